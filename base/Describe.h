@@ -1,0 +1,462 @@
+#pragma once
+
+#include "base/Each.h"
+#include "base/Id.h"
+#include "base/List.h"
+#include "base/Map.h"
+#include "base/Owned.h"
+#include "base/Polymorphic.h"
+#include "base/Text.h"
+
+#include <cstdint>
+#include <cstddef>
+#include <memory>
+#include <optional>
+#include <span>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <typeinfo>
+
+// One description per record: the header declares it, the source tells its members once.
+//
+//     struct LogEntry { int Count = 0; DateTime LastTimestamp; DESCRIBED(LogEntry) };      // LogEntry.h
+//     DESCRIBE(LogEntry, Count, LastTimestamp)                                             // LogEntry.cpp
+//     DESCRIBE_DERIVED(CharacterState, SkillOwnerState, Id, Level)
+//     DESCRIBE(SkinConfig, Id, (iOsId, NotSaved))                   // copied and printed, but never in a document
+//     DESCRIBE_INTERFACE(IContent)                                  // a kind that no document can create
+//     enum class Rarity { None = 0, Common = 1 };  ENUM(Rarity, None, Common)              // both in the header
+//
+// This builds one constant table. Documents, assets, templates, copies and prints are ordinary functions over it.
+
+namespace rooftop {
+
+class Container;
+struct Description;
+template<class T> class Ref;
+
+// How a value is built, which decides how it is walked, copied and written.
+enum class Shape : std::uint8_t
+{
+	Bool,
+	Int,
+	Long,
+	Float,
+	Double,
+	Enumeration, // an int with names
+	Word,        // whatever a document holds as one text: texts, ids, dates, durations, versions
+	Record,      // named members
+	Optional,    // a value or none, in place; an observable cell is one that always has a value
+	Owned,       // a record elsewhere, or none
+	List,
+	Map,
+	Asset,       // an authored asset shared by many
+	Reference,   // a checked reference to a scene object, component or whatever else may die
+};
+
+struct Member
+{
+	std::string_view Name;
+	std::uint32_t Offset = 0;
+	bool IsSaved = true;
+	const Description* Type = nullptr;
+};
+
+struct EnumName
+{
+	std::string_view Name;
+	int Value;
+};
+
+// A value that a document holds as one text. `Write` appends and answers false for a missing value.
+struct WordForm
+{
+	bool (*Write)(const void* value, std::string& text);
+	void (*Read)(void* value, std::string_view text);
+};
+
+struct OptionalForm
+{
+	const void* (*Find)(const void* optional);             // the value, or null
+	void* (*Emplace)(void* optional);                      // a new value of the element's type, to be filled
+};
+
+struct ListForm
+{
+	bool (*IsAbsent)(const void* list);
+	std::size_t (*Count)(const void* list);
+	void* (*At)(void* list, std::size_t index);
+	void* (*Add)(void* list);                              // a new element at the end
+	void (*MakeEmpty)(void* list);                         // present, without elements
+};
+
+struct AssetForm
+{
+	const void* (*Get)(const void* member);
+	void (*Set)(void* member, std::shared_ptr<void> asset); // an asset of the declared type, seen as that type
+};
+
+struct MapForm
+{
+	bool (*IsAbsent)(const void* map);
+	std::size_t (*Count)(const void* map);
+	const void* (*KeyAt)(const void* map, std::size_t index);
+	void* (*ValueAt)(void* map, std::size_t index);
+	void* (*Set)(void* map, const void* key);              // the value under the key, new where there was none
+	void (*MakeEmpty)(void* map);
+};
+
+struct RecordForm
+{
+	std::span<const Member> Members;                       // its own, in the order of declaration
+	const Description* Base = nullptr;
+	void* (*ToBase)(void* record) = nullptr;
+	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
+	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
+	void (*Construct)(void* record, Container&) = nullptr; // hands it the services that its own `Construct` asks for
+
+	// For kinds that are told at run time; null for plain records.
+	const std::type_info* Kind = nullptr;
+	Polymorphic* (*ToPolymorphic)(void* record) = nullptr;
+	void* (*FromPolymorphic)(Polymorphic* object) = nullptr; // null where the object is of another kind
+};
+
+struct Description
+{
+	std::string_view Name;                                 // short and stable; documents and players' logs may hold it
+	rooftop::Shape Shape;
+	std::uint32_t Size = 0;
+	bool IsPlain = false;                                  // zeroed and copied as bytes
+	void (*Reset)(void* value) = nullptr;                  // gives it the zero value of its type
+	void (*Assign)(void* value, const void* other) = nullptr; // of words; the rest is copied part by part
+	const Description* Element = nullptr;                  // of optionals, owned parts, lists, maps, assets, references
+	const Description* Key = nullptr;                      // of maps
+	const WordForm* Word = nullptr;
+	const OptionalForm* Optional = nullptr;
+	const ListForm* List = nullptr;
+	const MapForm* Map = nullptr;
+	const AssetForm* Asset = nullptr;
+	const RecordForm* Record = nullptr;
+	std::span<const EnumName> Names = {};                  // of enumerations
+};
+
+// The description of a type that is no record. Headers of such types specialise it beside the type.
+template<class T>
+struct ValueDescription;
+
+// The description of a record; its source defines it with DESCRIBE. The record may be merely declared here.
+template<class T>
+struct RecordOf;
+
+template<class T>
+concept HasValueDescription = requires { ValueDescription<T>::Info; };
+
+template<class T>
+constexpr const Description* DescriptionOf()
+{
+	if constexpr (HasValueDescription<T>)
+		return &ValueDescription<T>::Info;
+	else
+		return &RecordOf<T>::Info;
+}
+
+// The exact kind of an object, also behind an interface. An undescribed kind is an error that names it.
+const Description& KindOf(const Polymorphic& object);
+
+// The short name of an object's class, as players' logs and messages show it.
+inline std::string_view KindName(const Polymorphic& object) { return KindOf(object).Name; }
+
+// The kind that a document or a template names; null if there is none.
+const Description* FindKind(std::string_view name);
+
+// Enumerators by name and back; none where there is no such enumerator.
+std::string_view NameOfEnum(const Description& enumeration, int value);
+std::optional<int> FindEnum(const Description& enumeration, std::string_view name);
+
+template<class E>
+	requires std::is_enum_v<E>
+std::string_view NameOf(E value)
+{
+	return NameOfEnum(ValueDescription<E>::Info, static_cast<int>(value));
+}
+
+// ---------------------------------------------------------------------------------------------------------------
+// What follows builds the tables.
+
+template<class T>
+constexpr Description DescribeValue(std::string_view name, Shape shape)
+{
+	Description description{.Name = name, .Shape = shape, .Size = sizeof(T), .IsPlain = std::is_trivially_copyable_v<T>};
+	description.Reset = [](void* value) { *static_cast<T*>(value) = T(); };
+	return description;
+}
+
+template<class T>
+constexpr Description DescribeWord(std::string_view name, const WordForm& form)
+{
+	Description description = DescribeValue<T>(name, Shape::Word);
+	description.Assign = [](void* value, const void* other) { *static_cast<T*>(value) = *static_cast<const T*>(other); };
+	description.Word = &form;
+	return description;
+}
+
+template<> struct ValueDescription<bool> { static constexpr Description Info = DescribeValue<bool>("bool", Shape::Bool); };
+template<> struct ValueDescription<int> { static constexpr Description Info = DescribeValue<int>("int", Shape::Int); };
+template<> struct ValueDescription<std::int64_t> { static constexpr Description Info = DescribeValue<std::int64_t>("long", Shape::Long); };
+template<> struct ValueDescription<float> { static constexpr Description Info = DescribeValue<float>("float", Shape::Float); };
+template<> struct ValueDescription<double> { static constexpr Description Info = DescribeValue<double>("double", Shape::Double); };
+template<> struct ValueDescription<std::string> { static const Description Info; };
+template<> struct ValueDescription<Text> { static const Description Info; };
+
+template<IsId Kind>
+struct ValueDescription<Kind>
+{
+	static constexpr WordForm Form{
+		[](const void* id, std::string& text) {
+			text += static_cast<const Kind*>(id)->View();
+			return !static_cast<const Kind*>(id)->IsMissing();
+		},
+		[](void* id, std::string_view text) { *static_cast<Kind*>(id) = Kind(text); }};
+	static constexpr Description Info = DescribeWord<Kind>("id", Form);
+};
+
+template<class T>
+struct ValueDescription<std::optional<T>>
+{
+	using Optional = std::optional<T>;
+	static constexpr OptionalForm Form{
+		[](const void* optional) -> const void* {
+			auto& value = *static_cast<const Optional*>(optional);
+			return value ? &*value : nullptr;
+		},
+		[](void* optional) -> void* { return &static_cast<Optional*>(optional)->emplace(); }};
+	static constexpr Description Info = [] {
+		Description description = DescribeValue<Optional>("optional", Shape::Optional);
+		description.Element = DescriptionOf<T>();
+		description.Optional = &Form;
+		return description;
+	}();
+};
+
+template<class T>
+struct ValueDescription<Owned<T>>
+{
+	static constexpr Description Info = [] {
+		Description description = DescribeValue<Owned<T>>("owned", Shape::Owned);
+		description.Element = &RecordOf<T>::Info;
+		return description;
+	}();
+};
+
+template<class T>
+struct ValueDescription<List<T>>
+{
+	static constexpr ListForm Form{
+		[](const void* list) { return static_cast<const List<T>*>(list)->IsAbsent(); },
+		[](const void* list) { return static_cast<const List<T>*>(list)->Items().size(); },
+		[](void* list, std::size_t index) -> void* { return &(*static_cast<List<T>*>(list))[static_cast<int>(index)]; },
+		[](void* list) -> void* { return &static_cast<List<T>*>(list)->Add(T()); },
+		[](void* list) { *static_cast<List<T>*>(list) = List<T>::Empty(); }};
+	static constexpr Description Info = [] {
+		Description description = DescribeValue<List<T>>("list", Shape::List);
+		description.Element = DescriptionOf<T>();
+		description.List = &Form;
+		return description;
+	}();
+};
+
+template<class K, class V>
+struct ValueDescription<Map<K, V>>
+{
+	static constexpr MapForm Form{
+		[](const void* map) { return static_cast<const Map<K, V>*>(map)->IsAbsent(); },
+		[](const void* map) { return static_cast<std::size_t>(static_cast<const Map<K, V>*>(map)->Count()); },
+		[](const void* map, std::size_t index) -> const void* { return &(static_cast<const Map<K, V>*>(map)->begin() + index)->first; },
+		[](void* map, std::size_t index) -> void* { return &(static_cast<Map<K, V>*>(map)->begin() + index)->second; },
+		[](void* map, const void* key) -> void* { return &(*static_cast<Map<K, V>*>(map))[*static_cast<const K*>(key)]; },
+		[](void* map) { *static_cast<Map<K, V>*>(map) = Map<K, V>::Empty(); }};
+	static constexpr Description Info = [] {
+		Description description = DescribeValue<Map<K, V>>("map", Shape::Map);
+		description.Element = DescriptionOf<V>();
+		description.Key = DescriptionOf<K>();
+		description.Map = &Form;
+		return description;
+	}();
+};
+
+template<class T>
+struct ValueDescription<std::shared_ptr<const T>>
+{
+	using Asset = std::shared_ptr<const T>;
+	static constexpr AssetForm Form{
+		[](const void* member) -> const void* { return static_cast<const Asset*>(member)->get(); },
+		[](void* member, std::shared_ptr<void> asset) { *static_cast<Asset*>(member) = std::static_pointer_cast<const T>(asset); }};
+	static constexpr Description Info = [] {
+		Description description = DescribeValue<Asset>("asset", Shape::Asset);
+		description.Element = &RecordOf<T>::Info;
+		description.Asset = &Form;
+		return description;
+	}();
+};
+
+// A `Ref` is an `AnyRef`, through which it is set.
+template<class T>
+struct ValueDescription<Ref<T>>
+{
+	static constexpr Description Info = [] {
+		Description description = DescribeValue<Ref<T>>("reference", Shape::Reference);
+		description.Element = &RecordOf<std::remove_const_t<T>>::Info;
+		return description;
+	}();
+};
+
+template<class E>
+	requires std::is_enum_v<E>
+constexpr Description DescribeEnum(std::string_view name, std::span<const EnumName> names)
+{
+	static_assert(sizeof(E) == sizeof(int), "documents hold enumerations as 32-bit numbers");
+	Description description = DescribeValue<E>(name, Shape::Enumeration);
+	description.Names = names;
+	return description;
+}
+
+// Is there anything named `Construct` in the class or its bases, whatever its access and overloads?
+struct ConstructName { int Construct; };
+template<class T> struct WithConstructName : T, ConstructName {};
+template<class T> concept HasNoConstruct = requires { &WithConstructName<T>::Construct; };
+
+template<class Function, class Owner> Owner* OwnerOfMember(Function Owner::*);
+
+// Calls `construct` with every argument resolved from the container. Defined in base/Container.h, which the source of
+// each class with a `Construct` includes.
+template<class T, class Result, class... Arguments>
+void CallConstruct(T& object, Result (T::*construct)(Arguments...), Container& container);
+
+template<class T>
+struct RecordOf
+{
+	using Self = T;
+
+	static const Member Members[];
+	static const RecordForm Form;
+	static const Description Info;
+
+	template<class Base, bool IsInterface>
+	static constexpr RecordForm DescribeForm(std::size_t count)
+	{
+		RecordForm form;
+		form.Members = std::span<const Member>(Members, count);
+		if constexpr (!std::is_void_v<Base>)
+		{
+			form.Base = &RecordOf<Base>::Info;
+			form.ToBase = [](void* record) -> void* { return static_cast<Base*>(static_cast<T*>(record)); };
+		}
+		if constexpr (!IsInterface && !std::is_abstract_v<T>)
+			form.Make = [] { return std::shared_ptr<void>(std::shared_ptr<T>(new T())); };
+		if constexpr (requires(T& record) { record.Check(); })
+			form.Check = [](void* record) { static_cast<T*>(record)->Check(); };
+		if constexpr (std::is_base_of_v<Polymorphic, T>)
+		{
+			form.Kind = &typeid(T);
+			form.ToPolymorphic = [](void* record) -> Polymorphic* { return static_cast<T*>(record); };
+			form.FromPolymorphic = [](Polymorphic* object) -> void* { return dynamic_cast<T*>(object); };
+			if constexpr (HasOwnConstruct())
+				form.Construct = [](void* object, Container& container) {
+					CallConstruct(*static_cast<T*>(object), &T::Construct, container);
+				};
+		}
+		return form;
+	}
+
+	// An inherited `Construct` belongs to the base's description.
+	static constexpr bool HasOwnConstruct()
+	{
+		if constexpr (std::is_final_v<T> || HasNoConstruct<T>)
+			return false;
+		else
+		{
+			static_assert(requires { OwnerOfMember(&T::Construct); }, "Construct must be one public function");
+			return std::is_same_v<decltype(OwnerOfMember(&T::Construct)), T*>;
+		}
+	}
+
+	static constexpr Description Describe(std::string_view name)
+	{
+		Description description{.Name = name, .Shape = Shape::Record, .Size = sizeof(T)};
+		if constexpr (std::is_move_assignable_v<T> && std::is_default_constructible_v<T>)
+			description.Reset = [](void* record) { *static_cast<T*>(record) = T(); };
+		description.Record = &Form;
+		return description;
+	}
+};
+
+// An aggregate takes as many initialisers as it has members, so a forgotten one doesn't compile.
+struct AnyMember { template<class T> operator T() const; };
+template<class T, std::size_t... I>
+constexpr bool TakesMembers(std::index_sequence<I...>) { return requires { T{(void(I), AnyMember())...}; }; }
+template<class T, std::size_t Count>
+constexpr bool HasMembers = !std::is_aggregate_v<T>
+	|| (TakesMembers<T>(std::make_index_sequence<Count>()) && !TakesMembers<T>(std::make_index_sequence<Count + 1>()));
+
+// Makes a kind known by its name. Records whose kind is never told at run time need no entry.
+struct KindEntry
+{
+	explicit KindEntry(const Description& kind);
+	KindEntry(const KindEntry&) = delete;
+
+	const Description& Kind;
+	const KindEntry* Next;
+};
+
+struct NoKindEntry {};
+
+template<class T>
+constexpr auto MakeKindEntry()
+{
+	if constexpr (std::is_base_of_v<Polymorphic, T>)
+		return KindEntry(RecordOf<T>::Info);
+	else
+		return NoKindEntry();
+}
+
+} // namespace rooftop
+
+#define DESCRIBED(Type) friend struct rooftop::RecordOf<Type>;
+
+#define DESCRIBE(Type, ...) ROOFTOP_DESCRIBE(Type, void, false, 0, __VA_ARGS__)
+#define DESCRIBE_DERIVED(Type, Base, ...) ROOFTOP_DESCRIBE(Type, Base, false, 1, __VA_ARGS__)
+#define DESCRIBE_INTERFACE(Type) ROOFTOP_DESCRIBE(Type, void, true, 0)
+
+#define ENUM(Type, ...) \
+	template<> struct ValueDescription<Type> \
+	{ \
+		using Self = Type; \
+		static constexpr rooftop::EnumName Names[] = {EACH(ROOFTOP_ENUM_NAME, __VA_ARGS__)}; \
+		static constexpr rooftop::Description Info = rooftop::DescribeEnum<Type>(#Type, Names); \
+	};
+#define ROOFTOP_ENUM_NAME(name) {#name, static_cast<int>(Self::name)},
+
+#define ROOFTOP_DESCRIBE(Type, BaseType, isInterface, bases, ...) \
+	static_assert(isInterface || rooftop::HasMembers<Type, ROOFTOP_COUNT(__VA_ARGS__) + bases>, \
+		"DESCRIBE(" #Type ", ...) must list every member"); \
+	template<> constinit const rooftop::Member rooftop::RecordOf<Type>::Members[] = { \
+		EACH(ROOFTOP_MEMBER __VA_OPT__(,) __VA_ARGS__) {}}; \
+	template<> constinit const rooftop::RecordForm rooftop::RecordOf<Type>::Form = \
+		rooftop::RecordOf<Type>::DescribeForm<BaseType, isInterface>(ROOFTOP_COUNT(__VA_ARGS__)); \
+	template<> constinit const rooftop::Description rooftop::RecordOf<Type>::Info = \
+		rooftop::RecordOf<Type>::Describe(#Type); \
+	[[maybe_unused]] static const auto ROOFTOP_JOIN(kindEntry, __LINE__) = rooftop::MakeKindEntry<Type>();
+
+// A member is its name, or (name, NotSaved).
+#define ROOFTOP_MEMBER(member) ROOFTOP_JOIN(ROOFTOP_MEMBER_, ROOFTOP_IS_PAIR(member))(member)
+#define ROOFTOP_MEMBER_0(name) ROOFTOP_MEMBER_ENTRY(name, true)
+#define ROOFTOP_MEMBER_1(pair) ROOFTOP_MEMBER_PAIR pair
+#define ROOFTOP_MEMBER_PAIR(name, option) ROOFTOP_MEMBER_ENTRY(name, ROOFTOP_OPTION_##option)
+#define ROOFTOP_OPTION_NotSaved false
+#define ROOFTOP_MEMBER_ENTRY(name, isSaved) \
+	{#name, offsetof(Self, name), isSaved, rooftop::DescriptionOf<decltype(Self::name)>()},
+
+#define ROOFTOP_IS_PAIR(x) ROOFTOP_SECOND(ROOFTOP_PROBE x, 0, )
+#define ROOFTOP_PROBE(...) ~, 1
+#define ROOFTOP_SECOND(...) ROOFTOP_SECOND_NOW(__VA_ARGS__)
+#define ROOFTOP_SECOND_NOW(first, second, ...) second

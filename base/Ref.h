@@ -1,0 +1,160 @@
+#pragma once
+
+#include "base/Errors.h"
+
+#include <cstdint>
+#include <type_traits>
+#include <utility>
+
+namespace rooftop {
+
+// Whether a thing that others refer to still counts. Outlives the thing as long as someone refers to it.
+struct Life
+{
+	std::uint32_t References = 0;
+	bool IsGone = false;  // destroyed for everyone who asks
+	bool IsFreed = false; // its memory is no more
+};
+
+// The base of everything that may be destroyed while others refer to it: scene objects, components, units, skills.
+class Referable
+{
+public:
+	Referable() = default;
+	Referable(const Referable&) {}
+	Referable& operator=(const Referable&) { return *this; }
+
+	bool IsGone() const { return _life && _life->IsGone; }
+
+	// From now on it counts as destroyed; clean-up may still use it until its memory goes at the end of the frame.
+	void MarkGone() { OwnLife().IsGone = true; }
+
+protected:
+	~Referable()
+	{
+		if (!_life)
+			return;
+		_life->IsGone = true;
+		_life->IsFreed = true;
+		if (--_life->References == 0)
+			delete _life;
+	}
+
+private:
+	friend class AnyRef;
+
+	Life& OwnLife() const
+	{
+		if (!_life)
+			_life = new Life{.References = 1};
+		return *_life;
+	}
+
+	mutable Life* _life = nullptr;
+};
+
+// What all references share, so that templates can lead them to the copy without knowing their types.
+class AnyRef
+{
+public:
+	AnyRef() = default;
+	AnyRef(const AnyRef& other) : _target(other._target), _life(other._life) { Hold(); }
+	AnyRef(AnyRef&& other) noexcept
+		: _target(std::exchange(other._target, nullptr)), _life(std::exchange(other._life, nullptr)) {}
+	AnyRef& operator=(AnyRef other) noexcept
+	{
+		std::swap(_target, other._target);
+		std::swap(_life, other._life);
+		return *this;
+	}
+	~AnyRef()
+	{
+		if (_life && --_life->References == 0)
+			delete _life;
+	}
+
+	// True while the thing exists: false when none was set, and as soon as it is destroyed.
+	explicit operator bool() const { return _life && !_life->IsGone; }
+
+	// True when one was set, whether it still exists or not.
+	bool IsSet() const { return _life != nullptr; }
+
+	// True for two references to one thing, whatever types they declare.
+	bool IsSameAs(const AnyRef& other) const { return _life == other._life; }
+
+	// `target` is the thing seen as the type that the reference declares.
+	void SetUntyped(void* target, const Referable& thing) { *this = AnyRef(target, thing); }
+
+protected:
+	AnyRef(void* target, const Referable& thing) : _target(target), _life(&thing.OwnLife()) { Hold(); }
+
+	void* Target() const
+	{
+		if (!_life || _life->IsFreed)
+			ThrowUnusable();
+		return _target;
+	}
+
+	void* _target = nullptr;
+
+private:
+	void Hold()
+	{
+		if (_life)
+			++_life->References;
+	}
+
+	[[noreturn]] void ThrowUnusable() const
+	{
+		throw InvalidOperationException(_life ? "The referenced object was destroyed." : "The reference is not set.");
+	}
+
+	Life* _life = nullptr;
+};
+
+// A reference to a thing that someone else owns. `if (ref)` is false as soon as the thing is destroyed, while `ref->`
+// still works until the end of that frame, so that clean-up can finish, and throws afterwards. T may be merely declared.
+template<class T>
+class Ref : public AnyRef
+{
+public:
+	Ref() = default;
+	Ref(std::nullptr_t) {}
+
+	// From the thing itself, also `*this` in a constructor, or from a plain interface that it implements.
+	template<class U>
+		requires std::is_convertible_v<U*, T*>
+	Ref(U& thing) : AnyRef(const_cast<std::remove_const_t<T>*>(static_cast<T*>(&thing)), ReferableOf(thing)) {}
+
+	template<class U>
+		requires std::is_convertible_v<U*, T*>
+	Ref(U* thing) : Ref(thing ? Ref(*thing) : Ref()) {}
+
+	template<class U>
+		requires(std::is_convertible_v<U*, T*> && !std::is_same_v<U, T>)
+	Ref(const Ref<U>& other) : AnyRef(other)
+	{
+		if (_target)
+			_target = const_cast<std::remove_const_t<T>*>(static_cast<T*>(static_cast<U*>(_target)));
+	}
+
+	T* operator->() const { return static_cast<T*>(Target()); }
+	T& operator*() const { return *static_cast<T*>(Target()); }
+
+	// The thing, or null when it doesn't exist. For use at once, never kept.
+	T* Get() const { return *this ? static_cast<T*>(_target) : nullptr; }
+
+	friend bool operator==(const Ref& left, const Ref& right) { return left.IsSameAs(right); }
+
+private:
+	template<class U>
+	static const Referable& ReferableOf(U& thing)
+	{
+		if constexpr (std::is_base_of_v<Referable, U>)
+			return thing;
+		else
+			return dynamic_cast<const Referable&>(thing);
+	}
+};
+
+} // namespace rooftop

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <cstdint>
+
+namespace rooftop {
+
+// The clocks of the frame loop. Scaled time stands still at time scale 0, unscaled time never does.
+class Clock
+{
+public:
+	// The current frame's length. During a physics step the scaled one is the fixed step.
+	float DeltaTime() const { return _deltaTime; }
+	float UnscaledDeltaTime() const { return _unscaledDeltaTime; }
+
+	float FixedDeltaTime() const { return _fixedDeltaTime; }
+	void SetFixedDeltaTime(float seconds);
+
+	// Seconds since the start, as the current frame sees them.
+	double Time() const { return _time; }
+	double UnscaledTime() const { return _unscaledTime; }
+
+	// Seconds since the start as they run on within a frame.
+	double RealTime() const;
+
+	float TimeScale() const { return _timeScale; }
+	void SetTimeScale(float scale);
+
+	std::int64_t FrameCount() const { return _frameCount; }
+
+private:
+	friend class FrameLoop;
+
+	float _deltaTime = 0;
+	float _unscaledDeltaTime = 0;
+	float _fixedDeltaTime = 0.02f;
+	double _time = 0;
+	double _unscaledTime = 0;
+	float _timeScale = 1;
+	std::int64_t _frameCount = 0;
+};
+
+} // namespace rooftop

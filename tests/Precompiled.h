@@ -1,0 +1,6 @@
+#pragma once
+
+#include "base/Precompiled.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
