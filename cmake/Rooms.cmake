@@ -40,3 +40,10 @@ function(rooftop_tests room)
 	target_compile_definitions(tests_${room} PRIVATE ROOFTOP_ROOT="${CMAKE_SOURCE_DIR}")
 	add_test(NAME ${room} COMMAND tests_${room} WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
 endfunction()
+
+# bench/ becomes the program bench_all.
+function(rooftop_bench)
+	file(GLOB_RECURSE sources CONFIGURE_DEPENDS bench/*.cpp)
+	add_executable(bench_all EXCLUDE_FROM_ALL ${sources})
+	rooftop_link(bench_all app)
+endfunction()

@@ -1,0 +1,106 @@
+#include "bench/Bench.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cstdio>
+#include <string>
+#include <utility>
+#include <vector>
+
+namespace rooftop {
+
+namespace {
+
+constexpr int Rounds = 25;
+
+struct Entry
+{
+	std::string_view Name;
+	void (*Run)();
+};
+
+std::vector<Entry>& Entries()
+{
+	static std::vector<Entry> entries;
+	return entries;
+}
+
+double SecondsOf(const std::function<void()>& work, int times)
+{
+	auto start = std::chrono::steady_clock::now();
+	for (int i = 0; i < times; ++i)
+		work();
+	return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+}
+
+// So many runs that one round takes some milliseconds.
+int RunsARound(const std::function<void()>& work)
+{
+	int times = 1;
+	while (SecondsOf(work, times) < 0.004)
+		times *= 2;
+	return times;
+}
+
+std::string Readable(double seconds)
+{
+	const std::pair<double, const char*> units[] = {{1, "s"}, {1e-3, "ms"}, {1e-6, "us"}, {1e-9, "ns"}};
+	const auto* unit = std::begin(units);
+	while (seconds < unit->first && unit->first > 1e-9)
+		++unit;
+	char text[32];
+	std::snprintf(text, sizeof text, "%.3g %s", seconds / unit->first, unit->second);
+	return text;
+}
+
+void Print(std::string_view name, const std::string& ours, const std::string& peer, const std::string& ratio)
+{
+	std::printf("%-64s %10s %10s %8s\n", std::string(name).c_str(), ours.c_str(), peer.c_str(), ratio.c_str());
+	std::fflush(stdout);
+}
+
+} // namespace
+
+void Compare(std::string_view name, const std::function<void()>& ours, const std::function<void()>& peer)
+{
+	int ourRuns = RunsARound(ours);
+	int peerRuns = RunsARound(peer);
+	double best = 1e9;
+	double bestOfPeer = 1e9;
+	for (int round = 0; round < Rounds; ++round)
+	{
+		best = std::min(best, SecondsOf(ours, ourRuns) / ourRuns);
+		bestOfPeer = std::min(bestOfPeer, SecondsOf(peer, peerRuns) / peerRuns);
+	}
+	char ratio[16];
+	std::snprintf(ratio, sizeof ratio, "%.2f", best / bestOfPeer);
+	Print(name, Readable(best), Readable(bestOfPeer), ratio);
+}
+
+void Measure(std::string_view name, const std::function<void()>& ours, double units)
+{
+	int runs = RunsARound(ours);
+	double best = 1e9;
+	for (int round = 0; round < Rounds; ++round)
+		best = std::min(best, SecondsOf(ours, runs) / runs);
+	Print(name, Readable(best / units), "-", "-");
+}
+
+BenchEntry::BenchEntry(std::string_view name, void (*run)())
+{
+	Entries().push_back({name, run});
+}
+
+} // namespace rooftop
+
+// Arguments name the benches to run; without any, all run.
+int main(int count, char** arguments)
+{
+	using namespace rooftop;
+	std::vector<Entry> entries = Entries();
+	std::sort(entries.begin(), entries.end(), [](const Entry& a, const Entry& b) { return a.Name < b.Name; });
+	Print("name", "ours", "peer", "ratio");
+	for (const Entry& entry : entries)
+		if (count == 1 || std::find(arguments + 1, arguments + count, entry.Name) != arguments + count)
+			entry.Run();
+}
