@@ -5,7 +5,8 @@ set(CMAKE_CXX_EXTENSIONS OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 
 set(CMAKE_CXX_FLAGS_PLAY "-O2")
-set(CMAKE_CXX_FLAGS_TEST "-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer")
+set(CMAKE_CXX_FLAGS_TEST "-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer \
+-Wno-maybe-uninitialized") # false alarms in the standard library's headers under these checks
 
 add_compile_options(-ffp-contract=off -Wall -Wextra -Werror -Wno-invalid-offsetof -Wno-missing-field-initializers)
 

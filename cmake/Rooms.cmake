@@ -1,5 +1,4 @@
 # A folder is a room: an object library, so that a kind that registers itself by name is always linked.
-set(ROOFTOP_ROOMS "")
 
 function(rooftop_room name)
 	file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${name}/*.cpp)
@@ -19,7 +18,9 @@ endfunction()
 function(rooftop_link program room)
 	get_property(below GLOBAL PROPERTY ROOFTOP_BELOW_${room})
 	target_include_directories(${program} PRIVATE ${CMAKE_SOURCE_DIR})
-	target_link_libraries(${program} PRIVATE ${room} ${below})
+	if(TARGET ${room})
+		target_link_libraries(${program} PRIVATE ${room} ${below})
+	endif()
 endfunction()
 
 function(rooftop_program name source)
@@ -27,7 +28,7 @@ function(rooftop_program name source)
 	rooftop_link(${name} app)
 endfunction()
 
-# tests/<room> becomes the program tests_<room>.
+# tests/<room> becomes the program tests_<room>; tests/project looks at the sources themselves.
 function(rooftop_tests room)
 	file(GLOB_RECURSE sources CONFIGURE_DEPENDS tests/${room}/*.cpp)
 	if(NOT sources)
