@@ -1,0 +1,52 @@
+#include "engine/log/Log.h"
+
+#include "base/Context.h"
+#include "base/Errors.h"
+
+using namespace rooftop;
+
+TEST(Log, KeepsWhatTheFilterLetsPassAndEveryException)
+{
+	const std::pair<LogType, std::string_view> cases[] = {
+		{LogType::Error, "Error Exception "},
+		{LogType::Warning, "Error Assert Warning Exception "},
+		{LogType::Log, "Error Assert Warning Log Exception "},
+		{LogType::Exception, "Error Assert Warning Log Exception "},
+	};
+	for (const auto& [filter, wanted] : cases)
+	{
+		Context context;
+		std::vector<LogLine>& lines = Log::Current().KeepLines();
+		Log::Current().SetFilterType(filter);
+		Log::Current().Write(LogType::Error, "Error ");
+		Log::Current().Write(LogType::Assert, "Assert ");
+		Log::Current().Write(LogType::Warning, "Warning ");
+		Log::Current().Write(LogType::Log, "Log ");
+		Log::Current().Write(LogType::Exception, "Exception ");
+		std::string kept;
+		for (const LogLine& line : lines)
+			kept += line.Message;
+		EXPECT_EQ(kept, wanted);
+	}
+}
+
+TEST(Log, WritesExceptionsWithTheirTextAndPlace)
+{
+	Context context;
+	std::vector<LogLine>& lines = Log::Current().KeepLines();
+	Log::Current().WriteException(std::make_exception_ptr(KeyNotFoundException("No key Varu")), "Hero");
+	Log::Current().WriteException(std::make_exception_ptr(7));
+	ASSERT_EQ(lines.size(), 2u);
+	EXPECT_EQ(lines[0].Message, "No key Varu");
+	EXPECT_EQ(lines[0].About, "Hero");
+	EXPECT_THAT(lines[0].Where.file_name(), testing::EndsWith("LogTest.cpp"));
+	EXPECT_FALSE(lines[1].Message.empty());
+}
+
+TEST(Log, PrintsOneLineWithCallersPlace)
+{
+	Context context;
+	testing::internal::CaptureStderr();
+	Log::Current().Write(LogType::Warning, "No roof", "City");
+	EXPECT_THAT(testing::internal::GetCapturedStderr(), testing::MatchesRegex("Warning: No roof \\(City\\) \\[LogTest.cpp:[0-9]+\\]\n"));
+}
