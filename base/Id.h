@@ -40,7 +40,7 @@ private:
 };
 
 // The base of every kind of id: `struct SkillId : Id<SkillId> { using Id::Id; };`. Kinds don't convert into each
-// other unless they say so, and an id made of nothing is missing, which is not the id "".
+// other unless a constructor says so, and an id made of nothing is missing, which is not the id "".
 template<class Kind>
 class Id : public AnyId
 {
@@ -54,6 +54,10 @@ public:
 	operator rooftop::Text() const { return ToText(); }
 
 	friend bool operator==(const Kind& left, const Kind& right) { return left.IsSameName(right); }
+
+protected:
+	// The same name as another kind. Protected, so that `SkillId(gadgetId)` doesn't compile.
+	explicit Id(const AnyId& other) : AnyId(other) {}
 };
 
 template<class T>

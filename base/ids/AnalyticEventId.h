@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// The name of an analytics event, as the filters of excluded events list it.
+struct AnalyticEventId : Id<AnalyticEventId>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A configured table of reward drops.
+struct ContentPackId : Id<ContentPackId>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A timed event mission.
+struct EventMissionId : Id<EventMissionId>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A template of scene objects in the asset database: mission scenery, cutscenes, summons, previews.
+struct GameObjectAssetId : Id<GameObjectAssetId>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A key of a localized text.
+struct LocalizationId : Id<LocalizationId>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A pooled scene element: an effect, a projectile, a trail.
+struct PoolableElementId : Id<PoolableElementId>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

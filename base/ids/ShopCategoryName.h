@@ -1,0 +1,20 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A category of the shop.
+struct ShopCategoryName : Id<ShopCategoryName>
+{
+	using Id::Id;
+
+	static const ShopCategoryName Recommendations, SpecialOffer, Currency;
+};
+
+inline const ShopCategoryName
+	ShopCategoryName::Recommendations("Recommendations"),
+	ShopCategoryName::SpecialOffer("SpecialOffer"),
+	ShopCategoryName::Currency("Currency");
+
+} // namespace rooftop

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// A tutorial event that is recorded once it has happened.
+struct TutorialEventId : Id<TutorialEventId>
+{
+	using Id::Id;
+
+	static const TutorialEventId VisitedHeroesScreenBeforeTutorial, VisitedHeroesScreenAfterTutorial,
+		StartBattlePassTutorial, StartBusinessProgressionTutorial, ShowBusinessProgressionRewardsTutorial,
+		StartChinatownProgressionTutorial;
+};
+
+inline const TutorialEventId
+	TutorialEventId::VisitedHeroesScreenBeforeTutorial("VisitedHeroesScreenBeforeTutorial"),
+	TutorialEventId::VisitedHeroesScreenAfterTutorial("VisitedHeroesScreenAfterTutorial"),
+	TutorialEventId::StartBattlePassTutorial("StartBattlePassTutorial"),
+	TutorialEventId::StartBusinessProgressionTutorial("StartProgressionTutorial"),
+	TutorialEventId::ShowBusinessProgressionRewardsTutorial("ShowBusinessProgressionRewardsTutorial"),
+	TutorialEventId::StartChinatownProgressionTutorial("StartChinatownProgressionTutorial");
+
+} // namespace rooftop
