@@ -1,0 +1,31 @@
+#pragma once
+
+#include <algorithm>
+#include <cmath>
+
+namespace rooftop {
+
+// The exact rules of space: content and tests rely on these very numbers.
+inline constexpr float ZeroLength = 1e-5f;                    // normalising this length or less gives the zero vector
+inline constexpr float EqualSquaredDistance = 9.9999994e-11f; // vectors nearer than this are equal
+inline constexpr float ZeroAngleLengths = 1e-15f;             // the angle is 0 when the lengths' product is below this
+inline constexpr float EqualRotationDot = 0.999999f;          // rotations with a dot product above this are equal
+
+inline constexpr float Pi = 3.14159274f;
+inline constexpr float RadiansPerDegree = Pi / 180;
+inline constexpr float DegreesPerRadian = 180 / Pi;
+
+inline float Clamp01(float value) { return std::clamp(value, 0.0f, 1.0f); }
+
+// Between the two, never beyond them.
+inline float Lerp(float from, float to, float part) { return from + (to - from) * Clamp01(part); }
+
+// Trigonometry in radians with the same bits in every build: computed in double precision and rounded once, since the
+// compiler's own results for constants differ from the library's in the last bit of a float.
+inline float Sin(float radians) { return static_cast<float>(std::sin(static_cast<double>(radians))); }
+inline float Cos(float radians) { return static_cast<float>(std::cos(static_cast<double>(radians))); }
+inline float Tan(float radians) { return static_cast<float>(std::tan(static_cast<double>(radians))); }
+inline float Acos(float cosine) { return static_cast<float>(std::acos(static_cast<double>(cosine))); }
+inline float Atan2(float y, float x) { return static_cast<float>(std::atan2(static_cast<double>(y), static_cast<double>(x))); }
+
+} // namespace rooftop

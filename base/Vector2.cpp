@@ -1,0 +1,15 @@
+#include "base/Vector2.h"
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+DESCRIBE(Vector2, x, y)
+
+Vector2 Vector2::Normalized() const
+{
+	float length = Length();
+	return length > ZeroLength ? *this / length : Zero;
+}
+
+} // namespace rooftop
