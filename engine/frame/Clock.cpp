@@ -2,8 +2,6 @@
 
 #include "base/Errors.h"
 
-#include <chrono>
-
 namespace rooftop {
 
 void Clock::SetFixedDeltaTime(float seconds)
@@ -15,8 +13,9 @@ void Clock::SetFixedDeltaTime(float seconds)
 
 double Clock::RealTime() const
 {
-	static const auto start = std::chrono::steady_clock::now();
-	return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+	if (_setRealTime)
+		return *_setRealTime;
+	return std::chrono::duration<double>(std::chrono::steady_clock::now() - _start).count();
 }
 
 void Clock::SetTimeScale(float scale)
@@ -24,6 +23,17 @@ void Clock::SetTimeScale(float scale)
 	if (!(scale >= 0))
 		throw ArgumentOutOfRangeException("The time scale can't be negative.", "scale");
 	_timeScale = scale;
+}
+
+void Clock::BeginFrame(float seconds)
+{
+	_unscaledDeltaTime = seconds;
+	_deltaTime = seconds * _timeScale;
+	_unscaledTime += _unscaledDeltaTime;
+	_time += _deltaTime;
+	++_frameCount;
+	if (_setRealTime)
+		*_setRealTime += seconds;
 }
 
 } // namespace rooftop

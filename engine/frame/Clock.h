@@ -1,6 +1,8 @@
 #pragma once
 
+#include <chrono>
 #include <cstdint>
+#include <optional>
 
 namespace rooftop {
 
@@ -22,6 +24,10 @@ public:
 	// Seconds since the start as they run on within a frame.
 	double RealTime() const;
 
+	// From now on real time moves with the frames alone: for tests and replays.
+	void SetRealTime(double seconds) { _setRealTime = seconds; }
+
+	// Holds from the next frame on.
 	float TimeScale() const { return _timeScale; }
 	void SetTimeScale(float scale);
 
@@ -30,13 +36,17 @@ public:
 private:
 	friend class FrameLoop;
 
+	void BeginFrame(float seconds);
+
 	float _deltaTime = 0;
 	float _unscaledDeltaTime = 0;
 	float _fixedDeltaTime = 0.02f;
+	float _timeScale = 1;
 	double _time = 0;
 	double _unscaledTime = 0;
-	float _timeScale = 1;
 	std::int64_t _frameCount = 0;
+	std::chrono::steady_clock::time_point _start = std::chrono::steady_clock::now();
+	std::optional<double> _setRealTime;
 };
 
 } // namespace rooftop
