@@ -1,0 +1,70 @@
+#pragma once
+
+#include "base/Describe.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace rooftop {
+
+// A text in content that stands for something else: an asset, or an object of the same scene template. The reader
+// can't know them; whoever loads sets the member once all that may be named exists.
+struct ContentLink
+{
+	const Description* Type; // Shape::Asset or Shape::Reference; `Type->Element` is what the member wants to see
+	void* Member;            // for `Type->Asset->Set`, or an AnyRef
+	std::string Name;
+};
+
+// Reads what people write, the files of content/. Comments are allowed and enumerations may stand by name. A member
+// that is absent keeps its default. Whatever doesn't fit is an error, and reading goes on, so that the errors of all
+// files come at once, each with file, line and member.
+//
+//     ContentReader reader;
+//     reader.Read("content/scenes/City.json", text, city);
+//     for (const ContentLink& link : reader.TakeLinks())
+//         if (!Resolve(link))
+//             reader.AddError(link, "There is no object " + link.Name + ".");
+//     reader.ThrowErrors();
+class ContentReader
+{
+public:
+	ContentReader();
+	~ContentReader();
+	ContentReader(const ContentReader&) = delete;
+
+	// Fills a record or any other described value, which must stay where it is until its links are set and its errors
+	// are told. Several files may fill one record. An asset may be named by a text or be written in place.
+	template<class T>
+	void Read(std::string file, std::string text, T& value)
+	{
+		Read(std::move(file), std::move(text), *DescriptionOf<T>(), &value);
+	}
+	void Read(std::string file, std::string text, const Description& type, void* value);
+
+	// What was read since the last call and still has to be set, in the order of the document.
+	std::vector<ContentLink> TakeLinks();
+
+	// A finding of whoever checks content further, about any record or member that was read.
+	template<class T>
+	void AddError(const T& value, std::string message)
+	{
+		AddError(*DescriptionOf<T>(), &value, std::move(message));
+	}
+	void AddError(const ContentLink& link, std::string message) { AddError(*link.Type, link.Member, std::move(message)); }
+	void AddError(const Description& type, const void* value, std::string message);
+
+	// "content/Heroes.json:12: CharacterSet[3].Level: ...", in the order of the files and their lines.
+	std::vector<std::string> Errors() const;
+
+	// One SerializationException that lists all errors, if there are any.
+	void ThrowErrors() const;
+
+private:
+	struct File;
+	std::vector<std::unique_ptr<File>> _files;
+	std::vector<ContentLink> _links;
+};
+
+} // namespace rooftop
