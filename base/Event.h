@@ -1,0 +1,87 @@
+#pragma once
+
+#include "base/Listeners.h"
+
+namespace rooftop {
+
+// What all events share: their listeners, made when the first one comes.
+class AnyEvent
+{
+public:
+	AnyEvent() = default;
+	AnyEvent(const AnyEvent&) = delete;
+	~AnyEvent()
+	{
+		if (!_listeners)
+			return;
+		_listeners->RemoveAll();
+		_listeners->Release();
+	}
+
+protected:
+	Listeners& MakeListeners() const
+	{
+		if (!_listeners)
+			_listeners = new Listeners();
+		return *_listeners;
+	}
+
+	mutable Listeners* _listeners = nullptr;
+};
+
+// Something that others can listen to: `Event<IUnit&> OnSpawnUnit;`. Those hear a raise who were subscribed when it
+// began and still are, in order of subscription. A handler takes all arguments or none; its error reaches whoever
+// raised the event, and the handlers behind it are skipped. Hand it out as `const Event<...>&` to be heard only.
+template<class... Args>
+class Event : public AnyEvent
+{
+public:
+	template<class Handler>
+	Subscription Subscribe(Handler handler) const
+	{
+		return MakeListeners().Subscribe(MakeListener<Args...>(std::move(handler)));
+	}
+
+	// For listeners that come and go by name: `OnSelect.AddListener<&Mediator::Select>(this)`. The object must remove
+	// itself before it dies.
+	template<auto Operation>
+	void AddListener(auto* object) const
+	{
+		MakeListeners().Add(MakeNamedListener<Operation, Args...>(AsOwner(Operation, object)));
+	}
+
+	// The listener added last under this name; none is harmless.
+	template<auto Operation>
+	void RemoveListener(auto* object) const
+	{
+		if (_listeners)
+			_listeners->Remove(AsOwner(Operation, object), &OperationKey<Operation>);
+	}
+
+	void Raise(const Args&... args)
+	{
+		if (_listeners)
+			Tell(Listeners::Round(*_listeners), args...);
+	}
+
+private:
+	template<class T>
+	friend class Property;
+
+	void RaiseAnew(const Args&... args)
+	{
+		if (_listeners)
+			_listeners->EndRounds();
+		Raise(args...);
+	}
+
+	void RaiseForNewest(const Args&... args) const { Tell(Listeners::Round::OfNewest(*_listeners), args...); }
+
+	static void Tell(Listeners::Round&& round, const Args&... args)
+	{
+		while (const Listener* listener = round.Next())
+			reinterpret_cast<CallOf<Args...>>(listener->Call)(listener->Target, args...);
+	}
+};
+
+} // namespace rooftop

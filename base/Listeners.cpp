@@ -1,0 +1,86 @@
+#include "base/Listeners.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+char Listener::IsClosure;
+
+std::uint64_t Listeners::Add(Listener listener)
+{
+	listener.Number = ++_lastNumber;
+	_items.push_back(listener);
+	return listener.Number;
+}
+
+void Listeners::Remove(std::uint64_t number)
+{
+	auto found = std::lower_bound(_items.begin(), _items.end(), number,
+		[](const Listener& listener, std::uint64_t wanted) { return listener.Number < wanted; });
+	if (found == _items.end() || found->Number != number)
+		return;
+	MarkRemoved(*found);
+	TidyUp();
+}
+
+void Listeners::Remove(const void* target, const void* operation)
+{
+	auto found = std::find_if(_items.rbegin(), _items.rend(), [=](const Listener& listener) {
+		return listener.Call && listener.Target == target && listener.Operation == operation;
+	});
+	if (found == _items.rend())
+		return;
+	MarkRemoved(*found);
+	TidyUp();
+}
+
+void Listeners::RemoveAll()
+{
+	for (Listener& listener : _items)
+		MarkRemoved(listener);
+	TidyUp();
+}
+
+void Listeners::EndRounds()
+{
+	for (Round* round = _round; round; round = round->_outer)
+		round->_end = 0;
+}
+
+void Listeners::Release()
+{
+	if (--_users == 0)
+		TidyUp();
+}
+
+void Listeners::MarkRemoved(Listener& listener)
+{
+	if (!listener.Call)
+		return;
+	listener.Call = nullptr;
+	if (listener.Operation != &Listener::IsClosure)
+		return;
+	auto* closure = static_cast<Closure*>(listener.Target);
+	closure->NextRemoved = std::exchange(_removed, closure);
+}
+
+void Listeners::TidyUp()
+{
+	_isUntidy = _round != nullptr;
+	if (_isUntidy)
+		return;
+
+	std::erase_if(_items, [](const Listener& listener) { return !listener.Call; });
+
+	// What a closure owns may end further subscriptions of ours, so the list is in order before, and kept until after.
+	++_users;
+	while (Closure* closure = _removed)
+	{
+		_removed = closure->NextRemoved;
+		closure->Free(closure);
+	}
+	if (--_users == 0)
+		delete this;
+}
+
+} // namespace rooftop

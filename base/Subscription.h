@@ -1,0 +1,35 @@
+#pragma once
+
+#include <cstdint>
+#include <utility>
+
+namespace rooftop {
+
+class Listeners;
+
+// Keeps a listener listening: it ends when this is destroyed, so that a member ends with its owner. It may outlive
+// what it listens to.
+class [[nodiscard]] Subscription
+{
+public:
+	Subscription() = default;
+	Subscription(Listeners& listeners, std::uint64_t number);
+	Subscription(Subscription&& other) noexcept
+		: _listeners(std::exchange(other._listeners, nullptr)), _number(other._number) {}
+	Subscription& operator=(Subscription&& other) noexcept
+	{
+		std::swap(_listeners, other._listeners);
+		std::swap(_number, other._number);
+		other.End();
+		return *this;
+	}
+	~Subscription() { End(); }
+
+	void End();
+
+private:
+	Listeners* _listeners = nullptr;
+	std::uint64_t _number = 0;
+};
+
+} // namespace rooftop

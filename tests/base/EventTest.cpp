@@ -1,0 +1,210 @@
+#include "base/Event.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+struct Unit
+{
+	int Level = 1;
+};
+
+struct Log
+{
+	std::vector<std::string> Lines;
+	auto Write(const char* line)
+	{
+		return [this, line] { Lines.push_back(line); };
+	}
+};
+
+} // namespace
+
+TEST(Event, ReachesItsListenersInOrderOfSubscription)
+{
+	Event<Unit&, int> onHit;
+	Log log;
+	Unit unit;
+	auto first = onHit.Subscribe([](Unit& hit, int levels) { hit.Level += levels; });
+	auto second = onHit.Subscribe(log.Write("without the arguments"));
+
+	onHit.Raise(unit, 2);
+	EXPECT_EQ(unit.Level, 3);
+
+	first.End();
+	onHit.Raise(unit, 2);
+	EXPECT_EQ(unit.Level, 3);
+	EXPECT_EQ(log.Lines.size(), 2u);
+}
+
+TEST(Event, ASubscriptionEndsWithItsOwnerAndMayOutliveTheEvent)
+{
+	Subscription kept;
+	auto owned = std::make_shared<int>(0);
+	{
+		Event<> event;
+		{
+			Subscription forAWhile = event.Subscribe([owned] { ++*owned; });
+			event.Raise();
+		}
+		event.Raise();
+		EXPECT_EQ(*owned, 1);
+		EXPECT_EQ(owned.use_count(), 1);
+
+		kept = event.Subscribe([owned] { ++*owned; });
+		kept = event.Subscribe([owned] { *owned += 10; });
+		event.Raise();
+		EXPECT_EQ(*owned, 11);
+	}
+	EXPECT_EQ(owned.use_count(), 1);
+	kept.End();
+	kept.End();
+}
+
+TEST(Event, AHandlerKeepsWhatItChangesInItself)
+{
+	Event<> event;
+	static int seen = 0;
+	auto counting = event.Subscribe([count = std::int64_t(0)]() mutable { seen = static_cast<int>(++count); });
+	event.Raise();
+	event.Raise();
+	EXPECT_EQ(seen, 2);
+}
+
+// Those hear a raise who were subscribed when it began and still are.
+TEST(Event, ChangesWhileItIsRaisedCountFromTheNextRaise)
+{
+	Event<> event;
+	Log log;
+	Subscription late;
+	Subscription last;
+	auto first = event.Subscribe([&] {
+		log.Lines.push_back("first");
+		last.End();
+		late = event.Subscribe(log.Write("late"));
+	});
+	auto middle = event.Subscribe(log.Write("middle"));
+	last = event.Subscribe(log.Write("last"));
+
+	event.Raise();
+	EXPECT_THAT(log.Lines, ElementsAre("first", "middle"));
+
+	log.Lines.clear();
+	first.End();
+	event.Raise();
+	EXPECT_THAT(log.Lines, ElementsAre("middle", "late"));
+}
+
+TEST(Event, ARaiseInsideARaiseReachesThoseWhoCameInBetween)
+{
+	Event<int> event;
+	Log log;
+	Subscription late;
+	auto first = event.Subscribe([&](int depth) {
+		if (depth > 0)
+			return;
+		late = event.Subscribe([&](int heard) { log.Lines.push_back("late " + std::to_string(heard)); });
+		event.Raise(1);
+	});
+	auto last = event.Subscribe([&](int heard) { log.Lines.push_back("last " + std::to_string(heard)); });
+	event.Raise(0);
+	EXPECT_THAT(log.Lines, ElementsAre("last 1", "late 1", "last 0"));
+}
+
+TEST(Event, AnErrorReachesTheRaiserAndSkipsTheHandlersBehind)
+{
+	Event<> event;
+	Log log;
+	auto before = event.Subscribe(log.Write("before"));
+	Subscription failing = event.Subscribe([&] {
+		failing.End();
+		throw std::runtime_error("broken");
+	});
+	auto behind = event.Subscribe(log.Write("behind"));
+
+	EXPECT_THROW(event.Raise(), std::runtime_error);
+	EXPECT_THAT(log.Lines, ElementsAre("before"));
+	event.Raise();
+	EXPECT_THAT(log.Lines, ElementsAre("before", "before", "behind"));
+}
+
+TEST(Event, MayDieInsideItsOwnHandler)
+{
+	auto event = std::make_unique<Event<int>>();
+	auto owned = std::make_shared<int>(0);
+	int heard = 0;
+	auto first = event->Subscribe([&, owned](int value) {
+		event.reset();
+		*owned = value; // the handler itself still stands
+	});
+	auto second = event->Subscribe([&] { ++heard; });
+
+	event->Raise(7);
+	EXPECT_EQ(*owned, 7);
+	EXPECT_EQ(heard, 0);
+	EXPECT_EQ(owned.use_count(), 1);
+}
+
+// A handler may own the last reference to something that listens to the same event.
+TEST(Event, AHandlerMayOwnOtherSubscriptionsToTheSameEvent)
+{
+	Event<> event;
+	int heard = 0;
+	auto inner = std::make_shared<Subscription>(event.Subscribe([&] { ++heard; }));
+	auto outer = event.Subscribe([inner, &heard] { ++heard; });
+	inner.reset();
+	event.Raise();
+	EXPECT_EQ(heard, 2);
+	outer.End();
+	event.Raise();
+	EXPECT_EQ(heard, 2);
+}
+
+namespace {
+
+// Two operations that a linker may merge into one function, and a virtual one.
+struct Button
+{
+	virtual ~Button() = default;
+	virtual void Press() { ++Pressed; }
+	void Show() { ++Count; }
+	void Hide() { ++Count; }
+
+	int Pressed = 0;
+	int Count = 0;
+};
+
+struct Screen
+{
+	virtual ~Screen() = default;
+	int Width = 100;
+};
+
+struct PlayButton : Screen, Button
+{
+	void Press() override { Pressed += 10; }
+	void Listen(Event<int>& event) { event.AddListener<&Button::Show>(this); }
+};
+
+} // namespace
+
+TEST(Event, ListenersCanComeAndGoByName)
+{
+	Event<int> event;
+	PlayButton button;
+	button.Listen(event);
+	event.AddListener<&Button::Press>(&button);
+
+	event.RemoveListener<&Button::Hide>(&button);
+	event.Raise(1);
+	EXPECT_EQ(button.Count, 1);
+	EXPECT_EQ(button.Pressed, 10);
+
+	Button& base = button;
+	event.RemoveListener<&Button::Show>(&base);
+	event.RemoveListener<&Button::Show>(&base);
+	event.Raise(1);
+	EXPECT_EQ(button.Count, 1);
+	EXPECT_EQ(button.Pressed, 20);
+}
