@@ -1,7 +1,7 @@
 #include "engine/frame/FrameLoop.h"
 
 #include "base/Context.h"
-#include "engine/log/Log.h"
+#include "base/Log.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

@@ -1,4 +1,4 @@
-#include "engine/log/Log.h"
+#include "base/Log.h"
 
 #include "base/Context.h"
 
