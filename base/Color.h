@@ -10,6 +10,11 @@ struct Color
 	float g = 0;
 	float b = 0;
 	float a = 0;
+
+	friend bool operator==(const Color&, const Color&) = default;
 };
+
+// Between the two, never beyond them.
+Color Lerp(const Color& from, const Color& to, float part);
 
 } // namespace rooftop

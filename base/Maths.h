@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/Saturate.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -12,13 +14,25 @@ inline constexpr float ZeroAngleLengths = 1e-15f;             // the angle is 0 
 inline constexpr float EqualRotationDot = 0.999999f;          // rotations with a dot product above this are equal
 
 inline constexpr float Pi = 3.14159274f;
-inline constexpr float RadiansPerDegree = Pi / 180;
-inline constexpr float DegreesPerRadian = 180 / Pi;
+inline constexpr float RadiansPerDegree = 0.0174532925f;
+inline constexpr float DegreesPerRadian = 57.29578f;
 
 inline float Clamp01(float value) { return std::clamp(value, 0.0f, 1.0f); }
 
 // Between the two, never beyond them.
 inline float Lerp(float from, float to, float part) { return from + (to - from) * Clamp01(part); }
+
+// By at most `step` towards the target; exactly the target when it is within reach.
+inline float MoveTowards(float value, float target, float step)
+{
+	float way = target - value;
+	if (std::abs(way) <= step)
+		return target;
+	return way >= 0 ? value + step : value - step;
+}
+
+// The nearest whole number; a half goes to the even neighbour. `SaturatedCast` cuts towards zero instead.
+inline int RoundToInt(double number) { return SaturatedCast<int>(std::nearbyint(number)); }
 
 // Trigonometry in radians with the same bits in every build: computed in double precision and rounded once, since the
 // compiler's own results for constants differ from the library's in the last bit of a float.
@@ -26,6 +40,16 @@ inline float Sin(float radians) { return static_cast<float>(std::sin(static_cast
 inline float Cos(float radians) { return static_cast<float>(std::cos(static_cast<double>(radians))); }
 inline float Tan(float radians) { return static_cast<float>(std::tan(static_cast<double>(radians))); }
 inline float Acos(float cosine) { return static_cast<float>(std::acos(static_cast<double>(cosine))); }
-inline float Atan2(float y, float x) { return static_cast<float>(std::atan2(static_cast<double>(y), static_cast<double>(x))); }
+inline float Atan2(float y, float x)
+{
+	return static_cast<float>(std::atan2(static_cast<double>(y), static_cast<double>(x)));
+}
+
+// Degrees between two vectors, from their dot product and the product of their squared lengths.
+inline float AngleOf(float dot, float squaredLengths)
+{
+	float lengths = std::sqrt(squaredLengths);
+	return lengths < ZeroAngleLengths ? 0 : Acos(std::clamp(dot / lengths, -1.0f, 1.0f)) * DegreesPerRadian;
+}
 
 } // namespace rooftop

@@ -12,4 +12,6 @@ Vector2 Vector2::Normalized() const
 	return length > ZeroLength ? *this / length : Zero;
 }
 
+float Angle(Vector2 from, Vector2 to) { return AngleOf(Dot(from, to), from.SquaredLength() * to.SquaredLength()); }
+
 } // namespace rooftop

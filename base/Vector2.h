@@ -45,6 +45,9 @@ constexpr bool operator==(Vector2 left, Vector2 right) { return (left - right).S
 constexpr float Dot(Vector2 left, Vector2 right) { return left.x * right.x + left.y * right.y; }
 inline float Distance(Vector2 from, Vector2 to) { return (to - from).Length(); }
 
+// Degrees between two directions, 0 to 180; 0 when one of them has no length.
+float Angle(Vector2 from, Vector2 to);
+
 // Between the two, never beyond them.
 inline Vector2 Lerp(Vector2 from, Vector2 to, float part) { return from + (to - from) * Clamp01(part); }
 

@@ -61,7 +61,38 @@ constexpr Vector3 Cross(const Vector3& left, const Vector3& right)
 
 inline float Distance(const Vector3& from, const Vector3& to) { return (to - from).Length(); }
 
+// Degrees between two directions, 0 to 180; 0 when one of them has no length.
+float Angle(const Vector3& from, const Vector3& to);
+
+// The same, negative for a turn that runs against the clock when seen from the tip of the axis.
+float SignedAngle(const Vector3& from, const Vector3& to, const Vector3& axis);
+
 // Between the two, never beyond them.
 inline Vector3 Lerp(const Vector3& from, const Vector3& to, float part) { return from + (to - from) * Clamp01(part); }
+
+// By at most `step` towards the target; exactly the target when it is within reach.
+Vector3 MoveTowards(const Vector3& from, const Vector3& target, float step);
+
+// The part of the vector along the axis, which may have any length; zero when it has none.
+Vector3 Project(const Vector3& vector, const Vector3& axis);
+
+// What remains without its part along the plane's normal.
+inline Vector3 ProjectOnPlane(const Vector3& vector, const Vector3& normal) { return vector - Project(vector, normal); }
+
+// Bounced off a plane. The normal has length 1.
+inline Vector3 Reflect(const Vector3& vector, const Vector3& normal) { return vector - normal * (2 * Dot(vector, normal)); }
+
+// Shortened to that length when it is longer.
+Vector3 ClampLength(const Vector3& vector, float maxLength);
+
+// Something that follows a target smoothly and never swings past it.
+struct Follower
+{
+	Vector3 Position;
+	Vector3 Velocity;
+};
+
+// Where it is after so many seconds. It trails a moving target by about `smoothTime` seconds.
+Follower Follow(const Follower& follower, const Vector3& target, float smoothTime, float seconds);
 
 } // namespace rooftop

@@ -1,0 +1,45 @@
+#include "base/Curve.h"
+#include "base/Gradient.h"
+
+using namespace rooftop;
+
+TEST(Curve, RunsThroughItsKeysWithTheirSlopes)
+{
+	const Curve line = {{.Time = 0, .Value = 1, .OutTangent = 2}, {.Time = 2, .Value = 5, .InTangent = 2}};
+	const Curve smooth = {{.Time = 0, .Value = 0}, {.Time = 1, .Value = 1}};
+	struct Case { const Curve& Of; float Time, Expected; };
+	const Case cases[] = {
+		{line, 0, 1}, {line, 0.5f, 2}, {line, 1.5f, 4}, {line, 2, 5},
+		{line, -0.49f, 1}, {line, 90, 5},
+		{smooth, 0.25f, 0.15625f}, {smooth, 0.5f, 0.5f}, {smooth, 0.75f, 0.84375f},
+	};
+	for (const Case& each : cases)
+		EXPECT_FLOAT_EQ(each.Of.Evaluate(each.Time), each.Expected) << each.Time;
+
+	EXPECT_EQ(Curve().Evaluate(3), 0);
+	EXPECT_EQ((Curve{{.Time = 1, .Value = 7}}).Evaluate(0), 7);
+}
+
+TEST(Curve, JumpsAtAnInfiniteTangent)
+{
+	const float infinity = std::numeric_limits<float>::infinity();
+	const Curve width = {{.Time = 0, .Value = 3}, {.Time = 0.5f, .Value = 0, .InTangent = infinity}, {.Time = 1}};
+	EXPECT_EQ(width.Evaluate(0.49f), 3);
+	EXPECT_EQ(width.Evaluate(0.5f), 0);
+	EXPECT_EQ(width.Evaluate(0.75f), 0);
+}
+
+TEST(Gradient, MixesColoursAndOpacityApart)
+{
+	const Gradient gradient = {
+		.ColorKeys = {{0.2f, {1, 0, 0, 0}}, {0.6f, {0, 0, 1, 0}}},
+		.AlphaKeys = {{0, 1}, {1, 0}}};
+	EXPECT_EQ(gradient.Evaluate(0), (Color{1, 0, 0, 1}));
+	EXPECT_EQ(gradient.Evaluate(1), (Color{0, 0, 1, 0}));
+	Color middle = gradient.Evaluate(0.4f);
+	EXPECT_FLOAT_EQ(middle.r, 0.5f);
+	EXPECT_FLOAT_EQ(middle.b, 0.5f);
+	EXPECT_FLOAT_EQ(middle.a, 0.6f);
+
+	EXPECT_EQ(Gradient().Evaluate(0.5f), (Color{1, 1, 1, 1}));
+}
