@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// The size of a regular product's card in the shop.
+enum class RegularShopProductSize
+{
+	Small = 0,
+	Tall = 1,
+	Big = 2,
+};
+ENUM(RegularShopProductSize, Small, Tall, Big)
+
+} // namespace rooftop
