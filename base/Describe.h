@@ -323,7 +323,14 @@ constexpr Description DescribeEnum(std::string_view name, std::span<const EnumNa
 // Is there anything named `Construct` in the class or its bases, whatever its access and overloads?
 struct ConstructName { int Construct; };
 template<class T> struct WithConstructName : T, ConstructName {};
-template<class T> concept HasNoConstruct = requires { &WithConstructName<T>::Construct; };
+template<class T>
+constexpr bool HasNoConstruct()
+{
+	if constexpr (std::is_final_v<T>)
+		return !requires { &T::Construct; };
+	else
+		return requires { &WithConstructName<T>::Construct; };
+}
 
 template<class Function, class Owner> Owner* OwnerOfMember(Function Owner::*);
 
@@ -371,7 +378,7 @@ struct RecordOf
 	// An inherited `Construct` belongs to the base's description.
 	static constexpr bool HasOwnConstruct()
 	{
-		if constexpr (std::is_final_v<T> || HasNoConstruct<T>)
+		if constexpr (HasNoConstruct<T>())
 			return false;
 		else
 		{
