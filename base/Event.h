@@ -61,7 +61,7 @@ public:
 	void Raise(const Args&... args)
 	{
 		if (_listeners)
-			Tell(Listeners::Round(*_listeners), args...);
+			Listeners::Round(*_listeners).Tell<Args...>(args...);
 	}
 
 private:
@@ -75,13 +75,7 @@ private:
 		Raise(args...);
 	}
 
-	void RaiseForNewest(const Args&... args) const { Tell(Listeners::Round::OfNewest(*_listeners), args...); }
-
-	static void Tell(Listeners::Round&& round, const Args&... args)
-	{
-		while (const Listener* listener = round.Next())
-			reinterpret_cast<CallOf<Args...>>(listener->Call)(listener->Target, args...);
-	}
+	void RaiseForNewest(const Args&... args) const { Listeners::Round::OfNewest(*_listeners).Tell<Args...>(args...); }
 };
 
 } // namespace rooftop

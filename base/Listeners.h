@@ -72,11 +72,18 @@ private:
 	bool _isUntidy = false;
 };
 
+template<class... Args>
+using CallOf = void (*)(void* target, const Args&... args);
+
 // One raise. Handlers may add and remove listeners, raise again, throw and destroy the event.
 class Listeners::Round
 {
 public:
-	explicit Round(Listeners& listeners) : Round(listeners, 0) {}
+	explicit Round(Listeners& listeners, std::size_t first = 0)
+		: _listeners(listeners), _first(first), _end(listeners._items.size()), _outer(listeners._round)
+	{
+		listeners._round = this;
+	}
 	Round(const Round&) = delete;
 	~Round()
 	{
@@ -88,25 +95,28 @@ public:
 	// Only the one that was added last.
 	static Round OfNewest(Listeners& listeners) { return Round(listeners, listeners._items.size() - 1); }
 
-	const Listener* Next()
+	// Whether anybody was there to hear it.
+	template<class... Args>
+	bool Tell(const Args&... args)
 	{
-		while (_next < _end)
-			if (const Listener& listener = _listeners._items[_next++]; listener.Call)
-				return &listener;
-		return nullptr;
+		bool isHeard = false;
+		Listeners& listeners = _listeners;
+		for (std::size_t i = _first; i < _end; ++i)
+		{
+			const Listener& listener = listeners._items[i];
+			if (!listener.Call)
+				continue;
+			isHeard = true;
+			reinterpret_cast<CallOf<Args...>>(listener.Call)(listener.Target, args...);
+		}
+		return isHeard;
 	}
 
 private:
 	friend class Listeners;
 
-	Round(Listeners& listeners, std::size_t first)
-		: _listeners(listeners), _next(first), _end(listeners._items.size()), _outer(listeners._round)
-	{
-		listeners._round = this;
-	}
-
 	Listeners& _listeners;
-	std::size_t _next;
+	std::size_t _first;
 	std::size_t _end;
 	Round* _outer;
 };
@@ -124,9 +134,6 @@ void Hear(Handler&& handler, Args&... args)
 	else
 		handler();
 }
-
-template<class... Args>
-using CallOf = void (*)(void* target, const Args&... args);
 
 template<class... Args, class Handler>
 	requires CanHear<Handler, Args...>

@@ -1,0 +1,138 @@
+#include "base/SignalBus.h"
+
+#include "base/Context.h"
+#include "base/Errors.h"
+#include "base/Log.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+struct UnitDeathSignal
+{
+	std::string Unit;
+};
+
+struct LoginCompleteSignal {};
+struct HeroSenseActivatedSignal {};
+
+struct Undertaker
+{
+	void Bury(const UnitDeathSignal& signal) { Buried.push_back(signal.Unit); }
+	void Count() { ++Deaths; }
+
+	std::vector<std::string> Buried;
+	int Deaths = 0;
+};
+
+std::string ErrorOf(const std::function<void()>& act)
+{
+	try
+	{
+		act();
+	}
+	catch (const Exception& error)
+	{
+		return error.what();
+	}
+	return "";
+}
+
+} // namespace
+
+TEST(SignalBus, CarriesASignalToItsSubscribers)
+{
+	SignalBus bus;
+	bus.DeclareOptional<UnitDeathSignal>();
+	std::vector<std::string> heard;
+	auto first = bus.Subscribe<UnitDeathSignal>([&](const UnitDeathSignal& signal) { heard.push_back(signal.Unit); });
+	auto second = bus.Subscribe<UnitDeathSignal>([&] { heard.push_back("without the signal"); });
+
+	bus.Fire(UnitDeathSignal{"Varu"});
+	EXPECT_THAT(heard, ElementsAre("Varu", "without the signal"));
+
+	first.End();
+	second.End();
+	bus.Fire(UnitDeathSignal{"Nix"});
+	EXPECT_EQ(heard.size(), 2u);
+}
+
+TEST(SignalBus, ListenersCanComeAndGoByName)
+{
+	SignalBus bus;
+	bus.DeclareOptional<UnitDeathSignal>();
+	Undertaker undertaker;
+	bus.Subscribe<UnitDeathSignal, &Undertaker::Bury>(&undertaker);
+	bus.Subscribe<UnitDeathSignal, &Undertaker::Count>(&undertaker);
+	bus.Fire(UnitDeathSignal{"Varu"});
+
+	bus.Unsubscribe<UnitDeathSignal, &Undertaker::Bury>(&undertaker);
+	bus.Unsubscribe<UnitDeathSignal, &Undertaker::Bury>(&undertaker);
+	bus.Unsubscribe<LoginCompleteSignal, &Undertaker::Count>(&undertaker);
+	bus.Fire(UnitDeathSignal{"Nix"});
+	EXPECT_THAT(undertaker.Buried, ElementsAre("Varu"));
+	EXPECT_EQ(undertaker.Deaths, 2);
+}
+
+TEST(SignalBus, WarnsWhenNobodyListensUnlessThatIsFine)
+{
+	Context context;
+	auto& lines = Log::Current().KeepLines();
+	SignalBus bus;
+	bus.Declare<HeroSenseActivatedSignal>();
+	bus.DeclareOptional<LoginCompleteSignal>();
+
+	bus.Fire(LoginCompleteSignal());
+	EXPECT_TRUE(lines.empty());
+	bus.Fire(HeroSenseActivatedSignal());
+	ASSERT_EQ(lines.size(), 1u);
+	EXPECT_EQ(lines[0].Type, LogType::Warning);
+	EXPECT_EQ(lines[0].Message, "The signal HeroSenseActivatedSignal was fired, but nobody listens.");
+
+	auto listening = bus.Subscribe<HeroSenseActivatedSignal>([] {});
+	bus.Fire(HeroSenseActivatedSignal());
+	EXPECT_EQ(lines.size(), 1u);
+}
+
+TEST(SignalBus, AChildPassesOnWhatItDoesNotDeclare)
+{
+	SignalBus game;
+	game.DeclareOptional<UnitDeathSignal>();
+	game.DeclareOptional<LoginCompleteSignal>();
+	SignalBus unit(&game);
+	unit.DeclareOptional<UnitDeathSignal>();
+
+	std::vector<std::string> heard;
+	auto ofGame = game.Subscribe<UnitDeathSignal>([&] { heard.push_back("game: death"); });
+	auto ofUnit = unit.Subscribe<UnitDeathSignal>([&] { heard.push_back("unit: death"); });
+	auto login = unit.Subscribe<LoginCompleteSignal>([&] { heard.push_back("login"); });
+
+	unit.Fire(UnitDeathSignal());
+	game.Fire(LoginCompleteSignal());
+	unit.Fire(LoginCompleteSignal());
+	EXPECT_THAT(heard, ElementsAre("unit: death", "login", "login"));
+}
+
+TEST(SignalBus, NamesTheTypeThatIsNotDeclaredOrDeclaredTwice)
+{
+	SignalBus game;
+	SignalBus unit(&game);
+	const std::string message = "The signal UnitDeathSignal is declared neither on this bus nor on its parents.";
+	EXPECT_EQ(ErrorOf([&] { unit.Fire(UnitDeathSignal()); }), message);
+	EXPECT_EQ(ErrorOf([&] { auto never = unit.Subscribe<UnitDeathSignal>([] {}); }), message);
+
+	game.Declare<UnitDeathSignal>();
+	EXPECT_EQ(ErrorOf([&] { game.DeclareOptional<UnitDeathSignal>(); }),
+		"The signal UnitDeathSignal is declared twice on one bus.");
+}
+
+TEST(SignalBus, MayDieWhileItFires)
+{
+	auto bus = std::make_unique<SignalBus>();
+	bus->Declare<UnitDeathSignal>();
+	auto ending = bus->Subscribe<UnitDeathSignal>([&] { bus.reset(); });
+	auto behind = bus->Subscribe<UnitDeathSignal>([] { FAIL(); });
+	bus->Fire(UnitDeathSignal{"Varu"});
+	EXPECT_EQ(bus, nullptr);
+}
