@@ -1,7 +1,7 @@
 #include "base/DateTime.h"
 
-#include "base/Describe.h"
 #include "base/Errors.h"
+#include "base/TextWord.h"
 #include "base/TimeText.h"
 #include "base/WallClock.h"
 
@@ -152,13 +152,6 @@ DateTime DateTime::Parse(std::string_view text)
 	return FromTicks(Within(universal + here), DateTimeKind::Local);
 }
 
-static constexpr WordForm DateTimeForm{
-	[](const void* time, std::string& text) {
-		text += static_cast<const DateTime*>(time)->ToString();
-		return true;
-	},
-	[](void* time, std::string_view text) { *static_cast<DateTime*>(time) = DateTime::Parse(text); }};
-
-constinit const Description ValueDescription<DateTime>::Info = DescribeWord<DateTime>("date", DateTimeForm);
+constinit const Description ValueDescription<DateTime>::Info = DescribeTextWord<DateTime>("date");
 
 } // namespace rooftop

@@ -1,7 +1,7 @@
 #include "base/Duration.h"
 
-#include "base/Describe.h"
 #include "base/Saturate.h"
+#include "base/TextWord.h"
 #include "base/TimeText.h"
 
 #include <cmath>
@@ -57,13 +57,6 @@ Duration Duration::Parse(std::string_view text)
 	return Duration(SaturatedAdd(SaturatedMultiply(days, sign * TicksADay), sign * ticks));
 }
 
-static constexpr WordForm DurationForm{
-	[](const void* duration, std::string& text) {
-		text += static_cast<const Duration*>(duration)->ToString();
-		return true;
-	},
-	[](void* duration, std::string_view text) { *static_cast<Duration*>(duration) = Duration::Parse(text); }};
-
-constinit const Description ValueDescription<Duration>::Info = DescribeWord<Duration>("duration", DurationForm);
+constinit const Description ValueDescription<Duration>::Info = DescribeTextWord<Duration>("duration");
 
 } // namespace rooftop

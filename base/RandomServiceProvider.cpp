@@ -1,0 +1,32 @@
+#include "base/RandomServiceProvider.h"
+
+#include "base/Context.h"
+#include "base/DefaultRandomService.h"
+#include "base/RandomSeedProvider.h"
+
+namespace rooftop {
+
+static std::shared_ptr<IRandomService>& DefaultService()
+{
+	struct OfContext
+	{
+		std::shared_ptr<IRandomService> Service;
+	};
+	return Context::Current().Get<OfContext>().Service;
+}
+
+const std::shared_ptr<IRandomService>& RandomServiceProvider::GetDefault()
+{
+	if (!DefaultService())
+		RegenerateDefault();
+	return DefaultService();
+}
+
+void RandomServiceProvider::RegenerateDefault() { DefaultService() = Create(RandomSeedProvider::Seed()); }
+
+std::shared_ptr<IRandomService> RandomServiceProvider::Create(int seed)
+{
+	return std::make_shared<DefaultRandomService>(seed);
+}
+
+} // namespace rooftop

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "base/IRandomService.h"
+
+#include <memory>
+
+namespace rooftop {
+
+// The default random service, one a context. Who keeps a service past a new seed goes on with its old numbers.
+class RandomServiceProvider
+{
+public:
+	static const std::shared_ptr<IRandomService>& GetDefault();
+
+	// Replaces the default service by one that starts from the session's seed.
+	static void RegenerateDefault();
+
+	// A source of its own.
+	static std::shared_ptr<IRandomService> Create(int seed);
+};
+
+} // namespace rooftop
