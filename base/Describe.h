@@ -114,6 +114,7 @@ struct RecordForm
 	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
 	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
 	void (*Construct)(void* record, Container&) = nullptr; // hands it the services that its own `Construct` asks for
+	std::uint32_t Hooks = 0;                               // the virtual functions of its root that it has, a bit each
 
 	// For kinds that are told at run time; null for plain records.
 	const std::type_info* Kind = nullptr;
@@ -362,6 +363,8 @@ struct RecordOf
 			form.Make = [] { return std::shared_ptr<void>(std::shared_ptr<T>(new T())); };
 		if constexpr (requires(T& record) { record.Check(); })
 			form.Check = [](void* record) { static_cast<T*>(record)->Check(); };
+		if constexpr (requires { T::template HooksOf<T>(); })
+			form.Hooks = T::template HooksOf<T>();
 		if constexpr (std::is_base_of_v<Polymorphic, T>)
 		{
 			form.Kind = &typeid(T);

@@ -1,0 +1,35 @@
+#include "engine/scene/Component.h"
+
+#include "base/Log.h"
+#include "engine/scene/Lifecycle.h"
+#include "engine/scene/SceneObject.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(Component)
+
+Component::~Component()
+{
+	if (_isRunning)
+		Lifecycle::Current().Forget(*this);
+}
+
+void Component::SetEnabled(bool isEnabled)
+{
+	_isEnabled = isEnabled;
+	if (_object)
+		Lifecycle::Current().Refresh(*this);
+}
+
+bool Component::Has(Hook hook) const
+{
+	return (_kind->Kind.Record->Hooks & static_cast<std::uint32_t>(hook)) != 0;
+}
+
+void Component::LogError() const
+{
+	std::string about = _object->Path().append(", ").append(_kind->Kind.Name);
+	Log::Current().WriteException(std::current_exception(), about);
+}
+
+} // namespace rooftop

@@ -1,0 +1,111 @@
+#pragma once
+
+#include "base/Polymorphic.h"
+#include "base/Ref.h"
+
+#include <cstdint>
+#include <string>
+#include <type_traits>
+
+namespace rooftop {
+
+class SceneObject;
+struct ComponentKind;
+
+// The hooks of components, a bit each.
+enum class Hook : std::uint32_t
+{
+	Created = 1,
+	Enabled = 2,
+	Started = 4,
+	PhysicsStep = 8,
+	Update = 16,
+	LateUpdate = 32,
+	Disabled = 64,
+	Destroyed = 128,
+};
+
+// A part of a scene object. A class overrides the hooks that it needs, as public members; those that it leaves out cost
+// nothing. It has a default constructor and a description:
+//
+//     class Spinner : public Component
+//     {
+//     public:
+//         float Speed = 90;                    // authored
+//         void Construct(IWind& wind);         // the services that it needs, if any
+//         void Update() override;
+//         DESCRIBED(Spinner)
+//     };
+//     DESCRIBE_DERIVED(Spinner, Component, Speed)
+//
+// `Construct` comes before every hook. What escapes from a hook is logged with the object's path; the rest goes on.
+class Component : public Polymorphic, public Referable
+{
+public:
+	~Component() override;
+
+	SceneObject& Object() const { return *_object; }
+
+	// Its own switch. It runs while it is enabled and its object is active in the hierarchy.
+	bool IsEnabled() const { return _isEnabled; }
+	void SetEnabled(bool isEnabled);
+	bool IsRunning() const { return _isRunning; }
+
+
+	// Once, when its object is active in the hierarchy for the first time. All components that become active together
+	// are created before the first of them is enabled.
+	virtual void WhenCreated() {}
+
+	// Each time that it begins to run.
+	virtual void WhenEnabled() {}
+
+	// Once, before the first of the three hooks below.
+	virtual void WhenStarted() {}
+
+	// In every physics step and frame while it runs, in the order in which the components were enabled. One that is
+	// enabled in the middle of such a round waits for the next.
+	virtual void PhysicsStep() {}
+	virtual void Update() {}
+	virtual void LateUpdate() {}
+
+	// Each time that it stops running, before it is destroyed too. Its flows have ended by then.
+	virtual void WhenDisabled() {}
+
+	// Once, at the end of the frame in which it was destroyed, if it was ever created.
+	virtual void WhenDestroyed() {}
+
+	// Which of the hooks a class or one of its bases has.
+	template<class T>
+	static consteval std::uint32_t HooksOf()
+	{
+		return BitOf(Hook::Created, &T::WhenCreated) | BitOf(Hook::Enabled, &T::WhenEnabled)
+			| BitOf(Hook::Started, &T::WhenStarted) | BitOf(Hook::PhysicsStep, &T::PhysicsStep)
+			| BitOf(Hook::Update, &T::Update) | BitOf(Hook::LateUpdate, &T::LateUpdate)
+			| BitOf(Hook::Disabled, &T::WhenDisabled) | BitOf(Hook::Destroyed, &T::WhenDestroyed);
+	}
+
+private:
+	friend class HookList;
+	friend class Lifecycle;
+	friend class SceneObject;
+	template<class T> friend T* As(const Component& component);
+
+	template<class Owner>
+	static consteval std::uint32_t BitOf(Hook hook, void (Owner::*)())
+	{
+		return std::is_same_v<Owner, Component> ? 0 : static_cast<std::uint32_t>(hook);
+	}
+
+	bool Has(Hook hook) const;
+	void LogError() const; // what is being caught escaped from one of its hooks
+
+	SceneObject* _object = nullptr;
+	const ComponentKind* _kind = nullptr;
+	std::uint32_t _places[4] = {}; // in the lists of those whose hooks come by themselves; 0 where it isn't listed
+	bool _isEnabled = true;
+	bool _isCreated = false;
+	bool _isStarted = false;
+	bool _isRunning = false;
+};
+
+} // namespace rooftop

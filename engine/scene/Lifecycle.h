@@ -1,0 +1,70 @@
+#pragma once
+
+#include "engine/scene/HookList.h"
+
+#include <memory>
+#include <vector>
+
+namespace rooftop {
+
+class SceneObject;
+
+// Runs the hooks of components: those that come with every frame, and those that follow when objects become active,
+// inactive or destroyed.
+class Lifecycle
+{
+public:
+	static Lifecycle& Current();
+
+	Lifecycle();
+	Lifecycle(const Lifecycle&) = delete;
+
+	int NewInstanceId() { return ++_lastInstanceId; }
+
+	// What is above the object became active or inactive; it follows, with all below it that is switched on.
+	void SetActive(SceneObject& object, bool isActive);
+
+	// Runs the created hooks of the object and all below it, whether it is active or not.
+	void Create(SceneObject& object);
+
+	// A new component on an active object.
+	void Add(Component& component);
+
+	// Its own switch, or its object's activity, changed.
+	void Refresh(Component& component);
+
+	// These go at the end of the frame.
+	void Destroy(std::unique_ptr<SceneObject> object);
+	void Destroy(Component& component);
+
+	// Runs the last hooks of the object and all below it now.
+	void Finish(SceneObject& object);
+
+	// Does so for all that was destroyed, and leaves its memory to the frame loop.
+	void FinishDestroyed();
+
+	// A running component is freed without any hooks, as at the end of a run.
+	void Forget(Component& component);
+
+private:
+	void RunStarted();
+	void Create(Component& component);
+	void Enable(Component& component);
+	void Disable(Component& component);
+	void Finish(Component& component);
+
+	static void RunHook(Component& component, Hook hook, void (Component::*call)());
+	void ForNoted(std::size_t first, void (Lifecycle::*step)(Component&));
+
+	int _lastInstanceId = 0;
+	HookList _starting{0};
+	HookList _physicsSteps{1};
+	HookList _updates{2};
+	HookList _lateUpdates{3};
+
+	std::vector<Component*> _noted; // whom the changes under way concern; those of inner changes stand behind
+	std::vector<std::unique_ptr<SceneObject>> _destroyedObjects;
+	std::vector<Component*> _destroyedComponents;
+};
+
+} // namespace rooftop
