@@ -8,12 +8,17 @@
 
 namespace rooftop {
 
+class EndsWith;
+
 // Whether a thing that others refer to still counts. Outlives the thing as long as someone refers to it.
 struct Life
 {
 	std::uint32_t References = 0;
 	bool IsGone = false;  // destroyed for everyone who asks
 	bool IsFreed = false; // its memory is no more
+	EndsWith* FirstToEnd = nullptr;
+
+	void End();
 };
 
 // The base of everything that may be destroyed while others refer to it: scene objects, components, units, skills.
@@ -27,14 +32,15 @@ public:
 	bool IsGone() const { return _life && _life->IsGone; }
 
 	// From now on it counts as destroyed; clean-up may still use it until its memory goes at the end of the frame.
-	void MarkGone() { OwnLife().IsGone = true; }
+	// What ends with it ends now.
+	void MarkGone() { OwnLife().End(); }
 
 protected:
 	~Referable()
 	{
 		if (!_life)
 			return;
-		_life->IsGone = true;
+		_life->End();
 		_life->IsFreed = true;
 		if (--_life->References == 0)
 			delete _life;
@@ -42,6 +48,7 @@ protected:
 
 private:
 	friend class AnyRef;
+	friend class EndsWith;
 
 	Life& OwnLife() const
 	{
@@ -51,6 +58,26 @@ private:
 	}
 
 	mutable Life* _life = nullptr;
+};
+
+// Something that ends as soon as a thing counts as gone: its flows, for example.
+class EndsWith
+{
+public:
+	EndsWith(const EndsWith&) = delete;
+
+protected:
+	EndsWith() = default;
+	explicit EndsWith(const Referable& thing);
+	~EndsWith();
+
+	virtual void End() = 0;
+
+private:
+	friend struct Life;
+
+	Life* _life = nullptr;
+	EndsWith* _next = nullptr; // with the same thing
 };
 
 // What all references share, so that templates can lead them to the copy without knowing their types.

@@ -1,0 +1,74 @@
+#include "engine/flow/TaskState.h"
+
+#include "base/Errors.h"
+#include "base/Log.h"
+#include "engine/flow/FlowScheduler.h"
+
+namespace rooftop {
+
+namespace {
+
+TaskStatus StatusOf(const std::exception_ptr& error)
+{
+	if (!error)
+		return TaskStatus::Succeeded;
+	try
+	{
+		std::rethrow_exception(error);
+	}
+	catch (const CancelledException&)
+	{
+		return TaskStatus::Cancelled;
+	}
+	catch (...)
+	{
+		return TaskStatus::Failed;
+	}
+}
+
+} // namespace
+
+// The compiler calls it "void rooftop::Skill::Run(rooftop::Skill::Run(...)::...".
+std::string_view FlowName(std::source_location flow)
+{
+	std::string_view name = flow.function_name();
+	name = name.substr(0, name.find('('));
+	for (std::string_view prefix : {"void ", "rooftop::"})
+		if (name.starts_with(prefix))
+			name.remove_prefix(prefix.size());
+	return name;
+}
+
+void TaskState::Stop()
+{
+	if (Status != TaskStatus::Pending)
+		return;
+	Status = TaskStatus::Cancelled;
+	Waiting.MoveTo(FlowScheduler::Current().Tasks);
+}
+
+void TaskState::Finish()
+{
+	const auto self = shared_from_this(); // those who go on may drop it
+	const TaskStatus status = StatusOf(Error);
+	if (Status == TaskStatus::Pending)
+	{
+		Status = status;
+		Waiting.Resume();
+	}
+	if (status == TaskStatus::Failed && !IsAwaited)
+		FlowScheduler::Current().ReportUnlessAwaited(self);
+}
+
+void TaskState::Check()
+{
+	IsAwaited = true;
+	if (Status == TaskStatus::Cancelled)
+		throw CancelledException();
+	if (Error)
+		std::rethrow_exception(Error);
+}
+
+void TaskState::LogError() const { Log::Current().WriteException(Error, FlowName(Place), Place); }
+
+} // namespace rooftop

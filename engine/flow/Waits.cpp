@@ -1,0 +1,58 @@
+#include "engine/flow/Waits.h"
+
+#include "engine/flow/CompletionSource.h"
+#include "engine/flow/Flows.h"
+
+namespace rooftop {
+
+namespace {
+
+double WholeMilliseconds(float seconds) { return static_cast<int>(seconds * 1000) / 1000.0; }
+
+Flow<> TellEnd(Task<> task, CompletionSource<int> ended, int which)
+{
+	try
+	{
+		co_await task;
+	}
+	catch (...) // whoever asked awaits it for its outcome
+	{
+	}
+	ended.Succeed(which);
+}
+
+} // namespace
+
+Flow<> Frames(int count)
+{
+	for (int i = 0; i < count; ++i)
+		co_await NextFrame();
+}
+
+Flow<> Updates(int count, CancellationToken token)
+{
+	for (int i = 0; i < count; ++i)
+		co_await NextUpdate(token);
+}
+
+CancellableTimeWait Delay(float seconds, CancellationToken token)
+{
+	return {&FlowScheduler::Tasks, &FlowQueue::AddForSeconds, WholeMilliseconds(seconds), std::move(token)};
+}
+
+CancellableTimeWait RealDelay(float seconds, CancellationToken token)
+{
+	return {&FlowScheduler::Tasks, &FlowQueue::AddForRealSeconds, WholeMilliseconds(seconds), std::move(token)};
+}
+
+Flow<int> FirstOf(Task<> first, Task<> second)
+{
+	CompletionSource<int> ended;
+	Flows watchers;
+	watchers.Start(TellEnd(first, ended, 0));
+	watchers.Start(TellEnd(second, ended, 1));
+	int which = co_await ended.Task();
+	co_return which;
+}
+
+} // namespace rooftop
