@@ -7,9 +7,11 @@ namespace rooftop {
 
 DESCRIBE(Color, r, g, b, a)
 
-Color Lerp(const Color& from, const Color& to, float part)
+Color Mix(const Color& from, const Color& to, float part)
 {
-	return {Lerp(from.r, to.r, part), Lerp(from.g, to.g, part), Lerp(from.b, to.b, part), Lerp(from.a, to.a, part)};
+	return {Mix(from.r, to.r, part), Mix(from.g, to.g, part), Mix(from.b, to.b, part), Mix(from.a, to.a, part)};
 }
+
+Color Lerp(const Color& from, const Color& to, float part) { return Mix(from, to, Clamp01(part)); }
 
 } // namespace rooftop

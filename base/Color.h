@@ -14,7 +14,7 @@ struct Color
 	friend bool operator==(const Color&, const Color&) = default;
 };
 
-// Between the two, never beyond them.
+Color Mix(const Color& from, const Color& to, float part);
 Color Lerp(const Color& from, const Color& to, float part);
 
 } // namespace rooftop

@@ -19,8 +19,10 @@ inline constexpr float DegreesPerRadian = 57.29578f;
 
 inline float Clamp01(float value) { return std::clamp(value, 0.0f, 1.0f); }
 
-// Between the two, never beyond them.
-inline float Lerp(float from, float to, float part) { return from + (to - from) * Clamp01(part); }
+// On the straight way from one value to another: 0 is the first, 1 the second, and it goes on beyond both. `Lerp` does
+// the same for every kind of value but never leaves the two.
+inline float Mix(float from, float to, float part) { return from + (to - from) * part; }
+inline float Lerp(float from, float to, float part) { return Mix(from, to, Clamp01(part)); }
 
 // By at most `step` towards the target; exactly the target when it is within reach.
 inline float MoveTowards(float value, float target, float step)

@@ -8,7 +8,7 @@ DESCRIBE(Quaternion, x, y, z, w)
 
 namespace {
 
-Quaternion Mix(const Quaternion& from, float fromWeight, const Quaternion& to, float toWeight)
+Quaternion Weigh(const Quaternion& from, float fromWeight, const Quaternion& to, float toWeight)
 {
 	return Quaternion{
 		from.x * fromWeight + to.x * toWeight,
@@ -123,21 +123,23 @@ float Angle(const Quaternion& from, const Quaternion& to)
 	return dot > EqualRotationDot ? 0 : 2 * Acos(dot) * DegreesPerRadian;
 }
 
-Quaternion Slerp(const Quaternion& from, const Quaternion& to, float part)
+Quaternion Mix(const Quaternion& from, const Quaternion& to, float part)
 {
 	float dot = Dot(from, to);
 	float side = dot < 0 ? -1 : 1;
 	if (dot * side > EqualRotationDot)
-		return Lerp(from, to, part);
+		return Weigh(from, 1 - part, to, part * side);
 	float angle = Acos(dot * side);
-	float passed = Clamp01(part) * angle;
-	return Mix(from, Sin(angle - passed), to, Sin(passed) * side);
+	float passed = part * angle;
+	return Weigh(from, Sin(angle - passed), to, Sin(passed) * side);
 }
+
+Quaternion Slerp(const Quaternion& from, const Quaternion& to, float part) { return Mix(from, to, Clamp01(part)); }
 
 Quaternion Lerp(const Quaternion& from, const Quaternion& to, float part)
 {
 	float passed = Clamp01(part);
-	return Mix(from, 1 - passed, to, Dot(from, to) < 0 ? -passed : passed);
+	return Weigh(from, 1 - passed, to, Dot(from, to) < 0 ? -passed : passed);
 }
 
 Quaternion RotateTowards(const Quaternion& from, const Quaternion& to, float maxDegrees)

@@ -54,8 +54,11 @@ Vector3 operator*(const Quaternion& rotation, const Vector3& vector);
 // Degrees between two rotations, 0 to 180.
 float Angle(const Quaternion& from, const Quaternion& to);
 
-// Between the two, the shorter way and never beyond them: at an even pace, or quicker to compute.
+// The shorter way from one rotation to another, at an even pace: also beyond the two, or never.
+Quaternion Mix(const Quaternion& from, const Quaternion& to, float part);
 Quaternion Slerp(const Quaternion& from, const Quaternion& to, float part);
+
+// Nearly the same as `Slerp`, and quicker to compute.
 Quaternion Lerp(const Quaternion& from, const Quaternion& to, float part);
 
 // The rotation after a turn by at most that many degrees; exactly `to` when it is within reach.

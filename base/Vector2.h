@@ -48,7 +48,7 @@ inline float Distance(Vector2 from, Vector2 to) { return (to - from).Length(); }
 // Degrees between two directions, 0 to 180; 0 when one of them has no length.
 float Angle(Vector2 from, Vector2 to);
 
-// Between the two, never beyond them.
-inline Vector2 Lerp(Vector2 from, Vector2 to, float part) { return from + (to - from) * Clamp01(part); }
+inline Vector2 Mix(Vector2 from, Vector2 to, float part) { return from + (to - from) * part; }
+inline Vector2 Lerp(Vector2 from, Vector2 to, float part) { return Mix(from, to, Clamp01(part)); }
 
 } // namespace rooftop

@@ -67,8 +67,8 @@ float Angle(const Vector3& from, const Vector3& to);
 // The same, negative for a turn that runs against the clock when seen from the tip of the axis.
 float SignedAngle(const Vector3& from, const Vector3& to, const Vector3& axis);
 
-// Between the two, never beyond them.
-inline Vector3 Lerp(const Vector3& from, const Vector3& to, float part) { return from + (to - from) * Clamp01(part); }
+inline Vector3 Mix(const Vector3& from, const Vector3& to, float part) { return from + (to - from) * part; }
+inline Vector3 Lerp(const Vector3& from, const Vector3& to, float part) { return Mix(from, to, Clamp01(part)); }
 
 // By at most `step` towards the target; exactly the target when it is within reach.
 Vector3 MoveTowards(const Vector3& from, const Vector3& target, float step);

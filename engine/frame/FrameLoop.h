@@ -24,6 +24,7 @@ enum class FramePhase
 	Input,
 	Updates,           // components
 	Ticks,             // services of the container
+	Tweens,            // before the flows, so that one that waits as long as a tween finds it finished
 	Tasks,             // flows that wait for the next update
 	Routines,          // flows that wait for the next frame, for seconds or for a condition
 	Animation,

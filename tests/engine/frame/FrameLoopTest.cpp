@@ -45,7 +45,7 @@ TEST_F(FrameLoopTest, RunsThePhasesInTheirOrderAndAPhaseInTheOrderOfAdding)
 
 	Frame.RunFrame(0.02f);
 	EXPECT_THAT(Told, ElementsAre("0", "1", "2", "3", "4", "5", "6", "7", "second tick", "8", "9", "10", "11", "12",
-		"13", "14", "15", "16"));
+		"13", "14", "15", "16", "17"));
 }
 
 TEST_F(FrameLoopTest, RunsOnePhysicsStepForEachThatTheScaledTimeHolds)
