@@ -61,10 +61,10 @@ void TweenState::Complete()
 {
 	if (!_isActive)
 		return;
-	if (_loops >= 0)
-		Reach(Length());
-	else if (_pass >= 0)
+	if (_loops < 0 && _pass >= 0)
 		Show(_passLength);
+	else if (_loops >= 0 && !IsAtEnd())
+		Reach(Length());
 	Kill();
 }
 

@@ -158,7 +158,7 @@ TEST_F(SequenceTest, MayEndItselfAndForgetItselfInItsCallbacks)
 	std::vector<Sequence> kept = {Steps};
 	Steps.Append(RiseBy(8, 0.25f)).OnComplete([&, sequence = Steps] {
 		EXPECT_TRUE(sequence.IsActive());
-		sequence.Kill();
+		sequence.Complete();
 		kept.clear();
 		Steps = Sequence();
 		Told.push_back("complete");
