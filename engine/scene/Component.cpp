@@ -1,12 +1,15 @@
 #include "engine/scene/Component.h"
 
 #include "base/Log.h"
+#include "engine/flow/Flows.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/SceneObject.h"
 
 namespace rooftop {
 
 DESCRIBE_INTERFACE(Component)
+
+Component::Component() = default;
 
 Component::~Component()
 {
@@ -19,6 +22,16 @@ void Component::SetEnabled(bool isEnabled)
 	_isEnabled = isEnabled;
 	if (_object)
 		Lifecycle::Current().Refresh(*this);
+}
+
+Flows& Component::Flows()
+{
+	if (!_flows)
+	{
+		_flows = std::make_unique<rooftop::Flows>();
+		_flows->SetActive(_isRunning);
+	}
+	return *_flows;
 }
 
 bool Component::Has(Hook hook) const

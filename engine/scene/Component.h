@@ -4,26 +4,14 @@
 #include "base/Ref.h"
 
 #include <cstdint>
-#include <string>
+#include <memory>
 #include <type_traits>
 
 namespace rooftop {
 
+class Flows;
 class SceneObject;
 struct ComponentKind;
-
-// The hooks of components, a bit each.
-enum class Hook : std::uint32_t
-{
-	Created = 1,
-	Enabled = 2,
-	Started = 4,
-	PhysicsStep = 8,
-	Update = 16,
-	LateUpdate = 32,
-	Disabled = 64,
-	Destroyed = 128,
-};
 
 // A part of a scene object. A class overrides the hooks that it needs, as public members; those that it leaves out cost
 // nothing. It has a default constructor and a description:
@@ -42,6 +30,20 @@ enum class Hook : std::uint32_t
 class Component : public Polymorphic, public Referable
 {
 public:
+	// The hooks below, a bit each.
+	enum class Hook : std::uint32_t
+	{
+		Created = 1,
+		Enabled = 2,
+		Started = 4,
+		PhysicsStep = 8,
+		Update = 16,
+		LateUpdate = 32,
+		Disabled = 64,
+		Destroyed = 128,
+	};
+
+	Component();
 	~Component() override;
 
 	SceneObject& Object() const { return *_object; }
@@ -50,6 +52,9 @@ public:
 	bool IsEnabled() const { return _isEnabled; }
 	void SetEnabled(bool isEnabled);
 	bool IsRunning() const { return _isRunning; }
+
+	// Its long flows. They end whenever it stops running.
+	rooftop::Flows& Flows();
 
 
 	// Once, when its object is active in the hierarchy for the first time. All components that become active together
@@ -101,6 +106,7 @@ private:
 
 	SceneObject* _object = nullptr;
 	const ComponentKind* _kind = nullptr;
+	std::unique_ptr<rooftop::Flows> _flows;
 	std::uint32_t _places[4] = {}; // in the lists of those whose hooks come by themselves; 0 where it isn't listed
 	bool _isEnabled = true;
 	bool _isCreated = false;

@@ -1,6 +1,7 @@
 #include "engine/scene/Lifecycle.h"
 
 #include "base/Context.h"
+#include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 
@@ -38,7 +39,7 @@ void Lifecycle::RunStarted()
 	}
 }
 
-void Lifecycle::RunHook(Component& component, Hook hook, void (Component::*call)())
+void Lifecycle::RunHook(Component& component, Component::Hook hook, void (Component::*call)())
 {
 	if (!component.Has(hook))
 		return;
@@ -105,28 +106,32 @@ void Lifecycle::Create(Component& component)
 {
 	if (component.IsGone() || std::exchange(component._isCreated, true))
 		return;
-	RunHook(component, Hook::Created, &Component::WhenCreated);
+	RunHook(component, Component::Hook::Created, &Component::WhenCreated);
 }
 
 void Lifecycle::Enable(Component& component)
 {
 	component._isRunning = true;
-	if (component.Has(Hook::Started) && !component._isStarted)
+	if (component._flows)
+		component._flows->SetActive(true);
+	if (component.Has(Component::Hook::Started) && !component._isStarted)
 		_starting.Add(component);
-	if (component.Has(Hook::PhysicsStep))
+	if (component.Has(Component::Hook::PhysicsStep))
 		_physicsSteps.Add(component);
-	if (component.Has(Hook::Update))
+	if (component.Has(Component::Hook::Update))
 		_updates.Add(component);
-	if (component.Has(Hook::LateUpdate))
+	if (component.Has(Component::Hook::LateUpdate))
 		_lateUpdates.Add(component);
-	RunHook(component, Hook::Enabled, &Component::WhenEnabled);
+	RunHook(component, Component::Hook::Enabled, &Component::WhenEnabled);
 }
 
 void Lifecycle::Disable(Component& component)
 {
 	component._isRunning = false;
+	if (component._flows)
+		component._flows->SetActive(false);
 	Forget(component);
-	RunHook(component, Hook::Disabled, &Component::WhenDisabled);
+	RunHook(component, Component::Hook::Disabled, &Component::WhenDisabled);
 }
 
 void Lifecycle::Finish(Component& component)
@@ -134,7 +139,7 @@ void Lifecycle::Finish(Component& component)
 	if (component._isRunning)
 		Disable(component);
 	if (std::exchange(component._isCreated, false))
-		RunHook(component, Hook::Destroyed, &Component::WhenDestroyed);
+		RunHook(component, Component::Hook::Destroyed, &Component::WhenDestroyed);
 }
 
 void Lifecycle::Forget(Component& component)

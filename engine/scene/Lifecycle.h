@@ -53,7 +53,7 @@ private:
 	void Disable(Component& component);
 	void Finish(Component& component);
 
-	static void RunHook(Component& component, Hook hook, void (Component::*call)());
+	static void RunHook(Component& component, Component::Hook hook, void (Component::*call)());
 	void ForNoted(std::size_t first, void (Lifecycle::*step)(Component&));
 
 	int _lastInstanceId = 0;

@@ -1,6 +1,8 @@
 #include "engine/scene/Lifecycle.h"
 
 #include "base/Context.h"
+#include "engine/flow/Waits.h"
+#include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "base/Log.h"
 #include "engine/scene/Scenes.h"
@@ -256,4 +258,33 @@ TEST_F(LifecycleTest, CreatesWindowsBeforeTheyAreShown)
 	EXPECT_THAT(Told(), ElementsAre("window: created"));
 	window.Object().SetActive(true);
 	EXPECT_THAT(Told(), ElementsAre("window: enabled"));
+}
+
+TEST_F(LifecycleTest, FlowsEndWhenTheirComponentStopsRunning)
+{
+	int steps = 0;
+	auto count = [](int& steps) -> Flow<> {
+		for (;; ++steps)
+			co_await NextFrame();
+	};
+	Base& component = World.Create("lamp").Add<Base>();
+	Task<> blinking = component.Flows().Start(count(steps));
+	Run();
+	Run();
+	EXPECT_EQ(steps, 2);
+
+	component.Object().SetActive(false);
+	EXPECT_FALSE(blinking.IsPending());
+	component.Flows().Start(count(steps));
+	EXPECT_EQ(Logged.size(), 1u) << "no flows on what doesn't run";
+	component.Object().SetActive(true);
+	Run();
+	EXPECT_EQ(steps, 2);
+
+	component.Flows().Start(count(steps));
+	component.Object().Destroy();
+	Run();
+	EXPECT_EQ(steps, 3) << "it goes on until the end of the frame";
+	Run();
+	EXPECT_EQ(steps, 3);
 }
