@@ -9,30 +9,30 @@ namespace rooftop {
 // Sums of money, health or damage stay at the limits of their type instead of wrapping around.
 
 template<std::signed_integral T>
+constexpr T LimitOf(bool isNegative)
+{
+	return isNegative ? std::numeric_limits<T>::min() : std::numeric_limits<T>::max();
+}
+
+template<std::signed_integral T>
 constexpr T SaturatedAdd(T left, std::type_identity_t<T> right)
 {
 	T sum = 0;
-	if (!__builtin_add_overflow(left, right, &sum))
-		return sum;
-	return left < 0 ? std::numeric_limits<T>::min() : std::numeric_limits<T>::max();
+	return __builtin_add_overflow(left, right, &sum) ? LimitOf<T>(left < 0) : sum;
 }
 
 template<std::signed_integral T>
 constexpr T SaturatedSubtract(T left, std::type_identity_t<T> right)
 {
 	T difference = 0;
-	if (!__builtin_sub_overflow(left, right, &difference))
-		return difference;
-	return left < 0 ? std::numeric_limits<T>::min() : std::numeric_limits<T>::max();
+	return __builtin_sub_overflow(left, right, &difference) ? LimitOf<T>(left < 0) : difference;
 }
 
 template<std::signed_integral T>
 constexpr T SaturatedMultiply(T left, std::type_identity_t<T> right)
 {
 	T product = 0;
-	if (!__builtin_mul_overflow(left, right, &product))
-		return product;
-	return (left < 0) != (right < 0) ? std::numeric_limits<T>::min() : std::numeric_limits<T>::max();
+	return __builtin_mul_overflow(left, right, &product) ? LimitOf<T>((left < 0) != (right < 0)) : product;
 }
 
 // The whole part of a number; the nearest limit where it doesn't fit, 0 for what is no number.
