@@ -1,5 +1,6 @@
 #include "base/Format.h"
 
+#include "base/Describe.h"
 #include "base/Errors.h"
 #include "base/NumberText.h"
 
@@ -32,6 +33,14 @@ Place ReadPlace(std::string_view text, std::size_t open)
 }
 
 } // namespace
+
+// A value without a name shows as its number.
+FormatArgument::FormatArgument(const Description& enumeration, int value)
+	: _kind(Kind::Text), _made(NameOfEnum(enumeration, value)), _text(_made)
+{
+	if (_made.empty())
+		_text = _made = std::to_string(value);
+}
 
 void FormatArgument::Append(std::string& text, std::string_view format) const
 {

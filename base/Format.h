@@ -5,11 +5,15 @@
 #include <span>
 #include <string>
 #include <string_view>
+#include <type_traits>
 
 namespace rooftop {
 
-// What can stand in a text: numbers, bools ("True"), texts, ids (a missing one leaves its place empty) and whatever
-// has a `ToString`. Lives no longer than the call that it was made for.
+struct Description;
+template<class T> struct ValueDescription;
+
+// What can stand in a text: numbers, bools ("True"), enumerators by name, texts, ids (a missing one leaves its place
+// empty) and whatever has a `ToString`. Lives no longer than the call that it was made for.
 class FormatArgument
 {
 public:
@@ -18,6 +22,10 @@ public:
 	FormatArgument(T value) : _kind(std::same_as<T, bool> ? Kind::Bool : Kind::Integer), _integer(value) {}
 	FormatArgument(float value) : _kind(Kind::Float), _float(value) {}
 	FormatArgument(double value) : _kind(Kind::Double), _double(value) {}
+
+	template<class E>
+		requires std::is_enum_v<E>
+	FormatArgument(E value) : FormatArgument(ValueDescription<E>::Info, static_cast<int>(value)) {}
 
 	template<class T>
 		requires std::convertible_to<const T&, std::string_view>
@@ -38,6 +46,8 @@ public:
 
 private:
 	enum class Kind : std::uint8_t { Bool, Integer, Float, Double, Text };
+
+	FormatArgument(const Description& enumeration, int value);
 
 	Kind _kind;
 	union

@@ -1,6 +1,7 @@
 #include "base/Format.h"
 
 #include "base/Errors.h"
+#include "base/LoopType.h"
 #include "base/NumberText.h"
 #include "base/Text.h"
 
@@ -12,6 +13,7 @@ TEST(Format, FillsPlaces)
 	EXPECT_EQ(Format("{0}:{1}", true, Text()), "True:");
 	EXPECT_EQ(Format("{0:00}:{1:00}:{2:00}", 26, 5, 123), "26:05:123");
 	EXPECT_EQ(Format("{0} {1} {2}", 0.1f, 250.0, 1e20f), "0.1 250 1E+20");
+	EXPECT_EQ(Format("{0} {1}", LoopType::RepeatOnly, LoopType(7)), "RepeatOnly 7");
 	EXPECT_EQ(Format("", 1), "");
 	for (const char* wrong : {"{1}", "{", "{0", "{}", "{a}", "{0 }", "{-1}"})
 		EXPECT_THROW(Format(wrong, 5), FormatException) << wrong;
