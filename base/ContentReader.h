@@ -1,21 +1,13 @@
 #pragma once
 
-#include "base/Describe.h"
+#include "base/ContentLink.h"
 
+#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
 namespace rooftop {
-
-// A text in content that stands for something else: an asset, or an object of the same scene template. The reader
-// can't know them; whoever loads sets the member once all that may be named exists.
-struct ContentLink
-{
-	const Description* Type; // Shape::Asset or Shape::Reference; `Type->Element` is what the member wants to see
-	void* Member;            // for `Type->Asset->Set`, or an AnyRef
-	std::string Name;
-};
 
 // Reads what people write, the files of content/. Comments are allowed and enumerations may stand by name. A member
 // that is absent keeps its default. Whatever doesn't fit is an error, and reading goes on, so that the errors of all
@@ -48,12 +40,12 @@ public:
 
 	// A finding of whoever checks content further, about any record or member that was read.
 	template<class T>
-	void AddError(const T& value, std::string message)
+	void AddError(const T& value, std::string_view message)
 	{
-		AddError(*DescriptionOf<T>(), &value, std::move(message));
+		AddError(*DescriptionOf<T>(), &value, message);
 	}
-	void AddError(const ContentLink& link, std::string message) { AddError(*link.Type, link.Member, std::move(message)); }
-	void AddError(const Description& type, const void* value, std::string message);
+	void AddError(const ContentLink& link, std::string_view message) { AddError(*link.Type, link.Member, message); }
+	void AddError(const Description& type, const void* value, std::string_view message);
 
 	// "content/Heroes.json:12: CharacterSet[3].Level: ...", in the order of the files and their lines.
 	std::vector<std::string> Errors() const;

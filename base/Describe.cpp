@@ -1,8 +1,11 @@
 #include "base/Describe.h"
 
 #include "base/Errors.h"
+#include "base/NumberText.h"
 
-#include <typeindex>
+#include <algorithm>
+#include <cstring>
+#include <deque>
 #include <unordered_map>
 
 namespace rooftop {
@@ -14,22 +17,28 @@ constinit const KindEntry* firstEntry = nullptr;
 
 struct Kinds
 {
+	std::vector<const Description*> All;
 	std::unordered_map<std::string_view, const Description*> ByName;
-	std::unordered_map<std::type_index, const Description*> ByType;
+	std::unordered_map<const std::type_info*, const Description*> ByType; // one program has one of each
 
 	Kinds()
 	{
 		for (const KindEntry* entry = firstEntry; entry; entry = entry->Next)
 		{
 			const Description& kind = entry->Kind;
-			if (!ByName.emplace(kind.Name, &kind).second)
+			All.push_back(&kind);
+			ByType.emplace(kind.Record->Kind, &kind);
+			const Description*& named = ByName[kind.Name];
+			if (named && named->Record->TagGroup == kind.Record->TagGroup)
 				throw DuplicateKeyException("Two kinds are named " + std::string(kind.Name) + ".");
-			ByType.emplace(*kind.Record->Kind, &kind);
+			if (!named || kind.Record->TagGroup < named->Record->TagGroup)
+				named = &kind;
 		}
+		std::ranges::sort(All, {}, &Description::Name);
 	}
 };
 
-const Kinds& AllKinds()
+const Kinds& TheKinds()
 {
 	static const Kinds kinds;
 	return kinds;
@@ -62,16 +71,75 @@ KindEntry::KindEntry(const Description& kind) : Kind(kind), Next(firstEntry)
 
 const Description& KindOf(const Polymorphic& object)
 {
-	auto found = AllKinds().ByType.find(typeid(object));
-	if (found == AllKinds().ByType.end())
+	const auto& kinds = TheKinds().ByType;
+	auto found = kinds.find(&typeid(object));
+	if (found == kinds.end())
 		throw InvalidOperationException(std::string("The class ") + typeid(object).name() + " has no description.");
 	return *found->second;
 }
 
 const Description* FindKind(std::string_view name)
 {
-	auto found = AllKinds().ByName.find(name);
-	return found == AllKinds().ByName.end() ? nullptr : found->second;
+	const auto& kinds = TheKinds().ByName;
+	auto found = kinds.find(name);
+	return found == kinds.end() ? nullptr : found->second;
+}
+
+std::vector<const Description*> AllKinds()
+{
+	return TheKinds().All;
+}
+
+std::span<const Member> AllMembers(const Description& record)
+{
+	const RecordForm& form = *record.Record;
+	if (!form.Base)
+		return form.Members;
+	if (form.MembersWithBases.data())
+		return form.MembersWithBases;
+
+	// Where a base lies in a record is the same for all records, so any address shows it.
+	char* anywhere = reinterpret_cast<char*>(std::uintptr_t(1) << 20);
+	std::size_t offset = static_cast<char*>(form.ToBase(anywhere)) - anywhere;
+
+	static std::deque<std::vector<Member>> kept;
+	std::vector<Member>& all = kept.emplace_back(form.Members.begin(), form.Members.end());
+	for (Member member : AllMembers(*form.Base))
+	{
+		member.Offset += offset;
+		all.push_back(member);
+	}
+	return form.MembersWithBases = all;
+}
+
+AnyRecord Identify(const Description& declared, const void* record)
+{
+	void* given = const_cast<void*>(record);
+	Polymorphic* object = declared.Record->ToPolymorphic ? declared.Record->ToPolymorphic(given) : nullptr;
+	if (!object)
+		return {&declared, given};
+	return {&KindOf(*object), dynamic_cast<void*>(object)};
+}
+
+void* CastTo(const Description& wanted, AnyRecord record)
+{
+	if (record.Kind == &wanted)
+		return record.Record;
+	if (record.Kind->Record->ToPolymorphic && wanted.Record->FromPolymorphic)
+	{
+		Polymorphic* object = record.Kind->Record->ToPolymorphic(record.Record);
+		return object ? wanted.Record->FromPolymorphic(object) : nullptr;
+	}
+	const RecordForm& form = *record.Kind->Record;
+	return form.Base ? CastTo(wanted, {form.Base, form.ToBase(record.Record)}) : nullptr;
+}
+
+void SetToZero(const Description& type, void* value)
+{
+	if (type.Shape != Shape::Record)
+		return type.Reset(value);
+	for (const Member& member : AllMembers(type))
+		SetToZero(*member.Type, static_cast<char*>(value) + member.Offset);
 }
 
 std::string_view NameOfEnum(const Description& enumeration, int value)
@@ -88,6 +156,66 @@ std::optional<int> FindEnum(const Description& enumeration, std::string_view nam
 		if (candidate.Name == name)
 			return candidate.Value;
 	return std::nullopt;
+}
+
+int EnumValue(const Description& enumeration, const void* value)
+{
+	switch (enumeration.Size)
+	{
+		case 1: return *static_cast<const std::uint8_t*>(value);
+		case 2: return *static_cast<const std::uint16_t*>(value);
+		default: return *static_cast<const int*>(value);
+	}
+}
+
+bool SetEnumValue(const Description& enumeration, void* value, std::int64_t number)
+{
+	int kept = static_cast<int>(number);
+	std::memcpy(value, &kept, enumeration.Size); // the low bytes stand first on every machine we know
+	return EnumValue(enumeration, value) == number;
+}
+
+void WriteEnum(const Description& enumeration, int value, std::string& text)
+{
+	std::string_view name = NameOfEnum(enumeration, value);
+	if (name.empty())
+		text += std::to_string(value);
+	else
+		text += name;
+}
+
+int ReadEnum(const Description& enumeration, std::string_view text)
+{
+	if (auto value = FindEnum(enumeration, text))
+		return *value;
+	bool isNumber = !text.empty() && text.find_first_not_of("-0123456789") == std::string_view::npos;
+	if (!isNumber)
+		throw FormatException("There is no " + std::string(enumeration.Name) + " named \"" + std::string(text) + "\".");
+	return ParseNumber<int>(text);
+}
+
+void WriteKey(const Description& type, const void* key, std::string& text)
+{
+	switch (type.Shape)
+	{
+		case Shape::Int: text += std::to_string(*static_cast<const int*>(key)); return;
+		case Shape::Long: text += std::to_string(*static_cast<const std::int64_t*>(key)); return;
+		case Shape::Word: type.Word->Write(key, text); return;
+		case Shape::Enumeration: WriteEnum(type, EnumValue(type, key), text); return;
+		default: throw NotImplementedException("Documents have no keys of the type " + std::string(type.Name) + ".");
+	}
+}
+
+void ReadKey(const Description& type, void* key, std::string_view text)
+{
+	switch (type.Shape)
+	{
+		case Shape::Int: *static_cast<int*>(key) = ParseNumber<int>(text); return;
+		case Shape::Long: *static_cast<std::int64_t*>(key) = ParseNumber<std::int64_t>(text); return;
+		case Shape::Word: type.Word->Read(key, text); return;
+		case Shape::Enumeration: SetEnumValue(type, key, ReadEnum(type, text)); return;
+		default: throw NotImplementedException("Documents have no keys of the type " + std::string(type.Name) + ".");
+	}
 }
 
 } // namespace rooftop

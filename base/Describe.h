@@ -17,6 +17,7 @@
 #include <string_view>
 #include <type_traits>
 #include <typeinfo>
+#include <vector>
 
 // One description per record: the header declares it, the source tells its members once.
 //
@@ -32,6 +33,7 @@
 namespace rooftop {
 
 class Container;
+class Referable;
 struct Description;
 template<class T> class Ref;
 
@@ -43,7 +45,7 @@ enum class Shape : std::uint8_t
 	Long,
 	Float,
 	Double,
-	Enumeration, // an int with names
+	Enumeration, // a whole number with names
 	Word,        // whatever a document holds as one text: texts, ids, dates, durations, versions
 	Record,      // named members
 	Optional,    // a value or none, in place; an observable cell is one that always has a value
@@ -68,13 +70,15 @@ struct EnumName
 	int Value;
 };
 
-// A value that a document holds as one text. `Write` appends and answers false for a missing value.
+// A value that a document holds as one text. `Write` appends and answers false for a missing value; `Read` throws a
+// FormatException that says what is wrong with the text.
 struct WordForm
 {
 	bool (*Write)(const void* value, std::string& text);
 	void (*Read)(void* value, std::string_view text);
 };
 
+// An observable cell always has a value, and filling it tells nobody.
 struct OptionalForm
 {
 	const void* (*Find)(const void* optional);             // the value, or null
@@ -103,6 +107,7 @@ struct MapForm
 	const void* (*KeyAt)(const void* map, std::size_t index);
 	void* (*ValueAt)(void* map, std::size_t index);
 	void* (*Set)(void* map, const void* key);              // the value under the key, new where there was none
+	void* (*SetByText)(void* map, std::string_view key);   // the same for a key as documents write it
 	void (*MakeEmpty)(void* map);
 };
 
@@ -113,13 +118,17 @@ struct RecordForm
 	void* (*ToBase)(void* record) = nullptr;
 	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
 	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
+	int TagGroup = 0;                                      // see FindKind
+	bool IsAlive = false;                                  // may die while others refer to it; never in a document
 	void (*Construct)(void* record, Container&) = nullptr; // hands it the services that its own `Construct` asks for
 	std::uint32_t Hooks = 0;                               // the virtual functions of its root that it has, a bit each
 
-	// For kinds that are told at run time; null for plain records.
+	// For kinds that are told at run time and the interfaces they may stand behind; null for plain records.
 	const std::type_info* Kind = nullptr;
 	Polymorphic* (*ToPolymorphic)(void* record) = nullptr;
 	void* (*FromPolymorphic)(Polymorphic* object) = nullptr; // null where the object is of another kind
+
+	mutable std::span<const Member> MembersWithBases = {}; // see AllMembers
 };
 
 struct Description
@@ -127,9 +136,9 @@ struct Description
 	std::string_view Name;                                 // short and stable; documents and players' logs may hold it
 	rooftop::Shape Shape;
 	std::uint32_t Size = 0;
-	bool IsPlain = false;                                  // zeroed and copied as bytes
-	void (*Reset)(void* value) = nullptr;                  // gives it the zero value of its type
-	void (*Assign)(void* value, const void* other) = nullptr; // of words; the rest is copied part by part
+	bool IsPlain = false;                                  // copied as bytes
+	void (*Reset)(void* value) = nullptr;                  // makes it anew; null for records that can't be assigned
+	void (*Assign)(void* value, const void* other) = nullptr; // of words and assets; the rest is copied part by part
 	const Description* Element = nullptr;                  // of optionals, owned parts, lists, maps, assets, references
 	const Description* Key = nullptr;                      // of maps
 	const WordForm* Word = nullptr;
@@ -167,12 +176,46 @@ const Description& KindOf(const Polymorphic& object);
 // The short name of an object's class, as players' logs and messages show it.
 inline std::string_view KindName(const Polymorphic& object) { return KindOf(object).Name; }
 
-// The kind that a document or a template names; null if there is none.
+// The kind that a document or a template names; null if there is none. Two kinds may have one name if their
+// `TagGroup` differs: a document means the one of the lowest group. A class or one of its bases declares it:
+// `static constexpr int TagGroup = 2;`.
 const Description* FindKind(std::string_view name);
+
+// All kinds there are, for tests that hold something of every one.
+std::vector<const Description*> AllKinds();
+
+// The record's members and behind them those of its bases, all placed from the record's start.
+std::span<const Member> AllMembers(const Description& record);
+
+// A record together with its exact kind, also when it stands behind an interface.
+struct AnyRecord
+{
+	const Description* Kind;
+	void* Record;
+};
+AnyRecord Identify(const Description& declared, const void* record);
+
+// The record seen as another type, null where it is none of it.
+void* CastTo(const Description& wanted, AnyRecord record);
+
+// The zero value of the type: of a record, that of each member, whatever its constructor would make.
+void SetToZero(const Description& type, void* value);
 
 // Enumerators by name and back; none where there is no such enumerator.
 std::string_view NameOfEnum(const Description& enumeration, int value);
 std::optional<int> FindEnum(const Description& enumeration, std::string_view name);
+
+// The value of an enumeration of any size. Setting answers false where the type can't hold it.
+int EnumValue(const Description& enumeration, const void* value);
+bool SetEnumValue(const Description& enumeration, void* value, std::int64_t number);
+
+// Enumerators as texts: by name, or by number where there is none. Writing appends.
+void WriteEnum(const Description& enumeration, int value, std::string& text);
+int ReadEnum(const Description& enumeration, std::string_view text);
+
+// Keys as documents write them. Writing appends.
+void WriteKey(const Description& type, const void* key, std::string& text);
+void ReadKey(const Description& type, void* key, std::string_view text);
 
 template<class E>
 	requires std::is_enum_v<E>
@@ -183,6 +226,12 @@ std::string_view NameOf(E value)
 
 // ---------------------------------------------------------------------------------------------------------------
 // What follows builds the tables.
+
+// Documents know a class by its own name, without the scopes around it.
+constexpr std::string_view ShortName(std::string_view name)
+{
+	return name.substr(name.rfind(':') + 1);
+}
 
 template<class T>
 constexpr Description DescribeValue(std::string_view name, Shape shape)
@@ -275,6 +324,11 @@ struct ValueDescription<Map<K, V>>
 		[](const void* map, std::size_t index) -> const void* { return &(static_cast<const Map<K, V>*>(map)->begin() + index)->first; },
 		[](void* map, std::size_t index) -> void* { return &(static_cast<Map<K, V>*>(map)->begin() + index)->second; },
 		[](void* map, const void* key) -> void* { return &(*static_cast<Map<K, V>*>(map))[*static_cast<const K*>(key)]; },
+		[](void* map, std::string_view text) -> void* {
+			K key{};
+			ReadKey(*DescriptionOf<K>(), &key, text);
+			return &(*static_cast<Map<K, V>*>(map))[key];
+		},
 		[](void* map) { *static_cast<Map<K, V>*>(map) = Map<K, V>::Empty(); }};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<Map<K, V>>("map", Shape::Map);
@@ -294,6 +348,7 @@ struct ValueDescription<std::shared_ptr<const T>>
 		[](void* member, std::shared_ptr<void> asset) { *static_cast<Asset*>(member) = std::static_pointer_cast<const T>(asset); }};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<Asset>("asset", Shape::Asset);
+		description.Assign = [](void* asset, const void* other) { *static_cast<Asset*>(asset) = *static_cast<const Asset*>(other); };
 		description.Element = &RecordOf<T>::Info;
 		description.Asset = &Form;
 		return description;
@@ -315,8 +370,9 @@ template<class E>
 	requires std::is_enum_v<E>
 constexpr Description DescribeEnum(std::string_view name, std::span<const EnumName> names)
 {
-	static_assert(sizeof(E) == sizeof(int), "documents hold enumerations as 32-bit numbers");
-	Description description = DescribeValue<E>(name, Shape::Enumeration);
+	static_assert(sizeof(E) == sizeof(int) || (sizeof(E) < sizeof(int) && std::is_unsigned_v<std::underlying_type_t<E>>),
+		"an enumeration is an int or a smaller unsigned number");
+	Description description = DescribeValue<E>(ShortName(name), Shape::Enumeration);
 	description.Names = names;
 	return description;
 }
@@ -356,6 +412,7 @@ struct RecordOf
 		form.Members = std::span<const Member>(Members, count);
 		if constexpr (!std::is_void_v<Base>)
 		{
+			static_assert(requires(Base* base) { static_cast<T*>(base); }, "a described base is neither virtual nor twice there");
 			form.Base = &RecordOf<Base>::Info;
 			form.ToBase = [](void* record) -> void* { return static_cast<Base*>(static_cast<T*>(record)); };
 		}
@@ -365,11 +422,17 @@ struct RecordOf
 			form.Check = [](void* record) { static_cast<T*>(record)->Check(); };
 		if constexpr (requires { T::template HooksOf<T>(); })
 			form.Hooks = T::template HooksOf<T>();
+		if constexpr (requires { T::TagGroup; })
+			form.TagGroup = T::TagGroup;
+		form.IsAlive = std::is_base_of_v<Referable, T>;
+		if constexpr (std::is_polymorphic_v<T>)
+		{
+			form.ToPolymorphic = [](void* record) { return dynamic_cast<Polymorphic*>(static_cast<T*>(record)); };
+			form.FromPolymorphic = [](Polymorphic* object) -> void* { return dynamic_cast<T*>(object); };
+		}
 		if constexpr (std::is_base_of_v<Polymorphic, T>)
 		{
 			form.Kind = &typeid(T);
-			form.ToPolymorphic = [](void* record) -> Polymorphic* { return static_cast<T*>(record); };
-			form.FromPolymorphic = [](Polymorphic* object) -> void* { return dynamic_cast<T*>(object); };
 			if constexpr (HasOwnConstruct())
 				form.Construct = [](void* object, Container& container) {
 					CallConstruct(*static_cast<T*>(object), &T::Construct, container);
@@ -392,7 +455,8 @@ struct RecordOf
 
 	static constexpr Description Describe(std::string_view name)
 	{
-		Description description{.Name = name, .Shape = Shape::Record, .Size = sizeof(T)};
+		Description description{.Name = ShortName(name), .Shape = Shape::Record, .Size = sizeof(T),
+			.IsPlain = std::is_trivially_copyable_v<T>};
 		if constexpr (std::is_move_assignable_v<T> && std::is_default_constructible_v<T>)
 			description.Reset = [](void* record) { *static_cast<T*>(record) = T(); };
 		description.Record = &Form;

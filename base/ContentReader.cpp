@@ -1,0 +1,180 @@
+#include "base/ContentReader.h"
+
+#include "base/Errors.h"
+#include "base/JsonPlace.h"
+#include "base/RecordReader.h"
+
+#include <algorithm>
+#include <unordered_set>
+#include <utility>
+
+namespace rooftop {
+
+namespace {
+
+// Finds the path that leads from a value that was read to another one inside it.
+class PathFinder
+{
+public:
+	explicit PathFinder(AnyRecord wanted) : _wanted(wanted) {}
+
+	bool Find(const Description& type, const void* value)
+	{
+		if (&type == _wanted.Kind && value == _wanted.Record)
+			return true;
+		switch (type.Shape)
+		{
+			case Shape::Record: return FindMember(type, value);
+			case Shape::Optional: return FindPart(*type.Element, type.Optional->Find(value));
+			case Shape::Owned: return FindPart(*type.Element, static_cast<const AnyOwned*>(value)->Untyped().get());
+			case Shape::Asset:
+			{
+				const void* asset = type.Asset->Get(value);
+				return _assets.insert(asset).second && FindPart(*type.Element, asset);
+			}
+			case Shape::List: return FindElement(type, value);
+			case Shape::Map: return FindEntry(type, value);
+			default: return false;
+		}
+	}
+
+	std::string Path;
+
+private:
+	bool FindPart(const Description& type, const void* part)
+	{
+		if (!part || type.Shape != Shape::Record)
+			return part && Find(type, part);
+		AnyRecord record = Identify(type, part);
+		return Find(*record.Kind, record.Record);
+	}
+
+	bool FindMember(const Description& kind, const void* record)
+	{
+		for (const Member& member : AllMembers(kind))
+			if (FindBehind((Path.empty() ? "" : ".") + std::string(member.Name), *member.Type, static_cast<const char*>(record) + member.Offset))
+				return true;
+		return false;
+	}
+
+	bool FindElement(const Description& type, const void* list)
+	{
+		for (std::size_t i = 0; i < type.List->Count(list); ++i)
+			if (FindBehind("[" + std::to_string(i) + "]", *type.Element, type.List->At(const_cast<void*>(list), i)))
+				return true;
+		return false;
+	}
+
+	bool FindEntry(const Description& type, const void* map)
+	{
+		for (std::size_t i = 0; i < type.Map->Count(map); ++i)
+		{
+			std::string step = Path.empty() ? "" : ".";
+			WriteKey(*type.Key, type.Map->KeyAt(map, i), step);
+			if (FindBehind(step, *type.Element, type.Map->ValueAt(const_cast<void*>(map), i)))
+				return true;
+		}
+		return false;
+	}
+
+	bool FindBehind(std::string_view step, const Description& type, const void* value)
+	{
+		std::size_t size = Path.size();
+		Path += step;
+		if (Find(type, value))
+			return true;
+		Path.resize(size);
+		return false;
+	}
+
+	const AnyRecord _wanted;
+	std::unordered_set<const void*> _assets; // may lead to each other in a circle
+};
+
+} // namespace
+
+struct ContentReader::File : RecordReader
+{
+	File(std::string name, std::string text, const Description& type, void* value)
+		: RecordReader(Rules::Content, type, value), Name(std::move(name)), Text(std::move(text)), Root{&type, value} {}
+
+	void AddError(const JsonPlace& place, std::string_view message)
+	{
+		std::string text = Name + ":" + std::to_string(place.Line) + ": ";
+		if (!place.Path.empty())
+			text += place.Path + ": ";
+		Errors.emplace_back(place.Line, text.append(message));
+	}
+
+	void Malformed(int line, std::string message) override { AddError({line, ""}, message); }
+	void Refuse(int value, std::string message, Fault) override { AddError(FindJsonPlace(Text, value), message); }
+
+	std::string Name;
+	std::string Text;
+	AnyRecord Root;
+	std::vector<std::pair<int, std::string>> Errors;
+};
+
+ContentReader::ContentReader() = default;
+ContentReader::~ContentReader() = default;
+
+void ContentReader::Read(std::string file, std::string text, const Description& type, void* value)
+{
+	File& added = *_files.emplace_back(std::make_unique<File>(std::move(file), std::move(text), type, value));
+	ParseJson(added.Text, added);
+	std::ranges::move(added.Links, std::back_inserter(_links));
+	added.Links.clear();
+}
+
+std::vector<ContentLink> ContentReader::TakeLinks()
+{
+	return std::exchange(_links, {});
+}
+
+void ContentReader::AddError(const Description& type, const void* value, std::string_view message)
+{
+	AnyRecord wanted = type.Shape == Shape::Record ? Identify(type, value) : AnyRecord{&type, const_cast<void*>(value)};
+
+	// Several files may fill one record: the one that says most about the value is meant.
+	File* file = nullptr;
+	JsonPlace place;
+	std::string path;
+	for (const auto& candidate : _files)
+	{
+		PathFinder finder(wanted);
+		if (!finder.Find(*candidate->Root.Kind, candidate->Root.Record))
+			continue;
+		JsonPlace found = FindJsonPlace(candidate->Text, finder.Path);
+		if (file && found.Path.size() <= place.Path.size())
+			continue;
+		file = candidate.get();
+		place = std::move(found);
+		path = std::move(finder.Path);
+	}
+	if (!file)
+		throw InvalidOperationException("An error was found in content that was not read here: " + std::string(message));
+	file->AddError({place.Line, path}, message);
+}
+
+std::vector<std::string> ContentReader::Errors() const
+{
+	std::vector<std::string> errors;
+	for (const auto& file : _files)
+	{
+		std::ranges::stable_sort(file->Errors, {}, &std::pair<int, std::string>::first);
+		for (const auto& [_, text] : file->Errors)
+			errors.push_back(text);
+	}
+	return errors;
+}
+
+void ContentReader::ThrowErrors() const
+{
+	std::string all;
+	for (const std::string& error : Errors())
+		all.append(all.empty() ? "" : "\n").append(error);
+	if (!all.empty())
+		throw SerializationException(all);
+}
+
+} // namespace rooftop

@@ -1,0 +1,267 @@
+#include "base/Json.h"
+
+#include "base/Errors.h"
+#include "base/JsonPlace.h"
+#include "base/RecordReader.h"
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+
+namespace rooftop {
+
+namespace {
+
+class Writer
+{
+public:
+	// Appends the value and answers true, or appends nothing where there is no value.
+	bool Write(const Description& type, const void* value)
+	{
+		switch (type.Shape)
+		{
+			case Shape::Bool: return Append(*static_cast<const bool*>(value) ? "true" : "false");
+			case Shape::Int: return WriteNumber(*static_cast<const int*>(value));
+			case Shape::Long: return WriteNumber(*static_cast<const std::int64_t*>(value));
+			case Shape::Float: return WriteFraction(*static_cast<const float*>(value));
+			case Shape::Double: return WriteFraction(*static_cast<const double*>(value));
+			case Shape::Enumeration: return WriteNumber(EnumValue(type, value));
+			case Shape::Word: return WriteWord(type, value);
+			case Shape::Record: return WriteRecord(type, value, "");
+			case Shape::Optional:
+			{
+				const void* held = type.Optional->Find(value);
+				return held && Write(*type.Element, held);
+			}
+			case Shape::Owned: return WritePart(*type.Element, static_cast<const AnyOwned*>(value)->Untyped().get());
+			case Shape::Asset: return WritePart(*type.Element, type.Asset->Get(value));
+			case Shape::List: return WriteList(type, value);
+			case Shape::Map: return WriteMap(type, value);
+			case Shape::Reference: return false; // belongs to the host
+		}
+		return false;
+	}
+
+	std::string Text;
+
+private:
+	bool Append(std::string_view text)
+	{
+		Text += text;
+		return true;
+	}
+
+	template<class T>
+	bool WriteNumber(T number)
+	{
+		char digits[32];
+		return Append({digits, std::to_chars(digits, std::end(digits), number).ptr});
+	}
+
+	template<class T>
+	bool WriteFraction(T number)
+	{
+		if (!std::isfinite(number))
+			return Append(std::isnan(number) ? "\"NaN\"" : number > 0 ? "\"Infinity\"" : "\"-Infinity\"");
+		std::size_t begin = Text.size();
+		WriteNumber(number);
+		bool isWhole = Text.find_first_of(".e", begin) == std::string::npos;
+		return !isWhole || Append(".0");
+	}
+
+	bool WriteWord(const Description& type, const void* value)
+	{
+		std::size_t begin = Text.size();
+		Text += '"';
+		if (!type.Word->Write(value, Text))
+		{
+			Text.resize(begin);
+			return false;
+		}
+		EscapeFrom(begin + 1);
+		Text += '"';
+		return true;
+	}
+
+	// The exact kind is named where the declared type doesn't tell it.
+	bool WritePart(const Description& declared, const void* part)
+	{
+		if (!part)
+			return false;
+		AnyRecord record = Identify(declared, part);
+		return WriteRecord(*record.Kind, record.Record, record.Kind == &declared ? "" : record.Kind->Name);
+	}
+
+	bool WriteRecord(const Description& kind, const void* record, std::string_view tag)
+	{
+		Enter();
+		Text += '{';
+		if (!tag.empty())
+			Text.append("\"$type\":\"").append(tag).append("\",");
+		for (const Member& member : AllMembers(kind))
+		{
+			if (!member.IsSaved)
+				continue;
+			std::size_t begin = Text.size();
+			Text.append(1, '"').append(member.Name).append("\":");
+			if (Write(*member.Type, static_cast<const char*>(record) + member.Offset))
+				Text += ',';
+			else
+				Text.resize(begin);
+		}
+		return Leave('}');
+	}
+
+	bool WriteList(const Description& type, const void* list)
+	{
+		if (type.List->IsAbsent(list))
+			return false;
+		Enter();
+		Text += '[';
+		std::size_t count = type.List->Count(list);
+		for (std::size_t i = 0; i < count; ++i)
+		{
+			if (!Write(*type.Element, type.List->At(const_cast<void*>(list), i)))
+				Text += "null";
+			Text += ',';
+		}
+		return Leave(']');
+	}
+
+	bool WriteMap(const Description& type, const void* map)
+	{
+		if (type.Map->IsAbsent(map))
+			return false;
+		Enter();
+		Text += '{';
+		std::size_t count = type.Map->Count(map);
+		for (std::size_t i = 0; i < count; ++i)
+		{
+			Text += '"';
+			std::size_t begin = Text.size();
+			WriteKey(*type.Key, type.Map->KeyAt(map, i), Text);
+			EscapeFrom(begin);
+			Text += "\":";
+			if (!Write(*type.Element, type.Map->ValueAt(const_cast<void*>(map), i)))
+				Text += "null";
+			Text += ',';
+		}
+		return Leave('}');
+	}
+
+	void Enter()
+	{
+		if (++_depth > maxDepth)
+			throw SerializationException("The record holds itself, or is nested too deeply.");
+	}
+
+	// The comma behind the last member becomes the end.
+	bool Leave(char end)
+	{
+		--_depth;
+		if (Text.back() == ',')
+			Text.back() = end;
+		else
+			Text += end;
+		return true;
+	}
+
+	void EscapeFrom(std::size_t begin)
+	{
+		auto isPlain = [](unsigned char letter) { return letter >= ' ' && letter < 0x80 && letter != '"' && letter != '\\'; };
+		std::size_t i = begin;
+		while (i < Text.size() && isPlain(Text[i]))
+			++i;
+		if (i == Text.size())
+			return;
+		std::string raw = Text.substr(i);
+		Text.resize(i);
+		AppendEscaped(raw);
+	}
+
+	void AppendEscaped(std::string_view raw);
+
+	static constexpr int maxDepth = 256;
+	int _depth = 0;
+};
+
+// How many bytes the letter at the beginning takes; none where the text is not UTF-8.
+std::size_t LetterSize(std::string_view text)
+{
+	auto byte = [&](std::size_t i) { return i < text.size() ? static_cast<unsigned char>(text[i]) : 0; };
+	auto follows = [&](std::size_t i, int low = 0x80, int high = 0xBF) { return byte(i) >= low && byte(i) <= high; };
+	int first = byte(0);
+	if (first < 0x80)
+		return 1;
+	if (first >= 0xC2 && first <= 0xDF)
+		return follows(1) ? 2 : 0;
+	if (first >= 0xE0 && first <= 0xEF)
+		return follows(1, first == 0xE0 ? 0xA0 : 0x80, first == 0xED ? 0x9F : 0xBF) && follows(2) ? 3 : 0;
+	if (first >= 0xF0 && first <= 0xF4)
+		return follows(1, first == 0xF0 ? 0x90 : 0x80, first == 0xF4 ? 0x8F : 0xBF) && follows(2) && follows(3) ? 4 : 0;
+	return 0;
+}
+
+// A broken letter becomes the replacement sign: one bad byte must not make a whole saved game unreadable.
+void Writer::AppendEscaped(std::string_view raw)
+{
+	constexpr std::string_view named = "\"\\\b\f\n\r\t", names = "\"\\bfnrt";
+	while (!raw.empty())
+	{
+		std::size_t size = LetterSize(raw);
+		auto letter = static_cast<unsigned char>(raw[0]);
+		if (std::size_t i = named.find(raw[0]); i != std::string_view::npos)
+			Text.append(1, '\\').append(1, names[i]);
+		else if (letter < ' ')
+			Text.append("\\u00").append(1, '0' + letter / 16).append(1, "0123456789abcdef"[letter % 16]);
+		else if (size == 0)
+			Text += "\xEF\xBF\xBD";
+		else
+			Text += raw.substr(0, size);
+		raw.remove_prefix(std::max<std::size_t>(size, 1));
+	}
+}
+
+class SavedReader : public RecordReader
+{
+public:
+	SavedReader(std::string_view text, const Description& type, void* value)
+		: RecordReader(Rules::Saved, type, value), _text(text) {}
+
+	void Malformed(int line, std::string message) override
+	{
+		throw SerializationException(message + " (line " + std::to_string(line) + ")");
+	}
+
+private:
+	void Refuse(int value, std::string message, Fault fault) override
+	{
+		JsonPlace place = FindJsonPlace(_text, value);
+		message += " (line " + std::to_string(place.Line) + ", " + place.Path + ")";
+		if (fault == Fault::Cast)
+			throw InvalidCastException(message);
+		throw SerializationException(message);
+	}
+
+	std::string_view _text;
+};
+
+} // namespace
+
+std::string WriteDocument(const Description& type, const void* value)
+{
+	Writer writer;
+	bool isRecord = type.Shape == Shape::Record;
+	AnyRecord root = isRecord ? Identify(type, value) : AnyRecord{&type, const_cast<void*>(value)};
+	if (!writer.Write(*root.Kind, root.Record))
+		return "null";
+	return std::move(writer.Text);
+}
+
+void ReadDocument(std::string_view text, const Description& type, void* value)
+{
+	SavedReader reader(text, type, value);
+	ParseJson(text, reader);
+}
+
+} // namespace rooftop
