@@ -1,0 +1,35 @@
+#pragma once
+
+#include "base/Asker.h"
+#include "base/Belongings.h"
+
+namespace rooftop {
+
+class AnyLazy
+{
+protected:
+	AnyLazy(void* object) : _object(object) {}
+	explicit AnyLazy(const Asker& asker) : _where(&asker.Where), _asker(asker.Type) {}
+
+	void* Find(const Wanted& wanted) const;
+
+private:
+	mutable void* _object = nullptr;
+	Container* _where = nullptr;
+	const TypeKey* _asker = nullptr;
+	mutable Belongings _fresh;
+};
+
+// A service that is asked for on first use. Opens a circle between two services, and spares what is seldom needed.
+template<class T>
+class Lazy : AnyLazy
+{
+public:
+	explicit Lazy(T& service) : AnyLazy(const_cast<std::remove_const_t<T>*>(&service)) {}
+	explicit Lazy(const Asker& asker) : AnyLazy(asker) {}
+
+	T& operator*() const { return *static_cast<T*>(Find(Wanted::Of<T>())); }
+	T* operator->() const { return &**this; }
+};
+
+} // namespace rooftop
