@@ -1,0 +1,28 @@
+#pragma once
+
+#include <array>
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace rooftop {
+
+// Seals texts with a key of this device, so that nobody reads or changes them without it. The key stands in a file that
+// its owner alone may read; where there is none, one is made.
+class Cipher
+{
+public:
+	explicit Cipher(const std::string& keyFile);
+
+	// What is sealed opens in the same place only. The answer is good until the next call: the memory is used again.
+	std::string_view Seal(std::string_view text, std::string_view place);
+
+	// Nothing if it was changed or moved, or sealed with another key.
+	std::optional<std::string> Open(std::string_view sealed, std::string_view place) const;
+
+private:
+	std::array<unsigned char, 32> _key;
+	std::string _sealed;
+};
+
+} // namespace rooftop
