@@ -81,8 +81,8 @@ std::optional<std::string> Cipher::Open(std::string_view sealed, std::string_vie
 		return std::nullopt;
 	std::string text(sealed.size() - NonceSize - TagSize, '\0');
 	std::string_view content = sealed.substr(NonceSize);
-	bool isGenuine = crypto_aead_xchacha20poly1305_ietf_decrypt(Bytes(text), nullptr, nullptr, Bytes(content), content.size(),
-		Bytes(place), place.size(), Bytes(sealed), _key.data()) == 0;
+	bool isGenuine = crypto_aead_xchacha20poly1305_ietf_decrypt(Bytes(text), nullptr, nullptr, Bytes(content),
+		content.size(), Bytes(place), place.size(), Bytes(sealed), _key.data()) == 0;
 	return isGenuine ? std::optional(std::move(text)) : std::nullopt;
 }
 

@@ -13,8 +13,8 @@ class PreferencesFile;
 //
 //     bool isVibrating = Preferences::Current().Encrypted.GetBool("Vibro", true);
 //
-// All of them are in memory. Changes are written at the end of each frame, all or none, and when the game ends. Without
-// a call of `Open`, as in most tests, they last as long as their context.
+// All of them are in memory. The changes of a frame are written together, all or none, while frames go on; the end of
+// the game waits for them. Without a call of `Open`, as in most tests, they last as long as their context.
 class Preferences
 {
 public:

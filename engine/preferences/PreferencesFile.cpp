@@ -40,8 +40,8 @@ std::string_view BytesOf(const PreferenceValue& value)
 {
 	if (auto* text = std::get_if<std::string>(&value))
 		return *text;
-	return std::visit([](auto& number) { return std::string_view(reinterpret_cast<const char*>(&number), sizeof(number)); },
-		value);
+	auto bytes = [](auto& number) { return std::string_view(reinterpret_cast<const char*>(&number), sizeof(number)); };
+	return std::visit(bytes, value);
 }
 
 std::optional<PreferenceValue> ToValue(int type, std::string bytes)
@@ -80,7 +80,10 @@ public:
 	void Set(int place, int value) { sqlite3_bind_int(_statement, place, value); }
 
 	// The bytes must stay until the step is done.
-	void SetText(int place, std::string_view text) { sqlite3_bind_text(_statement, place, text.data(), text.size(), nullptr); }
+	void SetText(int place, std::string_view text)
+	{
+		sqlite3_bind_text(_statement, place, text.data(), text.size(), nullptr);
+	}
 	void SetBytes(int place, std::string_view bytes)
 	{
 		sqlite3_bind_blob64(_statement, place, bytes.data(), bytes.size(), nullptr);
