@@ -202,7 +202,7 @@ public:
 	template<class... Contracts>
 	Binding& As()
 	{
-		(AddContract(KeyOf<Contracts>, CastTo<T, Contracts>), ...);
+		(AddContract(KeyOf<Contracts>, UpcastTo<T, Contracts>), ...);
 		return *this;
 	}
 };

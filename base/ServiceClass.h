@@ -45,7 +45,7 @@ struct ServiceClass
 };
 
 template<class T, class Base>
-constexpr Cast CastTo = [](void* object) -> void* {
+constexpr Cast UpcastTo = [](void* object) -> void* {
 	return static_cast<Base*>(static_cast<std::remove_const_t<T>*>(object));
 };
 
@@ -53,7 +53,7 @@ template<class T, class Interface>
 constexpr Cast HookOf()
 {
 	if constexpr (std::is_base_of_v<Interface, T>)
-		return CastTo<T, Interface>;
+		return UpcastTo<T, Interface>;
 	else
 		return nullptr;
 }
