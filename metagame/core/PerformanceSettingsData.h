@@ -8,14 +8,14 @@ namespace rooftop {
 
 struct DynamicObjectsConfig;
 
-// The rendering and world density of one quality level, as applied. Dynamic quality mixes those of neighbouring levels.
+// The rendering and world density of one quality level, as applied. Dynamic quality mixes levels.
 struct PerformanceSettingsData
 {
 	bool UnitsOutline = false;
 	float UnitsOutlineDistance = 0;
 	int EngineQualityLevel = 0;                    // which of the engine's own quality presets
-	std::unordered_set<std::string> ActiveShaders; // a renderer that depends on performance needs its shader in here
-	float ResolutionScale = 0;                     // of the native screen size; 0 or less leaves the resolution alone
+	std::unordered_set<std::string> ActiveShaders; // others are switched off where performance counts
+	float ResolutionScale = 0;                     // of the screen size; 0 or less leaves it alone
 	float LodBias = 0;
 	int TargetSlowFrameRation = 0;                 // frames per second; a slower frame counts as slow
 	float SFRThreshold = 0;                        // above this share of slow frames quality falls

@@ -1,0 +1,7 @@
+#include "metagame/contents/BattlePassContent.h"
+
+namespace rooftop {
+
+DESCRIBE(BattlePassContent)
+
+} // namespace rooftop

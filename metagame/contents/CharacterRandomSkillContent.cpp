@@ -1,0 +1,7 @@
+#include "metagame/contents/CharacterRandomSkillContent.h"
+
+namespace rooftop {
+
+DESCRIBE(CharacterRandomSkillContent)
+
+} // namespace rooftop

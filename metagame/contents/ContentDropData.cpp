@@ -1,0 +1,7 @@
+#include "metagame/contents/ContentDropData.h"
+
+namespace rooftop {
+
+DESCRIBE(ContentDropData, Weight, Content)
+
+} // namespace rooftop

@@ -1,0 +1,19 @@
+#include "metagame/contents/IContent.h"
+
+#include "base/Copy.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(IContent)
+
+bool IContent::IsMatch(const IContent& other) const
+{
+	return typeid(*this) == typeid(other);
+}
+
+Owned<IContent> IContent::Clone() const
+{
+	return CopyOf(*this);
+}
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/contents/IUniqueContent.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(IUniqueContent)
+
+} // namespace rooftop

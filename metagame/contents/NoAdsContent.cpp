@@ -1,0 +1,7 @@
+#include "metagame/contents/NoAdsContent.h"
+
+namespace rooftop {
+
+DESCRIBE(NoAdsContent)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/contents/PlayOfflineContent.h"
+
+namespace rooftop {
+
+DESCRIBE(PlayOfflineContent)
+
+} // namespace rooftop
