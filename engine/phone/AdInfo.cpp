@@ -1,0 +1,12 @@
+#include "engine/phone/AdInfo.h"
+
+namespace rooftop {
+
+DESCRIBE(ErrorInfo, Code, Message, MediatedNetworkErrorCode, MediatedNetworkErrorMessage, AdLoadFailureInfo, WaterfallInfo)
+DESCRIBE(MediatedNetworkInfo, Name)
+DESCRIBE(NetworkResponseInfo, AdLoadState, IsBidding, LatencyMillis, MediatedNetwork, Error)
+DESCRIBE(WaterfallInfo, Name, TestName, LatencyMillis, NetworkResponses)
+DESCRIBE(AdInfo, AdUnitIdentifier, AdFormat, NetworkName, NetworkPlacement, Placement, CreativeIdentifier, DspName,
+	WaterfallInfo)
+
+} // namespace rooftop

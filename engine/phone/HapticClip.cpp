@@ -1,0 +1,7 @@
+#include "engine/phone/HapticClip.h"
+
+namespace rooftop {
+
+DESCRIBE(HapticClip, Name)
+
+} // namespace rooftop

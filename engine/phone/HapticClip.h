@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/Describe.h"
+
+#include <string>
+
+namespace rooftop {
+
+// An authored effect that the phone plays by its name.
+struct HapticClip
+{
+	std::string Name;
+	DESCRIBED(HapticClip)
+};
+
+} // namespace rooftop

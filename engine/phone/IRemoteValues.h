@@ -1,0 +1,51 @@
+#pragma once
+
+#include "base/DateTime.h"
+#include "engine/flow/Task.h"
+
+#include <string>
+#include <utility>
+#include <vector>
+
+namespace rooftop {
+
+enum class FetchStatus
+{
+	Success,
+	Failure,
+	Pending,
+};
+
+enum class FetchFailureReason
+{
+	Invalid,
+	Throttled,
+	Error,
+};
+
+struct FetchInfo
+{
+	FetchStatus Status = FetchStatus::Pending;
+	FetchFailureReason FailureReason = FetchFailureReason::Invalid; // of a failure
+	DateTime FetchTime;
+	DateTime ThrottledEndTime;
+};
+
+// Values that the studio can change from afar. What was fetched counts once it is activated, in later runs too.
+class IRemoteValues
+{
+public:
+	using Values = std::vector<std::pair<std::string, std::string>>;
+
+	static IRemoteValues& Current();
+	virtual ~IRemoteValues() = default;
+
+	// Goes to the network unless the values fetched last are younger than this.
+	virtual Task<> Fetch(Duration cacheExpiration) = 0;
+	virtual FetchInfo LastFetch() const = 0;
+
+	virtual Task<> Activate() = 0;
+	virtual const Values& ActiveValues() const = 0;
+};
+
+} // namespace rooftop
