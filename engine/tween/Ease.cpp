@@ -58,4 +58,12 @@ float Evaluate(Ease ease, float part)
 	}
 }
 
+float Swing(float part, int times, float elasticity)
+{
+	if (part <= 0 || part >= 1)
+		return 0;
+	float wave = Sin(part * times * Pi);
+	return wave < 0 ? wave * elasticity : wave;
+}
+
 } // namespace rooftop

@@ -29,4 +29,7 @@ ENUM(Ease, Default, Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQu
 // leave these bounds.
 float Evaluate(Ease ease, float part);
 
+// There and back so many times, first to 1 and then to minus `elasticity`, and at the end to where it began.
+float Swing(float part, int times, float elasticity = 1);
+
 } // namespace rooftop

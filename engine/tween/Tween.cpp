@@ -34,6 +34,13 @@ Tween Tween::Run(float seconds, std::function<void(float part)> show)
 	return Tween(std::make_shared<PlainTween>(seconds, std::move(show)));
 }
 
+Tween Tween::Shake(float strength, float seconds, int vibrato, std::function<void(float distance)> show)
+{
+	int times = SaturatedCast<int>(seconds * vibrato);
+	auto swing = [=, show = std::move(show)](float part) { show(strength * Swing(part, times)); };
+	return Run(seconds, std::move(swing)).SetEase(Ease::Linear);
+}
+
 void Tween::Kill() const
 {
 	if (_state)

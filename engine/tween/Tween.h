@@ -48,6 +48,9 @@ public:
 	// Without a thing that it belongs to; see `SetTarget`.
 	static Tween Run(float seconds, std::function<void(float part)> show);
 
+	// Shakes a value `vibrato` times a second: `show` gets its distance from rest, up to `strength` to either side.
+	static Tween Shake(float strength, float seconds, int vibrato, std::function<void(float distance)> show);
+
 	// Until its end, whether it waits, runs or is a step of a sequence.
 	bool IsActive() const { return _state && _state->IsActive(); }
 

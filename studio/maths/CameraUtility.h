@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Vector2.h"
+
+namespace rooftop {
+
+class CameraUtility
+{
+public:
+	// Where a stick leads on the ground: the camera's forward, turned by the stick's angle from straight up. It is as
+	// long as that forward; a stick at rest gives zero.
+	static Vector2 ConvertToCameraDirection(Vector2 direction, Vector2 cameraForward);
+};
+
+} // namespace rooftop

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/Vector2.h"
+
+#include <string>
+#include <string_view>
+
+namespace rooftop {
+
+// Divides 0..1 into segments, one more than there are split points, which stand in non-decreasing order.
+struct Splitter
+{
+	int ArrCount = 1; // for whoever authors it
+	List<float> Arr = {0};
+
+	// Start and end of a segment; nothing where there is none.
+	Vector2 GetRange(int segment) const;
+	float GetLength(int segment) const;
+
+	// The first segment that holds the number, both ends included; the first of all where none does.
+	int GetIndexOfChance(float chance) const;
+
+	// Points on the way are pushed along.
+	void UpdatePointValue(float value, int point);
+
+	bool IndexOnRange(int point) const { return 0 <= point && point < Arr.Count(); }
+
+	// The points with colons between them.
+	std::string SplitterValues() const;
+
+	DESCRIBED(Splitter)
+
+protected:
+	static List<float> ParsePoints(std::string_view text);
+
+	// Keeps the points that are there; new ones divide the rest evenly.
+	void ResizePoints(int count);
+};
+
+} // namespace rooftop
