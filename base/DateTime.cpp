@@ -87,6 +87,7 @@ std::string DateTime::ToString() const
 {
 	year_month_day date = Calendar(*this);
 	std::string text;
+	text.reserve(33); // the longest, so that it grows once
 	AppendDigits(text, static_cast<int>(date.year()), 4);
 	text += '-';
 	AppendDigits(text, static_cast<unsigned>(date.month()), 2);

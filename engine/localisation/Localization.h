@@ -10,7 +10,8 @@
 
 namespace rooftop {
 
-// The game's texts in every language it speaks, found by their terms. One a context.
+// The game's texts in every language it speaks, found by their terms. `content/localisation` holds one file a language.
+// One a context.
 class Localization
 {
 public:

@@ -1,9 +1,13 @@
 #include "engine/localisation/Localization.h"
 
+#include "base/ContentReader.h"
 #include "base/Context.h"
 #include "base/Format.h"
+#include "base/SystemLanguage.h"
 #include "engine/localisation/LocalizationParams.h"
 #include "engine/localisation/LocalizedString.h"
+
+#include <fstream>
 
 using namespace rooftop;
 
@@ -56,6 +60,23 @@ TEST(LocalizationParams, FillPlaces)
 	EXPECT_EQ(params.Fill("{Param1} of {Param2}, {Param1}"), "250 of {Param1}, 250");
 	EXPECT_EQ(params.Fill("{Param3} {"), "{Param3} {");
 	EXPECT_EQ(params.Fill(""), "");
+}
+
+TEST(LocalizationContent, EveryLanguageHasEveryTerm)
+{
+	std::map<std::string, Localization::Texts> languages;
+	ContentReader reader;
+	for (const EnumName& language : ValueDescription<SystemLanguage>::Names)
+	{
+		std::string file = "content/localisation/" + std::string(language.Name) + ".json";
+		std::ifstream stream(file);
+		reader.Read(file, std::string(std::istreambuf_iterator<char>(stream), {}), languages[std::string(language.Name)]);
+	}
+	reader.ThrowErrors();
+	for (const auto& [language, texts] : languages)
+		for (const auto& [term, _] : texts)
+			for (const auto& [other, others] : languages)
+				EXPECT_TRUE(others.Contains(term)) << other << " lacks " << term.View();
 }
 
 } // namespace
