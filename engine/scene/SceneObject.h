@@ -82,7 +82,11 @@ public:
 	const Quaternion& LocalRotation() const { return _local.Rotation; }
 	const Vector3& LocalScale() const { return _local.Scale; }
 	void SetLocalPosition(const Vector3& position) { SetLocal({position, _local.Rotation, _local.Scale}); }
-	void SetLocalRotation(const Quaternion& rotation) { SetLocal({_local.Position, rotation, _local.Scale}); }
+	void SetLocalRotation(const Quaternion& rotation)
+	{
+		// Four zeros are no rotation, and rounding errors must not grow from turn to turn.
+		SetLocal({_local.Position, rotation.Normalized(), _local.Scale});
+	}
 	void SetLocalScale(const Vector3& scale) { SetLocal({_local.Position, _local.Rotation, scale}); }
 
 	const Vector3& Position() const { return World().Position; }

@@ -4,6 +4,24 @@
 
 namespace rooftop {
 
+namespace {
+
+auto Get(float Vector3::*axis)
+{
+	return [axis](const SceneObject& object) { return object.Position().*axis; };
+}
+
+auto Set(float Vector3::*axis)
+{
+	return [axis](SceneObject& object, float coordinate) {
+		Vector3 position = object.Position();
+		position.*axis = coordinate;
+		object.SetPosition(position);
+	};
+}
+
+} // namespace
+
 Tween ObjectTweens::MoveTo(SceneObject& object, const Vector3& position, float seconds)
 {
 	return Tween::To(object, &SceneObject::Position, &SceneObject::SetPosition, position, seconds);
@@ -11,13 +29,7 @@ Tween ObjectTweens::MoveTo(SceneObject& object, const Vector3& position, float s
 
 Tween ObjectTweens::MoveTo(SceneObject& object, float Vector3::*axis, float coordinate, float seconds)
 {
-	auto get = [axis](const SceneObject& object) { return object.Position().*axis; };
-	auto set = [axis](SceneObject& object, float coordinate) {
-		Vector3 position = object.Position();
-		position.*axis = coordinate;
-		object.SetPosition(position);
-	};
-	return Tween::To(object, get, set, coordinate, seconds);
+	return Tween::To(object, Get(axis), Set(axis), coordinate, seconds);
 }
 
 Tween ObjectTweens::MoveBy(SceneObject& object, const Vector3& offset, float seconds)
@@ -27,13 +39,7 @@ Tween ObjectTweens::MoveBy(SceneObject& object, const Vector3& offset, float sec
 
 Tween ObjectTweens::MoveBy(SceneObject& object, float Vector3::*axis, float distance, float seconds)
 {
-	auto get = [axis](const SceneObject& object) { return object.LocalPosition().*axis; };
-	auto set = [axis](SceneObject& object, float coordinate) {
-		Vector3 position = object.LocalPosition();
-		position.*axis = coordinate;
-		object.SetLocalPosition(position);
-	};
-	return Tween::By(object, get, set, distance, seconds);
+	return Tween::By(object, Get(axis), Set(axis), distance, seconds);
 }
 
 Tween ObjectTweens::JumpTo(SceneObject& object, const Vector3& position, float height, float seconds)

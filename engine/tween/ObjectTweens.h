@@ -6,16 +6,18 @@ namespace rooftop {
 
 class SceneObject;
 
-// Tweens of where an object stands. An axis is `&Vector3::y`; the other two are left to whoever else moves them.
+// Tweens of where an object stands.
 class ObjectTweens
 {
 public:
 	// To a place in the world.
 	static Tween MoveTo(SceneObject& object, const Vector3& position, float seconds);
-	static Tween MoveTo(SceneObject& object, float Vector3::*axis, float coordinate, float seconds);
 
 	// Within its parent, from where it is when the tween begins.
 	static Tween MoveBy(SceneObject& object, const Vector3& offset, float seconds);
+
+	// Along one axis of the world, such as `&Vector3::y`. The other two are left to whoever else moves the object.
+	static Tween MoveTo(SceneObject& object, float Vector3::*axis, float coordinate, float seconds);
 	static Tween MoveBy(SceneObject& object, float Vector3::*axis, float distance, float seconds);
 
 	// To a place in the world on an arc that rises so high above the straight way.

@@ -78,7 +78,7 @@ public:
 	// On time that the time scale leaves alone. Steps follow the clock of their sequence.
 	Tween& SetUnscaled();
 
-	// It dies with this thing too. Whoever captures `this` in a callback needs it.
+	// It dies with this thing too, beside those that it moves. Whoever captures `this` in a callback needs it.
 	Tween& SetTarget(const Referable& thing);
 
 	// When all passes are done. It still counts as active then.
@@ -104,17 +104,17 @@ class Tween::Way final : public TweenState
 {
 public:
 	Way(Thing& thing, float seconds, Read read, Put put)
-		: TweenState(seconds, Ease::Default), _thing(&thing), _read(std::move(read)), _put(std::move(put))
-	{
-		SetTarget(Ref<Thing>(thing));
-	}
+		: TweenState(seconds, Ease::Default), _thing(thing), _read(std::move(read)), _put(std::move(put)) {}
+
+	bool HasLostTarget() const override { return !_thing || TweenState::HasLostTarget(); }
+	bool IsOf(const AnyRef& target) const override { return _thing.IsSameAs(target) || TweenState::IsOf(target); }
 
 private:
 	void Begin() override { _start = std::invoke(_read, *_thing); }
 	void Show(double seconds) override { _put(*_thing, _start, PartAt(seconds)); }
 	void Restore() override { _put(*_thing, _start, 0.0f); }
 
-	Thing* _thing;
+	Ref<Thing> _thing;
 	Read _read;
 	Put _put;
 	std::decay_t<std::invoke_result_t<Read&, Thing&>> _start{};

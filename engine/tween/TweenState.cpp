@@ -51,7 +51,7 @@ void TweenState::GoBack(double time)
 
 void TweenState::Rewind()
 {
-	if (_pass >= 0)
+	if (_pass >= 0 && !HasLostTarget())
 		Restore();
 	_pass = -1;
 	_time = 0;
@@ -61,6 +61,8 @@ void TweenState::Complete()
 {
 	if (!_isActive)
 		return;
+	if (HasLostTarget())
+		return Drop();
 	if (_loops < 0 && _pass >= 0)
 		Show(_passLength);
 	else if (_loops >= 0 && !IsAtEnd())
@@ -72,6 +74,8 @@ void TweenState::Kill()
 {
 	if (!_isActive)
 		return;
+	if (HasLostTarget())
+		return Drop();
 	_isActive = false;
 	KillSteps();
 	if (_onKill)

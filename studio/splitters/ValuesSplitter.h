@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/AssertUtils.h"
 #include "base/Color.h"
 #include "base/Errors.h"
 #include "base/Random.h"
@@ -29,6 +30,7 @@ struct ValuesSplitter : Splitter
 	// So many points and one value more. What is there stays as far as there is room.
 	void UpdateSize(int newSize)
 	{
+		AssertUtils::GreaterOrEqual(newSize, "newSize", 0, "zero");
 		std::vector<T> values(newSize + 1);
 		int kept = Arr.IsEmpty() ? 0 : std::min({Arr.Count(), newSize, Values.Count() - 1}) + 1;
 		std::copy_n(Values.begin(), kept, values.begin());

@@ -138,6 +138,10 @@ TEST_F(SceneObjectTest, FollowsItsParents)
 	EXPECT_EQ(driver.LocalPosition(), Vector3(0, -1, 0));
 	driver.SetRotation(Quaternion::Identity);
 	EXPECT_EQ(driver.Forward(), Vector3::Forward);
+
+	// Four zeros, as records hold where nobody wrote a rotation.
+	car.SetRotation(Quaternion());
+	EXPECT_EQ(driver.Forward(), -Vector3::Right);
 }
 
 TEST_F(SceneObjectTest, IsActiveWithItsParents)

@@ -167,17 +167,17 @@ TEST_F(TweenTest, FollowsACurveThatNeedNotEndAtItsTarget)
 TEST_F(TweenTest, DiesQuietlyWithWhatItMoves)
 {
 	auto panel = std::make_unique<Panel>();
-	Tween alone = Tween::To(*panel, &Panel::GetAlpha, &Panel::SetAlpha, 1, 1).OnKill(Tell("kill"));
+	Tween alone = Tween::To(*panel, &Panel::GetAlpha, &Panel::SetAlpha, 1, 1).SetTarget(Shown).OnKill(Tell("kill"));
 	Tween plain = Tween::Run(1, [](float) {}).SetTarget(*panel).OnKill(Tell("kill"));
 	Sequence sequence = Sequence::Create();
 	sequence.Append(Tween::To(*panel, &Panel::GetAlpha, &Panel::SetAlpha, 1, 0.25f)).Pause(1).Call(Tell("call"));
+	Tween completed = Tween::To(*panel, &Panel::GetAlpha, &Panel::SetAlpha, 1, 1).OnComplete(Tell("complete"));
 	Seconds(0.5f);
-	panel->MarkGone();
-	Seconds(0.125f);
 	panel.reset();
+	completed.Complete();
 	Seconds(2);
 	EXPECT_TRUE(Told.empty());
-	EXPECT_FALSE(alone.IsActive() || plain.IsActive() || sequence.IsActive());
+	EXPECT_FALSE(alone.IsActive() || plain.IsActive() || sequence.IsActive() || completed.IsActive());
 }
 
 TEST_F(TweenTest, AnErrorEndsItsTweenAlone)
