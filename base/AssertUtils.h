@@ -36,7 +36,8 @@ public:
 	}
 
 	template<class T>
-	static void Greater(const T& value1, const char* name1, const std::type_identity_t<T>& value2, const char* name2)
+	static void Greater(const T& value1, const char* name1, const std::type_identity_t<T>& value2,
+		const char* name2)
 	{
 		NeitherNull(value1, name1, value2, name2);
 		if (!(value1 > value2))
@@ -53,7 +54,8 @@ public:
 	}
 
 	template<class T>
-	static void Less(const T& value1, const char* name1, const std::type_identity_t<T>& value2, const char* name2)
+	static void Less(const T& value1, const char* name1, const std::type_identity_t<T>& value2,
+		const char* name2)
 	{
 		NeitherNull(value1, name1, value2, name2);
 		if (!(value1 < value2))

@@ -15,8 +15,8 @@ concept INode = requires(const T& node) {
 	{ node.Equals(node) } -> std::convertible_to<bool>;
 };
 
-// A directed graph that may have cycles. Nodes and edges keep the order in which they were added. A node may point to
-// others that are added later or never; those are known as targets until then.
+// A directed graph that may have cycles. Nodes and edges keep the order in which they were added. A node may
+// point to others that are added later or never; those are known as targets until then.
 template<class T>
 class DCGraph
 {
@@ -28,7 +28,8 @@ public:
 	// Only what was added counts, not what is merely pointed to.
 	int NodesCount() const
 	{
-		return static_cast<int>(std::count_if(_entries.begin(), _entries.end(), [](auto& entry) { return entry->IsAdded; }));
+		auto isAdded = [](const auto& entry) { return entry->IsAdded; };
+		return static_cast<int>(std::count_if(_entries.begin(), _entries.end(), isAdded));
 	}
 
 	bool ContainsNode(const Node& node) const
@@ -68,7 +69,8 @@ public:
 				Remove(entry->Outgoing, *node);
 	}
 
-	// Whether the end can be reached along the edges. Every node reaches itself, also one that isn't in the graph.
+	// Whether the end can be reached along the edges. Every node reaches itself, also one that isn't in the
+	// graph.
 	bool PathExists(const Node& startNode, const Node& endNode) const
 	{
 		AssertUtils::NotNull(startNode, "startNode");
@@ -84,7 +86,8 @@ public:
 		return false;
 	}
 
-	// The live list, which changes with the graph and ends with the node; an empty one for a node that wasn't added.
+	// The live list, which changes with the graph and ends with the node; an empty one for a node that wasn't
+	// added.
 	const Nodes& GetOutgoingNodes(const Node& node) const
 	{
 		AssertUtils::NotNull(node, "node");

@@ -23,18 +23,22 @@ year_month_day Calendar(DateTime time)
 
 std::int64_t Within(std::int64_t ticks) { return std::clamp<std::int64_t>(ticks, 0, endTicks - 1); }
 
-std::int64_t OffsetOf(DateTime universal) { return WallClock::Current().OffsetAt(universal).Ticks(); }
+std::int64_t OffsetAt(std::int64_t universalTicks)
+{
+	DateTime universal = DateTime::FromTicks(Within(universalTicks), DateTimeKind::Universal);
+	return WallClock::Current().OffsetAt(universal).Ticks();
+}
 
-// The clocks of the device can't say which offset they follow; that of about the same moment does, and is then refined.
+// A local time's offset depends on its moment, which is found by the offset that holds nearby.
 std::int64_t OffsetOfLocal(std::int64_t ticks)
 {
-	auto at = [](std::int64_t universal) { return OffsetOf(DateTime::FromTicks(Within(universal), DateTimeKind::Universal)); };
-	return at(ticks - at(ticks));
+	return OffsetAt(ticks - OffsetAt(ticks));
 }
 
 } // namespace
 
-DateTime::DateTime(int year, int month, int day, DateTimeKind kind) : DateTime(year, month, day, 0, 0, 0, kind) {}
+DateTime::DateTime(int year, int month, int day, DateTimeKind kind)
+	: DateTime(year, month, day, 0, 0, 0, kind) {}
 
 DateTime::DateTime(int year, int month, int day, int hour, int minute, int second, DateTimeKind kind)
 {
@@ -80,7 +84,7 @@ DateTime DateTime::ToLocal() const
 {
 	if (Kind() == DateTimeKind::Local)
 		return *this;
-	return FromTicks(Within(Ticks() + OffsetOf(*this)), DateTimeKind::Local);
+	return FromTicks(Within(Ticks() + OffsetAt(Ticks())), DateTimeKind::Local);
 }
 
 std::string DateTime::ToString() const
@@ -149,8 +153,7 @@ DateTime DateTime::Parse(std::string_view text)
 	reader.ExpectEnd();
 	// Not through a universal date: the first moments of year 1 may have none.
 	std::int64_t universal = isBehind ? ticks + offset : ticks - offset;
-	std::int64_t here = OffsetOf(FromTicks(Within(universal), DateTimeKind::Universal));
-	return FromTicks(Within(universal + here), DateTimeKind::Local);
+	return FromTicks(Within(universal + OffsetAt(universal)), DateTimeKind::Local);
 }
 
 constinit const Description ValueDescription<DateTime>::Info = DescribeTextWord<DateTime>("date");

@@ -11,9 +11,9 @@ enum class DateTimeKind
 	Local, // of the device
 };
 
-// A date with its time of day, from year 1 to 9999, in ticks of 100 nanoseconds. The default is the first moment of
-// year 1, which stands for "never". Comparing looks at the date and time alone, not at the kind. Sums stay within
-// the years.
+// A date with its time of day, from year 1 to 9999, in ticks of 100 nanoseconds. The default is the first
+// moment of year 1, which stands for "never". Comparing looks at the date and time alone, not at the kind.
+// Sums stay within the years.
 class DateTime
 {
 public:
@@ -51,8 +51,8 @@ public:
 	friend bool operator==(DateTime left, DateTime right) { return left.Ticks() == right.Ticks(); }
 	friend auto operator<=>(DateTime left, DateTime right) { return left.Ticks() <=> right.Ticks(); }
 
-	// yyyy-MM-ddTHH:mm:ss[.fffffff], then Z for universal time or the offset +hh:mm for the device's. Any other text is
-	// refused with a FormatException. A text with an offset becomes the device's time of that moment.
+	// yyyy-MM-ddTHH:mm:ss[.fffffff], then Z for universal time or the offset +hh:mm for the device's. Any other
+	// text is refused with a FormatException. A text with an offset becomes the device's time of that moment.
 	std::string ToString() const;
 	static DateTime Parse(std::string_view text);
 

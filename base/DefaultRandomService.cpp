@@ -21,7 +21,10 @@ float DefaultRandomService::Range(float minValue, float maxValue)
 	return static_cast<float>(Range(static_cast<double>(minValue), static_cast<double>(maxValue)));
 }
 
-bool DefaultRandomService::CheckChance(double chance) { return RandomExtensions::CheckChance(_random, chance); }
+bool DefaultRandomService::CheckChance(double chance)
+{
+	return RandomExtensions::CheckChance(_random, chance);
+}
 
 bool DefaultRandomService::CheckChanceInPercents(int chance)
 {

@@ -13,8 +13,15 @@ Duration Duration::FromUnits(double count, std::int64_t ticks)
 	return Duration(SaturatedCast<std::int64_t>(std::round(count * static_cast<double>(ticks))));
 }
 
-Duration Duration::operator+(Duration other) const { return Duration(SaturatedAdd(_ticks, other._ticks)); }
-Duration Duration::operator-(Duration other) const { return Duration(SaturatedSubtract(_ticks, other._ticks)); }
+Duration Duration::operator+(Duration other) const
+{
+	return Duration(SaturatedAdd(_ticks, other._ticks));
+}
+
+Duration Duration::operator-(Duration other) const
+{
+	return Duration(SaturatedSubtract(_ticks, other._ticks));
+}
 
 std::string Duration::ToString() const
 {

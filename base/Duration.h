@@ -10,7 +10,8 @@ namespace rooftop {
 struct Description;
 template<class T> struct ValueDescription;
 
-// A span of time, counted in ticks of 100 nanoseconds. Sums stay at the limits, about 29,000 years either way.
+// A span of time, counted in ticks of 100 nanoseconds. Sums stay at the limits, about 29,000 years either
+// way.
 class Duration
 {
 public:

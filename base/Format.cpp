@@ -53,8 +53,12 @@ void FormatArgument::Append(std::string& text, std::string_view format) const
 	case Kind::Integer:
 		text += format.empty() ? std::to_string(_integer) : FixedText(_integer, digits, decimals);
 		break;
-	case Kind::Float: text += format.empty() ? NumberText(_float) : FixedText(_float, digits, decimals); break;
-	case Kind::Double: text += format.empty() ? NumberText(_double) : FixedText(_double, digits, decimals); break;
+	case Kind::Float:
+		text += format.empty() ? NumberText(_float) : FixedText(_float, digits, decimals);
+		break;
+	case Kind::Double:
+		text += format.empty() ? NumberText(_double) : FixedText(_double, digits, decimals);
+		break;
 	case Kind::Text: text += _text; break;
 	}
 }

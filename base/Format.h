@@ -12,8 +12,8 @@ namespace rooftop {
 struct Description;
 template<class T> struct ValueDescription;
 
-// What can stand in a text: numbers, bools ("True"), enumerators by name, texts, ids (a missing one leaves its place
-// empty) and whatever has a `ToString`. Lives no longer than the call that it was made for.
+// What can stand in a text: numbers, bools ("True"), enumerators by name, texts, ids (a missing one leaves
+// its place empty) and whatever has a `ToString`. Lives no longer than the call that it was made for.
 class FormatArgument
 {
 public:
@@ -62,8 +62,8 @@ private:
 
 std::string FormatAll(std::string_view format, std::span<const FormatArgument> arguments);
 
-// Fills the places {0}, {1}, {0:00}, {0:0.0} of a text, the same in every locale. Decimals are rounded as people do:
-// 0.25 is 0.3.
+// Fills the places {0}, {1}, {0:00}, {0:0.0} of a text, the same in every locale. Decimals are rounded as
+// people do: 0.25 is 0.3.
 template<class... Arguments>
 std::string Format(std::string_view format, const Arguments&... arguments)
 {

@@ -10,7 +10,8 @@
 
 namespace rooftop {
 
-// Picks from lists. A pick leads to the list's own element, so the list must outlive it; null means that there is none.
+// Picks from lists. A pick leads to the list's own element, so the list must outlive it; null means that
+// there is none.
 class IEnumerableExtensions
 {
 public:
@@ -95,7 +96,8 @@ public:
 
 	// Each element at most once, none of weight 0; all in their own order where there are no more.
 	template<class Items>
-	static auto SelectWeightedRandom(Items& collection, auto weightSelector, IRandomService& randomService, int count)
+	static auto SelectWeightedRandom(Items& collection, auto weightSelector, IRandomService& randomService,
+		int count)
 	{
 		AssertUtils::NotNull(collection, "collection");
 		auto left = PointersTo(collection, [&](const auto& item) { return weightSelector(item) != 0; });
@@ -125,8 +127,8 @@ public:
 		return shuffled;
 	}
 
-	// The element for a level from 1: first the pass through all that aren't for repeats only, then round and round
-	// through all that aren't for the first pass only.
+	// The element for a level from 1: first the pass through all that aren't for repeats only, then round and
+	// round through all that aren't for the first pass only.
 	template<class Items>
 	static auto& GetElementInLoop(Items& dataset, int levelNumber, auto loopTypeProvider)
 	{

@@ -5,8 +5,9 @@
 
 namespace rooftop {
 
-// A stable sort that bears any comparison, also one that contradicts itself, as random orders and prices of different
-// kinds do. Nothing is moved before the order is settled, so an error of the comparison leaves the list as it was.
+// A stable sort that bears any comparison, also one that contradicts itself, as random orders and prices of
+// different kinds do. Nothing is moved before the order is settled, so an error of the comparison leaves the
+// list as it was.
 template<class T, class IsBefore>
 void MergeSort(std::vector<T>& items, IsBefore isBefore)
 {

@@ -78,8 +78,16 @@ std::string FixedTextOf(T number, int digits, int decimals)
 
 std::string NumberText(float number) { return ShortestText(number); }
 std::string NumberText(double number) { return ShortestText(number); }
-std::string FixedText(float number, int digits, int decimals) { return FixedTextOf(number, digits, decimals); }
-std::string FixedText(double number, int digits, int decimals) { return FixedTextOf(number, digits, decimals); }
+
+std::string FixedText(float number, int digits, int decimals)
+{
+	return FixedTextOf(number, digits, decimals);
+}
+
+std::string FixedText(double number, int digits, int decimals)
+{
+	return FixedTextOf(number, digits, decimals);
+}
 
 std::string FixedText(std::int64_t number, int digits, int decimals)
 {

@@ -15,7 +15,8 @@ std::string NumberText(double number);
 // With a separator between groups of three digits: 1 234 567.
 std::string GroupedText(std::int64_t number, std::string_view separator);
 
-// As many digits before and after the point as asked for, at least one before it. Rounded as people do: 0.25 is 0.3.
+// As many digits before and after the point as asked for, at least one before it. Rounded as people do: 0.25
+// is 0.3.
 std::string FixedText(float number, int digits, int decimals);
 std::string FixedText(double number, int digits, int decimals);
 std::string FixedText(std::int64_t number, int digits, int decimals);

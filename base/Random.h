@@ -4,8 +4,8 @@
 
 namespace rooftop {
 
-// Random numbers of our own making: one seed gives the same numbers on every device, for ever. Each call takes exactly
-// one step, whatever its bounds.
+// Random numbers of our own making: one seed gives the same numbers on every device, for ever. Each call
+// takes exactly one step, whatever its bounds.
 class Random
 {
 public:
@@ -20,8 +20,8 @@ public:
 	// From `min` to `max`, both of which may come.
 	float NextFloat(float min = 0, float max = 1);
 
-	// What sounds, scatter and other picks of the engine draw from. The default random service doesn't notice them; to
-	// repeat a run, seed both: `Random::OfEngine() = Random(seed)`.
+	// What sounds, scatter and other picks of the engine draw from. The default random service doesn't notice
+	// them; to repeat a run, seed both: `Random::OfEngine() = Random(seed)`.
 	static Random& OfEngine();
 
 private:

@@ -6,7 +6,8 @@
 
 namespace rooftop {
 
-// The default random service, one a context. Who keeps a service past a new seed goes on with its old numbers.
+// The default random service, one a context. Who keeps a service past a new seed goes on with its old
+// numbers.
 class RandomServiceProvider
 {
 public:

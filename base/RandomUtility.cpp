@@ -2,6 +2,16 @@
 
 namespace rooftop {
 
+float RandomUtility::GetRandom(Vector2 range)
+{
+	return RandomServiceProvider::GetDefault()->Range(range.x, range.y);
+}
+
+int RandomUtility::GetRandom(int maxValue)
+{
+	return RandomServiceProvider::GetDefault()->Range(0, maxValue);
+}
+
 int RandomUtility::GetWeightedRandomIndex(std::span<const float> weights)
 {
 	float sum = 0;

@@ -22,8 +22,8 @@ public:
 		return *(items.begin() + RandomIndex(static_cast<int>(items.end() - items.begin())));
 	}
 
-	static float GetRandom(Vector2 range) { return RandomServiceProvider::GetDefault()->Range(range.x, range.y); }
-	static int GetRandom(int maxValue) { return RandomServiceProvider::GetDefault()->Range(0, maxValue); }
+	static float GetRandom(Vector2 range);
+	static int GetRandom(int maxValue);
 
 	// Several elements that all differ. There must be as many.
 	template<class Items>

@@ -4,8 +4,8 @@
 
 namespace rooftop {
 
-// The languages that the game speaks. The numbers stand in the player's preferences; the names are those of the
-// languages in content/localisation.
+// The languages that the game speaks. The numbers stand in the player's preferences; the names are those of
+// the languages in content/localisation.
 enum class SystemLanguage
 {
 	English = 10,

@@ -16,7 +16,7 @@ public:
 	void Expect(char letter);
 	int Digits(int count);
 	int DigitsBelow(int limit); // two digits
-	std::int64_t Fraction();    // ticks of a second, from the one to seven digits behind a point; 0 without a point
+	std::int64_t Fraction();    // in ticks, from one to seven digits behind a point; 0 without a point
 	void ExpectEnd();
 
 	// How many digits stand next to each other here.

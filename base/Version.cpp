@@ -25,7 +25,8 @@ Version Version::Parse(std::string_view text)
 		++at;
 	}
 	if (count < 2 || at != end || text.back() == '.')
-		throw FormatException("\"" + std::string(text) + "\" is not a version: two to four numbers with dots between.");
+		throw FormatException("\"" + std::string(text)
+			+ "\" is not a version: two to four numbers with dots between.");
 	return version;
 }
 

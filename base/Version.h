@@ -10,7 +10,8 @@ namespace rooftop {
 struct Description;
 template<class T> struct ValueDescription;
 
-// Two to four numbers with dots between: 3.44.0. A part that is missing is lower than 0, so 1.2 is older than 1.2.0.
+// Two to four numbers with dots between: 3.44.0. A part that is missing is lower than 0, so 1.2 is older than
+// 1.2.0.
 class Version
 {
 public:

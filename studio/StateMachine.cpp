@@ -23,7 +23,10 @@ void StateMachine::AddTransition(const IBaseState& from, Transition transition)
 	_transitions[place].Leaving.push_back(std::move(transition));
 }
 
-void StateMachine::AddAnyTransition(Transition transition) { _anyTransitions.push_back(std::move(transition)); }
+void StateMachine::AddAnyTransition(Transition transition)
+{
+	_anyTransitions.push_back(std::move(transition));
+}
 
 IBaseState* StateMachine::FindTarget(const Transitions& transitions)
 {

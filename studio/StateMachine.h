@@ -17,9 +17,10 @@ struct Transition
 	std::function<bool()> IsActive;
 };
 
-// Runs one state at a time. Only the full update looks at transitions: those that hold for any state first, then those
-// of the active state's class, each in the order in which they were added. The first whose condition holds wins, even
-// where it leads to the state that is already active. States belong to whoever drives the machine and live as long.
+// Runs one state at a time. Only the full update looks at transitions: those that hold for any state first,
+// then those of the active state's class, each in the order in which they were added. The first whose
+// condition holds wins, even where it leads to the state that is already active. States belong to whoever
+// drives the machine and live as long.
 class StateMachine : public virtual IStateMachine
 {
 public:
@@ -61,7 +62,7 @@ private:
 	static IBaseState* FindTarget(const Transitions& transitions);
 
 	IBaseState* _activeState = nullptr;
-	std::size_t _activeClass = None; // in _transitions; if it has none when its state is entered, later ones must wait
+	std::size_t _activeClass = None; // in _transitions, as found when the state was entered
 	Transitions _anyTransitions;
 	std::vector<ClassTransitions> _transitions;
 };

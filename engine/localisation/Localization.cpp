@@ -6,7 +6,10 @@ namespace rooftop {
 
 Localization& Localization::Current() { return Context::Current().Get<Localization>(); }
 
-void Localization::SetTexts(const std::string& language, Texts texts) { _languages[language] = std::move(texts); }
+void Localization::SetTexts(const std::string& language, Texts texts)
+{
+	_languages[language] = std::move(texts);
+}
 
 void Localization::SetCurrentLanguage(std::string_view language)
 {
@@ -16,7 +19,13 @@ void Localization::SetCurrentLanguage(std::string_view language)
 	LanguageChanged.Raise();
 }
 
-std::optional<std::string> Localization::Translate(const LocalizationId& term, const std::string& language) const
+std::optional<std::string> Localization::Translate(const LocalizationId& term) const
+{
+	return Translate(term, _currentLanguage);
+}
+
+std::optional<std::string> Localization::Translate(const LocalizationId& term,
+	const std::string& language) const
 {
 	if (term.IsMissingOrEmpty())
 		return std::nullopt;

@@ -10,8 +10,8 @@
 
 namespace rooftop {
 
-// The game's texts in every language it speaks, found by their terms. `content/localisation` holds one file a language.
-// One a context.
+// The game's texts in every language it speaks, found by their terms. `content/localisation` holds one file a
+// language. One a context.
 class Localization
 {
 public:
@@ -27,7 +27,7 @@ public:
 	Event<> LanguageChanged;
 
 	// Nothing for a term that this language doesn't know.
-	std::optional<std::string> Translate(const LocalizationId& term) const { return Translate(term, _currentLanguage); }
+	std::optional<std::string> Translate(const LocalizationId& term) const;
 	std::optional<std::string> Translate(const LocalizationId& term, const std::string& language) const;
 
 private:

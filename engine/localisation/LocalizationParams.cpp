@@ -6,8 +6,9 @@ std::string LocalizationParams::Fill(std::string_view translation) const
 {
 	std::string text;
 	std::size_t at = 0;
-	for (std::size_t open = translation.find('{'); open != std::string_view::npos; open = translation.find('{', at))
+	for (;;)
 	{
+		std::size_t open = translation.find('{', at);
 		std::size_t close = translation.find('}', open);
 		if (close == std::string_view::npos)
 			break;

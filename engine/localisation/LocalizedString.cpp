@@ -5,7 +5,10 @@
 
 namespace rooftop {
 
-std::string LocalizedString::ToString() const { return Localization::Current().Translate(_term).value_or(""); }
+std::string LocalizedString::ToString() const
+{
+	return Localization::Current().Translate(_term).value_or("");
+}
 
 static constexpr WordForm TermForm{
 	[](const void* value, std::string& text) {
@@ -13,8 +16,11 @@ static constexpr WordForm TermForm{
 		text += term.View();
 		return !term.IsMissing();
 	},
-	[](void* value, std::string_view text) { *static_cast<LocalizedString*>(value) = LocalizedString(LocalizationId(text)); }};
+	[](void* value, std::string_view text) {
+		*static_cast<LocalizedString*>(value) = LocalizedString(LocalizationId(text));
+	}};
 
-constinit const Description ValueDescription<LocalizedString>::Info = DescribeWord<LocalizedString>("localized text", TermForm);
+constinit const Description ValueDescription<LocalizedString>::Info =
+	DescribeWord<LocalizedString>("localized text", TermForm);
 
 } // namespace rooftop

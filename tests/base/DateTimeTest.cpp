@@ -37,8 +37,8 @@ TEST(DateTime, WrongTextsAreRefused)
 		"2024-01-01T00:00:00.", "2024-01-01T00:00:00.12345678", "2024-01-01T00:00:00z", "2024-01-01T00:00:00Z ",
 		"2024-01-01T00:00:00+2:00", "2024-01-01T00:00:00+02", "-024-01-01T00:00:00"})
 		EXPECT_THROW(DateTime::Parse(text), FormatException) << text;
-	for (const char* text : {"", "1", "00:00", "0:00:00", "24:00:00", "00:60:00", "00:00:00.", "1.0:00:00", "--00:00:00",
-		"9999999999.00:00:00", "00:00:00.12345678", "00:00:00 "})
+	for (const char* text : {"", "1", "00:00", "0:00:00", "24:00:00", "00:60:00", "00:00:00.", "1.0:00:00",
+		"--00:00:00", "9999999999.00:00:00", "00:00:00.12345678", "00:00:00 "})
 		EXPECT_THROW(Duration::Parse(text), FormatException) << text;
 }
 
@@ -81,7 +81,7 @@ TEST(DateTime, FollowsTheSystemsSummerTime)
 		DateTime(2024, 3, 31, 1, 0, 0, DateTimeKind::Universal), DateTime(2024, 7, 1, DateTimeKind::Universal),
 		DateTime(2024, 10, 27, 1, 0, 0, DateTimeKind::Universal), DateTime(2024, 12, 1, DateTimeKind::Universal)})
 		EXPECT_EQ(universal.ToLocal().ToUniversal(), universal) << universal.ToString();
-	EXPECT_EQ(DateTime(2024, 7, 1, 12, 0, 0, DateTimeKind::Universal).ToLocal().ToString(), "2024-07-01T14:00:00+02:00");
+	EXPECT_EQ(DateTime::Parse("2024-07-01T12:00:00Z").ToLocal().ToString(), "2024-07-01T14:00:00+02:00");
 	unsetenv("TZ");
 	tzset();
 }
@@ -89,7 +89,8 @@ TEST(DateTime, FollowsTheSystemsSummerTime)
 TEST(Duration, TextsReadBackAsWritten)
 {
 	struct Case { const char* Text; std::int64_t Ticks; };
-	for (Case c : std::initializer_list<Case>{{"00:00:00", 0}, {"00:00:01", 10'000'000}, {"-00:00:00.0000001", -1},
+	for (Case c : std::initializer_list<Case>{
+		{"00:00:00", 0}, {"00:00:01", 10'000'000}, {"-00:00:00.0000001", -1},
 		{"1.02:03:04.5000000", 937'845'000'000}, {"36500.00:00:00", 36'500 * Duration::TicksADay},
 		{"10675199.02:48:05.4775807", INT64_MAX}, {"-10675199.02:48:05.4775808", INT64_MIN}})
 	{

@@ -67,10 +67,10 @@ TEST(DAGraph, RefusesWithoutAChange)
 {
 	DAGraph<Skill> graph;
 	auto a = Node('a');
-	EXPECT_EQ(Refusal([&] { graph.AddNode(a, {a}); }), "Adding this node with outgoing neighbors causes a cycle");
+	const char* cycle = "Adding this node with outgoing neighbors causes a cycle";
+	EXPECT_EQ(Refusal([&] { graph.AddNode(a, {a}); }), cycle);
 	graph.AddNode(a, {Node('b')});
-	EXPECT_EQ(Refusal([&] { graph.AddNode(Node('b'), {Node('c'), a}); }),
-		"Adding this node with outgoing neighbors causes a cycle");
+	EXPECT_EQ(Refusal([&] { graph.AddNode(Node('b'), {Node('c'), a}); }), cycle);
 	EXPECT_EQ(Refusal([&] { graph.AddNode(Node('a'), {a}); }), "The provided node is already exists");
 	EXPECT_EQ(Refusal([&] { graph.RemoveNode(Node('b')); }), "Node does not exist");
 	EXPECT_EQ(Refusal([&] { graph.AddNode(nullptr, {}); }), "Argument 'node' can't be null.");

@@ -9,9 +9,11 @@ TEST(Guid, TextReadsBack)
 	Guid guid = Guid::New();
 	EXPECT_NE(guid, Guid::New());
 	EXPECT_EQ(Guid::Parse(guid.ToString()), guid);
-	EXPECT_EQ(Guid::Parse("0F8FAD5B-D9CB-469F-A165-70867728950E").ToString(), "0f8fad5b-d9cb-469f-a165-70867728950e");
+	EXPECT_EQ(Guid::Parse("0F8FAD5B-D9CB-469F-A165-70867728950E").ToString(),
+		"0f8fad5b-d9cb-469f-a165-70867728950e");
 	for (const char* wrong : {"", "0f8fad5bd9cb469fa16570867728950e", "0f8fad5b-d9cb-469f-a165-70867728950",
-		"0f8fad5b-d9cb-469f-a165-70867728950g", "0f8fad5b+d9cb-469f-a165-70867728950e", "{f8fad5b-d9cb-469f-a165-70867728950e"})
+		"0f8fad5b-d9cb-469f-a165-70867728950g", "0f8fad5b+d9cb-469f-a165-70867728950e",
+		"{f8fad5b-d9cb-469f-a165-70867728950e"})
 		EXPECT_THROW(Guid::Parse(wrong), FormatException) << wrong;
 }
 

@@ -113,8 +113,8 @@ TEST(IEnumerableExtensions, ElementsInLoops)
 {
 	struct Mission { char Name; LoopType Pass; };
 	auto passOf = [](const Mission& mission) { return mission.Pass; };
-	std::vector<Mission> missions = {{'A', LoopType::FirstPassOnly}, {'B', LoopType::Any}, {'C', LoopType::RepeatOnly},
-		{'D', LoopType::Any}};
+	std::vector<Mission> missions = {{'A', LoopType::FirstPassOnly}, {'B', LoopType::Any},
+		{'C', LoopType::RepeatOnly}, {'D', LoopType::Any}};
 	std::string names;
 	for (int level = 0; level <= 8; ++level)
 		names += Picks::GetElementInLoop(missions, level, passOf).Name;

@@ -30,7 +30,7 @@ TEST(MergeSort, BearsComparisonsThatContradictThemselves)
 TEST(MergeSort, LosesNothingWhenAComparisonFails)
 {
 	std::vector<std::string> words = {"c", "b", "a"};
-	auto fails = [](const std::string&, const std::string& right) -> bool { return right == "c" ? true : throw 1; };
+	auto fails = [](const std::string&, const std::string& right) { return right == "c" ? true : throw 1; };
 	EXPECT_THROW(MergeSort(words, fails), int);
 	EXPECT_THAT(words, testing::ElementsAre("c", "b", "a"));
 }

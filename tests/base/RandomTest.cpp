@@ -89,5 +89,6 @@ TEST(NicknameGenerator, OnlyTheFirstDigitMayBeZero)
 {
 	DefaultRandomService service(7);
 	for (int i = 0; i < 200; ++i)
-		EXPECT_THAT(NicknameGenerator::GeneratePlayerNickname(service), testing::MatchesRegex("Player[0-9][1-9][1-9][1-9][1-9]"));
+		EXPECT_THAT(NicknameGenerator::GeneratePlayerNickname(service),
+			testing::MatchesRegex("Player[0-9][1-9][1-9][1-9][1-9]"));
 }

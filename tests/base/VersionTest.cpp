@@ -16,6 +16,7 @@ TEST(Version, AMissingPartIsLowerThanZero)
 
 TEST(Version, WrongTextsAreRefused)
 {
-	for (const char* text : {"", "3", "3.", "3.44.", "3.44.0.1.2", ".3", "3..4", "3.-4", "3.x", "3.4 ", "3.99999999999", "v3.4"})
+	for (const char* text : {"", "3", "3.", "3.44.", "3.44.0.1.2", ".3", "3..4", "3.-4", "3.x", "3.4 ", "v3.4",
+		"3.99999999999"})
 		EXPECT_THROW(Version::Parse(text), FormatException) << text;
 }

@@ -68,9 +68,10 @@ TEST(LocalizationContent, EveryLanguageHasEveryTerm)
 	ContentReader reader;
 	for (const EnumName& language : ValueDescription<SystemLanguage>::Names)
 	{
-		std::string file = "content/localisation/" + std::string(language.Name) + ".json";
+		std::string name(language.Name);
+		std::string file = "content/localisation/" + name + ".json";
 		std::ifstream stream(file);
-		reader.Read(file, std::string(std::istreambuf_iterator<char>(stream), {}), languages[std::string(language.Name)]);
+		reader.Read(file, std::string(std::istreambuf_iterator<char>(stream), {}), languages[name]);
 	}
 	reader.ThrowErrors();
 	for (const auto& [language, texts] : languages)
