@@ -1,5 +1,7 @@
 #include "base/Curve.h"
 #include "base/Gradient.h"
+#include "base/Json.h"
+#include "base/Vector3.h"
 
 using namespace rooftop;
 
@@ -27,6 +29,19 @@ TEST(Curve, JumpsAtAnInfiniteTangent)
 	EXPECT_EQ(width.Evaluate(0.49f), 3);
 	EXPECT_EQ(width.Evaluate(0.5f), 0);
 	EXPECT_EQ(width.Evaluate(0.75f), 0);
+}
+
+TEST(Curve, StandsInDocumentsAsItsKeys)
+{
+	const Curve curve = {{.Time = 0, .Value = 3}, {.Time = 0.5f, .InTangent = std::numeric_limits<float>::infinity()}};
+	const std::string text = WriteDocument(curve);
+	EXPECT_EQ(text, R"([{"Time":0.0,"Value":3.0,"InTangent":0.0,"OutTangent":0.0},)"
+		R"({"Time":0.5,"Value":0.0,"InTangent":"Infinity","OutTangent":0.0}])");
+	Curve read;
+	ReadDocument(text, *DescriptionOf<Curve>(), &read);
+	EXPECT_EQ(read, curve);
+
+	EXPECT_EQ(WriteDocument(Vector3{1, 2, 3}), R"({"x":1.0,"y":2.0,"z":3.0})");
 }
 
 TEST(Gradient, MixesColoursAndOpacityApart)
