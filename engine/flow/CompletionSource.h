@@ -10,8 +10,7 @@ template<class T = void>
 class CompletionSource
 {
 public:
-	explicit CompletionSource(std::source_location place = std::source_location::current())
-		: _state(std::make_shared<TaskStateOf<T>>(place)) {}
+	explicit CompletionSource(std::source_location place = std::source_location::current()) { _state->Place = place; }
 
 	rooftop::Task<T> Task() const { return rooftop::Task<T>(_state); }
 
@@ -40,7 +39,7 @@ public:
 private:
 	bool IsPending() const { return _state->Status == TaskStatus::Pending; }
 
-	std::shared_ptr<TaskStateOf<T>> _state;
+	std::shared_ptr<TaskStateOf<T>> _state = std::make_shared<TaskStateOf<T>>();
 };
 
 } // namespace rooftop

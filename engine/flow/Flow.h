@@ -1,7 +1,9 @@
 #pragma once
 
 #include "base/Errors.h"
+#include "engine/flow/FlowMemory.h"
 #include "engine/flow/FlowRun.h"
+#include "engine/flow/TaskState.h"
 
 #include <utility>
 
@@ -10,10 +12,14 @@ namespace rooftop {
 // What every flow knows of itself while it runs.
 struct FlowPromise
 {
-	FlowRun* Run = nullptr;         // what it belongs to
-	std::coroutine_handle<> Parent; // awaits it; none awaits the outermost
-	std::exception_ptr* Error = nullptr;
 	std::source_location Place;
+	std::exception_ptr* Error = nullptr; // whoever runs it wants it there
+	std::coroutine_handle<> Parent;      // awaits it; none awaits the outermost
+	FlowRun* Run = &OwnRun;              // of the outermost
+	FlowRun OwnRun;
+
+	static void* operator new(std::size_t size) { return FlowMemory::Take(size); }
+	static void operator delete(void* memory, std::size_t size) { FlowMemory::Free(memory, size); }
 
 	// The compiler names the flow's own function here.
 	std::suspend_always initial_suspend(std::source_location place = std::source_location::current()) noexcept
@@ -40,6 +46,7 @@ struct FlowPromise
 template<class T>
 struct FlowPromiseOf : FlowPromise
 {
+	void SetResult(ResultOf<T>& result) { Result = &result; }
 	ResultOf<T>* Result = nullptr;
 
 	template<class U>
@@ -49,7 +56,7 @@ struct FlowPromiseOf : FlowPromise
 template<>
 struct FlowPromiseOf<void> : FlowPromise
 {
-	ResultOf<void>* Result = nullptr;
+	void SetResult(ResultOf<void>&) {}
 
 	void return_void() const noexcept {}
 };
@@ -84,18 +91,16 @@ public:
 
 	auto operator co_await() && { return Nested(std::move(*this)); }
 
-	// For who runs it. It ends with this object until it is released.
-	std::coroutine_handle<promise_type> Prepare(FlowRun& run, std::exception_ptr& error, ResultOf<T>& result) const
+	// For whoever runs it: where its outcome goes.
+	promise_type& Prepare(std::exception_ptr& error, ResultOf<T>& result) const
 	{
 		if (!_frame)
 			throw InvalidOperationException("The flow has been run already.");
-		_frame.promise().Run = &run;
 		_frame.promise().Error = &error;
-		_frame.promise().Result = &result;
-		return _frame;
+		_frame.promise().SetResult(result);
+		return _frame.promise();
 	}
-	std::source_location Place() const { return _frame ? _frame.promise().Place : std::source_location(); }
-	void Release() { _frame = nullptr; }
+	std::coroutine_handle<> Release() { return std::exchange(_frame, nullptr); }
 
 private:
 	class Nested;
@@ -116,10 +121,10 @@ public:
 	template<class Promise>
 	void await_suspend(std::coroutine_handle<Promise> parent)
 	{
-		FlowRun& run = *parent.promise().Run;
-		auto frame = _flow.Prepare(run, _error, _result);
-		frame.promise().Parent = parent;
-		run.GoOnWith(frame);
+		promise_type& nested = _flow.Prepare(_error, _result);
+		nested.Parent = parent;
+		nested.Run = parent.promise().Run;
+		nested.Run->GoOnWith(_flow._frame);
 	}
 
 	T await_resume()

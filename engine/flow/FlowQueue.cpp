@@ -2,7 +2,8 @@
 
 namespace rooftop {
 
-FlowQueue::FlowQueue(FrameLoop& frame, FramePhase phase, Turn turn) : _clock(frame.Time()), _turn(turn)
+FlowQueue::FlowQueue(FrameLoop& frame, FramePhase phase, Turn turn) 
+	: _phase(phase), _clock(frame.Time()), _turn(turn)
 {
 	frame.Add(phase, [this] { Resume(); });
 }
@@ -26,7 +27,7 @@ void FlowQueue::AddForRealSeconds(FlowRun& run, double seconds)
 void FlowQueue::Resume()
 {
 	const std::int64_t pass = _turn == Turn::NextFrame ? _clock.FrameCount() : _nextPass++;
-	_lists[pass & 1].Resume();
+	ListOf(pass).Resume(_phase, ListOf(pass + 1));
 	_scaled.Resume(_clock.Time());
 	_unscaled.Resume(_clock.UnscaledTime());
 }

@@ -19,7 +19,7 @@ public:
 
 	FlowQueue(FrameLoop& frame, FramePhase phase, Turn turn);
 
-	void Add(FlowRun& run) { _lists[NextPass() & 1].Add(run); }
+	void Add(FlowRun& run) { ListOf(NextPass()).Add(run); }
 
 	// Goes on in the first pass in which the time is up. Even 0 seconds take a turn.
 	void AddForSeconds(FlowRun& run, double seconds);
@@ -27,8 +27,10 @@ public:
 
 private:
 	std::int64_t NextPass() const { return _turn == Turn::NextFrame ? _clock.FrameCount() + 1 : _nextPass; }
+	WaitList& ListOf(std::int64_t pass) { return _lists[pass & 1]; }
 	void Resume();
 
+	const FramePhase _phase;
 	const Clock& _clock;
 	const Turn _turn;
 	std::int64_t _nextPass = 0;

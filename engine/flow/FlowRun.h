@@ -1,29 +1,62 @@
 #pragma once
 
-#include "engine/flow/TaskState.h"
+#include "engine/flow/WaitPlace.h"
+#include "engine/frame/FramePhase.h"
 
 #include <coroutine>
 #include <cstdint>
 
 namespace rooftop {
 
-class Flows;
+class TaskState;
 
-// A flow that was started, with all that is nested in it: the moving part of a task.
+// The moving part of a flow that was started, with all that is nested in it. It stands in the memory of the outermost
+// one, so that going on touches little else.
 class FlowRun
 {
 public:
-	FlowRun(TaskState& task, Flows& owner);
+	FlowRun() = default;
 	FlowRun(const FlowRun&) = delete;
 
-	// Runs the flow up to its first wait. It keeps its task alive until it has ended.
-	void Start(std::coroutine_handle<> flow);
+	void Start(TaskState& task, std::coroutine_handle<> flow)
+	{
+		_task = &task;
+		_current = flow;
+		GoOn();
+	}
 
-	// Runs it on to the next wait, or to its end.
-	void Step();
+	// Runs the flow on to its next wait, or to its end, which frees it.
+	void GoOn()
+	{
+		if (FramePhase phase = GoOnToPhase(); phase != FramePhase::Count)
+			JoinQueueOf(phase);
+	}
 
-	// It never goes on. A step that is running reaches its next wait first; then the memory goes, the nested flows' too.
-	void Stop();
+	// The same, but the caller must add the flow to the queue of the phase that this answers, unless that is `Count`.
+	FramePhase GoOnToPhase()
+	{
+		do
+		{
+			_next = Runs;
+			_current.resume();
+		}
+		while (_next == RunsNested);
+		return _next < Waits ? _next : EndStep();
+	}
+
+	// Answers whether the flow waits, so that it can be freed at once. Otherwise it runs: that happens at its next wait.
+	bool Stop()
+	{
+		const bool isWaiting = _next <= Waits;
+		_next = Stopped;
+		return isWaiting;
+	}
+
+	void LeaveWait()
+	{
+		if (_waitsIn)
+			_waitsIn->Remove(*this);
+	}
 
 	// Its wait is over when its phase comes.
 	void Hurry()
@@ -32,34 +65,40 @@ public:
 			_waitsIn->Hurry(*this);
 	}
 
+	// For what a flow awaits: the phase in which it goes on.
+	void WaitFor(FramePhase phase)
+	{
+		if (_next != Stopped)
+			_next = phase;
+	}
+
 	// For what a flow awaits: who runs next, without waiting. Nobody ends the run.
 	void GoOnWith(std::coroutine_handle<> next)
 	{
 		_current = next;
-		_goesOn = next != nullptr;
+		if (_next != Stopped)
+			_next = next ? RunsNested : Ended;
 	}
 
 private:
-	friend class Flows;
 	friend class TimeHeap;
 	friend class WaitList;
 
-	void End();
+	// What comes next for the flow: a phase for which it waits, or one of these.
+	static constexpr FramePhase Waits = FramePhase::Count; // for something else
+	static constexpr FramePhase Runs = static_cast<FramePhase>(static_cast<int>(Waits) + 1);
+	static constexpr FramePhase RunsNested = static_cast<FramePhase>(static_cast<int>(Waits) + 2); // another of its flows
+	static constexpr FramePhase Stopped = static_cast<FramePhase>(static_cast<int>(Waits) + 3);    // while it ran
+	static constexpr FramePhase Ended = static_cast<FramePhase>(static_cast<int>(Waits) + 4);
+
+	void JoinQueueOf(FramePhase phase);
+	FramePhase EndStep();
 
 	std::coroutine_handle<> _current; // the innermost of the nested flows
 	WaitPlace* _waitsIn = nullptr;
 	std::uint32_t _place = 0; // there
-	bool _goesOn = false;
-	bool _isStepping = false;
-	bool _isStopped = false;
-
-	std::coroutine_handle<> _outermost;
-	TaskState& _task;
-	std::shared_ptr<TaskState> _keepsAlive;
-
-	Flows* _owner;
-	FlowRun* _previous = nullptr; // of the same owner
-	FlowRun* _next = nullptr;
+	FramePhase _next = Waits;
+	TaskState* _task = nullptr;
 };
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Context.h"
 #include "engine/flow/FlowQueue.h"
 
 #include <memory>
@@ -13,26 +14,29 @@ class TaskState;
 class FlowScheduler
 {
 public:
-	static FlowScheduler& Current();
+	static FlowScheduler& Current()
+	{
+		return _latest && _latest->_context == &Context::Current() ? *_latest : Find();
+	}
 
 	FlowScheduler();
 	~FlowScheduler();
+
+	// Of the phases for flows.
+	FlowQueue& QueueOf(FramePhase phase) { return *_queues[static_cast<std::size_t>(phase)]; }
 
 	// Logs the task's failure at the end of the frame, unless someone has awaited it by then.
 	void ReportUnlessAwaited(std::shared_ptr<TaskState> failed) { _failed.push_back(std::move(failed)); }
 
 private:
+	static FlowScheduler& Find();
 	void Report();
 
-	FrameLoop& _frame = FrameLoop::Current();
-	std::vector<std::shared_ptr<TaskState>> _failed;
+	static inline FlowScheduler* _latest = nullptr; // spares each wait the search in the context
+	const Context* _context = &Context::Current();
 
-public:
-	FlowQueue PhysicsSteps{_frame, FramePhase::PhysicsFlows, FlowQueue::Turn::NextPass};
-	FlowQueue Tasks{_frame, FramePhase::Tasks, FlowQueue::Turn::NextFrame};
-	FlowQueue Routines{_frame, FramePhase::Routines, FlowQueue::Turn::NextFrame};
-	FlowQueue AfterLateUpdate{_frame, FramePhase::AfterLateUpdate, FlowQueue::Turn::NextPass};
-	FlowQueue EndOfFrame{_frame, FramePhase::EndOfFrame, FlowQueue::Turn::NextPass};
+	std::unique_ptr<FlowQueue> _queues[static_cast<std::size_t>(FramePhase::Count)]; // of the phases that have one
+	std::vector<std::shared_ptr<TaskState>> _failed;
 };
 
 } // namespace rooftop

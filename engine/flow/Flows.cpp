@@ -11,7 +11,7 @@ Flows::~Flows() { SetActive(false); }
 void Flows::Stop()
 {
 	while (_first)
-		_first->_task.Stop();
+		_first->Stop();
 }
 
 void Flows::SetActive(bool isActive)
@@ -21,24 +21,28 @@ void Flows::SetActive(bool isActive)
 		Stop();
 }
 
-bool Flows::CanStart(std::source_location flow) const
+bool Flows::CanStart(TaskState& task) const
 {
-	if (!_isActive)
-		Log::Current().Write(LogType::Warning, "The flow was not started: its owner is inactive.", FlowName(flow), flow);
-	return _isActive;
+	if (_isActive)
+		return true;
+	constexpr std::string_view message = "The flow was not started: its owner is inactive.";
+	Log::Current().Write(LogType::Warning, message, FlowName(task.Place), task.Place);
+	task.Stop();
+	return false;
 }
 
-void Flows::Add(FlowRun& run)
+void Flows::Add(TaskState& task)
 {
-	run._previous = std::exchange(_last, &run);
-	(run._previous ? run._previous->_next : _first) = &run;
+	task._owner = this;
+	task._previous = std::exchange(_last, &task);
+	(task._previous ? task._previous->_next : _first) = &task;
 }
 
-void Flows::Remove(FlowRun& run)
+void Flows::Remove(TaskState& task)
 {
-	(run._previous ? run._previous->_next : _first) = run._next;
-	(run._next ? run._next->_previous : _last) = run._previous;
-	run._owner = nullptr;
+	(task._previous ? task._previous->_next : _first) = task._next;
+	(task._next ? task._next->_previous : _last) = task._previous;
+	task._owner = nullptr;
 }
 
 namespace {

@@ -30,51 +30,29 @@ public:
 	void SetActive(bool isActive);
 
 private:
-	friend class FlowRun;
+	friend class TaskState;
 
-	template<class T>
-	class Started;
-
-	bool CanStart(std::source_location flow) const;
+	bool CanStart(TaskState& task) const;
 	void End() override { SetActive(false); }
-	void Add(FlowRun& run);
-	void Remove(FlowRun& run);
+	void Add(TaskState& task);
+	void Remove(TaskState& task);
 
 	bool _isActive = true;
-	FlowRun* _first = nullptr;
-	FlowRun* _last = nullptr;
+	TaskState* _first = nullptr;
+	TaskState* _last = nullptr;
 };
 
 // Starts a flow without an owner: it goes on whatever becomes of the caller.
 void Forget(Flow<> flow);
 
 template<class T>
-class Flows::Started final : public TaskStateOf<T>
-{
-public:
-	Started(std::source_location place, Flows& owner) : TaskStateOf<T>(place), Run(*this, owner) {}
-
-	void Stop() override
-	{
-		TaskState::Stop();
-		Run.Stop();
-	}
-
-	FlowRun Run;
-};
-
-template<class T>
 Task<T> Flows::Start(Flow<T> flow)
 {
-	auto task = std::make_shared<Started<T>>(flow.Place(), *this);
-	if (!CanStart(flow.Place()))
-	{
-		task->Stop();
-		return Task<T>(std::move(task));
-	}
-	auto frame = flow.Prepare(task->Run, task->Error, task->Result);
-	flow.Release();
-	task->Run.Start(frame);
+	auto task = std::make_shared<TaskStateOf<T>>();
+	auto& promise = flow.Prepare(task->Error, task->Result);
+	task->Place = promise.Place;
+	if (CanStart(*task))
+		task->Start(flow.Release(), promise.OwnRun, *this);
 	return Task<T>(std::move(task));
 }
 

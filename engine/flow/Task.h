@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/Errors.h"
-#include "engine/flow/FlowRun.h"
+#include "engine/flow/TaskState.h"
 
 #include <utility>
 

@@ -2,7 +2,9 @@
 
 #include "base/Errors.h"
 #include "base/Log.h"
+#include "engine/flow/FlowRun.h"
 #include "engine/flow/FlowScheduler.h"
+#include "engine/flow/Flows.h"
 
 namespace rooftop {
 
@@ -39,25 +41,50 @@ std::string_view FlowName(std::source_location flow)
 	return name;
 }
 
+void TaskState::Start(std::coroutine_handle<> flow, FlowRun& run, Flows& owner)
+{
+	_keepsAlive = shared_from_this();
+	_flow = flow;
+	_run = &run;
+	owner.Add(*this);
+	run.Start(*this, flow);
+}
+
 void TaskState::Stop()
 {
 	if (Status != TaskStatus::Pending)
 		return;
 	Status = TaskStatus::Cancelled;
-	Waiting.MoveTo(FlowScheduler::Current().Tasks);
+	Waiting.MoveTo(FlowScheduler::Current().QueueOf(FramePhase::Tasks));
+	if (_owner)
+		_owner->Remove(*this);
+	if (_run && _run->Stop())
+		Finish();
 }
 
 void TaskState::Finish()
 {
 	const auto self = shared_from_this(); // those who go on may drop it
 	const TaskStatus status = StatusOf(Error);
-	if (Status == TaskStatus::Pending)
-	{
+	const bool isStopped = Status != TaskStatus::Pending;
+	if (!isStopped)
 		Status = status;
+	FreeFlow();
+	if (!isStopped)
 		Waiting.Resume();
-	}
 	if (status == TaskStatus::Failed && !IsAwaited)
 		FlowScheduler::Current().ReportUnlessAwaited(self);
+}
+
+void TaskState::FreeFlow()
+{
+	if (!_flow)
+		return;
+	if (_owner)
+		_owner->Remove(*this);
+	std::exchange(_run, nullptr)->LeaveWait();
+	std::exchange(_flow, nullptr).destroy();
+	_keepsAlive = nullptr;
 }
 
 void TaskState::Check()

@@ -2,6 +2,7 @@
 
 #include "engine/flow/WaitList.h"
 
+#include <coroutine>
 #include <exception>
 #include <memory>
 #include <optional>
@@ -12,6 +13,8 @@
 
 namespace rooftop {
 
+class Flows;
+
 enum class TaskStatus
 {
 	Pending,
@@ -20,16 +23,19 @@ enum class TaskStatus
 	Cancelled,
 };
 
-// What all that hold a task share.
+// What all that hold a task share, and the flow that does it, if one does.
 class TaskState : public std::enable_shared_from_this<TaskState>
 {
 public:
-	explicit TaskState(std::source_location place) : Place(place) {}
-	virtual ~TaskState() = default;
+	TaskState() = default;
+	TaskState(const TaskState&) = delete;
+
+	// Runs the flow up to its first wait. From now on the task lives until the flow has ended.
+	void Start(std::coroutine_handle<> flow, FlowRun& run, Flows& owner);
 
 	// Ends it as cancelled, if it is pending. Whoever awaits it learns of it in the next frame's tasks, so that nobody's
 	// code runs inside the call.
-	virtual void Stop();
+	void Stop();
 
 	// Ends it with its error or without one. Whoever awaits it goes on inside the call. An error that nobody awaits is
 	// logged.
@@ -45,6 +51,19 @@ public:
 	std::exception_ptr Error;
 	std::source_location Place; // where the flow or the source stands in the code
 	WaitList Waiting;
+
+private:
+	friend class Flows;
+
+	void FreeFlow();
+
+	std::coroutine_handle<> _flow;
+	FlowRun* _run = nullptr;
+	std::shared_ptr<TaskState> _keepsAlive;
+
+	Flows* _owner = nullptr;
+	TaskState* _previous = nullptr; // of the same owner
+	TaskState* _next = nullptr;
 };
 
 // "Skill::Run" out of what the compiler calls that flow.
@@ -57,8 +76,6 @@ template<class T>
 class TaskStateOf : public TaskState
 {
 public:
-	using TaskState::TaskState;
-
 	ResultOf<T> Result;
 };
 

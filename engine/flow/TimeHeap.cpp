@@ -39,7 +39,7 @@ void TimeHeap::Resume(double now)
 	{
 		FlowRun& run = *_entries.front().Run;
 		Remove(run);
-		run.Step();
+		run.GoOn();
 	}
 }
 

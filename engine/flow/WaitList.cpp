@@ -1,49 +1,73 @@
 #include "engine/flow/WaitList.h"
 
-#include "engine/flow/FlowQueue.h"
 #include "engine/flow/FlowRun.h"
+#include "engine/flow/FlowQueue.h"
 
 namespace rooftop {
 
 WaitList::~WaitList()
 {
-	for (FlowRun* run : _runs)
-		if (run)
-			run->_waitsIn = nullptr;
+	for (std::uint32_t i = 0; i < _count; ++i)
+		if (_places[i])
+			_places[i]->_waitsIn = nullptr;
 }
 
 void WaitList::Add(FlowRun& run)
 {
+	if (_count == _places.size()) [[unlikely]]
+		Grow();
 	run._waitsIn = this;
-	run._place = static_cast<std::uint32_t>(_runs.size());
-	_runs.push_back(&run);
+	run._place = _count;
+	_places[_count++] = &run;
 }
 
 void WaitList::Remove(FlowRun& run)
 {
-	_runs[run._place] = nullptr;
+	_places[run._place] = nullptr;
 	run._waitsIn = nullptr;
+}
+
+FlowRun* WaitList::Take(std::uint32_t place)
+{
+	FlowRun* run = _places[place];
+	if (run)
+		run->_waitsIn = nullptr;
+	return run;
 }
 
 void WaitList::Resume()
 {
-	for (FlowRun*& place : _runs)
+	for (std::uint32_t i = 0; i < _count; ++i)
+		if (FlowRun* run = Take(i))
+			run->GoOn();
+	_count = 0;
+}
+
+void WaitList::Resume(FramePhase phase, WaitList& next)
+{
+	for (std::uint32_t i = 0; i < _count; ++i)
 	{
-		FlowRun* run = place;
+		FlowRun* run = Take(i);
 		if (!run)
 			continue;
-		Remove(*run);
-		run->Step();
+		FramePhase awaited = run->GoOnToPhase();
+		if (awaited == phase)
+			next.Add(*run);
+		else if (awaited != FramePhase::Count)
+			run->JoinQueueOf(awaited);
 	}
-	_runs.clear();
+	_count = 0;
 }
 
 void WaitList::MoveTo(FlowQueue& other)
 {
-	for (FlowRun* run : _runs)
-		if (run)
-			other.Add(*run);
-	_runs.clear();
+	for (std::uint32_t i = 0; i < _count; ++i)
+		if (_places[i])
+			other.Add(*_places[i]);
+	_count = 0;
 }
+
+// Apart, so that the usual way stays short.
+void WaitList::Grow() { _places.resize(2 * _places.size() + 1); }
 
 } // namespace rooftop

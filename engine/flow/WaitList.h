@@ -1,7 +1,9 @@
 #pragma once
 
 #include "engine/flow/WaitPlace.h"
+#include "engine/frame/FramePhase.h"
 
+#include <cstdint>
 #include <vector>
 
 namespace rooftop {
@@ -22,10 +24,17 @@ public:
 	// Runs all of them on. None may be added meanwhile.
 	void Resume();
 
+	// The same in a phase of the frame. Those who wait for that phase again join the list of its next pass.
+	void Resume(FramePhase phase, WaitList& next);
+
 	void MoveTo(FlowQueue& other);
 
 private:
-	std::vector<FlowRun*> _runs; // null where one was taken out
+	FlowRun* Take(std::uint32_t place);
+	void Grow();
+
+	std::vector<FlowRun*> _places; // null where one was taken out
+	std::uint32_t _count = 0;      // of the places in use
 };
 
 } // namespace rooftop

@@ -37,12 +37,12 @@ Flow<> Updates(int count, CancellationToken token)
 
 CancellableTimeWait Delay(float seconds, CancellationToken token)
 {
-	return {&FlowScheduler::Tasks, &FlowQueue::AddForSeconds, WholeMilliseconds(seconds), std::move(token)};
+	return {FramePhase::Tasks, &FlowQueue::AddForSeconds, WholeMilliseconds(seconds), std::move(token)};
 }
 
 CancellableTimeWait RealDelay(float seconds, CancellationToken token)
 {
-	return {&FlowScheduler::Tasks, &FlowQueue::AddForRealSeconds, WholeMilliseconds(seconds), std::move(token)};
+	return {FramePhase::Tasks, &FlowQueue::AddForRealSeconds, WholeMilliseconds(seconds), std::move(token)};
 }
 
 Flow<int> FirstOf(Task<> first, Task<> second)

@@ -14,28 +14,24 @@ namespace rooftop {
 class PhaseWait
 {
 public:
-	explicit PhaseWait(FlowQueue FlowScheduler::*queue) : _queue(queue) {}
+	explicit PhaseWait(FramePhase phase) : _phase(phase) {}
 
 	bool await_ready() const noexcept { return false; }
 
 	template<class Promise>
-	void await_suspend(std::coroutine_handle<Promise> flow) const
-	{
-		(FlowScheduler::Current().*_queue).Add(*flow.promise().Run);
-	}
+	void await_suspend(std::coroutine_handle<Promise> flow) const noexcept { flow.promise().Run->WaitFor(_phase); }
 
 	void await_resume() const noexcept {}
 
 private:
-	FlowQueue FlowScheduler::*_queue;
+	FramePhase _phase;
 };
 
 // One that a token can end. The flow still goes on at the same point of the frame, with a CancelledException.
 class CancellablePhaseWait : public PhaseWait
 {
 public:
-	CancellablePhaseWait(FlowQueue FlowScheduler::*queue, CancellationToken token)
-		: PhaseWait(queue), _token(std::move(token)) {}
+	CancellablePhaseWait(FramePhase phase, CancellationToken token) : PhaseWait(phase), _token(std::move(token)) {}
 
 	bool await_ready() const noexcept { return _token.IsCancelled(); }
 	void await_resume() const { _token.ThrowIfCancelled(); }
@@ -50,21 +46,21 @@ class TimeWait
 public:
 	using Clock = void (FlowQueue::*)(FlowRun&, double seconds);
 
-	TimeWait(FlowQueue FlowScheduler::*queue, Clock clock, double seconds)
-		: _queue(queue), _clock(clock), _seconds(seconds) {}
+	TimeWait(FramePhase phase, Clock clock, double seconds)
+		: _phase(phase), _clock(clock), _seconds(seconds) {}
 
 	bool await_ready() const noexcept { return false; }
 
 	template<class Promise>
 	void await_suspend(std::coroutine_handle<Promise> flow) const
 	{
-		((FlowScheduler::Current().*_queue).*_clock)(*flow.promise().Run, _seconds);
+		(FlowScheduler::Current().QueueOf(_phase).*_clock)(*flow.promise().Run, _seconds);
 	}
 
 	void await_resume() const noexcept {}
 
 private:
-	FlowQueue FlowScheduler::*_queue;
+	FramePhase _phase;
 	Clock _clock;
 	double _seconds;
 };
@@ -72,8 +68,8 @@ private:
 class CancellableTimeWait : public TimeWait
 {
 public:
-	CancellableTimeWait(FlowQueue FlowScheduler::*queue, Clock clock, double seconds, CancellationToken token)
-		: TimeWait(queue, clock, seconds), _token(std::move(token)) {}
+	CancellableTimeWait(FramePhase phase, Clock clock, double seconds, CancellationToken token)
+		: TimeWait(phase, clock, seconds), _token(std::move(token)) {}
 
 	bool await_ready() const noexcept { return _token.IsCancelled(); }
 
@@ -96,9 +92,9 @@ private:
 };
 
 // Routines: after the components' updates and the services' ticks. Even 0 seconds take a frame.
-inline PhaseWait NextFrame() { return PhaseWait(&FlowScheduler::Routines); }
-inline TimeWait Seconds(double seconds) { return {&FlowScheduler::Routines, &FlowQueue::AddForSeconds, seconds}; }
-inline TimeWait RealSeconds(double seconds) { return {&FlowScheduler::Routines, &FlowQueue::AddForRealSeconds, seconds}; }
+inline PhaseWait NextFrame() { return PhaseWait(FramePhase::Routines); }
+inline TimeWait Seconds(double seconds) { return {FramePhase::Routines, &FlowQueue::AddForSeconds, seconds}; }
+inline TimeWait RealSeconds(double seconds) { return {FramePhase::Routines, &FlowQueue::AddForRealSeconds, seconds}; }
 Flow<> Frames(int count);
 
 // Goes on at once if the condition holds; otherwise it is tested once a frame.
@@ -111,7 +107,7 @@ Flow<> Until(Condition condition)
 
 // Tasks: before the routines. A token ends each of these waits with a CancelledException, which ends the task quietly
 // unless someone catches it. Delays count whole milliseconds, what is left is cut off.
-inline CancellablePhaseWait NextUpdate(CancellationToken token = {}) { return {&FlowScheduler::Tasks, std::move(token)}; }
+inline CancellablePhaseWait NextUpdate(CancellationToken token = {}) { return {FramePhase::Tasks, std::move(token)}; }
 CancellableTimeWait Delay(float seconds, CancellationToken token = {});
 CancellableTimeWait RealDelay(float seconds, CancellationToken token = {});
 Flow<> Updates(int count, CancellationToken token = {});
@@ -124,9 +120,9 @@ Flow<> UpdatesUntil(Condition condition, CancellationToken token = {})
 }
 
 // Other points of the frame, perhaps still of this one.
-inline CancellablePhaseWait NextPhysicsStep(CancellationToken token = {}) { return {&FlowScheduler::PhysicsSteps, std::move(token)}; }
-inline CancellablePhaseWait AfterLateUpdate(CancellationToken token = {}) { return {&FlowScheduler::AfterLateUpdate, std::move(token)}; }
-inline PhaseWait EndOfFrame() { return PhaseWait(&FlowScheduler::EndOfFrame); }
+inline CancellablePhaseWait NextPhysicsStep(CancellationToken token = {}) { return {FramePhase::PhysicsFlows, std::move(token)}; }
+inline CancellablePhaseWait AfterLateUpdate(CancellationToken token = {}) { return {FramePhase::AfterLateUpdate, std::move(token)}; }
+inline PhaseWait EndOfFrame() { return PhaseWait(FramePhase::EndOfFrame); }
 
 // Which of two tasks ends first, however it ends: 0 or 1. The other one goes on.
 Flow<int> FirstOf(Task<> first, Task<> second);
