@@ -56,8 +56,8 @@ private:
 		const ListForm& list = *type.List;
 		if (list.IsAbsent(original))
 			return type.Reset(copy);
-		list.MakeEmpty(copy);
 		std::size_t count = list.Count(original);
+		list.MakeEmpty(copy, count);
 		for (std::size_t i = 0; i < count; ++i)
 			Copy(*type.Element, list.Add(copy), list.At(const_cast<void*>(original), i));
 	}

@@ -20,12 +20,20 @@ struct Kinds
 	std::vector<const Description*> All;
 	std::unordered_map<std::string_view, const Description*> ByName;
 	std::unordered_map<const std::type_info*, const Description*> ByType; // one program has one of each
+	std::unordered_map<std::string_view, const Description*> PlainByName;
 
 	Kinds()
 	{
 		for (const KindEntry* entry = firstEntry; entry; entry = entry->Next)
 		{
 			const Description& kind = entry->Kind;
+			if (!kind.Record->Kind)
+			{
+				auto [place, isNew] = PlainByName.emplace(kind.Name, &kind);
+				if (!isNew)
+					place->second = nullptr;
+				continue;
+			}
 			All.push_back(&kind);
 			ByType.emplace(kind.Record->Kind, &kind);
 			const Description*& named = ByName[kind.Name];
@@ -83,6 +91,15 @@ const Description* FindKind(std::string_view name)
 	const auto& kinds = TheKinds().ByName;
 	auto found = kinds.find(name);
 	return found == kinds.end() ? nullptr : found->second;
+}
+
+const Description* FindRecord(std::string_view name)
+{
+	if (const Description* kind = FindKind(name))
+		return kind;
+	const auto& records = TheKinds().PlainByName;
+	auto found = records.find(name);
+	return found == records.end() ? nullptr : found->second;
 }
 
 std::vector<const Description*> AllKinds()

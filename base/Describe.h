@@ -91,7 +91,7 @@ struct ListForm
 	std::size_t (*Count)(const void* list);
 	void* (*At)(void* list, std::size_t index);
 	void* (*Add)(void* list);                              // a new element at the end
-	void (*MakeEmpty)(void* list);                         // present, without elements
+	void (*MakeEmpty)(void* list, std::size_t capacity);   // present, without elements, with room for so many
 };
 
 struct AssetForm
@@ -117,6 +117,7 @@ struct RecordForm
 	const Description* Base = nullptr;
 	void* (*ToBase)(void* record) = nullptr;
 	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
+	Polymorphic* (*New)() = nullptr;                       // the same for kinds that have another owner
 	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
 	int TagGroup = 0;                                      // see FindKind
 	bool IsAlive = false;                                  // may die while others refer to it; never in a document
@@ -129,6 +130,7 @@ struct RecordForm
 	void* (*FromPolymorphic)(Polymorphic* object) = nullptr; // null where the object is of another kind
 
 	mutable std::span<const Member> MembersWithBases = {}; // see AllMembers
+	mutable int Number = 0;                                // for tables by kind; whoever keeps one gives it
 };
 
 struct Description
@@ -180,6 +182,9 @@ inline std::string_view KindName(const Polymorphic& object) { return KindOf(obje
 // `TagGroup` differs: a document means the one of the lowest group. A class or one of its bases declares it:
 // `static constexpr int TagGroup = 2;`.
 const Description* FindKind(std::string_view name);
+
+// The same also for plain records, whose name only the files of content/ say; null if several have it.
+const Description* FindRecord(std::string_view name);
 
 // All kinds there are, for tests that hold something of every one.
 std::vector<const Description*> AllKinds();
@@ -306,7 +311,7 @@ struct ValueDescription<List<T>>
 		[](const void* list) { return static_cast<const List<T>*>(list)->Items().size(); },
 		[](void* list, std::size_t index) -> void* { return &(*static_cast<List<T>*>(list))[static_cast<int>(index)]; },
 		[](void* list) -> void* { return &static_cast<List<T>*>(list)->Add(T()); },
-		[](void* list) { *static_cast<List<T>*>(list) = List<T>::Empty(); }};
+		[](void* list, std::size_t capacity) { *static_cast<List<T>*>(list) = List<T>::Empty(capacity); }};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<List<T>>("list", Shape::List);
 		description.Element = DescriptionOf<T>();
@@ -433,6 +438,8 @@ struct RecordOf
 		if constexpr (std::is_base_of_v<Polymorphic, T>)
 		{
 			form.Kind = &typeid(T);
+			if constexpr (!IsInterface && !std::is_abstract_v<T>)
+				form.New = []() -> Polymorphic* { return new T(); };
 			if constexpr (HasOwnConstruct())
 				form.Construct = [](void* object, Container& container) {
 					CallConstruct(*static_cast<T*>(object), &T::Construct, container);
@@ -472,7 +479,7 @@ template<class T, std::size_t Count>
 constexpr bool HasMembers = !std::is_aggregate_v<T>
 	|| (TakesMembers<T>(std::make_index_sequence<Count>()) && !TakesMembers<T>(std::make_index_sequence<Count + 1>()));
 
-// Makes a kind known by its name. Records whose kind is never told at run time need no entry.
+// Makes a record known by its name.
 struct KindEntry
 {
 	explicit KindEntry(const Description& kind);
@@ -481,17 +488,6 @@ struct KindEntry
 	const Description& Kind;
 	const KindEntry* Next;
 };
-
-struct NoKindEntry {};
-
-template<class T>
-constexpr auto MakeKindEntry()
-{
-	if constexpr (std::is_base_of_v<Polymorphic, T>)
-		return KindEntry(RecordOf<T>::Info);
-	else
-		return NoKindEntry();
-}
 
 } // namespace rooftop
 
@@ -519,7 +515,7 @@ constexpr auto MakeKindEntry()
 		rooftop::RecordOf<Type>::DescribeForm<BaseType, isInterface>(ROOFTOP_COUNT(__VA_ARGS__)); \
 	template<> constinit const rooftop::Description rooftop::RecordOf<Type>::Info = \
 		rooftop::RecordOf<Type>::Describe(#Type); \
-	[[maybe_unused]] static const auto ROOFTOP_JOIN(kindEntry, __LINE__) = rooftop::MakeKindEntry<Type>();
+	static const rooftop::KindEntry ROOFTOP_JOIN(kindEntry, __LINE__)(rooftop::RecordOf<Type>::Info);
 
 // A member is its name, or (name, NotSaved).
 #define ROOFTOP_MEMBER(member) ROOFTOP_JOIN(ROOFTOP_MEMBER_, ROOFTOP_IS_PAIR(member))(member)

@@ -16,8 +16,14 @@ public:
 	List(std::initializer_list<T> items) : _items(items), _isPresent(true) {}
 	explicit List(std::vector<T> items) : _items(std::move(items)), _isPresent(true) {}
 
-	// A present list without elements.
-	static List Empty() { return List(std::vector<T>()); }
+	// A present list without elements, but with room for so many.
+	static List Empty(std::size_t capacity = 0)
+	{
+		List empty;
+		empty._isPresent = true;
+		empty._items.reserve(capacity);
+		return empty;
+	}
 
 	bool IsAbsent() const { return !_isPresent; }
 	bool IsEmpty() const { return _items.empty(); }

@@ -177,7 +177,7 @@ void RecordReader::StartArray()
 {
 	Slot slot = TakeNested();
 	if (slot.Is(Shape::List))
-		slot.Type->List->MakeEmpty(slot.Place);
+		slot.Type->List->MakeEmpty(slot.Place, 0);
 	else if (slot.Type)
 	{
 		RefuseFound(*slot.Type, "a list");

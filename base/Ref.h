@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 
+#include <cstddef>
 #include <cstdint>
 #include <type_traits>
 #include <utility>
@@ -33,12 +34,18 @@ public:
 
 	// From now on it counts as destroyed; clean-up may still use it until its memory goes at the end of the frame.
 	// What ends with it ends now.
-	void MarkGone() { OwnLife().End(); }
+	void MarkGone()
+	{
+		if (_life)
+			_life->End();
+		else
+			_life = &GoneUnseen;
+	}
 
 protected:
 	~Referable()
 	{
-		if (!_life)
+		if (!_life || _life == &GoneUnseen)
 			return;
 		_life->End();
 		_life->IsFreed = true;
@@ -52,10 +59,13 @@ private:
 
 	Life& OwnLife() const
 	{
-		if (!_life)
-			_life = new Life{.References = 1};
+		if (!_life || _life == &GoneUnseen)
+			_life = new Life{.References = 1, .IsGone = _life != nullptr};
 		return *_life;
 	}
+
+	// Shared by all that are gone and that nobody has ever referred to, since most things end like that.
+	static inline Life GoneUnseen{.IsGone = true};
 
 	mutable Life* _life = nullptr;
 };
@@ -111,6 +121,17 @@ public:
 
 	// `target` is the thing seen as the type that the reference declares.
 	void SetUntyped(void* target, const Referable& thing) { *this = AnyRef(target, thing); }
+
+	// The same for all references to one thing, and for the thing itself once someone has referred to it.
+	const void* Key() const { return _life; }
+	static const void* KeyOf(const Referable& thing) { return thing._life; }
+
+	// Leads it from a thing to its copy, an object of the same class.
+	void LeadToCopy(const Referable& original, const Referable& copy)
+	{
+		std::ptrdiff_t distance = static_cast<char*>(_target) - reinterpret_cast<const char*>(&original);
+		SetUntyped(reinterpret_cast<char*>(const_cast<Referable*>(&copy)) + distance, copy);
+	}
 
 protected:
 	AnyRef(void* target, const Referable& thing) : _target(target), _life(&thing.OwnLife()) { Hold(); }

@@ -27,6 +27,21 @@ public:
 };
 DESCRIBE_DERIVED(Idle, Component, Angle)
 
+// As much as a component of the game has on average.
+class Part : public Component
+{
+public:
+	float Weight = 1;
+	Vector3 Offset;
+	bool IsLoud = false;
+	std::string Sound;
+	List<int> Levels;
+	Ref<Part> Next;
+	void WhenEnabled() override { Weight += 1; }
+	DESCRIBED(Part)
+};
+DESCRIBE_DERIVED(Part, Component, Weight, Offset, IsLoud, Sound, Levels, Next)
+
 struct Peer
 {
 	virtual ~Peer() = default;
@@ -70,4 +85,23 @@ BENCH(Scenes)
 			for (const auto& peer : peers)
 				peer->Update();
 		});
+}
+
+BENCH(Templates)
+{
+	Context fresh;
+	Scenes& scenes = Scenes::Current();
+	SceneObject& original = scenes.Create("unit");
+	for (int i = 0; i < 20; ++i)
+	{
+		Part& part = original.Add<Part>();
+		part.Sound = "stepOnTheGround";
+		part.Levels = {1, 2, 3};
+		part.Next = original.Find<Part>();
+	}
+	Measure("instantiate 1,000 templates of 20 components, for each component", [&] {
+		for (int i = 0; i < 1'000; ++i)
+			scenes.Instantiate(original).Destroy();
+		FrameLoop::Current().RunFrame(0);
+	}, 20'000);
 }

@@ -17,6 +17,11 @@ Component::~Component()
 		Lifecycle::Current().Forget(*this);
 }
 
+void* Component::SeenAs(const Description& type) const
+{
+	return CastTo(type, {_kind, dynamic_cast<void*>(const_cast<Component*>(this))});
+}
+
 void Component::SetEnabled(bool isEnabled)
 {
 	_isEnabled = isEnabled;
@@ -34,14 +39,9 @@ Flows& Component::Flows()
 	return *_flows;
 }
 
-bool Component::Has(Hook hook) const
-{
-	return (_kind->Kind.Record->Hooks & static_cast<std::uint32_t>(hook)) != 0;
-}
-
 void Component::LogError() const
 {
-	std::string about = _object->Path().append(", ").append(_kind->Kind.Name);
+	std::string about = _object->Path().append(", ").append(_kind->Name);
 	Log::Current().WriteException(std::current_exception(), about);
 }
 

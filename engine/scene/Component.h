@@ -11,7 +11,7 @@ namespace rooftop {
 
 class Flows;
 class SceneObject;
-struct ComponentKind;
+struct Description;
 
 // A part of a scene object. A class overrides the hooks that it needs, as public members; those that it leaves out cost
 // nothing. It has a default constructor and a description:
@@ -47,6 +47,12 @@ public:
 	~Component() override;
 
 	SceneObject& Object() const { return *_object; }
+
+	// Its class.
+	const Description& Kind() const { return *_kind; }
+
+	// The component as a type that is told at run time; null where it isn't one.
+	void* SeenAs(const Description& type) const;
 
 	// Its own switch. It runs while it is enabled and its object is active in the hierarchy.
 	bool IsEnabled() const { return _isEnabled; }
@@ -92,8 +98,8 @@ public:
 private:
 	friend class HookList;
 	friend class Lifecycle;
+	friend class ObjectCopier;
 	friend class SceneObject;
-	template<class T> friend T* As(const Component& component);
 
 	template<class Owner>
 	static consteval std::uint32_t BitOf(Hook hook, void (Owner::*)())
@@ -101,12 +107,13 @@ private:
 		return std::is_same_v<Owner, Component> ? 0 : static_cast<std::uint32_t>(hook);
 	}
 
-	bool Has(Hook hook) const;
+	bool Has(Hook hook) const { return (_hooks & static_cast<std::uint32_t>(hook)) != 0; }
 	void LogError() const; // what is being caught escaped from one of its hooks
 
 	SceneObject* _object = nullptr;
-	const ComponentKind* _kind = nullptr;
+	const Description* _kind = nullptr;
 	std::unique_ptr<rooftop::Flows> _flows;
+	std::uint32_t _hooks = 0;
 	std::uint32_t _places[4] = {}; // in the lists of those whose hooks come by themselves; 0 where it isn't listed
 	bool _isEnabled = true;
 	bool _isCreated = false;

@@ -2,10 +2,9 @@
 
 namespace rooftop {
 
-Scene::Scene(std::string name) : _top(std::move(name))
+Scene::Scene(std::unique_ptr<SceneObject> top) : _top(std::move(top))
 {
-	_top._scene = this;
-	_top._isActiveInHierarchy = true;
+	_top->_scene = this;
 }
 
 } // namespace rooftop

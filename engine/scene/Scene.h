@@ -2,6 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 
+#include <memory>
 #include <string>
 
 namespace rooftop {
@@ -10,19 +11,20 @@ namespace rooftop {
 class Scene
 {
 public:
-	explicit Scene(std::string name);
+	// `top` holds the scene's objects and bears its name.
+	explicit Scene(std::unique_ptr<SceneObject> top);
 	Scene(const Scene&) = delete;
 
-	const std::string& Name() const { return _top.Name(); }
+	const std::string& Name() const { return _top->Name(); }
 
 	// The objects without a parent, in order.
-	SceneObject::ChildRange Objects() const { return _top.Children(); }
+	SceneObject::ChildRange Objects() const { return _top->Children(); }
 
 private:
 	friend class SceneObject;
 	friend class Scenes;
 
-	SceneObject _top;
+	std::unique_ptr<SceneObject> _top;
 };
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #include "engine/scene/SceneObject.h"
 
+#include "base/Container.h"
 #include "base/Errors.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/Scene.h"
@@ -84,7 +85,7 @@ SceneObject* SceneObject::Parent() const { return IsTop() ? nullptr : _parent; }
 
 void SceneObject::SetParent(SceneObject* parent, Placing placing)
 {
-	MoveUnder(parent ? *parent : FindScene()->_top, placing);
+	MoveUnder(parent ? *parent : *FindScene()->_top, placing);
 }
 
 void SceneObject::MoveUnder(SceneObject& parent, Placing placing)
@@ -193,14 +194,52 @@ void SceneObject::NoteMove()
 		child.NoteMove();
 }
 
-void SceneObject::Take(std::unique_ptr<Component> newComponent, const ComponentKind& kind)
+Component& SceneObject::Add(const Description& kind, Container* services)
 {
+	std::unique_ptr<Component> component(static_cast<Component*>(kind.Record->New()));
+	Component& added = *component;
+	Take(std::move(component), kind, services);
+	return added;
+}
+
+void SceneObject::Take(std::unique_ptr<Component> newComponent, const Description& kind, Container* services)
+{
+	static int lastNumber = 0;
+	if (kind.Record->Number == 0)
+		kind.Record->Number = ++lastNumber;
 	Component& component = *newComponent;
 	component._object = this;
 	component._kind = &kind;
+	component._hooks = kind.Record->Hooks;
+	if (services)
+		_belongings.Add(services->Inject(component));
 	_components.push_back(std::move(newComponent));
 	if (_isActiveInHierarchy)
 		Lifecycle::Current().Add(component);
+}
+
+void SceneObject::Inject(Container& services)
+{
+	for (const auto& component : _components)
+		_belongings.Add(services.Inject(*component));
+	for (SceneObject& child : Children())
+		child.Inject(services);
+}
+
+void SceneObject::KeepUntyped(void* thing, void (*free)(void* thing))
+{
+	Belongings all;
+	all.Add(thing, free);
+	all.Add(std::move(_belongings));
+	_belongings = std::move(all);
+}
+
+Component* SceneObject::Find(const Description& type) const
+{
+	for (const auto& component : _components)
+		if (!component->IsGone() && component->SeenAs(type))
+			return component.get();
+	return nullptr;
 }
 
 void SceneObject::Remove(Component& component)

@@ -1,7 +1,9 @@
 #pragma once
 
+#include "base/Belongings.h"
 #include "base/Describe.h"
-#include "engine/scene/ComponentKind.h"
+#include "engine/scene/As.h"
+#include "engine/scene/ObjectTag.h"
 #include "engine/scene/Placement.h"
 
 #include <iterator>
@@ -39,6 +41,13 @@ public:
 
 	// Its name behind those of its parents: "City/Hero/Skin".
 	std::string Path() const;
+
+	// See Layers. It is the object's alone, not its children's.
+	int Layer() const { return _layer; }
+	void SetLayer(int layer) { _layer = layer; }
+
+	const ObjectTag& Tag() const { return _tag; }
+	void SetTag(const ObjectTag& tag) { _tag = tag; }
 
 	// Its own switch, and whether all its parents are active too.
 	bool IsActive() const { return _isActive; }
@@ -100,16 +109,18 @@ public:
 	Vector3 Up() const { return Rotation() * Vector3::Up; }
 	Vector3 Forward() const { return Rotation() * Vector3::Forward; }
 
-	// A new component behind those that it has.
+	// A new component behind those that it has, handed the services that it asks for if there is a container.
 	template<class T>
-	T& Add()
+	T& Add(Container* services = nullptr)
 	{
-		static const ComponentKind& kind = ComponentKind::Of(RecordOf<T>::Info);
 		auto component = std::make_unique<T>();
 		T& added = *component;
-		Take(std::move(component), kind);
+		Take(std::move(component), RecordOf<T>::Info, services);
 		return added;
 	}
+
+	// The same for a class that is told at run time.
+	Component& Add(const Description& kind, Container* services = nullptr);
 
 	// Takes a component away as `Destroy` does an object.
 	void Remove(Component& component);
@@ -134,6 +145,9 @@ public:
 		return all;
 	}
 
+	// The first whose class is, or derives from, the type told at run time.
+	Component* Find(const Description& type) const;
+
 	// The first on the object itself or below it, active or not, each object before its children.
 	template<class T> T* FindInChildren() const;
 
@@ -147,14 +161,25 @@ public:
 		return nullptr;
 	}
 
+	// Frees the thing after its components and all that they were handed: the container of their services.
+	template<class T>
+	void Keep(std::unique_ptr<T> thing)
+	{
+		KeepUntyped(thing.release(), [](void* kept) { delete static_cast<T*>(kept); });
+	}
+
 private:
 	friend class Lifecycle;
+	friend class ObjectCopier;
 	friend class Scene;
 	friend class Scenes;
+	friend class TemplateBuilder;
 
 	explicit SceneObject(std::string name);
 
-	void Take(std::unique_ptr<Component> component, const ComponentKind& kind);
+	void Take(std::unique_ptr<Component> component, const Description& kind, Container* services);
+	void Inject(Container& services);
+	void KeepUntyped(void* thing, void (*free)(void* thing));
 	std::unique_ptr<Component> Release(Component& component);
 
 	// A child comes before the sibling, or last, and is its parent's until it is detached.
@@ -174,10 +199,13 @@ private:
 
 	std::string _name;
 	int _instanceId = 0;
+	int _layer = 0;
 	int _childCount = 0;
 	bool _isActive = true;
 	bool _isActiveInHierarchy = false;
 	bool _isFinished = false; // its last hooks run or have run
+
+	ObjectTag _tag;
 
 	mutable bool _hasMoved = true;  // since `_world` was worked out; then all objects below it have moved too
 	mutable Placement _world;
@@ -189,6 +217,7 @@ private:
 	SceneObject* _previous = nullptr;
 	SceneObject* _next = nullptr;
 	Scene* _scene = nullptr; // of the one object above all others in a scene
+	Belongings _belongings;  // of the components
 	std::vector<std::unique_ptr<Component>> _components;
 };
 

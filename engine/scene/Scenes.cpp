@@ -1,6 +1,15 @@
 #include "engine/scene/Scenes.h"
 
 #include "base/Context.h"
+#include "base/Errors.h"
+#include "engine/EngineSettings.h"
+#include "engine/assets/Assets.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/Lifecycle.h"
+#include "engine/scene/ObjectCopier.h"
+
+#include <algorithm>
+#include <iterator>
 
 namespace rooftop {
 
@@ -26,24 +35,120 @@ Scenes& Scenes::Current() { return Context::Current().Get<Scenes>(); }
 
 Scenes::Scenes()
 {
-	for (const char* name : {"Lasting", ""})
-		_scenes.push_back(std::make_unique<Scene>(name));
-	_lasting = _scenes.front().get();
-	_active = _scenes.back().get();
+	_lasting = &Add(std::unique_ptr<SceneObject>(new SceneObject("Lasting")));
+	_active = &Add(std::unique_ptr<SceneObject>(new SceneObject("")));
+	for (Scene* scene : {_lasting, _active})
+		Lifecycle::Current().SetActive(*scene->_top, true);
+	FrameLoop::Current().Add(FramePhase::Destruction, [this] { ContinueLoading(); });
+}
+
+Scene& Scenes::Add(std::unique_ptr<SceneObject> top)
+{
+	return *_scenes.emplace_back(std::make_unique<Scene>(std::move(top)));
+}
+
+std::shared_ptr<const SceneLoad> Scenes::Load(std::string_view name, SceneLoadMode mode)
+{
+	return _loads.emplace_back(std::make_shared<SceneLoad>(Assets::Current().GetScene(name), mode));
+}
+
+std::shared_ptr<const SceneLoad> Scenes::Load(int buildIndex, SceneLoadMode mode)
+{
+	const List<std::string>& scenes = Assets::Current().Get<EngineSettings>("Engine")->Scenes;
+	if (buildIndex < 0 || buildIndex >= scenes.Count())
+		throw ArgumentOutOfRangeException("There is no scene " + std::to_string(buildIndex) + ".", "buildIndex");
+	return Load(scenes[buildIndex], mode);
+}
+
+void Scenes::ContinueLoading()
+{
+	if (_loads.empty())
+		return;
+	std::shared_ptr<SceneLoad> load = _loads.front();
+	load->_copier.Fill(_priority == LoadingPriority::High ? 10'000 : 1'000);
+	if (load->_copier.FilledCount() < load->_copier.Count())
+		return;
+	_loads.pop_front();
+	try
+	{
+		Finish(*load);
+	}
+	catch (...)
+	{
+		load->_loaded.Fail(std::current_exception());
+		return;
+	}
+	load->_loaded.Succeed();
+}
+
+// What the old scenes leave behind in their last hooks stands in the new one.
+void Scenes::Finish(SceneLoad& load)
+{
+	Scene& scene = Add(load._copier.Take());
+	if (load._mode == SceneLoadMode::Replace)
+	{
+		_active = &scene;
+		UnloadAllBut(scene);
+	}
+	if (_services)
+		scene._top->Inject(*_services);
+	Lifecycle::Current().SetActive(*scene._top, true);
+}
+
+void Scenes::UnloadAllBut(const Scene& kept)
+{
+	std::vector<std::unique_ptr<Scene>> all = std::exchange(_scenes, {});
+	auto isKept = [&](const auto& scene) { return scene.get() == &kept || scene.get() == _lasting; };
+	auto unloaded = std::stable_partition(all.begin(), all.end(), isKept);
+	_scenes.assign(std::move_iterator(all.begin()), std::move_iterator(unloaded));
+	for (auto scene = unloaded; scene != all.end(); ++scene)
+		Lifecycle::Current().Finish(*(*scene)->_top);
+	Lifecycle::Current().FinishDestroyed();
+	for (auto scene = unloaded; scene != all.end(); ++scene)
+		FrameLoop::Current().Discard(std::move(*scene));
 }
 
 SceneObject& Scenes::Create(std::string name, SceneObject* parent)
 {
 	std::unique_ptr<SceneObject> created(new SceneObject(std::move(name)));
 	SceneObject& object = *created;
-	(parent ? *parent : _active->_top).Attach(std::move(created));
+	(parent ? *parent : *_active->_top).Attach(std::move(created));
 	object.FollowActivity();
 	return object;
 }
 
+SceneObject& Scenes::Instantiate(const SceneObject& original, const SpawnOptions& options)
+{
+	std::unique_ptr<SceneObject> copied = ObjectCopier::Copy(original);
+	SceneObject& copy = *copied;
+	copy._name += "(Clone)";
+	copy._isActive = copy._isActive && options.IsActive;
+	if (options.Services)
+		copy.Inject(*options.Services);
+	(options.Parent ? *options.Parent : *_active->_top).Attach(std::move(copied));
+	if (options.Position)
+		copy.SetPosition(*options.Position);
+	if (options.Rotation)
+		copy.SetRotation(*options.Rotation);
+	copy.FollowActivity();
+	return copy;
+}
+
+Component& Scenes::InstantiateWith(const Component& original, const SpawnOptions& options)
+{
+	std::size_t place = 0;
+	for (const auto& component : original.Object()._components)
+	{
+		if (component.get() == &original)
+			break;
+		place += !component->IsGone();
+	}
+	return *Instantiate(original.Object(), options)._components[place];
+}
+
 void Scenes::Move(SceneObject& object, Scene& scene)
 {
-	object.MoveUnder(scene._top, Placing::KeepWorld);
+	object.MoveUnder(*scene._top, Placing::KeepWorld);
 }
 
 SceneObject* Scenes::FindObject(std::string_view name) const

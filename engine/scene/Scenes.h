@@ -1,13 +1,26 @@
 #pragma once
 
 #include "engine/scene/Scene.h"
+#include "engine/scene/SceneLoad.h"
 
+#include <deque>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
 
 namespace rooftop {
+
+// How a copy of an object comes into the world.
+struct SpawnOptions
+{
+	SceneObject* Parent = nullptr;      // the copy keeps its place below it; without one it goes to the active scene
+	std::optional<Vector3> Position;    // in the world
+	std::optional<Quaternion> Rotation;
+	Container* Services = nullptr;      // hands its components what they ask for
+	bool IsActive = true;               // or else it waits for someone to activate it
+};
 
 // All loaded scenes. One of them is the active one, where new objects go.
 class Scenes
@@ -20,8 +33,28 @@ public:
 
 	Scene& Active() { return *_active; }
 
+	// Begins to load a scene, told by its name or by its place in the engine's settings.
+	std::shared_ptr<const SceneLoad> Load(std::string_view name, SceneLoadMode mode = SceneLoadMode::Replace);
+	std::shared_ptr<const SceneLoad> Load(int buildIndex, SceneLoadMode mode = SceneLoadMode::Replace);
+	void SetLoadingPriority(LoadingPriority priority) { _priority = priority; }
+
+	// The container that hands the components of loaded scenes what they ask for.
+	void SetServices(Container* services) { _services = services; }
+
 	// A new empty object, at the top of the active scene if it gets no parent.
 	SceneObject& Create(std::string name, SceneObject* parent = nullptr);
+
+	// A copy of a template, or of any other object, with all below it. Its components get their services before the first
+	// hook runs. "(Clone)" stands behind its name.
+	SceneObject& Instantiate(const SceneObject& original, const SpawnOptions& options = {});
+
+	// The same, told and answered as a component of it, or as an interface of one.
+	template<class T>
+	T& Instantiate(const T& original, const SpawnOptions& options = {})
+	{
+		const auto& component = dynamic_cast<const Component&>(original);
+		return *As<T>(InstantiateWith(component, options));
+	}
 
 	// Moves an object, with all below it, to the top of another scene.
 	void Move(SceneObject& object, Scene& scene);
@@ -37,12 +70,19 @@ public:
 	T* Find() const
 	{
 		for (const std::unique_ptr<Scene>& scene : _scenes)
-			if (T* found = FindActive<T>(scene->_top))
+			if (T* found = FindActive<T>(*scene->_top))
 				return found;
 		return nullptr;
 	}
 
 private:
+	void ContinueLoading();
+	void Finish(SceneLoad& load);
+	void UnloadAllBut(const Scene& kept);
+	Scene& Add(std::unique_ptr<SceneObject> top);
+
+	Component& InstantiateWith(const Component& original, const SpawnOptions& options);
+
 	template<class T>
 	static T* FindActive(const SceneObject& parent)
 	{
@@ -57,6 +97,9 @@ private:
 	std::vector<std::unique_ptr<Scene>> _scenes;
 	Scene* _lasting;
 	Scene* _active;
+	Container* _services = nullptr;
+	LoadingPriority _priority = LoadingPriority::Normal;
+	std::deque<std::shared_ptr<SceneLoad>> _loads;
 };
 
 } // namespace rooftop

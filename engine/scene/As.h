@@ -9,15 +9,6 @@
 
 namespace rooftop {
 
-// A class of components, as the engine numbers it on first use.
-struct ComponentKind
-{
-	const Description& Kind;
-	int Index;
-
-	static const ComponentKind& Of(const Description& kind);
-};
-
 // The component as a T, or null where it isn't one. T may be a plain interface. Searches ask this of every component
 // that they pass, so the answer is worked out once for each class.
 template<class T>
@@ -25,18 +16,18 @@ T* As(const Component& component)
 {
 	constexpr std::ptrdiff_t Unknown = std::numeric_limits<std::ptrdiff_t>::min();
 	constexpr std::ptrdiff_t Never = Unknown + 1;
-	static std::vector<std::ptrdiff_t> distances; // from the component to its T
+	static std::vector<std::ptrdiff_t> distances; // from the component to its T, by the number of its class
 
-	std::size_t kind = component._kind->Index;
-	if (kind >= distances.size())
-		distances.resize(kind + 1, Unknown);
+	std::size_t number = component.Kind().Record->Number;
+	if (number >= distances.size())
+		distances.resize(number + 1, Unknown);
 	char* start = reinterpret_cast<char*>(const_cast<Component*>(&component));
-	if (distances[kind] == Unknown)
+	if (distances[number] == Unknown)
 	{
 		T* found = dynamic_cast<T*>(const_cast<Component*>(&component));
-		distances[kind] = found ? reinterpret_cast<char*>(found) - start : Never;
+		distances[number] = found ? reinterpret_cast<char*>(found) - start : Never;
 	}
-	return distances[kind] == Never ? nullptr : reinterpret_cast<T*>(start + distances[kind]);
+	return distances[number] == Never ? nullptr : reinterpret_cast<T*>(start + distances[number]);
 }
 
 } // namespace rooftop

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// What the game tells the engine about itself: the asset "Engine".
+struct EngineSettings
+{
+	List<std::string> Layers = {"Default"}; // up to 32; objects and masks name them
+	List<std::string> Scenes;               // by build index
+
+	void Check();
+
+	DESCRIBED(EngineSettings)
+};
+
+} // namespace rooftop

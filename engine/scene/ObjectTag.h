@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Id.h"
+
+namespace rooftop {
+
+// Marks scene objects for others: "Unwalkable", "InvisibleBarrier".
+struct ObjectTag : Id<ObjectTag>
+{
+	using Id::Id;
+};
+
+} // namespace rooftop

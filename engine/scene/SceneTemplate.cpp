@@ -1,0 +1,7 @@
+#include "engine/scene/SceneTemplate.h"
+
+namespace rooftop {
+
+DESCRIBE(SceneTemplate, Objects)
+
+} // namespace rooftop

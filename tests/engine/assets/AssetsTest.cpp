@@ -1,0 +1,146 @@
+#include "engine/assets/Assets.h"
+
+#include "base/Context.h"
+#include "base/Errors.h"
+#include "engine/localisation/Localization.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/Scenes.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace fs = std::filesystem;
+using namespace rooftop;
+
+namespace {
+
+struct Weapon : Polymorphic
+{
+	int Damage = 1;
+};
+DESCRIBE(Weapon, Damage)
+
+struct Bow : Weapon
+{
+	float Range = 20;
+};
+DESCRIBE_DERIVED(Bow, Weapon, Range)
+
+class Fighter : public Component
+{
+public:
+	std::shared_ptr<const Weapon> Arms;
+	Ref<Fighter> Friend;
+	Ref<SceneObject> Hand;
+	DESCRIBED(Fighter)
+};
+DESCRIBE_DERIVED(Fighter, Component, Arms, Friend, Hand)
+
+// A plain record, whose circle of assets must not keep them alive.
+struct Army
+{
+	std::shared_ptr<const Fighter> Template;
+	std::shared_ptr<const Army> Enemy;
+	int Size = 0;
+	std::string Song;
+};
+DESCRIBE(Army, Template, Enemy, Size, Song)
+
+struct AssetsTest : testing::Test
+{
+	Context Fresh;
+	fs::path Folder = fs::temp_directory_path() / ("rooftop-assets-" + std::to_string(getpid()));
+	Assets& All = Assets::Current();
+
+	~AssetsTest() override { fs::remove_all(Folder); }
+
+	void Write(const std::string& file, const std::string& text)
+	{
+		fs::create_directories((Folder / file).parent_path());
+		std::ofstream(Folder / file) << text;
+	}
+
+	// The errors without the folder's path.
+	std::string Errors()
+	{
+		try
+		{
+			All.Load(Folder.string());
+			return "";
+		}
+		catch (const SerializationException& error)
+		{
+			std::string text = error.what();
+			std::string prefix = Folder.string() + "/";
+			for (std::size_t at; (at = text.find(prefix)) != std::string::npos;)
+				text.erase(at, prefix.size());
+			return text;
+		}
+	}
+};
+
+} // namespace
+
+TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
+{
+	Write("Engine.json", R"({ "$type": "EngineSettings", "Layers": ["Default", "Enemy"] })");
+	Write("weapons/Longbow.json", R"(// The best.
+		{ "$type": "Bow", /* far */ "Damage": 7 })");
+	Write("units/Archer.json", R"({
+		"$type": "ObjectTemplate", "Layer": "Enemy", "Rotation": { "y": 90 },
+		"Components": [{ "$type": "Fighter", "Arms": "Longbow", "Friend": "Squire", "Hand": "Arm/Hand" }],
+		"Children": [
+			{ "Name": "Arm", "Children": [{ "Name": "Hand", "Tag": "Grip" }] },
+			{ "Name": "Squire", "Active": false, "Components": [{ "$type": "Fighter", "Friend": ".", "Arms": { "$type": "Bow" } }] }
+		] })");
+	Write("armies/Red.json", R"({ "$type": "Army", "Template": "Archer", "Enemy": "Blue" })");
+	Write("armies/Blue.Numbers.json", R"({ "$type": "Army", "Size": 300 })");
+	Write("armies/Blue.Songs.json", R"({ "$type": "Army", "Song": "La", "Enemy": "Red" })");
+	Write("build-number.txt", "17");
+	Write("localisation/English.json", R"({ "hello": "Hello" })");
+	ASSERT_EQ(Errors(), "");
+
+	auto blue = All.Get<Army>("Blue");
+	EXPECT_EQ(blue->Size, 300);
+	EXPECT_EQ(blue->Song, "La");
+	EXPECT_EQ(blue->Enemy->Enemy, blue);
+	EXPECT_EQ(All.Find<Weapon>("Longbow")->Damage, 7);
+	EXPECT_EQ(All.Find<Bow>("Archer"), nullptr);
+	EXPECT_EQ(*All.FindText("build-number"), "17");
+	EXPECT_EQ(Localization::Current().Translate(LocalizationId("hello")), "Hello");
+
+	const Fighter& archer = *blue->Enemy->Template;
+	EXPECT_EQ(All.Find<SceneObject>("Archer").get(), &archer.Object());
+	EXPECT_EQ(archer.Arms, All.Find<Weapon>("Longbow"));
+	Fighter& copy = Scenes::Current().Instantiate(archer);
+	EXPECT_EQ(copy.Object().Name(), "Archer(Clone)");
+	EXPECT_EQ(copy.Object().Forward(), Vector3::Right);
+	EXPECT_EQ(copy.Arms, archer.Arms);
+	EXPECT_EQ(copy.Friend->Friend.Get(), &copy);
+	EXPECT_FALSE(copy.Friend->Object().IsActive());
+	EXPECT_EQ(copy.Hand->Path(), "Archer(Clone)/Arm/Hand");
+	EXPECT_EQ(copy.Hand->Tag(), ObjectTag("Grip"));
+	EXPECT_EQ(copy.Hand->Layer(), Layers::Current().Find("Enemy")) << "children stand on their parent's layer";
+}
+
+TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
+{
+	Write("a/Cannon.json", R"({ "$type": "Cannon" })");
+	Write("a/Longbow.json", R"({ "$type": "Bow", "Damge": 7 })");
+	Write("a/Red.json", "{ \"$type\": \"Army\",\n \"Template\": \"Archer\",\n \"Enemy\": \"Green\" }");
+	Write("b/Archer.json", R"({ "$type": "ObjectTemplate", "Layer": "Sky", "Components": [
+		{ "$type": "Fighter", "Friend": "Arm", "Hand": "Hand" }],
+		"Children": [{ "Name": "Arm" }] })");
+	Write("b/Longbow.json", R"({ "$type": "Bow" })");
+	Write("b/Nameless.json", R"({ "Size": 1 })");
+	EXPECT_EQ(Errors(),
+		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
+		"a/Longbow.json:1: Damge: A Bow has no member of this name.\n"
+		"a/Red.json:3: Enemy: There is no Army named \"Green\".\n"
+		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
+		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
+		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
+		"b/Longbow.json:1: There is another one of this name in a/.\n"
+		"b/Nameless.json:1: A Asset can't be made. \"$type\" must stand first and name a kind of it.");
+	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
+}
