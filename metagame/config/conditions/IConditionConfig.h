@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// An authored question about the current game, which `IConditionService` answers.
+struct IConditionConfig : Polymorphic
+{
+	DESCRIBED(IConditionConfig)
+};
+
+} // namespace rooftop
