@@ -19,6 +19,12 @@ T* FindFirst(const List<Owned<T>>& list, auto matches)
 	return nullptr;
 }
 
+template<class T>
+T* FindFirst(const List<Owned<T>>& list, auto member, const auto& value)
+{
+	return FindFirst(list, [&](const T& item) { return item.*member == value; });
+}
+
 // The only record that matches; null if there is none, an error if there are several.
 template<class T>
 T* FindSingle(const List<Owned<T>>& list, auto matches)
@@ -37,12 +43,13 @@ T* FindSingle(const List<Owned<T>>& list, auto matches)
 
 // What a lookup found; without it a ConfigurationException such as "Can't find CharacterConfig with id Varu":
 //
-//     return Found(FindFirst(characters, isIt), "Can't find {0} with id {1}", "CharacterConfig", characterId);
-template<class T>
+//     return Found(FindFirst(config.CharacterSet, &CharacterConfig::Id, characterId), "Can't find {0} with id {1}",
+//         "CharacterConfig", characterId);
+template<class Error = ConfigurationException, class T>
 T& Found(T* found, std::string_view format, std::string_view what, const auto& sought)
 {
 	if (!found)
-		throw ConfigurationException(Format(format, what, sought));
+		throw Error(Format(format, what, sought));
 	return *found;
 }
 

@@ -1,0 +1,119 @@
+#pragma once
+
+#include "base/ContentReader.h"
+#include "base/Format.h"
+
+#include <algorithm>
+#include <unordered_map>
+#include <unordered_set>
+
+namespace rooftop {
+
+// Looks for what is wrong with the configuration as a whole and tells it to the reader of content/, which knows the
+// place of every value. Each domain has a function for its own parts:
+//
+//     void CheckWorld(const GameConfig& config, ConfigCheck& check)
+//     {
+//         check.Define(config.DistrictSet, &DistrictConfig::Id);
+//         check.Part(config.LootBoxConfig, [&](const LootBoxSetConfig& boxes) { ... });
+//     }
+//
+// When all ids are defined, `CheckReferences` finds those that lead to nothing.
+class ConfigCheck
+{
+public:
+	explicit ConfigCheck(ContentReader& reader) : _reader(reader) {}
+
+	// Any rule: if it doesn't hold, the message is told at the place of that value.
+	template<class T>
+	void Require(bool holds, const T& place, std::string_view message)
+	{
+		if (!holds)
+			_reader.AddError(place, message);
+	}
+
+	template<class T>
+	void NotEmpty(const List<T>& list)
+	{
+		Require(!list.IsEmpty(), list, "The list is empty.");
+	}
+
+	// A part that must be there, and then what to check inside it.
+	template<class T>
+	void Part(const Owned<T>& part, auto check)
+	{
+		if (part)
+			check(*part);
+		else
+			_reader.AddError(part, "This is missing.");
+	}
+	template<class T>
+	void Part(const Owned<T>& part)
+	{
+		Part(part, [](const T&) {});
+	}
+
+	// What to check inside every record of a list. Absent ones are left to `CheckReferences`.
+	template<class T>
+	void Each(const List<Owned<T>>& list, auto check)
+	{
+		for (const Owned<T>& item : list)
+			if (item)
+				check(*item);
+	}
+
+	// The id of something that the configuration describes: there, and the only one of its kind.
+	template<IsId Kind>
+	void Define(const Kind& id)
+	{
+		Require(!id.IsMissingOrEmpty(), id, "The id is missing.");
+		if (!id.IsMissingOrEmpty() && !_defined[DescriptionOf<Kind>()].insert(id.View()).second)
+			_reader.AddError(id, Format("\"{0}\" is defined twice.", id));
+	}
+	template<class T>
+	void Define(const List<Owned<T>>& list, auto id)
+	{
+		Each(list, [&](const T& item) { Define(item.*id); });
+	}
+
+	// No two records of the list have the same value there.
+	template<class T>
+	void Unique(const List<Owned<T>>& list, auto member)
+	{
+		for (auto item = list.begin(); item != list.end(); ++item)
+		{
+			auto isSame = [&](const Owned<T>& other) { return other && (*other).*member == (**item).*member; };
+			if (*item && std::any_of(list.begin(), item, isSame))
+				_reader.AddError((**item).*member, Format("{0} stands here twice.", (**item).*member));
+		}
+	}
+
+	// Levels or days that run from the first one on without a gap.
+	template<class T>
+	void Consecutive(const List<Owned<T>>& list, auto level, int first = 1)
+	{
+		Each(list, [&](const T& item) {
+			if (item.*level != first)
+				_reader.AddError(item.*level, Format("This should be {0}.", first));
+			first = item.*level + 1;
+		});
+	}
+
+	// Finds, anywhere in the value, ids that nothing has and absent records in lists. Kinds of which no id was defined
+	// belong to other content and pass.
+	template<class T>
+	void CheckReferences(const T& value)
+	{
+		CheckReferences(*DescriptionOf<T>(), &value);
+	}
+
+private:
+	void CheckReferences(const Description& type, const void* value);
+	void CheckPart(const Description& type, const void* part);
+	void CheckId(const Description& type, const void* id);
+
+	ContentReader& _reader;
+	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
+};
+
+} // namespace rooftop
