@@ -4,6 +4,7 @@
 #include "base/Log.h"
 #include "engine/preferences/SetAside.h"
 
+#include <cstring>
 #include <sqlite3.h>
 
 namespace rooftop {

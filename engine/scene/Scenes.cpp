@@ -3,6 +3,7 @@
 #include "base/Context.h"
 #include "base/Errors.h"
 #include "engine/EngineSettings.h"
+#include "engine/StartHook.h"
 #include "engine/assets/Assets.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/Lifecycle.h"
@@ -49,6 +50,8 @@ Scene& Scenes::Add(std::unique_ptr<SceneObject> top)
 
 std::shared_ptr<const SceneLoad> Scenes::Load(std::string_view name, SceneLoadMode mode)
 {
+	if (std::exchange(_isFirstLoad, false))
+		StartHook::RunAll();
 	return _loads.emplace_back(std::make_shared<SceneLoad>(Assets::Current().GetScene(name), mode));
 }
 

@@ -100,6 +100,7 @@ private:
 	Container* _services = nullptr;
 	LoadingPriority _priority = LoadingPriority::Normal;
 	std::deque<std::shared_ptr<SceneLoad>> _loads;
+	bool _isFirstLoad = true;
 };
 
 } // namespace rooftop

@@ -1,0 +1,7 @@
+#include "studio/DebugConfigurations.h"
+
+namespace rooftop {
+
+DESCRIBE(DebugConfigurations, AllowedLogType)
+
+} // namespace rooftop
