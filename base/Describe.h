@@ -24,6 +24,7 @@
 //     struct LogEntry { int Count = 0; DateTime LastTimestamp; DESCRIBED(LogEntry) };      // LogEntry.h
 //     DESCRIBE(LogEntry, Count, LastTimestamp)                                             // LogEntry.cpp
 //     DESCRIBE_DERIVED(CharacterState, SkillOwnerState, Id, Level)
+//     DESCRIBE(DistrictConfig, Id, Level, FontColor)                // lists also what it has from undescribed bases
 //     DESCRIBE(SkinConfig, Id, (iOsId, NotSaved))                   // copied and printed, but never in a document
 //     DESCRIBE_INTERFACE(IContent)                                  // a kind that no document can create
 //     enum class Rarity { None = 0, Common = 1 };  ENUM(Rarity, None, Common)              // both in the header
@@ -311,7 +312,7 @@ struct ValueDescription<List<T>>
 		[](const void* list) { return static_cast<const List<T>*>(list)->Items().size(); },
 		[](void* list, std::size_t index) -> void* { return &(*static_cast<List<T>*>(list))[static_cast<int>(index)]; },
 		[](void* list) -> void* { return &static_cast<List<T>*>(list)->Add(T()); },
-		[](void* list, std::size_t capacity) { *static_cast<List<T>*>(list) = List<T>::Empty(capacity); }};
+		[](void* list, std::size_t capacity) { (*static_cast<List<T>*>(list) = Empty).Reserve(capacity); }};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<List<T>>("list", Shape::List);
 		description.Element = DescriptionOf<T>();
@@ -334,7 +335,7 @@ struct ValueDescription<Map<K, V>>
 			ReadKey(*DescriptionOf<K>(), &key, text);
 			return &(*static_cast<Map<K, V>*>(map))[key];
 		},
-		[](void* map) { *static_cast<Map<K, V>*>(map) = Map<K, V>::Empty(); }};
+		[](void* map) { *static_cast<Map<K, V>*>(map) = Empty; }};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<Map<K, V>>("map", Shape::Map);
 		description.Element = DescriptionOf<V>();
@@ -471,13 +472,24 @@ struct RecordOf
 	}
 };
 
-// An aggregate takes as many initialisers as it has members, so a forgotten one doesn't compile.
-struct AnyMember { template<class T> operator T() const; };
-template<class T, std::size_t... I>
-constexpr bool TakesMembers(std::index_sequence<I...>) { return requires { T{(void(I), AnyMember())...}; }; }
-template<class T, std::size_t Count>
+// An aggregate takes as many initialisers as it has members, so a forgotten one doesn't compile. A described base takes
+// one as a whole; what comes from any other base is listed by the record itself.
+template<class Record, class DescribedBase>
+struct AnyMember
+{
+	template<class T>
+		requires(std::is_same_v<T, DescribedBase> || !std::is_base_of_v<T, Record>)
+	operator T() const;
+};
+template<class T, class Base, std::size_t... I>
+constexpr bool TakesMembers(std::index_sequence<I...>)
+{
+	return requires { T{(void(I), AnyMember<T, Base>())...}; };
+}
+template<class T, class Base, std::size_t Count>
 constexpr bool HasMembers = !std::is_aggregate_v<T>
-	|| (TakesMembers<T>(std::make_index_sequence<Count>()) && !TakesMembers<T>(std::make_index_sequence<Count + 1>()));
+	|| (TakesMembers<T, Base>(std::make_index_sequence<Count + !std::is_void_v<Base>>())
+		&& !TakesMembers<T, Base>(std::make_index_sequence<Count + !std::is_void_v<Base> + 1>()));
 
 // Makes a record known by its name.
 struct KindEntry
@@ -493,9 +505,9 @@ struct KindEntry
 
 #define DESCRIBED(Type) friend struct rooftop::RecordOf<Type>;
 
-#define DESCRIBE(Type, ...) ROOFTOP_DESCRIBE(Type, void, false, 0, __VA_ARGS__)
-#define DESCRIBE_DERIVED(Type, Base, ...) ROOFTOP_DESCRIBE(Type, Base, false, 1, __VA_ARGS__)
-#define DESCRIBE_INTERFACE(Type) ROOFTOP_DESCRIBE(Type, void, true, 0)
+#define DESCRIBE(Type, ...) ROOFTOP_DESCRIBE(Type, void, false, __VA_ARGS__)
+#define DESCRIBE_DERIVED(Type, Base, ...) ROOFTOP_DESCRIBE(Type, Base, false, __VA_ARGS__)
+#define DESCRIBE_INTERFACE(Type) ROOFTOP_DESCRIBE(Type, void, true)
 
 #define ENUM(Type, ...) \
 	template<> struct ValueDescription<Type> \
@@ -506,8 +518,8 @@ struct KindEntry
 	};
 #define ROOFTOP_ENUM_NAME(name) {#name, static_cast<int>(Self::name)},
 
-#define ROOFTOP_DESCRIBE(Type, BaseType, isInterface, bases, ...) \
-	static_assert(isInterface || rooftop::HasMembers<Type, ROOFTOP_COUNT(__VA_ARGS__) + bases>, \
+#define ROOFTOP_DESCRIBE(Type, BaseType, isInterface, ...) \
+	static_assert(isInterface || rooftop::HasMembers<Type, BaseType, ROOFTOP_COUNT(__VA_ARGS__)>, \
 		"DESCRIBE(" #Type ", ...) must list every member"); \
 	template<> constinit const rooftop::Member rooftop::RecordOf<Type>::Members[] = { \
 		EACH(ROOFTOP_MEMBER __VA_OPT__(,) __VA_ARGS__) {}}; \

@@ -6,6 +6,9 @@
 
 namespace rooftop {
 
+// `List<SkillId> Skills = Empty;` is there from the start, without elements. So is a map.
+constexpr struct EmptyCollection {} Empty;
+
 // The list of a record. It may be absent, which is not the same as empty in a document, and then behaves as empty;
 // adding an element makes it present. Records stand in it as `List<Owned<SkillState>>`, values as `List<SkillId>`.
 template<class T>
@@ -15,15 +18,7 @@ public:
 	List() = default;
 	List(std::initializer_list<T> items) : _items(items), _isPresent(true) {}
 	explicit List(std::vector<T> items) : _items(std::move(items)), _isPresent(true) {}
-
-	// A present list without elements, but with room for so many.
-	static List Empty(std::size_t capacity = 0)
-	{
-		List empty;
-		empty._isPresent = true;
-		empty._items.reserve(capacity);
-		return empty;
-	}
+	List(EmptyCollection) : _isPresent(true) {}
 
 	bool IsAbsent() const { return !_isPresent; }
 	bool IsEmpty() const { return _items.empty(); }
@@ -51,6 +46,7 @@ public:
 		return taken;
 	}
 
+	void Reserve(std::size_t capacity) { _items.reserve(capacity); }
 	void Clear() { _items.clear(); }
 	void MakeAbsent() { *this = List(); }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/Errors.h"
+#include "base/List.h"
 
 #include <initializer_list>
 #include <unordered_map>
@@ -23,13 +24,7 @@ public:
 		for (const Entry& entry : entries)
 			Add(entry.first, entry.second);
 	}
-
-	static Map Empty()
-	{
-		Map map;
-		map._isPresent = true;
-		return map;
-	}
+	Map(EmptyCollection) : _isPresent(true) {}
 
 	bool IsAbsent() const { return !_isPresent; }
 	bool IsEmpty() const { return _entries.empty(); }

@@ -22,7 +22,7 @@ struct CurveData
 
 struct CurvesData
 {
-	List<std::shared_ptr<const CurveData>> Curves = List<std::shared_ptr<const CurveData>>::Empty();
+	List<std::shared_ptr<const CurveData>> Curves = Empty;
 
 	DESCRIBED(CurvesData)
 };

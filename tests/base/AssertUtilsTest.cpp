@@ -43,7 +43,7 @@ TEST(AssertUtils, WhatIsMissingIsRefused)
 	EXPECT_EQ(refusal(number), "passed");
 	EXPECT_EQ(refusal(std::string()), "passed");
 	EXPECT_EQ(refusal(ItemId("")), "passed");
-	EXPECT_EQ(refusal(List<int>::Empty()), "passed");
+	EXPECT_EQ(refusal(List<int>(Empty)), "passed");
 
 	std::string missing = "item: Argument 'item' can't be null.";
 	EXPECT_EQ(refusal(static_cast<int*>(nullptr)), missing);

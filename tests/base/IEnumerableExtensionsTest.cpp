@@ -48,7 +48,7 @@ TEST(IEnumerableExtensions, OnePick)
 	EXPECT_EQ(Picks::SelectRandom(words, isLong, dice), &words[2]);
 
 	Dice none;
-	List<std::string> empty = List<std::string>::Empty();
+	List<std::string> empty = Empty;
 	EXPECT_EQ(Picks::SelectRandom(empty, none), nullptr);
 	EXPECT_EQ(Picks::SelectRandom(words, [](auto&) { return false; }, none), nullptr);
 	List<std::string> absent;

@@ -59,7 +59,7 @@ struct SkinContent : IContent, IUnique
 
 struct SuitCases
 {
-	Map<Rarity, int> KilledEnemies = Map<Rarity, int>::Empty();
+	Map<Rarity, int> KilledEnemies = Empty;
 	DESCRIBED(SuitCases)
 };
 
@@ -68,7 +68,7 @@ struct Progress
 	int CurrentLevel = 1;
 	float Health = 1;
 	DateTime StartedAt;
-	List<Owned<IContent>> Loot = List<Owned<IContent>>::Empty();
+	List<Owned<IContent>> Loot = Empty;
 	DESCRIBED(Progress)
 };
 
@@ -85,7 +85,7 @@ struct SmallState
 	std::optional<Rarity> Worst;
 	bool IsPaid = false;
 	Owned<Cash> Money = Make<Cash>();
-	List<Owned<CharacterParts>> Parts = List<Owned<CharacterParts>>::Empty();
+	List<Owned<CharacterParts>> Parts = Empty;
 	List<CharacterId> Heroes = {rooftop::CharacterId::Varu};
 	Owned<rooftop::Progress> Progress = Make<rooftop::Progress>();
 	Owned<ArenaProgress> Arena;

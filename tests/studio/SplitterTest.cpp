@@ -28,7 +28,7 @@ TEST(Splitter, KeepsWhatItHasWhenItsSizeChanges)
 	ValueIntSplitter splitter;
 	EXPECT_EQ(splitter.SplitterValues(), "0");
 
-	splitter.Arr = List<float>::Empty();
+	splitter.Arr = Empty;
 	splitter.Values = {9};
 	splitter.UpdateSize(3);
 	EXPECT_THAT(splitter.Arr.Items(), ElementsAre(0.25f, 0.5f, 0.75f));

@@ -1,0 +1,7 @@
+#include "metagame/core/SkillComboItemData.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillComboItemData, Type, IconId, Count, UseCounter)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/core/Stat.h"
+
+namespace rooftop {
+
+DESCRIBE(Stat, Name, Value)
+
+} // namespace rooftop
