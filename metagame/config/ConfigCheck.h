@@ -1,13 +1,14 @@
 #pragma once
 
 #include "base/ContentReader.h"
-#include "base/Format.h"
+#include "metagame/config/Lookup.h"
 
-#include <algorithm>
 #include <unordered_map>
 #include <unordered_set>
 
 namespace rooftop {
+
+struct GameConfig;
 
 // Looks for what is wrong with the configuration as a whole and tells it to the reader of content/, which knows the
 // place of every value. Each domain has a function for its own parts:
@@ -53,15 +54,6 @@ public:
 		Part(part, [](const T&) {});
 	}
 
-	// What to check inside every record of a list. Absent ones are left to `CheckReferences`.
-	template<class T>
-	void Each(const List<Owned<T>>& list, auto check)
-	{
-		for (const Owned<T>& item : list)
-			if (item)
-				check(*item);
-	}
-
 	// The id of something that the configuration describes: there, and the only one of its kind.
 	template<IsId Kind>
 	void Define(const Kind& id)
@@ -73,7 +65,8 @@ public:
 	template<class T>
 	void Define(const List<Owned<T>>& list, auto id)
 	{
-		Each(list, [&](const T& item) { Define(item.*id); });
+		for (const T& item : Records(list))
+			Define(item.*id);
 	}
 
 	// No two records of the list have the same value there.
@@ -92,11 +85,12 @@ public:
 	template<class T>
 	void Consecutive(const List<Owned<T>>& list, auto level, int first = 1)
 	{
-		Each(list, [&](const T& item) {
+		for (const T& item : Records(list))
+		{
 			if (item.*level != first)
 				_reader.AddError(item.*level, Format("This should be {0}.", first));
 			first = item.*level + 1;
-		});
+		}
 	}
 
 	// Finds, anywhere in the value, ids that nothing has and absent records in lists. Kinds of which no id was defined
@@ -115,5 +109,9 @@ private:
 	ContentReader& _reader;
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
 };
+
+void CheckEnemies(const GameConfig& config, ConfigCheck& check);
+void CheckMissions(const GameConfig& config, ConfigCheck& check);
+void CheckWorld(const GameConfig& config, ConfigCheck& check);
 
 } // namespace rooftop

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "base/List.h"
+#include "base/ids/UnitId.h"
+
+#include <memory>
+#include <vector>
+
+namespace rooftop {
+
+struct IContent;
+struct Stat;
+
+class IEnemyConfiguration
+{
+public:
+	virtual ~IEnemyConfiguration() = default;
+
+	virtual const List<Stat>& GetStats(UnitId enemyId, int campaignLevel) const = 0;
+	virtual std::vector<UnitId> GetAllEnemies() const = 0;
+
+	// A new content of no cash for whoever drops nothing.
+	virtual std::shared_ptr<const IContent> GetEnemyDrop(UnitId enemyId) const = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/config/enemies/TokenTransferConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(TokenTransferConfig, TokenTransferCost)
+
+} // namespace rooftop

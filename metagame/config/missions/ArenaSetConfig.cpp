@@ -1,0 +1,7 @@
+#include "metagame/config/missions/ArenaSetConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(ArenaSetConfig, Items, ResourceViews)
+
+} // namespace rooftop

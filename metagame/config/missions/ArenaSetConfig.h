@@ -1,0 +1,18 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+struct ArenaConfig;
+struct ResourceViewConfig;
+
+struct ArenaSetConfig
+{
+	List<Owned<ArenaConfig>> Items = Empty; // the first that wants to be loaded is
+	List<Owned<ResourceViewConfig>> ResourceViews = Empty;
+
+	DESCRIBED(ArenaSetConfig)
+};
+
+} // namespace rooftop

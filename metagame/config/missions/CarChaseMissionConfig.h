@@ -1,0 +1,26 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/CharacterId.h"
+
+namespace rooftop {
+
+struct WebHandleSizeForCharacter
+{
+	rooftop::CharacterId CharacterId;
+	float Size = 0;
+
+	DESCRIBED(WebHandleSizeForCharacter)
+};
+
+// The car that flees in a chase, as a target for webs.
+struct CarChaseMissionConfig
+{
+	float MissionCarSearchDistance = 40;
+	float DefaultCarColliderSize = 5; // of the handle that webs catch
+	List<Owned<WebHandleSizeForCharacter>> OverrideWebHandleSizeForCharacter = Empty;
+
+	DESCRIBED(CarChaseMissionConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,90 @@
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/conditions/IConditionConfig.h"
+#include "metagame/config/missions/ArenaConfig.h"
+#include "metagame/config/missions/ArenaSetConfig.h"
+#include "metagame/config/missions/CampaignConfig.h"
+#include "metagame/config/missions/CarChaseMissionConfig.h"
+#include "metagame/config/missions/DazuCampMissionConfig.h"
+#include "metagame/config/missions/EncounterMissionConfig.h"
+#include "metagame/config/missions/EventMissionSetConfig.h"
+#include "metagame/config/missions/PortalMissionConfig.h"
+#include "metagame/config/settings/ResourceViewConfig.h"
+#include "metagame/config/settings/TextNotificationConfig.h"
+#include "metagame/config/world/SuitcaseConfig.h"
+#include "metagame/contents/ResourceContent.h"
+
+namespace rooftop {
+
+namespace {
+
+// The screens after a fight show the first reward, a resource by the arena's own picture.
+void CheckRewards(const List<Owned<IContent>>& rewards, const ArenaSetConfig& arenas, ConfigCheck& check)
+{
+	check.NotEmpty(rewards);
+	for (const IContent& reward : Records(rewards))
+	{
+		auto* content = dynamic_cast<const ResourceContent*>(&reward);
+		auto shows = [&](const ResourceViewConfig& view) {
+			return view.Resource && view.Resource->IsMatch(*content->Resource);
+		};
+		check.Require(!content || FindFirst(arenas.ResourceViews, shows), reward,
+			"ResourceViews has no picture for this.");
+	}
+}
+
+void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCheck& check)
+{
+	check.Part(arena.NeedArenaLoadCondition);
+	check.Part(arena.ArenaAvailabilityCondition);
+	check.Part(arena.RewardConfig, [&](const ArenaRewardConfig& rewards) {
+		CheckRewards(rewards.DefaultReward, arenas, check);
+		check.Unique(rewards.ArenaRewardConfigs, &ArenaLevelRewardConfig::ArenaLevel);
+		for (const ArenaLevelRewardConfig& level : Records(rewards.ArenaRewardConfigs))
+			CheckRewards(level.Rewards, arenas, check);
+	});
+	check.Part(arena.ArenaViewConfig, [&](const ArenaViewConfig& view) { check.NotEmpty(view.ContentItemView); });
+}
+
+void CheckEvent(const EventMissionConfig& event, ConfigCheck& check)
+{
+	check.Part(event.LevelRewardSetConfig, [&](const EventMissionLevelRewardSetConfig& rewards) {
+		check.NotEmpty(rewards.DefaultReward);
+		check.Unique(rewards.LevelRewardConfigs, &EventMissionLevelRewardConfig::EventMissionLevel);
+	});
+	check.Unique(event.EventMissionLevelViewSetConfig, &EventMissionLevelViewConfig::EventMissionLevel);
+}
+
+} // namespace
+
+void CheckMissions(const GameConfig& config, ConfigCheck& check)
+{
+	check.Part(config.Campaign, [&](const CampaignConfig& campaign) {
+		check.NotEmpty(campaign.CampaignChainOverrideSet);
+		check.Define(campaign.CampaignChainOverrideSet, &CampaignChainOverrideConfig::CampaignMissionChainId);
+	});
+	check.Part(config.EncounterMissionConfig, [&](const EncounterMissionConfig& encounters) {
+		check.Unique(encounters.SkipConfig, &EncounterMissionSkipConfig::CampaignMissionType);
+	});
+	check.Part(config.DazuCampMission, [&](const DazuCampMissionConfig& camps) {
+		check.Require(FindFirst(config.SuitcaseConfig, &SuitcaseConfig::SuitcaseRarity, camps.SuitcaseRarity),
+			camps.SuitcaseRarity, "There is no suitcase of this rarity.");
+	});
+	check.Part(config.PortalMission, [&](const PortalMissionConfig& portals) {
+		check.Part(portals.ActivationNotificationConfig);
+	});
+	check.Part(config.CarChaseMissionConfig);
+	check.Part(config.ArenaSet, [&](const ArenaSetConfig& arenas) {
+		check.Define(arenas.Items, &ArenaConfig::ArenaId);
+		check.Unique(arenas.Items, &ArenaConfig::ArenaSceneId);
+		for (const ArenaConfig& arena : Records(arenas.Items))
+			CheckArena(arena, arenas, check);
+	});
+	check.Part(config.EventMissionSet, [&](const EventMissionSetConfig& events) {
+		check.Define(events.Items, &EventMissionConfig::EventMissionId);
+		for (const EventMissionConfig& event : Records(events.Items))
+			CheckEvent(event, check);
+	});
+}
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/config/settings/TextNotificationConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(TextNotificationConfig, MainColor, TextColor, MissionIconId, NotificationLocalizationId)
+
+} // namespace rooftop

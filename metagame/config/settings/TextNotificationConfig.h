@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/info/ITextNotificationViewInfo.h"
+
+namespace rooftop {
+
+struct TextNotificationConfig final : ITextNotificationViewInfo
+{
+	DESCRIBED(TextNotificationConfig)
+};
+
+} // namespace rooftop

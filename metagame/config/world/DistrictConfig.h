@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/info/IDistrictInfo.h"
+
+namespace rooftop {
+
+struct DistrictConfig : IDistrictInfo
+{
+	int CampaignLevelRequiredForUnlock = 0;
+
+	DESCRIBED(DistrictConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,9 @@
+#include "metagame/config/world/DynamicObjectsConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(DynamicObjectGroupConfig, Id, DelayBeforeRemove, MaxObjectsAmount, PreferredObjectsAmount,
+	MaxObjectsOnCell, SpawnTickRate, DisableTick, DisableShuffle)
+DESCRIBE(DynamicObjectsConfig, Groups)
+
+} // namespace rooftop

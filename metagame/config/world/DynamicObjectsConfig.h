@@ -1,0 +1,31 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/DynamicObjectGroupId.h"
+
+namespace rooftop {
+
+// How many cars or pedestrians there are around the player.
+struct DynamicObjectGroupConfig
+{
+	DynamicObjectGroupId Id;
+	float DelayBeforeRemove = 0;    // seconds that one lingers before it is disabled
+	int MaxObjectsAmount = 0;       // all are created in advance
+	int PreferredObjectsAmount = 0; // active around the player
+	int MaxObjectsOnCell = 0;       // of the scene's grid
+	float SpawnTickRate = 0;        // seconds between two attempts to place one
+	bool DisableTick = false;
+	bool DisableShuffle = false;    // cells are filled in their order, not a random one
+
+	DESCRIBED(DynamicObjectGroupConfig)
+};
+
+// Each quality level has its own.
+struct DynamicObjectsConfig
+{
+	List<Owned<DynamicObjectGroupConfig>> Groups = Empty;
+
+	DESCRIBED(DynamicObjectsConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "base/ids/SceneId.h"
+#include "metagame/core/LootBoxType.h"
+
+namespace rooftop {
+
+struct IContent;
+
+class ILootBoxConfiguration
+{
+public:
+	virtual ~ILootBoxConfiguration() = default;
+
+	virtual const IContent& GetReward(SceneId sceneId, LootBoxType lootBoxType) const = 0;
+
+	// Whether boxes of this type count only in unlocked districts.
+	virtual bool IsLockedByDistrictLocker(LootBoxType lootBoxType) const = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/info/ISuitcaseInfo.h"
+
+namespace rooftop {
+
+struct SuitcaseConfig : ISuitcaseInfo
+{
+	DESCRIBED(SuitcaseConfig)
+};
+
+} // namespace rooftop
