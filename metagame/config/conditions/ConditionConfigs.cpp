@@ -1,0 +1,8 @@
+#include "metagame/config/conditions/ConditionConfigs.h"
+
+namespace rooftop {
+
+DESCRIBE(CampaignLevelEqualsConditionConfig, Level, CountSideMissions)
+DESCRIBE(CampaignLevelGreaterConditionConfig, RequiredCampaignLevel, CountSideMissions)
+
+} // namespace rooftop
