@@ -1,11 +1,12 @@
 #pragma once
 
 #include "base/ContentReader.h"
-#include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/TemplateBuilder.h"
+#include "engine/localisation/Localization.h"
 
 #include <filesystem>
+#include <map>
 #include <string>
 #include <utility>
 #include <vector>
@@ -16,28 +17,23 @@ namespace rooftop {
 class AssetLoader
 {
 public:
-	// What a file names is looked for in all assets; what it holds goes to the library.
-	AssetLoader(const Assets& all, AssetLibrary& library) : _all(all), _library(library) {}
+	explicit AssetLoader(Assets& assets) : _assets(assets) {}
 
 	void Load(const std::string& folder);
 
-	// For a scene whose objects were freed.
-	void ReadAgain(Asset& scene);
-
 private:
 	void Read(const std::filesystem::path& path);
-	void ReadAsset(const std::filesystem::path& path, const std::string& name);
-	void ReadRecord(std::string text, Asset& asset, const std::string& file);
-	void Complete();
+	void ReadAsset(const std::string& file, const std::string& folder, const std::string& name);
+	Asset& Add(Asset asset);
 	void BuildTemplate(Asset& asset);
 	void SetLink(const ContentLink& link, SceneObject* top);
 
-	const Assets& _all;
-	AssetLibrary& _library;
+	Assets& _assets;
 	ContentReader _reader;
 	TemplateBuilder _templates{_reader};
-	std::vector<Asset*> _read;
+	std::vector<Asset*> _new;
 	std::vector<std::pair<Asset*, std::vector<ContentLink>>> _links; // by the asset whose file holds them
+	std::map<std::string, Localization::Texts> _languages;
 	Owned<Asset> _unknown; // never set: stands for files that can't be read
 };
 

@@ -22,8 +22,7 @@ enum class LoadingPriority
 class SceneLoad
 {
 public:
-	SceneLoad(std::shared_ptr<const SceneObject> scene, SceneLoadMode mode)
-		: _scene(std::move(scene)), _mode(mode), _copier(*_scene) {}
+	SceneLoad(const SceneObject& scene, SceneLoadMode mode) : _mode(mode), _copier(scene) {}
 
 	// Up to 0.9 while it is built, 1 once it is active.
 	float Progress() const;
@@ -34,7 +33,6 @@ public:
 private:
 	friend class Scenes;
 
-	std::shared_ptr<const SceneObject> _scene;
 	SceneLoadMode _mode;
 	ObjectCopier _copier;
 	CompletionSource<> _loaded;

@@ -38,9 +38,6 @@ public:
 	std::shared_ptr<const SceneLoad> Load(int buildIndex, SceneLoadMode mode = SceneLoadMode::Replace);
 	void SetLoadingPriority(LoadingPriority priority) { _priority = priority; }
 
-	// Destroys everything, as the end of the run does while the services are still there.
-	void Clear();
-
 	// The container that hands the components of loaded scenes what they ask for.
 	void SetServices(Container* services) { _services = services; }
 
@@ -79,10 +76,9 @@ public:
 	}
 
 private:
-	void Begin();
 	void ContinueLoading();
 	void Finish(SceneLoad& load);
-	void Unload(std::vector<std::unique_ptr<Scene>> scenes);
+	void UnloadAllBut(const Scene& kept);
 	Scene& Add(std::unique_ptr<SceneObject> top);
 
 	Component& InstantiateWith(const Component& original, const SpawnOptions& options);

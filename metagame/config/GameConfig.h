@@ -126,6 +126,9 @@ struct GameConfig
 	// What `BuildIndexes` makes of the skill and skin sets.
 	Owned<GameConfigIndexes> Indexes;
 
+	// An id that stands twice is a DuplicateKeyException, and the former indexes stay.
+	void BuildIndexes();
+
 	DESCRIBED(GameConfig)
 };
 

@@ -1,0 +1,7 @@
+#include "metagame/config/gadgets/GadgetConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(GadgetConfig, Id, FamilyId, CharacterId, DefaultSkills)
+
+} // namespace rooftop

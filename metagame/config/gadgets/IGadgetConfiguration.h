@@ -1,0 +1,25 @@
+#pragma once
+
+#include "base/List.h"
+#include "base/ids/CharacterId.h"
+#include "base/ids/GadgetFamilyId.h"
+#include "base/ids/GadgetId.h"
+#include "base/ids/SkillId.h"
+
+#include <vector>
+
+namespace rooftop {
+
+// What is configured for a gadget.
+class IGadgetConfiguration
+{
+public:
+	virtual ~IGadgetConfiguration() = default;
+
+	virtual GadgetFamilyId GetFamily(GadgetId gadgetId) const = 0;
+	virtual CharacterId GetCharacter(GadgetId gadgetId) const = 0;
+	virtual const List<SkillId>& GetDefaultSkills(GadgetId gadgetId) const = 0;
+	virtual std::vector<GadgetId> GetCharacterGadgets(CharacterId characterId) const = 0; // in authored order
+};
+
+} // namespace rooftop

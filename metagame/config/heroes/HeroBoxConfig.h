@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/info/IHeroBoxInfo.h"
+
+namespace rooftop {
+
+struct HeroBoxConfig : IHeroBoxInfo
+{
+	DESCRIBED(HeroBoxConfig)
+};
+
+} // namespace rooftop

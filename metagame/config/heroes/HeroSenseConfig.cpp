@@ -1,0 +1,7 @@
+#include "metagame/config/heroes/HeroSenseConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(HeroSenseConfig, IsVibrationEnabled, HapticPresetType)
+
+} // namespace rooftop

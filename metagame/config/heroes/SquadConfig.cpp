@@ -1,0 +1,7 @@
+#include "metagame/config/heroes/SquadConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(SquadConfig, MembersAmountLimit, SkillEnergyIncomeScale, ChangeEffect, AvailableToInterruptFamilies)
+
+} // namespace rooftop

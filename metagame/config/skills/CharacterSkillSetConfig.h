@@ -1,0 +1,19 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/CharacterId.h"
+
+namespace rooftop {
+
+struct SkillConfig;
+
+// The skills of one hero, in the order in which they are shown.
+struct CharacterSkillSetConfig
+{
+	rooftop::CharacterId CharacterId;
+	List<Owned<SkillConfig>> Skills;
+
+	DESCRIBED(CharacterSkillSetConfig)
+};
+
+} // namespace rooftop

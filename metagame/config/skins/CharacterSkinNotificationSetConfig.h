@@ -1,0 +1,29 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/CharacterSkinId.h"
+
+namespace rooftop {
+
+struct INotificationViewInfo;
+
+// The look of a notification about one skin.
+struct CharacterSkinNotificationConfig
+{
+	CharacterSkinId SkinId;
+	Owned<INotificationViewInfo> NotificationConfig;
+
+	DESCRIBED(CharacterSkinNotificationConfig)
+};
+
+// What the player is told on the way to a skin that a goal unlocks.
+struct CharacterSkinNotificationSetConfig
+{
+	List<Owned<CharacterSkinNotificationConfig>> ProgressNotificationConfig;
+	List<Owned<CharacterSkinNotificationConfig>> CompleteAndNotCollectNotificationConfig;
+	List<Owned<CharacterSkinNotificationConfig>> CompleteNotificationConfig;
+
+	DESCRIBED(CharacterSkinNotificationSetConfig)
+};
+
+} // namespace rooftop

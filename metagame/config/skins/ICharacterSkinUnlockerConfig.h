@@ -1,0 +1,69 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/CharacterSkinId.h"
+#include "base/ids/DailyRewardSequenceId.h"
+#include "base/ids/LocalizationId.h"
+#include "base/ids/OfferId.h"
+#include "base/ids/SpriteAssetId.h"
+
+namespace rooftop {
+
+struct IGoalConfig;
+
+// How one skin is obtained.
+struct ICharacterSkinUnlockerConfig : Polymorphic
+{
+	~ICharacterSkinUnlockerConfig() override = 0;
+
+	rooftop::CharacterSkinId CharacterSkinId;
+	bool IsDeferredSkinDisplay = false; // the skin is presented later, not at the moment when it is unlocked
+
+	DESCRIBED(ICharacterSkinUnlockerConfig)
+};
+
+// By reaching a goal.
+struct CharacterSkinGoalUnlockerConfig final : ICharacterSkinUnlockerConfig
+{
+	SpriteAssetId GoalIconId;
+	LocalizationId GoalLocalizedDescriptionKey;
+	int NotificationTarget = 1;                // progress is told each time that it grew by so much
+	int NotificationCampaignLevelRequired = 1; // and not before this campaign level
+	Owned<IGoalConfig> Goal;
+
+	DESCRIBED(CharacterSkinGoalUnlockerConfig)
+};
+
+// As a reward of a progression.
+struct CharacterSkinProgressionRewardUnlockerConfig final : ICharacterSkinUnlockerConfig
+{
+	SpriteAssetId NameIconId;
+	LocalizationId LocalizedNameKey;
+	LocalizationId LocalizedDescriptionKey;
+
+	DESCRIBED(CharacterSkinProgressionRewardUnlockerConfig)
+};
+
+// With an offer of the shop.
+struct CharacterSkinShopUnlockerConfig final : ICharacterSkinUnlockerConfig
+{
+	rooftop::OfferId OfferId;
+
+	DESCRIBED(CharacterSkinShopUnlockerConfig)
+};
+
+// In an event mission.
+struct CharacterSkinEventMissionUnlockerConfig final : ICharacterSkinUnlockerConfig
+{
+	DESCRIBED(CharacterSkinEventMissionUnlockerConfig)
+};
+
+// On a day of a daily-reward calendar.
+struct CharacterSkinDailyRewardUnlockerConfig final : ICharacterSkinUnlockerConfig
+{
+	rooftop::DailyRewardSequenceId DailyRewardSequenceId;
+
+	DESCRIBED(CharacterSkinDailyRewardUnlockerConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,9 @@
+#include "metagame/state/CharacterUnlockSequenceState.h"
+
+namespace rooftop {
+
+DESCRIBE(CharacterUnlockSequenceItemState, CharacterId, CampaignLevelRequired, CharacterPartsRequired,
+	CharacterPartsLevelReward, BoostPercent)
+DESCRIBE(CharacterUnlockSequenceState, Id, Sequence)
+
+} // namespace rooftop
