@@ -1,8 +1,25 @@
 #include "base/Subscription.h"
 
 #include "base/Listeners.h"
+#include "base/Ref.h"
 
 namespace rooftop {
+
+namespace {
+
+class Companion final : EndsWith
+{
+public:
+	Companion(const Referable& thing, Subscription subscription)
+		: EndsWith(thing), _subscription(std::move(subscription)) {}
+
+private:
+	void End() override { delete this; }
+
+	Subscription _subscription;
+};
+
+} // namespace
 
 Subscription::Subscription(Listeners& listeners, std::uint64_t number) : _listeners(&listeners), _number(number)
 {
@@ -16,6 +33,14 @@ void Subscription::End()
 		listeners->Remove(_number);
 		listeners->Release();
 	}
+}
+
+void Subscription::EndWith(const Referable& thing) &&
+{
+	if (thing.IsGone())
+		End();
+	else
+		new Companion(thing, std::move(*this));
 }
 
 } // namespace rooftop

@@ -6,6 +6,7 @@
 namespace rooftop {
 
 class Listeners;
+class Referable;
 
 // Keeps a listener listening: it ends when this is destroyed, so that a member ends with its owner. It may outlive
 // what it listens to.
@@ -26,6 +27,9 @@ public:
 	~Subscription() { End(); }
 
 	void End();
+
+	// Leaves it to a thing, with which it ends as soon as that counts as gone: `cash.Subscribe(show).EndWith(Object());`.
+	void EndWith(const Referable& thing) &&;
 
 private:
 	Listeners* _listeners = nullptr;

@@ -1,9 +1,6 @@
 #include "engine/assets/AssetLoader.h"
 
 #include "base/Errors.h"
-#include "engine/EngineSettings.h"
-#include "engine/localisation/Localization.h"
-#include "engine/scene/Layers.h"
 #include "engine/scene/SceneTemplate.h"
 
 #include <algorithm>
@@ -84,10 +81,66 @@ void AssetLoader::Load(const std::string& folder)
 {
 	for (const fs::path& path : FilesBelow(folder))
 		Read(path);
-	if (auto settings = _assets.Find<EngineSettings>("Engine"))
-		Layers::Current().SetNames(settings->Layers);
+	Assets::Publish(_library);
+	Complete();
+}
 
-	for (Asset* asset : _new)
+void AssetLoader::ReadAgain(Asset& scene)
+{
+	scene.Record = scene.Kind->Record->Make();
+	std::string text = ReadFile(scene.File);
+	TakeKind(text);
+	ReadRecord(std::move(text), scene, scene.File);
+	_read.push_back(&scene);
+	Complete();
+}
+
+void AssetLoader::Read(const fs::path& path)
+{
+	std::string name = path.filename().string();
+	name = name.substr(0, name.find('.'));
+	if (path.extension() == ".txt")
+		_library.Texts[name] = ReadFile(path);
+	else if (path.parent_path().filename() == "localisation")
+	{
+		auto texts = std::make_shared<Localization::Texts>();
+		_reader.Read(path.string(), ReadFile(path), *texts);
+		_library.Languages[name] = texts;
+	}
+	else if (path.extension() == ".json")
+		ReadAsset(path, name);
+}
+
+void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
+{
+	std::string text = ReadFile(path);
+	const Description* kind = TakeKind(text);
+	if (!kind)
+		return _reader.Read(path.string(), std::move(text), _unknown);
+
+	Asset* same = _library.Find(*kind, name);
+	if (same && fs::path(same->File).parent_path() == path.parent_path())
+		return ReadRecord(std::move(text), *same, path.string());
+
+	Asset& asset = _library.Assets.emplace_back(name, path.string(), kind, kind->Record->Make());
+	_read.push_back(&asset);
+	ReadRecord(std::move(text), asset, path.string());
+	if (same)
+		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
+	else
+		_library.ByName[name].push_back(&asset);
+}
+
+void AssetLoader::ReadRecord(std::string text, Asset& asset, const std::string& file)
+{
+	_reader.Read(file, std::move(text), *asset.Kind, asset.Record.get());
+	_links.emplace_back(&asset, _reader.TakeLinks());
+}
+
+// All objects of templates stand before anything refers to them, and get their values last.
+void AssetLoader::Complete()
+{
+	for (Asset* asset : _read)
 		BuildTemplate(*asset);
 	for (const auto& [asset, links] : _links)
 		for (const ContentLink& link : links)
@@ -95,49 +148,9 @@ void AssetLoader::Load(const std::string& folder)
 	_reader.ThrowErrors();
 
 	_templates.Fill();
-	for (Asset* asset : _new)
+	for (Asset* asset : _read)
 		if (asset->Object)
 			asset->Record.reset();
-	for (auto& [language, texts] : _languages)
-		Localization::Current().SetTexts(language, std::move(texts));
-}
-
-void AssetLoader::Read(const fs::path& path)
-{
-	std::string folder = path.parent_path().filename().string();
-	std::string name = path.filename().string();
-	name = name.substr(0, name.find('.'));
-	if (path.extension() == ".txt")
-		_assets._texts[name] = ReadFile(path);
-	else if (folder == "localisation")
-		_reader.Read(path.string(), ReadFile(path), _languages[name]);
-	else if (path.extension() == ".json")
-		ReadAsset(path.string(), folder, name);
-}
-
-void AssetLoader::ReadAsset(const std::string& file, const std::string& folder, const std::string& name)
-{
-	std::string text = ReadFile(file);
-	const Description* kind = TakeKind(text);
-	if (!kind)
-		return _reader.Read(file, std::move(text), _unknown);
-
-	std::vector<Asset*>& named = _assets._byName[name];
-	auto same = std::ranges::find(named, kind, &Asset::Kind);
-	bool isNew = same == named.end() || (*same)->Folder != folder;
-	Asset& asset = isNew ? Add({name, folder, kind, kind->Record->Make()}) : **same;
-	_reader.Read(file, std::move(text), *kind, asset.Record.get());
-	_links.emplace_back(&asset, _reader.TakeLinks());
-	if (isNew && same != named.end())
-		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name in " + (*same)->Folder + "/.");
-	else if (isNew)
-		named.push_back(&asset);
-}
-
-Asset& AssetLoader::Add(Asset asset)
-{
-	_new.push_back(&_assets._assets.emplace_back(std::move(asset)));
-	return *_new.back();
 }
 
 void AssetLoader::BuildTemplate(Asset& asset)
@@ -152,7 +165,7 @@ void AssetLoader::SetLink(const ContentLink& link, SceneObject* top)
 {
 	if (link.Type->Shape == Shape::Asset)
 	{
-		std::shared_ptr<void> asset = _assets.Find(*link.Type->Element, link.Name);
+		std::shared_ptr<void> asset = _all.Find(*link.Type->Element, link.Name);
 		if (asset)
 			link.Type->Asset->Set(link.Member, std::move(asset));
 		else

@@ -1,12 +1,11 @@
 #pragma once
 
 #include "base/ContentReader.h"
+#include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/TemplateBuilder.h"
-#include "engine/localisation/Localization.h"
 
 #include <filesystem>
-#include <map>
 #include <string>
 #include <utility>
 #include <vector>
@@ -17,23 +16,28 @@ namespace rooftop {
 class AssetLoader
 {
 public:
-	explicit AssetLoader(Assets& assets) : _assets(assets) {}
+	// What a file names is looked for in all assets; what it holds goes to the library.
+	AssetLoader(const Assets& all, AssetLibrary& library) : _all(all), _library(library) {}
 
 	void Load(const std::string& folder);
 
+	// For a scene whose objects were freed.
+	void ReadAgain(Asset& scene);
+
 private:
 	void Read(const std::filesystem::path& path);
-	void ReadAsset(const std::string& file, const std::string& folder, const std::string& name);
-	Asset& Add(Asset asset);
+	void ReadAsset(const std::filesystem::path& path, const std::string& name);
+	void ReadRecord(std::string text, Asset& asset, const std::string& file);
+	void Complete();
 	void BuildTemplate(Asset& asset);
 	void SetLink(const ContentLink& link, SceneObject* top);
 
-	Assets& _assets;
+	const Assets& _all;
+	AssetLibrary& _library;
 	ContentReader _reader;
 	TemplateBuilder _templates{_reader};
-	std::vector<Asset*> _new;
+	std::vector<Asset*> _read;
 	std::vector<std::pair<Asset*, std::vector<ContentLink>>> _links; // by the asset whose file holds them
-	std::map<std::string, Localization::Texts> _languages;
 	Owned<Asset> _unknown; // never set: stands for files that can't be read
 };
 

@@ -2,12 +2,15 @@
 
 #include "base/Context.h"
 #include "base/Errors.h"
+#include "engine/EngineSettings.h"
 #include "engine/assets/AssetLoader.h"
+#include "engine/flow/Waits.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneTemplate.h"
 
-namespace rooftop {
+#include <ranges>
 
-DESCRIBE_INTERFACE(Asset)
+namespace rooftop {
 
 namespace {
 
@@ -16,29 +19,58 @@ std::shared_ptr<void> Borrow(void* asset) { return {std::shared_ptr<void>(), ass
 
 } // namespace
 
-void* Asset::SeenAs(const Description& type) const
-{
-	if (!Object)
-		return CastTo(type, {Kind, Record.get()});
-	if (Kind == &RecordOf<SceneTemplate>::Info)
-		return nullptr;
-	if (&type == &RecordOf<SceneObject>::Info)
-		return Object.get();
-	const Component* component = Object->Find(type);
-	return component ? component->SeenAs(type) : nullptr;
-}
-
 Assets& Assets::Current() { return Context::Current().Get<Assets>(); }
 
-void Assets::Load(const std::string& folder) { AssetLoader(*this).Load(folder); }
+void Assets::Load(const std::string& folder)
+{
+	_libraries.push_back(std::make_shared<AssetLibrary>());
+	try
+	{
+		AssetLoader(*this, *_libraries.back()).Load(folder);
+	}
+	catch (...)
+	{
+		_libraries.pop_back();
+		throw;
+	}
+}
+
+void Assets::LoadShared(const std::string& folder)
+{
+	if (!_libraries.empty())
+		throw InvalidOperationException("Shared content comes first: it can't name what others load.");
+	// Never freed, since things in it may end in ways that need a context.
+	static auto& shared = *new std::map<std::string, std::shared_ptr<AssetLibrary>>;
+	std::shared_ptr<AssetLibrary>& library = shared[folder];
+	if (library)
+	{
+		_libraries.push_back(library);
+		Publish(*library);
+		return;
+	}
+	Load(folder);
+	library = _libraries.back();
+}
+
+void Assets::Publish(const AssetLibrary& library)
+{
+	if (const Asset* settings = library.Find(RecordOf<EngineSettings>::Info, "Engine"))
+		Layers::Current().SetNames(static_cast<const EngineSettings*>(settings->Record.get())->Layers);
+	for (const auto& [language, texts] : library.Languages)
+		Localization::Current().SetTexts(language, texts);
+}
 
 std::shared_ptr<void> Assets::Find(const Description& type, std::string_view name) const
 {
-	auto named = _byName.find(name);
-	if (named != _byName.end())
+	for (const auto& library : std::views::reverse(_libraries))
+	{
+		auto named = library->ByName.find(name);
+		if (named == library->ByName.end())
+			continue;
 		for (const Asset* asset : named->second)
 			if (void* found = asset->SeenAs(type))
 				return Borrow(found);
+	}
 	return nullptr;
 }
 
@@ -50,20 +82,38 @@ std::shared_ptr<void> Assets::Get(const Description& type, std::string_view name
 	return found;
 }
 
-const SceneObject& Assets::GetScene(std::string_view name) const
+const std::string* Assets::FindText(std::string_view name) const
 {
-	auto named = _byName.find(name);
-	if (named != _byName.end())
-		for (const Asset* asset : named->second)
-			if (asset->Kind == &RecordOf<SceneTemplate>::Info)
-				return *asset->Object;
+	for (const auto& library : std::views::reverse(_libraries))
+	{
+		auto found = library->Texts.find(name);
+		if (found != library->Texts.end())
+			return &found->second;
+	}
+	return nullptr;
+}
+
+std::shared_ptr<const SceneObject> Assets::GetScene(std::string_view name)
+{
+	for (const auto& library : std::views::reverse(_libraries))
+	{
+		Asset* scene = library->Find(RecordOf<SceneTemplate>::Info, name);
+		if (!scene)
+			continue;
+		if (!scene->Object)
+			AssetLoader(*this, *library).ReadAgain(*scene);
+		return scene->Object;
+	}
 	throw ConfigurationException("There is no scene named \"" + std::string(name) + "\".");
 }
 
-const std::string* Assets::FindText(std::string_view name) const
+Flow<> Assets::UnloadUnused()
 {
-	auto found = _texts.find(name);
-	return found == _texts.end() ? nullptr : &found->second;
+	co_await EndOfFrame();
+	for (const auto& library : _libraries)
+		for (Asset& asset : library->Assets)
+			if (asset.Kind == &RecordOf<SceneTemplate>::Info)
+				asset.Object.reset();
 }
 
 } // namespace rooftop

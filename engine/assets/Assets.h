@@ -1,10 +1,8 @@
 #pragma once
 
 #include "base/Describe.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/flow/Flow.h"
 
-#include <deque>
-#include <map>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -12,18 +10,8 @@
 
 namespace rooftop {
 
-// One thing authored in content/: a record, or a template of scene objects.
-struct Asset
-{
-	std::string Name;
-	std::string Folder;
-	const Description* Kind;
-	std::shared_ptr<void> Record;
-	std::unique_ptr<SceneObject> Object; // of templates and scenes, which keep no record
-
-	// Null where it is none of that type.
-	void* SeenAs(const Description& type) const;
-};
+struct AssetLibrary;
+class SceneObject;
 
 // All that is authored in content/, loaded once and never changed. Every file is an asset; its name is the file's up to
 // the first dot, its kind stands first in the file:
@@ -37,8 +25,12 @@ class Assets
 public:
 	static Assets& Current();
 
-	// Reads all files below the folder. All errors of all files come in one exception.
+	// Reads all files below the folder, which may name what was loaded before. All errors of all files come in one
+	// exception.
 	void Load(const std::string& folder);
+
+	// The same for the first folder, but the process reads it only once: tests make engines by the thousand.
+	void LoadShared(const std::string& folder);
 
 	// None where there is no asset of that name and type.
 	template<class T>
@@ -54,11 +46,14 @@ public:
 		return std::static_pointer_cast<const T>(Get(RecordOf<T>::Info, name));
 	}
 
-	// What a scene holds when it is loaded.
-	const SceneObject& GetScene(std::string_view name) const;
-
 	// The text of a file that ends in .txt; null if there is none.
 	const std::string* FindText(std::string_view name) const;
+
+	// What a scene holds when it is loaded.
+	std::shared_ptr<const SceneObject> GetScene(std::string_view name);
+
+	// Frees what is needed no longer: the stuff that scenes were made of, which is read again for the next time.
+	Flow<> UnloadUnused();
 
 	// An asset seen as the given type.
 	std::shared_ptr<void> Find(const Description& type, std::string_view name) const;
@@ -67,9 +62,10 @@ public:
 private:
 	friend class AssetLoader;
 
-	std::deque<Asset> _assets;
-	std::map<std::string, std::vector<Asset*>, std::less<>> _byName; // those of one name differ in kind
-	std::map<std::string, std::string, std::less<>> _texts;
+	// Hands the rest of the engine what the content says of layers and languages.
+	static void Publish(const AssetLibrary& library);
+
+	std::vector<std::shared_ptr<AssetLibrary>> _libraries; // later ones come first in searches
 };
 
 } // namespace rooftop

@@ -44,6 +44,9 @@ public:
 		_discarded.emplace_back(thing.release(), [](void* discarded) { delete static_cast<T*>(discarded); });
 	}
 
+	// Frees all that was discarded, as every frame does in the end.
+	void FreeDiscarded();
+
 	Clock& Time() { return _clock; }
 
 private:
@@ -51,7 +54,6 @@ private:
 
 	void RunPhysicsSteps();
 	void Run(FramePhase phase);
-	void FreeDiscarded();
 
 	Clock _clock;
 	double _physicsTimeLeft = 0; // scaled time that no physics step has covered yet

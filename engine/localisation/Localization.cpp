@@ -8,6 +8,11 @@ Localization& Localization::Current() { return Context::Current().Get<Localizati
 
 void Localization::SetTexts(const std::string& language, Texts texts)
 {
+	SetTexts(language, std::make_shared<const Texts>(std::move(texts)));
+}
+
+void Localization::SetTexts(const std::string& language, std::shared_ptr<const Texts> texts)
+{
 	_languages[language] = std::move(texts);
 }
 
@@ -29,10 +34,10 @@ std::optional<std::string> Localization::Translate(const LocalizationId& term,
 {
 	if (term.IsMissingOrEmpty())
 		return std::nullopt;
-	const Texts* texts = _languages.Find(language);
+	const std::shared_ptr<const Texts>* texts = _languages.Find(language);
 	if (!texts)
 		return std::string(term.View());
-	const std::string* text = texts->Find(term);
+	const std::string* text = (*texts)->Find(term);
 	return text ? std::optional(*text) : std::nullopt;
 }
 

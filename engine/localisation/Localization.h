@@ -4,6 +4,7 @@
 #include "base/Map.h"
 #include "base/ids/LocalizationId.h"
 
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -20,6 +21,7 @@ public:
 	static Localization& Current();
 
 	void SetTexts(const std::string& language, Texts texts);
+	void SetTexts(const std::string& language, std::shared_ptr<const Texts> texts);
 
 	// English until someone chooses. A language that has no texts shows every term itself, which testers use.
 	const std::string& CurrentLanguage() const { return _currentLanguage; }
@@ -31,7 +33,7 @@ public:
 	std::optional<std::string> Translate(const LocalizationId& term, const std::string& language) const;
 
 private:
-	Map<std::string, Texts> _languages;
+	Map<std::string, std::shared_ptr<const Texts>> _languages;
 	std::string _currentLanguage = "English";
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Describe.h"
 #include "base/Polymorphic.h"
 #include "base/Ref.h"
 
@@ -11,7 +12,6 @@ namespace rooftop {
 
 class Flows;
 class SceneObject;
-struct Description;
 
 // A part of a scene object. A class overrides the hooks that it needs, as public members; those that it leaves out cost
 // nothing. It has a default constructor and a description:

@@ -26,6 +26,7 @@ public:
 
 	// Runs the created hooks of the object and all below it, whether it is active or not.
 	void Create(SceneObject& object);
+	void Create(Component& component);
 
 	// A new component on an active object.
 	void Add(Component& component);
@@ -48,7 +49,6 @@ public:
 
 private:
 	void RunStarted();
-	void Create(Component& component);
 	void Enable(Component& component);
 	void Disable(Component& component);
 	void Finish(Component& component);

@@ -22,7 +22,8 @@ enum class LoadingPriority
 class SceneLoad
 {
 public:
-	SceneLoad(const SceneObject& scene, SceneLoadMode mode) : _mode(mode), _copier(scene) {}
+	SceneLoad(std::shared_ptr<const SceneObject> scene, SceneLoadMode mode)
+		: _scene(std::move(scene)), _mode(mode), _copier(*_scene) {}
 
 	// Up to 0.9 while it is built, 1 once it is active.
 	float Progress() const;
@@ -33,6 +34,7 @@ public:
 private:
 	friend class Scenes;
 
+	std::shared_ptr<const SceneObject> _scene;
 	SceneLoadMode _mode;
 	ObjectCopier _copier;
 	CompletionSource<> _loaded;

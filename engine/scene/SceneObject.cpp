@@ -3,6 +3,7 @@
 #include "base/Container.h"
 #include "base/Errors.h"
 #include "engine/scene/Lifecycle.h"
+#include "engine/scene/ObjectEvents.h"
 #include "engine/scene/Scene.h"
 
 #include <algorithm>
@@ -225,6 +226,10 @@ void SceneObject::Inject(Container& services)
 	for (SceneObject& child : Children())
 		child.Inject(services);
 }
+
+const Event<>& SceneObject::WhenDisabled() { return ObjectEvents::Of(*this).Disabled; }
+
+const Event<>& SceneObject::WhenDestroyed() { return ObjectEvents::Of(*this).Destroyed; }
 
 void SceneObject::KeepUntyped(void* thing, void (*free)(void* thing))
 {

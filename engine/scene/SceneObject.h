@@ -2,6 +2,7 @@
 
 #include "base/Belongings.h"
 #include "base/Describe.h"
+#include "base/Event.h"
 #include "engine/scene/As.h"
 #include "engine/scene/ObjectTag.h"
 #include "engine/scene/Placement.h"
@@ -122,6 +123,14 @@ public:
 	// The same for a class that is told at run time.
 	Component& Add(const Description& kind, Container* services = nullptr);
 
+	// The first component of the class; a new one if there is none.
+	template<class T>
+	T& FindOrAdd(Container* services = nullptr)
+	{
+		T* found = Find<T>();
+		return found ? *found : Add<T>(services);
+	}
+
 	// Takes a component away as `Destroy` does an object.
 	void Remove(Component& component);
 
@@ -160,6 +169,10 @@ public:
 				return found;
 		return nullptr;
 	}
+
+	// For outsiders: each time that it becomes inactive, and once when it is destroyed, at the end of that frame.
+	const Event<>& WhenDisabled();
+	const Event<>& WhenDestroyed();
 
 	// Frees the thing after its components and all that they were handed: the container of their services.
 	template<class T>

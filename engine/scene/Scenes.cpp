@@ -9,9 +9,6 @@
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/ObjectCopier.h"
 
-#include <algorithm>
-#include <iterator>
-
 namespace rooftop {
 
 namespace {
@@ -36,11 +33,16 @@ Scenes& Scenes::Current() { return Context::Current().Get<Scenes>(); }
 
 Scenes::Scenes()
 {
+	Begin();
+	FrameLoop::Current().Add(FramePhase::Destruction, [this] { ContinueLoading(); });
+}
+
+void Scenes::Begin()
+{
 	_lasting = &Add(std::unique_ptr<SceneObject>(new SceneObject("Lasting")));
 	_active = &Add(std::unique_ptr<SceneObject>(new SceneObject("")));
 	for (Scene* scene : {_lasting, _active})
 		Lifecycle::Current().SetActive(*scene->_top, true);
-	FrameLoop::Current().Add(FramePhase::Destruction, [this] { ContinueLoading(); });
 }
 
 Scene& Scenes::Add(std::unique_ptr<SceneObject> top)
@@ -91,24 +93,33 @@ void Scenes::Finish(SceneLoad& load)
 	if (load._mode == SceneLoadMode::Replace)
 	{
 		_active = &scene;
-		UnloadAllBut(scene);
+		std::vector<std::unique_ptr<Scene>> replaced;
+		for (std::unique_ptr<Scene>& old : _scenes)
+			if (old.get() != &scene && old.get() != _lasting)
+				replaced.push_back(std::move(old));
+		std::erase(_scenes, nullptr);
+		Unload(std::move(replaced));
 	}
 	if (_services)
 		scene._top->Inject(*_services);
 	Lifecycle::Current().SetActive(*scene._top, true);
 }
 
-void Scenes::UnloadAllBut(const Scene& kept)
+void Scenes::Unload(std::vector<std::unique_ptr<Scene>> scenes)
+{
+	for (const std::unique_ptr<Scene>& scene : scenes)
+		Lifecycle::Current().Finish(*scene->_top);
+	Lifecycle::Current().FinishDestroyed();
+	for (std::unique_ptr<Scene>& scene : scenes)
+		FrameLoop::Current().Discard(std::move(scene));
+}
+
+void Scenes::Clear()
 {
 	std::vector<std::unique_ptr<Scene>> all = std::exchange(_scenes, {});
-	auto isKept = [&](const auto& scene) { return scene.get() == &kept || scene.get() == _lasting; };
-	auto unloaded = std::stable_partition(all.begin(), all.end(), isKept);
-	_scenes.assign(std::move_iterator(all.begin()), std::move_iterator(unloaded));
-	for (auto scene = unloaded; scene != all.end(); ++scene)
-		Lifecycle::Current().Finish(*(*scene)->_top);
-	Lifecycle::Current().FinishDestroyed();
-	for (auto scene = unloaded; scene != all.end(); ++scene)
-		FrameLoop::Current().Discard(std::move(*scene));
+	Begin();
+	Unload(std::move(all));
+	FrameLoop::Current().FreeDiscarded();
 }
 
 SceneObject& Scenes::Create(std::string name, SceneObject* parent)

@@ -38,6 +38,9 @@ public:
 	std::shared_ptr<const SceneLoad> Load(int buildIndex, SceneLoadMode mode = SceneLoadMode::Replace);
 	void SetLoadingPriority(LoadingPriority priority) { _priority = priority; }
 
+	// Destroys everything, as the end of the run does while the services are still there.
+	void Clear();
+
 	// The container that hands the components of loaded scenes what they ask for.
 	void SetServices(Container* services) { _services = services; }
 
@@ -76,9 +79,10 @@ public:
 	}
 
 private:
+	void Begin();
 	void ContinueLoading();
 	void Finish(SceneLoad& load);
-	void UnloadAllBut(const Scene& kept);
+	void Unload(std::vector<std::unique_ptr<Scene>> scenes);
 	Scene& Add(std::unique_ptr<SceneObject> top);
 
 	Component& InstantiateWith(const Component& original, const SpawnOptions& options);

@@ -140,7 +140,7 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
 		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
-		"b/Longbow.json:1: There is another one of this name in a/.\n"
+		"b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
 		"b/Nameless.json:1: A Asset can't be made. \"$type\" must stand first and name a kind of it.");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
 }

@@ -288,3 +288,34 @@ TEST_F(LifecycleTest, FlowsEndWhenTheirComponentStopsRunning)
 	Run();
 	EXPECT_EQ(steps, 3);
 }
+
+TEST_F(LifecycleTest, TellsOutsidersWhatBecomesOfAnObject)
+{
+	SceneObject& enemy = World.Create("enemy");
+	auto tell = [](const char* what) { return [what] { told.push_back(what); }; };
+	Subscription disabled = enemy.WhenDisabled().Subscribe(tell("disabled"));
+	Subscription destroyed = enemy.WhenDestroyed().Subscribe(tell("destroyed"));
+	enemy.SetActive(false);
+	enemy.SetActive(true);
+	enemy.Destroy();
+	EXPECT_THAT(Run(), ElementsAre("disabled", "disabled", "destroyed"));
+
+	SceneObject& idle = World.Create("idle");
+	idle.SetActive(false);
+	destroyed = idle.WhenDestroyed().Subscribe(tell("idle destroyed"));
+	idle.Destroy();
+	EXPECT_THAT(Run(), ElementsAre("idle destroyed"));
+}
+
+TEST_F(LifecycleTest, ASubscriptionCanEndWithAnObject)
+{
+	Event<> called;
+	SceneObject& enemy = World.Create("enemy");
+	called.Subscribe([] { told.push_back("heard"); }).EndWith(enemy);
+	called.Raise();
+	enemy.Destroy();
+	called.Raise();
+	called.Subscribe([] { told.push_back("too late"); }).EndWith(enemy);
+	called.Raise();
+	EXPECT_THAT(Run(), ElementsAre("heard"));
+}

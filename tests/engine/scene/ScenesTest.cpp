@@ -144,6 +144,18 @@ TEST_F(ScenesTest, BuildsALargeSceneOverSeveralFrames)
 	EXPECT_EQ(city->Progress(), 1);
 }
 
+TEST_F(ScenesTest, ReadsASceneAgainAfterItsStuffWasFreed)
+{
+	auto before = Assets::Current().GetScene("Yard");
+	Task<> unloading = Running.Start(Assets::Current().UnloadUnused());
+	EXPECT_TRUE(unloading.IsPending());
+	Frame.RunFrame(0.01f);
+	EXPECT_EQ(before.use_count(), 1);
+	World.Load("Yard");
+	Frame.RunFrame(0.01f);
+	EXPECT_THAT(Told(), ElementsAre("+Gate", "+Post", "!Gate", "!Post"));
+}
+
 TEST_F(ScenesTest, ALoadThatFailsTellsWhoeverAwaitsIt)
 {
 	EXPECT_THROW(World.Load("Nowhere"), ConfigurationException);

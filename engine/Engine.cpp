@@ -1,0 +1,73 @@
+#include "engine/Engine.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentFolder.h"
+#include "engine/flow/FlowScheduler.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/phone/IAdsMediation.h"
+#include "engine/phone/IAppServices.h"
+#include "engine/phone/IAttribution.h"
+#include "engine/phone/ICrashReporter.h"
+#include "engine/phone/IDevice.h"
+#include "engine/phone/IHaptics.h"
+#include "engine/phone/IInAppReview.h"
+#include "engine/phone/ILocalNotifications.h"
+#include "engine/phone/IOnlineServices.h"
+#include "engine/phone/IRemoteValues.h"
+#include "engine/phone/ITestLab.h"
+#include "engine/phone/IVibrator.h"
+#include "engine/phone/IWatchdog.h"
+#include "engine/preferences/Preferences.h"
+#include "engine/scene/Scenes.h"
+#include "engine/tween/Tweens.h"
+
+namespace rooftop {
+
+namespace {
+
+template<class... Interfaces>
+void BindCurrent(Container& services)
+{
+	(services.BindInstance(Interfaces::Current()), ...);
+}
+
+} // namespace
+
+Engine::Engine(const EngineOptions& options)
+{
+	FrameLoop& frame = FrameLoop::Current();
+	frame.Add(FramePhase::PhysicsTicks, [this] { _services.FixedTick(); });
+	frame.Add(FramePhase::Ticks, [this] { _services.Tick(); });
+	frame.Add(FramePhase::LateTicks, [this] { _services.LateTick(); });
+
+	// What is made later ends earlier.
+	FlowScheduler::Current();
+	Tweens::Current();
+	if (!options.Preferences.empty())
+		Preferences::Current().Open(options.Preferences);
+	Assets& assets = Assets::Current();
+	std::vector<std::string> content = options.Content;
+	if (content.empty())
+		content.push_back(FindContentFolder());
+	assets.LoadShared(content.front());
+	for (std::size_t i = 1; i < content.size(); ++i)
+		assets.Load(content[i]);
+
+	BindCurrent<IAdsMediation, IAppServices, IAttribution, ICrashReporter, IDevice, IHaptics, IInAppReview,
+		ILocalNotifications, IOnlineServices, IRemoteValues, ITestLab, IVibrator, IWatchdog>(_services);
+	Scenes::Current().SetServices(&_services);
+}
+
+Engine::~Engine()
+{
+	_services.Dispose();
+	Scenes::Current().Clear();
+}
+
+void Engine::Frames(int count, float seconds)
+{
+	for (int i = 0; i < count; ++i)
+		FrameLoop::Current().RunFrame(seconds);
+}
+
+} // namespace rooftop

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "engine/localisation/Localization.h"
+#include "engine/scene/SceneObject.h"
+
+#include <deque>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+namespace rooftop {
+
+// One thing authored in content/: a record, or scene objects to be copied.
+struct Asset
+{
+	std::string Name;
+	std::string File;
+	const Description* Kind;
+	std::shared_ptr<void> Record;
+	std::shared_ptr<SceneObject> Object; // of templates and scenes, which keep no record
+
+	// Null where it is none of that type.
+	void* SeenAs(const Description& type) const;
+};
+
+// What one folder holds.
+struct AssetLibrary
+{
+	std::deque<Asset> Assets;
+	std::map<std::string, std::vector<Asset*>, std::less<>> ByName; // those of one name differ in kind
+	std::map<std::string, std::string, std::less<>> Texts;
+	std::map<std::string, std::shared_ptr<const Localization::Texts>> Languages;
+
+	Asset* Find(const Description& kind, std::string_view name) const;
+};
+
+} // namespace rooftop

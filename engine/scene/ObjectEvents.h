@@ -1,0 +1,23 @@
+#pragma once
+
+#include "base/Event.h"
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+// Tells outsiders what becomes of an object. It comes with the first of them.
+class ObjectEvents : public Component
+{
+public:
+	static ObjectEvents& Of(SceneObject& object);
+
+	Event<> Disabled;
+	Event<> Destroyed;
+
+	void WhenDisabled() override { Disabled.Raise(); }
+	void WhenDestroyed() override { Destroyed.Raise(); }
+
+	DESCRIBED(ObjectEvents)
+};
+
+} // namespace rooftop
