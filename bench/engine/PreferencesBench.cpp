@@ -32,7 +32,7 @@ BENCH(Preferences)
 			state[++count % size] ^= 1;
 			return state;
 		};
-		Compare("save an encrypted game of " + std::to_string(size / 1000) + " KB",
+		Compare("save an encrypted game and wait: " + std::to_string(size / 1000) + " KB",
 			[&] {
 				store.Encrypted.SetText("GameState", change());
 				store.Flush();
@@ -49,5 +49,4 @@ BENCH(Preferences)
 
 	store.Encrypted.SetInt("numberDaysVisited", 7);
 	Measure("read a number from the preferences", [&] { Keep(store.Encrypted.GetInt("numberDaysVisited")); });
-	Measure("a frame's flush without changes", [&] { store.Flush(); });
 }

@@ -2,7 +2,8 @@
 
 namespace rooftop {
 
-DESCRIBE(ErrorInfo, Code, Message, MediatedNetworkErrorCode, MediatedNetworkErrorMessage, AdLoadFailureInfo, WaterfallInfo)
+DESCRIBE(ErrorInfo, Code, Message, MediatedNetworkErrorCode, MediatedNetworkErrorMessage, AdLoadFailureInfo,
+	WaterfallInfo)
 DESCRIBE(MediatedNetworkInfo, Name)
 DESCRIBE(NetworkResponseInfo, AdLoadState, IsBidding, LatencyMillis, MediatedNetwork, Error)
 DESCRIBE(WaterfallInfo, Name, TestName, LatencyMillis, NetworkResponses)

@@ -43,7 +43,7 @@ public:
 class AdsMediationStandIn final : public IAdsMediation, public StandIn
 {
 public:
-	static AdsMediationStandIn& Current();
+	static AdsMediationStandIn& Current() { return Context::Current().Get<AdsMediationStandIn>(); }
 
 	Task<bool> Initialize(const AdsMediationSettings& settings) override;
 	bool IsInitialized() const override { return _isInitialized; }

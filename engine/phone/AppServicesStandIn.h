@@ -8,7 +8,7 @@ namespace rooftop {
 class AppServicesStandIn final : public IAppServices, public StandIn
 {
 public:
-	static AppServicesStandIn& Current();
+	static AppServicesStandIn& Current() { return Context::Current().Get<AppServicesStandIn>(); }
 
 	// What the check finds.
 	DependencyStatus Status = DependencyStatus::Available;

@@ -8,7 +8,7 @@ namespace rooftop {
 class AttributionStandIn final : public IAttribution, public StandIn
 {
 public:
-	static AttributionStandIn& Current();
+	static AttributionStandIn& Current() { return Context::Current().Get<AttributionStandIn>(); }
 
 	void Start(const AttributionSettings& settings) override;
 	std::string DeviceId() const override { return _deviceId; }

@@ -8,7 +8,7 @@ namespace rooftop {
 class CrashReporterStandIn final : public ICrashReporter, public StandIn
 {
 public:
-	static CrashReporterStandIn& Current();
+	static CrashReporterStandIn& Current() { return Context::Current().Get<CrashReporterStandIn>(); }
 
 	void SetUser(const CrashReporterUser& user) override
 	{

@@ -8,7 +8,7 @@ namespace rooftop {
 class DeviceStandIn final : public IDevice, public StandIn
 {
 public:
-	static DeviceStandIn& Current();
+	static DeviceStandIn& Current() { return Context::Current().Get<DeviceStandIn>(); }
 
 	DeviceFacts Told;
 

@@ -9,7 +9,7 @@ namespace rooftop {
 class HapticsStandIn final : public IHaptics, public StandIn
 {
 public:
-	static HapticsStandIn& Current();
+	static HapticsStandIn& Current() { return Context::Current().Get<HapticsStandIn>(); }
 
 	bool Initialize() override
 	{

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Describe.h"
 #include "engine/flow/Task.h"
 
 #include <cstdint>
@@ -22,6 +23,7 @@ enum class DependencyStatus
 	Updating,
 	Other,
 };
+ENUM(DependencyStatus, Available, Disabled, Invalid, Missing, Permission, UpdateRequired, Updating, Other)
 
 struct EventParameter
 {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/DateTime.h"
+#include "base/Describe.h"
 #include "engine/flow/Task.h"
 
 #include <string>
@@ -15,6 +16,7 @@ enum class FetchStatus
 	Failure,
 	Pending,
 };
+ENUM(FetchStatus, Success, Failure, Pending)
 
 enum class FetchFailureReason
 {
@@ -22,6 +24,7 @@ enum class FetchFailureReason
 	Throttled,
 	Error,
 };
+ENUM(FetchFailureReason, Invalid, Throttled, Error)
 
 struct FetchInfo
 {

@@ -8,7 +8,7 @@ namespace rooftop {
 class InAppReviewStandIn final : public IInAppReview, public StandIn
 {
 public:
-	static InAppReviewStandIn& Current();
+	static InAppReviewStandIn& Current() { return Context::Current().Get<InAppReviewStandIn>(); }
 
 	Task<> Request() override
 	{

@@ -8,7 +8,7 @@ namespace rooftop {
 class LocalNotificationsStandIn final : public ILocalNotifications, public StandIn
 {
 public:
-	static LocalNotificationsStandIn& Current();
+	static LocalNotificationsStandIn& Current() { return Context::Current().Get<LocalNotificationsStandIn>(); }
 
 	// What the phone is going to show.
 	std::vector<LocalNotification> Scheduled;

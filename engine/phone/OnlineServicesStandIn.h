@@ -8,7 +8,7 @@ namespace rooftop {
 class OnlineServicesStandIn final : public IOnlineServices, public StandIn
 {
 public:
-	static OnlineServicesStandIn& Current();
+	static OnlineServicesStandIn& Current() { return Context::Current().Get<OnlineServicesStandIn>(); }
 
 	Task<> Initialize() override
 	{

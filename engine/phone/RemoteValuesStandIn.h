@@ -8,7 +8,7 @@ namespace rooftop {
 class RemoteValuesStandIn final : public IRemoteValues, public StandIn
 {
 public:
-	static RemoteValuesStandIn& Current();
+	static RemoteValuesStandIn& Current() { return Context::Current().Get<RemoteValuesStandIn>(); }
 
 	// What the service offers, and how the next fetch ends.
 	Values Offered;

@@ -1,6 +1,5 @@
 #include "engine/phone/StandIn.h"
 
-#include "base/Context.h"
 #include "base/Errors.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AppServicesStandIn.h"
@@ -24,23 +23,19 @@ void StandIn::ThrowIfFails() const
 		throw Exception("The stand-in was told to fail.");
 }
 
-// One of each a context. A program for a real phone has its own services here.
-#define STAND_IN(Service) \
-	Service##StandIn& Service##StandIn::Current() { return Context::Current().Get<Service##StandIn>(); } \
-	I##Service& I##Service::Current() { return Service##StandIn::Current(); }
-
-STAND_IN(AdsMediation)
-STAND_IN(AppServices)
-STAND_IN(Attribution)
-STAND_IN(CrashReporter)
-STAND_IN(Device)
-STAND_IN(Haptics)
-STAND_IN(InAppReview)
-STAND_IN(LocalNotifications)
-STAND_IN(OnlineServices)
-STAND_IN(RemoteValues)
-STAND_IN(TestLab)
-STAND_IN(Vibrator)
-STAND_IN(Watchdog)
+// A program for a real phone has its own services here.
+IAdsMediation& IAdsMediation::Current() { return AdsMediationStandIn::Current(); }
+IAppServices& IAppServices::Current() { return AppServicesStandIn::Current(); }
+IAttribution& IAttribution::Current() { return AttributionStandIn::Current(); }
+ICrashReporter& ICrashReporter::Current() { return CrashReporterStandIn::Current(); }
+IDevice& IDevice::Current() { return DeviceStandIn::Current(); }
+IHaptics& IHaptics::Current() { return HapticsStandIn::Current(); }
+IInAppReview& IInAppReview::Current() { return InAppReviewStandIn::Current(); }
+ILocalNotifications& ILocalNotifications::Current() { return LocalNotificationsStandIn::Current(); }
+IOnlineServices& IOnlineServices::Current() { return OnlineServicesStandIn::Current(); }
+IRemoteValues& IRemoteValues::Current() { return RemoteValuesStandIn::Current(); }
+ITestLab& ITestLab::Current() { return TestLabStandIn::Current(); }
+IVibrator& IVibrator::Current() { return VibratorStandIn::Current(); }
+IWatchdog& IWatchdog::Current() { return WatchdogStandIn::Current(); }
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Context.h"
 #include "base/Format.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
@@ -18,7 +19,7 @@ namespace rooftop {
 //     ...
 //     EXPECT_EQ(review.Asked.back(), "Request");
 //
-// As on a phone, no answer comes within the call. It comes through the frame loop, even if nobody waits for it any more.
+// As on a phone, no answer comes within the call. It comes through the frame loop, even if nobody waits any more.
 class StandIn
 {
 public:

@@ -8,7 +8,7 @@ namespace rooftop {
 class TestLabStandIn final : public ITestLab, public StandIn
 {
 public:
-	static TestLabStandIn& Current();
+	static TestLabStandIn& Current() { return Context::Current().Get<TestLabStandIn>(); }
 
 	std::optional<int> Scenario;
 	std::string Results;

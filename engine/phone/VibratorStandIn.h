@@ -8,7 +8,7 @@ namespace rooftop {
 class VibratorStandIn final : public IVibrator, public StandIn
 {
 public:
-	static VibratorStandIn& Current();
+	static VibratorStandIn& Current() { return Context::Current().Get<VibratorStandIn>(); }
 
 	bool IsPresent() const override { return !Fails; }
 	void Vibrate(std::int64_t milliseconds) override { Note("Vibrate {0}", milliseconds); }

@@ -39,8 +39,8 @@ public:
 	// Every entry of both kinds, the count of sessions too: the next run is a first one.
 	void DeleteAll();
 
-	// Waits until everything is on the disk. If that fails, the log tells why, the file holds what it held, and the
-	// changes are tried again with the next ones.
+	// Waits until everything is on the disk; call it when the game is put aside, since phones end such programs without a
+	// word. If it fails, the log tells why, the file holds what it held, and the changes are tried again with the next ones.
 	void Flush();
 
 private:

@@ -9,6 +9,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <unistd.h>
 
 using namespace rooftop;
 
@@ -39,7 +40,8 @@ TEST(DevLogs, WriteWithoutAdditionsAndPointAtTheCaller)
 
 TEST(DebugConfigurations, SetTheFilterBeforeTheFirstSceneLoads)
 {
-	const std::filesystem::path folder = std::filesystem::temp_directory_path() / "rooftop-debug-configurations";
+	const std::filesystem::path folder =
+		std::filesystem::temp_directory_path() / ("rooftop-debug-configurations-" + std::to_string(getpid()));
 	std::filesystem::create_directories(folder);
 	std::ofstream(folder / "City.json") << R"({ "$type": "SceneTemplate" })";
 	for (bool hasConfig : {false, true})
