@@ -1,4 +1,4 @@
-#include "metagame/config/world/SpinnerSlowMotionConfig.h"
+#include "metagame/config/settings/SpinnerSlowMotionConfig.h"
 
 namespace rooftop {
 
