@@ -37,14 +37,14 @@ struct ArenaViewConfig : IArenaViewInfo
 struct ArenaConfig
 {
 	rooftop::ArenaId ArenaId;
-	Owned<IConditionConfig> NeedArenaLoadCondition;     // holds after a campaign mission: it is loaded
+	Owned<IConditionConfig> NeedArenaLoadCondition;     // if met after a campaign mission, the game goes there
 	SceneId ArenaSceneId;
 	bool HasPostBattleScreen = false;                   // which takes the place of the progress popup
-	float SecondsToHideNotification = 0;                // and until the next mission may start
-	List<int> DisabledProgressPopupArenaLevels;         // after which the progress popup isn't shown
+	float SecondsToHideNotification = 0;                // the next mission waits for it
+	List<int> DisabledProgressPopupArenaLevels;         // the progress popup isn't shown after these
 	Owned<ArenaRewardConfig> RewardConfig;
 	Owned<rooftop::ArenaViewConfig> ArenaViewConfig;
-	Owned<IConditionConfig> ArenaAvailabilityCondition; // holds: it can be entered from the city
+	Owned<IConditionConfig> ArenaAvailabilityCondition; // while met, the player can enter from the city
 
 	DESCRIBED(ArenaConfig)
 };

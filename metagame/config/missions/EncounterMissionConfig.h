@@ -21,10 +21,10 @@ struct EncounterMissionConfig
 	float EncounterAcceptanceDistance = 0;    // who comes so near has started it
 	float MinEncounterAppearanceDistance = 0;
 	float MaxEncounterAppearanceDistance = 0;
-	float EncounterSkipDistance = 0;          // an offer ends when the player is so far away
-	float EncounterSkipTime = 0;              // or after so long
-	float EncounterFailDistance = 0;          // the same for one that was started
-	float EncounterDestroyDistance = 0;       // what is left of one disappears out of sight
+	float EncounterSkipDistance = 0;          // an offer ends at this distance
+	float EncounterSkipTime = 0;              // and after this time
+	float EncounterFailDistance = 0;          // who goes farther gives the fight up
+	float EncounterDestroyDistance = 0;       // what is left of a finished one is removed
 	int SpawnEncountersStartingFromLevel = 0; // of the campaign
 	List<Owned<EncounterMissionSkipConfig>> SkipConfig;
 
