@@ -111,7 +111,12 @@ private:
 };
 
 void CheckEnemies(const GameConfig& config, ConfigCheck& check);
+void CheckGadgets(const GameConfig& config, ConfigCheck& check);
+void CheckHeroes(const GameConfig& config, ConfigCheck& check);
 void CheckMissions(const GameConfig& config, ConfigCheck& check);
+void CheckRewards(const GameConfig& config, ConfigCheck& check);
+void CheckSkills(const GameConfig& config, ConfigCheck& check);
+void CheckSkins(const GameConfig& config, ConfigCheck& check);
 void CheckWorld(const GameConfig& config, ConfigCheck& check);
 
 } // namespace rooftop

@@ -1,9 +1,14 @@
 #pragma once
 
 #include "base/Describe.h"
+#include "base/ids/ArenaId.h"
+#include "base/ids/DistrictId.h"
+#include "metagame/core/LootBoxType.h"
+#include "metagame/core/MissionFamily.h"
 
 namespace rooftop {
 
+// How often something must happen until a goal is reached, and what.
 struct IGoalConfig : Polymorphic
 {
 	~IGoalConfig() override = 0;
@@ -11,6 +16,36 @@ struct IGoalConfig : Polymorphic
 	int Target = 0;
 
 	DESCRIBED(IGoalConfig)
+};
+
+// Missions of these families that end with a reward.
+struct CompleteMissionGoalConfig final : IGoalConfig
+{
+	List<MissionFamily> IncludeFamily;
+
+	DESCRIBED(CompleteMissionGoalConfig)
+};
+
+// Missions in these arenas.
+struct CompleteArenaGoalConfig final : IGoalConfig
+{
+	List<ArenaId> IncludeArenaIds;
+
+	DESCRIBED(CompleteArenaGoalConfig)
+};
+
+struct KillEnemyGoalConfig final : IGoalConfig
+{
+	DESCRIBED(KillEnemyGoalConfig)
+};
+
+// Boxes of this type in this district.
+struct OpenLootBoxGoalConfig final : IGoalConfig
+{
+	rooftop::LootBoxType LootBoxType = rooftop::LootBoxType::Chest;
+	rooftop::DistrictId DistrictId;
+
+	DESCRIBED(OpenLootBoxGoalConfig)
 };
 
 } // namespace rooftop

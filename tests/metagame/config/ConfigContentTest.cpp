@@ -1,6 +1,11 @@
 #include "base/Json.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/heroes/CharacterConfiguration.h"
+#include "metagame/config/skills/CharacterSkillConfiguration.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/resources/ResourcePrice.h"
 
 #include <fstream>
 
@@ -18,7 +23,9 @@ struct ConfiguredParts : GameConfig
 };
 DESCRIBE(ConfiguredParts, Campaign, EncounterMissionConfig, DazuCampMission, PortalMission, CarChaseMissionConfig,
 	ArenaSet, EventMissionSet, EnemySet, TokenTransferConfig, DistrictSet, LootBoxConfig, SuitcaseConfig,
-	EnvironmentByCampaignLevelSet, DynamicReward)
+	EnvironmentByCampaignLevelSet, DynamicReward, Version, StartGameContentPackId, CharacterSet, GadgetSet,
+	ContentPackSet, CharactersSkillSet, GadgetsSkillSet, CharacterUnlockSequenceSet, SquadConfig,
+	HeroSenseConfig, CharactersSkinSet, CharacterSkinUnlockerSet, HeroBoxSet, CharacterSkinNotificationSet)
 
 } // namespace rooftop
 
@@ -28,7 +35,8 @@ struct ConfigContent : testing::Test
 {
 	void ReadFiles()
 	{
-		for (std::string file : {"Missions", "Enemies", "World"})
+		for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "Enemies",
+			"World"})
 		{
 			std::string path = "content/config/" + file + ".json";
 			std::ifstream stream(path);
@@ -36,11 +44,10 @@ struct ConfigContent : testing::Test
 		}
 	}
 
-	std::vector<std::string> Findings()
+	std::vector<std::string> Findings(std::initializer_list<decltype(&CheckWorld)> checks)
 	{
-		CheckMissions(Config, Check);
-		CheckEnemies(Config, Check);
-		CheckWorld(Config, Check);
+		for (auto* check : checks)
+			check(Config, Check);
 		Check.CheckReferences(Config);
 		return Reader.Errors();
 	}
@@ -55,7 +62,35 @@ struct ConfigContent : testing::Test
 TEST_F(ConfigContent, OfTheGameFitsTogether)
 {
 	ReadFiles();
-	EXPECT_THAT(Findings(), IsEmpty());
+	EXPECT_THAT(Findings({CheckEnemies, CheckGadgets, CheckHeroes, CheckMissions, CheckRewards, CheckSkills,
+		CheckSkins, CheckWorld}), IsEmpty());
+}
+
+TEST_F(ConfigContent, OfTheGameGivesEveryHeroWhatPlayingNeeds)
+{
+	ReadFiles();
+	Config.BuildIndexes();
+	struct : IGameConfigProvider
+	{
+		GameConfig& Get() override { return *Root; }
+		GameConfig* Root;
+	} provider;
+	provider.Root = &Config;
+	CharacterConfiguration heroes(provider);
+	CharacterSkillConfiguration skills(provider);
+	for (CharacterId hero : heroes.GetAllCharacters())
+	{
+		EXPECT_EQ(heroes.GetMaxLevel(hero), 10);
+		EXPECT_GE(heroes.GetAllSkins(hero).Count(), 3);
+		EXPECT_EQ(skills.GetAllUltimates(hero).Count(), 1);
+		for (SkillId skill : skills.GetAllSkills(hero)) // random rewards leave out cheaper and dearer ones
+		{
+			auto* price = dynamic_cast<const ResourcePrice*>(skills.GetLevelUpPrice(skill, 0));
+			int cash = price->IsZero() ? 0 : price->FindResource<Cash>()->Amount.Value();
+			bool isDefault = heroes.GetDefaultSkills(hero)[0] == skill;
+			EXPECT_TRUE(isDefault ? cash == 0 : cash >= 50 && cash <= 15000) << skill.View();
+		}
+	}
 }
 
 TEST_F(ConfigContent, OfTheGameIsTheSameAfterATripAsADocument)
@@ -65,7 +100,55 @@ TEST_F(ConfigContent, OfTheGameIsTheSameAfterATripAsADocument)
 	EXPECT_EQ(WriteDocument(*ReadDocument<ConfiguredParts>(document)), document);
 }
 
-TEST_F(ConfigContent, ThatDoesntFitIsFound)
+TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
+{
+	Reader.Read("a.json", R"({
+		"CharacterSet": [
+			{ "Id": "Varu", "Levels": [{ "Level": 0 }, { "Level": 2 }], "DefaultSkills": ["Zap"] },
+			{ "Id": "Varu", "Levels": [{ "Level": 0 }], "DefaultSkills": ["Slam"], "DefaultSkin": "Gold" }],
+		"CharacterUnlockSequenceSet": { "Items": [{ "Id": "A", "Sequence": [{ "CharacterId": "Ruved" }] }] },
+		"SquadConfig": {},
+		"CharactersSkillSet": [{ "CharacterId": "Varu", "Skills": [
+			{ "Id": "Slam", "Levels": [{ "Level": 0 }], "UnlockSkills": ["Zap", "Rage"] },
+			{ "Id": "Rage", "Levels": [{ "Level": 0 }], "UnlockSkills": ["Slam"] },
+			{ "Id": "Claw", "Levels": [], "UnlockSkills": ["Rage"] }] }],
+		"GadgetsSkillSet": [{ "GadgetId": "Taser", "Skills": [{ "Id": "Zap", "Levels": [{ "Level": 0 }] }] }],
+		"GadgetSet": [{ "Id": "Taser", "DefaultSkills": ["Slam"] }],
+		"CharactersSkinSet": [{ "CharacterId": "Varu", "CharacterSkinConfigs": [{ "Id": "Gold" }] }],
+		"CharacterSkinUnlockerSet": { "Items": [
+			{ "$type": "CharacterSkinGoalUnlockerConfig", "CharacterSkinId": "Gold" }] },
+		"CharacterSkinNotificationSet": { "ProgressNotificationConfig": [{ "SkinId": "Gold" }] },
+		"StartGameContentPackId": "Crate",
+		"ContentPackSet": [{ "Id": "Crate",
+			"DropCountSet": [{ "Count": 1 }, { "Count": 2 }],
+			"DropRaritySet": [{ "Rarity": "Rare" }],
+			"DropSet": [{ "Rarity": "Rare", "ContentDrop": [
+				{ "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Varu", "Level": 1 } },
+				{ "Weight": 1, "Content": { "$type": "CharacterContent", "CharacterId": "Varu", "Level": 2 } },
+				{ "Weight": 1 }] }] }]
+	})", Config);
+	EXPECT_THAT(Findings({CheckHeroes, CheckSkills, CheckSkins, CheckGadgets, CheckRewards}), ElementsAre(
+		"a.json:1: HeroSenseConfig: This is missing.",
+		"a.json:3: CharacterSet[0].Levels[1].Level: This should be 1.",
+		"a.json:3: CharacterSet[0].DefaultSkills[0]: The hero has no such skill.",
+		"a.json:3: CharacterSet[0].DefaultSkin: The hero has no such skin.",
+		"a.json:4: CharacterSet[1].Id: \"Varu\" is defined twice.",
+		"a.json:5: CharacterUnlockSequenceSet.DefaultSequenceId: There is no such sequence.",
+		"a.json:5: CharacterUnlockSequenceSet.Items[0].Sequence[0].CharacterId: There is no \"Ruved\".",
+		"a.json:8: CharactersSkillSet[0].Skills[0].UnlockSkills: These skills lead back to this one.",
+		"a.json:8: CharactersSkillSet[0].Skills[0].UnlockSkills[0]: Its owner has no such skill.",
+		"a.json:9: CharactersSkillSet[0].Skills[1].UnlockSkills: These skills lead back to this one.",
+		"a.json:10: CharactersSkillSet[0].Skills[2].Levels: The list is empty.",
+		"a.json:12: GadgetSet[0].DefaultSkills[0]: The gadget has no such skill.",
+		"a.json:13: CharactersSkinSet[0].CharacterSkinConfigs[0].Price: This is missing.",
+		"a.json:15: CharacterSkinUnlockerSet.Items[0].Goal: This is missing.",
+		"a.json:16: CharacterSkinNotificationSet.ProgressNotificationConfig[0].NotificationConfig: This is missing.",
+		"a.json:17: StartGameContentPackId: A new game needs a pack that surely gives a hero.",
+		"a.json:20: ContentPackSet[0].DropRaritySet[0]: The pack has too few different contents of this rarity.",
+		"a.json:24: ContentPackSet[0].DropSet[0].ContentDrop[2].Content: This is missing."));
+}
+
+TEST_F(ConfigContent, OfTheWorldThatDoesntFitIsFound)
 {
 	Reader.Read("a.json", R"({
 		"Campaign": { "CampaignChainOverrideSet": [] },
@@ -88,7 +171,7 @@ TEST_F(ConfigContent, ThatDoesntFitIsFound)
 		"LootBoxConfig": {},
 		"EnvironmentByCampaignLevelSet": [{ "SpawnAtCampaignLevel": 5, "DespawnAtCampaignLevel": 5 }]
 	})", Config);
-	EXPECT_THAT(Findings(), ElementsAre(
+	EXPECT_THAT(Findings({CheckMissions, CheckEnemies, CheckWorld}), ElementsAre(
 		"a.json:2: Campaign.CampaignChainOverrideSet: The list is empty.",
 		"a.json:3: PortalMission.ActivationNotificationConfig: This is missing.",
 		"a.json:4: DazuCampMission.SuitcaseRarity: There is no suitcase of this rarity.",

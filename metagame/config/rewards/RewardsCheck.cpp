@@ -1,0 +1,61 @@
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/rewards/ContentPackConfig.h"
+#include "metagame/contents/CharacterContent.h"
+
+namespace rooftop {
+
+namespace {
+
+// A pack never draws the same thing twice, so it may run out of things to draw.
+int CountDifferent(const List<Owned<ContentDropData>>& drops)
+{
+	std::vector<const IContent*> different;
+	for (const ContentDropData& drop : Records(drops))
+	{
+		auto isSame = [&](const IContent* other) { return other->IsMatch(*drop.Content); };
+		if (drop.Weight > 0 && drop.Content && std::ranges::none_of(different, isSame))
+			different.push_back(drop.Content.Get());
+	}
+	return static_cast<int>(different.size());
+}
+
+void CheckDraws(const ContentPackConfig& pack, ConfigCheck& check)
+{
+	check.NotEmpty(pack.DropCountSet);
+	check.NotEmpty(pack.DropRaritySet);
+	int highestCount = 0;
+	for (const ContentPackDropCountConfig& choice : pack.DropCountSet)
+		highestCount = std::max(highestCount, choice.Count);
+	for (const ContentPackDropRarityConfig& choice : pack.DropRaritySet)
+	{
+		const auto* drops = FindFirst(pack.DropSet, &ContentPackDropConfig::Rarity, choice.Rarity);
+		check.Require(drops && CountDifferent(drops->ContentDrop) >= highestCount, choice,
+			"The pack has too few different contents of this rarity.");
+	}
+}
+
+} // namespace
+
+void CheckRewards(const GameConfig& config, ConfigCheck& check)
+{
+	check.Define(config.ContentPackSet, &ContentPackConfig::Id);
+	for (const ContentPackConfig& pack : Records(config.ContentPackSet))
+	{
+		check.NotEmpty(pack.DropSet);
+		check.Unique(pack.DropSet, &ContentPackDropConfig::Rarity);
+		for (const ContentPackDropConfig& drops : Records(pack.DropSet))
+			for (const ContentDropData& drop : Records(drops.ContentDrop))
+				check.Part(drop.Content);
+		if (!pack.DropAll)
+			CheckDraws(pack, check);
+	}
+
+	const auto* start = FindFirst(config.ContentPackSet, &ContentPackConfig::Id, config.StartGameContentPackId);
+	auto givesHero = [](const ContentDropData& drop) { return dynamic_cast<CharacterContent*>(drop.Content.Get()); };
+	auto hasHero = [&](const ContentPackDropConfig& drops) { return FindFirst(drops.ContentDrop, givesHero); };
+	check.Require(start && start->DropAll && FindFirst(start->DropSet, hasHero), config.StartGameContentPackId,
+		"A new game needs a pack that surely gives a hero.");
+}
+
+} // namespace rooftop
