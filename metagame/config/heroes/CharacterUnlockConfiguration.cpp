@@ -4,7 +4,7 @@
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/CharacterUnlockSequenceSetConfig.h"
-#include "metagame/state/CharacterUnlockSequenceState.h"
+#include "metagame/state/CharacterUnlockState.h"
 
 namespace rooftop {
 

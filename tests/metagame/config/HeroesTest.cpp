@@ -12,7 +12,7 @@
 #include "metagame/config/skins/CharacterSkinSetConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
-#include "metagame/state/CharacterUnlockSequenceState.h"
+#include "metagame/state/CharacterUnlockState.h"
 #include "tests/metagame/config/GivenConfig.h"
 
 using namespace rooftop;

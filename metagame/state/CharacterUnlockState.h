@@ -10,10 +10,10 @@ struct CharacterUnlockSequenceItemState : ICharacterUnlockItemInfo
 	DESCRIBED(CharacterUnlockSequenceItemState)
 };
 
-// The order in which the player's heroes are unlocked.
+// The order in which heroes are unlocked: the next one is the first whom the player hasn't got.
 struct CharacterUnlockSequenceState
 {
-	Text Id; // of the configured sequence that it was copied from
+	Text Id; // of the configured sequence
 	List<Owned<CharacterUnlockSequenceItemState>> Sequence = Empty;
 
 	DESCRIBED(CharacterUnlockSequenceState)

@@ -1,4 +1,4 @@
-#include "metagame/state/CharacterUnlockSequenceState.h"
+#include "metagame/state/CharacterUnlockState.h"
 
 namespace rooftop {
 
