@@ -16,7 +16,8 @@ namespace {
 class PathFinder
 {
 public:
-	explicit PathFinder(AnyRecord wanted) : _wanted(wanted) {}
+	// Assets that stand in files of their own are no part of the value.
+	PathFinder(AnyRecord wanted, std::unordered_set<const void*> ownFiles) : _wanted(wanted), _assets(std::move(ownFiles)) {}
 
 	bool Find(const Description& type, const void* value)
 	{
@@ -135,13 +136,17 @@ void ContentReader::AddError(const Description& type, const void* value, std::st
 {
 	AnyRecord wanted = type.Shape == Shape::Record ? Identify(type, value) : AnyRecord{&type, const_cast<void*>(value)};
 
+	std::unordered_set<const void*> roots;
+	for (const auto& candidate : _files)
+		roots.insert(candidate->Root.Record);
+
 	// Several files may fill one record: the one that says most about the value is meant.
 	File* file = nullptr;
 	JsonPlace place;
 	std::string path;
 	for (const auto& candidate : _files)
 	{
-		PathFinder finder(wanted);
+		PathFinder finder(wanted, roots);
 		if (!finder.Find(*candidate->Root.Kind, candidate->Root.Record))
 			continue;
 		JsonPlace found = FindJsonPlace(candidate->Text, finder.Path);

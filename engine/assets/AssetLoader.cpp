@@ -1,6 +1,7 @@
 #include "engine/assets/AssetLoader.h"
 
 #include "base/Errors.h"
+#include "engine/assets/ContentCheck.h"
 #include "engine/scene/SceneTemplate.h"
 
 #include <algorithm>
@@ -81,8 +82,12 @@ void AssetLoader::Load(const std::string& folder)
 {
 	for (const fs::path& path : FilesBelow(folder))
 		Read(path);
+	for (auto& [path, text] : _parts)
+		ReadPart(path, std::move(text));
 	Assets::Publish(_library);
 	Complete();
+	ContentCheck::RunAll(_all, _reader);
+	FreeRecordsOfTemplates();
 }
 
 void AssetLoader::ReadAgain(Asset& scene)
@@ -93,12 +98,12 @@ void AssetLoader::ReadAgain(Asset& scene)
 	ReadRecord(std::move(text), scene, scene.File);
 	_read.push_back(&scene);
 	Complete();
+	FreeRecordsOfTemplates();
 }
 
 void AssetLoader::Read(const fs::path& path)
 {
-	std::string name = path.filename().string();
-	name = name.substr(0, name.find('.'));
+	std::string name = path.stem().string();
 	if (path.extension() == ".txt")
 		_library.Texts[name] = ReadFile(path);
 	else if (path.parent_path().filename() == "localisation")
@@ -116,12 +121,9 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 	std::string text = ReadFile(path);
 	const Description* kind = TakeKind(text);
 	if (!kind)
-		return _reader.Read(path.string(), std::move(text), _unknown);
+		return void(_parts.emplace_back(path, std::move(text)));
 
-	Asset* same = _library.Find(*kind, name);
-	if (same && fs::path(same->File).parent_path() == path.parent_path())
-		return ReadRecord(std::move(text), *same, path.string());
-
+	const Asset* same = _library.Find(*kind, name);
 	Asset& asset = _library.Assets.emplace_back(name, path.string(), kind, kind->Record->Make());
 	_read.push_back(&asset);
 	ReadRecord(std::move(text), asset, path.string());
@@ -129,6 +131,17 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
 	else
 		_library.ByName[name].push_back(&asset);
+}
+
+void AssetLoader::ReadPart(const fs::path& path, std::string text)
+{
+	const fs::path folder = path.parent_path();
+	const std::string whole = (folder / folder.filename()).string() + ".json";
+	auto owner = std::ranges::find(_read, whole, &Asset::File);
+	if (owner != _read.end())
+		ReadRecord(std::move(text), **owner, path.string());
+	else
+		_reader.Read(path.string(), std::move(text), _unknown);
 }
 
 void AssetLoader::ReadRecord(std::string text, Asset& asset, const std::string& file)
@@ -148,6 +161,10 @@ void AssetLoader::Complete()
 	_reader.ThrowErrors();
 
 	_templates.Fill();
+}
+
+void AssetLoader::FreeRecordsOfTemplates()
+{
 	for (Asset* asset : _read)
 		if (asset->Object)
 			asset->Record.reset();

@@ -27,8 +27,10 @@ public:
 private:
 	void Read(const std::filesystem::path& path);
 	void ReadAsset(const std::filesystem::path& path, const std::string& name);
+	void ReadPart(const std::filesystem::path& path, std::string text);
 	void ReadRecord(std::string text, Asset& asset, const std::string& file);
 	void Complete();
+	void FreeRecordsOfTemplates();
 	void BuildTemplate(Asset& asset);
 	void SetLink(const ContentLink& link, SceneObject* top);
 
@@ -37,6 +39,7 @@ private:
 	ContentReader _reader;
 	TemplateBuilder _templates{_reader};
 	std::vector<Asset*> _read;
+	std::vector<std::pair<std::filesystem::path, std::string>> _parts; // files that name no kind
 	std::vector<std::pair<Asset*, std::vector<ContentLink>>> _links; // by the asset whose file holds them
 	Owned<Asset> _unknown; // never set: stands for files that can't be read
 };

@@ -13,13 +13,14 @@ namespace rooftop {
 struct AssetLibrary;
 class SceneObject;
 
-// All that is authored in content/, loaded once and never changed. Every file is an asset; its name is the file's up to
-// the first dot, its kind stands first in the file:
+// All that is authored in content/, loaded once and never changed. Every file is an asset with the file's name, and its
+// kind stands first in it:
 //
 //     { "$type": "UnitPreset", "Skin": "Varu", ... }      // heroes/Varu.json
 //
-// Several files of one folder may fill one asset: GameConfig.Heroes.json, GameConfig.Shop.json. A member that holds an
-// asset names it, or holds it in place. A template is found as a SceneObject and as each of its components' types.
+// A folder can be one asset too: config/config.json names the kind, and the other files in config/ fill it with it. A
+// member that holds an asset names it, or holds it in place. A template is found as a SceneObject and as each of its
+// components' types.
 class Assets
 {
 public:

@@ -1,7 +1,10 @@
 #include "engine/assets/Assets.h"
 
 #include "base/Context.h"
+#include "base/ContentReader.h"
 #include "base/Errors.h"
+#include "base/Log.h"
+#include "engine/assets/ContentCheck.h"
 #include "engine/localisation/Localization.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -45,6 +48,12 @@ struct Army
 	std::string Song;
 };
 DESCRIBE(Army, Template, Enemy, Size, Song)
+
+// Content that loads may still be poor.
+const ContentCheck check([](const Assets& assets, ContentReader& reader) {
+	if (auto red = assets.Find<Army>("Red"); red && red->Size == 0)
+		reader.AddError(*red, "An army needs somebody.");
+});
 
 struct AssetsTest : testing::Test
 {
@@ -94,11 +103,14 @@ TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 			{ "Name": "Squire", "Active": false, "Components": [{ "$type": "Fighter", "Friend": ".", "Arms": { "$type": "Bow" } }] }
 		] })");
 	Write("armies/Red.json", R"({ "$type": "Army", "Template": "Archer", "Enemy": "Blue" })");
-	Write("armies/Blue.Numbers.json", R"({ "$type": "Army", "Size": 300 })");
-	Write("armies/Blue.Songs.json", R"({ "$type": "Army", "Song": "La", "Enemy": "Red" })");
+	Write("armies/Blue/Blue.json", R"({ "$type": "Army", "Size": 300 })");
+	Write("armies/Blue/Art.json", R"({ "Song": "La", "Enemy": "Red" })");
 	Write("build-number.txt", "17");
 	Write("localisation/English.json", R"({ "hello": "Hello" })");
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
 	ASSERT_EQ(Errors(), "");
+	ASSERT_EQ(logged.size(), 1u);
+	EXPECT_THAT(logged[0].Message, testing::EndsWith("Red.json:1: An army needs somebody."));
 
 	auto blue = All.Get<Army>("Blue");
 	EXPECT_EQ(blue->Size, 300);
@@ -134,13 +146,13 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	Write("b/Longbow.json", R"({ "$type": "Bow" })");
 	Write("b/Nameless.json", R"({ "Size": 1 })");
 	EXPECT_EQ(Errors(),
-		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
 		"a/Longbow.json:1: Damge: A Bow has no member of this name.\n"
 		"a/Red.json:3: Enemy: There is no Army named \"Green\".\n"
 		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
 		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
 		"b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
+		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
 		"b/Nameless.json:1: A Asset can't be made. \"$type\" must stand first and name a kind of it.");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
 }

@@ -1,0 +1,24 @@
+#include "engine/assets/ContentCheck.h"
+
+#include "base/ContentReader.h"
+#include "base/Log.h"
+
+#include <utility>
+
+namespace rooftop {
+
+namespace {
+const ContentCheck* first = nullptr;
+}
+
+ContentCheck::ContentCheck(Function run) : _run(run), _next(std::exchange(first, this)) {}
+
+void ContentCheck::RunAll(const Assets& assets, ContentReader& reader)
+{
+	for (const ContentCheck* check = first; check; check = check->_next)
+		check->_run(assets, reader);
+	for (const std::string& finding : reader.Errors())
+		Log::Current().Write(LogType::Warning, finding, "content");
+}
+
+} // namespace rooftop
