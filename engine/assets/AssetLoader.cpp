@@ -1,6 +1,7 @@
 #include "engine/assets/AssetLoader.h"
 
 #include "base/Errors.h"
+#include "engine/EngineSettings.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/scene/SceneTemplate.h"
 
@@ -158,6 +159,10 @@ void AssetLoader::Complete()
 	for (const auto& [asset, links] : _links)
 		for (const ContentLink& link : links)
 			SetLink(link, asset->Object.get());
+	if (const Asset* settings = _library.Find(RecordOf<EngineSettings>::Info, "Engine"))
+		for (const std::string& scene : static_cast<const EngineSettings*>(settings->Record.get())->Scenes)
+			if (!_library.Find(RecordOf<SceneTemplate>::Info, scene))
+				_reader.AddError(scene, "There is no scene of this name.");
 	_reader.ThrowErrors();
 
 	_templates.Fill();

@@ -148,9 +148,7 @@ public:
 	std::vector<T*> FindAll() const
 	{
 		std::vector<T*> all;
-		for (const auto& component : _components)
-			if (T* found = component->IsGone() ? nullptr : As<T>(*component))
-				all.push_back(found);
+		AddAll(all, false);
 		return all;
 	}
 
@@ -159,6 +157,14 @@ public:
 
 	// The first on the object itself or below it, active or not, each object before its children.
 	template<class T> T* FindInChildren() const;
+
+	template<class T>
+	std::vector<T*> FindAllInChildren() const
+	{
+		std::vector<T*> all;
+		AddAll(all, true);
+		return all;
+	}
 
 	// The nearest on the object itself or above it.
 	template<class T>
@@ -189,6 +195,8 @@ private:
 	friend class TemplateBuilder;
 
 	explicit SceneObject(std::string name);
+
+	template<class T> void AddAll(std::vector<T*>& all, bool withChildren) const;
 
 	void Take(std::unique_ptr<Component> component, const Description& kind, Container* services);
 	void Inject(Container& services);
@@ -261,6 +269,17 @@ private:
 };
 
 inline SceneObject::ChildRange SceneObject::Children() const { return ChildRange(_firstChild); }
+
+template<class T>
+void SceneObject::AddAll(std::vector<T*>& all, bool withChildren) const
+{
+	for (const auto& component : _components)
+		if (T* found = component->IsGone() ? nullptr : As<T>(*component))
+			all.push_back(found);
+	if (withChildren)
+		for (const SceneObject& child : Children())
+			child.AddAll(all, true);
+}
 
 template<class T>
 T* SceneObject::FindInChildren() const

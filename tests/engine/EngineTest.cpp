@@ -8,6 +8,7 @@
 #include "engine/phone/HapticsStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/Scenes.h"
+#include "tests/Allocations.h"
 
 using namespace rooftop;
 
@@ -46,7 +47,52 @@ private:
 };
 DESCRIBE_DERIVED(Bell, Component)
 
+// Does what most components do in every frame.
+class Drone : public Component
+{
+public:
+	Ref<SceneObject> Camera;
+
+	void WhenStarted() override { Flows().Start(Blink()); }
+	void Update() override
+	{
+		Object().SetPosition(Object().Position() + Object().Forward());
+		Camera->SetRotation(Quaternion::FromEuler({0, Object().Position().z, 0}));
+	}
+	void LateUpdate() override { Height += Camera->Position().y + Object().Find<Drone>()->Height; }
+	float Height = 1;
+
+	DESCRIBED(Drone)
+
+private:
+	Flow<> Blink()
+	{
+		for (;;)
+		{
+			Object().SetActive(true);
+			co_await NextFrame();
+		}
+	}
+};
+DESCRIBE_DERIVED(Drone, Component, Camera)
+
 } // namespace
+
+TEST(Engine, AllocatesNothingInAFrameThatCreatesNothing)
+{
+	Engine engine({.Content = {Content}});
+	for (int i = 0; i < 100; ++i)
+	{
+		Drone& drone = Scenes::Current().Create("drone").Add<Drone>();
+		drone.Camera = Scenes::Current().Create("camera", &drone.Object());
+	}
+	engine.Frames(3);
+	CountAllocations();
+	engine.Frames(10);
+	EXPECT_EQ(CountAllocations(), 0);
+	Scenes::Current().Create("new");
+	EXPECT_GT(CountAllocations(), 0);
+}
 
 TEST(Engine, RunsServicesAndScenesUntilItsEnd)
 {

@@ -138,6 +138,7 @@ TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 {
 	Write("a/Cannon.json", R"({ "$type": "Cannon" })");
+	Write("Engine.json", R"({ "$type": "EngineSettings", "Scenes": ["City"] })");
 	Write("a/Longbow.json", R"({ "$type": "Bow", "Damge": 7 })");
 	Write("a/Red.json", "{ \"$type\": \"Army\",\n \"Template\": \"Archer\",\n \"Enemy\": \"Green\" }");
 	Write("b/Archer.json", R"({ "$type": "ObjectTemplate", "Layer": "Sky", "Components": [
@@ -146,6 +147,7 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	Write("b/Longbow.json", R"({ "$type": "Bow" })");
 	Write("b/Nameless.json", R"({ "Size": 1 })");
 	EXPECT_EQ(Errors(),
+		"Engine.json:1: Scenes[0]: There is no scene of this name.\n"
 		"a/Longbow.json:1: Damge: A Bow has no member of this name.\n"
 		"a/Red.json:3: Enemy: There is no Army named \"Green\".\n"
 		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"

@@ -95,6 +95,7 @@ TEST_F(SceneObjectTest, FindsComponentsByClassAndInterface)
 	EXPECT_EQ(hero.FindInChildren<IWeapon>(), &sword);
 	EXPECT_EQ(hand.FindInParents<Shield>(), &shield);
 	EXPECT_THAT(hand.FindAll<Component>(), ElementsAre(&sword));
+	EXPECT_THAT(hero.FindAllInChildren<Component>(), ElementsAre(&shield, &sword));
 
 	EXPECT_EQ(World.Find<Sword>(), &sword);
 	hero.SetActive(false);

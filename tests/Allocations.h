@@ -1,0 +1,26 @@
+#pragma once
+
+#include <cstddef>
+#include <utility>
+
+// The address check's own; the compiler brings no header for it.
+extern "C" int __sanitizer_install_malloc_and_free_hooks(void (*onMalloc)(const volatile void*, std::size_t),
+	void (*onFree)(const volatile void*));
+
+namespace rooftop {
+
+// How often memory was asked for since the last call:
+//
+//     CountAllocations();
+//     engine.Frames(10);
+//     EXPECT_EQ(CountAllocations(), 0);
+inline int CountAllocations()
+{
+	static int count = 0;
+	static const int installed = __sanitizer_install_malloc_and_free_hooks(
+		[](const volatile void*, std::size_t) { ++count; }, [](const volatile void*) {});
+	static_cast<void>(installed);
+	return std::exchange(count, 0);
+}
+
+} // namespace rooftop
