@@ -51,6 +51,10 @@ struct Asker
 	const TypeKey* WantedAs = nullptr;
 	const Asker* Outer = nullptr;
 
+	template<class T>
+	T& Find() const { return *static_cast<T*>(Find(KeyOf<std::remove_const_t<T>>, std::is_const_v<T>)); }
+
+	void* Find(const TypeKey& type, bool isConst) const;
 	void* Find(const Wanted& wanted) const;
 	std::shared_ptr<const void> FindAsset(const Wanted& wanted) const;
 	std::vector<void*> FindAll(const Wanted& wanted) const;

@@ -122,6 +122,8 @@ void* Asker::Find(const Wanted& wanted) const
 	return Where.Get(Where.Find(wanted, *this), wanted, *this);
 }
 
+void* Asker::Find(const TypeKey& type, bool isConst) const { return Find(Wanted{type, isConst, {}}); }
+
 std::shared_ptr<const void> Asker::FindAsset(const Wanted& wanted) const
 {
 	const Container::Contract& contract = Where.Find(wanted, *this);

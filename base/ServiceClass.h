@@ -73,7 +73,7 @@ struct Argument
 
 	template<class U>
 		requires(!IsTakenByValue<U> && !std::is_same_v<std::remove_const_t<U>, T>)
-	operator U&() const { return *static_cast<U*>(By.Find(Wanted::Of<U>())); }
+	operator U&() const { return By.Find<U>(); }
 
 	template<class U>
 		requires IsTakenByValue<U>
