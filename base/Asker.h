@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Errors.h"
 #include "base/TypeKey.h"
 
 #include <memory>
@@ -17,8 +18,12 @@ struct BindingId
 	constexpr BindingId() = default;
 	constexpr BindingId(const char* text)
 	{
-		for (int i = 0; text[i]; ++i)
+		for (std::size_t i = 0; text[i]; ++i)
+		{
+			if (i + 1 == sizeof(Text))
+				throw ArgumentException("A binding id has at most 31 letters.", "text");
 			Text[i] = text[i];
+		}
 	}
 	template<class E>
 		requires std::is_enum_v<E>
@@ -35,26 +40,30 @@ struct BindingId
 struct Wanted
 {
 	template<class T>
-	static Wanted Of(const BindingId& id = {}) { return {KeyOf<std::remove_const_t<T>>, std::is_const_v<T>, id}; }
+	static Wanted Of(const BindingId& id = {})
+	{
+		return {KeyOf<std::remove_const_t<T>>, std::is_const_v<T>, id};
+	}
 
 	const TypeKey& Type;
 	bool IsConst; // it won't be changed, so an authored asset serves too
 	BindingId Id;
 };
 
-// Whoever is being built or handed its services. All who wait for it form a chain, so that an error can tell the path.
+// Whoever is being built or handed its services. All who wait for it form a chain, so that an error can tell
+// the path.
 struct Asker
 {
-	const TypeKey* Type;             // null for the program itself
+	const TypeKey* Type;               // null for the program itself
 	Container& Where;
-	Belongings* Fresh;               // takes what is made for the asker alone; null where nobody would keep it
-	const TypeKey* WantedAs = nullptr;
+	Belongings* Fresh;                 // takes what is made for the asker alone; null if nobody would keep it
+	const TypeKey* WantedAs = nullptr; // what the outer one asked for
 	const Asker* Outer = nullptr;
 
 	template<class T>
 	T& Find() const { return *static_cast<T*>(Find(KeyOf<std::remove_const_t<T>>, std::is_const_v<T>)); }
 
-	void* Find(const TypeKey& type, bool isConst) const;
+	void* Find(const TypeKey& type, bool isConst) const; // less to compile for every argument there is
 	void* Find(const Wanted& wanted) const;
 	std::shared_ptr<const void> FindAsset(const Wanted& wanted) const;
 	std::vector<void*> FindAll(const Wanted& wanted) const;

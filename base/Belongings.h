@@ -14,6 +14,7 @@ public:
 	Belongings& operator=(Belongings&& other) noexcept
 	{
 		std::swap(_things, other._things);
+		other.Free();
 		return *this;
 	}
 	~Belongings() { Free(); }

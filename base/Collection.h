@@ -8,8 +8,8 @@
 
 namespace rooftop {
 
-// A list that others can watch. Each kind of change has a notice of its own, raised after the change; items that are
-// already there are never told. Hand it out as `const Collection<T>&` to be read and watched only.
+// A list that others can watch. Each kind of change has a notice of its own, raised after the change; items
+// that are already there are never told. Hand it out as `const Collection<T>&` to be read and watched only.
 //
 //     auto added = cars.Added.Subscribe([](int position, const Ref<ICar>& car) { ... });
 template<class T>

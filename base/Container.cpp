@@ -126,7 +126,7 @@ void* Asker::Find(const TypeKey& type, bool isConst) const { return Find(Wanted{
 
 std::shared_ptr<const void> Asker::FindAsset(const Wanted& wanted) const
 {
-	const Container::Contract& contract = Where.Find(wanted, *this);
+	Container::Contract contract = Where.Find(wanted, *this);
 	const void* object = Where.Get(contract, wanted, *this);
 	return {contract.Bound->Asset, object};
 }
@@ -139,7 +139,8 @@ std::vector<void*> Asker::FindAll(const Wanted& wanted) const
 	auto place = Where._places.find(&wanted.Type);
 	if (place == Where._places.end())
 		return found;
-	for (const Container::Contract& contract : place->second.Contracts)
+	std::vector<Container::Contract> contracts = place->second.Contracts; // building them may bind more
+	for (const Container::Contract& contract : contracts)
 		if (contract.Bound->Id == wanted.Id)
 			found.push_back(Where.Get(contract, wanted, *this));
 	return found;
@@ -151,23 +152,19 @@ Container::Container(Container& parent) : _parent(&parent), _signals(&parent._si
 
 Container::~Container() { Dispose(); }
 
-AnyBinding Container::Add(const ServiceClass& type)
-{
-	return AddInstance(type, nullptr);
-}
-
-AnyBinding Container::AddInstance(const ServiceClass& type, std::shared_ptr<const void> instance)
+AnyBinding Container::Add(const ServiceClass& type, std::shared_ptr<const void> instance)
 {
 	if (_isStarted && HasHooks(type))
-		throw InvalidOperationException(type.Type->Name() + " has hooks, so it must be bound before the container starts.");
+		throw InvalidOperationException(
+			type.Type->Name() + " has hooks, so it must be bound before the container starts.");
 	Service& service = _services.emplace_back(Service{type, *this, std::move(instance)});
-	service.IsKept = service.Object || type.Get;
+	service.IsKept = !type.Make;
 	_places[type.Type].Contracts.push_back({&service, nullptr});
 	return AnyBinding(*this, service);
 }
 
 // The nearest container that has something bound under the type and id.
-const Container::Contract& Container::Find(const Wanted& wanted, const Asker& asker)
+Container::Contract Container::Find(const Wanted& wanted, const Asker& asker)
 {
 	for (Container* container = this; container; container = container->_parent)
 	{
@@ -207,25 +204,27 @@ void* Container::Build(Service& service, const Wanted& wanted, const Asker& aske
 	const ServiceClass& type = service.Class;
 	Belongings fresh;
 	Asker inner{type.Type, *this, service.IsKept ? &fresh : asker.Fresh, &wanted.Type, &asker};
-	if (type.Get)
+	void* object = nullptr;
+	if (type.Make)
+	{
+		if (!inner.Fresh)
+			Refuse("It is made for each asker anew, and here nobody would own it", wanted, asker);
+		object = type.Make(inner);
+		inner.Fresh->Add(object, type.Free);
+	}
+	else if (type.Get)
 	{
 		service.Asset = type.Get(inner);
-		service.Object = const_cast<void*>(service.Asset.get());
-		if (!service.Object)
-			Refuse("The getter found nothing", wanted, asker);
+		object = const_cast<void*>(service.Asset.get());
 	}
-	else if (!inner.Fresh)
-		Refuse("It is made anew for each asker, and here nobody would own it", wanted, asker);
-	else
+	if (!object)
+		Refuse("Something is bound, but it is missing", wanted, asker);
+	if (service.IsKept)
 	{
-		void* object = type.Make(inner);
-		inner.Fresh->Add(object, type.Free);
-		if (!service.IsKept)
-			return object;
 		service.Object = object;
+		_built.Add(std::move(fresh));
 	}
-	_built.Add(std::move(fresh));
-	return service.Object;
+	return object;
 }
 
 Belongings Container::Inject(Polymorphic& object)
@@ -313,7 +312,8 @@ void Container::AddHooked(Hook hook, const Service& service)
 		return;
 	std::vector<Hooked>& hooked = HookedBy(hook);
 	void* object = seenAs(service.Object);
-	if (std::none_of(hooked.begin(), hooked.end(), [=](const Hooked& other) { return other.Object == object; }))
+	auto isSame = [=](const Hooked& other) { return other.Object == object; };
+	if (std::none_of(hooked.begin(), hooked.end(), isSame))
 		hooked.push_back({object, service.Class.Type});
 }
 

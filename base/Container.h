@@ -22,14 +22,14 @@ template<class T> class Binding;
 //     container.Bind<UnitFactory>().As<IUnitFactory>().Single();
 //     container.Bind<CharacterService>().As<ICharacterService>().PerInjection();
 //     container.BindInstance(parent).WithId("Screens_parent");
-//     container.BindGetter([](IConfigProviderService& configs) { return configs.Get<LayersConfig>(); }).As<ILayersConfig>();
+//     container.BindGetter([](IConfigProviderService& configs) { return configs.Get<LayersConfig>(); });
 //
-// A service has exactly one constructor. It takes references to what is bound, `Lazy<T>`, `All<T>`, `Named<T, Id>`,
-// authored assets (`std::shared_ptr<const T>`), the container and its `SignalBus`. What can't be resolved is an error
-// that names the whole path of who asked for what.
+// A service has exactly one constructor. It takes references to what is bound, `Lazy<T>`, `All<T>`, `Named<T,
+// Id>`, authored assets (`std::shared_ptr<const T>`), the container and its `SignalBus`. What can't be
+// resolved is an error that names the whole path of who asked for what.
 //
-// Services are built where they are bound, so one of the game never depends on one of a unit. What a container built
-// goes with it, the last built first.
+// Services are built where they are bound, so one of the game never depends on one of a unit. What a
+// container built goes with it, the last built first.
 class Container
 {
 public:
@@ -45,13 +45,13 @@ public:
 	template<class T>
 	Binding<T> BindInstance(T& instance)
 	{
-		return Binding<T>(AddInstance(InstanceClass<T>, Answer<T&>::Hold(instance)));
+		return Binding<T>(Add(InstanceClass<T>, Answer<T&>::Hold(instance)));
 	}
 
 	template<class T>
 	Binding<T> BindInstance(std::shared_ptr<T> instance)
 	{
-		return Binding<T>(AddInstance(InstanceClass<T>, std::move(instance)));
+		return Binding<T>(Add(InstanceClass<T>, std::move(instance)));
 	}
 
 	// What another service answers when the binding is first needed. The getter captures nothing.
@@ -61,15 +61,24 @@ public:
 		return Binding<typename AnswerOf<Getter>::Type>(Add(GetterClass<Getter>));
 	}
 
-	// For services that the container keeps. One that is made per injection needs an owner: take it in a constructor.
+	// For services that the container keeps.
 	template<class T>
 	T& Resolve(const BindingId& id = {}) { return *static_cast<T*>(AsProgram().Find(Wanted::Of<T>(id))); }
+
+	// For services of any kind. One that is made per injection lives as long as the pointer.
+	template<class T>
+	std::shared_ptr<T> ResolveOwned()
+	{
+		auto belongings = std::make_shared<Belongings>();
+		T& service = Asker{nullptr, *this, belongings.get()}.Find<T>();
+		return std::shared_ptr<T>(std::move(belongings), &service);
+	}
 
 	template<class T>
 	All<T> ResolveAll() { return All<T>(AsProgram()); }
 
-	// A new object of a class that needs no binding. Its constructor takes the arguments given here first, then what the
-	// container has. What is made for it alone goes with it.
+	// A new object of a class that needs no binding. Its constructor takes the arguments given here first,
+	// then what the container has. What is made for it alone goes with it.
 	template<class T, class... Given>
 	std::shared_ptr<T> Create(Given&&... given)
 	{
@@ -89,7 +98,8 @@ public:
 		ThrowWrongKind(kind, KeyOf<T>);
 	}
 
-	// Hands an existing object the services that its `Construct` and those of its bases ask for, the base's first.
+	// Hands an existing object the services that its `Construct` and those of its bases ask for, the base's
+	// first.
 	Belongings Inject(Polymorphic& object);
 
 	SignalBus& Signals() { return _signals; }
@@ -132,11 +142,10 @@ private:
 		const TypeKey* Type;
 	};
 
-	AnyBinding Add(const ServiceClass& type);
-	AnyBinding AddInstance(const ServiceClass& type, std::shared_ptr<const void> instance);
+	AnyBinding Add(const ServiceClass& type, std::shared_ptr<const void> instance = nullptr);
 
 	Asker AsProgram() { return {nullptr, *this, nullptr}; }
-	const Contract& Find(const Wanted& wanted, const Asker& asker);
+	Contract Find(const Wanted& wanted, const Asker& asker);
 	void* Get(const Contract& contract, const Wanted& wanted, const Asker& asker);
 	void* Build(Service& service, const Wanted& wanted, const Asker& asker);
 
@@ -161,7 +170,8 @@ private:
 	bool _isDisposed = false;
 };
 
-// One line of the composition. How many instances there are is said last; unless it is, each asker gets its own.
+// One line of the composition. How many instances there are is said last; unless it is, each asker gets its
+// own.
 class AnyBinding
 {
 public:
@@ -183,7 +193,8 @@ public:
 protected:
 	friend class Container;
 
-	AnyBinding(Container& container, Container::Service& service) : _container(container), _service(service) {}
+	AnyBinding(Container& container, Container::Service& service)
+		: _container(container), _service(service) {}
 
 	void AddContract(const TypeKey& type, Cast seenAs);
 

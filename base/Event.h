@@ -29,9 +29,10 @@ protected:
 	mutable Listeners* _listeners = nullptr;
 };
 
-// Something that others can listen to: `Event<IUnit&> OnSpawnUnit;`. Those hear a raise who were subscribed when it
-// began and still are, in order of subscription. A handler takes all arguments or none; its error reaches whoever
-// raised the event, and the handlers behind it are skipped. Hand it out as `const Event<...>&` to be heard only.
+// Something that others can listen to: `Event<IUnit&> OnSpawnUnit;`. Those hear a raise who were subscribed
+// when it began and still are, in order of subscription. A handler takes all arguments or none; its error
+// reaches whoever raised the event, and the handlers behind it are skipped. As a `const Event<IUnit&>&` it can
+// be heard, but not raised.
 template<class... Args>
 class Event : public AnyEvent
 {
@@ -42,8 +43,8 @@ public:
 		return MakeListeners().Subscribe(MakeListener<Args...>(std::move(handler)));
 	}
 
-	// For listeners that come and go by name: `OnSelect.AddListener<&Mediator::Select>(this)`. The object must remove
-	// itself before it dies.
+	// For listeners that come and go by name: `OnSelect.AddListener<&Mediator::Select>(this)`. The object
+	// must remove itself before it dies.
 	template<auto Operation>
 	void AddListener(auto* object) const
 	{
@@ -75,7 +76,10 @@ private:
 		Raise(args...);
 	}
 
-	void RaiseForNewest(const Args&... args) const { Listeners::Round::OfNewest(*_listeners).Tell<Args...>(args...); }
+	void RaiseForNewest(const Args&... args) const
+	{
+		Listeners::Round::OfNewest(*_listeners).Tell<Args...>(args...);
+	}
 };
 
 } // namespace rooftop

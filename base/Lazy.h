@@ -20,7 +20,8 @@ private:
 	mutable Belongings _fresh;
 };
 
-// A service that is asked for on first use. Opens a circle between two services, and spares what is seldom needed.
+// A service that is asked for on first use. Opens a circle between two services, and spares what is seldom
+// needed. When the container ends it may go before whoever holds it.
 template<class T>
 class Lazy : AnyLazy
 {

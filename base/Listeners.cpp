@@ -72,7 +72,8 @@ void Listeners::TidyUp()
 
 	std::erase_if(_items, [](const Listener& listener) { return !listener.Call; });
 
-	// What a closure owns may end further subscriptions of ours, so the list is in order before, and kept until after.
+	// What a closure owns may end further subscriptions of ours, so the list is in order before, and kept
+	// until after.
 	++_users;
 	while (Closure* closure = _removed)
 	{

@@ -8,8 +8,8 @@
 #include <utility>
 #include <vector>
 
-// What events, observable values and signals are made of. They share one rule: those hear a raise who were subscribed
-// when it began and still are, in order of subscription.
+// What events, observable values and signals are made of. They share one rule: those hear a raise who were
+// subscribed when it began and still are, in order of subscription.
 
 namespace rooftop {
 
@@ -24,7 +24,9 @@ template<class Handler>
 struct ClosureOf : Closure
 {
 	explicit ClosureOf(Handler handler)
-		: Closure{[](Closure* closure) { delete static_cast<ClosureOf*>(closure); }}, Function(std::move(handler)) {}
+		: Closure{[](Closure* closure) { delete static_cast<ClosureOf*>(closure); }}, Function(std::move(handler))
+	{
+	}
 
 	Handler Function;
 };
@@ -32,7 +34,7 @@ struct ClosureOf : Closure
 struct Listener
 {
 	void* Target;                    // the object, the closure, or a handler that fits in here
-	void (*Call)();                  // a `void (*)(void* target, const Args&...)`; null once the listener is removed
+	void (*Call)();                  // really a `CallOf<Args...>`; null once the listener is removed
 	const void* Operation = nullptr; // together with the target the key of a listener that is removed by name
 	std::uint64_t Number = 0;
 
@@ -153,12 +155,13 @@ Listener MakeListener(Handler handler)
 		CallOf<Args...> call = [](void* target, const Args&... args) {
 			Hear(static_cast<ClosureOf<Handler>*>(target)->Function, args...);
 		};
-		return {new ClosureOf<Handler>(std::move(handler)), reinterpret_cast<void (*)()>(call), &Listener::IsClosure};
+		auto* closure = new ClosureOf<Handler>(std::move(handler));
+		return {closure, reinterpret_cast<void (*)()>(call), &Listener::IsClosure};
 	}
 }
 
-// One address for each operation. Pointers to functions wouldn't do: equal functions may be merged. Not constant,
-// since equal constants may be merged too.
+// One address for each operation. Pointers to functions wouldn't do: equal functions may be merged. Not
+// constant, since equal constants may be merged too.
 template<auto Operation>
 inline char OperationKey;
 

@@ -7,10 +7,10 @@
 
 namespace rooftop {
 
-// A value that others can watch. A new listener is told the current value at once, then every value that differs from
-// the one before. When a listener sets the property again, the newest value reaches everybody and the older round ends.
-// Hand it out as `const Property<T>&` to be read and watched only. Copying it, and a record that holds it, copies the
-// value; listeners stay with the property that they watch.
+// A value that others can watch. A new listener is told the current value at once, then every value that
+// differs from the one before. When a listener sets the property again, the newest value reaches everybody
+// and the older round ends. Hand it out as `const Property<T>&` to be read and watched only. Copying it, and
+// a record that holds it, copies the value; listeners stay with the property that they watch.
 template<class T>
 class Property
 {

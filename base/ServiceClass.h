@@ -14,8 +14,8 @@
 #include <type_traits>
 #include <utility>
 
-// What the container needs to know of a class: one small constant table each, over which everything else is compiled
-// once.
+// What the container needs to know of a class: one small constant table each, over which everything else is
+// compiled once.
 
 namespace rooftop {
 
@@ -65,7 +65,8 @@ template<class T> inline constexpr bool IsTakenByValue<All<T>> = true;
 template<class T, BindingId Id> inline constexpr bool IsTakenByValue<Named<T, Id>> = true;
 template<class T> inline constexpr bool IsTakenByValue<std::shared_ptr<const T>> = true;
 
-// Stands for any argument of T's constructor and turns into what it asks for; not into a T, or copying would do too.
+// Stands for any argument of T's constructor and turns into what it asks for; not into a T, or copying would
+// do too.
 template<class T>
 struct Argument
 {
@@ -94,24 +95,26 @@ constexpr bool CanMake(std::index_sequence<I...>)
 	};
 }
 
-// How many services T's one constructor takes after the given arguments. A plain struct may leave out its last members.
+// How many services T's one constructor takes after the given arguments. A plain struct may leave out its
+// last members.
 template<class T, class... Given>
 consteval std::size_t ServicesOf()
 {
 	return []<std::size_t... N>(std::index_sequence<N...>) {
 		const bool canMake[] = {CanMake<T, Given...>(std::make_index_sequence<N>())...};
-		const auto found = std::find(std::begin(canMake), std::end(canMake), true);
-		if (found == std::end(canMake) || (!std::is_aggregate_v<T> && std::count(found, std::end(canMake), true) > 1))
-			throw "A service needs exactly one public constructor, which takes only what the container can give.";
-		return found - std::begin(canMake);
-	}(std::make_index_sequence<32>());
+		const auto constructors = std::count(std::begin(canMake), std::end(canMake), true);
+		if (constructors == 0 || (constructors > 1 && !std::is_aggregate_v<T>))
+			throw "A service needs one public constructor, which takes only what the container can give.";
+		return std::find(std::begin(canMake), std::end(canMake), true) - std::begin(canMake);
+	}(std::make_index_sequence<40>());
 }
 
 template<class T, class... Given>
 T* MakeObject(const Asker& asker, Given&&... given)
 {
 	return [&]<std::size_t... I>(std::index_sequence<I...>) {
-		return new T{std::forward<Given>(given)..., (void(I), Argument<T>{asker})...}; // braces keep the order
+		// Braces, not parentheses: they build the services in the order of the arguments.
+		return new T{std::forward<Given>(given)..., (void(I), Argument<T>{asker})...};
 	}(std::make_index_sequence<ServicesOf<T, Given...>()>());
 }
 

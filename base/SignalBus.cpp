@@ -18,7 +18,8 @@ void SignalBus::Add(std::size_t place, const TypeKey& signal, bool isOptional)
 
 void SignalBus::ThrowUndeclared(const TypeKey& signal)
 {
-	throw InvalidOperationException("The signal " + signal.Name() + " is declared neither on this bus nor on its parents.");
+	throw InvalidOperationException(
+		"The signal " + signal.Name() + " is declared neither on this bus nor on its parents.");
 }
 
 void SignalBus::WarnOfSilence(const TypeKey& signal)

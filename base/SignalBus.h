@@ -16,8 +16,8 @@ namespace rooftop {
 //     _death = bus.Subscribe<UnitDeathSignal>([this](const UnitDeathSignal& signal) { Bury(*signal.Unit); });
 //     bus.Fire(UnitDeathSignal{unit});
 //
-// They hear it at once, inside `Fire`, under the rules of `Event`. A type must be declared before it is used, here or on
-// a parent: a bus passes on to its parent what it doesn't declare itself.
+// They hear it at once, inside `Fire`, under the rules of `Event`. A type must be declared before it is used,
+// here or on a parent: a bus passes on to its parent what it doesn't declare itself.
 class SignalBus
 {
 public:
@@ -49,8 +49,8 @@ public:
 		return Get<Signal>().MakeListeners().Subscribe(MakeListener<Signal>(std::move(handler)));
 	}
 
-	// For listeners that come and go by name: `Subscribe<UnitDeathSignal, &Mediator::OnDeath>(this)`. The object must
-	// unsubscribe before it dies.
+	// For listeners that come and go by name: `Subscribe<UnitDeathSignal, &Mediator::OnDeath>(this)`. The
+	// object must unsubscribe before it dies.
 	template<class Signal, auto Operation>
 	void Subscribe(auto* object)
 	{

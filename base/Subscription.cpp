@@ -21,7 +21,8 @@ private:
 
 } // namespace
 
-Subscription::Subscription(Listeners& listeners, std::uint64_t number) : _listeners(&listeners), _number(number)
+Subscription::Subscription(Listeners& listeners, std::uint64_t number)
+	: _listeners(&listeners), _number(number)
 {
 	listeners.Hold();
 }

@@ -8,8 +8,8 @@ namespace rooftop {
 class Listeners;
 class Referable;
 
-// Keeps a listener listening: it ends when this is destroyed, so that a member ends with its owner. It may outlive
-// what it listens to.
+// Keeps a listener listening: it ends when this is destroyed, so that a member ends with its owner. It may
+// outlive what it listens to.
 class [[nodiscard]] Subscription
 {
 public:

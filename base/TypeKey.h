@@ -4,8 +4,8 @@
 
 namespace rooftop {
 
-// Tells types apart at run time, also those that are merely declared: `&KeyOf<IUnit>`. The name is for programmers'
-// error texts only; data and players get the names that descriptions give.
+// Tells types apart at run time, also those that are merely declared: `&KeyOf<IUnit>`. The name is for
+// programmers' error texts only; data and players get the names that descriptions give.
 struct TypeKey
 {
 	const char* Text;

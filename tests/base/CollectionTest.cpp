@@ -8,16 +8,16 @@ TEST(Collection, HasANoticeForEachKindOfChange)
 	Collection<std::string> squad;
 	squad.Add("Varu"); // never told to those who come later
 	std::vector<std::string> seen;
-	auto write = [&](std::string line) { seen.push_back(std::move(line)); };
+	auto write = [&](const std::string& text, int at) { seen.push_back(text + std::to_string(at)); };
 
 	const Collection<std::string>& shown = squad; // to be read and watched only
-	auto added = shown.Added.Subscribe([&](int at, const std::string& item) { write("+" + item + std::to_string(at)); });
-	auto removed = shown.Removed.Subscribe([&](int at, const std::string& item) { write("-" + item + std::to_string(at)); });
+	auto added = shown.Added.Subscribe([&](int at, const std::string& item) { write("+" + item, at); });
+	auto removed = shown.Removed.Subscribe([&](int at, const std::string& item) { write("-" + item, at); });
 	auto replaced = shown.Replaced.Subscribe(
-		[&](int, const std::string& former, const std::string& item) { write(former + ">" + item); });
+		[&](int at, const std::string& former, const std::string& item) { write(former + ">" + item, at); });
 	auto moved = shown.Moved.Subscribe(
-		[&](int from, int to, const std::string& item) { write(item + std::to_string(from) + std::to_string(to)); });
-	auto reset = shown.Reset.Subscribe([&] { write("reset"); });
+		[&](int from, int to, const std::string& item) { write(item + std::to_string(from) + ">", to); });
+	auto reset = shown.Reset.Subscribe([&] { write("reset", 0); });
 
 	squad.Add("Nix");
 	squad.Insert(0, "Kes");
@@ -27,7 +27,7 @@ TEST(Collection, HasANoticeForEachKindOfChange)
 	EXPECT_TRUE(squad.Remove("Nix"));
 	EXPECT_FALSE(squad.Remove("Nix"));
 	squad.Clear();
-	EXPECT_THAT(seen, ElementsAre("+Nix1", "+Kes0", "Varu>Oda", "Kes02", "-Nix1", "reset"));
+	EXPECT_THAT(seen, ElementsAre("+Nix1", "+Kes0", "Varu>Oda1", "Kes0>2", "-Nix1", "reset0"));
 }
 
 TEST(Collection, AHandlerMayChangeItOrEndIt)

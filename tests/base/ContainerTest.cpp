@@ -106,11 +106,13 @@ enum class ConfigTypes { All, Remote };
 // One of everything that a constructor may take.
 struct Panel
 {
-	Panel(ICamera& camera, const LayersConfig& layers, std::shared_ptr<const LayersConfig> kept, All<ICheat> cheats,
-		Named<SceneObject, "Screens_parent"> parent, Named<const std::vector<int>, ConfigTypes::All> configs,
-		Lazy<Director> director, Container& container, SignalBus& signals)
+	Panel(ICamera& camera, const LayersConfig& layers, std::shared_ptr<const LayersConfig> kept,
+		All<ICheat> cheats, Named<SceneObject, "Screens_parent"> parent,
+		Named<const std::vector<int>, ConfigTypes::All> configs, Lazy<Director> director,
+		Container& container, SignalBus& signals)
 		: View(camera.View()), Enemy(layers.Enemy), Layers(std::move(kept)), Cheats(std::move(cheats)),
-		  Parent(parent), ConfigCount(configs->size()), LazyDirector(std::move(director)), Home(container), Signals(signals)
+		  Parent(parent), ConfigCount(configs->size()), LazyDirector(std::move(director)), Home(container),
+		  Signals(signals)
 	{
 	}
 
@@ -190,10 +192,12 @@ TEST(Container, AGetterAsksAnotherServiceWhenItIsNeeded)
 	Container container;
 	container.Bind<ConfigProvider>().Single();
 	container.BindGetter([](ConfigProvider& configs) { return configs.Layers; });
-	container.BindGetter([](ConfigProvider& configs) -> ThirdPersonCamera& { return configs.Camera; }).As<ICamera>();
+	auto cameraOf = [](ConfigProvider& configs) -> ThirdPersonCamera& { return configs.Camera; };
+	container.BindGetter(cameraOf).As<ICamera>();
 
 	EXPECT_EQ(&container.Resolve<ICamera>(), &container.Resolve<ConfigProvider>().Camera);
-	EXPECT_EQ(ErrorOf([&] { container.Resolve<const LayersConfig>(); }), "The getter found nothing: LayersConfig.");
+	EXPECT_EQ(ErrorOf([&] { container.Resolve<const LayersConfig>(); }),
+		"Something is bound, but it is missing: LayersConfig.");
 
 	container.Resolve<ConfigProvider>().Layers = std::make_shared<LayersConfig>();
 	EXPECT_EQ(container.Resolve<const LayersConfig>().Enemy, 7);
@@ -240,8 +244,10 @@ TEST(Container, WhatIsMadePerInjectionGoesWithItsAsker)
 	EXPECT_THAT(Told(), ElementsAre("-shield", "-state", "-health", "-state"));
 
 	EXPECT_EQ(ErrorOf([&] { container.Resolve<Health>(); }),
-		"It is made anew for each asker, and here nobody would own it: Health.");
+		"It is made for each asker anew, and here nobody would own it: Health.");
 	EXPECT_TRUE(Told().empty());
+	EXPECT_EQ(container.ResolveOwned<Health>()->Name, "health");
+	EXPECT_THAT(Told(), ElementsAre("+state", "+health", "-health", "-state"));
 }
 
 TEST(Container, ASingleServiceLivesWhereItIsBound)

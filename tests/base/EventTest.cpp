@@ -66,7 +66,7 @@ TEST(Event, AHandlerKeepsWhatItChangesInItself)
 {
 	Event<> event;
 	static int seen = 0;
-	auto counting = event.Subscribe([count = std::int64_t(0)]() mutable { seen = static_cast<int>(++count); });
+	auto counting = event.Subscribe([count = 0L]() mutable { seen = static_cast<int>(++count); });
 	event.Raise();
 	event.Raise();
 	EXPECT_EQ(seen, 2);

@@ -54,7 +54,8 @@ TEST(Property, MayBeSetOrDieWhileANewListenerIsTold)
 TEST(Property, AFailingHandlerIsNotKept)
 {
 	Property<int> amount = 1;
-	EXPECT_THROW(auto failing = amount.Subscribe([] { throw std::runtime_error("broken"); }), std::runtime_error);
+	auto fail = [] { throw std::runtime_error("broken"); };
+	EXPECT_THROW(auto failing = amount.Subscribe(fail), std::runtime_error);
 	amount.Set(2);
 }
 

@@ -46,7 +46,8 @@ TEST(SignalBus, CarriesASignalToItsSubscribers)
 	SignalBus bus;
 	bus.DeclareOptional<UnitDeathSignal>();
 	std::vector<std::string> heard;
-	auto first = bus.Subscribe<UnitDeathSignal>([&](const UnitDeathSignal& signal) { heard.push_back(signal.Unit); });
+	auto first = bus.Subscribe<UnitDeathSignal>(
+		[&](const UnitDeathSignal& signal) { heard.push_back(signal.Unit); });
 	auto second = bus.Subscribe<UnitDeathSignal>([&] { heard.push_back("without the signal"); });
 
 	bus.Fire(UnitDeathSignal{"Varu"});
@@ -118,7 +119,8 @@ TEST(SignalBus, NamesTheTypeThatIsNotDeclaredOrDeclaredTwice)
 {
 	SignalBus game;
 	SignalBus unit(&game);
-	const std::string message = "The signal UnitDeathSignal is declared neither on this bus nor on its parents.";
+	const std::string message =
+		"The signal UnitDeathSignal is declared neither on this bus nor on its parents.";
 	EXPECT_EQ(ErrorOf([&] { unit.Fire(UnitDeathSignal()); }), message);
 	EXPECT_EQ(ErrorOf([&] { auto never = unit.Subscribe<UnitDeathSignal>([] {}); }), message);
 
