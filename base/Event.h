@@ -2,6 +2,8 @@
 
 #include "base/Listeners.h"
 
+#include <array>
+
 namespace rooftop {
 
 // What all events share: their listeners, made when the first one comes.
@@ -31,8 +33,8 @@ protected:
 
 // Something that others can listen to: `Event<IUnit&> OnSpawnUnit;`. Those hear a raise who were subscribed
 // when it began and still are, in order of subscription. A handler takes all arguments or none; its error
-// reaches whoever raised the event, and the handlers behind it are skipped. As a `const Event<IUnit&>&` it can
-// be heard, but not raised.
+// reaches whoever raised the event, and the handlers behind it are skipped. As a `const Event<IUnit&>&` it
+// can be heard, but not raised.
 template<class... Args>
 class Event : public AnyEvent
 {
@@ -62,7 +64,7 @@ public:
 	void Raise(const Args&... args)
 	{
 		if (_listeners)
-			Listeners::Round(*_listeners).Tell<Args...>(args...);
+			_listeners->Raise(std::array<const void*, sizeof...(Args)>{&args...}.data());
 	}
 
 private:
@@ -78,7 +80,7 @@ private:
 
 	void RaiseForNewest(const Args&... args) const
 	{
-		Listeners::Round::OfNewest(*_listeners).Tell<Args...>(args...);
+		_listeners->RaiseForNewest(std::array<const void*, sizeof...(Args)>{&args...}.data());
 	}
 };
 

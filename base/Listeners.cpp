@@ -6,12 +6,41 @@ namespace rooftop {
 
 char Listener::IsClosure;
 
+bool Listeners::Raise(std::size_t first, Arguments arguments)
+{
+	struct Running
+	{
+		Listeners& Of;
+		explicit Running(Listeners& listeners) : Of(listeners) { ++Of._running; }
+		~Running()
+		{
+			if (--Of._running == 0 && Of._isUntidy)
+				Of.TidyUp();
+		}
+	} running(*this);
+
+	const std::uint64_t round = ++_lastRound;
+	const std::size_t end = _items.size();
+	bool isHeard = false;
+	for (std::size_t i = first; i < end && round > _lastEndedRound; ++i)
+	{
+		const Listener& listener = _items[i];
+		if (!listener.Call)
+			continue;
+		isHeard = true;
+		listener.Call(listener.Target, arguments);
+	}
+	return isHeard;
+}
+
 std::uint64_t Listeners::Add(Listener listener)
 {
 	listener.Number = ++_lastNumber;
 	_items.push_back(listener);
 	return listener.Number;
 }
+
+Subscription Listeners::Subscribe(const Listener& listener) { return Subscription(*this, Add(listener)); }
 
 void Listeners::Remove(std::uint64_t number)
 {
@@ -41,12 +70,6 @@ void Listeners::RemoveAll()
 	TidyUp();
 }
 
-void Listeners::EndRounds()
-{
-	for (Round* round = _round; round; round = round->_outer)
-		round->_end = 0;
-}
-
 void Listeners::Release()
 {
 	if (--_users == 0)
@@ -66,7 +89,7 @@ void Listeners::MarkRemoved(Listener& listener)
 
 void Listeners::TidyUp()
 {
-	_isUntidy = _round != nullptr;
+	_isUntidy = _running > 0;
 	if (_isUntidy)
 		return;
 

@@ -13,6 +13,9 @@
 
 namespace rooftop {
 
+// Where the arguments of a raise stand, so that raising is compiled once and not for every event.
+using Arguments = const void* const*;
+
 // A handler that owns something and therefore stands in memory of its own.
 struct Closure
 {
@@ -24,140 +27,106 @@ template<class Handler>
 struct ClosureOf : Closure
 {
 	explicit ClosureOf(Handler handler)
-		: Closure{[](Closure* closure) { delete static_cast<ClosureOf*>(closure); }}, Function(std::move(handler))
-	{
-	}
+		: Closure{[](Closure* closure) { delete static_cast<ClosureOf*>(closure); }},
+		  Function(std::move(handler)) {}
 
 	Handler Function;
 };
 
 struct Listener
 {
-	void* Target;                    // the object, the closure, or a handler that fits in here
-	void (*Call)();                  // really a `CallOf<Args...>`; null once the listener is removed
-	const void* Operation = nullptr; // together with the target the key of a listener that is removed by name
+	void* Target;                                    // the object, the closure, or a handler that fits in here
+	void (*Call)(void* target, Arguments arguments); // null once the listener is removed
+	const void* Operation = nullptr;                 // with the target the key of one that is removed by name
 	std::uint64_t Number = 0;
 
-	static char IsClosure;           // the `Operation` of closures
+	static char IsClosure;                           // the `Operation` of closures
 };
 
 // The listeners of one event. Lives as long as the event, a subscription or a raise needs it.
 class Listeners
 {
 public:
-	class Round;
-
 	Listeners() = default;
 	Listeners(const Listeners&) = delete;
 
 	std::uint64_t Add(Listener listener);
-	Subscription Subscribe(const Listener& listener) { return Subscription(*this, Add(listener)); }
+	Subscription Subscribe(const Listener& listener);
 	void Remove(std::uint64_t number);
 	void Remove(const void* target, const void* operation); // the one added last; none is harmless
 	void RemoveAll();
 
+	// Whether anybody was there to hear it. Handlers may add and remove listeners, raise again, throw and
+	// destroy the event.
+	bool Raise(Arguments arguments) { return Raise(0, arguments); }
+	void RaiseForNewest(Arguments arguments) { Raise(_items.size() - 1, arguments); }
+
 	// Raises that still run reach nobody any more.
-	void EndRounds();
+	void EndRounds() { _lastEndedRound = _lastRound; }
 
 	void Hold() { ++_users; }
 	void Release();
 
 private:
+	bool Raise(std::size_t first, Arguments arguments);
 	void MarkRemoved(Listener& listener);
 	void TidyUp();
 
 	std::vector<Listener> _items; // in order of subscription, so ordered by number too
 	std::uint64_t _lastNumber = 0;
-	Round* _round = nullptr;      // the innermost raise that runs
+	std::uint64_t _lastRound = 0; // each raise is a round
+	std::uint64_t _lastEndedRound = 0;
 	Closure* _removed = nullptr;  // may still run, so they are freed when no raise runs
+	std::uint32_t _running = 0;   // raises, one inside the other
 	std::uint32_t _users = 1;
 	bool _isUntidy = false;
 };
 
-template<class... Args>
-using CallOf = void (*)(void* target, const Args&... args);
+// How the handlers of one kind of event are called. They take all arguments or none.
+template<class Places, class... Args>
+struct Signature;
 
-// One raise. Handlers may add and remove listeners, raise again, throw and destroy the event.
-class Listeners::Round
+template<std::size_t... Place, class... Args>
+struct Signature<std::index_sequence<Place...>, Args...>
 {
-public:
-	explicit Round(Listeners& listeners, std::size_t first = 0)
-		: _listeners(listeners), _first(first), _end(listeners._items.size()), _outer(listeners._round)
+	template<class Handler>
+	static void Call(Handler&& handler, Arguments arguments)
 	{
-		listeners._round = this;
-	}
-	Round(const Round&) = delete;
-	~Round()
-	{
-		_listeners._round = _outer;
-		if (!_outer && _listeners._isUntidy)
-			_listeners.TidyUp();
+		if constexpr (requires(const Args&... args) { handler(args...); })
+			handler(static_cast<const Args&>(
+				*static_cast<std::remove_reference_t<Args>*>(const_cast<void*>(arguments[Place])))...);
+		else
+			handler();
 	}
 
-	// Only the one that was added last.
-	static Round OfNewest(Listeners& listeners) { return Round(listeners, listeners._items.size() - 1); }
-
-	// Whether anybody was there to hear it.
-	template<class... Args>
-	bool Tell(const Args&... args)
+	template<class Handler>
+	static void CallInPlace(void* target, Arguments arguments)
 	{
-		bool isHeard = false;
-		Listeners& listeners = _listeners;
-		for (std::size_t i = _first; i < _end; ++i)
-		{
-			const Listener& listener = listeners._items[i];
-			if (!listener.Call)
-				continue;
-			isHeard = true;
-			reinterpret_cast<CallOf<Args...>>(listener.Call)(listener.Target, args...);
-		}
-		return isHeard;
+		Call(std::bit_cast<const Handler>(target), arguments);
 	}
 
-private:
-	friend class Listeners;
+	template<class Handler>
+	static void CallClosure(void* target, Arguments arguments)
+	{
+		Call(static_cast<ClosureOf<Handler>*>(target)->Function, arguments);
+	}
 
-	Listeners& _listeners;
-	std::size_t _first;
-	std::size_t _end;
-	Round* _outer;
+	// Most handlers capture `this` alone and fit into a pointer. One that changes itself needs a place.
+	template<class Handler>
+	static constexpr bool IsInPlace = sizeof(Handler) == sizeof(void*) && std::is_trivially_copyable_v<Handler>
+		&& (requires(const Handler& same, const Args&... args) { same(args...); }
+			|| requires(const Handler& same) { same(); });
 };
 
-// A handler takes all arguments or none.
-template<class Handler, class... Args>
-concept CanHear = requires(Handler& handler, const Args&... args) { handler(args...); }
-	|| requires(Handler& handler) { handler(); };
-
-template<class Handler, class... Args>
-void Hear(Handler&& handler, Args&... args)
-{
-	if constexpr (requires { handler(args...); })
-		handler(args...);
-	else
-		handler();
-}
-
 template<class... Args, class Handler>
-	requires CanHear<Handler, Args...>
 Listener MakeListener(Handler handler)
 {
-	// Most handlers capture `this` alone. One that changes itself needs a place to stay.
-	constexpr bool isConstant = CanHear<const Handler, Args...>;
-	if constexpr (sizeof(Handler) == sizeof(void*) && std::is_trivially_copyable_v<Handler> && isConstant)
-	{
-		CallOf<Args...> call = [](void* target, const Args&... args) {
-			Hear(std::bit_cast<Handler>(target), args...);
-		};
-		return {std::bit_cast<void*>(handler), reinterpret_cast<void (*)()>(call)};
-	}
+	using Calls = Signature<std::index_sequence_for<Args...>, Args...>;
+	if constexpr (Calls::template IsInPlace<Handler>)
+		return {std::bit_cast<void*>(handler), Calls::template CallInPlace<Handler>};
 	else
-	{
-		CallOf<Args...> call = [](void* target, const Args&... args) {
-			Hear(static_cast<ClosureOf<Handler>*>(target)->Function, args...);
-		};
-		auto* closure = new ClosureOf<Handler>(std::move(handler));
-		return {closure, reinterpret_cast<void (*)()>(call), &Listener::IsClosure};
-	}
+		return {new ClosureOf<Handler>(std::move(handler)), Calls::template CallClosure<Handler>,
+			&Listener::IsClosure};
 }
 
 // One address for each operation. Pointers to functions wouldn't do: equal functions may be merged. Not
@@ -172,14 +141,12 @@ Owner* AsOwner(Function Owner::*, std::type_identity_t<Owner>* object) { return 
 template<auto Operation, class... Args, class Owner>
 Listener MakeNamedListener(Owner* owner)
 {
-	CallOf<Args...> call = [](void* target, const Args&... args) {
-		Owner& object = *static_cast<Owner*>(target);
-		if constexpr (requires { (object.*Operation)(args...); })
-			(object.*Operation)(args...);
-		else
-			(object.*Operation)();
-	};
-	return {owner, reinterpret_cast<void (*)()>(call), &OperationKey<Operation>};
+	return {owner, [](void* target, Arguments arguments) {
+		auto handler = [target](auto&... args) -> decltype((static_cast<Owner*>(target)->*Operation)(args...)) {
+			return (static_cast<Owner*>(target)->*Operation)(args...);
+		};
+		Signature<std::index_sequence_for<Args...>, Args...>::Call(handler, arguments);
+	}, &OperationKey<Operation>};
 }
 
 } // namespace rooftop

@@ -5,26 +5,62 @@
 
 namespace rooftop {
 
-std::size_t SignalBus::_placeCount = 0;
-
-void SignalBus::Add(std::size_t place, const TypeKey& signal, bool isOptional)
+struct SignalBus::Channel : AnyEvent
 {
-	if (place >= _channels.size())
-		_channels.resize(place + 1);
-	if (_channels[place])
-		throw DuplicateKeyException("The signal " + signal.Name() + " is declared twice on one bus.");
-	_channels[place] = std::make_unique<Channel>(isOptional);
+	using AnyEvent::MakeListeners;
+
+	explicit Channel(bool isOptional) : IsOptional(isOptional) {}
+
+	bool IsOptional;
+};
+
+SignalBus::SignalBus(SignalBus* parent) : _parent(parent) {}
+
+SignalBus::~SignalBus() = default;
+
+void SignalBus::Declare(SignalType& signal, bool isOptional)
+{
+	static std::size_t lastPlace = 0;
+	if (signal.Place == 0)
+		signal.Place = ++lastPlace;
+	if (signal.Place >= _channels.size())
+		_channels.resize(signal.Place + 1);
+	if (_channels[signal.Place])
+		throw DuplicateKeyException("The signal " + signal.Type.Name() + " is declared twice on one bus.");
+	_channels[signal.Place] = std::make_unique<Channel>(isOptional);
 }
 
-void SignalBus::ThrowUndeclared(const TypeKey& signal)
+void SignalBus::Fire(const SignalType& signal, const void* value)
 {
+	Channel& channel = Get(signal);
+	const bool isOptional = channel.IsOptional; // a handler may end the bus
+	if (!channel.MakeListeners().Raise(&value) && !isOptional)
+		Log::Current().Write(LogType::Warning,
+			"The signal " + signal.Type.Name() + " was fired, but nobody listens.");
+}
+
+void SignalBus::Remove(const SignalType& signal, const void* target, const void* operation)
+{
+	if (Channel* channel = Find(signal))
+		channel->MakeListeners().Remove(target, operation);
+}
+
+Listeners& SignalBus::ListenersOf(const SignalType& signal) { return Get(signal).MakeListeners(); }
+
+SignalBus::Channel* SignalBus::Find(const SignalType& signal) const
+{
+	for (const SignalBus* bus = this; bus; bus = bus->_parent)
+		if (signal.Place < bus->_channels.size() && bus->_channels[signal.Place])
+			return bus->_channels[signal.Place].get();
+	return nullptr;
+}
+
+SignalBus::Channel& SignalBus::Get(const SignalType& signal) const
+{
+	if (Channel* channel = Find(signal))
+		return *channel;
 	throw InvalidOperationException(
-		"The signal " + signal.Name() + " is declared neither on this bus nor on its parents.");
-}
-
-void SignalBus::WarnOfSilence(const TypeKey& signal)
-{
-	Log::Current().Write(LogType::Warning, "The signal " + signal.Name() + " was fired, but nobody listens.");
+		"The signal " + signal.Type.Name() + " is declared neither on this bus nor on its parents.");
 }
 
 } // namespace rooftop

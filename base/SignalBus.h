@@ -21,32 +21,26 @@ namespace rooftop {
 class SignalBus
 {
 public:
-	explicit SignalBus(SignalBus* parent = nullptr) : _parent(parent) {}
+	explicit SignalBus(SignalBus* parent = nullptr);
 	SignalBus(const SignalBus&) = delete;
+	~SignalBus();
 
 	// Fired while nobody listens, such a signal leaves a warning in the log.
 	template<class Signal>
-	void Declare() { Add(PlaceOf<Signal>(), KeyOf<Signal>, false); }
+	void Declare() { Declare(SignalOf<Signal>, false); }
 
 	// Nobody needs to listen.
 	template<class Signal>
-	void DeclareOptional() { Add(PlaceOf<Signal>(), KeyOf<Signal>, true); }
+	void DeclareOptional() { Declare(SignalOf<Signal>, true); }
 
 	template<class Signal>
-	void Fire(const Signal& signal)
-	{
-		const Channel& channel = Get<Signal>();
-		const bool isOptional = channel.IsOptional;
-		bool isHeard = channel._listeners && Listeners::Round(*channel._listeners).Tell<Signal>(signal);
-		if (!isHeard && !isOptional)
-			WarnOfSilence(KeyOf<Signal>);
-	}
+	void Fire(const Signal& signal) { Fire(SignalOf<Signal>, &signal); }
 
 	// The handler takes the signal or nothing.
 	template<class Signal, class Handler>
 	Subscription Subscribe(Handler handler)
 	{
-		return Get<Signal>().MakeListeners().Subscribe(MakeListener<Signal>(std::move(handler)));
+		return ListenersOf(SignalOf<Signal>).Subscribe(MakeListener<Signal>(std::move(handler)));
 	}
 
 	// For listeners that come and go by name: `Subscribe<UnitDeathSignal, &Mediator::OnDeath>(this)`. The
@@ -54,58 +48,34 @@ public:
 	template<class Signal, auto Operation>
 	void Subscribe(auto* object)
 	{
-		Get<Signal>().MakeListeners().Add(MakeNamedListener<Operation, Signal>(AsOwner(Operation, object)));
+		ListenersOf(SignalOf<Signal>).Add(MakeNamedListener<Operation, Signal>(AsOwner(Operation, object)));
 	}
 
 	// Harmless for a listener that isn't there.
 	template<class Signal, auto Operation>
 	void Unsubscribe(auto* object)
 	{
-		Channel* channel = Find(PlaceOf<Signal>());
-		if (channel && channel->_listeners)
-			channel->_listeners->Remove(AsOwner(Operation, object), &OperationKey<Operation>);
+		Remove(SignalOf<Signal>, AsOwner(Operation, object), &OperationKey<Operation>);
 	}
 
 private:
-	struct Channel : AnyEvent
+	struct SignalType
 	{
-		friend class SignalBus;
-
-		explicit Channel(bool isOptional) : IsOptional(isOptional) {}
-
-		bool IsOptional;
+		const TypeKey& Type;
+		std::size_t Place = 0; // the same on every bus, so that firing needs no search; 0 until it is declared
 	};
 
-	// Each type has its own place on every bus, so that firing needs no search.
 	template<class Signal>
-	static std::size_t PlaceOf()
-	{
-		static const std::size_t place = _placeCount++;
-		return place;
-	}
+	static inline constinit SignalType SignalOf{KeyOf<Signal>};
 
-	void Add(std::size_t place, const TypeKey& signal, bool isOptional);
+	struct Channel;
 
-	Channel* Find(std::size_t place) const
-	{
-		for (const SignalBus* bus = this; bus; bus = bus->_parent)
-			if (place < bus->_channels.size() && bus->_channels[place])
-				return bus->_channels[place].get();
-		return nullptr;
-	}
-
-	template<class Signal>
-	Channel& Get() const
-	{
-		if (Channel* channel = Find(PlaceOf<Signal>()))
-			return *channel;
-		ThrowUndeclared(KeyOf<Signal>);
-	}
-
-	[[noreturn]] static void ThrowUndeclared(const TypeKey& signal);
-	static void WarnOfSilence(const TypeKey& signal);
-
-	static std::size_t _placeCount;
+	void Declare(SignalType& signal, bool isOptional);
+	void Fire(const SignalType& signal, const void* value);
+	void Remove(const SignalType& signal, const void* target, const void* operation);
+	Channel* Find(const SignalType& signal) const;
+	Channel& Get(const SignalType& signal) const;
+	Listeners& ListenersOf(const SignalType& signal);
 
 	SignalBus* _parent;
 	std::vector<std::unique_ptr<Channel>> _channels;

@@ -27,6 +27,14 @@ Subscription::Subscription(Listeners& listeners, std::uint64_t number)
 	listeners.Hold();
 }
 
+Subscription& Subscription::operator=(Subscription&& other) noexcept
+{
+	std::swap(_listeners, other._listeners);
+	std::swap(_number, other._number);
+	other.End();
+	return *this;
+}
+
 void Subscription::End()
 {
 	if (Listeners* listeners = std::exchange(_listeners, nullptr))

@@ -17,13 +17,7 @@ public:
 	Subscription(Listeners& listeners, std::uint64_t number);
 	Subscription(Subscription&& other) noexcept
 		: _listeners(std::exchange(other._listeners, nullptr)), _number(other._number) {}
-	Subscription& operator=(Subscription&& other) noexcept
-	{
-		std::swap(_listeners, other._listeners);
-		std::swap(_number, other._number);
-		other.End();
-		return *this;
-	}
+	Subscription& operator=(Subscription&& other) noexcept; // ends the former one
 	~Subscription() { End(); }
 
 	void End();

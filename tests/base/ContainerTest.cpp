@@ -353,6 +353,35 @@ TEST(Container, AnErrorNamesThePathOfWhoAskedForWhat)
 
 namespace {
 
+struct Fragile : Teller
+{
+	explicit Fragile(UnitState&) : Teller("fragile")
+	{
+		if (IsBroken)
+			throw std::runtime_error("broken");
+	}
+
+	static inline bool IsBroken = true;
+};
+
+} // namespace
+
+TEST(Container, AFailedConstructionLeavesNothingBehind)
+{
+	auto container = std::make_unique<Container>();
+	container->Bind<UnitState>().PerInjection();
+	container->Bind<Fragile>().Single();
+	EXPECT_THROW(container->Resolve<Fragile>(), std::runtime_error);
+	EXPECT_THAT(Told(), ElementsAre("+state", "+fragile", "-fragile", "-state"));
+
+	Fragile::IsBroken = false;
+	container->Resolve<Fragile>();
+	container.reset();
+	EXPECT_THAT(Told(), ElementsAre("+state", "+fragile", "-fragile", "-state"));
+}
+
+namespace {
+
 struct Navigator;
 
 struct Mediator
