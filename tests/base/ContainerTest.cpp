@@ -1,10 +1,8 @@
 #include "base/Container.h"
 
 #include "base/Context.h"
-#include "base/Errors.h"
 #include "base/Log.h"
-
-#include <functional>
+#include "tests/ErrorOf.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -24,19 +22,6 @@ struct Teller
 
 	std::string Name;
 };
-
-std::string ErrorOf(const std::function<void()>& act)
-{
-	try
-	{
-		act();
-	}
-	catch (const Exception& error)
-	{
-		return error.what();
-	}
-	return "";
-}
 
 struct ICamera
 {

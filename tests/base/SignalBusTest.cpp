@@ -1,8 +1,8 @@
 #include "base/SignalBus.h"
 
 #include "base/Context.h"
-#include "base/Errors.h"
 #include "base/Log.h"
+#include "tests/ErrorOf.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -25,19 +25,6 @@ struct Undertaker
 	std::vector<std::string> Buried;
 	int Deaths = 0;
 };
-
-std::string ErrorOf(const std::function<void()>& act)
-{
-	try
-	{
-		act();
-	}
-	catch (const Exception& error)
-	{
-		return error.what();
-	}
-	return "";
-}
 
 } // namespace
 
