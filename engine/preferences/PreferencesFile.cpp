@@ -26,16 +26,6 @@ public:
 	using Exception::Exception;
 };
 
-void Check(sqlite3* database, int result)
-{
-	if (result == SQLITE_OK || result == SQLITE_ROW || result == SQLITE_DONE)
-		return;
-	std::string message = std::string("The preferences file: ") + sqlite3_errmsg(database);
-	if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_ERROR) // the last one: other tables
-		throw DamagedFileException(message);
-	throw Exception(message);
-}
-
 // The value's own memory.
 std::string_view BytesOf(const PreferenceValue& value)
 {
@@ -71,9 +61,9 @@ std::string PlaceOf(std::string_view key, int type) { return std::to_string(type
 class PreferencesFile::Statement
 {
 public:
-	Statement(sqlite3* database, const char* sql) : _database(database)
+	Statement(PreferencesFile& file, const char* sql) : _file(file)
 	{
-		Check(database, sqlite3_prepare_v2(database, sql, -1, &_statement, nullptr));
+		file.Check(sqlite3_prepare_v2(file._database.get(), sql, -1, &_statement, nullptr));
 	}
 	Statement(const Statement&) = delete;
 	~Statement() { sqlite3_finalize(_statement); }
@@ -94,7 +84,7 @@ public:
 	bool Step()
 	{
 		int result = sqlite3_step(_statement);
-		Check(_database, result);
+		_file.Check(result);
 		return result == SQLITE_ROW;
 	}
 
@@ -106,7 +96,7 @@ public:
 	}
 
 private:
-	sqlite3* _database;
+	PreferencesFile& _file;
 	sqlite3_stmt* _statement = nullptr;
 };
 
@@ -132,14 +122,14 @@ void PreferencesFile::Open()
 	sqlite3* database = nullptr;
 	int result = sqlite3_open(_path.c_str(), &database);
 	_database.reset(database);
-	Check(database, result);
+	Check(result);
 	sqlite3_busy_timeout(database, 1000);
 	Execute(Setup);
 }
 
 void PreferencesFile::ReadEntries()
 {
-	Statement entries(_database.get(), "SELECT IsEncrypted, Key, Type, Value FROM Entries");
+	Statement entries(*this, "SELECT IsEncrypted, Key, Type, Value FROM Entries");
 	while (entries.Step())
 	{
 		bool isEncrypted = entries.Int(0);
@@ -156,15 +146,25 @@ void PreferencesFile::ReadEntries()
 				"It counts as missing.", key);
 	}
 
-	Statement check(_database.get(), "PRAGMA integrity_check(1)");
+	Statement check(*this, "PRAGMA integrity_check(1)");
 	check.Step();
 	if (std::string finding = check.Bytes(0); finding != "ok")
-		throw DamagedFileException("The preferences file: " + finding);
+		throw DamagedFileException("The preferences file " + _path + ": " + finding);
 }
 
 void PreferencesFile::Execute(const char* sql)
 {
-	Check(_database.get(), sqlite3_exec(_database.get(), sql, nullptr, nullptr, nullptr));
+	Check(sqlite3_exec(_database.get(), sql, nullptr, nullptr, nullptr));
+}
+
+void PreferencesFile::Check(int result) const
+{
+	if (result == SQLITE_OK || result == SQLITE_ROW || result == SQLITE_DONE)
+		return;
+	std::string message = "The preferences file " + _path + ": " + sqlite3_errmsg(_database.get());
+	if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_ERROR) // the last one: other tables
+		throw DamagedFileException(message);
+	throw Exception(message);
 }
 
 void PreferencesFile::BeginWrite(std::vector<Entry> changes)
@@ -203,7 +203,7 @@ void PreferencesFile::Write(const std::vector<Entry>& changes)
 
 void PreferencesFile::Put(const Entry& change)
 {
-	Statement statement(_database.get(), change.Value
+	Statement statement(*this, change.Value
 		? "INSERT INTO Entries VALUES(?, ?, ?, ?) ON CONFLICT DO UPDATE SET Type = excluded.Type, Value = excluded.Value"
 		: "DELETE FROM Entries WHERE IsEncrypted = ? AND Key = ?");
 	statement.Set(1, change.IsEncrypted);

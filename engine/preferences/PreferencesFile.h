@@ -49,6 +49,7 @@ private:
 	void Open();
 	void ReadEntries();
 	void Execute(const char* sql);
+	void Check(int result) const; // throws what SQLite says
 	void Write(const std::vector<Entry>& changes);
 	void Put(const Entry& change);
 
