@@ -62,9 +62,9 @@ public:
 	// Its long flows. They end whenever it stops running.
 	rooftop::Flows& Flows();
 
-
 	// Once, when its object is active in the hierarchy for the first time. All components that become active together
-	// are created before the first of them is enabled.
+	// are created before the first of them is enabled. What is used before it is shown, such as a window that is bound
+	// first, has this brought forward by `Lifecycle::Create`.
 	virtual void WhenCreated() {}
 
 	// Each time that it begins to run.
