@@ -295,6 +295,11 @@ struct ValueDescription<std::optional<T>>
 };
 
 template<class T>
+Owned<T>::Owned(NewRecord) : AnyOwned(RecordOf<T>::Info.Record->Make())
+{
+}
+
+template<class T>
 struct ValueDescription<Owned<T>>
 {
 	static constexpr Description Info = [] {

@@ -26,6 +26,9 @@ protected:
 	std::shared_ptr<void> _record;
 };
 
+// `Owned<TimerState> Timer = New;` is there from the start, as its constructor makes it.
+constexpr struct NewRecord {} New;
+
 // A part of a record that has one parent and may be absent. It is never copied by accident, and its type may be
 // merely declared where it is a member. `Share()` serves users that outlive a move to another parent.
 template<class T>
@@ -34,6 +37,7 @@ class Owned : public AnyOwned
 public:
 	Owned() = default;
 	Owned(std::nullptr_t) {}
+	Owned(NewRecord); // in base/Describe.h, which knows how to make a record that is merely declared
 
 	template<class U>
 		requires std::is_convertible_v<U*, T*>

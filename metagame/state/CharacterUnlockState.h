@@ -19,4 +19,12 @@ struct CharacterUnlockSequenceState
 	DESCRIBED(CharacterUnlockSequenceState)
 };
 
+struct CharacterUnlockState
+{
+	// A copy that the game began with. Later changes of the configuration don't touch it.
+	Owned<CharacterUnlockSequenceState> UnlockSequence = New;
+
+	DESCRIBED(CharacterUnlockState)
+};
+
 } // namespace rooftop

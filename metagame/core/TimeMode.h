@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// The time of day in the world.
+enum class TimeMode
+{
+	Day = 0,
+	Night = 1,
+};
+ENUM(TimeMode, Day, Night)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/AnalyticEventLogState.h"
+
+namespace rooftop {
+
+DESCRIBE(AnalyticEventLogState, EventLog)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/ArenaMissionProgressState.h"
+
+namespace rooftop {
+
+DESCRIBE(ArenaMissionProgressState, CompletedMissionsCount)
+
+} // namespace rooftop

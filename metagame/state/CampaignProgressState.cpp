@@ -1,0 +1,7 @@
+#include "metagame/state/CampaignProgressState.h"
+
+namespace rooftop {
+
+DESCRIBE(CampaignProgressState, CurrentLevel, LastCompletedLevelLoot, IsLastCompletedLevelBoss)
+
+} // namespace rooftop

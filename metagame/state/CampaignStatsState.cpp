@@ -1,0 +1,7 @@
+#include "metagame/state/CampaignStatsState.h"
+
+namespace rooftop {
+
+DESCRIBE(CampaignStatsState, LevelInSession)
+
+} // namespace rooftop

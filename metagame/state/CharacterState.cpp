@@ -1,0 +1,7 @@
+#include "metagame/state/CharacterState.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(CharacterState, SkillOwnerState, Id, Level, GadgetSet, SelectedSkin, SkinSet, TemporarySkills)
+
+} // namespace rooftop

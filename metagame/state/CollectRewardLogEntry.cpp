@@ -1,0 +1,7 @@
+#include "metagame/state/CollectRewardLogEntry.h"
+
+namespace rooftop {
+
+DESCRIBE(CollectRewardLogEntry, RewardLevel, IsAlternateReward)
+
+} // namespace rooftop

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+struct CommunityState
+{
+	bool IsFacebookLinkVisited = false;
+	bool IsInstagramLinkVisited = false;
+	int TotalShowCount = 0; // of the offer to visit them
+
+	DESCRIBED(CommunityState)
+};
+
+} // namespace rooftop

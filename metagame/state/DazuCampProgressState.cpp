@@ -1,0 +1,7 @@
+#include "metagame/state/DazuCampProgressState.h"
+
+namespace rooftop {
+
+DESCRIBE(DazuCampProgressState, CompletedMissions)
+
+} // namespace rooftop

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+struct DazuCampProgressState
+{
+	List<int> CompletedMissions = Empty; // indexes, in the order of completion
+
+	DESCRIBED(DazuCampProgressState)
+};
+
+} // namespace rooftop

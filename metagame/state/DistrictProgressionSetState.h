@@ -1,0 +1,23 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/DistrictId.h"
+#include "metagame/state/ProgressionState.h"
+
+namespace rooftop {
+
+struct DistrictProgressionState : ProgressionState
+{
+	rooftop::DistrictId DistrictId;
+
+	DESCRIBED(DistrictProgressionState)
+};
+
+struct DistrictProgressionSetState
+{
+	List<Owned<DistrictProgressionState>> Districts = Empty;
+
+	DESCRIBED(DistrictProgressionSetState)
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/EncounterProgressState.h"
+
+namespace rooftop {
+
+DESCRIBE(EncounterProgressState, ActivationAmount, CompleteAmount)
+
+} // namespace rooftop

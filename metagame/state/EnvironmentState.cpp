@@ -1,0 +1,7 @@
+#include "metagame/state/EnvironmentState.h"
+
+namespace rooftop {
+
+DESCRIBE(EnvironmentState, TimeMode)
+
+} // namespace rooftop

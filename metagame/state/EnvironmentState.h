@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/core/TimeMode.h"
+
+namespace rooftop {
+
+struct EnvironmentState
+{
+	std::optional<rooftop::TimeMode> TimeMode;
+
+	DESCRIBED(EnvironmentState)
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/ForceUpdateState.h"
+
+namespace rooftop {
+
+DESCRIBE(ForceUpdateState, ForceUpdateAvailableTime)
+
+} // namespace rooftop

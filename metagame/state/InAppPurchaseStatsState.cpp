@@ -1,0 +1,7 @@
+#include "metagame/state/InAppPurchaseStatsState.h"
+
+namespace rooftop {
+
+DESCRIBE(InAppPurchaseStatsState, Count, TotalUSD)
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+struct InAppPurchaseStatsState
+{
+	int Count = 0;
+	double TotalUSD = 0;
+
+	DESCRIBED(InAppPurchaseStatsState)
+};
+
+} // namespace rooftop

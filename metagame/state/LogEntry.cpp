@@ -1,0 +1,7 @@
+#include "metagame/state/LogEntry.h"
+
+namespace rooftop {
+
+DESCRIBE(LogEntry, Count, LastTimestamp)
+
+} // namespace rooftop

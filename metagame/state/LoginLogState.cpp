@@ -1,0 +1,7 @@
+#include "metagame/state/LoginLogState.h"
+
+namespace rooftop {
+
+DESCRIBE(LoginLogState, DailyLog)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/LootBoxProgressState.h"
+
+namespace rooftop {
+
+DESCRIBE(LootBoxProgressState, OpenedChest, OpenedGraffiti)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/MissionChainState.h"
+
+namespace rooftop {
+
+DESCRIBE(MissionChainState, IsSideMissionChainActive, CollectedProgressionExperience)
+
+} // namespace rooftop

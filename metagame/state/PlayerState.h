@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+struct PlayerState
+{
+	Text Nickname;
+	Map<std::string, bool> Tags = Empty;
+
+	DESCRIBED(PlayerState)
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/PremiumSubscriptionState.h"
+
+namespace rooftop {
+
+DESCRIBE(PremiumSubscriptionState, Timer, ShowLog)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/ProgressionCounterState.h"
+
+namespace rooftop {
+
+DESCRIBE(ProgressionCounterState, Id, Current)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/ProgressionState.h"
+
+namespace rooftop {
+
+DESCRIBE(ProgressionState, Experience, CollectedRewardsLog, Counters, ProgressionScreenShown)
+
+} // namespace rooftop

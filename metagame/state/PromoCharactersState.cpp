@@ -1,0 +1,7 @@
+#include "metagame/state/PromoCharactersState.h"
+
+namespace rooftop {
+
+DESCRIBE(PromoCharactersState, ShowLog)
+
+} // namespace rooftop

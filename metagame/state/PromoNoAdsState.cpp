@@ -1,0 +1,7 @@
+#include "metagame/state/PromoNoAdsState.h"
+
+namespace rooftop {
+
+DESCRIBE(PromoNoAdsState, ShowLog)
+
+} // namespace rooftop

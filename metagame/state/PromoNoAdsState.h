@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/OfferId.h"
+#include "metagame/state/LogEntry.h"
+
+namespace rooftop {
+
+struct PromoNoAdsState
+{
+	Map<OfferId, LogEntry> ShowLog = Empty; // counts the shows of one day
+
+	DESCRIBED(PromoNoAdsState)
+};
+
+} // namespace rooftop

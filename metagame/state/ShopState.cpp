@@ -1,0 +1,7 @@
+#include "metagame/state/ShopState.h"
+
+namespace rooftop {
+
+DESCRIBE(ShopState, AdRefreshTime)
+
+} // namespace rooftop

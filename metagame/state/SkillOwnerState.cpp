@@ -1,0 +1,7 @@
+#include "metagame/state/SkillOwnerState.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillOwnerState, Skills)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/SkillSetState.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillSetState, Skills, TemporarySkills)
+
+} // namespace rooftop

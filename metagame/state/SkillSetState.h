@@ -1,0 +1,17 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/state/SkillState.h"
+
+namespace rooftop {
+
+// The skills of all heroes and gadgets.
+struct SkillSetState
+{
+	List<Owned<SkillState>> Skills = Empty;
+	List<Owned<SkillState>> TemporarySkills = Empty; // lent until the next start
+
+	DESCRIBED(SkillSetState)
+};
+
+} // namespace rooftop

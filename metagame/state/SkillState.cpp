@@ -1,0 +1,7 @@
+#include "metagame/state/SkillState.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillState, Id, Level)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/SuitCaseState.h"
+
+namespace rooftop {
+
+DESCRIBE(SuitCaseState, KilledEnemies)
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/contents/Rarity.h"
+
+namespace rooftop {
+
+struct SuitCaseState
+{
+	Map<Rarity, int> KilledEnemies = Empty;
+
+	DESCRIBED(SuitCaseState)
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/SupporterGiftState.h"
+
+namespace rooftop {
+
+DESCRIBE(SupporterGiftState, CurrentRewardCount, SupporterGiftAvailableTime)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/TimerState.h"
+
+namespace rooftop {
+
+DESCRIBE(TimerState, IsStarted, StartTime, Duration)
+
+} // namespace rooftop

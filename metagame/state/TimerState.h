@@ -1,0 +1,18 @@
+#pragma once
+
+#include "base/DateTime.h"
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// A time that runs from a start. Entities start it and ask it.
+struct TimerState
+{
+	bool IsStarted = false; // obsolete; `StartTime` tells
+	DateTime StartTime;     // universal; the first moment of year 1 while it is stopped
+	rooftop::Duration Duration;
+
+	DESCRIBED(TimerState)
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "metagame/state/TutorialProgressState.h"
+
+namespace rooftop {
+
+DESCRIBE(TutorialProgressState, CompletedEvents, CompletedSequences)
+
+} // namespace rooftop
