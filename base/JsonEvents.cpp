@@ -3,10 +3,21 @@
 #include <nlohmann/json.hpp>
 
 #include <algorithm>
+#include <map>
+#include <vector>
 
 namespace rooftop {
 
 namespace {
+
+// The library's own classes, compiled for us alone: no other source's instantiations take the place of ours, which
+// are compiled for speed.
+struct Bytes : std::vector<std::uint8_t>
+{
+	using vector::vector;
+};
+using Library = nlohmann::basic_json<std::map, std::vector, std::string, bool, std::int64_t, std::uint64_t, double,
+	std::allocator, nlohmann::adl_serializer, Bytes>;
 
 // The names and signatures are those that the library's parser calls.
 struct ParserEvents
@@ -25,14 +36,14 @@ struct ParserEvents
 	}
 	bool number_float(double value, const std::string& written) { return Events.Number(value, written), true; }
 	bool string(std::string& value) { return Events.String(value), true; }
-	bool binary(nlohmann::json::binary_t&) { return false; } // JSON texts have none
+	bool binary(Library::binary_t&) { return false; } // JSON texts have none
 	bool start_object(std::size_t) { return Events.StartObject(), true; }
 	bool key(std::string& name) { return Events.Key(name), true; }
 	bool end_object() { return Events.EndObject(), true; }
 	bool start_array(std::size_t) { return Events.StartArray(), true; }
 	bool end_array() { return Events.EndArray(), true; }
 
-	bool parse_error(std::size_t position, const std::string&, const nlohmann::json::exception& error)
+	bool parse_error(std::size_t position, const std::string&, const Library::exception& error)
 	{
 		// "[kind] parse error at line 1, column 2: reason"; the line is ours to tell.
 		std::string message = error.what();
@@ -51,7 +62,7 @@ void ParseJson(std::string_view text, JsonEvents& events)
 {
 	ParserEvents parserEvents{text, events};
 	constexpr bool isWhole = true, skipsComments = true;
-	nlohmann::json::sax_parse(text.begin(), text.end(), &parserEvents, nlohmann::json::input_format_t::json, isWhole,
+	Library::sax_parse(text.begin(), text.end(), &parserEvents, Library::input_format_t::json, isWhole,
 		skipsComments);
 }
 
