@@ -107,6 +107,61 @@ std::vector<const Description*> AllKinds()
 	return TheKinds().All;
 }
 
+namespace {
+
+// Gives the memory in front of a record to the owners' count, so that both take one allocation.
+template<class T>
+struct InFront
+{
+	using value_type = T;
+
+	explicit InFront(void* block) : Block(block) {}
+	template<class Other>
+	InFront(const InFront<Other>& other) : Block(other.Block) {}
+
+	T* allocate(std::size_t)
+	{
+		static_assert(sizeof(T) <= Size);
+		return static_cast<T*>(Block);
+	}
+	void deallocate(T* block, std::size_t) { ::operator delete(block); }
+
+	static constexpr std::size_t Size = 48;
+
+	void* Block;
+};
+
+// A new object behind so much free memory, which is where the block begins.
+void* CreateBehind(std::size_t room, const Description& kind)
+{
+	void* block = ::operator new(room + kind.Size);
+	try
+	{
+		kind.Record->Create(static_cast<char*>(block) + room);
+		return block;
+	}
+	catch (...)
+	{
+		::operator delete(block);
+		throw;
+	}
+}
+
+} // namespace
+
+// Documents make records by the thousand.
+std::shared_ptr<void> MakeRecord(const Description& kind)
+{
+	void* block = CreateBehind(InFront<void>::Size, kind);
+	void* record = static_cast<char*>(block) + InFront<void>::Size;
+	return {record, kind.Record->Destroy, InFront<char>(block)};
+}
+
+Polymorphic* NewObject(const Description& kind)
+{
+	return kind.Record->ToPolymorphic(CreateBehind(0, kind));
+}
+
 std::span<const Member> AllMembers(const Description& record)
 {
 	const RecordForm& form = *record.Record;

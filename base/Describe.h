@@ -6,6 +6,7 @@
 #include "base/Map.h"
 #include "base/Owned.h"
 #include "base/Polymorphic.h"
+#include "base/Ref.h"
 #include "base/Text.h"
 
 #include <cstdint>
@@ -34,9 +35,7 @@
 namespace rooftop {
 
 class Container;
-class Referable;
 struct Description;
-template<class T> class Ref;
 
 // How a value is built, which decides how it is walked, copied and written.
 enum class Shape : std::uint8_t
@@ -117,6 +116,8 @@ struct RecordForm
 	std::span<const Member> Members;                       // its own, in the order of declaration
 	const Description* Base = nullptr;
 	void* (*ToBase)(void* record) = nullptr;
+	void (*Create)(void* memory) = nullptr;                // null for interfaces
+	void (*Destroy)(void* record) = nullptr;
 	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
 	Polymorphic* (*New)() = nullptr;                       // the same for kinds that have another owner
 	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
@@ -140,7 +141,7 @@ struct Description
 	rooftop::Shape Shape;
 	std::uint32_t Size = 0;
 	bool IsPlain = false;                                  // copied as bytes
-	void (*Reset)(void* value) = nullptr;                  // makes it anew; null for records that can't be assigned
+	void (*Reset)(void* value) = nullptr;                  // gives it the zero value of its type; null for records
 	void (*Assign)(void* value, const void* other) = nullptr; // of words and assets; the rest is copied part by part
 	const Description* Element = nullptr;                  // of optionals, owned parts, lists, maps, assets, references
 	const Description* Key = nullptr;                      // of maps
@@ -303,25 +304,36 @@ template<class T>
 struct ValueDescription<Owned<T>>
 {
 	static constexpr Description Info = [] {
-		Description description = DescribeValue<Owned<T>>("owned", Shape::Owned);
+		Description description = DescribeValue<AnyOwned>("owned", Shape::Owned);
 		description.Element = &RecordOf<T>::Info;
 		return description;
 	}();
 };
 
+template<class Item>
+struct ListItemsForm
+{
+	static ListItems<Item>& Of(const void* list) { return *static_cast<ListItems<Item>*>(const_cast<void*>(list)); }
+
+	static constexpr ListForm Form{
+		[](const void* list) { return !Of(list).IsPresent; },
+		[](const void* list) { return Of(list).Items.size(); },
+		[](void* list, std::size_t index) -> void* { return &Of(list).Items[index]; },
+		[](void* list) -> void* { return &Of(list).Items.emplace_back(); },
+		[](void* list, std::size_t capacity) {
+			Of(list) = {.Items = {}, .IsPresent = true};
+			Of(list).Items.reserve(capacity);
+		}};
+};
+
 template<class T>
 struct ValueDescription<List<T>>
 {
-	static constexpr ListForm Form{
-		[](const void* list) { return static_cast<const List<T>*>(list)->IsAbsent(); },
-		[](const void* list) { return static_cast<const List<T>*>(list)->Items().size(); },
-		[](void* list, std::size_t index) -> void* { return &(*static_cast<List<T>*>(list))[static_cast<int>(index)]; },
-		[](void* list) -> void* { return &static_cast<List<T>*>(list)->Add(T()); },
-		[](void* list, std::size_t capacity) { (*static_cast<List<T>*>(list) = Empty).Reserve(capacity); }};
+	using Item = typename List<T>::Item;
 	static constexpr Description Info = [] {
-		Description description = DescribeValue<List<T>>("list", Shape::List);
+		Description description = DescribeValue<ListItems<Item>>("list", Shape::List);
 		description.Element = DescriptionOf<T>();
-		description.List = &Form;
+		description.List = &ListItemsForm<Item>::Form;
 		return description;
 	}();
 };
@@ -371,7 +383,7 @@ template<class T>
 struct ValueDescription<Ref<T>>
 {
 	static constexpr Description Info = [] {
-		Description description = DescribeValue<Ref<T>>("reference", Shape::Reference);
+		Description description = DescribeValue<AnyRef>("reference", Shape::Reference);
 		description.Element = &RecordOf<std::remove_const_t<T>>::Info;
 		return description;
 	}();
@@ -387,6 +399,10 @@ constexpr Description DescribeEnum(std::string_view name, std::span<const EnumNa
 	description.Names = names;
 	return description;
 }
+
+// What `Make` and `New` do for all kinds.
+std::shared_ptr<void> MakeRecord(const Description& kind);
+Polymorphic* NewObject(const Description& kind);
 
 // Is there anything named `Construct` in the class or its bases, whatever its access and overloads?
 struct ConstructName { int Construct; };
@@ -428,7 +444,14 @@ struct RecordOf
 			form.ToBase = [](void* record) -> void* { return static_cast<Base*>(static_cast<T*>(record)); };
 		}
 		if constexpr (!IsInterface && !std::is_abstract_v<T>)
-			form.Make = [] { return std::shared_ptr<void>(std::shared_ptr<T>(new T())); };
+		{
+			static_assert(alignof(T) <= alignof(std::max_align_t));
+			form.Create = [](void* memory) { new (memory) T(); };
+			form.Destroy = [](void* record) { static_cast<T*>(record)->~T(); };
+			form.Make = [] { return MakeRecord(Info); };
+			if constexpr (std::is_base_of_v<Polymorphic, T>)
+				form.New = [] { return NewObject(Info); };
+		}
 		if constexpr (requires(T& record) { record.Check(); })
 			form.Check = [](void* record) { static_cast<T*>(record)->Check(); };
 		if constexpr (requires { T::template HooksOf<T>(); })
@@ -444,8 +467,6 @@ struct RecordOf
 		if constexpr (std::is_base_of_v<Polymorphic, T>)
 		{
 			form.Kind = &typeid(T);
-			if constexpr (!IsInterface && !std::is_abstract_v<T>)
-				form.New = []() -> Polymorphic* { return new T(); };
 			if constexpr (HasOwnConstruct())
 				form.Construct = [](void* object, Container& container) {
 					CallConstruct(*static_cast<T*>(object), &T::Construct, container);
@@ -470,8 +491,6 @@ struct RecordOf
 	{
 		Description description{.Name = ShortName(name), .Shape = Shape::Record, .Size = sizeof(T),
 			.IsPlain = std::is_trivially_copyable_v<T>};
-		if constexpr (std::is_move_assignable_v<T> && std::is_default_constructible_v<T>)
-			description.Reset = [](void* record) { *static_cast<T*>(record) = T(); };
 		description.Record = &Form;
 		return description;
 	}

@@ -13,6 +13,7 @@ public:
 	AnyOwned() = default;
 	AnyOwned(AnyOwned&&) noexcept = default;
 	AnyOwned& operator=(AnyOwned&&) noexcept = default;
+	~AnyOwned(); // compiled once and not into every record
 
 	explicit operator bool() const { return _record != nullptr; }
 

@@ -162,8 +162,11 @@ void RecordReader::StartObject()
 		slot.Type->Map->MakeEmpty(slot.Place);
 	else if (slot.Is(Shape::Record))
 	{
-		if (_rules == Rules::Saved && slot.Type->Reset)
-			slot.Type->Reset(slot.Place);
+		if (_rules == Rules::Saved)
+		{
+			slot.Type->Record->Destroy(slot.Place);
+			slot.Type->Record->Create(slot.Place);
+		}
 	}
 	else if (slot.Type)
 	{

@@ -1,0 +1,7 @@
+#include "base/Owned.h"
+
+namespace rooftop {
+
+AnyOwned::~AnyOwned() = default;
+
+} // namespace rooftop
