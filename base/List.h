@@ -3,6 +3,7 @@
 #include "base/Owned.h"
 
 #include <initializer_list>
+#include <span>
 #include <utility>
 #include <vector>
 
@@ -69,7 +70,7 @@ public:
 	void Clear() { _list.Items.clear(); }
 	void MakeAbsent() { *this = List(); }
 
-	const std::vector<T>& Items() const { return _list.Items; }
+	std::span<const T> Items() const { return {begin(), end()}; }
 
 	friend bool operator==(const List& left, const List& right) = default;
 

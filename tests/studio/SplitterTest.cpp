@@ -68,7 +68,7 @@ TEST(Splitter, PushesPointsAlong)
 		ValueIntSplitter splitter;
 		splitter.Arr = {0.25f, 0.5f, 0.75f};
 		splitter.UpdatePointValue(each.Value, each.Point);
-		EXPECT_EQ(splitter.Arr.Items(), each.Expected) << each.Value;
+		EXPECT_EQ(splitter.Arr, List<float>(each.Expected)) << each.Value;
 	}
 }
 
