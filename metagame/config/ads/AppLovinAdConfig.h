@@ -1,0 +1,22 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// What the ads provider is started with. A unit is a source of ads of one kind.
+struct AppLovinAdConfig
+{
+	Text SdkKey;
+	Text InterstitialAdUnitId;
+	Text RewardedAdUnitId;
+	Text InterstitialSelectiveInitAdUnitId; // takes the former's place on a device with little memory
+	Text RewardedSelectiveInitAdUnitId;
+	Text MRECAdUnitId;
+	int SelectiveInitRamThresholdInMb = 0;  // as much is still little
+	bool IsVerboseLogging = false;
+
+	DESCRIBED(AppLovinAdConfig)
+};
+
+} // namespace rooftop

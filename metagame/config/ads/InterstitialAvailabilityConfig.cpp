@@ -1,0 +1,8 @@
+#include "metagame/config/ads/InterstitialAvailabilityConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(PlacementOverrideConfig, PlacementName, CampaignLevelRequired, ShowInBattle)
+DESCRIBE(InterstitialAvailabilityConfig, CampaignLevelRequired, ShowInBattle, PlacementOverrides)
+
+} // namespace rooftop

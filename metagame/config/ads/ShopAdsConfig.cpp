@@ -1,0 +1,7 @@
+#include "metagame/config/ads/ShopAdsConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(ShopAdsConfig, CooldownMinutes, Offer)
+
+} // namespace rooftop

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "base/ids/OfferId.h"
+
+namespace rooftop {
+
+// The chest that the shop gives for a watched ad.
+struct ShopAdsConfig
+{
+	int CooldownMinutes = 5;
+	OfferId Offer;
+
+	DESCRIBED(ShopAdsConfig)
+};
+
+} // namespace rooftop

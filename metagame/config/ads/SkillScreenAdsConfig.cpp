@@ -1,0 +1,7 @@
+#include "metagame/config/ads/SkillScreenAdsConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillScreenAdsConfig, CooldownMinutes)
+
+} // namespace rooftop

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/Describe.h"
+
+namespace rooftop {
+
+// An action button that players don't have from the start.
+struct ButtonVisibilityConfig
+{
+	int CampaignLevelRequired = 0;
+	Text ButtonFamily; // the family of skills that it uses, or "HeroSense"
+
+	DESCRIBED(ButtonVisibilityConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/Describe.h"
+#include "metagame/core/FeatureName.h"
+#include "metagame/info/IFeatureUnlockInfo.h"
+
+namespace rooftop {
+
+struct FeatureUnlockConfig : IFeatureUnlockInfo
+{
+	rooftop::FeatureName FeatureName = rooftop::FeatureName::Heroes;
+
+	DESCRIBED(FeatureUnlockConfig)
+};
+
+} // namespace rooftop

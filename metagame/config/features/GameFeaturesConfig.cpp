@@ -1,0 +1,17 @@
+#include "metagame/config/features/GameFeaturesConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(PortalMissionsActivation, IsEnabledOnMissionComplete, IsEnabledOnTimer)
+DESCRIBE(GameFeaturesConfig, IsPremiumSubscriptionEnabled, IsNoAdsPromoEnabled, IsInAppPurchaseEnabled,
+	IsNeedScrollOnProgressionFirstOpen, IsEnemyAnimatorCullingEnabled, PortalMissions,
+	IsAirComboTutorialDisabled, IsDistrictProgressionLevelUpNotifierDisabled,
+	IsOnlyOneEnemySpawnOnFrameEnabled, IsOnlyOneEnemyActiveOnFrameEnabled, IsAppLovinSelectiveInitEnabled,
+	IsInactiveDependsOnFreeplayDisabled, IsQualitySettingsEnabled, UseCustomInputDisableDelayForWinAnimation,
+	IsHighlightRenderFeatureDisabled, IgnoreMissionConflictSkipReasonForAds, IsLoadingSpriteEnabled,
+	IsInteractionHintEnabled, IsCollectRewardsInAnyOrderEnabled,
+	IsDistrictProgressionCollectExitButtonAlwaysEnabled, IsWeeklyDailyRewardsEnabled, IsPopupsAtStartDisabled,
+	IsAdaptiveResolutionScaleEnabled, IsBattlePassEnabled, TrackTapsOnBlockedBattlePassReward,
+	IsIndicatorsUpdateEnabled, IsAlternativeIndicatorsEnabled, IsMRECEnabled)
+
+} // namespace rooftop

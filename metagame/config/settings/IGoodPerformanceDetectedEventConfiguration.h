@@ -1,0 +1,14 @@
+#pragma once
+
+namespace rooftop {
+
+class IGoodPerformanceDetectedEventConfiguration
+{
+public:
+	virtual ~IGoodPerformanceDetectedEventConfiguration() = default;
+
+	virtual int CampaignLevel() const = 0;
+	virtual int SlowFrameRatioMax() const = 0;
+};
+
+} // namespace rooftop

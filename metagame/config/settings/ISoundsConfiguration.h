@@ -1,0 +1,15 @@
+#pragma once
+
+namespace rooftop {
+
+class ISoundsConfiguration
+{
+public:
+	virtual ~ISoundsConfiguration() = default;
+
+	virtual float MinTimeToPlayNextStepSound() const = 0;
+	virtual float MinTimeToPlayNextPlayerTakeDamageSound() const = 0;
+	virtual float MinTimeToPlayNextEnemyTakeDamageSound() const = 0;
+};
+
+} // namespace rooftop

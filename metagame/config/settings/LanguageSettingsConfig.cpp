@@ -1,0 +1,7 @@
+#include "metagame/config/settings/LanguageSettingsConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(LanguageSettingsConfig, Languages)
+
+} // namespace rooftop

@@ -1,0 +1,8 @@
+#include "metagame/config/settings/SoundsConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(SoundsConfig, MinTimeToPlayNextStepSound, MinTimeToPlayNextPlayerTakeDamageSound,
+	MinTimeToPlayNextEnemyTakeDamageSound)
+
+} // namespace rooftop
