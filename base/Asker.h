@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/Errors.h"
-#include "base/TypeKey.h"
+#include "base/container/TypeKey.h"
 
 #include <memory>
 #include <type_traits>

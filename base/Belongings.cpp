@@ -1,4 +1,4 @@
-#include "base/Belongings.h"
+#include "base/container/Belongings.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
-#include "base/Color.h"
+#include "base/maths/Color.h"
 
-#include "base/Describe.h"
-#include "base/Maths.h"
+#include "base/maths/Maths.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

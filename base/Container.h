@@ -1,9 +1,9 @@
 #pragma once
 
-#include "base/Belongings.h"
-#include "base/Describe.h"
-#include "base/ServiceClass.h"
-#include "base/SignalBus.h"
+#include "base/container/Belongings.h"
+#include "base/container/ServiceClass.h"
+#include "base/events/SignalBus.h"
+#include "base/records/Describe.h"
 
 #include <array>
 #include <deque>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/ContentLink.h"
+#include "base/records/ContentLink.h"
 
 #include <memory>
 #include <string>

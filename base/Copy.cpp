@@ -1,4 +1,4 @@
-#include "base/Copy.h"
+#include "base/records/Copy.h"
 
 #include "base/Errors.h"
 

@@ -1,4 +1,4 @@
-#include "base/Curve.h"
+#include "base/maths/Curve.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/DCGraph.h"
+#include "base/sequences/DCGraph.h"
 
 namespace rooftop {
 

@@ -1,9 +1,9 @@
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 #include "base/Errors.h"
-#include "base/TextWord.h"
-#include "base/TimeText.h"
-#include "base/WallClock.h"
+#include "base/records/TextWord.h"
+#include "base/time/TimeText.h"
+#include "base/time/WallClock.h"
 
 #include <chrono>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Duration.h"
+#include "base/time/Duration.h"
 
 namespace rooftop {
 

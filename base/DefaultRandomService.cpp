@@ -1,8 +1,8 @@
-#include "base/DefaultRandomService.h"
+#include "base/random/DefaultRandomService.h"
 
-#include "base/RandomExtensions.h"
-#include "base/Vector2.h"
-#include "base/Vector3.h"
+#include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
+#include "base/random/RandomExtensions.h"
 
 namespace rooftop {
 

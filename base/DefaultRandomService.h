@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/IRandomService.h"
-#include "base/Random.h"
+#include "base/random/IRandomService.h"
+#include "base/random/Random.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 
 #include "base/Errors.h"
-#include "base/NumberText.h"
+#include "base/text/NumberText.h"
 
 #include <algorithm>
 #include <cstring>

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "base/Each.h"
-#include "base/Id.h"
-#include "base/List.h"
-#include "base/Map.h"
-#include "base/Owned.h"
-#include "base/Polymorphic.h"
 #include "base/Ref.h"
-#include "base/Text.h"
+#include "base/ids/Id.h"
+#include "base/records/Each.h"
+#include "base/records/List.h"
+#include "base/records/Map.h"
+#include "base/records/Owned.h"
+#include "base/records/Polymorphic.h"
+#include "base/text/Text.h"
 
 #include <cstdint>
 #include <cstddef>
@@ -418,7 +418,7 @@ constexpr bool HasNoConstruct()
 
 template<class Function, class Owner> Owner* OwnerOfMember(Function Owner::*);
 
-// Calls `construct` with every argument resolved from the container. Defined in base/Container.h, which the source of
+// Calls `construct` with every argument resolved from the container. Defined in base/container/Container.h, which the source of
 // each class with a `Construct` includes.
 template<class T, class Result, class... Arguments>
 void CallConstruct(T& object, Result (T::*construct)(Arguments...), Container& container);

@@ -1,8 +1,8 @@
-#include "base/Duration.h"
+#include "base/time/Duration.h"
 
-#include "base/Saturate.h"
-#include "base/TextWord.h"
-#include "base/TimeText.h"
+#include "base/maths/Saturate.h"
+#include "base/records/TextWord.h"
+#include "base/time/TimeText.h"
 
 #include <cmath>
 

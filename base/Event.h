@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Listeners.h"
+#include "base/events/Listeners.h"
 
 #include <array>
 

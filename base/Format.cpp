@@ -1,8 +1,8 @@
-#include "base/Format.h"
+#include "base/text/Format.h"
 
-#include "base/Describe.h"
 #include "base/Errors.h"
-#include "base/NumberText.h"
+#include "base/records/Describe.h"
+#include "base/text/NumberText.h"
 
 #include <charconv>
 

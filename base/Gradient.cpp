@@ -1,7 +1,7 @@
-#include "base/Gradient.h"
+#include "base/maths/Gradient.h"
 
-#include "base/Describe.h"
-#include "base/Maths.h"
+#include "base/maths/Maths.h"
+#include "base/records/Describe.h"
 
 #include <algorithm>
 

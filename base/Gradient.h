@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Color.h"
-#include "base/List.h"
+#include "base/maths/Color.h"
+#include "base/records/List.h"
 
 namespace rooftop {
 

@@ -2,9 +2,9 @@
 
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
-#include "base/IRandomService.h"
-#include "base/LoopType.h"
-#include "base/Saturate.h"
+#include "base/maths/Saturate.h"
+#include "base/random/IRandomService.h"
+#include "base/sequences/LoopType.h"
 
 #include <vector>
 

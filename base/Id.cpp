@@ -1,4 +1,4 @@
-#include "base/Id.h"
+#include "base/ids/Id.h"
 
 #include <deque>
 #include <unordered_map>

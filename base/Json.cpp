@@ -1,8 +1,8 @@
-#include "base/Json.h"
+#include "base/records/Json.h"
 
 #include "base/Errors.h"
-#include "base/JsonPlace.h"
-#include "base/RecordReader.h"
+#include "base/records/JsonPlace.h"
+#include "base/records/RecordReader.h"
 
 #include <algorithm>
 #include <charconv>

@@ -1,4 +1,4 @@
-#include "base/JsonEvents.h"
+#include "base/records/JsonEvents.h"
 
 #include <nlohmann/json.hpp>
 

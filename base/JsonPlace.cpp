@@ -1,4 +1,4 @@
-#include "base/JsonPlace.h"
+#include "base/records/JsonPlace.h"
 
 #include <algorithm>
 #include <span>

@@ -1,4 +1,4 @@
-#include "base/Lazy.h"
+#include "base/container/Lazy.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Asker.h"
-#include "base/Belongings.h"
+#include "base/container/Asker.h"
+#include "base/container/Belongings.h"
 
 namespace rooftop {
 

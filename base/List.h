@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Owned.h"
+#include "base/records/Owned.h"
 
 #include <initializer_list>
 #include <span>

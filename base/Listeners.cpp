@@ -1,4 +1,4 @@
-#include "base/Listeners.h"
+#include "base/events/Listeners.h"
 
 #include <algorithm>
 

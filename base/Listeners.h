@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Subscription.h"
+#include "base/events/Subscription.h"
 
 #include <bit>
 #include <cstdint>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/Errors.h"
-#include "base/List.h"
+#include "base/records/List.h"
 
 #include <initializer_list>
 #include <unordered_map>

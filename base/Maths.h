@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Saturate.h"
+#include "base/maths/Saturate.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Asker.h"
+#include "base/container/Asker.h"
 
 namespace rooftop {
 

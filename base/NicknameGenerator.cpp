@@ -1,6 +1,6 @@
-#include "base/NicknameGenerator.h"
+#include "base/random/NicknameGenerator.h"
 
-#include "base/IRandomService.h"
+#include "base/random/IRandomService.h"
 
 namespace rooftop {
 

@@ -1,4 +1,4 @@
-#include "base/Owned.h"
+#include "base/records/Owned.h"
 
 namespace rooftop {
 

@@ -38,7 +38,7 @@ class Owned : public AnyOwned
 public:
 	Owned() = default;
 	Owned(std::nullptr_t) {}
-	Owned(NewRecord); // in base/Describe.h, which knows how to make a record that is merely declared
+	Owned(NewRecord); // in base/records/Describe.h, which knows how to make a record that is merely declared
 
 	template<class U>
 		requires std::is_convertible_v<U*, T*>

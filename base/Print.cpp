@@ -1,7 +1,7 @@
-#include "base/Print.h"
+#include "base/records/Print.h"
 
-#include "base/NumberText.h"
 #include "base/Ref.h"
+#include "base/text/NumberText.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
-#include "base/Event.h"
+#include "base/events/Event.h"
+#include "base/records/Describe.h"
 
 #include <utility>
 

@@ -1,6 +1,6 @@
-#include "base/Quaternion.h"
+#include "base/maths/Quaternion.h"
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

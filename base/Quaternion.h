@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Vector3.h"
+#include "base/maths/Vector3.h"
 
 namespace rooftop {
 

@@ -1,4 +1,4 @@
-#include "base/Random.h"
+#include "base/random/Random.h"
 
 #include "base/Context.h"
 #include "base/Errors.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Random.h"
+#include "base/random/Random.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
-#include "base/RandomSeedProvider.h"
+#include "base/random/RandomSeedProvider.h"
 
 #include "base/Context.h"
-#include "base/RandomServiceProvider.h"
+#include "base/random/RandomServiceProvider.h"
 
 #include <optional>
 

@@ -1,8 +1,8 @@
-#include "base/RandomServiceProvider.h"
+#include "base/random/RandomServiceProvider.h"
 
 #include "base/Context.h"
-#include "base/DefaultRandomService.h"
-#include "base/RandomSeedProvider.h"
+#include "base/random/DefaultRandomService.h"
+#include "base/random/RandomSeedProvider.h"
 
 namespace rooftop {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/IRandomService.h"
+#include "base/random/IRandomService.h"
 
 #include <memory>
 

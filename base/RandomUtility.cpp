@@ -1,4 +1,4 @@
-#include "base/RandomUtility.h"
+#include "base/random/RandomUtility.h"
 
 namespace rooftop {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "base/Errors.h"
-#include "base/RandomServiceProvider.h"
-#include "base/Vector2.h"
+#include "base/maths/Vector2.h"
+#include "base/random/RandomServiceProvider.h"
 
 #include <algorithm>
 #include <span>

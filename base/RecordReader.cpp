@@ -1,4 +1,4 @@
-#include "base/RecordReader.h"
+#include "base/records/RecordReader.h"
 
 #include "base/Errors.h"
 

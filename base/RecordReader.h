@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/ContentLink.h"
-#include "base/JsonEvents.h"
+#include "base/records/ContentLink.h"
+#include "base/records/JsonEvents.h"
 
 #include <vector>
 

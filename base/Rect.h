@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Vector2.h"
+#include "base/maths/Vector2.h"
 
 namespace rooftop {
 

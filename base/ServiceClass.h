@@ -1,10 +1,10 @@
 #pragma once
 
-#include "base/All.h"
-#include "base/Asker.h"
-#include "base/Hooks.h"
-#include "base/Lazy.h"
-#include "base/Named.h"
+#include "base/container/All.h"
+#include "base/container/Asker.h"
+#include "base/container/Hooks.h"
+#include "base/container/Lazy.h"
+#include "base/container/Named.h"
 
 #include <algorithm>
 #include <array>

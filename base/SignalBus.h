@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Event.h"
-#include "base/TypeKey.h"
+#include "base/container/TypeKey.h"
+#include "base/events/Event.h"
 
 #include <cstddef>
 #include <memory>

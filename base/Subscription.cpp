@@ -1,7 +1,7 @@
-#include "base/Subscription.h"
+#include "base/events/Subscription.h"
 
-#include "base/Listeners.h"
 #include "base/Ref.h"
+#include "base/events/Listeners.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
-#include "base/TimeText.h"
+#include "base/time/TimeText.h"
 
-#include "base/Duration.h"
 #include "base/Errors.h"
+#include "base/time/Duration.h"
 
 namespace rooftop {
 

@@ -1,4 +1,4 @@
-#include "base/TypeKey.h"
+#include "base/container/TypeKey.h"
 
 #include <string_view>
 

@@ -1,6 +1,6 @@
-#include "base/Vector2.h"
+#include "base/maths/Vector2.h"
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

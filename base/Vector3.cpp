@@ -1,6 +1,6 @@
-#include "base/Vector3.h"
+#include "base/maths/Vector3.h"
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Maths.h"
+#include "base/maths/Maths.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #include "base/Version.h"
 
 #include "base/Errors.h"
-#include "base/TextWord.h"
+#include "base/records/TextWord.h"
 
 #include <charconv>
 

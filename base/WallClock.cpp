@@ -1,4 +1,4 @@
-#include "base/WallClock.h"
+#include "base/time/WallClock.h"
 
 #include "base/Context.h"
 

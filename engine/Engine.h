@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Container.h"
 #include "base/Context.h"
+#include "base/container/Container.h"
 
 #include <string>
 #include <vector>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Polymorphic.h"
+#include "base/records/Polymorphic.h"
 
 namespace rooftop {
 

@@ -1,6 +1,6 @@
 #include "studio/StateMachine.h"
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

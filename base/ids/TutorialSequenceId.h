@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Id.h"
+#include "base/ids/Id.h"
 
 namespace rooftop {
 

@@ -1,4 +1,4 @@
-#include "base/Container.h"
+#include "base/container/Container.h"
 #include "bench/Bench.h"
 
 using namespace rooftop;

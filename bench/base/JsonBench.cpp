@@ -1,8 +1,8 @@
-#include "base/DateTime.h"
-#include "base/Json.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/CharacterSkinId.h"
 #include "base/ids/SkillId.h"
+#include "base/records/Json.h"
+#include "base/time/DateTime.h"
 #include "bench/Bench.h"
 
 #include <nlohmann/json.hpp>

@@ -1,4 +1,4 @@
-#include "base/SignalBus.h"
+#include "base/events/SignalBus.h"
 #include "bench/Bench.h"
 
 #include <functional>

@@ -1,4 +1,4 @@
-#include "base/Json.h"
+#include "base/records/Json.h"
 #include "bench/Bench.h"
 #include "tests/metagame/state/LongPlayedGame.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/ContentReader.h"
+#include "base/records/ContentReader.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/TemplateBuilder.h"

@@ -1,7 +1,7 @@
 #include "engine/assets/ContentCheck.h"
 
-#include "base/ContentReader.h"
 #include "base/Log.h"
+#include "base/records/ContentReader.h"
 
 #include <utility>
 

@@ -1,7 +1,7 @@
 #include "engine/assets/TemplateBuilder.h"
 
-#include "base/Copy.h"
 #include "base/Errors.h"
+#include "base/records/Copy.h"
 #include "engine/scene/Layers.h"
 
 namespace rooftop {

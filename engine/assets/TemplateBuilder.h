@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/ContentReader.h"
+#include "base/records/ContentReader.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/SceneTemplate.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Event.h"
-#include "base/Map.h"
+#include "base/events/Event.h"
 #include "base/ids/LocalizationId.h"
+#include "base/records/Map.h"
 
 #include <memory>
 #include <optional>

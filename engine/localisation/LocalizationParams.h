@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Map.h"
+#include "base/records/Map.h"
 
 #include <string>
 #include <string_view>

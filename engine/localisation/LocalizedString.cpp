@@ -1,6 +1,6 @@
 #include "engine/localisation/LocalizedString.h"
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 #include "engine/localisation/Localization.h"
 
 namespace rooftop {

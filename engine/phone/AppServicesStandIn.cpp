@@ -1,6 +1,6 @@
 #include "engine/phone/AppServicesStandIn.h"
 
-#include "base/NumberText.h"
+#include "base/text/NumberText.h"
 
 namespace rooftop {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Event.h"
+#include "base/events/Event.h"
 #include "engine/flow/Task.h"
 #include "engine/phone/AdInfo.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/SystemLanguage.h"
+#include "base/text/SystemLanguage.h"
 
 #include <cstdint>
 #include <string>

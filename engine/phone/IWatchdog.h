@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Event.h"
+#include "base/events/Event.h"
 
 #include <string>
 #include <string_view>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/Context.h"
-#include "base/Format.h"
+#include "base/text/Format.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 

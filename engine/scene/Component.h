@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Describe.h"
-#include "base/Polymorphic.h"
 #include "base/Ref.h"
+#include "base/records/Describe.h"
+#include "base/records/Polymorphic.h"
 
 #include <cstdint>
 #include <memory>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/List.h"
+#include "base/records/List.h"
 
 #include <initializer_list>
 #include <string>

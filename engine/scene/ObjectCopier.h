@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Copy.h"
+#include "base/records/Copy.h"
 #include "engine/scene/SceneObject.h"
 
 #include <memory>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
-#include "base/Vector3.h"
+#include "base/maths/Vector3.h"
+#include "base/records/Describe.h"
 #include "engine/scene/Component.h"
 
 namespace rooftop {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Quaternion.h"
-#include "base/Vector3.h"
+#include "base/maths/Quaternion.h"
+#include "base/maths/Vector3.h"
 
 namespace rooftop {
 

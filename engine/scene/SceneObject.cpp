@@ -1,7 +1,7 @@
 #include "engine/scene/SceneObject.h"
 
-#include "base/Container.h"
 #include "base/Errors.h"
+#include "base/container/Container.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/ObjectEvents.h"
 #include "engine/scene/Scene.h"

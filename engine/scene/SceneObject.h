@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Belongings.h"
-#include "base/Describe.h"
-#include "base/Event.h"
+#include "base/container/Belongings.h"
+#include "base/events/Event.h"
+#include "base/records/Describe.h"
 #include "engine/scene/As.h"
 #include "engine/scene/ObjectTag.h"
 #include "engine/scene/Placement.h"

@@ -1,6 +1,6 @@
 #include "engine/tween/Ease.h"
 
-#include "base/Maths.h"
+#include "base/maths/Maths.h"
 
 namespace rooftop {
 

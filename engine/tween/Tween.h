@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Color.h"
-#include "base/Quaternion.h"
-#include "base/Vector2.h"
+#include "base/maths/Color.h"
+#include "base/maths/Quaternion.h"
+#include "base/maths/Vector2.h"
 #include "engine/tween/TweenState.h"
 
 #include <functional>

@@ -1,7 +1,7 @@
 #include "engine/tween/TweenState.h"
 
 #include "base/Errors.h"
-#include "base/Saturate.h"
+#include "base/maths/Saturate.h"
 #include "engine/frame/Clock.h"
 
 #include <algorithm>

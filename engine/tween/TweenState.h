@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Curve.h"
 #include "base/Ref.h"
+#include "base/maths/Curve.h"
 #include "engine/tween/Ease.h"
 
 #include <functional>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/ContentReader.h"
+#include "base/records/ContentReader.h"
 #include "metagame/config/Lookup.h"
 
 #include <unordered_map>

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "base/Errors.h"
-#include "base/Format.h"
-#include "base/List.h"
-#include "base/Owned.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
+#include "base/text/Format.h"
 
 #include <algorithm>
 #include <optional>

@@ -1,6 +1,6 @@
 #include "metagame/contents/IContent.h"
 
-#include "base/Copy.h"
+#include "base/records/Copy.h"
 
 namespace rooftop {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/ArenaId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/CharacterSkinId.h"
+#include "base/records/Describe.h"
 #include "metagame/state/CharacterSkinSetState.h"
 #include "metagame/state/GadgetSetState.h"
 #include "metagame/state/SkillOwnerState.h"

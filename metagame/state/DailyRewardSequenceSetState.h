@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/DailyRewardSequenceId.h"
+#include "base/records/Describe.h"
 #include "metagame/state/CollectRewardLogEntry.h"
 #include "metagame/state/TimerState.h"
 

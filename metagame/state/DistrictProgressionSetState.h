@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/DistrictId.h"
+#include "base/records/Describe.h"
 #include "metagame/state/ProgressionState.h"
 
 namespace rooftop {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/DateTime.h"
-#include "base/Describe.h"
+#include "base/records/Describe.h"
+#include "base/time/DateTime.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/CharacterId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

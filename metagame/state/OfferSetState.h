@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/OfferId.h"
+#include "base/records/Describe.h"
 #include "metagame/core/OfferShowReason.h"
 #include "metagame/state/LogEntry.h"
 #include "metagame/state/TimerState.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/DateTime.h"
-#include "base/Describe.h"
 #include "base/ids/CharacterId.h"
+#include "base/records/Describe.h"
+#include "base/time/DateTime.h"
 
 namespace rooftop {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/TutorialEventId.h"
 #include "base/ids/TutorialSequenceId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

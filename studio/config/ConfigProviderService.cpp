@@ -1,7 +1,7 @@
 #include "studio/config/ConfigProviderService.h"
 
 #include "base/Errors.h"
-#include "base/Format.h"
+#include "base/text/Format.h"
 
 namespace rooftop {
 

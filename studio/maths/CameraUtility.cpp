@@ -1,6 +1,6 @@
 #include "studio/maths/CameraUtility.h"
 
-#include "base/Quaternion.h"
+#include "base/maths/Quaternion.h"
 
 namespace rooftop {
 

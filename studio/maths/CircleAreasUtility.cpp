@@ -1,6 +1,6 @@
 #include "studio/maths/CircleAreasUtility.h"
 
-#include "base/RandomUtility.h"
+#include "base/random/RandomUtility.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {

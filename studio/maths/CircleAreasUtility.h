@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Vector2.h"
-#include "base/Vector3.h"
+#include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
 
 #include <optional>
 

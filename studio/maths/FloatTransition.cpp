@@ -1,6 +1,6 @@
 #include "studio/maths/FloatTransition.h"
 
-#include "base/Maths.h"
+#include "base/maths/Maths.h"
 #include "engine/frame/FrameLoop.h"
 
 namespace rooftop {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Curve.h"
+#include "base/maths/Curve.h"
 #include "studio/maths/IFloatTransition.h"
 
 namespace rooftop {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Saturate.h"
-#include "base/Vector2.h"
-#include "base/Vector3.h"
+#include "base/maths/Saturate.h"
+#include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
 
 namespace rooftop {
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "base/Curve.h"
-#include "base/Rect.h"
-#include "base/Vector2.h"
-#include "base/Vector3.h"
+#include "base/maths/Curve.h"
+#include "base/maths/Rect.h"
+#include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
 
 namespace rooftop {
 

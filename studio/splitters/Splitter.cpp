@@ -1,6 +1,6 @@
 #include "studio/splitters/Splitter.h"
 
-#include "base/NumberText.h"
+#include "base/text/NumberText.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Describe.h"
-#include "base/Vector2.h"
+#include "base/maths/Vector2.h"
+#include "base/records/Describe.h"
 
 #include <string>
 #include <string_view>

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "base/AssertUtils.h"
-#include "base/Color.h"
 #include "base/Errors.h"
-#include "base/Random.h"
+#include "base/maths/Color.h"
+#include "base/random/Random.h"
 #include "studio/splitters/Splitter.h"
 
 #include <algorithm>

@@ -1,9 +1,9 @@
 #include "base/AssertUtils.h"
 
 #include "base/Errors.h"
-#include "base/Id.h"
-#include "base/List.h"
-#include "base/Owned.h"
+#include "base/ids/Id.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
 
 using namespace rooftop;
 

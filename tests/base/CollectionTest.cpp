@@ -1,4 +1,4 @@
-#include "base/Collection.h"
+#include "base/events/Collection.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

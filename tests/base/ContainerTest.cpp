@@ -1,4 +1,4 @@
-#include "base/Container.h"
+#include "base/container/Container.h"
 
 #include "base/Context.h"
 #include "base/Log.h"

@@ -1,6 +1,6 @@
-#include "base/ContentReader.h"
+#include "base/records/ContentReader.h"
 
-#include "tests/base/SmallGame.h"
+#include "tests/base/records/SmallGame.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

@@ -1,8 +1,8 @@
-#include "base/Copy.h"
+#include "base/records/Copy.h"
 
-#include "base/Json.h"
-#include "base/Print.h"
-#include "tests/base/SmallGame.h"
+#include "base/records/Json.h"
+#include "base/records/Print.h"
+#include "tests/base/records/SmallGame.h"
 
 using namespace rooftop;
 

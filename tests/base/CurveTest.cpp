@@ -1,7 +1,7 @@
-#include "base/Curve.h"
-#include "base/Gradient.h"
-#include "base/Json.h"
-#include "base/Vector3.h"
+#include "base/maths/Curve.h"
+#include "base/maths/Gradient.h"
+#include "base/maths/Vector3.h"
+#include "base/records/Json.h"
 
 using namespace rooftop;
 

@@ -1,9 +1,9 @@
-#include "base/DateTime.h"
+#include "base/time/DateTime.h"
 
 #include "base/Context.h"
-#include "base/Describe.h"
 #include "base/Errors.h"
-#include "base/WallClock.h"
+#include "base/records/Describe.h"
+#include "base/time/WallClock.h"
 
 using namespace rooftop;
 

@@ -1,4 +1,4 @@
-#include "base/Event.h"
+#include "base/events/Event.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

@@ -1,9 +1,9 @@
-#include "base/Format.h"
+#include "base/text/Format.h"
 
 #include "base/Errors.h"
-#include "base/LoopType.h"
-#include "base/NumberText.h"
-#include "base/Text.h"
+#include "base/sequences/LoopType.h"
+#include "base/text/NumberText.h"
+#include "base/text/Text.h"
 
 using namespace rooftop;
 

@@ -1,6 +1,6 @@
-#include "base/DAGraph.h"
-#include "base/DCGraph.h"
 #include "base/Errors.h"
+#include "base/sequences/DAGraph.h"
+#include "base/sequences/DCGraph.h"
 
 using namespace rooftop;
 

@@ -1,7 +1,7 @@
-#include "base/IEnumerableExtensions.h"
+#include "base/sequences/IEnumerableExtensions.h"
 
-#include "base/DefaultRandomService.h"
-#include "base/List.h"
+#include "base/random/DefaultRandomService.h"
+#include "base/records/List.h"
 
 using namespace rooftop;
 

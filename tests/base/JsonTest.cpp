@@ -1,6 +1,6 @@
-#include "base/Json.h"
+#include "base/records/Json.h"
 
-#include "tests/base/SmallGame.h"
+#include "tests/base/records/SmallGame.h"
 
 using namespace rooftop;
 using testing::HasSubstr;

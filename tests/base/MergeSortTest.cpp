@@ -1,6 +1,6 @@
-#include "base/MergeSort.h"
+#include "base/sequences/MergeSort.h"
 
-#include "base/Random.h"
+#include "base/random/Random.h"
 
 using namespace rooftop;
 

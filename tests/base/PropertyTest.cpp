@@ -1,4 +1,4 @@
-#include "base/Property.h"
+#include "base/events/Property.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

@@ -1,4 +1,4 @@
-#include "base/Quaternion.h"
+#include "base/maths/Quaternion.h"
 
 using namespace rooftop;
 

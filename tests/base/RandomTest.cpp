@@ -1,11 +1,11 @@
 #include "base/Context.h"
-#include "base/DefaultRandomService.h"
 #include "base/Errors.h"
-#include "base/NicknameGenerator.h"
-#include "base/RandomSeedProvider.h"
-#include "base/RandomServiceProvider.h"
-#include "base/RandomUtility.h"
-#include "base/Vector3.h"
+#include "base/maths/Vector3.h"
+#include "base/random/DefaultRandomService.h"
+#include "base/random/NicknameGenerator.h"
+#include "base/random/RandomSeedProvider.h"
+#include "base/random/RandomServiceProvider.h"
+#include "base/random/RandomUtility.h"
 
 using namespace rooftop;
 

@@ -1,4 +1,4 @@
-#include "base/Saturate.h"
+#include "base/maths/Saturate.h"
 
 using namespace rooftop;
 

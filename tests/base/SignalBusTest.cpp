@@ -1,4 +1,4 @@
-#include "base/SignalBus.h"
+#include "base/events/SignalBus.h"
 
 #include "base/Context.h"
 #include "base/Log.h"

@@ -1,4 +1,4 @@
-#include "tests/base/SmallGame.h"
+#include "tests/base/records/SmallGame.h"
 
 namespace rooftop {
 

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "base/AssertUtils.h"
-#include "base/DateTime.h"
-#include "base/Describe.h"
-#include "base/Property.h"
 #include "base/Ref.h"
-#include "base/Vector3.h"
+#include "base/events/Property.h"
 #include "base/ids/CharacterId.h"
+#include "base/maths/Vector3.h"
+#include "base/records/Describe.h"
+#include "base/time/DateTime.h"
 
 // A small saved game and some content, with a member of every sort, for the tests of documents, copies and prints.
 namespace rooftop {

@@ -1,5 +1,5 @@
-#include "base/Vector2.h"
-#include "base/Vector3.h"
+#include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
 
 using namespace rooftop;
 

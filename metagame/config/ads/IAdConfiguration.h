@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Duration.h"
 #include "base/ids/RewardedPlacementName.h"
+#include "base/time/Duration.h"
 #include "metagame/config/ads/AdType.h"
 
 namespace rooftop {

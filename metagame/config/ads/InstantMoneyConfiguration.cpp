@@ -1,6 +1,6 @@
 #include "metagame/config/ads/InstantMoneyConfiguration.h"
 
-#include "base/RandomServiceProvider.h"
+#include "base/random/RandomServiceProvider.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/Lookup.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/List.h"
 #include "base/ids/UnitId.h"
+#include "base/records/List.h"
 
 #include <memory>
 #include <vector>

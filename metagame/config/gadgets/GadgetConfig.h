@@ -1,10 +1,10 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/GadgetFamilyId.h"
 #include "base/ids/GadgetId.h"
 #include "base/ids/SkillId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

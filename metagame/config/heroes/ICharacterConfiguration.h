@@ -1,12 +1,12 @@
 #pragma once
 
-#include "base/List.h"
-#include "base/Owned.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/CharacterSkinId.h"
 #include "base/ids/SkillId.h"
 #include "base/ids/SpriteAssetId.h"
 #include "base/ids/VideoClipAssetId.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
 
 #include <vector>
 

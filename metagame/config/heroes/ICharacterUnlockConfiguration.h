@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Owned.h"
-#include "base/Text.h"
+#include "base/records/Owned.h"
+#include "base/text/Text.h"
 
 namespace rooftop {
 

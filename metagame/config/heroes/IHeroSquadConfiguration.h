@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/List.h"
-#include "base/Text.h"
+#include "base/records/List.h"
+#include "base/text/Text.h"
 
 namespace rooftop {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/ArenaId.h"
 #include "base/ids/SceneId.h"
+#include "base/records/Describe.h"
 #include "metagame/info/IArenaViewInfo.h"
 
 namespace rooftop {

@@ -1,7 +1,7 @@
 #include "metagame/config/missions/EncounterMissionConfiguration.h"
 
 #include "base/Context.h"
-#include "base/Map.h"
+#include "base/records/Map.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/Lookup.h"

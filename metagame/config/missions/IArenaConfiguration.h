@@ -1,11 +1,11 @@
 #pragma once
 
-#include "base/Duration.h"
-#include "base/List.h"
-#include "base/Owned.h"
 #include "base/ids/ArenaId.h"
 #include "base/ids/SceneId.h"
 #include "base/ids/SpriteAssetId.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
+#include "base/time/Duration.h"
 
 #include <optional>
 #include <vector>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/List.h"
-#include "base/Owned.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
 
 namespace rooftop {
 

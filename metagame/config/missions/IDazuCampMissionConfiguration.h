@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Duration.h"
+#include "base/time/Duration.h"
 #include "metagame/contents/Rarity.h"
 
 namespace rooftop {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/List.h"
-#include "base/Owned.h"
 #include "base/ids/EventMissionId.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
 
 #include <vector>
 

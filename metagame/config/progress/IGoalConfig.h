@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/ArenaId.h"
 #include "base/ids/DistrictId.h"
+#include "base/records/Describe.h"
 #include "metagame/core/LootBoxType.h"
 #include "metagame/core/MissionFamily.h"
 

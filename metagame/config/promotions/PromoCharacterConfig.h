@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/OfferId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

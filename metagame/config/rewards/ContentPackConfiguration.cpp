@@ -1,6 +1,6 @@
 #include "metagame/config/rewards/ContentPackConfiguration.h"
 
-#include "base/IEnumerableExtensions.h"
+#include "base/sequences/IEnumerableExtensions.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/Lookup.h"

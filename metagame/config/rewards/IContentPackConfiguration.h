@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/List.h"
-#include "base/Owned.h"
 #include "base/ids/ContentPackId.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
 #include "metagame/contents/Rarity.h"
 
 #include <utility>

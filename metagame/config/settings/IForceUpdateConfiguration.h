@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Duration.h"
 #include "base/Version.h"
+#include "base/time/Duration.h"
 
 namespace rooftop {
 

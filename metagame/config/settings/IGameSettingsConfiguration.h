@@ -1,7 +1,7 @@
 #pragma once
 
-#include "base/Duration.h"
-#include "base/Vector2.h"
+#include "base/maths/Vector2.h"
+#include "base/time/Duration.h"
 #include "metagame/config/settings/SkinObtainType.h"
 
 namespace rooftop {

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "base/List.h"
 #include "base/ids/LocalizationId.h"
 #include "base/ids/SkillId.h"
 #include "base/ids/SpriteAssetId.h"
 #include "base/ids/VideoClipAssetId.h"
+#include "base/records/List.h"
 
 #include <optional>
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "base/Map.h"
-#include "base/Owned.h"
 #include "base/ids/SkillId.h"
+#include "base/records/Map.h"
+#include "base/records/Owned.h"
 
 namespace rooftop {
 

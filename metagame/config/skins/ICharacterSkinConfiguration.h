@@ -1,10 +1,10 @@
 #pragma once
 
-#include "base/List.h"
-#include "base/Owned.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/CharacterSkinId.h"
 #include "base/ids/SpriteAssetId.h"
+#include "base/records/List.h"
+#include "base/records/Owned.h"
 
 namespace rooftop {
 

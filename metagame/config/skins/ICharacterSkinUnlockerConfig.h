@@ -1,11 +1,11 @@
 #pragma once
 
-#include "base/Describe.h"
 #include "base/ids/CharacterSkinId.h"
 #include "base/ids/DailyRewardSequenceId.h"
 #include "base/ids/LocalizationId.h"
 #include "base/ids/OfferId.h"
 #include "base/ids/SpriteAssetId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "base/Map.h"
-#include "base/Owned.h"
 #include "base/ids/CharacterId.h"
 #include "base/ids/CharacterSkinId.h"
+#include "base/records/Map.h"
+#include "base/records/Owned.h"
 
 namespace rooftop {
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "base/Describe.h"
-#include "base/Vector3.h"
 #include "base/ids/GameObjectAssetId.h"
 #include "base/ids/SceneId.h"
+#include "base/maths/Vector3.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 

@@ -1,9 +1,9 @@
 #include "engine/assets/Assets.h"
 
 #include "base/Context.h"
-#include "base/ContentReader.h"
 #include "base/Errors.h"
 #include "base/Log.h"
+#include "base/records/ContentReader.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/localisation/Localization.h"
 #include "engine/scene/Layers.h"

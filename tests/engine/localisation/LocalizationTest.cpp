@@ -1,9 +1,9 @@
 #include "engine/localisation/Localization.h"
 
-#include "base/ContentReader.h"
 #include "base/Context.h"
-#include "base/Format.h"
-#include "base/SystemLanguage.h"
+#include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "base/text/SystemLanguage.h"
 #include "engine/localisation/LocalizationParams.h"
 #include "engine/localisation/LocalizedString.h"
 

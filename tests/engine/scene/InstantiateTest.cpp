@@ -1,5 +1,5 @@
-#include "base/Container.h"
 #include "base/Context.h"
+#include "base/container/Container.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
 

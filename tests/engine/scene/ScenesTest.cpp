@@ -1,9 +1,9 @@
 #include "engine/scene/Scenes.h"
 
-#include "base/Container.h"
 #include "base/Context.h"
 #include "base/Errors.h"
 #include "base/Log.h"
+#include "base/container/Container.h"
 #include "engine/assets/Assets.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"

@@ -1,4 +1,4 @@
-#include "base/Json.h"
+#include "base/records/Json.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"

@@ -1,5 +1,5 @@
 #include "base/Errors.h"
-#include "base/Json.h"
+#include "base/records/Json.h"
 #include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/heroes/CharacterConfiguration.h"
 #include "metagame/config/heroes/CharacterUnlockConfiguration.h"

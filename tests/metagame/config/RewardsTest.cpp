@@ -1,5 +1,5 @@
-#include "base/DefaultRandomService.h"
 #include "base/Errors.h"
+#include "base/random/DefaultRandomService.h"
 #include "metagame/config/rewards/ContentPackConfig.h"
 #include "metagame/config/rewards/ContentPackConfiguration.h"
 #include "tests/metagame/config/GivenConfig.h"

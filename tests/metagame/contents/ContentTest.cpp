@@ -1,5 +1,5 @@
 #include "base/Errors.h"
-#include "base/Json.h"
+#include "base/records/Json.h"
 #include "metagame/contents/BattlePassContent.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterRandomSkillContent.h"

@@ -1,5 +1,5 @@
-#include "base/Json.h"
-#include "base/Print.h"
+#include "base/records/Json.h"
+#include "base/records/Print.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/contents/NoAdsContent.h"
 #include "metagame/contents/ResourceContent.h"

@@ -1,5 +1,5 @@
 #include "base/Errors.h"
-#include "base/Json.h"
+#include "base/records/Json.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/HeroToken.h"
 #include "metagame/resources/InAppPurchase.h"

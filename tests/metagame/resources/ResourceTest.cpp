@@ -1,5 +1,5 @@
 #include "base/Errors.h"
-#include "base/Json.h"
+#include "base/records/Json.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
