@@ -7,30 +7,37 @@ void Life::End()
 	IsGone = true;
 	while (EndsWith* first = FirstToEnd)
 	{
-		FirstToEnd = std::exchange(first->_next, nullptr);
+		first->Unlink();
 		first->End();
 	}
 }
 
-EndsWith::EndsWith(const Referable& thing) : _life(&thing.OwnLife())
+EndsWith::EndsWith(const Referable& thing)
+	: _life(&thing.OwnLife()), _next(_life->FirstToEnd), _place(&_life->FirstToEnd)
 {
 	++_life->References;
-	_next = std::exchange(_life->FirstToEnd, this);
+	_life->FirstToEnd = this;
+	if (_next)
+		_next->_place = &_next;
 }
 
 EndsWith::~EndsWith()
 {
 	if (!_life)
 		return;
-	for (EndsWith** place = &_life->FirstToEnd; *place; place = &(*place)->_next)
-	{
-		if (*place != this)
-			continue;
-		*place = _next;
-		break;
-	}
+	Unlink();
 	if (--_life->References == 0)
 		delete _life;
+}
+
+void EndsWith::Unlink()
+{
+	if (!_place)
+		return;
+	*_place = _next;
+	if (_next)
+		_next->_place = _place;
+	_place = nullptr;
 }
 
 } // namespace rooftop

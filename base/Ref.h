@@ -86,8 +86,11 @@ protected:
 private:
 	friend struct Life;
 
+	void Unlink();
+
 	Life* _life = nullptr;
-	EndsWith* _next = nullptr; // with the same thing
+	EndsWith* _next = nullptr;   // what ends with the same thing
+	EndsWith** _place = nullptr; // points here; null once this has ended
 };
 
 // What all references share, so that templates can lead them to the copy without knowing their types.

@@ -78,20 +78,21 @@ BENCH(Flows)
 		Engine engine;
 		for (int i = 0; i < Count; ++i)
 			engine.Owner.Start(CountFrames(frames));
-		Compare("go on with 10,000 flows (peer: resume bare coroutines)", [&] { engine.Frame.RunFrame(0.01f); }, resumeBare);
+		Compare("go on with 10,000 flows (peer: resume bare coroutines)", [&] { engine.Frame.RunFrame(0.01f); },
+			resumeBare);
 	}
 	{
 		Engine engine;
 		for (int i = 0; i < Count; ++i)
 			engine.Owner.Start(NestEveryFrame(frames));
-		Compare("the same, each awaiting a new flow every frame", [&] { engine.Frame.RunFrame(0.01f); }, resumeBare);
+		Measure("await a new flow in every frame, per flow", [&] { engine.Frame.RunFrame(0.01f); }, Count);
 	}
 	Engine idle;
 	Engine engine;
 	for (int i = 0; i < Count; ++i)
 		engine.Owner.Start(Sleep());
-	Compare("a frame in which 10,000 flows only wait (peer: without flows)", [&] { engine.Frame.RunFrame(0.01f); },
-		[&] { idle.Frame.RunFrame(0.01f); });
+	Compare("a frame in which 10,000 flows only wait (peer: without flows)",
+		[&] { engine.Frame.RunFrame(0.01f); }, [&] { idle.Frame.RunFrame(0.01f); });
 	Measure("start a flow and run it to its end", [&] { engine.Owner.Start(Frames(0)); });
 	for (Bare& one : bare)
 		one.Frame.destroy();

@@ -12,7 +12,8 @@ struct CancellationState
 	Event<> OnCancelled;
 };
 
-// Tells a task that it should end. It can be asked long after its source is gone. The default one is never cancelled.
+// Tells a task that it should end. It can be asked long after its source is gone. The default one is never
+// cancelled.
 class CancellationToken
 {
 public:
@@ -38,8 +39,8 @@ private:
 	std::shared_ptr<CancellationState> _state;
 };
 
-// Cancels what took its token. For the next use make a new one: `_cancellation = CancellationSource();`, which does not
-// cancel the old.
+// Cancels what took its token. For the next use make a new one: `_cancellation = CancellationSource();`,
+// which does not cancel the old.
 class CancellationSource
 {
 public:

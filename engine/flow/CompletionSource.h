@@ -4,13 +4,17 @@
 
 namespace rooftop {
 
-// A task that code ends, not a flow: whoever waits for a window awaits `Task()`, and the window's hide command calls
-// `Succeed`. It ends once; later attempts do nothing and answer false. Copies are the same source.
+// A task that code ends, not a flow: whoever waits for a window awaits `Task()`, and the window's hide
+// command calls `Succeed`. It ends once; later attempts do nothing and answer false. Copies are the same
+// source.
 template<class T = void>
 class CompletionSource
 {
 public:
-	explicit CompletionSource(std::source_location place = std::source_location::current()) { _state->Place = place; }
+	explicit CompletionSource(std::source_location place = std::source_location::current())
+	{
+		_state->Place = place;
+	}
 
 	rooftop::Task<T> Task() const { return rooftop::Task<T>(_state); }
 

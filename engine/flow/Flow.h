@@ -40,7 +40,7 @@ struct FlowPromise
 	};
 	End final_suspend() const noexcept { return {}; }
 
-	void unhandled_exception() noexcept { *Error = std::current_exception(); }
+	void unhandled_exception();
 };
 
 template<class T>
@@ -65,9 +65,9 @@ struct FlowPromiseOf<void> : FlowPromise
 //
 //     Flow<> Skill::Run() { co_await Turn(); co_await Seconds(0.2f); Strike(); Complete(); }
 //
-// Calling it runs nothing yet. An owner starts it, see Flows, or another flow awaits it and goes on in the very step in
-// which it ends. What it needs it takes by value, or by reference to what outlives it. ARCHITECTURE.md lists what the
-// compiler breaks in such functions.
+// Calling it runs nothing yet. An owner starts it, see Flows, or another flow awaits it and goes on in the
+// very step in which it ends. What it needs it takes by value, or by reference to what outlives it.
+// ARCHITECTURE.md lists what the compiler breaks in such functions.
 template<class T = void>
 class [[nodiscard]] Flow
 {

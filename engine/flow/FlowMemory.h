@@ -4,8 +4,8 @@
 
 namespace rooftop {
 
-// The memory of flows. What one frees the next one takes, so that flows that are awaited in every frame allocate
-// nothing, and those that go on together lie close together.
+// The memory of flows. What one frees the next one takes, so that flows that are awaited in every frame
+// allocate nothing, and those that go on together lie close together.
 class FlowMemory
 {
 public:

@@ -10,8 +10,8 @@ namespace rooftop {
 
 class TaskState;
 
-// The moving part of a flow that was started, with all that is nested in it. It stands in the memory of the outermost
-// one, so that going on touches little else.
+// The moving part of a flow that was started, with all that is nested in it. It stands in the memory of the
+// outermost one, so that going on touches little else.
 class FlowRun
 {
 public:
@@ -25,6 +25,8 @@ public:
 		GoOn();
 	}
 
+	TaskState& Task() const { return *_task; }
+
 	// Runs the flow on to its next wait, or to its end, which frees it.
 	void GoOn()
 	{
@@ -32,7 +34,8 @@ public:
 			JoinQueueOf(phase);
 	}
 
-	// The same, but the caller must add the flow to the queue of the phase that this answers, unless that is `Count`.
+	// The same, but the caller must add the flow to the queue of the phase that this answers, unless that is
+	// `Count`.
 	FramePhase GoOnToPhase()
 	{
 		do
@@ -41,10 +44,11 @@ public:
 			_current.resume();
 		}
 		while (_next == RunsNested);
-		return _next < Waits ? _next : EndStep();
+		return _next < Waits ? static_cast<FramePhase>(_next) : EndStep();
 	}
 
-	// Answers whether the flow waits, so that it can be freed at once. Otherwise it runs: that happens at its next wait.
+	// Answers whether the flow waits, so that it can be freed at once. Otherwise it runs: that happens at its
+	// next wait.
 	bool Stop()
 	{
 		const bool isWaiting = _next <= Waits;
@@ -69,7 +73,7 @@ public:
 	void WaitFor(FramePhase phase)
 	{
 		if (_next != Stopped)
-			_next = phase;
+			_next = static_cast<std::uint8_t>(phase);
 	}
 
 	// For what a flow awaits: who runs next, without waiting. Nobody ends the run.
@@ -85,11 +89,14 @@ private:
 	friend class WaitList;
 
 	// What comes next for the flow: a phase for which it waits, or one of these.
-	static constexpr FramePhase Waits = FramePhase::Count; // for something else
-	static constexpr FramePhase Runs = static_cast<FramePhase>(static_cast<int>(Waits) + 1);
-	static constexpr FramePhase RunsNested = static_cast<FramePhase>(static_cast<int>(Waits) + 2); // another of its flows
-	static constexpr FramePhase Stopped = static_cast<FramePhase>(static_cast<int>(Waits) + 3);    // while it ran
-	static constexpr FramePhase Ended = static_cast<FramePhase>(static_cast<int>(Waits) + 4);
+	enum Next : std::uint8_t
+	{
+		Waits = static_cast<std::uint8_t>(FramePhase::Count), // for something else
+		Runs,
+		RunsNested, // another of its flows
+		Stopped,    // while it ran
+		Ended,
+	};
 
 	void JoinQueueOf(FramePhase phase);
 	FramePhase EndStep();
@@ -97,7 +104,7 @@ private:
 	std::coroutine_handle<> _current; // the innermost of the nested flows
 	WaitPlace* _waitsIn = nullptr;
 	std::uint32_t _place = 0; // there
-	FramePhase _next = Waits;
+	std::uint8_t _next = Waits;
 	TaskState* _task = nullptr;
 };
 

@@ -13,11 +13,16 @@ FlowScheduler& FlowScheduler::Find()
 FlowScheduler::FlowScheduler()
 {
 	using enum FramePhase;
+	using enum FlowQueue::Turn;
 	FrameLoop& frame = FrameLoop::Current();
-	for (FramePhase phase : {PhysicsFlows, AfterLateUpdate, EndOfFrame})
-		_queues[static_cast<std::size_t>(phase)] = std::make_unique<FlowQueue>(frame, phase, FlowQueue::Turn::NextPass);
-	for (FramePhase phase : {Tasks, Routines})
-		_queues[static_cast<std::size_t>(phase)] = std::make_unique<FlowQueue>(frame, phase, FlowQueue::Turn::NextFrame);
+	auto add = [&](FramePhase phase, FlowQueue::Turn turn) {
+		_queues[static_cast<std::size_t>(phase)] = std::make_unique<FlowQueue>(frame, phase, turn);
+	};
+	add(PhysicsFlows, NextPass);
+	add(Tasks, NextFrame);
+	add(Routines, NextFrame);
+	add(AfterLateUpdate, NextPass);
+	add(EndOfFrame, NextPass);
 	frame.Add(Destruction, [this] { Report(); });
 }
 

@@ -35,7 +35,7 @@ private:
 	static inline FlowScheduler* _latest = nullptr; // spares each wait the search in the context
 	const Context* _context = &Context::Current();
 
-	std::unique_ptr<FlowQueue> _queues[static_cast<std::size_t>(FramePhase::Count)]; // of the phases that have one
+	std::unique_ptr<FlowQueue> _queues[static_cast<std::size_t>(FramePhase::Count)];
 	std::vector<std::shared_ptr<TaskState>> _failed;
 };
 

@@ -6,6 +6,8 @@
 
 namespace rooftop {
 
+template Task<> Flows::Start(Flow<> flow);
+
 Flows::~Flows() { SetActive(false); }
 
 void Flows::Stop()

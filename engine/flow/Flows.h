@@ -8,15 +8,18 @@ namespace rooftop {
 
 // The long flows of one owner. They end with it:
 //
-//     class Radar { IMap& _map; Flows _flows; };                        // a service: declare it last, so that it ends first
-//     class Skill : public Referable { protected: Flows _flows{*this}; }; // as soon as the skill counts as gone
+//     class Radar { IMap& _map; Flows _flows; };               // a service: declared last, they end first
+//     class Skill : public Referable { Flows _flows{*this}; }; // they end once the skill counts as gone
 //
-//     Task<> airborne = _flows.Start(Airborne(duration));                 // runs its first step before the call returns
+//     Task<> airborne = _flows.Start(Airborne(duration));      // runs its first step before the call returns
+//
+// A class that others derive from binds them to itself like Skill: otherwise the members of the derived class
+// would go before the flows that use them.
 class Flows : private EndsWith
 {
 public:
 	Flows() = default;
-	explicit Flows(const Referable& owner) : EndsWith(owner) {}
+	explicit Flows(const Referable& owner) : EndsWith(owner), _isActive(!owner.IsGone()) {}
 	~Flows();
 
 	template<class T>
@@ -25,8 +28,8 @@ public:
 	// All of them.
 	void Stop();
 
-	// Whether they run: flows of a scene object end when it becomes inactive. Starting one on an inactive owner is logged
-	// and does nothing.
+	// Whether they run: flows of a scene object end when it becomes inactive. Starting one on an inactive
+	// owner is logged and does nothing.
 	void SetActive(bool isActive);
 
 private:
@@ -55,5 +58,8 @@ Task<T> Flows::Start(Flow<T> flow)
 		task->Start(flow.Release(), promise.OwnRun, *this);
 	return Task<T>(std::move(task));
 }
+
+// Compiled once: nearly all flows have no result.
+extern template Task<> Flows::Start(Flow<> flow);
 
 } // namespace rooftop

@@ -7,9 +7,9 @@
 
 namespace rooftop {
 
-// A piece of work that goes on, or did: a flow that was started, or what a completion source promises. Copies are the
-// same task; it goes on without them. A flow awaits it, `co_await task`, and goes on in the very step in which it ends, or
-// at once if it has ended. Its error or its cancellation reaches whoever awaits it.
+// A piece of work that goes on, or did: a flow that was started, or what a completion source promises. Copies
+// are the same task; it goes on without them. A flow awaits it, `co_await task`, and goes on in the very step
+// in which it ends, or at once if it has ended. Its error or its cancellation reaches whoever awaits it.
 template<class T = void>
 class Task;
 
@@ -21,12 +21,13 @@ public:
 	Task() = default;
 	explicit Task(std::shared_ptr<TaskState> state) : _state(std::move(state)) {}
 
-	explicit operator bool() const { return _state != nullptr; }
+	friend bool operator==(const Task& task, std::nullptr_t) { return !task._state; }
 
 	TaskStatus Status() const { return _state ? _state->Status : TaskStatus::Succeeded; }
 	bool IsPending() const { return Status() == TaskStatus::Pending; }
 
-	// A flow never goes on; inside its own running step it still reaches its next wait. Harmless once it has ended.
+	// A flow never goes on; inside its own running step it still reaches its next wait. Harmless once it has
+	// ended.
 	void Stop() const
 	{
 		if (_state)
@@ -44,7 +45,10 @@ protected:
 		bool await_ready() const noexcept { return !_state || _state->Status != TaskStatus::Pending; }
 
 		template<class Promise>
-		void await_suspend(std::coroutine_handle<Promise> flow) const { _state->Waiting.Add(*flow.promise().Run); }
+		void await_suspend(std::coroutine_handle<Promise> flow) const
+		{
+			_state->Waiting.Add(*flow.promise().Run);
+		}
 
 		void await_resume() const
 		{

@@ -31,14 +31,14 @@ TaskStatus StatusOf(const std::exception_ptr& error)
 } // namespace
 
 // The compiler calls it "void rooftop::Skill::Run(rooftop::Skill::Run(...)::...".
-std::string_view FlowName(std::source_location flow)
+std::string FlowName(std::source_location flow)
 {
 	std::string_view name = flow.function_name();
 	name = name.substr(0, name.find('('));
 	for (std::string_view prefix : {"void ", "rooftop::"})
 		if (name.starts_with(prefix))
 			name.remove_prefix(prefix.size());
-	return name;
+	return std::string(name);
 }
 
 void TaskState::Start(std::coroutine_handle<> flow, FlowRun& run, Flows& owner)
@@ -96,6 +96,20 @@ void TaskState::Check()
 		std::rethrow_exception(Error);
 }
 
-void TaskState::LogError() const { Log::Current().WriteException(Error, FlowName(Place), Place); }
+void TaskState::NoteEscape(const std::exception_ptr& error, std::source_location flow)
+{
+	if (std::exchange(_escaped, error) != error)
+		_escapedFrom.clear();
+	_escapedFrom.push_back(flow);
+}
+
+// "Throw in Skill::Run"
+void TaskState::LogError() const
+{
+	std::string flows;
+	for (std::source_location flow : _escapedFrom)
+		flows.append(flows.empty() ? "" : " in ").append(FlowName(flow));
+	Log::Current().WriteException(Error, flows, _escapedFrom.empty() ? Place : _escapedFrom.front());
+}
 
 } // namespace rooftop

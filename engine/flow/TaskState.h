@@ -7,9 +7,9 @@
 #include <memory>
 #include <optional>
 #include <source_location>
-#include <string_view>
+#include <string>
 #include <type_traits>
-#include <variant>
+#include <vector>
 
 namespace rooftop {
 
@@ -33,13 +33,16 @@ public:
 	// Runs the flow up to its first wait. From now on the task lives until the flow has ended.
 	void Start(std::coroutine_handle<> flow, FlowRun& run, Flows& owner);
 
-	// Ends it as cancelled, if it is pending. Whoever awaits it learns of it in the next frame's tasks, so that nobody's
-	// code runs inside the call.
+	// Ends it as cancelled, if it is pending. Whoever awaits it learns of it in the next frame's tasks, so
+	// that nobody's code runs inside the call.
 	void Stop();
 
-	// Ends it with its error or without one. Whoever awaits it goes on inside the call. An error that nobody awaits is
-	// logged.
+	// Ends it with its error or without one. Whoever awaits it goes on inside the call. An error that nobody
+	// awaits is logged.
 	void Finish();
+
+	// An error left one of the nested flows, or the outermost.
+	void NoteEscape(const std::exception_ptr& error, std::source_location flow);
 
 	// For whoever awaited it to its end: passes its error or its cancellation on.
 	void Check();
@@ -57,6 +60,9 @@ private:
 
 	void FreeFlow();
 
+	std::exception_ptr _escaped;
+	std::vector<std::source_location> _escapedFrom; // the innermost flow first
+
 	std::coroutine_handle<> _flow;
 	FlowRun* _run = nullptr;
 	std::shared_ptr<TaskState> _keepsAlive;
@@ -67,10 +73,14 @@ private:
 };
 
 // "Skill::Run" out of what the compiler calls that flow.
-std::string_view FlowName(std::source_location flow);
+std::string FlowName(std::source_location flow);
+
+struct NoResult
+{
+};
 
 template<class T>
-using ResultOf = std::optional<std::conditional_t<std::is_void_v<T>, std::monostate, T>>;
+using ResultOf = std::optional<std::conditional_t<std::is_void_v<T>, NoResult, T>>;
 
 template<class T>
 class TaskStateOf : public TaskState

@@ -23,11 +23,17 @@ Flow<> TellEnd(Task<> task, CompletionSource<int> ended, int which)
 
 } // namespace
 
+TimeWait Seconds(double seconds) { return {FramePhase::Routines, &FlowQueue::AddForSeconds, seconds}; }
+
+TimeWait RealSeconds(double seconds) { return {FramePhase::Routines, &FlowQueue::AddForRealSeconds, seconds}; }
+
 Flow<> Frames(int count)
 {
 	for (int i = 0; i < count; ++i)
 		co_await NextFrame();
 }
+
+CancellablePhaseWait NextUpdate(CancellationToken token) { return {FramePhase::Tasks, std::move(token)}; }
 
 Flow<> Updates(int count, CancellationToken token)
 {
@@ -44,6 +50,18 @@ CancellableTimeWait RealDelay(float seconds, CancellationToken token)
 {
 	return {FramePhase::Tasks, &FlowQueue::AddForRealSeconds, WholeMilliseconds(seconds), std::move(token)};
 }
+
+CancellablePhaseWait NextPhysicsStep(CancellationToken token)
+{
+	return {FramePhase::PhysicsFlows, std::move(token)};
+}
+
+CancellablePhaseWait AfterLateUpdate(CancellationToken token)
+{
+	return {FramePhase::AfterLateUpdate, std::move(token)};
+}
+
+PhaseWait EndOfFrame() { return PhaseWait(FramePhase::EndOfFrame); }
 
 Flow<int> FirstOf(Task<> first, Task<> second)
 {

@@ -7,10 +7,9 @@ namespace rooftop {
 
 namespace {
 
-// After a longer frame the rest of its time gets no physics, so that slow steps can't pile up more and more of them.
+// After a longer frame the rest of its time gets no physics, so that slow steps can't pile up more and more
+// of them.
 constexpr double MaxPhysicsTimePerFrame = 1.0 / 3;
-
-FramePhase Next(FramePhase phase) { return static_cast<FramePhase>(static_cast<int>(phase) + 1); }
 
 } // namespace
 
@@ -27,8 +26,7 @@ void FrameLoop::RunFrame(float seconds)
 {
 	_clock.BeginFrame(seconds);
 	RunPhysicsSteps();
-	for (FramePhase phase = FramePhase::Input; phase != FramePhase::Count; phase = Next(phase))
-		Run(phase);
+	Run(FramePhase::Input, FramePhase::Count);
 	FreeDiscarded();
 }
 
@@ -40,25 +38,27 @@ void FrameLoop::RunPhysicsSteps()
 	{
 		_clock._deltaTime = _clock._fixedDeltaTime;
 		_physicsTimeLeft -= _clock._fixedDeltaTime;
-		for (FramePhase phase = FramePhase::PhysicsComponents; phase != FramePhase::Input; phase = Next(phase))
-			Run(phase);
+		Run(FramePhase::PhysicsComponents, FramePhase::Input);
 	}
 	_clock._deltaTime = frameTime;
 }
 
-void FrameLoop::Run(FramePhase phase)
+void FrameLoop::Run(FramePhase first, FramePhase end)
 {
-	auto& steps = _steps[static_cast<std::size_t>(phase)];
-	for (std::size_t i = 0; i < steps.size(); ++i)
+	for (auto phase = static_cast<std::size_t>(first); phase < static_cast<std::size_t>(end); ++phase)
+		for (std::size_t i = 0; i < _steps[phase].size(); ++i)
+			Run(_steps[phase][i]);
+}
+
+void FrameLoop::Run(const std::function<void()>& step)
+{
+	try
 	{
-		try
-		{
-			steps[i]();
-		}
-		catch (...)
-		{
-			Log::Current().WriteException(std::current_exception(), "frame loop");
-		}
+		step();
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), "frame loop");
 	}
 }
 

@@ -22,15 +22,15 @@ public:
 	FrameLoop(const FrameLoop&) = delete;
 	~FrameLoop();
 
-	// Runs `step` in that phase of every frame, after the steps that were added before it. An exception that escapes
-	// from it is logged, and the frame goes on. A step may add others.
+	// Runs `step` in that phase of every frame, after the steps that were added before it. An exception that
+	// escapes from it is logged, and the frame goes on. A step may add others.
 	void Add(FramePhase phase, std::function<void()> step);
 
 	// Runs one frame that lasted this long in real seconds.
 	void RunFrame(float seconds);
 
-	// The thing counts as gone at once. Its memory goes at the end of the frame, after everything that may still look at
-	// it and in the order of discarding. What must outlive it is discarded by its destructor.
+	// The thing counts as gone at once. Its memory goes at the end of the frame, after everything that may
+	// still look at it and in the order of discarding. What must outlive it is discarded by its destructor.
 	template<class T>
 	void Discard(std::unique_ptr<T> thing)
 	{
@@ -53,7 +53,8 @@ private:
 	using Discarded = std::unique_ptr<void, void (*)(void*)>;
 
 	void RunPhysicsSteps();
-	void Run(FramePhase phase);
+	void Run(FramePhase first, FramePhase end);
+	static void Run(const std::function<void()>& step);
 
 	Clock _clock;
 	double _physicsTimeLeft = 0; // scaled time that no physics step has covered yet

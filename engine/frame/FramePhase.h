@@ -26,7 +26,7 @@ enum class FramePhase : std::uint8_t
 	Cameras,
 	AfterLateUpdate,   // flows that wait for it, the one save of the frame among them
 	EndOfFrame,        // flows that wait for it
-	Destruction,       // what was removed in this frame: destroy hooks, discarded things, scene objects, containers
+	Destruction,       // of what was removed: destroy hooks, discarded things, scene objects, containers
 
 	Count,
 };

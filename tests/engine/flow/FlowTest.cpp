@@ -5,6 +5,8 @@
 #include "engine/flow/CompletionSource.h"
 #include "engine/flow/Waits.h"
 
+#include <random>
+
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -159,17 +161,19 @@ TEST_F(FlowTest, GoesOnWhereTheWaitSays)
 	};
 	startAll();
 	RunFrames(1, 0.02f);
-	EXPECT_THAT(Take(), ElementsAre("[physics]", "physics step", "[ticks]", "next update", "less than a millisecond",
-		"next frame", "0 seconds", "[late]", "after late update", "end of frame", "[destruction]"));
+	EXPECT_THAT(Take(), ElementsAre("[physics]", "physics step", "[ticks]", "next update",
+		"less than a millisecond", "next frame", "0 seconds", "[late]", "after late update", "end of frame",
+		"[destruction]"));
 
 	// From the middle of a frame: what waits for the next frame must not go on in this one.
 	bool isStarted = false;
 	Frame.Add(FramePhase::Updates, [&] { if (!std::exchange(isStarted, true)) startAll(); });
 	RunFrames(1, 0.02f);
-	EXPECT_THAT(Take(), ElementsAre("[physics]", "[ticks]", "[late]", "after late update", "end of frame", "[destruction]"));
+	EXPECT_THAT(Take(), ElementsAre("[physics]", "[ticks]", "[late]", "after late update", "end of frame",
+		"[destruction]"));
 	RunFrames(1, 0.02f);
-	EXPECT_THAT(Take(), ElementsAre("[physics]", "physics step", "[ticks]", "next update", "less than a millisecond",
-		"next frame", "0 seconds", "[late]", "[destruction]"));
+	EXPECT_THAT(Take(), ElementsAre("[physics]", "physics step", "[ticks]", "next update",
+		"less than a millisecond", "next frame", "0 seconds", "[late]", "[destruction]"));
 }
 
 TEST_F(FlowTest, WaitsByTheClockThatItNames)
@@ -213,8 +217,8 @@ TEST_F(FlowTest, CountsFramesAndTestsConditionsOnceAFrame)
 
 TEST_F(FlowTest, KeepsManyTimedFlowsInOrderWhileOthersStop)
 {
-	std::uint32_t seed = 1;
-	auto random = [&seed](int count) { return static_cast<int>((seed = seed * 1664525 + 1013904223) >> 16) % count; };
+	std::minstd_rand seed;
+	auto random = [&seed](int count) { return static_cast<int>(seed() % count); };
 	struct Waiting { double Moment; int Number; rooftop::Task<> Task; };
 	std::vector<Waiting> waiting;
 	std::vector<int> done;
@@ -228,7 +232,8 @@ TEST_F(FlowTest, KeepsManyTimedFlowsInOrderWhileOthersStop)
 		for (int i = 0; i < 10; ++i)
 		{
 			double seconds = 0.25 * (1 + random(40));
-			waiting.push_back({Frame.Time().Time() + seconds, ++number, Owner.Start(wait(done, seconds, number))});
+			Task<> task = Owner.Start(wait(done, seconds, ++number));
+			waiting.push_back({Frame.Time().Time() + seconds, number, task});
 		}
 		for (int i = 0; i < 4 && !waiting.empty(); ++i)
 		{
@@ -237,7 +242,7 @@ TEST_F(FlowTest, KeepsManyTimedFlowsInOrderWhileOthersStop)
 			waiting.erase(stopped);
 		}
 		RunFrames(1, 0.25f);
-		std::stable_sort(waiting.begin(), waiting.end(), [](auto& a, auto& b) { return a.Moment < b.Moment; });
+		std::ranges::stable_sort(waiting, {}, &Waiting::Moment);
 		std::vector<int> expected;
 		while (!waiting.empty() && waiting.front().Moment <= Frame.Time().Time())
 		{
@@ -247,6 +252,37 @@ TEST_F(FlowTest, KeepsManyTimedFlowsInOrderWhileOthersStop)
 		ASSERT_EQ(std::exchange(done, {}), expected) << "frame " << frame;
 	}
 }
+
+#ifdef __SANITIZE_ADDRESS__
+extern "C" int __sanitizer_install_malloc_and_free_hooks(void (*malloced)(const volatile void*, std::size_t),
+	void (*freed)(const volatile void*));
+static int allocations = 0;
+
+TEST_F(FlowTest, AllocatesNothingInFramesInWhichNothingIsCreated)
+{
+	auto loop = [](int& steps) -> Flow<> {
+		for (;; ++steps)
+		{
+			co_await NextFrame();
+			co_await NextUpdate();
+			co_await Seconds(0.3);
+			co_await EndOfFrame();
+		}
+	};
+	int steps = 0;
+	for (int i = 0; i < 100; ++i)
+		Owner.Start(loop(steps));
+	RunFrames(20);
+	steps = 0;
+	__sanitizer_install_malloc_and_free_hooks([](const volatile void*, std::size_t) { ++allocations; },
+		[](const volatile void*) {});
+	allocations = 0;
+	RunFrames(20);
+	const int counted = allocations;
+	EXPECT_EQ(counted, 0);
+	EXPECT_GT(steps, 100);
+}
+#endif
 
 // ---- stopping ----
 

@@ -39,13 +39,15 @@ struct Implementation : IInterface, Referable {};
 
 TEST_F(FrameLoopTest, RunsThePhasesInTheirOrderAndAPhaseInTheOrderOfAdding)
 {
-	for (int phase = static_cast<int>(FramePhase::Count) - 1; phase >= 0; --phase)
-		Frame.Add(static_cast<FramePhase>(phase), Tell(std::to_string(phase)));
-	Frame.Add(FramePhase::Ticks, Tell("second tick"));
+	constexpr int Count = static_cast<int>(FramePhase::Count);
+	std::vector<std::pair<int, int>> ran; // phase and round of adding
+	for (int round = 0; round < 2; ++round)
+		for (int phase = Count - 1; phase >= 0; --phase)
+			Frame.Add(static_cast<FramePhase>(phase), [&ran, phase, round] { ran.emplace_back(phase, round); });
 
 	Frame.RunFrame(0.02f);
-	EXPECT_THAT(Told, ElementsAre("0", "1", "2", "3", "4", "5", "6", "7", "second tick", "8", "9", "10", "11", "12",
-		"13", "14", "15", "16", "17"));
+	EXPECT_EQ(ran.size(), 2u * Count);
+	EXPECT_TRUE(std::ranges::is_sorted(ran));
 }
 
 TEST_F(FrameLoopTest, RunsOnePhysicsStepForEachThatTheScaledTimeHolds)
@@ -118,7 +120,10 @@ TEST_F(FrameLoopTest, FreesWhatWasDiscardedAfterEverythingElse)
 		Frame.Discard(std::make_unique<Thing>(Tell("container of the unit")));
 	});
 	Ref<Thing> ref = *unit;
-	Frame.Add(FramePhase::Destruction, [&] { Told.push_back(ref.IsSet() && !ref ? "gone" : "there"); ref->OnFreed; });
+	Frame.Add(FramePhase::Destruction, [&] {
+		EXPECT_TRUE(ref->OnFreed);
+		Told.push_back(ref ? "there" : "gone");
+	});
 	Frame.Discard(std::make_unique<Thing>(Tell("skill")));
 	Frame.Discard(std::move(unit));
 	EXPECT_FALSE(ref);

@@ -38,7 +38,7 @@ struct Asker
 	}
 	Flow<> FetchAndActivate()
 	{
-		co_await IRemoteValues::Current().Fetch({});
+		co_await IRemoteValues::Current().Fetch(Duration());
 		co_await IRemoteValues::Current().Activate();
 	}
 	Flow<> Wait() { co_await RealSeconds(2); }
