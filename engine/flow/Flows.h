@@ -22,6 +22,7 @@ public:
 	explicit Flows(const Referable& owner) : EndsWith(owner), _isActive(!owner.IsGone()) {}
 	~Flows();
 
+	// What the flow does in its first step can't use the returned task yet: there it stops itself by `Stop()`.
 	template<class T>
 	Task<T> Start(Flow<T> flow);
 

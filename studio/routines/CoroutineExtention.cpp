@@ -3,6 +3,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/Component.h"
+#include "engine/scene/Scenes.h"
 #include "studio/routines/CoroutineContainer.h"
 
 namespace rooftop {
@@ -21,6 +22,14 @@ float Fraction(float elapsed, float time)
 	float fraction = elapsed / time;
 	return fraction < 1 ? fraction : 1;
 }
+
+// Also when the scene that loads replaces the one whose component waits for it.
+struct HighLoadingPriority
+{
+	HighLoadingPriority() { Scenes::Current().SetLoadingPriority(LoadingPriority::High); }
+	HighLoadingPriority(const HighLoadingPriority&) = delete;
+	~HighLoadingPriority() { Scenes::Current().SetLoadingPriority(LoadingPriority::Normal); }
+};
 
 } // namespace
 
@@ -86,6 +95,16 @@ Flow<> CoroutineExtention::EndOfFrameLerp(float time, Lerp func, Action endFunc)
 	Call(endFunc);
 }
 
+Flow<> CoroutineExtention::LoadScene(int sceneIndex, float delay, SceneLoadMode loadMode)
+{
+	if (delay > 0)
+		co_await Seconds(delay);
+	HighLoadingPriority untilItIsLoaded;
+	auto load = Scenes::Current().Load(sceneIndex, loadMode);
+	while (load->Progress() < 0.9f)
+		co_await NextFrame();
+}
+
 Task<> CoroutineExtention::WaitAndStart(Component& parent, float time, Action act)
 {
 	return parent.Flows().Start(WaitAndStart(time, std::move(act)));
@@ -100,6 +119,11 @@ Task<> CoroutineExtention::StartLerp(Component& parent, float duration, Lerp act
 	bool useRealtime)
 {
 	return parent.Flows().Start(StartLerp(duration, std::move(act), std::move(finalFunction), useRealtime));
+}
+
+Task<> CoroutineExtention::LoadScene(Component& parent, int sceneIndex, float delay, SceneLoadMode loadMode)
+{
+	return parent.Flows().Start(LoadScene(sceneIndex, delay, loadMode));
 }
 
 std::unique_ptr<ICoroutineContainer> CoroutineExtention::WaitAndStartInContainer(float time, Action act)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/flow/Task.h"
+#include "engine/scene/SceneLoad.h"
 #include "studio/routines/CoroutineSequence.h"
 #include "studio/routines/ICoroutineContainer.h"
 
@@ -32,10 +33,14 @@ public:
 	// The same at the end of frames, each of which passes the fraction of the frame before once more.
 	static Flow<> EndOfFrameLerp(float time, Lerp func, Action endFunc = {});
 
+	// Loads a scene, told by its place in the engine's settings, as fast as it can. It becomes active by itself.
+	static Flow<> LoadScene(int sceneIndex, float delay, SceneLoadMode loadMode);
+
 	static Task<> WaitAndStart(Component& parent, float time, Action act);
 	static Task<> WaitEndOfFrameAndStart(Component& parent, Action act);
 	static Task<> StartLerp(Component& parent, float duration, Lerp act, Action finalFunction = {},
 		bool useRealtime = false);
+	static Task<> LoadScene(Component& parent, int sceneIndex, float delay, SceneLoadMode loadMode);
 
 	// Whoever keeps the container can stop it; the call never comes once the container is gone.
 	[[nodiscard]] static std::unique_ptr<ICoroutineContainer> WaitAndStartInContainer(float time, Action act);

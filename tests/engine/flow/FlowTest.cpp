@@ -4,6 +4,7 @@
 #include "base/Log.h"
 #include "engine/flow/CompletionSource.h"
 #include "engine/flow/Waits.h"
+#include "tests/Allocations.h"
 
 #include <random>
 
@@ -253,11 +254,6 @@ TEST_F(FlowTest, KeepsManyTimedFlowsInOrderWhileOthersStop)
 	}
 }
 
-#ifdef __SANITIZE_ADDRESS__
-extern "C" int __sanitizer_install_malloc_and_free_hooks(void (*malloced)(const volatile void*, std::size_t),
-	void (*freed)(const volatile void*));
-static int allocations = 0;
-
 TEST_F(FlowTest, AllocatesNothingInFramesInWhichNothingIsCreated)
 {
 	auto loop = [](int& steps) -> Flow<> {
@@ -274,15 +270,11 @@ TEST_F(FlowTest, AllocatesNothingInFramesInWhichNothingIsCreated)
 		Owner.Start(loop(steps));
 	RunFrames(20);
 	steps = 0;
-	__sanitizer_install_malloc_and_free_hooks([](const volatile void*, std::size_t) { ++allocations; },
-		[](const volatile void*) {});
-	allocations = 0;
+	CountAllocations();
 	RunFrames(20);
-	const int counted = allocations;
-	EXPECT_EQ(counted, 0);
+	EXPECT_EQ(CountAllocations(), 0);
 	EXPECT_GT(steps, 100);
 }
-#endif
 
 // ---- stopping ----
 

@@ -3,12 +3,16 @@
 #include "base/Context.h"
 #include "base/Curve.h"
 #include "base/Log.h"
+#include "engine/assets/Assets.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/Scenes.h"
 #include "studio/routines/CoroutineUtility.h"
 #include "studio/routines/TaskExtensions.h"
 #include "studio/routines/UniTaskExtensions.h"
+
+#include <filesystem>
+#include <fstream>
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -150,6 +154,29 @@ TEST_F(RoutineHelpersTest, MoveABodyUpAndDown)
 	RunFrames(1, 0.25f);
 	EXPECT_EQ(body.Position(), Vector3(1, 9.5f, 3)) << "the value at 1 is never applied";
 	EXPECT_FALSE(moves.IsPending());
+}
+
+TEST_F(RoutineHelpersTest, LoadAScene)
+{
+	const std::string folder = testing::TempDir() + "rooftop-routines";
+	std::filesystem::create_directories(folder);
+	std::ofstream(folder + "/Engine.json") << R"({ "$type": "EngineSettings", "Scenes": ["Roof"] })";
+	std::ofstream(folder + "/Roof.json") << R"({ "$type": "SceneTemplate", "Objects": [{ "Name": "Antenna" }] })";
+	Assets::Current().Load(folder);
+	std::filesystem::remove_all(folder);
+
+	Task<> loads = Owner.Start(CoroutineExtention::LoadScene(0, 0.2f, SceneLoadMode::Add));
+	RunFrames(1);
+	EXPECT_FALSE(Scenes::Current().FindObject("Antenna"));
+	RunFrames(3);
+	EXPECT_TRUE(Scenes::Current().FindObject("Antenna"));
+	EXPECT_EQ(loads.Status(), TaskStatus::Succeeded);
+
+	// The component goes with its scene.
+	Task<> replaces = CoroutineExtention::LoadScene(Parent, 0, 0, SceneLoadMode::Replace);
+	RunFrames(2);
+	EXPECT_EQ(Scenes::Current().Active().Name(), "Roof");
+	EXPECT_FALSE(replaces.IsPending());
 }
 
 // ---- tasks ----
