@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Describe.h"
+#include "base/records/Describe.h"
 #include "engine/scene/Component.h"
 #include "studio/routines/ICoroutineRunner.h"
 

@@ -1,6 +1,6 @@
 #include "studio/routines/CoroutineUtility.h"
 
-#include "base/Curve.h"
+#include "base/maths/Curve.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/AssertUtils.h"
-#include "base/Duration.h"
+#include "base/time/Duration.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "studio/routines/CancellationTokenTaskSource.h"

@@ -1,8 +1,8 @@
 #include "studio/routines/CoroutineExtention.h"
 
 #include "base/Context.h"
-#include "base/Curve.h"
 #include "base/Log.h"
+#include "base/maths/Curve.h"
 #include "engine/assets/Assets.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
