@@ -10,12 +10,12 @@ namespace rooftop {
 
 struct EngineOptions
 {
-	std::vector<std::string> Content; // folders, the game's own by default; later ones may name what is in the first
+	std::vector<std::string> Content; // folders, by default the game's; each may name what is in earlier ones
 	std::string Preferences;          // the folder that keeps them; without one they end with the engine
 };
 
-// The engine from its start to its end. The program has one, a test makes its own, and whatever is found by `Current()`
-// is new with it:
+// The engine from its start to its end. The program has one, a test makes its own, and whatever is found by
+// `Current()` is new with it:
 //
 //     Engine engine;
 //     engine.Services().Bind<UnitFactory>().As<IUnitFactory>().Single();
@@ -27,7 +27,8 @@ public:
 	explicit Engine(const EngineOptions& options = {});
 	~Engine();
 
-	// The services of the game. The phone's are there already; the components of loaded scenes get theirs from here.
+	// The services of the game. The phone's are there already; the components of loaded scenes get theirs
+	// from here.
 	Container& Services() { return _services; }
 
 	// Initialises the services. From then on each frame calls their ticks.

@@ -58,7 +58,8 @@ bool Skip(std::string_view text, std::size_t& at, std::string_view token)
 	return true;
 }
 
-// The kind that the file names first, taken out of the text, since its record is made already when it is read.
+// The kind that the file names first, taken out of the text, since its record is made already when it is
+// read.
 const Description* TakeKind(std::string& text)
 {
 	std::size_t at = 0;
@@ -185,18 +186,19 @@ void AssetLoader::BuildTemplate(Asset& asset)
 
 void AssetLoader::SetLink(const ContentLink& link, SceneObject* top)
 {
-	if (link.Type->Shape == Shape::Asset)
+	try
 	{
-		std::shared_ptr<void> asset = _all.Find(*link.Type->Element, link.Name);
-		if (asset)
-			link.Type->Asset->Set(link.Member, std::move(asset));
+		if (link.Type->Shape == Shape::Asset)
+			link.Type->Asset->Set(link.Member, _all.Get(*link.Type->Element, link.Name));
+		else if (top)
+			_templates.SetReference(link, *top);
 		else
-			_reader.AddError(link, "There is no " + std::string(link.Type->Element->Name) + " named \"" + link.Name + "\".");
+			_reader.AddError(link, "Only templates and scenes can refer to objects.");
 	}
-	else if (top)
-		_templates.SetReference(link, *top);
-	else
-		_reader.AddError(link, "Only templates and scenes can refer to objects.");
+	catch (const ConfigurationException& error)
+	{
+		_reader.AddError(link, error.what());
+	}
 }
 
 } // namespace rooftop

@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 #include "base/Errors.h"
+#include "base/Format.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/AssetLoader.h"
 #include "engine/flow/Waits.h"
@@ -14,7 +15,8 @@ namespace rooftop {
 
 namespace {
 
-// They live as long as the assets, for the whole run; so those that name each other in a circle don't keep it.
+// They live as long as the assets, for the whole run; so those that name each other in a circle don't keep
+// it.
 std::shared_ptr<void> Borrow(void* asset) { return {std::shared_ptr<void>(), asset}; }
 
 } // namespace
@@ -76,10 +78,9 @@ std::shared_ptr<void> Assets::Find(const Description& type, std::string_view nam
 
 std::shared_ptr<void> Assets::Get(const Description& type, std::string_view name) const
 {
-	std::shared_ptr<void> found = Find(type, name);
-	if (!found)
-		throw ConfigurationException("There is no " + std::string(type.Name) + " named \"" + std::string(name) + "\".");
-	return found;
+	if (std::shared_ptr<void> found = Find(type, name))
+		return found;
+	throw ConfigurationException(Format("There is no {0} named \"{1}\".", type.Name, name));
 }
 
 const std::string* Assets::FindText(std::string_view name) const
@@ -104,7 +105,7 @@ std::shared_ptr<const SceneObject> Assets::GetScene(std::string_view name)
 			AssetLoader(*this, *library).ReadAgain(*scene);
 		return scene->Object;
 	}
-	throw ConfigurationException("There is no scene named \"" + std::string(name) + "\".");
+	throw ConfigurationException(Format("There is no scene named \"{0}\".", name));
 }
 
 Flow<> Assets::UnloadUnused()

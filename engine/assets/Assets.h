@@ -13,21 +13,21 @@ namespace rooftop {
 struct AssetLibrary;
 class SceneObject;
 
-// All that is authored in content/, loaded once and never changed. Every file is an asset with the file's name, and its
-// kind stands first in it:
+// All that is authored in content/, loaded once and never changed. Every file is an asset with the file's
+// name, and its kind stands first in it:
 //
 //     { "$type": "UnitPreset", "Skin": "Varu", ... }      // heroes/Varu.json
 //
-// A folder can be one asset too: config/config.json names the kind, and the other files in config/ fill it with it. A
-// member that holds an asset names it, or holds it in place. A template is found as a SceneObject and as each of its
-// components' types.
+// A folder can be one asset too: config/config.json names the kind, and the other files in config/ fill it
+// with it. A member that holds an asset names it, or holds it in place. A template is found as a SceneObject
+// and as each of its components' types.
 class Assets
 {
 public:
 	static Assets& Current();
 
-	// Reads all files below the folder, which may name what was loaded before. All errors of all files come in one
-	// exception.
+	// Reads all files below the folder, which may name what was loaded before. All errors of all files come
+	// in one exception.
 	void Load(const std::string& folder);
 
 	// The same for the first folder, but the process reads it only once: tests make engines by the thousand.
@@ -53,7 +53,8 @@ public:
 	// What a scene holds when it is loaded.
 	std::shared_ptr<const SceneObject> GetScene(std::string_view name);
 
-	// Frees what is needed no longer: the stuff that scenes were made of, which is read again for the next time.
+	// Frees what is needed no longer: the stuff that scenes were made of, which is read again for the next
+	// time.
 	Flow<> UnloadUnused();
 
 	// An asset seen as the given type.

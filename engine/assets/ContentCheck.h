@@ -5,8 +5,8 @@ namespace rooftop {
 class Assets;
 class ContentReader;
 
-// Looks at the content as a whole once all of it is loaded, and tells the reader what it finds at which place. Findings
-// are logged; they don't stop the load. Stands beside the function:
+// Looks at the content as a whole once all of it is loaded, and tells the reader what it finds at which
+// place. Findings are logged; they don't stop the load. Stands beside the function:
 //
 //     static const ContentCheck check(&CheckGameConfig);
 class ContentCheck

@@ -17,7 +17,7 @@ std::string FindContentFolder()
 	for (fs::path folder = program.parent_path(); folder != folder.root_path(); folder = folder.parent_path())
 		if (fs::is_directory(folder / "content"))
 			return (folder / "content").string();
-	throw ConfigurationException("There is no folder \"content\" beside " + program.string() + " or above it.");
+	throw ConfigurationException("There is no folder \"content\" beside or above " + program.string() + ".");
 }
 
 } // namespace rooftop

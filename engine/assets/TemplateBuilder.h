@@ -10,7 +10,8 @@
 
 namespace rooftop {
 
-// Makes scene objects of what was read. They are there before they are filled, so that everything can refer to them.
+// Makes scene objects of what was read. They are there before they are filled, so that everything can refer
+// to them.
 class TemplateBuilder
 {
 public:

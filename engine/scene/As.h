@@ -9,8 +9,8 @@
 
 namespace rooftop {
 
-// The component as a T, or null where it isn't one. T may be a plain interface. Searches ask this of every component
-// that they pass, so the answer is worked out once for each class.
+// The component as a T, or null where it isn't one. T may be a plain interface. Searches ask this of every
+// component that they pass, so the answer is worked out once for each class.
 template<class T>
 T* As(const Component& component)
 {

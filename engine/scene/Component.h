@@ -13,8 +13,8 @@ namespace rooftop {
 class Flows;
 class SceneObject;
 
-// A part of a scene object. A class overrides the hooks that it needs, as public members; those that it leaves out cost
-// nothing. It has a default constructor and a description:
+// A part of a scene object. A class overrides the hooks that it needs, as public members; those that it
+// leaves out cost nothing. It has a default constructor and a description:
 //
 //     class Spinner : public Component
 //     {
@@ -26,7 +26,8 @@ class SceneObject;
 //     };
 //     DESCRIBE_DERIVED(Spinner, Component, Speed)
 //
-// `Construct` comes before every hook. What escapes from a hook is logged with the object's path; the rest goes on.
+// `Construct` comes before every hook. What escapes from a hook is logged with the object's path; the rest
+// goes on.
 class Component : public Polymorphic, public Referable
 {
 public:
@@ -62,9 +63,9 @@ public:
 	// Its long flows. They end whenever it stops running.
 	rooftop::Flows& Flows();
 
-	// Once, when its object is active in the hierarchy for the first time. All components that become active together
-	// are created before the first of them is enabled. What is used before it is shown, such as a window that is bound
-	// first, has this brought forward by `Lifecycle::Create`.
+	// Once, when its object is active in the hierarchy for the first time. All components that become active
+	// together are created before the first of them is enabled. What is used before it is shown, such as a
+	// window that is bound first, has this brought forward by `Lifecycle::Create`.
 	virtual void WhenCreated() {}
 
 	// Each time that it begins to run.
@@ -73,8 +74,8 @@ public:
 	// Once, before the first of the three hooks below.
 	virtual void WhenStarted() {}
 
-	// In every physics step and frame while it runs, in the order in which the components were enabled. One that is
-	// enabled in the middle of such a round waits for the next.
+	// In every physics step and frame while it runs, in the order in which the components were enabled. One
+	// that is enabled in the middle of such a round waits for the next.
 	virtual void PhysicsStep() {}
 	virtual void Update() {}
 	virtual void LateUpdate() {}
@@ -114,7 +115,7 @@ private:
 	const Description* _kind = nullptr;
 	std::unique_ptr<rooftop::Flows> _flows;
 	std::uint32_t _hooks = 0;
-	std::uint32_t _places[4] = {}; // in the lists of those whose hooks come by themselves; 0 where it isn't listed
+	std::uint32_t _places[4] = {}; // in the lists of those whose hooks come by themselves, from 1 on
 	bool _isEnabled = true;
 	bool _isCreated = false;
 	bool _isStarted = false;

@@ -7,7 +7,8 @@
 
 namespace rooftop {
 
-// The running components that have one of the hooks that come by themselves, in the order in which they were enabled.
+// The running components that have one of the hooks that come by themselves, in the order in which they were
+// enabled.
 class HookList
 {
 public:
@@ -17,8 +18,8 @@ public:
 	void Add(Component& component);
 	void Remove(Component& component);
 
-	// Calls the hook of each and answers whether there was any. Those that are added meanwhile wait for the next round;
-	// an error is logged, and the others go on.
+	// Calls the hook of each and answers whether there was any. Those that are added meanwhile wait for the
+	// next round; an error is logged, and the others go on.
 	template<class Call>
 	bool Run(Call call)
 	{

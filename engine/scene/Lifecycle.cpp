@@ -150,7 +150,10 @@ void Lifecycle::Forget(Component& component)
 	_lateUpdates.Remove(component);
 }
 
-void Lifecycle::Destroy(std::unique_ptr<SceneObject> object) { _destroyedObjects.push_back(std::move(object)); }
+void Lifecycle::Destroy(std::unique_ptr<SceneObject> object)
+{
+	_destroyedObjects.push_back(std::move(object));
+}
 
 void Lifecycle::Destroy(Component& component) { _destroyedComponents.push_back(&component); }
 

@@ -9,8 +9,8 @@ namespace rooftop {
 
 class SceneObject;
 
-// Runs the hooks of components: those that come with every frame, and those that follow when objects become active,
-// inactive or destroyed.
+// Runs the hooks of components: those that come with every frame, and those that follow when objects become
+// active, inactive or destroyed.
 class Lifecycle
 {
 public:

@@ -8,14 +8,16 @@
 
 namespace rooftop {
 
-// Copies a scene object with all below it. References inside what is copied lead to the copy, also those in records and
-// lists; all others stay. No hook runs and no service is handed out: the copy stands in no scene yet.
+// Copies a scene object with all below it. References inside what is copied lead to the copy, also those in
+// records and lists; all others stay. No hook runs and no service is handed out: the copy stands in no scene
+// yet.
 class ObjectCopier final : ReferenceGuide
 {
 public:
 	static std::unique_ptr<SceneObject> Copy(const SceneObject& original);
 
-	// For a large one, step by step: all objects and components are made at once, then so many at a time get their values.
+	// For a large one, step by step: all objects and components are made at once, then so many at a time get
+	// their values.
 	explicit ObjectCopier(const SceneObject& original);
 	void Fill(std::size_t count);
 

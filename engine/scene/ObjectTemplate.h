@@ -12,11 +12,13 @@ namespace rooftop {
 //         "$type": "ObjectTemplate",
 //         "Layer": "Enemy",
 //         "Components": [{ "$type": "Unit", "Skin": "Skin" }, { "$type": "Health", "Limit": 300 }],
-//         "Children": [{ "Name": "Skin", "Position": { "y": 1 }, "Components": [{ "$type": "UnitAnimator" }] }]
+//         "Children": [
+//             { "Name": "Skin", "Position": { "y": 1 }, "Components": [{ "$type": "UnitAnimator" }] }
+//         ]
 //     }
 //
-// A reference to an object or to one of its components is the object's path below the template, "Skin/Head"; "." is the
-// template itself.
+// A reference to an object or to one of its components is the object's path below the template, "Skin/Head";
+// "." is the template itself.
 struct ObjectTemplate
 {
 	std::string Name; // by default that of the file

@@ -5,8 +5,8 @@
 
 namespace rooftop {
 
-// Where something stands in an outer space: that of its parent, or the world. Scales multiply side by side; there is no
-// shear, also where a stretched parent holds a turned child.
+// Where something stands in an outer space: that of its parent, or the world. Scales multiply side by side;
+// there is no shear, also where a stretched parent holds a turned child.
 struct Placement
 {
 	Vector3 Position;

@@ -6,7 +6,8 @@ float SceneLoad::Progress() const
 {
 	if (!_loaded.Task().IsPending())
 		return 1;
-	return 0.9f * static_cast<float>(_copier.FilledCount()) / static_cast<float>(std::max<std::size_t>(_copier.Count(), 1));
+	float whole = static_cast<float>(std::max<std::size_t>(_copier.Count(), 1));
+	return 0.9f * static_cast<float>(_copier.FilledCount()) / whole;
 }
 
 } // namespace rooftop

@@ -24,8 +24,8 @@ enum class Placing
 	KeepLocal,
 };
 
-// A thing in a scene: a name, a place in space and in the tree of objects, and components. The scene or the parent owns
-// it, others hold a `Ref<SceneObject>`.
+// A thing in a scene: a name, a place in space and in the tree of objects, and components. The scene or the
+// parent owns it, others hold a `Ref<SceneObject>`.
 class SceneObject final : public Referable
 {
 public:
@@ -55,8 +55,9 @@ public:
 	bool IsActiveInHierarchy() const { return _isActiveInHierarchy; }
 	void SetActive(bool isActive);
 
-	// It counts as gone at once: references say so, its parent and its scene no longer list it. It goes on until the end
-	// of the frame; then its components are disabled and destroyed, and with it go the children that it still has.
+	// It counts as gone at once: references say so, its parent and its scene no longer list it. It goes on
+	// until the end of the frame; then its components are disabled and destroyed, and with it go the children
+	// that it still has.
 	void Destroy();
 
 	// The scene that it stands in; null for a template.
@@ -176,7 +177,8 @@ public:
 		return nullptr;
 	}
 
-	// For outsiders: each time that it becomes inactive, and once when it is destroyed, at the end of that frame.
+	// For outsiders: each time that it becomes inactive, and once when it is destroyed, at the end of that
+	// frame.
 	const Event<>& WhenDisabled();
 	const Event<>& WhenDestroyed();
 

@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 #include "base/Errors.h"
+#include "base/Format.h"
 #include "engine/EngineSettings.h"
 #include "engine/StartHook.h"
 #include "engine/assets/Assets.h"
@@ -61,7 +62,7 @@ std::shared_ptr<const SceneLoad> Scenes::Load(int buildIndex, SceneLoadMode mode
 {
 	const List<std::string>& scenes = Assets::Current().Get<EngineSettings>("Engine")->Scenes;
 	if (buildIndex < 0 || buildIndex >= scenes.Count())
-		throw ArgumentOutOfRangeException("There is no scene " + std::to_string(buildIndex) + ".", "buildIndex");
+		throw ArgumentOutOfRangeException(Format("There is no scene {0}.", buildIndex), "buildIndex");
 	return Load(scenes[buildIndex], mode);
 }
 

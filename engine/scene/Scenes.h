@@ -15,7 +15,7 @@ namespace rooftop {
 // How a copy of an object comes into the world.
 struct SpawnOptions
 {
-	SceneObject* Parent = nullptr;      // the copy keeps its place below it; without one it goes to the active scene
+	SceneObject* Parent = nullptr;      // keeps its local place; without a parent it joins the active scene
 	std::optional<Vector3> Position;    // in the world
 	std::optional<Quaternion> Rotation;
 	Container* Services = nullptr;      // hands its components what they ask for
@@ -47,8 +47,8 @@ public:
 	// A new empty object, at the top of the active scene if it gets no parent.
 	SceneObject& Create(std::string name, SceneObject* parent = nullptr);
 
-	// A copy of a template, or of any other object, with all below it. Its components get their services before the first
-	// hook runs. "(Clone)" stands behind its name.
+	// A copy of a template, or of any other object, with all below it. Its components get their services
+	// before the first hook runs. "(Clone)" stands behind its name.
 	SceneObject& Instantiate(const SceneObject& original, const SpawnOptions& options = {});
 
 	// The same, told and answered as a component of it, or as an interface of one.
