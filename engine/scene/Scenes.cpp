@@ -2,7 +2,7 @@
 
 #include "base/Context.h"
 #include "base/Errors.h"
-#include "base/Format.h"
+#include "base/text/Format.h"
 #include "engine/EngineSettings.h"
 #include "engine/StartHook.h"
 #include "engine/assets/Assets.h"
