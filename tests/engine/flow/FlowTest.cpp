@@ -1,10 +1,9 @@
 #include "engine/flow/Flows.h"
 
-#include "base/Context.h"
-#include "base/Log.h"
 #include "engine/flow/CompletionSource.h"
 #include "engine/flow/Waits.h"
 #include "tests/Allocations.h"
+#include "tests/FlowFixture.h"
 
 #include <random>
 
@@ -25,22 +24,8 @@ struct Guard
 	std::string _text;
 };
 
-struct FlowTest : testing::Test
+struct FlowTest : FlowFixture
 {
-	Story Told;
-	Context Fresh;
-	FrameLoop& Frame = FrameLoop::Current();
-	std::vector<LogLine>& Logged = Log::Current().KeepLines();
-	Flows Owner;
-
-	void RunFrames(int count, float seconds = 0.1f)
-	{
-		for (int i = 0; i < count; ++i)
-			Frame.RunFrame(seconds);
-	}
-
-	Story Take() { return std::exchange(Told, {}); }
-
 	Flow<> Walk(std::string name, int steps)
 	{
 		Guard guard(Told, name + " over");

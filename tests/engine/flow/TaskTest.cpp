@@ -1,9 +1,7 @@
 #include "engine/flow/CompletionSource.h"
 
-#include "base/Context.h"
-#include "base/Log.h"
-#include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
+#include "tests/FlowFixture.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -11,22 +9,8 @@ using testing::IsEmpty;
 
 namespace {
 
-struct TaskTest : testing::Test
+struct TaskTest : FlowFixture
 {
-	std::vector<std::string> Told;
-	Context Fresh;
-	FrameLoop& Frame = FrameLoop::Current();
-	std::vector<LogLine>& Logged = Log::Current().KeepLines();
-	Flows Owner;
-
-	void RunFrames(int count, float seconds = 0.1f)
-	{
-		for (int i = 0; i < count; ++i)
-			Frame.RunFrame(seconds);
-	}
-
-	std::vector<std::string> Take() { return std::exchange(Told, {}); }
-
 	// Tells how an awaited task ended.
 	template<class T>
 	Flow<> Await(Task<T> task)

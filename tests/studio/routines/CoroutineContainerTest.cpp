@@ -1,10 +1,9 @@
 #include "studio/routines/CoroutineContainer.h"
 
-#include "base/Context.h"
-#include "base/Log.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/Scenes.h"
 #include "studio/routines/CoroutineRunnerRoot.h"
+#include "tests/FlowFixture.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -12,20 +11,9 @@ using testing::IsEmpty;
 
 namespace {
 
-struct CoroutineContainerTest : testing::Test
+struct CoroutineContainerTest : FlowFixture
 {
-	std::vector<std::string> Told;
-	Context Fresh;
-	std::vector<LogLine>& Logged = Log::Current().KeepLines();
 	CoroutineContainer Container;
-
-	void RunFrames(int count)
-	{
-		for (int i = 0; i < count; ++i)
-			FrameLoop::Current().RunFrame(0.1f);
-	}
-
-	std::vector<std::string> Take() { return std::exchange(Told, {}); }
 
 	Flow<> Walk(std::string name, int frames)
 	{

@@ -1,15 +1,14 @@
 #include "studio/routines/CoroutineExtention.h"
 
-#include "base/Context.h"
-#include "base/Log.h"
 #include "base/maths/Curve.h"
 #include "engine/assets/Assets.h"
-#include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/Scenes.h"
 #include "studio/routines/CoroutineUtility.h"
 #include "studio/routines/TaskExtensions.h"
 #include "studio/routines/UniTaskExtensions.h"
+#include "tests/ErrorOf.h"
+#include "tests/FlowFixture.h"
 
 #include <filesystem>
 #include <fstream>
@@ -27,24 +26,15 @@ class Host : public Component
 	DESCRIBED(Host)
 };
 
-struct RoutineHelpersTest : testing::Test
+struct RoutineHelpersTest : FlowFixture
 {
 	std::vector<float> Passed;
 	int Calls = 0;
-	Context Fresh;
-	std::vector<LogLine>& Logged = Log::Current().KeepLines();
-	Clock& Time = FrameLoop::Current().Time();
+	Clock& Time = Frame.Time();
 	Host& Parent = Scenes::Current().Create("Host").Add<Host>();
-	Flows Owner;
 
 	std::function<void()> Count = [this] { ++Calls; };
 	std::function<void(float)> Pass = [this](float value) { Passed.push_back(value); };
-
-	void RunFrames(int count, float seconds = 0.1f)
-	{
-		for (int i = 0; i < count; ++i)
-			FrameLoop::Current().RunFrame(seconds);
-	}
 
 	int CallsAfter(Flow<> routine, int frames, float seconds = 0.1f)
 	{
@@ -248,15 +238,8 @@ TEST_F(RoutineHelpersTest, StopAwaitingWhenATokenIsCancelled)
 	EXPECT_TRUE(slow.IsPending()) << "the task itself goes on";
 	Task<int> late = Owner.Start(TaskExtensions::WaitAsync(answer, source.Token()));
 	EXPECT_EQ(late.Status(), TaskStatus::Cancelled);
-	try
-	{
-		(void)TaskExtensions::WaitAsync(Task<int>(), source.Token());
-		FAIL();
-	}
-	catch (const ArgumentNullException& error)
-	{
-		EXPECT_EQ(error.ArgumentName(), "this");
-	}
+	auto awaitNothing = [&] { (void)TaskExtensions::WaitAsync(Task<int>(), source.Token()); };
+	EXPECT_EQ(ErrorOf(awaitNothing), "Argument 'this' can't be null.");
 }
 
 TEST_F(RoutineHelpersTest, LetARoutineWaitForATask)
