@@ -81,6 +81,27 @@ public:
 		}
 	}
 
+	// One record for each value of an enumeration.
+	template<class T, class E>
+	void OneForEach(const List<Owned<T>>& list, E T::*member)
+	{
+		Unique(list, member);
+		for (const EnumName& name : DescriptionOf<E>()->Names)
+			if (!FindFirst(list, member, static_cast<E>(name.Value)))
+				_reader.AddError(list, Format("There is none for {0}.", name.Name));
+	}
+
+	// Values that are greater from element to element.
+	template<class T>
+	void Rising(const List<T>& list, auto value)
+	{
+		for (int i = 1; i < list.Count(); ++i)
+		{
+			const auto& current = std::invoke(value, list[i]);
+			Require(current > std::invoke(value, list[i - 1]), current, "This must be more than the one before.");
+		}
+	}
+
 	// Levels or days that run from the first one on without a gap.
 	template<class T>
 	void Consecutive(const List<Owned<T>>& list, auto level, int first = 1)
@@ -110,11 +131,17 @@ private:
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
 };
 
+void CheckAds(const GameConfig& config, ConfigCheck& check);
 void CheckEnemies(const GameConfig& config, ConfigCheck& check);
+void CheckFeatures(const GameConfig& config, ConfigCheck& check);
 void CheckGadgets(const GameConfig& config, ConfigCheck& check);
 void CheckHeroes(const GameConfig& config, ConfigCheck& check);
 void CheckMissions(const GameConfig& config, ConfigCheck& check);
+void CheckPromotions(const GameConfig& config, ConfigCheck& check);
+void CheckQuality(const GameConfig& config, ConfigCheck& check);
 void CheckRewards(const GameConfig& config, ConfigCheck& check);
+void CheckSettings(const GameConfig& config, ConfigCheck& check);
+void CheckShop(const GameConfig& config, ConfigCheck& check);
 void CheckSkills(const GameConfig& config, ConfigCheck& check);
 void CheckSkins(const GameConfig& config, ConfigCheck& check);
 void CheckWorld(const GameConfig& config, ConfigCheck& check);

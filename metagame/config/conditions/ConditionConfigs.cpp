@@ -4,5 +4,6 @@ namespace rooftop {
 
 DESCRIBE(CampaignLevelEqualsConditionConfig, Level, CountSideMissions)
 DESCRIBE(CampaignLevelGreaterConditionConfig, RequiredCampaignLevel, CountSideMissions)
+DESCRIBE(HasUniqueContentObtainedConditionConfig, Content, ReturnTrueIfNotObtained)
 
 } // namespace rooftop

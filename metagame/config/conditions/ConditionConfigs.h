@@ -1,6 +1,7 @@
 #pragma once
 
 #include "metagame/config/conditions/IConditionConfig.h"
+#include "metagame/contents/IUniqueContent.h"
 
 namespace rooftop {
 
@@ -18,6 +19,14 @@ struct CampaignLevelGreaterConditionConfig final : IConditionConfig
 	bool CountSideMissions = false;
 
 	DESCRIBED(CampaignLevelGreaterConditionConfig)
+};
+
+struct HasUniqueContentObtainedConditionConfig final : IConditionConfig
+{
+	Owned<IUniqueContent> Content;
+	bool ReturnTrueIfNotObtained = false; // asks the opposite
+
+	DESCRIBED(HasUniqueContentObtainedConditionConfig)
 };
 
 } // namespace rooftop

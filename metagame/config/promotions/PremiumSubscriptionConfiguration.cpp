@@ -3,16 +3,10 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/Lookup.h"
-#include "metagame/config/promotions/PremiumSubscriptionConfig.h"
 #include "metagame/config/shop/IInAppPurchaseConfiguration.h"
 #include "metagame/contents/ContentItem.h"
 
 namespace rooftop {
-
-InAppPurchaseId PremiumSubscriptionConfiguration::PurchaseId() const
-{
-	return Config().PurchaseId;
-}
 
 InAppProductId PremiumSubscriptionConfiguration::ProductId() const
 {
@@ -22,26 +16,6 @@ InAppProductId PremiumSubscriptionConfiguration::ProductId() const
 ContentItem PremiumSubscriptionConfiguration::DailyReward() const
 {
 	return Need(Config().DailyReward, "DailyReward").Clone();
-}
-
-float PremiumSubscriptionConfiguration::DailyRewardTimerMinutes() const
-{
-	return Config().DailyRewardTimerMinutes;
-}
-
-void PremiumSubscriptionConfiguration::SetDailyRewardTimerMinutes(float minutes)
-{
-	Config().DailyRewardTimerMinutes = minutes;
-}
-
-int PremiumSubscriptionConfiguration::InterstitialStep() const
-{
-	return Config().InterstitialStep;
-}
-
-int PremiumSubscriptionConfiguration::DailyShowCount() const
-{
-	return Config().DailyShowCount;
 }
 
 bool PremiumSubscriptionConfiguration::IsCampaignPlusSideLevelSatisfy(int campaignPlusSideLevel) const

@@ -9,7 +9,7 @@ namespace rooftop {
 struct GoodPerformanceDetectedEventConfig
 {
 	int CampignLevel = 0;
-	int SlowFramRatioMax = 0;
+	int SlowFramRatioMax = 0; // percent
 
 	DESCRIBED(GoodPerformanceDetectedEventConfig)
 };

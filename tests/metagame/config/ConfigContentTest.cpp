@@ -25,7 +25,10 @@ DESCRIBE(ConfiguredParts, Campaign, EncounterMissionConfig, DazuCampMission, Por
 	ArenaSet, EventMissionSet, EnemySet, TokenTransferConfig, DistrictSet, LootBoxConfig, SuitcaseConfig,
 	EnvironmentByCampaignLevelSet, DynamicReward, Version, StartGameContentPackId, CharacterSet, GadgetSet,
 	ContentPackSet, CharactersSkillSet, GadgetsSkillSet, CharacterUnlockSequenceSet, SquadConfig,
-	HeroSenseConfig, CharactersSkinSet, CharacterSkinUnlockerSet, HeroBoxSet, CharacterSkinNotificationSet)
+	HeroSenseConfig, CharactersSkinSet, CharacterSkinUnlockerSet, HeroBoxSet, CharacterSkinNotificationSet, Ad,
+	ShopAdsConfig, SkillScreenAds, InstantMoney, InAppPurchaseSet, OfferSet, Shop, PromoCharacterSet, PromoNoAds,
+	PremiumSubscription, PromoPremiumOfferSetConfig, RateUs, CommunityLink, GameFeatures, FeatureUnlockSet,
+	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings)
 
 } // namespace rooftop
 
@@ -36,7 +39,7 @@ struct ConfigContent : testing::Test
 	void ReadFiles()
 	{
 		for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "Enemies",
-			"World"})
+			"World", "Ads", "Shop", "Promotions", "Features", "Settings", "Quality"})
 		{
 			std::string path = "content/config/" + file + ".json";
 			std::ifstream stream(path);
@@ -63,7 +66,8 @@ TEST_F(ConfigContent, OfTheGameFitsTogether)
 {
 	ReadFiles();
 	EXPECT_THAT(Findings({CheckEnemies, CheckGadgets, CheckHeroes, CheckMissions, CheckRewards, CheckSkills,
-		CheckSkins, CheckWorld}), IsEmpty());
+		CheckSkins, CheckWorld, CheckAds, CheckShop, CheckPromotions, CheckFeatures, CheckSettings, CheckQuality}),
+		IsEmpty());
 }
 
 TEST_F(ConfigContent, OfTheGameGivesEveryHeroWhatPlayingNeeds)
@@ -183,4 +187,68 @@ TEST_F(ConfigContent, OfTheWorldThatDoesntFitIsFound)
 		"a.json:17: EnemySet.EnemyDropSet[0].Units[1]: There is no \"Clown\".",
 		"a.json:18: EnemySet.EnemyDropSet[1].Units[0]: An enemy can't drop two rewards.",
 		"a.json:20: EnvironmentByCampaignLevelSet[0].DespawnAtCampaignLevel: It is gone before it comes."));
+}
+
+TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
+{
+	Reader.Read("a.json", R"({
+		"Ad": {
+			"InterstitialThrottlingCohorts": [{ "HoursFromSaveCreation": 24 }, { "HoursFromSaveCreation": 0 }],
+			"AppLovinAd": {}, "InterstitialAvailability": {}, "MixerCycle": ["MREC"] },
+		"ShopAdsConfig": { "Offer": "Hat" }, "SkillScreenAds": {},
+		"InstantMoney": { "MinCooldownTime": 9 },
+		"InAppPurchaseSet": [{ "Id": "Hat", "ProductId": "hat" }, { "Id": "Cap", "ProductId": "hat" }],
+		"OfferSet": [
+			{ "Id": "Hat", "IsConstant": true, "Price": { "$type": "InAppPurchasePrice", "PurchaseId": "Shoe" } },
+			{ "Id": "Cap" }],
+		"Shop": { "ShopCategorySet": [{ "CategoryName": "Hats" }], "ShopProductSet": [
+			{ "CategoryName": "Hats", "OfferId": "Hat", "VisualConfig": { "$type": "RegularShopProductVisualConfig" } },
+			{ "CategoryName": "Caps", "OfferId": "Hat" }] },
+		"PromoNoAds": { "OfferId": "Shoe" },
+		"PremiumSubscription": { "DailyReward": {} },
+		"RateUs": {}, "CommunityLink": {}
+	})", Config);
+	EXPECT_THAT(Findings({CheckAds, CheckShop, CheckPromotions}), ElementsAre(
+		"a.json:2: Ad.ShowInterstitialOnScreenChange: This is missing.",
+		"a.json:3: Ad.InterstitialThrottlingCohorts[1].HoursFromSaveCreation: This must be more than the one before.",
+		"a.json:4: Ad.MixerCycle[0]: The mixer can't show rectangles.",
+		"a.json:5: ShopAdsConfig.Offer: The shop has no such offer for an ad.",
+		"a.json:6: InstantMoney.MaxCooldownTime: This is less than MinCooldownTime.",
+		"a.json:7: InAppPurchaseSet[1].ProductId: \"hat\" is defined twice.",
+		"a.json:9: OfferSet[0].Price.PurchaseId: There is no \"Shoe\".",
+		"a.json:10: OfferSet[1].Price: This is missing.",
+		"a.json:10: OfferSet[1]: Nothing gives this offer to players, so it must be constant.",
+		"a.json:13: Shop.ShopProductSet[1].OfferId: Hat stands here twice.",
+		"a.json:13: Shop.ShopProductSet[1].VisualConfig: This is missing.",
+		"a.json:13: Shop.ShopProductSet[1].CategoryName: There is no \"Caps\".",
+		"a.json:14: PromoNoAds.OfferId: There is no \"Shoe\".",
+		"a.json:15: PremiumSubscription.DailyRewardTimerMinutes: The next reward would never come.",
+		"a.json:15: PremiumSubscription.DailyReward.Content: This is missing.",
+		"a.json:16: CommunityLink.Reward: This is missing."));
+}
+
+TEST_F(ConfigContent, OfSettingsThatDoesntFitIsFound)
+{
+	Reader.Read("a.json", R"({
+		"GameFeatures": {}, "SoundsConfig": {}, "ANRWatchDog": {}, "GameSettings": {},
+		"FeatureUnlockSet": [{ "FeatureName": "Heroes" }],
+		"LanguageSettings": {},
+		"Analytics": {},
+		"QualitySettings": {
+			"PerformanceRAMThresholds": [4096, 2048],
+			"PerformanceSettingsSet": [
+				{ "QualityLevel": "Low", "DynamicObjectsConfig": {} },
+				{ "QualityLevel": "Medium", "DynamicObjectsConfig": {} },
+				{ "QualityLevel": "High" }],
+			"DefaultUIFramerate": "High", "DefaultBattleFramerate": "High", "DefaultFixedTimestep": 0.02,
+			"DefaultDynamicObjectConfig": {} }
+	})", Config);
+	EXPECT_THAT(Findings({CheckFeatures, CheckSettings, CheckQuality}), ElementsAre(
+		"a.json:2: GameSettings.SpinnerSlowMotionConfig: This is missing.",
+		"a.json:3: FeatureUnlockSet: There is none for Progression.",
+		"a.json:4: LanguageSettings.Languages: The list is empty.",
+		"a.json:5: Analytics.GoodPerformanceDetectedEvent: This is missing.",
+		"a.json:7: QualitySettings.PerformanceRAMThresholds[1]: This must be more than the one before.",
+		"a.json:8: QualitySettings.PerformanceSettingsSet: There is none for ExtraLow.",
+		"a.json:11: QualitySettings.PerformanceSettingsSet[2].DynamicObjectsConfig: This is missing."));
 }

@@ -4,6 +4,8 @@
 #include "metagame/config/settings/GoodPerformanceDetectedEventConfiguration.h"
 #include "tests/metagame/config/GivenConfig.h"
 
+#include <fstream>
+
 using namespace rooftop;
 
 TEST(GameSettings, TutorialsNeverSpeedTimeUp)
@@ -56,4 +58,12 @@ TEST(ForceUpdate, RefusesWhatIsNoVersionEveryTime)
 	EXPECT_EQ(update.RequiredUpdateVersion(), Version(3, 44, 0));
 	provider.Config.CooldownHours = 1.5f;
 	EXPECT_EQ(update.Cooldown(), Duration::FromMinutes(90));
+}
+
+TEST(ForceUpdate, OfTheGameNamesAVersion)
+{
+	std::ifstream file("content/ForceUpdate.json");
+	Owned<ForceUpdateConfig> config;
+	GivenConfig::Write(config, std::string(std::istreambuf_iterator<char>(file), {}));
+	EXPECT_NO_THROW(Version::Parse(config->RequiredUpdateVersion.View()));
 }

@@ -1,0 +1,16 @@
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/features/ButtonVisibilityConfig.h"
+#include "metagame/config/features/FeatureUnlockConfig.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+
+namespace rooftop {
+
+void CheckFeatures(const GameConfig& config, ConfigCheck& check)
+{
+	check.Part(config.GameFeatures);
+	check.OneForEach(config.FeatureUnlockSet, &FeatureUnlockConfig::FeatureName);
+	check.Unique(config.ButtonVisibilitySet, &ButtonVisibilityConfig::ButtonFamily);
+}
+
+} // namespace rooftop

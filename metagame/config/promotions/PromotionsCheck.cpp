@@ -1,0 +1,35 @@
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/promotions/CommunityLinkConfig.h"
+#include "metagame/config/promotions/PremiumSubscriptionConfig.h"
+#include "metagame/config/promotions/PromoCharacterConfig.h"
+#include "metagame/config/promotions/PromoNoAdsConfig.h"
+#include "metagame/config/promotions/PromoPremiumOfferConfig.h"
+#include "metagame/config/promotions/RateUsConfig.h"
+#include "metagame/contents/ContentItem.h"
+#include "metagame/contents/ResourceContent.h"
+
+namespace rooftop {
+
+void CheckPromotions(const GameConfig& config, ConfigCheck& check)
+{
+	check.Unique(config.PromoCharacterSet, &PromoCharacterConfig::CampaignLevel);
+	check.Unique(config.PromoCharacterSet, &PromoCharacterConfig::OfferId);
+	check.Part(config.PromoNoAds);
+	check.Part(config.PremiumSubscription, [&](const PremiumSubscriptionConfig& subscription) {
+		check.Require(subscription.DailyRewardTimerMinutes > 0, subscription.DailyRewardTimerMinutes,
+			"The next reward would never come.");
+		check.Part(subscription.DailyReward, [&](const ContentItem& reward) { check.Part(reward.Content); });
+	});
+	check.Unique(config.PromoPremiumOfferSetConfig, &PromoPremiumOfferConfig::OfferId);
+	for (const PromoPremiumOfferConfig& offer : Records(config.PromoPremiumOfferSetConfig))
+	{
+		check.NotEmpty(offer.ShowConditions);
+		check.Unique(offer.ShowConditions, &PromoPremiumOfferShowConditionConfig::ShowReason);
+		check.Part(offer.Visual);
+	}
+	check.Part(config.RateUs);
+	check.Part(config.CommunityLink, [&](const CommunityLinkConfig& links) { check.Part(links.Reward); });
+}
+
+} // namespace rooftop

@@ -1,0 +1,25 @@
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/quality/PerformanceSettingsConfig.h"
+#include "metagame/config/quality/QualitySettingsConfig.h"
+#include "metagame/config/world/DynamicObjectsConfig.h"
+
+namespace rooftop {
+
+void CheckQuality(const GameConfig& config, ConfigCheck& check)
+{
+	check.Part(config.QualitySettings, [&](const QualitySettingsConfig& quality) {
+		check.Rising(quality.PerformanceScoreThresholds, std::identity());
+		check.Rising(quality.PerformanceRAMThresholds, std::identity());
+		check.OneForEach(quality.PerformanceSettingsSet, &PerformanceSettingsConfig::QualityLevel);
+		check.Part(quality.DefaultDynamicObjectConfig);
+		for (const PerformanceSettingsConfig& level : Records(quality.PerformanceSettingsSet))
+			check.Part(level.DynamicObjectsConfig);
+		check.Require(quality.DefaultFixedTimestep > 0, quality.DefaultFixedTimestep, "Physics would stand still.");
+		check.Require(quality.DefaultUIFramerate != Framerate{}, quality.DefaultUIFramerate, "This is missing.");
+		check.Require(quality.DefaultBattleFramerate != Framerate{}, quality.DefaultBattleFramerate,
+			"This is missing.");
+	});
+}
+
+} // namespace rooftop

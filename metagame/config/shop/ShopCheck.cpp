@@ -1,0 +1,30 @@
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/conditions/IConditionConfig.h"
+#include "metagame/config/shop/OfferConfig.h"
+#include "metagame/config/shop/ShopConfig.h"
+#include "metagame/resources/IPrice.h"
+#include "metagame/resources/InAppPurchase.h"
+
+namespace rooftop {
+
+void CheckShop(const GameConfig& config, ConfigCheck& check)
+{
+	check.Define(config.InAppPurchaseSet, &InAppPurchase::Id);
+	check.Define(config.InAppPurchaseSet, &InAppPurchase::ProductId);
+	check.Define(config.OfferSet, &OfferConfig::Id);
+	for (const OfferConfig& offer : Records(config.OfferSet))
+	{
+		check.Part(offer.Price);
+		check.Require(offer.IsConstant, offer, "Nothing gives this offer to players, so it must be constant.");
+	}
+	check.Part(config.Shop, [&](const ShopConfig& shop) {
+		check.NotEmpty(shop.ShopProductSet);
+		check.Define(shop.ShopCategorySet, &ShopCategoryConfig::CategoryName);
+		check.Unique(shop.ShopProductSet, &ShopProductConfig::OfferId);
+		for (const ShopProductConfig& product : Records(shop.ShopProductSet))
+			check.Part(product.VisualConfig);
+	});
+}
+
+} // namespace rooftop
