@@ -1,0 +1,7 @@
+#pragma once
+
+namespace rooftop {
+
+struct DailyRewardCollectedSignal {};
+
+} // namespace rooftop

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "metagame/rules/metrics/IGameMetric.h"
+
+namespace rooftop {
+
+// Hears of every metric, in the order in which the consumers are bound: skin unlockers, districts, battle
+// pass. An error keeps it from those behind.
+class IGameMetricConsumer
+{
+public:
+	virtual ~IGameMetricConsumer() = default;
+
+	virtual void ConsumeMetric(const IGameMetric& gameMetric) = 0;
+};
+
+} // namespace rooftop

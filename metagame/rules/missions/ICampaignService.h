@@ -1,0 +1,20 @@
+#pragma once
+
+namespace rooftop {
+
+struct Cash;
+
+// The end of a campaign mission. The campaign goes on, whether the mission succeeded or not.
+class ICampaignService
+{
+public:
+	virtual ~ICampaignService() = default;
+
+	virtual void CompleteLevel() = 0;
+	virtual void FailLevel() = 0;
+
+	// The cash of the last reward again, so that it was given so many times. Answers what was added.
+	virtual Cash MultiplyLastRegularCashReward(int multiplier) = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,17 @@
+#pragma once
+
+namespace rooftop {
+
+class Inventory;
+struct IPrice;
+
+class IPriceModel
+{
+public:
+	virtual ~IPriceModel() = default;
+
+	virtual void PayPrice(Inventory& inventory, const IPrice& price) = 0; // in full or not at all
+	virtual bool CanPayPrice(Inventory& inventory, const IPrice& price) const = 0;
+};
+
+} // namespace rooftop
