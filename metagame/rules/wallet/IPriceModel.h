@@ -10,8 +10,8 @@ class IPriceModel
 public:
 	virtual ~IPriceModel() = default;
 
-	virtual void PayPrice(Inventory& inventory, const IPrice& price) = 0; // in full or not at all
-	virtual bool CanPayPrice(Inventory& inventory, const IPrice& price) const = 0;
+	virtual void PayPrice(const Inventory& inventory, const IPrice& price) = 0; // in full or not at all
+	virtual bool CanPayPrice(const Inventory& inventory, const IPrice& price) const = 0;
 };
 
 } // namespace rooftop

@@ -11,10 +11,10 @@ class IResourceModel
 public:
 	virtual ~IResourceModel() = default;
 
-	virtual void AddResource(Inventory& inventory, const IResource& resource) = 0;
-	virtual void TakeResource(Inventory& inventory, const IResource& resource) = 0;
-	virtual bool CanTakeResource(Inventory& inventory, const IResource& resource) const = 0;
-	virtual int GetResourceAmount(Inventory& inventory, const IResource& resourceIdentity) const = 0;
+	virtual void AddResource(const Inventory& inventory, const IResource& resource) = 0;
+	virtual void TakeResource(const Inventory& inventory, const IResource& resource) = 0;
+	virtual bool CanTakeResource(const Inventory& inventory, const IResource& resource) const = 0;
+	virtual int GetResourceAmount(const Inventory& inventory, const IResource& resourceIdentity) const = 0;
 };
 
 } // namespace rooftop

@@ -11,33 +11,23 @@ Inventory::Inventory(std::shared_ptr<InventoryState> state) : _state(std::move(s
 	AssertUtils::NotNull(_state, "state");
 }
 
-Cash& Inventory::Cash() const { return *_state->Cash; }
-Toxin& Inventory::Toxin() const { return *_state->Toxin; }
-HeroToken& Inventory::HeroTokens() const { return *_state->HeroTokens; }
-AdToken& Inventory::AdTokens() const { return *_state->AdTokens; }
-
-const List<Owned<CharacterParts>>& Inventory::CharacterParts() const
+Resource* Inventory::FindResource(const IResource& resourceIdentity) const
 {
-	return _state->CharacterParts;
+	if (auto* parts = dynamic_cast<const CharacterParts*>(&resourceIdentity))
+		return &GetCharacterParts(parts->CharacterId);
+	for (Resource* resource : std::initializer_list<Resource*>{_state->Cash.Get(), _state->HeroTokens.Get(),
+			_state->AdTokens.Get(), _state->Toxin.Get()})
+		if (resource->IsMatch(resourceIdentity))
+			return resource;
+	return nullptr;
 }
 
 CharacterParts& Inventory::GetCharacterParts(CharacterId characterId) const
 {
 	AssertUtils::NotEmpty(characterId, "characterId");
-	auto& all = _state->CharacterParts;
-	if (auto* parts = FindFirst(all, &rooftop::CharacterParts::CharacterId, characterId))
+	if (auto* parts = FindFirst(_state->CharacterParts, &CharacterParts::CharacterId, characterId))
 		return *parts;
-	return *all.Add(Make<rooftop::CharacterParts>(characterId, 0));
-}
-
-void Inventory::AddCharacterParts(const rooftop::CharacterParts& characterParts) const
-{
-	GetCharacterParts(characterParts.CharacterId).Add(characterParts);
-}
-
-void Inventory::TakeCharacterParts(const rooftop::CharacterParts& characterParts) const
-{
-	GetCharacterParts(characterParts.CharacterId).Subtract(characterParts);
+	return *_state->CharacterParts.Add(Make<CharacterParts>(characterId, 0));
 }
 
 } // namespace rooftop

@@ -1,17 +1,15 @@
 #pragma once
 
 #include "base/ids/CharacterId.h"
-#include "base/records/List.h"
-#include "base/records/Owned.h"
+
+#include <memory>
 
 namespace rooftop {
 
-struct AdToken;
-struct Cash;
 struct CharacterParts;
-struct HeroToken;
+struct IResource;
 struct InventoryState;
-struct Toxin;
+struct Resource;
 
 // The wallet. It hands out the saved resources themselves, so whoever watches an amount sees it change.
 class Inventory
@@ -19,16 +17,11 @@ class Inventory
 public:
 	explicit Inventory(std::shared_ptr<InventoryState> state);
 
-	rooftop::Cash& Cash() const;
-	rooftop::Toxin& Toxin() const;
-	HeroToken& HeroTokens() const;
-	AdToken& AdTokens() const;
-	const List<Owned<rooftop::CharacterParts>>& CharacterParts() const;
+	// Null for a kind that no wallet holds.
+	Resource* FindResource(const IResource& resourceIdentity) const;
 
 	// The hero's entry, which is made on first use.
-	rooftop::CharacterParts& GetCharacterParts(CharacterId characterId) const;
-	void AddCharacterParts(const rooftop::CharacterParts& characterParts) const;
-	void TakeCharacterParts(const rooftop::CharacterParts& characterParts) const; // may fall below zero
+	CharacterParts& GetCharacterParts(CharacterId characterId) const;
 
 private:
 	std::shared_ptr<InventoryState> _state;

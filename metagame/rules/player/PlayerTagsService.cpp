@@ -1,0 +1,52 @@
+#include "metagame/rules/player/PlayerTagsService.h"
+
+#include "base/Errors.h"
+#include "base/text/Format.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/PlayerState.h"
+
+namespace rooftop {
+
+namespace {
+
+const std::string HasNoAds = "HasNoAds";
+
+// The saved tags with the one that is told from the game itself.
+Map<std::string, bool> TagsOf(const GameState& state)
+{
+	Map<std::string, bool> tags = state.Player->Tags;
+	tags[HasNoAds] = state.IsNoAdsPurchased;
+	return tags;
+}
+
+} // namespace
+
+std::vector<std::string> PlayerTagsService::GetAllActiveTags() const
+{
+	std::vector<std::string> active;
+	for (const auto& [tag, isActive] : TagsOf(_storage.Get()))
+		if (isActive)
+			active.push_back(tag);
+	return active;
+}
+
+bool PlayerTagsService::IsTagActive(const std::string& key) const
+{
+	if (const bool* isActive = TagsOf(_storage.Get()).Find(key))
+		return *isActive;
+	throw KeyNotFoundException(Format("The player has no tag {0}", key));
+}
+
+bool PlayerTagsService::IsTagExist(const std::string& key) const
+{
+	return TagsOf(_storage.Get()).Contains(key);
+}
+
+void PlayerTagsService::SetTagActive(const std::string& key, bool value)
+{
+	_storage.Get().Player->Tags[key] = value;
+	_storage.Save();
+}
+
+} // namespace rooftop

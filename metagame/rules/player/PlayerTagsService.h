@@ -1,0 +1,24 @@
+#pragma once
+
+#include "metagame/rules/player/IPlayerTagsService.h"
+
+namespace rooftop {
+
+class IGameStateStorage;
+
+// Beside the saved tags there is "HasNoAds", which always tells whether the player bought a game without ads.
+class PlayerTagsService final : public IPlayerTagsService
+{
+public:
+	explicit PlayerTagsService(IGameStateStorage& storage) : _storage(storage) {}
+
+	std::vector<std::string> GetAllActiveTags() const override;
+	bool IsTagActive(const std::string& key) const override;
+	bool IsTagExist(const std::string& key) const override;
+	void SetTagActive(const std::string& key, bool value) override;
+
+private:
+	IGameStateStorage& _storage;
+};
+
+} // namespace rooftop

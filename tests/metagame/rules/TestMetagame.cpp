@@ -1,0 +1,209 @@
+#include "tests/metagame/rules/TestMetagame.h"
+
+#include "base/random/RandomSeedProvider.h"
+#include "base/records/ContentReader.h"
+#include "base/time/WallClock.h"
+#include "metagame/config/GameConfiguration.h"
+#include "metagame/config/features/GameFeaturesConfiguration.h"
+#include "metagame/config/gadgets/GadgetConfiguration.h"
+#include "metagame/config/heroes/CharacterConfiguration.h"
+#include "metagame/config/heroes/CharacterUnlockConfiguration.h"
+#include "metagame/config/heroes/HeroSquadConfiguration.h"
+#include "metagame/config/missions/ArenaConfiguration.h"
+#include "metagame/config/missions/EventMissionConfiguration.h"
+#include "metagame/config/missions/PortalMissionConfiguration.h"
+#include "metagame/config/promotions/CommunityLinkConfiguration.h"
+#include "metagame/config/promotions/PremiumSubscriptionConfiguration.h"
+#include "metagame/config/promotions/PromoCharactersConfiguration.h"
+#include "metagame/config/promotions/PromoNoAdsConfiguration.h"
+#include "metagame/config/promotions/PromoPremiumOfferConfiguration.h"
+#include "metagame/config/quality/QualitySettingsConfiguration.h"
+#include "metagame/config/rewards/ContentPackConfiguration.h"
+#include "metagame/config/settings/ForceUpdateConfiguration.h"
+#include "metagame/config/settings/GameSettingsConfiguration.h"
+#include "metagame/config/shop/OfferConfiguration.h"
+#include "metagame/config/shop/ShopProductConfiguration.h"
+#include "metagame/config/skills/CharacterSkillConfiguration.h"
+#include "metagame/config/skills/GadgetSkillConfiguration.h"
+#include "metagame/config/skins/CharacterSkinConfiguration.h"
+#include "metagame/config/world/DistrictConfiguration.h"
+#include "metagame/rules/analytics/AnalyticSignals.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
+#include "metagame/rules/dailyrewards/DailyRewardCollectedSignal.h"
+#include "metagame/rules/districts/DistrictSignals.h"
+#include "metagame/rules/gadgets/GadgetSignals.h"
+#include "metagame/rules/game/EntityCache.h"
+#include "metagame/rules/game/IDeviceIdProvider.h"
+#include "metagame/rules/game/SystemTimeProvider.h"
+#include "metagame/rules/heroes/CharacterSignals.h"
+#include "metagame/rules/metrics/GameMetricSignal.h"
+#include "metagame/rules/metrics/IGameMetricConsumer.h"
+#include "metagame/rules/missions/ArenaSignals.h"
+#include "metagame/rules/player/InternalStatsProvider.h"
+#include "metagame/rules/player/LoginService.h"
+#include "metagame/rules/player/PlayerTagsService.h"
+#include "metagame/rules/player/TutorialForceUpdateSignal.h"
+#include "metagame/rules/player/TutorialService.h"
+#include "metagame/rules/skills/SkillSignals.h"
+#include "metagame/rules/skins/SkinSignals.h"
+#include "metagame/rules/wallet/InventoryService.h"
+#include "metagame/rules/wallet/PriceModel.h"
+#include "metagame/rules/wallet/PriceService.h"
+#include "metagame/rules/wallet/ResourceModel.h"
+
+#include <fstream>
+
+namespace rooftop {
+
+// The parts of the root that can be read so far.
+struct PlayedConfig : GameConfig
+{
+	PlayedConfig() {}
+	DESCRIBED(PlayedConfig)
+};
+DESCRIBE(PlayedConfig, ArenaSet, EventMissionSet, PortalMission, DistrictSet, Version, StartGameContentPackId,
+	CharacterSet, GadgetSet, ContentPackSet, CharactersSkillSet, GadgetsSkillSet, CharacterUnlockSequenceSet,
+	SquadConfig, HeroSenseConfig, HeroBoxSet, CharactersSkinSet, CharacterSkinUnlockerSet,
+	CharacterSkinNotificationSet, InAppPurchaseSet, OfferSet, Shop, PromoCharacterSet, PromoNoAds,
+	PremiumSubscription, PromoPremiumOfferSetConfig, RateUs, CommunityLink, GameFeatures, FeatureUnlockSet,
+	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings,
+	Campaign, EncounterMissionConfig, DazuCampMission, CarChaseMissionConfig, LootBoxConfig, SuitcaseConfig,
+	EnvironmentByCampaignLevelSet, DynamicReward)
+
+namespace {
+
+struct TestDevice final : IDeviceIdProvider
+{
+	std::string Get() const override { return "6f9619ff-8b86-d011-b42d-00c04fc964ff"; }
+};
+
+struct TestMetricWriter final : IGameMetricWriter
+{
+	explicit TestMetricWriter(SignalBus& signals) : Signals(signals) {}
+	void WriteMetric(const IGameMetric& gameMetric) override { Signals.Fire(GameMetricSignal{gameMetric}); }
+
+	SignalBus& Signals;
+};
+
+void BindConfiguration(Container& services)
+{
+	services.Bind<ArenaConfiguration>().As<IArenaConfiguration>().Single();
+	services.Bind<CharacterConfiguration>().As<ICharacterConfiguration>().Single();
+	services.Bind<CharacterSkillConfiguration>().As<ICharacterSkillConfiguration>().Single();
+	services.Bind<CharacterSkinConfiguration>().As<ICharacterSkinConfiguration>().Single();
+	services.Bind<CharacterUnlockConfiguration>().As<ICharacterUnlockConfiguration>().Single();
+	services.Bind<CommunityLinkConfiguration>().As<ICommunityLinkConfiguration>().Single();
+	services.Bind<ContentPackConfiguration>().As<IContentPackConfiguration>().Single();
+	services.Bind<DistrictConfiguration>().As<IDistrictConfiguration>().Single();
+	services.Bind<EventMissionConfiguration>().As<IEventMissionConfiguration>().Single();
+	services.Bind<ForceUpdateConfiguration>().As<IForceUpdateConfiguration>().Single();
+	services.Bind<GadgetConfiguration>().As<IGadgetConfiguration>().Single();
+	services.Bind<GadgetSkillConfiguration>().As<IGadgetSkillConfiguration>().Single();
+	services.Bind<GameConfiguration>().As<IGameConfiguration>().Single();
+	services.Bind<GameFeaturesConfiguration>().As<IGameFeaturesConfiguration>().Single();
+	services.Bind<GameSettingsConfiguration>().As<IGameSettingsConfiguration>().Single();
+	services.Bind<HeroSquadConfiguration>().As<IHeroSquadConfiguration>().Single();
+	services.Bind<OfferConfiguration>().As<IOfferConfiguration>().Single();
+	services.Bind<PortalMissionConfiguration>().As<IPortalMissionConfiguration>().Single();
+	services.Bind<PremiumSubscriptionConfiguration>().As<IPremiumSubscriptionConfiguration>().Single();
+	services.Bind<PromoCharactersConfiguration>().As<IPromoCharactersConfiguration>().Single();
+	services.Bind<PromoNoAdsConfiguration>().As<IPromoNoAdsConfiguration>().Single();
+	services.Bind<PromoPremiumOfferConfiguration>().As<IPromoPremiumOfferConfiguration>().Single();
+	services.Bind<QualitySettingsConfiguration>().As<IQualitySettingsConfiguration>().Single();
+	services.Bind<ShopProductConfiguration>().As<IShopProductConfiguration>().Single();
+}
+
+void BindRules(Container& services)
+{
+	services.Bind<EntityCache>().Single();
+	services.Bind<SystemTimeProvider>().As<IDateTimeProvider>().Single();
+	services.Bind<TestDevice>().As<IDeviceIdProvider>().Single();
+	services.Bind<TestMetricWriter>().As<IGameMetricWriter>().Single();
+
+	services.Bind<InventoryService>().As<IInventoryService>().Single();
+	services.Bind<PriceModel>().As<IPriceModel>().Single();
+	services.Bind<PriceService>().As<IPriceService>().Single();
+	services.Bind<ResourceModel>().As<IResourceModel>().Single();
+
+	services.Bind<InternalStatsProvider>().As<IInternalStatsProvider>().Single();
+	services.Bind<LoginService>().As<ILoginService>().Single();
+	services.Bind<PlayerTagsService>().As<IPlayerTagsService>().Single();
+	services.Bind<TutorialService>().As<ITutorialService>().Single();
+}
+
+// Declares the signals and keeps their names in the order in which they are fired.
+template<class... Signal>
+void Declare(SignalBus& bus, std::vector<std::string>& told, std::vector<Subscription>& subscriptions)
+{
+	(bus.DeclareOptional<Signal>(), ...);
+	(subscriptions.push_back(bus.Subscribe<Signal>([&told] {
+		std::string name = KeyOf<Signal>.Name();
+		told.push_back(name.substr(name.rfind(':') + 1));
+	})), ...);
+}
+
+} // namespace
+
+TestHost::TestHost()
+{
+	WallClock::Current().SetUtcNow(DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal));
+	RandomSeedProvider::SetGuid(Guid());
+
+	Declare<ArenaEnteredSignal, ArenaExitedSignal, BattlePassCounterExperienceEarnedSignal,
+		BattlePassExperienceChangedSignal, BattlePassLevelChangedSignal, BattlePassRewardCollectedSignal,
+		CashFlowAnalyticSignal, CharacterObtainedSignal, CharacterSkillObtainedSignal,
+		CharacterSkinGoalChangedSignal, CharacterSkinObtainedSignal, CharacterSkinSelectedSignal,
+		CharacterSkinUnlockedSignal, CharacterUnobtainedSignal, DailyRewardCollectedSignal,
+		DistrictProgressionCounterExperienceEarnedSignal, DistrictProgressionExperienceChangedSignal,
+		DistrictProgressionLevelChangedSignal, DistrictProgressionRewardCollectedSignal, GadgetEquippedSignal,
+		GadgetObtainedSignal, GadgetSkillObtainedSignal, GadgetUnequippedSignal, TemporaryCharacterObtainedSignal,
+		TutorialForceUpdateSignal>(Signals(), _told, _subscriptions);
+	Signals().DeclareOptional<GameMetricSignal>();
+	_subscriptions.push_back(Signals().Subscribe<GameMetricSignal>([this](const GameMetricSignal& signal) {
+		for (IGameMetricConsumer& consumer : _services.ResolveAll<IGameMetricConsumer>())
+			consumer.ConsumeMetric(signal.GameMetric);
+	}));
+
+	_services.BindInstance<IGameConfigProvider>(_config);
+	_services.BindInstance<IGameStateStorage>(_storage);
+	BindConfiguration(_services);
+	BindRules(_services);
+
+	_storage.State = New;
+}
+
+void TestHost::Wait(Duration duration)
+{
+	WallClock::Current().SetUtcNow(DateTime::UtcNow() + duration);
+}
+
+TestHost::ConfigProvider::ConfigProvider()
+{
+	auto config = Make<PlayedConfig>();
+	ContentReader reader;
+	for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "World", "Shop",
+		"Promotions", "Features", "Settings", "Quality"})
+	{
+		std::string path = "content/config/" + file + ".json";
+		std::ifstream stream(path);
+		reader.Read(path, std::string(std::istreambuf_iterator<char>(stream), {}), *config);
+	}
+	reader.ThrowErrors();
+	config->BuildIndexes();
+	Config = std::move(config);
+}
+
+GameState& TestHost::Storage::Get()
+{
+	if (!State)
+		throw InvalidOperationException("The game state does not exists. You must create it first");
+	return *State;
+}
+
+void TestHost::Storage::Create(Owned<GameState> gameState)
+{
+	State = std::move(gameState);
+	Save();
+}
+
+} // namespace rooftop

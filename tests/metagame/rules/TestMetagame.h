@@ -1,0 +1,104 @@
+#pragma once
+
+#include "base/Context.h"
+#include "base/container/Container.h"
+#include "base/time/DateTime.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/metrics/IGameMetricWriter.h"
+#include "metagame/rules/player/IInternalStatsProvider.h"
+#include "metagame/rules/player/ILoginService.h"
+#include "metagame/rules/player/IPlayerTagsService.h"
+#include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/rules/wallet/IPriceService.h"
+#include "metagame/state/GameState.h"
+
+namespace rooftop {
+
+// What the application does for the rules when the game runs for real: it keeps the game, tells the time, hands metrics
+// to their consumers and composes the services.
+class TestHost
+{
+public:
+	GameConfig& Config() { return _config.Get(); } // the default content; a test may change its own
+	GameState& State() { return _storage.Get(); }
+
+	// The clock stands still, on a Monday morning.
+	void Wait(Duration duration);
+
+	// The signals that were fired and the saves since this was last asked, in order: "CharacterObtainedSignal", "Save".
+	std::vector<std::string> Told() { return std::exchange(_told, {}); }
+
+	SignalBus& Signals() { return _services.Signals(); }
+
+	template<class Service>
+	Service& Get() { return _services.Resolve<Service>(); }
+
+protected:
+	TestHost();
+
+private:
+	struct ConfigProvider final : IGameConfigProvider
+	{
+		ConfigProvider();
+
+		GameConfig& Get() override { return *Config; }
+
+		Owned<GameConfig> Config;
+	};
+
+	struct Storage final : IGameStateStorage
+	{
+		explicit Storage(std::vector<std::string>& told) : Told(told) {}
+
+		bool IsStateExists() const override { return bool(State); }
+		GameState& Get() override;
+		void Create(Owned<GameState> gameState) override;
+		void Save() override { Told.push_back("Save"); }
+
+		Owned<GameState> State;
+		std::vector<std::string>& Told;
+	};
+
+	Context _context; // with a clock and chance of its own
+	std::vector<std::string> _told;
+	ConfigProvider _config;
+	Storage _storage{_told};
+	Container _services;
+	std::vector<Subscription> _subscriptions;
+};
+
+// A game to try the rules on:
+//
+//     TestMetagame game;
+//     game.Inventory.AddCash(Cash(100));
+//     EXPECT_THAT(game.Told(), ElementsAre("Save"));
+struct TestMetagame : TestHost
+{
+	IInventoryService& Inventory = Get<IInventoryService>();
+	IPriceService& Prices = Get<IPriceService>();
+
+	IInternalStatsProvider& Stats = Get<IInternalStatsProvider>();
+	ILoginService& Logins = Get<ILoginService>();
+	IPlayerTagsService& Tags = Get<IPlayerTagsService>();
+	ITutorialService& Tutorials = Get<ITutorialService>();
+
+	IGameMetricWriter& Metrics = Get<IGameMetricWriter>();
+};
+
+// The signals of one kind since it was made: `Heard<CashFlowAnalyticSignal> flows(game);`.
+template<class Signal>
+struct Heard : std::vector<Signal>
+{
+	explicit Heard(TestHost& game)
+		: _subscription(game.Signals().Subscribe<Signal>([this](const Signal& signal) { this->push_back(signal); }))
+	{
+	}
+
+private:
+	Subscription _subscription;
+};
+
+} // namespace rooftop
