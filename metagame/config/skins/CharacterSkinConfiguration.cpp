@@ -15,6 +15,11 @@ const List<Owned<ICharacterSkinUnlockerConfig>>& CharacterSkinConfiguration::Get
 	return Need(_provider.Get().CharacterSkinUnlockerSet, "CharacterSkinUnlockerSet").Items;
 }
 
+bool CharacterSkinConfiguration::IsExists(CharacterSkinId skinId) const
+{
+	return Index().FindCharacterSkinConfig(skinId);
+}
+
 CharacterId CharacterSkinConfiguration::GetCharacter(CharacterSkinId skinId) const
 {
 	AssertUtils::NotEmpty(skinId, "characterSkinId");

@@ -13,6 +13,7 @@ public:
 	explicit CharacterSkinConfiguration(IGameConfigProvider& provider) : _provider(provider) {}
 
 	const List<Owned<ICharacterSkinUnlockerConfig>>& GetAllSkinUnlockers() const override;
+	bool IsExists(CharacterSkinId skinId) const override;
 	CharacterId GetCharacter(CharacterSkinId skinId) const override;
 	SpriteAssetId GetIconId(CharacterSkinId skinId) const override;
 	SpriteAssetId GetRewardIconId(CharacterSkinId skinId) const override;

@@ -18,6 +18,7 @@ public:
 	virtual ~ICharacterSkinConfiguration() = default;
 
 	virtual const List<Owned<ICharacterSkinUnlockerConfig>>& GetAllSkinUnlockers() const = 0;
+	virtual bool IsExists(CharacterSkinId skinId) const = 0;
 	virtual CharacterId GetCharacter(CharacterSkinId skinId) const = 0;
 	virtual SpriteAssetId GetIconId(CharacterSkinId skinId) const = 0;
 	virtual SpriteAssetId GetRewardIconId(CharacterSkinId skinId) const = 0; // as a reward of a progression

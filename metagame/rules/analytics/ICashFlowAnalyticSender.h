@@ -6,13 +6,13 @@
 #include "base/ids/RewardedPlacementName.h"
 #include "metagame/contents/Contents.h"
 #include "metagame/core/MissionFamily.h"
+#include "metagame/rules/skins/CharacterSkin.h"
 
 #include <optional>
 #include <string_view>
 
 namespace rooftop {
 
-class CharacterSkin;
 class Skill;
 struct Cash;
 

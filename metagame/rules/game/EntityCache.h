@@ -12,7 +12,6 @@
 namespace rooftop {
 
 class Character;
-class CharacterSkin;
 class ICharacterSkinUnlocker;
 class IProgressionCounter;
 class Skill;
@@ -21,17 +20,12 @@ class Skill;
 // container owns one cache; each domain fills and reads its own part.
 struct EntityCache
 {
-	using SkinList = std::vector<std::shared_ptr<const CharacterSkin>>;
-
 	// Heroes that the player has or had.
 	std::unordered_map<CharacterId, std::shared_ptr<Character>> Characters;
 
 	// Null for a skill that was looked for and isn't there.
 	std::unordered_map<SkillId, std::shared_ptr<Skill>> Skills;
 
-	std::optional<SkinList> Skins; // all that the player owns
-	std::unordered_map<CharacterId, SkinList> ObtainedSkins;
-	std::unordered_map<CharacterId, SkinList> NotObtainedSkins;
 	std::optional<std::vector<std::shared_ptr<ICharacterSkinUnlocker>>> SkinUnlockers; // in authored order
 
 	std::unordered_map<DistrictId, std::vector<std::shared_ptr<IProgressionCounter>>> DistrictCounters;

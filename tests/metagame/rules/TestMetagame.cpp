@@ -28,9 +28,12 @@
 #include "metagame/config/skins/CharacterSkinConfiguration.h"
 #include "metagame/config/world/DistrictConfiguration.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
+#include "metagame/rules/analytics/CashFlowAnalyticSender.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/dailyrewards/DailyRewardCollectedSignal.h"
+#include "metagame/rules/districts/DistrictProvider.h"
 #include "metagame/rules/districts/DistrictSignals.h"
+#include "metagame/rules/gadgets/GadgetFactory.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
 #include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
@@ -39,12 +42,20 @@
 #include "metagame/rules/metrics/GameMetricSignal.h"
 #include "metagame/rules/metrics/IGameMetricConsumer.h"
 #include "metagame/rules/missions/ArenaSignals.h"
+#include "metagame/rules/missions/CampaignLevelProvider.h"
+#include "metagame/rules/missions/CampaignProgressProvider.h"
+#include "metagame/rules/missions/CampaignStatsProvider.h"
+#include "metagame/rules/missions/SideMissionProgressProvider.h"
 #include "metagame/rules/player/InternalStatsProvider.h"
 #include "metagame/rules/player/LoginService.h"
 #include "metagame/rules/player/PlayerTagsService.h"
 #include "metagame/rules/player/TutorialForceUpdateSignal.h"
 #include "metagame/rules/player/TutorialService.h"
+#include "metagame/rules/skills/SkillFactory.h"
+#include "metagame/rules/skills/SkillProvider.h"
+#include "metagame/rules/skills/SkillSetProvider.h"
 #include "metagame/rules/skills/SkillSignals.h"
+#include "metagame/rules/skins/CharacterSkinSetProvider.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/InventoryService.h"
 #include "metagame/rules/wallet/PriceModel.h"
@@ -120,11 +131,24 @@ void BindRules(Container& services)
 	services.Bind<TestDevice>().As<IDeviceIdProvider>().Single();
 	services.Bind<TestMetricWriter>().As<IGameMetricWriter>().Single();
 
+	services.Bind<GadgetFactory>().As<IGadgetFactory>().Single();
+	services.Bind<SkillFactory>().As<ISkillFactory>().Single();
+	services.Bind<SkillProvider>().As<ISkillProvider>().Single();
+	services.Bind<SkillSetProvider>().As<ISkillSetProvider>().Single();
+	services.Bind<CharacterSkinSetProvider>().As<ICharacterSkinSetProvider>().Single();
+
+	services.Bind<CampaignLevelProvider>().As<ICampaignLevelProvider>().Single();
+	services.Bind<CampaignProgressProvider>().As<ICampaignProgressProvider>().Single();
+	services.Bind<CampaignStatsProvider>().As<ICampaignStatsProvider>().Single();
+	services.Bind<SideMissionProgressProvider>().As<ISideMissionProgressProvider>().Single();
+	services.Bind<DistrictProvider>().As<IDistrictProvider>().Single();
+
 	services.Bind<InventoryService>().As<IInventoryService>().Single();
 	services.Bind<PriceModel>().As<IPriceModel>().Single();
 	services.Bind<PriceService>().As<IPriceService>().Single();
 	services.Bind<ResourceModel>().As<IResourceModel>().Single();
 
+	services.Bind<CashFlowAnalyticSender>().As<ICashFlowAnalyticSender>().Single();
 	services.Bind<InternalStatsProvider>().As<IInternalStatsProvider>().Single();
 	services.Bind<LoginService>().As<ILoginService>().Single();
 	services.Bind<PlayerTagsService>().As<IPlayerTagsService>().Single();

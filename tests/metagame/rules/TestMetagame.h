@@ -5,12 +5,21 @@
 #include "base/time/DateTime.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
+#include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
+#include "metagame/rules/districts/IDistrictProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/missions/ICampaignProgressProvider.h"
+#include "metagame/rules/missions/ICampaignStatsProvider.h"
+#include "metagame/rules/missions/ISideMissionProgressProvider.h"
 #include "metagame/rules/player/IInternalStatsProvider.h"
 #include "metagame/rules/player/ILoginService.h"
 #include "metagame/rules/player/IPlayerTagsService.h"
 #include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/skills/ISkillProvider.h"
+#include "metagame/rules/skills/ISkillSetProvider.h"
+#include "metagame/rules/skins/ICharacterSkinSetProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/rules/wallet/IPriceService.h"
 #include "metagame/state/GameState.h"
@@ -80,12 +89,23 @@ struct TestMetagame : TestHost
 	IInventoryService& Inventory = Get<IInventoryService>();
 	IPriceService& Prices = Get<IPriceService>();
 
+	ISkillProvider& Skills = Get<ISkillProvider>();
+	ISkillSetProvider& SkillSet = Get<ISkillSetProvider>();
+	ICharacterSkinSetProvider& Skins = Get<ICharacterSkinSetProvider>();
+
+	ICampaignProgressProvider& Campaign = Get<ICampaignProgressProvider>();
+	ICampaignLevelProvider& Levels = Get<ICampaignLevelProvider>();
+	ICampaignStatsProvider& Session = Get<ICampaignStatsProvider>();
+	ISideMissionProgressProvider& SideMissions = Get<ISideMissionProgressProvider>();
+	IDistrictProvider& Districts = Get<IDistrictProvider>();
+
 	IInternalStatsProvider& Stats = Get<IInternalStatsProvider>();
 	ILoginService& Logins = Get<ILoginService>();
 	IPlayerTagsService& Tags = Get<IPlayerTagsService>();
 	ITutorialService& Tutorials = Get<ITutorialService>();
 
 	IGameMetricWriter& Metrics = Get<IGameMetricWriter>();
+	ICashFlowAnalyticSender& CashFlow = Get<ICashFlowAnalyticSender>();
 };
 
 // The signals of one kind since it was made: `Heard<CashFlowAnalyticSignal> flows(game);`.
