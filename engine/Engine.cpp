@@ -2,8 +2,10 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentFolder.h"
+#include "engine/cameras/CameraLoop.h"
 #include "engine/flow/FlowScheduler.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/input/Input.h"
 #include "engine/phone/IAdsMediation.h"
 #include "engine/phone/IAppServices.h"
 #include "engine/phone/IAttribution.h"
@@ -19,6 +21,7 @@
 #include "engine/phone/IWatchdog.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/Scenes.h"
+#include "engine/timeline/Timelines.h"
 #include "engine/tween/Tweens.h"
 
 namespace rooftop {
@@ -41,8 +44,11 @@ Engine::Engine(const EngineOptions& options)
 	frame.Add(FramePhase::LateTicks, [this] { _services.LateTick(); });
 
 	// What is made later ends earlier.
+	Input::Current();
 	FlowScheduler::Current();
 	Tweens::Current();
+	Timelines::Current();
+	CameraLoop::Current();
 	if (!options.Preferences.empty())
 		Preferences::Current().Open(options.Preferences);
 	Assets& assets = Assets::Current();

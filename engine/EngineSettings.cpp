@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-DESCRIBE(EngineSettings, Layers, Scenes)
+DESCRIBE(EngineSettings, Layers, Scenes, Renderer)
 
 void EngineSettings::Check()
 {

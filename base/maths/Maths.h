@@ -36,11 +36,12 @@ inline float MoveTowards(float value, float target, float step)
 // The nearest whole number; a half goes to the even neighbour. `SaturatedCast` cuts towards zero instead.
 inline int RoundToInt(double number) { return SaturatedCast<int>(std::nearbyint(number)); }
 
-// Trigonometry in radians with the same bits in every build: computed in double precision and rounded once, since the
-// compiler's own results for constants differ from the library's in the last bit of a float.
+// Functions of angles in radians, and powers of e, with the same bits in every build: computed in double precision and
+// rounded once, since the compiler's own results for constants differ from the library's in the last bit of a float.
 inline float Sin(float radians) { return static_cast<float>(std::sin(static_cast<double>(radians))); }
 inline float Cos(float radians) { return static_cast<float>(std::cos(static_cast<double>(radians))); }
 inline float Tan(float radians) { return static_cast<float>(std::tan(static_cast<double>(radians))); }
+inline float Exp(float power) { return static_cast<float>(std::exp(static_cast<double>(power))); }
 inline float Acos(float cosine) { return static_cast<float>(std::acos(static_cast<double>(cosine))); }
 inline float Atan2(float y, float x)
 {

@@ -1,0 +1,7 @@
+#include "engine/audio/AudioClip.h"
+
+namespace rooftop {
+
+DESCRIBE(AudioClip, Length)
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "base/records/Describe.h"
+
+namespace rooftop {
+
+// A sound by its name in the content. Nobody hears it here, but it lasts.
+struct AudioClip
+{
+	float Length = 1; // seconds
+
+	DESCRIBED(AudioClip)
+};
+
+} // namespace rooftop

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/audio/AudioClip.h"
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+// Where a sound comes from. It plays on real time, whatever the game's time does.
+class AudioSource : public Component
+{
+public:
+	std::shared_ptr<const AudioClip> Clip;
+	std::string Output;     // the mixer's group that it goes through
+	bool PlaysWhenEnabled = false;
+	bool IsLooping = false;
+	float Volume = 1;
+	float Pitch = 1;
+	float SpatialBlend = 0; // 0 is the same everywhere, 1 comes from the object's place
+	float DopplerLevel = 1;
+	float Spread = 0;       // degrees
+	float MinDistance = 1;  // of full volume
+	float MaxDistance = 500;
+
+	// The clip from its beginning, after so many seconds. Nothing plays without a clip or while it is disabled.
+	void Play(float delay = 0);
+	void Stop() { _isStarted = false; }
+
+	// Until the clip's end, also during the delay.
+	bool IsPlaying() const;
+
+	void WhenEnabled() override;
+	void WhenDisabled() override { Stop(); }
+
+	DESCRIBED(AudioSource)
+
+private:
+	bool _isStarted = false;
+	double _endTime = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "engine/rendering/LodGroup.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(LodGroup, Component)
+
+} // namespace rooftop

@@ -1,0 +1,8 @@
+#include "engine/rendering/Mesh.h"
+
+namespace rooftop {
+
+DESCRIBE(SubMesh, IndexStart, IndexCount)
+DESCRIBE(Mesh, Vertices, SubMeshes)
+
+} // namespace rooftop

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "base/records/Describe.h"
+
+namespace rooftop {
+
+// A run of a mesh's triangles that has a material of its own.
+struct SubMesh
+{
+	int IndexStart = 0;
+	int IndexCount = 0;
+
+	DESCRIBED(SubMesh)
+};
+
+// The shape that renderers of many objects share. `Live(mesh)` is the one to change.
+struct Mesh
+{
+	List<Vector3> Vertices;
+	List<SubMesh> SubMeshes = {SubMesh()};
+
+	DESCRIBED(Mesh)
+};
+
+} // namespace rooftop

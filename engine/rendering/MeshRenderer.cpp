@@ -1,0 +1,8 @@
+#include "engine/rendering/MeshRenderer.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(MeshRenderer, Renderer, Mesh)
+DESCRIBE_DERIVED(SkinnedMeshRenderer, MeshRenderer)
+
+} // namespace rooftop

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/rendering/Material.h"
+#include "engine/scene/Component.h"
+
+#include <vector>
+
+namespace rooftop {
+
+// Shows something of its object while it is enabled. Nothing is drawn here: what would be seen is state that others
+// read.
+class Renderer : public Component
+{
+public:
+	// Shared with others. One for each sub-mesh; any more are drawn over the last sub-mesh.
+	List<std::shared_ptr<const Material>> Materials = Empty;
+
+	// Where the baked light of its scene lies.
+	int LightmapIndex = -1;
+	Vector4 LightmapScaleOffset = {1, 1, 0, 0};
+
+	// This renderer's own copy of one of its materials, which takes the shared one's place.
+	Material& OwnMaterial(int index = 0);
+
+	DESCRIBED(Renderer)
+
+private:
+	std::vector<std::shared_ptr<Material>> _own;
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "engine/rendering/Text3D.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(Text3D, Component, Text)
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "engine/rendering/Texture.h"
+
+namespace rooftop {
+
+DESCRIBE(Texture, Width, Height)
+
+} // namespace rooftop

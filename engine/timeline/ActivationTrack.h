@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/scene/SceneObject.h"
+#include "engine/timeline/TimelineTrack.h"
+
+namespace rooftop {
+
+// Its object is active during the clips. When the timeline stops, the object stays as the last moment left it.
+class ActivationTrack : public TrackOf<SceneObject, TimelineClip>
+{
+public:
+	void Show(double time) override;
+
+	DESCRIBED(ActivationTrack)
+};
+
+} // namespace rooftop

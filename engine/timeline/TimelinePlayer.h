@@ -1,0 +1,43 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "engine/timeline/TimelineTrack.h"
+
+namespace rooftop {
+
+// Plays a timeline: every frame all its tracks, in order, show the same moment.
+class TimelinePlayer : public Component
+{
+public:
+	List<Owned<TimelineTrack>> Tracks = Empty;
+	float Speed = 1;
+
+	// When it has reached its end, or was stopped, or its object became inactive while it played.
+	Event<> Stopped;
+
+	void Play(); // from its beginning
+	void Stop();
+	bool IsPlaying() const { return _isPlaying; }
+
+	// Seconds since its beginning; 0 while it doesn't play. What is set shows with the next frame, or at once with
+	// `Evaluate`. At the end it stops in the next frame.
+	double Time() const { return _time; }
+	void SetTime(double time) { _time = time; }
+	void Evaluate();
+
+	double Duration() const;
+
+	void WhenDisabled() override { Stop(); }
+
+	DESCRIBED(TimelinePlayer)
+
+private:
+	friend class Timelines;
+
+	void Advance(float seconds);
+
+	bool _isPlaying = false;
+	double _time = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/timeline/TimelineClip.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+// One line of a timeline: its clips, and the object or component that they act on. Most kinds derive from `TrackOf`.
+class TimelineTrack : public Polymorphic
+{
+public:
+	// What it acts on; not set where there is none.
+	virtual AnyRef Bound() const = 0;
+
+	// Another one in its place. A kind that the track can't act on is an error.
+	virtual void Bind(SceneObject& object) = 0;
+	virtual void Bind(Component& component) = 0;
+
+	// When its last clip ends.
+	virtual double End() const = 0;
+
+	// Each time that its timeline begins to play, and when that stops.
+	virtual void Start() {}
+	virtual void Stop() {}
+
+	// Everything as it is at that time.
+	virtual void Show(double time) = 0;
+
+	DESCRIBED(TimelineTrack)
+
+protected:
+	[[noreturn]] void ThrowCannotBind(std::string_view kind) const;
+};
+
+//     class LightTrack : public TrackOf<Light, LightClip> { public: void Show(double time) override; DESCRIBED(LightTrack) };
+//     DESCRIBE_DERIVED(LightTrack, TimelineTrack, Target, Clips)
+template<class Thing, class Clip>
+class TrackOf : public TimelineTrack
+{
+public:
+	Ref<Thing> Target;
+	List<Clip> Clips = Empty;
+
+	AnyRef Bound() const override { return Target; }
+
+	void Bind(SceneObject& object) override
+	{
+		if constexpr (std::is_same_v<Thing, SceneObject>)
+			Target = object;
+		else
+			ThrowCannotBind("SceneObject");
+	}
+
+	void Bind(Component& component) override
+	{
+		if constexpr (!std::is_same_v<Thing, SceneObject>)
+			if (auto* target = dynamic_cast<Thing*>(&component))
+				return void(Target = *target);
+		ThrowCannotBind(component.Kind().Name);
+	}
+
+	double End() const override
+	{
+		double end = 0;
+		for (const Clip& clip : Clips)
+			end = std::max(end, clip.End());
+		return end;
+	}
+};
+
+} // namespace rooftop

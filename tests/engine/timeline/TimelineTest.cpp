@@ -1,0 +1,164 @@
+#include "engine/timeline/TimelinePlayer.h"
+
+#include "base/Context.h"
+#include "base/Log.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/rendering/Light.h"
+#include "engine/scene/Scenes.h"
+#include "engine/timeline/ActivationTrack.h"
+#include "tests/Allocations.h"
+#include "tests/ErrorOf.h"
+
+using namespace rooftop;
+
+namespace {
+
+// A track as the game writes one: a clip with something to show, and what mixes the clips.
+struct LightClip : TimelineClip
+{
+	float Intensity = 0;
+
+	DESCRIBED(LightClip)
+};
+DESCRIBE_DERIVED(LightClip, TimelineClip, Intensity)
+
+class LightTrack : public TrackOf<Light, LightClip>
+{
+public:
+	void Show(double time) override
+	{
+		float sum = 0;
+		for (const LightClip& clip : Clips)
+			sum += clip.Intensity * clip.WeightAt(time);
+		if (Target)
+			Target->Intensity = sum;
+	}
+
+	DESCRIBED(LightTrack)
+};
+DESCRIBE_DERIVED(LightTrack, TimelineTrack, Target, Clips)
+
+LightClip ClipOf(double start, double duration, double ease, float intensity)
+{
+	LightClip clip;
+	clip.Start = start;
+	clip.Duration = duration;
+	clip.EaseIn = clip.EaseOut = ease;
+	clip.Intensity = intensity;
+	return clip;
+}
+
+struct TimelineTest : testing::Test
+{
+	Context Fresh;
+	Scenes& World = Scenes::Current();
+	std::vector<LogLine>& Logged = Log::Current().KeepLines();
+	TimelinePlayer& Player = World.Create("Cutscene").Add<TimelinePlayer>();
+	Light& Lamp = World.Create("Lamp").Add<Light>();
+	int Stops = 0;
+	Subscription Listening = Player.Stopped.Subscribe([this] { ++Stops; });
+
+	TimelineTest()
+	{
+		auto lights = Make<LightTrack>();
+		lights->Target = Lamp;
+		lights->Clips = {ClipOf(0, 4, 2, 10), ClipOf(2, 4, 2, 20)};
+		auto actives = Make<ActivationTrack>();
+		actives->Target = Lamp.Object();
+		actives->Clips = {{.Start = 0, .Duration = 5}};
+		Player.Tracks.Add(std::move(lights));
+		Player.Tracks.Add(std::move(actives));
+	}
+
+	void RunFrames(int count, float seconds = 0.5f)
+	{
+		for (int i = 0; i < count; ++i)
+			FrameLoop::Current().RunFrame(seconds);
+	}
+};
+
+} // namespace
+
+TEST_F(TimelineTest, TracksShowTheSameMomentUntilTheEnd)
+{
+	Player.Play();
+	EXPECT_EQ(Lamp.Intensity, 0) << "the first moment at once";
+	RunFrames(4);
+	EXPECT_EQ(Player.Time(), 2);
+	EXPECT_EQ(Lamp.Intensity, 10);
+	RunFrames(2);
+	EXPECT_EQ(Lamp.Intensity, 10 * 0.5f + 20 * 0.5f) << "one goes while the other comes";
+	RunFrames(4);
+	EXPECT_FALSE(Lamp.Object().IsActive());
+	EXPECT_TRUE(Player.IsPlaying());
+	RunFrames(2);
+	EXPECT_FALSE(Player.IsPlaying());
+	EXPECT_EQ(Stops, 1);
+	RunFrames(2);
+	EXPECT_EQ(Stops, 1);
+}
+
+TEST_F(TimelineTest, SkippingShowsTheLastMomentAndStopsWithTheNextFrame)
+{
+	Player.Play();
+	RunFrames(2);
+	EXPECT_EQ(Player.Time(), 1);
+	EXPECT_EQ(Player.Duration(), 6);
+	Player.SetTime(Player.Duration());
+	Player.Evaluate();
+	EXPECT_FALSE(Lamp.Object().IsActive());
+	EXPECT_EQ(Stops, 0);
+	RunFrames(1);
+	EXPECT_EQ(Stops, 1);
+	EXPECT_EQ(Player.Time(), 0);
+}
+
+TEST_F(TimelineTest, StopsWhenToldOrWhenItsObjectGoes)
+{
+	Player.Stop();
+	EXPECT_EQ(Stops, 0) << "it didn't play";
+	Player.Play();
+	Player.Stop();
+	EXPECT_EQ(Stops, 1);
+	Player.Play();
+	Player.Object().SetActive(false);
+	EXPECT_EQ(Stops, 2);
+	EXPECT_EQ(ErrorOf([&] { Player.Play(); }), "Cutscene can't play its timeline while it is inactive.");
+}
+
+TEST_F(TimelineTest, SpeedAndPauseCount)
+{
+	Player.Speed = 2;
+	Player.Play();
+	RunFrames(1);
+	EXPECT_EQ(Player.Time(), 1);
+	FrameLoop::Current().Time().SetTimeScale(0);
+	RunFrames(5);
+	EXPECT_EQ(Player.Time(), 1);
+}
+
+TEST_F(TimelineTest, LiveThingsTakeThePlaceOfThoseThatWereAuthored)
+{
+	Light& live = World.Create("Live").Add<Light>();
+	TimelineTrack& lights = *Player.Tracks[0];
+	TimelineTrack& actives = *Player.Tracks[1];
+	EXPECT_TRUE(lights.Bound().IsSameAs(Ref<Light>(Lamp)));
+	EXPECT_FALSE(actives.Bound().IsSameAs(Ref<Light>(Lamp))) << "an object is not its component";
+	lights.Bind(live);
+	actives.Bind(live.Object());
+	Player.Play();
+	RunFrames(4);
+	EXPECT_EQ(live.Intensity, 10);
+	EXPECT_EQ(Lamp.Intensity, 1);
+	EXPECT_EQ(ErrorOf([&] { lights.Bind(live.Object()); }), "LightTrack can't act on SceneObject.");
+	EXPECT_EQ(ErrorOf([&] { lights.Bind(Player); }), "LightTrack can't act on TimelinePlayer.");
+}
+
+TEST_F(TimelineTest, FramesNeedNoMemory)
+{
+	Player.Play();
+	RunFrames(1);
+	CountAllocations();
+	RunFrames(2);
+	EXPECT_EQ(CountAllocations(), 0);
+}
