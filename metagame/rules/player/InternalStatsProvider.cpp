@@ -13,7 +13,8 @@ namespace rooftop {
 namespace {
 
 template<class Value>
-std::optional<Value> ValueOf(const Map<InterstitialPlacementName, Value>& map, InterstitialPlacementName placement)
+std::optional<Value> ValueOf(const Map<InterstitialPlacementName, Value>& map,
+	InterstitialPlacementName placement)
 {
 	const Value* value = map.Find(placement);
 	return value ? std::optional(*value) : std::nullopt;

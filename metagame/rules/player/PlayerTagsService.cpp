@@ -33,7 +33,8 @@ std::vector<std::string> PlayerTagsService::GetAllActiveTags() const
 
 bool PlayerTagsService::IsTagActive(const std::string& key) const
 {
-	if (const bool* isActive = TagsOf(_storage.Get()).Find(key))
+	const Map<std::string, bool> tags = TagsOf(_storage.Get());
+	if (const bool* isActive = tags.Find(key))
 		return *isActive;
 	throw KeyNotFoundException(Format("The player has no tag {0}", key));
 }

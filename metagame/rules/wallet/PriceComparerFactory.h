@@ -14,8 +14,8 @@ enum class SortOrder
 };
 ENUM(SortOrder, Ascending, Descending, Random)
 
-// Below 0 if the first price comes first. Cash decides: prices without it equal all others, and a missing price is
-// the lowest. That is no strict order, so sort with `MergeSort`.
+// Below 0 if the first price comes first. Cash decides: prices without it equal all others, and a missing
+// price is the lowest. That is no strict order, so sort with `MergeSort`.
 using PriceComparer = int (*)(const IPrice* first, const IPrice* second);
 
 class PriceComparerFactory

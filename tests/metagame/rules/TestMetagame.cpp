@@ -55,6 +55,7 @@
 #include "metagame/rules/skills/SkillProvider.h"
 #include "metagame/rules/skills/SkillSetProvider.h"
 #include "metagame/rules/skills/SkillSignals.h"
+#include "metagame/rules/skins/CharacterSkinGoalFactory.h"
 #include "metagame/rules/skins/CharacterSkinSetProvider.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/InventoryService.h"
@@ -135,6 +136,7 @@ void BindRules(Container& services)
 	services.Bind<SkillFactory>().As<ISkillFactory>().Single();
 	services.Bind<SkillProvider>().As<ISkillProvider>().Single();
 	services.Bind<SkillSetProvider>().As<ISkillSetProvider>().Single();
+	services.Bind<CharacterSkinGoalFactory>().As<ICharacterSkinGoalFactory>().Single();
 	services.Bind<CharacterSkinSetProvider>().As<ICharacterSkinSetProvider>().Single();
 
 	services.Bind<CampaignLevelProvider>().As<ICampaignLevelProvider>().Single();

@@ -5,6 +5,7 @@
 #include "base/time/DateTime.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
+#include "metagame/resources/ResourcePrice.h"
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/districts/IDistrictProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -26,8 +27,8 @@
 
 namespace rooftop {
 
-// What the application does for the rules when the game runs for real: it keeps the game, tells the time, hands metrics
-// to their consumers and composes the services.
+// What the application does for the rules when the game runs for real: it keeps the game, tells the time,
+// hands metrics to their consumers and composes the services.
 class TestHost
 {
 public:
@@ -37,7 +38,8 @@ public:
 	// The clock stands still, on a Monday morning.
 	void Wait(Duration duration);
 
-	// The signals that were fired and the saves since this was last asked, in order: "CharacterObtainedSignal", "Save".
+	// The signals that were fired and the saves since this was last asked, in order:
+	// "CharacterObtainedSignal", "Save".
 	std::vector<std::string> Told() { return std::exchange(_told, {}); }
 
 	SignalBus& Signals() { return _services.Signals(); }
@@ -82,15 +84,15 @@ private:
 // A game to try the rules on:
 //
 //     TestMetagame game;
-//     game.Inventory.AddCash(Cash(100));
+//     game.Wallet.AddCash(Cash(100));
 //     EXPECT_THAT(game.Told(), ElementsAre("Save"));
 struct TestMetagame : TestHost
 {
-	IInventoryService& Inventory = Get<IInventoryService>();
+	IInventoryService& Wallet = Get<IInventoryService>();
 	IPriceService& Prices = Get<IPriceService>();
 
 	ISkillProvider& Skills = Get<ISkillProvider>();
-	ISkillSetProvider& SkillSet = Get<ISkillSetProvider>();
+	ISkillSetProvider& OwnedSkills = Get<ISkillSetProvider>();
 	ICharacterSkinSetProvider& Skins = Get<ICharacterSkinSetProvider>();
 
 	ICampaignProgressProvider& Campaign = Get<ICampaignProgressProvider>();
@@ -107,6 +109,15 @@ struct TestMetagame : TestHost
 	IGameMetricWriter& Metrics = Get<IGameMetricWriter>();
 	ICashFlowAnalyticSender& CashFlow = Get<ICashFlowAnalyticSender>();
 };
+
+// `PriceOf(Cash(100), HeroToken(2))`
+template<class... Resources>
+ResourcePrice PriceOf(const Resources&... resources)
+{
+	List<Owned<IResource>> list = Empty;
+	(list.Add(Make<Resources>(resources)), ...);
+	return ResourcePrice(std::move(list));
+}
 
 // The signals of one kind since it was made: `Heard<CashFlowAnalyticSignal> flows(game);`.
 template<class Signal>

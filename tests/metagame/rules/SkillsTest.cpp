@@ -1,0 +1,100 @@
+#include "base/Errors.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/skills/ISkillFactory.h"
+#include "metagame/rules/skills/Skill.h"
+#include "metagame/rules/skills/SkillSet.h"
+#include "metagame/state/SkillSetState.h"
+#include "tests/ErrorOf.h"
+#include "tests/metagame/rules/TestMetagame.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+const SkillId combo("KorvexCombo"), webStrike("KorvexWebStrike"), webShot("WebShotGadget");
+
+struct PlayersSkills : testing::Test, TestMetagame
+{
+	SkillSetState& Saved() { return *State().SkillSet; }
+
+	SkillSet Set = OwnedSkills.Get();
+};
+
+} // namespace
+
+TEST_F(PlayersSkills, AreOneObjectEach)
+{
+	EXPECT_EQ(Skills.Find(webStrike), nullptr);
+	std::shared_ptr<Skill> skill = Skills.Get(webStrike);
+	EXPECT_FALSE(skill->IsObtained());
+	EXPECT_EQ(Skills.Find(webStrike), skill);
+	EXPECT_FALSE(Set.HasSkill(webStrike));
+	EXPECT_TRUE(Saved().Skills.IsEmpty());
+
+	EXPECT_TRUE(Set.AddSkill(webStrike));
+	EXPECT_EQ(Skills.Get(webStrike), skill);
+	EXPECT_TRUE(skill->IsObtained());
+	ASSERT_EQ(Saved().Skills.Count(), 1);
+	EXPECT_EQ(Saved().Skills[0].Get(), skill->State().get());
+}
+
+TEST_F(PlayersSkills, KeepTheHigherLevel)
+{
+	EXPECT_TRUE(Set.AddSkill(combo, 3));
+	EXPECT_FALSE(Set.AddSkill(combo, 1));
+	EXPECT_EQ(Skills.Get(combo)->Level(), 3);
+	EXPECT_FALSE(Set.AddSkill(combo, 4));
+	EXPECT_EQ(Skills.Get(combo)->Level(), 4);
+	EXPECT_EQ(Saved().Skills.Count(), 1);
+}
+
+TEST_F(PlayersSkills, MayBeLent)
+{
+	Set.AddSkill(combo);
+	EXPECT_FALSE(Set.AddTemporarySkill(combo, 5));
+	EXPECT_TRUE(Set.AddTemporarySkill(webStrike));
+	EXPECT_TRUE(Set.AddTemporarySkill(webShot));
+	EXPECT_FALSE(Set.AddTemporarySkill(webShot));
+	EXPECT_THAT(Skills.GetAllObtainedSkills(CharacterId::Korvex),
+		ElementsAre(Skills.Get(combo), Skills.Get(webStrike)));
+
+	std::shared_ptr<Skill> strike = Skills.Get(webStrike), shot = Skills.Get(webShot);
+	EXPECT_FALSE(Set.AddSkill(webStrike)); // the player keeps it
+	EXPECT_EQ(Saved().Skills[1].Get(), strike->State().get());
+
+	Set.RemoveAllTemporarySkills();
+	EXPECT_TRUE(Saved().TemporarySkills.IsEmpty());
+	EXPECT_EQ(Skills.Get(webStrike), strike);
+	EXPECT_EQ(Skills.Find(webShot), nullptr);
+	EXPECT_NE(Skills.Get(webShot), shot);
+	EXPECT_THAT(Skills.GetAllObtainedSkills(GadgetId("WebShot")), IsEmpty());
+}
+
+TEST_F(PlayersSkills, AreReadFromTheSavedGame)
+{
+	Saved().Skills.Add(Make<SkillState>(webStrike, 1));
+	Saved().TemporarySkills.Add(Make<SkillState>(webShot, 1));
+	EXPECT_TRUE(Set.HasSkill(webStrike));
+	EXPECT_TRUE(Set.HasSkill(webShot));
+}
+
+TEST_F(PlayersSkills, CostWhatTheNextLevelCosts)
+{
+	std::shared_ptr<Skill> skill = Skills.Get(webStrike);
+	auto& price = dynamic_cast<const ResourcePrice&>(skill->LevelUpPrice());
+	EXPECT_EQ(price.FindResource<Cash>()->Amount.Value(), 100);
+	skill->LevelUp();
+	EXPECT_TRUE(skill->HasMaxLevel());
+	EXPECT_TRUE(skill->LevelUpPrice().IsZero());
+	EXPECT_EQ(ErrorOf([&] { skill->LevelUp(); }), "The skill can't level up now");
+}
+
+TEST_F(PlayersSkills, MustBeConfigured)
+{
+	EXPECT_EQ(ErrorOf([&] { Skills.Get(SkillId("Juggle")); }), "The skill with id Juggle does not exists in game");
+	EXPECT_EQ(Skills.Find(SkillId("Juggle")), nullptr);
+	EXPECT_EQ(ErrorOf([&] { Skills.Find(SkillId("")); }), "Argument 'skillId' can't be empty.");
+	EXPECT_EQ(ErrorOf([&] { Skills.GetAllObtainedSkills(GadgetId()); }), "Argument 'gadgetId' can't be null.");
+}
