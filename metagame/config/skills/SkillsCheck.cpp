@@ -32,6 +32,9 @@ void CheckSkills(const List<Owned<SkillConfig>>& skills, ConfigCheck& check)
 		check.Define(skill.Id);
 		check.NotEmpty(skill.Levels);
 		check.Consecutive(skill.Levels, &SkillLevelConfig::Level, 0);
+		for (const SkillLevelConfig& level : Records(skill.Levels))
+			if (level.Level < Greatest(skill.Levels, &SkillLevelConfig::Level))
+				check.Part(level.LevelUpPrice);
 
 		std::unordered_set<SkillId> seen;
 		check.Require(!LeadsTo(skill.Id, skill, skills, seen), skill.UnlockSkills,

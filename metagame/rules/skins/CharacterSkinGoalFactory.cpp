@@ -85,14 +85,11 @@ std::unique_ptr<IGoal> CharacterSkinGoalFactory::Create(CharacterSkinId characte
 			"contains goal configuration.", characterSkinId));
 
 	std::shared_ptr<const IGoalConfig> config = unlocker->Goal.Share();
-	if (auto goal = TryMake<CompleteMissionGoalConfig, CompleteMissionMetric>(config, goalState))
-		return goal;
-	if (auto goal = TryMake<OpenLootBoxGoalConfig, OpenLootBoxMetric>(config, goalState))
-		return goal;
-	if (auto goal = TryMake<KillEnemyGoalConfig, KillEnemyMetric>(config, goalState))
-		return goal;
-	if (auto goal = TryMake<CompleteArenaGoalConfig, CompleteArenaMetric>(config, goalState))
-		return goal;
+	for (auto* tryMake : {TryMake<CompleteMissionGoalConfig, CompleteMissionMetric>,
+			TryMake<OpenLootBoxGoalConfig, OpenLootBoxMetric>, TryMake<KillEnemyGoalConfig, KillEnemyMetric>,
+			TryMake<CompleteArenaGoalConfig, CompleteArenaMetric>})
+		if (std::unique_ptr<IGoal> goal = tryMake(config, goalState))
+			return goal;
 	throw NotImplementedException(
 		Format("The goal configuration of type {0} is not supported.", KindName(*config)));
 }

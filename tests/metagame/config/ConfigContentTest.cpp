@@ -113,7 +113,7 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 		"CharacterUnlockSequenceSet": { "Items": [{ "Id": "A", "Sequence": [{ "CharacterId": "Ruved" }] }] },
 		"SquadConfig": {},
 		"CharactersSkillSet": [{ "CharacterId": "Varu", "Skills": [
-			{ "Id": "Slam", "Levels": [{ "Level": 0 }], "UnlockSkills": ["Zap", "Rage"] },
+			{ "Id": "Slam", "Levels": [{ "Level": 0 }, { "Level": 1 }], "UnlockSkills": ["Zap", "Rage"] },
 			{ "Id": "Rage", "Levels": [{ "Level": 0 }], "UnlockSkills": ["Slam"] },
 			{ "Id": "Claw", "Levels": [], "UnlockSkills": ["Rage"] }] }],
 		"GadgetsSkillSet": [{ "GadgetId": "Taser", "Skills": [{ "Id": "Zap", "Levels": [{ "Level": 0 }] }] }],
@@ -139,6 +139,7 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 		"a.json:4: CharacterSet[1].Id: \"Varu\" is defined twice.",
 		"a.json:5: CharacterUnlockSequenceSet.DefaultSequenceId: There is no such sequence.",
 		"a.json:5: CharacterUnlockSequenceSet.Items[0].Sequence[0].CharacterId: There is no \"Ruved\".",
+		"a.json:8: CharactersSkillSet[0].Skills[0].Levels[0].LevelUpPrice: This is missing.",
 		"a.json:8: CharactersSkillSet[0].Skills[0].UnlockSkills: These skills lead back to this one.",
 		"a.json:8: CharactersSkillSet[0].Skills[0].UnlockSkills[0]: Its owner has no such skill.",
 		"a.json:9: CharactersSkillSet[0].Skills[1].UnlockSkills: These skills lead back to this one.",
