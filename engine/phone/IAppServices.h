@@ -1,11 +1,13 @@
 #pragma once
 
 #include "base/records/Describe.h"
+#include "base/text/Format.h"
 #include "engine/flow/Task.h"
 
 #include <cstdint>
 #include <string>
 #include <string_view>
+#include <type_traits>
 #include <variant>
 #include <vector>
 
@@ -25,10 +27,26 @@ enum class DependencyStatus
 };
 ENUM(DependencyStatus, Available, Disabled, Invalid, Missing, Permission, UpdateRequired, Updating, Other)
 
+// What an event tells. Whole numbers and fractions stay numbers, all else is told as a text.
 struct EventParameter
 {
+	template<class T>
+	EventParameter(std::string name, const T& value) : Name(std::move(name)), Value(ValueOf(value)) {}
+
 	std::string Name;
 	std::variant<double, std::int64_t, std::string> Value;
+
+private:
+	template<class T>
+	static auto ValueOf(const T& value)
+	{
+		if constexpr (std::is_floating_point_v<T>)
+			return static_cast<double>(value);
+		else if constexpr (std::is_integral_v<T> && !std::is_same_v<T, bool>)
+			return static_cast<std::int64_t>(value);
+		else
+			return Format("{0}", value);
+	}
 };
 
 // The app services and their analytics. Nothing may be sent before the check has found them available.

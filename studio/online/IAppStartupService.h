@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/flow/Flow.h"
+
+namespace rooftop {
+
+// Brings up the phone's app services, which remote values and analytics stand on.
+class IAppStartupService
+{
+public:
+	virtual ~IAppStartupService() = default;
+
+	virtual bool IsInitialized() const = 0;
+
+	// Once, before anything uses them. Where they can't run, the log tells why and the game goes on without.
+	virtual Flow<> Initialize() = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "engine/phone/IRemoteValues.h"
+#include "studio/online/IAppStartupService.h"
+#include "studio/online/IRemoteDataService.h"
+
+#include <map>
+
+namespace rooftop {
+
+class RemoteDataService : public IRemoteDataService
+{
+public:
+	RemoteDataService(const IAppStartupService& startup, IRemoteValues& remoteValues)
+		: _startup(startup), _remoteValues(remoteValues) {}
+
+	bool IsInitialized() const override { return _startup.IsInitialized(); }
+	bool IsLoadingFinished() const override { return _isLoadingFinished; }
+	const std::string* GetData(std::string_view key) const override;
+	Flow<DataLoadResult> LoadData(Duration cacheExpiration) override;
+
+private:
+	Flow<bool> FetchData(Duration cacheExpiration); // whether it ended in time
+	Flow<> FetchComplete(Task<> fetch);
+	void TakeActiveValues();
+
+	const IAppStartupService& _startup;
+	IRemoteValues& _remoteValues;
+	std::map<std::string, std::string, std::less<>> _remoteData;
+	bool _isLoadingFinished = false;
+	Flows _lateFetches;
+};
+
+} // namespace rooftop
