@@ -37,8 +37,9 @@ Flow<> AppStartupService::Initialize()
 	}
 	catch (const std::exception& error)
 	{
-		DevLogs::LogError(
-			Format("An error has occurred while initialize Firebase App service. Error message: {0}", error.what()));
+		constexpr std::string_view message =
+			"An error has occurred while initialize Firebase App service. Error message: {0}";
+		DevLogs::LogError(Format(message, error.what()));
 	}
 }
 

@@ -71,8 +71,9 @@ Flow<bool> RemoteDataService::FetchData(Duration cacheExpiration)
 	}
 	catch (const TimeoutException&)
 	{
-		DevLogs::LogError(Format(
-			"The Firebase remote config fetch operation has timeout out. Current timeout {0} ms", FetchTimeout));
+		constexpr std::string_view message =
+			"The Firebase remote config fetch operation has timeout out. Current timeout {0} ms";
+		DevLogs::LogError(Format(message, FetchTimeout));
 		DevLogs::LogWarning("Waiting in background while Firebase remote config fetch completed");
 		_lateFetches.Start(FetchComplete(fetch));
 		co_return false;

@@ -55,13 +55,14 @@ protected:
 TEST_F(OnlineServicesTest, TheFirstLaunchIsToldInEveryRun)
 {
 	StartServices();
-	const std::vector<std::string>& asked = AppServicesStandIn::Current().Asked;
-	EXPECT_THAT(asked, ElementsAre("CheckDependencies", "SetUserProperty custom_first_open_time=1772452800",
+	EXPECT_THAT(AppServicesStandIn::Current().Asked, ElementsAre("CheckDependencies",
+		"SetUserProperty custom_first_open_time=1772452800",
 		"SetUserProperty custom_first_open_time_2=1772452800"));
 
 	Restart(Duration::FromDays(30));
 	StartServices();
-	EXPECT_THAT(AppServicesStandIn::Current().Asked, Contains("SetUserProperty custom_first_open_time=1772452800"));
+	EXPECT_THAT(AppServicesStandIn::Current().Asked,
+		Contains("SetUserProperty custom_first_open_time=1772452800"));
 }
 
 TEST_F(OnlineServicesTest, WithoutAppServicesTheGameGoesOn)
@@ -83,7 +84,7 @@ TEST_F(OnlineServicesTest, WithoutAppServicesTheGameGoesOn)
 	AppServicesStandIn::Current().Fails = true;
 	StartServices();
 	EXPECT_FALSE(RemoteData().IsInitialized());
-	EXPECT_THAT(TakeLog(), Contains(HasSubstr("An error has occurred while initialize Firebase App service.")));
+	EXPECT_THAT(TakeLog(), Contains(HasSubstr("An error has occurred while initialize Firebase App")));
 }
 
 TEST_F(OnlineServicesTest, EventsKeepTheTypesOfTheirParameters)
