@@ -1,0 +1,84 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "base/time/DateTime.h"
+#include "engine/localisation/LocalizedString.h"
+
+namespace rooftop {
+
+// What content binds its questions to: `"IsNeedEvent": { "$type": "AlwaysNeeded" }`. Kinds that look at the
+// game live with what they look at.
+class INotificationCondition : public Polymorphic
+{
+public:
+	virtual bool Holds() const = 0;
+
+	DESCRIBED(INotificationCondition)
+};
+
+class INotificationTime : public Polymorphic
+{
+public:
+	virtual DateTime Get() const = 0; // by the device's clock
+
+	DESCRIBED(INotificationTime)
+};
+
+class AlwaysNeeded : public INotificationCondition
+{
+public:
+	bool Holds() const override { return true; }
+
+	DESCRIBED(AlwaysNeeded)
+};
+
+// An asset that says when a kind of reminder makes sense.
+struct Notification
+{
+	Owned<INotificationCondition> IsNeedEvent;
+
+	bool IsNeedToSchedule() const { return IsNeedEvent && IsNeedEvent->Holds(); }
+
+	DESCRIBED(Notification)
+};
+
+// The phrases of a reminder, one of which is shown. Each has the title at its place.
+struct NotificationContainer
+{
+	std::shared_ptr<const rooftop::Notification> Notification;
+	List<LocalizedString> Titles;
+	List<LocalizedString> Frases;
+
+	bool IsNeedToSchedule() const { return Notification && Notification->IsNeedToSchedule(); }
+
+	// A phrase by chance; none if there is no need.
+	LocalizedString GetContent() const;
+	LocalizedString GetTitleForNotification(const LocalizedString& message) const;
+
+	DESCRIBED(NotificationContainer)
+};
+
+struct NotificationWithTime : NotificationContainer
+{
+	Owned<INotificationTime> ScheduleTime;
+
+	DESCRIBED(NotificationWithTime)
+};
+
+// The first container that is needed is shown so many days after the last start.
+struct NotificationDay
+{
+	int DayNumber = 0;
+	List<NotificationContainer> Containers;
+
+	DESCRIBED(NotificationDay)
+};
+
+struct NotificationDatabse
+{
+	List<NotificationDay> NotificationDays;
+
+	DESCRIBED(NotificationDatabse)
+};
+
+} // namespace rooftop
