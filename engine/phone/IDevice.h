@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/text/SystemLanguage.h"
+#include "engine/phone/GraphicsDeviceType.h"
 
 #include <cstdint>
 #include <string>
@@ -35,6 +36,7 @@ struct DeviceFacts
 
 	int ProcessorCount = 8;
 	float ProcessorFrequency = 2000;               // MHz, 0 where the phone doesn't tell
+	rooftop::GraphicsDeviceType GraphicsDeviceType = GraphicsDeviceType::Vulkan;
 	float GraphicsMemory = 1024;                   // MB
 	int ShaderLevel = 50;
 	int MaxComputeBufferInputsVertex = 4;

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+// Turns its object about its own axes, each time that it is enabled in another way.
+class RandomRotationUtility : public Component
+{
+public:
+	float Speed = 0; // up to so many degrees a second about each axis
+
+	void WhenEnabled() override;
+	void Update() override;
+
+	DESCRIBED(RandomRotationUtility)
+
+private:
+	Vector3 _randomRotation;
+};
+
+} // namespace rooftop

@@ -1,0 +1,80 @@
+#include "engine/phone/DeviceStandIn.h"
+#include "engine/scene/Scenes.h"
+#include "studio/scene/Link.h"
+#include "studio/scene/RandomObjectActivator.h"
+#include "studio/scene/RandomRotationUtility.h"
+#include "studio/scene/Singletone.h"
+#include "tests/studio/RunsFixture.h"
+
+using testing::ElementsAre;
+
+namespace rooftop {
+
+class Landlord : public Singletone<Landlord>
+{
+public:
+	DESCRIBED(Landlord)
+};
+DESCRIBE_DERIVED(Landlord, Component)
+
+class SceneComponentsTest : public RunsFixture
+{
+protected:
+	SceneComponentsTest() { Open("Roof"); }
+
+	void Open(std::string_view scene)
+	{
+		Scenes::Current().Load(scene);
+		Pass(0.2);
+	}
+
+	static SceneObject* Find(std::string_view name) { return Scenes::Current().FindObject(name); }
+};
+
+TEST_F(SceneComponentsTest, OneOfSeveralObjectsIsShown)
+{
+	SceneObject& laundry = *Find("Laundry");
+	std::set<std::string> shown;
+	for (int i = 0; i < 100; ++i)
+	{
+		laundry.Find<RandomObjectActivator>()->ActivateRandom();
+		int count = 0;
+		for (const SceneObject& piece : laundry.Children())
+			if (piece.IsActive())
+				shown.insert(piece.Name()), ++count;
+		ASSERT_EQ(count, 1);
+	}
+	EXPECT_THAT(shown, ElementsAre("Sheet", "Shirt", "Socks"));
+}
+
+TEST_F(SceneComponentsTest, TurnsWhileTimeGoesOn)
+{
+	SceneObject& weathercock = *Find("Weathercock");
+	const Quaternion before = weathercock.Rotation();
+	Pass(0.5);
+	EXPECT_NE(weathercock.Rotation(), before);
+	EXPECT_LE(Angle(weathercock.Rotation(), before), 90);
+}
+
+TEST_F(SceneComponentsTest, SomeThingsDependOnThePhone)
+{
+	EXPECT_TRUE(Find("Smoke"));
+	EXPECT_FALSE(Find("Fog")) << "an empty list fits no phone";
+	Find("Poster")->Find<Link>()->OpenUrl();
+	EXPECT_EQ(DeviceStandIn::Current().Asked.back(), "Open https://rooftop.example");
+}
+
+TEST_F(SceneComponentsTest, SomeThingsSurviveTheirScene)
+{
+	EXPECT_FALSE(Landlord::Instance());
+	auto& landlord = Find("Chimney")->Add<Landlord>();
+	EXPECT_EQ(Landlord::Instance(), &landlord);
+	Open("Cellar");
+	EXPECT_TRUE(Find("Radio"));
+	EXPECT_FALSE(Find("Chimney"));
+	EXPECT_FALSE(Landlord::Instance());
+	auto& next = Find("Boiler")->Add<Landlord>();
+	EXPECT_EQ(Landlord::Instance(), &next);
+}
+
+} // namespace rooftop
