@@ -96,9 +96,17 @@ public:
 	void Rising(const List<T>& list, auto value)
 	{
 		for (int i = 1; i < list.Count(); ++i)
+			RequireMore(std::invoke(value, list[i]), std::invoke(value, list[i - 1]));
+	}
+	template<class T>
+	void Rising(const List<Owned<T>>& list, auto member)
+	{
+		const T* last = nullptr;
+		for (const T& item : Records(list))
 		{
-			const auto& current = std::invoke(value, list[i]);
-			Require(current > std::invoke(value, list[i - 1]), current, "This must be more than the one before.");
+			if (last)
+				RequireMore(item.*member, last->*member);
+			last = &item;
 		}
 	}
 
@@ -123,6 +131,12 @@ public:
 	}
 
 private:
+	template<class T>
+	void RequireMore(const T& value, const T& last)
+	{
+		Require(value > last, value, "This must be more than the one before.");
+	}
+
 	void CheckReferences(const Description& type, const void* value);
 	void CheckPart(const Description& type, const void* part);
 	void CheckId(const Description& type, const void* id);
@@ -132,11 +146,14 @@ private:
 };
 
 void CheckAds(const GameConfig& config, ConfigCheck& check);
+void CheckBattlePass(const GameConfig& config, ConfigCheck& check);
+void CheckDailyRewards(const GameConfig& config, ConfigCheck& check);
 void CheckEnemies(const GameConfig& config, ConfigCheck& check);
 void CheckFeatures(const GameConfig& config, ConfigCheck& check);
 void CheckGadgets(const GameConfig& config, ConfigCheck& check);
 void CheckHeroes(const GameConfig& config, ConfigCheck& check);
 void CheckMissions(const GameConfig& config, ConfigCheck& check);
+void CheckProgress(const GameConfig& config, ConfigCheck& check);
 void CheckPromotions(const GameConfig& config, ConfigCheck& check);
 void CheckQuality(const GameConfig& config, ConfigCheck& check);
 void CheckRewards(const GameConfig& config, ConfigCheck& check);

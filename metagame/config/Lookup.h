@@ -58,6 +58,15 @@ T* FindSingle(const List<Owned<T>>& list, auto member, const auto& value)
 	return FindSingle(list, [&](const T& item) { return item.*member == value; });
 }
 
+// The last record. There must be one.
+template<class T>
+T& Last(const List<Owned<T>>& list)
+{
+	for (T& item : Records(list) | std::views::reverse)
+		return item;
+	throw InvalidOperationException("There is no last one in an empty list.");
+}
+
 // What a lookup found; without it a ConfigurationException such as "Can't find CharacterConfig with id Varu":
 //
 //     return Found(FindFirst(config.CharacterSet, &CharacterConfig::Id, characterId), "Can't find {0} with id {1}",

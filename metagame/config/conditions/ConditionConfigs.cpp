@@ -1,9 +1,58 @@
 #include "metagame/config/conditions/ConditionConfigs.h"
 
+#include "metagame/contents/IUniqueContent.h"
+
 namespace rooftop {
+
+DESCRIBE(AndConditionConfig, ConditionConfigs)
+DESCRIBE(OrConditionConfig, ConditionConfigs)
+DESCRIBE(FalseConditionConfig)
 
 DESCRIBE(CampaignLevelEqualsConditionConfig, Level, CountSideMissions)
 DESCRIBE(CampaignLevelGreaterConditionConfig, RequiredCampaignLevel, CountSideMissions)
+DESCRIBE(ArenaLevelEqualsConditionConfig, ArenaId, Level)
+DESCRIBE(IsEventMissionChainCompletedConditionConfig, MissionId)
+
+DESCRIBE(BattlePassLevelGreaterConditionConfig, Level, ReturnTrueIfNotObtained)
+DESCRIBE(BattlePassIsAnyRewardCollectedConditionConfig, IsAnyRewardCollected)
+DESCRIBE(DistrictProgressionIsUnlockedConditionConfig, DistrictId)
+DESCRIBE(DistrictProgressionLevelGreaterConditionConfig, DistrictId, Level)
+DESCRIBE(DistrictProgressionIsAnyRewardCollectedConditionConfig, DistrictId, IsAnyRewardCollected)
 DESCRIBE(HasUniqueContentObtainedConditionConfig, Content, ReturnTrueIfNotObtained)
+
+DESCRIBE(HasCharacterConditionConfig, CharacterId)
+DESCRIBE(CharactersObtainedCountConditionConfig, Count)
+DESCRIBE(CharacterSquadSelectedConditionConfig, CharacterIds)
+DESCRIBE(HasNonDefaultSkinConditionConfig)
+DESCRIBE(CharacterSkinSelectedConditionConfig, CharacterSkinId)
+DESCRIBE(CharacterSkinIsUnlockedOrObtainedConditionConfig, SkinId)
+DESCRIBE(CanObtainCharacterSkinGoalConditionConfig, CharacterId)
+
+DESCRIBE(HasSkillConditionConfig, SkillId)
+DESCRIBE(CanLevelUpSkillConditionConfig, SkillId)
+DESCRIBE(CanGadgetEquipConditionConfig, GadgetId)
+DESCRIBE(IsGadgetEquippedConditionConfig, GadgetId)
+
+DESCRIBE(CharacterSelectedConditionConfig, CharacterId)
+DESCRIBE(CharacterSlotIndexSelectedConditionConfig, SlotIndex, IsNonSelected)
+DESCRIBE(SelectedCharacterSlotObtainedConditionConfig)
+DESCRIBE(SkillSlotSelectedConditionConfig, SkillId)
+DESCRIBE(GadgetSlotSelectedConditionConfig, GadgetId)
+DESCRIBE(DistrictProgressionViewTypeConditionConfig, DistrictId)
+
+DESCRIBE(IsActiveSkillAvailableConfig, SkillKey, ExcludeUnitAttributes, IsUnitTargetRequired)
+DESCRIBE(IsActiveSkillRunningConfig, SkillKey)
+DESCRIBE(IsActiveSkillUsedConfig, SkillKey)
+DESCRIBE(PlayerHasAnyAttributeConditionConfig, Attributes)
+DESCRIBE(PlayerHasNotAnyAttributeConditionConfig, Attributes)
+DESCRIBE(IsPlayerInRangeToPointConditionConfig, SpawnPointId, Distance)
+DESCRIBE(IsCarTargetConditionConfig)
+
+DESCRIBE(TutorialEventExistsConditionConfig, TutorialEventId)
+DESCRIBE(WaitFromStepActivationConditionConfig, Seconds)
+DESCRIBE(GameObjectActiveConditionConfig, TargetObjectTag, IsActive)
+DESCRIBE(CheckButtonStateConfig, ButtonState, InputName)
+DESCRIBE(FeatureConditionConfig, FeatureId, Enable)
+DESCRIBE(SessionCountGreaterConditionConfig, SessionCount)
 
 } // namespace rooftop

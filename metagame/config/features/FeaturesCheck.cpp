@@ -1,3 +1,4 @@
+#include "base/ids/FeatureId.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/features/ButtonVisibilityConfig.h"
@@ -8,6 +9,9 @@ namespace rooftop {
 
 void CheckFeatures(const GameConfig& config, ConfigCheck& check)
 {
+	for (const Member& feature : AllMembers(*DescriptionOf<GameFeaturesConfig>()))
+		if (feature.Type->Shape == Shape::Bool)
+			check.Define(FeatureId(feature.Name)); // for conditions
 	check.Part(config.GameFeatures);
 	check.OneForEach(config.FeatureUnlockSet, &FeatureUnlockConfig::FeatureName);
 	check.Unique(config.ButtonVisibilitySet, &ButtonVisibilityConfig::ButtonFamily);

@@ -5,12 +5,15 @@
 #include "base/records/Describe.h"
 #include "metagame/core/LootBoxType.h"
 #include "metagame/core/MissionFamily.h"
+#include "metagame/core/TagGroups.h"
 
 namespace rooftop {
 
 // How often something must happen until a goal is reached, and what.
 struct IGoalConfig : Polymorphic
 {
+	static constexpr int TagGroup = TagGroups::Goals;
+
 	~IGoalConfig() override = 0;
 
 	int Target = 0;

@@ -6,6 +6,7 @@
 #include "base/ids/OfferId.h"
 #include "base/ids/SpriteAssetId.h"
 #include "base/records/Describe.h"
+#include "metagame/core/TagGroups.h"
 
 namespace rooftop {
 
@@ -14,6 +15,8 @@ struct IGoalConfig;
 // How one skin is obtained.
 struct ICharacterSkinUnlockerConfig : Polymorphic
 {
+	static constexpr int TagGroup = TagGroups::Data;
+
 	~ICharacterSkinUnlockerConfig() override = 0;
 
 	rooftop::CharacterSkinId CharacterSkinId;

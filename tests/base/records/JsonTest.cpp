@@ -5,6 +5,20 @@
 using namespace rooftop;
 using testing::HasSubstr;
 
+namespace rooftop {
+
+// Documents that say SkinContent never mean this one.
+struct Later
+{
+	struct SkinContent : IContent
+	{
+		static constexpr int TagGroup = 1;
+	};
+};
+DESCRIBE(Later::SkinContent)
+
+} // namespace rooftop
+
 namespace {
 
 SmallState PlayedGame()

@@ -28,7 +28,9 @@ DESCRIBE(ConfiguredParts, Campaign, EncounterMissionConfig, DazuCampMission, Por
 	HeroSenseConfig, CharactersSkinSet, CharacterSkinUnlockerSet, HeroBoxSet, CharacterSkinNotificationSet, Ad,
 	ShopAdsConfig, SkillScreenAds, InstantMoney, InAppPurchaseSet, OfferSet, Shop, PromoCharacterSet, PromoNoAds,
 	PremiumSubscription, PromoPremiumOfferSetConfig, RateUs, CommunityLink, GameFeatures, FeatureUnlockSet,
-	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings)
+	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings,
+	ProgressionCounterSet, DistrictProgressionSet, CashIconSet, BattlePassSequenceSetConfig,
+	DailyRewardSequenceSet, DailyRewardViewSet)
 
 } // namespace rooftop
 
@@ -39,7 +41,8 @@ struct ConfigContent : testing::Test
 	void ReadFiles()
 	{
 		for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "Enemies",
-			"World", "Ads", "Shop", "Promotions", "Features", "Settings", "Quality"})
+			"World", "Ads", "Shop", "Promotions", "Features", "Settings", "Quality", "Progress", "BattlePass",
+			"DailyRewards"})
 		{
 			std::string path = "content/config/" + file + ".json";
 			std::ifstream stream(path);
@@ -66,8 +69,8 @@ TEST_F(ConfigContent, OfTheGameFitsTogether)
 {
 	ReadFiles();
 	EXPECT_THAT(Findings({CheckEnemies, CheckGadgets, CheckHeroes, CheckMissions, CheckRewards, CheckSkills,
-		CheckSkins, CheckWorld, CheckAds, CheckShop, CheckPromotions, CheckFeatures, CheckSettings, CheckQuality}),
-		IsEmpty());
+		CheckSkins, CheckWorld, CheckAds, CheckShop, CheckPromotions, CheckFeatures, CheckSettings, CheckQuality,
+		CheckProgress, CheckBattlePass, CheckDailyRewards}), IsEmpty());
 }
 
 TEST_F(ConfigContent, OfTheGameGivesEveryHeroWhatPlayingNeeds)
@@ -242,7 +245,8 @@ TEST_F(ConfigContent, OfSettingsThatDoesntFitIsFound)
 				{ "QualityLevel": "Medium", "DynamicObjectsConfig": {} },
 				{ "QualityLevel": "High" }],
 			"DefaultUIFramerate": "High", "DefaultBattleFramerate": "High", "DefaultFixedTimestep": 0.02,
-			"DefaultDynamicObjectConfig": {} }
+			"DefaultDynamicObjectConfig": {} },
+		"OfferSet": [{ "HideCondition": { "$type": "FeatureConditionConfig", "FeatureId": "IsMoonEnabled" } }]
 	})", Config);
 	EXPECT_THAT(Findings({CheckFeatures, CheckSettings, CheckQuality}), ElementsAre(
 		"a.json:2: GameSettings.SpinnerSlowMotionConfig: This is missing.",
@@ -251,5 +255,45 @@ TEST_F(ConfigContent, OfSettingsThatDoesntFitIsFound)
 		"a.json:5: Analytics.GoodPerformanceDetectedEvent: This is missing.",
 		"a.json:7: QualitySettings.PerformanceRAMThresholds[1]: This must be more than the one before.",
 		"a.json:8: QualitySettings.PerformanceSettingsSet: There is none for ExtraLow.",
-		"a.json:11: QualitySettings.PerformanceSettingsSet[2].DynamicObjectsConfig: This is missing."));
+		"a.json:11: QualitySettings.PerformanceSettingsSet[2].DynamicObjectsConfig: This is missing.",
+		"a.json:14: OfferSet[0].HideCondition.FeatureId: There is no \"IsMoonEnabled\"."));
+}
+
+TEST_F(ConfigContent, OfProgressThatDoesntFitIsFound)
+{
+	Reader.Read("a.json", R"({
+		"DistrictSet": [{ "Id": "Business" }, { "Id": "Harbor" }],
+		"ProgressionCounterSet": { "Items": [{ "$type": "KillEnemyProgressionCounterConfig", "Id": "Kills" }] },
+		"DistrictProgressionSet": [{ "DistrictId": "Business", "ViewConfig": {}, "UnitStandConfig": {},
+			"CounterExperienceRewards": [{ "ProgressionCounterId": "Races" }],
+			"Levels": [
+				{ "Level": 1, "ExperienceRequired": 50, "IsHighlighted": true, "MainRewardContent": {
+					"Content": { "$type": "CharacterContent", "CharacterId": "Varu" } } },
+				{ "Level": 3, "ExperienceRequired": 50, "MainRewardContent": {
+					"Content": { "$type": "ResourceContent", "Resource": { "$type": "HeroToken" } } } }] }],
+		"CashIconSet": [],
+		"BattlePassSequenceSetConfig": { "ViewConfig": {}, "SliderValues": [0.5, 1], "Items": [
+			{ "BattlePassSequenceId": "Free", "BattlePassSet": [{ "Level": 1, "MainRewardContent": {
+				"Content": { "$type": "ResourceContent", "Resource": { "$type": "Cash" } } } }] }] },
+		"DailyRewardSequenceSet": [{ "DailyRewardSequenceId": "Weekly", "DailyRewardSet": [{ "Day": 2 }] }],
+		"DailyRewardViewSet": { "CurrentViewType": "Variant1" }
+	})", Config);
+	EXPECT_THAT(Findings({CheckProgress, CheckBattlePass, CheckDailyRewards}), ElementsAre(
+		"a.json:2: DistrictSet[1].Id: This district has no progression.",
+		"a.json:5: DistrictProgressionSet[0].CounterExperienceRewards[0].ProgressionCounterId: There is no \"Races\".",
+		"a.json:7: DistrictProgressionSet[0].Levels[0].MainRewardContent: "
+			"Whoever owns this already gets nothing: AlternateRewardContent is missing.",
+		"a.json:7: DistrictProgressionSet[0].Levels[0].IsHighlighted: "
+			"UnitStandVisualConfig doesn't say how this hero stands.",
+		"a.json:9: DistrictProgressionSet[0].Levels[1].Level: This should be 2.",
+		"a.json:9: DistrictProgressionSet[0].Levels[1].ExperienceRequired: This must be more than the one before.",
+		"a.json:10: DistrictProgressionSet[0].Levels[1].MainRewardContent.Content: "
+			"Levels can reward only cash, heroes, random skills, gadgets and skins.",
+		"a.json:11: CashIconSet: The list is empty.",
+		"a.json:12: BattlePassSequenceSetConfig.Items: There is no track Premium.",
+		"a.json:13: BattlePassSequenceSetConfig.Items[0].BattlePassSet: "
+			"All tracks need as many levels as there are SliderValues.",
+		"a.json:15: DailyRewardSequenceSet[0].DailyRewardSet[0].Day: This should be 1.",
+		"a.json:15: DailyRewardSequenceSet[0].DailyRewardSet[0].MainRewardContent: This is missing.",
+		"a.json:16: DailyRewardViewSet.CurrentViewType: There is no view of this type."));
 }
