@@ -1,0 +1,66 @@
+#pragma once
+
+#include "base/ids/PoolableElementId.h"
+#include "studio/pools/PoolContainer.h"
+
+#include <unordered_map>
+
+namespace rooftop {
+
+// Pools by key and by the class of their elements. Two classes may share a key.
+class AbstractPoolsManager
+{
+public:
+	// Null where no pool has exactly this class under the key. `preCreate` sees the element before its object
+	// becomes active:
+	//
+	//     pools.RetrieveElement<Projectile>(id, [&](Projectile& stone) { stone.Object().SetPosition(hand); });
+	template<class T, class PreCreate>
+	T* RetrieveElement(const PoolableElementId& key, const PreCreate& preCreate)
+	{
+		PoolContainer* pool = FindPool(RecordOf<T>::Info, key);
+		return pool ? &pool->RetrieveElement<T>(preCreate) : nullptr;
+	}
+
+	template<class T>
+	T* RetrieveElement(const PoolableElementId& key)
+	{
+		return RetrieveElement<T>(key, [](T&) {});
+	}
+
+	// A key without a pool for the element's class is an error here.
+	void ReturnElement(PoolableElement& element, const PoolableElementId& key)
+	{
+		GetPool(element.Kind(), key).ReturnElement(element);
+	}
+
+	// For what concerns all elements of a pool: to return or destroy them, to look at those in use.
+	template<class T>
+	PoolContainer& GetPool(const PoolableElementId& key) const { return GetPool(RecordOf<T>::Info, key); }
+
+	// Hears of each object that a pool makes, before anything else uses it.
+	Event<SceneObject&> OnCreateElement;
+
+protected:
+	AbstractPoolsManager() = default;
+	~AbstractPoolsManager() = default;
+
+	// One more template for the pool of its class under the key. The first makes the pool, whose elements
+	// wait under an object of this name.
+	void AddElementPrefab(const PoolableElementId& key, std::shared_ptr<const PoolableElement> prefab,
+		const std::string& holderName, Container* services);
+
+private:
+	PoolContainer* FindPool(const Description& type, const PoolableElementId& key) const;
+	PoolContainer& GetPool(const Description& type, const PoolableElementId& key) const;
+
+	struct Pool
+	{
+		const Description* Type;
+		std::unique_ptr<PoolContainer> Container;
+	};
+
+	std::unordered_map<PoolableElementId, std::vector<Pool>> _pools;
+};
+
+} // namespace rooftop

@@ -1,0 +1,21 @@
+#include "studio/pools/PoolsManager.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+
+namespace rooftop {
+
+DESCRIBE(PoolableElementContainer, Tag, Prefab)
+DESCRIBE(PoolableElementsStorage, PoolableElements)
+DESCRIBE_DERIVED(PoolsManager, Component, Storage)
+
+void PoolsManager::WhenCreated()
+{
+	Scenes::Current().KeepAcrossLoads(Object());
+	AssertUtils::NotNull(Storage, "Storage");
+	for (const PoolableElementContainer& element : Storage->PoolableElements)
+		if (element.Prefab)
+			AddElementPrefab(element.Tag, element.Prefab, Format("pool.{0}", element.Tag), _container);
+}
+
+} // namespace rooftop
