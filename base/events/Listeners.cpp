@@ -25,7 +25,7 @@ bool Listeners::Raise(std::size_t first, Arguments arguments)
 	for (std::size_t i = first; i < end && round > _lastEndedRound; ++i)
 	{
 		const Listener& listener = _items[i];
-		if (!listener.Call)
+		if (round > listener.LastRound)
 			continue;
 		isHeard = true;
 		listener.Call(listener.Target, arguments);
@@ -52,14 +52,22 @@ void Listeners::Remove(std::uint64_t number)
 	TidyUp();
 }
 
-void Listeners::Remove(const void* target, const void* operation)
+void Listeners::Remove(const void* target, const void* operation) { Remove(target, operation, 0); }
+
+void Listeners::RemoveFromNextRound(const void* target, const void* operation)
+{
+	Remove(target, operation, _lastRound);
+}
+
+void Listeners::Remove(const void* target, const void* operation, std::uint64_t lastRound)
 {
 	auto found = std::find_if(_items.rbegin(), _items.rend(), [=](const Listener& listener) {
-		return listener.Call && listener.Target == target && listener.Operation == operation;
+		return listener.LastRound == Listener::EveryRound && listener.Target == target
+			&& listener.Operation == operation;
 	});
 	if (found == _items.rend())
 		return;
-	MarkRemoved(*found);
+	MarkRemoved(*found, lastRound);
 	TidyUp();
 }
 
@@ -76,12 +84,11 @@ void Listeners::Release()
 		TidyUp();
 }
 
-void Listeners::MarkRemoved(Listener& listener)
+void Listeners::MarkRemoved(Listener& listener, std::uint64_t lastRound)
 {
-	if (!listener.Call)
-		return;
-	listener.Call = nullptr;
-	if (listener.Operation != &Listener::IsClosure)
+	const bool wasThere = listener.LastRound == Listener::EveryRound;
+	listener.LastRound = std::min(listener.LastRound, lastRound);
+	if (!wasThere || listener.Operation != &Listener::IsClosure)
 		return;
 	auto* closure = static_cast<Closure*>(listener.Target);
 	closure->NextRemoved = std::exchange(_removed, closure);
@@ -93,7 +100,7 @@ void Listeners::TidyUp()
 	if (_isUntidy)
 		return;
 
-	std::erase_if(_items, [](const Listener& listener) { return !listener.Call; });
+	std::erase_if(_items, [](const Listener& listener) { return listener.LastRound != Listener::EveryRound; });
 
 	// What a closure owns may end further subscriptions of ours, so the list is in order before, and kept
 	// until after.

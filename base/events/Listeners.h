@@ -35,12 +35,15 @@ struct ClosureOf : Closure
 
 struct Listener
 {
-	void* Target;                                    // the object, the closure, or a handler that fits in here
-	void (*Call)(void* target, Arguments arguments); // null once the listener is removed
-	const void* Operation = nullptr;                 // with the target the key of one that is removed by name
-	std::uint64_t Number = 0;
+	static constexpr std::uint64_t EveryRound = ~std::uint64_t(0);
 
-	static char IsClosure;                           // the `Operation` of closures
+	void* Target;                         // the object, the closure, or a handler that fits in here
+	void (*Call)(void* target, Arguments arguments);
+	const void* Operation = nullptr;      // with the target the key of one that is removed by name
+	std::uint64_t Number = 0;
+	std::uint64_t LastRound = EveryRound; // that it hears; less once it is removed
+
+	static char IsClosure;                // the `Operation` of closures
 };
 
 // The listeners of one event. Lives as long as the event, a subscription or a raise needs it.
@@ -56,6 +59,9 @@ public:
 	void Remove(const void* target, const void* operation); // the one added last; none is harmless
 	void RemoveAll();
 
+	// The same, but the raises that still run reach it nevertheless.
+	void RemoveFromNextRound(const void* target, const void* operation);
+
 	// Whether anybody was there to hear it. Handlers may add and remove listeners, raise again, throw and
 	// destroy the event.
 	bool Raise(Arguments arguments) { return Raise(0, arguments); }
@@ -69,7 +75,8 @@ public:
 
 private:
 	bool Raise(std::size_t first, Arguments arguments);
-	void MarkRemoved(Listener& listener);
+	void Remove(const void* target, const void* operation, std::uint64_t lastRound);
+	void MarkRemoved(Listener& listener, std::uint64_t lastRound = 0);
 	void TidyUp();
 
 	std::vector<Listener> _items; // in order of subscription, so ordered by number too
@@ -122,7 +129,9 @@ template<class... Args, class Handler>
 Listener MakeListener(Handler handler)
 {
 	using Calls = Signature<std::index_sequence_for<Args...>, Args...>;
-	if constexpr (Calls::template IsInPlace<Handler>)
+	if constexpr (std::is_same_v<Handler, Listener>)
+		return handler;
+	else if constexpr (Calls::template IsInPlace<Handler>)
 		return {std::bit_cast<void*>(handler), Calls::template CallInPlace<Handler>};
 	else
 		return {new ClosureOf<Handler>(std::move(handler)), Calls::template CallClosure<Handler>,
@@ -138,15 +147,19 @@ inline char OperationKey;
 template<class Function, class Owner>
 Owner* AsOwner(Function Owner::*, std::type_identity_t<Owner>* object) { return object; }
 
+template<auto Operation, class Owner, class... Args>
+void CallNamed(void* target, Arguments arguments)
+{
+	auto handler = [target](auto&... args) -> decltype((static_cast<Owner*>(target)->*Operation)(args...)) {
+		return (static_cast<Owner*>(target)->*Operation)(args...);
+	};
+	Signature<std::index_sequence_for<Args...>, Args...>::Call(handler, arguments);
+}
+
 template<auto Operation, class... Args, class Owner>
 Listener MakeNamedListener(Owner* owner)
 {
-	return {owner, [](void* target, Arguments arguments) {
-		auto handler = [target](auto&... args) -> decltype((static_cast<Owner*>(target)->*Operation)(args...)) {
-			return (static_cast<Owner*>(target)->*Operation)(args...);
-		};
-		Signature<std::index_sequence_for<Args...>, Args...>::Call(handler, arguments);
-	}, &OperationKey<Operation>};
+	return {owner, CallNamed<Operation, Owner, Args...>, &OperationKey<Operation>};
 }
 
 } // namespace rooftop

@@ -27,6 +27,7 @@
 //     DESCRIBE_DERIVED(CharacterState, SkillOwnerState, Id, Level)
 //     DESCRIBE(DistrictConfig, Id, Level, FontColor)                // lists also what it has from undescribed bases
 //     DESCRIBE(SkinConfig, Id, (iOsId, NotSaved))                   // copied and printed, but never in a document
+//     DESCRIBE_DERIVED(ResourceView, ViewBase, Icon, (Button, Optional)) // templates may leave this reference empty
 //     DESCRIBE_INTERFACE(IContent)                                  // a kind that no document can create
 //     enum class Rarity { None = 0, Common = 1 };  ENUM(Rarity, None, Common)              // both in the header
 //
@@ -61,6 +62,7 @@ struct Member
 	std::string_view Name;
 	std::uint32_t Offset = 0;
 	bool IsSaved = true;
+	bool IsOptional = false; // whether a template may lack it; asked only of views
 	const Description* Type = nullptr;
 };
 
@@ -553,14 +555,15 @@ struct KindEntry
 		rooftop::RecordOf<Type>::Describe(#Type); \
 	static const rooftop::KindEntry ROOFTOP_JOIN(kindEntry, __LINE__)(rooftop::RecordOf<Type>::Info);
 
-// A member is its name, or (name, NotSaved).
+// A member is its name, or (name, option).
 #define ROOFTOP_MEMBER(member) ROOFTOP_JOIN(ROOFTOP_MEMBER_, ROOFTOP_IS_PAIR(member))(member)
-#define ROOFTOP_MEMBER_0(name) ROOFTOP_MEMBER_ENTRY(name, true)
+#define ROOFTOP_MEMBER_0(name) ROOFTOP_MEMBER_ENTRY(name, )
 #define ROOFTOP_MEMBER_1(pair) ROOFTOP_MEMBER_PAIR pair
 #define ROOFTOP_MEMBER_PAIR(name, option) ROOFTOP_MEMBER_ENTRY(name, ROOFTOP_OPTION_##option)
-#define ROOFTOP_OPTION_NotSaved false
-#define ROOFTOP_MEMBER_ENTRY(name, isSaved) \
-	{#name, offsetof(Self, name), isSaved, rooftop::DescriptionOf<decltype(Self::name)>()},
+#define ROOFTOP_OPTION_NotSaved .IsSaved = false,
+#define ROOFTOP_OPTION_Optional .IsOptional = true,
+#define ROOFTOP_MEMBER_ENTRY(name, option) \
+	{.Name = #name, .Offset = offsetof(Self, name), option .Type = rooftop::DescriptionOf<decltype(Self::name)>()},
 
 #define ROOFTOP_IS_PAIR(x) ROOFTOP_SECOND(ROOFTOP_PROBE x, 0, )
 #define ROOFTOP_PROBE(...) ~, 1
