@@ -4,6 +4,8 @@
 #include "base/records/ContentReader.h"
 #include "base/time/WallClock.h"
 #include "metagame/config/GameConfiguration.h"
+#include "metagame/config/battlepass/BattlePassSequenceConfiguration.h"
+#include "metagame/config/dailyrewards/DailyRewardSequenceConfiguration.h"
 #include "metagame/config/features/GameFeaturesConfiguration.h"
 #include "metagame/config/gadgets/GadgetConfiguration.h"
 #include "metagame/config/heroes/CharacterConfiguration.h"
@@ -12,6 +14,8 @@
 #include "metagame/config/missions/ArenaConfiguration.h"
 #include "metagame/config/missions/EventMissionConfiguration.h"
 #include "metagame/config/missions/PortalMissionConfiguration.h"
+#include "metagame/config/progress/DistrictProgressionConfigProvider.h"
+#include "metagame/config/progress/DistrictProgressionConfiguration.h"
 #include "metagame/config/promotions/CommunityLinkConfiguration.h"
 #include "metagame/config/promotions/PremiumSubscriptionConfiguration.h"
 #include "metagame/config/promotions/PromoCharactersConfiguration.h"
@@ -51,6 +55,8 @@
 #include "metagame/rules/player/PlayerTagsService.h"
 #include "metagame/rules/player/TutorialForceUpdateSignal.h"
 #include "metagame/rules/player/TutorialService.h"
+#include "metagame/rules/progress/BattlePassCounterFactory.h"
+#include "metagame/rules/progress/DistrictProgressionCounterFactory.h"
 #include "metagame/rules/skills/SkillFactory.h"
 #include "metagame/rules/skills/SkillProvider.h"
 #include "metagame/rules/skills/SkillSetProvider.h"
@@ -80,7 +86,8 @@ DESCRIBE(PlayedConfig, ArenaSet, EventMissionSet, PortalMission, DistrictSet, Ve
 	PremiumSubscription, PromoPremiumOfferSetConfig, RateUs, CommunityLink, GameFeatures, FeatureUnlockSet,
 	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings,
 	Campaign, EncounterMissionConfig, DazuCampMission, CarChaseMissionConfig, LootBoxConfig, SuitcaseConfig,
-	EnvironmentByCampaignLevelSet, DynamicReward)
+	EnvironmentByCampaignLevelSet, DynamicReward, ProgressionCounterSet, DistrictProgressionSet,
+	BattlePassSequenceSetConfig, DailyRewardSequenceSet, DailyRewardViewSet, CashIconSet)
 
 namespace {
 
@@ -100,13 +107,17 @@ struct TestMetricWriter final : IGameMetricWriter
 void BindConfiguration(Container& services)
 {
 	services.Bind<ArenaConfiguration>().As<IArenaConfiguration>().Single();
+	services.Bind<BattlePassSequenceConfiguration>().As<IBattlePassSequenceConfiguration>().Single();
 	services.Bind<CharacterConfiguration>().As<ICharacterConfiguration>().Single();
 	services.Bind<CharacterSkillConfiguration>().As<ICharacterSkillConfiguration>().Single();
 	services.Bind<CharacterSkinConfiguration>().As<ICharacterSkinConfiguration>().Single();
 	services.Bind<CharacterUnlockConfiguration>().As<ICharacterUnlockConfiguration>().Single();
 	services.Bind<CommunityLinkConfiguration>().As<ICommunityLinkConfiguration>().Single();
 	services.Bind<ContentPackConfiguration>().As<IContentPackConfiguration>().Single();
+	services.Bind<DailyRewardSequenceConfiguration>().As<IDailyRewardSequenceConfiguration>().Single();
 	services.Bind<DistrictConfiguration>().As<IDistrictConfiguration>().Single();
+	services.Bind<DistrictProgressionConfigProvider>().As<IDistrictProgressionConfigProvider>().Single();
+	services.Bind<DistrictProgressionConfiguration>().As<IDistrictProgressionConfiguration>().Single();
 	services.Bind<EventMissionConfiguration>().As<IEventMissionConfiguration>().Single();
 	services.Bind<ForceUpdateConfiguration>().As<IForceUpdateConfiguration>().Single();
 	services.Bind<GadgetConfiguration>().As<IGadgetConfiguration>().Single();
@@ -144,6 +155,8 @@ void BindRules(Container& services)
 	services.Bind<CampaignStatsProvider>().As<ICampaignStatsProvider>().Single();
 	services.Bind<SideMissionProgressProvider>().As<ISideMissionProgressProvider>().Single();
 	services.Bind<DistrictProvider>().As<IDistrictProvider>().Single();
+	services.Bind<BattlePassCounterFactory>().As<IBattlePassCounterFactory>().Single();
+	services.Bind<DistrictProgressionCounterFactory>().As<IDistrictProgressionCounterFactory>().Single();
 
 	services.Bind<InventoryService>().As<IInventoryService>().Single();
 	services.Bind<PriceModel>().As<IPriceModel>().Single();
@@ -208,7 +221,7 @@ TestHost::ConfigProvider::ConfigProvider()
 	auto config = Make<PlayedConfig>();
 	ContentReader reader;
 	for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "World", "Shop",
-		"Promotions", "Features", "Settings", "Quality"})
+		"Promotions", "Features", "Settings", "Quality", "Progress", "BattlePass", "DailyRewards"})
 	{
 		std::string path = "content/config/" + file + ".json";
 		std::ifstream stream(path);
