@@ -82,7 +82,10 @@ const Description* TakeKind(std::string& text)
 
 void AssetLoader::Load(const std::string& folder)
 {
-	for (const fs::path& path : FilesBelow(folder))
+	std::vector<fs::path> files = FilesBelow(folder);
+	// All others name its layers.
+	std::ranges::stable_partition(files, [](const fs::path& path) { return path.filename() == "Engine.json"; });
+	for (const fs::path& path : files)
 		Read(path);
 	for (auto& [path, text] : _parts)
 		ReadPart(path, std::move(text));
@@ -133,6 +136,8 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
 	else
 		_library.ByName[name].push_back(&asset);
+	if (kind == &RecordOf<EngineSettings>::Info)
+		Assets::Publish(_library);
 }
 
 void AssetLoader::ReadPart(const fs::path& path, std::string text)

@@ -8,7 +8,7 @@ namespace rooftop {
 
 std::unique_ptr<SceneObject> TemplateBuilder::Build(const ObjectTemplate& written, const std::string& name)
 {
-	std::unique_ptr<SceneObject> object = BuildObject(written, 0);
+	std::unique_ptr<SceneObject> object = BuildObject(written, Layer::Default);
 	if (written.Name.empty())
 		object->SetName(name);
 	return object;
@@ -18,11 +18,11 @@ std::unique_ptr<SceneObject> TemplateBuilder::Build(const SceneTemplate& written
 {
 	std::unique_ptr<SceneObject> top(new SceneObject(name));
 	for (const ObjectTemplate& object : written.Objects)
-		top->Attach(BuildObject(object, 0));
+		top->Attach(BuildObject(object, Layer::Default));
 	return top;
 }
 
-std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& written, int layer)
+std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& written, Layer layer)
 {
 	if (!written.Layer.empty())
 		layer = FindLayer(written.Layer);
@@ -40,7 +40,7 @@ std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& 
 	return object;
 }
 
-int TemplateBuilder::FindLayer(const std::string& name)
+Layer TemplateBuilder::FindLayer(const std::string& name)
 {
 	try
 	{
@@ -49,7 +49,7 @@ int TemplateBuilder::FindLayer(const std::string& name)
 	catch (const KeyNotFoundException& error)
 	{
 		_reader.AddError(name, error.what());
-		return 0;
+		return Layer::Default;
 	}
 }
 

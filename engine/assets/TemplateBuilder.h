@@ -29,8 +29,8 @@ public:
 	void Fill();
 
 private:
-	std::unique_ptr<SceneObject> BuildObject(const ObjectTemplate& written, int layer);
-	int FindLayer(const std::string& name);
+	std::unique_ptr<SceneObject> BuildObject(const ObjectTemplate& written, Layer layer);
+	Layer FindLayer(const std::string& name);
 
 	ContentReader& _reader;
 	std::vector<std::pair<const Component*, Component*>> _components; // as read, and in the scene object

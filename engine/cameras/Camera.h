@@ -5,6 +5,7 @@
 #include "engine/rendering/RenderFeature.h"
 #include "engine/rendering/Texture.h"
 #include "engine/scene/Component.h"
+#include "engine/scene/LayerMask.h"
 
 namespace rooftop {
 
@@ -22,7 +23,7 @@ public:
 	bool IsMain = false;
 	float FieldOfView = 60;                // degrees, from the picture's bottom to its top
 	CameraBackground Background = CameraBackground::Skybox;
-	int CullingMask = -1;                  // the layers that it sees
+	LayerMask CullingMask = LayerMask::Everything; // what it sees
 	std::shared_ptr<RenderTexture> Target; // where the picture goes; by default to the screen
 
 	// The one that the player looks through; null if there is none.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/records/List.h"
+#include "engine/scene/LayerMask.h"
 
 #include <initializer_list>
 #include <string>
@@ -8,19 +8,20 @@
 
 namespace rooftop {
 
-// The names of the layers that objects stand on. A mask holds a bit for each; the highest makes it negative.
+// The names of the layers that objects stand on, as the engine's settings list them.
 class Layers
 {
 public:
 	static Layers& Current();
 
 	void SetNames(List<std::string> names) { _names = std::move(names); }
+	int Count() const { return _names.Count(); }
 
-	// Its number; an unknown name is an error.
-	int Find(std::string_view name) const;
-	int Mask(std::initializer_list<std::string_view> names) const;
+	// An unknown name is an error.
+	Layer Find(std::string_view name) const;
+	LayerMask Mask(std::initializer_list<std::string_view> names) const;
 
-	const std::string& NameOf(int layer) const { return _names[layer]; }
+	const std::string& NameOf(Layer layer) const { return _names[static_cast<int>(layer)]; }
 
 private:
 	List<std::string> _names = {"Default"};

@@ -4,6 +4,7 @@
 #include "base/events/Event.h"
 #include "base/records/Describe.h"
 #include "engine/scene/As.h"
+#include "engine/scene/LayerMask.h"
 #include "engine/scene/ObjectTag.h"
 #include "engine/scene/Placement.h"
 
@@ -43,9 +44,9 @@ public:
 	// Its name behind those of its parents: "City/Hero/Skin".
 	std::string Path() const;
 
-	// See Layers. It is the object's alone, not its children's.
-	int Layer() const { return _layer; }
-	void SetLayer(int layer) { _layer = layer; }
+	// It is the object's alone, not its children's.
+	rooftop::Layer Layer() const { return _layer; }
+	void SetLayer(rooftop::Layer layer) { _layer = layer; }
 
 	const ObjectTag& Tag() const { return _tag; }
 	void SetTag(const ObjectTag& tag) { _tag = tag; }
@@ -222,8 +223,8 @@ private:
 
 	std::string _name;
 	int _instanceId = 0;
-	int _layer = 0;
 	int _childCount = 0;
+	rooftop::Layer _layer = Layer::Default;
 	bool _isActive = true;
 	bool _isActiveInHierarchy = false;
 	bool _isFinished = false; // its last hooks run or have run

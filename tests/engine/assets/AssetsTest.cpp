@@ -46,8 +46,9 @@ struct Army
 	std::shared_ptr<const Army> Enemy;
 	int Size = 0;
 	std::string Song;
+	LayerMask Targets;
 };
-DESCRIBE(Army, Template, Enemy, Size, Song)
+DESCRIBE(Army, Template, Enemy, Size, Song, Targets)
 
 // Content that loads may still be poor.
 const ContentCheck check([](const Assets& assets, ContentReader& reader) {
@@ -92,7 +93,7 @@ struct AssetsTest : testing::Test
 
 TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 {
-	Write("Engine.json", R"({ "$type": "EngineSettings", "Layers": ["Default", "Enemy"] })");
+	Write("Engine.json", R"({ "$type": "EngineSettings", "Layers": ["Default", "Ship", "Enemy"] })");
 	Write("weapons/Longbow.json", R"(// The best.
 		{ "$type": "Bow", /* far */ "Damage": 7 })");
 	Write("units/Archer.json", R"({
@@ -104,7 +105,7 @@ TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 		] })");
 	Write("armies/Red.json", R"({ "$type": "Army", "Template": "Archer", "Enemy": "Blue" })");
 	Write("armies/Blue/Blue.json", R"({ "$type": "Army", "Size": 300 })");
-	Write("armies/Blue/Art.json", R"({ "Song": "La", "Enemy": "Red" })");
+	Write("armies/Blue/Art.json", R"({ "Song": "La", "Enemy": "Red", "Targets": "Ship, Enemy" })");
 	Write("build-number.txt", "17");
 	Write("localisation/English.json", R"({ "hello": "Hello" })");
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
@@ -116,6 +117,7 @@ TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 	EXPECT_EQ(blue->Size, 300);
 	EXPECT_EQ(blue->Song, "La");
 	EXPECT_EQ(blue->Enemy->Enemy, blue);
+	EXPECT_EQ(blue->Targets, Layers::Current().Mask({"Enemy", "Ship"}));
 	EXPECT_EQ(All.Find<Weapon>("Longbow")->Damage, 7);
 	EXPECT_EQ(All.Find<Bow>("Archer"), nullptr);
 	EXPECT_EQ(*All.FindText("build-number"), "17");
@@ -139,8 +141,9 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 {
 	Write("a/Cannon.json", R"({ "$type": "Cannon" })");
 	Write("Engine.json", R"({ "$type": "EngineSettings", "Scenes": ["City"] })");
+	Write("a/Green.json", R"({ "$type": "Army", "Targets": "Default, Fog" })");
 	Write("a/Longbow.json", R"({ "$type": "Bow", "Damge": 7 })");
-	Write("a/Red.json", "{ \"$type\": \"Army\",\n \"Template\": \"Archer\",\n \"Enemy\": \"Green\" }");
+	Write("a/Red.json", "{ \"$type\": \"Army\",\n \"Template\": \"Archer\",\n \"Enemy\": \"Grey\" }");
 	Write("b/Archer.json", R"({ "$type": "ObjectTemplate", "Layer": "Sky", "Components": [
 		{ "$type": "Fighter", "Friend": "Arm", "Hand": "Hand" }],
 		"Children": [{ "Name": "Arm" }] })");
@@ -148,8 +151,9 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	Write("b/Nameless.json", R"({ "Size": 1 })");
 	EXPECT_EQ(Errors(),
 		"Engine.json:1: Scenes[0]: There is no scene of this name.\n"
+		"a/Green.json:1: Targets: There is no layer named \"Fog\".\n"
 		"a/Longbow.json:1: Damge: A Bow has no member of this name.\n"
-		"a/Red.json:3: Enemy: There is no Army named \"Green\".\n"
+		"a/Red.json:3: Enemy: There is no Army named \"Grey\".\n"
 		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
 		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
