@@ -75,8 +75,10 @@ void PoolContainer::ReturnElement(PoolableElement& element)
 	Unlink(element);
 	element.Unsubscribe();
 	element.OnReturned();
-	element.Object().SetActive(false);
-	element.Object().SetParent(_holder.Get(), Placing::KeepLocal);
+	SceneObject& object = element.Object();
+	object.SetActive(false);
+	if (object.Parent() != _holder.Get())
+		object.SetParent(_holder.Get(), Placing::KeepLocal);
 	_inactiveElements.push_back(&element);
 }
 

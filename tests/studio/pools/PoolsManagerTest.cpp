@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "studio/pools/ProgressivePoolObject.h"
+#include "tests/Allocations.h"
 #include "tests/ErrorOf.h"
 #include "tests/studio/RunsFixture.h"
 
@@ -142,6 +143,22 @@ TEST_F(PoolsManagerTest, WhatASceneTakesWithItIsForgotten)
 	Throw();
 	Pass(0.1);
 	EXPECT_EQ(CountInUse(), 1);
+}
+
+TEST_F(PoolsManagerTest, AWarmPoolAllocatesNothing)
+{
+	const PoolableElementId crates("Crates");
+	std::vector<SimplePoolableElement*> inUse(100);
+	auto useAll = [&] {
+		for (SimplePoolableElement*& crate : inUse)
+			crate = Pools().RetrieveElement<SimplePoolableElement>(crates);
+		for (SimplePoolableElement* crate : inUse)
+			crate->ReturnToPool();
+	};
+	useAll();
+	CountAllocations();
+	useAll();
+	EXPECT_EQ(CountAllocations(), 0);
 }
 
 TEST_F(PoolsManagerTest, ProgressiveOnesGoBackByThemselves)

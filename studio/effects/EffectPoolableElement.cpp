@@ -1,0 +1,49 @@
+#include "studio/effects/EffectPoolableElement.h"
+
+#include "engine/flow/Waits.h"
+#include "studio/routines/CoroutineContainer.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(EffectPoolableElement, PoolableElement, Lifetime, UseRealTime, Modificators,
+	LifeTimeListeners)
+
+namespace {
+
+Flow<> ReturnAfter(PoolableElement& element, TimeWait lifetime)
+{
+	co_await lifetime;
+	element.ReturnElement();
+}
+
+} // namespace
+
+EffectPoolableElement::EffectPoolableElement() = default;
+EffectPoolableElement::~EffectPoolableElement() = default;
+
+void EffectPoolableElement::WhenCreated() { _lifetimeRoutine = std::make_unique<CoroutineContainer>(); }
+
+void EffectPoolableElement::OnRetrieved()
+{
+	if (Lifetime < 0)
+		return;
+	for (const Ref<ParticleSystem>& particles : LifeTimeListeners)
+	{
+		particles->Stop();
+		particles->Duration = Lifetime;
+		particles->Lifetime = Lifetime;
+		particles->Play();
+	}
+	_lifetimeRoutine->Start(ReturnAfter(*this, UseRealTime ? RealSeconds(Lifetime) : Seconds(Lifetime)));
+}
+
+void EffectPoolableElement::OnReturned() { _lifetimeRoutine->Stop(); }
+
+void EffectPoolableElement::SetPower(float power)
+{
+	for (const Owned<EffectElementModificator>& modificator : Modificators)
+		if (modificator)
+			modificator->SetPower(power);
+}
+
+} // namespace rooftop

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "studio/effects/EffectElementModificator.h"
+#include "studio/pools/PoolableElement.h"
+
+namespace rooftop {
+
+class CoroutineContainer;
+
+// An effect that goes back to its pool when its time is over, whatever became of its user.
+class EffectPoolableElement : public PoolableElement
+{
+public:
+	float Lifetime = 0; // seconds; below 0 it stays until it is returned
+	bool UseRealTime = false;
+	List<Owned<EffectElementModificator>> Modificators;
+	List<Ref<ParticleSystem>> LifeTimeListeners; // particles that last as long as the effect
+
+	EffectPoolableElement();
+	~EffectPoolableElement() override;
+
+	// From 0 to 1: how strong the effect looks.
+	void SetPower(float power);
+
+	void WhenCreated() override;
+	void OnRetrieved() override;
+	void OnReturned() override;
+
+	DESCRIBED(EffectPoolableElement)
+
+private:
+	std::unique_ptr<CoroutineContainer> _lifetimeRoutine; // goes on while the effect's user is inactive
+};
+
+} // namespace rooftop

@@ -1,0 +1,19 @@
+#include "studio/effects/EffectsPoolsManger.h"
+
+#include "base/text/Format.h"
+#include "engine/assets/Assets.h"
+
+namespace rooftop {
+
+DESCRIBE(EffectContainer, Tag, Prefabs)
+DESCRIBE(EffectsDictionaryStorage, List)
+
+EffectsPoolsManger::EffectsPoolsManger(Container& container)
+{
+	const auto effects = Assets::Current().Get<EffectsDictionaryStorage>("EffectsDictionary");
+	for (const EffectContainer& effect : effects->List)
+		for (const auto& prefab : effect.Prefabs)
+			AddElementPrefab(effect.Tag, prefab, Format("Pool.{0}", effect.Tag), &container);
+}
+
+} // namespace rooftop

@@ -1,0 +1,126 @@
+#include "base/container/Container.h"
+#include "engine/assets/Assets.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/Scenes.h"
+#include "studio/effects/EffectInstancer.h"
+#include "tests/studio/RunsFixture.h"
+
+using testing::ElementsAre;
+
+namespace rooftop {
+
+class EffectsTest : public RunsFixture
+{
+protected:
+	EffectsTest()
+	{
+		Assets::Current().Load(ROOFTOP_ROOT "/content/effects");
+		Run->Services().Bind<EffectsPoolsManger>().Single();
+		Effects = &Run->Services().Resolve<EffectsPoolsManger>();
+	}
+
+	EffectPoolableElement* Play(const char* effect, float lifetime, bool useRealTime = false)
+	{
+		auto prepare = [&](EffectPoolableElement& element) {
+			element.Lifetime = lifetime;
+			element.UseRealTime = useRealTime;
+		};
+		return Effects->RetrieveElement<EffectPoolableElement>(EffectSelector(effect), prepare);
+	}
+
+	EffectsPoolsManger* Effects;
+};
+
+TEST_F(EffectsTest, GoBackWhenTheirTimeIsOver)
+{
+	FrameLoop::Current().Time().SetTimeScale(0.5f);
+	const EffectPoolableElement& real = *Play("ChangeHero", 2, true);
+	const EffectPoolableElement& slow = *Play("SuitcaseExplosion", 2);
+	const EffectPoolableElement& endless = *Play("hitEffect", -1);
+	EXPECT_TRUE(slow.LifeTimeListeners[1]->IsPlaying());
+	EXPECT_EQ(slow.LifeTimeListeners[1]->Duration, 2);
+	Pass(2.2);
+	EXPECT_FALSE(real.Object().IsActive());
+	EXPECT_TRUE(slow.Object().IsActive());
+	Pass(2);
+	EXPECT_FALSE(slow.Object().IsActive());
+	Pass(100);
+	EXPECT_TRUE(endless.Object().IsActive());
+	EXPECT_FALSE(Play("Unknown", 1));
+}
+
+TEST_F(EffectsTest, OneThatIsReturnedEarlyKeepsItsNextTimeWhole)
+{
+	EffectPoolableElement* effect = Play("ChangeHero", 1);
+	Pass(0.8);
+	effect->ReturnElement();
+	EXPECT_EQ(Play("ChangeHero", 1), effect);
+	Pass(0.8);
+	EXPECT_TRUE(effect->Object().IsActive());
+}
+
+TEST_F(EffectsTest, OneWhoseUserIsSwitchedOffGoesBackTheSame)
+{
+	SceneObject& hero = Scenes::Current().Create("Hero");
+	EffectPoolableElement* effect = Play("ChangeHero", 1);
+	effect->Object().SetParent(&hero);
+	hero.SetActive(false);
+	Pass(1.2);
+	EXPECT_EQ(effect->Object().Parent()->Name(), "Pool.ChangeHero");
+}
+
+TEST_F(EffectsTest, WhateverMustComeWithEveryEffectIsAddedToNewOnes)
+{
+	std::vector<std::string> made;
+	Subscription listener = Effects->OnCreateElement.Subscribe([&](SceneObject& effect) {
+		EXPECT_FALSE(effect.IsActive());
+		made.push_back(effect.Name());
+	});
+	Play("ChangeHero", 1)->ReturnElement();
+	Play("ChangeHero", 1);
+	EXPECT_THAT(made, ElementsAre("ChangeHero"));
+}
+
+TEST_F(EffectsTest, PowerSetsTheSizeOfParticles)
+{
+	EffectPoolableElement& effect = *Play("ChangeHero", -1);
+	auto& size = *effect.Modificators.Add(Owned<EffectElementModificator3dSize>(New));
+	auto& threeSizes = static_cast<EffectElementModificator3dSize&>(size);
+	threeSizes.ParticleSystem = *effect.Object().Find<ParticleSystem>();
+	threeSizes.MinSizeRange = {{1, 1, 1}, {3, 3, 3}};
+	threeSizes.MaxSizeRange = {{2, 2, 2}, {6, 4, 2}};
+	effect.SetPower(0.5f);
+	EXPECT_EQ(size.ParticleSystem->Size, Between<Vector3>({2, 2, 2}, {4, 3, 2}));
+	effect.SetPower(7);
+	EXPECT_EQ(size.ParticleSystem->Size, Between<Vector3>({3, 3, 3}, {6, 4, 2}));
+}
+
+TEST_F(EffectsTest, AnInstancerKeepsOneWhileItExists)
+{
+	EffectPoolableElement* effect = Play("ChangeHero", -1);
+	effect->ReturnElement();
+
+	SceneObject& lamp = Scenes::Current().Create("Lamp");
+	lamp.SetActive(false);
+	lamp.Add<EffectInstancer>(&Run->Services()).EffectTag = EffectSelector("ChangeHero");
+	lamp.SetActive(true);
+	EXPECT_EQ(effect->Object().Parent(), &lamp);
+	lamp.Destroy();
+	Pass(0.2);
+	EXPECT_EQ(Play("ChangeHero", 1), effect) << "it isn't destroyed with the lamp";
+}
+
+TEST_F(EffectsTest, AnInstancerReturnsOnlyWhatItStillHolds)
+{
+	SceneObject& lamp = Scenes::Current().Create("Lamp");
+	lamp.SetActive(false);
+	lamp.Add<EffectInstancer>(&Run->Services()).EffectTag = EffectSelector("ChangeHero");
+	lamp.SetActive(true);
+	Pass(3);
+	EffectPoolableElement* effect = Play("ChangeHero", -1);
+	lamp.Destroy();
+	Pass(0.2);
+	EXPECT_TRUE(effect->Object().IsActive());
+}
+
+} // namespace rooftop
