@@ -1,5 +1,7 @@
 #include "metagame/config/ConfigCheck.h"
 
+#include "metagame/config/GameConfig.h"
+
 namespace rooftop {
 
 void ConfigCheck::CheckReferences(const Description& type, const void* value)
@@ -47,6 +49,15 @@ void ConfigCheck::CheckId(const Description& type, const void* id)
 	if (defined == _defined.end() || !type.Word->Write(id, text) || text.empty() || defined->second.contains(text))
 		return;
 	_reader.AddError(type, id, Format("There is no \"{0}\".", text));
+}
+
+void CheckGameConfig(const GameConfig& config, ConfigCheck& check)
+{
+	for (auto* checkDomain : {CheckAds, CheckBattlePass, CheckDailyRewards, CheckEnemies, CheckFeatures, CheckGadgets,
+			CheckHeroes, CheckMissions, CheckProgress, CheckPromotions, CheckQuality, CheckRewards,
+			CheckSettings, CheckShop, CheckSkills, CheckSkins, CheckWorld})
+		checkDomain(config, check);
+	check.CheckReferences(config);
 }
 
 } // namespace rooftop

@@ -145,6 +145,9 @@ private:
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
 };
 
+// All of it: every domain, then what they say of each other.
+void CheckGameConfig(const GameConfig& config, ConfigCheck& check);
+
 void CheckAds(const GameConfig& config, ConfigCheck& check);
 void CheckBattlePass(const GameConfig& config, ConfigCheck& check);
 void CheckDailyRewards(const GameConfig& config, ConfigCheck& check);

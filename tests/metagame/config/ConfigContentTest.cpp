@@ -6,50 +6,16 @@
 #include "metagame/config/skills/CharacterSkillConfiguration.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
-
-#include <fstream>
+#include "tests/metagame/config/DefaultConfig.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::IsEmpty;
 
-namespace rooftop {
-
-// The parts of the root that can be read so far.
-struct ConfiguredParts : GameConfig
-{
-	ConfiguredParts() {}
-	DESCRIBED(ConfiguredParts)
-};
-DESCRIBE(ConfiguredParts, Campaign, EncounterMissionConfig, DazuCampMission, PortalMission, CarChaseMissionConfig,
-	ArenaSet, EventMissionSet, EnemySet, TokenTransferConfig, DistrictSet, LootBoxConfig, SuitcaseConfig,
-	EnvironmentByCampaignLevelSet, DynamicReward, Version, StartGameContentPackId, CharacterSet, GadgetSet,
-	ContentPackSet, CharactersSkillSet, GadgetsSkillSet, CharacterUnlockSequenceSet, SquadConfig,
-	HeroSenseConfig, CharactersSkinSet, CharacterSkinUnlockerSet, HeroBoxSet, CharacterSkinNotificationSet, Ad,
-	ShopAdsConfig, SkillScreenAds, InstantMoney, InAppPurchaseSet, OfferSet, Shop, PromoCharacterSet, PromoNoAds,
-	PremiumSubscription, PromoPremiumOfferSetConfig, RateUs, CommunityLink, GameFeatures, FeatureUnlockSet,
-	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings,
-	ProgressionCounterSet, DistrictProgressionSet, CashIconSet, BattlePassSequenceSetConfig,
-	DailyRewardSequenceSet, DailyRewardViewSet)
-
-} // namespace rooftop
-
 namespace {
 
 struct ConfigContent : testing::Test
 {
-	void ReadFiles()
-	{
-		for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "Enemies",
-			"World", "Ads", "Shop", "Promotions", "Features", "Settings", "Quality", "Progress", "BattlePass",
-			"DailyRewards"})
-		{
-			std::string path = "content/config/" + file + ".json";
-			std::ifstream stream(path);
-			Reader.Read(path, std::string(std::istreambuf_iterator<char>(stream), {}), Config);
-		}
-	}
-
 	std::vector<std::string> Findings(std::initializer_list<decltype(&CheckWorld)> checks)
 	{
 		for (auto* check : checks)
@@ -60,22 +26,21 @@ struct ConfigContent : testing::Test
 
 	ContentReader Reader;
 	ConfigCheck Check{Reader};
-	ConfiguredParts Config;
+	GameConfig Config;
 };
 
 } // namespace
 
 TEST_F(ConfigContent, OfTheGameFitsTogether)
 {
-	ReadFiles();
-	EXPECT_THAT(Findings({CheckEnemies, CheckGadgets, CheckHeroes, CheckMissions, CheckRewards, CheckSkills,
-		CheckSkins, CheckWorld, CheckAds, CheckShop, CheckPromotions, CheckFeatures, CheckSettings, CheckQuality,
-		CheckProgress, CheckBattlePass, CheckDailyRewards}), IsEmpty());
+	ReadDefaultConfig(Config, Reader);
+	CheckGameConfig(Config, Check);
+	EXPECT_THAT(Reader.Errors(), IsEmpty());
 }
 
 TEST_F(ConfigContent, OfTheGameGivesEveryHeroWhatPlayingNeeds)
 {
-	ReadFiles();
+	ReadDefaultConfig(Config, Reader);
 	Config.BuildIndexes();
 	struct : IGameConfigProvider
 	{
@@ -102,9 +67,9 @@ TEST_F(ConfigContent, OfTheGameGivesEveryHeroWhatPlayingNeeds)
 
 TEST_F(ConfigContent, OfTheGameIsTheSameAfterATripAsADocument)
 {
-	ReadFiles();
+	ReadDefaultConfig(Config, Reader);
 	std::string document = WriteDocument(Config);
-	EXPECT_EQ(WriteDocument(*ReadDocument<ConfiguredParts>(document)), document);
+	EXPECT_EQ(WriteDocument(*ReadDocument<GameConfig>(document)), document);
 }
 
 TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)

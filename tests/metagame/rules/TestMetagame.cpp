@@ -1,7 +1,6 @@
 #include "tests/metagame/rules/TestMetagame.h"
 
 #include "base/random/RandomSeedProvider.h"
-#include "base/records/ContentReader.h"
 #include "base/time/WallClock.h"
 #include "metagame/config/GameConfiguration.h"
 #include "metagame/config/battlepass/BattlePassSequenceConfiguration.h"
@@ -68,26 +67,9 @@
 #include "metagame/rules/wallet/PriceModel.h"
 #include "metagame/rules/wallet/PriceService.h"
 #include "metagame/rules/wallet/ResourceModel.h"
-
-#include <fstream>
+#include "tests/metagame/config/DefaultConfig.h"
 
 namespace rooftop {
-
-// The parts of the root that can be read so far.
-struct PlayedConfig : GameConfig
-{
-	PlayedConfig() {}
-	DESCRIBED(PlayedConfig)
-};
-DESCRIBE(PlayedConfig, ArenaSet, EventMissionSet, PortalMission, DistrictSet, Version, StartGameContentPackId,
-	CharacterSet, GadgetSet, ContentPackSet, CharactersSkillSet, GadgetsSkillSet, CharacterUnlockSequenceSet,
-	SquadConfig, HeroSenseConfig, HeroBoxSet, CharactersSkinSet, CharacterSkinUnlockerSet,
-	CharacterSkinNotificationSet, InAppPurchaseSet, OfferSet, Shop, PromoCharacterSet, PromoNoAds,
-	PremiumSubscription, PromoPremiumOfferSetConfig, RateUs, CommunityLink, GameFeatures, FeatureUnlockSet,
-	ButtonVisibilitySet, GameSettings, LanguageSettings, SoundsConfig, ANRWatchDog, Analytics, QualitySettings,
-	Campaign, EncounterMissionConfig, DazuCampMission, CarChaseMissionConfig, LootBoxConfig, SuitcaseConfig,
-	EnvironmentByCampaignLevelSet, DynamicReward, ProgressionCounterSet, DistrictProgressionSet,
-	BattlePassSequenceSetConfig, DailyRewardSequenceSet, DailyRewardViewSet, CashIconSet)
 
 namespace {
 
@@ -218,18 +200,10 @@ void TestHost::Wait(Duration duration)
 
 TestHost::ConfigProvider::ConfigProvider()
 {
-	auto config = Make<PlayedConfig>();
 	ContentReader reader;
-	for (std::string file : {"Game", "Heroes", "Skills", "Skins", "Gadgets", "Rewards", "Missions", "World", "Shop",
-		"Promotions", "Features", "Settings", "Quality", "Progress", "BattlePass", "DailyRewards"})
-	{
-		std::string path = "content/config/" + file + ".json";
-		std::ifstream stream(path);
-		reader.Read(path, std::string(std::istreambuf_iterator<char>(stream), {}), *config);
-	}
-	reader.ThrowErrors();
-	config->BuildIndexes();
-	Config = std::move(config);
+	Config = Make<GameConfig>();
+	ReadDefaultConfig(*Config, reader);
+	Config->BuildIndexes();
 }
 
 GameState& TestHost::Storage::Get()
