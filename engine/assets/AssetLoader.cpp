@@ -91,7 +91,7 @@ void AssetLoader::Load(const std::string& folder)
 		ReadPart(path, std::move(text));
 	Assets::Publish(_library);
 	Complete();
-	ContentCheck::RunAll(_all, _reader);
+	ContentCheck::RunAll(_all, _library, _reader);
 	FreeRecordsOfTemplates();
 }
 

@@ -13,10 +13,10 @@ const ContentCheck* first = nullptr;
 
 ContentCheck::ContentCheck(Function run) : _run(run), _next(std::exchange(first, this)) {}
 
-void ContentCheck::RunAll(const Assets& assets, ContentReader& reader)
+void ContentCheck::RunAll(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const ContentCheck* check = first; check; check = check->_next)
-		check->_run(assets, reader);
+		check->_run(all, loaded, reader);
 	for (const std::string& finding : reader.Errors())
 		Log::Current().Write(LogType::Warning, finding, "content");
 }

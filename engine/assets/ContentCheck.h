@@ -2,6 +2,7 @@
 
 namespace rooftop {
 
+struct AssetLibrary;
 class Assets;
 class ContentReader;
 
@@ -12,11 +13,11 @@ class ContentReader;
 class ContentCheck
 {
 public:
-	using Function = void (*)(const Assets& assets, ContentReader& reader);
+	using Function = void (*)(const Assets& all, const AssetLibrary& loaded, ContentReader& reader);
 
 	explicit ContentCheck(Function run);
 
-	static void RunAll(const Assets& assets, ContentReader& reader);
+	static void RunAll(const Assets& all, const AssetLibrary& loaded, ContentReader& reader);
 
 private:
 	Function _run;

@@ -1,4 +1,4 @@
-#include "base/sequences/IEnumerableExtensions.h"
+#include "base/sequences/IReadOnlyListExtensions.h"
 
 #include "base/random/DefaultRandomService.h"
 #include "base/records/List.h"
@@ -56,6 +56,8 @@ TEST(IEnumerableExtensions, OnePick)
 
 	EXPECT_EQ(Picks::FindIndex(words, isLong), 1);
 	EXPECT_EQ(Picks::FindIndex(empty, isLong), -1);
+	EXPECT_EQ(IReadOnlyListExtensions::IndexOf(List<int>{3, 5, 5}, 5), 1);
+	EXPECT_EQ(IReadOnlyListExtensions::IndexOf(words, "nowhere"), -1);
 }
 
 TEST(IEnumerableExtensions, SeveralPicks)

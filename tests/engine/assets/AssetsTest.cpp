@@ -51,7 +51,7 @@ struct Army
 DESCRIBE(Army, Template, Enemy, Size, Song, Targets)
 
 // Content that loads may still be poor.
-const ContentCheck check([](const Assets& assets, ContentReader& reader) {
+const ContentCheck check([](const Assets& assets, const AssetLibrary&, ContentReader& reader) {
 	if (auto red = assets.Find<Army>("Red"); red && red->Size == 0)
 		reader.AddError(*red, "An army needs somebody.");
 });

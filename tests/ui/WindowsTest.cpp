@@ -1,0 +1,273 @@
+#include "base/container/Container.h"
+#include "engine/Engine.h"
+#include "engine/scene/Scenes.h"
+#include "tests/ErrorOf.h"
+#include "ui/UIInstaller.h"
+#include "ui/core/View.h"
+#include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IScreenProvider.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+#include "ui/navigation/IWindowProvider.h"
+#include "ui/notifications/TextNotificationViewModel.h"
+#include "ui/views/IComponentViewFactory.h"
+#include "ui/views/INotificationViewFactory.h"
+
+// Windows, from their view models to their views, to be read like a manual. The templates stand in
+// tests/content/windows.
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+// The view model of a widget lists what the view shows.
+struct HeroButtonViewModel : ComponentViewModelBase
+{
+	Property<std::string> Name;
+	Property<float> Health;
+	NotifyCommand<int, bool> Move;
+	ActionCommand Click;
+
+	SHOWN_WITH(ComponentViewModelBase, Name, (Health, Bar), Move)
+};
+
+// The view has a part or a function for each.
+class HeroButtonView : public View<HeroButtonView, HeroButtonViewModel>
+{
+public:
+	std::string Name;
+	void SetBar(float health) { Told.push_back("health " + std::to_string(static_cast<int>(health * 100))); }
+	void Move(int places, bool) { Told.push_back("move " + std::to_string(places)); }
+
+	std::vector<std::string> Told;
+
+	DESCRIBED(HeroButtonView)
+
+protected:
+	void OnBind() override { Told.push_back("bound " + Name); }
+	void OnUnbind() override { Told.push_back("unbound"); }
+	void OnMakeInvisible() override { Told.push_back("invisible"); }
+};
+DESCRIBE_DERIVED(HeroButtonView, ViewBase)
+
+// A screen with a list of such widgets.
+struct HeroListViewModel : ScreenViewModelBase
+{
+	Collection<std::shared_ptr<HeroButtonViewModel>> Heroes;
+
+	SHOWN_WITH(ScreenViewModelBase, (Heroes, Hero))
+};
+
+class HeroListView : public View<HeroListView, HeroListViewModel>
+{
+public:
+	Ref<SceneObject> List; // authored
+	std::vector<Ref<HeroButtonView>> Buttons;
+
+	void AddHero(const std::shared_ptr<HeroButtonViewModel>& hero)
+	{
+		Buttons.push_back(ComponentFactory->Get<HeroButtonView>(hero, *List));
+	}
+
+	void RemoveHero(const std::shared_ptr<HeroButtonViewModel>& hero)
+	{
+		auto button = std::ranges::find(Buttons, hero.get(), [](auto& view) { return view->ViewModel(); });
+		ComponentFactory->Release(*button);
+		Buttons.erase(button);
+	}
+
+	DESCRIBED(HeroListView)
+
+protected:
+	// The binding tells only of later heroes.
+	void OnBind() override
+	{
+		for (const auto& hero : ViewModel()->Heroes)
+			AddHero(hero);
+	}
+};
+DESCRIBE_DERIVED(HeroListView, ViewBase, List)
+
+// A popup with a widget that stands in its template.
+struct NoticeViewModel : PopupViewModelBase
+{
+	HeroButtonViewModel Hero;
+};
+
+class NoticeView : public View<NoticeView, NoticeViewModel>
+{
+public:
+	Ref<HeroButtonView> Hero;
+
+	DESCRIBED(NoticeView)
+
+protected:
+	void OnBind() override { BindChild(*Hero, ViewModel()->Hero); }
+};
+DESCRIBE_DERIVED(NoticeView, ViewBase, Hero)
+
+struct QuestionViewModel : PopupViewModelBase
+{
+};
+
+class QuestionView : public View<QuestionView, QuestionViewModel>
+{
+	DESCRIBED(QuestionView)
+};
+DESCRIBE_DERIVED(QuestionView, ViewBase)
+
+struct UnknownPopupViewModel : PopupViewModelBase
+{
+};
+
+// What stands between the game and a window: answers its wishes. It is a service of the game.
+template<class ViewModel>
+class Mediator
+{
+public:
+	explicit Mediator(IWindowModelsFactory& factory) : _viewModel(factory.Build<ViewModel>(true))
+	{
+		_viewModel->TryShow.template AddListener<&Mediator::OnTryShow>(this);
+	}
+
+private:
+	void OnTryShow(const CompleteAction& completeAction) { _viewModel->Show.Execute(completeAction); }
+
+	std::shared_ptr<ViewModel> _viewModel;
+};
+
+class WindowsTest : public testing::Test
+{
+protected:
+	WindowsTest()
+	{
+		Scenes::Current().Load("Stage");
+		_engine.Frames(1);
+		Scenes::Current().Find<UIInstaller>()->InstallBindings(_services);
+		_services.Bind<Mediator<HeroListViewModel>>().Single().NonLazy();
+		_services.Bind<Mediator<NoticeViewModel>>().Single().NonLazy();
+		_services.Bind<Mediator<QuestionViewModel>>().Single().NonLazy();
+		_engine.Start();
+	}
+
+	static SceneObject& Object(std::string_view path)
+	{
+		return *Scenes::Current().FindObject("Canvas")->FindChild(path);
+	}
+
+	static std::vector<std::string> Visible(std::string_view parent)
+	{
+		std::vector<std::string> names;
+		for (const SceneObject& child : Object(parent).Children())
+			if (child.IsActiveInHierarchy())
+				names.push_back(child.Name());
+		return names;
+	}
+
+	Engine _engine{{.Content = {ROOFTOP_ROOT "/tests/content/windows"}}};
+	Container& _services = _engine.Services();
+};
+
+} // namespace
+
+TEST_F(WindowsTest, OpenAndGoBack)
+{
+	auto& navigator = _services.Resolve<IUINavigator>();
+	int shown = 0;
+	navigator.Show<HeroListViewModel>([&] { ++shown; });
+	EXPECT_EQ(shown, 1);
+	EXPECT_THAT(Visible("Screens"), ElementsAre("HeroList(Clone)"));
+
+	navigator.Show<NoticeViewModel>(true, [&] { ++shown; });
+	EXPECT_EQ(shown, 2);
+	EXPECT_THAT(Visible("Screens"), ElementsAre());
+	EXPECT_THAT(Visible("Popups"), ElementsAre("Notice"));
+
+	navigator.Back([&] { ++shown; });
+	EXPECT_EQ(shown, 3);
+	EXPECT_THAT(Visible("Screens"), ElementsAre("HeroList(Clone)"));
+	EXPECT_THAT(Visible("Popups"), ElementsAre());
+	navigator.Back([&] { ++shown; });
+	EXPECT_EQ(shown, 3) << "there is nothing to go back to";
+}
+
+TEST_F(WindowsTest, AreMadeOnceAndPopupsStandInTheConfiguredOrder)
+{
+	auto& popups = _services.Resolve<IPopupProvider>();
+	auto notice = popups.Get<NoticeViewModel>(true);
+	EXPECT_THAT(Visible("Popups"), ElementsAre()) << "a view stands, but nobody asked to show it";
+	popups.Show<QuestionViewModel>({}, true);
+	EXPECT_EQ(popups.Show<NoticeViewModel>({}, true), notice);
+	EXPECT_EQ(_services.Resolve<IWindowProvider>().GetPopup<NoticeViewModel>(true), notice);
+	EXPECT_EQ(_services.Resolve<IWindowModelsFactory>().Build<NoticeViewModel>(false), notice);
+	EXPECT_THAT(Visible("Popups"), ElementsAre("Question", "Notice"));
+
+	auto& screens = _services.Resolve<IScreenProvider>();
+	auto heroes = screens.GetModel<HeroListViewModel>();
+	EXPECT_EQ(Object("Screens").ChildCount(), 0);
+	EXPECT_EQ(screens.Show<HeroListViewModel>({}), heroes);
+	EXPECT_EQ(Object("Screens").ChildCount(), 1);
+
+	EXPECT_EQ(ErrorOf([&] { popups.Get<UnknownPopupViewModel>(true); }),
+		"Prefab for UnknownPopupViewModel model not found");
+}
+
+TEST_F(WindowsTest, AViewFollowsItsViewModelWhileItIsBound)
+{
+	auto notice = _services.Resolve<IPopupProvider>().Get<NoticeViewModel>(true);
+	auto& view = *Object("Popups").FindInChildren<NoticeView>();
+	HeroButtonView& button = *view.Hero;
+	EXPECT_THAT(std::exchange(button.Told, {}), ElementsAre("health 0", "bound "));
+
+	notice->Hero.Name.Set("Varu");
+	EXPECT_EQ(button.Name, "Varu");
+	notice->Hero.Health.Set(0.5f);
+	notice->Hero.Health.Set(0.5f);
+	notice->Hero.Move.Execute(2, true);
+	notice->Hero.MakeInvisible.Execute();
+	EXPECT_THAT(std::exchange(button.Told, {}), ElementsAre("health 50", "move 2", "invisible"));
+
+	view.Unbind();
+	notice->Hero.Health.Set(1);
+	notice->Hero.Move.Execute(3, true);
+	notice->Show.Execute();
+	EXPECT_THAT(std::exchange(button.Told, {}), ElementsAre("unbound"));
+	EXPECT_FALSE(view.Object().IsActive());
+	EXPECT_EQ(view.ViewModel(), notice.get());
+}
+
+TEST_F(WindowsTest, WidgetsComeFromAPoolAndGoBackToIt)
+{
+	auto heroes = _services.Resolve<IScreenProvider>().GetModel<HeroListViewModel>();
+	auto varu = std::make_shared<HeroButtonViewModel>();
+	auto ruvez = std::make_shared<HeroButtonViewModel>();
+	heroes->Heroes.Add(varu);
+	_services.Resolve<IScreenProvider>().Show<HeroListViewModel>({});
+	heroes->Heroes.Add(ruvez);
+
+	auto& list = *Object("Screens").FindInChildren<HeroListView>();
+	ASSERT_EQ(list.Buttons.size(), 2u);
+	Ref<HeroButtonView> button = list.Buttons[0];
+	Vector3 scale = button->Object().LocalScale();
+
+	heroes->Heroes.Remove(varu);
+	EXPECT_FALSE(button->Object().IsActive());
+	EXPECT_EQ(button->Object().Parent(), &Object("Pool"));
+	auto& factory = _services.Resolve<IComponentViewFactory>();
+	factory.Release(button); // again, as an owner does that is destroyed later
+	factory.Release(nullptr);
+
+	button->Told.clear();
+	auto late = std::make_shared<HeroButtonViewModel>();
+	late->Name.Set("Late");
+	heroes->Heroes.Add(late);
+	EXPECT_EQ(list.Buttons.back(), button);
+	EXPECT_TRUE(button->Object().IsActiveInHierarchy());
+	EXPECT_EQ(button->Object().LocalScale(), scale);
+	varu->Move.Execute(1, true);
+	EXPECT_THAT(button->Told, ElementsAre("health 0", "bound Late"));
+
+	heroes->Heroes.Add(varu);
+	EXPECT_FALSE(list.Buttons.back() == button) << "one view has one owner";
+}

@@ -1,0 +1,48 @@
+#include "base/Context.h"
+#include "base/Log.h"
+#include "engine/assets/Assets.h"
+#include "engine/scene/SceneObject.h"
+#include "ui/core/View.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace fs = std::filesystem;
+using namespace rooftop;
+
+namespace {
+
+struct BadgeViewModel : ComponentViewModelBase
+{
+};
+
+class BadgeView : public View<BadgeView, BadgeViewModel>
+{
+public:
+	Ref<SceneObject> Icon;
+	Ref<SceneObject> Ribbon;
+
+	DESCRIBED(BadgeView)
+};
+DESCRIBE_DERIVED(BadgeView, ViewBase, Icon, (Ribbon, Optional))
+
+} // namespace
+
+TEST(ViewsCheck, FindsTemplatesThatLackAPart)
+{
+	Context fresh;
+	fs::path folder = fs::temp_directory_path() / ("rooftop-views-" + std::to_string(getpid()));
+	fs::create_directories(folder);
+	std::ofstream(folder / "Whole.json")
+		<< R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "BadgeView", "Icon": "." }] })";
+	std::ofstream(folder / "Panel.json")
+		<< R"({ "$type": "ObjectTemplate", "Children": [
+			{ "Name": "Badge", "Components": [{ "$type": "BadgeView" }] }] })";
+
+	std::vector<LogLine>& lines = Log::Current().KeepLines();
+	Assets::Current().Load(folder.string());
+	fs::remove_all(folder);
+	ASSERT_EQ(lines.size(), 1u);
+	EXPECT_EQ(lines[0].Message,
+		(folder / "Panel.json").string() + ":1: Panel/Badge lacks parts of its BadgeView: Icon.");
+}

@@ -1,0 +1,38 @@
+#include "ui/UIInstaller.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "ui/navigation/NavigatorConfig.h"
+#include "ui/navigation/UINavigator.h"
+#include "ui/navigation/WindowModelsFactory.h"
+#include "ui/navigation/WindowProvider.h"
+#include "ui/views/ComponentViewFactory.h"
+#include "ui/views/NotificationViewFactory.h"
+#include "ui/views/ViewPool.h"
+#include "ui/views/ViewsConfig.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(UIInstaller, Component, Views, PopupsParent, ScreensParent, NotificationsParent,
+	UiComponentsPool)
+
+void UIInstaller::InstallBindings(Container& container) const
+{
+	container.BindInstance(*PopupsParent).WithId("Popup_parent");
+	container.BindInstance(*ScreensParent).WithId("Screens_parent");
+	container.BindInstance(*NotificationsParent).WithId("Notifications_parent");
+	container.BindInstance(*UiComponentsPool).WithId("UiComponentsPool");
+
+	container.BindInstance(Views);
+	container.Bind<ViewTemplates>().Single();
+	container.Bind<ViewPool>().Single();
+	container.Bind<ComponentViewFactory>().As<IComponentViewFactory>().Single();
+	container.Bind<NotificationViewFactory>().As<INotificationViewFactory>().Single();
+
+	container.Bind<WindowModelsFactory>().As<IWindowModelsFactory>().Single();
+	container.Bind<WindowProvider>().As<IWindowProvider, IScreenProvider, IPopupProvider>().Single();
+	container.BindInstance(std::make_shared<const NavigatorConfig>(GetNavigatorConfig()));
+	container.Bind<UINavigator>().As<IUINavigator>().Single();
+}
+
+} // namespace rooftop

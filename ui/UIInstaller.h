@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+struct ViewsConfig;
+
+// Stands in the game's scene and binds the services of windows.
+class UIInstaller : public Component
+{
+public:
+	std::shared_ptr<const ViewsConfig> Views;
+	Ref<SceneObject> PopupsParent;
+	Ref<SceneObject> ScreensParent;
+	Ref<SceneObject> NotificationsParent;
+	Ref<SceneObject> UiComponentsPool; // where idle views wait
+
+	// Before the container starts.
+	void InstallBindings(Container& container) const;
+
+	DESCRIBED(UIInstaller)
+};
+
+} // namespace rooftop

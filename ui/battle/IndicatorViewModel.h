@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/core/ComponentViewModelBase.h"
+
+namespace rooftop {
+
+// The marker of one target.
+struct IndicatorViewModel : ComponentViewModelBase
+{
+};
+
+} // namespace rooftop

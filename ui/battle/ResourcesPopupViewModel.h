@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/core/PopupViewModelBase.h"
+
+namespace rooftop {
+
+// The bar that counts cash and other resources.
+struct ResourcesPopupViewModel : PopupViewModelBase
+{
+};
+
+} // namespace rooftop

@@ -1,0 +1,144 @@
+#pragma once
+
+#include "base/events/Collection.h"
+#include "base/events/Property.h"
+#include "ui/core/NotifyCommand.h"
+
+#include <span>
+#include <vector>
+
+// A view model lists what its view shows, in the order of binding; what its base lists comes behind:
+//
+//     struct HeroButtonViewModel : ComponentViewModelBase
+//     {
+//         Property<float> Health;
+//         Collection<std::shared_ptr<SkillViewModel>> Skills;
+//         NotifyCommand<int> Move;
+//
+//         SHOWN_WITH(ComponentViewModelBase, (Health, Bar), (Skills, Skill), Move)
+//     };
+//
+// The target of a member bears its name, or the one that stands behind it. The view must have
+// - for a property a part `Bar`, which is filled with every value, or a function `SetBar`;
+// - for a collection `AddSkill` and `RemoveSkill`, which hear nothing of items that are there before;
+// - for a command the function `Move`, which takes all arguments.
+
+namespace rooftop {
+
+// What connects a view with its view model.
+using Bindings = std::vector<Subscription>;
+
+// A member of a view model, and how its view is told of it.
+struct ShownMember
+{
+	void* Member;
+	void (*Bind)(void* member, const Listener& view, Bindings& bindings);
+	void (*Tell)(void* view, Arguments arguments);
+};
+
+void BindAll(std::span<const ShownMember> members, void* view, Bindings& bindings);
+
+template<class Member>
+void BindMember(void* member, const Listener& view, Bindings& bindings)
+{
+	bindings.push_back(static_cast<Member*>(member)->Subscribe(view));
+}
+
+// A collection tells the view of an item and whether it came or went.
+template<class Items, class T>
+void BindItems(void* collection, const Listener& view, Bindings& bindings)
+{
+	auto& items = *static_cast<Items*>(collection);
+	auto tell = [view](const T& item, bool isAdded) {
+		view.Call(view.Target, std::array<const void*, 2>{&item, &isAdded}.data());
+	};
+	bindings.push_back(items.Added.Subscribe([tell](int, const T& item) { tell(item, true); }));
+	bindings.push_back(items.Removed.Subscribe([tell](int, const T& item) { tell(item, false); }));
+}
+
+// What a view is told of a member. Names the view, so that only what its kind of member needs is compiled.
+template<class Member, class View>
+struct Told;
+
+template<class T, class View>
+struct Told<Property<T>, View>
+{
+	static constexpr auto Bind = BindMember<Property<T>>;
+	static constexpr bool IsCommand = false;
+	static constexpr bool IsItem = false;
+
+	const T& Value() const { return *static_cast<const T*>(What[0]); }
+
+	Arguments What;
+};
+
+template<class T, class View>
+struct Told<Collection<T>, View>
+{
+	static constexpr auto Bind = BindItems<Collection<T>, T>;
+	static constexpr bool IsCommand = false;
+	static constexpr bool IsItem = true;
+
+	const T& Value() const { return *static_cast<const T*>(What[0]); }
+	bool IsAdded() const { return *static_cast<const bool*>(What[1]); }
+
+	Arguments What;
+};
+
+template<class... Args, class View>
+struct Told<NotifyCommand<Args...>, View>
+{
+	static constexpr auto Bind = BindMember<NotifyCommand<Args...>>;
+	static constexpr bool IsCommand = true;
+
+	template<class Execute>
+	void Call(const Execute& execute) const
+	{
+		Signature<std::index_sequence_for<Args...>, Args...>::Call(execute, What);
+	}
+
+	Arguments What;
+};
+
+// A part that is a plain value. Parts of the canvas are filled by the functions beside them.
+template<class T>
+void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
+
+} // namespace rooftop
+
+#define SHOWN_WITH(Base, ...) \
+	template<class View> \
+	void BindTo(View& view, rooftop::Bindings& bindings) \
+	{ \
+		const rooftop::ShownMember members[] = {EACH(ROOFTOP_SHOWN, __VA_ARGS__)}; \
+		rooftop::BindAll(members, &view, bindings); \
+		Base::BindTo(view, bindings); \
+	} \
+	EACH(ROOFTOP_TELL, __VA_ARGS__)
+
+// A member is its name, or (name, target).
+#define ROOFTOP_SHOWN(member) ROOFTOP_JOIN(ROOFTOP_SHOWN_, ROOFTOP_IS_PAIR(member))(member)
+#define ROOFTOP_SHOWN_0(name) ROOFTOP_SHOWN_AS(name, name)
+#define ROOFTOP_SHOWN_1(pair) ROOFTOP_SHOWN_AS pair
+#define ROOFTOP_SHOWN_AS(member, target) \
+	{&member, rooftop::Told<decltype(member), View>::Bind, Tell##member<View>},
+
+#define ROOFTOP_TELL(member) ROOFTOP_JOIN(ROOFTOP_TELL_, ROOFTOP_IS_PAIR(member))(member)
+#define ROOFTOP_TELL_0(name) ROOFTOP_TELL_AS(name, name)
+#define ROOFTOP_TELL_1(pair) ROOFTOP_TELL_AS pair
+#define ROOFTOP_TELL_AS(member, target) \
+	template<class View> \
+	static void Tell##member(void* shownIn, rooftop::Arguments arguments) \
+	{ \
+		using Told = rooftop::Told<decltype(member), View>; \
+		View& view = *static_cast<View*>(shownIn); \
+		const Told told{arguments}; \
+		if constexpr (Told::IsCommand) \
+			told.Call([&view](const auto&... args) -> void { view.target(args...); }); \
+		else if constexpr (Told::IsItem) \
+			told.IsAdded() ? view.Add##target(told.Value()) : view.Remove##target(told.Value()); \
+		else if constexpr (requires { view.target; }) \
+			Fill(view.target, told.Value()); \
+		else \
+			view.Set##target(told.Value()); \
+	}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "ui/core/ViewBase.h"
+#include "ui/core/WindowViewModelBase.h"
+
+namespace rooftop {
+
+// The view of a screen or popup. Templates of windows are inactive, since a window comes up by `Show`.
+class WindowBase : public ViewBase
+{
+public:
+	// Does nothing, and doesn't call back, where the window is active already.
+	virtual void Show(const CompleteAction& completeAction);
+
+	// Does nothing, and doesn't call back, where it is inactive already.
+	virtual void Hide(const CompleteAction& completeAction);
+};
+
+} // namespace rooftop

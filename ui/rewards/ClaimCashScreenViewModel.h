@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/core/ScreenViewModelBase.h"
+
+namespace rooftop {
+
+// Cash that was claimed.
+struct ClaimCashScreenViewModel : ScreenViewModelBase
+{
+};
+
+} // namespace rooftop

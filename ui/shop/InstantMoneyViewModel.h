@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/core/PopupViewModelBase.h"
+
+namespace rooftop {
+
+// Cash for watching an ad.
+struct InstantMoneyViewModel : PopupViewModelBase
+{
+};
+
+} // namespace rooftop

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "ui/core/PopupViewModelBase.h"
+
+namespace rooftop {
+
+// The shop.
+struct ShopPopupViewModel : PopupViewModelBase
+{
+};
+
+} // namespace rooftop
