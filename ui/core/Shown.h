@@ -19,7 +19,7 @@
 //     };
 //
 // The target of a member bears its name, or the one that stands behind it. The view must have
-// - for a property a part `Bar`, which is filled with every value, or a function `SetBar`;
+// - for a property a function `SetBar`, or else a part `Bar`, which is filled with every value;
 // - for a collection `AddSkill` and `RemoveSkill`, which hear nothing of items that are there before;
 // - for a command the function `Move`, which takes all arguments.
 
@@ -137,8 +137,8 @@ void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
 			told.Call([&view](const auto&... args) -> void { view.target(args...); }); \
 		else if constexpr (Told::IsItem) \
 			told.IsAdded() ? view.Add##target(told.Value()) : view.Remove##target(told.Value()); \
-		else if constexpr (requires { view.target; }) \
-			Fill(view.target, told.Value()); \
-		else \
+		else if constexpr (requires { &View::Set##target; }) \
 			view.Set##target(told.Value()); \
+		else \
+			Fill(view.target, told.Value()); \
 	}
