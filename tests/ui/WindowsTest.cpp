@@ -213,6 +213,25 @@ TEST_F(WindowsTest, AreMadeOnceAndPopupsStandInTheConfiguredOrder)
 		"Prefab for UnknownPopupViewModel model not found");
 }
 
+TEST_F(WindowsTest, CallBackOnlyWhenTheyChange)
+{
+	auto notice = _services.Resolve<IPopupProvider>().Get<NoticeViewModel>(true);
+	int called = 0;
+	CompleteAction call = [&] { ++called; };
+	notice->Hide.Execute(call);
+	EXPECT_EQ(called, 0);
+	notice->Show.Execute(call);
+	notice->Show.Execute(call);
+	EXPECT_EQ(called, 1);
+	notice->Hide.Execute(call);
+	EXPECT_EQ(called, 2);
+
+	Object("Popups").SetActive(false);
+	notice->Show.Execute(call);
+	EXPECT_EQ(called, 3) << "it is shown, but stands in something hidden";
+	EXPECT_THAT(Visible("Popups"), ElementsAre());
+}
+
 TEST_F(WindowsTest, AViewFollowsItsViewModelWhileItIsBound)
 {
 	auto notice = _services.Resolve<IPopupProvider>().Get<NoticeViewModel>(true);

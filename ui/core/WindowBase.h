@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// The view of a screen or popup. Templates of windows are inactive, since a window comes up by `Show`.
+// The view of a screen or popup.
 class WindowBase : public ViewBase
 {
 public:

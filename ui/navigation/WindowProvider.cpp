@@ -1,6 +1,6 @@
 #include "ui/navigation/WindowProvider.h"
 
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/navigation/ViewModelNotFoundException.h"
 #include "ui/views/ViewTemplates.h"
@@ -30,7 +30,9 @@ std::shared_ptr<WindowViewModelBase> WindowProvider::GetWindow(const WindowKind&
 void WindowProvider::MakeView(const WindowKind& kind, std::shared_ptr<WindowViewModelBase> viewModel)
 {
 	SceneObject& parent = kind.IsPopup ? _popupsParent : _screensParent;
-	ViewBase& view = _templates.Instantiate(kind.Type, &parent, &_container);
+	// It stays hidden until somebody shows it, whatever the template says.
+	ViewBase& view = _templates.Instantiate(kind.Type,
+		{.Parent = &parent, .Services = &_container, .IsActive = false});
 	if (kind.IsPopup)
 	{
 		view.Object().SetName(_templates.Get(kind.Type).Object().Name());

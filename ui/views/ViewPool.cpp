@@ -1,6 +1,6 @@
 #include "ui/views/ViewPool.h"
 
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "ui/core/ViewModelBase.h"
 
 namespace rooftop {
@@ -15,7 +15,7 @@ ViewBase& ViewPool::Get(const TypeKey& modelType, std::shared_ptr<ViewModelBase>
 		view->Object().SetActive(true);
 	}
 	else
-		view = &_templates.Instantiate(modelType, &parent, services);
+		view = &_templates.Instantiate(modelType, {.Parent = &parent, .Services = services});
 	view->BindUntyped(std::move(viewModel));
 	return *view;
 }
@@ -46,7 +46,7 @@ void ViewPool::Release(const Ref<ViewBase>& view)
 void ViewPool::Prewarm(const TypeKey& modelType, int amount, Container& services)
 {
 	for (int i = 0; i < amount; ++i)
-		Release(_templates.Instantiate(modelType, nullptr, &services));
+		Release(_templates.Instantiate(modelType, {.Services = &services, .IsActive = false}));
 }
 
 } // namespace rooftop

@@ -23,9 +23,9 @@ const ViewBase& ViewTemplates::Get(const TypeKey& modelType) const
 	return *found->second;
 }
 
-ViewBase& ViewTemplates::Instantiate(const TypeKey& modelType, SceneObject* parent, Container* services) const
+ViewBase& ViewTemplates::Instantiate(const TypeKey& modelType, const SpawnOptions& options) const
 {
-	ViewBase& view = Scenes::Current().Instantiate(Get(modelType), {.Parent = parent, .Services = services});
+	ViewBase& view = Scenes::Current().Instantiate(Get(modelType), options);
 	Lifecycle::Current().Create(view.Object()); // it is bound before it is shown
 	return view;
 }

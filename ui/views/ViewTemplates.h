@@ -6,6 +6,7 @@
 
 namespace rooftop {
 
+struct SpawnOptions;
 struct ViewsConfig;
 
 // Makes views of their templates, found by the exact type of the view model.
@@ -14,8 +15,8 @@ class ViewTemplates
 public:
 	explicit ViewTemplates(const ViewsConfig& config);
 
-	// A new view, not bound yet. Without services it stays without those that its components ask for.
-	ViewBase& Instantiate(const TypeKey& modelType, SceneObject* parent, Container* services) const;
+	// A new view, not bound yet.
+	ViewBase& Instantiate(const TypeKey& modelType, const SpawnOptions& options) const;
 
 	const ViewBase& Get(const TypeKey& modelType) const;
 
