@@ -7,7 +7,7 @@ namespace rooftop {
 
 namespace {
 
-void CheckConfig(const Assets& assets, ContentReader& reader)
+void CheckConfig(const Assets& assets, const AssetLibrary&, ContentReader& reader)
 {
 	ConfigCheck check(reader);
 	if (auto config = assets.Find<GameConfig>("config"))
