@@ -1,0 +1,20 @@
+#include "engine/canvas/Button.h"
+
+#include "engine/canvas/CanvasGroup.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(PointerEvents, Component)
+DESCRIBE_DERIVED(Button, PointerEvents, IsInteractable)
+
+void Button::WhenCreated() { _click = OnClick.Subscribe([this] { Click(); }); }
+
+void Button::Click()
+{
+	if (Answers())
+		_clicked.Raise();
+}
+
+bool Button::Answers() const { return IsInteractable && IsRunning() && CanvasGroup::IsInteractableAt(Object()); }
+
+} // namespace rooftop

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/canvas/PointerEvents.h"
+
+namespace rooftop {
+
+// Does something when it is clicked.
+class Button : public PointerEvents
+{
+public:
+	bool IsInteractable = true;
+
+	// The listeners are told in order. A view removes them all when it lets its view model go.
+	template<class Handler>
+	void AddListener(Handler handler) { _listeners.push_back(_clicked.Subscribe(std::move(handler))); }
+	void RemoveAllListeners() { _listeners.clear(); }
+
+	// As a player does it; nothing happens while it isn't interactable.
+	void Click();
+
+	// With the groups around it.
+	bool Answers() const;
+
+	void WhenCreated() override;
+
+	DESCRIBED(Button)
+
+private:
+	Event<> _clicked;
+	std::vector<Subscription> _listeners;
+	Subscription _click;
+};
+
+} // namespace rooftop

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/canvas/Rectangle.h"
+#include "engine/scene/SceneObject.h"
+
+#include <string>
+
+namespace rooftop {
+
+// The sheet that windows stand on; it is as large as the screen. Later siblings are drawn over earlier ones.
+//
+//     std::cout << hud.Print();      // the rectangles and texts of all that is shown
+class Canvas : public Component
+{
+public:
+	// The height that it is drawn for; on other screens it is scaled. 0 takes the screen's pixels as they are.
+	float ReferenceHeight = 0;
+
+	// Draws it over the canvas around it and over all siblings of lower order.
+	bool OverridesSorting = false;
+	int SortingOrder = 0;
+
+	// Pixels a unit.
+	float ScaleFactor() const;
+
+	// A point of the screen in pixels from its lower left corner, as the rectangle sees it, and back.
+	Vector2 FromScreen(Vector2 pixels, const Rectangle& rectangle) const;
+	Vector2 ToScreen(Vector2 point, const Rectangle& rectangle) const;
+
+	Rectangle& Area() const;
+
+	// Stands on no other.
+	bool IsTop() const { return !Area().Outer(); }
+
+	// The nearest one at the object or above it; null if there is none.
+	static Canvas* FindAbove(const SceneObject& object) { return object.FindInParents<Canvas>(); }
+
+	// The shown part of the tree, a line an object: "Battle/Pause (40, 20) 80 x 80 \"Pause\"".
+	std::string Print() const;
+
+	// After the screen has changed. Every frame looks for that by itself.
+	void FollowScreen();
+
+	void WhenEnabled() override;
+	void WhenDisabled() override;
+	void LateUpdate() override { FollowScreen(); }
+
+	DESCRIBED(Canvas)
+};
+
+} // namespace rooftop

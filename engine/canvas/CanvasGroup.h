@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+// Fades its object with all below it, and says whether they hear the player.
+class CanvasGroup : public Component
+{
+public:
+	float Opacity = 1;
+	bool IsInteractable = true; // buttons and sliders answer
+	bool BlocksHits = true;     // touches end here; else they go through to what lies below
+
+	// What the groups at the object and above it make of it together.
+	static float OpacityOf(const SceneObject& object);
+	static bool IsInteractableAt(const SceneObject& object);
+	static bool IsHitAt(const SceneObject& object);
+
+	DESCRIBED(CanvasGroup)
+};
+
+} // namespace rooftop

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "engine/canvas/PointerEvents.h"
+
+#include <vector>
+
+namespace rooftop {
+
+class Canvas;
+class SceneObject;
+
+// Leads the player's fingers to what they touch on the canvases: the object that is drawn last at that place, or the
+// nearest one above it that listens.
+//
+//     EventSystem::Current().Tap({1200, 300});      // as tests play
+class EventSystem
+{
+public:
+	static EventSystem& Current();
+
+	EventSystem();
+	EventSystem(const EventSystem&) = delete;
+
+	// Switches all of it off, as during a cutscene. Fingers that are down are lifted.
+	void SetEnabled(bool isEnabled);
+	bool IsEnabled() const { return _isEnabled; }
+
+	// What ends a touch there; null where nothing does.
+	SceneObject* FindAt(Vector2 pixels) const;
+
+	// A whole touch at once, without a finger on the screen.
+	void Tap(Vector2 pixels);
+
+	// The same for an object, wherever it is and whatever lies over it: down and up, which clicks it.
+	void Press(PointerEvents& target);
+	void Release(PointerEvents& target);
+
+	// A canvas that stands on no other, while it is shown.
+	void Add(Canvas& canvas) { _canvases.push_back(canvas); }
+	void Remove(Canvas& canvas) { std::erase(_canvases, Ref<Canvas>(canvas)); }
+
+private:
+	struct Held
+	{
+		Pointer At;
+		Ref<PointerEvents> Target; // where it came down; perhaps nothing
+		bool IsOver = true;        // it hasn't left the target
+	};
+
+	void FollowFingers();
+	void Down(const Pointer& pointer);
+	void Move(Held& held, Vector2 position);
+	void Up(const Held& held);
+	PointerEvents* FindListener(Vector2 pixels) const;
+
+	bool _isEnabled = true;
+	std::vector<Held> _held;
+	std::vector<Ref<Canvas>> _canvases;
+};
+
+} // namespace rooftop

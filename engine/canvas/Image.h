@@ -1,0 +1,37 @@
+#pragma once
+
+#include "base/ids/SpriteAssetId.h"
+#include "engine/canvas/Graphic.h"
+
+namespace rooftop {
+
+struct Texture;
+
+// A picture, or a plain area where it has none.
+class Image : public Graphic
+{
+public:
+	SpriteAssetId Sprite;
+	float FillAmount = 1;                              // how much of it is shown
+	rooftop::Color SecondColor = {1, 1, 1, 1}; // it goes over to this one from its left to its right
+
+	// As large as the picture itself.
+	void SetNativeSize();
+
+	DESCRIBED(Image)
+};
+
+// Shows what a camera or a video draws.
+class RawImage : public Graphic
+{
+public:
+	std::shared_ptr<const rooftop::Texture> Texture;
+
+	DESCRIBED(RawImage)
+};
+
+// A view's part takes its picture like this.
+inline void Fill(Image& image, const SpriteAssetId& sprite) { image.Sprite = sprite; }
+inline void Fill(Ref<Image>& image, const SpriteAssetId& sprite) { image->Sprite = sprite; }
+
+} // namespace rooftop

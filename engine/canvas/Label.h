@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/text/TextAnchor.h"
+#include "engine/canvas/Graphic.h"
+#include "engine/canvas/RichText.h"
+
+#include <optional>
+#include <string>
+
+namespace rooftop {
+
+// A text on the canvas, perhaps with tags.
+class Label : public Graphic
+{
+public:
+	std::string Text;
+	float FontSize = 36;
+	TextAnchor Alignment = TextAnchor::MiddleCenter;
+	List<rooftop::Color> Corners; // if there are four, a gradient between them, from the upper left one clockwise
+
+	// Takes no memory once it has held a number as long.
+	void SetNumber(int number);
+
+	// What a player reads.
+	std::string Letters() const { return ReadRichText(Text).Letters; }
+
+	// The space that the letters take in one line, by the same width for each: nothing is drawn here.
+	Vector2 PreferredSize() const;
+
+	// The id of the link at a point of the screen; none where there is no link.
+	std::optional<std::string> FindLink(Vector2 pixels) const;
+
+	DESCRIBED(Label)
+};
+
+inline void Fill(Label& label, const std::string& text) { label.Text = text; }
+inline void Fill(Ref<Label>& label, const std::string& text) { label->Text = text; }
+
+} // namespace rooftop

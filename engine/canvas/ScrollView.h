@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/canvas/PointerEvents.h"
+
+namespace rooftop {
+
+class Rectangle;
+
+// A window onto something larger, which the player drags.
+class ScrollView : public PointerEvents
+{
+public:
+	Ref<Rectangle> Content;
+	bool IsHorizontal = true;
+	bool IsVertical = true;
+
+	// Where the content stands. The player drags it no further than to its ends.
+	Vector2 Position() const;
+	void SetPosition(Vector2 position);
+
+	// The content goes on for a while after the finger has left it.
+	void StopMovement() { _speed = {}; }
+
+	Event<Vector2> OnValueChanged; // the content's position
+
+	void WhenCreated() override;
+	void LateUpdate() override;
+
+	DESCRIBED(ScrollView)
+
+private:
+	void Drag(Vector2 distance);
+	Vector2 KeepInside(Vector2 position) const;
+
+	Vector2 _speed; // units a second, of real time
+	bool _isHeld = false;
+	Subscription _listeners[3];
+};
+
+} // namespace rooftop

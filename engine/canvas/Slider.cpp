@@ -1,0 +1,39 @@
+#include "engine/canvas/Slider.h"
+
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Image.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(Slider, PointerEvents, MinValue, MaxValue, IsInteractable, FillImage)
+
+void Slider::SetValue(float value)
+{
+	value = std::max(MinValue, std::min(value, MaxValue));
+	if (FillImage && MaxValue > MinValue)
+		FillImage->FillAmount = (value - MinValue) / (MaxValue - MinValue);
+	if (value == _value)
+		return;
+	_value = value;
+	OnValueChanged.Raise(value);
+}
+
+void Slider::WhenCreated()
+{
+	_down = OnDown.Subscribe([this](const Pointer& pointer) { Follow(pointer); });
+	_drag = OnDrag.Subscribe([this](const Pointer& pointer) { Follow(pointer); });
+}
+
+void Slider::Follow(const Pointer& pointer)
+{
+	const Canvas* canvas = Canvas::FindAbove(Object());
+	const Rectangle* rectangle = Object().Find<Rectangle>();
+	if (!canvas || !rectangle || !IsInteractable || !CanvasGroup::IsInteractableAt(Object()))
+		return;
+	Rect area = rectangle->Area();
+	if (area.width > 0)
+		SetValue(MinValue + (canvas->FromScreen(pointer.Position, *rectangle).x - area.x) / area.width * (MaxValue - MinValue));
+}
+
+} // namespace rooftop
