@@ -1,3 +1,4 @@
+#include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "metagame/config/ConfigCheck.h"
@@ -7,9 +8,13 @@ namespace rooftop {
 
 namespace {
 
-void CheckConfig(const Assets& assets, const AssetLibrary&, ContentReader& reader)
+// The configuration fits together, and its texts exist.
+void CheckConfig(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
 {
 	ConfigCheck check(reader);
+	if (auto texts = loaded.Languages.find("English"); texts != loaded.Languages.end())
+		for (const auto& [term, _] : *texts->second)
+			check.Define(term);
 	if (auto config = assets.Find<GameConfig>("config"))
 		CheckGameConfig(*config, check);
 }
