@@ -66,6 +66,13 @@ public:
 		return taken;
 	}
 
+	// Answers how many there were.
+	int RemoveAll(auto matches)
+	{
+		auto isMatch = [&](const Item& item) { return matches(static_cast<const T&>(item)); };
+		return static_cast<int>(std::erase_if(_list.Items, isMatch));
+	}
+
 	void Reserve(std::size_t capacity) { _list.Items.reserve(capacity); }
 	void Clear() { _list.Items.clear(); }
 	void MakeAbsent() { *this = List(); }

@@ -2,6 +2,7 @@
 
 #include "base/ids/CharacterId.h"
 #include "base/ids/DistrictId.h"
+#include "base/ids/GadgetId.h"
 #include "base/ids/SkillId.h"
 
 #include <memory>
@@ -15,6 +16,8 @@ class Character;
 class ICharacterSkinUnlocker;
 class IProgressionCounter;
 class Skill;
+template<class T> class DAGraph;
+using SkillTree = DAGraph<Skill>;
 
 // The entities that are the same object for everybody, from their first use to the end of the run. The
 // container owns one cache; each domain fills and reads its own part.
@@ -25,6 +28,10 @@ struct EntityCache
 
 	// Null for a skill that was looked for and isn't there.
 	std::unordered_map<SkillId, std::shared_ptr<Skill>> Skills;
+
+	// They hold the skills above, so they go when a skill is taken away.
+	std::unordered_map<CharacterId, std::shared_ptr<SkillTree>> CharacterSkillTrees;
+	std::unordered_map<GadgetId, std::shared_ptr<SkillTree>> GadgetSkillTrees;
 
 	std::optional<std::vector<std::shared_ptr<ICharacterSkinUnlocker>>> SkinUnlockers; // in authored order
 

@@ -19,7 +19,7 @@ public:
 	virtual std::shared_ptr<Skill> Create(SkillId skillId, int level) = 0;
 	virtual std::shared_ptr<Skill> Create(std::shared_ptr<SkillState> skillState) = 0;
 
-	// Forgets the object, as the skill was taken away. Skill trees that hold it must go too.
+	// Forgets the object, as the skill was taken away.
 	virtual void Remove(SkillId skillId) = 0;
 };
 

@@ -10,10 +10,12 @@
 namespace rooftop {
 
 // How the skills of heroes or of gadgets are obtained.
-template<class OwnerId>
+template<class SkillOwnerId>
 class ISkillServiceBase
 {
 public:
+	using OwnerId = SkillOwnerId;
+
 	virtual ~ISkillServiceBase() = default;
 
 	virtual bool IsObtained(SkillId skillId) const = 0;

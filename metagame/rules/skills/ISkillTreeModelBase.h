@@ -8,10 +8,12 @@
 namespace rooftop {
 
 // The skills of an owner, a hero or a gadget: each opens the next ones.
-template<class OwnerId>
+template<class SkillOwnerId>
 class ISkillTreeModelBase
 {
 public:
+	using OwnerId = SkillOwnerId;
+
 	virtual ~ISkillTreeModelBase() = default;
 
 	virtual std::vector<std::shared_ptr<Skill>> GetAllSkills(OwnerId ownerId) const = 0;
@@ -24,9 +26,6 @@ public:
 
 	virtual std::vector<SkillSlot> GetRootSkills(OwnerId ownerId) const = 0;
 	virtual std::vector<SkillSlot> GetChildSkills(OwnerId ownerId, SkillId skillId) const = 0;
-
-	// The tree is built anew when it is next needed. Needed whenever skills were taken away.
-	virtual void RemoveSkillTree(OwnerId ownerId) = 0;
 };
 
 } // namespace rooftop

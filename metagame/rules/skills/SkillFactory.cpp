@@ -36,6 +36,8 @@ void SkillFactory::Remove(SkillId skillId)
 {
 	AssertUtils::NotEmpty(skillId, "skillId");
 	_cache.Skills.erase(skillId);
+	_cache.CharacterSkillTrees.clear();
+	_cache.GadgetSkillTrees.clear();
 }
 
 const ISkillConfigurationBase& SkillFactory::ConfigurationOf(SkillId skillId) const

@@ -34,14 +34,28 @@
 #include "metagame/rules/analytics/CashFlowAnalyticSender.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/dailyrewards/DailyRewardCollectedSignal.h"
+#include "metagame/rules/cheats/CheatService.h"
 #include "metagame/rules/districts/DistrictProvider.h"
 #include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/gadgets/GadgetFactory.h"
+#include "metagame/rules/gadgets/GadgetProvider.h"
+#include "metagame/rules/gadgets/GadgetService.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
+#include "metagame/rules/game/CreateGameData.h"
 #include "metagame/rules/game/EntityCache.h"
+#include "metagame/rules/game/GameService.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
+#include "metagame/rules/heroes/CharacterFactory.h"
+#include "metagame/rules/heroes/CharacterProvider.h"
+#include "metagame/rules/heroes/CharacterService.h"
+#include "metagame/rules/heroes/CharacterSetFactory.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
+#include "metagame/rules/heroes/CharacterUnlockPartsApplier.h"
+#include "metagame/rules/heroes/CharacterUnlockProvider.h"
+#include "metagame/rules/heroes/HeroSquadService.h"
+#include "metagame/rules/heroes/IPlayerHealth.h"
+#include "metagame/rules/heroes/ISkillEnergySettings.h"
 #include "metagame/rules/metrics/GameMetricSignal.h"
 #include "metagame/rules/metrics/IGameMetricConsumer.h"
 #include "metagame/rules/missions/ArenaSignals.h"
@@ -56,12 +70,22 @@
 #include "metagame/rules/player/TutorialService.h"
 #include "metagame/rules/progress/BattlePassCounterFactory.h"
 #include "metagame/rules/progress/DistrictProgressionCounterFactory.h"
+#include "metagame/rules/rewards/ContentModel.h"
+#include "metagame/rules/rewards/ContentService.h"
+#include "metagame/rules/skills/CharacterPrioritizedSkillsModel.h"
+#include "metagame/rules/skills/CharacterSkillService.h"
+#include "metagame/rules/skills/CharacterSkillTreeModel.h"
+#include "metagame/rules/skills/GadgetSkillService.h"
+#include "metagame/rules/skills/GadgetSkillTreeModel.h"
 #include "metagame/rules/skills/SkillFactory.h"
 #include "metagame/rules/skills/SkillProvider.h"
 #include "metagame/rules/skills/SkillSetProvider.h"
 #include "metagame/rules/skills/SkillSignals.h"
 #include "metagame/rules/skins/CharacterSkinGoalFactory.h"
+#include "metagame/rules/skins/CharacterSkinService.h"
 #include "metagame/rules/skins/CharacterSkinSetProvider.h"
+#include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
+#include "metagame/rules/skins/CharacterSkinUnlockerSetProvider.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/InventoryService.h"
 #include "metagame/rules/wallet/PriceModel.h"
@@ -76,6 +100,15 @@ namespace {
 struct TestDevice final : IDeviceIdProvider
 {
 	std::string Get() const override { return "6f9619ff-8b86-d011-b42d-00c04fc964ff"; }
+};
+
+// The unit that the player controls.
+struct TestPlayer final : IPlayerHealth, ISkillEnergySettings
+{
+	void Restore() override { ++RestoredCount; }
+	int RequiredAmountForUse() const override { return 100; }
+
+	int RestoredCount = 0;
 };
 
 struct TestMetricWriter final : IGameMetricWriter
@@ -118,6 +151,27 @@ void BindConfiguration(Container& services)
 	services.Bind<ShopProductConfiguration>().As<IShopProductConfiguration>().Single();
 }
 
+void BindHeroes(Container& services)
+{
+	services.Bind<CharacterFactory>().As<ICharacterFactory>().Single();
+	services.Bind<CharacterPrioritizedSkillsModel>().As<ICharacterPrioritizedSkillsModel>().Single();
+	services.Bind<CharacterProvider>().As<ICharacterProvider>().Single();
+	services.Bind<CharacterService>().As<ICharacterService>().Single();
+	services.Bind<CharacterSetFactory>().As<ICharacterSetFactory>().Single();
+	services.Bind<CharacterSkillService>().As<ICharacterSkillService>().Single();
+	services.Bind<CharacterSkillTreeModel>().As<ICharacterSkillTreeModel>().Single();
+	services.Bind<CharacterUnlockPartsApplier>().As<ICharacterUnlockPartsApplier>().Single();
+	services.Bind<CharacterUnlockProvider>().As<ICharacterUnlockProvider>().Single();
+	services.Bind<HeroSquadService>().As<IHeroesSquadService, INeedInitialize>().Single();
+	services.Bind<TestPlayer>().As<IPlayerHealth, ISkillEnergySettings>().Single();
+
+	services.Bind<CharacterSkinGoalFactory>().As<ICharacterSkinGoalFactory>().Single();
+	services.Bind<CharacterSkinService>().As<ICharacterSkinService>().Single();
+	services.Bind<CharacterSkinSetProvider>().As<ICharacterSkinSetProvider>().Single();
+	services.Bind<CharacterSkinUnlockerSetProvider>().As<ICharacterSkinUnlockerSetProvider>().Single();
+	services.Bind<CharacterSkinUnlockerMetricConsumer>().As<IGameMetricConsumer>().Single();
+}
+
 void BindRules(Container& services)
 {
 	services.Bind<EntityCache>().Single();
@@ -125,12 +179,19 @@ void BindRules(Container& services)
 	services.Bind<TestDevice>().As<IDeviceIdProvider>().Single();
 	services.Bind<TestMetricWriter>().As<IGameMetricWriter>().Single();
 
+	services.Bind<CheatService>().As<ICheatService>().Single();
+	services.Bind<ContentModel>().As<IContentModel>().Single();
+	services.Bind<ContentService>().As<IContentService>().Single();
+	services.Bind<GameService>().As<IGameService>().Single();
+
 	services.Bind<GadgetFactory>().As<IGadgetFactory>().Single();
+	services.Bind<GadgetProvider>().As<IGadgetProvider>().Single();
+	services.Bind<GadgetService>().As<IGadgetService>().Single();
+	services.Bind<GadgetSkillService>().As<IGadgetSkillService>().Single();
+	services.Bind<GadgetSkillTreeModel>().As<IGadgetSkillTreeModel>().Single();
 	services.Bind<SkillFactory>().As<ISkillFactory>().Single();
 	services.Bind<SkillProvider>().As<ISkillProvider>().Single();
 	services.Bind<SkillSetProvider>().As<ISkillSetProvider>().Single();
-	services.Bind<CharacterSkinGoalFactory>().As<ICharacterSkinGoalFactory>().Single();
-	services.Bind<CharacterSkinSetProvider>().As<ICharacterSkinSetProvider>().Single();
 
 	services.Bind<CampaignLevelProvider>().As<ICampaignLevelProvider>().Single();
 	services.Bind<CampaignProgressProvider>().As<ICampaignProgressProvider>().Single();
@@ -188,9 +249,22 @@ TestHost::TestHost()
 	_services.BindInstance<IGameConfigProvider>(_config);
 	_services.BindInstance<IGameStateStorage>(_storage);
 	BindConfiguration(_services);
+	BindHeroes(_services);
 	BindRules(_services);
 
 	_storage.State = New;
+}
+
+void TestHost::StartNewGame()
+{
+	Get<IGameService>().CreateGame(
+		{Text(Get<IDeviceIdProvider>().Get()), ApplicationStoreName::Google, Text("1.0.0")});
+	Get<ICharacterSkinService>().RefreshSkinUnlockers();
+
+	Get<ICharacterSkillService>().RemoveAllTemporary();
+	Get<ICharacterService>().RemoveAllTemporary();
+	for (INeedInitialize& service : _services.ResolveAll<INeedInitialize>())
+		service.Initialize();
 }
 
 void TestHost::Wait(Duration duration)

@@ -7,8 +7,13 @@
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
+#include "metagame/rules/cheats/ICheatService.h"
 #include "metagame/rules/districts/IDistrictProvider.h"
+#include "metagame/rules/gadgets/IGadgetService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/ICampaignProgressProvider.h"
@@ -18,8 +23,11 @@
 #include "metagame/rules/player/ILoginService.h"
 #include "metagame/rules/player/IPlayerTagsService.h"
 #include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skills/ICharacterSkillService.h"
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/ISkillSetProvider.h"
+#include "metagame/rules/skins/ICharacterSkinService.h"
 #include "metagame/rules/skins/ICharacterSkinSetProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/rules/wallet/IPriceService.h"
@@ -34,6 +42,9 @@ class TestHost
 public:
 	GameConfig& Config() { return _config.Get(); } // the default content; a test may change its own
 	GameState& State() { return _storage.Get(); }
+
+	// Creates a game, which until now is empty, and makes everything ready as the application does.
+	void StartNewGame();
 
 	// The clock stands still, on a Monday morning.
 	void Wait(Duration duration);
@@ -91,9 +102,26 @@ struct TestMetagame : TestHost
 	IInventoryService& Wallet = Get<IInventoryService>();
 	IPriceService& Prices = Get<IPriceService>();
 
+	// Gives the player a content and answers what arrived.
+	template<class Content>
+	std::shared_ptr<const IContent> Give(Content content)
+	{
+		return Rewards.TryApplyContent(std::make_shared<Content>(std::move(content)));
+	}
+
+	IContentService& Rewards = Get<IContentService>();
+	ICheatService& Cheats = Get<ICheatService>();
+
+	ICharacterProvider& Roster = Get<ICharacterProvider>();
+	ICharacterService& Heroes = Get<ICharacterService>();
+	IHeroesSquadService& Squad = Get<IHeroesSquadService>();
+	IGadgetService& Gadgets = Get<IGadgetService>();
+
 	ISkillProvider& Skills = Get<ISkillProvider>();
 	ISkillSetProvider& OwnedSkills = Get<ISkillSetProvider>();
+	ICharacterSkillService& SkillShop = Get<ICharacterSkillService>();
 	ICharacterSkinSetProvider& Skins = Get<ICharacterSkinSetProvider>();
+	ICharacterSkinService& SkinShop = Get<ICharacterSkinService>();
 
 	ICampaignProgressProvider& Campaign = Get<ICampaignProgressProvider>();
 	ICampaignLevelProvider& Levels = Get<ICampaignLevelProvider>();

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "base/ids/CharacterId.h"
+#include "base/records/Owned.h"
+
+#include <vector>
+
+namespace rooftop {
+
+struct CharacterParts;
+struct CharacterUnlockState;
+struct ICharacterUnlockItemInfo;
+
+// The next hero to unlock: the first one in the saved sequence whom the player lacks.
+class CharacterUnlock
+{
+public:
+	CharacterUnlock(std::shared_ptr<CharacterUnlockState> state, std::vector<CharacterId> currentCharacterIds);
+
+	bool HasNextCharacter() const { return FindNext(); }
+	CharacterId NextCharacter() const; // missing when the player has them all
+
+	// What is configured for the next hero; 0, -1 and null when there is none.
+	double BoostPercent() const;
+	int GetCampaignLevelRequired() const;
+	Owned<CharacterParts> GetCharacterPartsRequired() const;
+
+	// The parts that a mission gives to a player who has completed so many levels. They may be 0.
+	Owned<CharacterParts> GetCampaignReward(int campaignLevel) const;
+
+private:
+	const ICharacterUnlockItemInfo* FindNext() const;
+
+	std::shared_ptr<CharacterUnlockState> _state;
+	std::vector<CharacterId> _currentCharacterIds;
+};
+
+} // namespace rooftop
