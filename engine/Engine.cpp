@@ -21,7 +21,6 @@
 #include "engine/phone/IWatchdog.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/Scenes.h"
-#include "engine/timeline/Timelines.h"
 #include "engine/tween/Tweens.h"
 
 namespace rooftop {
@@ -47,7 +46,6 @@ Engine::Engine(const EngineOptions& options)
 	Input::Current();
 	FlowScheduler::Current();
 	Tweens::Current();
-	Timelines::Current();
 	CameraLoop::Current();
 	if (!options.Preferences.empty())
 		Preferences::Current().Open(options.Preferences);

@@ -132,12 +132,26 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 	Asset& asset = _library.Assets.emplace_back(name, path.string(), kind, kind->Record->Make());
 	_read.push_back(&asset);
 	ReadRecord(std::move(text), asset, path.string());
+	NameRecord(asset);
 	if (same)
 		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
 	else
 		_library.ByName[name].push_back(&asset);
 	if (kind == &RecordOf<EngineSettings>::Info)
 		Assets::Publish(_library);
+}
+
+// A record that tells its own name needn't repeat that of its file.
+void AssetLoader::NameRecord(const Asset& asset)
+{
+	for (const Member& member : AllMembers(*asset.Kind))
+	{
+		if (member.Name != "Name" || member.Type != &ValueDescription<std::string>::Info)
+			continue;
+		auto& name = *reinterpret_cast<std::string*>(static_cast<char*>(asset.Record.get()) + member.Offset);
+		if (name.empty())
+			name = asset.Name;
+	}
 }
 
 void AssetLoader::ReadPart(const fs::path& path, std::string text)
@@ -184,7 +198,7 @@ void AssetLoader::FreeRecordsOfTemplates()
 void AssetLoader::BuildTemplate(Asset& asset)
 {
 	if (asset.Kind == &RecordOf<ObjectTemplate>::Info)
-		asset.Object = _templates.Build(*static_cast<ObjectTemplate*>(asset.Record.get()), asset.Name);
+		asset.Object = _templates.Build(*static_cast<ObjectTemplate*>(asset.Record.get()));
 	else if (asset.Kind == &RecordOf<SceneTemplate>::Info)
 		asset.Object = _templates.Build(*static_cast<SceneTemplate*>(asset.Record.get()), asset.Name);
 }

@@ -27,6 +27,7 @@ public:
 private:
 	void Read(const std::filesystem::path& path);
 	void ReadAsset(const std::filesystem::path& path, const std::string& name);
+	static void NameRecord(const Asset& asset);
 	void ReadPart(const std::filesystem::path& path, std::string text);
 	void ReadRecord(std::string text, Asset& asset, const std::string& file);
 	void Complete();

@@ -6,12 +6,9 @@
 
 namespace rooftop {
 
-std::unique_ptr<SceneObject> TemplateBuilder::Build(const ObjectTemplate& written, const std::string& name)
+std::unique_ptr<SceneObject> TemplateBuilder::Build(const ObjectTemplate& written)
 {
-	std::unique_ptr<SceneObject> object = BuildObject(written, Layer::Default);
-	if (written.Name.empty())
-		object->SetName(name);
-	return object;
+	return BuildObject(written, Layer::Default);
 }
 
 std::unique_ptr<SceneObject> TemplateBuilder::Build(const SceneTemplate& written, const std::string& name)

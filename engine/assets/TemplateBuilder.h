@@ -17,7 +17,7 @@ class TemplateBuilder
 public:
 	explicit TemplateBuilder(ContentReader& reader) : _reader(reader) {}
 
-	std::unique_ptr<SceneObject> Build(const ObjectTemplate& written, const std::string& name);
+	std::unique_ptr<SceneObject> Build(const ObjectTemplate& written);
 
 	// One object that holds those of the scene.
 	std::unique_ptr<SceneObject> Build(const SceneTemplate& written, const std::string& name);

@@ -42,6 +42,7 @@ public:
 		LateUpdate = 32,
 		Disabled = 64,
 		Destroyed = 128,
+		Animate = 256,
 	};
 
 	Component();
@@ -75,9 +76,11 @@ public:
 	virtual void WhenStarted() {}
 
 	// In every physics step and frame while it runs, in the order in which the components were enabled. One
-	// that is enabled in the middle of such a round waits for the next.
+	// that is enabled in the middle of such a round waits for the next. `Animate` is for what plays clips: it comes
+	// when the frame's flows have run.
 	virtual void PhysicsStep() {}
 	virtual void Update() {}
+	virtual void Animate() {}
 	virtual void LateUpdate() {}
 
 	// Each time that it stops running, before it is destroyed too. Its flows have ended by then.
@@ -93,7 +96,8 @@ public:
 		return BitOf(Hook::Created, &T::WhenCreated) | BitOf(Hook::Enabled, &T::WhenEnabled)
 			| BitOf(Hook::Started, &T::WhenStarted) | BitOf(Hook::PhysicsStep, &T::PhysicsStep)
 			| BitOf(Hook::Update, &T::Update) | BitOf(Hook::LateUpdate, &T::LateUpdate)
-			| BitOf(Hook::Disabled, &T::WhenDisabled) | BitOf(Hook::Destroyed, &T::WhenDestroyed);
+			| BitOf(Hook::Disabled, &T::WhenDisabled) | BitOf(Hook::Destroyed, &T::WhenDestroyed)
+			| BitOf(Hook::Animate, &T::Animate);
 	}
 
 private:
@@ -115,7 +119,7 @@ private:
 	const Description* _kind = nullptr;
 	std::unique_ptr<rooftop::Flows> _flows;
 	std::uint32_t _hooks = 0;
-	std::uint32_t _places[4] = {}; // in the lists of those whose hooks come by themselves, from 1 on
+	std::uint32_t _places[5] = {}; // in the lists of those whose hooks come by themselves, from 1 on
 	bool _isEnabled = true;
 	bool _isCreated = false;
 	bool _isStarted = false;

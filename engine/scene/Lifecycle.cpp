@@ -20,6 +20,9 @@ Lifecycle::Lifecycle()
 		RunStarted();
 		_updates.Run([](Component& component) { component.Update(); });
 	});
+	frame.Add(FramePhase::Animation, [this] {
+		_animations.Run([](Component& component) { component.Animate(); });
+	});
 	frame.Add(FramePhase::LateUpdates, [this] {
 		RunStarted();
 		_lateUpdates.Run([](Component& component) { component.LateUpdate(); });
@@ -122,6 +125,8 @@ void Lifecycle::Enable(Component& component)
 		_updates.Add(component);
 	if (component.Has(Component::Hook::LateUpdate))
 		_lateUpdates.Add(component);
+	if (component.Has(Component::Hook::Animate))
+		_animations.Add(component);
 	RunHook(component, Component::Hook::Enabled, &Component::WhenEnabled);
 }
 
@@ -148,6 +153,7 @@ void Lifecycle::Forget(Component& component)
 	_physicsSteps.Remove(component);
 	_updates.Remove(component);
 	_lateUpdates.Remove(component);
+	_animations.Remove(component);
 }
 
 void Lifecycle::Destroy(std::unique_ptr<SceneObject> object)

@@ -61,6 +61,7 @@ private:
 	HookList _physicsSteps{1};
 	HookList _updates{2};
 	HookList _lateUpdates{3};
+	HookList _animations{4};
 
 	std::vector<Component*> _noted; // whom the changes under way concern; those of inner changes stand behind
 	std::vector<std::unique_ptr<SceneObject>> _destroyedObjects;

@@ -146,6 +146,15 @@ public:
 		return nullptr;
 	}
 
+	// Calls `act` with each component that is a T. It may add and remove components.
+	template<class T, class Act>
+	void ForAll(Act act) const
+	{
+		for (std::size_t i = 0; i < _components.size(); ++i)
+			if (T* found = _components[i]->IsGone() ? nullptr : As<T>(*_components[i]))
+				act(*found);
+	}
+
 	template<class T>
 	std::vector<T*> FindAll() const
 	{

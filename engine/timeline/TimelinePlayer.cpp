@@ -1,8 +1,7 @@
 #include "engine/timeline/TimelinePlayer.h"
 
-#include "engine/timeline/Timelines.h"
-
 #include "base/text/Format.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 
 namespace rooftop {
@@ -19,14 +18,14 @@ double TimelinePlayer::Duration() const
 
 void TimelinePlayer::Play()
 {
+	if (_isPlaying)
+		return;
 	if (!IsRunning())
 		throw InvalidOperationException(Format("{0} can't play its timeline while it is inactive.", Object().Path()));
-	Stop();
 	_isPlaying = true;
-	Timelines::Current().Add(*this);
 	for (const Owned<TimelineTrack>& track : Tracks)
 		track->Start();
-	Evaluate();
+	Reach(0);
 }
 
 void TimelinePlayer::Stop()
@@ -45,13 +44,22 @@ void TimelinePlayer::Evaluate()
 		track->Show(_time);
 }
 
-void TimelinePlayer::Advance(float seconds)
+void TimelinePlayer::Animate()
 {
+	if (!_isPlaying)
+		return;
 	const double end = Duration();
-	_time = std::min(_time + seconds * Speed, end);
-	Evaluate();
+	Reach(std::min(_time + FrameLoop::Current().Time().DeltaTime() * Speed, end));
 	if (_time >= end)
 		Stop();
+}
+
+void TimelinePlayer::Reach(double time)
+{
+	_time = time;
+	for (const Owned<TimelineTrack>& track : Tracks)
+		if (_isPlaying) // what one of them does may stop it
+			track->Reach(time);
 }
 
 } // namespace rooftop

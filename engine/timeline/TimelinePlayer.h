@@ -15,7 +15,8 @@ public:
 	// When it has reached its end, or was stopped, or its object became inactive while it played.
 	Event<> Stopped;
 
-	void Play(); // from its beginning
+	// From its beginning. While it plays, playing it again changes nothing.
+	void Play();
 	void Stop();
 	bool IsPlaying() const { return _isPlaying; }
 
@@ -27,14 +28,13 @@ public:
 
 	double Duration() const;
 
+	void Animate() override;
 	void WhenDisabled() override { Stop(); }
 
 	DESCRIBED(TimelinePlayer)
 
 private:
-	friend class Timelines;
-
-	void Advance(float seconds);
+	void Reach(double time);
 
 	bool _isPlaying = false;
 	double _time = 0;

@@ -28,6 +28,9 @@ public:
 	// Everything as it is at that time.
 	virtual void Show(double time) = 0;
 
+	// The same when the time has run on to there by itself.
+	virtual void Reach(double time) { Show(time); }
+
 	DESCRIBED(TimelineTrack)
 
 protected:

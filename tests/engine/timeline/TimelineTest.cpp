@@ -6,6 +6,7 @@
 #include "engine/rendering/Light.h"
 #include "engine/scene/Scenes.h"
 #include "engine/timeline/ActivationTrack.h"
+#include "engine/timeline/AnimationTrack.h"
 #include "tests/Allocations.h"
 #include "tests/ErrorOf.h"
 
@@ -161,4 +162,27 @@ TEST_F(TimelineTest, FramesNeedNoMemory)
 	CountAllocations();
 	RunFrames(2);
 	EXPECT_EQ(CountAllocations(), 0);
+}
+
+TEST_F(TimelineTest, ClipsPlayOnAnimatorsAndTheLastOneHoldsItsPose)
+{
+	auto walk = std::make_shared<AnimationClip>();
+	walk->Length = 2;
+	walk->Objects = {{.Position = {.z = {CurveKey{0, 0, 0, 5}, CurveKey{2, 10, 5, 0}}}}};
+	auto track = Make<AnimationTrack>();
+	track->Target = World.Create("Proxy").Add<Animator>();
+	AnimationTrackClip clip;
+	clip.Start = 1;
+	clip.Duration = 2;
+	clip.Clip = walk;
+	track->Clips = {clip};
+	TimelineTrack& walking = *Player.Tracks.Add(std::move(track));
+
+	auto& hero = World.Create("Hero").Add<Animator>();
+	walking.Bind(hero);
+	Player.Play();
+	RunFrames(4);
+	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 5));
+	RunFrames(4);
+	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 10));
 }

@@ -1,0 +1,32 @@
+#include "engine/animation/AnimationClip.h"
+
+#include "base/Errors.h"
+
+namespace rooftop {
+
+DESCRIBE(ClipEvent, Time, Method, Argument)
+DESCRIBE(VectorCurve, x, y, z)
+DESCRIBE(ObjectCurves, Path, Position, Rotation, Scale)
+DESCRIBE(MemberCurve, Path, Component, Member, Curve)
+DESCRIBE(AnimationClip, Name, Length, IsLooping, Events, RootPosition, RootTurn, Objects, Members)
+
+Vector3 VectorCurve::Evaluate(float time, const Vector3& otherwise) const
+{
+	return {x.IsEmpty() ? otherwise.x : x.Evaluate(time), y.IsEmpty() ? otherwise.y : y.Evaluate(time),
+		z.IsEmpty() ? otherwise.z : z.Evaluate(time)};
+}
+
+void AnimationClip::Check()
+{
+	if (Length <= 0)
+		throw ConfigurationException("A clip must last a while.");
+	float last = 0;
+	for (const ClipEvent& event : Events)
+	{
+		if (event.Time < last || event.Time > Length)
+			throw ConfigurationException("The events must stand in the order of their times, within the clip.");
+		last = event.Time;
+	}
+}
+
+} // namespace rooftop

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/animation/ClipPlayback.h"
+
+namespace rooftop {
+
+// Plays single clips on its object, without any rules of its own.
+class AnimationPlayer : public Component
+{
+public:
+	std::shared_ptr<const AnimationClip> Clip;                 // plays by default; may be changed
+	List<std::shared_ptr<const AnimationClip>> Clips = Empty;  // others that can be played by their names
+	bool PlaysWhenEnabled = false;
+
+	// One of them by its name; an unknown one is an error.
+	const std::shared_ptr<const AnimationClip>& GetClip(std::string_view name) const;
+
+	// From the beginning.
+	void Play() { Play(Clip); }
+	void Play(std::string_view name) { Play(GetClip(name)); }
+
+	// It stays where it is.
+	void Stop() { _isPlaying = false; }
+	bool IsPlaying() const { return _isPlaying; }
+
+	// Where in its clip it is, from 0 to 1. Whoever sets it in every frame plays the clip at a pace of his own.
+	void SetNormalizedTime(float time);
+	void Rewind() { SetNormalizedTime(0); }
+
+	// Shows that moment at once and calls the events that it has reached.
+	void Sample();
+
+	void Animate() override;
+	void WhenEnabled() override;
+	void WhenDisabled() override { Stop(); }
+
+	DESCRIBED(AnimationPlayer)
+
+private:
+	void Play(std::shared_ptr<const AnimationClip> clip);
+
+	ClipPlayback _playback;
+	bool _isPlaying = false;
+};
+
+} // namespace rooftop

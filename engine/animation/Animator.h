@@ -1,0 +1,123 @@
+#pragma once
+
+#include "engine/animation/AnimatorController.h"
+#include "engine/animation/AnimatorKey.h"
+#include "engine/animation/ClipPlayback.h"
+#include "engine/animation/HumanBone.h"
+#include "engine/animation/InverseKinematics.h"
+
+#include <array>
+
+namespace rooftop {
+
+// What may be left out while nobody sees the object. Clips keep their times all the same, since hits depend on them.
+enum class AnimatorCullingMode
+{
+	AlwaysAnimate,
+	CullPoses,
+	CullCompletely,
+};
+
+struct AnimatorStateInfo
+{
+	int NameHash = 0;
+	float NormalizedTime = 0; // 1 at the clip's end; a looping one goes on
+};
+
+// Plays clips on its object by the rules of a controller, which looks at parameters. Parameters and states are told by
+// their names or by the hashes of these.
+//
+// What is set during a frame counts at its end, and a clip's time runs from there: an event at 0.5 comes with the first
+// frame that is half a second later.
+class Animator : public Component
+{
+public:
+	std::shared_ptr<const AnimatorController> Controller; // a new one begins from the start
+	AnimatorCullingMode CullingMode = AnimatorCullingMode::CullPoses;
+	float Speed = 1;
+	bool IsUnscaled = false;             // runs on time that the time scale leaves alone
+	bool AppliesRootMotion = false;      // clips move and turn the object
+	bool KeepsStateWhenDisabled = false; // or else it starts from the beginning
+
+	// It has a controller and has been active.
+	bool IsInitialized() const { return _wasEnabled && Controller; }
+
+	// A parameter that the controller doesn't know is kept as well, and is 0 until it is set.
+	float GetFloat(AnimatorKey parameter) { return Find(parameter).Value; }
+	int GetInt(AnimatorKey parameter) { return static_cast<int>(Find(parameter).Value); }
+	bool GetBool(AnimatorKey parameter) { return Find(parameter).Value != 0; }
+	void SetFloat(AnimatorKey parameter, float value) { Find(parameter).Value = value; }
+	void SetInt(AnimatorKey parameter, int value);
+	void SetBool(AnimatorKey parameter, bool value) { SetInt(parameter, value); }
+
+	// A trigger stays set until a state has begun because of it.
+	void SetTrigger(AnimatorKey parameter) { SetInt(parameter, 1); }
+	void ResetTrigger(AnimatorKey parameter) { SetInt(parameter, 0); }
+
+	int LayerCount();
+	float LayerWeight(int layer) { return FindLayer(layer).Weight; }
+	void SetLayerWeight(int layer, float weight) { FindLayer(layer).Weight = weight; }
+
+	AnimatorStateInfo State(int layer = 0);
+
+	// Changes to a state at once, whatever the rules say.
+	void Play(AnimatorKey state, int layer = 0, float normalizedTime = 0);
+
+	// Changes to the states that the parameters ask for now, not only at the end of the frame.
+	void Refresh();
+
+	// How far the clips carried the object in the last frame, in the world's directions, whether that moved it or not.
+	const Vector3& DeltaPosition() const { return _deltaPosition; }
+
+	// Null where the object has no such bone.
+	SceneObject* FindBone(HumanBone bone);
+
+	IkTarget& Ik(IkGoal goal) { return _ikTargets[static_cast<std::size_t>(goal)]; }
+	IkLook Look;
+
+	void Animate() override;
+	void WhenEnabled() override { _wasEnabled = true; }
+	void WhenDisabled() override { _wasDisabled = true; }
+
+	DESCRIBED(Animator)
+
+private:
+	struct Parameter
+	{
+		int Hash;
+		float Value = 0;
+		bool IsTrigger = false;
+		bool IsUsed = false; // a state has begun because of it
+	};
+
+	struct Layer
+	{
+		const AnimatorState* State = nullptr;
+		const AnimatorState* Next = nullptr; // while states change
+		float Weight = 1;
+		ClipPlayback Playback;
+	};
+
+	Parameter& Find(AnimatorKey parameter);
+	Layer& FindLayer(int layer);
+
+	void Begin();
+	void Enter(int layer, const AnimatorState& state, float normalizedTime = 0);
+	const AnimatorState* FindNext(int layer, bool hasChanged);
+	bool Holds(const AnimatorCondition& condition, bool needsTrigger = false);
+	void MoveRoot(ClipPlayback& playback, float seconds);
+
+	std::shared_ptr<const AnimatorController> _begun; // what the following belongs to
+	std::vector<Parameter> _parameters;               // by hash
+	std::vector<Layer> _layers;
+	bool _hasChanged = false; // something that the rules look at
+	bool _wasEnabled = false;
+	bool _wasDisabled = false;
+	Vector3 _deltaPosition;
+	std::array<IkTarget, 4> _ikTargets;
+	std::vector<Ref<SceneObject>> _bones;
+};
+
+ENUM(AnimatorCullingMode, AlwaysAnimate, CullPoses, CullCompletely)
+
+} // namespace rooftop

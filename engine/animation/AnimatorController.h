@@ -1,0 +1,91 @@
+#pragma once
+
+#include "engine/animation/AnimationClip.h"
+
+namespace rooftop {
+
+class Animator;
+
+enum class AnimatorParameterKind
+{
+	Float,
+	Int,
+	Bool,
+	Trigger, // back to 0 as soon as a state has begun because of it
+};
+
+struct AnimatorParameter
+{
+	std::string Name;
+	AnimatorParameterKind Kind = AnimatorParameterKind::Float;
+	float Default = 0;
+
+	DESCRIBED(AnimatorParameter)
+};
+
+// The values that parameters must have, a bool's true being 1.
+using AnimatorCondition = Map<std::string, float>;
+
+struct AnimatorTransition
+{
+	std::string To;
+	AnimatorCondition When = Empty;
+
+	DESCRIBED(AnimatorTransition)
+};
+
+// Something that happens whenever an animator's state begins or ends. All animators share it.
+class AnimatorStateBehaviour : public Polymorphic
+{
+public:
+	virtual void Enter(Animator& animator, int layer) const = 0;
+	virtual void Exit(Animator&, int) const {}
+
+	DESCRIBED(AnimatorStateBehaviour)
+};
+
+struct AnimatorState
+{
+	std::string Name;
+	std::shared_ptr<const AnimationClip> Clip;
+	AnimatorCondition When;                       // it begins from any other state; absent means never
+	List<AnimatorTransition> Transitions = Empty; // it leads to others, checked first
+	std::string Next;                             // follows when its clip has ended
+	List<Owned<AnimatorStateBehaviour>> Behaviours = Empty;
+
+	DESCRIBED(AnimatorState)
+};
+
+struct AnimatorLayer
+{
+	std::string Name;
+	float Weight = 1;
+	bool HasIkPass = false;
+	List<AnimatorState> States = Empty; // it begins with the first
+
+	const AnimatorState* Find(int nameHash) const;
+
+	DESCRIBED(AnimatorLayer)
+};
+
+// The rules by which animators change between clips.
+//
+//     "Parameters": [{ "Name": "Combo", "Kind": "Trigger" }, { "Name": "ComboId", "Kind": "Int" }],
+//     "Layers": [{ "States": [
+//         { "Name": "Idle", "Clip": "KorvexIdle" },
+//         { "Name": "Combo0", "Clip": "KorvexPunch", "When": { "Combo": 1, "ComboId": 0 }, "Next": "Idle" },
+//         { "Name": "Combo1", "Clip": "KorvexKick", "When": { "Combo": 1, "ComboId": 1 }, "Next": "Idle" }
+//     ] }]
+struct AnimatorController
+{
+	List<AnimatorParameter> Parameters = Empty;
+	List<AnimatorLayer> Layers = Empty;
+
+	void Check();
+
+	DESCRIBED(AnimatorController)
+};
+
+ENUM(AnimatorParameterKind, Float, Int, Bool, Trigger)
+
+} // namespace rooftop

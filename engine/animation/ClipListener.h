@@ -1,0 +1,74 @@
+#pragma once
+
+#include "engine/animation/AnimationClip.h"
+
+#include <span>
+
+namespace rooftop {
+
+class ClipListener;
+class SceneObject;
+
+// A method that clips may call by its name.
+struct ClipMethod
+{
+	std::string_view Name;
+	void (*Call)(ClipListener& listener, const ClipEvent& event);
+};
+
+// A component whose methods are called by the clips that play on its object:
+//
+//     std::span<const ClipMethod> Fighter::ClipMethods() const
+//     {
+//         static constexpr ClipMethod methods[] = {
+//             ClipMethodOf<&Fighter::CheckForHit>("CheckForHit"), ClipMethodOf<&Fighter::PlaySound>("PlaySound")};
+//         return methods;
+//     }
+//
+// They take nothing, a text, or an asset.
+class ClipListener
+{
+public:
+	virtual ~ClipListener() = default;
+	virtual std::span<const ClipMethod> ClipMethods() const = 0;
+
+	// Calls the method of all components on the object that have it.
+	static void Tell(const SceneObject& object, const ClipEvent& event);
+};
+
+// What the event's argument names.
+std::shared_ptr<void> FindArgument(const ClipEvent& event, const Description& type);
+
+template<class Owner>
+void CallClipMethod(Owner& owner, void (Owner::*method)(), const ClipEvent&)
+{
+	(owner.*method)();
+}
+
+template<class Owner>
+void CallClipMethod(Owner& owner, void (Owner::*method)(const std::string&), const ClipEvent& event)
+{
+	(owner.*method)(event.Argument);
+}
+
+template<class Owner, class T>
+void CallClipMethod(Owner& owner, void (Owner::*method)(const std::shared_ptr<const T>&), const ClipEvent& event)
+{
+	(owner.*method)(std::static_pointer_cast<const T>(FindArgument(event, RecordOf<T>::Info)));
+}
+
+template<class Owner, class Function>
+Owner& AsOwnerOf(Function Owner::*, ClipListener& listener)
+{
+	return dynamic_cast<Owner&>(listener);
+}
+
+template<auto Method>
+constexpr ClipMethod ClipMethodOf(std::string_view name)
+{
+	return {name, [](ClipListener& listener, const ClipEvent& event) {
+		CallClipMethod(AsOwnerOf(Method, listener), Method, event);
+	}};
+}
+
+} // namespace rooftop
