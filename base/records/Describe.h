@@ -120,6 +120,7 @@ struct RecordForm
 	void* (*ToBase)(void* record) = nullptr;
 	void (*Create)(void* memory) = nullptr;                // null for interfaces
 	void (*Destroy)(void* record) = nullptr;
+	void (*CreateBare)(void* memory) = nullptr;            // writes the members only; a test finds forgotten ones by it
 	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
 	Polymorphic* (*New)() = nullptr;                       // the same for kinds that have another owner
 	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
@@ -451,6 +452,8 @@ struct RecordOf
 			form.Create = [](void* memory) { new (memory) T(); };
 			form.Destroy = [](void* record) { static_cast<T*>(record)->~T(); };
 			form.Make = [] { return MakeRecord(Info); };
+			if constexpr (!std::is_aggregate_v<T> && !std::is_base_of_v<Referable, T>)
+				form.CreateBare = [](void* memory) { new (memory) T; };
 			if constexpr (std::is_base_of_v<Polymorphic, T>)
 				form.New = [] { return NewObject(Info); };
 		}
