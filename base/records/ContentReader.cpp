@@ -3,6 +3,7 @@
 #include "base/Errors.h"
 #include "base/records/JsonPlace.h"
 #include "base/records/RecordReader.h"
+#include "base/text/Format.h"
 
 #include <algorithm>
 #include <unordered_set>
@@ -17,7 +18,8 @@ class PathFinder
 {
 public:
 	// Assets that stand in files of their own are no part of the value.
-	PathFinder(AnyRecord wanted, std::unordered_set<const void*> ownFiles) : _wanted(wanted), _assets(std::move(ownFiles)) {}
+	PathFinder(AnyRecord wanted, std::unordered_set<const void*> ownFiles)
+		: _wanted(wanted), _assets(std::move(ownFiles)) {}
 
 	bool Find(const Description& type, const void* value)
 	{
@@ -26,11 +28,11 @@ public:
 		switch (type.Shape)
 		{
 			case Shape::Record: return FindMember(type, value);
-			case Shape::Optional: return FindPart(*type.Element, type.Optional->Find(value));
-			case Shape::Owned: return FindPart(*type.Element, static_cast<const AnyOwned*>(value)->Untyped().get());
+			case Shape::Optional:
+			case Shape::Owned: return FindPart(*type.Element, HeldBy(type, value));
 			case Shape::Asset:
 			{
-				const void* asset = type.Asset->Get(value);
+				const void* asset = HeldBy(type, value);
 				return _assets.insert(asset).second && FindPart(*type.Element, asset);
 			}
 			case Shape::List: return FindElement(type, value);
@@ -53,7 +55,7 @@ private:
 	bool FindMember(const Description& kind, const void* record)
 	{
 		for (const Member& member : AllMembers(kind))
-			if (FindBehind((Path.empty() ? "" : ".") + std::string(member.Name), *member.Type, static_cast<const char*>(record) + member.Offset))
+			if (FindBehind(member.Name, *member.Type, member.In(record)))
 				return true;
 		return false;
 	}
@@ -61,7 +63,7 @@ private:
 	bool FindElement(const Description& type, const void* list)
 	{
 		for (std::size_t i = 0; i < type.List->Count(list); ++i)
-			if (FindBehind("[" + std::to_string(i) + "]", *type.Element, type.List->At(const_cast<void*>(list), i)))
+			if (FindBehind(Format("[{0}]", i), *type.Element, type.List->At(const_cast<void*>(list), i)))
 				return true;
 		return false;
 	}
@@ -70,9 +72,9 @@ private:
 	{
 		for (std::size_t i = 0; i < type.Map->Count(map); ++i)
 		{
-			std::string step = Path.empty() ? "" : ".";
-			WriteKey(*type.Key, type.Map->KeyAt(map, i), step);
-			if (FindBehind(step, *type.Element, type.Map->ValueAt(const_cast<void*>(map), i)))
+			std::string key;
+			WriteKey(*type.Key, type.Map->KeyAt(map, i), key);
+			if (FindBehind(key, *type.Element, type.Map->ValueAt(const_cast<void*>(map), i)))
 				return true;
 		}
 		return false;
@@ -81,6 +83,8 @@ private:
 	bool FindBehind(std::string_view step, const Description& type, const void* value)
 	{
 		std::size_t size = Path.size();
+		if (size > 0 && !step.starts_with('['))
+			Path += '.';
 		Path += step;
 		if (Find(type, value))
 			return true;
@@ -97,14 +101,14 @@ private:
 struct ContentReader::File : RecordReader
 {
 	File(std::string name, std::string text, const Description& type, void* value)
-		: RecordReader(Rules::Content, type, value), Name(std::move(name)), Text(std::move(text)), Root{&type, value} {}
+		: RecordReader(Rules::Content, type, value), Name(std::move(name)), Text(std::move(text)), Root{&type, value}
+	{
+	}
 
 	void AddError(const JsonPlace& place, std::string_view message)
 	{
-		std::string text = Name + ":" + std::to_string(place.Line) + ": ";
-		if (!place.Path.empty())
-			text += place.Path + ": ";
-		Errors.emplace_back(place.Line, text.append(message));
+		std::string where = place.Path.empty() ? "" : place.Path + ": ";
+		Errors.emplace_back(place.Line, Format("{0}:{1}: {2}{3}", Name, place.Line, where, message));
 	}
 
 	void Malformed(int line, std::string message) override { AddError({line, ""}, message); }
@@ -134,7 +138,9 @@ std::vector<ContentLink> ContentReader::TakeLinks()
 
 void ContentReader::AddError(const Description& type, const void* value, std::string_view message)
 {
-	AnyRecord wanted = type.Shape == Shape::Record ? Identify(type, value) : AnyRecord{&type, const_cast<void*>(value)};
+	AnyRecord wanted{&type, const_cast<void*>(value)};
+	if (type.Shape == Shape::Record)
+		wanted = Identify(type, value);
 
 	std::unordered_set<const void*> roots;
 	for (const auto& candidate : _files)
@@ -157,7 +163,7 @@ void ContentReader::AddError(const Description& type, const void* value, std::st
 		path = std::move(finder.Path);
 	}
 	if (!file)
-		throw InvalidOperationException("An error was found in content that was not read here: " + std::string(message));
+		throw InvalidOperationException(Format("Content that was not read here has an error: {0}", message));
 	file->AddError({place.Line, path}, message);
 }
 

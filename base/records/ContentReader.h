@@ -9,9 +9,9 @@
 
 namespace rooftop {
 
-// Reads what people write, the files of content/. Comments are allowed and enumerations may stand by name. A member
-// that is absent keeps its default. Whatever doesn't fit is an error, and reading goes on, so that the errors of all
-// files come at once, each with file, line and member.
+// Reads what people write, the files of content/. Comments are allowed and enumerations may stand by name. A
+// member that is absent keeps its default. Whatever doesn't fit is an error, and reading goes on, so that the
+// errors of all files come at once, each with file, line and member.
 //
 //     ContentReader reader;
 //     reader.Read("content/scenes/City.json", text, city);
@@ -26,8 +26,9 @@ public:
 	~ContentReader();
 	ContentReader(const ContentReader&) = delete;
 
-	// Fills a record or any other described value, which must stay where it is until its links are set and its errors
-	// are told. Several files may fill one record. An asset may be named by a text or be written in place.
+	// Fills a record or any other described value, which must stay where it is until its links are set and
+	// its errors are told. Several files may fill one record. An asset may be named by a text or be written
+	// in place.
 	template<class T>
 	void Read(std::string file, std::string text, T& value)
 	{

@@ -1,6 +1,7 @@
 #include "base/records/Copy.h"
 
 #include "base/Errors.h"
+#include "base/text/Format.h"
 
 #include <cstring>
 
@@ -21,17 +22,18 @@ public:
 		{
 			case Shape::Record:
 				for (const Member& member : AllMembers(type))
-					Copy(*member.Type, static_cast<char*>(copy) + member.Offset, static_cast<const char*>(original) + member.Offset);
+					Copy(*member.Type, member.In(copy), member.In(original));
 				return;
 			case Shape::Optional:
 			{
-				const void* value = type.Optional->Find(original);
+				const void* value = HeldBy(type, original);
 				return value ? Copy(*type.Element, type.Optional->Emplace(copy), value) : type.Reset(copy);
 			}
 			case Shape::Owned:
 			{
-				const void* part = static_cast<const AnyOwned*>(original)->Untyped().get();
-				return static_cast<AnyOwned*>(copy)->SetUntyped(part ? MakeCopy(*type.Element, part) : nullptr);
+				const void* part = HeldBy(type, original);
+				AnyOwned& owned = *static_cast<AnyOwned*>(copy);
+				return owned.SetUntyped(part ? MakeCopy(*type.Element, part) : nullptr);
 			}
 			case Shape::List: return CopyList(type, copy, original);
 			case Shape::Map: return CopyMap(type, copy, original);
@@ -44,7 +46,7 @@ public:
 	{
 		AnyRecord original = Identify(declared, record);
 		if (!original.Kind->Record->Make)
-			throw InvalidOperationException("A " + std::string(original.Kind->Name) + " can't be made.");
+			throw InvalidOperationException(Format("{0} can't be made.", original.Kind->Name));
 		std::shared_ptr<void> copy = original.Kind->Record->Make();
 		Copy(*original.Kind, copy.get(), original.Record);
 		return {copy, CastTo(declared, {original.Kind, copy.get()})};

@@ -5,8 +5,8 @@
 
 namespace rooftop {
 
-// Copies of described records: owned parts are copied too, assets are shared, observable cells are copied as their
-// value. References still lead to what they led to, unless someone leads them elsewhere.
+// Copies of described records: owned parts are copied too, assets are shared, observable cells are copied as
+// their value. References still lead to what they led to, unless someone leads them elsewhere.
 class ReferenceGuide
 {
 public:
@@ -17,7 +17,8 @@ protected:
 	~ReferenceGuide() = default;
 };
 
-// Makes `copy` equal to `original`; both are of this type. Templates make all their objects first, then fill them.
+// Makes `copy` equal to `original`; both are of this type. Templates make all their objects first, then fill
+// them.
 void CopyInto(const Description& type, void* copy, const void* original, ReferenceGuide* guide = nullptr);
 
 // A new record of the same kind, also behind an interface, seen as the given type.

@@ -1,6 +1,7 @@
 #include "base/records/Describe.h"
 
 #include "base/Errors.h"
+#include "base/text/Format.h"
 #include "base/text/NumberText.h"
 
 #include <algorithm>
@@ -38,7 +39,7 @@ struct Kinds
 			ByType.emplace(kind.Record->Kind, &kind);
 			const Description*& named = ByName[kind.Name];
 			if (named && named->Record->TagGroup == kind.Record->TagGroup)
-				throw DuplicateKeyException("Two kinds are named " + std::string(kind.Name) + ".");
+				throw DuplicateKeyException(Format("Two kinds are named {0}.", kind.Name));
 			if (!named || kind.Record->TagGroup < named->Record->TagGroup)
 				named = &kind;
 		}
@@ -48,7 +49,7 @@ struct Kinds
 
 const Kinds& TheKinds()
 {
-	static const Kinds kinds;
+	static const Kinds& kinds = *new Kinds; // outlives whatever is destroyed at the end of the program
 	return kinds;
 }
 
@@ -82,7 +83,7 @@ const Description& KindOf(const Polymorphic& object)
 	const auto& kinds = TheKinds().ByType;
 	auto found = kinds.find(&typeid(object));
 	if (found == kinds.end())
-		throw InvalidOperationException(std::string("The class ") + typeid(object).name() + " has no description.");
+		throw InvalidOperationException(Format("The class {0} has no description.", typeid(object).name()));
 	return *found->second;
 }
 
@@ -174,7 +175,7 @@ std::span<const Member> AllMembers(const Description& record)
 	char* anywhere = reinterpret_cast<char*>(std::uintptr_t(1) << 20);
 	std::size_t offset = static_cast<char*>(form.ToBase(anywhere)) - anywhere;
 
-	static std::deque<std::vector<Member>> kept;
+	static auto& kept = *new std::deque<std::vector<Member>>;
 	std::vector<Member>& all = kept.emplace_back(form.Members.begin(), form.Members.end());
 	for (Member member : AllMembers(*form.Base))
 	{
@@ -206,12 +207,19 @@ void* CastTo(const Description& wanted, AnyRecord record)
 	return form.Base ? CastTo(wanted, {form.Base, form.ToBase(record.Record)}) : nullptr;
 }
 
+const void* HeldBy(const Description& type, const void* member)
+{
+	if (type.Optional)
+		return type.Optional->Find(member);
+	return type.Asset ? type.Asset->Get(member) : static_cast<const AnyOwned*>(member)->Untyped().get();
+}
+
 void SetToZero(const Description& type, void* value)
 {
 	if (type.Shape != Shape::Record)
 		return type.Reset(value);
 	for (const Member& member : AllMembers(type))
-		SetToZero(*member.Type, static_cast<char*>(value) + member.Offset);
+		SetToZero(*member.Type, member.In(value));
 }
 
 std::string_view NameOfEnum(const Description& enumeration, int value)
@@ -256,14 +264,13 @@ void WriteEnum(const Description& enumeration, int value, std::string& text)
 		text += name;
 }
 
-int ReadEnum(const Description& enumeration, std::string_view text)
+void ReadEnum(const Description& enumeration, void* value, std::string_view text)
 {
-	if (auto value = FindEnum(enumeration, text))
-		return *value;
-	bool isNumber = !text.empty() && text.find_first_not_of("-0123456789") == std::string_view::npos;
-	if (!isNumber)
-		throw FormatException("There is no " + std::string(enumeration.Name) + " named \"" + std::string(text) + "\".");
-	return ParseNumber<int>(text);
+	std::optional<int> number = FindEnum(enumeration, text);
+	if (!number && !text.empty() && text.find_first_not_of("-0123456789") == std::string_view::npos)
+		number = ParseNumber<int>(text);
+	if (!number || !SetEnumValue(enumeration, value, *number))
+		throw FormatException(Format("There is no {0} named \"{1}\".", enumeration.Name, text));
 }
 
 void WriteKey(const Description& type, const void* key, std::string& text)
@@ -274,7 +281,7 @@ void WriteKey(const Description& type, const void* key, std::string& text)
 		case Shape::Long: text += std::to_string(*static_cast<const std::int64_t*>(key)); return;
 		case Shape::Word: type.Word->Write(key, text); return;
 		case Shape::Enumeration: WriteEnum(type, EnumValue(type, key), text); return;
-		default: throw NotImplementedException("Documents have no keys of the type " + std::string(type.Name) + ".");
+		default: throw NotImplementedException(Format("Documents have no keys of the type {0}.", type.Name));
 	}
 }
 
@@ -285,8 +292,8 @@ void ReadKey(const Description& type, void* key, std::string_view text)
 		case Shape::Int: *static_cast<int*>(key) = ParseNumber<int>(text); return;
 		case Shape::Long: *static_cast<std::int64_t*>(key) = ParseNumber<std::int64_t>(text); return;
 		case Shape::Word: type.Word->Read(key, text); return;
-		case Shape::Enumeration: SetEnumValue(type, key, ReadEnum(type, text)); return;
-		default: throw NotImplementedException("Documents have no keys of the type " + std::string(type.Name) + ".");
+		case Shape::Enumeration: return ReadEnum(type, key, text);
+		default: throw NotImplementedException(Format("Documents have no keys of the type {0}.", type.Name));
 	}
 }
 

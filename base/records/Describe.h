@@ -25,13 +25,14 @@
 //     struct LogEntry { int Count = 0; DateTime LastTimestamp; DESCRIBED(LogEntry) };      // LogEntry.h
 //     DESCRIBE(LogEntry, Count, LastTimestamp)                                             // LogEntry.cpp
 //     DESCRIBE_DERIVED(CharacterState, SkillOwnerState, Id, Level)
-//     DESCRIBE(DistrictConfig, Id, Level, FontColor)                // lists also what it has from undescribed bases
-//     DESCRIBE(SkinConfig, Id, (iOsId, NotSaved))                   // copied and printed, but never in a document
-//     DESCRIBE_DERIVED(ResourceView, ViewBase, Icon, (Button, Optional)) // templates may leave this reference empty
-//     DESCRIBE_INTERFACE(IContent)                                  // a kind that no document can create
-//     enum class Rarity { None = 0, Common = 1 };  ENUM(Rarity, None, Common)              // both in the header
+//     DESCRIBE(DistrictConfig, Id, Level, FontColor)        // also what it has from undescribed bases
+//     DESCRIBE(SkinConfig, Id, (iOsId, NotSaved))           // copied and printed, but never in a document
+//     DESCRIBE_DERIVED(HeroView, ViewBase, (Icon, Optional)) // templates may leave this reference empty
+//     DESCRIBE_INTERFACE(IContent)                          // a kind that no document can create
+//     enum class Rarity { None = 0, Common = 1 };  ENUM(Rarity, None, Common)    // both in the header
 //
-// This builds one constant table. Documents, assets, templates, copies and prints are ordinary functions over it.
+// This builds one constant table. Documents, assets, templates, copies and prints are ordinary functions over
+// it.
 
 namespace rooftop {
 
@@ -64,6 +65,9 @@ struct Member
 	bool IsSaved = true;
 	bool IsOptional = false; // whether a template may lack it; asked only of views
 	const Description* Type = nullptr;
+
+	void* In(void* record) const { return static_cast<char*>(record) + Offset; }
+	const void* In(const void* record) const { return static_cast<const char*>(record) + Offset; }
 };
 
 struct EnumName
@@ -72,8 +76,8 @@ struct EnumName
 	int Value;
 };
 
-// A value that a document holds as one text. `Write` appends and answers false for a missing value; `Read` throws a
-// FormatException that says what is wrong with the text.
+// A value that a document holds as one text. `Write` appends and answers false for a missing value; `Read`
+// throws a FormatException that says what is wrong with the text.
 struct WordForm
 {
 	bool (*Write)(const void* value, std::string& text);
@@ -83,8 +87,8 @@ struct WordForm
 // An observable cell always has a value, and filling it tells nobody.
 struct OptionalForm
 {
-	const void* (*Find)(const void* optional);             // the value, or null
-	void* (*Emplace)(void* optional);                      // a new value of the element's type, to be filled
+	const void* (*Find)(const void* optional);         // the value, or null
+	void* (*Emplace)(void* optional);                  // a new value of the element's type, to be filled
 };
 
 struct ListForm
@@ -92,8 +96,8 @@ struct ListForm
 	bool (*IsAbsent)(const void* list);
 	std::size_t (*Count)(const void* list);
 	void* (*At)(void* list, std::size_t index);
-	void* (*Add)(void* list);                              // a new element at the end
-	void (*MakeEmpty)(void* list, std::size_t capacity);   // present, without elements, with room for so many
+	void* (*Add)(void* list);                          // a new element at the end
+	void (*MakeEmpty)(void* list, std::size_t capacity); // present, without elements, with room for so many
 };
 
 struct AssetForm
@@ -108,26 +112,26 @@ struct MapForm
 	std::size_t (*Count)(const void* map);
 	const void* (*KeyAt)(const void* map, std::size_t index);
 	void* (*ValueAt)(void* map, std::size_t index);
-	void* (*Set)(void* map, const void* key);              // the value under the key, new where there was none
-	void* (*SetByText)(void* map, std::string_view key);   // the same for a key as documents write it
+	void* (*Set)(void* map, const void* key);          // the value under the key, new where there was none
+	void* (*SetByText)(void* map, std::string_view key); // the same for a key as documents write it
 	void (*MakeEmpty)(void* map);
 };
 
 struct RecordForm
 {
-	std::span<const Member> Members;                       // its own, in the order of declaration
+	std::span<const Member> Members;               // its own, in the order of declaration
 	const Description* Base = nullptr;
 	void* (*ToBase)(void* record) = nullptr;
-	void (*Create)(void* memory) = nullptr;                // null for interfaces
+	void (*Create)(void* memory) = nullptr;        // null for interfaces
 	void (*Destroy)(void* record) = nullptr;
-	void (*CreateBare)(void* memory) = nullptr;            // writes the members only; a test finds forgotten ones by it
-	std::shared_ptr<void> (*Make)() = nullptr;             // null for interfaces
-	Polymorphic* (*New)() = nullptr;                       // the same for kinds that have another owner
-	void (*Check)(void* record) = nullptr;                 // refuses a record that was read with wrong values
-	int TagGroup = 0;                                      // see FindKind
-	bool IsAlive = false;                                  // may die while others refer to it; never in a document
+	void (*CreateBare)(void* memory) = nullptr;    // writes the members only; a test finds forgotten ones by it
+	std::shared_ptr<void> (*Make)() = nullptr;     // null for interfaces
+	Polymorphic* (*New)() = nullptr;               // the same for kinds that have another owner
+	void (*Check)(void* record) = nullptr;         // refuses a record that was read with wrong values
+	int TagGroup = 0;                              // see FindKind
+	bool IsAlive = false;                          // may die while others refer to it; never in a document
 	void (*Construct)(void* record, Container&) = nullptr; // hands it the services that its own `Construct` asks for
-	std::uint32_t Hooks = 0;                               // the virtual functions of its root that it has, a bit each
+	std::uint32_t Hooks = 0;                       // the virtual functions of its root that it has, a bit each
 
 	// For kinds that are told at run time and the interfaces they may stand behind; null for plain records.
 	const std::type_info* Kind = nullptr;
@@ -135,26 +139,26 @@ struct RecordForm
 	void* (*FromPolymorphic)(Polymorphic* object) = nullptr; // null where the object is of another kind
 
 	mutable std::span<const Member> MembersWithBases = {}; // see AllMembers
-	mutable int Number = 0;                                // for tables by kind; whoever keeps one gives it
+	mutable int Number = 0;                        // for tables by kind; whoever keeps one gives it
 };
 
 struct Description
 {
-	std::string_view Name;                                 // short and stable; documents and players' logs may hold it
+	std::string_view Name;                       // short and stable; documents and players' logs may hold it
 	rooftop::Shape Shape;
 	std::uint32_t Size = 0;
-	bool IsPlain = false;                                  // copied as bytes
-	void (*Reset)(void* value) = nullptr;                  // gives it the zero value of its type; null for records
+	bool IsPlain = false;                        // copied as bytes
+	void (*Reset)(void* value) = nullptr;        // gives it the zero value of its type; null for records
 	void (*Assign)(void* value, const void* other) = nullptr; // of words and assets; the rest is copied part by part
-	const Description* Element = nullptr;                  // of optionals, owned parts, lists, maps, assets, references
-	const Description* Key = nullptr;                      // of maps
+	const Description* Element = nullptr;        // of optionals, owned parts, lists, maps, assets, references
+	const Description* Key = nullptr;            // of maps
 	const WordForm* Word = nullptr;
 	const OptionalForm* Optional = nullptr;
 	const ListForm* List = nullptr;
 	const MapForm* Map = nullptr;
 	const AssetForm* Asset = nullptr;
 	const RecordForm* Record = nullptr;
-	std::span<const EnumName> Names = {};                  // of enumerations
+	std::span<const EnumName> Names = {};        // of enumerations
 };
 
 // The description of a type that is no record. Headers of such types specialise it beside the type.
@@ -208,6 +212,9 @@ AnyRecord Identify(const Description& declared, const void* record);
 // The record seen as another type, null where it is none of it.
 void* CastTo(const Description& wanted, AnyRecord record);
 
+// What an optional, owned or asset member holds; null where it holds nothing.
+const void* HeldBy(const Description& type, const void* member);
+
 // The zero value of the type: of a record, that of each member, whatever its constructor would make.
 void SetToZero(const Description& type, void* value);
 
@@ -221,7 +228,7 @@ bool SetEnumValue(const Description& enumeration, void* value, std::int64_t numb
 
 // Enumerators as texts: by name, or by number where there is none. Writing appends.
 void WriteEnum(const Description& enumeration, int value, std::string& text);
-int ReadEnum(const Description& enumeration, std::string_view text);
+void ReadEnum(const Description& enumeration, void* value, std::string_view text);
 
 // Keys as documents write them. Writing appends.
 void WriteKey(const Description& type, const void* key, std::string& text);
@@ -246,25 +253,49 @@ constexpr std::string_view ShortName(std::string_view name)
 template<class T>
 constexpr Description DescribeValue(std::string_view name, Shape shape)
 {
-	Description description{.Name = name, .Shape = shape, .Size = sizeof(T), .IsPlain = std::is_trivially_copyable_v<T>};
+	Description description{.Name = name, .Shape = shape, .Size = sizeof(T)};
+	description.IsPlain = std::is_trivially_copyable_v<T>;
 	description.Reset = [](void* value) { *static_cast<T*>(value) = T(); };
 	return description;
 }
 
 template<class T>
+void AssignAs(void* value, const void* other) { *static_cast<T*>(value) = *static_cast<const T*>(other); }
+
+template<class T>
 constexpr Description DescribeWord(std::string_view name, const WordForm& form)
 {
 	Description description = DescribeValue<T>(name, Shape::Word);
-	description.Assign = [](void* value, const void* other) { *static_cast<T*>(value) = *static_cast<const T*>(other); };
+	description.Assign = &AssignAs<T>;
 	description.Word = &form;
 	return description;
 }
 
-template<> struct ValueDescription<bool> { static constexpr Description Info = DescribeValue<bool>("bool", Shape::Bool); };
-template<> struct ValueDescription<int> { static constexpr Description Info = DescribeValue<int>("int", Shape::Int); };
-template<> struct ValueDescription<std::int64_t> { static constexpr Description Info = DescribeValue<std::int64_t>("long", Shape::Long); };
-template<> struct ValueDescription<float> { static constexpr Description Info = DescribeValue<float>("float", Shape::Float); };
-template<> struct ValueDescription<double> { static constexpr Description Info = DescribeValue<double>("double", Shape::Double); };
+template<>
+struct ValueDescription<bool>
+{
+	static constexpr Description Info = DescribeValue<bool>("bool", Shape::Bool);
+};
+template<>
+struct ValueDescription<int>
+{
+	static constexpr Description Info = DescribeValue<int>("int", Shape::Int);
+};
+template<>
+struct ValueDescription<std::int64_t>
+{
+	static constexpr Description Info = DescribeValue<std::int64_t>("long", Shape::Long);
+};
+template<>
+struct ValueDescription<float>
+{
+	static constexpr Description Info = DescribeValue<float>("float", Shape::Float);
+};
+template<>
+struct ValueDescription<double>
+{
+	static constexpr Description Info = DescribeValue<double>("double", Shape::Double);
+};
 template<> struct ValueDescription<std::string> { static const Description Info; };
 template<> struct ValueDescription<Text> { static const Description Info; };
 
@@ -316,7 +347,10 @@ struct ValueDescription<Owned<T>>
 template<class Item>
 struct ListItemsForm
 {
-	static ListItems<Item>& Of(const void* list) { return *static_cast<ListItems<Item>*>(const_cast<void*>(list)); }
+	static ListItems<Item>& Of(const void* list)
+	{
+		return *static_cast<ListItems<Item>*>(const_cast<void*>(list));
+	}
 
 	static constexpr ListForm Form{
 		[](const void* list) { return !Of(list).IsPresent; },
@@ -344,18 +378,20 @@ struct ValueDescription<List<T>>
 template<class K, class V>
 struct ValueDescription<Map<K, V>>
 {
+	static Map<K, V>& Of(const void* map) { return *static_cast<Map<K, V>*>(const_cast<void*>(map)); }
+
 	static constexpr MapForm Form{
-		[](const void* map) { return static_cast<const Map<K, V>*>(map)->IsAbsent(); },
-		[](const void* map) { return static_cast<std::size_t>(static_cast<const Map<K, V>*>(map)->Count()); },
-		[](const void* map, std::size_t index) -> const void* { return &(static_cast<const Map<K, V>*>(map)->begin() + index)->first; },
-		[](void* map, std::size_t index) -> void* { return &(static_cast<Map<K, V>*>(map)->begin() + index)->second; },
-		[](void* map, const void* key) -> void* { return &(*static_cast<Map<K, V>*>(map))[*static_cast<const K*>(key)]; },
+		[](const void* map) { return Of(map).IsAbsent(); },
+		[](const void* map) { return static_cast<std::size_t>(Of(map).Count()); },
+		[](const void* map, std::size_t index) -> const void* { return &(Of(map).begin() + index)->first; },
+		[](void* map, std::size_t index) -> void* { return &(Of(map).begin() + index)->second; },
+		[](void* map, const void* key) -> void* { return &Of(map)[*static_cast<const K*>(key)]; },
 		[](void* map, std::string_view text) -> void* {
 			K key{};
 			ReadKey(*DescriptionOf<K>(), &key, text);
-			return &(*static_cast<Map<K, V>*>(map))[key];
+			return &Of(map)[key];
 		},
-		[](void* map) { *static_cast<Map<K, V>*>(map) = Empty; }};
+		[](void* map) { Of(map) = Empty; }};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<Map<K, V>>("map", Shape::Map);
 		description.Element = DescriptionOf<V>();
@@ -371,10 +407,12 @@ struct ValueDescription<std::shared_ptr<const T>>
 	using Asset = std::shared_ptr<const T>;
 	static constexpr AssetForm Form{
 		[](const void* member) -> const void* { return static_cast<const Asset*>(member)->get(); },
-		[](void* member, std::shared_ptr<void> asset) { *static_cast<Asset*>(member) = std::static_pointer_cast<const T>(asset); }};
+		[](void* member, std::shared_ptr<void> asset) {
+			*static_cast<Asset*>(member) = std::static_pointer_cast<const T>(asset);
+		}};
 	static constexpr Description Info = [] {
 		Description description = DescribeValue<Asset>("asset", Shape::Asset);
-		description.Assign = [](void* asset, const void* other) { *static_cast<Asset*>(asset) = *static_cast<const Asset*>(other); };
+		description.Assign = &AssignAs<Asset>;
 		description.Element = &RecordOf<T>::Info;
 		description.Asset = &Form;
 		return description;
@@ -396,8 +434,8 @@ template<class E>
 	requires std::is_enum_v<E>
 constexpr Description DescribeEnum(std::string_view name, std::span<const EnumName> names)
 {
-	static_assert(sizeof(E) == sizeof(int) || (sizeof(E) < sizeof(int) && std::is_unsigned_v<std::underlying_type_t<E>>),
-		"an enumeration is an int or a smaller unsigned number");
+	constexpr bool isSmall = sizeof(E) < sizeof(int) && std::is_unsigned_v<std::underlying_type_t<E>>;
+	static_assert(sizeof(E) == sizeof(int) || isSmall, "an enumeration is an int or a smaller unsigned number");
 	Description description = DescribeValue<E>(ShortName(name), Shape::Enumeration);
 	description.Names = names;
 	return description;
@@ -421,8 +459,8 @@ constexpr bool HasNoConstruct()
 
 template<class Function, class Owner> Owner* OwnerOfMember(Function Owner::*);
 
-// Calls `construct` with every argument resolved from the container. Defined in base/container/Container.h, which the source of
-// each class with a `Construct` includes.
+// Calls `construct` with every argument resolved from the container. Defined in base/container/Container.h,
+// which the source of each class with a `Construct` includes.
 template<class T, class Result, class... Arguments>
 void CallConstruct(T& object, Result (T::*construct)(Arguments...), Container& container);
 
@@ -442,7 +480,7 @@ struct RecordOf
 		form.Members = std::span<const Member>(Members, count);
 		if constexpr (!std::is_void_v<Base>)
 		{
-			static_assert(requires(Base* base) { static_cast<T*>(base); }, "a described base is neither virtual nor twice there");
+			static_assert(requires(Base* base) { static_cast<T*>(base); }, "a base is neither virtual nor there twice");
 			form.Base = &RecordOf<Base>::Info;
 			form.ToBase = [](void* record) -> void* { return static_cast<Base*>(static_cast<T*>(record)); };
 		}
@@ -501,8 +539,8 @@ struct RecordOf
 	}
 };
 
-// An aggregate takes as many initialisers as it has members, so a forgotten one doesn't compile. A described base takes
-// one as a whole; what comes from any other base is listed by the record itself.
+// An aggregate takes as many initialisers as it has members, so a forgotten one doesn't compile. A described
+// base takes one as a whole; what comes from any other base is listed by the record itself.
 template<class Record, class DescribedBase>
 struct AnyMember
 {

@@ -3,6 +3,7 @@
 #include "base/Errors.h"
 #include "base/records/JsonPlace.h"
 #include "base/records/RecordReader.h"
+#include "base/text/NumberText.h"
 
 #include <algorithm>
 #include <charconv>
@@ -30,11 +31,11 @@ public:
 			case Shape::Record: return WriteRecord(type, value, "");
 			case Shape::Optional:
 			{
-				const void* held = type.Optional->Find(value);
+				const void* held = HeldBy(type, value);
 				return held && Write(*type.Element, held);
 			}
-			case Shape::Owned: return WritePart(*type.Element, static_cast<const AnyOwned*>(value)->Untyped().get());
-			case Shape::Asset: return WritePart(*type.Element, type.Asset->Get(value));
+			case Shape::Owned:
+			case Shape::Asset: return WritePart(*type.Element, HeldBy(type, value));
 			case Shape::List: return WriteList(type, value);
 			case Shape::Map: return WriteMap(type, value);
 			case Shape::Reference: return false; // belongs to the host
@@ -61,12 +62,12 @@ private:
 	template<class T>
 	bool WriteFraction(T number)
 	{
+		std::string text = NumberText(number);
 		if (!std::isfinite(number))
-			return Append(std::isnan(number) ? "\"NaN\"" : number > 0 ? "\"Infinity\"" : "\"-Infinity\"");
-		std::size_t begin = Text.size();
-		WriteNumber(number);
-		bool isWhole = Text.find_first_of(".e", begin) == std::string::npos;
-		return !isWhole || Append(".0");
+			text = '"' + text + '"';
+		else if (text.find_first_of(".E") == std::string::npos)
+			text += ".0";
+		return Append(text);
 	}
 
 	bool WriteWord(const Description& type, const void* value)
@@ -104,7 +105,7 @@ private:
 				continue;
 			std::size_t begin = Text.size();
 			Text.append(1, '"').append(member.Name).append("\":");
-			if (Write(*member.Type, static_cast<const char*>(record) + member.Offset))
+			if (Write(*member.Type, member.In(record)))
 				Text += ',';
 			else
 				Text.resize(begin);
@@ -168,7 +169,9 @@ private:
 
 	void EscapeFrom(std::size_t begin)
 	{
-		auto isPlain = [](unsigned char letter) { return letter >= ' ' && letter < 0x80 && letter != '"' && letter != '\\'; };
+		auto isPlain = [](unsigned char letter) {
+			return letter >= ' ' && letter < 0x80 && letter != '"' && letter != '\\';
+		};
 		std::size_t i = begin;
 		while (i < Text.size() && isPlain(Text[i]))
 			++i;
@@ -197,8 +200,9 @@ std::size_t LetterSize(std::string_view text)
 		return follows(1) ? 2 : 0;
 	if (first >= 0xE0 && first <= 0xEF)
 		return follows(1, first == 0xE0 ? 0xA0 : 0x80, first == 0xED ? 0x9F : 0xBF) && follows(2) ? 3 : 0;
+	bool isFollowed = follows(1, first == 0xF0 ? 0x90 : 0x80, first == 0xF4 ? 0x8F : 0xBF) && follows(2) && follows(3);
 	if (first >= 0xF0 && first <= 0xF4)
-		return follows(1, first == 0xF0 ? 0x90 : 0x80, first == 0xF4 ? 0x8F : 0xBF) && follows(2) && follows(3) ? 4 : 0;
+		return isFollowed ? 4 : 0;
 	return 0;
 }
 

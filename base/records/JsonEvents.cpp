@@ -10,8 +10,8 @@ namespace rooftop {
 
 namespace {
 
-// The library's own classes, compiled for us alone: no other source's instantiations take the place of ours, which
-// are compiled for speed.
+// The library's own classes, compiled for us alone: no other source's instantiations take the place of ours,
+// which are compiled for speed.
 struct Bytes : std::vector<std::uint8_t>
 {
 	using vector::vector;

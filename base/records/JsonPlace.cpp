@@ -41,7 +41,8 @@ public:
 	std::string Path() const
 	{
 		std::string path;
-		std::size_t depth = _around.size() - _isNested; // a list or object that has just begun stands there already
+		// A list or object that has just begun stands there already.
+		std::size_t depth = _around.size() - _isNested;
 		for (const Around& around : std::span(_around).first(depth))
 			if (around.IsList)
 				path += "[" + std::to_string(around.Count - 1) + "]";
@@ -116,8 +117,10 @@ private:
 // "Levels" is around "Levels[2].Price" and around itself.
 bool IsAround(std::string_view outer, std::string_view inner)
 {
-	return inner.starts_with(outer) && (outer.empty() || outer.size() == inner.size() || inner[outer.size()] == '.'
-		|| inner[outer.size()] == '[');
+	if (!inner.starts_with(outer) || outer.empty() || outer.size() == inner.size())
+		return inner.starts_with(outer);
+	char next = inner[outer.size()];
+	return next == '.' || next == '[';
 }
 
 } // namespace

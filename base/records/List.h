@@ -12,7 +12,8 @@ namespace rooftop {
 // `List<SkillId> Skills = Empty;` is there from the start, without elements. So is a map.
 constexpr struct EmptyCollection {} Empty;
 
-// What a list consists of. Lists of records, whatever their type, hold the same and share their compiled code.
+// What a list consists of. Lists of records, whatever their type, hold the same and share their compiled
+// code.
 template<class Item>
 struct ListItems
 {
@@ -27,8 +28,9 @@ struct ItemOf { using Type = T; };
 template<class T>
 struct ItemOf<Owned<T>> { using Type = AnyOwned; };
 
-// The list of a record. It may be absent, which is not the same as empty in a document, and then behaves as empty;
-// adding an element makes it present. Records stand in it as `List<Owned<SkillState>>`, values as `List<SkillId>`.
+// The list of a record. It may be absent, which is not the same as empty in a document, and then behaves as
+// empty; adding an element makes it present. Records stand in it as `List<Owned<SkillState>>`, values as
+// `List<SkillId>`.
 template<class T>
 class List
 {

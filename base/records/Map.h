@@ -10,8 +10,9 @@
 
 namespace rooftop {
 
-// A dictionary that keeps the order in which its entries were added. Like a list it may be absent and then behaves
-// as empty. Entries stand side by side, so walking is as cheap as walking a list; a removal moves those behind it up.
+// A dictionary that keeps the order in which its entries were added. Like a list it may be absent and then
+// behaves as empty. Entries stand side by side, so walking is as cheap as walking a list; a removal moves
+// those behind it up.
 template<class Key, class Value>
 class Map
 {

@@ -30,8 +30,8 @@ protected:
 // `Owned<TimerState> Timer = New;` is there from the start, as its constructor makes it.
 constexpr struct NewRecord {} New;
 
-// A part of a record that has one parent and may be absent. It is never copied by accident, and its type may be
-// merely declared where it is a member. `Share()` serves users that outlive a move to another parent.
+// A part of a record that has one parent and may be absent. It is never copied by accident, and its type may
+// be merely declared where it is a member. `Share()` serves users that outlive a move to another parent.
 template<class T>
 class Owned : public AnyOwned
 {

@@ -21,11 +21,11 @@ void PrintValue(const Description& type, const void* value, std::string& text)
 		case Shape::Enumeration: return WriteEnum(type, EnumValue(type, value), text);
 		case Shape::Word: type.Word->Write(value, text); return;
 		case Shape::Record: return PrintRecord(type, value, text);
-		case Shape::Owned: return PrintRecord(*type.Element, static_cast<const AnyOwned*>(value)->Untyped().get(), text);
-		case Shape::Asset: return PrintRecord(*type.Element, type.Asset->Get(value), text);
+		case Shape::Owned:
+		case Shape::Asset: return PrintRecord(*type.Element, HeldBy(type, value), text);
 		case Shape::Reference: text += *static_cast<const AnyRef*>(value) ? type.Element->Name : ""; return;
 		case Shape::Optional:
-			if (const void* held = type.Optional->Find(value))
+			if (const void* held = HeldBy(type, value))
 				PrintValue(*type.Element, held, text);
 			return;
 		case Shape::List:
@@ -59,7 +59,7 @@ void PrintMembers(const Description& kind, std::span<const Member> members, cons
 	for (const Member& member : members.first(own))
 	{
 		text.append(member.Name).append(" = ");
-		PrintValue(*member.Type, static_cast<const char*>(record) + member.Offset, text);
+		PrintValue(*member.Type, member.In(record), text);
 		text += ", ";
 	}
 }

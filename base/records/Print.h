@@ -6,8 +6,8 @@
 
 namespace rooftop {
 
-// "Name { A = x, B = y }", as signals and debug pages show records: the base's members first, enumerations by name,
-// booleans as True and False, nothing for what is missing.
+// "Name { A = x, B = y }", as signals and debug pages show records: the base's members first, enumerations by
+// name, booleans as True and False, nothing for what is missing.
 std::string Print(const Description& type, const void* record);
 
 template<class T>

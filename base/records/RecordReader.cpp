@@ -1,6 +1,7 @@
 #include "base/records/RecordReader.h"
 
 #include "base/Errors.h"
+#include "base/text/Format.h"
 
 #include <charconv>
 #include <cmath>
@@ -93,7 +94,7 @@ void RecordReader::Integer(std::int64_t value)
 		default: RefuseScalar(*slot.Type, "a number");
 	}
 	if (!fits)
-		Refuse(_count, "The number " + std::to_string(value) + " is out of range.");
+		Refuse(_count, Format("The number {0} is out of range.", value));
 }
 
 void RecordReader::Number(double value, std::string_view written)
@@ -109,10 +110,10 @@ void RecordReader::Number(double value, std::string_view written)
 			fits = std::isfinite(*static_cast<float*>(slot.Place));
 			break;
 		case Shape::Double: *static_cast<double*>(slot.Place) = value; break;
-		default: RefuseScalar(*slot.Type, "the number " + std::string(written));
+		default: RefuseScalar(*slot.Type, Format("the number {0}", written));
 	}
 	if (!fits)
-		Refuse(_count, "The number " + std::string(written) + " is out of range.");
+		Refuse(_count, Format("The number {0} is out of range.", written));
 }
 
 void RecordReader::String(std::string_view value)
@@ -127,9 +128,7 @@ void RecordReader::String(std::string_view value)
 		switch (slot.Type->Shape)
 		{
 			case Shape::Word: return slot.Type->Word->Read(slot.Place, value);
-			case Shape::Enumeration:
-				SetEnumValue(*slot.Type, slot.Place, ReadEnum(*slot.Type, value));
-				return;
+			case Shape::Enumeration: return ReadEnum(*slot.Type, slot.Place, value);
 			case Shape::Float:
 				if (auto number = ParseSpecialNumber(value))
 					return void(*static_cast<float*>(slot.Place) = static_cast<float>(*number));
@@ -295,12 +294,13 @@ void RecordReader::Create(Frame& frame, const Description& kind)
 	Slot slot = std::exchange(frame.Unborn, {});
 	const Description& wanted = *slot.Type->Element;
 	if (!kind.Record->Make)
-		return Refuse(frame.Start, "A " + std::string(kind.Name) + " can't be made. \"$type\" must stand first and name a kind of it.");
+		return Refuse(frame.Start,
+			Format("{0} can't be made. \"$type\" must stand first and name a kind of it.", kind.Name));
 
 	std::shared_ptr<void> record = kind.Record->Make();
 	void* seenAsWanted = CastTo(wanted, {&kind, record.get()});
 	if (!seenAsWanted)
-		return Refuse(frame.Start, "A " + std::string(kind.Name) + " is no " + std::string(wanted.Name) + ".");
+		return Refuse(frame.Start, Format("{0} is no {1}.", kind.Name, wanted.Name));
 
 	std::shared_ptr<void> owner(record, seenAsWanted);
 	if (slot.Is(Shape::Owned))
@@ -324,7 +324,7 @@ void RecordReader::ReadTag(std::string_view tag)
 	std::string_view library = tag.substr(std::min(name.size() + 1, tag.size()));
 	library.remove_prefix(std::min(library.find_first_not_of(' '), library.size()));
 	frame.Unborn = {};
-	Refuse(_count, "Can't resolve type for assemblyName:" + std::string(library) + ", typeName:" + std::string(name));
+	Refuse(_count, Format("Can't resolve type for assemblyName:{0}, typeName:{1}", library, name));
 }
 
 RecordReader::Slot RecordReader::FindMember(Frame& frame, std::string_view name)
@@ -340,10 +340,10 @@ RecordReader::Slot RecordReader::FindMember(Frame& frame, std::string_view name)
 		if (_seen[frame.FirstSeen + index] && _rules == Rules::Content)
 			Refuse(_count + 1, "The member stands here twice.");
 		_seen[frame.FirstSeen + index] = true;
-		return {member.Type, static_cast<char*>(frame.Value.Place) + member.Offset};
+		return {member.Type, member.In(frame.Value.Place)};
 	}
 	if (_rules == Rules::Content)
-		Refuse(_count + 1, "A " + std::string(frame.Value.Type->Name) + " has no member of this name.");
+		Refuse(_count + 1, Format("{0} has no member of this name.", frame.Value.Type->Name));
 	return {};
 }
 
@@ -367,7 +367,7 @@ void RecordReader::Finish(const Frame& frame)
 	if (_rules == Rules::Saved)
 		for (std::size_t i = 0; i < frame.Members.size(); ++i)
 			if (const Member& member = frame.Members[i]; !_seen[frame.FirstSeen + i] && IsRead(member))
-				SetToZero(*member.Type, static_cast<char*>(record) + member.Offset);
+				SetToZero(*member.Type, member.In(record));
 	_seen.resize(frame.FirstSeen);
 	if (!kind->Record->Check)
 		return;
@@ -391,7 +391,7 @@ bool RecordReader::IsRead(const Member& member) const
 
 void RecordReader::RefuseFound(const Description& type, std::string_view found, Fault fault)
 {
-	Refuse(_count, "Expected " + std::string(Wanted(type.Shape)) + ", found " + std::string(found) + ".", fault);
+	Refuse(_count, Format("Expected {0}, found {1}.", Wanted(type.Shape), found), fault);
 }
 
 // A number or a truth in place of an id is a failure that callers tell apart.

@@ -7,8 +7,8 @@
 
 namespace rooftop {
 
-// Fills described values from the events of a JSON text. The rules of saved documents and those of content differ in a
-// few places, and in what becomes of an error.
+// Fills described values from the events of a JSON text. The rules of saved documents and those of content
+// differ in a few places, and in what becomes of an error.
 class RecordReader : public JsonEvents
 {
 public:
@@ -33,8 +33,8 @@ public:
 protected:
 	enum class Fault { Document, Cast };
 
-	// The value with this number, counted from 1 in the order of the text, doesn't fit. Unless this throws, the value is
-	// skipped and reading goes on.
+	// The value with this number, counted from 1 in the order of the text, doesn't fit. Unless this throws,
+	// the value is skipped and reading goes on.
 	virtual void Refuse(int value, std::string message, Fault fault = Fault::Document) = 0;
 
 private:

@@ -34,12 +34,10 @@ Place ReadPlace(std::string_view text, std::size_t open)
 
 } // namespace
 
-// A value without a name shows as its number.
-FormatArgument::FormatArgument(const Description& enumeration, int value)
-	: _kind(Kind::Text), _made(NameOfEnum(enumeration, value)), _text(_made)
+FormatArgument::FormatArgument(const Description& enumeration, int value) : _kind(Kind::Text)
 {
-	if (_made.empty())
-		_text = _made = std::to_string(value);
+	WriteEnum(enumeration, value, _made);
+	_text = _made;
 }
 
 void FormatArgument::Append(std::string& text, std::string_view format) const

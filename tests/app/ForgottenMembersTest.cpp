@@ -4,8 +4,8 @@
 
 using namespace rooftop;
 
-// An aggregate that forgets a member in its description doesn't compile. Of other classes, such as those that documents
-// name by "$type", this test looks at the bytes: what the constructor writes must be described.
+// An aggregate that forgets a member in its description doesn't compile. Of other classes, such as those that
+// documents name by "$type", this test looks at the bytes: what the constructor writes must be described.
 
 namespace {
 

@@ -96,12 +96,12 @@ TEST(ContentReader, TellsAllErrorsOfAllFilesAtOnce)
 
 	EXPECT_THAT(reader.Errors(), ElementsAre(
 		"first.json:2: Rarity: There is no Rarity named \"Epic\".",
-		"first.json:3: Levle: A Template has no member of this name.",
+		"first.json:3: Levle: Template has no member of this name.",
 		"first.json:4: Progress.CurrentLevel: The number 3000000000 is out of range.",
 		"first.json:4: Progress.Health: Expected a number, found true.",
 		"first.json:5: Progress.Loot[0].$type: Can't resolve type for assemblyName:, typeName:Bomb",
-		"first.json:7: Progress.Loot[2]: A IContent can't be made. \"$type\" must stand first and name a kind of it.",
-		"first.json:8: Progress.Loot[3]: A Cash is no IContent.",
+		"first.json:7: Progress.Loot[2]: IContent can't be made. \"$type\" must stand first and name a kind of it.",
+		"first.json:8: Progress.Loot[3]: Cash is no IContent.",
 		"first.json:10: Progress.Health: The member stands here twice.",
 		"first.json:11: Level: Expected a whole number, found the number 1.5.",
 		"second.json:3: syntax error while parsing object separator - unexpected number literal; expected ':'",

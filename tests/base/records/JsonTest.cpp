@@ -103,6 +103,7 @@ TEST(Json, NumbersAreShortAndExact)
 	auto written = [](auto number) { return WriteDocument(number); };
 	EXPECT_EQ(written(0.1f), "0.1");
 	EXPECT_EQ(written(1.0), "1.0");
+	EXPECT_EQ(written(100000.f), "100000.0");
 	EXPECT_EQ(written(-0.0f), "-0.0");
 	EXPECT_EQ(written(std::numeric_limits<double>::quiet_NaN()), "\"NaN\"");
 	EXPECT_EQ(written(-std::numeric_limits<float>::infinity()), "\"-Infinity\"");
@@ -138,7 +139,7 @@ TEST(Json, TagsNameTheKind)
 
 	EXPECT_EQ(FailureOf(R"({"Progress":{"Loot":[{"$type":"Bomb, Some.Library","Skin":1}]}})"),
 		"Can't resolve type for assemblyName:Some.Library, typeName:Bomb (line 1, Progress.Loot[0].$type)");
-	EXPECT_THAT(FailureOf(R"({"Progress":{"Loot":[{"$type":"Cash"}]}})"), HasSubstr("A Cash is no IContent."));
+	EXPECT_THAT(FailureOf(R"({"Progress":{"Loot":[{"$type":"Cash"}]}})"), HasSubstr("Cash is no IContent."));
 	EXPECT_THAT(FailureOf(R"({"Progress":{"Loot":[{"Skin":"Red","$type":"SkinContent"}]}})"), HasSubstr("can't be made"));
 	EXPECT_THAT(FailureOf(R"({"Progress":{"Loot":[{}]}})"), HasSubstr("can't be made"));
 }

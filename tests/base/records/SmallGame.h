@@ -8,7 +8,8 @@
 #include "base/records/Describe.h"
 #include "base/time/DateTime.h"
 
-// A small saved game and some content, with a member of every sort, for the tests of documents, copies and prints.
+// A small saved game and some content, with a member of every sort, for the tests of documents, copies and
+// prints.
 namespace rooftop {
 
 enum class Rarity { None = 0, Common = 1, Rare = 4 };

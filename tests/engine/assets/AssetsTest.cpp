@@ -152,13 +152,13 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	EXPECT_EQ(Errors(),
 		"Engine.json:1: Scenes[0]: There is no scene of this name.\n"
 		"a/Green.json:1: Targets: There is no layer named \"Fog\".\n"
-		"a/Longbow.json:1: Damge: A Bow has no member of this name.\n"
+		"a/Longbow.json:1: Damge: Bow has no member of this name.\n"
 		"a/Red.json:3: Enemy: There is no Army named \"Grey\".\n"
 		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
 		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
 		"b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
 		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
-		"b/Nameless.json:1: A Asset can't be made. \"$type\" must stand first and name a kind of it.");
+		"b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
 }
