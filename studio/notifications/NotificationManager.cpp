@@ -46,7 +46,7 @@ void NotificationManager::SetAllowSendNotifications(bool isAllowed)
 
 void NotificationManager::Restart()
 {
-	if (NotificationManager* manager = Instance())
+	if (const Ref<NotificationManager>& manager = Instance())
 		manager->UpdateAllNotification();
 }
 

@@ -14,13 +14,13 @@ template<class T>
 class Singletone : public Component
 {
 public:
-	// Null while no active object has one.
-	static T* Instance()
+	// Not set while no active object has one.
+	static const Ref<T>& Instance()
 	{
 		Ref<T>& found = Context::Current().Get<Found>().Instance;
 		if (!found)
 			found = Scenes::Current().Find<T>();
-		return found.Get();
+		return found;
 	}
 
 private:

@@ -68,13 +68,13 @@ TEST_F(SceneComponentsTest, SomeThingsSurviveTheirScene)
 {
 	EXPECT_FALSE(Landlord::Instance());
 	auto& landlord = Find("Chimney")->Add<Landlord>();
-	EXPECT_EQ(Landlord::Instance(), &landlord);
+	EXPECT_EQ(Landlord::Instance().Get(), &landlord);
 	Open("Cellar");
 	EXPECT_TRUE(Find("Radio"));
 	EXPECT_FALSE(Find("Chimney"));
 	EXPECT_FALSE(Landlord::Instance());
 	auto& next = Find("Boiler")->Add<Landlord>();
-	EXPECT_EQ(Landlord::Instance(), &next);
+	EXPECT_EQ(Landlord::Instance().Get(), &next);
 }
 
 } // namespace rooftop

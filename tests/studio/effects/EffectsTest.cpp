@@ -3,6 +3,9 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
 #include "studio/effects/EffectInstancer.h"
+#include "studio/effects/EffectInvoker.h"
+#include "studio/effects/EffectPreset.h"
+#include "studio/effects/SkinnedPreset.h"
 #include "tests/studio/RunsFixture.h"
 
 using testing::ElementsAre;
@@ -93,6 +96,48 @@ TEST_F(EffectsTest, PowerSetsTheSizeOfParticles)
 	EXPECT_EQ(size.ParticleSystem->Size, Between<Vector3>({2, 2, 2}, {4, 3, 2}));
 	effect.SetPower(7);
 	EXPECT_EQ(size.ParticleSystem->Size, Between<Vector3>({3, 3, 3}, {6, 4, 2}));
+}
+
+TEST_F(EffectsTest, AnInvokerPlacesThemAsTheirPresetSays)
+{
+	SceneObject& hero = Scenes::Current().Create("Hero");
+	hero.Place({1, 0, 0}, Quaternion::FromEuler({0, 90, 0}));
+	const EffectInvoker& invoker = hero.Add<EffectInvoker>(&Run->Services());
+	auto play = [&](const EffectPreset& preset) -> const SceneObject& {
+		invoker.PlayEffect(&preset);
+		return Effects->GetPool<EffectPoolableElement>(preset.Effect).GetActiveElements().back()->Object();
+	};
+	EffectPreset preset{.Effect = EffectSelector("ChangeHero"), .Lifetime = 1, .Offset = {0, 0, 2},
+		.Rotation = {0, 90, 0}, .SetScale = true, .Scale = {2, 2, 2}};
+
+	const SceneObject& free = play(preset);
+	EXPECT_EQ(free.Position(), Vector3(1, 0, 2));
+	EXPECT_EQ(free.Parent(), nullptr);
+	EXPECT_EQ(free.LocalScale(), Vector3(2, 2, 2));
+	EXPECT_NEAR(Angle(free.Rotation(), hero.Rotation()), 90, 0.01f);
+	Pass(1.2);
+
+	preset.SetScale = false;
+	preset.AttachToBoneTranslation = true;
+	const SceneObject& attached = play(preset);
+	EXPECT_EQ(&attached, &free);
+	EXPECT_EQ(attached.Position(), Vector3(3, 0, 0)) << "the offset turns with the hero";
+	EXPECT_EQ(attached.Parent(), &hero);
+	EXPECT_EQ(attached.LocalScale(), Vector3::One);
+
+	invoker.PlayEffect(nullptr);
+	preset.Effect = EffectSelector("Unknown");
+	invoker.PlayEffect(&preset);
+}
+
+TEST_F(EffectsTest, SkinsMayHaveEffectsOfTheirOwn)
+{
+	const auto red = std::make_shared<const EffectPreset>(), blue = std::make_shared<const EffectPreset>();
+	const CharacterSkinId night("KorvexNight"), neon("KorvexNeon"), classic("KorvexClassic");
+	const SkinnedEffectPreset preset{red, {{night, blue}, {night, red}, {neon, nullptr}}};
+	EXPECT_EQ(preset.GetPreset(night), blue);
+	EXPECT_EQ(preset.GetPreset(neon), red);
+	EXPECT_EQ(preset.GetPreset(classic), red);
 }
 
 TEST_F(EffectsTest, AnInstancerKeepsOneWhileItExists)
