@@ -1,10 +1,22 @@
 #include "studio/phone/VibrateButton.h"
 
+#include "engine/canvas/Button.h"
+#include "engine/scene/SceneObject.h"
 #include "studio/phone/HapticPlayback.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(VibrateButton, Component)
+
+// Not one of the button's listeners, which come and go with its view model.
+void VibrateButton::WhenCreated()
+{
+	if (auto* button = Object().Find<Button>())
+		_click = button->OnClick.Subscribe([this, button] {
+			if (button->Answers())
+				Play();
+		});
+}
 
 void VibrateButton::Play() { HapticPlayback::Play(VibrateType::Pop); }
 

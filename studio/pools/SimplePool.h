@@ -86,11 +86,11 @@ protected:
 		return Scenes::Current().Instantiate(*Prefab, {.Parent = Parent.Get()});
 	}
 
+	std::vector<Ref<T>> _pool;
+
 private:
 	static bool IsActive(const T& item) { return item.Object().IsActiveInHierarchy(); }
 	void RemoveDestroyed() { std::erase_if(_pool, [](const Ref<T>& item) { return !item; }); }
-
-	std::vector<Ref<T>> _pool;
 };
 
 class ComponentPool : public SimplePool<Component>

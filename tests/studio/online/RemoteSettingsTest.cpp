@@ -2,8 +2,10 @@
 
 #include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
+#include "engine/phone/DeviceStandIn.h"
+#include "engine/scene/Scenes.h"
 #include "studio/online/FieldNameConverter.h"
-#include "studio/online/ServiceData.h"
+#include "studio/online/PrivacyButtons.h"
 #include "tests/ErrorOf.h"
 #include "tests/studio/RunsFixture.h"
 
@@ -66,6 +68,25 @@ TEST_F(RemoteSettingsTest, WrongValuesAreWarnings)
 	EXPECT_THAT(TakeLog(), ElementsAre("Error while parse remote data in ServiceData"));
 	links.ParseData(R"({"privacyUrl": "https://rooftop.example"})");
 	EXPECT_EQ(links.privacyUrl, "https://rooftop.example");
+}
+
+TEST_F(RemoteSettingsTest, ButtonsLeadToTheLegalPages)
+{
+	auto links = std::make_shared<ServiceData>();
+	links->privacyUrl = "https://rooftop.example/privacy";
+	links->termsUrl = "https://rooftop.example/terms";
+	SceneObject& popup = Scenes::Current().Create("Popup");
+	auto& privacy = popup.Add<Button>();
+	auto& terms = popup.Add<Button>();
+	auto& buttons = popup.Add<PrivacyButtons>();
+	buttons.Data = links;
+	buttons.Privacy = {privacy};
+	buttons.Terms = {terms};
+	Pass(0.1);
+	terms.Click();
+	privacy.Click();
+	EXPECT_THAT(DeviceStandIn::Current().Asked,
+		ElementsAre("Open " + links->termsUrl, "Open " + links->privacyUrl));
 }
 
 TEST_F(RemoteSettingsTest, ConfigurationsHaveRemoteKeys)

@@ -1,9 +1,12 @@
 #include "studio/phone/HapticPlayback.h"
 
+#include "engine/canvas/Button.h"
 #include "engine/phone/HapticsStandIn.h"
 #include "engine/phone/VibratorStandIn.h"
 #include "engine/preferences/Preferences.h"
+#include "engine/scene/Scenes.h"
 #include "studio/phone/HapticEffectPreset.h"
+#include "studio/phone/VibrateButton.h"
 #include "tests/studio/RunsFixture.h"
 
 using testing::ElementsAre;
@@ -55,6 +58,16 @@ TEST_F(HapticPlaybackTest, BuzzesLastAsLongAsTheirType)
 		HapticPlayback::Play(type);
 	EXPECT_THAT(VibratorStandIn::Current().Asked, ElementsAre("Vibrate 250", "Vibrate 10", "Vibrate 20",
 		"Vibrate 100", "Vibrate 200", "Vibrate 300"));
+}
+
+TEST_F(HapticPlaybackTest, PlayersFeelButtonsThatAnswer)
+{
+	auto& button = Scenes::Current().Create("Shop").Add<Button>();
+	button.Object().Add<VibrateButton>();
+	button.OnClick.Raise({});
+	button.IsInteractable = false;
+	button.OnClick.Raise({});
+	EXPECT_THAT(VibratorStandIn::Current().Asked, ElementsAre("Vibrate 20"));
 }
 
 TEST_F(HapticPlaybackTest, PresetsPlayTheirClipOrTheirPattern)

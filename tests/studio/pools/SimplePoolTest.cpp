@@ -1,5 +1,6 @@
 #include "studio/pools/ParticlesPool.h"
 #include "studio/pools/ProgressivePool.h"
+#include "studio/pools/UiPool.h"
 
 #include "engine/assets/Assets.h"
 #include "tests/studio/RunsFixture.h"
@@ -54,6 +55,17 @@ TEST_F(SimplePoolTest, WhatWasGivenBackServesAgain)
 	EXPECT_EQ(&pool.Spawn(), second.Get());
 	EXPECT_NE(&pool.Spawn(), second.Get());
 	EXPECT_FALSE(pool.HasActive());
+}
+
+TEST_F(SimplePoolTest, PoolsOfTheCanvasClearNewCopiesAway)
+{
+	auto& pool = Add<ImagePool, Image>("Badge");
+	Image& first = pool.Spawn();
+	pool.Spawn();
+	EXPECT_EQ(pool.Active().size(), 2);
+	pool.ClearScene();
+	EXPECT_FALSE(pool.HasActive());
+	EXPECT_EQ(&pool.Spawn(), &first);
 }
 
 TEST_F(SimplePoolTest, ParticlesBeginAnew)

@@ -1,5 +1,7 @@
 #include "studio/tweens/TweenUtility.h"
 
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Image.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
 #include "tests/studio/RunsFixture.h"
@@ -7,19 +9,6 @@
 namespace rooftop {
 
 namespace {
-
-// Has what canvas groups and images have.
-class Picture : public Referable
-{
-public:
-	float Alpha() const { return _color.a; }
-	void SetAlpha(float alpha) { _color.a = alpha; }
-	rooftop::Color Color() const { return _color; }
-	void SetColor(const rooftop::Color& color) { _color = color; }
-
-private:
-	rooftop::Color _color;
-};
 
 class TweenUtilityTest : public RunsFixture
 {
@@ -35,7 +24,7 @@ protected:
 	float Height() const { return Button.LocalPosition().y; }
 
 	SceneObject& Button = Scenes::Current().Create("Button");
-	Picture Image;
+	rooftop::Image& Image = Button.Add<rooftop::Image>();
 };
 
 constexpr float Near = 0.001f;
@@ -81,7 +70,7 @@ TEST_F(TweenUtilityTest, FadesInAndOut)
 	FadeAnimationConfig fade{.FadeDelay = 1, .FadeDuration = 1, .StartFadeValue = 0.2f, .MiddleDelay = 1,
 		.EndFadeValue = 1, .EndDelay = 1, .Ease = Ease::Linear, .Loop = 1};
 	Sequence once = TweenUtility::StartFade(Image, fade);
-	auto alpha = [this] { return Image.Alpha(); };
+	auto alpha = [this] { return Image.Color.a; };
 	EXPECT_EQ(alpha(), 0.2f) << "at once";
 	EXPECT_NEAR(After(1.5, alpha), 0.6f, Near);
 	EXPECT_NEAR(After(1, alpha), 1, Near);
@@ -89,6 +78,12 @@ TEST_F(TweenUtilityTest, FadesInAndOut)
 	EXPECT_NEAR(After(1, alpha), 0.2f, Near);
 	Pass(1);
 	EXPECT_FALSE(once.IsActive());
+
+	auto& group = Button.Add<CanvasGroup>();
+	fade.Loop = -1;
+	Sequence endless = TweenUtility::StartFade(group, fade);
+	EXPECT_EQ(group.Opacity, 0.2f);
+	EXPECT_NEAR(After(9.5, [&] { return group.Opacity; }), 0.6f, Near) << "the third time";
 }
 
 TEST_F(TweenUtilityTest, ScalesFadesAndTints)
@@ -108,27 +103,27 @@ TEST_F(TweenUtilityTest, ScalesFadesAndTints)
 		.StartScale = one, .EndScale = one * 3, .FadeDelay = 0.5f, .FadeDuration = 0.5f, .StartFadeValue = 1,
 		.EndFadeValue = 0, .Ease = Ease::Linear});
 	EXPECT_NEAR(After(0.5, scale), 2, Near);
-	EXPECT_NEAR(Image.Alpha(), 1, Near);
+	EXPECT_NEAR(Image.Color.a, 1, Near);
 	EXPECT_NEAR(After(0.3, scale), 2.6f, Near);
-	EXPECT_NEAR(Image.Alpha(), 0.4f, Near);
+	EXPECT_NEAR(Image.Color.a, 0.4f, Near);
 	EXPECT_NEAR(After(0.4, scale), 1, Near);
-	EXPECT_NEAR(Image.Alpha(), 1, Near);
+	EXPECT_NEAR(Image.Color.a, 1, Near);
 	ring.Kill();
 
 	const Color white{1, 1, 1, 1}, red{1, 0, 0, 1};
 	Sequence alarm = TweenUtility::StartScalingAndChangeColor(Button, Image, {.StartScale = one,
 		.EndScale = one * 2, .StartColor = white, .EndColor = red, .Duration = 1, .Ease = Ease::Linear});
 	Pass(1);
-	EXPECT_NEAR(Image.Color().g, 0, Near);
+	EXPECT_NEAR(Image.Color.g, 0, Near);
 	EXPECT_NEAR(scale(), 2, Near);
 	Pass(1);
-	EXPECT_NEAR(Image.Color().g, 1, Near);
+	EXPECT_NEAR(Image.Color.g, 1, Near);
 	alarm.Kill();
 
 	Sequence blink = TweenUtility::StartColorChanging(Image, {.Delay = 0.5f, .StartColor = white,
 		.EndColor = red, .Duration = 1, .Ease = Ease::Linear});
 	Pass(0.5);
-	EXPECT_NEAR(Image.Color().g, 0.5f, Near);
+	EXPECT_NEAR(Image.Color.g, 0.5f, Near);
 	blink.Kill();
 }
 
