@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/Scenes.h"
 #include "studio/scene/Link.h"
@@ -54,6 +55,23 @@ TEST_F(SceneComponentsTest, TurnsWhileTimeGoesOn)
 	Pass(0.5);
 	EXPECT_NE(weathercock.Rotation(), before);
 	EXPECT_LE(Angle(weathercock.Rotation(), before), 90);
+}
+
+TEST_F(SceneComponentsTest, AnimatorsVaryTheirStates)
+{
+	Animator& sentry = *Find("Sentry")->Find<Animator>();
+	const SceneObject& beam = *sentry.Object().FindChild("LeftHand/Torch/Beam");
+	const char* states[] = {"Wait", "Yawn", "Search"};
+	std::set<int> chosen;
+	for (int i = 0; i < 50; ++i)
+	{
+		sentry.Play("Wait");
+		const int id = sentry.GetInt("WaitId");
+		EXPECT_EQ(sentry.State().NameHash, AnimatorKey(states[id]).Hash);
+		EXPECT_EQ(beam.IsActive(), id == 2);
+		chosen.insert(id);
+	}
+	EXPECT_THAT(chosen, ElementsAre(0, 1, 2));
 }
 
 TEST_F(SceneComponentsTest, SomeThingsDependOnThePhone)
