@@ -35,7 +35,11 @@ int Take(List<Owned<T>>& list, const auto& id)
 
 } // namespace
 
-void CheatService::ApplyContent(const std::shared_ptr<const IContent>& content) { _contents.TryApplyContent(content); }
+void CheatService::ApplyContent(const std::shared_ptr<const IContent>& content)
+{
+	_contents.TryApplyContent(content);
+}
+
 void CheatService::ApplyContent(const Contents& contents) { _contents.ApplyContent(contents); }
 
 void CheatService::UnlockCharacterSkill(SkillId skillId)

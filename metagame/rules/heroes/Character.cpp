@@ -47,8 +47,9 @@ const List<Stat>& Character::GetStats(int level) const
 
 CharacterSkinId Character::CurrentSkin() const
 {
-	bool isConfigured = FindFirst(_configuration.GetAllSkins(Id()), &CharacterSkinConfig::Id, _state->SelectedSkin);
-	return isConfigured ? _state->SelectedSkin : _configuration.GetDefaultSkin(Id());
+	const CharacterSkinId& worn = _state->SelectedSkin;
+	bool isConfigured = FindFirst(_configuration.GetAllSkins(Id()), &CharacterSkinConfig::Id, worn);
+	return isConfigured ? worn : _configuration.GetDefaultSkin(Id());
 }
 
 void Character::SelectSkin(CharacterSkinId skinId) { _state->SelectedSkin = skinId; }

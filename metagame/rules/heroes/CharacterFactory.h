@@ -16,7 +16,7 @@ public:
 		const ICharacterSkinSetProvider& skinSet, const ISkillSetProvider& skillSet)
 		: _gadgets(gadgets), _configuration(configuration), _skinSet(skinSet), _skillSet(skillSet) {}
 
-	std::shared_ptr<Character> CreateNotObtained(CharacterId characterId) override { return Create(characterId, 0); }
+	std::shared_ptr<Character> CreateNotObtained(CharacterId id) override { return Create(id, 0); }
 	std::shared_ptr<Character> Create(CharacterId characterId, int level) override;
 	std::shared_ptr<Character> Create(std::shared_ptr<CharacterState> characterState) override;
 

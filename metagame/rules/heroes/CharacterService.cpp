@@ -29,7 +29,10 @@ ResourcePrice PriceOfNext(const CharacterUnlock& unlock)
 
 } // namespace
 
-bool CharacterService::CanSelect(CharacterId characterId) const { return Heroes().CanSelectCharacter(characterId); }
+bool CharacterService::CanSelect(CharacterId characterId) const
+{
+	return Heroes().CanSelectCharacter(characterId);
+}
 
 void CharacterService::Select(CharacterId characterId)
 {

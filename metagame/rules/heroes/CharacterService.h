@@ -17,8 +17,8 @@ class CharacterService final : public ICharacterService
 {
 public:
 	CharacterService(IGameStateStorage& storage, ICharacterSetFactory& characterSets,
-		const ICharacterConfiguration& configuration, const ICharacterUnlockProvider& unlocks, IPriceModel& prices,
-		IResourceModel& resources, IContentService& contents)
+		const ICharacterConfiguration& configuration, const ICharacterUnlockProvider& unlocks,
+		IPriceModel& prices, IResourceModel& resources, IContentService& contents)
 		: _storage(storage), _characterSets(characterSets), _configuration(configuration), _unlocks(unlocks),
 		  _prices(prices), _resources(resources), _contents(contents) {}
 

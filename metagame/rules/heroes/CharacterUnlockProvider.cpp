@@ -32,8 +32,9 @@ ICharacterUnlockItemInfo& CharacterUnlockProvider::Get(CharacterId characterId) 
 
 std::vector<CharacterId> CharacterUnlockProvider::GetCharactersForUnlock() const
 {
+	const auto& sequence = _storage.Get().CharacterUnlock->UnlockSequence->Sequence;
 	std::vector<CharacterId> heroes;
-	for (const ICharacterUnlockItemInfo& item : Records(_storage.Get().CharacterUnlock->UnlockSequence->Sequence))
+	for (const ICharacterUnlockItemInfo& item : Records(sequence))
 		heroes.push_back(item.CharacterId);
 	return heroes;
 }

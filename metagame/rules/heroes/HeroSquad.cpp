@@ -10,7 +10,8 @@ namespace rooftop {
 HeroSquad::HeroSquad(std::shared_ptr<HeroSquadState> state, const ICharacterService& heroes,
 	const ISkillSetProvider& skillSet, const ICharacterConfiguration& configuration,
 	const ICharacterSkillConfiguration& skills)
-	: _state(std::move(state)), _heroes(heroes), _skillSet(skillSet), _configuration(configuration), _skills(skills)
+	: _state(std::move(state)), _heroes(heroes), _skillSet(skillSet), _configuration(configuration),
+	  _skills(skills)
 {
 	InitializeMembers();
 }

@@ -40,7 +40,8 @@ HeroSquadService::~HeroSquadService() = default;
 void HeroSquadService::Initialize()
 {
 	GameState& state = _storage.Get();
-	_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _heroConfiguration, _skills);
+	_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _heroConfiguration,
+		_skills);
 	_previousCharacterId = state.CharacterSet->PreviousSelectedCharacter;
 	if (Members().IsEmpty())
 		_squad->AddMember(_heroes.GetSelected()->Id());
@@ -51,7 +52,10 @@ const List<std::string>& HeroSquadService::AvailableToInterruptFamilies() const
 	return _configuration.AvailableToInterruptFamilies();
 }
 
-const Collection<std::shared_ptr<IHeroSquadMember>>& HeroSquadService::Members() const { return Squad().Members(); }
+const Collection<std::shared_ptr<IHeroSquadMember>>& HeroSquadService::Members() const
+{
+	return Squad().Members();
+}
 
 IHeroSquadMember& HeroSquadService::SelectedMember() const
 {
@@ -139,7 +143,10 @@ void HeroSquadService::ReceiveSkillEnergy(int amount)
 	});
 }
 
-void HeroSquadService::SetSelectedMemberHealth(float amount) { SelectedMember().HealthNormalized().Set(amount); }
+void HeroSquadService::SetSelectedMemberHealth(float amount)
+{
+	SelectedMember().HealthNormalized().Set(amount);
+}
 
 void HeroSquadService::SpendSkillEnergy(int amount)
 {

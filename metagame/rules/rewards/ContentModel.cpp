@@ -38,7 +38,7 @@
 #include "metagame/rules/skins/ICharacterSkinSetProvider.h"
 #include "metagame/rules/skins/ICharacterSkinUnlocker.h"
 #include "metagame/rules/skins/ICharacterSkinUnlockerSetProvider.h"
-#include "metagame/rules/skins/SkinHeroes.h"
+#include "metagame/rules/skins/BringsHero.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/IResourceModel.h"
 #include "metagame/state/BattlePassState.h"

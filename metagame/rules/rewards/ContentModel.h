@@ -34,8 +34,8 @@ public:
 		const IGadgetSkillConfiguration& gadgetSkills, const ICharacterSkinUnlockerSetProvider& skinUnlockers)
 		: _resources(resources), _prioritizedSkills(prioritizedSkills), _characterSets(characterSets),
 		  _heroes(heroes), _settings(settings), _signals(signals), _metrics(metrics), _skins(skins),
-		  _skinSet(skinSet), _skillSet(skillSet), _characterSkills(characterSkills), _gadgetSkills(gadgetSkills),
-		  _skinUnlockers(skinUnlockers) {}
+		  _skinSet(skinSet), _skillSet(skillSet), _characterSkills(characterSkills),
+		  _gadgetSkills(gadgetSkills), _skinUnlockers(skinUnlockers) {}
 
 	bool HasUniqueContent(Game& game, const IUniqueContent& uniqueContent) const override;
 	Contents ApplyContent(Game& game, const Contents& contents) override;

@@ -10,7 +10,8 @@ class IGameStateStorage;
 class ContentService final : public IContentService
 {
 public:
-	ContentService(IGameStateStorage& storage, IContentModel& contents) : _storage(storage), _contents(contents) {}
+	ContentService(IGameStateStorage& storage, IContentModel& contents)
+		: _storage(storage), _contents(contents) {}
 
 	Contents ApplyContent(const Contents& contents) override;
 	std::shared_ptr<const IContent> TryApplyContent(const std::shared_ptr<const IContent>& content) override;

@@ -14,16 +14,8 @@ public:
 	GadgetSkillService(IGameStateStorage& storage, IPriceModel& prices, IContentService& contents,
 		ICashFlowAnalyticSender& cashFlow, const ISkillProvider& skills, const ISkillSetProvider& skillSet,
 		const IGadgetSkillConfiguration& configuration, const IGadgetSkillTreeModel& trees)
-		: SkillServiceBase(storage, prices, contents, skills, skillSet, configuration, trees), _cashFlow(cashFlow) {}
-
-protected:
-	void SendCashFlowAnalytics(const Skill& skill, std::optional<MissionFamily> missionFamilyCompleted) override
-	{
-		_cashFlow.SpentOnGadget(skill, missionFamilyCompleted);
-	}
-
-private:
-	ICashFlowAnalyticSender& _cashFlow;
+		: SkillServiceBase(storage, prices, contents, cashFlow, &ICashFlowAnalyticSender::SpentOnGadget, skills,
+			  skillSet, configuration, trees) {}
 };
 
 } // namespace rooftop

@@ -4,6 +4,7 @@
 #include "base/Errors.h"
 #include "metagame/config/skills/ISkillConfigurationBase.h"
 #include "metagame/contents/SkillContent.h"
+#include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/game/Game.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/rewards/IContentService.h"
@@ -30,7 +31,9 @@ bool SkillServiceBase<Interface>::CanObtain(SkillId skillId, bool isForFree) con
 	std::optional<OwnerId> owner = _configuration.TryGetOwnerId(skillId);
 	if (!owner || !_trees.CanObtainSkill(*owner, skillId))
 		return false;
-	return isForFree || _prices.CanPayPrice(Game(_storage.Get()).Inventory(), _skills.Get(skillId)->LevelUpPrice());
+	if (isForFree)
+		return true;
+	return _prices.CanPayPrice(Game(_storage.Get()).Inventory(), _skills.Get(skillId)->LevelUpPrice());
 }
 
 template<class Interface>
@@ -50,7 +53,7 @@ void SkillServiceBase<Interface>::Obtain(SkillId skillId, bool isForFree,
 	{
 		std::shared_ptr<Skill> skill = _skills.Get(skillId);
 		_prices.PayPrice(Game(_storage.Get()).Inventory(), skill->LevelUpPrice());
-		SendCashFlowAnalytics(*skill, missionFamilyCompleted); // still at the level whose price was paid
+		(_cashFlow.*_spentOn)(*skill, missionFamilyCompleted); // still at the level whose price was paid
 	}
 	_contents.TryApplyContent(std::make_shared<SkillContent>(skillId, 1));
 }

@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class ICashFlowAnalyticSender;
 class IContentService;
 class IGameStateStorage;
 class IPriceModel;
@@ -29,18 +30,21 @@ public:
 	std::vector<SkillSlot> GetRootSkills(OwnerId ownerId) const override;
 
 protected:
-	SkillServiceBase(IGameStateStorage& storage, IPriceModel& prices, IContentService& contents,
-		const ISkillProvider& skills, const ISkillSetProvider& skillSet,
-		const IOwnedSkillConfigurationBase<OwnerId>& configuration, const ISkillTreeModelBase<OwnerId>& trees)
-		: _storage(storage), _prices(prices), _contents(contents), _skills(skills), _skillSet(skillSet),
-		  _configuration(configuration), _trees(trees) {}
+	using SpentOn = void (ICashFlowAnalyticSender::*)(const Skill&, std::optional<MissionFamily>);
 
-	virtual void SendCashFlowAnalytics(const Skill& skill, std::optional<MissionFamily> missionFamilyCompleted) = 0;
+	SkillServiceBase(IGameStateStorage& storage, IPriceModel& prices, IContentService& contents,
+		ICashFlowAnalyticSender& cashFlow, SpentOn spentOn, const ISkillProvider& skills,
+		const ISkillSetProvider& skillSet, const IOwnedSkillConfigurationBase<OwnerId>& configuration,
+		const ISkillTreeModelBase<OwnerId>& trees)
+		: _storage(storage), _prices(prices), _contents(contents), _cashFlow(cashFlow), _spentOn(spentOn),
+		  _skills(skills), _skillSet(skillSet), _configuration(configuration), _trees(trees) {}
 
 private:
 	IGameStateStorage& _storage;
 	IPriceModel& _prices;
 	IContentService& _contents;
+	ICashFlowAnalyticSender& _cashFlow;
+	SpentOn _spentOn;
 	const ISkillProvider& _skills;
 	const ISkillSetProvider& _skillSet;
 	const IOwnedSkillConfigurationBase<OwnerId>& _configuration;

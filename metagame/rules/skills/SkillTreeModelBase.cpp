@@ -70,7 +70,7 @@ std::vector<SkillSlot> SkillTreeModelBase<Interface>::GetChildSkills(OwnerId own
 {
 	AssertUtils::NotNull(ownerId, "ownerId");
 	std::vector<SkillSlot> slots;
-	if (!(_configuration.GetOwnerId(skillId) == ownerId))
+	if (_configuration.GetOwnerId(skillId) != ownerId)
 		return slots;
 	const SkillTree& tree = TreeOf(ownerId);
 	for (const std::shared_ptr<Skill>& child : tree.GetOutgoingNodes(_skills.Get(skillId)))

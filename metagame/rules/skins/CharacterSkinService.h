@@ -17,8 +17,8 @@ class CharacterSkinService final : public ICharacterSkinService
 {
 public:
 	CharacterSkinService(IGameStateStorage& storage, const ICharacterSkinUnlockerSetProvider& unlockers,
-		const ICharacterProvider& heroes, IPriceModel& prices, IContentService& contents, ISignalObserver& signals,
-		ICashFlowAnalyticSender& cashFlow, const ICharacterSkinSetProvider& skinSet)
+		const ICharacterProvider& heroes, IPriceModel& prices, IContentService& contents,
+		ISignalObserver& signals, ICashFlowAnalyticSender& cashFlow, const ICharacterSkinSetProvider& skinSet)
 		: _storage(storage), _unlockers(unlockers), _heroes(heroes), _prices(prices), _contents(contents),
 		  _signals(signals), _cashFlow(cashFlow), _skinSet(skinSet) {}
 

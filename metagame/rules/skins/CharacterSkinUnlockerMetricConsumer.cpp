@@ -10,7 +10,7 @@
 #include "metagame/rules/skins/CharacterSkinUnlockerSet.h"
 #include "metagame/rules/skins/ICharacterSkinUnlocker.h"
 #include "metagame/rules/skins/ICharacterSkinUnlockerSetProvider.h"
-#include "metagame/rules/skins/SkinHeroes.h"
+#include "metagame/rules/skins/BringsHero.h"
 #include "metagame/rules/skins/SkinSignals.h"
 
 #include <algorithm>

@@ -21,8 +21,8 @@ public:
 		const ICharacterSkinUnlockerSetProvider& unlockers, const ICharacterProvider& heroes,
 		ICharacterService& heroService, const ICharacterSkinConfiguration& skins,
 		const IGameSettingsConfiguration& settings)
-		: _storage(storage), _signals(signals), _unlockers(unlockers), _heroes(heroes), _heroService(heroService),
-		  _skins(skins), _settings(settings) {}
+		: _storage(storage), _signals(signals), _unlockers(unlockers), _heroes(heroes),
+		  _heroService(heroService), _skins(skins), _settings(settings) {}
 
 	void ConsumeMetric(const IGameMetric& gameMetric) override;
 

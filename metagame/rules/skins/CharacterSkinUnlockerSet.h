@@ -21,8 +21,8 @@ struct ICharacterSkinUnlockerConfig;
 class CharacterSkinUnlockerSet
 {
 public:
-	CharacterSkinUnlockerSet(std::shared_ptr<CharacterSkinUnlockerSetState> state, ICharacterSkinGoalFactory& goals,
-		const ICharacterSkinConfiguration& skins, EntityCache& cache);
+	CharacterSkinUnlockerSet(std::shared_ptr<CharacterSkinUnlockerSetState> state,
+		ICharacterSkinGoalFactory& goals, const ICharacterSkinConfiguration& skins, EntityCache& cache);
 
 	const std::vector<std::shared_ptr<ICharacterSkinUnlocker>>& Unlockers() const; // in authored order
 	const ICharacterSkinUnlocker* FindUnlocker(CharacterSkinId characterSkinId) const; // the skin's first one
@@ -31,7 +31,8 @@ public:
 	List<CharacterSkinId> ConsumeMetric(const IGameMetric& metric);
 
 private:
-	std::shared_ptr<ICharacterSkinUnlocker> Create(std::shared_ptr<const ICharacterSkinUnlockerConfig> config) const;
+	std::shared_ptr<ICharacterSkinUnlocker> Create(
+		std::shared_ptr<const ICharacterSkinUnlockerConfig> config) const;
 
 	std::shared_ptr<CharacterSkinUnlockerSetState> _state;
 	ICharacterSkinGoalFactory& _goals;

@@ -6,8 +6,9 @@
 
 namespace rooftop {
 
-CharacterSkinGoalUnlocker::CharacterSkinGoalUnlocker(std::shared_ptr<const CharacterSkinGoalUnlockerConfig> info,
-	const CharacterSkinGoalUnlockerState& state, ICharacterSkinGoalFactory& goals)
+CharacterSkinGoalUnlocker::CharacterSkinGoalUnlocker(
+	std::shared_ptr<const CharacterSkinGoalUnlockerConfig> info, const CharacterSkinGoalUnlockerState& state,
+	ICharacterSkinGoalFactory& goals)
 	: CharacterSkinUnlocker(std::move(info)), _goal(goals.Create(state.CharacterSkinId, state.Goal.Share()))
 {
 }
@@ -15,7 +16,11 @@ CharacterSkinGoalUnlocker::CharacterSkinGoalUnlocker(std::shared_ptr<const Chara
 CharacterSkinGoalUnlocker::~CharacterSkinGoalUnlocker() = default;
 
 bool CharacterSkinGoalUnlocker::CanUnlock() const { return _goal->IsReached(); }
-bool CharacterSkinGoalUnlocker::ConsumeMetric(const IGameMetric& metric) { return _goal->ConsumeMetric(metric); }
+
+bool CharacterSkinGoalUnlocker::ConsumeMetric(const IGameMetric& metric)
+{
+	return _goal->ConsumeMetric(metric);
+}
 
 CharacterSkinProgressionRewardUnlocker::CharacterSkinProgressionRewardUnlocker(
 	std::shared_ptr<const CharacterSkinProgressionRewardUnlockerConfig> info,
@@ -29,7 +34,7 @@ bool CharacterSkinProgressionRewardUnlocker::CanUnlock() const { return _state->
 bool CharacterSkinProgressionRewardUnlocker::ConsumeMetric(const IGameMetric& metric)
 {
 	auto* collected = std::get_if<CharacterSkinProgressionRewardCollectedMetric>(&metric);
-	if (!collected || !(collected->CharacterSkinId == CharacterSkinId()))
+	if (!collected || collected->CharacterSkinId != CharacterSkinId())
 		return false;
 	_state->CanUnlock = true;
 	return true;

@@ -55,7 +55,8 @@ class CharacterSkinProgressionRewardUnlocker final
 	public IConsumeGameMetricUnlocker
 {
 public:
-	CharacterSkinProgressionRewardUnlocker(std::shared_ptr<const CharacterSkinProgressionRewardUnlockerConfig> info,
+	CharacterSkinProgressionRewardUnlocker(
+		std::shared_ptr<const CharacterSkinProgressionRewardUnlockerConfig> info,
 		std::shared_ptr<CharacterSkinProgressionRewardUnlockerState> state);
 
 	bool CanUnlock() const override;

@@ -3,6 +3,7 @@
 #include "metagame/config/gadgets/GadgetConfig.h"
 #include "metagame/rules/gadgets/GadgetSet.h"
 #include "metagame/rules/gadgets/IGadgetFactory.h"
+#include "metagame/rules/gadgets/IGadgetProvider.h"
 #include "metagame/rules/skills/Skill.h"
 #include "metagame/state/GadgetSetState.h"
 #include "tests/ErrorOf.h"
@@ -79,4 +80,31 @@ TEST_F(HeroesGadgets, MustBeOwnedToBeWorn)
 	EXPECT_FALSE(Gadgets.CanUnequipGadget(webShot));
 	EXPECT_THROW(Gadgets.AddGadget(GadgetId("Yoyo")), ConfigurationException);
 	EXPECT_THAT(Gadgets.Gadgets(), IsEmpty());
+}
+
+TEST(GadgetsInUse, AreSwapped)
+{
+	TestMetagame game;
+	game.StartNewGame();
+	auto& found = game.Get<IGadgetProvider>();
+	EXPECT_FALSE(game.Gadgets.IsGadgetObtained(webShot));
+	game.Gadgets.AddGadget(webShot);
+	EXPECT_TRUE(game.Gadgets.IsGadgetObtained(webShot));
+	EXPECT_EQ(found.Find(SkillId("WebShotStun"))->Id(), webShot);
+	EXPECT_EQ(found.Find(SkillId("KorvexCombo")), std::nullopt);
+
+	game.Told();
+	game.Gadgets.ForceEquipGadget(webShot);
+	EXPECT_THAT(game.Told(), ElementsAre("Save", "GadgetEquippedSignal"));
+	game.Gadgets.ForceEquipGadget(webShot);
+	EXPECT_THAT(game.Told(), ElementsAre("GadgetUnequippedSignal", "Save", "GadgetEquippedSignal"));
+	game.Gadgets.UnequipGadget(webShot);
+	EXPECT_THAT(game.Told(), ElementsAre("Save", "GadgetUnequippedSignal"));
+	EXPECT_EQ(game.Gadgets.GetGadgets(CharacterId::Korvex).size(), 1u);
+
+	EXPECT_EQ(ErrorOf([&] { game.Gadgets.ForceEquipGadget(stunTurret); }),
+		"The gadget with id StunTurret can't be equipped now");
+	game.Gadgets.ForceEquipGadget(GadgetId("BrassKnuckles")); // Varu isn't there
+	game.Gadgets.UnequipGadget(GadgetId("BrassKnuckles"));
+	EXPECT_THAT(game.Told(), IsEmpty());
 }

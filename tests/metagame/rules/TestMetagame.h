@@ -14,6 +14,8 @@
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/heroes/IPlayerHealth.h"
+#include "metagame/rules/heroes/ISkillEnergySettings.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/ICampaignProgressProvider.h"
@@ -43,8 +45,9 @@ public:
 	GameConfig& Config() { return _config.Get(); } // the default content; a test may change its own
 	GameState& State() { return _storage.Get(); }
 
-	// Creates a game, which until now is empty, and makes everything ready as the application does.
+	// Until the game starts it is empty. Either way everything is made ready as the application does it.
 	void StartNewGame();
+	void ContinueGame(std::string_view document); // on a host that hasn't played yet
 
 	// The clock stands still, on a Monday morning.
 	void Wait(Duration duration);
@@ -84,10 +87,24 @@ private:
 		std::vector<std::string>& Told;
 	};
 
+	// The unit that the player controls.
+	struct Player final : IPlayerHealth, ISkillEnergySettings
+	{
+		explicit Player(std::vector<std::string>& told) : Told(told) {}
+
+		void Restore() override { Told.push_back("PlayerRestored"); }
+		int RequiredAmountForUse() const override { return 100; }
+
+		std::vector<std::string>& Told;
+	};
+
+	void MakeReady();
+
 	Context _context; // with a clock and chance of its own
 	std::vector<std::string> _told;
 	ConfigProvider _config;
 	Storage _storage{_told};
+	Player _player{_told};
 	Container _services;
 	std::vector<Subscription> _subscriptions;
 };

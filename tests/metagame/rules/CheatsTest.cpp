@@ -1,0 +1,82 @@
+#include "base/Errors.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/skins/CharacterSkinSet.h"
+#include "metagame/state/CharacterSetState.h"
+#include "metagame/state/CharacterSkinSetState.h"
+#include "metagame/state/SkillSetState.h"
+#include "tests/ErrorOf.h"
+#include "tests/metagame/rules/TestMetagame.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+const SkillId combo("KorvexCombo"), webStrike("KorvexWebStrike"), airCombo("KorvexAirCombo");
+const CharacterSkinId defaultSkin("KorvexDefault"), night("KorvexNight");
+
+struct Testers : testing::Test, TestMetagame
+{
+	Testers()
+	{
+		StartNewGame();
+		Told();
+	}
+};
+
+} // namespace
+
+TEST_F(Testers, TakeSkills)
+{
+	Cheats.UnlockCharacterSkill(webStrike);
+	EXPECT_TRUE(SkillShop.CanObtain(airCombo, true));
+	Told();
+	Cheats.LockCharacterSkill(webStrike);
+	Cheats.LockCharacterSkill(webStrike);
+	EXPECT_THAT(Told(), ElementsAre("Save"));
+	EXPECT_FALSE(SkillShop.IsObtained(webStrike));
+	EXPECT_FALSE(SkillShop.CanObtain(airCombo, true));
+
+	Cheats.UnlockAllCharacterSkills(CharacterId::Korvex);
+	EXPECT_EQ(Cheats.LockAllCharacterSkills().size(), 7u);
+	EXPECT_TRUE(State().SkillSet->Skills.IsEmpty());
+	EXPECT_FALSE(SkillShop.IsObtained(combo));
+	Cheats.UnlockCharacterSkill(combo);
+	EXPECT_TRUE(SkillShop.CanObtain(webStrike, true));
+}
+
+TEST_F(Testers, TakeSkins)
+{
+	Cheats.UnlockAllCharacterSkins();
+	EXPECT_EQ(Skins.Get().GetObtainedSkins(CharacterId::Korvex).size(), 4u);
+	SkinShop.SelectSkin(night);
+	Cheats.LockCharacterSkin(defaultSkin);
+	EXPECT_TRUE(Skins.Get().HasSkin(defaultSkin));
+	Cheats.LockCharacterSkin(night);
+	EXPECT_FALSE(Skins.Get().HasSkin(night));
+	EXPECT_EQ(Heroes.GetSelected()->CurrentSkin(), defaultSkin);
+
+	Cheats.UnlockCharacterSkin(night);
+	SkinShop.SelectSkin(night);
+	Cheats.LockAllCharacterSkins();
+	EXPECT_EQ(State().SkinSet->Skins.Count(), 1);
+	EXPECT_EQ(Heroes.GetSelected()->CurrentSkin(), defaultSkin);
+}
+
+TEST_F(Testers, TakeHeroes)
+{
+	Give(CharacterContent(CharacterId::Varu, 1));
+	Told();
+	Cheats.LockCharacter(CharacterId::Korvex); // is played
+	EXPECT_THAT(Told(), IsEmpty());
+	Cheats.LockCharacter(CharacterId::Varu);
+	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterUnobtainedSignal"));
+	EXPECT_FALSE(Heroes.CanSelect(CharacterId::Varu));
+	EXPECT_EQ(State().CharacterSet->CharacterHealthSet.Count(), 1);
+	EXPECT_EQ(State().SkinSet->Skins.Count(), 1);
+	EXPECT_EQ(State().SkillSet->Skills.Count(), 1);
+	EXPECT_EQ(ErrorOf([&] { Cheats.LockCharacter(CharacterId::Varu); }),
+		"Can't find CharacterState with id Varu");
+}
