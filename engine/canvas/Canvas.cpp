@@ -86,11 +86,7 @@ void Canvas::WhenEnabled()
 	FollowScreen();
 }
 
-void Canvas::WhenDisabled()
-{
-	if (IsTop())
-		EventSystem::Current().Remove(*this);
-}
+void Canvas::WhenDisabled() { EventSystem::Current().Remove(*this); }
 
 void Canvas::FollowScreen()
 {

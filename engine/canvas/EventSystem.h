@@ -36,7 +36,7 @@ public:
 	void Press(PointerEvents& target);
 	void Release(PointerEvents& target);
 
-	// A canvas that stands on no other, while it is shown.
+	// A canvas that stands on no other, while it is shown. Removing any other is harmless.
 	void Add(Canvas& canvas) { _canvases.push_back(canvas); }
 	void Remove(Canvas& canvas) { std::erase(_canvases, Ref<Canvas>(canvas)); }
 

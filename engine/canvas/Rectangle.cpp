@@ -46,6 +46,15 @@ Vector2 Rectangle::Position() const
 
 void Rectangle::SetPosition(Vector2 anchoredPosition) { Shift(Object(), anchoredPosition - Position()); }
 
+void Rectangle::MoveInto(SceneObject& parent)
+{
+	Settle();
+	Vector2 before = Size();
+	Object().SetParent(&parent, Placing::KeepLocal);
+	ResizeInner(before, Size());
+	SetPosition(AnchoredPosition);
+}
+
 Vector2 Rectangle::Size() const
 {
 	const Rectangle* outer = Outer();

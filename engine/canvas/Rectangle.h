@@ -33,6 +33,9 @@ public:
 	Vector2 Position() const;
 	void SetPosition(Vector2 anchoredPosition);
 
+	// Below another object, at the place and in the size that its authored values give it there.
+	void MoveInto(SceneObject& parent);
+
 	Vector2 Size() const;
 
 	// Its corners as it sees them itself.

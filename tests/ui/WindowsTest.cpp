@@ -1,5 +1,7 @@
 #include "base/container/Container.h"
 #include "engine/Engine.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Label.h"
 #include "engine/scene/Scenes.h"
 #include "tests/ErrorOf.h"
 #include "ui/UIInstaller.h"
@@ -36,7 +38,8 @@ struct HeroButtonViewModel : ComponentViewModelBase
 class HeroButtonView : public View<HeroButtonView, HeroButtonViewModel>
 {
 public:
-	std::string Name;
+	Ref<Label> Name;
+	Ref<Button> Pick;
 	void SetBar(float health) { Told.push_back("health " + std::to_string(static_cast<int>(health * 100))); }
 	void Move(int places, bool) { Told.push_back("move " + std::to_string(places)); }
 
@@ -45,11 +48,15 @@ public:
 	DESCRIBED(HeroButtonView)
 
 protected:
-	void OnBind() override { Told.push_back("bound " + Name); }
+	void OnBind() override
+	{
+		OnClick(*Pick, ViewModel()->Click);
+		Told.push_back("bound " + Name->Text);
+	}
 	void OnUnbind() override { Told.push_back("unbound"); }
 	void OnMakeInvisible() override { Told.push_back("invisible"); }
 };
-DESCRIBE_DERIVED(HeroButtonView, ViewBase)
+DESCRIBE_DERIVED(HeroButtonView, ViewBase, Name, Pick)
 
 // A screen with a list of such widgets.
 struct HeroListViewModel : ScreenViewModelBase
@@ -240,20 +247,49 @@ TEST_F(WindowsTest, AViewFollowsItsViewModelWhileItIsBound)
 	EXPECT_THAT(std::exchange(button.Told, {}), ElementsAre("health 0", "bound "));
 
 	notice->Hero.Name.Set("Varu");
-	EXPECT_EQ(button.Name, "Varu");
+	EXPECT_EQ(button.Name->Text, "Varu");
 	notice->Hero.Health.Set(0.5f);
 	notice->Hero.Health.Set(0.5f);
 	notice->Hero.Move.Execute(2, true);
 	notice->Hero.MakeInvisible.Execute();
 	EXPECT_THAT(std::exchange(button.Told, {}), ElementsAre("health 50", "move 2", "invisible"));
 
+	EXPECT_EQ(button.CanvasGroup->Opacity, 0);
+	EXPECT_FALSE(button.CanvasGroup->BlocksHits);
+	notice->Hero.MakeVisible.Execute();
+	EXPECT_EQ(button.CanvasGroup->Opacity, 1);
+
+	notice->Show.Execute();
+	int clicks = 0;
+	Subscription click = notice->Hero.Click.Subscribe([&] { ++clicks; });
+	button.Pick->Click();
+	EXPECT_EQ(clicks, 1);
+
 	view.Unbind();
+	button.Pick->Click();
+	EXPECT_EQ(clicks, 1);
+	notice->Hide.Execute();
 	notice->Hero.Health.Set(1);
 	notice->Hero.Move.Execute(3, true);
-	notice->Show.Execute();
 	EXPECT_THAT(std::exchange(button.Told, {}), ElementsAre("unbound"));
-	EXPECT_FALSE(view.Object().IsActive());
+	EXPECT_TRUE(view.Object().IsActive());
 	EXPECT_EQ(view.ViewModel(), notice.get());
+}
+
+TEST_F(WindowsTest, NotificationsWaitInThePoolFromTheStart)
+{
+	auto& factory = _services.Resolve<INotificationViewFactory>();
+	const int idle = Object("Pool").ChildCount();
+	Ref<ViewBase> first = factory.Get(std::make_shared<TextNotificationViewModel>());
+	Ref<ViewBase> second = factory.Get(std::make_shared<TextNotificationViewModel>());
+	EXPECT_EQ(Object("Pool").ChildCount(), idle - 2);
+	factory.Get(std::make_shared<TextNotificationViewModel>());
+	EXPECT_EQ(Object("Pool").ChildCount(), idle - 2);
+	EXPECT_EQ(Visible("Notifications").size(), 3u);
+
+	factory.Release(first);
+	factory.Release(second);
+	EXPECT_EQ(Ref<ViewBase>(factory.Get(std::make_shared<TextNotificationViewModel>())), second);
 }
 
 TEST_F(WindowsTest, WidgetsComeFromAPoolAndGoBackToIt)

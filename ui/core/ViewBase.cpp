@@ -1,12 +1,13 @@
 #include "ui/core/ViewBase.h"
 
 #include "base/container/Container.h"
+#include "engine/canvas/CanvasGroup.h"
 #include "ui/core/ViewModelBase.h"
 #include "ui/views/IComponentViewFactory.h"
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ViewBase, Component)
+DESCRIBE_DERIVED(ViewBase, Component, (CanvasGroup, Optional))
 
 void ViewBase::Construct(IComponentViewFactory& componentFactory) { ComponentFactory = &componentFactory; }
 
@@ -23,6 +24,9 @@ void ViewBase::Unbind()
 	if (!_viewModel)
 		return;
 	_bindings.clear();
+	for (const Ref<Button>& button : std::exchange(_buttons, {}))
+		if (button)
+			button->RemoveAllListeners();
 	for (const Ref<ViewBase>& child : std::exchange(_children, {}))
 		if (child)
 			child->Unbind();
@@ -33,12 +37,23 @@ void ViewBase::WhenDestroyed() { Unbind(); }
 
 void ViewBase::MakeVisible()
 {
+	SetVisible(true);
 	OnMakeVisible();
 }
 
 void ViewBase::MakeInvisible()
 {
+	SetVisible(false);
 	OnMakeInvisible();
+}
+
+void ViewBase::SetVisible(bool isVisible)
+{
+	if (!CanvasGroup)
+		return;
+	CanvasGroup->Opacity = isVisible ? 1 : 0;
+	CanvasGroup->IsInteractable = isVisible;
+	CanvasGroup->BlocksHits = isVisible;
 }
 
 } // namespace rooftop

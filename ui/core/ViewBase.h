@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/scene/Component.h"
+#include "engine/canvas/Button.h"
 #include "ui/core/Shown.h"
 
 #include <memory>
@@ -8,6 +8,7 @@
 
 namespace rooftop {
 
+class CanvasGroup;
 class IComponentViewFactory;
 struct TypeKey;
 struct ViewModelBase;
@@ -16,6 +17,8 @@ struct ViewModelBase;
 class ViewBase : public Component
 {
 public:
+	Ref<rooftop::CanvasGroup> CanvasGroup; // of the whole view; may be missing
+
 	// The view model is of exactly this type.
 	virtual const TypeKey& ModelType() const = 0;
 	void BindUntyped(std::shared_ptr<ViewModelBase> viewModel);
@@ -44,15 +47,27 @@ protected:
 	virtual void OnMakeVisible() {}
 	virtual void OnMakeInvisible() {}
 
-	// Ends with the binding.
+	// What begins here ends when the view is unbound.
 	void WhileBound(Subscription subscription) { _bindings.push_back(std::move(subscription)); }
 
-	// Binds a view inside this one to a part of the view model, until this one is unbound.
+	// What a click on the button does. All its listeners go in the end.
+	template<class Handler>
+	void OnClick(Button& button, Handler handler)
+	{
+		button.AddListener(std::move(handler));
+		_buttons.push_back(button);
+	}
+	void OnClick(Button& button, ActionCommand& command)
+	{
+		OnClick(button, [&command] { command.Execute(); });
+	}
+
+	// Binds a view inside this one to a part of the view model.
 	template<class ChildView>
 	void BindChild(ChildView& child, typename ChildView::Model& part)
 	{
 		child.Bind(std::shared_ptr<typename ChildView::Model>(_viewModel, &part));
-		_children.push_back(&child);
+		_children.push_back(child);
 	}
 
 	// Gives child views of lists and takes them back. Null in a view that was made without the container.
@@ -62,8 +77,10 @@ protected:
 
 private:
 	virtual void BindShown(Bindings& bindings) = 0;
+	void SetVisible(bool isVisible);
 
 	Bindings _bindings;
+	std::vector<Ref<Button>> _buttons;
 	std::vector<Ref<ViewBase>> _children;
 };
 

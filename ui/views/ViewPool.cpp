@@ -1,9 +1,22 @@
 #include "ui/views/ViewPool.h"
 
+#include "engine/canvas/Rectangle.h"
 #include "engine/scene/Scenes.h"
 #include "ui/core/ViewModelBase.h"
 
 namespace rooftop {
+
+namespace {
+
+void MoveInto(SceneObject& parent, ViewBase& view)
+{
+	if (Rectangle* area = view.Object().Find<Rectangle>())
+		area->MoveInto(parent);
+	else
+		view.Object().SetParent(&parent, Placing::KeepLocal);
+}
+
+} // namespace
 
 ViewBase& ViewPool::Get(const TypeKey& modelType, std::shared_ptr<ViewModelBase> viewModel, SceneObject& parent,
 	Container* services)
@@ -11,7 +24,7 @@ ViewBase& ViewPool::Get(const TypeKey& modelType, std::shared_ptr<ViewModelBase>
 	ViewBase* view = TakeIdle(modelType);
 	if (view)
 	{
-		view->Object().SetParent(&parent, Placing::KeepLocal);
+		MoveInto(parent, *view);
 		view->Object().SetActive(true);
 	}
 	else
@@ -39,14 +52,15 @@ void ViewPool::Release(const Ref<ViewBase>& view)
 		return;
 	view->Unbind();
 	view->Object().SetActive(false);
-	view->Object().SetParent(&_idleViews, Placing::KeepLocal);
+	MoveInto(_idleViews, *view);
 	_pool[&view->ModelType()].push_back(view);
 }
 
 void ViewPool::Prewarm(const TypeKey& modelType, int amount, Container& services)
 {
 	for (int i = 0; i < amount; ++i)
-		Release(_templates.Instantiate(modelType, {.Services = &services, .IsActive = false}));
+		_pool[&modelType].push_back(
+			_templates.Instantiate(modelType, {.Parent = &_idleViews, .Services = &services, .IsActive = false}));
 }
 
 } // namespace rooftop

@@ -74,6 +74,23 @@ TEST_F(CanvasTest, RectanglesFollowWhatIsAroundThem)
 	EXPECT_EQ(corner.Position(), Vector2(-30, -10)) << "it keeps its distance from the corner";
 }
 
+TEST_F(CanvasTest, ARectangleFitsIntoWhateverItMovesTo)
+{
+	SceneObject& narrow = Add<Image>("Narrow", &Hud->Object(), {200, 100}).Object();
+	SceneObject& wide = Add<Image>("Wide", &Hud->Object(), {400, 100}).Object();
+	Rectangle& whole = *Add<Image>("Whole", &narrow, {0, 0}).Object().Find<Rectangle>();
+	whole.SetAnchors({0, 0}, {1, 1});
+	Rectangle& corner = *Add<Image>("Corner", &whole.Object(), {20, 20}).Object().Find<Rectangle>();
+	corner.SetAnchors({1, 1}, {1, 1});
+	corner.SetPosition({-30, -30});
+	whole.SetPosition({500, 0});
+
+	whole.MoveInto(wide);
+	EXPECT_EQ(whole.Size(), Vector2(400, 100));
+	EXPECT_EQ(whole.Position(), Vector2(0, 0));
+	EXPECT_EQ(corner.Position(), Vector2(-30, -30));
+}
+
 TEST_F(CanvasTest, ATouchReachesWhatIsDrawnLast)
 {
 	std::string clicked;
