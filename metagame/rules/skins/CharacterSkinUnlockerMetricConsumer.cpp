@@ -7,10 +7,10 @@
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/skins/BringsHero.h"
 #include "metagame/rules/skins/CharacterSkinUnlockerSet.h"
 #include "metagame/rules/skins/ICharacterSkinUnlocker.h"
 #include "metagame/rules/skins/ICharacterSkinUnlockerSetProvider.h"
-#include "metagame/rules/skins/BringsHero.h"
 #include "metagame/rules/skins/SkinSignals.h"
 
 #include <algorithm>
