@@ -24,7 +24,7 @@ void AnimationClip::Check()
 	for (const ClipEvent& event : Events)
 	{
 		if (event.Time < last || event.Time > Length)
-			throw ConfigurationException("The events must stand in the order of their times, within the clip.");
+			throw ConfigurationException("Events must stand within the clip, in the order of their times.");
 		last = event.Time;
 	}
 }

@@ -52,7 +52,7 @@ struct MemberCurve
 	DESCRIBED(MemberCurve)
 };
 
-// A movement that lasts a while. The game times its hits by the events, so their times are as exact as the frames.
+// A movement that lasts a while. The game times its hits by the events.
 struct AnimationClip
 {
 	std::string Name;

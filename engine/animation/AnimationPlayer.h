@@ -23,7 +23,7 @@ public:
 	void Stop() { _isPlaying = false; }
 	bool IsPlaying() const { return _isPlaying; }
 
-	// Where in its clip it is, from 0 to 1. Whoever sets it in every frame plays the clip at a pace of his own.
+	// Where in its clip it is, from 0 to 1. Whoever sets it in every frame plays the clip at his own pace.
 	void SetNormalizedTime(float time);
 	void Rewind() { SetNormalizedTime(0); }
 

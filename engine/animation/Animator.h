@@ -10,7 +10,8 @@
 
 namespace rooftop {
 
-// What may be left out while nobody sees the object. Clips keep their times all the same, since hits depend on them.
+// What may be left out while nobody sees the object. Clips keep their times all the same, since hits depend
+// on them.
 enum class AnimatorCullingMode
 {
 	AlwaysAnimate,
@@ -24,11 +25,11 @@ struct AnimatorStateInfo
 	float NormalizedTime = 0; // 1 at the clip's end; a looping one goes on
 };
 
-// Plays clips on its object by the rules of a controller, which looks at parameters. Parameters and states are told by
-// their names or by the hashes of these.
+// Plays clips on its object by the rules of a controller, which looks at parameters. Parameters and states
+// are told by their names or by the hashes of these.
 //
-// What is set during a frame counts at its end, and a clip's time runs from there: an event at 0.5 comes with the first
-// frame that is half a second later.
+// What is set during a frame counts at its end, and a clip's time runs from there: an event at 0.5 comes with
+// the first frame that is half a second later.
 class Animator : public Component
 {
 public:
@@ -66,7 +67,8 @@ public:
 	// Changes to the states that the parameters ask for now, not only at the end of the frame.
 	void Refresh();
 
-	// How far the clips carried the object in the last frame, in the world's directions, whether that moved it or not.
+	// How far the clip carried the object in the last frame, in the world's directions, even if it may not
+	// move it.
 	const Vector3& DeltaPosition() const { return _deltaPosition; }
 
 	// Null where the object has no such bone.

@@ -28,7 +28,7 @@ void CheckCondition(const AnimatorController& controller, const AnimatorConditio
 		auto parameter = std::find_if(controller.Parameters.begin(), controller.Parameters.end(),
 			[&](const AnimatorParameter& parameter) { return parameter.Name == name; });
 		if (parameter == controller.Parameters.end() || parameter->Kind == AnimatorParameterKind::Float)
-			throw ConfigurationException(Format("There is no whole number, bool or trigger {0} to wait for.", name));
+			throw ConfigurationException(Format("There is no int, bool or trigger {0} to wait for.", name));
 	}
 }
 

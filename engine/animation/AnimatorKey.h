@@ -6,8 +6,8 @@
 
 namespace rooftop {
 
-// The name of an animator's parameter or state as a number, which is quicker to find. Constants are worked out by the
-// compiler: `static constexpr int IsCrouch = AnimatorKey("IsCrouch").Hash;`.
+// The name of an animator's parameter or state as a number, which is quicker to find. Constants are worked
+// out by the compiler: `static constexpr int IsCrouch = AnimatorKey("IsCrouch").Hash;`.
 struct AnimatorKey
 {
 	constexpr AnimatorKey(int hash) : Hash(hash) {}

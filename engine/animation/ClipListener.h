@@ -21,7 +21,7 @@ struct ClipMethod
 //     std::span<const ClipMethod> Fighter::ClipMethods() const
 //     {
 //         static constexpr ClipMethod methods[] = {
-//             ClipMethodOf<&Fighter::CheckForHit>("CheckForHit"), ClipMethodOf<&Fighter::PlaySound>("PlaySound")};
+//             ClipMethodOf<&Fighter::Hit>("Hit"), ClipMethodOf<&Fighter::PlaySound>("PlaySound")};
 //         return methods;
 //     }
 //
@@ -52,7 +52,8 @@ void CallClipMethod(Owner& owner, void (Owner::*method)(const std::string&), con
 }
 
 template<class Owner, class T>
-void CallClipMethod(Owner& owner, void (Owner::*method)(const std::shared_ptr<const T>&), const ClipEvent& event)
+void CallClipMethod(
+	Owner& owner, void (Owner::*method)(const std::shared_ptr<const T>&), const ClipEvent& event)
 {
 	(owner.*method)(std::static_pointer_cast<const T>(FindArgument(event, RecordOf<T>::Info)));
 }

@@ -57,7 +57,7 @@ void ClipPlayback::Show(SceneObject& player)
 {
 	if (!_clip || (_clip->Objects.IsEmpty() && _clip->Members.IsEmpty()))
 		return;
-	auto pose = std::find_if(_poses.begin(), _poses.end(), [this](auto& known) { return &known->Clip() == _clip.get(); });
+	auto pose = std::ranges::find(_poses, _clip.get(), [](auto& known) { return &known->Clip(); });
 	if (pose == _poses.end())
 		pose = _poses.insert(pose, std::make_unique<ClipPose>(_clip, player));
 	(*pose)->Show(FindPlace().Time);
@@ -71,8 +71,9 @@ void ClipPlayback::TellEvents(const SceneObject& player)
 		return;
 	const std::shared_ptr<const AnimationClip> clip = _clip;
 	const double length = clip->Length;
+	const double firstRound = clip->IsLooping ? std::floor(std::max(from, 0.0) / length) : 0;
 	const double lastRound = clip->IsLooping ? std::floor(to / length) : 0;
-	for (double round = clip->IsLooping ? std::floor(std::max(from, 0.0) / length) : 0; round <= lastRound; ++round)
+	for (double round = firstRound; round <= lastRound; ++round)
 	{
 		for (const ClipEvent& event : clip->Events)
 		{

@@ -40,11 +40,11 @@ ClipPose::MemberPlace ClipPose::FindMember(const MemberCurve& curve, SceneObject
 	const Ref<SceneObject> object = FindObject(curve.Path, player);
 	const Description* kind = FindKind(curve.Component);
 	Component* component = object && kind ? object->Find(*kind) : nullptr;
+	char* start = static_cast<char*>(dynamic_cast<void*>(component));
 	if (component)
 		for (const Member& member : AllMembers(component->Kind()))
 			if (member.Name == curve.Member && member.Type->Shape == Shape::Float)
-				return {*component,
-					reinterpret_cast<float*>(static_cast<char*>(dynamic_cast<void*>(component)) + member.Offset)};
+				return {*component, reinterpret_cast<float*>(start + member.Offset)};
 	if (object)
 		LogMissing(curve.Component + "." + curve.Member, *object);
 	return {};
@@ -52,8 +52,8 @@ ClipPose::MemberPlace ClipPose::FindMember(const MemberCurve& curve, SceneObject
 
 void ClipPose::LogMissing(std::string_view what, const SceneObject& object) const
 {
-	Log::Current().Write(LogType::Error, Format("There is no {0}, which the clip {1} moves.", what, _clip->Name),
-		object.Path());
+	const std::string message = Format("There is no {0}, which the clip {1} moves.", what, _clip->Name);
+	Log::Current().Write(LogType::Error, message, object.Path());
 }
 
 void ClipPose::Show(float time) const

@@ -8,13 +8,14 @@ namespace rooftop {
 enum class HumanBone
 {
 	Hips, Spine, Chest, UpperChest, Neck, Head,
-	LeftShoulder, RightShoulder, LeftUpperArm, RightUpperArm, LeftLowerArm, RightLowerArm, LeftHand, RightHand,
+	LeftShoulder, RightShoulder, LeftUpperArm, RightUpperArm, LeftLowerArm, RightLowerArm,
+	LeftHand, RightHand,
 	LeftUpperLeg, RightUpperLeg, LeftLowerLeg, RightLowerLeg, LeftFoot, RightFoot, LeftToes, RightToes,
 	Count,
 };
 
-ENUM(HumanBone, Hips, Spine, Chest, UpperChest, Neck, Head, LeftShoulder, RightShoulder, LeftUpperArm, RightUpperArm,
-	LeftLowerArm, RightLowerArm, LeftHand, RightHand, LeftUpperLeg, RightUpperLeg, LeftLowerLeg, RightLowerLeg, LeftFoot,
-	RightFoot, LeftToes, RightToes)
+ENUM(HumanBone, Hips, Spine, Chest, UpperChest, Neck, Head, LeftShoulder, RightShoulder, LeftUpperArm,
+	RightUpperArm, LeftLowerArm, RightLowerArm, LeftHand, RightHand, LeftUpperLeg, RightUpperLeg,
+	LeftLowerLeg, RightLowerLeg, LeftFoot, RightFoot, LeftToes, RightToes)
 
 } // namespace rooftop

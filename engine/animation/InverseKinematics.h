@@ -30,7 +30,7 @@ struct IkLook
 	Vector3 Position;
 };
 
-// A component that sets the targets of the animator on its object, in every frame and for each layer that asks for it.
+// A component that sets the targets of its object's animator: every frame, for each layer that asks for it.
 class IIkPass
 {
 public:

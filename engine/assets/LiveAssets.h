@@ -7,8 +7,8 @@
 
 namespace rooftop {
 
-// Some assets change while the game runs: the volumes of a mixer, the colours of a material that many share. What
-// was authored stays as it is; the run has one copy of its own, and all who ask get the same:
+// Some assets change while the game runs: the volumes of a mixer, the colours of a material that many share.
+// What was authored stays as it is; the run has one copy of its own, and all who ask get the same:
 //
 //     Live(mixer).Set("MusicVolume", -80);
 template<class T>

@@ -22,8 +22,13 @@ void AudioMixer::Set(const std::string& name, float decibels)
 {
 	Get(name);
 	Values[name] = decibels;
-	if (std::find(_ownedByOthers.begin(), _ownedByOthers.end(), name) == _ownedByOthers.end())
+	if (!IsOwnedByOthers(name))
 		_ownedByOthers.push_back(name);
+}
+
+bool AudioMixer::IsOwnedByOthers(const std::string& name) const
+{
+	return std::ranges::find(_ownedByOthers, name) != _ownedByOthers.end();
 }
 
 void AudioMixerSnapshot::ShowBetween(const AudioMixerSnapshot& from, const AudioMixerSnapshot& to, float part)
@@ -31,7 +36,7 @@ void AudioMixerSnapshot::ShowBetween(const AudioMixerSnapshot& from, const Audio
 	AudioMixer& mixer = Live(to.Mixer);
 	for (const auto& [name, authored] : to.Mixer->Values)
 	{
-		if (std::find(mixer._ownedByOthers.begin(), mixer._ownedByOthers.end(), name) != mixer._ownedByOthers.end())
+		if (mixer.IsOwnedByOthers(name))
 			continue;
 		const float* start = from.Values.Find(name);
 		const float* end = to.Values.Find(name);

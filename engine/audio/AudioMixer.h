@@ -7,7 +7,9 @@
 
 namespace rooftop {
 
-// The volumes that all sources go through, in decibels. Only the live one changes: `Live(mixer).Set("Music", -80)`.
+// The volumes that all sources go through, in decibels. Only the live one changes:
+//
+//     Live(mixer).Set("Music", -80);
 class AudioMixer
 {
 public:
@@ -22,6 +24,8 @@ public:
 
 private:
 	friend struct AudioMixerSnapshot;
+
+	bool IsOwnedByOthers(const std::string& name) const;
 
 	std::vector<std::string> _ownedByOthers; // than snapshots
 };

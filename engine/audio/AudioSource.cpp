@@ -4,8 +4,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(AudioSource, Component, Clip, Output, PlaysWhenEnabled, IsLooping, Volume, Pitch, SpatialBlend,
-	DopplerLevel, Spread, MinDistance, MaxDistance)
+DESCRIBE_DERIVED(AudioSource, Component, Clip, Output, PlaysWhenEnabled, IsLooping, Volume, Pitch,
+	SpatialBlend, DopplerLevel, Spread, MinDistance, MaxDistance)
 
 void AudioSource::Play(float delay)
 {

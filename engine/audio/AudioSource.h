@@ -21,7 +21,7 @@ public:
 	float MinDistance = 1;  // of full volume
 	float MaxDistance = 500;
 
-	// The clip from its beginning, after so many seconds. Nothing plays without a clip or while it is disabled.
+	// The clip from its beginning, after so many seconds. Without a clip, or disabled, it stays silent.
 	void Play(float delay = 0);
 	void Stop() { _isStarted = false; }
 

@@ -16,7 +16,7 @@ enum class CameraBackground
 	Color,
 };
 
-// Takes pictures from where its object stands, in the direction in which it looks. See CameraBlender for what moves it.
+// Takes pictures from where its object stands and looks. See CameraBlender for what moves it.
 class Camera : public Component
 {
 public:
@@ -32,8 +32,8 @@ public:
 	// Width and height of its picture in pixels.
 	Vector2 PictureSize() const;
 
-	// Where a point of the world lies in the picture, from the lower left corner: in pixels, or from 0 to 1. Its z is
-	// the distance in front of the camera, negative behind it.
+	// Where a point of the world lies in the picture, from the lower left corner: in pixels, or from 0 to 1.
+	// Its z is the distance in front of the camera, negative behind it.
 	Vector3 WorldToScreen(const Vector3& point) const;
 	Vector3 WorldToViewport(const Vector3& point) const;
 	Vector3 ScreenToWorld(const Vector3& pixel) const;

@@ -8,8 +8,9 @@ namespace rooftop {
 
 class Camera;
 
-// Moves the camera on its object to where a virtual camera wants it: the one of highest priority, and among equals the
-// one that was enabled last. It takes over at once, and the picture glides from the old view to the new one.
+// Moves the camera on its object to where a virtual camera wants it: the one of highest priority, and among
+// equals the one that was enabled last. It takes over at once, and the picture glides from the old view to
+// the new one.
 class CameraBlender : public Component
 {
 public:

@@ -13,7 +13,8 @@ inline float Damped(float way, float damping, float seconds)
 
 inline Vector3 Damped(const Vector3& way, const Vector3& damping, float seconds)
 {
-	return {Damped(way.x, damping.x, seconds), Damped(way.y, damping.y, seconds), Damped(way.z, damping.z, seconds)};
+	return {Damped(way.x, damping.x, seconds), Damped(way.y, damping.y, seconds),
+		Damped(way.z, damping.z, seconds)};
 }
 
 } // namespace rooftop

@@ -16,7 +16,9 @@ CameraLoop& CameraLoop::Current() { return Context::Current().Get<CameraLoop>();
 CameraLoop::CameraLoop()
 {
 	FrameLoop::Current().Add(FramePhase::Cameras, [this] { Move(); });
-	FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [this] { Draw(); }); // what the last flows did shows too
+
+	// What the last flows did shows too.
+	FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [this] { Draw(); });
 }
 
 void CameraLoop::Add(VirtualCamera& camera)
@@ -43,7 +45,7 @@ VirtualCamera* CameraLoop::FindBest() const
 
 Camera* CameraLoop::FindMain() const
 {
-	auto found = std::find_if(_cameras.begin(), _cameras.end(), [](Camera* camera) { return camera->IsMain; });
+	auto found = std::ranges::find(_cameras, true, [](Camera* camera) { return camera->IsMain; });
 	return found == _cameras.end() ? nullptr : *found;
 }
 

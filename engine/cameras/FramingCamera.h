@@ -9,8 +9,9 @@ namespace rooftop {
 class FramingCamera : public VirtualCamera
 {
 public:
-	CameraAxis Horizontal = {.Speed = 180, .Min = -180, .Max = 180, .IsRing = true}; // degrees, as in the world
-	CameraAxis Vertical = {.Speed = 90, .Min = -70, .Max = 70};                      // degrees, downwards
+	// Degrees: its heading, as in the world, and how far down it looks.
+	CameraAxis Horizontal = {.Speed = 180, .Min = -180, .Max = 180, .IsRing = true};
+	CameraAxis Vertical = {.Speed = 90, .Min = -70, .Max = 70};
 	float Distance = 10;
 	Vector3 Damping; // seconds to catch up to the side, upwards and forwards
 

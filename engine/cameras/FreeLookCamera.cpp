@@ -14,35 +14,51 @@ DESCRIBE_DERIVED(FreeLookCamera, VirtualCamera, Horizontal, Vertical, Orbits, To
 
 namespace {
 
-// Straight from orbit to orbit.
+// The two of three between which a height lies, and how far it is on the way.
 template<class T>
-T AtHeight(const T& bottom, const T& middle, const T& top, float height)
+struct Neighbours
 {
-	return height < 0.5f ? Lerp(bottom, middle, height * 2) : Lerp(middle, top, height * 2 - 1);
-}
+	const T& Lower;
+	const T& Upper;
+	float Part;
+
+	Neighbours(const T& bottom, const T& middle, const T& top, float height)
+		: Lower(height < 0.5f ? bottom : middle), Upper(height < 0.5f ? middle : top),
+		  Part(height < 0.5f ? height * 2 : height * 2 - 1) {}
+};
 
 } // namespace
+
+CameraRig FreeLookCamera::Rig() const
+{
+	const Neighbours near(BottomRig, MiddleRig, TopRig, Vertical.Value);
+	return {.Damping = Lerp(near.Lower.Damping, near.Upper.Damping, near.Part),
+		.Noise = {.Amplitude = Lerp(near.Lower.Noise.Amplitude, near.Upper.Noise.Amplitude, near.Part),
+			.Frequency = Lerp(near.Lower.Noise.Frequency, near.Upper.Noise.Frequency, near.Part)}};
+}
+
+CameraOrbit FreeLookCamera::Orbit() const
+{
+	const Neighbours near(Orbits->Bottom, Orbits->Middle, Orbits->Top, Vertical.Value);
+	return {Lerp(near.Lower.Height, near.Upper.Height, near.Part),
+		Lerp(near.Lower.Radius, near.Upper.Radius, near.Part)};
+}
 
 void FreeLookCamera::Move(float seconds, bool isCut)
 {
 	Horizontal.Move(seconds);
 	Vertical.Move(seconds);
-	const float height = Vertical.Value;
-	_noisePhase += seconds
-		* AtHeight(BottomRig.Noise.Frequency, MiddleRig.Noise.Frequency, TopRig.Noise.Frequency, height);
+	const CameraRig rig = Rig();
+	_noisePhase += seconds * rig.Noise.Frequency;
 	if (!Follow)
 		return Turn();
 
 	Recenter(seconds);
 	const Quaternion heading = Quaternion::FromAxis(Vector3::Up, Horizontal.Value);
-	const Vector3 damping = AtHeight(BottomRig.Damping, MiddleRig.Damping, TopRig.Damping, height);
 	const Vector3 way = Follow->Position() + FollowOffset - _followed;
-	_followed += isCut ? way : heading * Damped(heading.Inverse() * way, damping, seconds);
-
-	const CameraOrbits& orbits = *Orbits;
-	const Vector3 offset = {0, AtHeight(orbits.Bottom.Height, orbits.Middle.Height, orbits.Top.Height, height),
-		-AtHeight(orbits.Bottom.Radius, orbits.Middle.Radius, orbits.Top.Radius, height)};
-	Object().SetPosition(_followed + heading * offset);
+	_followed += isCut ? way : heading * Damped(heading.Inverse() * way, rig.Damping, seconds);
+	const CameraOrbit orbit = Orbit();
+	Object().SetPosition(_followed + heading * Vector3{0, orbit.Height, -orbit.Radius});
 	Turn();
 }
 
@@ -52,15 +68,15 @@ void FreeLookCamera::Recenter(float seconds)
 	if (!IsRecentering || _idleTime < RecenteringDelay)
 		return;
 	const Vector3 forward = Follow->Forward();
-	const float way = std::remainder(Atan2(forward.x, forward.z) * DegreesPerRadian - Horizontal.Value, 360.0f);
+	const float heading = Atan2(forward.x, forward.z) * DegreesPerRadian;
+	const float way = std::remainder(heading - Horizontal.Value, 360.0f);
 	Horizontal.Value += Damped(way, RecenteringTime, seconds);
 }
 
 CameraView FreeLookCamera::View() const
 {
 	CameraView view = VirtualCamera::View();
-	const float amplitude =
-		AtHeight(BottomRig.Noise.Amplitude, MiddleRig.Noise.Amplitude, TopRig.Noise.Amplitude, Vertical.Value);
+	const float amplitude = Rig().Noise.Amplitude;
 	if (amplitude == 0)
 		return view;
 	const float phase = _noisePhase * 2 * Pi; // uneven factors, so that it doesn't look like a swing

@@ -49,8 +49,9 @@ struct CameraRig
 class FreeLookCamera : public VirtualCamera
 {
 public:
-	CameraAxis Horizontal = {.Speed = 180, .Min = -180, .Max = 180, .IsRing = true}; // its heading, as in the world
-	CameraAxis Vertical = {.Value = 0.5f, .Speed = 1};                               // 0 is the lowest orbit, 1 the top
+	// Its heading, as in the world, and its height: 0 is the lowest orbit, 1 the top.
+	CameraAxis Horizontal = {.Speed = 180, .Min = -180, .Max = 180, .IsRing = true};
+	CameraAxis Vertical = {.Value = 0.5f, .Speed = 1};
 
 	// Whoever shares them may change them at any time.
 	std::shared_ptr<const CameraOrbits> Orbits = std::make_shared<CameraOrbits>();
@@ -73,6 +74,10 @@ protected:
 	void Move(float seconds, bool isCut) override;
 
 private:
+	// Those that count at its present height.
+	CameraRig Rig() const;
+	CameraOrbit Orbit() const;
+
 	void Recenter(float seconds);
 
 	Vector3 _followed;

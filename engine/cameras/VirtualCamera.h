@@ -13,8 +13,8 @@ struct CameraView
 	float FieldOfView = 60;
 };
 
-// Says where the camera should be; CameraBlender decides whom it obeys. This kind stands where its object stands, or
-// beside what it follows. Others move by rules of their own.
+// Says where the camera should be; CameraBlender decides whom it obeys. This kind stands where its object
+// stands, or beside what it follows. Others move by rules of their own.
 class VirtualCamera : public Component
 {
 public:
@@ -33,7 +33,7 @@ public:
 	DESCRIBED(VirtualCamera)
 
 protected:
-	// Moves and turns its object, so many seconds after the last time. With `isCut` it goes where it belongs at once.
+	// Moves and turns its object, so many seconds after the last time; with `isCut` at once to its place.
 	virtual void Move(float seconds, bool isCut);
 
 	// Turns its object towards what it looks at, if there is anything.

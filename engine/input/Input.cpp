@@ -54,12 +54,12 @@ bool Input::IsKeyboardInUse() const
 
 bool Input::WasPressed(const InputAction& action) const
 {
-	return std::any_of(action.Keys.begin(), action.Keys.end(), [&](auto& binding) { return WasPressed(binding.Key); });
+	return std::ranges::any_of(action.Keys, [&](auto& binding) { return WasPressed(binding.Key); });
 }
 
 bool Input::WasReleased(const InputAction& action) const
 {
-	return std::any_of(action.Keys.begin(), action.Keys.end(), [&](auto& binding) { return WasReleased(binding.Key); });
+	return std::ranges::any_of(action.Keys, [&](auto& binding) { return WasReleased(binding.Key); });
 }
 
 Key Input::FindHeldKey(const InputAction& action) const

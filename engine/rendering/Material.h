@@ -8,8 +8,8 @@
 
 namespace rooftop {
 
-// How a surface is drawn: a shader and its values. Whoever wants to change an authored one makes a copy, or changes
-// it for all who share it: `Live(material).Colors[Tint] = red`.
+// How a surface is drawn: a shader and its values. Whoever wants to change an authored one makes a copy, or
+// changes it for all who share it: `Live(material).Colors[Tint] = red`.
 struct Material
 {
 	std::string Shader;

@@ -2,8 +2,9 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(OutlineHighlight, Component, IsHighlighted, Outline, OutlineWidth, OutlineColor, OutlineDownsampling,
-	OutlineVisibility, InnerGlow, InnerGlowWidth, InnerGlowColor, Overlay, OverlayBlending, OverlayColor, SeeThrough,
-	SeeThroughColor, SeeThroughBorderWidth, SeeThroughIntensity, SeeThroughNoise)
+DESCRIBE_DERIVED(OutlineHighlight, Component, IsHighlighted, Outline, OutlineWidth, OutlineColor,
+	OutlineDownsampling, OutlineVisibility, InnerGlow, InnerGlowWidth, InnerGlowColor, Overlay,
+	OverlayBlending, OverlayColor, SeeThrough, SeeThroughColor, SeeThroughBorderWidth, SeeThroughIntensity,
+	SeeThroughNoise)
 
 } // namespace rooftop

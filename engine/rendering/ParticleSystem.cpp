@@ -9,8 +9,8 @@ namespace rooftop {
 DESCRIBE(Between<float>, Min, Max)
 DESCRIBE(Between<Vector3>, Min, Max)
 DESCRIBE(Between<Color>, Min, Max)
-DESCRIBE_DERIVED(ParticleSystem, Component, Duration, IsLooping, PlaysWhenEnabled, Lifetime, Speed, Size, StartColor,
-	Emission, Shape)
+DESCRIBE_DERIVED(ParticleSystem, Component, Duration, IsLooping, PlaysWhenEnabled, Lifetime, Speed, Size,
+	StartColor, Emission, Shape)
 
 namespace {
 

@@ -22,8 +22,8 @@ struct Between
 	friend bool operator==(const Between&, const Between&) = default;
 };
 
-// A cloud of particles as it is told to be. None of them exists here; whoever wants to know what would be seen reads
-// the settings and whether it plays.
+// A cloud of particles as it is told to be. None of them exists here; whoever wants to know what would be
+// seen reads the settings and whether it plays.
 class ParticleSystem : public Component
 {
 public:

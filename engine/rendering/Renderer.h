@@ -7,8 +7,7 @@
 
 namespace rooftop {
 
-// Shows something of its object while it is enabled. Nothing is drawn here: what would be seen is state that others
-// read.
+// Shows something of its object while it is enabled. Nothing is drawn: what would be seen is state to read.
 class Renderer : public Component
 {
 public:

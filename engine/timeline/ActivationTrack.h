@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Its object is active during the clips. When the timeline stops, the object stays as the last moment left it.
+// Its object is active during the clips, and after the timeline's end as the last moment left it.
 class ActivationTrack : public TrackOf<SceneObject, TimelineClip>
 {
 public:

@@ -21,7 +21,7 @@ void TimelinePlayer::Play()
 	if (_isPlaying)
 		return;
 	if (!IsRunning())
-		throw InvalidOperationException(Format("{0} can't play its timeline while it is inactive.", Object().Path()));
+		throw InvalidOperationException(Object().Path() + " can't play its timeline while it is inactive.");
 	_isPlaying = true;
 	for (const Owned<TimelineTrack>& track : Tracks)
 		track->Start();

@@ -20,8 +20,8 @@ public:
 	void Stop();
 	bool IsPlaying() const { return _isPlaying; }
 
-	// Seconds since its beginning; 0 while it doesn't play. What is set shows with the next frame, or at once with
-	// `Evaluate`. At the end it stops in the next frame.
+	// Seconds since its beginning; 0 while it doesn't play. What is set shows with the next frame, or at once
+	// with `Evaluate`. At the end it stops in the next frame.
 	double Time() const { return _time; }
 	void SetTime(double time) { _time = time; }
 	void Evaluate();

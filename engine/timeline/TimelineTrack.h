@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// One line of a timeline: its clips, and the object or component that they act on. Most kinds derive from `TrackOf`.
+// One line of a timeline: its clips, and what they act on. Most kinds derive from `TrackOf`.
 class TimelineTrack : public Polymorphic
 {
 public:
@@ -37,7 +37,7 @@ protected:
 	[[noreturn]] void ThrowCannotBind(std::string_view kind) const;
 };
 
-//     class LightTrack : public TrackOf<Light, LightClip> { public: void Show(double time) override; DESCRIBED(LightTrack) };
+//     class LightTrack : public TrackOf<Light, LightClip> { ... void Show(double time) override; ... };
 //     DESCRIBE_DERIVED(LightTrack, TimelineTrack, Target, Clips)
 template<class Thing, class Clip>
 class TrackOf : public TimelineTrack

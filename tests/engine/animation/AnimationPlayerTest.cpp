@@ -73,7 +73,8 @@ TEST_F(AnimationPlayerTest, PlaysAClipByNameAndMovesWhatItNames)
 	auto clip = ClipOf("Strike");
 	clip->Objects = {{.Path = "Hand", .Position = {.y = Straight(0, 2)}, .Rotation = {.y = Straight(0, 90)}}};
 	clip->Members = {{.Component = "Gong", .Member = "Loudness", .Curve = Straight(0, 1)},
-		{.Component = "Gong", .Member = "Colour"}, {.Path = "Foot", .Component = "Gong", .Member = "Loudness"}};
+		{.Component = "Gong", .Member = "Colour"},
+		{.Path = "Foot", .Component = "Gong", .Member = "Loudness"}};
 	Player.Clips = {ClipOf("Rest"), clip};
 
 	Player.Play("Strike");

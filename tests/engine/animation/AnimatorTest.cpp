@@ -35,15 +35,18 @@ public:
 			WhenHit();
 	}
 	void Say(const std::string& text) { told.push_back(text); }
-	void Sound(const std::shared_ptr<const AudioClip>& clip) { told.push_back(Format("{0} seconds", clip->Length)); }
+	void Sound(const std::shared_ptr<const AudioClip>& clip)
+	{
+		told.push_back(Format("{0} seconds", clip->Length));
+	}
 	void OnAnimatorIk(int layer) override { IkLayer = layer; }
 
 	int IkLayer = -1;
 
 	std::span<const ClipMethod> ClipMethods() const override
 	{
-		static constexpr ClipMethod methods[] = {
-			ClipMethodOf<&Boxer::Hit>("Hit"), ClipMethodOf<&Boxer::Say>("Say"), ClipMethodOf<&Boxer::Sound>("Sound")};
+		static constexpr ClipMethod methods[] = {ClipMethodOf<&Boxer::Hit>("Hit"),
+			ClipMethodOf<&Boxer::Say>("Say"), ClipMethodOf<&Boxer::Sound>("Sound")};
 		return methods;
 	}
 
@@ -57,8 +60,12 @@ class ShowChild : public AnimatorStateBehaviour
 public:
 	std::string Child;
 
-	void Enter(Animator& animator, int) const override { animator.Object().FindChild(Child)->SetActive(true); }
-	void Exit(Animator& animator, int) const override { animator.Object().FindChild(Child)->SetActive(false); }
+	void Enter(Animator& animator, int) const override { Show(animator, true); }
+	void Exit(Animator& animator, int) const override { Show(animator, false); }
+	void Show(const Animator& animator, bool isShown) const
+	{
+		animator.Object().FindChild(Child)->SetActive(isShown);
+	}
 
 	DESCRIBED(ShowChild)
 };
@@ -92,7 +99,7 @@ struct AnimatorTest : testing::Test
 		return std::exchange(told, {});
 	}
 
-	bool IsIn(const char* state, int layer = 0) { return Body.State(layer).NameHash == AnimatorKey(state).Hash; }
+	bool IsIn(AnimatorKey state, int layer = 0) { return Body.State(layer).NameHash == state.Hash; }
 };
 
 } // namespace
@@ -306,5 +313,5 @@ TEST(AnimatorController, RefusesWhatItCantFollow)
 	EXPECT_EQ(ErrorOf([&] { rules.Check(); }), "There is no state Sleep to change to.");
 	rules.Layers[0].States[0].Next = "Idle";
 	rules.Layers[0].States[0].When = {{"Tired", 1.0f}};
-	EXPECT_EQ(ErrorOf([&] { rules.Check(); }), "There is no whole number, bool or trigger Tired to wait for.");
+	EXPECT_EQ(ErrorOf([&] { rules.Check(); }), "There is no int, bool or trigger Tired to wait for.");
 }

@@ -34,7 +34,7 @@ TEST_F(CameraTest, KnowsWhereThingsAreInItsPicture)
 
 	EXPECT_THAT(View.WorldToScreen({10, 5, 0}), Near(Vector3(100, 50, 10))) << "straight ahead";
 	EXPECT_THAT(View.WorldToScreen({10, 15, 0}), Near(Vector3(100, 100, 10))) << "at the upper edge";
-	EXPECT_THAT(View.WorldToScreen({10, 5, -20}), Near(Vector3(200, 50, 10))) << "at the right edge, as it is twice as wide";
+	EXPECT_THAT(View.WorldToScreen({10, 5, -20}), Near(Vector3(200, 50, 10))) << "at the right edge";
 	EXPECT_THAT(View.WorldToViewport({10, 5, 20}), Near(Vector3(0, 0.5f, 10)));
 	EXPECT_LT(View.WorldToScreen({-10, 5, 0}).z, 0) << "behind it";
 	EXPECT_THAT(View.ScreenToWorld({200, 100, 10}), Near(Vector3(10, 15, -20)));

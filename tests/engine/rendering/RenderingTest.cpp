@@ -34,7 +34,10 @@ class GlowFeature : public RenderFeature
 {
 public:
 	void Create() override { Pass.Event = DrawEvent::AfterTransparents; }
-	void AddRenderPasses(const Camera&, std::vector<RenderPass*>& passes) override { passes.push_back(&Pass); }
+	void AddRenderPasses(const Camera&, std::vector<RenderPass*>& passes) override
+	{
+		passes.push_back(&Pass);
+	}
 
 	GlowPass Pass;
 
