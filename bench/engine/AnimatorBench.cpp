@@ -90,8 +90,8 @@ BENCH(Animators)
 			}
 			RunFrame();
 		};
-		const std::string animators = std::to_string(count) + " animators";
-		Measure("a frame of one of " + animators + ", a new clip twice a second", play, count);
+		const std::string name = "a frame of one of " + std::to_string(count) + " animators";
+		Measure(name + ", a new clip twice a second", play, count);
 	}
 
 	Context fresh;
