@@ -1,9 +1,9 @@
 #include "engine/phone/AppServicesStandIn.h"
 #include "engine/phone/RemoteValuesStandIn.h"
-#include "studio/online/AppAnalyticsService.h"
-#include "studio/online/AppStartupService.h"
+#include "studio/online/FirebaseAnalyticService.h"
+#include "studio/online/FirebaseAppService.h"
+#include "studio/online/FirebaseRemoteDataService.h"
 #include "studio/online/MockRemoteDataService.h"
-#include "studio/online/RemoteDataService.h"
 #include "tests/studio/RunsFixture.h"
 
 using testing::Contains;
@@ -24,11 +24,11 @@ protected:
 	void StartServices()
 	{
 		Container& services = Run->Services();
-		services.Bind<AppStartupService>().As<IAppStartupService>().Single();
-		services.Bind<AppAnalyticsService>().As<IAppAnalyticsService>().Single();
-		services.Bind<RemoteDataService>().As<IRemoteDataService>().Single();
+		services.Bind<FirebaseAppService>().As<IFirebaseAppService>().Single();
+		services.Bind<FirebaseAnalyticService>().As<IFirebaseAnalyticService>().Single();
+		services.Bind<FirebaseRemoteDataService>().As<IRemoteDataService>().Single();
 		Run->Start();
-		Boot.Start(services.Resolve<IAppStartupService>().Initialize());
+		Boot.Start(services.Resolve<IFirebaseAppService>().Initialize());
 		Pass(0.1);
 	}
 
@@ -69,7 +69,7 @@ TEST_F(OnlineServicesTest, WithoutAppServicesTheGameGoesOn)
 {
 	AppServicesStandIn::Current().Status = DependencyStatus::UpdateRequired;
 	StartServices();
-	Run->Services().Resolve<IAppAnalyticsService>().SendEvent("level_up", {});
+	Run->Services().Resolve<IFirebaseAnalyticService>().SendEvent("level_up", {});
 	EXPECT_THAT(AppServicesStandIn::Current().Asked, ElementsAre("CheckDependencies"));
 	EXPECT_THAT(TakeLog(), Contains("Could not resolve all Firebase dependencies: UpdateRequired"));
 
@@ -90,7 +90,7 @@ TEST_F(OnlineServicesTest, WithoutAppServicesTheGameGoesOn)
 TEST_F(OnlineServicesTest, EventsKeepTheTypesOfTheirParameters)
 {
 	StartServices();
-	IAppAnalyticsService& analytics = Run->Services().Resolve<IAppAnalyticsService>();
+	IFirebaseAnalyticService& analytics = Run->Services().Resolve<IFirebaseAnalyticService>();
 	const std::vector<std::string>& asked = AppServicesStandIn::Current().Asked;
 	analytics.SendEvent("hit", {{"damage", 2.5f}, {"combo", 3}, {"is_last", true}, {"skin", Text()}});
 	EXPECT_EQ(asked.back(), R"(SendEvent hit damage=2.5 combo=3 is_last="True" skin="")");

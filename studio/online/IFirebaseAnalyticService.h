@@ -5,10 +5,10 @@
 namespace rooftop {
 
 // Sends events to the analytics of the app services.
-class IAppAnalyticsService
+class IFirebaseAnalyticService
 {
 public:
-	virtual ~IAppAnalyticsService() = default;
+	virtual ~IFirebaseAnalyticService() = default;
 
 	virtual bool IsInitialized() const = 0;
 

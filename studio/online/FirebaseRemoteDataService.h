@@ -2,17 +2,17 @@
 
 #include "engine/flow/Flows.h"
 #include "engine/phone/IRemoteValues.h"
-#include "studio/online/IAppStartupService.h"
+#include "studio/online/IFirebaseAppService.h"
 #include "studio/online/IRemoteDataService.h"
 
 #include <map>
 
 namespace rooftop {
 
-class RemoteDataService : public IRemoteDataService
+class FirebaseRemoteDataService : public IRemoteDataService
 {
 public:
-	RemoteDataService(const IAppStartupService& startup, IRemoteValues& remoteValues)
+	FirebaseRemoteDataService(const IFirebaseAppService& startup, IRemoteValues& remoteValues)
 		: _startup(startup), _remoteValues(remoteValues) {}
 
 	bool IsInitialized() const override { return _startup.IsInitialized(); }
@@ -25,7 +25,7 @@ private:
 	Flow<> FetchComplete(Task<> fetch);
 	void TakeActiveValues();
 
-	const IAppStartupService& _startup;
+	const IFirebaseAppService& _startup;
 	IRemoteValues& _remoteValues;
 	std::map<std::string, std::string, std::less<>> _remoteData;
 	bool _isLoadingFinished = false;

@@ -1,10 +1,10 @@
-#include "studio/online/AppAnalyticsService.h"
+#include "studio/online/FirebaseAnalyticService.h"
 
 #include "studio/DevLogs.h"
 
 namespace rooftop {
 
-void AppAnalyticsService::SendEvent(std::string_view eventId, const std::vector<EventParameter>& parameters)
+void FirebaseAnalyticService::SendEvent(std::string_view eventId, const std::vector<EventParameter>& parameters)
 {
 	if (!IsInitialized())
 		return;

@@ -1,21 +1,21 @@
 #pragma once
 
-#include "studio/online/IAppAnalyticsService.h"
-#include "studio/online/IAppStartupService.h"
+#include "studio/online/IFirebaseAnalyticService.h"
+#include "studio/online/IFirebaseAppService.h"
 
 namespace rooftop {
 
-class AppAnalyticsService : public IAppAnalyticsService
+class FirebaseAnalyticService : public IFirebaseAnalyticService
 {
 public:
-	AppAnalyticsService(const IAppStartupService& startup, IAppServices& appServices)
+	FirebaseAnalyticService(const IFirebaseAppService& startup, IAppServices& appServices)
 		: _startup(startup), _appServices(appServices) {}
 
 	bool IsInitialized() const override { return _startup.IsInitialized(); }
 	void SendEvent(std::string_view eventId, const std::vector<EventParameter>& parameters) override;
 
 private:
-	const IAppStartupService& _startup;
+	const IFirebaseAppService& _startup;
 	IAppServices& _appServices;
 };
 

@@ -5,10 +5,10 @@
 namespace rooftop {
 
 // Brings up the phone's app services, which remote values and analytics stand on.
-class IAppStartupService
+class IFirebaseAppService
 {
 public:
-	virtual ~IAppStartupService() = default;
+	virtual ~IFirebaseAppService() = default;
 
 	virtual bool IsInitialized() const = 0;
 

@@ -1,4 +1,4 @@
-#include "studio/online/AppStartupService.h"
+#include "studio/online/FirebaseAppService.h"
 
 #include "engine/preferences/Preferences.h"
 #include "studio/DevLogs.h"
@@ -24,7 +24,7 @@ DateTime FirstLaunchDate()
 
 } // namespace
 
-Flow<> AppStartupService::Initialize()
+Flow<> FirebaseAppService::Initialize()
 {
 	DevLogs::Log("Firebase App initialization in progress");
 	try
@@ -43,7 +43,7 @@ Flow<> AppStartupService::Initialize()
 	}
 }
 
-void AppStartupService::TellFirstLaunch()
+void FirebaseAppService::TellFirstLaunch()
 {
 	const DateTime epoch(1970, 1, 1);
 	const std::string seconds = std::to_string((FirstLaunchDate() - epoch).Ticks() / Duration::TicksASecond);

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "engine/phone/IAppServices.h"
-#include "studio/online/IAppStartupService.h"
+#include "studio/online/IFirebaseAppService.h"
 
 namespace rooftop {
 
-class AppStartupService : public IAppStartupService
+class FirebaseAppService : public IFirebaseAppService
 {
 public:
-	explicit AppStartupService(IAppServices& appServices) : _appServices(appServices) {}
+	explicit FirebaseAppService(IAppServices& appServices) : _appServices(appServices) {}
 
 	bool IsInitialized() const override { return _dependencyStatus == DependencyStatus::Available; }
 	Flow<> Initialize() override;

@@ -1,4 +1,4 @@
-#include "studio/online/RemoteDataService.h"
+#include "studio/online/FirebaseRemoteDataService.h"
 
 #include "studio/DevLogs.h"
 #include "studio/routines/TaskExtensions.h"
@@ -34,13 +34,13 @@ std::string FailureReasonOf(const FetchInfo& fetch)
 
 } // namespace
 
-const std::string* RemoteDataService::GetData(std::string_view key) const
+const std::string* FirebaseRemoteDataService::GetData(std::string_view key) const
 {
 	auto found = _remoteData.find(key);
 	return found == _remoteData.end() ? nullptr : &found->second;
 }
 
-Flow<DataLoadResult> RemoteDataService::LoadData(Duration cacheExpiration)
+Flow<DataLoadResult> FirebaseRemoteDataService::LoadData(Duration cacheExpiration)
 {
 	DataLoadResult result;
 	if (!IsInitialized())
@@ -61,7 +61,7 @@ Flow<DataLoadResult> RemoteDataService::LoadData(Duration cacheExpiration)
 	co_return result;
 }
 
-Flow<bool> RemoteDataService::FetchData(Duration cacheExpiration)
+Flow<bool> FirebaseRemoteDataService::FetchData(Duration cacheExpiration)
 {
 	DevLogs::Log("Fetching data from Firebase...");
 	Task<> fetch = _remoteValues.Fetch(cacheExpiration);
@@ -88,7 +88,7 @@ Flow<bool> RemoteDataService::FetchData(Duration cacheExpiration)
 	co_return true;
 }
 
-Flow<> RemoteDataService::FetchComplete(Task<> fetch)
+Flow<> FirebaseRemoteDataService::FetchComplete(Task<> fetch)
 {
 	try
 	{
@@ -118,7 +118,7 @@ Flow<> RemoteDataService::FetchComplete(Task<> fetch)
 		DevLogs::Log(Format("Key: {0}, Value: {1}", key, value));
 }
 
-void RemoteDataService::TakeActiveValues()
+void FirebaseRemoteDataService::TakeActiveValues()
 {
 	_remoteData.clear();
 	for (const auto& [key, value] : _remoteValues.ActiveValues())
