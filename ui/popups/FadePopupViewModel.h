@@ -7,6 +7,10 @@ namespace rooftop {
 // Covers the screen while scenes change.
 struct FadePopupViewModel : PopupViewModelBase
 {
+	Property<bool> IsLoadingSpriteEnabled;     // a picture in place of a plain colour
+	NotifyCommand<bool> OnFadeAnimationFinish; // whether it covers the screen now
+
+	SHOWN_WITH(PopupViewModelBase, IsLoadingSpriteEnabled)
 };
 
 } // namespace rooftop
