@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/animation/AnimationPlayer.h"
+#include "engine/flow/Flow.h"
+
+#include <functional>
+
+namespace rooftop {
+
+// Plays clips on real time, so that they move while the game is paused. The flow ends, after it has called back, in the
+// frame after the clip's end; that of a looping clip never does.
+class AnimationExtensions
+{
+public:
+	static Flow<> PlayUnscaled(AnimationPlayer& animation, std::function<void()> onComplete = {});
+	static Flow<> PlayUnscaled(
+		AnimationPlayer& animation, std::string_view clipName, std::function<void()> onComplete = {});
+	static Flow<> PlayUnscaled(Ref<AnimationPlayer> animation, std::function<void()> onComplete,
+		std::shared_ptr<const AnimationClip> currState);
+};
+
+} // namespace rooftop

@@ -1,0 +1,84 @@
+#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
+#include "ui/battle/ArenaProgressViewModel.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/BlockCombatMessageViewModel.h"
+#include "ui/battle/CashIncomeViewModel.h"
+#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/CinematicFadePopupModel.h"
+#include "ui/battle/CombatMessagesViewModel.h"
+#include "ui/battle/DamageCombatMessageViewModel.h"
+#include "ui/battle/DefendObjectMissionPopupViewModel.h"
+#include "ui/battle/DeliveryProgressViewModel.h"
+#include "ui/battle/DialoguePopupViewModel.h"
+#include "ui/battle/HealthBarSetPopupViewModel.h"
+#include "ui/battle/HealthBarViewModel.h"
+#include "ui/battle/IndicatorViewModel.h"
+#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/InteractionsPopupViewModel.h"
+#include "ui/battle/LootBoxPopupViewModel.h"
+#include "ui/battle/MissCombatMessageViewModel.h"
+#include "ui/battle/MissionsJournalPopupViewModel.h"
+#include "ui/battle/MoveResourcePopupViewModel.h"
+#include "ui/battle/NextArenaLevelPopupViewModel.h"
+#include "ui/battle/QuickTimeEventsPopupViewModel.h"
+#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/TimerPopupViewModel.h"
+#include "ui/battle/TutorialPopupViewModel.h"
+#include "ui/battle/VignettePopupViewModel.h"
+#include "ui/core/View.h"
+#include "ui/notifications/BattlePassExperienceNotificationViewModel.h"
+#include "ui/notifications/DistrictProgressionExperienceNotificationViewModel.h"
+#include "ui/notifications/ProgressBarNotificationViewModel.h"
+#include "ui/notifications/TextNotificationViewModel.h"
+#include "ui/shop/InstantMoneyViewModel.h"
+
+// Panels without parts for view models that show nothing yet. Windows can't start, and the battle screen can't open,
+// without them.
+
+namespace rooftop {
+
+template<class Model>
+class EmptyView : public View<EmptyView<Model>, Model>
+{
+};
+
+#define EMPTY_VIEW(Name, Model) \
+	using Name = EmptyView<Model>; \
+	DESCRIBE_DERIVED(Name, ViewBase)
+
+EMPTY_VIEW(BattleScreenView, BattleScreenViewModel)
+EMPTY_VIEW(ResourcesPopupView, ResourcesPopupViewModel)
+EMPTY_VIEW(CombatMessagesView, CombatMessagesViewModel)
+EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
+EMPTY_VIEW(MissionsJournalPopupView, MissionsJournalPopupViewModel)
+EMPTY_VIEW(InputPopupView, InputPopupViewModel)
+EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
+EMPTY_VIEW(InteractionsPopupView, InteractionsPopupViewModel)
+EMPTY_VIEW(HealthBarSetPopupView, HealthBarSetPopupViewModel)
+EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
+EMPTY_VIEW(IndicatorsPopupView, IndicatorsPopupViewModel)
+EMPTY_VIEW(DeliveryProgressView, DeliveryProgressViewModel)
+EMPTY_VIEW(DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel)
+EMPTY_VIEW(InstantMoneyView, InstantMoneyViewModel)
+EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
+EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
+EMPTY_VIEW(CharacterVignetteView, CharacterVignetteViewModel)
+EMPTY_VIEW(TimerPopupView, TimerPopupViewModel)
+EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)
+EMPTY_VIEW(NextArenaLevelPopupView, NextArenaLevelPopupViewModel)
+EMPTY_VIEW(CinematicFadePopupView, CinematicFadePopupModel)
+EMPTY_VIEW(MoveResourcePopupView, MoveResourcePopupViewModel)
+EMPTY_VIEW(VignettePopupView, VignettePopupViewModel)
+EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
+EMPTY_VIEW(HealthBarView, HealthBarViewModel)
+EMPTY_VIEW(IndicatorView, IndicatorViewModel)
+EMPTY_VIEW(DamageCombatMessageView, DamageCombatMessageViewModel)
+EMPTY_VIEW(MissCombatMessageView, MissCombatMessageViewModel)
+EMPTY_VIEW(BlockCombatMessageView, BlockCombatMessageViewModel)
+EMPTY_VIEW(TextNotificationView, TextNotificationViewModel)
+EMPTY_VIEW(ProgressBarNotificationView, ProgressBarNotificationViewModel)
+EMPTY_VIEW(DistrictProgressionExperienceNotificationView, DistrictProgressionExperienceNotificationViewModel)
+EMPTY_VIEW(BattlePassExperienceNotificationView, BattlePassExperienceNotificationViewModel)
+
+} // namespace rooftop

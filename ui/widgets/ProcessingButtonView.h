@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/core/View.h"
+#include "ui/widgets/ProcessingButtonViewModel.h"
+
+namespace rooftop {
+
+class ProcessingButtonView : public View<ProcessingButtonView, ProcessingButtonViewModel>
+{
+public:
+	Ref<rooftop::Button> Button; // may be missing
+	Ref<SceneObject> ButtonContentRoot;
+	Ref<SceneObject> ProcessingRoot;
+
+	void SetIsProcessing(bool isProcessing);
+
+	// Shown again, it isn't busy until it is told so anew.
+	void WhenDisabled() override { SetIsProcessing(false); }
+
+	DESCRIBED(ProcessingButtonView)
+
+protected:
+	void OnBind() override;
+};
+
+} // namespace rooftop
