@@ -47,7 +47,10 @@ protected:
 		_engine.Frames(1);
 	}
 
-	static SceneObject& Parent(std::string_view name) { return *Scenes::Current().FindObject("Canvas")->FindChild(name); }
+	static SceneObject& Parent(std::string_view name)
+	{
+		return *Scenes::Current().FindObject("Canvas")->FindChild(name);
+	}
 
 	// What a player sees.
 	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }

@@ -7,8 +7,8 @@
 
 namespace rooftop {
 
-// Plays clips on real time, so that they move while the game is paused. The flow ends, after it has called back, in the
-// frame after the clip's end; that of a looping clip never does.
+// Plays clips on real time, so that they move while the game is paused. In the frame after the clip's end the
+// flow calls back and ends; that of a looping clip never does.
 class AnimationExtensions
 {
 public:

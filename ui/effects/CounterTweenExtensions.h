@@ -9,8 +9,8 @@ class Label;
 class CounterTweenExtensions
 {
 public:
-	// Counts in a label from one number to another. The converter makes the text of a number; without one the label is
-	// empty.
+	// Counts in a label from one number to another. The converter makes the text of a number; without one the
+	// label is empty.
 	static Tween DOCounter(Label& target, int fromValue, int endValue, float duration,
 		std::function<std::string(int)> converter = {});
 };

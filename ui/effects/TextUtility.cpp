@@ -21,6 +21,9 @@ std::string TextUtility::SetColor(std::string_view str, const Color& clr)
 	return Format("<color=#{1}>{0}</color>", str, code);
 }
 
-std::string TextUtility::ToSeparatedNumberGroupText(int value) { return GroupedText(value, "<size=40%> </size>"); }
+std::string TextUtility::ToSeparatedNumberGroupText(int value)
+{
+	return GroupedText(value, "<size=40%> </size>");
+}
 
 } // namespace rooftop

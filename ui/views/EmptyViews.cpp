@@ -33,8 +33,8 @@
 #include "ui/notifications/TextNotificationViewModel.h"
 #include "ui/shop/InstantMoneyViewModel.h"
 
-// Panels without parts for view models that show nothing yet. Windows can't start, and the battle screen can't open,
-// without them.
+// Panels without parts for view models that show nothing yet. Without them windows can't start, nor can the
+// battle screen open.
 
 namespace rooftop {
 

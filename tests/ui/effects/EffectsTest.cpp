@@ -96,11 +96,11 @@ TEST_F(EffectsTest, APanelGrowsWithItsContentUpToAWidth)
 	panel.Add<ContentSizeFitterMaxWidth>().MaxWidth = 250;
 	Rectangle& area = *panel.Find<Rectangle>();
 	Rectangle& content = *Add("Text", panel, {180, 20}).Find<Rectangle>();
-	for (auto [width, expected] : {std::pair{180.0f, 180.0f}, {250.0f, 250.0f}, {400.0f, 250.0f}, {90.0f, 90.0f}})
+	for (auto [width, expected] : {std::pair{180, 180}, {250, 250}, {400, 250}, {90, 90}})
 	{
-		content.SetWidth(width);
+		content.SetWidth(static_cast<float>(width));
 		RunFrames(1);
-		EXPECT_FLOAT_EQ(area.Size().x, expected);
+		EXPECT_FLOAT_EQ(area.Size().x, static_cast<float>(expected));
 	}
 }
 
@@ -154,7 +154,8 @@ TEST_F(EffectsTest, MaterialsAndClipsMoveWhileTheGameIsPaused)
 	flows.Start(AnimationExtensions::PlayUnscaled(player, "Rise", [&] { ++completed; }));
 	RunFrames(20);
 	EXPECT_EQ(completed, 1);
-	EXPECT_EQ(ErrorOf([&] { (void)AnimationExtensions::PlayUnscaled(player, "Fall"); }), "Hud/Star has no clip Fall.");
+	EXPECT_EQ(ErrorOf([&] { (void)AnimationExtensions::PlayUnscaled(player, "Fall"); }),
+		"Hud/Star has no clip Fall.");
 }
 
 TEST_F(EffectsTest, AListScrollsToAnItemWhileTheGameIsPaused)
