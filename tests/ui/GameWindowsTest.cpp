@@ -1,17 +1,12 @@
 #include "base/Log.h"
 #include "base/container/Container.h"
-#include "engine/Engine.h"
 #include "engine/animation/AnimationClip.h"
 #include "engine/animation/ClipListener.h"
-#include "engine/canvas/Canvas.h"
-#include "engine/canvas/EventSystem.h"
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/phone/DeviceStandIn.h"
-#include "engine/scene/Scenes.h"
-#include "ui/UIInstaller.h"
+#include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IScreenProvider.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/navigation/NavigatorConfig.h"
@@ -35,77 +30,56 @@ using testing::Not;
 
 namespace {
 
-class GameWindowsTest : public testing::Test
+struct GameWindowsTest : PopupFixture
 {
-protected:
 	GameWindowsTest()
 	{
-		Scenes::Current().Load("Windows");
-		_engine.Frames(1);
-		Scenes::Current().Find<UIInstaller>()->InstallBindings(_services);
-		_engine.Start();
-		_engine.Frames(1);
+		Run.Start();
+		Run.Frames(1);
 	}
 
-	static SceneObject& Parent(std::string_view name)
-	{
-		return *Scenes::Current().FindObject("Canvas")->FindChild(name);
-	}
+	static SceneObject& Popups() { return *Scenes::Current().FindObject("Canvas")->FindChild("Popups"); }
 
 	// What a player sees.
 	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }
 
-	static void Tap(const Component& target)
-	{
-		const auto& canvas = *Scenes::Current().Find<Canvas>();
-		EventSystem::Current().Tap(canvas.ToScreen({}, *target.Object().Find<Rectangle>()));
-	}
-
 	template<class View>
 	View& MakeWidget(const std::shared_ptr<typename View::Model>& viewModel)
 	{
-		return _services.Resolve<IComponentViewFactory>().Get<View>(viewModel, Parent("Popups"));
+		return Services.Resolve<IComponentViewFactory>().Get<View>(viewModel, Popups());
 	}
 
-	Engine _engine{{.Content = {ROOFTOP_ROOT "/content/windows", ROOFTOP_ROOT "/content/localisation"}}};
-	std::vector<LogLine>& _logged = Log::Current().KeepLines();
-	Container& _services = _engine.Services();
+	std::vector<LogLine>& Logged = Log::Current().KeepLines();
+	Container& Services = Run.Services();
 };
 
 } // namespace
 
 TEST_F(GameWindowsTest, TheBattleScreenOpensWithItsPopups)
 {
-	auto& windows = _services.Resolve<IWindowProvider>();
+	auto& windows = Services.Resolve<IWindowProvider>();
 	for (const WindowTransition& transition : GetNavigatorConfig().TransitionActions)
 		if (transition.From == &WindowKindOf<LoadingPopupViewModel>
 			&& transition.To == &WindowKindOf<BattleScreenViewModel>)
 			for (const TransitionAction& action : transition.Actions)
 				action.Execute(windows);
-	EXPECT_EQ(Parent("Popups").ChildCount(), 23);
-	_services.Resolve<IScreenProvider>().Show<BattleScreenViewModel>({})->Show.Execute();
+	EXPECT_EQ(Popups().ChildCount(), 23);
+	Services.Resolve<IScreenProvider>().Show<BattleScreenViewModel>({})->Show.Execute();
 	EXPECT_THAT(Seen(), HasSubstr("BattleScreen(Clone)"));
-	_engine.Frames(2);
-	EXPECT_THAT(_logged, IsEmpty());
+	Run.Frames(2);
+	EXPECT_THAT(Logged, IsEmpty());
 }
 
 TEST_F(GameWindowsTest, AnUpdateMayBeSkippedOnlyWhereTheGameOffersIt)
 {
-	auto popup = _services.Resolve<IPopupProvider>().Get<ForceUpdateViewModel>(true);
-	bool canSkip = false;
+	auto popup = Make<ForceUpdateViewModel>();
 	std::vector<std::string> clicks;
-	Subscription mediator[] = {
-		popup->TryShow.Subscribe([&](const CompleteAction& done) {
-			popup->Show.Execute(done);
-			popup->HasCloseButton.Set(canSkip);
-		}),
-		popup->UpdateClick.Subscribe([&] { clicks.push_back("update"); }),
-		popup->Close.Subscribe([&] {
-			clicks.push_back("close");
-			popup->Hide.Execute();
-		}),
-	};
-	auto& view = *Parent("Popups").FindInChildren<ForceUpdateView>();
+	Subscription update = popup->UpdateClick.Subscribe([&] { clicks.push_back("update"); });
+	Subscription close = popup->Close.Subscribe([&] {
+		clicks.push_back("close");
+		popup->Hide.Execute();
+	});
+	auto& view = Find<ForceUpdateView>();
 
 	popup->TryShow.Execute();
 	EXPECT_THAT(Seen(), HasSubstr("\"There is a new version of the game. Update it to play on!\""));
@@ -114,8 +88,7 @@ TEST_F(GameWindowsTest, AnUpdateMayBeSkippedOnlyWhereTheGameOffersIt)
 	Tap(*view.UpdateButton);
 	EXPECT_THAT(std::exchange(clicks, {}), ElementsAre("update"));
 
-	canSkip = true;
-	popup->TryShow.Execute();
+	popup->HasCloseButton.Set(true);
 	EXPECT_THAT(Seen(), HasSubstr("Close"));
 	Tap(*view.Close);
 	EXPECT_THAT(std::exchange(clicks, {}), ElementsAre("close"));
@@ -130,12 +103,12 @@ TEST_F(GameWindowsTest, AnUpdateMayBeSkippedOnlyWhereTheGameOffersIt)
 
 TEST_F(GameWindowsTest, ANewFeatureCanBeLookedAtOrLeft)
 {
-	auto popup = _services.Resolve<IPopupProvider>().Get<NewFeatureUpdatePopupViewModel>(true);
+	auto popup = Make<NewFeatureUpdatePopupViewModel>();
 	std::vector<std::string> clicks;
 	Subscription back = popup->Back.Subscribe([&] { clicks.push_back("back"); });
 	Subscription look = popup->LookAtFeatureClick.Subscribe([&] { clicks.push_back("look"); });
-	popup->Show.Execute();
-	auto& view = *Parent("Popups").FindInChildren<NewFeatureUpdatePopupView>();
+	popup->TryShow.Execute();
+	auto& view = Find<NewFeatureUpdatePopupView>();
 	Tap(*view.LookAtFeatureButton);
 	Tap(*view.CloseButton);
 	EXPECT_THAT(clicks, ElementsAre("look", "back"));
@@ -214,19 +187,17 @@ TEST_F(GameWindowsTest, ABusyButtonCanStillBeClicked)
 
 TEST_F(GameWindowsTest, LinksInATextOpen)
 {
-	SceneObject& object = Scenes::Current().Create("Privacy", &Parent("Popups"));
+	SceneObject& object = Scenes::Current().Create("Privacy", &Popups());
 	object.Add<Rectangle>().SetSizeDelta({400, 40});
 	Label& text = object.Add<Label>();
 	text.FontSize = 40;
 	text.Text = R"(Read <link="https://rooftop.example/privacy">the rules</link>)";
 	object.Add<OpenHyperlink>();
-	_engine.Frames(1);
+	Run.Frames(1);
 
-	const auto& canvas = *Scenes::Current().Find<Canvas>();
-	auto tap = [&](float x) { EventSystem::Current().Tap(canvas.ToScreen({x, 0}, *object.Find<Rectangle>())); };
 	auto& asked = DeviceStandIn::Current().Asked;
-	tap(-120);
+	Tap(text, 0.2f);
 	EXPECT_THAT(asked, IsEmpty());
-	tap(50);
+	Tap(text, 0.6f);
 	EXPECT_THAT(asked, ElementsAre("Open https://rooftop.example/privacy"));
 }

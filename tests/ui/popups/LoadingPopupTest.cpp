@@ -17,11 +17,11 @@ TEST_F(LoadingPopupTest, ItsSplashCoversEveryScreen)
 	struct Case
 	{
 		int Width, Height;
-		Vector2 Splash;
+		Vector2 Splash; // on a canvas 1080 high
 	};
 	int shown = 0;
 	for (const Case& screen :
-		{Case{2400, 1080, {2400, 1350}}, {1600, 900, {1600, 900}}, {1200, 900, {1600, 900}}})
+		{Case{2400, 1080, {2400, 1350}}, {1600, 900, {1920, 1080}}, {1200, 900, {1920, 1080}}})
 	{
 		Screen::Current().Width = screen.Width;
 		Screen::Current().Height = screen.Height;

@@ -15,7 +15,7 @@ struct PopupFixture : testing::Test
 {
 	PopupFixture()
 	{
-		Scenes::Current().Load("Stage");
+		Scenes::Current().Load("Windows");
 		Run.Frames(1);
 		Scenes::Current().Find<UIInstaller>()->InstallBindings(Run.Services());
 	}
@@ -45,8 +45,7 @@ struct PopupFixture : testing::Test
 			{area.x + area.width * place, area.y + area.height / 2}, rectangle));
 	}
 
-	Engine Run{{.Content = {ROOFTOP_ROOT "/content/localisation", ROOFTOP_ROOT "/content/windows",
-		ROOFTOP_ROOT "/tests/content/windows/stage"}}};
+	Engine Run{{.Content = {ROOFTOP_ROOT "/content/localisation", ROOFTOP_ROOT "/content/windows"}}};
 	std::vector<Subscription> Listening;
 };
 
