@@ -7,10 +7,7 @@
 #include "engine/phone/DeviceStandIn.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/navigation/IScreenProvider.h"
-#include "ui/navigation/IWindowProvider.h"
-#include "ui/navigation/NavigatorConfig.h"
-#include "ui/navigation/WindowKind.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/popups/ForceUpdateView.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/popups/NewFeatureUpdatePopupView.h"
@@ -57,14 +54,10 @@ struct GameWindowsTest : PopupFixture
 
 TEST_F(GameWindowsTest, TheBattleScreenOpensWithItsPopups)
 {
-	auto& windows = Services.Resolve<IWindowProvider>();
-	for (const WindowTransition& transition : GetNavigatorConfig().TransitionActions)
-		if (transition.From == &WindowKindOf<LoadingPopupViewModel>
-			&& transition.To == &WindowKindOf<BattleScreenViewModel>)
-			for (const TransitionAction& action : transition.Actions)
-				action.Execute(windows);
-	EXPECT_EQ(Popups().ChildCount(), 23);
-	Services.Resolve<IScreenProvider>().Show<BattleScreenViewModel>({})->Show.Execute();
+	auto& navigator = Services.Resolve<IUINavigator>();
+	navigator.Show<LoadingPopupViewModel>(true);
+	navigator.Show<BattleScreenViewModel>()->Show.Execute();
+	EXPECT_EQ(Popups().ChildCount(), 24);
 	EXPECT_THAT(Seen(), HasSubstr("BattleScreen(Clone)"));
 	Run.Frames(2);
 	EXPECT_THAT(Logged, IsEmpty());
