@@ -1,4 +1,5 @@
 #include "base/Context.h"
+#include "base/Log.h"
 #include "engine/animation/AnimationClip.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
@@ -102,6 +103,15 @@ TEST_F(EffectsTest, APanelGrowsWithItsContentUpToAWidth)
 		RunFrames(1);
 		EXPECT_FLOAT_EQ(area.Size().x, static_cast<float>(expected));
 	}
+}
+
+TEST_F(EffectsTest, APanelWithoutALayoutIsToldOnce)
+{
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	Add("Panel", Hud).Add<ContentSizeFitterMaxWidth>();
+	RunFrames(3);
+	ASSERT_EQ(logged.size(), 1u);
+	EXPECT_THAT(logged[0].Message, testing::HasSubstr("Hud/Panel needs a Rectangle, a LayoutGroup and a SizeFitter."));
 }
 
 TEST_F(EffectsTest, ASquareTakesItsShareOfTheScreen)
