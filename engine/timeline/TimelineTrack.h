@@ -7,8 +7,9 @@
 
 namespace rooftop {
 
-// One line of a timeline: its clips, and what they act on. Most kinds derive from `TrackOf`.
-class TimelineTrack : public Polymorphic
+// One line of a timeline: its clips, and what they act on. Most kinds derive from `TrackOf`. It remembers how far it has
+// played, so no saved document can hold one.
+class TimelineTrack : public Polymorphic, public Referable
 {
 public:
 	// What it acts on; not set where there is none.
