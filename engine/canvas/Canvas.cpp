@@ -51,20 +51,6 @@ float Canvas::ScaleFactor() const
 	return ReferenceHeight > 0 ? static_cast<float>(Screen::Current().Height) / ReferenceHeight : 1;
 }
 
-Vector2 Canvas::FromScreen(Vector2 pixels, const Rectangle& rectangle) const
-{
-	const Rectangle& area = Area();
-	Rect whole = area.Area();
-	return area.ToOther(Vector2{whole.x, whole.y} + pixels / ScaleFactor(), rectangle);
-}
-
-Vector2 Canvas::ToScreen(Vector2 point, const Rectangle& rectangle) const
-{
-	const Rectangle& area = Area();
-	Rect whole = area.Area();
-	return (rectangle.ToOther(point, area) - Vector2{whole.x, whole.y}) * ScaleFactor();
-}
-
 Rectangle& Canvas::Area() const
 {
 	if (Rectangle* area = Object().Find<Rectangle>())
@@ -90,15 +76,18 @@ void Canvas::WhenDisabled() { EventSystem::Current().Remove(*this); }
 
 void Canvas::FollowScreen()
 {
-	Rectangle& area = Area();
 	if (!IsTop())
 		return;
 	const Screen& screen = Screen::Current();
-	Vector2 size = Vector2{static_cast<float>(screen.Width), static_cast<float>(screen.Height)} / ScaleFactor();
-	if (size.x == area._canvasSize.x && size.y == area._canvasSize.y)
+	Vector2 pixels = {static_cast<float>(screen.Width), static_cast<float>(screen.Height)};
+	Rectangle& area = Area();
+	float scale = ScaleFactor();
+	if (pixels.x == _pixels.x && pixels.y == _pixels.y && scale == Object().LocalScale().x)
 		return;
-	Vector2 before = std::exchange(area._canvasSize, size);
-	area.ResizeInner(before, size);
+	_pixels = pixels;
+	Object().SetLocalScale({scale, scale, scale});
+	area.SetPosition({area.Pivot.x * pixels.x, area.Pivot.y * pixels.y});
+	area.SetSizeDelta(pixels / scale);
 }
 
 } // namespace rooftop

@@ -7,7 +7,8 @@
 
 namespace rooftop {
 
-// The sheet that windows stand on; it is as large as the screen. Later siblings are drawn over earlier ones.
+// The sheet that windows stand on; it is as large as the screen. Later siblings are drawn over earlier ones. Its object's
+// scale is the number of pixels a unit.
 //
 //     std::cout << hud.Print();      // the rectangles and texts of all that is shown
 class Canvas : public Component
@@ -23,10 +24,6 @@ public:
 	// Pixels a unit.
 	float ScaleFactor() const;
 
-	// A point of the screen in pixels from its lower left corner, as the rectangle sees it, and back.
-	Vector2 FromScreen(Vector2 pixels, const Rectangle& rectangle) const;
-	Vector2 ToScreen(Vector2 point, const Rectangle& rectangle) const;
-
 	Rectangle& Area() const;
 
 	// Stands on no other.
@@ -41,11 +38,15 @@ public:
 	// After the screen has changed. Every frame looks for that by itself.
 	void FollowScreen();
 
+	void WhenCreated() override { FollowScreen(); }
 	void WhenEnabled() override;
 	void WhenDisabled() override;
 	void LateUpdate() override { FollowScreen(); }
 
 	DESCRIBED(Canvas)
+
+private:
+	Vector2 _pixels; // of the screen that it fits
 };
 
 } // namespace rooftop

@@ -4,6 +4,8 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Graphic.h"
+#include "engine/canvas/Rectangle.h"
+#include "engine/canvas/ScrollView.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
@@ -15,44 +17,57 @@ namespace rooftop {
 
 namespace {
 
+constexpr float slideLength = 10; // pixels; a finger is never quite still
+
 // Goes through the tree as it is drawn and keeps the last thing at that place.
 class Search
 {
 public:
 	explicit Search(Vector2 pixels) : _pixels(pixels) {}
 
-	void Look(SceneObject& object, const Canvas* canvas, int order)
+	void Look(SceneObject& object, int order)
 	{
 		if (!object.IsActive())
 			return;
-		if (const Canvas* own = object.Find<Canvas>())
-		{
-			canvas = own;
-			order = own->OverridesSorting || own->IsTop() ? own->SortingOrder : order;
-		}
-		if (canvas && order >= _order && IsHit(object, *canvas))
+		if (const Canvas* canvas = object.Find<Canvas>(); canvas && (canvas->OverridesSorting || canvas->IsTop()))
+			order = canvas->SortingOrder;
+		const Rectangle* rectangle = object.Find<Rectangle>();
+		bool isInside = rectangle && rectangle->Area().Contains(rectangle->FromScreen(_pixels));
+		if (!isInside && object.Find<ScrollView>())
+			return;
+		if (isInside && order >= _order && EndsTouches(object))
 		{
 			Found = &object;
 			_order = order;
 		}
 		for (SceneObject& child : object.Children())
-			Look(child, canvas, order);
+			Look(child, order);
 	}
 
 	SceneObject* Found = nullptr;
 
 private:
-	bool IsHit(const SceneObject& object, const Canvas& canvas) const
+	static bool EndsTouches(const SceneObject& object)
 	{
 		const Graphic* graphic = object.Find<Graphic>();
-		const Rectangle* rectangle = object.Find<Rectangle>();
-		return graphic && rectangle && graphic->IsTouchable && graphic->IsEnabled()
-			&& rectangle->Area().Contains(canvas.FromScreen(_pixels, *rectangle)) && CanvasGroup::IsHitAt(object);
+		return graphic && graphic->IsTouchable && graphic->IsEnabled() && CanvasGroup::IsHitAt(object);
 	}
 
 	Vector2 _pixels;
 	int _order = std::numeric_limits<int>::min();
 };
+
+PointerEvents* FindListener(const SceneObject* touched)
+{
+	return touched ? touched->FindInParents<PointerEvents>() : nullptr;
+}
+
+bool IsAtOrBelow(const SceneObject* object, const SceneObject& other)
+{
+	while (object && object != &other)
+		object = object->Parent();
+	return object;
+}
 
 } // namespace
 
@@ -69,16 +84,15 @@ void EventSystem::SetEnabled(bool isEnabled)
 	_isEnabled = isEnabled;
 	if (isEnabled)
 		return;
-	for (const Held& held : std::exchange(_held, {}))
-		if (held.Target)
-			held.Target->OnUp.Raise(held.At);
+	for (std::size_t i = 0; i < _held.size(); ++i)
+		LetGo(_held[i], false);
 }
 
 SceneObject* EventSystem::FindAt(Vector2 pixels) const
 {
 	Search search(pixels);
 	for (const Ref<Canvas>& canvas : _canvases)
-		search.Look(canvas->Object(), nullptr, 0);
+		search.Look(canvas->Object(), 0);
 	return search.Found;
 }
 
@@ -86,10 +100,9 @@ void EventSystem::Tap(Vector2 pixels)
 {
 	constexpr int noFinger = -1;
 	Down({noFinger, pixels, {}});
-	auto tapped = std::ranges::find(_held, noFinger, [](const Held& held) { return held.At.Finger; });
-	if (tapped != _held.end())
-		Up(std::exchange(*tapped, {}));
-	std::erase_if(_held, [](const Held& held) { return !held.Target.IsSet(); });
+	Held tapped = std::move(_held.back());
+	_held.pop_back();
+	Up(std::move(tapped));
 }
 
 void EventSystem::Press(PointerEvents& target) { target.OnDown.Raise({}); }
@@ -105,7 +118,7 @@ void EventSystem::Release(PointerEvents& target)
 void EventSystem::FollowFingers()
 {
 	const std::vector<Touch>& touches = Input::Current().Touches();
-	if (!_isEnabled || (touches.empty() && _held.empty()))
+	if (touches.empty() && _held.empty())
 		return;
 	for (std::size_t i = 0; i < _held.size();)
 	{
@@ -117,7 +130,7 @@ void EventSystem::FollowFingers()
 		}
 		Held lifted = std::move(_held[i]);
 		_held.erase(_held.begin() + static_cast<std::ptrdiff_t>(i));
-		Up(lifted);
+		Up(std::move(lifted));
 	}
 	for (const Touch& touch : touches)
 		if (std::ranges::none_of(_held, [&](const Held& held) { return held.At.Finger == touch.Finger; }))
@@ -126,10 +139,12 @@ void EventSystem::FollowFingers()
 
 void EventSystem::Down(const Pointer& pointer)
 {
-	if (!_isEnabled)
-		return;
-	PointerEvents* listener = FindListener(pointer.Position);
-	_held.push_back({pointer, listener});
+	const SceneObject* touched = _isEnabled ? FindAt(pointer.Position) : nullptr;
+	PointerEvents* listener = FindListener(touched);
+	ScrollView* list = touched ? touched->FindInParents<ScrollView>() : nullptr;
+	_held.push_back({pointer, pointer.Position, listener, list});
+	if (list)
+		list->StopMovement();
 	if (listener)
 		listener->OnDown.Raise(pointer);
 }
@@ -141,35 +156,43 @@ void EventSystem::Move(Held& held, Vector2 position)
 		return;
 	held.At.Position = position;
 	held.At.Moved = moved;
-	if (!held.Target)
-		return;
-	Pointer at = held.At; // a listener may let all fingers go
-	Ref<PointerEvents> target = held.Target;
-	bool hasLeft = held.IsOver && FindListener(position) != target.Get();
-	held.IsOver &= !hasLeft;
-	if (hasLeft)
-		target->OnExit.Raise(at);
-	if (target)
-		target->OnDrag.Raise(at);
+	if (held.List && !(held.Target && held.Target->KeepsSlides()) && Distance(held.Start, position) > slideLength)
+		GiveToList(held);
+	if (held.Target && held.IsOver && !IsAtOrBelow(FindAt(position), held.Target->Object()))
+	{
+		held.IsOver = false;
+		held.Target->OnExit.Raise(held.At);
+	}
+	if (held.Target)
+		held.Target->OnDrag.Raise(held.At);
 }
 
-void EventSystem::Up(const Held& held)
+void EventSystem::Up(Held held)
 {
-	Ref<PointerEvents> target = held.Target;
-	if (!target)
+	LetGo(held, held.Target && FindListener(FindAt(held.At.Position)) == held.Target.Get());
+}
+
+void EventSystem::GiveToList(Held& held)
+{
+	Ref<ScrollView> list = held.List;
+	LetGo(held, false);
+	if (!list || !_isEnabled)
 		return;
-	bool isClick = FindListener(held.At.Position) == target.Get();
-	target->OnUp.Raise(held.At);
+	held.Target = list;
+	held.IsOver = true;
+	list->OnDown.Raise(held.At);
+}
+
+void EventSystem::LetGo(Held& held, bool isClick)
+{
+	Ref<PointerEvents> target = std::exchange(held.Target, {});
+	held.List = {};
+	if (target)
+		target->OnUp.Raise(held.At);
 	if (target && isClick)
 		target->OnClick.Raise(held.At);
 	if (target && held.IsOver)
 		target->OnExit.Raise(held.At);
-}
-
-PointerEvents* EventSystem::FindListener(Vector2 pixels) const
-{
-	const SceneObject* touched = FindAt(pixels);
-	return touched ? touched->FindInParents<PointerEvents>() : nullptr;
 }
 
 } // namespace rooftop

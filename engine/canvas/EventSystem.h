@@ -3,12 +3,14 @@
 #include "base/Ref.h"
 #include "engine/canvas/PointerEvents.h"
 
+#include <deque>
 #include <vector>
 
 namespace rooftop {
 
 class Canvas;
 class SceneObject;
+class ScrollView;
 
 // Leads the player's fingers to what they touch on the canvases: the object that is drawn last at that place, or the
 // nearest one above it that listens.
@@ -22,7 +24,7 @@ public:
 	EventSystem();
 	EventSystem(const EventSystem&) = delete;
 
-	// Switches all of it off, as during a cutscene. Fingers that are down are lifted.
+	// Switches all of it off, as during a cutscene. Fingers that are down are let go and must come down anew.
 	void SetEnabled(bool isEnabled);
 	bool IsEnabled() const { return _isEnabled; }
 
@@ -44,18 +46,21 @@ private:
 	struct Held
 	{
 		Pointer At;
-		Ref<PointerEvents> Target; // where it came down; perhaps nothing
+		Vector2 Start;             // where it came down
+		Ref<PointerEvents> Target; // who hears of it; perhaps nobody
+		Ref<ScrollView> List;      // takes it over once it slides
 		bool IsOver = true;        // it hasn't left the target
 	};
 
 	void FollowFingers();
 	void Down(const Pointer& pointer);
 	void Move(Held& held, Vector2 position);
-	void Up(const Held& held);
-	PointerEvents* FindListener(Vector2 pixels) const;
+	void Up(Held held);
+	void GiveToList(Held& held);
+	void LetGo(Held& held, bool isClick);
 
 	bool _isEnabled = true;
-	std::vector<Held> _held;
+	std::deque<Held> _held; // whoever hears of one finger may tap elsewhere
 	std::vector<Ref<Canvas>> _canvases;
 };
 

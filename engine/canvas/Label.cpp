@@ -1,7 +1,6 @@
 #include "engine/canvas/Label.h"
 
-#include "base/maths/Rect.h"
-#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Rectangle.h"
 
 #include <charconv>
 
@@ -12,12 +11,6 @@ DESCRIBE_DERIVED(Label, Graphic, Text, FontSize, Alignment, Corners)
 namespace {
 
 constexpr float letterWidth = 0.5f; // of the font's size
-
-// Letters take one to four bytes; all but the first look like 10xxxxxx.
-int CountLetters(std::string_view text)
-{
-	return static_cast<int>(std::ranges::count_if(text, [](char byte) { return (byte & 0xC0) != 0x80; }));
-}
 
 // How much of the free space lies left of and below the text.
 Vector2 ShareBefore(TextAnchor anchor)
@@ -36,30 +29,23 @@ void Label::SetNumber(int number)
 
 Vector2 Label::PreferredSize() const
 {
-	return {static_cast<float>(CountLetters(Letters())) * FontSize * letterWidth, FontSize};
+	return {static_cast<float>(CountLetters(Text)) * FontSize * letterWidth, FontSize};
 }
 
 std::optional<std::string> Label::FindLink(Vector2 pixels) const
 {
-	const Canvas* canvas = Canvas::FindAbove(Object());
 	RichText read = ReadRichText(Text);
-	if (!canvas || read.Links.empty())
-		return std::nullopt;
-	Vector2 point = canvas->FromScreen(pixels, Area());
 	Rect area = Area().Area();
 	Vector2 size = PreferredSize();
 	Vector2 before = ShareBefore(Alignment);
-	float left = area.x + (area.width - size.x) * before.x;
-	float bottom = area.y + (area.height - size.y) * before.y;
+	Vector2 corner = {area.x + (area.width - size.x) * before.x, area.y + (area.height - size.y) * before.y};
+	Vector2 point = Area().FromScreen(pixels) - corner;
+	int letter = static_cast<int>(std::floor(point.x / (FontSize * letterWidth)));
+	if (point.y < 0 || point.y >= size.y)
+		return std::nullopt;
 	for (const RichText::Link& link : read.Links)
-	{
-		std::string_view letters = read.Letters;
-		float start = left + static_cast<float>(CountLetters(letters.substr(0, link.First))) * FontSize * letterWidth;
-		float width = static_cast<float>(CountLetters(letters.substr(link.First, link.End - link.First)))
-			* FontSize * letterWidth;
-		if (Rect{start, bottom, width, size.y}.Contains(point))
+		if (link.First <= letter && letter < link.End)
 			return link.Id;
-	}
 	return std::nullopt;
 }
 

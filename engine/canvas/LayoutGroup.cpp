@@ -8,9 +8,9 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(LayoutGroup, Component, IsVertical, Spacing, ChildAlignment)
-DESCRIBE_DERIVED(SizeFitter, Component, FitsWidth, FitsHeight)
-DESCRIBE_DERIVED(AspectFitter, Component, AspectRatio)
+DESCRIBE_DERIVED(LayoutGroup, Layout, IsVertical, Spacing, ChildAlignment)
+DESCRIBE_DERIVED(SizeFitter, Layout, FitsWidth, FitsHeight)
+DESCRIBE_DERIVED(AspectFitter, Layout, AspectRatio)
 
 namespace {
 
@@ -23,13 +23,14 @@ void ForShownChildren(const SceneObject& object, Use use)
 				use(*rectangle);
 }
 
-void SetSize(Rectangle& rectangle, std::optional<float> width, std::optional<float> height)
+// Whether that is a change.
+bool SetSize(Rectangle& rectangle, Vector2 size)
 {
-	Vector2 size = rectangle.Size();
-	if (width && *width != size.x)
-		rectangle.SetWidth(*width);
-	if (height && *height != size.y)
-		rectangle.SetHeight(*height);
+	Vector2 before = rectangle.Size();
+	if (size.x == before.x && size.y == before.y)
+		return false;
+	rectangle.SetSizeDelta(rectangle.SizeDelta + size - before);
+	return true;
 }
 
 } // namespace
@@ -49,35 +50,45 @@ Vector2 LayoutGroup::PreferredSize() const
 
 void LayoutGroup::Rebuild()
 {
+	_settled = 0;
+	Layouts::Current().Settle();
+}
+
+void LayoutGroup::WhenEnabled()
+{
+	Layout::WhenEnabled();
+	_settled = 0;
+}
+
+bool LayoutGroup::Settle()
+{
+	std::uint64_t now = Fingerprint();
+	if (now == _settled)
+		return false;
+	PlaceChildren();
+	_settled = now;
+	return true;
+}
+
+void LayoutGroup::PlaceChildren() const
+{
 	const Rectangle* own = Object().Find<Rectangle>();
 	if (!own)
 		return;
-	Rect area = own->Area();
-	Vector2 free = Vector2{area.width, area.height} - PreferredSize();
 	int place = static_cast<int>(ChildAlignment);
-	float left = (place % 3) / 2.0f;
-	float above = (place / 3) / 2.0f;
+	Vector2 before = {(place % 3) / 2.0f, (place / 3) / 2.0f}; // how much of the free space lies left of and above them
+	Vector2 area = own->Size();
+	Vector2 free = area - PreferredSize();
 
-	// From the upper left corner on.
-	Vector2 next = {area.x + (IsVertical ? 0 : free.x * left), area.y + area.height - (IsVertical ? free.y * above : 0)};
+	float next = IsVertical ? free.y * before.y : free.x * before.x; // from the upper left corner
 	ForShownChildren(Object(), [&](Rectangle& child) {
 		Vector2 size = child.Size();
-		Vector2 corner = IsVertical ? Vector2{area.x + (area.width - size.x) * left, next.y}
-			: Vector2{next.x, area.y + area.height - (area.height - size.y) * above};
+		Vector2 corner = IsVertical ? Vector2{(area.x - size.x) * before.x, next} : Vector2{next, (area.y - size.y) * before.y};
 		child.SetAnchors({0, 1}, {0, 1});
-		child.SetWidth(size.x);
-		child.SetHeight(size.y);
-		child.SetPosition({corner.x - area.x + child.Pivot.x * size.x,
-			corner.y - area.y - area.height - (1 - child.Pivot.y) * size.y});
-		(IsVertical ? next.y : next.x) += IsVertical ? -size.y - Spacing : size.x + Spacing;
+		child.SetSizeDelta(size);
+		child.SetPosition({corner.x + child.Pivot.x * size.x, -corner.y - (1 - child.Pivot.y) * size.y});
+		next += Spacing + (IsVertical ? size.y : size.x);
 	});
-	_built = Fingerprint();
-}
-
-void LayoutGroup::LateUpdate()
-{
-	if (Fingerprint() != _built)
-		Rebuild();
 }
 
 // Changes with whatever the places of the children depend on.
@@ -89,6 +100,9 @@ std::uint64_t LayoutGroup::Fingerprint() const
 		add(std::bit_cast<std::uint32_t>(size.x));
 		add(std::bit_cast<std::uint32_t>(size.y));
 	};
+	add(IsVertical);
+	add(static_cast<std::uint64_t>(ChildAlignment));
+	addSize({Spacing, 0});
 	if (const Rectangle* own = Object().Find<Rectangle>())
 		addSize(own->Size());
 	ForShownChildren(Object(), [&](const Rectangle& child) {
@@ -98,22 +112,25 @@ std::uint64_t LayoutGroup::Fingerprint() const
 	return print;
 }
 
-void SizeFitter::LateUpdate()
+bool SizeFitter::Settle()
 {
 	Rectangle* own = Object().Find<Rectangle>();
 	const auto* group = Object().Find<LayoutGroup>();
 	const auto* label = Object().Find<Label>();
-	if (!own || !(group || label))
-		return;
+	if (!own || !(group || label) || !(FitsWidth || FitsHeight))
+		return false;
+	Vector2 size = own->Size();
 	Vector2 wanted = group ? group->PreferredSize() : label->PreferredSize();
-	SetSize(*own, FitsWidth ? std::optional(wanted.x) : std::nullopt, FitsHeight ? std::optional(wanted.y) : std::nullopt);
+	return SetSize(*own, {FitsWidth ? wanted.x : size.x, FitsHeight ? wanted.y : size.y});
 }
 
-void AspectFitter::LateUpdate()
+bool AspectFitter::Settle()
 {
 	Rectangle* own = Object().Find<Rectangle>();
-	if (own && AspectRatio > 0)
-		SetSize(*own, std::nullopt, own->Size().x / AspectRatio);
+	if (!own || AspectRatio <= 0)
+		return false;
+	float width = own->Size().x;
+	return SetSize(*own, {width, width / AspectRatio});
 }
 
 } // namespace rooftop

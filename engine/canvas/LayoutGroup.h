@@ -2,15 +2,12 @@
 
 #include "base/maths/Vector2.h"
 #include "base/text/TextAnchor.h"
-#include "engine/scene/Component.h"
+#include "engine/canvas/Layout.h"
 
 namespace rooftop {
 
-class Rectangle;
-
-// Puts the shown children of its object in a row or a column, in their order. It follows changes in the frame in which
-// they happen.
-class LayoutGroup : public Component
+// Puts the shown children of its object in a row or a column, in their order.
+class LayoutGroup : public Layout
 {
 public:
 	bool IsVertical = false;
@@ -20,39 +17,40 @@ public:
 	// The space that the children need.
 	Vector2 PreferredSize() const;
 
-	// Without waiting for the end of the frame.
+	// At once, with all that it depends on, also where a child was moved away by hand.
 	void Rebuild();
 
-	void WhenEnabled() override { Rebuild(); }
-	void LateUpdate() override;
+	bool Settle() override;
+	void WhenEnabled() override;
 
 	DESCRIBED(LayoutGroup)
 
 private:
+	void PlaceChildren() const;
 	std::uint64_t Fingerprint() const;
 
-	std::uint64_t _built = 0; // what the children looked like when they were last put in place
+	std::uint64_t _settled = 0; // what the children looked like when they were last put in place
 };
 
 // Makes a rectangle as large as its layout group or label wants to be.
-class SizeFitter : public Component
+class SizeFitter : public Layout
 {
 public:
 	bool FitsWidth = false;
 	bool FitsHeight = false;
 
-	void LateUpdate() override;
+	bool Settle() override;
 
 	DESCRIBED(SizeFitter)
 };
 
 // Keeps a rectangle's shape: its height follows its width.
-class AspectFitter : public Component
+class AspectFitter : public Layout
 {
 public:
 	float AspectRatio = 1; // width by height
 
-	void LateUpdate() override;
+	bool Settle() override;
 
 	DESCRIBED(AspectFitter)
 };

@@ -25,6 +25,9 @@ public:
 	Event<const Pointer&> OnDrag;
 	Event<const Pointer&> OnClick; // came down and up here
 
+	// Keeps a finger that slides. Else a scroll view around it takes the finger over, which is lifted here without a click.
+	virtual bool KeepsSlides() const { return false; }
+
 	DESCRIBED(PointerEvents)
 };
 

@@ -11,54 +11,56 @@ namespace {
 // To the bit: what is nearly the same is another size.
 bool IsSame(Vector2 left, Vector2 right) { return left.x == right.x && left.y == right.y; }
 
-void Shift(SceneObject& object, Vector2 distance)
+Vector2 Stretch(Vector2 vector, Vector2 scale) { return {vector.x * scale.x, vector.y * scale.y}; }
+
+void Place(SceneObject& object, Vector2 position)
 {
-	const Vector3& local = object.LocalPosition();
-	object.SetLocalPosition({local.x + distance.x, local.y + distance.y, local.z});
+	object.SetLocalPosition({position.x, position.y, object.LocalPosition().z});
 }
 
 } // namespace
 
 void Rectangle::SetAnchors(Vector2 min, Vector2 max)
 {
-	Vector2 position = Position();
-	Vector2 size = Size();
+	Settle();
 	AnchorMin = min;
 	AnchorMax = max;
-	SetPosition(position);
-	ResizeInner(size, Size());
+	Follow();
+}
+
+void Rectangle::SetPivot(Vector2 pivot)
+{
+	Settle();
+	Pivot = pivot;
+	Follow();
+	MoveInner();
 }
 
 void Rectangle::SetSizeDelta(Vector2 size)
 {
 	Settle();
-	Vector2 before = Size();
 	SizeDelta = size;
-	ResizeInner(before, Size());
+	FollowSize();
 }
 
 Vector2 Rectangle::Position() const
 {
 	Settle();
 	const Vector3& local = Object().LocalPosition();
-	return Vector2{local.x, local.y} - AnchorPoint();
+	return Vector2{local.x, local.y} - _anchorPoint;
 }
 
-void Rectangle::SetPosition(Vector2 anchoredPosition) { Shift(Object(), anchoredPosition - Position()); }
-
-void Rectangle::MoveInto(SceneObject& parent)
+void Rectangle::SetPosition(Vector2 anchoredPosition)
 {
 	Settle();
-	Vector2 before = Size();
-	Object().SetParent(&parent, Placing::KeepLocal);
-	ResizeInner(before, Size());
-	SetPosition(AnchoredPosition);
+	AnchoredPosition = anchoredPosition; // for copies of the object
+	Place(Object(), _anchorPoint + anchoredPosition);
 }
 
 Vector2 Rectangle::Size() const
 {
-	const Rectangle* outer = Outer();
-	return outer ? SizeWithin(outer->Size()) : _canvasSize;
+	Settle();
+	return _size;
 }
 
 Rect Rectangle::Area() const
@@ -67,12 +69,20 @@ Rect Rectangle::Area() const
 	return {-Pivot.x * size.x, -Pivot.y * size.y, size.x, size.y};
 }
 
-Vector2 Rectangle::ToOther(Vector2 point, const Rectangle& other) const
+Vector2 Rectangle::ToOther(Vector2 point, const Rectangle& other) const { return other.FromScreen(ToScreen(point)); }
+
+Vector2 Rectangle::FromScreen(Vector2 pixels) const
 {
 	Settle();
-	other.Settle();
-	Vector3 there = other.Object().World().ToInner(Object().World().ToOuter(Vector3{point.x, point.y, 0}));
-	return {there.x, there.y};
+	Vector3 point = Object().World().ToInner(Vector3{pixels.x, pixels.y, Object().Position().z});
+	return {point.x, point.y};
+}
+
+Vector2 Rectangle::ToScreen(Vector2 point) const
+{
+	Settle();
+	Vector3 pixels = Object().World().ToOuter(Vector3{point.x, point.y, 0});
+	return {pixels.x, pixels.y};
 }
 
 Rectangle* Rectangle::Outer() const
@@ -81,22 +91,13 @@ Rectangle* Rectangle::Outer() const
 	return parent ? parent->Find<Rectangle>() : nullptr;
 }
 
-Vector2 Rectangle::SizeWithin(Vector2 outer) const
+void Rectangle::WhenMoved(Placing placing)
 {
-	return {(AnchorMax.x - AnchorMin.x) * outer.x + SizeDelta.x, (AnchorMax.y - AnchorMin.y) * outer.y + SizeDelta.y};
-}
-
-// The place between the anchors that the position counts from, as the outer rectangle sees it.
-Vector2 Rectangle::AnchorPointWithin(Vector2 outer, Vector2 outerPivot) const
-{
-	return {outer.x * (AnchorMin.x + (AnchorMax.x - AnchorMin.x) * Pivot.x - outerPivot.x),
-		outer.y * (AnchorMin.y + (AnchorMax.y - AnchorMin.y) * Pivot.y - outerPivot.y)};
-}
-
-Vector2 Rectangle::AnchorPoint() const
-{
-	const Rectangle* outer = Outer();
-	return outer ? AnchorPointWithin(outer->Size(), outer->Pivot) : Vector2();
+	if (!_isSettled)
+		return;
+	if (placing == Placing::KeepWorld)
+		_anchorPoint = FindAnchorPoint(); // it is where it shall be
+	Follow();
 }
 
 void Rectangle::Settle() const
@@ -104,28 +105,48 @@ void Rectangle::Settle() const
 	if (_isSettled)
 		return;
 	_isSettled = true;
-	if (const Rectangle* outer = Outer())
-	{
-		outer->Settle();
-		Vector2 position = AnchorPoint() + AnchoredPosition;
-		Object().SetLocalPosition({position.x, position.y, Object().LocalPosition().z});
-	}
+	_anchorPoint = FindAnchorPoint();
+	_size = FindSize();
+	Place(Object(), _anchorPoint + AnchoredPosition);
 }
 
-// What stands inside keeps its distance from its anchors.
-void Rectangle::ResizeInner(Vector2 before, Vector2 after) const
+// Keeps its distance from its anchors, which may have moved.
+void Rectangle::Follow()
 {
-	if (IsSame(before, after))
-		return;
-	for (SceneObject& child : Object().Children())
+	Vector2 before = std::exchange(_anchorPoint, FindAnchorPoint());
+	if (!IsSame(before, _anchorPoint))
 	{
-		const Rectangle* inner = child.Find<Rectangle>();
-		if (!inner)
-			continue;
-		if (inner->_isSettled)
-			Shift(child, inner->AnchorPointWithin(after, Pivot) - inner->AnchorPointWithin(before, Pivot));
-		inner->ResizeInner(inner->SizeWithin(before), inner->SizeWithin(after));
+		const Vector3& local = Object().LocalPosition();
+		Place(Object(), Vector2{local.x, local.y} - before + _anchorPoint);
 	}
+	FollowSize();
+}
+
+void Rectangle::FollowSize()
+{
+	Vector2 before = std::exchange(_size, FindSize());
+	if (!IsSame(before, _size))
+		MoveInner();
+}
+
+// Those that never settled find their place by themselves.
+void Rectangle::MoveInner() const
+{
+	for (SceneObject& child : Object().Children())
+		if (Rectangle* inner = child.Find<Rectangle>(); inner && inner->_isSettled)
+			inner->Follow();
+}
+
+Vector2 Rectangle::FindAnchorPoint() const
+{
+	const Rectangle* outer = Outer();
+	return outer ? Stretch(outer->Size(), AnchorMin + Stretch(AnchorMax - AnchorMin, Pivot) - outer->Pivot) : Vector2();
+}
+
+Vector2 Rectangle::FindSize() const
+{
+	const Rectangle* outer = Outer();
+	return outer ? Stretch(outer->Size(), AnchorMax - AnchorMin) + SizeDelta : SizeDelta;
 }
 
 } // namespace rooftop

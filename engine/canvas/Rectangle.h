@@ -10,7 +10,8 @@ namespace rooftop {
 // its pivot, x to the right and y up, in units of the canvas.
 //
 // The object's own position belongs to the rectangle: it is worked out from these values when the rectangle is first
-// asked or becomes active, and moves with the rectangle around it from then on.
+// asked or becomes active, and moves with the rectangle around it from then on. In the world, which the whole canvas
+// stands in, a unit is a pixel of the screen and (0, 0) its lower left corner.
 class Rectangle : public Component
 {
 public:
@@ -22,7 +23,9 @@ public:
 	Vector2 AnchoredPosition; // of the pivot, from its place between the anchors
 	Vector2 SizeDelta = {100, 100};
 
+	// Position and size stay the same distances from the new anchors or pivot.
 	void SetAnchors(Vector2 min, Vector2 max);
+	void SetPivot(Vector2 pivot);
 	void SetSizeDelta(Vector2 size);
 
 	// Of this width or height, whatever the anchors are.
@@ -33,9 +36,6 @@ public:
 	Vector2 Position() const;
 	void SetPosition(Vector2 anchoredPosition);
 
-	// Below another object, at the place and in the size that its authored values give it there.
-	void MoveInto(SceneObject& parent);
-
 	Vector2 Size() const;
 
 	// Its corners as it sees them itself.
@@ -44,24 +44,30 @@ public:
 	// From its own points to those of another rectangle or of its canvas, and back.
 	Vector2 ToOther(Vector2 point, const Rectangle& other) const;
 
+	// Between its own points and the pixels of the screen.
+	Vector2 FromScreen(Vector2 pixels) const;
+	Vector2 ToScreen(Vector2 point) const;
+
 	// That of its parent; null for a canvas.
 	Rectangle* Outer() const;
 
 	void WhenCreated() override { Settle(); }
+	void WhenMoved(Placing placing) override;
 
 	DESCRIBED(Rectangle)
 
 private:
-	friend class Canvas;
-
-	Vector2 SizeWithin(Vector2 outer) const;
-	Vector2 AnchorPointWithin(Vector2 outer, Vector2 outerPivot) const;
-	Vector2 AnchorPoint() const;
 	void Settle() const;
-	void ResizeInner(Vector2 before, Vector2 after) const;
+	void Follow();
+	void FollowSize();
+	void MoveInner() const;
+	Vector2 FindAnchorPoint() const;
+	Vector2 FindSize() const;
 
-	Vector2 _canvasSize;              // of a canvas, which has nothing around it
-	mutable bool _isSettled = false;  // its object has its first position
+	// As they were when the object was last put in place.
+	mutable bool _isSettled = false;
+	mutable Vector2 _anchorPoint; // between the anchors, where the position counts from, as the outer rectangle sees it
+	mutable Vector2 _size;
 };
 
 } // namespace rooftop

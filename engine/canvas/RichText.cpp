@@ -22,30 +22,58 @@ std::string ValueOfTag(std::string_view tag)
 	return value;
 }
 
+struct Piece
+{
+	std::string_view Text; // of a tag, what stands between < and >
+	bool IsTag;
+};
+
+Piece TakePiece(std::string_view& text)
+{
+	std::size_t end = text[0] == '<' ? text.find('>') : std::string_view::npos;
+	std::string_view tag = end == std::string_view::npos ? std::string_view() : text.substr(1, end - 1);
+	bool isTag = std::ranges::find(tags, NameOfTag(tag)) != std::end(tags);
+	std::size_t next = isTag ? end + 1 : std::min(text.find('<', 1), text.size());
+	Piece piece = {isTag ? tag : text.substr(0, next), isTag};
+	text.remove_prefix(next);
+	return piece;
+}
+
+// Letters take one to four bytes; all but the first look like 10xxxxxx.
+int CountPlainLetters(std::string_view text)
+{
+	return static_cast<int>(std::ranges::count_if(text, [](char byte) { return (byte & 0xC0) != 0x80; }));
+}
+
 } // namespace
 
 RichText ReadRichText(std::string_view text)
 {
 	RichText read;
+	int count = 0;
 	while (!text.empty())
 	{
-		std::size_t end = text[0] == '<' ? text.find('>') : std::string_view::npos;
-		std::string_view tag = end == std::string_view::npos ? std::string_view() : text.substr(1, end - 1);
-		if (tag.empty() || std::ranges::find(tags, NameOfTag(tag)) == std::end(tags))
+		Piece piece = TakePiece(text);
+		if (!piece.IsTag)
 		{
-			std::size_t next = std::min(text.find('<', 1), text.size());
-			read.Letters += text.substr(0, next);
-			text.remove_prefix(next);
-			continue;
+			read.Letters += piece.Text;
+			count += CountPlainLetters(piece.Text);
 		}
-		int place = static_cast<int>(read.Letters.size());
-		if (tag.starts_with("link="))
-			read.Links.push_back({ValueOfTag(tag), place, place});
-		else if (tag == "/link" && !read.Links.empty())
-			read.Links.back().End = place;
-		text.remove_prefix(end + 1);
+		else if (piece.Text.starts_with("link="))
+			read.Links.push_back({ValueOfTag(piece.Text), count, count});
+		else if (piece.Text == "/link" && !read.Links.empty())
+			read.Links.back().End = count;
 	}
 	return read;
+}
+
+int CountLetters(std::string_view text)
+{
+	int count = 0;
+	while (!text.empty())
+		if (Piece piece = TakePiece(text); !piece.IsTag)
+			count += CountPlainLetters(piece.Text);
+	return count;
 }
 
 } // namespace rooftop

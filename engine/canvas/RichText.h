@@ -13,8 +13,8 @@ struct RichText
 	struct Link
 	{
 		std::string Id;
-		int First; // of its letters, as places in `Letters`
-		int End;
+		int First; // how many letters stand before it
+		int End;   // and before what follows it
 	};
 
 	std::string Letters;
@@ -22,5 +22,8 @@ struct RichText
 };
 
 RichText ReadRichText(std::string_view text);
+
+// How many letters a player sees of it.
+int CountLetters(std::string_view text);
 
 } // namespace rooftop

@@ -16,14 +16,7 @@ constexpr float slowestSpeed = 1;
 
 Vector2 ScrollView::Position() const { return Content->Position(); }
 
-void ScrollView::SetPosition(Vector2 position)
-{
-	Vector2 before = Position();
-	if (before.x == position.x && before.y == position.y)
-		return;
-	Content->SetPosition(position);
-	OnValueChanged.Raise(position);
-}
+void ScrollView::SetPosition(Vector2 position) { Content->SetPosition(position); }
 
 void ScrollView::WhenCreated()
 {
@@ -33,21 +26,34 @@ void ScrollView::WhenCreated()
 	});
 	_listeners[1] = OnDrag.Subscribe([this](const Pointer& pointer) {
 		const Canvas* canvas = Canvas::FindAbove(Object());
-		Vector2 distance = canvas ? pointer.Moved / canvas->ScaleFactor() : pointer.Moved;
-		Drag(distance);
-		float seconds = FrameLoop::Current().Time().UnscaledDeltaTime();
-		_speed = seconds > 0 ? distance / seconds : Vector2();
+		Drag(canvas ? pointer.Moved / canvas->ScaleFactor() : pointer.Moved);
 	});
 	_listeners[2] = OnUp.Subscribe([this] { _isHeld = false; });
 }
 
+void ScrollView::WhenEnabled()
+{
+	if (Content)
+		_toldPosition = Position();
+}
+
 void ScrollView::LateUpdate()
 {
-	if (_isHeld || _speed.SquaredLength() < slowestSpeed)
+	if (!Content)
 		return;
 	float seconds = FrameLoop::Current().Time().UnscaledDeltaTime();
-	Drag(_speed * seconds);
-	_speed *= std::pow(speedLeftAfterASecond, seconds);
+	if (!_isHeld && _speed.SquaredLength() > slowestSpeed)
+	{
+		Drag(_speed * seconds);
+		_speed *= std::pow(speedLeftAfterASecond, seconds);
+	}
+	Vector2 moved = Position() - _toldPosition;
+	if (_isHeld)
+		_speed = seconds > 0 ? moved / seconds : Vector2();
+	if (moved.x == 0 && moved.y == 0)
+		return;
+	_toldPosition = Position();
+	OnValueChanged.Raise(_toldPosition);
 }
 
 void ScrollView::Drag(Vector2 distance)

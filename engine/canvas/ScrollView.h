@@ -6,7 +6,7 @@ namespace rooftop {
 
 class Rectangle;
 
-// A window onto something larger, which the player drags.
+// A window onto something larger, which the player drags. What stands outside it isn't seen or touched.
 class ScrollView : public PointerEvents
 {
 public:
@@ -21,9 +21,12 @@ public:
 	// The content goes on for a while after the finger has left it.
 	void StopMovement() { _speed = {}; }
 
-	Event<Vector2> OnValueChanged; // the content's position
+	// The content's position, at the end of a frame in which anything moved it.
+	Event<Vector2> OnValueChanged;
 
+	bool KeepsSlides() const override { return true; }
 	void WhenCreated() override;
+	void WhenEnabled() override;
 	void LateUpdate() override;
 
 	DESCRIBED(ScrollView)
@@ -34,6 +37,7 @@ private:
 
 	Vector2 _speed; // units a second, of real time
 	bool _isHeld = false;
+	Vector2 _toldPosition;
 	Subscription _listeners[3];
 };
 

@@ -1,8 +1,9 @@
 #include "engine/canvas/Slider.h"
 
-#include "engine/canvas/Canvas.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/Rectangle.h"
+#include "engine/scene/SceneObject.h"
 
 namespace rooftop {
 
@@ -27,13 +28,12 @@ void Slider::WhenCreated()
 
 void Slider::Follow(const Pointer& pointer)
 {
-	const Canvas* canvas = Canvas::FindAbove(Object());
 	const Rectangle* rectangle = Object().Find<Rectangle>();
-	if (!canvas || !rectangle || !IsInteractable || !CanvasGroup::IsInteractableAt(Object()))
+	if (!rectangle || !IsInteractable || !CanvasGroup::IsInteractableAt(Object()))
 		return;
 	Rect area = rectangle->Area();
 	if (area.width > 0)
-		SetValue(MinValue + (canvas->FromScreen(pointer.Position, *rectangle).x - area.x) / area.width * (MaxValue - MinValue));
+		SetValue(MinValue + (rectangle->FromScreen(pointer.Position).x - area.x) / area.width * (MaxValue - MinValue));
 }
 
 } // namespace rooftop

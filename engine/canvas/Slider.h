@@ -22,6 +22,7 @@ public:
 
 	Event<float> OnValueChanged;
 
+	bool KeepsSlides() const override { return true; }
 	void WhenCreated() override;
 
 	DESCRIBED(Slider)

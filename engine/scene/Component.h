@@ -12,6 +12,7 @@ namespace rooftop {
 
 class Flows;
 class SceneObject;
+enum class Placing;
 
 // A part of a scene object. A class overrides the hooks that it needs, as public members; those that it
 // leaves out cost nothing. It has a default constructor and a description:
@@ -88,6 +89,9 @@ public:
 
 	// Once, at the end of the frame in which it was destroyed, if it was ever created.
 	virtual void WhenDestroyed() {}
+
+	// Its object got another parent. Whether that makes it active or inactive is told afterwards.
+	virtual void WhenMoved(Placing) {}
 
 	// Which of the hooks a class or one of its bases has.
 	template<class T>

@@ -101,6 +101,8 @@ void SceneObject::MoveUnder(SceneObject& parent, Placing placing)
 	parent.Attach(Detach());
 	if (placing == Placing::KeepWorld)
 		SetLocal(IsTop() ? world : parent.World().ToInner(world));
+	for (const auto& component : _components)
+		component->WhenMoved(placing);
 	if (parent._isFinished)
 		Lifecycle::Current().Finish(*this);
 	else

@@ -1,22 +1,9 @@
 #include "ui/views/ViewPool.h"
 
-#include "engine/canvas/Rectangle.h"
 #include "engine/scene/Scenes.h"
 #include "ui/core/ViewModelBase.h"
 
 namespace rooftop {
-
-namespace {
-
-void MoveInto(SceneObject& parent, ViewBase& view)
-{
-	if (Rectangle* area = view.Object().Find<Rectangle>())
-		area->MoveInto(parent);
-	else
-		view.Object().SetParent(&parent, Placing::KeepLocal);
-}
-
-} // namespace
 
 ViewBase& ViewPool::Get(const TypeKey& modelType, std::shared_ptr<ViewModelBase> viewModel, SceneObject& parent,
 	Container* services)
@@ -24,7 +11,7 @@ ViewBase& ViewPool::Get(const TypeKey& modelType, std::shared_ptr<ViewModelBase>
 	ViewBase* view = TakeIdle(modelType);
 	if (view)
 	{
-		MoveInto(parent, *view);
+		view->Object().SetParent(&parent, Placing::KeepLocal);
 		view->Object().SetActive(true);
 	}
 	else
@@ -52,7 +39,7 @@ void ViewPool::Release(const Ref<ViewBase>& view)
 		return;
 	view->Unbind();
 	view->Object().SetActive(false);
-	MoveInto(_idleViews, *view);
+	view->Object().SetParent(&_idleViews, Placing::KeepLocal);
 	_pool[&view->ModelType()].push_back(view);
 }
 

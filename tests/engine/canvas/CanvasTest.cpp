@@ -1,59 +1,12 @@
-#include "base/Context.h"
-#include "engine/canvas/Button.h"
-#include "engine/canvas/Canvas.h"
+#include "tests/engine/canvas/CanvasTest.h"
+
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/EventSystem.h"
-#include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
-#include "engine/canvas/LayoutGroup.h"
 #include "engine/canvas/ScrollView.h"
 #include "engine/canvas/Slider.h"
-#include "engine/frame/FrameLoop.h"
-#include "engine/input/Input.h"
-#include "engine/rendering/Screen.h"
-#include "engine/scene/Scenes.h"
-#include "tests/Allocations.h"
 
 using namespace rooftop;
-
-namespace {
-
-struct CanvasTest : testing::Test
-{
-	CanvasTest()
-	{
-		Screen::Current().Width = 1600;
-		Screen::Current().Height = 900;
-		Hud = &Add<Canvas>("Hud", nullptr, {});
-		Hud->ReferenceHeight = 450;
-		Frame();
-	}
-
-	template<class T>
-	T& Add(std::string name, SceneObject* parent, Vector2 size, Vector2 position = {})
-	{
-		SceneObject& object = Scenes::Current().Create(std::move(name), parent);
-		auto& rectangle = object.Add<Rectangle>();
-		rectangle.SetSizeDelta(size);
-		rectangle.SetPosition(position);
-		return object.Add<T>();
-	}
-
-	template<class T>
-	T& AddTouchable(std::string name, SceneObject* parent, Vector2 size, Vector2 position = {})
-	{
-		T& added = Add<T>(std::move(name), parent, size, position);
-		added.Object().template Add<Image>();
-		return added;
-	}
-
-	void Frame() { FrameLoop::Current().RunFrame(0.1f); }
-
-	Context Fresh;
-	Canvas* Hud;
-};
-
-} // namespace
 
 TEST_F(CanvasTest, RectanglesFollowWhatIsAroundThem)
 {
@@ -74,21 +27,44 @@ TEST_F(CanvasTest, RectanglesFollowWhatIsAroundThem)
 	EXPECT_EQ(corner.Position(), Vector2(-30, -10)) << "it keeps its distance from the corner";
 }
 
-TEST_F(CanvasTest, ARectangleFitsIntoWhateverItMovesTo)
+TEST_F(CanvasTest, TheWorldOfACanvasIsTheScreenInPixels)
 {
-	SceneObject& narrow = Add<Image>("Narrow", &Hud->Object(), {200, 100}).Object();
-	SceneObject& wide = Add<Image>("Wide", &Hud->Object(), {400, 100}).Object();
-	Rectangle& whole = *Add<Image>("Whole", &narrow, {0, 0}).Object().Find<Rectangle>();
-	whole.SetAnchors({0, 0}, {1, 1});
-	Rectangle& corner = *Add<Image>("Corner", &whole.Object(), {20, 20}).Object().Find<Rectangle>();
-	corner.SetAnchors({1, 1}, {1, 1});
-	corner.SetPosition({-30, -30});
-	whole.SetPosition({500, 0});
+	auto& corner = Add<Image>("Corner", &Hud->Object(), {60, 20}, {100, 50});
+	EXPECT_EQ(Hud->Object().LocalScale(), Vector3(2, 2, 2));
+	EXPECT_EQ(corner.Object().Position(), Vector3(800 + 200, 450 + 100, 0));
+	EXPECT_EQ(corner.Area().FromScreen({1000, 550}), Vector2(0, 0));
+	EXPECT_EQ(corner.Area().ToScreen({30, 10}), Vector2(1060, 570));
+}
 
-	whole.MoveInto(wide);
-	EXPECT_EQ(whole.Size(), Vector2(400, 100));
-	EXPECT_EQ(whole.Position(), Vector2(0, 0));
-	EXPECT_EQ(corner.Position(), Vector2(-30, -30));
+TEST_F(CanvasTest, RectanglesKeepTheirPlaceWhenTheyChangeParentsOrPivots)
+{
+	SceneObject& pool = Scenes::Current().Create("Pool");
+	auto& narrow = Add<Image>("Narrow", &Hud->Object(), {400, 200});
+	auto& wide = Add<Image>("Wide", &Hud->Object(), {600, 400});
+	Rectangle& badge = Add<Image>("Badge", &narrow.Object(), {20, 20}).Area();
+	badge.SetAnchors({1, 1}, {1, 1});
+	badge.SetPosition({-30, -10});
+
+	badge.Object().SetParent(&pool, Placing::KeepLocal);
+	badge.Object().SetParent(&wide.Object(), Placing::KeepLocal);
+	EXPECT_EQ(badge.Position(), Vector2(-30, -10)) << "from the corner of the new parent";
+
+	Rectangle& whole = Add<Image>("Whole", &narrow.Object(), {0, 0}).Area();
+	whole.SetAnchors({0, 0}, {1, 1});
+	badge.Object().SetParent(&whole.Object(), Placing::KeepLocal);
+	whole.Object().SetParent(&wide.Object(), Placing::KeepLocal);
+	EXPECT_EQ(whole.Size(), Vector2(600, 400));
+	EXPECT_EQ(badge.Position(), Vector2(-30, -10)) << "what stands inside follows";
+
+	Vector3 before = badge.Object().Position();
+	badge.Object().SetParent(&narrow.Object());
+	EXPECT_EQ(badge.Object().Position(), before);
+
+	wide.Area().SetPivot({0, 0});
+	Rectangle& inner = Add<Image>("Inner", &wide.Object(), {20, 20}).Area();
+	EXPECT_EQ(inner.ToOther({0, 0}, wide.Area()), Vector2(300, 200)) << "in the middle";
+	wide.Area().SetPivot({1, 1});
+	EXPECT_EQ(inner.ToOther({0, 0}, wide.Area()), Vector2(-300, -200));
 }
 
 TEST_F(CanvasTest, ATouchReachesWhatIsDrawnLast)
@@ -137,6 +113,24 @@ TEST_F(CanvasTest, AFingerThatSlidesOffDoesntClick)
 	EXPECT_THAT(heard, testing::ElementsAre("down", "exit", "up"));
 }
 
+TEST_F(CanvasTest, AFingerThatIsHeldWhileTouchesAreOffMustComeDownAnew)
+{
+	std::vector<std::string> heard;
+	auto& button = AddTouchable<Button>("Jump", &Hud->Object(), {100, 100});
+	auto down = button.OnDown.Subscribe([&] { heard.push_back("down"); });
+	auto up = button.OnUp.Subscribe([&] { heard.push_back("up"); });
+
+	Slide({{800, 450}});
+	EventSystem::Current().SetEnabled(false);
+	EXPECT_THAT(heard, testing::ElementsAre("down", "up"));
+	EventSystem::Current().SetEnabled(true);
+	Slide({{810, 450}});
+	EXPECT_EQ(heard.size(), 2u);
+	Lift();
+	Slide({{800, 450}});
+	EXPECT_EQ(heard.size(), 3u);
+}
+
 TEST_F(CanvasTest, SlidersAndScrollsFollowTheFinger)
 {
 	auto& slider = AddTouchable<Slider>("Speed", &Hud->Object(), {200, 20}, {0, 100});
@@ -159,32 +153,45 @@ TEST_F(CanvasTest, SlidersAndScrollsFollowTheFinger)
 	EXPECT_FLOAT_EQ(list.Position().y, 100) << "no further than its end";
 }
 
-TEST_F(CanvasTest, RowsPutTheirShownChildrenInPlace)
+TEST_F(CanvasTest, AListIsDraggedByItsButtons)
 {
-	auto& row = Add<LayoutGroup>("Row", &Hud->Object(), {300, 50});
-	row.Spacing = 10;
-	for (const char* name : {"A", "B", "C"})
-		Add<Image>(name, &row.Object(), {40, 20});
+	auto& list = AddTouchable<ScrollView>("List", &Hud->Object(), {200, 100});
+	list.Content = Add<Image>("Content", &list.Object(), {200, 300}).Area();
+	auto& cell = AddTouchable<Button>("Cell", &list.Content->Object(), {200, 90});
+	auto& hidden = AddTouchable<Button>("Hidden", &list.Content->Object(), {200, 50}, {0, 120});
+	std::string clicked;
+	cell.AddListener([&] { clicked += "cell "; });
+	hidden.AddListener([&] { clicked += "hidden "; });
+	std::vector<float> told;
+	auto moves = list.OnValueChanged.Subscribe([&](Vector2 position) { told.push_back(position.y); });
+
+	Slide({{800, 450}, {800, 454}});
+	Lift();
+	EXPECT_EQ(clicked, "cell ") << "a finger is never quite still";
+
+	Slide({{800, 450}, {800, 470}, {800, 470}});
+	Lift();
+	EXPECT_EQ(clicked, "cell ");
+	EXPECT_EQ(told, std::vector<float>({10}));
+
+	list.Content->SetPosition({0, 20});
 	Frame();
-	row.Object().FindChild("B")->SetActive(false);
-	Frame();
-	EXPECT_EQ(Hud->Print(), "Hud (0, 0) 800 x 450\n\tRow (250, 200) 300 x 50\n\t\tA (250, 230) 40 x 20\n\t\tC (300, 230) 40 x 20\n");
-	EXPECT_EQ(row.PreferredSize(), Vector2(90, 20));
+	EXPECT_EQ(told, std::vector<float>({10, 20})) << "whoever moved it";
+
+	EventSystem::Current().Tap({800, 450 + 2 * (120 + 20)});
+	EXPECT_EQ(clicked, "cell ") << "it stands outside the list";
 }
 
-TEST_F(CanvasTest, NothingIsAllocatedWhileNothingChanges)
+TEST_F(CanvasTest, LinksOpenWhereTheyAreTouched)
 {
-	for (int i = 0; i < 30; ++i)
-	{
-		auto& row = Add<LayoutGroup>("Row", &Hud->Object(), {300, 50});
-		for (int j = 0; j < 5; ++j)
-			Add<Label>("Item", &row.Object(), {40, 20}).Text = "Item";
-	}
-	Frame();
-	Frame();
-	CountAllocations();
-	Frame();
-	EXPECT_EQ(CountAllocations(), 0);
+	auto& label = Add<Label>("Terms", &Hud->Object(), {400, 40});
+	label.FontSize = 20;
+	label.Text = "Nämlich <link=\"https://rooftop.example\"><b>dies</b></link> hier"; // 17 letters of 10 units each
+	float left = 800 - 170;
+	EXPECT_EQ(label.FindLink({left + 2 * 75, 450}), std::nullopt);
+	EXPECT_EQ(label.FindLink({left + 2 * 85, 450}), "https://rooftop.example");
+	EXPECT_EQ(label.FindLink({left + 2 * 125, 450}), std::nullopt);
+	EXPECT_EQ(label.FindLink({left + 2 * 85, 450 + 30}), std::nullopt);
 }
 
 TEST(RichText, ShowsLettersAndKnowsItsLinks)
