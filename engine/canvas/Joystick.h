@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/canvas/PointerEvents.h"
+
+namespace rooftop {
+
+class Rectangle;
+
+// A stick for a thumb, anywhere on its object: its base comes to the finger and goes back when that is lifted.
+class Joystick : public PointerEvents
+{
+public:
+	bool IsListening = true; // else it keeps the last direction until it listens and is released again
+	float DeadZone = 0.1f;   // part of the base's radius in which the finger gives no direction
+	Ref<Rectangle> Base;
+	Ref<Rectangle> Handle;   // within the base
+	Vector2 RestPosition;    // anchored, of the base
+
+	void SetRestPosition(Vector2 position);
+
+	// No longer than 1; zero while no finger holds it.
+	Vector2 Direction() const { return _direction; }
+
+	bool KeepsSlides() const override { return true; }
+	void WhenCreated() override;
+	void WhenEnabled() override { SetRestPosition(RestPosition); }
+
+	DESCRIBED(Joystick)
+
+private:
+	void Hold(const Pointer& pointer);
+	void Follow(const Pointer& pointer);
+	void Release();
+	void Point(Vector2 direction);
+
+	Vector2 _direction;
+	Subscription _listeners[3];
+};
+
+} // namespace rooftop

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "engine/canvas/VideoClip.h"
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+// Plays a film on real time, whatever the game's time does. What it is told while its object is inactive waits until that
+// is shown.
+class VideoPlayer : public Component
+{
+public:
+	std::shared_ptr<const VideoClip> Clip; // another one doesn't play by itself
+	bool IsLooping = false;
+	bool PlaysWhenEnabled = false;
+	bool TellsFrames = false; // raises `OnFrameReady`
+
+	// Gets the clip ready, which takes until the next frame and is told each time.
+	void Prepare();
+	Event<> OnPrepared;
+
+	// Once the clip is ready: goes on where it stands, or shows only the next frame.
+	void Play();
+	void StepForward();
+
+	// Next time it begins from the start.
+	void Stop();
+	bool IsPlaying() const { return _isPlaying && _clip == Clip; }
+
+	// The one that is seen; -1 before the first.
+	int Frame() const { return _frame; }
+	Event<int> OnFrameReady;
+
+	// The clip has come to its end, whether it begins anew or not. Another one can follow at once.
+	Event<> OnLoopPoint;
+
+	void Update() override;
+	void WhenEnabled() override;
+	void WhenDisabled() override { Stop(); }
+
+	DESCRIBED(VideoPlayer)
+
+private:
+	void TakeClip();
+	void Advance(double seconds);
+
+	std::shared_ptr<const VideoClip> _clip; // what the following belongs to
+	bool _isPreparing = false;
+	bool _isPrepared = false;
+	bool _isPlaying = false;
+	bool _isStepping = false;
+	double _time = 0;
+	int _frame = -1;
+};
+
+} // namespace rooftop
