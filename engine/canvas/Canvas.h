@@ -7,14 +7,15 @@
 
 namespace rooftop {
 
-// The sheet that windows stand on; it is as large as the screen. Later siblings are drawn over earlier ones. Its object's
-// scale is the number of pixels a unit.
+// The sheet that windows stand on; it is as large as the screen. Later siblings are drawn over earlier ones.
+// Its object's scale is the number of pixels a unit.
 //
 //     std::cout << hud.Print();      // the rectangles and texts of all that is shown
 class Canvas : public Component
 {
 public:
-	// The height that it is drawn for; on other screens it is scaled. 0 takes the screen's pixels as they are.
+	// The height that it is drawn for; on other screens it is scaled. 0 takes the screen's pixels as they
+	// are.
 	float ReferenceHeight = 0;
 
 	// Draws it over the canvas around it and over all siblings of lower order.

@@ -29,7 +29,8 @@ public:
 	{
 		if (!object.IsActive())
 			return;
-		if (const Canvas* canvas = object.Find<Canvas>(); canvas && (canvas->OverridesSorting || canvas->IsTop()))
+		const Canvas* canvas = object.Find<Canvas>();
+		if (canvas && (canvas->OverridesSorting || canvas->IsTop()))
 			order = canvas->SortingOrder;
 		const Rectangle* rectangle = object.Find<Rectangle>();
 		bool isInside = rectangle && rectangle->Area().Contains(rectangle->FromScreen(_pixels));
@@ -156,7 +157,8 @@ void EventSystem::Move(Held& held, Vector2 position)
 		return;
 	held.At.Position = position;
 	held.At.Moved = moved;
-	if (held.List && !(held.Target && held.Target->KeepsSlides()) && Distance(held.Start, position) > slideLength)
+	bool isKept = held.Target && held.Target->KeepsSlides();
+	if (held.List && !isKept && Distance(held.Start, position) > slideLength)
 		GiveToList(held);
 	if (held.Target && held.IsOver && !IsAtOrBelow(FindAt(position), held.Target->Object()))
 	{

@@ -12,8 +12,8 @@ class Canvas;
 class SceneObject;
 class ScrollView;
 
-// Leads the player's fingers to what they touch on the canvases: the object that is drawn last at that place, or the
-// nearest one above it that listens.
+// Leads the player's fingers to what they touch on the canvases: the object that is drawn last at that place,
+// or the nearest one above it that listens.
 //
 //     EventSystem::Current().Tap({1200, 300});      // as tests play
 class EventSystem

@@ -48,8 +48,7 @@ void Joystick::Release()
 void Joystick::Point(Vector2 direction)
 {
 	_direction = direction;
-	if (Handle)
-		Handle->SetPosition(direction * (Base->Size().x / 2));
+	Handle->SetPosition(direction * (Base->Size().x / 2));
 }
 
 } // namespace rooftop

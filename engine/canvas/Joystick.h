@@ -6,7 +6,8 @@ namespace rooftop {
 
 class Rectangle;
 
-// A stick for a thumb, anywhere on its object: its base comes to the finger and goes back when that is lifted.
+// A stick for a thumb, anywhere on its object: its base comes to the finger and goes back when that is
+// lifted.
 class Joystick : public PointerEvents
 {
 public:

@@ -33,8 +33,8 @@ void Layouts::Settle()
 	}
 }
 
-// Inner ones are enabled later than those around them, whose size depends on theirs. Where that isn't so, another round
-// puts it right.
+// Inner ones are enabled later than those around them, whose size depends on theirs. Where that isn't so,
+// another round puts it right.
 bool Layouts::SettleOnce()
 {
 	bool hasChanged = false;

@@ -6,7 +6,8 @@
 
 namespace rooftop {
 
-// Gives rectangles their places or sizes. It looks at the end of every frame whether anything changed that these depend on.
+// Gives rectangles their places or sizes. It looks at the end of every frame whether anything changed that
+// these depend on.
 class Layout : public Component
 {
 public:

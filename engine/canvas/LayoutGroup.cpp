@@ -76,14 +76,15 @@ void LayoutGroup::PlaceChildren() const
 	if (!own)
 		return;
 	int place = static_cast<int>(ChildAlignment);
-	Vector2 before = {(place % 3) / 2.0f, (place / 3) / 2.0f}; // how much of the free space lies left of and above them
+	Vector2 before = {(place % 3) / 2.0f, (place / 3) / 2.0f}; // the part of the free space left of and above them
 	Vector2 area = own->Size();
 	Vector2 free = area - PreferredSize();
 
 	float next = IsVertical ? free.y * before.y : free.x * before.x; // from the upper left corner
 	ForShownChildren(Object(), [&](Rectangle& child) {
 		Vector2 size = child.Size();
-		Vector2 corner = IsVertical ? Vector2{(area.x - size.x) * before.x, next} : Vector2{next, (area.y - size.y) * before.y};
+		Vector2 corner = {IsVertical ? (area.x - size.x) * before.x : next,
+			IsVertical ? next : (area.y - size.y) * before.y};
 		child.SetAnchors({0, 1}, {0, 1});
 		child.SetSizeDelta(size);
 		child.SetPosition({corner.x + child.Pivot.x * size.x, -corner.y - (1 - child.Pivot.y) * size.y});

@@ -14,8 +14,8 @@ struct Pointer
 	Vector2 Moved;    // since the last frame
 };
 
-// What the player does with an object. It hears touches that end at its object or below it, unless something nearer to
-// them hears them first.
+// What the player does with an object. It hears touches that end at its object or below it, unless something
+// nearer to them hears them first.
 class PointerEvents : public Component
 {
 public:
@@ -25,7 +25,8 @@ public:
 	Event<const Pointer&> OnDrag;
 	Event<const Pointer&> OnClick; // came down and up here
 
-	// Keeps a finger that slides. Else a scroll view around it takes the finger over, which is lifted here without a click.
+	// Keeps a finger that slides. Else a scroll view around it takes the finger over, which is lifted here
+	// without a click.
 	virtual bool KeepsSlides() const { return false; }
 
 	DESCRIBED(PointerEvents)

@@ -69,7 +69,10 @@ Rect Rectangle::Area() const
 	return {-Pivot.x * size.x, -Pivot.y * size.y, size.x, size.y};
 }
 
-Vector2 Rectangle::ToOther(Vector2 point, const Rectangle& other) const { return other.FromScreen(ToScreen(point)); }
+Vector2 Rectangle::ToOther(Vector2 point, const Rectangle& other) const
+{
+	return other.FromScreen(ToScreen(point));
+}
 
 Vector2 Rectangle::FromScreen(Vector2 pixels) const
 {
@@ -140,7 +143,9 @@ void Rectangle::MoveInner() const
 Vector2 Rectangle::FindAnchorPoint() const
 {
 	const Rectangle* outer = Outer();
-	return outer ? Stretch(outer->Size(), AnchorMin + Stretch(AnchorMax - AnchorMin, Pivot) - outer->Pivot) : Vector2();
+	if (!outer)
+		return {};
+	return Stretch(outer->Size(), AnchorMin + Stretch(AnchorMax - AnchorMin, Pivot) - outer->Pivot);
 }
 
 Vector2 Rectangle::FindSize() const

@@ -6,17 +6,18 @@
 
 namespace rooftop {
 
-// Where something of the canvas stands within the rectangle around it, and how large it is there. Points count from
-// its pivot, x to the right and y up, in units of the canvas.
+// Where something of the canvas stands within the rectangle around it, and how large it is there. Points
+// count from its pivot, x to the right and y up, in units of the canvas.
 //
-// The object's own position belongs to the rectangle: it is worked out from these values when the rectangle is first
-// asked or becomes active, and moves with the rectangle around it from then on. In the world, which the whole canvas
-// stands in, a unit is a pixel of the screen and (0, 0) its lower left corner.
+// The object's own position belongs to the rectangle: it is worked out from these values when the rectangle
+// is first asked or becomes active, and moves with the rectangle around it from then on. In the world, which
+// the whole canvas stands in, a unit is a pixel of the screen and (0, 0) its lower left corner.
 class Rectangle : public Component
 {
 public:
-	// Authored, later changed by the functions below. The anchors are parts of the outer rectangle, (0, 0) its lower
-	// left corner and (1, 1) its upper right one; where they differ, the size is added to the space between them.
+	// Authored, later changed by the functions below. The anchors are parts of the outer rectangle, (0, 0)
+	// its lower left corner and (1, 1) its upper right one; where they differ, the size is added to the space
+	// between them.
 	Vector2 AnchorMin = {0.5f, 0.5f};
 	Vector2 AnchorMax = {0.5f, 0.5f};
 	Vector2 Pivot = {0.5f, 0.5f};
@@ -66,7 +67,7 @@ private:
 
 	// As they were when the object was last put in place.
 	mutable bool _isSettled = false;
-	mutable Vector2 _anchorPoint; // between the anchors, where the position counts from, as the outer rectangle sees it
+	mutable Vector2 _anchorPoint; // where the position counts from, as the outer rectangle sees it
 	mutable Vector2 _size;
 };
 

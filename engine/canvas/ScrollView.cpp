@@ -12,6 +12,12 @@ namespace {
 constexpr float speedLeftAfterASecond = 0.135f;
 constexpr float slowestSpeed = 1;
 
+// Content that fits has no room to move in.
+float Limit(float distance, float min, float max)
+{
+	return min > max ? 0 : std::max(min, std::min(distance, max));
+}
+
 } // namespace
 
 Vector2 ScrollView::Position() const { return Content->Position(); }
@@ -58,32 +64,17 @@ void ScrollView::LateUpdate()
 
 void ScrollView::Drag(Vector2 distance)
 {
-	if (Content)
-		SetPosition(KeepInside(Position() + Vector2{IsHorizontal ? distance.x : 0, IsVertical ? distance.y : 0}));
-}
-
-// Content that fits doesn't move; larger content never leaves a gap.
-Vector2 ScrollView::KeepInside(Vector2 position) const
-{
-	const Rectangle* view = Content->Outer();
+	const Rectangle* view = Content ? Content->Outer() : nullptr;
 	if (!view)
-		return position;
+		return;
 	Rect outer = view->Area();
 	Rect inner = Content->Area();
-	Vector2 now = Position();
-	const Vector3& local = Content->Object().LocalPosition();
-	auto clamp = [](float wanted, float low, float high) { return low > high ? wanted : std::max(low, std::min(wanted, high)); };
-	float atX = local.x - now.x;
-	float atY = local.y - now.y;
-	if (inner.width > outer.width)
-		position.x = clamp(position.x, outer.x + outer.width - inner.x - inner.width - atX, outer.x - inner.x - atX);
-	else
-		position.x = now.x;
-	if (inner.height > outer.height)
-		position.y = clamp(position.y, outer.y + outer.height - inner.y - inner.height - atY, outer.y - inner.y - atY);
-	else
-		position.y = now.y;
-	return position;
+	const Vector3& place = Content->Object().LocalPosition();
+	float left = outer.x - place.x - inner.x; // how far the content may go until its end comes into sight
+	float lower = outer.y - place.y - inner.y;
+	SetPosition(Position() + Vector2{
+		IsHorizontal ? Limit(distance.x, left + outer.width - inner.width, left) : 0,
+		IsVertical ? Limit(distance.y, lower + outer.height - inner.height, lower) : 0});
 }
 
 } // namespace rooftop

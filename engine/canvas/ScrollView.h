@@ -33,7 +33,6 @@ public:
 
 private:
 	void Drag(Vector2 distance);
-	Vector2 KeepInside(Vector2 position) const;
 
 	Vector2 _speed; // units a second, of real time
 	bool _isHeld = false;

@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(Slider, PointerEvents, MinValue, MaxValue, IsInteractable, FillImage)
+DESCRIBE_DERIVED(Slider, PointerEvents, MinValue, MaxValue, IsInteractable, (FillImage, Optional))
 
 void Slider::SetValue(float value)
 {
@@ -32,8 +32,9 @@ void Slider::Follow(const Pointer& pointer)
 	if (!rectangle || !IsInteractable || !CanvasGroup::IsInteractableAt(Object()))
 		return;
 	Rect area = rectangle->Area();
+	float distance = rectangle->FromScreen(pointer.Position).x - area.x;
 	if (area.width > 0)
-		SetValue(MinValue + (rectangle->FromScreen(pointer.Position).x - area.x) / area.width * (MaxValue - MinValue));
+		SetValue(MinValue + distance / area.width * (MaxValue - MinValue));
 }
 
 } // namespace rooftop

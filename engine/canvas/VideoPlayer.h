@@ -6,8 +6,8 @@
 
 namespace rooftop {
 
-// Plays a film on real time, whatever the game's time does. What it is told while its object is inactive waits until that
-// is shown.
+// Plays a film on real time, whatever the game's time does. What it is told while its object is inactive
+// waits until that is shown.
 class VideoPlayer : public Component
 {
 public:

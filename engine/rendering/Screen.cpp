@@ -8,8 +8,9 @@ Screen& Screen::Current() { return Context::Current().Get<Screen>(); }
 
 Rect Screen::SafeArea() const
 {
-	return {static_cast<float>(Covered.Left), static_cast<float>(Covered.Lower),
-		static_cast<float>(Width - Covered.Left - Covered.Right), static_cast<float>(Height - Covered.Lower - Covered.Upper)};
+	auto width = static_cast<float>(Width - Covered.Left - Covered.Right);
+	auto height = static_cast<float>(Height - Covered.Lower - Covered.Upper);
+	return {static_cast<float>(Covered.Left), static_cast<float>(Covered.Lower), width, height};
 }
 
 } // namespace rooftop

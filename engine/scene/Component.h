@@ -77,8 +77,8 @@ public:
 	virtual void WhenStarted() {}
 
 	// In every physics step and frame while it runs, in the order in which the components were enabled. One
-	// that is enabled in the middle of such a round waits for the next. `Animate` is for what plays clips: it comes
-	// when the frame's flows have run.
+	// that is enabled in the middle of such a round waits for the next. `Animate` is for what plays clips: it
+	// comes when the frame's flows have run.
 	virtual void PhysicsStep() {}
 	virtual void Update() {}
 	virtual void Animate() {}

@@ -41,8 +41,7 @@ struct PopupFixture : testing::Test
 	{
 		const Rectangle& rectangle = *part.Object().Find<Rectangle>();
 		const Rect area = rectangle.Area();
-		EventSystem::Current().Tap(Canvas::FindAbove(part.Object())->ToScreen(
-			{area.x + area.width * place, area.y + area.height / 2}, rectangle));
+		EventSystem::Current().Tap(rectangle.ToScreen({area.x + area.width * place, area.y + area.height / 2}));
 	}
 
 	Engine Run{{.Content = {ROOFTOP_ROOT "/content/localisation", ROOFTOP_ROOT "/content/windows"}}};
