@@ -29,7 +29,12 @@ void Label::SetNumber(int number)
 
 Vector2 Label::PreferredSize() const
 {
-	return {static_cast<float>(CountLetters(Text)) * FontSize * letterWidth, FontSize};
+	if (_countedText != Text)
+	{
+		_countedText = Text;
+		_letterCount = CountLetters(Text);
+	}
+	return {static_cast<float>(_letterCount) * FontSize * letterWidth, FontSize};
 }
 
 std::optional<std::string> Label::FindLink(Vector2 pixels) const

@@ -31,6 +31,10 @@ public:
 	std::optional<std::string> FindLink(Vector2 pixels) const;
 
 	DESCRIBED(Label)
+
+private:
+	mutable std::string _countedText; // layouts ask for its size in every frame
+	mutable int _letterCount = 0;
 };
 
 inline void Fill(Label& label, const std::string& text) { label.Text = text; }

@@ -37,12 +37,14 @@ TEST(ViewsCheck, FindsTemplatesThatLackAPart)
 		<< R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "BadgeView", "Icon": "." }] })";
 	std::ofstream(folder / "Panel.json")
 		<< R"({ "$type": "ObjectTemplate", "Children": [
-			{ "Name": "Badge", "Components": [{ "$type": "BadgeView" }] }] })";
+			{ "Name": "Badge", "Components": [{ "$type": "BadgeView" }] },
+			{ "Name": "List", "Components": [{ "$type": "ScrollView" }, { "$type": "Slider" }] }] })";
 
 	std::vector<LogLine>& lines = Log::Current().KeepLines();
 	Assets::Current().Load(folder.string());
 	fs::remove_all(folder);
-	ASSERT_EQ(lines.size(), 1u);
+	ASSERT_EQ(lines.size(), 2u);
 	EXPECT_EQ(lines[0].Message,
 		(folder / "Panel.json").string() + ":1: Panel/Badge lacks parts of its BadgeView: Icon.");
+	EXPECT_THAT(lines[1].Message, testing::EndsWith("Panel/List lacks parts of its ScrollView: Content."));
 }
