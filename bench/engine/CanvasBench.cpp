@@ -67,5 +67,6 @@ BENCH(Canvas)
 		Screen::Current().Height = 3480 - width;
 		frame.RunFrame(0.01f);
 	});
-	Measure("find what a finger touches among 30 views", [&] { Keep(EventSystem::Current().FindAt({1200, 540})); });
+	Measure("find what a finger touches among 30 views",
+		[&] { Keep(EventSystem::Current().FindAt({1200, 540})); });
 }

@@ -157,15 +157,16 @@ void EventSystem::Move(Held& held, Vector2 position)
 		return;
 	held.At.Position = position;
 	held.At.Moved = moved;
+	held.IsSliding |= Distance(held.Start, position) > slideLength;
 	bool isKept = held.Target && held.Target->KeepsSlides();
-	if (held.List && !isKept && Distance(held.Start, position) > slideLength)
+	if (held.List && held.IsSliding && !isKept)
 		GiveToList(held);
 	if (held.Target && held.IsOver && !IsAtOrBelow(FindAt(position), held.Target->Object()))
 	{
 		held.IsOver = false;
 		held.Target->OnExit.Raise(held.At);
 	}
-	if (held.Target)
+	if (held.Target && (held.IsSliding || !held.Target.IsSameAs(held.List)))
 		held.Target->OnDrag.Raise(held.At);
 }
 

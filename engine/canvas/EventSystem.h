@@ -50,6 +50,7 @@ private:
 		Ref<PointerEvents> Target; // who hears of it; perhaps nobody
 		Ref<ScrollView> List;      // takes it over once it slides
 		bool IsOver = true;        // it hasn't left the target
+		bool IsSliding = false;
 	};
 
 	void FollowFingers();

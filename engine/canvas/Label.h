@@ -16,7 +16,7 @@ public:
 	std::string Text;
 	float FontSize = 36;
 	TextAnchor Alignment = TextAnchor::MiddleCenter;
-	List<rooftop::Color> Corners; // if there are four, a gradient between them, from the upper left one clockwise
+	List<rooftop::Color> Corners; // four make a gradient, from the upper left one clockwise
 
 	// Takes no memory once it has held a number as long.
 	void SetNumber(int number);

@@ -29,13 +29,31 @@ void ScrollView::WhenCreated()
 	_listeners[0] = OnDown.Subscribe([this] {
 		StopMovement();
 		_isHeld = true;
+		_wasDragged = false;
 	});
-	_listeners[1] = OnDrag.Subscribe([this](const Pointer& pointer) {
-		const Canvas* canvas = Canvas::FindAbove(Object());
-		Drag(canvas ? pointer.Moved / canvas->ScaleFactor() : pointer.Moved);
-	});
-	_listeners[2] = OnUp.Subscribe([this] { _isHeld = false; });
+	_listeners[1] = OnDrag.Subscribe([this](const Pointer& pointer) { Follow(pointer); });
+	_listeners[2] = OnUp.Subscribe([this] { Release(); });
 }
+
+void ScrollView::Follow(const Pointer& pointer)
+{
+	if (!_isHeld)
+		return;
+	if (!std::exchange(_wasDragged, true))
+		_isRefused = !BeginDrag();
+	if (_isRefused)
+		return;
+	const Canvas* canvas = Canvas::FindAbove(Object());
+	Drag(canvas ? pointer.Moved / canvas->ScaleFactor() : pointer.Moved);
+}
+
+void ScrollView::Release()
+{
+	if (std::exchange(_isHeld, false) && _wasDragged)
+		EndDrag();
+}
+
+bool ScrollView::IsMoving() const { return _speed.SquaredLength() > slowestSpeed; }
 
 void ScrollView::WhenEnabled()
 {
@@ -48,7 +66,7 @@ void ScrollView::LateUpdate()
 	if (!Content)
 		return;
 	float seconds = FrameLoop::Current().Time().UnscaledDeltaTime();
-	if (!_isHeld && _speed.SquaredLength() > slowestSpeed)
+	if (!_isHeld && IsMoving())
 	{
 		Drag(_speed * seconds);
 		_speed *= std::pow(speedLeftAfterASecond, seconds);
@@ -67,6 +85,8 @@ void ScrollView::Drag(Vector2 distance)
 	const Rectangle* view = Content ? Content->Outer() : nullptr;
 	if (!view)
 		return;
+	if (!HasEnds())
+		return SetPosition(Position() + Vector2{IsHorizontal ? distance.x : 0, IsVertical ? distance.y : 0});
 	Rect outer = view->Area();
 	Rect inner = Content->Area();
 	const Vector3& place = Content->Object().LocalPosition();

@@ -27,15 +27,34 @@ public:
 	bool KeepsSlides() const override { return true; }
 	void WhenCreated() override;
 	void WhenEnabled() override;
+	void WhenDisabled() override { Release(); }
 	void LateUpdate() override;
 
 	DESCRIBED(ScrollView)
 
+protected:
+	// A list that refuses doesn't move until the finger comes down again. The end is told of every drag.
+	virtual bool BeginDrag() { return true; }
+	virtual void EndDrag() {}
+
+	// Else the player may drag it on and on.
+	virtual bool HasEnds() const { return true; }
+
+	bool IsHeld() const { return _isHeld; }
+	bool IsMoving() const;
+
+	// Since a finger last came down on it.
+	bool WasDragged() const { return _wasDragged; }
+
 private:
+	void Follow(const Pointer& pointer);
+	void Release();
 	void Drag(Vector2 distance);
 
 	Vector2 _speed; // units a second, of real time
 	bool _isHeld = false;
+	bool _wasDragged = false;
+	bool _isRefused = false;
 	Vector2 _toldPosition;
 	Subscription _listeners[3];
 };

@@ -22,6 +22,7 @@ void Slider::SetValue(float value)
 
 void Slider::WhenCreated()
 {
+	SetValue(_value); // between the authored ends, and so that the bar shows it
 	_down = OnDown.Subscribe([this](const Pointer& pointer) { Follow(pointer); });
 	_drag = OnDrag.Subscribe([this](const Pointer& pointer) { Follow(pointer); });
 }

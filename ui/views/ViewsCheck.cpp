@@ -31,11 +31,12 @@ void CheckAll(const Asset& asset, ContentReader& reader)
 {
 	for (const T* whole : asset.Object->FindAllInChildren<T>())
 		if (std::string missing = PartsMissingIn(*whole); !missing.empty())
-			reader.AddError(*asset.Kind, asset.Record.get(),
-				Format("{0} lacks parts of its {1}: {2}.", whole->Object().Path(), whole->Kind().Name, missing));
+			reader.AddError(*asset.Kind, asset.Record.get(), Format("{0} lacks parts of its {1}: {2}.",
+				whole->Object().Path(), whole->Kind().Name, missing));
 }
 
-// A view whose template lacks a part would fail when it is first shown, a list or joystick when it is touched.
+// A view whose template lacks a part would fail when it is first shown, a list or joystick when it is
+// touched.
 void CheckViews(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const Asset& asset : loaded.Assets)

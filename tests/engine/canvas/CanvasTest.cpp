@@ -135,6 +135,8 @@ TEST_F(CanvasTest, SlidersAndScrollsFollowTheFinger)
 {
 	auto& slider = AddTouchable<Slider>("Speed", &Hud->Object(), {200, 20}, {0, 100});
 	slider.MaxValue = 10;
+	Image& fill = *slider.Object().Find<Image>();
+	slider.FillImage = fill;
 	auto& list = AddTouchable<ScrollView>("List", &Hud->Object(), {200, 100}, {0, -100});
 	list.Content = *Add<Image>("Content", &list.Object(), {200, 300}).Object().Find<Rectangle>();
 	Frame();
@@ -146,6 +148,7 @@ TEST_F(CanvasTest, SlidersAndScrollsFollowTheFinger)
 	input.Touch(2, {800, 450 - 180});
 	Frame();
 	EXPECT_FLOAT_EQ(slider.Value(), 7.5f);
+	EXPECT_FLOAT_EQ(fill.FillAmount, 0.75f);
 	EXPECT_FLOAT_EQ(list.Position().y, 10);
 
 	input.Touch(2, {800, 450 + 400});
