@@ -50,7 +50,7 @@ void RecyclingList::ScrollTo(int item, float offset, float pivot)
 		return;
 	int place = item;
 	if (IsEndless) // the shortest way
-		place += _count * static_cast<int>(std::lround((FindMiddlePlace() - item) / static_cast<float>(_count)));
+		place += _count * static_cast<int>(std::lround(double(FindMiddlePlace() - item) / _count));
 	_scrollTarget = ScrollFor(place, offset, pivot);
 	_scrollLeft = ScrollTime;
 	StopMovement();
