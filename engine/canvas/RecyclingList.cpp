@@ -159,23 +159,24 @@ void RecyclingList::ShowSlots()
 			Show(place);
 }
 
+SceneObject& RecyclingList::TakeRoot(int item)
+{
+	if (_idle.empty())
+		return MakeSlot(item);
+	SceneObject& root = *_idle.back();
+	_idle.pop_back();
+	return root;
+}
+
 void RecyclingList::Show(int place)
 {
 	int item = Wrap(place, _count);
-	Ref<SceneObject> root;
-	if (_idle.empty())
-		root = MakeSlot(item);
-	else
-	{
-		root = std::move(_idle.back());
-		_idle.pop_back();
-	}
-	Slot slot{item, root, place};
-	_slots.insert(std::ranges::upper_bound(_slots, place, {}, &Slot::Place), slot);
-	root->SetActive(true);
-	FillSlot(*root, item);
+	SceneObject& root = TakeRoot(item);
+	_slots.insert(std::ranges::upper_bound(_slots, place, {}, &Slot::Place), Slot{item, root, place});
+	root.SetActive(true);
+	FillSlot(root, item);
 
-	Rectangle& area = *root->Find<Rectangle>();
+	Rectangle& area = *root.Find<Rectangle>();
 	area.SetAnchors({0.5f, 1}, {0.5f, 1});
 	float top = Padding + static_cast<float>(place) * Pitch();
 	area.SetPosition({0, -top - ItemSize * (1 - area.Pivot.y)});

@@ -81,6 +81,7 @@ private:
 	void Glide();
 	void Settle();
 	void ShowSlots();
+	SceneObject& TakeRoot(int item);
 	void Show(int place);
 	void Hide(const Slot& slot);
 
