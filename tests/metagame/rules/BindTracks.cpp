@@ -1,4 +1,7 @@
 #include "base/container/Container.h"
+#include "metagame/config/conditions/IConditionService.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
 #include "metagame/rules/battlepass/BattlePassInitializeService.h"
 #include "metagame/rules/battlepass/BattlePassMetricConsumer.h"
 #include "metagame/rules/battlepass/BattlePassProvider.h"
@@ -21,6 +24,7 @@
 #include "metagame/rules/missions/EventMissionInitializeService.h"
 #include "metagame/rules/missions/EventMissionProgressService.h"
 #include "metagame/rules/missions/EventMissionSetProvider.h"
+#include "metagame/rules/missions/ICampaignMissionDataProvider.h"
 #include "metagame/rules/missions/PortalMissionProgressProvider.h"
 #include "metagame/rules/missions/PortalMissionProgressService.h"
 #include "metagame/rules/missions/SideMissionProgressService.h"
@@ -38,8 +42,32 @@
 
 namespace rooftop {
 
+namespace {
+
+// What the game itself answers later.
+struct NoConditions final : IConditionService
+{
+	bool Check(const IConditionConfig&) override { return false; }
+};
+
+struct Mission final : ICampaignMissionDataProvider
+{
+	bool IsBoss() const override { return false; }
+	bool HasCompleteScreen() const override { return true; }
+	MissionChainId ChainId() const override { return MissionChainId("FirstSteps"); }
+	Contents GetReward(bool isMissionSuccess) const override
+	{
+		return {std::make_shared<ResourceContent>(Make<Cash>(isMissionSuccess ? 150 : 15))};
+	}
+};
+
+} // namespace
+
 void BindTracks(Container& services)
 {
+	services.Bind<NoConditions>().As<IConditionService>().Single();
+	services.Bind<Mission>().As<ICampaignMissionDataProvider>().Single();
+
 	services.Bind<DistrictProgressionMetricConsumer>().As<IGameMetricConsumer>().Single();
 	services.Bind<BattlePassInitializeService>().As<IBattlePassInitializeService>().Single();
 	services.Bind<BattlePassMetricConsumer>().As<IGameMetricConsumer>().Single();

@@ -1,7 +1,5 @@
 #include "base/records/Json.h"
-#include "metagame/config/conditions/IConditionService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
-#include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
@@ -20,7 +18,6 @@
 #include "metagame/rules/missions/IArenaProgressService.h"
 #include "metagame/rules/missions/IArenaService.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
-#include "metagame/rules/missions/ICampaignMissionDataProvider.h"
 #include "metagame/rules/missions/ICampaignService.h"
 #include "metagame/rules/missions/IEventMissionInitializeService.h"
 #include "metagame/rules/shop/IOfferService.h"
@@ -37,26 +34,8 @@ namespace {
 // The default game with its tracks, calendars and shop, refreshed as at a start.
 struct Tracks : testing::Test, TestMetagame
 {
-	struct NoConditions final : IConditionService
-	{
-		bool Check(const IConditionConfig&) override { return false; }
-	};
-
-	struct Mission final : ICampaignMissionDataProvider
-	{
-		bool IsBoss() const override { return false; }
-		bool HasCompleteScreen() const override { return true; }
-		MissionChainId ChainId() const override { return MissionChainId("FirstSteps"); }
-		Contents GetReward(bool isMissionSuccess) const override
-		{
-			return {std::make_shared<ResourceContent>(Make<Cash>(isMissionSuccess ? 150 : 15))};
-		}
-	};
-
 	Tracks()
 	{
-		Services().BindInstance<IConditionService>(Conditions);
-		Services().BindInstance<ICampaignMissionDataProvider>(JustEnded);
 		BindTracks(Services());
 		StartNewGame();
 		Refresh();
@@ -88,9 +67,6 @@ struct Tracks : testing::Test, TestMetagame
 	}
 
 	int CashInHand() const { return Wallet.GetCash().Amount.Value(); }
-
-	NoConditions Conditions;
-	Mission JustEnded;
 };
 
 } // namespace
