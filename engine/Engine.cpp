@@ -19,6 +19,7 @@
 #include "engine/phone/ITestLab.h"
 #include "engine/phone/IVibrator.h"
 #include "engine/phone/IWatchdog.h"
+#include "engine/physics/Physics.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/Scenes.h"
 #include "engine/tween/Tweens.h"
@@ -56,6 +57,7 @@ Engine::Engine(const EngineOptions& options)
 	assets.LoadShared(content.front());
 	for (std::size_t i = 1; i < content.size(); ++i)
 		assets.Load(content[i]);
+	Physics::Current();
 
 	BindCurrent<IAdsMediation, IAppServices, IAttribution, ICrashReporter, IDevice, IHaptics, IInAppReview,
 		ILocalNotifications, IOnlineServices, IRemoteValues, ITestLab, IVibrator, IWatchdog>(_services);

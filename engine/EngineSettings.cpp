@@ -1,6 +1,7 @@
 #include "engine/EngineSettings.h"
 
 #include "base/Errors.h"
+#include "engine/scene/LayerMask.h"
 
 namespace rooftop {
 
@@ -8,8 +9,8 @@ DESCRIBE(EngineSettings, Layers, Scenes, Renderer)
 
 void EngineSettings::Check()
 {
-	if (Layers.Count() > 32)
-		throw ConfigurationException("There are more than 32 layers.");
+	if (Layers.Count() > LayerCount)
+		throw ConfigurationException("There are more than " + std::to_string(LayerCount) + " layers.");
 }
 
 } // namespace rooftop

@@ -3,6 +3,6 @@
 namespace rooftop {
 
 DESCRIBE(SubMesh, IndexStart, IndexCount)
-DESCRIBE(Mesh, Vertices, SubMeshes)
+DESCRIBE(Mesh, Vertices, Triangles, SubMeshes)
 
 } // namespace rooftop

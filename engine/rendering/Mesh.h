@@ -18,6 +18,7 @@ struct SubMesh
 struct Mesh
 {
 	List<Vector3> Vertices;
+	List<int> Triangles; // three vertices each
 	List<SubMesh> SubMeshes = {SubMesh()};
 
 	DESCRIBED(Mesh)

@@ -10,8 +10,11 @@
 
 namespace rooftop {
 
+class CharacterController;
+class Collider;
 class Flows;
 class SceneObject;
+struct CharacterHit;
 enum class Placing;
 
 // A part of a scene object. A class overrides the hooks that it needs, as public members; those that it
@@ -44,6 +47,13 @@ public:
 		Disabled = 64,
 		Destroyed = 128,
 		Animate = 256,
+		Changed = 512,
+		TriggerEntered = 1024,
+		TriggerLeft = 2048,
+		CollisionEntered = 4096,
+		CollisionLeft = 8192,
+		CharacterHit = 16384,
+		HitByCharacter = 32768,
 	};
 
 	Component();
@@ -93,6 +103,27 @@ public:
 	// Its object got another parent. Whether that makes it active or inactive is told afterwards.
 	virtual void WhenMoved(Placing) {}
 
+	// At the end of a physics step, while it runs: another collider began or ceased to overlap one of its
+	// object or of its body, and one of the two is a trigger. What is disabled or destroyed inside a trigger
+	// never leaves it.
+	virtual void WhenTriggerEntered(Collider&) {}
+	virtual void WhenTriggerLeft(Collider&) {}
+
+	// The same for bodies that bump into each other, or into whatever is in their way.
+	virtual void WhenCollisionEntered(Collider&) {}
+	virtual void WhenCollisionLeft(Collider&) {}
+
+	// In each move of its object's CharacterController, for every collider that was in the way.
+	virtual void WhenCharacterHit(const CharacterHit&) {}
+
+	// The same as that collider's object sees it.
+	virtual void WhenHitByCharacter(CharacterController&) {}
+
+	// For those whom others keep track of, such as colliders: in the middle of its object's move in the world
+	// or to another layer, and of the change of a live value, whether it runs or not. It may only take a note
+	// of that.
+	virtual void WhenChanged() {}
+
 	// Which of the hooks a class or one of its bases has.
 	template<class T>
 	static consteval std::uint32_t HooksOf()
@@ -101,7 +132,13 @@ public:
 			| BitOf(Hook::Started, &T::WhenStarted) | BitOf(Hook::PhysicsStep, &T::PhysicsStep)
 			| BitOf(Hook::Update, &T::Update) | BitOf(Hook::LateUpdate, &T::LateUpdate)
 			| BitOf(Hook::Disabled, &T::WhenDisabled) | BitOf(Hook::Destroyed, &T::WhenDestroyed)
-			| BitOf(Hook::Animate, &T::Animate);
+			| BitOf(Hook::Animate, &T::Animate) | BitOf(Hook::Changed, &T::WhenChanged)
+			| BitOf(Hook::TriggerEntered, &T::WhenTriggerEntered)
+			| BitOf(Hook::TriggerLeft, &T::WhenTriggerLeft)
+			| BitOf(Hook::CollisionEntered, &T::WhenCollisionEntered)
+			| BitOf(Hook::CollisionLeft, &T::WhenCollisionLeft)
+			| BitOf(Hook::CharacterHit, &T::WhenCharacterHit)
+			| BitOf(Hook::HitByCharacter, &T::WhenHitByCharacter);
 	}
 
 private:
@@ -110,8 +147,8 @@ private:
 	friend class ObjectCopier;
 	friend class SceneObject;
 
-	template<class Owner>
-	static consteval std::uint32_t BitOf(Hook hook, void (Owner::*)())
+	template<class Owner, class... Arguments>
+	static consteval std::uint32_t BitOf(Hook hook, void (Owner::*)(Arguments...))
 	{
 		return std::is_same_v<Owner, Component> ? 0 : static_cast<std::uint32_t>(hook);
 	}

@@ -12,6 +12,8 @@ enum class Layer : std::uint8_t
 	Default = 0,
 };
 
+inline constexpr int LayerCount = 32; // at most
+
 // Any number of layers. Documents hold their names, "Environment, stage", or "Everything".
 class LayerMask
 {

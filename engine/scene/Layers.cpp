@@ -7,6 +7,15 @@ namespace rooftop {
 
 Layers& Layers::Current() { return Context::Current().Get<Layers>(); }
 
+void Layers::SetNames(List<std::string> names)
+{
+	_names = std::move(names);
+	_seenByDefault = LayerMask::Everything;
+	for (int layer = 0; layer < _names.Count(); ++layer)
+		if (_names[layer] == "Ignore Raycast")
+			_seenByDefault = ~LayerMask(static_cast<Layer>(layer));
+}
+
 Layer Layers::Find(std::string_view name) const
 {
 	for (int layer = 0; layer < _names.Count(); ++layer)

@@ -14,17 +14,21 @@ class Layers
 public:
 	static Layers& Current();
 
-	void SetNames(List<std::string> names) { _names = std::move(names); }
+	void SetNames(List<std::string> names);
 	int Count() const { return _names.Count(); }
 
 	// An unknown name is an error.
 	Layer Find(std::string_view name) const;
 	LayerMask Mask(std::initializer_list<std::string_view> names) const;
 
+	// All but "Ignore Raycast", whom only those find who ask for it.
+	LayerMask SeenByDefault() const { return _seenByDefault; }
+
 	const std::string& NameOf(Layer layer) const { return _names[static_cast<int>(layer)]; }
 
 private:
 	List<std::string> _names = {"Default"};
+	LayerMask _seenByDefault = LayerMask::Everything;
 };
 
 } // namespace rooftop

@@ -3,7 +3,6 @@
 #include "base/Context.h"
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
-#include "engine/scene/SceneObject.h"
 
 namespace rooftop {
 
@@ -39,20 +38,6 @@ void Lifecycle::RunStarted()
 	};
 	while (_starting.Run(start)) // one that starts may bring others
 	{
-	}
-}
-
-void Lifecycle::RunHook(Component& component, Component::Hook hook, void (Component::*call)())
-{
-	if (!component.Has(hook))
-		return;
-	try
-	{
-		(component.*call)();
-	}
-	catch (...)
-	{
-		component.LogError();
 	}
 }
 

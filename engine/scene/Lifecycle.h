@@ -1,13 +1,12 @@
 #pragma once
 
 #include "engine/scene/HookList.h"
+#include "engine/scene/SceneObject.h"
 
 #include <memory>
 #include <vector>
 
 namespace rooftop {
-
-class SceneObject;
 
 // Runs the hooks of components: those that come with every frame, and those that follow when objects become
 // active, inactive or destroyed.
@@ -44,6 +43,15 @@ public:
 	// Does so for all that was destroyed, and leaves its memory to the frame loop.
 	void FinishDestroyed();
 
+	// Runs a hook that tells of something in the world on all running components of the object.
+	template<class About>
+	static void Tell(SceneObject& object, Component::Hook hook, void (Component::*call)(About&), About& about)
+	{
+		for (std::size_t i = 0, end = object._components.size(); i < end; ++i) // they may add others
+			if (Component& component = *object._components[i]; component._isRunning && !component.IsGone())
+				RunHook(component, hook, call, about);
+	}
+
 	// A running component is freed without any hooks, as at the end of a run.
 	void Forget(Component& component);
 
@@ -53,7 +61,21 @@ private:
 	void Disable(Component& component);
 	void Finish(Component& component);
 
-	static void RunHook(Component& component, Component::Hook hook, void (Component::*call)());
+	template<class... Arguments>
+	static void RunHook(Component& component, Component::Hook hook, void (Component::*call)(Arguments...),
+		std::type_identity_t<Arguments>... arguments)
+	{
+		if (!component.Has(hook))
+			return;
+		try
+		{
+			(component.*call)(arguments...);
+		}
+		catch (...)
+		{
+			component.LogError();
+		}
+	}
 	void ForNoted(std::size_t first, void (Lifecycle::*step)(Component&));
 
 	int _lastInstanceId = 0;

@@ -193,8 +193,16 @@ void SceneObject::NoteMove()
 	if (_hasMoved)
 		return;
 	_hasMoved = true;
+	TellChange();
 	for (SceneObject& child : Children())
 		child.NoteMove();
+}
+
+void SceneObject::RunChangeHooks()
+{
+	for (const auto& component : _components)
+		if (component->Has(Component::Hook::Changed))
+			component->WhenChanged();
 }
 
 Component& SceneObject::Add(const Description& kind, Container* services)
@@ -214,6 +222,7 @@ void SceneObject::Take(std::unique_ptr<Component> newComponent, const Descriptio
 	component._object = this;
 	component._kind = &kind;
 	component._hooks = kind.Record->Hooks;
+	_hasChangeHooks = _hasChangeHooks || component.Has(Component::Hook::Changed);
 	if (services)
 		_belongings.Add(services->Inject(component));
 	_components.push_back(std::move(newComponent));

@@ -46,7 +46,11 @@ public:
 
 	// It is the object's alone, not its children's.
 	rooftop::Layer Layer() const { return _layer; }
-	void SetLayer(rooftop::Layer layer) { _layer = layer; }
+	void SetLayer(rooftop::Layer layer)
+	{
+		_layer = layer;
+		TellChange();
+	}
 
 	const ObjectTag& Tag() const { return _tag; }
 	void SetTag(const ObjectTag& tag) { _tag = tag; }
@@ -229,6 +233,12 @@ private:
 	bool IsTop() const { return !_parent || _parent->_scene; }
 	void FollowParent() const;
 	void NoteMove();
+	void TellChange()
+	{
+		if (_hasChangeHooks)
+			RunChangeHooks();
+	}
+	void RunChangeHooks();
 
 	std::string _name;
 	int _instanceId = 0;
@@ -237,6 +247,7 @@ private:
 	bool _isActive = true;
 	bool _isActiveInHierarchy = false;
 	bool _isFinished = false; // its last hooks run or have run
+	bool _hasChangeHooks = false; // a component of its listens, or did once
 
 	ObjectTag _tag;
 

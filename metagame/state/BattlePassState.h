@@ -1,8 +1,9 @@
 #pragma once
 
 #include "base/ids/BattlePassSequenceId.h"
+#include "base/records/Describe.h"
 #include "metagame/state/CollectRewardLogEntry.h"
-#include "metagame/state/ExperienceState.h"
+#include "metagame/state/ProgressionCounterState.h"
 
 namespace rooftop {
 
@@ -15,11 +16,14 @@ struct BattlePassSequenceState
 	DESCRIBED(BattlePassSequenceState)
 };
 
-struct BattlePassState : ExperienceState
+struct BattlePassState
 {
 	bool IsPremiumActivated = false;
+	int Experience = 0;
+	List<Owned<ProgressionCounterState>> Counters = Empty;
 	List<Owned<BattlePassSequenceState>> BattlePassSequences = Empty;
 	bool HasPromoBeenShown = false;
+	bool ProgressionScreenShown = false;
 
 	DESCRIBED(BattlePassState)
 };

@@ -1,13 +1,17 @@
 #pragma once
 
+#include "base/records/Describe.h"
 #include "metagame/state/CollectRewardLogEntry.h"
-#include "metagame/state/ExperienceState.h"
+#include "metagame/state/ProgressionCounterState.h"
 
 namespace rooftop {
 
-struct ProgressionState : ExperienceState
+struct ProgressionState
 {
+	int Experience = 0;
 	List<CollectRewardLogEntry> CollectedRewardsLog = Empty;
+	List<Owned<ProgressionCounterState>> Counters = Empty;
+	bool ProgressionScreenShown = false;
 
 	DESCRIBED(ProgressionState)
 };

@@ -64,8 +64,6 @@ public:
 protected:
 	TestHost();
 
-	Container& Services() { return _services; }
-
 private:
 	struct ConfigProvider final : IGameConfigProvider
 	{

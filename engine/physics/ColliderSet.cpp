@@ -1,0 +1,89 @@
+#include "engine/physics/ColliderSet.h"
+
+#include "engine/physics/CharacterController.h"
+#include "engine/physics/Physics.h"
+
+#include <utility>
+
+namespace rooftop {
+
+ColliderSet& ColliderSet::Current() { return Physics::Current()._colliders; }
+
+void ColliderSet::Add(Collider& collider)
+{
+	if (collider._number == 0)
+		collider._number = ++_lastNumber;
+	collider.FollowObject();
+	collider._leaf = _tree.Add(collider._bounds, &collider);
+	_simulation.Follow(collider);
+	Unsettle(collider);
+}
+
+void ColliderSet::Remove(Collider& collider)
+{
+	LetFall(collider);
+	_simulation.Remove(collider);
+	if (std::exchange(collider._isStale, false))
+		std::erase(_stale, &collider);
+	if (std::exchange(collider._isUnsettled, false))
+		std::erase(_unsettled, &collider);
+	for (Collider* other : collider._overlaps)
+		std::erase(other->_overlaps, &collider);
+	collider._overlaps.clear();
+	_tree.Remove(std::exchange(collider._leaf, nullptr));
+}
+
+void ColliderSet::NoteChange(Collider& collider)
+{
+	if (!std::exchange(collider._isStale, true))
+		_stale.push_back(&collider);
+}
+
+void ColliderSet::Follow()
+{
+	for (std::size_t i = 0; i < _stale.size(); ++i)
+	{
+		Collider& collider = *_stale[i];
+		collider._isStale = false;
+		LetFall(collider);
+		collider.FollowObject();
+		_tree.Move(collider._leaf, collider._bounds);
+		_simulation.Follow(collider);
+		Unsettle(collider);
+	}
+	_stale.clear();
+}
+
+void ColliderSet::Unsettle(Collider& collider)
+{
+	if (!std::exchange(collider._isUnsettled, true))
+		_unsettled.push_back(&collider);
+}
+
+void ColliderSet::UnsettleAll()
+{
+	constexpr float Far = 1e9f;
+	const Bounds everywhere = {{-Far, -Far, -Far}, {Far, Far, Far}};
+	Tree().FindIn<Collider>(everywhere, [this](Collider& collider) { Unsettle(collider); });
+	_simulation.WakeAround(everywhere);
+}
+
+void ColliderSet::TakeUnsettled(std::vector<Collider*>& colliders)
+{
+	Tree();
+	colliders.clear();
+	colliders.swap(_unsettled);
+	for (Collider* collider : colliders)
+		collider->_isUnsettled = false;
+}
+
+// Whoever stood on it looks anew for ground.
+void ColliderSet::LetFall(Collider& support)
+{
+	if (!std::exchange(support._isSupport, false))
+		return;
+	for (CharacterController* character : _characters)
+		character->NoteLoss(support);
+}
+
+} // namespace rooftop

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/physics/BoxTree.h"
+
+#include <vector>
+
+namespace rooftop {
+
+class CharacterController;
+class Collider;
+class Simulation;
+
+// All running colliders and where they are. Objects may move at any time; their colliders follow as soon as
+// somebody asks.
+class ColliderSet
+{
+public:
+	static ColliderSet& Current();
+
+	explicit ColliderSet(Simulation& simulation) : _simulation(simulation) {}
+
+	void Add(Collider& collider);
+	void Remove(Collider& collider);
+
+	// It or its object moved or changed.
+	void NoteChange(Collider& collider);
+
+	// By the box around each, as of now.
+	const BoxTree& Tree()
+	{
+		if (!_stale.empty())
+			Follow();
+		return _tree;
+	}
+
+	// The same as of the last call, for those who hear that it changes.
+	const BoxTree& LastTree() const { return _tree; }
+
+	// Those that came, moved or changed since the last call.
+	void TakeUnsettled(std::vector<Collider*>& colliders);
+
+	// Which colliders may meet has changed.
+	void UnsettleAll();
+
+	void AddCharacter(CharacterController& character) { _characters.push_back(&character); }
+	void RemoveCharacter(CharacterController& character) { std::erase(_characters, &character); }
+
+	// Keeps searches fast where much comes and goes.
+	void Tend() { _tree.Tend(); }
+
+private:
+	void Follow();
+	void Unsettle(Collider& collider);
+	void LetFall(Collider& support);
+
+	Simulation& _simulation; // hears of all that moves or leaves
+	BoxTree _tree;
+	int _lastNumber = 0;
+	std::vector<Collider*> _stale;
+	std::vector<Collider*> _unsettled;
+	std::vector<CharacterController*> _characters;
+};
+
+} // namespace rooftop

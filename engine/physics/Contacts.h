@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/physics/Encounter.h"
+
+#include <vector>
+
+namespace rooftop {
+
+// Which colliders bump into each other, from the moment that they touch until they are clearly apart.
+class Contacts
+{
+public:
+	// Once a step: all pairs that are nearly touching, in any order, and whether they do touch.
+	void Note(Collider& first, Collider& second, bool isTouching);
+	void EndStep();
+
+	void Forget(const Collider& collider);
+
+	// Takes what began and ceased since the last call, by age.
+	void TakeNews(std::vector<Encounter>& news);
+
+private:
+	struct Contact
+	{
+		Collider* First; // the older one
+		Collider* Second;
+		bool IsTouching;
+	};
+
+	static bool IsBefore(const Contact& left, const Contact& right);
+	static bool IsSame(const Contact& left, const Contact& right);
+
+	std::vector<Contact> _known; // by age
+	std::vector<Contact> _noted;
+	std::vector<Encounter> _news;
+};
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#pragma once
+
+namespace rooftop {
+
+class Collider;
+
+// Something began or ceased between two colliders.
+struct Encounter
+{
+	Collider* First;
+	Collider* Second;
+	bool Begins;
+};
+
+} // namespace rooftop

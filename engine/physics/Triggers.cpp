@@ -1,0 +1,64 @@
+#include "engine/physics/Triggers.h"
+
+#include "engine/physics/Collider.h"
+#include "engine/physics/ColliderSet.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+bool IsOlder(const Collider* left, const Collider* right) { return left->IsOlderThan(*right); }
+
+} // namespace
+
+void Triggers::TakeNews(std::vector<Encounter>& news)
+{
+	news.clear();
+	_colliders.TakeUnsettled(_unsettled);
+	std::ranges::sort(_unsettled, IsOlder);
+	for (Collider* collider : _unsettled)
+		LookAround(*collider, news);
+	for (Encounter& encounter : news)
+		if (encounter.Second->IsOlderThan(*encounter.First))
+			std::swap(encounter.First, encounter.Second);
+	std::ranges::sort(news, [](const Encounter& left, const Encounter& right) {
+		const bool isSameFirst = left.First == right.First;
+		return isSameFirst ? IsOlder(left.Second, right.Second) : IsOlder(left.First, right.First);
+	});
+}
+
+void Triggers::LookAround(Collider& collider, std::vector<Encounter>& news)
+{
+	_overlaps.clear();
+	_colliders.Tree().FindIn<Collider>(collider._bounds, [&](Collider& other) {
+		if ((collider.IsTrigger || other.IsTrigger) && (collider.IsMoved() || other.IsMoved())
+			&& collider.CanMeet(other) && collider.Overlaps(other))
+			_overlaps.push_back(&other);
+	});
+	std::ranges::sort(_overlaps, IsOlder);
+
+	for (std::size_t i = 0; i < collider._overlaps.size();)
+	{
+		Collider& other = *collider._overlaps[i];
+		if (std::ranges::binary_search(_overlaps, &other, IsOlder))
+		{
+			++i;
+			continue;
+		}
+		collider._overlaps.erase(collider._overlaps.begin() + i);
+		std::erase(other._overlaps, &collider);
+		news.push_back({&collider, &other, false});
+	}
+	for (Collider* other : _overlaps)
+	{
+		if (std::ranges::find(collider._overlaps, other) != collider._overlaps.end())
+			continue;
+		collider._overlaps.push_back(other);
+		other->_overlaps.push_back(&collider);
+		news.push_back({&collider, other, true});
+	}
+}
+
+} // namespace rooftop
