@@ -9,14 +9,14 @@ extern "C" int __sanitizer_install_malloc_and_free_hooks(void (*onMalloc)(const 
 
 namespace rooftop {
 
-// How often memory was asked for since the last call:
+// How often this thread asked for memory since the last call:
 //
 //     CountAllocations();
 //     engine.Frames(10);
 //     EXPECT_EQ(CountAllocations(), 0);
 inline int CountAllocations()
 {
-	static int count = 0;
+	static thread_local int count = 0; // preferences are written by a thread of their own
 	static const int installed = __sanitizer_install_malloc_and_free_hooks(
 		[](const volatile void*, std::size_t) { ++count; }, [](const volatile void*) {});
 	static_cast<void>(installed);

@@ -1,9 +1,8 @@
 #pragma once
 
 #include "base/ids/BattlePassSequenceId.h"
-#include "base/records/Describe.h"
 #include "metagame/state/CollectRewardLogEntry.h"
-#include "metagame/state/ProgressionCounterState.h"
+#include "metagame/state/ExperienceState.h"
 
 namespace rooftop {
 
@@ -16,14 +15,11 @@ struct BattlePassSequenceState
 	DESCRIBED(BattlePassSequenceState)
 };
 
-struct BattlePassState
+struct BattlePassState : ExperienceState
 {
 	bool IsPremiumActivated = false;
-	int Experience = 0;
-	List<Owned<ProgressionCounterState>> Counters = Empty;
 	List<Owned<BattlePassSequenceState>> BattlePassSequences = Empty;
 	bool HasPromoBeenShown = false;
-	bool ProgressionScreenShown = false;
 
 	DESCRIBED(BattlePassState)
 };

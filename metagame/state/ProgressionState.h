@@ -1,17 +1,13 @@
 #pragma once
 
-#include "base/records/Describe.h"
 #include "metagame/state/CollectRewardLogEntry.h"
-#include "metagame/state/ProgressionCounterState.h"
+#include "metagame/state/ExperienceState.h"
 
 namespace rooftop {
 
-struct ProgressionState
+struct ProgressionState : ExperienceState
 {
-	int Experience = 0;
 	List<CollectRewardLogEntry> CollectedRewardsLog = Empty;
-	List<Owned<ProgressionCounterState>> Counters = Empty;
-	bool ProgressionScreenShown = false;
 
 	DESCRIBED(ProgressionState)
 };

@@ -64,6 +64,8 @@ public:
 protected:
 	TestHost();
 
+	Container& Services() { return _services; }
+
 private:
 	struct ConfigProvider final : IGameConfigProvider
 	{

@@ -154,6 +154,7 @@ TEST_F(PoolsManagerTest, AWarmPoolAllocatesNothing)
 			crate = Pools().RetrieveElement<SimplePoolableElement>(crates);
 		for (SimplePoolableElement* crate : inUse)
 			crate->ReturnToPool();
+		Pass(0.1); // the engine closes the gaps in its lists once a frame
 	};
 	useAll();
 	CountAllocations();

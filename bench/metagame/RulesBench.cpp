@@ -1,0 +1,50 @@
+#include "base/records/Json.h"
+#include "bench/Bench.h"
+#include "metagame/rules/battlepass/IBattlePassInitializeService.h"
+#include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
+#include "metagame/rules/districts/IDistrictService.h"
+#include "metagame/rules/missions/IArenaService.h"
+#include "tests/metagame/rules/TestMetagame.h"
+#include "tests/metagame/rules/TestServices.h"
+#include "tests/metagame/state/LongPlayedGame.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct PlayedForYears : TestMetagame
+{
+	PlayedForYears()
+	{
+		BindTracks(Services());
+		ContinueGame(WriteDocument<GameState>(LongPlayedGame()));
+		Refresh();
+	}
+
+	void Refresh()
+	{
+		Get<IDistrictService>().RefreshDistricts();
+		Get<IDistrictService>().RefreshProgressions();
+		Get<IDistrictService>().RefreshProgressionCounters();
+		Get<IArenaService>().RefreshArenas();
+		Get<IDailyRewardSequenceInitializeService>().RefreshDailyRewards();
+		Get<IBattlePassInitializeService>().RefreshBattlePass();
+		Get<IBattlePassInitializeService>().RefreshProgressionCounters();
+	}
+};
+
+} // namespace
+
+BENCH(Rules)
+{
+	PlayedForYears game;
+	const KillEnemyMetric kill{DistrictId::Business};
+	Measure("one kill in a long-played game, through all that counts it", [&] {
+		game.Metrics.WriteMetric(kill);
+		game.Told();
+	});
+	Measure("refresh the tracks of a long-played game at a start", [&] {
+		game.Refresh();
+		game.Told();
+	});
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "metagame/rules/game/Timer.h"
+#include "metagame/rules/promotions/IPremiumSubscription.h"
+
+namespace rooftop {
+
+class IPremiumSubscriptionConfiguration;
+struct PremiumSubscriptionState;
+
+class PremiumSubscription final : public IPremiumSubscription
+{
+public:
+	PremiumSubscription(const PremiumSubscriptionState& state,
+		const IPremiumSubscriptionConfiguration& configuration, const IDateTimeProvider& clock);
+
+	ContentItem DailyReward() const override;
+	const Timer& DailyRewardTimer() const override { return _timer; }
+	bool CanClaimDailyReward() const override { return _timer.IsExpired(); }
+	void ClaimDailyReward() override;
+	void RefreshDailyRewardTimer() override;
+
+private:
+	const IPremiumSubscriptionConfiguration& _configuration;
+	Timer _timer;
+};
+
+} // namespace rooftop

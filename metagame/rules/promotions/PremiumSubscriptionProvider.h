@@ -1,0 +1,28 @@
+#pragma once
+
+#include "metagame/rules/promotions/IPremiumSubscriptionProvider.h"
+
+namespace rooftop {
+
+class IDateTimeProvider;
+class IGameFeaturesConfiguration;
+class IGameStateStorage;
+class IPremiumSubscriptionConfiguration;
+
+class PremiumSubscriptionProvider final : public IPremiumSubscriptionProvider
+{
+public:
+	PremiumSubscriptionProvider(IGameStateStorage& storage, const IPremiumSubscriptionConfiguration& configuration,
+		const IGameFeaturesConfiguration& features, const IDateTimeProvider& clock)
+		: _storage(storage), _configuration(configuration), _features(features), _clock(clock) {}
+
+	std::unique_ptr<IPremiumSubscription> Get() const override;
+
+private:
+	IGameStateStorage& _storage;
+	const IPremiumSubscriptionConfiguration& _configuration;
+	const IGameFeaturesConfiguration& _features;
+	const IDateTimeProvider& _clock;
+};
+
+} // namespace rooftop

@@ -1,0 +1,62 @@
+#include "metagame/rules/shop/OfferService.h"
+
+#include "base/random/RandomServiceProvider.h"
+#include "metagame/config/conditions/IConditionService.h"
+#include "metagame/config/shop/IOfferConfiguration.h"
+#include "metagame/contents/ContentItem.h"
+#include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/rewards/ContentPack.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/shop/Offer.h"
+#include "metagame/rules/shop/OfferSet.h"
+#include "metagame/rules/wallet/IPriceModel.h"
+#include "metagame/rules/wallet/Inventory.h"
+#include "metagame/state/GameState.h"
+
+namespace rooftop {
+
+Offer OfferService::Get(OfferId offerId) const { return Offers().Get(offerId); }
+
+bool OfferService::NeedToHide(OfferId offerId) const
+{
+	const IConditionConfig* condition = Get(offerId).HideCondition();
+	return condition && _conditions.Check(*condition);
+}
+
+Contents OfferService::Buy(OfferId offerId)
+{
+	Inventory wallet(_storage.Get().Inventory.Share());
+	Offer offer = Get(offerId);
+	const IPrice& price = offer.Price();
+	Contents contents;
+	if (_prices.CanPayPrice(wallet, price))
+		contents = ContentsOf(GetContent(offerId)); // before paying, since a draw may fail
+	_prices.PayPrice(wallet, price);                // or refuses
+
+	if (offer.ForAd())
+		_cashFlow.EarnedFromWatchingAd(contents, RewardedPlacementName::StoreCase);
+	Offers().Accept(offerId);
+	return _contents.ApplyContent(contents);
+}
+
+std::vector<ContentItem> OfferService::GetContent(OfferId offerId) const
+{
+	ContentPackId pack = _configuration.GetContentPack(offerId);
+	return ContentPack(pack, _packs, *RandomServiceProvider::GetDefault()).DropContent();
+}
+
+void OfferService::LogShow(OfferId offerId, OfferShowReason reason)
+{
+	Offers().LogShow(offerId, reason);
+	_storage.Save();
+}
+
+bool OfferService::WasShown(OfferId offerId, OfferShowReason reason) const
+{
+	return Offers().WasShown(offerId, reason);
+}
+
+OfferSet OfferService::Offers() const { return OfferSet(_storage.Get().OfferSet.Share(), _configuration, _clock); }
+
+} // namespace rooftop
