@@ -247,7 +247,7 @@ void Container::Construct(const Description& type, void* record)
 
 std::shared_ptr<Polymorphic> Container::CreateKind(const Description& kind)
 {
-	if (!kind.Record || !kind.Record->Make || !kind.Record->ToPolymorphic)
+	if (!kind.Record || !kind.Record->Create || !kind.Record->ToPolymorphic)
 		throw InvalidOperationException("Nothing can be created of the kind " + std::string(kind.Name) + ".");
 	std::shared_ptr<void> record = kind.Record->Make();
 	Polymorphic* object = kind.Record->ToPolymorphic(record.get());

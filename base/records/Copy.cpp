@@ -45,7 +45,7 @@ public:
 	std::shared_ptr<void> MakeCopy(const Description& declared, const void* record)
 	{
 		AnyRecord original = Identify(declared, record);
-		if (!original.Kind->Record->Make)
+		if (!original.Kind->Record->Create)
 			throw InvalidOperationException(Format("{0} can't be made.", original.Kind->Name));
 		std::shared_ptr<void> copy = original.Kind->Record->Make();
 		Copy(*original.Kind, copy.get(), original.Record);

@@ -133,12 +133,12 @@ struct InFront
 };
 
 // A new object behind so much free memory, which is where the block begins.
-void* CreateBehind(std::size_t room, const Description& kind)
+void* CreateBehind(std::size_t room, const RecordForm& kind)
 {
-	void* block = ::operator new(room + kind.Size);
+	void* block = ::operator new(room + kind.Whole->Size);
 	try
 	{
-		kind.Record->Create(static_cast<char*>(block) + room);
+		kind.Create(static_cast<char*>(block) + room);
 		return block;
 	}
 	catch (...)
@@ -151,16 +151,16 @@ void* CreateBehind(std::size_t room, const Description& kind)
 } // namespace
 
 // Documents make records by the thousand.
-std::shared_ptr<void> MakeRecord(const Description& kind)
+std::shared_ptr<void> RecordForm::Make() const
 {
-	void* block = CreateBehind(InFront<void>::Size, kind);
+	void* block = CreateBehind(InFront<void>::Size, *this);
 	void* record = static_cast<char*>(block) + InFront<void>::Size;
-	return {record, kind.Record->Destroy, InFront<char>(block)};
+	return {record, Destroy, InFront<char>(block)};
 }
 
-Polymorphic* NewObject(const Description& kind)
+Polymorphic* RecordForm::New() const
 {
-	return kind.Record->ToPolymorphic(CreateBehind(0, kind));
+	return ToPolymorphic(CreateBehind(0, *this));
 }
 
 std::span<const Member> AllMembers(const Description& record)

@@ -119,14 +119,16 @@ struct MapForm
 
 struct RecordForm
 {
+	std::shared_ptr<void> Make() const;            // a new record; not for interfaces, which have no `Create`
+	Polymorphic* New() const;                      // the same for kinds that have another owner
+
+	const Description* Whole = nullptr;
 	std::span<const Member> Members;               // its own, in the order of declaration
 	const Description* Base = nullptr;
 	void* (*ToBase)(void* record) = nullptr;
 	void (*Create)(void* memory) = nullptr;        // null for interfaces
 	void (*Destroy)(void* record) = nullptr;
 	void (*CreateBare)(void* memory) = nullptr;    // writes the members only; a test finds forgotten ones by it
-	std::shared_ptr<void> (*Make)() = nullptr;     // null for interfaces
-	Polymorphic* (*New)() = nullptr;               // the same for kinds that have another owner
 	void (*Check)(void* record) = nullptr;         // refuses a record that was read with wrong values
 	int TagGroup = 0;                              // see FindKind
 	bool IsAlive = false;                          // may die while others refer to it; never in a document
@@ -441,10 +443,6 @@ constexpr Description DescribeEnum(std::string_view name, std::span<const EnumNa
 	return description;
 }
 
-// What `Make` and `New` do for all kinds.
-std::shared_ptr<void> MakeRecord(const Description& kind);
-Polymorphic* NewObject(const Description& kind);
-
 // Is there anything named `Construct` in the class or its bases, whatever its access and overloads?
 struct ConstructName { int Construct; };
 template<class T> struct WithConstructName : T, ConstructName {};
@@ -477,26 +475,24 @@ struct RecordOf
 	static constexpr RecordForm DescribeForm(std::size_t count)
 	{
 		RecordForm form;
+		form.Whole = &Info;
 		form.Members = std::span<const Member>(Members, count);
 		if constexpr (!std::is_void_v<Base>)
 		{
 			static_assert(requires(Base* base) { static_cast<T*>(base); }, "a base is neither virtual nor there twice");
 			form.Base = &RecordOf<Base>::Info;
-			form.ToBase = [](void* record) -> void* { return static_cast<Base*>(static_cast<T*>(record)); };
+			form.ToBase = &ToBase<Base>;
 		}
 		if constexpr (!IsInterface && !std::is_abstract_v<T>)
 		{
 			static_assert(alignof(T) <= alignof(std::max_align_t));
-			form.Create = [](void* memory) { new (memory) T(); };
-			form.Destroy = [](void* record) { static_cast<T*>(record)->~T(); };
-			form.Make = [] { return MakeRecord(Info); };
+			form.Create = &Create;
+			form.Destroy = &Destroy;
 			if constexpr (!std::is_aggregate_v<T> && !std::is_base_of_v<Referable, T>)
-				form.CreateBare = [](void* memory) { new (memory) T; };
-			if constexpr (std::is_base_of_v<Polymorphic, T>)
-				form.New = [] { return NewObject(Info); };
+				form.CreateBare = &CreateBare;
 		}
 		if constexpr (requires(T& record) { record.Check(); })
-			form.Check = [](void* record) { static_cast<T*>(record)->Check(); };
+			form.Check = &Check;
 		if constexpr (requires { T::template HooksOf<T>(); })
 			form.Hooks = T::template HooksOf<T>();
 		if constexpr (requires { T::TagGroup; })
@@ -504,18 +500,30 @@ struct RecordOf
 		form.IsAlive = std::is_base_of_v<Referable, T>;
 		if constexpr (std::is_polymorphic_v<T>)
 		{
-			form.ToPolymorphic = [](void* record) { return dynamic_cast<Polymorphic*>(static_cast<T*>(record)); };
-			form.FromPolymorphic = [](Polymorphic* object) -> void* { return dynamic_cast<T*>(object); };
+			form.ToPolymorphic = &ToPolymorphic;
+			form.FromPolymorphic = &FromPolymorphic;
 		}
 		if constexpr (std::is_base_of_v<Polymorphic, T>)
 		{
 			form.Kind = &typeid(T);
 			if constexpr (HasOwnConstruct())
-				form.Construct = [](void* object, Container& container) {
-					CallConstruct(*static_cast<T*>(object), &T::Construct, container);
-				};
+				form.Construct = &Construct;
 		}
 		return form;
+	}
+
+	// Plain functions, since a lambda costs the compiler twice as much.
+	static void Create(void* memory) { new (memory) T(); }
+	static void CreateBare(void* memory) { new (memory) T; }
+	static void Destroy(void* record) { static_cast<T*>(record)->~T(); }
+	static void Check(void* record) { static_cast<T*>(record)->Check(); }
+	static Polymorphic* ToPolymorphic(void* record) { return dynamic_cast<Polymorphic*>(static_cast<T*>(record)); }
+	static void* FromPolymorphic(Polymorphic* object) { return dynamic_cast<T*>(object); }
+	template<class Base>
+	static void* ToBase(void* record) { return static_cast<Base*>(static_cast<T*>(record)); }
+	static void Construct(void* object, Container& container)
+	{
+		CallConstruct(*static_cast<T*>(object), &T::Construct, container);
 	}
 
 	// An inherited `Construct` belongs to the base's description.

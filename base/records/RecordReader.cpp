@@ -293,7 +293,7 @@ void RecordReader::Create(Frame& frame, const Description& kind)
 {
 	Slot slot = std::exchange(frame.Unborn, {});
 	const Description& wanted = *slot.Type->Element;
-	if (!kind.Record->Make)
+	if (!kind.Record->Create)
 		return Refuse(frame.Start,
 			Format("{0} can't be made. \"$type\" must stand first and name a kind of it.", kind.Name));
 

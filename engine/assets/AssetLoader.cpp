@@ -70,7 +70,7 @@ const Description* TakeKind(std::string& text)
 		return nullptr;
 	std::size_t end = std::min(text.find('"', at), text.size());
 	const Description* kind = FindRecord(std::string_view(text).substr(at, end - at));
-	if (!kind || !kind->Record->Make)
+	if (!kind || !kind->Record->Create)
 		return nullptr;
 	at = end + 1;
 	Skip(text, at, ",");

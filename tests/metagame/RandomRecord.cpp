@@ -57,11 +57,11 @@ void RandomRecord::FillWord(const Description& type, void* value)
 void RandomRecord::FillPart(const Description& declared, AnyOwned& part)
 {
 	std::vector<const Description*> kinds;
-	if (declared.Record->Make)
+	if (declared.Record->Create)
 		kinds.push_back(&declared);
 	else
 		for (const Description* kind : AllKinds())
-			if (kind->Record->Make && CastTo(declared, {kind, kind->Record->Make().get()}))
+			if (kind->Record->Create && CastTo(declared, {kind, kind->Record->Make().get()}))
 				kinds.push_back(kind);
 
 	const Description& kind = *kinds[Below(static_cast<int>(kinds.size()))];

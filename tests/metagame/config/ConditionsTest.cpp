@@ -9,7 +9,7 @@ TEST(Conditions, SurviveTheTripAsADocument)
 	RandomRecord random(43);
 	for (const Description* kind : AllKinds())
 	{
-		auto record = kind->Record->Make ? kind->Record->Make() : nullptr;
+		auto record = kind->Record->Create ? kind->Record->Make() : nullptr;
 		void* condition = record ? CastTo(*DescriptionOf<IConditionConfig>(), {kind, record.get()}) : nullptr;
 		if (!condition)
 			continue;
