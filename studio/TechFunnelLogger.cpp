@@ -1,0 +1,54 @@
+#include "studio/TechFunnelLogger.h"
+
+#include "base/Context.h"
+#include "base/text/Format.h"
+#include "engine/assets/Assets.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/phone/IDevice.h"
+#include "studio/DevLogs.h"
+#include "studio/TechFunnelLoggerConfig.h"
+
+#include <cmath>
+#include <set>
+
+namespace rooftop {
+
+DESCRIBE(TechFunnelLoggerConfig, IsEnabled)
+
+namespace {
+
+struct StartLog
+{
+	bool IsEnabled = false;
+	std::set<std::string, std::less<>> FiredSingleEvents;
+
+	StartLog()
+	{
+		if (auto config = Assets::Current().Find<TechFunnelLoggerConfig>("TechFunnelLoggerConfig"))
+			IsEnabled = config->IsEnabled;
+	}
+};
+
+void Write(std::string_view eventName)
+{
+	auto milliseconds = std::llrint(FrameLoop::Current().Time().RealTime() * 1000);
+	std::int64_t megabytes = IDevice::Current().Facts().AvailableMemory >> 20;
+	DevLogs::Log(Format("[TechFunnelLogger]: TF.{0}=({1}, {2})", eventName, milliseconds, megabytes));
+}
+
+} // namespace
+
+void TechFunnelLogger::WriteEvent(std::string_view eventName)
+{
+	if (Context::Current().Get<StartLog>().IsEnabled)
+		Write(eventName);
+}
+
+void TechFunnelLogger::WriteEventOnes(std::string_view eventName)
+{
+	StartLog& log = Context::Current().Get<StartLog>();
+	if (log.IsEnabled && log.FiredSingleEvents.emplace(eventName).second)
+		Write(eventName);
+}
+
+} // namespace rooftop
