@@ -1,6 +1,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/Scenes.h"
+#include "studio/scene/GameObjectFactory.h"
 #include "studio/scene/Link.h"
 #include "studio/scene/RandomObjectActivator.h"
 #include "studio/scene/RandomRotationUtility.h"
@@ -17,6 +18,15 @@ public:
 	DESCRIBED(Landlord)
 };
 DESCRIBE_DERIVED(Landlord, Component)
+
+class Guest : public Component
+{
+public:
+	void Construct(Landlord& landlord) { Host = landlord; }
+	Ref<Landlord> Host;
+	DESCRIBED(Guest)
+};
+DESCRIBE_DERIVED(Guest, Component)
 
 class SceneComponentsTest : public RunsFixture
 {
@@ -93,6 +103,20 @@ TEST_F(SceneComponentsTest, SomeThingsSurviveTheirScene)
 	EXPECT_FALSE(Landlord::Instance());
 	auto& next = Find("Boiler")->Add<Landlord>();
 	EXPECT_EQ(Landlord::Instance().Get(), &next);
+}
+
+TEST_F(SceneComponentsTest, CopiesGetTheirServicesIfTheyShall)
+{
+	auto& landlord = Find("Chimney")->Add<Landlord>();
+	Run->Services().BindInstance(landlord);
+	SceneObject& original = Scenes::Current().Create("Guest");
+	original.Add<Guest>();
+	GameObjectFactory factory(Run->Services());
+	const Quaternion turned = Quaternion::FromEuler({0, 90, 0});
+	EXPECT_EQ(factory.Instantiate(original, true).Find<Guest>()->Host.Get(), &landlord);
+	const SceneObject& alone = factory.Instantiate(original, turned, false);
+	EXPECT_FALSE(alone.Find<Guest>()->Host);
+	EXPECT_EQ(alone.Rotation(), turned);
 }
 
 } // namespace rooftop

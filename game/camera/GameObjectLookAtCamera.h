@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+class ICameraManager;
+
+// Turns its object towards the player's camera. It stands below another object, whose top is its own.
+class GameObjectLookAtCamera : public Component
+{
+public:
+	bool LockYRotation = false; // turns to the sides only
+
+	void Construct(const ICameraManager& cameraManager);
+	void Update() override;
+
+	DESCRIBED(GameObjectLookAtCamera)
+
+private:
+	Ref<SceneObject> _camera;
+};
+
+} // namespace rooftop

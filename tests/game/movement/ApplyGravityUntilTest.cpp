@@ -1,0 +1,64 @@
+#include "game/movement/ApplyGravityUntil.h"
+
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "tests/FlowFixture.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct Hero : Referable, IUnit, IUnitBody
+{
+	float FallTime = 0;
+
+	IUnitBody& Body() const override { return const_cast<Hero&>(*this); }
+	void ApplyGravity(float deltaTime) override { FallTime += deltaTime; }
+};
+
+// Five physics steps a frame.
+struct ApplyGravityUntilTest : FlowFixture
+{
+	std::unique_ptr<Hero> Falling = std::make_unique<Hero>();
+};
+
+} // namespace
+
+TEST_F(ApplyGravityUntilTest, FallsInEveryPhysicsStepWhileTheConditionHolds)
+{
+	bool isInAir = false;
+	auto condition = [&] { return isInAir; };
+	EXPECT_FALSE(Owner.Start(ApplyGravityUntil(*Falling, condition)).IsPending());
+	EXPECT_EQ(Falling->FallTime, 0);
+
+	isInAir = true;
+	Task<> fall = Owner.Start(ApplyGravityUntil(*Falling, condition));
+	EXPECT_FLOAT_EQ(Falling->FallTime, 0.02f) << "at once";
+	RunFrames(2);
+	EXPECT_NEAR(Falling->FallTime, 0.22f, 0.001f);
+	isInAir = false;
+	RunFrames(1);
+	EXPECT_FALSE(fall.IsPending());
+	EXPECT_NEAR(Falling->FallTime, 0.22f, 0.001f);
+}
+
+TEST_F(ApplyGravityUntilTest, ACancelledFallEndsWithoutAnError)
+{
+	CancellationSource landing;
+	Task<> fall = Owner.Start(ApplyGravityUntil(*Falling, landing.Token()));
+	RunFrames(1);
+	landing.Cancel();
+	RunFrames(1);
+	EXPECT_EQ(fall.Status(), TaskStatus::Succeeded);
+	EXPECT_NEAR(Falling->FallTime, 0.12f, 0.001f);
+	EXPECT_EQ(Owner.Start(ApplyGravityUntil(*Falling, landing.Token())).Status(), TaskStatus::Succeeded);
+}
+
+TEST_F(ApplyGravityUntilTest, EndsWithTheUnit)
+{
+	Task<> fall = Owner.Start(ApplyGravityUntil(*Falling, CancellationToken()));
+	Falling.reset();
+	RunFrames(1);
+	EXPECT_EQ(fall.Status(), TaskStatus::Succeeded);
+	EXPECT_TRUE(Logged.empty());
+}
