@@ -12,7 +12,7 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(Canvas, Component, ReferenceHeight, OverridesSorting, SortingOrder)
+DESCRIBE_DERIVED(Canvas, Component, ReferenceHeight, IsInWorld, OverridesSorting, SortingOrder)
 
 namespace {
 
@@ -67,7 +67,7 @@ std::string Canvas::Print() const
 
 void Canvas::WhenEnabled()
 {
-	if (IsTop())
+	if (IsTop() && !IsInWorld)
 		EventSystem::Current().Add(*this);
 	FollowScreen();
 }
@@ -76,7 +76,7 @@ void Canvas::WhenDisabled() { EventSystem::Current().Remove(*this); }
 
 void Canvas::FollowScreen()
 {
-	if (!IsTop())
+	if (!IsTop() || IsInWorld)
 		return;
 	const Screen& screen = Screen::Current();
 	Vector2 pixels = {static_cast<float>(screen.Width), static_cast<float>(screen.Height)};

@@ -18,6 +18,9 @@ public:
 	// are.
 	float ReferenceHeight = 0;
 
+	// A sign on a wall or a bar over a head: as large as authored, and nobody can touch it.
+	bool IsInWorld = false;
+
 	// Draws it over the canvas around it and over all siblings of lower order.
 	bool OverridesSorting = false;
 	int SortingOrder = 0;

@@ -2,8 +2,10 @@
 
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
+#include "engine/rendering/Renderer.h"
 #include "engine/scene/Component.h"
 #include "engine/scene/Scenes.h"
+#include "studio/maths/MathUtilities.h"
 #include "studio/routines/CoroutineContainer.h"
 
 namespace rooftop {
@@ -21,6 +23,13 @@ float Fraction(float elapsed, float time)
 {
 	float fraction = elapsed / time;
 	return fraction < 1 ? fraction : 1;
+}
+
+void SetEnabled(const std::vector<Ref<Renderer>>& meshes, bool isEnabled)
+{
+	for (const Ref<Renderer>& mesh : meshes)
+		if (mesh)
+			mesh->SetEnabled(isEnabled);
 }
 
 // Also when the scene that loads replaces the one whose component waits for it.
@@ -103,6 +112,23 @@ Flow<> CoroutineExtention::LoadScene(int sceneIndex, float delay, SceneLoadMode 
 	auto load = Scenes::Current().Load(sceneIndex, loadMode);
 	while (load->Progress() < 0.9f)
 		co_await NextFrame();
+}
+
+Flow<> CoroutineExtention::FlickerCoroutine(std::vector<Ref<Renderer>> meshes, float delayBeforeStart,
+	float duration, Action act)
+{
+	co_await Seconds(delayBeforeStart);
+	const Clock& clock = FrameLoop::Current().Time();
+	float time = 0;
+	while (!meshes.empty() && time < duration)
+	{
+		const float pace = MathUtilities::Coserp(15, 35, time);
+		SetEnabled(meshes, Sin(pace * static_cast<float>(clock.Time())) > 0);
+		time += clock.DeltaTime();
+		co_await NextFrame();
+	}
+	SetEnabled(meshes, true);
+	Call(act);
 }
 
 Task<> CoroutineExtention::WaitAndStart(Component& parent, float time, Action act)

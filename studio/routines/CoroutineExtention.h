@@ -7,8 +7,11 @@
 
 #include <functional>
 #include <memory>
+#include <vector>
 
 namespace rooftop {
+
+class Renderer;
 
 // Routines that the whole game runs again and again. An empty action is skipped. Those that take a component
 // run on it at once and end when it is disabled.
@@ -35,6 +38,10 @@ public:
 
 	// Loads a scene, told by its place in the engine's settings, as fast as it can. It becomes active by itself.
 	static Flow<> LoadScene(int sceneIndex, float delay, SceneLoadMode loadMode);
+
+	// Blinks for so many seconds, faster and faster, and leaves all of them switched on.
+	static Flow<> FlickerCoroutine(std::vector<Ref<Renderer>> meshes, float delayBeforeStart, float duration,
+		Action act = {});
 
 	static Task<> WaitAndStart(Component& parent, float time, Action act);
 	static Task<> WaitEndOfFrameAndStart(Component& parent, Action act);

@@ -1,18 +1,14 @@
 #pragma once
 
-#include <string>
-#include <string_view>
+#include "studio/canvas/StyledText.h"
 
 namespace rooftop {
-
-struct Color;
 
 // Tags for rich texts.
 class TextUtility
 {
 public:
-	// The opacity is dropped.
-	static std::string SetColor(std::string_view str, const Color& clr);
+	static std::string SetColor(std::string_view str, const Color& clr) { return StyledText::SetColor(str, clr); }
 
 	// With small gaps between groups of three digits.
 	static std::string ToSeparatedNumberGroupText(int value);

@@ -6,6 +6,8 @@
 #include "studio/maths/VectorUtility.h"
 
 #include "base/Context.h"
+#include "engine/cameras/Camera.h"
+#include "engine/scene/Scenes.h"
 
 using namespace rooftop;
 
@@ -97,6 +99,16 @@ TEST(CircleAreasUtility, FindsAPointInBothRings)
 
 	EXPECT_FALSE(CircleAreasUtility::TryFindRandomPointInIntersectionOfRings({{99, 0, 0}, {1, 4}}, ring2, 1000));
 	EXPECT_TRUE(Sphere({1, 1, 1}, 2).Contains({3, 1, 1}));
+}
+
+TEST(CameraUtility, KnowsWhatLiesWithinTheScreen)
+{
+	Context fresh;
+	const auto& camera = Scenes::Current().Create("Eye").Add<Camera>();
+	EXPECT_TRUE(CameraUtility::InCameraView(camera, {0, 0, 5}));
+	EXPECT_TRUE(CameraUtility::InCameraView(camera, {0, 0, -5})) << "behind it too";
+	EXPECT_FALSE(CameraUtility::InCameraView(camera, {0, 4, 5}));
+	EXPECT_FALSE(CameraUtility::InCameraView(camera, {-8, 0, 5}));
 }
 
 TEST(CameraUtility, TurnsAStickTowardsTheCamerasForward)

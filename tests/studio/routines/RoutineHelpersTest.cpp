@@ -3,6 +3,7 @@
 #include "base/maths/Curve.h"
 #include "engine/assets/Assets.h"
 #include "engine/flow/Waits.h"
+#include "engine/rendering/Renderer.h"
 #include "engine/scene/Scenes.h"
 #include "studio/routines/CoroutineUtility.h"
 #include "studio/routines/TaskExtensions.h"
@@ -83,6 +84,32 @@ TEST_F(RoutineHelpersTest, RunOnAComponentUntilItIsDisabled)
 	Parent.Object().SetActive(false);
 	RunFrames(2);
 	EXPECT_EQ(Calls, 6);
+}
+
+TEST_F(RoutineHelpersTest, LetMeshesFlicker)
+{
+	auto& first = Scenes::Current().Create("First").Add<Renderer>();
+	auto& second = Scenes::Current().Create("Second").Add<Renderer>();
+	Owner.Start(CoroutineExtention::FlickerCoroutine({first, nullptr, second}, 0.2f, 0.5f, Count));
+	std::string shown;
+	auto look = [&](int frames) {
+		for (int i = 0; i < frames; ++i)
+		{
+			RunFrames(1, 0.05f);
+			EXPECT_EQ(first.IsEnabled(), second.IsEnabled());
+			shown += first.IsEnabled() ? '*' : '.';
+		}
+	};
+	look(3);
+	EXPECT_EQ(shown, "***");
+	look(10);
+	EXPECT_NE(shown.find(".*"), std::string::npos) << shown;
+	EXPECT_EQ(Calls, 0);
+	first.SetEnabled(false);
+	RunFrames(2);
+	EXPECT_TRUE(first.IsEnabled()) << "whatever the last blink was";
+	EXPECT_EQ(Calls, 1);
+	EXPECT_EQ(CallsAfter(CoroutineExtention::FlickerCoroutine({}, 0.1f, 5, Count), 1), 1);
 }
 
 TEST_F(RoutineHelpersTest, CancelACallThroughItsContainer)
