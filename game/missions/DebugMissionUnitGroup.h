@@ -1,0 +1,16 @@
+#pragma once
+
+#include <string>
+
+namespace rooftop {
+
+// Enemies of a mission that a tester puts together.
+struct DebugMissionUnitGroup
+{
+	std::string UnitId;
+	int Count = 0;
+	bool OverrideUnitHealth = false;
+	int UnitHealth = 0; // otherwise their own
+};
+
+} // namespace rooftop

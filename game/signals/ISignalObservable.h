@@ -1,0 +1,10 @@
+#pragma once
+
+namespace rooftop {
+
+class SignalBus;
+
+// Where services listen to the signals of the game.
+using ISignalObservable = SignalBus;
+
+} // namespace rooftop

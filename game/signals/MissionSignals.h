@@ -1,0 +1,36 @@
+#pragma once
+
+#include "metagame/contents/Contents.h"
+
+namespace rooftop {
+
+class IMissionInfo;
+struct SideMissionDatabaseEntry;
+
+// What happens to missions outside the campaign. Encounters, events and arenas have signals of their own.
+
+struct SideMissionCompletedSignal
+{
+	std::shared_ptr<const IMissionInfo> MissionInfo;
+};
+
+struct SideMissionFailedSignal
+{
+	const SideMissionDatabaseEntry& Mission;
+};
+
+struct CampCompletedSignal
+{
+	std::shared_ptr<const IMissionInfo> MissionInfo;
+};
+
+struct PortalMissionCompletedSignal
+{
+	std::shared_ptr<const IMissionInfo> MissionInfo;
+	Contents Reward;
+};
+
+// All missions start over.
+struct MissionRestartSignal {};
+
+} // namespace rooftop

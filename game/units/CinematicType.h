@@ -1,0 +1,10 @@
+#pragma once
+
+namespace rooftop {
+
+enum class CinematicType
+{
+	ChaseCarMission = 0,
+};
+
+} // namespace rooftop
