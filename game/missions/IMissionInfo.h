@@ -7,7 +7,8 @@ enum class MissionFamily;
 enum class MissionType;
 struct SpawnPointId;
 
-// One mission that stands in the city. Who is told of it may outlive it, so it is shared.
+// One mission that stands in the city. It is shared, since those who were told of it may still read it when
+// the mission is gone.
 class IMissionInfo
 {
 public:

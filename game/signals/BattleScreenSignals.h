@@ -30,7 +30,7 @@ struct SetActiveTimerPopupSignal
 
 struct ShowVignetteSignal
 {
-	const VignetteBlinkConfig& Config;
+	const VignetteBlinkConfig& Config; // authored
 };
 
 struct HighlightProgressionButtonSignal {};

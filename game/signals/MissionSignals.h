@@ -16,7 +16,7 @@ struct SideMissionCompletedSignal
 
 struct SideMissionFailedSignal
 {
-	const SideMissionDatabaseEntry& Mission;
+	const SideMissionDatabaseEntry& Mission; // authored
 };
 
 struct CampCompletedSignal
@@ -30,7 +30,7 @@ struct PortalMissionCompletedSignal
 	Contents Reward;
 };
 
-// All missions start over.
+// The player starts over: the current mission begins again, and whatever else is being played fails.
 struct MissionRestartSignal {};
 
 } // namespace rooftop

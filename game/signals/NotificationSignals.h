@@ -9,12 +9,12 @@ struct ITextNotificationViewInfo;
 
 struct ShowTextNotificationSignal
 {
-	const ITextNotificationViewInfo& NotificationViewInfo;
+	const ITextNotificationViewInfo& NotificationViewInfo; // authored
 };
 
 struct ShowProgressBarNotificationSignal
 {
-	const IProgressBarNotificationViewInfo& NotificationViewInfo;
+	const IProgressBarNotificationViewInfo& NotificationViewInfo; // authored
 	int PreviousValue = 0;
 	int CurrentValue = 0;
 	int MaxValue = 0;
