@@ -9,7 +9,8 @@ namespace rooftop {
 
 PremiumSubscription::PremiumSubscription(const PremiumSubscriptionState& state,
 	const IPremiumSubscriptionConfiguration& configuration, const IDateTimeProvider& clock)
-	: _configuration(configuration), _timer(state.Timer.Share(), clock) {}
+	: _configuration(configuration), _period(Duration::FromMinutes(configuration.DailyRewardTimerMinutes())),
+	_timer(state.Timer.Share(), clock) {}
 
 ContentItem PremiumSubscription::DailyReward() const { return _configuration.DailyReward(); }
 
@@ -22,7 +23,9 @@ void PremiumSubscription::ClaimDailyReward()
 
 void PremiumSubscription::RefreshDailyRewardTimer()
 {
-	_timer.Restart(Duration::FromMinutes(_configuration.DailyRewardTimerMinutes()));
+	if (_period <= Duration())
+		throw ConfigurationException("The time between two premium rewards must be longer than none");
+	_timer.Restart(_period);
 }
 
 } // namespace rooftop

@@ -22,6 +22,7 @@ public:
 
 private:
 	const IPremiumSubscriptionConfiguration& _configuration;
+	Duration _period; // from one reward to the next
 	Timer _timer;
 };
 

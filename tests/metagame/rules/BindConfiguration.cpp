@@ -21,6 +21,7 @@
 #include "metagame/config/rewards/ContentPackConfiguration.h"
 #include "metagame/config/settings/ForceUpdateConfiguration.h"
 #include "metagame/config/settings/GameSettingsConfiguration.h"
+#include "metagame/config/shop/InAppPurchaseConfiguration.h"
 #include "metagame/config/shop/OfferConfiguration.h"
 #include "metagame/config/shop/ShopProductConfiguration.h"
 #include "metagame/config/skills/CharacterSkillConfiguration.h"
@@ -53,6 +54,7 @@ void BindConfiguration(Container& services)
 	services.Bind<GameFeaturesConfiguration>().As<IGameFeaturesConfiguration>().Single();
 	services.Bind<GameSettingsConfiguration>().As<IGameSettingsConfiguration>().Single();
 	services.Bind<HeroSquadConfiguration>().As<IHeroSquadConfiguration>().Single();
+	services.Bind<InAppPurchaseConfiguration>().As<IInAppPurchaseConfiguration>().Single();
 	services.Bind<OfferConfiguration>().As<IOfferConfiguration>().Single();
 	services.Bind<PortalMissionConfiguration>().As<IPortalMissionConfiguration>().Single();
 	services.Bind<PremiumSubscriptionConfiguration>().As<IPremiumSubscriptionConfiguration>().Single();

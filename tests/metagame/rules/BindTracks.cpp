@@ -1,5 +1,7 @@
 #include "base/container/Container.h"
+#include "metagame/config/conditions/ConditionConfigs.h"
 #include "metagame/config/conditions/IConditionService.h"
+#include "metagame/contents/IUniqueContent.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/battlepass/BattlePassInitializeService.h"
@@ -24,6 +26,7 @@
 #include "metagame/rules/missions/EventMissionInitializeService.h"
 #include "metagame/rules/missions/EventMissionProgressService.h"
 #include "metagame/rules/missions/EventMissionSetProvider.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/ICampaignMissionDataProvider.h"
 #include "metagame/rules/missions/PortalMissionProgressProvider.h"
 #include "metagame/rules/missions/PortalMissionProgressService.h"
@@ -34,6 +37,7 @@
 #include "metagame/rules/promotions/PromoCharactersService.h"
 #include "metagame/rules/promotions/PromoNoAdsService.h"
 #include "metagame/rules/promotions/PromoPremiumOfferService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/settings/ForceUpdateService.h"
 #include "metagame/rules/settings/QualitySettingsService.h"
 #include "metagame/rules/shop/OfferService.h"
@@ -44,10 +48,24 @@ namespace rooftop {
 
 namespace {
 
-// What the game itself answers later.
-struct NoConditions final : IConditionService
+// The conditions of the default offers. What the game itself answers doesn't hold here.
+struct TestConditions final : IConditionService
 {
-	bool Check(const IConditionConfig&) override { return false; }
+	TestConditions(const IContentService& contents, const ICampaignLevelProvider& campaign)
+		: Contents(contents), Campaign(campaign) {}
+
+	bool Check(const IConditionConfig& condition) override
+	{
+		if (auto* owned = dynamic_cast<const HasUniqueContentObtainedConditionConfig*>(&condition))
+			return Contents.HasUniqueContent(*owned->Content);
+		if (auto* level = dynamic_cast<const CampaignLevelEqualsConditionConfig*>(&condition))
+			return Campaign.CurrentLevel() == level->Level;
+		auto* level = dynamic_cast<const CampaignLevelGreaterConditionConfig*>(&condition);
+		return level && Campaign.CurrentLevel() > level->RequiredCampaignLevel;
+	}
+
+	const IContentService& Contents;
+	const ICampaignLevelProvider& Campaign;
 };
 
 struct Mission final : ICampaignMissionDataProvider
@@ -65,7 +83,7 @@ struct Mission final : ICampaignMissionDataProvider
 
 void BindTracks(Container& services)
 {
-	services.Bind<NoConditions>().As<IConditionService>().Single();
+	services.Bind<TestConditions>().As<IConditionService>().Single();
 	services.Bind<Mission>().As<ICampaignMissionDataProvider>().Single();
 
 	services.Bind<DistrictProgressionMetricConsumer>().As<IGameMetricConsumer>().Single();
