@@ -1,5 +1,7 @@
+#include "base/records/Print.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/progress/DistrictProgressionConfig.h"
+#include "metagame/config/world/DistrictConfig.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/resources/Cash.h"
@@ -8,6 +10,7 @@
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/districts/IDistrictProgressionService.h"
 #include "metagame/rules/districts/IDistrictService.h"
+#include "metagame/rules/missions/CampaignProgress.h"
 #include "metagame/rules/progress/IProgressionCounterInfo.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/DistrictProgressionSetState.h"
@@ -79,7 +82,9 @@ TEST_F(DistrictProgressions, EndWithTheLastLevel)
 	KillIn(business);
 	EXPECT_EQ(earned.size(), 2u);
 	ASSERT_EQ(changes.size(), 1u);
-	EXPECT_EQ(changes[0].NewExperience, 11'700);
+	EXPECT_EQ(Print(changes[0]),
+		"DistrictProgressionExperienceChangedSignal { OldExperience = 11690, NewExperience = 11700, "
+		"ProgressionCounterId = CompleteCampaignMissions, DistrictId = Business }");
 	EXPECT_TRUE(Track().LevelInfo().IsMaxLevel);
 }
 
@@ -91,6 +96,17 @@ TEST_F(DistrictProgressions, OnlyCountUntilTheyAreUnlocked)
 	EXPECT_THAT(earned, ElementsAre(DistrictProgressionCounterExperienceEarnedSignal{{1, killEnemies}}));
 	EXPECT_EQ(Track().GetCounter(killEnemies)->Current(), 1);
 	EXPECT_EQ(Track().Experience(), 0);
+}
+
+TEST_F(DistrictProgressions, RestWhileTheirDistrictIsNotConfigured)
+{
+	Campaign.Get().SetLevel(10);
+	KillIn(chinatown);
+	Config().DistrictSet.TakeAt(1);
+	KillIn(chinatown);
+	KillIn(business);
+	EXPECT_EQ(Track(business).Experience(), 1);
+	EXPECT_EQ(Track(chinatown).Experience(), 1);
 }
 
 TEST_F(DistrictProgressions, GiveTheirRewardsInAnyOrder)

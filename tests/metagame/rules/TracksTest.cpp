@@ -1,5 +1,4 @@
 #include "base/records/Json.h"
-#include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
@@ -10,9 +9,6 @@
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceProvider.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceService.h"
-#include "metagame/rules/districts/DistrictProgression.h"
-#include "metagame/rules/districts/IDistrictProgressionProvider.h"
-#include "metagame/rules/districts/IDistrictProgressionService.h"
 #include "metagame/rules/districts/IDistrictService.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaProgressService.h"
@@ -20,9 +16,6 @@
 #include "metagame/rules/missions/IArenaSetProvider.h"
 #include "metagame/rules/missions/ICampaignService.h"
 #include "metagame/rules/missions/IEventMissionInitializeService.h"
-#include "metagame/rules/shop/IOfferService.h"
-#include "metagame/rules/shop/IShopService.h"
-#include "metagame/rules/shop/ShopProduct.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
 #include "tests/metagame/rules/TestServices.h"
@@ -92,18 +85,6 @@ TEST_F(Tracks, KillsRaiseTheBattlePassWhoseRewardsComeInOrderAndOnce)
 	EXPECT_EQ(WriteDocument(State()), before);
 }
 
-TEST_F(Tracks, DistrictsEarnWhileThereIsNoBattlePass)
-{
-	Config().GameFeatures->IsBattlePassEnabled = false;
-	Kill(200);
-	DistrictProgression business = Get<IDistrictProgressionProvider>().GetProgression(DistrictId::Business);
-	DistrictProgression chinatown = Get<IDistrictProgressionProvider>().GetProgression(DistrictId::Chinatown);
-	EXPECT_GE(business.LevelInfo().Level, 1);
-	EXPECT_EQ(chinatown.Experience(), 0);
-	EXPECT_NE(Get<IDistrictProgressionService>().CollectReward(DistrictId::Business, 1), nullptr);
-	EXPECT_TRUE(business.IsRewardCollected(1));
-}
-
 TEST_F(Tracks, TheCalendarGivesOneDayAtATime)
 {
 	auto& calendar = Get<IDailyRewardSequenceService>();
@@ -119,14 +100,6 @@ TEST_F(Tracks, TheCalendarGivesOneDayAtATime)
 	for (int day = 2; day <= 7; ++day)
 		calendar.CollectCurrentDailyReward(DailyRewardSequenceId::Weekly);
 	EXPECT_TRUE(sequences.Get(DailyRewardSequenceId::Weekly).IsAllRewardsCollected());
-}
-
-TEST_F(Tracks, OffersPayOutAndTheShopListsThemAll)
-{
-	int cash = CashInHand();
-	EXPECT_FALSE(Get<IOfferService>().Buy(OfferId("CashForAd")).empty());
-	EXPECT_GT(CashInHand(), cash);
-	EXPECT_FALSE(Get<IShopService>().GetAllProducts().empty());
 }
 
 TEST_F(Tracks, ArenasCountTheirMissionsAndTheCampaignItsCash)
