@@ -22,8 +22,8 @@ private:
 	MeshRenderers _meshRenderers; // of the current picture
 };
 
-// Draws some characters once more with a material that makes them stand out.
-class OverlayRenderFeature : public RenderFeature
+// Draws some characters once more with a material that makes them stand out. Effects hold a reference to it.
+class OverlayRenderFeature : public RenderFeature, public Referable
 {
 public:
 	DrawEvent InjectionPoint = DrawEvent::AfterOpaques;
