@@ -5,7 +5,6 @@
 #include "metagame/rules/districts/IDistrictService.h"
 #include "metagame/rules/missions/IArenaService.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 #include "tests/metagame/state/LongPlayedGame.h"
 
 using namespace rooftop;
@@ -14,23 +13,7 @@ namespace {
 
 struct PlayedForYears : TestMetagame
 {
-	PlayedForYears()
-	{
-		BindTracks(Services());
-		ContinueGame(WriteDocument<GameState>(LongPlayedGame()));
-		Refresh();
-	}
-
-	void Refresh()
-	{
-		Get<IDistrictService>().RefreshDistricts();
-		Get<IDistrictService>().RefreshProgressions();
-		Get<IDistrictService>().RefreshProgressionCounters();
-		Get<IArenaService>().RefreshArenas();
-		Get<IDailyRewardSequenceInitializeService>().RefreshDailyRewards();
-		Get<IBattlePassInitializeService>().RefreshBattlePass();
-		Get<IBattlePassInitializeService>().RefreshProgressionCounters();
-	}
+	PlayedForYears() { ContinueGame(WriteDocument<GameState>(LongPlayedGame())); }
 };
 
 } // namespace

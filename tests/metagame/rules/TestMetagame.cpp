@@ -3,45 +3,43 @@
 #include "base/random/RandomSeedProvider.h"
 #include "base/records/Json.h"
 #include "base/time/WallClock.h"
+#include "metagame/config/BindConfiguration.h"
+#include "metagame/config/conditions/ConditionConfigs.h"
+#include "metagame/config/conditions/IConditionService.h"
+#include "metagame/contents/IUniqueContent.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/BindRules.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
 #include "metagame/rules/analytics/CashFlowAnalyticSender.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
-#include "metagame/rules/cheats/CheatService.h"
+#include "metagame/rules/battlepass/IBattlePassInitializeService.h"
 #include "metagame/rules/dailyrewards/DailyRewardCollectedSignal.h"
-#include "metagame/rules/districts/DistrictProvider.h"
+#include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
+#include "metagame/rules/districts/DistrictProgressionMetricConsumer.h"
 #include "metagame/rules/districts/DistrictSignals.h"
+#include "metagame/rules/districts/IDistrictService.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
 #include "metagame/rules/game/CreateGameData.h"
-#include "metagame/rules/game/EntityCache.h"
-#include "metagame/rules/game/GameService.h"
+#include "metagame/rules/game/IGameService.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
 #include "metagame/rules/game/INeedInitialize.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
+#include "metagame/rules/heroes/HeroSquadService.h"
 #include "metagame/rules/metrics/GameMetricSignal.h"
 #include "metagame/rules/metrics/IGameMetricConsumer.h"
 #include "metagame/rules/missions/ArenaSignals.h"
-#include "metagame/rules/missions/CampaignLevelProvider.h"
-#include "metagame/rules/missions/CampaignProgressProvider.h"
-#include "metagame/rules/missions/CampaignStatsProvider.h"
-#include "metagame/rules/missions/SideMissionProgressProvider.h"
-#include "metagame/rules/player/InternalStatsProvider.h"
-#include "metagame/rules/player/LoginService.h"
-#include "metagame/rules/player/PlayerTagsService.h"
+#include "metagame/rules/missions/IArenaService.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/missions/ICampaignMissionDataProvider.h"
+#include "metagame/rules/missions/IEventMissionInitializeService.h"
 #include "metagame/rules/player/TutorialForceUpdateSignal.h"
-#include "metagame/rules/player/TutorialService.h"
-#include "metagame/rules/progress/BattlePassCounterFactory.h"
-#include "metagame/rules/progress/DistrictProgressionCounterFactory.h"
-#include "metagame/rules/rewards/ContentModel.h"
-#include "metagame/rules/rewards/ContentService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skills/SkillSignals.h"
+#include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
 #include "metagame/rules/skins/SkinSignals.h"
-#include "metagame/rules/wallet/InventoryService.h"
-#include "metagame/rules/wallet/PriceModel.h"
-#include "metagame/rules/wallet/PriceService.h"
-#include "metagame/rules/wallet/ResourceModel.h"
 #include "tests/metagame/config/DefaultConfig.h"
-#include "tests/metagame/rules/TestServices.h"
 
 namespace rooftop {
 
@@ -52,6 +50,37 @@ struct TestDevice final : IDeviceIdProvider
 	std::string Get() const override { return "6f9619ff-8b86-d011-b42d-00c04fc964ff"; }
 };
 
+// The conditions of the default offers. What the game itself answers doesn't hold here.
+struct TestConditions final : IConditionService
+{
+	TestConditions(const IContentService& contents, const ICampaignLevelProvider& campaign)
+		: Contents(contents), Campaign(campaign) {}
+
+	bool Check(const IConditionConfig& condition) override
+	{
+		if (auto* owned = dynamic_cast<const HasUniqueContentObtainedConditionConfig*>(&condition))
+			return Contents.HasUniqueContent(*owned->Content);
+		if (auto* level = dynamic_cast<const CampaignLevelEqualsConditionConfig*>(&condition))
+			return Campaign.CurrentLevel() == level->Level;
+		auto* level = dynamic_cast<const CampaignLevelGreaterConditionConfig*>(&condition);
+		return level && Campaign.CurrentLevel() > level->RequiredCampaignLevel;
+	}
+
+	const IContentService& Contents;
+	const ICampaignLevelProvider& Campaign;
+};
+
+struct Mission final : ICampaignMissionDataProvider
+{
+	bool IsBoss() const override { return false; }
+	bool HasCompleteScreen() const override { return true; }
+	MissionChainId ChainId() const override { return MissionChainId("FirstSteps"); }
+	Contents GetReward(bool isMissionSuccess) const override
+	{
+		return {std::make_shared<ResourceContent>(Make<Cash>(isMissionSuccess ? 150 : 15))};
+	}
+};
+
 struct TestMetricWriter final : IGameMetricWriter
 {
 	explicit TestMetricWriter(SignalBus& signals) : Signals(signals) {}
@@ -60,36 +89,18 @@ struct TestMetricWriter final : IGameMetricWriter
 	SignalBus& Signals;
 };
 
-void BindRules(Container& services)
+void BindHost(Container& services)
 {
-	services.Bind<EntityCache>().Single();
 	services.Bind<SystemTimeProvider>().As<IDateTimeProvider>().Single();
 	services.Bind<TestDevice>().As<IDeviceIdProvider>().Single();
 	services.Bind<TestMetricWriter>().As<IGameMetricWriter>().Single();
+	services.Bind<TestConditions>().As<IConditionService>().Single();
+	services.Bind<Mission>().As<ICampaignMissionDataProvider>().Single();
 
-	services.Bind<CheatService>().As<ICheatService>().Single();
-	services.Bind<ContentModel>().As<IContentModel>().Single();
-	services.Bind<ContentService>().As<IContentService>().Single();
-	services.Bind<GameService>().As<IGameService>().Single();
-
-	services.Bind<CampaignLevelProvider>().As<ICampaignLevelProvider>().Single();
-	services.Bind<CampaignProgressProvider>().As<ICampaignProgressProvider>().Single();
-	services.Bind<CampaignStatsProvider>().As<ICampaignStatsProvider>().Single();
-	services.Bind<SideMissionProgressProvider>().As<ISideMissionProgressProvider>().Single();
-	services.Bind<DistrictProvider>().As<IDistrictProvider>().Single();
-	services.Bind<BattlePassCounterFactory>().As<IBattlePassCounterFactory>().Single();
-	services.Bind<DistrictProgressionCounterFactory>().As<IDistrictProgressionCounterFactory>().Single();
-
-	services.Bind<InventoryService>().As<IInventoryService>().Single();
-	services.Bind<PriceModel>().As<IPriceModel>().Single();
-	services.Bind<PriceService>().As<IPriceService>().Single();
-	services.Bind<ResourceModel>().As<IResourceModel>().Single();
-
+	services.Bind<HeroSquadService>().As<IHeroesSquadService, INeedInitialize>().Single();
+	services.Bind<CharacterSkinUnlockerMetricConsumer>().As<IGameMetricConsumer>().Single();
 	services.Bind<CashFlowAnalyticSender>().As<ICashFlowAnalyticSender>().Single();
-	services.Bind<InternalStatsProvider>().As<IInternalStatsProvider>().Single();
-	services.Bind<LoginService>().As<ILoginService>().Single();
-	services.Bind<PlayerTagsService>().As<IPlayerTagsService>().Single();
-	services.Bind<TutorialService>().As<ITutorialService>().Single();
+	services.Bind<DistrictProgressionMetricConsumer>().As<IGameMetricConsumer>().Single();
 }
 
 // Declares the signals and keeps their names in the order in which they are fired.
@@ -130,7 +141,7 @@ TestHost::TestHost()
 	_services.BindInstance<IPlayerHealth>(_player);
 	_services.BindInstance<ISkillEnergySettings>(_player);
 	BindConfiguration(_services);
-	BindHeroes(_services);
+	BindHost(_services);
 	BindRules(_services);
 
 	_storage.State = New;
@@ -149,10 +160,22 @@ void TestHost::ContinueGame(std::string_view document)
 	MakeReady();
 }
 
+void TestHost::Refresh()
+{
+	Get<IDistrictService>().RefreshDistricts();
+	Get<IDistrictService>().RefreshProgressions();
+	Get<IDistrictService>().RefreshProgressionCounters();
+	Get<IArenaService>().RefreshArenas();
+	Get<IEventMissionInitializeService>().RefreshEventMissions();
+	Get<ICharacterSkinService>().RefreshSkinUnlockers();
+	Get<IDailyRewardSequenceInitializeService>().RefreshDailyRewards();
+	Get<IBattlePassInitializeService>().RefreshBattlePass();
+	Get<IBattlePassInitializeService>().RefreshProgressionCounters();
+}
+
 void TestHost::MakeReady()
 {
-	Get<ICharacterSkinService>().RefreshSkinUnlockers();
-
+	Refresh();
 	Get<ICharacterSkillService>().RemoveAllTemporary();
 	Get<ICharacterService>().RemoveAllTemporary();
 	for (INeedInitialize& service : _services.ResolveAll<INeedInitialize>())

@@ -59,7 +59,15 @@ public:
 	SignalBus& Signals() { return _services.Signals(); }
 
 	template<class Service>
-	Service& Get() { return _services.Resolve<Service>(); }
+	Service& Get()
+	{
+		auto service = _services.ResolveOwned<Service>();
+		_asked.push_back(service);
+		return *service;
+	}
+
+	// What every start adds to the saved game.
+	void Refresh();
 
 protected:
 	TestHost();
@@ -108,6 +116,7 @@ private:
 	Storage _storage{_told};
 	Player _player{_told};
 	Container _services;
+	std::vector<std::shared_ptr<void>> _asked;
 	std::vector<Subscription> _subscriptions;
 };
 

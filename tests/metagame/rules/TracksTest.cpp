@@ -18,7 +18,6 @@
 #include "metagame/rules/missions/IEventMissionInitializeService.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 
@@ -29,28 +28,13 @@ struct Tracks : testing::Test, TestMetagame
 {
 	Tracks()
 	{
-		BindTracks(Services());
 		StartNewGame();
-		Refresh();
 	}
 
 	~Tracks() override
 	{
 		std::string document = WriteDocument(State());
 		EXPECT_EQ(WriteDocument(*ReadDocument<GameState>(document)), document);
-	}
-
-	void Refresh()
-	{
-		auto& districts = Get<IDistrictService>();
-		districts.RefreshDistricts();
-		districts.RefreshProgressions();
-		districts.RefreshProgressionCounters();
-		Get<IArenaService>().RefreshArenas();
-		Get<IEventMissionInitializeService>().RefreshEventMissions();
-		Get<IDailyRewardSequenceInitializeService>().RefreshDailyRewards();
-		Get<IBattlePassInitializeService>().RefreshBattlePass();
-		Get<IBattlePassInitializeService>().RefreshProgressionCounters();
 	}
 
 	void Kill(int enemies)
