@@ -4,7 +4,6 @@
 #include "metagame/rules/promotions/ICommunityLinkService.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -17,7 +16,6 @@ struct CommunityLinks : testing::Test, TestMetagame
 {
 	CommunityLinks()
 	{
-		BindTracks(Services());
 		StartNewGame();
 		Campaign.Get().SetLevel(7);
 		Told();

@@ -12,7 +12,6 @@
 #include "metagame/state/CollectRewardLogEntry.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -26,9 +25,7 @@ struct Calendars : testing::Test, TestMetagame
 {
 	Calendars()
 	{
-		BindTracks(Services());
 		StartNewGame();
-		Get<IDailyRewardSequenceInitializeService>().RefreshDailyRewards();
 		Told();
 	}
 

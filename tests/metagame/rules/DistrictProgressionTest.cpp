@@ -16,7 +16,6 @@
 #include "metagame/state/DistrictProgressionSetState.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -31,12 +30,7 @@ struct DistrictProgressions : testing::Test, TestMetagame
 {
 	DistrictProgressions()
 	{
-		BindTracks(Services());
 		StartNewGame();
-		auto& districts = Get<IDistrictService>();
-		districts.RefreshDistricts();
-		districts.RefreshProgressions();
-		districts.RefreshProgressionCounters();
 		Config().GameFeatures->IsBattlePassEnabled = false;
 		Told();
 	}

@@ -3,7 +3,6 @@
 #include "metagame/rules/missions/CampaignProgress.h"
 #include "metagame/rules/settings/IForceUpdateService.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 
@@ -14,7 +13,6 @@ struct ForceUpdates : testing::Test, TestMetagame, IForceUpdateConfigProvider
 {
 	ForceUpdates()
 	{
-		BindTracks(Services());
 		Services().BindInstance<IForceUpdateConfigProvider>(*this);
 		StartNewGame();
 		Campaign.Get().SetLevel(2);

@@ -13,7 +13,6 @@
 #include "metagame/state/OfferSetState.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -27,7 +26,6 @@ struct ShopOffers : testing::Test, TestMetagame
 {
 	ShopOffers()
 	{
-		BindTracks(Services());
 		StartNewGame();
 		Told();
 	}

@@ -10,7 +10,6 @@
 #include "metagame/rules/promotions/IPremiumSubscriptionService.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -21,7 +20,6 @@ struct PremiumSubscriptions : testing::Test, TestMetagame
 {
 	PremiumSubscriptions()
 	{
-		BindTracks(Services());
 		StartNewGame();
 	}
 

@@ -7,7 +7,6 @@
 #include "metagame/rules/shop/IOfferService.h"
 #include "metagame/state/PromoCharactersState.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -20,7 +19,6 @@ struct Promotions : testing::Test, TestMetagame
 {
 	Promotions()
 	{
-		BindTracks(Services());
 		StartNewGame();
 		Told();
 	}

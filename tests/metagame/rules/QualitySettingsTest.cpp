@@ -1,17 +1,13 @@
 #include "metagame/config/quality/QualitySettingsConfig.h"
 #include "metagame/rules/settings/IQualitySettingsService.h"
 #include "tests/metagame/rules/TestMetagame.h"
-#include "tests/metagame/rules/TestServices.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
 
 namespace {
 
-struct QualitySettings : testing::Test, TestMetagame
-{
-	QualitySettings() { BindTracks(Services()); }
-};
+struct QualitySettings : testing::Test, TestMetagame {};
 
 } // namespace
 

@@ -58,12 +58,14 @@ public:
 
 	SignalBus& Signals() { return _services.Signals(); }
 
+	// The same one at each call.
 	template<class Service>
 	Service& Get()
 	{
-		auto service = _services.ResolveOwned<Service>();
-		_asked.push_back(service);
-		return *service;
+		std::shared_ptr<void>& service = _asked[&KeyOf<Service>];
+		if (!service)
+			service = _services.ResolveOwned<Service>();
+		return *static_cast<Service*>(service.get());
 	}
 
 	// What every start adds to the saved game.
@@ -116,7 +118,7 @@ private:
 	Storage _storage{_told};
 	Player _player{_told};
 	Container _services;
-	std::vector<std::shared_ptr<void>> _asked;
+	std::unordered_map<const TypeKey*, std::shared_ptr<void>> _asked;
 	std::vector<Subscription> _subscriptions;
 };
 
