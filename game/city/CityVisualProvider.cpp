@@ -12,8 +12,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(CityVisualProvider, VisualProvider, Ambient, Light, Lamps, Skybox, RoadSteam, CarsFlashlights,
-	LampFlashlight)
+DESCRIBE_DERIVED(CityVisualProvider, VisualProvider, Ambient, Light, Lamps, Skybox, RoadSteam,
+	CarsFlashlights, LampFlashlight)
 
 namespace {
 

@@ -17,7 +17,8 @@ Flow<> ApplyGravityUntil(Ref<IUnit> unit, std::function<bool()> applyUntil)
 
 Flow<> ApplyGravityUntil(Ref<IUnit> unit, CancellationToken cancellationToken)
 {
-	return ApplyGravityUntil(std::move(unit), [cancellationToken] { return !cancellationToken.IsCancelled(); });
+	auto isWanted = [token = std::move(cancellationToken)] { return !token.IsCancelled(); };
+	return ApplyGravityUntil(std::move(unit), isWanted);
 }
 
 } // namespace rooftop

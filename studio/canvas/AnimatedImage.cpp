@@ -16,6 +16,8 @@ void AnimatedImage::WhenCreated()
 		Target = Object().Find<Image>();
 	if (!Target)
 		throw InvalidOperationException("There is no image to animate.");
+	if (!UiSettings::Instance())
+		throw InvalidOperationException("The scenes have no UiSettings.");
 	_startScale = Target->Object().LocalScale();
 
 	auto& pointer = Object().FindOrAdd<PointerEvents>();

@@ -12,7 +12,7 @@ class RectTransformJoint : public Component
 public:
 	float DefaultAngle = 0;       // degrees, clockwise from the top, like all angles here
 	bool RotateConnected = false; // its top points away from the anchor
-	bool LookFromCenter = false;  // stands where the anchor looks at the middle of the screen
+	bool LookFromCenter = false;  // it stands on the side that faces the middle of the screen
 	Ref<Rectangle> Anchor;
 	Ref<Rectangle> ConnectedRect;
 	float Angle = 0;

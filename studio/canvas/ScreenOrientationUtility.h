@@ -9,8 +9,8 @@ class ScreenOrientationUtility
 public:
 	static bool IsVertical()
 	{
-		const ScreenOrientation orientation = Screen::Current().Orientation;
-		return orientation == ScreenOrientation::Portrait || orientation == ScreenOrientation::PortraitUpsideDown;
+		const ScreenOrientation now = Screen::Current().Orientation;
+		return now == ScreenOrientation::Portrait || now == ScreenOrientation::PortraitUpsideDown;
 	}
 };
 

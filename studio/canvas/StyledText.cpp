@@ -18,7 +18,10 @@ std::string StyledText::SetColor(std::string_view str, const Color& clr)
 	return Format("<color=#{1}>{0}</color>", str, code);
 }
 
-std::string StyledText::SetSize(std::string_view str, int size) { return Format("<size={1}>{0}</size>", str, size); }
+std::string StyledText::SetSize(std::string_view str, int size)
+{
+	return Format("<size={1}>{0}</size>", str, size);
+}
 
 std::string StyledText::Italic(std::string_view str) { return Format("<i>{0}</i>", str); }
 

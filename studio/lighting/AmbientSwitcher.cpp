@@ -6,6 +6,9 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(AmbientSwitcher, Component)
 
-void AmbientSwitcher::SetVisual(float val) { RenderSettings::Current().AmbientLight = Lerp(_prev, _next, val); }
+void AmbientSwitcher::SetVisual(float val)
+{
+	RenderSettings::Current().AmbientLight = Lerp(_prev, _next, val);
+}
 
 } // namespace rooftop

@@ -9,7 +9,8 @@ DESCRIBE_DERIVED(DirectionLightSwitcher, Component, DirLight)
 
 void DirectionLightSwitcher::SetVisual(float val)
 {
-	DirLight->Object().SetRotation(Quaternion::FromEuler(Lerp(_prev.LightRotation, _next.LightRotation, val)));
+	const Vector3 rotation = Lerp(_prev.LightRotation, _next.LightRotation, val);
+	DirLight->Object().SetRotation(Quaternion::FromEuler(rotation));
 	DirLight->Intensity = Lerp(_prev.LightIntencity, _next.LightIntencity, val);
 	DirLight->Color = Lerp(_prev.LightColor, _next.LightColor, val);
 }

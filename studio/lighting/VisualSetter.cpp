@@ -39,7 +39,8 @@ void VisualSetter::UpdateVisual(int palette)
 	if (InstantSwith)
 		return SetVisual(1);
 	_coroutine.Stop();
-	_coroutine = CoroutineExtention::StartLerp(*this, SwitchDuration, [this](float value) { SetVisual(value); });
+	auto blend = [this](float value) { SetVisual(value); };
+	_coroutine = CoroutineExtention::StartLerp(*this, SwitchDuration, blend);
 }
 
 void VisualSetter::UpdateVisual(const std::shared_ptr<const Palette>& palette)

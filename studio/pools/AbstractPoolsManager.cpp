@@ -8,6 +8,8 @@ namespace rooftop {
 void AbstractPoolsManager::AddElementPrefab(const PoolableElementId& key,
 	std::shared_ptr<const PoolableElement> prefab, const std::string& holderName, Container* services)
 {
+	if (!prefab)
+		return;
 	const Description& type = prefab->Kind();
 	PoolContainer* pool = FindPool(type, key);
 	if (!pool)

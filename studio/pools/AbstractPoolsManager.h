@@ -46,7 +46,7 @@ protected:
 	~AbstractPoolsManager() = default;
 
 	// One more template for the pool of its class under the key. The first makes the pool, whose elements
-	// wait under an object of this name.
+	// wait under an object of this name. Without a template nothing happens.
 	void AddElementPrefab(const PoolableElementId& key, std::shared_ptr<const PoolableElement> prefab,
 		const std::string& holderName, Container* services);
 

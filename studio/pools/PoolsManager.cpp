@@ -14,8 +14,7 @@ void PoolsManager::WhenCreated()
 	Scenes::Current().KeepAcrossLoads(Object());
 	AssertUtils::NotNull(Storage, "Storage");
 	for (const PoolableElementContainer& element : Storage->PoolableElements)
-		if (element.Prefab)
-			AddElementPrefab(element.Tag, element.Prefab, Format("pool.{0}", element.Tag), _container);
+		AddElementPrefab(element.Tag, element.Prefab, Format("pool.{0}", element.Tag), _container);
 }
 
 } // namespace rooftop

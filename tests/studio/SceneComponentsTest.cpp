@@ -1,6 +1,8 @@
 #include "engine/animation/Animator.h"
+#include "engine/canvas/Label.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/Scenes.h"
+#include "studio/canvas/UpdatableText.h"
 #include "studio/scene/GameObjectFactory.h"
 #include "studio/scene/Link.h"
 #include "studio/scene/RandomObjectActivator.h"
@@ -27,6 +29,14 @@ public:
 	DESCRIBED(Guest)
 };
 DESCRIBE_DERIVED(Guest, Component)
+
+class Scoreboard : public Component
+{
+public:
+	UpdatableText Score;
+	DESCRIBED(Scoreboard)
+};
+DESCRIBE_DERIVED(Scoreboard, Component, Score)
 
 class SceneComponentsTest : public RunsFixture
 {
@@ -103,6 +113,13 @@ TEST_F(SceneComponentsTest, SomeThingsSurviveTheirScene)
 	EXPECT_FALSE(Landlord::Instance());
 	auto& next = Find("Boiler")->Add<Landlord>();
 	EXPECT_EQ(Landlord::Instance().Get(), &next);
+}
+
+TEST_F(SceneComponentsTest, ContentSaysHowNumbersAreShown)
+{
+	const SceneObject& board = *Find("Scoreboard");
+	board.Find<Scoreboard>()->Score.Update(7, 20);
+	EXPECT_EQ(board.FindInChildren<Label>()->Text, "7 of 20");
 }
 
 TEST_F(SceneComponentsTest, CopiesGetTheirServicesIfTheyShall)

@@ -71,14 +71,18 @@ TEST_F(ScaleAnimationsTest, ButtonsGrowWhileTheyArePressed)
 	Slide({middle});
 }
 
-TEST_F(ScaleAnimationsTest, AButtonWithoutAPictureIsTold)
+TEST_F(ScaleAnimationsTest, WhatAButtonLacksIsTold)
 {
 	std::vector<LogLine>& lines = Log::Current().KeepLines();
-	Hud->Object().Add<UiSettings>().AddScaleEffectOnButtons();
+	auto& button = AddTouchable<Button>("Button", &Hud->Object(), {100, 50});
+	button.Object().Add<AnimatedImage>().IsTouchEnabled = true;
 	Hud->Object().Add<AnimatedImage>();
-	ASSERT_EQ(lines.size(), 1u);
-	EXPECT_EQ(lines[0].Message, "There is no image to animate.");
-	EXPECT_EQ(lines[0].About, "Hud, AnimatedImage");
+	ASSERT_EQ(lines.size(), 2u);
+	EXPECT_EQ(lines[0].Message, "The scenes have no UiSettings.");
+	EXPECT_EQ(lines[0].About, "Hud/Button, AnimatedImage");
+	EXPECT_EQ(lines[1].Message, "There is no image to animate.");
+	Slide({{800, 450}, {800, 450}});
+	EXPECT_EQ(lines.size(), 2u) << "the game goes on";
 }
 
 TEST_F(ScaleAnimationsTest, ScaleOverAndOver)

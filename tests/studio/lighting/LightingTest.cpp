@@ -81,7 +81,7 @@ TEST_F(LightingTest, PalettesFollowEachOtherFromRunToRun)
 	EXPECT_THAT(Provider->Take(), ElementsAre("Night to Night", "0.0"));
 	VisualSetter::Next();
 	Pass(0.5);
-	EXPECT_THAT(Provider->Take(), ElementsAre("Night to Day", "0.0", "0.5", "1.0")) << "the old blend has ended";
+	EXPECT_THAT(Provider->Take(), ElementsAre("Night to Day", "0.0", "0.5", "1.0")) << "the old blend ended";
 	setter.UpdateCurrentPalette();
 	EXPECT_THAT(Provider->Take(), ElementsAre("save Day"));
 
@@ -100,8 +100,8 @@ TEST_F(LightingTest, TheDayGoesOnByItself)
 {
 	AddSetter(true);
 	Pass(1);
-	EXPECT_THAT(Provider->Take(), ElementsAre("Morning to Morning", "0.0", "0.5", "1.0", "Morning to Day", "0.0", "0.5",
-		"1.0", "Day to Night", "0.0", "0.5"));
+	EXPECT_THAT(Provider->Take(), ElementsAre("Morning to Morning", "0.0", "0.5", "1.0", "Morning to Day",
+		"0.0", "0.5", "1.0", "Day to Night", "0.0", "0.5"));
 	VisualSetter::Next();
 	Provider->Take();
 	Pass(0.8);
