@@ -15,7 +15,7 @@ enum class SwitchMethod
 };
 ENUM(SwitchMethod, Linear, Random, None)
 
-// Leads a scene from one palette to the next. The player finds the one that was shown last in the next run.
+// Leads a scene from one palette to the next, and remembers across runs which one came last.
 class VisualSetter : public Singletone<VisualSetter>
 {
 public:
