@@ -1,6 +1,7 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "game/core/AssetSet.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 
@@ -15,6 +16,13 @@ void CheckConfig(const Assets& assets, const AssetLibrary& loaded, ContentReader
 	if (auto texts = loaded.Languages.find("English"); texts != loaded.Languages.end())
 		for (const auto& [term, _] : *texts->second)
 			check.Define(term);
+	if (auto media = assets.Find<AssetSet>("AssetSet"))
+	{
+		for (const SpriteAssetId& sprite : media->Sprites)
+			check.Define(sprite);
+		for (const VideoClipAsset& video : media->Videos)
+			check.Define(video.Id);
+	}
 	if (auto config = assets.Find<GameConfig>("config"))
 		CheckGameConfig(*config, check);
 }

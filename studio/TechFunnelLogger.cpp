@@ -4,9 +4,9 @@
 #include "base/text/Format.h"
 #include "engine/assets/Assets.h"
 #include "engine/frame/FrameLoop.h"
-#include "engine/phone/IDevice.h"
 #include "studio/DevLogs.h"
 #include "studio/TechFunnelLoggerConfig.h"
+#include "studio/phone/AndroidDevice.h"
 
 #include <cmath>
 #include <set>
@@ -32,8 +32,8 @@ struct StartLog
 void Write(std::string_view eventName)
 {
 	auto milliseconds = std::llrint(FrameLoop::Current().Time().RealTime() * 1000);
-	std::int64_t megabytes = IDevice::Current().Facts().AvailableMemory >> 20;
-	DevLogs::Log(Format("[TechFunnelLogger]: TF.{0}=({1}, {2})", eventName, milliseconds, megabytes));
+	DevLogs::Log(Format("[TechFunnelLogger]: TF.{0}=({1}, {2})", eventName, milliseconds,
+		AndroidDevice::GetDeviceAvailableMemoryMb()));
 }
 
 } // namespace

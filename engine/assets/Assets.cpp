@@ -83,6 +83,11 @@ std::shared_ptr<void> Assets::Get(const Description& type, std::string_view name
 	throw ConfigurationException(Format("There is no {0} named \"{1}\".", type.Name, name));
 }
 
+bool Assets::Has(std::string_view name) const
+{
+	return std::ranges::any_of(_libraries, [&](const auto& library) { return library->ByName.contains(name); });
+}
+
 const std::string* Assets::FindText(std::string_view name) const
 {
 	for (const auto& library : std::views::reverse(_libraries))

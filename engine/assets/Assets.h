@@ -47,6 +47,9 @@ public:
 		return std::static_pointer_cast<const T>(Get(RecordOf<T>::Info, name));
 	}
 
+	// Whether there is an asset of that name, whatever it is.
+	bool Has(std::string_view name) const;
+
 	// The text of a file that ends in .txt; null if there is none.
 	const std::string* FindText(std::string_view name) const;
 

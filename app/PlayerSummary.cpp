@@ -1,0 +1,57 @@
+#include "app/PlayerSummary.h"
+
+#include "base/container/Container.h"
+#include "base/text/Format.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/resources/CharacterParts.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/CharacterUnlock.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+
+namespace rooftop {
+
+namespace {
+
+std::string Heroes(Container& services)
+{
+	std::string heroes;
+	for (const auto& hero : services.ResolveOwned<ICharacterProvider>()->GetObtained())
+		heroes += Format("{0}{1} (level {2})", heroes.empty() ? "" : ", ", hero->Id(), hero->Level());
+	return heroes;
+}
+
+std::string NextHero(Container& services)
+{
+	CharacterUnlock unlock = services.ResolveOwned<ICharacterUnlockProvider>()->Get();
+	if (!unlock.HasNextCharacter())
+		return "";
+	auto wallet = services.ResolveOwned<IInventoryService>();
+	return Format("  unlock {0}: {1} of {2} parts, from mission {3}\n", unlock.NextCharacter(),
+		wallet->GetCharacterParts(unlock.NextCharacter()).Amount.Value(), unlock.GetCharacterPartsRequired()->Amount.Value(),
+		unlock.GetCampaignLevelRequired());
+}
+
+std::string NextPassLevel(Container& services)
+{
+	const ProgressionLevelInfo level = services.ResolveOwned<IBattlePassProvider>()->Get().LevelInfo();
+	return level.IsMaxLevel ? ""
+		: Format("  battle pass level {0}: {1} of {2} experience\n", level.Level + 1, level.ExperienceInLevel,
+			level.ExperienceForNextLevel);
+}
+
+} // namespace
+
+std::string PlayerSummary(Container& services)
+{
+	return Format("Heroes: {0}\nCash: {1}\nNext goals:\n", Heroes(services),
+			   services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value())
+		+ Format("  mission {0} of the campaign\n", services.ResolveOwned<ICampaignLevelProvider>()->CurrentLevel())
+		+ NextHero(services) + NextPassLevel(services);
+}
+
+} // namespace rooftop

@@ -1,0 +1,21 @@
+#include "app/boot/BootstrapState.h"
+
+#include "app/boot/LoadingProgress.h"
+#include "app/boot/ServicesInitializeState.h"
+#include "studio/TechFunnelLogger.h"
+
+namespace rooftop {
+
+void BootstrapState::Enter()
+{
+	TechFunnelLogger::WriteEvent("BootstrapState.Enter");
+	ShowLoadingProgress(_windowProvider, 0.3f);
+	_stateMachine.Enter<ServicesInitializeState>();
+}
+
+void BootstrapState::Exit()
+{
+	TechFunnelLogger::WriteEvent("BootstrapState.Exit");
+}
+
+} // namespace rooftop

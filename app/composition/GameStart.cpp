@@ -1,0 +1,41 @@
+#include "app/composition/GameStart.h"
+
+#include "app/composition/EntryPointInstaller.h"
+#include "app/composition/GlobalInstaller.h"
+#include "app/composition/ServicesInstaller.h"
+#include "app/composition/ViewMediatorInstaller.h"
+#include "engine/Engine.h"
+#include "engine/scene/Scenes.h"
+#include "ui/UIInstaller.h"
+
+namespace rooftop {
+
+namespace {
+
+// They stay for the whole run.
+UIInstaller& LoadWindows(Engine& engine)
+{
+	Scenes& scenes = Scenes::Current();
+	auto load = scenes.Load("Windows");
+	while (load->Loaded().IsPending())
+		engine.Frames(1);
+	for (SceneObject& object : scenes.Active().Objects())
+		scenes.KeepAcrossLoads(object);
+	return *scenes.Find<UIInstaller>();
+}
+
+} // namespace
+
+void StartGame(Engine& engine)
+{
+	UIInstaller& windows = LoadWindows(engine);
+	Container& services = engine.Services();
+	ServicesInstaller().InstallBindings(services);
+	windows.InstallBindings(services);
+	GlobalInstaller::InstallBindings(services);
+	ViewMediatorInstaller::InstallBindings(services);
+	EntryPointInstaller::InstallBindings(services);
+	engine.Start();
+}
+
+} // namespace rooftop

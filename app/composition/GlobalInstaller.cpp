@@ -1,0 +1,88 @@
+#include "app/composition/GlobalInstaller.h"
+
+#include "app/composition/StandIns.h"
+#include "app/remote/GameConfigModifier.h"
+#include "app/remote/GameConfigProvider.h"
+#include "game/core/ConfigData.h"
+#include "app/signals/GameMetricController.h"
+#include "app/signals/GameSignalBus.h"
+#include "app/signals/SignalsBindingUtility.h"
+#include "app/storage/DeviceSettingsProvider.h"
+#include "app/storage/GameMigrateService.h"
+#include "app/storage/GameStateStorage.h"
+#include "app/storage/JsonSerializer.h"
+#include "base/container/Container.h"
+#include "engine/assets/Assets.h"
+#include "game/flow/SceneLoader.h"
+#include "metagame/config/BindConfiguration.h"
+#include "metagame/rules/BindRules.h"
+#include "metagame/rules/analytics/CashFlowAnalyticSender.h"
+#include "metagame/rules/districts/DistrictProgressionMetricConsumer.h"
+#include "metagame/rules/game/SystemTimeProvider.h"
+#include "metagame/rules/heroes/HeroSquadService.h"
+#include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
+#include "studio/TechFunnelLogger.h"
+#include "studio/config/ConfigProviderService.h"
+#include "studio/effects/EffectsPoolsManger.h"
+
+namespace rooftop {
+
+namespace {
+
+void BindConfigs(Container& container)
+{
+	auto configs = Assets::Current().Get<ConfigData>("ConfigData");
+	container.BindInstance(std::make_shared<ConfigProviderService>(*configs)).As<IConfigProviderService>();
+}
+
+void BindEffectsPool(Container& container)
+{
+	container.BindInstance(Assets::Current().Get<EffectsDictionaryStorage>("EffectsDictionary"));
+	container.Bind<EffectsPoolsManger>().Single();
+}
+
+void BindData(Container& container)
+{
+	container.Bind<SystemTimeProvider>().As<IDateTimeProvider>().Single();
+	container.Bind<DeviceSettingsProvider>().As<IDeviceSettingsProvider, IDeviceIdProvider>().Single();
+	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();
+	container.Bind<GameStateStorage>().As<IGameStateStorage>().Single();
+	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
+	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();
+}
+
+// What listens to the rules, in the order in which it hears of metrics.
+void BindMetagame(Container& container)
+{
+	container.Bind<HeroSquadService>().As<IHeroesSquadService, INeedInitialize>().Single();
+	container.Bind<CharacterSkinUnlockerMetricConsumer>().As<IGameMetricConsumer>().Single();
+	container.Bind<CashFlowAnalyticSender>().As<ICashFlowAnalyticSender>().Single();
+	container.Bind<DistrictProgressionMetricConsumer>().As<IGameMetricConsumer>().Single();
+	BindRules(container);
+}
+
+void BindControllers(Container& container)
+{
+	container.Bind<GameMetricController>().As<INeedInitialize, IDisposable>().Single();
+}
+
+} // namespace
+
+void GlobalInstaller::InstallBindings(Container& container)
+{
+	TechFunnelLogger::WriteEvent("GlobalInstaller.Begin");
+	container.Bind<GameSignalBus>().As<IGameMetricWriter, IGameMetricObservable>().Single();
+	SignalsBindingUtility::DeclareSignals(container);
+	BindConfigs(container);
+	container.Bind<SceneLoader>().Single();
+	BindEffectsPool(container);
+	BindData(container);
+	BindConfiguration(container);
+	BindMetagame(container);
+	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
+	BindControllers(container);
+	BindStandIns(container);
+	TechFunnelLogger::WriteEvent("GlobalInstaller.End");
+}
+
+} // namespace rooftop

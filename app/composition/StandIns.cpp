@@ -1,0 +1,60 @@
+#include "app/composition/StandIns.h"
+
+#include "app/testing/IDebugOptionsPanel.h"
+#include "app/testing/ITestScenarioService.h"
+#include "base/container/Container.h"
+#include "game/flow/ISceneService.h"
+#include "game/interactions/ITriggerableActionsQueueController.h"
+#include "metagame/config/conditions/IConditionService.h"
+#include "metagame/rules/heroes/IPlayerHealth.h"
+#include "metagame/rules/heroes/ISkillEnergySettings.h"
+#include "metagame/rules/missions/ICampaignMissionDataProvider.h"
+
+namespace rooftop {
+
+namespace {
+
+struct NoPlayer final : IPlayerHealth, ISkillEnergySettings
+{
+	void Restore() override {}
+	int RequiredAmountForUse() const override { return 100; }
+};
+
+struct NoMission final : ICampaignMissionDataProvider, ISceneService
+{
+	bool IsBoss() const override { return false; }
+	bool HasCompleteScreen() const override { return false; }
+	MissionChainId ChainId() const override { return {}; }
+	Contents GetReward(bool) const override { return {}; }
+	SceneId CurrentMissionSceneId() const override { return SceneId("Street"); }
+};
+
+struct NoConditions final : IConditionService
+{
+	bool Check(const IConditionConfig&) override { return false; }
+};
+
+struct NoActions final : ITriggerableActionsQueueController
+{
+	Flow<> TriggerAsync(TriggerableActionTriggerType) override { co_return; }
+};
+
+struct NoTests final : ITestScenarioService, IDebugOptionsPanel
+{
+	bool CanRunTestScenario() const override { return false; }
+	Flow<> RunTestScenario() override { co_return; }
+	void AddOptionContainer(ICheatOptions&) override {}
+};
+
+} // namespace
+
+void BindStandIns(Container& container)
+{
+	container.Bind<NoPlayer>().As<IPlayerHealth, ISkillEnergySettings>().Single();
+	container.Bind<NoMission>().As<ICampaignMissionDataProvider, ISceneService>().Single();
+	container.Bind<NoConditions>().As<IConditionService>().Single();
+	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
+	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel>().Single();
+}
+
+} // namespace rooftop

@@ -1,0 +1,2 @@
+#pragma once
+namespace rooftop { struct IGameConfigModifier { virtual ~IGameConfigModifier() = default; }; struct GameConfigModifier : IGameConfigModifier {}; }

@@ -1,0 +1,59 @@
+#include "app/storage/GameStateStorage.h"
+
+#include "app/storage/IDataSerializer.h"
+#include "base/AssertUtils.h"
+#include "engine/flow/Waits.h"
+#include "engine/preferences/Preferences.h"
+#include "metagame/rules/game/IDeviceIdProvider.h"
+#include "metagame/state/CampaignStatsState.h"
+
+namespace rooftop {
+
+bool GameStateStorage::IsStateExists() const
+{
+	return _gameState || !Preferences::Current().Encrypted.GetText(Key()).empty();
+}
+
+GameState& GameStateStorage::Get()
+{
+	CheckExists();
+	if (!_gameState)
+	{
+		_gameState = _dataSerializer.Deserialize<GameState>(Preferences::Current().Encrypted.GetText(Key()));
+		_gameState->CampaignStats->LevelInSession = 0;
+	}
+	return *_gameState;
+}
+
+void GameStateStorage::Create(Owned<GameState> gameState)
+{
+	AssertUtils::NotNull(gameState, "gameState");
+	_gameState = std::move(gameState);
+	Save();
+}
+
+void GameStateStorage::Save()
+{
+	CheckExists();
+	if (!_saveTask.IsPending())
+		_saveTask = _flows.Start(Write());
+}
+
+Flow<> GameStateStorage::Write()
+{
+	co_await AfterLateUpdate();
+	Preferences::Current().Encrypted.SetText(Key(), _dataSerializer.Serialize(*_gameState));
+}
+
+std::string GameStateStorage::Key() const
+{
+	return "GameState_" + _deviceIdProvider.Get();
+}
+
+void GameStateStorage::CheckExists() const
+{
+	if (!IsStateExists())
+		throw InvalidOperationException("The game state does not exists. You must create it first");
+}
+
+} // namespace rooftop

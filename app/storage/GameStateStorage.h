@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/GameState.h"
+
+namespace rooftop {
+
+class IDataSerializer;
+class IDeviceIdProvider;
+
+class GameStateStorage final : public IGameStateStorage
+{
+public:
+	GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider)
+		: _dataSerializer(dataSerializer), _deviceIdProvider(deviceIdProvider) {}
+
+	bool IsStateExists() const override;
+	GameState& Get() override;
+	void Create(Owned<GameState> gameState) override;
+	void Save() override;
+
+private:
+	std::string Key() const;
+	void CheckExists() const;
+	Flow<> Write();
+
+	IDataSerializer& _dataSerializer;
+	const IDeviceIdProvider& _deviceIdProvider;
+	Owned<GameState> _gameState;
+	Task<> _saveTask;
+	Flows _flows;
+};
+
+} // namespace rooftop

@@ -1,0 +1,44 @@
+#include "app/storage/JsonSerializer.h"
+
+#include "base/records/Json.h"
+#include "studio/DevLogs.h"
+
+namespace rooftop {
+
+namespace {
+
+constexpr std::string_view ReadError =
+	"An error has occurred while deserializing data. Error message: {0}, Type: {1}, Data: {2}";
+constexpr std::string_view WriteError =
+	"An error has occurred while serializing object. Error message: {0}, Type: {1}, Object: {2}";
+
+} // namespace
+
+// The log leaves out the document: it is the player's.
+void JsonSerializer::Deserialize(std::string_view serializedData, const Description& type, void* value)
+{
+	try
+	{
+		ReadDocument(serializedData, type, value);
+	}
+	catch (const SerializationException& error)
+	{
+		DevLogs::LogError(Format(ReadError, error.what(), type.Name, "..."));
+		throw SerializationException(Format(ReadError, error.what(), type.Name, serializedData));
+	}
+}
+
+std::string JsonSerializer::Serialize(const Description& type, const void* value)
+{
+	try
+	{
+		return WriteDocument(type, value);
+	}
+	catch (const SerializationException& error)
+	{
+		DevLogs::LogError(Format(WriteError, error.what(), type.Name, "..."));
+		throw SerializationException(Format(WriteError, error.what(), type.Name, "..."));
+	}
+}
+
+} // namespace rooftop

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "base/container/Hooks.h"
+#include "base/events/Subscription.h"
+
+#include <string>
+
+namespace rooftop {
+
+class ICheatPanelService;
+class IViewNavigationTrackingService;
+
+// For play with a mouse: on the battle screen it looks around, and only there its cursor is locked and hidden. The
+// escape key frees it and locks it again.
+class CursorService final : public IInitialize, public ITick
+{
+public:
+	CursorService(const IViewNavigationTrackingService& viewNavigationTrackingService,
+		ICheatPanelService& cheatPanelService)
+		: _viewNavigationTrackingService(viewNavigationTrackingService), _cheatPanelService(cheatPanelService) {}
+
+	static void SetLockCursor(bool state);
+
+	void Initialize() override;
+	void Tick() override;
+
+private:
+	void OnCheatMenuVisibilityChanged(bool isVisible);
+
+	const IViewNavigationTrackingService& _viewNavigationTrackingService;
+	ICheatPanelService& _cheatPanelService;
+	std::string _lastViewName;
+	Subscription _cheatMenu;
+};
+
+} // namespace rooftop

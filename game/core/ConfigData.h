@@ -1,0 +1,29 @@
+#pragma once
+
+#include "base/records/Describe.h"
+
+namespace rooftop {
+
+struct AttributionEventsConfig;
+struct ForceUpdateConfig;
+struct GameConfig;
+struct ImpactEffectsSettings;
+struct ServiceData;
+
+// The resource "ConfigData": every configuration that the game asks for by its type. One that isn't authored is
+// null for whoever asks.
+struct ConfigData
+{
+	template<class T>
+	using Config = std::shared_ptr<const T>;
+
+	Config<rooftop::ServiceData> ServiceData;
+	Config<rooftop::AttributionEventsConfig> AttributionEventsConfig;
+	Config<rooftop::GameConfig> GameConfig;
+	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
+	Config<rooftop::ImpactEffectsSettings> ImpactEffectsSettings;
+
+	DESCRIBED(ConfigData)
+};
+
+} // namespace rooftop

@@ -1,0 +1,26 @@
+#pragma once
+
+namespace rooftop {
+
+// The moments at which actions wait to be run, such as an offer that is shown once the player is in.
+enum class TriggerableActionTriggerType
+{
+	Login,
+	OffersReady,
+	GameLoaded,
+	AdsInitialized,
+	CampaignMissionStart,
+	CampaignMissionComplete,
+	EncounterMissionComplete,
+	SideMissionComplete,
+	SideMissionFail,
+	CampMissionComplete,
+	PortalMissionComplete,
+	ScreenChange,
+	ArenaMissionComplete,
+	ArenaMissionFail,
+	ArenaMissionBeforeComplete,
+	EventMissionComplete,
+};
+
+} // namespace rooftop

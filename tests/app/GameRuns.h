@@ -1,0 +1,56 @@
+#pragma once
+
+#include "app/composition/GameStart.h"
+#include "base/Log.h"
+#include "engine/Engine.h"
+#include "game/signals/GameFlowSignals.h"
+
+#include <filesystem>
+#include <unistd.h>
+
+namespace rooftop {
+
+// One run of the whole game on the default content.
+struct GameRun
+{
+	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder}) {}
+
+	// Whether it got so far within a minute.
+	bool Login()
+	{
+		bool isLoggedIn = false;
+		StartGame(Engine);
+		Subscription login = Engine.Services().Signals().Subscribe<LoginCompleteSignal>([&] { isLoggedIn = true; });
+		for (int frame = 0; frame < 3600 && !isLoggedIn; ++frame)
+			Engine.Frames(1);
+		return isLoggedIn;
+	}
+
+	template<class Service>
+	std::shared_ptr<Service> Get() { return Engine.Services().ResolveOwned<Service>(); }
+
+	std::vector<std::string> LoggedAs(LogType type) const
+	{
+		std::vector<std::string> messages;
+		for (const LogLine& line : Lines)
+			if (line.Type == type)
+				messages.push_back(line.Message);
+		return messages;
+	}
+
+	rooftop::Engine Engine;
+	std::vector<LogLine>& Lines = Log::Current().KeepLines();
+};
+
+// Runs of the game one after another over one save.
+class GameRuns : public testing::Test
+{
+protected:
+	GameRuns() { std::filesystem::remove_all(Folder); }
+	~GameRuns() override { std::filesystem::remove_all(Folder); }
+
+	const std::filesystem::path Folder =
+		std::filesystem::temp_directory_path() / ("rooftop-game-" + std::to_string(getpid()));
+};
+
+} // namespace rooftop

@@ -1,0 +1,77 @@
+#include "app/testing/ITestScenarioService.h"
+#include "engine/phone/AppServicesStandIn.h"
+#include "engine/phone/AttributionStandIn.h"
+#include "engine/phone/RemoteValuesStandIn.h"
+#include "engine/scene/Scenes.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/player/ILoginService.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "tests/app/GameRuns.h"
+#include "ui/navigation/IWindowProvider.h"
+#include "ui/popups/LoadingPopupViewModel.h"
+
+#include <limits>
+
+using namespace rooftop;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+std::vector<std::string> StepsOf(const GameRun& run)
+{
+	std::vector<std::string> steps;
+	for (const std::string& line : run.LoggedAs(LogType::Log))
+		if (std::size_t at = line.find("TF."); at != std::string::npos)
+			steps.push_back(line.substr(at + 3, line.find('=') - at - 3));
+	return steps;
+}
+
+using GameStart = GameRuns;
+
+} // namespace
+
+TEST_F(GameStart, GoesThroughItsStatesToTheLogin)
+{
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	EXPECT_THAT(StepsOf(run),
+		ElementsAre("ServicesInstaller.Begin", "ServicesInstaller.End", "GlobalInstaller.Begin",
+			"GlobalInstaller.End", "ViewMediatorInstaller.Begin", "ViewMediatorInstaller.End",
+			"EntryPointInstaller.Begin", "EntryPointInstaller.End", "Game.Initialize", "BootstrapState.Enter",
+			"BootstrapState.Exit", "ServicesInitializeState.Enter", "InitializeAppServices.Begin",
+			"InitializeAppServices.End", "LoadRemoteData.Begin", "LoadRemoteData.End", "ModifyGameConfig.Begin",
+			"ModifyGameConfig.End", "ServicesInitializeState.Exit", "GameInitializeState.Enter",
+			"GameInitializeState.Exit", "PreloadedState.Enter", "PreloadedState.Exit", "LoadLevelState.Enter",
+			"LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit"));
+	EXPECT_EQ(Scenes::Current().Active().Name(), "Street");
+	EXPECT_EQ(run.Get<ILoginService>()->GetTodayLoginCount(), 1);
+	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("TrackEvent control-group"));
+}
+
+TEST_F(GameStart, GoesOnFromTheLastTime)
+{
+	int cash = 0;
+	{
+		GameRun first(Folder);
+		ASSERT_TRUE(first.Login());
+		first.Get<IInventoryService>()->AddCash(Cash(123));
+		cash = first.Get<IInventoryService>()->GetCash().Amount.Value();
+		first.Engine.Frames(1);
+	}
+	GameRun second(Folder);
+	ASSERT_TRUE(second.Login());
+	EXPECT_EQ(second.Get<IInventoryService>()->GetCash().Amount.Value(), cash);
+	EXPECT_EQ(second.Get<ILoginService>()->GetTodayLoginCount(), 2);
+}
+
+TEST_F(GameStart, NeedsNoPhoneServices)
+{
+	GameRun run(Folder);
+	RemoteValuesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+	AppServicesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+	EXPECT_TRUE(run.Login());
+	EXPECT_THAT(run.LoggedAs(LogType::Exception), ElementsAre(HasSubstr("timed out")));
+}
