@@ -3,7 +3,6 @@
 #include "app/composition/StandIns.h"
 #include "app/remote/GameConfigModifier.h"
 #include "app/remote/GameConfigProvider.h"
-#include "game/core/ConfigData.h"
 #include "app/signals/GameMetricController.h"
 #include "app/signals/GameSignalBus.h"
 #include "app/signals/SignalsBindingUtility.h"
@@ -13,6 +12,9 @@
 #include "app/storage/JsonSerializer.h"
 #include "base/container/Container.h"
 #include "engine/assets/Assets.h"
+#include "game/core/AssetDatabase.h"
+#include "game/core/AssetSet.h"
+#include "game/core/ConfigData.h"
 #include "game/flow/SceneLoader.h"
 #include "metagame/config/BindConfiguration.h"
 #include "metagame/rules/BindRules.h"
@@ -24,6 +26,7 @@
 #include "studio/TechFunnelLogger.h"
 #include "studio/config/ConfigProviderService.h"
 #include "studio/effects/EffectsPoolsManger.h"
+#include "studio/scene/GameObjectFactory.h"
 
 namespace rooftop {
 
@@ -43,6 +46,9 @@ void BindEffectsPool(Container& container)
 
 void BindData(Container& container)
 {
+	container.BindInstance(Assets::Current().Get<AssetSet>("AssetSet"));
+	container.Bind<AssetDatabase>().As<IAssetDatabase>().Single();
+	container.Bind<GameObjectFactory>().As<IGameObjectFactory>().Single();
 	container.Bind<SystemTimeProvider>().As<IDateTimeProvider>().Single();
 	container.Bind<DeviceSettingsProvider>().As<IDeviceSettingsProvider, IDeviceIdProvider>().Single();
 	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();

@@ -65,7 +65,7 @@ std::shared_ptr<const SceneObject> AssetDatabase::GetGameObject(GameObjectAssetI
 	return found;
 }
 
-std::shared_ptr<const void> AssetDatabase::GetScriptableObject(ScriptableObjectAssetId assetId,
+std::shared_ptr<const void> AssetDatabase::GetAsset(ScriptableObjectAssetId assetId,
 	const Description& type) const
 {
 	AssertUtils::NotEmpty(assetId, "assetId");

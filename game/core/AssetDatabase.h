@@ -20,7 +20,7 @@ public:
 	std::shared_ptr<const SceneObject> GetGameObject(GameObjectAssetId assetId) const override;
 
 protected:
-	std::shared_ptr<const void> GetScriptableObject(ScriptableObjectAssetId assetId,
+	std::shared_ptr<const void> GetAsset(ScriptableObjectAssetId assetId,
 		const Description& type) const override;
 
 private:

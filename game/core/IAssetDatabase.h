@@ -28,11 +28,11 @@ public:
 	template<class T>
 	std::shared_ptr<const T> GetScriptableObject(ScriptableObjectAssetId assetId) const
 	{
-		return std::static_pointer_cast<const T>(GetScriptableObject(assetId, *DescriptionOf<T>()));
+		return std::static_pointer_cast<const T>(GetAsset(assetId, *DescriptionOf<T>()));
 	}
 
 protected:
-	virtual std::shared_ptr<const void> GetScriptableObject(ScriptableObjectAssetId assetId,
+	virtual std::shared_ptr<const void> GetAsset(ScriptableObjectAssetId assetId,
 		const Description& type) const = 0;
 };
 
