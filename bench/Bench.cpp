@@ -83,7 +83,12 @@ void Measure(std::string_view name, const std::function<void()>& ours, double un
 	double best = 1e9;
 	for (int round = 0; round < Rounds; ++round)
 		best = std::min(best, SecondsOf(ours, runs) / runs);
-	Print(name, Readable(best / units), "-", "-");
+	Tell(name, best / units);
+}
+
+void Tell(std::string_view name, double seconds)
+{
+	Print(name, Readable(seconds), "-", "-");
 }
 
 BenchEntry::BenchEntry(std::string_view name, void (*run)())

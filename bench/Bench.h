@@ -15,6 +15,9 @@ void Compare(std::string_view name, const std::function<void()>& ours, const std
 // A figure without a peer, so that growth shows. `units` is how many things one run of `ours` handles.
 void Measure(std::string_view name, const std::function<void()>& ours, double units = 1);
 
+// The same for what the work itself measured.
+void Tell(std::string_view name, double seconds);
+
 // Keeps the optimiser from dropping a result that nobody reads.
 template<class T>
 void Keep(const T& value) { asm volatile("" : : "r,m"(value) : "memory"); }
