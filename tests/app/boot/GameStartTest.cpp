@@ -1,8 +1,10 @@
+#include "app/boot/LoginGameState.h"
 #include "app/testing/ITestScenarioService.h"
 #include "engine/phone/AppServicesStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/scene/Scenes.h"
+#include "game/interactions/ITriggerableActionsQueueController.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/player/ILoginService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
@@ -28,6 +30,27 @@ std::vector<std::string> StepsOf(const GameRun& run)
 			steps.push_back(line.substr(at + 3, line.find('=') - at - 3));
 	return steps;
 }
+
+struct FailingActions final : ITriggerableActionsQueueController
+{
+	Flow<> TriggerAsync(TriggerableActionTriggerType) override
+	{
+		throw InvalidOperationException("No offers today.");
+		co_return;
+	}
+};
+
+struct Scenario final : ITestScenarioService
+{
+	bool CanRunTestScenario() const override { return true; }
+	Flow<> RunTestScenario() override
+	{
+		IsRun = true;
+		co_return;
+	}
+
+	bool IsRun = false;
+};
 
 using GameStart = GameRuns;
 
@@ -74,4 +97,30 @@ TEST_F(GameStart, NeedsNoPhoneServices)
 	AppServicesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
 	EXPECT_TRUE(run.Login());
 	EXPECT_THAT(run.LoggedAs(LogType::Exception), ElementsAre(HasSubstr("timed out")));
+}
+
+TEST_F(GameStart, NobodyIsInWhenTheLoginFailsOrATestRuns)
+{
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	Container& services = run.Engine.Services();
+	int logins = 0;
+	Subscription login = services.Signals().Subscribe<LoginCompleteSignal>([&] { ++logins; });
+	auto loginService = run.Get<ILoginService>();
+
+	FailingActions actions;
+	auto failing = services.Create<LoginGameState>(*loginService, actions);
+	failing->Enter();
+	EXPECT_THAT(run.LoggedAs(LogType::Exception), ElementsAre("No offers today."));
+
+	Scenario scenario;
+	auto testing = services.Create<LoginGameState>(*loginService, actions, scenario);
+	testing->Enter();
+	run.Engine.Frames(30);
+	EXPECT_FALSE(scenario.IsRun) << "the player sees the full bar for a second";
+	run.Engine.Frames(32);
+	EXPECT_TRUE(scenario.IsRun);
+
+	EXPECT_EQ(logins, 0);
+	EXPECT_EQ(loginService->GetTodayLoginCount(), 1);
 }
