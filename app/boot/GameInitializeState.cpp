@@ -1,8 +1,8 @@
 #include "app/boot/GameInitializeState.h"
 
 #include "app/boot/PreloadedState.h"
-#include "app/storage/IDeviceSettingsProvider.h"
-#include "engine/phone/IDevice.h"
+#include "app/storage/CreateGameDataOf.h"
+#include "app/storage/GameStateRecovery.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/battlepass/IBattlePassInitializeService.h"
@@ -35,19 +35,9 @@ void GameInitializeState::Exit()
 
 void GameInitializeState::LoadGame()
 {
-	if (_gameService.IsGameCreated())
-		_migrateService.Migrate(_gameStateStorage.Get());
-	else
-		CreateNewGame();
-}
-
-void GameInitializeState::CreateNewGame()
-{
-	CreateGameData data;
-	data.DeviceId = _deviceSettingsProvider.GetDeviceId();
-	data.ApplicationStore = _deviceSettingsProvider.GetApplicationStore();
-	data.ClientVersion = IDevice::Current().Facts().Version;
-	_gameService.CreateGame(data);
+	auto load = [this] { _migrateService.Migrate(_gameStateStorage.Get()); };
+	if (!_gameService.IsGameCreated() || !_recovery.TryLoad(load))
+		_gameService.CreateGame(CreateGameDataOf(_deviceSettingsProvider));
 }
 
 void GameInitializeState::RefreshGame()

@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class GameStateRecovery;
 class IArenaService;
 class IBattlePassInitializeService;
 class ICharacterSkinService;
@@ -28,21 +29,20 @@ public:
 		ITutorialService& tutorialService, IArenaService& arenaService,
 		IEventMissionInitializeService& eventMissionInitializeService,
 		IDailyRewardSequenceInitializeService& dailyRewardSequenceInitializeService,
-		IBattlePassInitializeService& battlePassInitializeService)
+		IBattlePassInitializeService& battlePassInitializeService, GameStateRecovery& recovery)
 		: AbstractGameState(stateMachine), _gameService(gameService), _migrateService(migrateService),
 		  _deviceSettingsProvider(deviceSettingsProvider), _gameStateStorage(gameStateStorage),
 		  _districtService(districtService), _characterSkinService(characterSkinService),
 		  _gameFeaturesConfiguration(gameFeaturesConfiguration), _tutorialService(tutorialService),
 		  _arenaService(arenaService), _eventMissionInitializeService(eventMissionInitializeService),
 		  _dailyRewardSequenceInitializeService(dailyRewardSequenceInitializeService),
-		  _battlePassInitializeService(battlePassInitializeService) {}
+		  _battlePassInitializeService(battlePassInitializeService), _recovery(recovery) {}
 
 	void Enter() override;
 	void Exit() override;
 
 private:
 	void LoadGame();
-	void CreateNewGame();
 	void RefreshGame();
 
 	IGameService& _gameService;
@@ -57,6 +57,7 @@ private:
 	IEventMissionInitializeService& _eventMissionInitializeService;
 	IDailyRewardSequenceInitializeService& _dailyRewardSequenceInitializeService;
 	IBattlePassInitializeService& _battlePassInitializeService;
+	GameStateRecovery& _recovery;
 };
 
 } // namespace rooftop

@@ -8,6 +8,7 @@
 #include "app/signals/SignalsBindingUtility.h"
 #include "app/storage/DeviceSettingsProvider.h"
 #include "app/storage/GameMigrateService.h"
+#include "app/storage/GameStateRecovery.h"
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/JsonSerializer.h"
 #include "base/container/Container.h"
@@ -52,7 +53,8 @@ void BindData(Container& container)
 	container.Bind<SystemTimeProvider>().As<IDateTimeProvider>().Single();
 	container.Bind<DeviceSettingsProvider>().As<IDeviceSettingsProvider, IDeviceIdProvider>().Single();
 	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();
-	container.Bind<GameStateStorage>().As<IGameStateStorage>().Single();
+	container.Bind<GameStateStorage>().As<IGameStateStorage, GameStateStorage>().Single();
+	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
 	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
 	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();
 }

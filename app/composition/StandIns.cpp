@@ -5,6 +5,7 @@
 #include "base/container/Container.h"
 #include "game/flow/ISceneService.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/missions/IPortalMissionDatabase.h"
 #include "metagame/config/conditions/IConditionService.h"
 #include "metagame/rules/heroes/IPlayerHealth.h"
 #include "metagame/rules/heroes/ISkillEnergySettings.h"
@@ -27,6 +28,13 @@ struct NoMission final : ICampaignMissionDataProvider, ISceneService
 	MissionChainId ChainId() const override { return {}; }
 	Contents GetReward(bool) const override { return {}; }
 	SceneId CurrentMissionSceneId() const override { return SceneId("Street"); }
+};
+
+struct NoPortals final : IPortalMissionDatabase
+{
+	const List<std::shared_ptr<const PortalMissionDatabaseEntity>>& Get(SceneId) const override { return None; }
+
+	List<std::shared_ptr<const PortalMissionDatabaseEntity>> None;
 };
 
 struct NoConditions final : IConditionService
@@ -52,6 +60,7 @@ void BindStandIns(Container& container)
 {
 	container.Bind<NoPlayer>().As<IPlayerHealth, ISkillEnergySettings>().Single();
 	container.Bind<NoMission>().As<ICampaignMissionDataProvider, ISceneService>().Single();
+	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<NoConditions>().As<IConditionService>().Single();
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel>().Single();

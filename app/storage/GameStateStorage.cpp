@@ -11,7 +11,7 @@ namespace rooftop {
 
 bool GameStateStorage::IsStateExists() const
 {
-	return _gameState || !Preferences::Current().Encrypted.GetText(Key()).empty();
+	return _gameState || !GetDocument().empty();
 }
 
 GameState& GameStateStorage::Get()
@@ -19,7 +19,7 @@ GameState& GameStateStorage::Get()
 	CheckExists();
 	if (!_gameState)
 	{
-		_gameState = _dataSerializer.Deserialize<GameState>(Preferences::Current().Encrypted.GetText(Key()));
+		_gameState = _dataSerializer.Deserialize<GameState>(GetDocument());
 		_gameState->CampaignStats->LevelInSession = 0;
 	}
 	return *_gameState;
@@ -43,6 +43,18 @@ Flow<> GameStateStorage::Write()
 {
 	co_await AfterLateUpdate();
 	Preferences::Current().Encrypted.SetText(Key(), _dataSerializer.Serialize(*_gameState));
+}
+
+std::string GameStateStorage::GetDocument() const
+{
+	return Preferences::Current().Encrypted.GetText(Key());
+}
+
+void GameStateStorage::SetDocument(std::string document)
+{
+	_saveTask.Stop();
+	_gameState = nullptr;
+	Preferences::Current().Encrypted.SetText(Key(), std::move(document));
 }
 
 std::string GameStateStorage::Key() const

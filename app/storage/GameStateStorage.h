@@ -20,8 +20,14 @@ public:
 	void Create(Owned<GameState> gameState) override;
 	void Save() override;
 
-private:
+	// The saved text, for those who repair it. Another one takes the place of the game and of all that would still be
+	// saved; without a text there is no game.
+	std::string GetDocument() const;
+	void SetDocument(std::string document);
+
 	std::string Key() const;
+
+private:
 	void CheckExists() const;
 	Flow<> Write();
 
