@@ -2,10 +2,13 @@
 
 #include "app/storage/CreateGameDataOf.h"
 #include "app/storage/MigrationSteps.h"
+#include "base/Errors.h"
+#include "base/records/Complete.h"
 #include "engine/phone/IDevice.h"
 #include "metagame/rules/game/CreateGameData.h"
 #include "metagame/rules/game/IGameService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/CharacterSetState.h"
 #include "metagame/state/GameState.h"
 
 namespace rooftop {
@@ -27,6 +30,9 @@ void GameMigrateService::Migrate(GameState& gameState)
 	for (const MigrationStep& step : MigrationSteps())
 		if (saved < step.Since)
 			step.Run({gameState, _portalMissionDatabase, _contentService, _contentPackConfiguration});
+	Complete(gameState); // or a damaged one would fail wherever a part is missing
+	if (gameState.CharacterSet->Characters.IsEmpty())
+		throw InvalidOperationException("Nobody can be played in it.");
 	gameState.ClientVersion = IDevice::Current().Facts().Version;
 	_gameStateStorage.Save();
 }

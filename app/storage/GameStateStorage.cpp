@@ -19,8 +19,12 @@ GameState& GameStateStorage::Get()
 	CheckExists();
 	if (!_gameState)
 	{
-		_gameState = _dataSerializer.Deserialize<GameState>(GetDocument());
-		_gameState->CampaignStats->LevelInSession = 0;
+		Owned<GameState> saved = _dataSerializer.Deserialize<GameState>(GetDocument());
+		if (!saved)
+			throw SerializationException("The saved game is null.");
+		_gameState = std::move(saved);
+		if (_gameState->CampaignStats)
+			_gameState->CampaignStats->LevelInSession = 0;
 	}
 	return *_gameState;
 }

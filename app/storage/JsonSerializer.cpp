@@ -12,6 +12,11 @@ constexpr std::string_view ReadError =
 constexpr std::string_view WriteError =
 	"An error has occurred while serializing object. Error message: {0}, Type: {1}, Object: {2}";
 
+std::string_view NameOf(const Description& type)
+{
+	return type.Shape == Shape::Owned ? type.Element->Name : type.Name;
+}
+
 } // namespace
 
 // The log leaves out the document: it is the player's.
@@ -23,8 +28,8 @@ void JsonSerializer::Deserialize(std::string_view serializedData, const Descript
 	}
 	catch (const SerializationException& error)
 	{
-		DevLogs::LogError(Format(ReadError, error.what(), type.Name, "..."));
-		throw SerializationException(Format(ReadError, error.what(), type.Name, serializedData));
+		DevLogs::LogError(Format(ReadError, error.what(), NameOf(type), "..."));
+		throw SerializationException(Format(ReadError, error.what(), NameOf(type), serializedData));
 	}
 }
 
@@ -36,8 +41,8 @@ std::string JsonSerializer::Serialize(const Description& type, const void* value
 	}
 	catch (const SerializationException& error)
 	{
-		DevLogs::LogError(Format(WriteError, error.what(), type.Name, "..."));
-		throw SerializationException(Format(WriteError, error.what(), type.Name, "..."));
+		DevLogs::LogError(Format(WriteError, error.what(), NameOf(type), "..."));
+		throw SerializationException(Format(WriteError, error.what(), NameOf(type), "..."));
 	}
 }
 

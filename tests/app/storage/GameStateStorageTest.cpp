@@ -1,0 +1,96 @@
+#include "app/storage/DeviceSettingsProvider.h"
+#include "app/storage/GameStateStorage.h"
+#include "app/storage/JsonSerializer.h"
+#include "base/Log.h"
+#include "engine/Engine.h"
+#include "engine/phone/DeviceStandIn.h"
+#include "metagame/state/CampaignStatsState.h"
+#include "metagame/state/PlayerState.h"
+#include "tests/ErrorOf.h"
+
+using namespace rooftop;
+using testing::HasSubstr;
+using testing::Not;
+
+namespace {
+
+struct StorageTest : testing::Test
+{
+	void Begin() { Storage.Create(Make<GameState>()); }
+	void Rename(const char* name) { Storage.Get().Player->Nickname = name; }
+
+	rooftop::Engine Engine;
+	JsonSerializer Serializer;
+	DeviceSettingsProvider Device;
+	GameStateStorage Storage{Serializer, Device};
+};
+
+} // namespace
+
+TEST_F(StorageTest, WritesOnceAtTheEndOfAFrameWithSaves)
+{
+	Begin();
+	Rename("early");
+	Storage.Save();
+	Storage.Save();
+	Rename("late");
+	EXPECT_EQ(Storage.GetDocument(), "");
+	Engine.Frames(1);
+	const std::string document = Storage.GetDocument();
+	EXPECT_THAT(document, HasSubstr("late"));
+
+	Rename("not saved");
+	Engine.Frames(2);
+	EXPECT_EQ(Storage.GetDocument(), document);
+	Storage.Save();
+	Engine.Frames(1);
+	EXPECT_THAT(Storage.GetDocument(), HasSubstr("not saved"));
+}
+
+TEST_F(StorageTest, ReadsWhatTheLastRunSaved)
+{
+	EXPECT_EQ(ErrorOf([&] { Storage.Get(); }), "The game state does not exists. You must create it first");
+	EXPECT_EQ(ErrorOf([&] { Storage.Save(); }), "The game state does not exists. You must create it first");
+	Begin();
+	Rename("Rooster");
+	Storage.Get().CampaignStats->LevelInSession = 3;
+	Engine.Frames(1);
+
+	GameStateStorage next(Serializer, Device);
+	EXPECT_TRUE(next.IsStateExists());
+	EXPECT_EQ(next.Get().Player->Nickname, "Rooster");
+	EXPECT_EQ(next.Get().CampaignStats->LevelInSession, 0);
+	EXPECT_EQ(&next.Get(), &next.Get());
+}
+
+TEST_F(StorageTest, TellsTheCallerAloneWhatADamagedGameHolds)
+{
+	const std::vector<LogLine>& log = Log::Current().KeepLines();
+	Storage.SetDocument(R"({"Player":{"Nickname":"Rooster")");
+	for (int attempt = 0; attempt < 2; ++attempt)
+		EXPECT_THAT(ErrorOf([&] { Storage.Get(); }),
+			testing::AllOf(HasSubstr("An error has occurred while deserializing data. Error message: "),
+				HasSubstr(", Type: GameState, Data: {\"Player\":{\"Nickname\":\"Rooster\"")));
+	EXPECT_TRUE(Storage.IsStateExists());
+	EXPECT_THAT(log.back().Message, HasSubstr("An error has occurred while deserializing data."));
+	EXPECT_THAT(log.back().Message, Not(HasSubstr("Rooster")));
+}
+
+TEST_F(StorageTest, TheDeviceIsTheSameForEver)
+{
+	const std::string id = Device.GetDeviceId();
+	EXPECT_EQ(id.size(), 36u);
+	EXPECT_EQ(DeviceSettingsProvider().Get(), id);
+
+	DeviceFacts& facts = DeviceStandIn::Current().Told;
+	facts.CountryCode = " ";
+	facts.LanguageCode = "";
+	EXPECT_EQ(Device.GetDeviceLocaleCountryCode(), "US");
+	EXPECT_EQ(Device.GetDeviceLocaleLanguageCode(), "en");
+	EXPECT_EQ(Device.GetApplicationStore(), ApplicationStoreName::Google);
+	EXPECT_EQ(Device.GetInputType(), InputType::TOUCHSCREEN);
+	facts.Platform = Platform::Ios;
+	facts.SystemFeatures = {"com.google.android.play.feature.HPE_EXPERIENCE"};
+	EXPECT_EQ(Device.GetApplicationStore(), ApplicationStoreName::Apple);
+	EXPECT_EQ(Device.GetInputType(), InputType::KEYBOARD);
+}
