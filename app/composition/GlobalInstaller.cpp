@@ -3,6 +3,9 @@
 #include "app/composition/StandIns.h"
 #include "app/remote/GameConfigModifier.h"
 #include "app/remote/GameConfigProvider.h"
+#include "app/settings/AppBuildInfoProvider.h"
+#include "app/settings/DevelopmentSettings.h"
+#include "app/settings/LanguageController.h"
 #include "app/signals/GameMetricController.h"
 #include "app/signals/GameSignalBus.h"
 #include "app/signals/SignalsBindingUtility.h"
@@ -57,6 +60,7 @@ void BindData(Container& container)
 	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
 	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
 	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();
+	container.Bind<AppBuildInfoProvider>().As<IAppBuildInfoProvider>().Single();
 }
 
 // What listens to the rules, in the order in which it hears of metrics.
@@ -72,6 +76,7 @@ void BindMetagame(Container& container)
 void BindControllers(Container& container)
 {
 	container.Bind<GameMetricController>().As<INeedInitialize, IDisposable>().Single();
+	container.Bind<LanguageController>().Single();
 }
 
 } // namespace
@@ -87,6 +92,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindData(container);
 	BindConfiguration(container);
 	BindMetagame(container);
+	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindControllers(container);
 	BindStandIns(container);
