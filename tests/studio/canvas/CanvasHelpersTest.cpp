@@ -1,9 +1,11 @@
 #include "tests/engine/canvas/CanvasTest.h"
 
 #include "base/Log.h"
+#include "engine/assets/LiveAssets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/canvas/Label.h"
 #include "engine/localisation/Localization.h"
+#include "studio/canvas/GrayscaleController.h"
 #include "studio/canvas/IntegerText.h"
 #include "studio/canvas/RectTransformJoint.h"
 #include "studio/canvas/SafeArea.h"
@@ -143,6 +145,31 @@ TEST_F(CanvasHelpersTest, TextsAreStyled)
 	example.Size = 12;
 	example.ShowTextInConsole();
 	EXPECT_EQ(lines.back().Message, "<b><i><size=12><color=#FF0000>{0}</color></size></i></b>");
+}
+
+TEST_F(CanvasHelpersTest, HeroesWhomThePlayerLacksHaveNoColour)
+{
+	const ShaderProperty grayscale("_Grayscale");
+	auto material = std::make_shared<Material>();
+	material->Floats[grayscale] = 0;
+	std::shared_ptr<const Material> authored = material;
+	auto& shadow = Add<Image>("Shadow", &Hud->Object(), {});
+	auto& suit = Add<Image>("Suit", &Hud->Object(), {});
+	const Color red{1, 0.5f, 0, 0.8f};
+	shadow.Color = {0, 0, 0, 1};
+	suit.Color = red;
+	auto& hero = Hud->Object().Add<GrayscaleController>();
+	hero.GraphicElements = {shadow, suit};
+	hero.Materials = {authored, std::make_shared<const Material>()};
+
+	hero.EnableGrayscale();
+	EXPECT_EQ(shadow.Color, Color(1, 1, 1, 1));
+	EXPECT_EQ(suit.Color, Color(0.75f, 0.75f, 0.75f, 1));
+	EXPECT_EQ(Live(authored).Floats[grayscale], 1);
+	hero.DisableGrayscale();
+	EXPECT_EQ(suit.Color, red);
+	EXPECT_EQ(Live(authored).Floats[grayscale], 0);
+	EXPECT_TRUE(Live(hero.Materials[1]).Floats.IsEmpty());
 }
 
 TEST_F(CanvasHelpersTest, ASignInTheWorldShowsItsFace)
