@@ -32,6 +32,7 @@ public:
 	}
 
 	template<class TState, class TPayload>
+		requires std::derived_from<TState, IPayloadState<TPayload>>
 	void Enter(TPayload payload)
 	{
 		ChangeState<TState>().Enter(std::move(payload));
@@ -39,13 +40,14 @@ public:
 
 	// The same after so many seconds of game time.
 	template<std::derived_from<IState> TState>
-	void EnterAfter(float delay)
+	void Enter(float delay)
 	{
 		_coroutineRunner.StartCoroutine(WaitAndEnter<TState>(delay));
 	}
 
 	template<class TState, class TPayload>
-	void EnterAfter(TPayload payload, float delay)
+		requires std::derived_from<TState, IPayloadState<TPayload>>
+	void Enter(TPayload payload, float delay)
 	{
 		_coroutineRunner.StartCoroutine(WaitAndEnter<TState, TPayload>(delay, std::move(payload)));
 	}

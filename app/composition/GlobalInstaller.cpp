@@ -16,6 +16,7 @@
 #include "app/storage/JsonSerializer.h"
 #include "base/container/Container.h"
 #include "engine/assets/Assets.h"
+#include "engine/phone/IDevice.h"
 #include "game/core/AssetDatabase.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
@@ -27,6 +28,7 @@
 #include "metagame/rules/game/SystemTimeProvider.h"
 #include "metagame/rules/heroes/HeroSquadService.h"
 #include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
+#include "studio/ILogger.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/config/ConfigProviderService.h"
 #include "studio/effects/EffectsPoolsManger.h"
@@ -35,6 +37,14 @@
 namespace rooftop {
 
 namespace {
+
+void BindLogger(Container& container)
+{
+	if (IDevice::Current().Facts().IsDevelopmentBuild)
+		container.Bind<EngineLogger>().As<ILogger>().Single();
+	else
+		container.Bind<MockLogger>().As<ILogger>().Single();
+}
 
 void BindConfigs(Container& container)
 {
@@ -86,6 +96,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	TechFunnelLogger::WriteEvent("GlobalInstaller.Begin");
 	container.Bind<GameSignalBus>().As<IGameMetricWriter, IGameMetricObservable>().Single();
 	SignalsBindingUtility::DeclareSignals(container);
+	BindLogger(container);
 	BindConfigs(container);
 	container.Bind<SceneLoader>().Single();
 	BindEffectsPool(container);

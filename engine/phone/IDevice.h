@@ -27,6 +27,7 @@ struct DeviceFacts
 	rooftop::SystemLanguage SystemLanguage = SystemLanguage::English; // may be one that the enumeration doesn't name
 	std::string ProductName = "Rooftop";
 	std::string Version = "3.44.0";
+	bool IsDevelopmentBuild = true;                // and not one that players get
 
 	bool IsOnline = true;
 

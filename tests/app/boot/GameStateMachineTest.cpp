@@ -1,0 +1,79 @@
+#include "app/boot/GameStateMachine.h"
+#include "engine/Engine.h"
+#include "studio/config/IConfigProviderService.h"
+#include "studio/routines/CoroutineRunnerRoot.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+std::vector<std::string> Told;
+
+struct Roof final : IState
+{
+	void Enter() override { Told.push_back("on the roof"); }
+	void Exit() override { Told.push_back("down"); }
+};
+
+struct Street final : IPayloadState<std::string>
+{
+	void Enter(std::string name) override { Told.push_back("in " + name); }
+	void Exit() override {}
+};
+
+// Leaves for the roof at once.
+struct Stairs final : IState
+{
+	explicit Stairs(GameStateMachine& states) : States(states) {}
+	void Enter() override
+	{
+		States.Enter<Roof>();
+		Told.push_back("off the stairs");
+	}
+	void Exit() override { Told.push_back("up"); }
+
+	GameStateMachine& States;
+};
+
+struct NoConfigs final : IConfigProviderService
+{
+	const void* Find(const Description&) const override { return nullptr; }
+};
+
+struct GameStateMachineTest : testing::Test
+{
+	GameStateMachineTest()
+	{
+		Told.clear();
+		Engine.Services().BindInstance(States);
+	}
+
+	rooftop::Engine Engine;
+	GameStatesFactory Factory{Engine.Services()};
+	NoConfigs Configs;
+	GameStateMachine States{Factory, CoroutineRunnerRoot::Instance(), Configs};
+};
+
+} // namespace
+
+TEST_F(GameStateMachineTest, ExitsAStateBeforeItMakesTheNext)
+{
+	EXPECT_EQ(States.ActiveState(), nullptr);
+	States.Enter<Stairs>();
+	EXPECT_THAT(Told, ElementsAre("up", "on the roof", "off the stairs"));
+	IExitableState* roof = States.ActiveState();
+	States.Enter<Roof>();
+	EXPECT_NE(States.ActiveState(), roof);
+}
+
+TEST_F(GameStateMachineTest, EntersLater)
+{
+	States.Enter<Roof>(0.3f);
+	States.Enter<Street, std::string>("Elm Street", 0.5f);
+	EXPECT_EQ(States.ActiveState(), nullptr);
+	Engine.Frames(4, 0.1f);
+	EXPECT_THAT(Told, ElementsAre("on the roof"));
+	Engine.Frames(3, 0.1f);
+	EXPECT_THAT(Told, ElementsAre("on the roof", "down", "in Elm Street"));
+}
