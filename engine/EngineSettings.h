@@ -10,6 +10,7 @@ struct RendererData;
 struct EngineSettings
 {
 	List<std::string> Layers = {"Default"}; // up to 32; objects and masks name them
+	List<std::string> Areas = {"Nothing", "Walkable"}; // of navigation meshes, up to 16
 	List<std::string> Scenes;               // by build index
 	std::shared_ptr<const RendererData> Renderer;
 

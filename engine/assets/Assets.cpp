@@ -6,6 +6,7 @@
 #include "engine/EngineSettings.h"
 #include "engine/assets/AssetLoader.h"
 #include "engine/flow/Waits.h"
+#include "engine/navigation/NavigationAreas.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneTemplate.h"
 
@@ -57,7 +58,11 @@ void Assets::LoadShared(const std::string& folder)
 void Assets::Publish(const AssetLibrary& library)
 {
 	if (const Asset* settings = library.Find(RecordOf<EngineSettings>::Info, "Engine"))
-		Layers::Current().SetNames(static_cast<const EngineSettings*>(settings->Record.get())->Layers);
+	{
+		const auto& engine = *static_cast<const EngineSettings*>(settings->Record.get());
+		Layers::Current().SetNames(engine.Layers);
+		NavigationAreas::Current().SetNames(engine.Areas);
+	}
 	for (const auto& [language, texts] : library.Languages)
 		Localization::Current().SetTexts(language, texts);
 }

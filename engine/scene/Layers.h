@@ -1,33 +1,24 @@
 #pragma once
 
 #include "engine/scene/LayerMask.h"
-
-#include <initializer_list>
-#include <string>
-#include <string_view>
+#include "engine/scene/NameList.h"
 
 namespace rooftop {
 
 // The names of the layers that objects stand on, as the engine's settings list them.
-class Layers
+class Layers : public NameList<Layer>
 {
 public:
 	static Layers& Current();
 
-	void SetNames(List<std::string> names);
-	int Count() const { return _names.Count(); }
+	Layers() : NameList("layer", {"Default"}) {}
 
-	// An unknown name is an error.
-	Layer Find(std::string_view name) const;
-	LayerMask Mask(std::initializer_list<std::string_view> names) const;
+	void SetNames(List<std::string> names);
 
 	// All but "Ignore Raycast", whom only those find who ask for it.
 	LayerMask SeenByDefault() const { return _seenByDefault; }
 
-	const std::string& NameOf(Layer layer) const { return _names[static_cast<int>(layer)]; }
-
 private:
-	List<std::string> _names = {"Default"};
 	LayerMask _seenByDefault = LayerMask::Everything;
 };
 

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/navigation/NavigationPath.h"
+#include "engine/navigation/WayFinder.h"
+#include "engine/scene/Component.h"
+
+#include <source_location>
+
+namespace rooftop {
+
+// Walks its object to wherever it is sent. It keeps a position of its own on the ground, and its object
+// follows that as long as it is asked to.
+class NavigationAgent : public Component
+{
+public:
+	using Caller = std::source_location;
+
+	float Speed = 3.5f;         // metres a second
+	float AngularSpeed = 120;   // degrees a second
+	float StoppingDistance = 0; // how far from its destination it stands still
+	float Radius = 0.5f;
+	AreaMask Areas = AreaMask::Everything;
+	bool UpdatesPosition = true; // whether its object follows it
+	bool UpdatesRotation = true; // whether its object turns to where it goes
+	bool IsStopped = false;      // it keeps its path
+
+	// It looks for the path in its next update, however often it is sent until then.
+	void SetDestination(const Vector3& destination, Caller caller = Caller::current());
+	const Vector3& Destination() const { return _destination; }
+	bool IsPathPending() const { return _isPathPending; }
+	PathStatus Status() const { return _path.Status; }
+	void ResetPath();
+
+	// Along its path; 0 without one.
+	float RemainingDistance() const;
+
+	// Puts it and its object there at once, without a path. False if there is no ground.
+	bool Warp(const Vector3& position, Caller caller = Caller::current());
+
+	// Where it is, whether its object follows or not.
+	const Vector3& NextPosition() const { return _ground.Position; }
+	void SetNextPosition(const Vector3& position, Caller caller = Caller::current());
+	bool IsOnMesh() const { return static_cast<bool>(_ground); }
+
+	void WhenEnabled() override;
+	void Update() override;
+	void WhenDisabled() override;
+
+	DESCRIBED(NavigationAgent)
+
+private:
+	void FindGround(const Vector3& position);
+	void Walk(float way);
+	void MoveObject(const Vector3& before, float seconds);
+
+	std::shared_ptr<WayFinder> _ways; // those that its ground belongs to
+	GroundPoint _ground;
+	Vector3 _destination;
+	NavigationPath _path;
+	std::size_t _nextCorner = 0;
+	bool _isPathPending = false;
+};
+
+} // namespace rooftop

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/navigation/NavigationAreas.h"
+#include "engine/navigation/NavigationMesh.h"
+#include "engine/navigation/NavigationSettings.h"
+#include "engine/physics/Collider.h"
+
+#include <vector>
+
+struct rcHeightfield;
+
+namespace rooftop {
+
+// Makes the navigation mesh of whatever stands still in the loaded scenes. Solid things are solid here too:
+// nobody can walk inside a house that has no room.
+class NavigationBaker
+{
+public:
+	NavigationBaker();
+
+	// On all cores.
+	NavigationMesh Bake() const;
+
+	// One tile by its number along x and z. It has no bytes where nobody can walk.
+	NavigationTile BakeTile(int x, int z) const;
+
+private:
+	using Triangle = std::array<Vector3d, 3>;
+
+	struct Ground
+	{
+		const rooftop::Collider& Collider;
+		std::span<const Triangle> Triangles; // of what is only as thick as these
+		NavigationArea Area;
+		rooftop::Bounds Bounds;
+	};
+
+	void Fill(rcHeightfield& field) const;
+	void FillColumn(rcHeightfield& field, const Ground& ground, int x, int z) const;
+	void FillTriangles(rcHeightfield& field, const Ground& ground) const;
+	bool IsFlat(double normalY) const;
+
+	NavigationSettings _settings;
+	std::vector<Ground> _grounds;
+	rooftop::Bounds _bounds;
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "engine/navigation/NavigationGround.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(NavigationGround, Component, Area)
+
+} // namespace rooftop
