@@ -28,18 +28,21 @@ function(rooftop_program name source)
 	rooftop_link(${name} app)
 endfunction()
 
-# tests/<room> becomes the program tests_<room>; tests/project looks at the sources themselves.
-function(rooftop_tests room)
-	file(GLOB_RECURSE sources CONFIGURE_DEPENDS tests/${room}/*.cpp)
+# tests/<name> becomes the program tests_<name> with the room of that name, or with another one that is given.
+# tests/project looks at the sources themselves.
+function(rooftop_tests name)
+	file(GLOB_RECURSE sources CONFIGURE_DEPENDS tests/${name}/*.cpp)
 	if(NOT sources)
 		return()
 	endif()
-	add_executable(tests_${room} ${sources})
-	rooftop_link(tests_${room} ${room})
-	target_link_libraries(tests_${room} PRIVATE GTest::gmock GTest::gtest_main)
-	target_precompile_headers(tests_${room} PRIVATE ${CMAKE_SOURCE_DIR}/tests/Precompiled.h)
-	target_compile_definitions(tests_${room} PRIVATE ROOFTOP_ROOT="${CMAKE_SOURCE_DIR}")
-	add_test(NAME ${room} COMMAND tests_${room} WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
+	set(room ${name} ${ARGN})
+	list(GET room -1 room)
+	add_executable(tests_${name} ${sources})
+	rooftop_link(tests_${name} ${room})
+	target_link_libraries(tests_${name} PRIVATE GTest::gmock GTest::gtest_main)
+	target_precompile_headers(tests_${name} PRIVATE ${CMAKE_SOURCE_DIR}/tests/Precompiled.h)
+	target_compile_definitions(tests_${name} PRIVATE ROOFTOP_ROOT="${CMAKE_SOURCE_DIR}")
+	add_test(NAME ${name} COMMAND tests_${name} WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
 endfunction()
 
 # bench/ becomes the program bench_all.
@@ -48,4 +51,5 @@ function(rooftop_bench)
 	file(GLOB game CONFIGURE_DEPENDS tests/metagame/rules/TestMetagame.cpp)
 	add_executable(bench_all EXCLUDE_FROM_ALL ${sources} ${game})
 	rooftop_link(bench_all app)
+	target_link_libraries(bench_all PRIVATE PkgConfig::bullet Recast Detour) # the peers
 endfunction()
