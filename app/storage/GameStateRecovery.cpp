@@ -56,6 +56,10 @@ bool GameStateRecovery::Try(const std::function<void()>& load)
 	{
 		Report("it can't be read.");
 	}
+	catch (const FormatException&)
+	{
+		Report("its version can't be read.");
+	}
 	catch (const std::exception& error)
 	{
 		Report(error.what());

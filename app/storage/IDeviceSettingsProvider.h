@@ -6,8 +6,6 @@
 
 namespace rooftop {
 
-struct PlayerInputSettings;
-
 enum class InputType
 {
 	KEYBOARD,

@@ -17,6 +17,13 @@ std::string_view NameOf(const Description& type)
 	return type.Shape == Shape::Owned ? type.Element->Name : type.Name;
 }
 
+// The rest of a reader's message quotes what it found there.
+std::string_view PlaceIn(std::string_view message)
+{
+	const std::size_t place = message.rfind("(line ");
+	return place == std::string_view::npos ? "..." : message.substr(place);
+}
+
 } // namespace
 
 // The log leaves out the document: it is the player's.
@@ -28,7 +35,7 @@ void JsonSerializer::Deserialize(std::string_view serializedData, const Descript
 	}
 	catch (const SerializationException& error)
 	{
-		DevLogs::LogError(Format(ReadError, error.what(), NameOf(type), "..."));
+		DevLogs::LogError(Format(ReadError, PlaceIn(error.what()), NameOf(type), "..."));
 		throw SerializationException(Format(ReadError, error.what(), NameOf(type), serializedData));
 	}
 }

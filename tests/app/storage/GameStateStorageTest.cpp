@@ -66,14 +66,17 @@ TEST_F(StorageTest, ReadsWhatTheLastRunSaved)
 TEST_F(StorageTest, TellsTheCallerAloneWhatADamagedGameHolds)
 {
 	const std::vector<LogLine>& log = Log::Current().KeepLines();
-	Storage.SetDocument(R"({"Player":{"Nickname":"Rooster")");
-	for (int attempt = 0; attempt < 2; ++attempt)
-		EXPECT_THAT(ErrorOf([&] { Storage.Get(); }),
-			testing::AllOf(HasSubstr("An error has occurred while deserializing data. Error message: "),
-				HasSubstr(", Type: GameState, Data: {\"Player\":{\"Nickname\":\"Rooster\"")));
-	EXPECT_TRUE(Storage.IsStateExists());
-	EXPECT_THAT(log.back().Message, HasSubstr("An error has occurred while deserializing data."));
-	EXPECT_THAT(log.back().Message, Not(HasSubstr("Rooster")));
+	for (const char* document : {R"({"Player":{"Nickname":"Rooster)", R"({"CreatedAt":"Rooster"})"})
+	{
+		Storage.SetDocument(document);
+		for (int attempt = 0; attempt < 2; ++attempt)
+			EXPECT_THAT(ErrorOf([&] { Storage.Get(); }),
+				testing::AllOf(HasSubstr("An error has occurred while deserializing data. Error message: "),
+					HasSubstr(std::string(", Type: GameState, Data: ") + document)));
+		EXPECT_TRUE(Storage.IsStateExists());
+		EXPECT_THAT(log.back().Message, HasSubstr("An error has occurred while deserializing data."));
+		EXPECT_THAT(log.back().Message, Not(HasSubstr("Rooster")));
+	}
 }
 
 TEST_F(StorageTest, TheDeviceIsTheSameForEver)

@@ -8,7 +8,9 @@
 #include "metagame/state/BattlePassState.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/CharacterSetState.h"
+#include "metagame/state/CharacterSkinSetState.h"
 #include "metagame/state/GameState.h"
+#include "metagame/state/HeroSquadState.h"
 #include "metagame/state/SkillSetState.h"
 #include "tests/app/GameRuns.h"
 
@@ -76,6 +78,19 @@ TEST_F(OldGames, GoOnWithWhatThePlayerHad)
 	EXPECT_EQ(run->LoggedAs(LogType::Error), std::vector<std::string>());
 }
 
+// Gives through the real services while parts that later steps add are still absent.
+TEST_F(OldGames, GetRuvedWhoseSkinWasBought)
+{
+	auto run = Find(With(OldGame, R"("AcceptLog":{})", R"("AcceptLog":{"Offer_Skin_Ruved_Lite":{"Count":1}})"));
+	ASSERT_TRUE(run->Login());
+	EXPECT_EQ(run->LoggedAs(LogType::Error), std::vector<std::string>());
+	EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), 750);
+	EXPECT_EQ(run->Get<ICharacterProvider>()->GetObtained().size(), 3u);
+	const GameState& game = run->Get<IGameStateStorage>()->Get();
+	EXPECT_EQ(game.HeroesSquad->Members.Count(), 3);
+	EXPECT_EQ(game.SkinSet->Skins.Count(), 5) << "three of before, his own and the one that was bought";
+}
+
 TEST_F(OldGames, BeginAnewWhenTheyAreTooOld)
 {
 	auto run = Find(With(OldGame, "3.36.0", "3.34.9"));
@@ -95,7 +110,7 @@ TEST_F(OldGames, GoOnFromTheLastLoginWhenTheyAreDamaged)
 		ASSERT_TRUE(good.Login());
 		cash = good.Get<IInventoryService>()->GetCash().Amount.Value();
 	}
-	const std::string damaged[] = {OldGame.substr(0, 700), With(OldGame, "3.36.0", "new")};
+	const std::string damaged[] = {OldGame.substr(0, 700), With(OldGame, "3.36.0", "Rooster's")};
 	for (const std::string& document : damaged)
 	{
 		auto run = Find(document);
