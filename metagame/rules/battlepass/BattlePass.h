@@ -23,6 +23,7 @@ public:
 	BattlePassSequence GetSequence(BattlePassSequenceId battlePassSequenceId) const;
 	int FindMinimumRewardLevel() const; // to be collected next, on all tracks that the player has
 	bool IsAnyRewardCollected() const;  // on the free track
+	void ShowProgressionScreen() { ShowScreen(); }
 
 	ProgressionLevelInfo GetLevelInfo(int experience) const override;
 	int GetLevelExperienceRequired(int level) const override;

@@ -4,7 +4,6 @@
 #include "metagame/config/world/DistrictConfig.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/ContentItem.h"
-#include "metagame/resources/Cash.h"
 #include "metagame/rules/districts/DistrictProgression.h"
 #include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
@@ -44,7 +43,6 @@ struct DistrictProgressions : testing::Test, TestMetagame
 	}
 
 	IDistrictProgressionService& Rewards() { return Get<IDistrictProgressionService>(); }
-	int CashInHand() const { return Wallet.GetCash().Amount.Value(); }
 };
 
 } // namespace

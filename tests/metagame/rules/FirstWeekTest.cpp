@@ -92,7 +92,6 @@ struct FirstWeek : testing::Test, TestMetagame
 		}
 	}
 
-	int CashInHand() const { return Wallet.GetCash().Amount.Value(); }
 	int PartsOf(CharacterId hero) const { return Wallet.GetCharacterParts(hero).Amount.Value(); }
 };
 

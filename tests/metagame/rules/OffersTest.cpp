@@ -39,8 +39,6 @@ struct ShopOffers : testing::Test, TestMetagame
 				return *offer;
 		throw InvalidOperationException("There is no such offer");
 	}
-
-	int CashInHand() const { return Wallet.GetCash().Amount.Value(); }
 };
 
 } // namespace

@@ -2,7 +2,6 @@
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/promotions/PremiumSubscriptionConfig.h"
 #include "metagame/contents/ContentItem.h"
-#include "metagame/resources/Cash.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
 #include "metagame/rules/game/Timer.h"
 #include "metagame/rules/promotions/IPremiumSubscription.h"
@@ -26,7 +25,6 @@ struct PremiumSubscriptions : testing::Test, TestMetagame
 	IPremiumSubscriptionService& Subscription() { return Get<IPremiumSubscriptionService>(); }
 
 	Duration TimeLeft() { return Get<IPremiumSubscriptionProvider>().Get()->DailyRewardTimer().RemainingTime(); }
-	int CashInHand() const { return Wallet.GetCash().Amount.Value(); }
 };
 
 } // namespace

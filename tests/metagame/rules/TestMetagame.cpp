@@ -208,4 +208,6 @@ void TestHost::Storage::Create(Owned<GameState> gameState)
 	Save();
 }
 
+int TestMetagame::CashInHand() const { return Wallet.GetCash().Amount.Value(); }
+
 } // namespace rooftop

@@ -131,6 +131,7 @@ struct TestMetagame : TestHost
 {
 	IInventoryService& Wallet = Get<IInventoryService>();
 	IPriceService& Prices = Get<IPriceService>();
+	int CashInHand() const;
 
 	// Gives the player a content and answers what arrived.
 	template<class Content>

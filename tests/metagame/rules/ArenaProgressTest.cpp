@@ -1,0 +1,102 @@
+#include "metagame/contents/CharacterSkinContent.h"
+#include "metagame/info/IArenaViewInfo.h"
+#include "metagame/rules/analytics/AnalyticSignals.h"
+#include "metagame/rules/missions/ArenaSet.h"
+#include "metagame/rules/missions/ArenaSignals.h"
+#include "metagame/rules/missions/IArenaProgressService.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
+#include "tests/ErrorOf.h"
+#include "tests/metagame/rules/TestMetagame.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+const ArenaId roof("RooftopArena"), harbor("HarborArena"), rift("RiftArena");
+
+struct ArenaProgress : testing::Test, TestMetagame
+{
+	ArenaProgress()
+	{
+		StartNewGame();
+		Told();
+	}
+
+	void Win(int missions)
+	{
+		for (; missions > 0; --missions)
+			Progress().CompleteMission();
+	}
+
+	ArenaSet Set() { return Get<IArenaSetProvider>().Get(); }
+	IArenaProgressService& Progress() { return Get<IArenaProgressService>(); }
+};
+
+} // namespace
+
+TEST_F(ArenaProgress, GivesWhatItShowed)
+{
+	Progress().EnterArena(roof);
+	EXPECT_THAT(Told(), ElementsAre("Save", "ArenaEnteredSignal"));
+
+	Heard<CashFlowAnalyticSignal> flows(*this);
+	int cash = CashInHand();
+	Win(4); // the third gives a token
+	EXPECT_EQ(CashInHand(), cash + 3 * 150);
+	ASSERT_EQ(flows.size(), 3u);
+	EXPECT_EQ(flows[0].Source, "RooftopArenaArenaCompleted");
+
+	CharacterSkinContent classic(CharacterSkinId("KorvexClassic"));
+	ASSERT_EQ(Set().NextRewards().size(), 1u);
+	EXPECT_TRUE(Set().NextRewards()[0]->IsMatch(classic));
+	Win(1);
+	EXPECT_TRUE(Set().CurrentRewards()[0]->IsMatch(classic));
+	EXPECT_TRUE(Rewards.HasUniqueContent(classic));
+}
+
+TEST_F(ArenaProgress, IsMadeInOneArenaAtATime)
+{
+	std::string outside = "Current arena  does not exists. Enter arena first.";
+	EXPECT_EQ(ErrorOf([&] { Win(1); }), outside);
+	EXPECT_EQ(ErrorOf([&] { Progress().ExitArena(ArenaMissionFailReason::PlayerDead); }), outside);
+
+	Progress().EnterArena(harbor);
+	Win(2);
+	Heard<ArenaExitedSignal> exits(*this);
+	Told();
+	Progress().ExitArena(ArenaMissionFailReason::PlayerDead);
+	EXPECT_THAT(Told(), ElementsAre("Save", "ArenaExitedSignal"));
+	ASSERT_EQ(exits.size(), 1u);
+	EXPECT_EQ(exits[0].Reason, ArenaMissionFailReason::PlayerDead);
+	EXPECT_EQ(exits[0].CurrentArenaId, harbor);
+	EXPECT_EQ(exits[0].CurrentArenaLevel, 3);
+	EXPECT_EQ(ErrorOf([&] { Set().NextRewards(); }), outside);
+
+	Progress().EnterArena(roof);
+	Refresh(); // the game was closed inside
+	EXPECT_TRUE(Set().CurrentArenaId().IsMissing());
+	EXPECT_EQ(Set().GetCompletedMissionsCount(harbor), 2);
+	EXPECT_EQ(Set().GetCompletedMissionsCount(ArenaId("Cellar")), 0);
+}
+
+TEST_F(ArenaProgress, LeadsToSkins)
+{
+	auto skin = [&] { return Set().CurrentContentItemViewInfo().ContentItemIcon; };
+	Progress().EnterArena(rift);
+	Win(4);
+	EXPECT_EQ(skin(), SpriteAssetId("Icon_VuvaVorEclipse"));
+	Win(1);
+	EXPECT_EQ(skin(), SpriteAssetId("Icon_RuvedArctic"));
+	Win(5);
+	EXPECT_EQ(skin(), SpriteAssetId("Icon_RuvedArctic")) << "that was the last one";
+
+	Progress().EnterArena(harbor);
+	std::vector<bool> isProgressShown;
+	for (int level = 0; level < 3; ++level, Win(1))
+		isProgressShown.push_back(Set().IsProgressPopupShow());
+	EXPECT_THAT(isProgressShown, ElementsAre(true, false, true));
+
+	Progress().EnterArena(roof);
+	EXPECT_FALSE(Set().IsProgressPopupShow()) << "it has a screen instead";
+}
