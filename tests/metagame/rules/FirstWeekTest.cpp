@@ -163,18 +163,18 @@ void FirstWeek::Wednesday()
 
 void FirstWeek::Thursday()
 {
-	const ArenaId rooftop("RooftopArena");
+	const ArenaId roof("RooftopArena");
 	const CharacterSkinId classic("KorvexClassic");
 	auto& arenas = Get<IArenaProgressService>();
 
 	Then("five wins on the roof earn Korvex a skin", [&] {
-		arenas.EnterArena(rooftop);
+		arenas.EnterArena(roof);
 		for (int win = 1; win <= 5; ++win)
 		{
 			EXPECT_FALSE(SkinShop.CanSelectSkin(classic));
 			Fight(10);
 			arenas.CompleteMission();
-			Metrics.WriteMetric(CompleteArenaMetric{rooftop});
+			Metrics.WriteMetric(CompleteArenaMetric{roof});
 		}
 		arenas.ExitArena(ArenaMissionFailReason::LeaveAfterComplete);
 		SkinShop.SelectSkin(classic);
@@ -196,9 +196,9 @@ void FirstWeek::Friday()
 		EXPECT_EQ(PartsOf(vuvaVor), 12);
 	});
 	Then("a courier's errands have more of them", [&] {
-		sideMissions.SelectChain(courier);
 		for (int errand = 0; errand < 3; ++errand)
 		{
+			sideMissions.SelectChain(courier);
 			sideMissions.SpawnMission(courier, errand);
 			Win(MissionFamily::Side);
 			sideMissions.CompleteMission(courier, true, {std::make_shared<ResourceContent>(Make<Cash>(200))});
