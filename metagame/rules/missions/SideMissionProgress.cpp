@@ -47,6 +47,7 @@ void SideMissionProgress::SelectChain(MissionChainId chainId)
 
 void SideMissionProgress::SpawnMission(MissionChainId chainId, int missionIndex)
 {
+	AssertUtils::IsValidArg(missionIndex >= 0, "missionIndex");
 	List<int>& amounts = _state->MissionsAttemptAmountSet[chainId];
 	while (amounts.Count() <= missionIndex)
 		amounts.Add(0);
