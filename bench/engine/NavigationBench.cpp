@@ -3,11 +3,10 @@
 #include "base/Context.h"
 #include "base/random/Random.h"
 #include "bench/Bench.h"
+#include "bench/engine/BenchWorld.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/navigation/NavigationAgent.h"
-#include "engine/navigation/NavigationBaker.h"
-#include "engine/navigation/NavigationSurface.h"
-#include "engine/physics/BoxCollider.h"
+#include "engine/navigation/NavigationMesh.h"
 #include "engine/scene/Scenes.h"
 
 #include <recastnavigation/DetourNavMesh.h>
@@ -19,35 +18,6 @@
 using namespace rooftop;
 
 namespace {
-
-constexpr float HalfCity = 200;
-
-void AddBox(const Vector3& center, const Vector3& size)
-{
-	SceneObject& object = Scenes::Current().Create("box");
-	object.SetPosition(center);
-	object.Add<BoxCollider>().Size = size;
-}
-
-// Blocks of houses with streets between them, and things that stand about in the streets.
-std::shared_ptr<const NavigationMesh> MakeCity()
-{
-	Random dice(1);
-	AddBox({0, -1, 0}, {2 * HalfCity, 2, 2 * HalfCity});
-	for (float x = -HalfCity + 20; x < HalfCity; x += 40)
-		for (float z = -HalfCity + 20; z < HalfCity; z += 40)
-		{
-			AddBox({x, 10, z}, {dice.NextFloat(18, 28), 20, dice.NextFloat(18, 28)});
-			for (int i = 0; i < 10; ++i)
-				AddBox({x + dice.NextFloat(-20, 20), 1, z + dice.NextFloat(-20, 20)}, {1, 2, 1});
-		}
-	auto mesh = std::make_shared<NavigationMesh>(NavigationBaker().Bake());
-	SceneObject& object = Scenes::Current().Create("Navigation");
-	object.SetActive(false);
-	object.Add<NavigationSurface>().Mesh = mesh;
-	object.SetActive(true);
-	return mesh;
-}
 
 // The library alone, with the same mesh in it.
 struct Bare
@@ -93,16 +63,19 @@ struct Trip
 	Vector3 To;
 };
 
-// Between crossings.
+// Of 150 m as the crow flies.
 std::vector<Trip> MakeTrips()
 {
 	Random dice(1);
-	auto crossing = [&] { return 40.0f * static_cast<float>(dice.Next(-4, 5)); };
 	std::vector<Trip> trips;
 	while (trips.size() < 50)
 	{
-		const Trip trip = {{crossing(), 0, crossing()}, {crossing(), 0, crossing()}};
-		if (std::abs(Distance(trip.From, trip.To) - 150) < 30)
+		auto place = [&] {
+			const Vector3 anywhere = {dice.NextFloat(-95, 95), 0, dice.NextFloat(-95, 95)};
+			return *Navigation::Current().FindNearest(anywhere, 30);
+		};
+		const Trip trip = {place(), place()};
+		if (std::abs(Distance(trip.From, trip.To) - 150) < 5)
 			trips.push_back(trip);
 	}
 	return trips;
@@ -113,7 +86,10 @@ std::vector<Trip> MakeTrips()
 BENCH(Navigation)
 {
 	Context fresh;
-	const auto mesh = MakeCity();
+	const std::vector<Thing> city = MakeCity(2'000);
+	for (const Thing& thing : city)
+		Add(thing);
+	const auto mesh = AddNavigation();
 	Bare bare(*mesh);
 	const std::vector<Trip> trips = MakeTrips();
 	Navigation& navigation = Navigation::Current();
@@ -127,7 +103,8 @@ BENCH(Navigation)
 			for (const Trip& trip : trips)
 				Keep(bare.FindPath(trip.From, trip.To));
 		});
-	const Vector3 roof = {20, 20, 20};
+	const Thing& house = city[20];
+	const Vector3 roof = house.Position + Vector3(0, house.Size.y / 2, 0);
 	Compare("50 paths onto a roof, which nobody can reach",
 		[&] {
 			for (const Trip& trip : trips)
@@ -138,15 +115,20 @@ BENCH(Navigation)
 				Keep(bare.FindPath(trip.From, roof));
 		});
 	Measure("a nearest place within 60 m, from the middle of a house",
-		[&] { Keep(navigation.FindNearest({20, 0, 20}, 60)); });
+		[&] { Keep(navigation.FindNearest({house.Position.x, 0, house.Position.z}, 60)); });
 
+	std::vector<NavigationAgent*> agents;
 	for (const Trip& trip : trips)
 	{
 		SceneObject& object = Scenes::Current().Create("agent");
 		object.SetPosition(trip.From);
 		auto& agent = object.Add<NavigationAgent>();
-		agent.Speed = 0.01f; // so that they are still on their way after any number of frames
-		agent.SetDestination(trip.To);
+		agents.push_back(&agent);
 	}
-	Measure("a frame of 50 agents on their way", [] { FrameLoop::Current().RunFrame(1.0f / 60); });
+	Measure("a frame of 50 agents who go there and back", [&] {
+		for (std::size_t i = 0; i < agents.size(); ++i)
+			if (!agents[i]->IsPathPending() && agents[i]->RemainingDistance() == 0)
+				agents[i]->SetDestination(agents[i]->Destination() == trips[i].To ? trips[i].From : trips[i].To);
+		FrameLoop::Current().RunFrame(1.0f / 60);
+	});
 }

@@ -1,13 +1,11 @@
 #include "base/Context.h"
 #include "base/random/Random.h"
 #include "bench/Bench.h"
+#include "bench/engine/BenchWorld.h"
 #include "engine/frame/FrameLoop.h"
-#include "engine/physics/BoxCollider.h"
-#include "engine/physics/CapsuleCollider.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
-#include "engine/physics/SphereCollider.h"
 #include "engine/scene/Scenes.h"
 
 #include <BulletCollision/CollisionDispatch/btGhostObject.h>
@@ -24,30 +22,6 @@ using namespace rooftop;
 namespace {
 
 constexpr float Step = 0.02f;
-
-struct Thing
-{
-	Vector3 Position;
-	Vector3 Size;
-	float Heading;
-};
-
-// Houses and smaller things on the ground, at the density of a city: 2,000 on 200 m by 200 m.
-std::vector<Thing> MakeCity(int count)
-{
-	Random dice(1);
-	const float half = 100 * std::sqrt(count / 2000.0f);
-	std::vector<Thing> city = {{{0, -1, 0}, {2 * half, 2, 2 * half}, 0}};
-	while (static_cast<int>(city.size()) < count)
-	{
-		const bool isHouse = city.size() % 20 == 0;
-		const float height = isHouse ? dice.NextFloat(5, 30) : dice.NextFloat(0.5f, 3);
-		const float width = isHouse ? dice.NextFloat(6, 14) : dice.NextFloat(0.3f, 3);
-		city.push_back({{dice.NextFloat(-half, half), height / 2, dice.NextFloat(-half, half)},
-			{width, height, width * 0.7f}, dice.NextFloat(0, 90)});
-	}
-	return city;
-}
 
 // The library alone, with the same things in it.
 struct Bare
@@ -90,15 +64,6 @@ struct Bare
 
 	static btVector3 ToBullet(const Vector3& vector) { return {vector.x, vector.y, vector.z}; }
 };
-
-BoxCollider& Add(const Thing& thing)
-{
-	SceneObject& object = Scenes::Current().Create("thing");
-	object.Place(thing.Position, Quaternion::FromEuler({0, thing.Heading, 0}));
-	auto& box = object.Add<BoxCollider>();
-	box.Size = thing.Size;
-	return box;
-}
 
 struct Cast
 {
@@ -265,66 +230,4 @@ BENCH(PhysicsSteps)
 		bare.World.stepSimulation(Step, 0);
 	Compare("the same with 500 crates at rest", [] { RunFrames(1); },
 		[&] { bare.World.stepSimulation(Step, 0); });
-}
-
-// What the game asks of the world in a busy frame: 1 hero, 12 enemies, 20 cars, 30 pedestrians.
-BENCH(PhysicsFrame)
-{
-	Context fresh;
-	for (const Thing& thing : MakeCity(2'000))
-		Add(thing);
-	Physics& physics = Physics::Current();
-	Random dice(1);
-	auto make = [&](auto& collider) -> SceneObject& {
-		collider.Object().SetPosition({dice.NextFloat(-50, 50), 0, dice.NextFloat(-50, 50)});
-		return collider.Object();
-	};
-	auto create = []() -> SceneObject& { return Scenes::Current().Create("unit"); };
-	CharacterController& hero = create().Add<CharacterController>();
-	make(hero);
-	std::vector<SceneObject*> enemies, cars, pedestrians;
-	for (int i = 0; i < 12; ++i)
-		enemies.push_back(&make(create().Add<CharacterController>()));
-	for (int i = 0; i < 20; ++i)
-	{
-		cars.push_back(&make(create().Add<BoxCollider>()));
-		cars.back()->Add<Rigidbody>().IsKinematic = true;
-	}
-	for (int i = 0; i < 30; ++i)
-		pedestrians.push_back(&make(create().Add<CapsuleCollider>()));
-	for (int i = 0; i < 100; ++i)
-	{
-		auto& zone = create().Add<SphereCollider>();
-		zone.Radius = 3;
-		zone.IsTrigger = true;
-		make(zone);
-	}
-
-	const Vector3 down = {0, -1, 0};
-	int frame = 0;
-	Measure("a frame of a hero, 12 enemies, 20 cars and 30 pedestrians", [&] {
-		const Vector3 way = Quaternion::FromEuler({0, 3.0f * frame++, 0}) * Vector3(0, 0, 0.1f);
-		hero.Move(way - Vector3(0, 0.5f, 0));
-		const Vector3 chest = hero.Object().Position() + Vector3::Up;
-		for (const Vector3& side : {Vector3::Forward, Vector3::Right, -Vector3::Right})
-			Keep(physics.CastRay({chest, side}, 1));
-		Keep(physics.Cast(Volume::Capsule(chest, chest + Vector3::Up * 3, 2), way, 60));
-		Keep(physics.IsFree(Volume::Sphere(hero.Object().Position(), 0.5)));
-		for (SceneObject* enemy : enemies)
-		{
-			const Vector3 place = enemy->Position() + Vector3::Up;
-			Keep(physics.CastRay({place, down}, 1.5f));
-			Keep(physics.CastRay({place, way}, 0.6f));
-			Keep(physics.CastLine(place, chest));
-			enemy->SetPosition(enemy->Position() + way);
-		}
-		for (SceneObject* car : cars)
-		{
-			Keep(physics.Cast(Volume::Sphere(car->Position() + Vector3::Up, 0.5), way, 15));
-			car->SetPosition(car->Position() + way);
-		}
-		for (SceneObject* pedestrian : pedestrians)
-			pedestrian->SetPosition(pedestrian->Position() + way);
-		RunFrames(1);
-	});
 }

@@ -181,6 +181,7 @@ void Animator::Animate()
 	const Clock& clock = FrameLoop::Current().Time();
 	const float seconds = (IsUnscaled ? clock.UnscaledDeltaTime() : clock.DeltaTime()) * Speed;
 	_deltaPosition = {};
+	_deltaRotation = Quaternion::Identity;
 	for (int i = 0; i < LayerCount(); ++i)
 	{
 		if (i == 0)
@@ -205,10 +206,19 @@ void Animator::MoveRoot(ClipPlayback& playback, float seconds)
 	const float turn = playback.RootTurn();
 	playback.Advance(seconds);
 	_deltaPosition = Object().Rotation() * (playback.RootPosition() - position);
-	if (!AppliesRootMotion)
-		return;
-	const Quaternion rotation = Quaternion::FromAxis(Vector3::Up, playback.RootTurn() - turn);
-	Object().Place(Object().Position() + _deltaPosition, Object().Rotation() * rotation);
+	_deltaRotation = Quaternion::FromAxis(Vector3::Up, playback.RootTurn() - turn);
+	if (AppliesRootMotion)
+		Object().Place(Object().Position() + _deltaPosition, Object().Rotation() * _deltaRotation);
+}
+
+Vector3 Animator::RootPosition() const
+{
+	return AppliesRootMotion ? Object().Position() : Object().Position() + _deltaPosition;
+}
+
+Quaternion Animator::RootRotation() const
+{
+	return AppliesRootMotion ? Object().Rotation() : Object().Rotation() * _deltaRotation;
 }
 
 // --- Body

@@ -71,6 +71,10 @@ public:
 	// move it.
 	const Vector3& DeltaPosition() const { return _deltaPosition; }
 
+	// Where the object would be then. It is there if clips may move it.
+	Vector3 RootPosition() const;
+	Quaternion RootRotation() const;
+
 	// Null where the object has no such bone.
 	SceneObject* FindBone(HumanBone bone);
 
@@ -116,6 +120,7 @@ private:
 	bool _wasEnabled = false;
 	bool _wasDisabled = false;
 	Vector3 _deltaPosition;
+	Quaternion _deltaRotation = Quaternion::Identity;
 	std::array<IkTarget, 4> _ikTargets;
 	std::vector<Ref<SceneObject>> _bones;
 };

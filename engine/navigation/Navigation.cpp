@@ -9,6 +9,12 @@
 
 namespace rooftop {
 
+namespace {
+
+constexpr float FarthestEnd = 20; // metres: who fled onto a road finds back to the pavement
+
+} // namespace
+
 Navigation& Navigation::Current() { return Context::Current().Get<Navigation>(); }
 
 Navigation::Navigation()
@@ -58,12 +64,14 @@ void Navigation::FindPath(
 	path.Corners.clear();
 	if (!_ways)
 		return;
-	const float reach = 2 * _settings.AgentHeight;
-	const GroundPoint start = _ways->FindNearest(from, reach, reach, areas);
-	const GroundPoint end = _ways->FindNearest(to, reach, reach, areas);
+	const float height = 2 * _settings.AgentHeight;
+	const GroundPoint start = _ways->FindNearest(from, FarthestEnd, height, areas);
+	const GroundPoint end = _ways->FindNearest(to, FarthestEnd, height, areas);
 	if (!start || !end)
 		return;
 	path.Status = _ways->FindWay(start, end, areas, path.Corners);
+	if (path.Status == PathStatus::Complete && Distance(to, end.Position) > height)
+		path.Status = PathStatus::Partial;
 	if (!_obstacles.empty())
 		WayAround(*_ways, _obstacles, areas, _settings).Bend(path.Corners);
 }

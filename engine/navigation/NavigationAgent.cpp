@@ -24,7 +24,7 @@ void NavigationAgent::FindGround(const Vector3& position)
 	const Navigation& navigation = Navigation::Current();
 	const float reach = 2 * navigation.Settings().AgentHeight;
 	_ways = navigation.Ways();
-	_ground = _ways ? _ways->FindNearest(position, reach, reach, Areas) : GroundPoint();
+	_ground = _ways ? _ways->FindNearest(position, reach, reach, AreaMask::Everything) : GroundPoint();
 	if (!_ground)
 		_ground.Position = position;
 }
@@ -79,7 +79,7 @@ void NavigationAgent::Update()
 	if (_isPathPending)
 	{
 		Navigation::Current().FindPath(_ground.Position, _destination, Areas, _path);
-		_nextCorner = 1;
+		_nextCorner = 0;
 		_isPathPending = false;
 	}
 	if (IsStopped || !IsOnMesh())
@@ -96,7 +96,7 @@ void NavigationAgent::Walk(float way)
 	{
 		const Vector3& corner = _path.Corners[_nextCorner];
 		const float length = Distance(_ground.Position, corner);
-		_ground = _ways->Slide(_ground, MoveTowards(_ground.Position, corner, way), Areas);
+		_ground = _ways->Slide(_ground, MoveTowards(_ground.Position, corner, way));
 		if (length > way)
 			return;
 		way -= length;

@@ -19,7 +19,7 @@ public:
 	float AngularSpeed = 120;   // degrees a second
 	float StoppingDistance = 0; // how far from its destination it stands still
 	float Radius = 0.5f;
-	AreaMask Areas = AreaMask::Everything;
+	AreaMask Areas = AreaMask::Everything; // where its paths lead; it may stand anywhere
 	bool UpdatesPosition = true; // whether its object follows it
 	bool UpdatesRotation = true; // whether its object turns to where it goes
 	bool IsStopped = false;      // it keeps its path

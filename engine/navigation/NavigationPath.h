@@ -8,8 +8,8 @@ namespace rooftop {
 
 enum class PathStatus
 {
-	None,     // neither start nor goal may lie far from where people can walk
-	Partial,  // ends where it comes nearest to the goal
+	None,     // there is no ground near its start or its goal
+	Partial,  // ends somewhere on the way, or near the goal
 	Complete,
 };
 

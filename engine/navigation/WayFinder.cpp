@@ -182,9 +182,9 @@ bool WayFinder::IsFree(const GroundPoint& from, const Vector3& to, AreaMask area
 	return part >= 1;
 }
 
-GroundPoint WayFinder::Slide(const GroundPoint& from, const Vector3& to, AreaMask areas) const
+GroundPoint WayFinder::Slide(const GroundPoint& from, const Vector3& to) const
 {
-	const dtQueryFilter filter = FilterOf(areas);
+	const dtQueryFilter filter;
 	std::array<unsigned, 16> passed;
 	int count = 0;
 	GroundPoint end = from;

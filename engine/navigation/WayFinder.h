@@ -41,7 +41,7 @@ public:
 	bool IsFree(const GroundPoint& from, const Vector3& to, AreaMask areas) const;
 
 	// Goes as far as the ground reaches, along its edge if need be. For short ways.
-	GroundPoint Slide(const GroundPoint& from, const Vector3& to, AreaMask areas) const;
+	GroundPoint Slide(const GroundPoint& from, const Vector3& to) const;
 
 private:
 	// Which polygons can be reached from which if only some areas may be entered.

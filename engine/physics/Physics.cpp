@@ -58,10 +58,15 @@ Physics::Physics()
 {
 	FrameLoop& frame = FrameLoop::Current();
 	frame.Add(FramePhase::Simulation, [&] {
+		if (!AutoSimulation)
+			return;
 		_simulation.Step(frame.Time().FixedDeltaTime());
 		_colliders.Tend();
 	});
-	frame.Add(FramePhase::Contacts, [this] { TellNews(); });
+	frame.Add(FramePhase::Contacts, [this] {
+		if (AutoSimulation)
+			TellNews();
+	});
 
 	if (const auto settings = Assets::Current().Find<PhysicsSettings>("Physics"))
 		for (const LayerPassage& passage : settings->Passages)

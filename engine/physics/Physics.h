@@ -56,6 +56,9 @@ public:
 		std::span<Collider*> buffer, const Volume& volume, const SearchFilter& filter = {});
 	bool IsFree(const Volume& volume, const SearchFilter& filter = {});
 
+	// Or else bodies stay where they are, and nobody hears of triggers and bumps.
+	bool AutoSimulation = true;
+
 	// Whether all colliders of two layers pass through each other, also through triggers.
 	void IgnoreLayers(Layer first, Layer second, bool isIgnored = true);
 	bool IgnoresLayers(Layer first, Layer second) const

@@ -219,6 +219,8 @@ TEST_F(AnimatorTest, RootMotionIsToldAndMovesTheObjectOnlyIfItMay)
 	Run.Frames(2, 0.25f);
 	EXPECT_EQ(Body.DeltaPosition(), Vector3(0.5f, 0, 0));
 	EXPECT_EQ(object.Position(), Vector3::Zero);
+	EXPECT_EQ(Body.RootPosition(), Vector3(0.5f, 0, 0));
+	EXPECT_EQ(Body.RootRotation(), object.Rotation());
 	Body.AppliesRootMotion = true;
 	Run.Frames(2, 0.25f);
 	EXPECT_EQ(object.Position(), Vector3(1, 0, 0));

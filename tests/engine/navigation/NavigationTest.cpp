@@ -111,7 +111,8 @@ TEST_F(NavigationTest, TellsHowFarAPathLeads)
 	Navigation.FindPath(West, {-18, 8, -8}, Walkable, Path);
 	EXPECT_EQ(Path.Status, PathStatus::Partial);
 	Navigation.FindPath(West, {25, 0, 0}, Walkable, Path);
-	EXPECT_EQ(Path.Status, PathStatus::None) << "the road isn't allowed";
+	EXPECT_EQ(Path.Status, PathStatus::Partial) << "the road isn't allowed";
+	EXPECT_NEAR(Path.Corners.back().x, 20, 0.21f);
 	Navigation.FindPath(West, {25, 0, 0}, AreaMask::Everything, Path);
 	EXPECT_EQ(Path.Status, PathStatus::Complete);
 	Navigation.FindPath(West, {0, 50, 0}, Walkable, Path);
@@ -203,6 +204,19 @@ TEST_F(NavigationTest, AgentsCanGoAheadOfTheirObjects)
 	surface.SetEnabled(true);
 	RunSteps(1);
 	EXPECT_TRUE(agent.IsOnMesh());
+}
+
+TEST_F(NavigationTest, AgentsLeaveAreasThatTheyMayNotUse)
+{
+	Bake();
+	NavigationAgent& agent = AddAgent({29, 0, 0});
+	agent.Areas = Walkable;
+	agent.SetDestination(East);
+	RunSteps(1);
+	EXPECT_EQ(agent.Status(), PathStatus::Complete);
+	EXPECT_NEAR(agent.RemainingDistance(), 19, 0.1f);
+	RunSteps(300);
+	EXPECT_EQ(agent.Object().Position(), East);
 }
 
 TEST_F(NavigationTest, CostsNoMemory)

@@ -87,6 +87,11 @@ TEST_F(RigidbodyTest, FollowsItsSwitches)
 	crate.AddImpulse({0, 8, 0});
 	RunSteps(20);
 	EXPECT_GT(crate.Object().Position().y, 7.5f);
+
+	const Vector3 place = crate.Object().Position();
+	Physics.AutoSimulation = false;
+	RunSteps(20);
+	EXPECT_EQ(crate.Object().Position(), place);
 }
 
 TEST_F(RigidbodyTest, SpinsAboutItsMiddle)
