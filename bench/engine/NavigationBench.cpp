@@ -30,8 +30,8 @@ struct Bare
 
 	explicit Bare(const NavigationMesh& mesh)
 	{
-		const dtNavMeshParams params = {{0, 0, 0}, NavigationTile::Size, NavigationTile::Size, mesh.Tiles.Count(),
-			NavigationTile::MostPolygons};
+		const dtNavMeshParams params = {{0, 0, 0}, NavigationTile::Size, NavigationTile::Size,
+			mesh.Tiles.Count(), NavigationTile::MostPolygons};
 		Mesh.init(&params);
 		for (const NavigationTile& tile : mesh.Tiles)
 		{
@@ -52,7 +52,8 @@ struct Bare
 		int count = 0;
 		Query.findPath(start, end, &first.x, &last.x, &Filter, Polygons.data(), &count, 2048);
 		int corners = 0;
-		Query.findStraightPath(&first.x, &last.x, Polygons.data(), count, &Corners[0].x, nullptr, nullptr, &corners, 512);
+		Query.findStraightPath(
+			&first.x, &last.x, Polygons.data(), count, &Corners[0].x, nullptr, nullptr, &corners, 512);
 		return corners;
 	}
 };
@@ -127,8 +128,11 @@ BENCH(Navigation)
 	}
 	Measure("a frame of 50 agents who go there and back", [&] {
 		for (std::size_t i = 0; i < agents.size(); ++i)
+		{
+			const auto& [from, to] = trips[i];
 			if (!agents[i]->IsPathPending() && agents[i]->RemainingDistance() == 0)
-				agents[i]->SetDestination(agents[i]->Destination() == trips[i].To ? trips[i].From : trips[i].To);
+				agents[i]->SetDestination(agents[i]->Destination() == to ? from : to);
+		}
 		FrameLoop::Current().RunFrame(1.0f / 60);
 	});
 }

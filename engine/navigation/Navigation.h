@@ -33,8 +33,8 @@ public:
 	std::optional<Vector3> FindNearest(const Vector3& point, float distance,
 		AreaMask areas = AreaMask::Everything, Caller caller = Caller::current()) const;
 
-	// The shortest way through these areas, from the place to stand that is nearest to one point to that which
-	// is nearest to the other. It leads around obstacles where there is room beside them.
+	// The shortest way through these areas, from the place to stand nearest to one point to the one nearest to
+	// the other. It leads around obstacles where there is room beside them.
 	void FindPath(const Vector3& from, const Vector3& to, AreaMask areas, NavigationPath& path,
 		Caller caller = Caller::current());
 

@@ -27,7 +27,7 @@ namespace {
 constexpr float Cell = 0.2f;        // along x and z
 constexpr float CellHeight = 0.05f;
 constexpr int TileCells = static_cast<int>(NavigationTile::Size / Cell + 0.5f);
-constexpr double Inside = 0.001;    // what lies beside a cell, or at a step of the height, doesn't touch it
+constexpr float Edge = 0.01f;       // of a cell: what ends there doesn't reach into it
 
 constexpr float MaxContourError = 1.3f; // cells
 constexpr int LongestEdge = 60;         // cells
@@ -51,9 +51,9 @@ struct Sizes
 	int Border; // around a tile, so that it fits its neighbours
 
 	explicit Sizes(const NavigationSettings& settings)
-		: Radius(static_cast<int>(std::ceil(settings.AgentRadius / Cell - Inside))),
-		  Height(static_cast<int>(std::ceil(settings.AgentHeight / CellHeight - Inside))),
-		  Step(static_cast<int>(settings.StepHeight / CellHeight + Inside)), Border(Radius + 3) {}
+		: Radius(static_cast<int>(std::ceil(settings.AgentRadius / Cell - Edge))),
+		  Height(static_cast<int>(std::ceil(settings.AgentHeight / CellHeight - Edge))),
+		  Step(static_cast<int>(settings.StepHeight / CellHeight + Edge)), Border(Radius + 3) {}
 };
 
 void FindPolygons(rcCompactHeightfield& open, const Sizes& sizes, rcPolyMesh& mesh)
@@ -101,30 +101,31 @@ NavigationBaker::NavigationBaker()
 {
 	if (const auto settings = Assets::Current().Find<NavigationSettings>("Navigation"))
 		_settings = *settings;
-	const NavigationAreas& areas = NavigationAreas::Current();
 	constexpr float Far = 1e9f;
 	std::vector<Collider*> colliders;
 	ColliderSet::Current().Tree().FindIn<Collider>(
 		{{-Far, -Far, -Far}, {Far, Far, Far}}, [&](Collider& collider) { colliders.push_back(&collider); });
 	std::ranges::sort(colliders, [](auto* left, auto* right) { return left->IsOlderThan(*right); });
 	for (Collider* collider : colliders)
-	{
-		if (collider->IsTrigger || collider->Body() || As<CharacterController>(*collider))
-			continue;
-		const auto* ground = collider->Object().FindInParents<NavigationGround>();
-		const Bounds bounds = collider->Bounds();
-		const auto* mesh = As<MeshCollider>(*collider);
-		_grounds.push_back({*collider, mesh ? mesh->Triangles() : std::span<const Triangle>(),
-			areas.Find(ground ? ground->Area : "Walkable"), bounds});
-		if (_grounds.size() == 1)
-			_bounds = bounds;
-		for (float Vector3::*axis : {&Vector3::x, &Vector3::y, &Vector3::z})
-		{
-			_bounds.Min.*axis = std::min(_bounds.Min.*axis, bounds.Min.*axis);
-			_bounds.Max.*axis = std::max(_bounds.Max.*axis, bounds.Max.*axis);
-		}
-	}
+		if (!collider->IsTrigger && !collider->Body() && !As<CharacterController>(*collider))
+			Add(*collider);
 	_bounds.Min.y = CellHeight * std::floor(_bounds.Min.y / CellHeight);
+}
+
+void NavigationBaker::Add(Collider& collider)
+{
+	const auto* ground = collider.Object().FindInParents<NavigationGround>();
+	const auto* mesh = As<MeshCollider>(collider);
+	const Bounds& bounds = collider.Bounds();
+	if (_grounds.empty())
+		_bounds = bounds;
+	for (float Vector3::*axis : {&Vector3::x, &Vector3::y, &Vector3::z})
+	{
+		_bounds.Min.*axis = std::min(_bounds.Min.*axis, bounds.Min.*axis);
+		_bounds.Max.*axis = std::max(_bounds.Max.*axis, bounds.Max.*axis);
+	}
+	_grounds.push_back({collider, mesh ? mesh->Triangles() : std::span<const Triangle>(),
+		NavigationAreas::Current().Find(ground ? ground->Area : "Walkable"), bounds});
 }
 
 NavigationMesh NavigationBaker::Bake() const
@@ -156,18 +157,20 @@ NavigationMesh NavigationBaker::Bake() const
 	return {.Tiles = List<NavigationTile>(std::move(tiles))};
 }
 
-bool NavigationBaker::IsFlat(double normalY) const
+unsigned char NavigationBaker::AreaOf(const Ground& ground, double normalY) const
 {
-	return normalY >= std::cos(_settings.SlopeLimit / DegreesPerRadian);
+	const bool isFlat = normalY >= Cos(_settings.SlopeLimit * RadiansPerDegree);
+	return static_cast<unsigned char>(isFlat ? ground.Area : NavigationArea::Nothing);
 }
 
 // What it fills of one cell: as far as a plate of the cell's size gets from above and from below.
 void NavigationBaker::FillColumn(rcHeightfield& field, const Ground& ground, int x, int z) const
 {
 	const double height = ground.Bounds.Size().y + 2;
-	const float size = Cell - 2 * static_cast<float>(Inside);
-	Volume plate = Volume::Box(Vector3d(field.bmin[0] + (x + 0.5) * Cell, ground.Bounds.Max.y + 1,
-		field.bmin[2] + (z + 0.5) * Cell), {size, 0, size}, Quaternion::Identity);
+	const float size = Cell * (1 - 2 * Edge);
+	const Vector3d center = {field.bmin[0] + (x + 0.5) * Cell, 0, field.bmin[2] + (z + 0.5) * Cell};
+	Volume plate = Volume::Box(center, {size, 0, size}, Quaternion::Identity);
+	plate.Center.y = ground.Bounds.Max.y + 1;
 	const auto top = ground.Collider.FindTouch(plate, {0, -1, 0}, height);
 	if (!top)
 		return;
@@ -176,14 +179,12 @@ void NavigationBaker::FillColumn(rcHeightfield& field, const Ground& ground, int
 	const auto bottom = ground.Collider.FindTouch(plate, {0, 1, 0}, height);
 	const double lowest = bottom ? plate.Center.y + bottom->Distance : highest;
 
-	auto step = [&](double y) { return (y - field.bmin[1]) / CellHeight; };
-	const int last = static_cast<int>(std::ceil(step(highest) - Inside * 10));
-	const int first = static_cast<int>(std::floor(step(lowest) + Inside * 10));
-	const auto limit = [](int value) { return static_cast<unsigned short>(std::clamp(value, 0, RC_SPAN_MAX_HEIGHT)); };
-	const NavigationArea area = IsFlat(top->Normal.y) ? ground.Area : NavigationArea::Nothing;
+	const int end = static_cast<int>(std::ceil((highest - field.bmin[1]) / CellHeight - Edge));
+	const int start = static_cast<int>(std::floor((lowest - field.bmin[1]) / CellHeight + Edge));
+	const auto last = static_cast<unsigned short>(std::clamp(end, 1, RC_SPAN_MAX_HEIGHT));
+	const auto first = static_cast<unsigned short>(std::clamp(start, 0, last - 1));
 	rcContext context(false);
-	Require(rcAddSpan(&context, field, x, z, limit(std::min(first, last - 1)), limit(last),
-				static_cast<unsigned char>(area), 1), "filling");
+	Require(rcAddSpan(&context, field, x, z, first, last, AreaOf(ground, top->Normal.y), 1), "filling");
 }
 
 void NavigationBaker::FillTriangles(rcHeightfield& field, const Ground& ground) const
@@ -191,12 +192,10 @@ void NavigationBaker::FillTriangles(rcHeightfield& field, const Ground& ground) 
 	rcContext context(false);
 	for (const auto& triangle : ground.Triangles)
 	{
-		std::array<Vector3, 3> corners;
-		std::ranges::transform(triangle, corners.begin(), [](const Vector3d& corner) { return Vector3(corner); });
+		const Vector3 corners[] = {Vector3(triangle[0]), Vector3(triangle[1]), Vector3(triangle[2])};
 		const Vector3 normal = Cross(corners[1] - corners[0], corners[2] - corners[0]).Normalized();
-		const NavigationArea area = IsFlat(std::abs(normal.y)) ? ground.Area : NavigationArea::Nothing;
 		Require(rcRasterizeTriangle(&context, &corners[0].x, &corners[1].x, &corners[2].x,
-					static_cast<unsigned char>(area), field, 1), "filling");
+					AreaOf(ground, std::abs(normal.y)), field, 1), "filling");
 	}
 }
 
@@ -233,11 +232,11 @@ NavigationTile NavigationBaker::BakeTile(int x, int z) const
 	const Vector3 high = {low.x + cells * Cell, _bounds.Max.y, low.z + cells * Cell};
 	rcContext context(false);
 	rcHeightfield solid;
-	Require(rcCreateHeightfield(&context, solid, cells, cells, &low.x, &high.x, Cell, CellHeight), "the field");
+	Require(rcCreateHeightfield(&context, solid, cells, cells, &low.x, &high.x, Cell, CellHeight), "beginning");
 	Fill(solid);
 	rcFilterWalkableLowHeightSpans(&context, sizes.Height, solid);
 	rcCompactHeightfield open;
-	Require(rcBuildCompactHeightfield(&context, sizes.Height, sizes.Step, solid, open), "the open field");
+	Require(rcBuildCompactHeightfield(&context, sizes.Height, sizes.Step, solid, open), "finding room");
 
 	rcPolyMesh mesh;
 	FindPolygons(open, sizes, mesh);

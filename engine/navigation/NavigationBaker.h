@@ -35,10 +35,13 @@ private:
 		rooftop::Bounds Bounds;
 	};
 
+	void Add(rooftop::Collider& collider);
 	void Fill(rcHeightfield& field) const;
 	void FillColumn(rcHeightfield& field, const Ground& ground, int x, int z) const;
 	void FillTriangles(rcHeightfield& field, const Ground& ground) const;
-	bool IsFlat(double normalY) const;
+
+	// What somebody who stands on a slope of it stands on, as the library knows it.
+	unsigned char AreaOf(const Ground& ground, double normalY) const;
 
 	NavigationSettings _settings;
 	std::vector<Ground> _grounds;

@@ -59,16 +59,17 @@ bool WayAround::Crosses(const Footprint& footprint, const Vector3& from, const V
 // Whoever stands close to it may squeeze past, and whoever is in it gets out.
 bool WayAround::Blocks(const Footprint& footprint, const Vector3& from, const Vector3& to) const
 {
-	auto covers = [&](const Vector3& point, float margin) { return Crosses(footprint, point, point, margin); };
-	float margin = _settings.AgentRadius;
-	if (covers(from, margin) || covers(to, margin))
-		margin = 0;
-	return Crosses(footprint, from, to, margin) && !covers(from, 0) && !covers(to, 0);
+	auto coversEnd = [&](float margin) {
+		return Crosses(footprint, from, from, margin) || Crosses(footprint, to, to, margin);
+	};
+	const float margin = coversEnd(_settings.AgentRadius) ? 0 : _settings.AgentRadius;
+	return Crosses(footprint, from, to, margin) && !coversEnd(0);
 }
 
 bool WayAround::IsBlocked(const Vector3& from, const Vector3& to) const
 {
-	return std::ranges::any_of(_obstacles, [&](auto* obstacle) { return Blocks(Cover(*obstacle), from, to); });
+	return std::ranges::any_of(
+		_obstacles, [&](auto* obstacle) { return Blocks(Cover(*obstacle), from, to); });
 }
 
 bool WayAround::IsCovered(const Vector3& point, float margin) const
@@ -144,7 +145,8 @@ bool WayAround::Connect(const Vector3& goal)
 			const Vector3& from = best.Place.Position;
 			const Vector3& to = next.Place.Position;
 			const float length = best.Length + Distance(from, to);
-			if (next.IsDone || length >= next.Length || IsBlocked(from, to) || !_ways.IsFree(best.Place, to, _areas))
+			if (next.IsDone || length >= next.Length || IsBlocked(from, to)
+				|| !_ways.IsFree(best.Place, to, _areas))
 				continue;
 			next.Length = length;
 			next.Previous = static_cast<int>(&best - &stops[0]);

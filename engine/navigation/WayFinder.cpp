@@ -167,8 +167,8 @@ PathStatus WayFinder::FindWay(
 	static_assert(sizeof(Vector3) == 3 * sizeof(float));
 	corners.resize(MostCorners);
 	int cornerCount = 0;
-	_query->findStraightPath(&from.Position.x, &end.x, _polygons.data(), count, &corners[0].x, nullptr, nullptr,
-		&cornerCount, MostCorners);
+	_query->findStraightPath(&from.Position.x, &end.x, _polygons.data(), count, &corners[0].x, nullptr,
+		nullptr, &cornerCount, MostCorners);
 	corners.resize(cornerCount);
 	return last == to.Polygon ? PathStatus::Complete : PathStatus::Partial;
 }
