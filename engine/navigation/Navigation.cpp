@@ -17,7 +17,7 @@ constexpr float FarthestEnd = 20; // metres: who fled onto a road finds back to 
 
 Navigation& Navigation::Current() { return Context::Current().Get<Navigation>(); }
 
-Navigation::Navigation()
+Navigation::Navigation() : _wayAround(std::make_unique<WayAround>(_settings))
 {
 	if (const auto settings = Assets::Current().Find<NavigationSettings>("Navigation"))
 		_settings = *settings;
@@ -73,7 +73,7 @@ void Navigation::FindPath(
 	if (path.Status == PathStatus::Complete && Distance(to, end.Position) > height)
 		path.Status = PathStatus::Partial;
 	if (!_obstacles.empty())
-		WayAround(*_ways, _obstacles, areas, _settings).Bend(path.Corners);
+		_wayAround->Bend(path.Corners, _obstacles, *_ways, areas);
 }
 
 } // namespace rooftop

@@ -13,6 +13,7 @@ namespace rooftop {
 
 class NavigationObstacle;
 class NavigationSurface;
+class WayAround;
 class WayFinder;
 
 // Tells where people can walk in the loaded scene, and how they get somewhere.
@@ -33,8 +34,8 @@ public:
 	std::optional<Vector3> FindNearest(const Vector3& point, float distance,
 		AreaMask areas = AreaMask::Everything, Caller caller = Caller::current()) const;
 
-	// The shortest way through these areas, from the place to stand nearest to one point to the one nearest to
-	// the other. It leads around obstacles where there is room beside them.
+	// The shortest way through these areas, between the places to stand that are nearest to the two points. It
+	// leads around obstacles where there is room beside them.
 	void FindPath(const Vector3& from, const Vector3& to, AreaMask areas, NavigationPath& path,
 		Caller caller = Caller::current());
 
@@ -51,6 +52,7 @@ private:
 
 	NavigationSettings _settings;
 	std::shared_ptr<WayFinder> _ways;
+	std::unique_ptr<WayAround> _wayAround;
 	std::vector<const NavigationSurface*> _surfaces;
 	std::vector<const NavigationObstacle*> _obstacles;
 };

@@ -232,7 +232,7 @@ NavigationTile NavigationBaker::BakeTile(int x, int z) const
 	const Vector3 high = {low.x + cells * Cell, _bounds.Max.y, low.z + cells * Cell};
 	rcContext context(false);
 	rcHeightfield solid;
-	Require(rcCreateHeightfield(&context, solid, cells, cells, &low.x, &high.x, Cell, CellHeight), "beginning");
+	Require(rcCreateHeightfield(&context, solid, cells, cells, &low.x, &high.x, Cell, CellHeight), "a start");
 	Fill(solid);
 	rcFilterWalkableLowHeightSpans(&context, sizes.Height, solid);
 	rcCompactHeightfield open;

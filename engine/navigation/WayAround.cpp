@@ -10,18 +10,13 @@ namespace rooftop {
 
 namespace {
 
-constexpr float Gap = 0.05f;     // between an obstacle with its margin and the way around it
-constexpr float Detour = 15;     // metres; obstacles farther away than this are not looked at
+constexpr float Gap = 0.05f;       // between an obstacle with its margin and the way around it
+constexpr float Surroundings = 15; // metres; obstacles farther from a part of a path don't count for it
+constexpr float Unreached = std::numeric_limits<float>::infinity();
 
-Vector3 Flat(const Vector3& vector) { return Vector3(vector.x, 0, vector.z); }
+Vector3 Flat(const Vector3& vector) { return {vector.x, 0, vector.z}; }
 
 } // namespace
-
-WayAround::WayAround(const WayFinder& ways, std::span<const NavigationObstacle* const> obstacles,
-	AreaMask areas, const NavigationSettings& settings)
-	: _ways(ways), _obstacles(obstacles), _areas(areas), _settings(settings)
-{
-}
 
 WayAround::Footprint WayAround::Cover(const NavigationObstacle& obstacle) const
 {
@@ -45,10 +40,9 @@ bool WayAround::Crosses(const Footprint& footprint, const Vector3& from, const V
 		const float pace = Dot(way, axis);
 		if (std::abs(pace) < ZeroLength)
 			return std::abs(place) < halfSize;
-		const float entry = (-std::copysign(halfSize, pace) - place) / pace;
-		const float exit = (std::copysign(halfSize, pace) - place) / pace;
-		first = std::max(first, entry);
-		last = std::min(last, exit);
+		const float side = std::copysign(halfSize, pace);
+		first = std::max(first, (-side - place) / pace);
+		last = std::min(last, (side - place) / pace);
 		return first < last;
 	};
 	const Vector3& half = footprint.HalfSize;
@@ -68,26 +62,30 @@ bool WayAround::Blocks(const Footprint& footprint, const Vector3& from, const Ve
 
 bool WayAround::IsBlocked(const Vector3& from, const Vector3& to) const
 {
-	return std::ranges::any_of(
-		_obstacles, [&](auto* obstacle) { return Blocks(Cover(*obstacle), from, to); });
+	return std::ranges::any_of(_footprints, [&](auto& footprint) { return Blocks(footprint, from, to); });
 }
 
 bool WayAround::IsCovered(const Vector3& point, float margin) const
 {
 	return std::ranges::any_of(
-		_obstacles, [&](auto* obstacle) { return Crosses(Cover(*obstacle), point, point, margin); });
+		_footprints, [&](auto& footprint) { return Crosses(footprint, point, point, margin); });
 }
 
-void WayAround::Bend(std::vector<Vector3>& corners)
+void WayAround::Bend(std::vector<Vector3>& corners, std::span<const NavigationObstacle* const> obstacles,
+	WayFinder& ways, AreaMask areas)
 {
+	_footprints.clear();
+	for (const NavigationObstacle* obstacle : obstacles)
+		_footprints.push_back(Cover(*obstacle));
+
 	for (std::size_t i = 1; i < corners.size(); ++i)
 	{
 		while (i + 1 < corners.size() && IsCovered(corners[i], 0))
 			corners.erase(corners.begin() + i);
 		if (!IsBlocked(corners[i - 1], corners[i]))
 			continue;
-		FindStops(corners[i - 1], corners[i]);
-		if (!Connect(corners[i]))
+		FindStops(corners[i - 1], corners[i], ways, areas);
+		if (!ConnectStops(ways, areas))
 			continue;
 		const auto end = i;
 		for (int stop = _stops[1].Previous; stop > 0; stop = _stops[stop].Previous, ++i)
@@ -95,50 +93,47 @@ void WayAround::Bend(std::vector<Vector3>& corners)
 	}
 }
 
-void WayAround::AddStop(const Vector3& place, float tolerance)
-{
-	const GroundPoint ground = _ways.FindNearest(place, _settings.AgentHeight, _settings.AgentHeight, _areas);
-	if (ground && Flat(ground.Position - place).Length() <= tolerance)
-		_stops[_stopCount++] = {.Place = ground, .Length = std::numeric_limits<float>::infinity()};
-}
-
-void WayAround::FindStops(const Vector3& from, const Vector3& to)
+void WayAround::FindStops(const Vector3& from, const Vector3& to, WayFinder& ways, AreaMask areas)
 {
 	_stopCount = 0;
-	const float anywhere = _settings.AgentHeight;
-	AddStop(from, anywhere);
-	AddStop(to, anywhere);
+	const float height = _settings.AgentHeight;
+	auto add = [&](const Vector3& place, float tolerance) {
+		const GroundPoint ground = ways.FindNearest(place, height, height, areas);
+		if (ground && Flat(ground.Position - place).Length() <= tolerance)
+			_stops[_stopCount++] = {.Place = ground, .Length = Unreached};
+	};
+	add(from, height); // both are on the ground already
+	add(to, height);
 	const Vector3 middle = (from + to) / 2;
-	const float reach = Distance(from, to) / 2 + Detour;
-	for (const NavigationObstacle* obstacle : _obstacles)
+	const float reach = Distance(from, to) / 2 + Surroundings;
+	for (const auto& [center, right, forward, half] : _footprints)
 	{
-		const Footprint footprint = Cover(*obstacle);
-		if (Distance(footprint.Center, middle) > reach || _stopCount + 4 > MostStops)
+		if (Distance(center, middle) > reach || _stopCount + 4 > MostStops)
 			continue;
 		const float margin = _settings.AgentRadius + Gap;
-		const Vector3 right = footprint.Right * (footprint.HalfSize.x + margin);
-		const Vector3 forward = footprint.Forward * (footprint.HalfSize.z + margin);
-		const Vector3 foot = footprint.Center - Vector3(0, footprint.HalfSize.y - _settings.AgentHeight, 0);
-		for (const Vector3& corner : {right + forward, right - forward, -right - forward, forward - right})
+		const Vector3 side = right * (half.x + margin);
+		const Vector3 front = forward * (half.z + margin);
+		const Vector3 foot = center - Vector3(0, half.y - height, 0);
+		for (const Vector3& corner : {side + front, side - front, -side - front, front - side})
 			if (!IsCovered(foot + corner, _settings.AgentRadius))
-				AddStop(foot + corner, Gap);
+				add(foot + corner, Gap);
 	}
 }
 
 // Finds the shortest way from stop to stop, from the first to the second.
-bool WayAround::Connect(const Vector3& goal)
+bool WayAround::ConnectStops(WayFinder& ways, AreaMask areas)
 {
 	const std::span<Stop> stops = std::span(_stops).first(_stopCount);
+	const Vector3& goal = _stops[1].Place.Position;
 	auto rest = [&](const Stop& stop) {
-		return stop.IsDone ? std::numeric_limits<float>::infinity()
-						   : stop.Length + Distance(stop.Place.Position, goal);
+		return stop.IsDone ? Unreached : stop.Length + Distance(stop.Place.Position, goal);
 	};
-	stops[0].Length = 0;
+	_stops[0].Length = 0;
 	for (;;)
 	{
 		Stop& best = *std::ranges::min_element(stops, {}, rest);
-		if (&best == &stops[1] || rest(best) == std::numeric_limits<float>::infinity())
-			return stops[1].Previous >= 0;
+		if (&best == &_stops[1] || rest(best) == Unreached)
+			return _stops[1].Previous >= 0;
 		best.IsDone = true;
 		for (Stop& next : stops)
 		{
@@ -146,10 +141,10 @@ bool WayAround::Connect(const Vector3& goal)
 			const Vector3& to = next.Place.Position;
 			const float length = best.Length + Distance(from, to);
 			if (next.IsDone || length >= next.Length || IsBlocked(from, to)
-				|| !_ways.IsFree(best.Place, to, _areas))
+				|| !ways.IsStraight(best.Place, next.Place, areas))
 				continue;
 			next.Length = length;
-			next.Previous = static_cast<int>(&best - &stops[0]);
+			next.Previous = static_cast<int>(&best - &_stops[0]);
 		}
 	}
 }

@@ -10,21 +10,20 @@ namespace rooftop {
 
 class NavigationObstacle;
 
-// Leads paths around the obstacles that stand in their way, corner by corner. Where there is no room beside
-// them a path stays as it is.
+// Leads paths around the obstacles that stand in their way. Where there is no room beside them a path stays
+// as it is.
 class WayAround
 {
 public:
-	WayAround(const WayFinder& ways, std::span<const NavigationObstacle* const> obstacles, AreaMask areas,
-		const NavigationSettings& settings);
+	explicit WayAround(const NavigationSettings& settings) : _settings(settings) {}
 
-	void Bend(std::vector<Vector3>& corners);
+	void Bend(std::vector<Vector3>& corners, std::span<const NavigationObstacle* const> obstacles,
+		WayFinder& ways, AreaMask areas);
 
 private:
-	static constexpr int MostObstacles = 8; // near one part of a path
-	static constexpr int MostStops = 2 + 4 * MostObstacles;
+	static constexpr int MostStops = 2 + 4 * 8; // four around each of the obstacles near one part of a path
 
-	// What it covers, seen from above.
+	// What an obstacle covers, seen from above.
 	struct Footprint
 	{
 		Vector3 Center;
@@ -48,14 +47,11 @@ private:
 	bool IsBlocked(const Vector3& from, const Vector3& to) const;
 	bool IsCovered(const Vector3& point, float margin) const;
 
-	void FindStops(const Vector3& from, const Vector3& to);
-	void AddStop(const Vector3& place, float tolerance);
-	bool Connect(const Vector3& goal);
+	void FindStops(const Vector3& from, const Vector3& to, WayFinder& ways, AreaMask areas);
+	bool ConnectStops(WayFinder& ways, AreaMask areas);
 
-	const WayFinder& _ways;
-	std::span<const NavigationObstacle* const> _obstacles;
-	AreaMask _areas;
 	const NavigationSettings& _settings;
+	std::vector<Footprint> _footprints;
 	int _stopCount = 0;
 	std::array<Stop, MostStops> _stops; // the first is the start, the second the goal
 };

@@ -20,6 +20,7 @@ constexpr int SearchNodes = 8192;       // with fewer of them long ways read as 
 constexpr int NodesOfHopelessSearch = 256;
 constexpr int LongestWay = 2048;        // polygons
 constexpr int MostCorners = 512;
+constexpr float HandsBreadth = 0.1f;
 constexpr float FirstReach = 2;         // metres; searches for the nearest point look there first
 
 dtQueryFilter FilterOf(AreaMask areas)
@@ -173,13 +174,15 @@ PathStatus WayFinder::FindWay(
 	return last == to.Polygon ? PathStatus::Complete : PathStatus::Partial;
 }
 
-bool WayFinder::IsFree(const GroundPoint& from, const Vector3& to, AreaMask areas) const
+// The library's own rays often stop at once where they start at the edge of the ground, as paths do.
+bool WayFinder::IsStraight(const GroundPoint& from, const GroundPoint& to, AreaMask areas)
 {
-	const dtQueryFilter filter = FilterOf(areas);
-	float part = 0;
-	float normal[3];
-	_query->raycast(from.Polygon, &from.Position.x, &to.x, &filter, &part, normal, nullptr, nullptr, 0);
-	return part >= 1;
+	if (FindWay(from, to, areas, _corners) != PathStatus::Complete)
+		return false;
+	float length = 0;
+	for (std::size_t i = 1; i < _corners.size(); ++i)
+		length += Distance(_corners[i - 1], _corners[i]);
+	return length < Distance(from.Position, to.Position) + HandsBreadth;
 }
 
 GroundPoint WayFinder::Slide(const GroundPoint& from, const Vector3& to) const

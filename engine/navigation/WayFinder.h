@@ -37,8 +37,8 @@ public:
 	PathStatus FindWay(
 		const GroundPoint& from, const GroundPoint& to, AreaMask areas, std::vector<Vector3>& corners);
 
-	// Whether the straight way stays on the ground.
-	bool IsFree(const GroundPoint& from, const Vector3& to, AreaMask areas) const;
+	// Whether the shortest way is a straight one, but for a hand's breadth.
+	bool IsStraight(const GroundPoint& from, const GroundPoint& to, AreaMask areas);
 
 	// Goes as far as the ground reaches, along its edge if need be. For short ways.
 	GroundPoint Slide(const GroundPoint& from, const Vector3& to) const;
@@ -60,7 +60,8 @@ private:
 	std::unique_ptr<dtNavMeshQuery> _query;
 	std::vector<std::size_t> _firstPlaces; // by tile
 	std::vector<std::unique_ptr<Islands>> _islands;
-	std::vector<unsigned> _polygons; // those of a way, or still to be flooded
+	std::vector<unsigned> _polygons; // of the way that is being looked for
+	std::vector<Vector3> _corners;   // of one that nobody keeps
 };
 
 } // namespace rooftop

@@ -6,6 +6,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/navigation/NavigationAgent.h"
 #include "engine/navigation/NavigationBaker.h"
+#include "engine/navigation/NavigationObstacle.h"
 #include "engine/navigation/NavigationSurface.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/CapsuleCollider.h"
@@ -61,6 +62,7 @@ public:
 			Add(AnyPlace(12)).Add<CapsuleCollider>().Object().Add<Rigidbody>();
 			_characters.push_back(&Add(AnyPlace(5)).Add<CharacterController>());
 			_agents.push_back(&Add(AnyPlace(0)).Add<NavigationAgent>());
+			Add(AnyPlace(0)).Add<NavigationObstacle>().Size = {2, 2, 4};
 			auto& animator = Add(AnyPlace(0)).Add<Animator>();
 			animator.Controller = _rules;
 			animator.AppliesRootMotion = true;

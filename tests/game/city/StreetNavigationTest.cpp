@@ -69,9 +69,8 @@ TEST_F(StreetNavigationTest, KnowsStairsRoadsAndWhatCannotBeReached)
 	EXPECT_NEAR(Navigation.FindNearest({-1, 0, 10}, 5, Walkable)->x, -4, 0.3f) << "the kerb";
 }
 
-// If this fails the street has changed: run ./bake Street.
 TEST_F(StreetNavigationTest, FitsTheStreet)
 {
 	const auto mesh = Assets::Current().Get<NavigationMesh>("StreetNavigation");
-	EXPECT_EQ(mesh->Tiles[0], NavigationBaker().BakeTile(-1, -1));
+	EXPECT_TRUE(NavigationBaker().Bake().Tiles == mesh->Tiles) << "The street has changed. Run ./bake Street.";
 }
