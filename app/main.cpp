@@ -20,7 +20,7 @@ constexpr const char* Help = R"(Starts the game, goes on from the last time, and
   --save <folder>     where the player's game lies, by default ~/.local/share/rooftop
   --new               begin a new game; the old one is deleted
   --frames <number>   how long to run after the login, by default 60
-  --remote <file>     changes to the configuration, as the studio would send them
+  --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
   --help              this text
 )";
 
@@ -103,7 +103,10 @@ void Run(const Options& options)
 	if (options.IsNewGame)
 		Preferences::Current().DeleteAll();
 	if (!options.Remote.empty())
+	{
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", ReadFile(options.Remote)}};
+		RemoteValuesStandIn::Current().ForgetLastFetch();
+	}
 
 	StartGame(engine);
 	RunToLogin(engine);

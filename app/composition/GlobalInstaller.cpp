@@ -1,6 +1,8 @@
 #include "app/composition/GlobalInstaller.h"
 
 #include "app/composition/StandIns.h"
+#include "app/remote/ForceUpdateConfigModifier.h"
+#include "app/remote/ForceUpdateConfigProvider.h"
 #include "app/remote/GameConfigModifier.h"
 #include "app/remote/GameConfigProvider.h"
 #include "app/settings/AppBuildInfoProvider.h"
@@ -70,6 +72,8 @@ void BindData(Container& container)
 	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
 	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
 	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();
+	container.Bind<ForceUpdateConfigModifier>().As<IForceUpdateConfigModifier>().PerInjection();
+	container.Bind<ForceUpdateConfigProvider>().As<IForceUpdateConfigProvider>().Single();
 	container.Bind<AppBuildInfoProvider>().As<IAppBuildInfoProvider>().Single();
 }
 

@@ -1,17 +1,30 @@
 #pragma once
+
 #include "app/remote/IGameConfigVersionProvider.h"
-#include "base/records/Copy.h"
-#include "metagame/config/GameConfig.h"
+#include "base/records/Owned.h"
 #include "metagame/config/IGameConfigProvider.h"
-#include "studio/config/IConfigProviderService.h"
-#include "studio/TechFunnelLogger.h"
+
 namespace rooftop {
-class GameConfigProvider final : public IGameConfigProvider, public IGameConfigVersionProvider {
+
+class IConfigProviderService;
+class IGameConfigModifier;
+
+// What the studio sends later counts from the next start on.
+class GameConfigProvider final : public IGameConfigProvider, public IGameConfigVersionProvider
+{
 public:
-	GameConfigProvider(const IConfigProviderService& c) : _c(c) {}
-	GameConfig& Get() override { if (!_g) { TechFunnelLogger::WriteEvent("ModifyGameConfig.Begin"); _g = CopyOf(*_c.Get<GameConfig>()); _g->BuildIndexes(); TechFunnelLogger::WriteEvent("ModifyGameConfig.End"); } return *_g; }
-	bool IsRemoteVersion() const override { return false; }
-	std::string GetVersion() override { return std::string(Get().Version.View()); }
-	const IConfigProviderService& _c; Owned<GameConfig> _g;
+	GameConfigProvider(const IConfigProviderService& configProviderService, IGameConfigModifier& gameConfigModifier)
+		: _configProviderService(configProviderService), _gameConfigModifier(gameConfigModifier) {}
+
+	GameConfig& Get() override;
+	bool IsRemoteVersion() const override { return _isRemoteVersion; }
+	std::string GetVersion() override;
+
+private:
+	const IConfigProviderService& _configProviderService;
+	IGameConfigModifier& _gameConfigModifier;
+	Owned<GameConfig> _gameConfig;
+	bool _isRemoteVersion = false;
 };
-}
+
+} // namespace rooftop

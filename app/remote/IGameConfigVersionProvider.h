@@ -9,7 +9,9 @@ class IGameConfigVersionProvider
 public:
 	virtual ~IGameConfigVersionProvider() = default;
 
-	virtual bool IsRemoteVersion() const = 0; // whether the studio changed the configuration from afar
+	// Whether the studio changed the configuration from afar; known once somebody has asked for it.
+	virtual bool IsRemoteVersion() const = 0;
+
 	virtual std::string GetVersion() = 0;
 };
 

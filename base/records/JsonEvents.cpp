@@ -19,6 +19,14 @@ struct Bytes : std::vector<std::uint8_t>
 using Library = nlohmann::basic_json<std::map, std::vector, std::string, bool, std::int64_t, std::uint64_t, double,
 	std::allocator, nlohmann::adl_serializer, Bytes>;
 
+// "reason; last read: 'text'; expected '}'": errors are logged, and the text may be a player's.
+void LeaveOutText(std::string& message)
+{
+	const std::size_t begin = message.find("; last read: '");
+	if (begin != std::string::npos)
+		message.erase(begin, message.rfind("'; expected ") - begin + 1);
+}
+
 // The names and signatures are those that the library's parser calls.
 struct ParserEvents
 {
@@ -50,6 +58,7 @@ struct ParserEvents
 		message.erase(0, message.find("] ") + 2);
 		if (message.starts_with("parse error"))
 			message.erase(0, message.find(": ") + 2);
+		LeaveOutText(message);
 		std::string_view read = Text.substr(0, std::max<std::size_t>(position, 1) - 1);
 		Events.Malformed(static_cast<int>(std::ranges::count(read, '\n')) + 1, std::move(message));
 		return false;

@@ -8,6 +8,9 @@ namespace rooftop {
 
 namespace {
 
+// Deeper texts are broken, or meant to break us: whoever walks through the tree calls itself for each level.
+constexpr std::size_t maxDepth = 256;
+
 class TreeBuilder final : public JsonEvents
 {
 public:
@@ -18,10 +21,10 @@ public:
 	void Integer(std::int64_t value) override { Add({.Written = std::to_string(value)}); }
 	void Number(double, std::string_view written) override { Add({.Written = std::string(written)}); }
 	void String(std::string_view value) override { Add({.Written = WriteDocument(std::string(value))}); }
-	void StartObject() override { _open.push_back(&Add({.Kind = JsonNode::Kind::Object})); }
+	void StartObject() override { Open(JsonNode::Kind::Object); }
 	void Key(std::string_view name) override { _name = name; }
 	void EndObject() override { _open.pop_back(); }
-	void StartArray() override { _open.push_back(&Add({.Kind = JsonNode::Kind::List})); }
+	void StartArray() override { Open(JsonNode::Kind::List); }
 	void EndArray() override { _open.pop_back(); }
 
 	void Malformed(int line, std::string message) override
@@ -30,6 +33,13 @@ public:
 	}
 
 private:
+	void Open(enum JsonNode::Kind kind)
+	{
+		if (_open.size() == maxDepth)
+			throw SerializationException("The text is nested too deeply.");
+		_open.push_back(&Add({.Kind = kind}));
+	}
+
 	JsonNode& Add(JsonNode node)
 	{
 		if (_open.empty())

@@ -23,7 +23,7 @@ struct JsonNode
 	std::string Written = "null"; // a scalar as it stands in the text: 1.5, true, "Korvex"
 	std::vector<Member> Members;  // in their order; those of a list have no names
 
-	// Comments are skipped. What is no JSON is a SerializationException.
+	// Comments are skipped. What is no JSON, or nested too deeply, is a SerializationException.
 	static JsonNode Parse(std::string_view text);
 
 	// The first member of that name; null if there is none.

@@ -5,8 +5,6 @@
 #include "engine/flow/Task.h"
 
 #include <string>
-#include <utility>
-#include <vector>
 
 namespace rooftop {
 
@@ -38,7 +36,7 @@ struct FetchInfo
 class IRemoteValues
 {
 public:
-	using Values = std::vector<std::pair<std::string, std::string>>;
+	using Values = Map<std::string, std::string>;
 
 	static IRemoteValues& Current();
 	virtual ~IRemoteValues() = default;
@@ -48,7 +46,7 @@ public:
 	virtual FetchInfo LastFetch() const = 0;
 
 	virtual Task<> Activate() = 0;
-	virtual const Values& ActiveValues() const = 0;
+	virtual Values ActiveValues() const = 0;
 };
 
 } // namespace rooftop

@@ -5,6 +5,7 @@
 
 namespace rooftop {
 
+// Keeps the active values in the preferences, for the next runs.
 class RemoteValuesStandIn final : public IRemoteValues, public StandIn
 {
 public:
@@ -18,12 +19,14 @@ public:
 	FetchInfo LastFetch() const override { return _lastFetch; }
 
 	Task<> Activate() override;
-	const Values& ActiveValues() const override { return _active; }
+	Values ActiveValues() const override;
+
+	// The next fetch goes to the network.
+	void ForgetLastFetch();
 
 private:
 	FetchInfo _lastFetch;
 	Values _fetched;
-	Values _active;
 };
 
 } // namespace rooftop

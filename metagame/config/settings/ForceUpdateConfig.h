@@ -10,9 +10,11 @@ struct ForceUpdateConfig
 {
 	bool IsActive = false;
 	int CampaignLevelRequired = 0; // side missions count too
-	Text RequiredUpdateVersion;
+	Text RequiredUpdateVersion;    // without one nobody is asked
 	float CooldownHours = 0;       // until a player who skipped it is asked again
 	bool CanSkip = false;
+
+	void Check() const; // refuses what is no version
 
 	DESCRIBED(ForceUpdateConfig)
 };

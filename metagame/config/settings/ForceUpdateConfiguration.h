@@ -15,7 +15,8 @@ public:
 	int CampaignLevelRequired() const override { return _provider.Get().CampaignLevelRequired; }
 	Version RequiredUpdateVersion() const override
 	{
-		return Version::Parse(_provider.Get().RequiredUpdateVersion.View());
+		const Text& version = _provider.Get().RequiredUpdateVersion;
+		return version.IsMissing() ? Version() : Version::Parse(version.View());
 	}
 	Duration Cooldown() const override { return Duration::FromHours(_provider.Get().CooldownHours); }
 	bool CanSkip() const override { return _provider.Get().CanSkip; }

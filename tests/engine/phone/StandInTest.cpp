@@ -78,7 +78,7 @@ TEST_F(PhoneTest, ASlowAnswerStillCountsAndMayOutliveItsAsker)
 	Frames(25);
 	EXPECT_TRUE(asker->HasEnded);
 	EXPECT_FALSE(asker->IsInTime);
-	EXPECT_TRUE(remote.ActiveValues().empty());
+	EXPECT_TRUE(remote.ActiveValues().IsEmpty());
 	Frames(40);
 	EXPECT_EQ(remote.ActiveValues(), remote.Offered);
 	EXPECT_EQ(remote.LastFetch().Status, FetchStatus::Success);

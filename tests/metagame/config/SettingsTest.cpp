@@ -49,7 +49,8 @@ TEST(ForceUpdate, RefusesWhatIsNoVersionEveryTime)
 		ForceUpdateConfig Config;
 	} provider;
 	ForceUpdateConfiguration update(provider);
-	for (Text text : {Text(), Text("2"), Text("2.x"), Text("2.-1")})
+	EXPECT_EQ(update.RequiredUpdateVersion(), Version()) << "every client is newer";
+	for (Text text : {Text(""), Text("2"), Text("2.x"), Text("2.-1")})
 	{
 		provider.Config.RequiredUpdateVersion = text;
 		EXPECT_THROW(update.RequiredUpdateVersion(), FormatException) << text.View();

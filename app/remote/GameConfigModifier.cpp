@@ -1,0 +1,93 @@
+#include "app/remote/GameConfigModifier.h"
+
+#include "app/remote/JsonTransform.h"
+#include "app/remote/RemoteDocument.h"
+#include "base/Errors.h"
+#include "base/records/Copy.h"
+#include "base/records/Json.h"
+#include "metagame/config/ConfigCheck.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/resources/InAppPurchase.h"
+#include "studio/DevLogs.h"
+#include "studio/TechFunnelLogger.h"
+
+namespace rooftop {
+
+namespace {
+
+constexpr std::string_view TransformationKey = "config_transform_GameConfig";
+constexpr std::string_view ParseError =
+	"An error has occurred while parsing transformation. A source GameConfig will be used. Error: {0}";
+constexpr std::string_view ModifyError =
+	"An error has occurred while modifying GameConfig. A source GameConfig will be used. Error: {0}";
+
+// Documents never hold the products of the stores.
+void TakeStoreProducts(const GameConfig& source, GameConfig& config)
+{
+	for (InAppPurchase& purchase : Records(config.InAppPurchaseSet))
+		if (const auto* authored = FindFirst(source.InAppPurchaseSet, &InAppPurchase::Id, purchase.Id))
+		{
+			purchase.iOsId = authored->iOsId;
+			purchase.ProductId = authored->ProductId;
+		}
+}
+
+// Refuses what would also be refused in content/, since it could stop the game in the middle of its start.
+void Check(GameConfig& config)
+{
+	ContentReader reader;
+	reader.Read("GameConfig", "{}", config);
+	ConfigCheck check(reader);
+	CheckGameConfig(config, check);
+	reader.ThrowErrors();
+	config.BuildIndexes();
+}
+
+Owned<GameConfig> Transform(const GameConfig& source, const JsonNode& transformation)
+{
+	if (transformation.Members.size() == 1 && transformation.Members[0].Name == "Version")
+	{
+		Owned<GameConfig> config = CopyOf(source);
+		ReadDocument(transformation.Members[0].Value.ToString(), *DescriptionOf<Text>(), &config->Version);
+		return config;
+	}
+	JsonNode document = JsonNode::Parse(WriteDocument(source));
+	TransformDocument(document, transformation);
+	auto config = ReadDocument<GameConfig>(document.ToString());
+	TakeStoreProducts(source, *config);
+	Check(*config);
+	return config;
+}
+
+// None where the source is to be used.
+Owned<GameConfig> TryTransform(const GameConfig& source, const std::string& text)
+{
+	std::string_view message = ParseError;
+	try
+	{
+		const JsonNode transformation = ParseObject(text);
+		message = ModifyError;
+		return transformation.Members.empty() ? nullptr : Transform(source, transformation);
+	}
+	catch (const std::exception& error)
+	{
+		DevLogs::LogError(Format(message, error.what()));
+		return nullptr;
+	}
+}
+
+} // namespace
+
+ModifiedGameConfig GameConfigModifier::Modify(const GameConfig& source)
+{
+	const std::string* transformation =
+		FindRemoteDocument(_remoteDataService, TransformationKey, "transformation for GameConfig", "transformation");
+	TechFunnelLogger::WriteEvent("ModifyGameConfig.Begin");
+	Owned<GameConfig> transformed = transformation ? TryTransform(source, *transformation) : nullptr;
+	const bool isRemote = bool(transformed);
+	ModifiedGameConfig modified{isRemote ? std::move(transformed) : CopyOf(source), isRemote};
+	TechFunnelLogger::WriteEvent("ModifyGameConfig.End");
+	return modified;
+}
+
+} // namespace rooftop

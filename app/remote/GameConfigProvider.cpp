@@ -1,0 +1,29 @@
+#include "app/remote/GameConfigProvider.h"
+
+#include "app/remote/IGameConfigModifier.h"
+#include "base/AssertUtils.h"
+#include "metagame/config/GameConfig.h"
+#include "studio/config/IConfigProviderService.h"
+
+namespace rooftop {
+
+GameConfig& GameConfigProvider::Get()
+{
+	if (!_gameConfig)
+	{
+		const GameConfig* source = _configProviderService.Get<GameConfig>();
+		AssertUtils::NotNull(source, "source");
+		auto [config, isRemote] = _gameConfigModifier.Modify(*source);
+		config->BuildIndexes();
+		_gameConfig = std::move(config);
+		_isRemoteVersion = isRemote;
+	}
+	return *_gameConfig;
+}
+
+std::string GameConfigProvider::GetVersion()
+{
+	return std::string(Get().Version.View());
+}
+
+} // namespace rooftop

@@ -1,0 +1,63 @@
+#include "app/remote/JsonTransform.h"
+
+#include "base/Errors.h"
+#include "base/records/Json.h"
+#include "base/records/JsonNode.h"
+#include "base/text/Format.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+void Transform(JsonNode& value, const JsonNode& change, const std::string& path);
+
+void TransformMember(JsonNode& object, const JsonNode::Member& change, const std::string& path)
+{
+	auto member = std::ranges::find(object.Members, change.Name, &JsonNode::Member::Name);
+	if (member == object.Members.end())
+		object.Members.push_back(change);
+	else
+		Transform(member->Value, change.Value, path);
+}
+
+void TransformElements(JsonNode& list, const JsonNode::Member& change, const std::string& path)
+{
+	const std::string_view address = change.Name;
+	const std::string_view name = address.substr(0, address.find('='));
+	const std::string_view value = address.substr(std::min(name.size() + 1, address.size()));
+	const std::string text = WriteDocument(std::string(value));
+
+	bool isFound = false;
+	for (auto& [_, element] : list.Members)
+		if (const JsonNode* member = element.Find(name); member && (member->Written == value || member->Written == text))
+		{
+			isFound = true;
+			Transform(element, change.Value, path);
+		}
+	if (!isFound)
+		throw ConfigurationException(Format("There is no element {0}", path));
+}
+
+void Transform(JsonNode& value, const JsonNode& change, const std::string& path)
+{
+	const bool isWhole = value.Kind == JsonNode::Kind::Scalar || change.Kind != JsonNode::Kind::Object || change.Find("$type");
+	if (isWhole)
+		value = change;
+	else if (value.Kind == JsonNode::Kind::List)
+		for (const JsonNode::Member& member : change.Members)
+			TransformElements(value, member, path + "[" + member.Name + "]");
+	else
+		for (const JsonNode::Member& member : change.Members)
+			TransformMember(value, member, path.empty() ? member.Name : path + "." + member.Name);
+}
+
+} // namespace
+
+void TransformDocument(JsonNode& document, const JsonNode& transformation)
+{
+	Transform(document, transformation, "");
+}
+
+} // namespace rooftop

@@ -1,0 +1,21 @@
+#pragma once
+
+namespace rooftop {
+
+struct JsonNode;
+
+// Changes a document as another one tells, which holds only what is to change:
+//
+//     {
+//         "Version": "cheap-heroes",
+//         "CharacterSet": {
+//             "Id=Korvex": { "Levels": { "Level=1": { "LevelUpPrice": { "Resources": { "$type=Cash": { "Amount": 150 } } } } } }
+//         }
+//     }
+//
+// Members are changed one by one, and new ones are added. In a list, "Id=Korvex" means every element whose member Id is
+// Korvex; if there is none, that is a ConfigurationException. Whatever else takes the place of the old value as a whole:
+// plain values, lists, and objects that say their "$type".
+void TransformDocument(JsonNode& document, const JsonNode& transformation);
+
+} // namespace rooftop
