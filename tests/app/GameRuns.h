@@ -3,6 +3,7 @@
 #include "app/composition/GameStart.h"
 #include "base/Log.h"
 #include "engine/Engine.h"
+#include "engine/phone/RemoteValuesStandIn.h"
 #include "game/signals/GameFlowSignals.h"
 
 #include <filesystem>
@@ -10,10 +11,14 @@
 
 namespace rooftop {
 
-// One run of the whole game on the default content.
+// One run of the whole game on the default content. The studio changes nothing from afar, unless a test says so before
+// the login.
 struct GameRun
 {
-	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder}) {}
+	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder})
+	{
+		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}};
+	}
 
 	// Whether it got so far within a minute.
 	bool Login()
