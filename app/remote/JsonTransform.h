@@ -15,7 +15,7 @@ struct JsonNode;
 //
 // Members are changed one by one, and new ones are added. In a list, "Id=Korvex" means every element whose member Id is
 // Korvex; if there is none, that is a ConfigurationException. Whatever else takes the place of the old value as a whole:
-// plain values, lists, and objects that say their "$type".
+// plain values, lists, and objects that say their "$type". Enumerations are numbers here, as in every document.
 void TransformDocument(JsonNode& document, const JsonNode& transformation);
 
 } // namespace rooftop
