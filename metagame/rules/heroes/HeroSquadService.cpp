@@ -159,7 +159,8 @@ void HeroSquadService::RemoveAllTemporary()
 	if (!HasTemporaryCharacter())
 		return;
 	Squad().RemoveAllTemporaryMember();
-	bool canReturn = _heroes.CanSelect(_previousCharacterId);
+	// Games of older clients don't know it until the first switch.
+	bool canReturn = !_previousCharacterId.IsMissing() && _heroes.CanSelect(_previousCharacterId);
 	Select(canReturn ? _previousCharacterId : SelectedMember().CharacterId());
 }
 

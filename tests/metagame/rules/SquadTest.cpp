@@ -8,6 +8,7 @@
 #include "metagame/rules/game/INeedInitialize.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/state/CharacterSetState.h"
 #include "metagame/state/HeroSquadState.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
@@ -121,6 +122,18 @@ TEST_F(HeroesSquad, MakesRoomForALentHero)
 	EXPECT_THAT(Selections, ElementsAre(vuvaVor, korvex));
 	Squad.RemoveAllTemporary(); // nobody is lent
 	EXPECT_EQ(Selections.size(), 2u);
+}
+
+TEST_F(HeroesSquad, KeepsItsHeroIfTheLentOneNeverPlayed)
+{
+	State().CharacterSet->PreviousSelectedCharacter = {}; // as in games of older clients
+	Get<INeedInitialize>().Initialize();
+	Give(TemporaryCharacterContent(vuvaVor, 1));
+	Squad.TryAddTemporaryMember(vuvaVor);
+	Heroes.RemoveAllTemporary();
+	Squad.RemoveAllTemporary();
+	EXPECT_EQ(Squad.SelectedMember().CharacterId(), korvex);
+	EXPECT_THAT(Selections, ElementsAre(korvex));
 }
 
 TEST_F(HeroesSquad, ShowsAMemberThatIsLentAsItIs)
