@@ -33,6 +33,13 @@ int Take(List<Owned<T>>& list, const auto& id)
 	return list.RemoveAll([&](const Owned<T>& item) { return item->Id == id; });
 }
 
+// A lent hero isn't the player's: nothing is taken while one plays, or no other might be left when it goes.
+void CheckIsOwned(const GameState& game, CharacterId hero)
+{
+	Found<InvalidOperationException>(FindFirst(game.CharacterSet->Characters, &CharacterState::Id, hero),
+		"Can't find {0} with id {1}", "CharacterState", hero);
+}
+
 } // namespace
 
 void CheatService::ApplyContent(const std::shared_ptr<const IContent>& content)
@@ -78,7 +85,10 @@ void CheatService::LockCharacterSkin(CharacterSkinId characterSkinId)
 {
 	std::shared_ptr<Character> hero = _heroService.GetSelected();
 	CharacterSkinId defaultSkin = _heroes.GetDefaultSkin(hero->Id());
-	if (characterSkinId == defaultSkin || Take(_storage.Get().SkinSet->Skins, characterSkinId) == 0)
+	if (characterSkinId == defaultSkin)
+		return;
+	CheckIsOwned(_storage.Get(), hero->Id());
+	if (Take(_storage.Get().SkinSet->Skins, characterSkinId) == 0)
 		return;
 	if (hero->CurrentSkin() == characterSkinId)
 		hero->SelectSkin(defaultSkin);
@@ -96,6 +106,7 @@ void CheatService::UnlockAllCharacterSkins()
 void CheatService::LockAllCharacterSkins()
 {
 	std::shared_ptr<Character> hero = _heroService.GetSelected();
+	CheckIsOwned(_storage.Get(), hero->Id());
 	TakeSkins(hero->Id());
 	CharacterSkinId defaultSkin = _heroes.GetDefaultSkin(hero->Id());
 	_skinSet.Get().AddSkin(defaultSkin);
@@ -105,13 +116,14 @@ void CheatService::LockAllCharacterSkins()
 
 void CheatService::LockCharacter(CharacterId characterId)
 {
-	if (_heroService.GetSelected()->Id() == characterId)
+	CharacterId selected = _heroService.GetSelected()->Id();
+	if (selected == characterId)
 		return;
-	CharacterSetState& heroes = *_storage.Get().CharacterSet;
-	Found<InvalidOperationException>(FindFirst(heroes.Characters, &CharacterState::Id, characterId),
-		"Can't find {0} with id {1}", "CharacterState", characterId);
+	for (const CharacterId& hero : {selected, characterId})
+		CheckIsOwned(_storage.Get(), hero);
 	TakeSkins(characterId);
 	TakeSkills(characterId);
+	CharacterSetState& heroes = *_storage.Get().CharacterSet;
 	Take(heroes.Characters, characterId);
 	Take(heroes.CharacterHealthSet, characterId);
 	_storage.Save();

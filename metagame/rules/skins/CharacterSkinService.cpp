@@ -58,7 +58,7 @@ void CharacterSkinService::ObtainSkin(CharacterSkinId characterSkinId)
 
 void CharacterSkinService::RefreshSkinUnlockers()
 {
-	_unlockers.Get().Unlockers();
+	_unlockers.Get().Unlockers(); // adds what is missing
 	_storage.Save();
 }
 

@@ -5,6 +5,7 @@
 #include "metagame/config/skins/ICharacterSkinConfiguration.h"
 #include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/skins/CharacterSkinUnlockers.h"
+#include "metagame/rules/skins/ICharacterSkinGoalFactory.h"
 #include "metagame/state/CharacterSkinUnlockerSetState.h"
 
 namespace rooftop {
@@ -65,12 +66,13 @@ List<CharacterSkinId> CharacterSkinUnlockerSet::ConsumeMetric(const IGameMetric&
 std::shared_ptr<ICharacterSkinUnlocker> CharacterSkinUnlockerSet::Create(
 	std::shared_ptr<const ICharacterSkinUnlockerConfig> config) const
 {
+	const CharacterSkinId& skinId = config->CharacterSkinId;
 	if (auto goal = std::dynamic_pointer_cast<const CharacterSkinGoalUnlockerConfig>(config))
 		return std::make_shared<CharacterSkinGoalUnlocker>(goal,
-			*FindOrAdd(_state->GoalUnlockers, config->CharacterSkinId), _goals);
+			_goals.Create(skinId, FindOrAdd(_state->GoalUnlockers, skinId)->Goal.Share()));
 	if (auto reward = std::dynamic_pointer_cast<const CharacterSkinProgressionRewardUnlockerConfig>(config))
 		return std::make_shared<CharacterSkinProgressionRewardUnlocker>(reward,
-			FindOrAdd(_state->ProgressionRewardUnlockers, config->CharacterSkinId).Share());
+			FindOrAdd(_state->ProgressionRewardUnlockers, skinId).Share());
 	if (auto shop = std::dynamic_pointer_cast<const CharacterSkinShopUnlockerConfig>(config))
 		return std::make_shared<CharacterSkinShopUnlocker>(shop);
 	if (auto event = std::dynamic_pointer_cast<const CharacterSkinEventMissionUnlockerConfig>(config))

@@ -3,15 +3,15 @@
 #include "metagame/config/skins/ICharacterSkinUnlockerConfig.h"
 #include "metagame/rules/skins/ICharacterSkinUnlocker.h"
 #include "metagame/rules/skins/IConsumeGameMetricUnlocker.h"
+#include "metagame/rules/skins/IGoal.h"
+#include "metagame/state/CharacterSkinUnlockerSetState.h"
 
 namespace rooftop {
 
-class ICharacterSkinGoalFactory;
-class IGoal;
-struct CharacterSkinGoalUnlockerState;
-struct CharacterSkinProgressionRewardUnlockerState;
+// The ways to earn a skin. Which skin asks for what stands in `content/config/Skins.json`; those without an
+// unlocker there are for sale from the start.
 
-// As it is, the skin never becomes available to be bought; the player gets it as a reward.
+// As it is, the skin is never for sale: it comes with an offer, on a day of the calendar or in an event.
 template<class Config>
 class CharacterSkinUnlocker : public ICharacterSkinUnlocker
 {
@@ -32,24 +32,24 @@ using CharacterSkinShopUnlocker = CharacterSkinUnlocker<CharacterSkinShopUnlocke
 using CharacterSkinDailyRewardUnlocker = CharacterSkinUnlocker<CharacterSkinDailyRewardUnlockerConfig>;
 using CharacterSkinEventMissionUnlocker = CharacterSkinUnlocker<CharacterSkinEventMissionUnlockerConfig>;
 
-// The skin can be bought once its goal is reached.
+// The skin is for sale once its goal is reached. What counts towards it: `CharacterSkinGoalFactory.cpp`.
 class CharacterSkinGoalUnlocker final : public CharacterSkinUnlocker<CharacterSkinGoalUnlockerConfig>,
 	public IConsumeGameMetricUnlocker
 {
 public:
 	CharacterSkinGoalUnlocker(std::shared_ptr<const CharacterSkinGoalUnlockerConfig> info,
-		const CharacterSkinGoalUnlockerState& state, ICharacterSkinGoalFactory& goals);
-	~CharacterSkinGoalUnlocker() override;
+		std::unique_ptr<IGoal> goal)
+		: CharacterSkinUnlocker(std::move(info)), _goal(std::move(goal)) {}
 
 	const IGoal& Goal() const { return *_goal; }
-	bool CanUnlock() const override;
-	bool ConsumeMetric(const IGameMetric& metric) override;
+	bool CanUnlock() const override { return _goal->IsReached(); }
+	bool ConsumeMetric(const IGameMetric& metric) override { return _goal->ConsumeMetric(metric); }
 
 private:
 	std::unique_ptr<IGoal> _goal;
 };
 
-// The skin can be bought once it was collected as a reward of a progression.
+// The skin is for sale once it was collected as a reward of a district or of the battle pass.
 class CharacterSkinProgressionRewardUnlocker final
 	: public CharacterSkinUnlocker<CharacterSkinProgressionRewardUnlockerConfig>,
 	public IConsumeGameMetricUnlocker
@@ -57,10 +57,19 @@ class CharacterSkinProgressionRewardUnlocker final
 public:
 	CharacterSkinProgressionRewardUnlocker(
 		std::shared_ptr<const CharacterSkinProgressionRewardUnlockerConfig> info,
-		std::shared_ptr<CharacterSkinProgressionRewardUnlockerState> state);
+		std::shared_ptr<CharacterSkinProgressionRewardUnlockerState> state)
+		: CharacterSkinUnlocker(std::move(info)), _state(std::move(state)) {}
 
-	bool CanUnlock() const override;
-	bool ConsumeMetric(const IGameMetric& metric) override;
+	bool CanUnlock() const override { return _state->CanUnlock; }
+
+	bool ConsumeMetric(const IGameMetric& metric) override
+	{
+		auto* collected = std::get_if<CharacterSkinProgressionRewardCollectedMetric>(&metric);
+		if (!collected || collected->CharacterSkinId != CharacterSkinId())
+			return false;
+		_state->CanUnlock = true;
+		return true;
+	}
 
 private:
 	std::shared_ptr<CharacterSkinProgressionRewardUnlockerState> _state;

@@ -4,6 +4,8 @@
 
 namespace rooftop {
 
+// The skins that the player wears and buys. Some must be earned first, `CharacterSkinUnlockers.h` tells how.
+// Rewards give skins in any case.
 class ICharacterSkinService
 {
 public:

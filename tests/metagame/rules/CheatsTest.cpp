@@ -1,5 +1,7 @@
 #include "base/Errors.h"
+#include "base/records/Json.h"
 #include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/state/CharacterSetState.h"
@@ -79,4 +81,17 @@ TEST_F(Testers, TakeHeroes)
 	EXPECT_EQ(State().SkillSet->Skills.Count(), 1);
 	EXPECT_EQ(ErrorOf([&] { Cheats.LockCharacter(CharacterId::Varu); }),
 		"Can't find CharacterState with id Varu");
+}
+
+TEST_F(Testers, TakeNothingWhileALentHeroPlays)
+{
+	Give(TemporaryCharacterContent(CharacterId::Varu, 1));
+	Heroes.Select(CharacterId::Varu);
+	const std::string before = WriteDocument(State());
+	for (auto take : std::initializer_list<std::function<void()>>{
+			[&] { Cheats.LockCharacter(CharacterId::Korvex); }, // the only one that stays
+			[&] { Cheats.LockCharacterSkin(defaultSkin); },
+			[&] { Cheats.LockAllCharacterSkins(); }})
+		EXPECT_EQ(ErrorOf(take), "Can't find CharacterState with id Varu");
+	EXPECT_EQ(WriteDocument(State()), before);
 }
