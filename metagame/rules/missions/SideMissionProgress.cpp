@@ -5,17 +5,20 @@
 
 namespace rooftop {
 
-SideMissionProgress::SideMissionProgress(
-	std::shared_ptr<SideMissionProgressState> state) : _state(std::move(state))
+SideMissionProgress::SideMissionProgress(std::shared_ptr<SideMissionProgressState> state)
+	: _state(std::move(state))
 {
 	AssertUtils::NotNull(_state, "state");
 }
 
 int SideMissionProgress::LevelsCompleted() const { return _state->LevelsCompleted; }
 MissionChainId SideMissionProgress::CurrentChainId() const { return _state->CurrentMissionChainId; }
-MissionChainId SideMissionProgress::LastCompletedChainId(
-	) const { return _state->LastCompletedMissionChainId; }
 MissionChainId SideMissionProgress::LastAcceptedChainId() const { return _state->LastAcceptedMissionChainId; }
+
+MissionChainId SideMissionProgress::LastCompletedChainId() const
+{
+	return _state->LastCompletedMissionChainId;
+}
 
 const List<MissionChainId>& SideMissionProgress::ProposedChains() const
 {
@@ -68,8 +71,11 @@ void SideMissionProgress::SetProposedChains(List<MissionChainId> newProposedChai
 }
 
 void SideMissionProgress::ResetCurrentChainId() { _state->CurrentMissionChainId = MissionChainId(); }
-void SideMissionProgress::ResetChainProgress(
-	MissionChainId chainId) { _state->SequenceCompleteAmountSet[chainId] = 0; }
 void SideMissionProgress::ResetAllProgress() { _state->SequenceCompleteAmountSet.Clear(); }
+
+void SideMissionProgress::ResetChainProgress(MissionChainId chainId)
+{
+	_state->SequenceCompleteAmountSet[chainId] = 0;
+}
 
 } // namespace rooftop

@@ -35,8 +35,12 @@ void Skill::LevelUp()
 }
 
 LocalizationId Skill::LocalizedNameKey() const { return _configuration.GetLocalizedNameKey(Id()); }
-LocalizationId Skill::LocalizedDescriptionKey(
-	) const { return _configuration.GetLocalizedDescriptionKey(Id()); }
+
+LocalizationId Skill::LocalizedDescriptionKey() const
+{
+	return _configuration.GetLocalizedDescriptionKey(Id());
+}
+
 SpriteAssetId Skill::IconId() const { return _configuration.GetIconId(Id()); }
 SpriteAssetId Skill::PreviewIconId() const { return _configuration.GetPreviewIconId(Id()); }
 VideoClipAssetId Skill::VideoClipId() const { return _configuration.GetVideoClipId(Id()); }
