@@ -8,6 +8,9 @@ namespace rooftop {
 class AbstractGameState : public IState
 {
 protected:
+	// In seconds, for a successor that shall wait: `_stateMachine.Enter<Next>(EnterDelay)`.
+	static constexpr float EnterDelay = 0.3f;
+
 	explicit AbstractGameState(GameStateMachine& stateMachine) : _stateMachine(stateMachine) {}
 
 	GameStateMachine& _stateMachine;

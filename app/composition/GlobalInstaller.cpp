@@ -25,11 +25,7 @@
 #include "game/flow/SceneLoader.h"
 #include "metagame/config/BindConfiguration.h"
 #include "metagame/rules/BindRules.h"
-#include "metagame/rules/analytics/CashFlowAnalyticSender.h"
-#include "metagame/rules/districts/DistrictProgressionMetricConsumer.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
-#include "metagame/rules/heroes/HeroSquadService.h"
-#include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
 #include "studio/ILogger.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/config/ConfigProviderService.h"
@@ -77,16 +73,6 @@ void BindData(Container& container)
 	container.Bind<AppBuildInfoProvider>().As<IAppBuildInfoProvider>().Single();
 }
 
-// What listens to the rules, in the order in which it hears of metrics.
-void BindMetagame(Container& container)
-{
-	container.Bind<HeroSquadService>().As<IHeroesSquadService, INeedInitialize>().Single();
-	container.Bind<CharacterSkinUnlockerMetricConsumer>().As<IGameMetricConsumer>().Single();
-	container.Bind<CashFlowAnalyticSender>().As<ICashFlowAnalyticSender>().Single();
-	container.Bind<DistrictProgressionMetricConsumer>().As<IGameMetricConsumer>().Single();
-	BindRules(container);
-}
-
 void BindControllers(Container& container)
 {
 	container.Bind<GameMetricController>().As<INeedInitialize, IDisposable>().Single();
@@ -106,7 +92,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindEffectsPool(container);
 	BindData(container);
 	BindConfiguration(container);
-	BindMetagame(container);
+	BindRules(container);
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindControllers(container);

@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "metagame/config/GameConfiguration.h"
 #include "metagame/config/ads/AdConfiguration.h"
+#include "metagame/config/ads/AppLovinAdConfiguration.h"
 #include "metagame/config/ads/InstantMoneyConfiguration.h"
 #include "metagame/config/ads/ShopAdsConfiguration.h"
 #include "metagame/config/ads/SkillScreenAdsConfiguration.h"
@@ -10,6 +11,7 @@
 #include "metagame/config/dailyrewards/DailyRewardSequenceConfiguration.h"
 #include "metagame/config/dailyrewards/DailyRewardViewConfiguration.h"
 #include "metagame/config/enemies/EnemyConfiguration.h"
+#include "metagame/config/enemies/TokenTransferConfiguration.h"
 #include "metagame/config/features/ButtonVisibilityConfiguration.h"
 #include "metagame/config/features/FeatureUnlockConfiguration.h"
 #include "metagame/config/features/GameFeaturesConfiguration.h"
@@ -82,6 +84,7 @@ void BindConfiguration(Container& container)
 	container.Bind<PromoPremiumOfferConfiguration>().As<IPromoPremiumOfferConfiguration>().PerInjection();
 	container.Bind<PromoNoAdsConfiguration>().As<IPromoNoAdsConfiguration>().PerInjection();
 	container.Bind<AdConfiguration>().As<IAdConfiguration>().PerInjection();
+	container.Bind<AppLovinAdConfiguration>().As<IAppLovinAdConfiguration>().PerInjection();
 	container.Bind<QualitySettingsConfiguration>().As<IQualitySettingsConfiguration>().PerInjection();
 	container.Bind<ANRWatchDogConfiguration>().As<IANRWatchDogConfiguration>().PerInjection();
 	container.Bind<HeroSquadConfiguration>().As<IHeroSquadConfiguration>().PerInjection();
@@ -105,6 +108,7 @@ void BindConfiguration(Container& container)
 	container.Bind<DistrictProgressionConfigProvider>()
 		.As<IDistrictProgressionConfigProvider>().PerInjection();
 	container.Bind<ForceUpdateConfiguration>().As<IForceUpdateConfiguration>().PerInjection();
+	container.Bind<TokenTransferConfiguration>().As<ITokenTransferConfiguration>().PerInjection();
 	container.Bind<HeroSenseConfiguration>().As<IHeroSenseConfiguration>().PerInjection();
 	container.Bind<CashIconConfiguration>().As<ICashIconConfiguration>().PerInjection();
 	container.Bind<EnvironmentByCampaignLevelSetConfiguration>()
@@ -112,10 +116,11 @@ void BindConfiguration(Container& container)
 	container.Bind<DailyRewardSequenceConfiguration>().As<IDailyRewardSequenceConfiguration>().Single();
 	container.Bind<DailyRewardViewConfiguration>().As<IDailyRewardViewConfiguration>().Single();
 	container.Bind<BattlePassSequenceConfiguration>().As<IBattlePassSequenceConfiguration>().Single();
-	container.Bind<ArenaConfiguration>().As<IArenaConfiguration>().Single();
-	container.Bind<EventMissionConfiguration>().As<IEventMissionConfiguration>().Single();
+	container.Bind<ArenaConfiguration>().As<IArenaConfiguration, ArenaConfiguration>().Single();
+	container.Bind<EventMissionConfiguration>()
+		.As<IEventMissionConfiguration, EventMissionConfiguration>().Single();
 	container.Bind<CharacterSkinNotificationConfiguration>()
-		.As<ICharacterSkinNotificationConfiguration>().Single();
+		.As<ICharacterSkinNotificationConfiguration, CharacterSkinNotificationConfiguration>().Single();
 }
 
 } // namespace rooftop

@@ -11,12 +11,10 @@
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/BindRules.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
-#include "metagame/rules/analytics/CashFlowAnalyticSender.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/battlepass/IBattlePassInitializeService.h"
 #include "metagame/rules/dailyrewards/DailyRewardCollectedSignal.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
-#include "metagame/rules/districts/DistrictProgressionMetricConsumer.h"
 #include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/districts/IDistrictService.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
@@ -26,7 +24,6 @@
 #include "metagame/rules/game/INeedInitialize.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
-#include "metagame/rules/heroes/HeroSquadService.h"
 #include "metagame/rules/metrics/GameMetricSignal.h"
 #include "metagame/rules/metrics/IGameMetricConsumer.h"
 #include "metagame/rules/missions/ArenaSignals.h"
@@ -37,7 +34,6 @@
 #include "metagame/rules/player/TutorialForceUpdateSignal.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skills/SkillSignals.h"
-#include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "tests/metagame/config/DefaultConfig.h"
 
@@ -96,11 +92,6 @@ void BindHost(Container& services)
 	services.Bind<TestMetricWriter>().As<IGameMetricWriter>().Single();
 	services.Bind<TestConditions>().As<IConditionService>().Single();
 	services.Bind<Mission>().As<ICampaignMissionDataProvider>().Single();
-
-	services.Bind<HeroSquadService>().As<IHeroesSquadService, INeedInitialize>().Single();
-	services.Bind<CharacterSkinUnlockerMetricConsumer>().As<IGameMetricConsumer>().Single();
-	services.Bind<CashFlowAnalyticSender>().As<ICashFlowAnalyticSender>().Single();
-	services.Bind<DistrictProgressionMetricConsumer>().As<IGameMetricConsumer>().Single();
 }
 
 // Declares the signals and keeps their names in the order in which they are fired.
