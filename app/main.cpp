@@ -1,15 +1,18 @@
 #include "app/PlayerSummary.h"
 #include "app/composition/GameStart.h"
+#include "app/remote/IGameConfigVersionProvider.h"
+#include "base/Context.h"
 #include "base/Errors.h"
 #include "engine/Engine.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
-#include "game/signals/GameFlowSignals.h"
 
 #include <cstdio>
 #include <cstdlib>
+#include <filesystem>
 #include <fstream>
 #include <iterator>
+#include <optional>
 
 namespace {
 
@@ -27,7 +30,7 @@ constexpr const char* Help = R"(Starts the game, goes on from the last time, and
 // Where the player's progress lies, as the desktop wants it.
 std::string DefaultSaveFolder()
 {
-	if (const char* data = std::getenv("XDG_DATA_HOME"))
+	if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
 		return std::string(data) + "/rooftop";
 	const char* home = std::getenv("HOME");
 	return std::string(home ? home : ".") + "/.local/share/rooftop";
@@ -36,7 +39,7 @@ std::string DefaultSaveFolder()
 struct Options
 {
 	std::string Save = DefaultSaveFolder();
-	std::string Remote;
+	std::optional<std::string> Remote; // the document itself
 	int Frames = 60;
 	bool IsNewGame = false;
 	bool IsHelp = false;
@@ -51,6 +54,14 @@ int ReadNumber(const std::string& text)
 	return static_cast<int>(number);
 }
 
+std::string ReadFile(const std::string& path)
+{
+	std::ifstream file(path, std::ios::binary);
+	if (!file || std::filesystem::is_directory(path))
+		throw ArgumentException("Can't read " + path + ".", "arguments");
+	return {std::istreambuf_iterator<char>(file), {}};
+}
+
 Options ReadOptions(const std::vector<std::string>& arguments)
 {
 	Options options;
@@ -58,14 +69,14 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 	{
 		const std::string& name = arguments[i];
 		auto value = [&]() -> const std::string& {
-			if (++i == arguments.size())
+			if (++i == arguments.size() || arguments[i].empty())
 				throw ArgumentException(name + " needs a value, see --help.", "arguments");
 			return arguments[i];
 		};
 		if (name == "--save")
 			options.Save = value();
 		else if (name == "--remote")
-			options.Remote = value();
+			options.Remote = ReadFile(value());
 		else if (name == "--frames")
 			options.Frames = ReadNumber(value());
 		else if (name == "--new")
@@ -78,40 +89,43 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 	return options;
 }
 
-std::string ReadFile(const std::string& path)
+void DeleteGame(const std::string& folder)
 {
-	std::ifstream file(path, std::ios::binary);
-	if (!file)
-		throw ArgumentException("Can't read " + path + ".", "arguments");
-	return {std::istreambuf_iterator<char>(file), {}};
+	Context context;
+	Preferences::Current().Open(folder);
+	Preferences::Current().DeleteAll();
 }
 
-void RunToLogin(Engine& engine)
+// What the studio sends in this run, if it is asked: it is once in 12 hours.
+void OfferRemoteDocument(const std::optional<std::string>& document)
 {
-	constexpr int Longest = 60 * 60; // frames
-	bool isLoggedIn = false;
-	Subscription login = engine.Services().Signals().Subscribe<LoginCompleteSignal>([&] { isLoggedIn = true; });
-	for (int frame = 0; frame < Longest && !isLoggedIn; ++frame)
-		engine.Frames(1);
-	if (!isLoggedIn)
-		throw InvalidOperationException("The game didn't get to the login; the log tells why.");
+	RemoteValuesStandIn& studio = RemoteValuesStandIn::Current();
+	studio.Offered = {{"config_transform_GameConfig", document.value_or("{}")}};
+	if (document)
+		studio.ForgetLastFetch();
+}
+
+void PrintSummary(Container& services, const std::string& saveFolder)
+{
+	std::printf("\nThe player is in. Starts of this game so far: %d\n%s", Preferences::Current().SessionCount(),
+		PlayerSummary(services).c_str());
+	auto& config = services.Resolve<IGameConfigVersionProvider>();
+	if (config.IsRemoteVersion())
+		std::printf("The studio changed the configuration to version \"%s\".\n", config.GetVersion().c_str());
+	if (!Preferences::Current().IsKept())
+		std::printf("Nothing of this run is saved, since %s can't be used; the log tells why.\n", saveFolder.c_str());
 }
 
 void Run(const Options& options)
 {
-	Engine engine({.Preferences = options.Save});
 	if (options.IsNewGame)
-		Preferences::Current().DeleteAll();
-	if (!options.Remote.empty())
-	{
-		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", ReadFile(options.Remote)}};
-		RemoteValuesStandIn::Current().ForgetLastFetch();
-	}
-
+		DeleteGame(options.Save);
+	Engine engine({.Preferences = options.Save});
+	OfferRemoteDocument(options.Remote);
 	StartGame(engine);
-	RunToLogin(engine);
-	std::printf("\nThe player is in, for the %d. time.\n%s", Preferences::Current().SessionCount(),
-		PlayerSummary(engine.Services()).c_str());
+	if (!RunToLogin(engine))
+		throw InvalidOperationException("The game didn't get to the login; the log tells why.");
+	PrintSummary(engine.Services(), options.Save);
 	engine.Frames(options.Frames);
 }
 

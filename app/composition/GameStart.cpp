@@ -6,6 +6,7 @@
 #include "app/composition/ViewMediatorInstaller.h"
 #include "engine/Engine.h"
 #include "engine/scene/Scenes.h"
+#include "game/signals/GameFlowSignals.h"
 #include "ui/UIInstaller.h"
 
 namespace rooftop {
@@ -36,6 +37,16 @@ void StartGame(Engine& engine)
 	ViewMediatorInstaller::InstallBindings(services);
 	EntryPointInstaller::InstallBindings(services);
 	engine.Start();
+}
+
+bool RunToLogin(Engine& engine)
+{
+	constexpr int Minute = 60 * 60; // in frames
+	bool isLoggedIn = false;
+	Subscription login = engine.Services().Signals().Subscribe<LoginCompleteSignal>([&] { isLoggedIn = true; });
+	for (int frame = 0; frame < Minute && !isLoggedIn; ++frame)
+		engine.Frames(1);
+	return isLoggedIn;
 }
 
 } // namespace rooftop

@@ -4,8 +4,10 @@ namespace rooftop {
 
 class Engine;
 
-// Composes the game over a running engine and starts it. Frames then carry it through its boot until somebody
-// hears the LoginCompleteSignal.
+// Composes the game over a running engine and starts it. Frames then carry it through its boot.
 void StartGame(Engine& engine);
+
+// Runs frames until the player is in. Whether that took less than a minute; if not, the log tells why.
+bool RunToLogin(Engine& engine);
 
 } // namespace rooftop

@@ -288,6 +288,14 @@ void Container::Start()
 	}
 }
 
+void Container::BuildAll()
+{
+	Belongings fresh;
+	for (std::size_t i = 0; i < _services.size(); ++i) // a constructor may bind more
+		if (Service& service = _services[i]; !service.Object && !service.Former)
+			Build(service, {*service.Class.Type, true, service.Id}, {nullptr, *this, &fresh});
+}
+
 void Container::Tick() { Run(Hook::Tick, &ITick::Tick); }
 
 void Container::LateTick() { Run(Hook::LateTick, &ILateTick::LateTick); }

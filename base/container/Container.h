@@ -107,6 +107,10 @@ public:
 	// Builds every service that has hooks or isn't lazy, then initialises them. An error ends the start.
 	void Start();
 
+	// For tests of a composition: builds one of each service, also of those that nobody asked for yet. An error
+	// tells what one of them lacks.
+	void BuildAll();
+
 	// An error in one service is logged, and the others go on.
 	void Tick();
 	void LateTick();

@@ -3,7 +3,6 @@
 #include "bench/Bench.h"
 #include "engine/Engine.h"
 #include "engine/frame/FrameLoop.h"
-#include "game/signals/GameFlowSignals.h"
 
 #include <cstdlib>
 #include <string>
@@ -28,10 +27,7 @@ std::vector<LogLine> StartAndLogin(double pause = 0)
 		continue;
 	std::vector<LogLine>& lines = Log::Current().KeepLines();
 	StartGame(engine);
-	bool isLoggedIn = false;
-	Subscription login = engine.Services().Signals().Subscribe<LoginCompleteSignal>([&] { isLoggedIn = true; });
-	while (!isLoggedIn)
-		engine.Frames(1);
+	RunToLogin(engine);
 	return lines;
 }
 

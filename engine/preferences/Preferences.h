@@ -32,6 +32,9 @@ public:
 	// used, the log tells why, the file stays as it is and the game goes on as on its first run.
 	void Open(const std::string& folder);
 
+	// Whether they outlive the run.
+	bool IsKept() const { return _file != nullptr; }
+
 	// How often the game was started since its installation, this run included.
 	int SessionCount() const { return _sessionCount; }
 	bool IsFirstRun() const { return _sessionCount == 1; }

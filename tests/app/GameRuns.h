@@ -4,7 +4,6 @@
 #include "base/Log.h"
 #include "engine/Engine.h"
 #include "engine/phone/RemoteValuesStandIn.h"
-#include "game/signals/GameFlowSignals.h"
 
 #include <filesystem>
 #include <unistd.h>
@@ -23,12 +22,8 @@ struct GameRun
 	// Whether it got so far within a minute.
 	bool Login()
 	{
-		bool isLoggedIn = false;
 		StartGame(Engine);
-		Subscription login = Engine.Services().Signals().Subscribe<LoginCompleteSignal>([&] { isLoggedIn = true; });
-		for (int frame = 0; frame < 3600 && !isLoggedIn; ++frame)
-			Engine.Frames(1);
-		return isLoggedIn;
+		return RunToLogin(Engine);
 	}
 
 	template<class Service>

@@ -5,6 +5,7 @@
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/scene/Scenes.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/signals/GameFlowSignals.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/player/ILoginService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
@@ -90,13 +91,26 @@ TEST_F(GameStart, GoesOnFromTheLastTime)
 	EXPECT_EQ(second.Get<ILoginService>()->GetTodayLoginCount(), 2);
 }
 
-TEST_F(GameStart, NeedsNoPhoneServices)
+TEST_F(GameStart, FindsWhatEveryServiceAsksFor)
 {
 	GameRun run(Folder);
-	RemoteValuesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
-	AppServicesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
-	EXPECT_TRUE(run.Login());
-	EXPECT_THAT(run.LoggedAs(LogType::Exception), ElementsAre(HasSubstr("timed out")));
+	ASSERT_TRUE(run.Login());
+	EXPECT_NO_THROW(run.Engine.Services().BuildAll());
+}
+
+TEST_F(GameStart, NeedsNoPhoneServices)
+{
+	{
+		GameRun unanswered(Folder);
+		RemoteValuesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+		AppServicesStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+		EXPECT_TRUE(unanswered.Login());
+		EXPECT_THAT(unanswered.LoggedAs(LogType::Exception), ElementsAre(HasSubstr("timed out")));
+	}
+	GameRun refused(Folder);
+	RemoteValuesStandIn::Current().Fails = true;
+	AppServicesStandIn::Current().Fails = true;
+	EXPECT_TRUE(refused.Login());
 }
 
 TEST_F(GameStart, NobodyIsInWhenTheLoginFailsOrATestRuns)
