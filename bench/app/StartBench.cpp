@@ -2,6 +2,8 @@
 #include "base/Log.h"
 #include "bench/Bench.h"
 #include "engine/Engine.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentFolder.h"
 #include "engine/frame/FrameLoop.h"
 
 #include <cstdlib>
@@ -35,6 +37,13 @@ std::vector<LogLine> StartAndLogin(double pause = 0)
 
 BENCH(Start)
 {
+	Measure("read the content and start a new game, to the login", [] {
+		{
+			Context context;
+			Assets::Current().Load(FindContentFolder());
+		}
+		StartAndLogin();
+	});
 	Measure("start a new game, to the login", [] { StartAndLogin(); });
 
 	const std::string states[] = {"BootstrapState", "ServicesInitializeState", "GameInitializeState",

@@ -75,6 +75,17 @@ TEST_F(GameStart, GoesThroughItsStatesToTheLogin)
 	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("TrackEvent control-group"));
 }
 
+TEST_F(GameStart, MovesTheBarOfTheLoadingPopup)
+{
+	GameRun run(Folder);
+	StartGame(run.Engine); // to 0.3
+	std::vector<float> progress;
+	auto popup = run.Get<IWindowProvider>()->GetPopup<LoadingPopupViewModel>(true);
+	Subscription bar = popup->UpdateProgress.Subscribe([&](float value, float, float) { progress.push_back(value); });
+	ASSERT_TRUE(RunToLogin(run.Engine));
+	EXPECT_THAT(progress, ElementsAre(0.5f, 0.7f, 0.9f));
+}
+
 TEST_F(GameStart, GoesOnFromTheLastTime)
 {
 	int cash = 0;
