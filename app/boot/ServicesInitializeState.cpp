@@ -19,6 +19,12 @@ namespace {
 const Duration RemoteDataLifetime = Duration::FromHours(12);
 const Duration Patience = Duration::FromSeconds(10);
 
+// Whatever the result: the game goes on with what is there. No member, since it may outlive the state.
+Flow<> LoadRemoteData(IRemoteDataService& remoteDataService)
+{
+	co_await remoteDataService.LoadData(RemoteDataLifetime);
+}
+
 } // namespace
 
 void ServicesInitializeState::Enter()
@@ -41,16 +47,11 @@ Flow<> ServicesInitializeState::Initialize()
 	TechFunnelLogger::WriteEvent("InitializeAppServices.End");
 
 	TechFunnelLogger::WriteEvent("LoadRemoteData.Begin");
-	co_await WaitForPhone(LoadRemoteData());
+	co_await WaitForPhone(LoadRemoteData(_remoteDataService));
 	TechFunnelLogger::WriteEvent("LoadRemoteData.End");
 
 	TellConfigVersion();
 	_stateMachine.Enter<GameInitializeState>();
-}
-
-Flow<> ServicesInitializeState::LoadRemoteData()
-{
-	co_await _remoteDataService.LoadData(RemoteDataLifetime);
 }
 
 // What takes too long goes on beside the game.

@@ -28,7 +28,6 @@ public:
 
 private:
 	Flow<> Initialize();
-	Flow<> LoadRemoteData();
 	Flow<> WaitForPhone(Flow<> work);
 	void TellConfigVersion();
 
