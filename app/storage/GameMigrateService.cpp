@@ -9,13 +9,27 @@
 #include "metagame/rules/game/IGameService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/CharacterSetState.h"
+#include "metagame/state/CharacterUnlockState.h"
 #include "metagame/state/GameState.h"
+#include "metagame/state/HeroSquadState.h"
 
 namespace rooftop {
 
 namespace {
 
 constexpr Version OldestSupported{3, 35, 0};
+
+// Without what only a damaged game has or lacks, since the start would fail at it.
+void Repair(GameState& game)
+{
+	Complete(game);
+	auto isNameless = [](const auto& hero) { return hero->CharacterId.IsMissingOrEmpty(); };
+	game.HeroesSquad->Members.RemoveAll(isNameless);
+	game.CharacterUnlock->UnlockSequence->Sequence.RemoveAll(isNameless);
+	game.CharacterSet->Characters.RemoveAll([](const auto& hero) { return hero->Id.IsMissingOrEmpty(); });
+	if (game.CharacterSet->Characters.IsEmpty())
+		throw InvalidOperationException("Nobody can be played in it.");
+}
 
 } // namespace
 
@@ -30,9 +44,7 @@ void GameMigrateService::Migrate(GameState& gameState)
 	for (const MigrationStep& step : MigrationSteps())
 		if (saved < step.Since)
 			step.Run({gameState, _portalMissionDatabase, _contentService, _contentPackConfiguration});
-	Complete(gameState); // or a damaged one would fail wherever a part is missing
-	if (gameState.CharacterSet->Characters.IsEmpty())
-		throw InvalidOperationException("Nobody can be played in it.");
+	Repair(gameState);
 	gameState.ClientVersion = IDevice::Current().Facts().Version;
 	_gameStateStorage.Save();
 }

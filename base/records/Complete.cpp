@@ -28,6 +28,15 @@ void CompletePart(const Description& declared, const AnyOwned& part)
 	CompleteRecord(*record.Kind, record.Record);
 }
 
+// A place without a record is no record.
+void CompleteList(const Description& type, void* list)
+{
+	if (type.Element->Shape == Shape::Owned)
+		std::erase_if(static_cast<ListItems<AnyOwned>*>(list)->Items, [](const AnyOwned& record) { return !record; });
+	for (std::size_t i = 0; i < type.List->Count(list); ++i)
+		Complete(*type.Element, type.List->At(list, i));
+}
+
 } // namespace
 
 void Complete(const Description& type, void* value)
@@ -36,10 +45,7 @@ void Complete(const Description& type, void* value)
 	{
 		case Shape::Record: return CompleteRecord(type, value);
 		case Shape::Owned: return CompletePart(*type.Element, *static_cast<AnyOwned*>(value));
-		case Shape::List:
-			for (std::size_t i = 0; i < type.List->Count(value); ++i)
-				Complete(*type.Element, type.List->At(value, i));
-			return;
+		case Shape::List: return CompleteList(type, value);
 		case Shape::Map:
 			for (std::size_t i = 0; i < type.Map->Count(value); ++i)
 				Complete(*type.Element, type.Map->ValueAt(value, i));

@@ -65,11 +65,13 @@ public:
 	template<class T>
 	void Define(const List<Owned<T>>& list, auto id)
 	{
+		using Kind = std::remove_cvref_t<std::invoke_result_t<decltype(id), const T&>>;
+		_defined[DescriptionOf<Kind>()]; // an empty list defines that there are none
 		for (const T& item : Records(list))
 			Define(item.*id);
 	}
 
-	// No two records of the list have the same value there.
+	// No two records of the list have the same value there, and none lacks it.
 	template<class T>
 	void Unique(const List<Owned<T>>& list, auto member)
 	{
@@ -78,6 +80,9 @@ public:
 			auto isSame = [&](const Owned<T>& other) { return other && (*other).*member == (**item).*member; };
 			if (*item && std::any_of(list.begin(), item, isSame))
 				_reader.AddError((**item).*member, Format("{0} stands here twice.", (**item).*member));
+			if constexpr (requires { ((**item).*member).IsMissingOrEmpty(); })
+				if (*item && ((**item).*member).IsMissingOrEmpty())
+					_reader.AddError(**item, "The id is missing.");
 		}
 	}
 

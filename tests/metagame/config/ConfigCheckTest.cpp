@@ -55,6 +55,7 @@ TEST(ConfigCheck, TellsEveryFindingWithItsPlace)
 		"School.json:4: Lessons[1].Scene: City stands here twice.",
 		"School.json:5: Lessons[2].Id: \"Kick\" is defined twice.",
 		"School.json:5: Lessons[2].Level: This should be 3.",
+		"School.json:5: Lessons[2]: The id is missing.",
 		"School.json:6: Lessons[3].Id: The id is missing.",
 		"School.json:6: Lessons[3].Needs: There is no \"Zap\".",
 		"School.json:7: Lessons[4]: This is missing.",
