@@ -38,7 +38,7 @@ void ConfigCheck::CheckReferences(const Description& type, const void* value)
 
 void ConfigCheck::CheckPart(const Description& type, const void* part)
 {
-	if (part)
+	if (part && !_ignored.contains(part))
 		CheckReferences(type, part);
 }
 

@@ -127,6 +127,13 @@ public:
 		}
 	}
 
+	// Taken out of the game, so what it says needn't fit.
+	template<class T>
+	void Ignore(const T& record)
+	{
+		_ignored.insert(&record);
+	}
+
 	// Finds, anywhere in the value, ids that nothing has and absent records in lists. Kinds of which no id was defined
 	// belong to other content and pass.
 	template<class T>
@@ -148,6 +155,7 @@ private:
 
 	ContentReader& _reader;
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
+	std::unordered_set<const void*> _ignored;
 };
 
 // All of it: every domain, then what they say of each other.

@@ -1,5 +1,6 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/rewards/ContentPackConfig.h"
 #include "metagame/contents/CharacterContent.h"
 
@@ -52,7 +53,11 @@ void CheckRewards(const GameConfig& config, ConfigCheck& check)
 	}
 
 	const auto* start = FindFirst(config.ContentPackSet, &ContentPackConfig::Id, config.StartGameContentPackId);
-	auto givesHero = [](const ContentDropData& drop) { return dynamic_cast<CharacterContent*>(drop.Content.Get()); };
+	auto givesHero = [&](const ContentDropData& drop) {
+		auto* content = dynamic_cast<CharacterContent*>(drop.Content.Get());
+		const auto* hero = content ? FindFirst(config.CharacterSet, &CharacterConfig::Id, content->CharacterId) : nullptr;
+		return hero && !hero->IsHidden;
+	};
 	auto hasHero = [&](const ContentPackDropConfig& drops) { return FindFirst(drops.ContentDrop, givesHero); };
 	check.Require(start && start->DropAll && FindFirst(start->DropSet, hasHero), config.StartGameContentPackId,
 		"A new game needs a pack that surely gives a hero.");

@@ -28,7 +28,10 @@ void CheckSkills(const List<Owned<SkillConfig>>& skills, ConfigCheck& check)
 	for (const SkillConfig& skill : Records(skills))
 	{
 		if (skill.IsHidden)
+		{
+			check.Ignore(skill);
 			continue;
+		}
 		check.Define(skill.Id);
 		check.NotEmpty(skill.Levels);
 		check.Consecutive(skill.Levels, &SkillLevelConfig::Level, 0);

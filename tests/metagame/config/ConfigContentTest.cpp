@@ -2,8 +2,11 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/heroes/CharacterConfiguration.h"
 #include "metagame/config/skills/CharacterSkillConfiguration.h"
+#include "metagame/config/skills/CharacterSkillSetConfig.h"
+#include "metagame/config/skills/SkillConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "tests/metagame/config/DefaultConfig.h"
@@ -70,6 +73,17 @@ TEST_F(ConfigContent, OfTheGameIsTheSameAfterATripAsADocument)
 	ReadDefaultConfig(Config, Reader);
 	std::string document = WriteDocument(Config);
 	EXPECT_EQ(WriteDocument(*ReadDocument<GameConfig>(document)), document);
+}
+
+TEST_F(ConfigContent, CanTakeSkillsAndHeroesOutOfTheGame)
+{
+	ReadDefaultConfig(Config, Reader);
+	FindFirst(Config.CharactersSkillSet[0]->Skills, &SkillConfig::Id, SkillId("KorvexWebStorm"))->IsHidden = true;
+	FindFirst(Config.CharacterSet, &CharacterConfig::Id, CharacterId::Korvex)->IsHidden = true;
+	CheckGameConfig(Config, Check);
+	EXPECT_THAT(Reader.Errors(), ElementsAre(
+		testing::EndsWith("StartGameContentPackId: A new game needs a pack that surely gives a hero."),
+		testing::EndsWith("Skills[5].UnlockSkills[0]: There is no \"KorvexWebStorm\".")));
 }
 
 TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
