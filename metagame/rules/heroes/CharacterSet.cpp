@@ -2,7 +2,6 @@
 
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
-#include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/heroes/Character.h"
@@ -59,12 +58,6 @@ bool CharacterSet::IsTemporaryCharacter(CharacterId characterId) const
 	return Find(_state->TemporaryCharacters, characterId) != nullptr;
 }
 
-bool CharacterSet::CanSelectCharacter(CharacterId characterId) const
-{
-	AssertUtils::NotEmpty(characterId, "characterId");
-	return IsSelectable(characterId);
-}
-
 void CharacterSet::SelectCharacter(CharacterId characterId)
 {
 	if (!CanSelectCharacter(characterId))
@@ -72,8 +65,8 @@ void CharacterSet::SelectCharacter(CharacterId characterId)
 			Format("The character with id {0} can't be selected now", characterId));
 	if (_state->SelectedCharacter == characterId)
 		return;
-	bool isStillThere = IsSelectable(_state->SelectedCharacter);
-	_state->PreviousSelectedCharacter = isStillThere ? _state->SelectedCharacter : characterId;
+	_state->PreviousSelectedCharacter =
+		IsStillThere(_state->SelectedCharacter) ? _state->SelectedCharacter : characterId;
 	_state->SelectedCharacter = characterId;
 }
 
@@ -121,7 +114,7 @@ std::shared_ptr<Character> CharacterSet::Find(const List<Owned<CharacterState>>&
 	CharacterId characterId) const
 {
 	for (const Owned<CharacterState>& hero : heroes)
-		if (hero->Id == characterId)
+		if (hero->Id == characterId && _configuration.IsExists(characterId))
 			return EntityOf(hero);
 	return nullptr;
 }
@@ -143,19 +136,17 @@ std::shared_ptr<Character> CharacterSet::AddTo(List<Owned<CharacterState>>& hero
 	return _cache.Characters[characterId] = hero;
 }
 
-bool CharacterSet::IsSelectable(CharacterId characterId) const
+bool CharacterSet::IsStillThere(CharacterId selected) const
 {
-	bool isThere = FindFirst(_state->Characters, &CharacterState::Id, characterId)
-		|| FindFirst(_state->TemporaryCharacters, &CharacterState::Id, characterId);
-	return isThere && _configuration.IsExists(characterId);
+	return !selected.IsMissingOrEmpty() && HasCharacter(selected);
 }
 
 void CharacterSet::ReplaceSelectionIfGone() const
 {
-	if (IsSelectable(_state->SelectedCharacter))
+	if (IsStillThere(_state->SelectedCharacter))
 		return;
 	CharacterId next = _state->PreviousSelectedCharacter;
-	if (!IsSelectable(next))
+	if (!IsStillThere(next))
 	{
 		std::vector<std::shared_ptr<Character>> heroes = Characters();
 		if (heroes.empty())

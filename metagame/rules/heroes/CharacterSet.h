@@ -16,7 +16,7 @@ struct CharacterState;
 struct EntityCache;
 
 // The heroes that the player has or that are lent for a mission, and which of them is played. Heroes that are
-// no longer configured, or hidden, stay saved but don't count; to ask for one of them is an error.
+// no longer configured, or hidden, stay saved but don't count: the player lacks them.
 class CharacterSet
 {
 public:
@@ -33,7 +33,7 @@ public:
 	bool HasNotTemporaryCharacter(CharacterId characterId) const;
 	bool IsTemporaryCharacter(CharacterId characterId) const;
 
-	bool CanSelectCharacter(CharacterId characterId) const;
+	bool CanSelectCharacter(CharacterId characterId) const { return HasCharacter(characterId); }
 	void SelectCharacter(CharacterId characterId);
 
 	// A hero that the player has gets the higher level and, if it was lent, stays. The first one is selected.
@@ -46,7 +46,7 @@ private:
 	std::shared_ptr<Character> Find(const List<Owned<CharacterState>>& heroes, CharacterId characterId) const;
 	std::shared_ptr<Character> EntityOf(const Owned<CharacterState>& hero) const;
 	std::shared_ptr<Character> AddTo(List<Owned<CharacterState>>& heroes, CharacterId characterId, int level);
-	bool IsSelectable(CharacterId characterId) const;
+	bool IsStillThere(CharacterId selected) const;
 	void ReplaceSelectionIfGone() const;
 
 	std::shared_ptr<CharacterSetState> _state;

@@ -11,7 +11,9 @@ struct CharacterParts;
 struct CharacterUnlockState;
 struct ICharacterUnlockItemInfo;
 
-// The next hero to unlock: the first one in the saved sequence whom the player lacks.
+// The next hero to unlock: the first one of the sequence whom the player lacks. Missions and watched ads give its
+// parts, and who has as many as required unlocks it. A game keeps the sequence that stood in
+// `content/config/Heroes.json` when it began.
 class CharacterUnlock
 {
 public:

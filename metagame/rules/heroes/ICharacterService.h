@@ -10,7 +10,8 @@ class Character;
 struct CharacterParts;
 struct IPrice;
 
-// Which hero is played, and how heroes are unlocked.
+// Which hero is played, and how heroes are unlocked: `CharacterUnlock.h` tells when. Rewards, offers and skins may
+// bring heroes, too.
 class ICharacterService
 {
 public:

@@ -3,7 +3,7 @@
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
 #include "base/events/SignalBus.h"
-#include "metagame/config/settings/IGameSettingsConfiguration.h"
+#include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/config/skills/ICharacterSkillConfiguration.h"
 #include "metagame/config/skills/IGadgetSkillConfiguration.h"
 #include "metagame/config/skins/ICharacterSkinConfiguration.h"
@@ -109,8 +109,9 @@ bool ContentModel::HasUniqueContent(Game& game, const IUniqueContent& content) c
 		return _skillSet.Get().HasSkill(lentSkill->SkillId);
 	if (As<CharacterRandomSkillContent>(content))
 		return _prioritizedSkills.GetAvailablePrioritizedSkills(1).empty();
-	if (auto* hero = As<CharacterContent>(content))
-		return HeroesOf(game).HasNotTemporaryCharacter(hero->CharacterId);
+	if (auto* hero = As<CharacterContent>(content)) // one who was taken out of the game can't be given
+		return !_heroConfiguration.IsExists(hero->CharacterId)
+			|| HeroesOf(game).HasNotTemporaryCharacter(hero->CharacterId);
 	if (auto* lentHero = As<TemporaryCharacterContent>(content))
 		return HeroesOf(game).HasCharacter(lentHero->CharacterId);
 	if (auto* gadget = As<GadgetContent>(content))
@@ -190,7 +191,7 @@ bool ContentModel::AddGadget(const GadgetContent& content)
 bool ContentModel::AddSkin(Game& game, CharacterSkinId skinId)
 {
 	CharacterId hero = _skins.GetCharacter(skinId);
-	if (BringsHero(_settings.SkinObtainType(), hero))
+	if (BringsHero(_settings, _heroConfiguration, hero))
 		AddCharacter(game, hero, 1);
 
 	CharacterSkinSet skins = _skinSet.Get();

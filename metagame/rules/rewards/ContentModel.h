@@ -9,6 +9,7 @@
 namespace rooftop {
 
 class CharacterSet;
+class ICharacterConfiguration;
 class ICharacterPrioritizedSkillsModel;
 class ICharacterProvider;
 class ICharacterSetFactory;
@@ -28,14 +29,15 @@ class ContentModel final : public IContentModel
 public:
 	ContentModel(IResourceModel& resources, const ICharacterPrioritizedSkillsModel& prioritizedSkills,
 		ICharacterSetFactory& characterSets, const ICharacterProvider& heroes,
-		const IGameSettingsConfiguration& settings, ISignalObserver& signals, IGameMetricWriter& metrics,
+		const ICharacterConfiguration& heroConfiguration, const IGameSettingsConfiguration& settings,
+		ISignalObserver& signals, IGameMetricWriter& metrics,
 		const ICharacterSkinConfiguration& skins, const ICharacterSkinSetProvider& skinSet,
 		const ISkillSetProvider& skillSet, const ICharacterSkillConfiguration& characterSkills,
 		const IGadgetSkillConfiguration& gadgetSkills, const ICharacterSkinUnlockerSetProvider& skinUnlockers)
 		: _resources(resources), _prioritizedSkills(prioritizedSkills), _characterSets(characterSets),
-		  _heroes(heroes), _settings(settings), _signals(signals), _metrics(metrics), _skins(skins),
-		  _skinSet(skinSet), _skillSet(skillSet), _characterSkills(characterSkills),
-		  _gadgetSkills(gadgetSkills), _skinUnlockers(skinUnlockers) {}
+		  _heroes(heroes), _heroConfiguration(heroConfiguration), _settings(settings), _signals(signals),
+		  _metrics(metrics), _skins(skins), _skinSet(skinSet), _skillSet(skillSet),
+		  _characterSkills(characterSkills), _gadgetSkills(gadgetSkills), _skinUnlockers(skinUnlockers) {}
 
 	bool HasUniqueContent(Game& game, const IUniqueContent& uniqueContent) const override;
 	Contents ApplyContent(Game& game, const Contents& contents) override;
@@ -59,6 +61,7 @@ private:
 	const ICharacterPrioritizedSkillsModel& _prioritizedSkills;
 	ICharacterSetFactory& _characterSets;
 	const ICharacterProvider& _heroes;
+	const ICharacterConfiguration& _heroConfiguration;
 	const IGameSettingsConfiguration& _settings;
 	ISignalObserver& _signals;
 	IGameMetricWriter& _metrics;

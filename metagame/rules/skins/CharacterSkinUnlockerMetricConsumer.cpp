@@ -1,7 +1,6 @@
 #include "metagame/rules/skins/CharacterSkinUnlockerMetricConsumer.h"
 
 #include "base/events/SignalBus.h"
-#include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/config/skins/ICharacterSkinConfiguration.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -61,7 +60,7 @@ void CharacterSkinUnlockerMetricConsumer::ConsumeMetric(const IGameMetric& gameM
 void CharacterSkinUnlockerMetricConsumer::GrantHero(CharacterSkinId skinId)
 {
 	CharacterId hero = _skins.GetCharacter(skinId);
-	if (!_heroes.Find(skinId) && BringsHero(_settings.SkinObtainType(), hero))
+	if (!_heroes.Find(skinId) && BringsHero(_settings, _heroConfiguration, hero))
 		_heroService.Unlock(hero, ResourcePrice::Zero);
 }
 

@@ -6,6 +6,7 @@
 
 namespace rooftop {
 
+class ICharacterConfiguration;
 class ICharacterProvider;
 class ICharacterService;
 class ICharacterSkinConfiguration;
@@ -19,10 +20,10 @@ class CharacterSkinUnlockerMetricConsumer final : public IGameMetricConsumer
 public:
 	CharacterSkinUnlockerMetricConsumer(IGameStateStorage& storage, ISignalObserver& signals,
 		const ICharacterSkinUnlockerSetProvider& unlockers, const ICharacterProvider& heroes,
-		ICharacterService& heroService, const ICharacterSkinConfiguration& skins,
-		const IGameSettingsConfiguration& settings)
+		ICharacterService& heroService, const ICharacterConfiguration& heroConfiguration,
+		const ICharacterSkinConfiguration& skins, const IGameSettingsConfiguration& settings)
 		: _storage(storage), _signals(signals), _unlockers(unlockers), _heroes(heroes),
-		  _heroService(heroService), _skins(skins), _settings(settings) {}
+		  _heroService(heroService), _heroConfiguration(heroConfiguration), _skins(skins), _settings(settings) {}
 
 	void ConsumeMetric(const IGameMetric& gameMetric) override;
 
@@ -34,6 +35,7 @@ private:
 	const ICharacterSkinUnlockerSetProvider& _unlockers;
 	const ICharacterProvider& _heroes;
 	ICharacterService& _heroService;
+	const ICharacterConfiguration& _heroConfiguration;
 	const ICharacterSkinConfiguration& _skins;
 	const IGameSettingsConfiguration& _settings;
 };

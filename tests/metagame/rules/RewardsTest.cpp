@@ -1,5 +1,8 @@
 #include "base/Errors.h"
+#include "base/records/Json.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/settings/GameSettingsConfig.h"
 #include "metagame/contents/BattlePassContent.h"
 #include "metagame/contents/CharacterContent.h"
@@ -137,6 +140,22 @@ TEST_F(PlayersRewards, StayUpToTheOneThatFails)
 	EXPECT_THAT(Told(), IsEmpty());
 	EXPECT_THAT(Rewards.ApplyContent({}), IsEmpty());
 	EXPECT_THAT(Told(), ElementsAre("Save"));
+}
+
+TEST_F(PlayersRewards, GoOnWhenAnUpdateTakesAHeroOut)
+{
+	Give(CharacterContent(CharacterId::Varu, 1));
+	TestMetagame updated;
+	for (CharacterId hero : {CharacterId::Varu, CharacterId::Vurever})
+		FindFirst(updated.Config().CharacterSet, &CharacterConfig::Id, hero)->IsHidden = true;
+	updated.Config().GameSettings->SkinObtainType = SkinObtainType::HeroWithSkins;
+	updated.ContinueGame(WriteDocument(State()));
+
+	for (CharacterId hero : {CharacterId::Varu, CharacterId::Vurever})
+		EXPECT_TRUE(updated.Rewards.HasUniqueContent(CharacterContent(hero, 1))); // so its alternate is given
+	EXPECT_TRUE(updated.Rewards.HasUniqueContent(GadgetContent(GadgetId("BrassKnuckles"))));
+	for (const char* skin : {"VaruStone", "VureverStealth"})
+		EXPECT_NE(updated.Give(CharacterSkinContent(CharacterSkinId(skin))), nullptr);
 }
 
 TEST(SkinsAsRewards, MayBringTheirHero)
