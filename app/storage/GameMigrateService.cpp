@@ -12,6 +12,7 @@
 #include "metagame/state/CharacterUnlockState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/HeroSquadState.h"
+#include "metagame/state/SkillSetState.h"
 
 namespace rooftop {
 
@@ -19,14 +20,22 @@ namespace {
 
 constexpr Version OldestSupported{3, 35, 0};
 
+template<class T>
+void DropNameless(List<Owned<T>>& records, auto id)
+{
+	records.RemoveAll([&](const Owned<T>& record) { return ((*record).*id).IsMissingOrEmpty(); });
+}
+
 // Without what only a damaged game has or lacks, since the start would fail at it.
 void Repair(GameState& game)
 {
 	Complete(game);
-	auto isNameless = [](const auto& hero) { return hero->CharacterId.IsMissingOrEmpty(); };
-	game.HeroesSquad->Members.RemoveAll(isNameless);
-	game.CharacterUnlock->UnlockSequence->Sequence.RemoveAll(isNameless);
-	game.CharacterSet->Characters.RemoveAll([](const auto& hero) { return hero->Id.IsMissingOrEmpty(); });
+	DropNameless(game.CharacterSet->Characters, &CharacterState::Id);
+	DropNameless(game.CharacterSet->TemporaryCharacters, &CharacterState::Id);
+	DropNameless(game.SkillSet->Skills, &SkillState::Id);
+	DropNameless(game.SkillSet->TemporarySkills, &SkillState::Id);
+	DropNameless(game.HeroesSquad->Members, &HeroSquadMemberState::CharacterId);
+	DropNameless(game.CharacterUnlock->UnlockSequence->Sequence, &ICharacterUnlockItemInfo::CharacterId);
 	if (game.CharacterSet->Characters.IsEmpty())
 		throw InvalidOperationException("Nobody can be played in it.");
 }
