@@ -43,7 +43,7 @@ void HeroSquadService::Initialize()
 	_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _heroConfiguration,
 		_skills);
 	_previousCharacterId = state.CharacterSet->PreviousSelectedCharacter;
-	if (Members().IsEmpty())
+	if (!FindSelectedMember()) // the squad is empty, damaged, or whoever was selected is retired
 		_squad->AddMember(_heroes.GetSelected()->Id());
 }
 

@@ -1,5 +1,6 @@
 #include "metagame/rules/player/LoginService.h"
 
+#include "base/maths/Saturate.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
@@ -12,7 +13,7 @@ void LoginService::RegisterLogin()
 	LogEntry& log = *_storage.Get().LoginLog->DailyLog;
 	DateTime now = _clock.UtcNow();
 	bool isNewDay = now.Date() > log.LastTimestamp.Date(); // with the clock set back it is still the same day
-	log.Count = isNewDay ? 1 : log.Count + 1;
+	log.Count = isNewDay ? 1 : SaturatedAdd(log.Count, 1);
 	log.LastTimestamp = now;
 	_storage.Save();
 }

@@ -1,6 +1,7 @@
 #include "metagame/rules/progress/ProgressionCounterFactoryHelper.h"
 
 #include "base/Errors.h"
+#include "base/maths/Saturate.h"
 #include "base/text/Format.h"
 #include "metagame/config/progress/IProgressionCounterConfig.h"
 #include "metagame/rules/progress/IProgressionCounter.h"
@@ -43,7 +44,7 @@ public:
 		auto* counted = std::get_if<Metric>(&metric);
 		if (!counted || !Counts(_config, *counted) || (_districtId && !(counted->DistrictId == *_districtId)))
 			return std::nullopt;
-		++_state->Current;
+		_state->Current = SaturatedAdd(_state->Current, 1);
 		return _experienceReward;
 	}
 

@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/Lookup.h"
@@ -48,7 +49,7 @@ public:
 		auto* counted = std::get_if<Metric>(&metric);
 		if (!counted || !Counts(*_config, *counted))
 			return false;
-		++_state->Current;
+		_state->Current = SaturatedAdd(_state->Current, 1);
 		return true;
 	}
 

@@ -160,6 +160,14 @@ TEST_F(HeroesSquad, LeavesOutRetiredHeroes)
 	EXPECT_EQ(State().HeroesSquad->Members.Count(), 2);
 }
 
+TEST_F(HeroesSquad, HasWhoIsSelected)
+{
+	State().HeroesSquad->Members.RemoveAll([](const auto& member) { return member->CharacterId == korvex; });
+	Get<INeedInitialize>().Initialize();
+	EXPECT_EQ(Squad.SelectedMember().CharacterId(), korvex);
+	EXPECT_THAT(Shown(), ElementsAre(varu, korvex));
+}
+
 TEST(HeroesSquadBeforeTheGame, IsntReady)
 {
 	TestMetagame game;
