@@ -11,6 +11,7 @@ void CheckGadgets(const GameConfig& config, ConfigCheck& check)
 	check.Define(config.GadgetSet, &GadgetConfig::Id);
 	for (const GadgetConfig& gadget : Records(config.GadgetSet))
 	{
+		check.Require(!gadget.CharacterId.IsMissingOrEmpty(), gadget, "The gadget has no hero.");
 		check.NotEmpty(gadget.DefaultSkills);
 		const auto* skills = FindFirst(config.GadgetsSkillSet, &GadgetSkillSetConfig::GadgetId, gadget.Id);
 		for (const SkillId& skill : gadget.DefaultSkills)

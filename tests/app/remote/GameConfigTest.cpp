@@ -132,6 +132,7 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		{R"({ "CharacterSet": [null] })", "CharacterSet[0]: This is missing."},
 		{R"({ "CharactersSkinSet": { "CharacterId=Varu": { "CharacterId": "Korvex" } } })", "Korvex"},
 		{R"({ "Shop": null })", "Shop: This is missing."},
+		{R"({ "GadgetSet": { "Id=WebShot": { "CharacterId": null } } })", "The gadget has no hero."},
 		{R"({ "$type": "GameConfig" })", "This is missing."},
 	};
 	for (const auto& [document, error] : cases)

@@ -126,6 +126,7 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 		"a.json:8: CharactersSkillSet[0].Skills[0].UnlockSkills[0]: Its owner has no such skill.",
 		"a.json:9: CharactersSkillSet[0].Skills[1].UnlockSkills: These skills lead back to this one.",
 		"a.json:10: CharactersSkillSet[0].Skills[2].Levels: The list is empty.",
+		"a.json:12: GadgetSet[0]: The gadget has no hero.",
 		"a.json:12: GadgetSet[0].DefaultSkills[0]: The gadget has no such skill.",
 		"a.json:13: CharactersSkinSet[0].CharacterSkinConfigs[0].Price: This is missing.",
 		"a.json:15: CharacterSkinUnlockerSet.Items[0].Goal: This is missing.",
