@@ -1,7 +1,7 @@
 #include "app/analytics/Analytics.h"
 
-#include "game/analytics/AttributionEventsConfig.h"
 #include "engine/phone/IAttribution.h"
+#include "game/analytics/AttributionEventsConfig.h"
 #include "studio/config/IConfigProviderService.h"
 
 namespace rooftop {

@@ -42,7 +42,8 @@ void TransformElements(JsonNode& list, const JsonNode::Member& change, const std
 
 void Transform(JsonNode& value, const JsonNode& change, const std::string& path)
 {
-	const bool isWhole = value.Kind == JsonNode::Kind::Scalar || change.Kind != JsonNode::Kind::Object || change.Find("$type");
+	const bool isWhole =
+		value.Kind == JsonNode::Kind::Scalar || change.Kind != JsonNode::Kind::Object || change.Find("$type");
 	if (isWhole)
 		value = change;
 	else if (value.Kind == JsonNode::Kind::List)

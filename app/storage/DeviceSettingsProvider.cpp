@@ -28,7 +28,8 @@ std::string DeviceSettingsProvider::GetDeviceId() const
 	std::string id = saved.GetText(PrefsDeviceIdentityKey);
 	if (id.empty())
 	{
-		DevLogs::Log("Player prefs and storage are empty. This is a new installation. Generate device identity and store it.");
+		DevLogs::Log("Player prefs and storage are empty. This is a new installation. "
+			"Generate device identity and store it.");
 		id = Guid::New().ToString();
 		saved.SetText(PrefsDeviceIdentityKey, id);
 	}
@@ -37,7 +38,8 @@ std::string DeviceSettingsProvider::GetDeviceId() const
 
 ApplicationStoreName DeviceSettingsProvider::GetApplicationStore() const
 {
-	return IDevice::Current().Facts().Platform == Platform::Ios ? ApplicationStoreName::Apple : ApplicationStoreName::Google;
+	const bool isApple = IDevice::Current().Facts().Platform == Platform::Ios;
+	return isApple ? ApplicationStoreName::Apple : ApplicationStoreName::Google;
 }
 
 std::string DeviceSettingsProvider::GetDeviceLocaleCountryCode() const
@@ -53,7 +55,8 @@ std::string DeviceSettingsProvider::GetDeviceLocaleLanguageCode() const
 InputType DeviceSettingsProvider::GetInputType() const
 {
 	const std::vector<std::string>& features = IDevice::Current().Facts().SystemFeatures;
-	return std::ranges::find(features, GamesOnPcFeature) == features.end() ? InputType::TOUCHSCREEN : InputType::KEYBOARD;
+	const bool isOnPc = std::ranges::find(features, GamesOnPcFeature) != features.end();
+	return isOnPc ? InputType::KEYBOARD : InputType::TOUCHSCREEN;
 }
 
 } // namespace rooftop

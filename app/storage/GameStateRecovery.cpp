@@ -32,16 +32,13 @@ bool GameStateRecovery::TryLoad(const std::function<void()>& load)
 {
 	if (Try(load))
 		return true;
-	const std::string broken = _storage.GetDocument();
 	const std::string copy = Preferences::Current().Encrypted.GetText(_storage.Key() + "_Copy");
-	SetAside(broken);
-
-	_cache = {};
-	_storage.SetDocument(copy);
-	if (!copy.empty() && copy != broken && Try(load))
+	SetAside(copy != _storage.GetDocument() ? copy : "");
+	if (!_storage.IsStateExists())
+		return false;
+	if (Try(load))
 		return true;
-	_cache = {};
-	_storage.SetDocument("");
+	SetAside("");
 	return false;
 }
 
@@ -67,14 +64,17 @@ bool GameStateRecovery::Try(const std::function<void()>& load)
 	return false;
 }
 
-void GameStateRecovery::SetAside(const std::string& document)
+void GameStateRecovery::SetAside(const std::string& next)
 {
 	PreferenceEntries& saved = Preferences::Current().Encrypted;
 	int number = 1;
 	auto key = [&] { return Format("{0}_Broken{1}", _storage.Key(), number); };
 	while (saved.Has(key()))
 		++number;
-	saved.SetText(key(), document);
+	saved.SetText(key(), _storage.GetDocument());
+
+	_cache = {};
+	_storage.SetDocument(next);
 }
 
 void GameStateRecovery::KeepCopy()

@@ -27,7 +27,7 @@ public:
 
 private:
 	bool Try(const std::function<void()>& load);
-	void SetAside(const std::string& document);
+	void SetAside(const std::string& next); // keeps the saved text under another key; this one takes its place
 	void KeepCopy();
 
 	GameStateStorage& _storage;

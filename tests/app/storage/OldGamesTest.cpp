@@ -134,3 +134,13 @@ TEST_F(OldGames, BeginAnewWhenNothingElseIsLeft)
 		Preferences::Current().DeleteAll();
 	}
 }
+
+TEST_F(OldGames, AreKeptEvenWhenNoneCanBeUsed)
+{
+	auto run = Find("{");
+	Preferences::Current().Encrypted.SetText(Key() + "_Copy", "[");
+	ASSERT_TRUE(run->Login());
+	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken1"), "{");
+	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken2"), "[");
+	EXPECT_FALSE(Preferences::Current().Encrypted.Has(Key() + "_Broken3"));
+}

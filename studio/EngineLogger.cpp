@@ -1,4 +1,4 @@
-#include "studio/ILogger.h"
+#include "studio/EngineLogger.h"
 
 #include "base/text/Format.h"
 
