@@ -32,9 +32,8 @@ protected:
 };
 
 // Something that others can listen to: `Event<IUnit&> OnSpawnUnit;`. Those hear a raise who were subscribed
-// when it began and still are, in order of subscription. A handler takes all arguments or none; its error
-// reaches whoever raised the event, and the handlers behind it are skipped. As a `const Event<IUnit&>&` it
-// can be heard, but not raised.
+// when it began and still are, in order of subscription. A handler takes all arguments or none. As a
+// `const Event<IUnit&>&` it can be heard, but not raised.
 template<class... Args>
 class Event : public AnyEvent
 {
@@ -61,10 +60,18 @@ public:
 			_listeners->Remove(AsOwner(Operation, object), &OperationKey<Operation>);
 	}
 
+	// A handler's error reaches the caller, and the handlers behind it are skipped.
 	void Raise(const Args&... args)
 	{
 		if (_listeners)
 			_listeners->Raise(std::array<const void*, sizeof...(Args)>{&args...}.data());
+	}
+
+	// A handler's error is logged, and the handlers behind it hear the event all the same.
+	void Tell(const Args&... args, std::source_location where = std::source_location::current())
+	{
+		if (_listeners)
+			_listeners->Tell(std::array<const void*, sizeof...(Args)>{&args...}.data(), nullptr, where);
 	}
 
 private:

@@ -1,5 +1,8 @@
 #include "base/events/Listeners.h"
 
+#include "base/Log.h"
+#include "base/container/TypeKey.h"
+
 #include <algorithm>
 
 namespace rooftop {
@@ -7,6 +10,26 @@ namespace rooftop {
 char Listener::IsClosure;
 
 bool Listeners::Raise(std::size_t first, Arguments arguments)
+{
+	return Run(first, [arguments](const Listener& listener) { listener.Call(listener.Target, arguments); });
+}
+
+bool Listeners::Tell(Arguments arguments, const TypeKey* signal, std::source_location where)
+{
+	return Run(0, [&](const Listener& listener) {
+		try
+		{
+			listener.Call(listener.Target, arguments);
+		}
+		catch (...)
+		{
+			Log::Current().WriteException(std::current_exception(), signal ? signal->Name() : "", where);
+		}
+	});
+}
+
+template<class Call>
+bool Listeners::Run(std::size_t first, const Call& call)
 {
 	struct Running
 	{
@@ -28,7 +51,7 @@ bool Listeners::Raise(std::size_t first, Arguments arguments)
 		if (round > listener.LastRound)
 			continue;
 		isHeard = true;
-		listener.Call(listener.Target, arguments);
+		call(listener);
 	}
 	return isHeard;
 }

@@ -4,6 +4,7 @@
 
 #include <bit>
 #include <cstdint>
+#include <source_location>
 #include <type_traits>
 #include <utility>
 #include <vector>
@@ -12,6 +13,8 @@
 // subscribed when it began and still are, in order of subscription.
 
 namespace rooftop {
+
+struct TypeKey;
 
 // Where the arguments of a raise stand, so that raising is compiled once and not for every event.
 using Arguments = const void* const*;
@@ -65,6 +68,11 @@ public:
 	// Whether anybody was there to hear it. Handlers may add and remove listeners, raise again, throw and
 	// destroy the event.
 	bool Raise(Arguments arguments) { return Raise(0, arguments); }
+
+	// The same, but a handler's error is logged, with the signal's name if there is one and the place that
+	// told it, and the next handler is called.
+	bool Tell(Arguments arguments, const TypeKey* signal, std::source_location where);
+
 	void RaiseForNewest(Arguments arguments) { Raise(_items.size() - 1, arguments); }
 
 	// Raises that still run reach nobody any more.
@@ -75,6 +83,8 @@ public:
 
 private:
 	bool Raise(std::size_t first, Arguments arguments);
+	template<class Call>
+	bool Run(std::size_t first, const Call& call);
 	void Remove(const void* target, const void* operation, std::uint64_t lastRound);
 	void MarkRemoved(Listener& listener, std::uint64_t lastRound = 0);
 	void TidyUp();

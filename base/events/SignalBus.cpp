@@ -35,8 +35,20 @@ void SignalBus::Fire(const SignalType& signal, const void* value)
 	Channel& channel = Get(signal);
 	const bool isOptional = channel.IsOptional; // a handler may end the bus
 	if (!channel.MakeListeners().Raise(&value) && !isOptional)
-		Log::Current().Write(LogType::Warning,
-			"The signal " + signal.Type.Name() + " was fired, but nobody listens.");
+		WarnOfSilence(signal);
+}
+
+void SignalBus::Tell(const SignalType& signal, const void* value, std::source_location where)
+{
+	Channel& channel = Get(signal);
+	const bool isOptional = channel.IsOptional;
+	if (!channel.MakeListeners().Tell(&value, &signal.Type, where) && !isOptional)
+		WarnOfSilence(signal);
+}
+
+void SignalBus::WarnOfSilence(const SignalType& signal)
+{
+	Log::Current().Write(LogType::Warning, "The signal " + signal.Type.Name() + " was fired, but nobody listens.");
 }
 
 void SignalBus::Remove(const SignalType& signal, const void* target, const void* operation)

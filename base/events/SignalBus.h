@@ -16,8 +16,8 @@ namespace rooftop {
 //     _death = bus.Subscribe<UnitDeathSignal>([this](const UnitDeathSignal& signal) { Bury(*signal.Unit); });
 //     bus.Fire(UnitDeathSignal{unit});
 //
-// They hear it at once, inside `Fire`, under the rules of `Event`. A type must be declared before it is used,
-// here or on a parent: a bus passes on to its parent what it doesn't declare itself.
+// They hear it at once, inside `Fire` or `Tell`, under the rules of `Event`. A type must be declared before it
+// is used, here or on a parent: a bus passes on to its parent what it doesn't declare itself.
 class SignalBus
 {
 public:
@@ -33,8 +33,16 @@ public:
 	template<class Signal>
 	void DeclareOptional() { Declare(SignalOf<Signal>, true); }
 
+	// A handler's error reaches the caller, and the handlers behind it are skipped.
 	template<class Signal>
 	void Fire(const Signal& signal) { Fire(SignalOf<Signal>, &signal); }
+
+	// A handler's error is logged, and the handlers behind it hear the signal all the same.
+	template<class Signal>
+	void Tell(const Signal& signal, std::source_location where = std::source_location::current())
+	{
+		Tell(SignalOf<Signal>, &signal, where);
+	}
 
 	// The handler takes the signal or nothing.
 	template<class Signal, class Handler>
@@ -72,6 +80,8 @@ private:
 
 	void Declare(SignalType& signal, bool isOptional);
 	void Fire(const SignalType& signal, const void* value);
+	void Tell(const SignalType& signal, const void* value, std::source_location where);
+	static void WarnOfSilence(const SignalType& signal);
 	void Remove(const SignalType& signal, const void* target, const void* operation);
 	Channel* Find(const SignalType& signal) const;
 	Channel& Get(const SignalType& signal) const;

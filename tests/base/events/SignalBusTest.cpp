@@ -116,6 +116,30 @@ TEST(SignalBus, NamesTheTypeThatIsNotDeclaredOrDeclaredTwice)
 		"The signal UnitDeathSignal is declared twice on one bus.");
 }
 
+// A broken health bar must not keep a thug alive.
+TEST(SignalBus, WhatIsToldReachesEverybodyAndErrorsAreLogged)
+{
+	Context context;
+	auto& lines = Log::Current().KeepLines();
+	SignalBus bus;
+	bus.Declare<UnitDeathSignal>();
+	Event<int> onHit;
+	int heard = 0;
+	auto broken = bus.Subscribe<UnitDeathSignal>([] { throw std::runtime_error("No health bar"); });
+	auto behind = bus.Subscribe<UnitDeathSignal>([&] { ++heard; });
+	auto brokenToo = onHit.Subscribe([](int) { throw 5; });
+	auto behindToo = onHit.Subscribe([&](int damage) { heard += damage; });
+
+	bus.Tell(UnitDeathSignal{"Varu"});
+	onHit.Tell(10);
+	EXPECT_EQ(heard, 11);
+	ASSERT_EQ(lines.size(), 2u);
+	EXPECT_EQ(lines[0].Type, LogType::Exception);
+	EXPECT_EQ(lines[0].Message, "No health bar");
+	EXPECT_EQ(lines[0].About, "UnitDeathSignal");
+	EXPECT_TRUE(std::string_view(lines[1].Where.file_name()).ends_with("SignalBusTest.cpp"));
+}
+
 TEST(SignalBus, MayDieWhileItFires)
 {
 	auto bus = std::make_unique<SignalBus>();
