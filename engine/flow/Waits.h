@@ -35,6 +35,25 @@ CancellablePhaseWait NextPhysicsStep(CancellationToken token = {});
 CancellablePhaseWait AfterLateUpdate(CancellationToken token = {});
 PhaseWait EndOfFrame();
 
+// The answer of whatever may stop its own caller, who would go on to his next wait otherwise: the blow that kills a boss
+// ends the mission, and with it the skill that dealt it. Awaited, it goes on at once, unless that happened.
+//
+//     UnlessStopped Strike(IUnit& target);
+//     co_await Strike(target);
+class [[nodiscard]] UnlessStopped
+{
+public:
+	bool await_ready() const noexcept { return false; }
+
+	template<class Promise>
+	void await_suspend(std::coroutine_handle<Promise> flow) const noexcept
+	{
+		flow.promise().Run->GoOnWith(flow);
+	}
+
+	void await_resume() const noexcept {}
+};
+
 // Which of two tasks ends first, however it ends: 0 or 1. The other one goes on.
 Flow<int> FirstOf(Task<> first, Task<> second);
 

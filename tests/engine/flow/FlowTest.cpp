@@ -52,6 +52,30 @@ struct FlowTest : FlowFixture
 			co_await Nest(depth - 1);
 		Told.push_back("end " + std::to_string(depth));
 	}
+
+	// Three blows, of which one may stop everything.
+	UnlessStopped Strike(bool isDeadly)
+	{
+		if (isDeadly)
+			Owner.Stop();
+		return {};
+	}
+
+	Flow<> StrikeThrice(int deadlyBlow)
+	{
+		Guard guard(Told, "over");
+		for (int blow = 0; blow < 3; ++blow)
+		{
+			co_await Strike(blow == deadlyBlow);
+			Told.push_back("hit " + std::to_string(blow));
+		}
+	}
+
+	Flow<> Fight(int deadlyBlow)
+	{
+		co_await StrikeThrice(deadlyBlow);
+		Told.push_back("won");
+	}
 };
 
 struct Hero : Referable
@@ -299,6 +323,14 @@ TEST_F(FlowTest, ReachesItsNextWaitWhenItIsStoppedFromInside)
 	EXPECT_THAT(Take(), ElementsAre("new over", "new0", "stopped", "over 0", "outer over"));
 	RunFrames(1);
 	EXPECT_THAT(Take(), ElementsAre("new over"));
+}
+
+TEST_F(FlowTest, GoesNoFurtherThanTheCallThatStoppedItIfItAwaitsThat)
+{
+	Owner.Start(Fight(-1));
+	EXPECT_THAT(Take(), ElementsAre("hit 0", "hit 1", "hit 2", "over", "won")) << "all in one step";
+	Owner.Start(Fight(1));
+	EXPECT_THAT(Take(), ElementsAre("hit 0", "over"));
 }
 
 TEST_F(FlowTest, NeverGoesOnOnceAnotherFlowHasStoppedItInTheSameFrame)
