@@ -1,16 +1,11 @@
 #pragma once
 
+#include "game/movement/InputType.h"
 #include "metagame/core/ApplicationStoreName.h"
 
 #include <string>
 
 namespace rooftop {
-
-enum class InputType
-{
-	KEYBOARD,
-	TOUCHSCREEN,
-};
 
 // What the game asks of the phone that it is installed on.
 class IDeviceSettingsProvider

@@ -6,6 +6,15 @@
 
 namespace rooftop {
 
+static constexpr WordForm Form{
+	[](const void* type, std::string& text) {
+		text += static_cast<const CounterReactionType*>(type)->Name();
+		return *static_cast<const CounterReactionType*>(type) != CounterReactionType();
+	},
+	[](void* type, std::string_view text) { *static_cast<CounterReactionType*>(type) = CounterReactionType(text); }};
+constinit const Description ValueDescription<CounterReactionType>::Info =
+	DescribeWord<CounterReactionType>("counter reaction", Form);
+
 static char ToSmall(char letter) { return letter >= 'A' && letter <= 'Z' ? letter - 'A' + 'a' : letter; }
 
 CounterReactionType::CounterReactionType(std::string_view name) : _name(InternedName::Find(name))

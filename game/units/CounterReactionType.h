@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/records/Describe.h"
+
 #include <string>
 #include <string_view>
 
@@ -24,5 +26,7 @@ private:
 	const std::string* _name = nullptr;
 	const std::string* _kind = nullptr; // the name in small letters
 };
+
+template<> struct ValueDescription<CounterReactionType> { static const Description Info; };
 
 } // namespace rooftop

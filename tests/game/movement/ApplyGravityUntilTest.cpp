@@ -1,25 +1,22 @@
 #include "game/movement/ApplyGravityUntil.h"
 
-#include "game/movement/IUnitBody.h"
-#include "game/units/IUnit.h"
 #include "tests/FlowFixture.h"
+#include "tests/game/FreeBody.h"
+#include "tests/game/PartialUnit.h"
 
 using namespace rooftop;
 
 namespace {
 
-struct Hero : Referable, IUnit, IUnitBody
-{
-	float FallTime = 0;
-
-	IUnitBody& Body() const override { return const_cast<Hero&>(*this); }
-	void ApplyGravity(float deltaTime) override { FallTime += deltaTime; }
-};
-
 // Five physics steps a frame.
 struct ApplyGravityUntilTest : FlowFixture
 {
-	std::unique_ptr<Hero> Falling = std::make_unique<Hero>();
+	FreeBody Body;
+	std::unique_ptr<PartialUnit> Falling = std::make_unique<PartialUnit>();
+
+	ApplyGravityUntilTest() { Falling->BodyPart = &Body; }
+
+	float FallTime() const { return Body.Velocity().y / -20; }
 };
 
 } // namespace
@@ -29,17 +26,17 @@ TEST_F(ApplyGravityUntilTest, FallsInEveryPhysicsStepWhileTheConditionHolds)
 	bool isInAir = false;
 	auto condition = [&] { return isInAir; };
 	EXPECT_FALSE(Owner.Start(ApplyGravityUntil(*Falling, condition)).IsPending());
-	EXPECT_EQ(Falling->FallTime, 0);
+	EXPECT_EQ(FallTime(), 0);
 
 	isInAir = true;
 	Task<> fall = Owner.Start(ApplyGravityUntil(*Falling, condition));
-	EXPECT_FLOAT_EQ(Falling->FallTime, 0.02f) << "at once";
+	EXPECT_FLOAT_EQ(FallTime(), 0.02f) << "at once";
 	RunFrames(2);
-	EXPECT_NEAR(Falling->FallTime, 0.22f, 0.001f);
+	EXPECT_NEAR(FallTime(), 0.22f, 0.001f);
 	isInAir = false;
 	RunFrames(1);
 	EXPECT_FALSE(fall.IsPending());
-	EXPECT_NEAR(Falling->FallTime, 0.22f, 0.001f);
+	EXPECT_NEAR(FallTime(), 0.22f, 0.001f);
 }
 
 TEST_F(ApplyGravityUntilTest, ACancelledFallEndsWithoutAnError)
@@ -50,7 +47,7 @@ TEST_F(ApplyGravityUntilTest, ACancelledFallEndsWithoutAnError)
 	landing.Cancel();
 	RunFrames(1);
 	EXPECT_EQ(fall.Status(), TaskStatus::Succeeded);
-	EXPECT_NEAR(Falling->FallTime, 0.12f, 0.001f);
+	EXPECT_NEAR(FallTime(), 0.12f, 0.001f);
 	EXPECT_EQ(Owner.Start(ApplyGravityUntil(*Falling, landing.Token())).Status(), TaskStatus::Succeeded);
 }
 

@@ -1,0 +1,80 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Vector3.h"
+#include "engine/animation/HumanBone.h"
+#include "game/audio/SoundKey.h"
+#include "game/camera/CameraEffects.h"
+#include "game/combat/DamageAttribute.h"
+#include "game/units/AnimatorTriggerInfo.h"
+#include "studio/effects/SkinnedPreset.h"
+#include "studio/phone/HapticEffectPreset.h"
+
+namespace rooftop {
+
+class IActiveSkill;
+class IUnit;
+struct UnitReactionData;
+
+// What players see, hear and feel of a hit.
+struct DamageEffects
+{
+	bool SlowMotion = false;
+	SlowMotionSettings SlowMotionConfig; // without a duration it is the game's own
+	ZoomSettings Zoom;
+	rooftop::ShakeCameraSettings ShakeCameraSettings;
+	int KnockDownAnimationIndex = 0;
+	int HitAnimationIndex = -1;          // below 0 it is one of the unit's own
+	int DeathAnimationIndex = -1;        // the same
+	HumanBone TargetBone = HumanBone::Hips;
+	bool ShowFX = true;
+	bool DetachEffect = false;           // it stays where the unit was hit
+	PoolableElementId Effect = PoolableElementId("hitEffect");
+	std::shared_ptr<const rooftop::SkinnedEffectPreset> SkinnedEffectPreset; // by the skin of who strikes
+	SoundKey Sound;
+	rooftop::HapticEffectPreset HapticEffectPreset;
+
+	DESCRIBED(DamageEffects)
+};
+
+// Where a hit reaches, as whoever strikes sees it.
+struct DamageCollider
+{
+	float Size = 0;          // of a cube, which grows with who strikes
+	Vector3 Collider;        // or else the sizes of a box, which doesn't
+	float ForwardOffset = 0; // of its centre
+	float HeightOffset = 0;
+
+	Vector3 GetPosition(const Vector3& anchorPosition, float scale, const Vector3& forward) const;
+	Vector3 GetSize(float scale) const;
+
+	DESCRIBED(DamageCollider)
+};
+
+// A hit: a punch, a rocket, a thrown car. It is authored where somebody deals it, and each blow sends a copy. All whom
+// the blow meets get that same copy, and what one does to it reaches the next.
+struct DamageObject
+{
+	AnimatorTriggerInfo AttackTrigger; // the animation that ends in it
+	List<DamageAttribute> Attributes = Empty;
+	float Damage = 0;
+	DamageEffects Effects;
+	DamageCollider Collider;
+	List<Owned<UnitReactionData>> Reactions = Empty; // played one after another
+
+	// Who deals it, if anybody, with which skill, and which skills it interrupts: those that are worth as much or less.
+	Ref<IUnit> Inflictor;
+	Ref<IActiveSkill> Skill;
+	int Priority = 0;
+
+	bool Has(DamageAttribute attribute) const;
+
+	// None where nothing is to be shown.
+	PoolableElementId GetHitEffect() const;
+
+	std::shared_ptr<DamageObject> Copy() const;
+
+	DESCRIBED(DamageObject)
+};
+
+} // namespace rooftop

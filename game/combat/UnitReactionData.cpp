@@ -1,0 +1,7 @@
+#include "game/combat/UnitReactionData.h"
+
+namespace rooftop {
+
+DESCRIBE(UnitReactionData, TemporaryAttributes)
+
+} // namespace rooftop

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "game/units/UnitAttribute.h"
+
+namespace rooftop {
+
+// What a unit is to go through: a fall, a stun. Each kind has a reaction of its own, which plays it and never changes
+// it. Authored in hits and skills, or made by code.
+struct UnitReactionData : Polymorphic
+{
+	List<UnitAttribute> TemporaryAttributes = Empty; // that the unit has meanwhile
+
+	// Of the copy, which every blow makes of its hit. It lets go of what only the first may use.
+	virtual void WhenCopied() {}
+
+	DESCRIBED(UnitReactionData)
+};
+
+} // namespace rooftop

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/physics/CastHit.h"
+
+#include <optional>
+
+namespace rooftop {
+
+enum class IkGoal;
+
+// What a unit finds around its body: walls to run along, edges to climb over. Nothing is kept between calls; what was
+// met is for use at once. The body's up points away from the wall that it climbs. For other searches ask `Physics`.
+class IObstaclesDetector
+{
+public:
+	using Found = std::optional<CastHit>;
+
+	virtual ~IObstaclesDetector() = default;
+
+	virtual Found HasWallForward() const = 0;
+	virtual Found HasWallForwardForHanging() const = 0; // it goes on above the head
+	virtual Found IsAvailableWallRunning() const = 0;   // ahead, to the left or to the right
+	virtual bool HasCeiling(const Vector3& bodyCenter, float height) const = 0;
+
+	// For a climbing body.
+	virtual Found HasWallUnderBody(float forwardOffset = 0) const = 0;
+	virtual Found HasWallForwardClimbing() const = 0;
+	virtual Vector3 ClimbBonePosition(IkGoal goal) const = 0; // where a hand or foot rests on the wall
+
+	// The ground or wall goes on ahead; nothing is found at an edge. Without a distance it is the authored one.
+	virtual Found HasEdgeForwardWhileClimbing(std::optional<float> edgeDistance = {}) const = 0;
+	virtual Found HasSurfaceUnderEdge(const Vector3& currentWall, std::optional<float> edgeDistance = {}) const = 0;
+
+	virtual Found HasSurface(const Vector3& offset, const Vector3& directionToSurface, float rayLength) const = 0;
+	virtual Found IsSurfaceOnWallDetected(
+		const Vector3& moveDirection, const Vector3& normalToSurface, const Vector3& rayStartOffset) const = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,11 @@
+#pragma once
+
+namespace rooftop {
+
+enum class InputType
+{
+	KEYBOARD,
+	TOUCHSCREEN,
+};
+
+} // namespace rooftop

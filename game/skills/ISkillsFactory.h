@@ -1,0 +1,34 @@
+#pragma once
+
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
+
+namespace rooftop {
+
+class Container;
+class IUnit;
+struct UnitPreset;
+
+struct UnitSkills
+{
+	std::unique_ptr<IActiveSkillsManager> Active;
+	std::unique_ptr<IPassiveSkillsManager> Passive;
+	std::unique_ptr<ISkillTaskManager> Tasks;
+};
+
+// Gives units their skills. First there are managers without any, which the unit's `ICombatManager` shows to everybody;
+// then they are filled, and a skill may look for the others of its unit.
+class ISkillsFactory
+{
+public:
+	virtual ~ISkillsFactory() = default;
+
+	// `services` are the unit's own.
+	virtual UnitSkills Create(IUnit& unit, const UnitPreset& preset, Container& services) = 0;
+
+	// With the skills of its kind; for the player's unit also with those that he has bought.
+	virtual void Fill(IUnit& unit, const UnitPreset& preset) = 0;
+};
+
+} // namespace rooftop

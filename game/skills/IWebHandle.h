@@ -1,0 +1,30 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "base/records/Describe.h"
+
+namespace rooftop {
+
+enum class WebHandleType
+{
+	Environment = 0,
+	Enemy = 1,
+	Car = 2,
+	MissionCar = 3, // can be reached from farther away
+};
+ENUM(WebHandleType, Environment, Enemy, Car, MissionCar)
+
+// A place where a web sticks and a hero can perch: a component of what it is part of.
+class IWebHandle
+{
+public:
+	virtual ~IWebHandle() = default;
+
+	virtual WebHandleType Type() const = 0;
+	virtual void SetType(WebHandleType type) = 0;
+	virtual Vector3 Position() const = 0;
+	virtual bool IsFixed() const = 0; // a single point; others go on along their object's right
+	virtual bool IsEnemy() const = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,22 @@
+#include "game/skills/SkillModel.h"
+
+#include "game/skills/SearchUnitConfig.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillModel, Key, SkillFamily)
+DESCRIBE_DERIVED(ActiveSkillModel, SkillModel, MaxCharges, ChargeCooldown, TakeChargeOnComplete,
+	TreatChargesAsCooldown, HaveToSpendSkillEnergy, BreakPriority, UseButtonTrigger, AllowRun, UsageRange, SearchConfig,
+	ExtraSearchConfigs)
+DESCRIBE_DERIVED(PassiveSkillModel, SkillModel, Duration)
+DESCRIBE(SkillsList, ActiveSkills, PassiveSkills)
+
+ButtonState ActiveSkillModel::UseTrigger() const
+{
+	ButtonState all = ButtonState::None;
+	for (ButtonState state : UseButtonTrigger)
+		all = all | state;
+	return all;
+}
+
+} // namespace rooftop

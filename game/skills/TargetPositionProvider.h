@@ -1,0 +1,32 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Vector3.h"
+
+namespace rooftop {
+
+class SceneObject;
+
+// Where a target is. It may vanish at any moment; then it is where it was seen last.
+class TargetPositionProvider
+{
+public:
+	explicit TargetPositionProvider(const Vector3& position) : _position(position) {}
+	explicit TargetPositionProvider(SceneObject& target);
+
+	Vector3 Position();
+
+	// Added to every answer.
+	TargetPositionProvider& SetOffset(const Vector3& offset)
+	{
+		_offset = offset;
+		return *this;
+	}
+
+private:
+	Ref<SceneObject> _target;
+	Vector3 _position; // as it was last asked for
+	Vector3 _offset;
+};
+
+} // namespace rooftop

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "base/records/Polymorphic.h"
+
+#include <span>
+
+namespace rooftop {
+
+struct UnitAttribute;
+
+// An authored test of the attributes that a unit has.
+class IAttributeCondition : public Polymorphic
+{
+public:
+	virtual bool IsPassed(std::span<const UnitAttribute> attributes) const = 0;
+
+	// All that it asks about.
+	virtual std::span<const UnitAttribute> Attributes() const = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "game/units/IUnit.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(IUnit)
+
+} // namespace rooftop

@@ -1,0 +1,48 @@
+#include "game/units/SimpleBlobShadow.h"
+
+#include "engine/physics/Physics.h"
+#include "engine/rendering/Renderer.h"
+#include "engine/scene/SceneObject.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(SimpleBlobShadow, Component, FollowBone, BlobShadowSize, DistanceScale, Offset, GroundLayerMask, RayDist)
+
+void SimpleBlobShadow::ShowSpot(bool isShown)
+{
+	if (auto* spot = Object().Find<Renderer>())
+		spot->SetEnabled(isShown);
+}
+
+void SimpleBlobShadow::ChangeVisibility(bool isVisible)
+{
+	_isVisible = isVisible;
+	ShowSpot(isVisible);
+}
+
+void SimpleBlobShadow::SetScale(float floorDistance)
+{
+	Object().SetLocalScale(Vector3::One * (BlobShadowSize + floorDistance / DistanceScale));
+}
+
+void SimpleBlobShadow::LateUpdate()
+{
+	if (!FollowBone || !_isVisible)
+		return;
+
+	const Vector3 bone = FollowBone->Position();
+	Vector3 position = bone;
+	if (auto ground = Physics::Current().CastRay({bone + Vector3::Up, -Vector3::Up}, RayDist, {GroundLayerMask, false}))
+	{
+		ShowSpot(true);
+		// It stays on an edge until the bone is closer to the ground below.
+		const bool isCloser = Distance(bone, Object().Position()) > Distance(bone, ground->Point);
+		position = isCloser ? ground->Point + Vector3::Up * Offset : Object().Position();
+	}
+	position.y = std::max(position.y, Offset);
+	Object().SetPosition(position);
+}
+
+} // namespace rooftop

@@ -1,0 +1,68 @@
+#include "game/units/UnitGeometry.h"
+
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "studio/maths/Vector2Utility.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+static Vector3 WayTo(const IUnit& unit, const IUnit& target) { return target.Body().Position() - unit.Body().Position(); }
+
+static float BothRadii(const IUnit& unit, const IUnit& target) { return unit.Body().Radius() + target.Body().Radius(); }
+
+float DistanceBetweenCenters(const IUnit& unit, const IUnit& target) { return WayTo(unit, target).Length(); }
+
+float HorizontalDistanceBetweenCenters(const IUnit& unit, const IUnit& target)
+{
+	return Vector2Utility::ToHorizontalVector2(WayTo(unit, target)).Length();
+}
+
+float DistanceBetweenColliders(const IUnit& unit, const IUnit& target)
+{
+	return DistanceBetweenCenters(unit, target) - BothRadii(unit, target);
+}
+
+float HorizontalDistanceToCollider(const IUnit& unit, const IUnit& target)
+{
+	return HorizontalDistanceBetweenCenters(unit, target) - BothRadii(unit, target);
+}
+
+bool IsTargetInCorrectRange(const IUnit& unit, const IUnit& target, Vector2 validRange)
+{
+	return Vector2Utility::IsBetween(validRange, DistanceBetweenCenters(unit, target));
+}
+
+float GetDirectionAngle(const IUnit& unit, const IUnit& target)
+{
+	const float angle = Angle(unit.Body().Forward(), WayTo(unit, target));
+	return std::min(angle, 180 - angle);
+}
+
+float GetSideDistance(const IUnit& unit, const IUnit& target)
+{
+	return DistanceBetweenCenters(unit, target) * Sin(GetDirectionAngle(unit, target) * RadiansPerDegree);
+}
+
+float GetForwardDistance(const IUnit& unit, const IUnit& target)
+{
+	return DistanceBetweenCenters(unit, target) * Cos(GetDirectionAngle(unit, target) * RadiansPerDegree);
+}
+
+bool IsFacingToTarget(const IUnit& unit, const Vector3& target)
+{
+	return Angle(unit.Body().Forward(), target - unit.Body().Position()) <= 60;
+}
+
+Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length)
+{
+	return WayTo(unit, target).Normalized() * length;
+}
+
+Vector3 GetBehindBackPosition(const IUnit& unit, const IUnit& target)
+{
+	return target.Body().Position() - target.Body().Forward() * BothRadii(unit, target);
+}
+
+} // namespace rooftop

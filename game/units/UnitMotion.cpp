@@ -1,0 +1,47 @@
+#include "game/units/UnitMotion.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+static Vector3 OnGround(const Vector3& direction) { return Vector2Utility::SetYAxis(direction, 0).Normalized(); }
+
+void TurnVelocityToForward(const IUnit& unit, const Vector3& velocity)
+{
+	IUnitBody& body = unit.Body();
+	body.SetVelocity(Quaternion::FromTo(Vector2Utility::SetYAxis(velocity, 0), body.Forward()) * velocity);
+}
+
+void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject* camera, float rotateSpeed)
+{
+	if (unit.State().Attributes().Has(UnitAttribute::BlockAirControls))
+		return;
+	IUnitBody& body = unit.Body();
+	const Vector3 stick = Vector2Utility::IsZero(stickDirection) ? body.Forward()
+		: Vector2Utility::ToVector3(stickDirection).Normalized();
+	const Vector3 target = stick + (camera ? OnGround(camera->Forward()) : Vector3::Zero);
+	const float step = rotateSpeed * FrameLoop::Current().Time().DeltaTime();
+	body.SetForward(
+		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);
+}
+
+void ResetSkinLookDirection(const IUnit& unit)
+{
+	SceneObject* skin = unit.Animator().SkinTransform();
+	const IUnitState& state = unit.State();
+	if (!skin || state.IsClimbing() || state.PrepareForClimbing() || state.IsWallRunning()
+		|| state.PrepareForWallRunning() || state.WallRunningJumping())
+		return;
+	unit.Body().SetForward(skin->Forward());
+	skin->SetLocalRotation(Quaternion::Identity);
+}
+
+} // namespace rooftop

@@ -1,0 +1,18 @@
+#include "game/units/UnitPreset.h"
+
+#include "game/combat/CounterReactions.h"
+#include "game/combat/WeaponPreset.h"
+#include "game/enemies/EnemyBehaviourConfig.h"
+#include "game/units/Skin.h"
+#include "studio/effects/EffectPreset.h"
+
+namespace rooftop {
+
+DESCRIBE(UnitStats, StaticStats, DynamicStats)
+DESCRIBE(UnitSkillsEnabledStateConfig, CheckAnyAttribute, DisableSkillFamily, EnableSkillFamily)
+DESCRIBE(UnitStandAnimationConfig, Idle, StandScale, StandRotation, StandPosition, StandRotationAxisOffset)
+DESCRIBE(UnitPreset, Id, Name, Description, Skin, SkinSize, ShadowSize, ColliderRadius, Movement, Stats, Skills,
+	CounterReactions, SkillsEnabledStateConfig, Weapons, BehaviourConfig, Styles, WinAnimations, TakeDamageSound, DeathSound,
+	DeathEffect, DeathDelay, StandConfig, Height, BottomOffsetY, BlackoutDirection, IsInverted)
+
+} // namespace rooftop

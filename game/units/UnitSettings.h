@@ -1,0 +1,52 @@
+#pragma once
+
+#include "base/ids/UnitId.h"
+#include "base/records/Describe.h"
+#include "game/units/IUnitCondition.h"
+#include "game/units/UnitAttribute.h"
+
+namespace rooftop {
+
+class IAttributeCondition;
+
+// An attribute that a unit has for as long as others of its attributes say so.
+struct CalculatedUnitAttributeCondition
+{
+	UnitAttribute Attribute;
+	Owned<IAttributeCondition> Condition;
+
+	DESCRIBED(CalculatedUnitAttributeCondition)
+};
+
+// Families of skills that may begin while the unit's reactions forbid all others.
+struct SkillFamilyAvailabilitySettings
+{
+	List<std::string> FamilySet = Empty;
+	Owned<IUnitCondition> IsAvailable;
+
+	bool CanLaunch(const IUnit& unit, std::string_view family) const;
+
+	DESCRIBED(SkillFamilyAvailabilitySettings)
+};
+
+// The rules that hold for all units.
+struct UnitSettings
+{
+	Owned<IUnitCondition> CanTakeDamage;
+	Owned<ICanPierceDamageCondition> CanDamagePierce; // which hits count even if it can't
+	Owned<IUnitCondition> CanRunSkill;
+	Owned<IUnitCondition> CanMove;
+	List<SkillFamilyAvailabilitySettings> SkillFamilyAvailabilitySet = Empty;
+	List<CalculatedUnitAttributeCondition> CalculatedConditions = Empty;
+
+	float MaxFallSpeed = 30;
+	float DefaultGravityAcceleration = 20;
+	Map<UnitId, float> GravityAccelerations = Empty; // of those that fall in another way
+
+	List<UnitAttribute> AttributesToSaveForCharacter = Empty; // what the next hero takes over from the last
+	List<UnitAttribute> AttributesToExcludeForSkin = Empty;   // what the same hero loses in another skin
+
+	DESCRIBED(UnitSettings)
+};
+
+} // namespace rooftop
