@@ -49,6 +49,15 @@ std::string WrongIncludes(const fs::path& path, const std::set<std::string>& all
 	return wrong;
 }
 
+// Whether a file may see what stands below a room of game/, which is that room's own: `game/combat/reactions/Fall.h`.
+bool MaySeeInside(const std::string& file, const std::string& included)
+{
+	static const std::regex chamber(R"((game/\w+/)\w+/.*)");
+	std::smatch match;
+	return !std::regex_match(included, match, chamber) || file.starts_with(match[1].str())
+		|| file.starts_with("app/composition/");
+}
+
 } // namespace
 
 TEST(Includes, EachRoomUsesOnlyTheRoomsBelowIt)
@@ -64,4 +73,23 @@ TEST(Includes, EachRoomUsesOnlyTheRoomsBelowIt)
 				wrong += WrongIncludes(path, allowed);
 	}
 	EXPECT_EQ(wrong, "") << "A folder may include what CMakeLists.txt names behind it; library headers stand in sources only.";
+}
+
+TEST(Includes, NobodyLooksIntoTheChambersOfAnotherRoomOfTheGame)
+{
+	EXPECT_TRUE(MaySeeInside("game/combat/hits/Chain.cpp", "game/combat/reactions/Fall.h"));
+	EXPECT_TRUE(MaySeeInside("game/skills/melee/Punch.cpp", "game/combat/ICombatManager.h"));
+	EXPECT_FALSE(MaySeeInside("game/skills/melee/Punch.cpp", "game/combat/reactions/Fall.h"));
+
+	std::string wrong;
+	for (const char* room : {"game", "app"})
+		for (const fs::path& path : fs::recursive_directory_iterator(fs::path(ROOFTOP_ROOT) / room))
+		{
+			const std::string name = fs::relative(path, ROOFTOP_ROOT).string();
+			std::ifstream file(path);
+			for (std::string line; path.has_extension() && std::getline(file, line);)
+				if (line.starts_with("#include \"") && !MaySeeInside(name, line.substr(10, line.rfind('"') - 10)))
+					wrong += name + ": " + line + "\n";
+		}
+	EXPECT_EQ(wrong, "") << "What others may use stands directly in the room's folder; what stands below is its own.";
 }
