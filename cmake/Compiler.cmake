@@ -8,7 +8,8 @@ set(CMAKE_CXX_FLAGS_PLAY "-O2")
 set(CMAKE_CXX_FLAGS_TEST "-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer \
 -Wno-maybe-uninitialized") # false alarms in the standard library's headers under these checks
 
-add_compile_options(-ffp-contract=off -Wall -Wextra -Werror -Wno-invalid-offsetof -Wno-missing-field-initializers)
+add_compile_options(-ffp-contract=off -Wall -Wextra -Werror -Wno-invalid-offsetof -Wno-missing-field-initializers
+	-Wno-subobject-linkage) # takes sources that are compiled together for headers
 
 find_program(CCACHE ccache)
 if(CCACHE)

@@ -1,12 +1,33 @@
 # A folder is a room: an object library, so that a kind that registers itself by name is always linked.
 
+option(JOINED "Compile the sources of a folder together: a third of the work" ON)
+
+# Sources are compiled together folder by folder, so a new one wakes only its neighbours.
+function(rooftop_join target)
+	set(most 8)
+	set(last "")
+	foreach(source ${ARGN})
+		get_filename_component(folder ${source} DIRECTORY)
+		if(NOT folder STREQUAL last)
+			set(last ${folder})
+			set(count 0)
+		endif()
+		math(EXPR part "${count} / ${most}")
+		math(EXPR count "${count} + 1")
+		file(RELATIVE_PATH group ${CMAKE_SOURCE_DIR} ${folder})
+		string(MAKE_C_IDENTIFIER "${group}_${part}" group)
+		set_source_files_properties(${source} PROPERTIES UNITY_GROUP ${group})
+	endforeach()
+	set_target_properties(${target} PROPERTIES UNITY_BUILD ${JOINED} UNITY_BUILD_MODE GROUP)
+endfunction()
+
 function(rooftop_room name)
 	file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${name}/*.cpp)
 	list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")
 	if(sources)
 		add_library(${name} OBJECT ${sources})
 		target_include_directories(${name} PUBLIC ${CMAKE_SOURCE_DIR})
-		target_precompile_headers(${name} PRIVATE ${CMAKE_SOURCE_DIR}/base/Precompiled.h)
+		rooftop_join(${name} ${sources})
 		target_link_libraries(${name} PUBLIC ${ARGN})
 	else()
 		add_library(${name} INTERFACE)
@@ -37,12 +58,15 @@ function(rooftop_tests name)
 	endif()
 	set(room ${name} ${ARGN})
 	list(GET room -1 room)
-	add_executable(tests_${name} ${sources})
+	add_executable(tests_${name} ${sources} tests/Main.cpp)
 	rooftop_link(tests_${name} ${room})
-	target_link_libraries(tests_${name} PRIVATE GTest::gmock GTest::gtest_main)
-	target_precompile_headers(tests_${name} PRIVATE ${CMAKE_SOURCE_DIR}/tests/Precompiled.h)
-	target_compile_definitions(tests_${name} PRIVATE ROOFTOP_ROOT="${CMAKE_SOURCE_DIR}")
-	add_test(NAME ${name} COMMAND tests_${name} WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
+	target_link_libraries(tests_${name} PRIVATE GTest::gmock)
+	# What is tested is optimised and checked, the tests themselves only compile quickly.
+	target_compile_options(tests_${name} PRIVATE $<$<CONFIG:Test>:-O0 -fno-sanitize=undefined>
+		-Wno-nonnull-compare) # checks of arguments that can't be null, seen only without optimising
+	# In brackets, or each checkout would compile its own.
+	target_precompile_headers(tests_${name} PRIVATE <tests/Precompiled.h>)
+	add_test(NAME ${name} COMMAND tests_${name})
 endfunction()
 
 # bench/ becomes the program bench_all.

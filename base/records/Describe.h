@@ -602,7 +602,7 @@ struct KindEntry
 		rooftop::RecordOf<Type>::DescribeForm<BaseType, isInterface>(ROOFTOP_COUNT(__VA_ARGS__)); \
 	template<> constinit const rooftop::Description rooftop::RecordOf<Type>::Info = \
 		rooftop::RecordOf<Type>::Describe(#Type); \
-	static const rooftop::KindEntry ROOFTOP_JOIN(kindEntry, __LINE__)(rooftop::RecordOf<Type>::Info);
+	static const rooftop::KindEntry ROOFTOP_JOIN(kindEntry, __COUNTER__)(rooftop::RecordOf<Type>::Info);
 
 // A member is its name, or (name, option).
 #define ROOFTOP_MEMBER(member) ROOFTOP_JOIN(ROOFTOP_MEMBER_, ROOFTOP_IS_PAIR(member))(member)

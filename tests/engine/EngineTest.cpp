@@ -10,11 +10,13 @@
 #include "engine/scene/Scenes.h"
 #include "tests/Allocations.h"
 
+#include <filesystem>
+
 using namespace rooftop;
 
 namespace {
 
-const std::string Content = ROOFTOP_ROOT "/tests/content/engine";
+const std::string Content = "tests/content/engine";
 
 // A service that lives with the engine and counts its calls.
 class Metronome : public IInitialize, public ITick, public ILateTick, public IFixedTick, public IDisposable
@@ -123,5 +125,5 @@ TEST(Engine, IsNewForEachTest)
 
 TEST(Engine, FindsTheContentOfTheProject)
 {
-	EXPECT_EQ(FindContentFolder(), ROOFTOP_ROOT "/content");
+	EXPECT_EQ(FindContentFolder(), std::filesystem::current_path() / "content");
 }

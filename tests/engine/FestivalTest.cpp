@@ -118,7 +118,7 @@ private:
 
 TEST(Festival, LanternsBurnUntilTheWindComesUp)
 {
-	Engine engine({.Content = {ROOFTOP_ROOT "/tests/content/festival"}});
+	Engine engine({.Content = {"tests/content/festival"}});
 	Container& services = engine.Services();
 	services.Signals().Declare<LanternOutSignal>();
 	services.Bind<Wind>().As<Wind, IWind>().Single();

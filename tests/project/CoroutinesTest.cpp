@@ -214,7 +214,7 @@ std::string WrongForms(const std::string& source)
 TEST(Coroutines, AvoidTheFormsThatTheCompilerBreaks)
 {
 	std::string wrong;
-	for (fs::recursive_directory_iterator file(ROOFTOP_ROOT), end; file != end; ++file)
+	for (fs::recursive_directory_iterator file("."), end; file != end; ++file)
 	{
 		const std::string name = file->path().filename();
 		if (file.depth() == 0 && (name == "build" || name.starts_with('.')))

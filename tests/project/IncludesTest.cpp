@@ -13,7 +13,7 @@ namespace {
 std::map<std::string, std::set<std::string>> Rooms()
 {
 	std::map<std::string, std::set<std::string>> rooms;
-	std::ifstream file(ROOFTOP_ROOT "/CMakeLists.txt");
+	std::ifstream file("CMakeLists.txt");
 	for (std::string line; std::getline(file, line);)
 	{
 		std::smatch match;
@@ -68,7 +68,7 @@ TEST(Includes, EachRoomUsesOnlyTheRoomsBelowIt)
 	for (const auto& [room, allowed] : rooms)
 	{
 		std::error_code isNotBuiltYet;
-		for (const fs::path& path : fs::recursive_directory_iterator(fs::path(ROOFTOP_ROOT) / room, isNotBuiltYet))
+		for (const fs::path& path : fs::recursive_directory_iterator(fs::path(room), isNotBuiltYet))
 			if (path.extension() == ".h" || path.extension() == ".cpp")
 				wrong += WrongIncludes(path, allowed);
 	}

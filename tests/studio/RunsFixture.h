@@ -29,7 +29,7 @@ protected:
 	void Restart(Duration pause = {})
 	{
 		Run.reset();
-		Run = std::make_unique<Engine>(EngineOptions{.Content = {ROOFTOP_ROOT "/tests/content/studio"}, .Preferences = Folder});
+		Run = std::make_unique<Engine>(EngineOptions{.Content = {"tests/content/studio"}, .Preferences = Folder});
 		Logged = &Log::Current().KeepLines();
 		SetNow(Now + pause);
 	}

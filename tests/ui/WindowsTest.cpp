@@ -172,8 +172,8 @@ protected:
 		return names;
 	}
 
-	Engine _engine{{.Content = {ROOFTOP_ROOT "/content/localisation", ROOFTOP_ROOT "/content/windows",
-		ROOFTOP_ROOT "/tests/content/windows"}}};
+	Engine _engine{{.Content = {"content/localisation", "content/windows",
+		"tests/content/windows"}}};
 	Container& _services = _engine.Services();
 };
 

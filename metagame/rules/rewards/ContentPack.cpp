@@ -5,6 +5,8 @@
 #include "metagame/config/rewards/IContentPackConfiguration.h"
 #include "metagame/contents/ContentDropData.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 ContentPack::ContentPack(ContentPackId id, const IContentPackConfiguration& configuration,

@@ -85,7 +85,7 @@ DESCRIBE_DERIVED(PassOn, AnimatorStateBehaviour, To)
 
 struct AnimatorTest : testing::Test
 {
-	Engine Run{{.Content = {ROOFTOP_ROOT "/tests/content/animation"}}};
+	Engine Run{{.Content = {"tests/content/animation"}}};
 	std::vector<LogLine>& Logged = Log::Current().KeepLines();
 	Animator& Body = Scenes::Current().Instantiate(*Assets::Current().Get<Animator>("Boxer"));
 	Boxer& Listener = *Body.Object().Find<Boxer>();

@@ -104,7 +104,7 @@ TEST_F(RenderingTest, ALineStartsAsWideAsItIsTold)
 
 TEST(RenderFeatures, DrawIntoEveryPictureWhileTheyAreActive)
 {
-	Engine engine({.Content = {ROOFTOP_ROOT "/tests/content/rendering"}});
+	Engine engine({.Content = {"tests/content/rendering"}});
 	auto& body = Scenes::Current().Create("Body").Add<SkinnedMeshRenderer>();
 	body.Mesh = std::make_shared<Mesh>(Mesh{.SubMeshes = {{}, {}, {}}});
 	auto& camera = Scenes::Current().Create("Eye").Add<Camera>();

@@ -61,7 +61,7 @@ struct ScenesTest : testing::Test
 
 	ScenesTest()
 	{
-		Assets::Current().Load(ROOFTOP_ROOT "/tests/content/engine");
+		Assets::Current().Load("tests/content/engine");
 		Services.BindInstance(Entries);
 		World.SetServices(&Services);
 	}

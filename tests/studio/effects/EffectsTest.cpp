@@ -17,7 +17,7 @@ class EffectsTest : public RunsFixture
 protected:
 	EffectsTest()
 	{
-		Assets::Current().Load(ROOFTOP_ROOT "/content/effects");
+		Assets::Current().Load("content/effects");
 		Run->Services().Bind<EffectsPoolsManger>().Single();
 		Effects = &Run->Services().Resolve<EffectsPoolsManger>();
 	}

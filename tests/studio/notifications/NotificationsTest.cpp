@@ -167,8 +167,8 @@ TEST_F(NotificationsTest, ASenderAddsMomentsOfItsOwn)
 
 TEST_F(NotificationsTest, TheGameRemindsInEveryLanguage)
 {
-	Assets::Current().Load(ROOFTOP_ROOT "/content/localisation");
-	Assets::Current().Load(ROOFTOP_ROOT "/content/notifications");
+	Assets::Current().Load("content/localisation");
+	Assets::Current().Load("content/notifications");
 	Manager->Object().Destroy();
 	Scenes::Current().Instantiate(*Assets::Current().Get<NotificationManager>("NotificationManager"));
 	for (const char* language : {"English", "French", "Indonesian", "Portuguese", "Russian", "Spanish"})

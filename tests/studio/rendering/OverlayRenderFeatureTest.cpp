@@ -12,7 +12,7 @@ namespace rooftop {
 
 TEST(OverlayRenderFeature, DrawsMeshesOnceMore)
 {
-	Engine engine({.Content = {ROOFTOP_ROOT "/tests/content/studio"}});
+	Engine engine({.Content = {"tests/content/studio"}});
 	auto& hero = Scenes::Current().Create("Hero").Add<SkinnedMeshRenderer>();
 	hero.Mesh = std::make_shared<Mesh>(Mesh{.SubMeshes = {{}, {}, {}}});
 	auto& camera = Scenes::Current().Create("Eye").Add<Camera>();

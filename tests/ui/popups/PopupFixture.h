@@ -44,7 +44,7 @@ struct PopupFixture : testing::Test
 		EventSystem::Current().Tap(rectangle.ToScreen({area.x + area.width * place, area.y + area.height / 2}));
 	}
 
-	Engine Run{{.Content = {ROOFTOP_ROOT "/content/localisation", ROOFTOP_ROOT "/content/windows"}}};
+	Engine Run{{.Content = {"content/localisation", "content/windows"}}};
 	std::vector<Subscription> Listening;
 };
 
