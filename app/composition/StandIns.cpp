@@ -9,6 +9,7 @@
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/missions/IPortalMissionDatabase.h"
 #include "game/skills/IWebSpawner.h"
+#include "game/units/ISkillEnergyCheatOptions.h"
 #include "metagame/config/conditions/IConditionService.h"
 #include "metagame/rules/heroes/IPlayerHealth.h"
 #include "metagame/rules/heroes/ISkillEnergySettings.h"
@@ -76,8 +77,9 @@ struct NoWebs final : IWebSpawner
 	void ClearAll() override {}
 };
 
-struct NoTests final : ITestScenarioService, IDebugOptionsPanel
+struct NoTests final : ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions
 {
+	bool UnlimitedSkillEnergy() const override { return false; }
 	bool CanRunTestScenario() const override { return false; }
 	Flow<> RunTestScenario() override { co_return; }
 	void AddOptionContainer(ICheatOptions&) override {}
@@ -94,7 +96,7 @@ void BindStandIns(Container& container)
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<NoEnemies>().As<IActiveEnemyProvider, IBotTargetsStorage>().Single();
 	container.Bind<NoWebs>().As<IWebSpawner>().Single();
-	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel>().Single();
+	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions>().Single();
 }
 
 } // namespace rooftop

@@ -44,6 +44,17 @@ public:
 		_discarded.emplace_back(thing.release(), [](void* discarded) { delete static_cast<T*>(discarded); });
 	}
 
+	// The same for one that the container made. Its one owner gives it away.
+	template<class T>
+	void Discard(std::shared_ptr<T> thing)
+	{
+		if (!thing)
+			return;
+		thing->MarkGone();
+		_discarded.emplace_back(new std::shared_ptr<T>(std::move(thing)),
+			[](void* discarded) { delete static_cast<std::shared_ptr<T>*>(discarded); });
+	}
+
 	// Frees all that was discarded, as every frame does in the end.
 	void FreeDiscarded();
 

@@ -1,13 +1,18 @@
 #include "game/core/ConfigData.h"
 
 #include "game/analytics/AttributionEventsConfig.h"
+#include "game/combat/CounterReactions.h"
 #include "game/combat/ImpactEffectsSettings.h"
+#include "game/movement/MovementStats.h"
+#include "game/skills/SearchUnitConfig.h"
+#include "game/units/UnitSettings.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
 #include "studio/online/ServiceData.h"
 
 namespace rooftop {
 
-DESCRIBE(ConfigData, ServiceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig, ImpactEffectsSettings)
+DESCRIBE(ConfigData, ServiceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig, ImpactEffectsSettings,
+	UnitSettings, LayersConfig, TargetsSearchConfig, CounterReactionsConfig)
 
 } // namespace rooftop

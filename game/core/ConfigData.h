@@ -5,10 +5,14 @@
 namespace rooftop {
 
 struct AttributionEventsConfig;
+struct CounterReactionsConfig;
 struct ForceUpdateConfig;
 struct GameConfig;
 struct ImpactEffectsSettings;
+struct LayersConfig;
 struct ServiceData;
+struct TargetsSearchConfig;
+struct UnitSettings;
 
 // The resource "ConfigData": every configuration that the game asks for by its type. One that isn't authored is
 // null for whoever asks.
@@ -22,6 +26,10 @@ struct ConfigData
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<rooftop::ImpactEffectsSettings> ImpactEffectsSettings;
+	Config<rooftop::UnitSettings> UnitSettings;
+	Config<rooftop::LayersConfig> LayersConfig;
+	Config<rooftop::TargetsSearchConfig> TargetsSearchConfig;
+	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
 
 	DESCRIBED(ConfigData)
 };

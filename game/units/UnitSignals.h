@@ -11,12 +11,12 @@
 
 namespace rooftop {
 
-class DamageObject;
 class IActiveSkill;
 class IChargesPassiveSkill;
 class IMovementState;
 class IUnit;
 class SceneObject;
+struct DamageObject;
 
 // Each unit has a bus of its own for these. What happens to the player's unit is also told on that of the
 // game, except that it landed.
