@@ -6,14 +6,14 @@
 
 namespace rooftop {
 
-static constexpr WordForm Form{
+static constexpr WordForm CounterReactionForm{
 	[](const void* type, std::string& text) {
 		text += static_cast<const CounterReactionType*>(type)->Name();
 		return *static_cast<const CounterReactionType*>(type) != CounterReactionType();
 	},
 	[](void* type, std::string_view text) { *static_cast<CounterReactionType*>(type) = CounterReactionType(text); }};
 constinit const Description ValueDescription<CounterReactionType>::Info =
-	DescribeWord<CounterReactionType>("counter reaction", Form);
+	DescribeWord<CounterReactionType>("counter reaction", CounterReactionForm);
 
 static char ToSmall(char letter) { return letter >= 'A' && letter <= 'Z' ? letter - 'A' + 'a' : letter; }
 

@@ -83,9 +83,9 @@ TEST(Includes, NobodyLooksIntoTheChambersOfAnotherRoomOfTheGame)
 
 	std::string wrong;
 	for (const char* room : {"game", "app"})
-		for (const fs::path& path : fs::recursive_directory_iterator(fs::path(ROOFTOP_ROOT) / room))
+		for (const fs::path& path : fs::recursive_directory_iterator(room))
 		{
-			const std::string name = fs::relative(path, ROOFTOP_ROOT).string();
+			const std::string name = path.string();
 			std::ifstream file(path);
 			for (std::string line; path.has_extension() && std::getline(file, line);)
 				if (line.starts_with("#include \"") && !MaySeeInside(name, line.substr(10, line.rfind('"') - 10)))
