@@ -13,9 +13,9 @@ add_compile_options(-ffp-contract=off -Wall -Wextra -Werror -Wno-invalid-offseto
 
 find_program(CCACHE ccache)
 if(CCACHE)
-	# Worktrees share the cache: paths are hashed relative to the checkout, precompiled headers by their content.
+	# Worktrees share the cache: paths are hashed relative to the checkout, precompiled headers by their sum.
 	set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env
-		CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1
+		CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
 		CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
 	add_compile_options(-fpch-preprocess)
 endif()

@@ -49,6 +49,24 @@ function(rooftop_program name source)
 	rooftop_link(${name} app)
 endfunction()
 
+# What all test programs begin with, and the headers that they share.
+function(rooftop_tests_begin)
+	add_library(tests_main OBJECT tests/Main.cpp)
+	target_include_directories(tests_main PUBLIC ${CMAKE_SOURCE_DIR})
+	target_link_libraries(tests_main PUBLIC fmt::fmt GTest::gmock)
+	# What is tested is optimised and checked, the tests themselves only compile quickly.
+	target_compile_options(tests_main PUBLIC $<$<CONFIG:Test>:-O0 -fno-sanitize=undefined>
+		-Wno-nonnull-compare) # checks of arguments that can't be null, seen only without optimising
+	# In brackets, or each checkout would compile its own.
+	target_precompile_headers(tests_main PRIVATE <tests/Precompiled.h>)
+	# By this sum ccache knows them: their bytes differ from checkout to checkout.
+	file(SHA256 tests/Precompiled.h tests)
+	file(SHA256 base/Precompiled.h base)
+	file(WRITE ${CMAKE_BINARY_DIR}/CMakeFiles/tests_main.dir/cmake_pch.hxx.gch.sum
+		"${tests} ${base} ${CMAKE_CXX_COMPILER_VERSION} ${GTest_VERSION} ${CMAKE_BUILD_TYPE}")
+	set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS tests/Precompiled.h base/Precompiled.h)
+endfunction()
+
 # tests/<name> becomes the program tests_<name> with the room of that name, or with another one that is given.
 # tests/project looks at the sources themselves.
 function(rooftop_tests name)
@@ -58,14 +76,10 @@ function(rooftop_tests name)
 	endif()
 	set(room ${name} ${ARGN})
 	list(GET room -1 room)
-	add_executable(tests_${name} ${sources} tests/Main.cpp)
+	add_executable(tests_${name} ${sources})
 	rooftop_link(tests_${name} ${room})
-	target_link_libraries(tests_${name} PRIVATE GTest::gmock)
-	# What is tested is optimised and checked, the tests themselves only compile quickly.
-	target_compile_options(tests_${name} PRIVATE $<$<CONFIG:Test>:-O0 -fno-sanitize=undefined>
-		-Wno-nonnull-compare) # checks of arguments that can't be null, seen only without optimising
-	# In brackets, or each checkout would compile its own.
-	target_precompile_headers(tests_${name} PRIVATE <tests/Precompiled.h>)
+	target_link_libraries(tests_${name} PRIVATE tests_main)
+	target_precompile_headers(tests_${name} REUSE_FROM tests_main)
 	add_test(NAME ${name} COMMAND tests_${name})
 endfunction()
 
