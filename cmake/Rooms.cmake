@@ -60,8 +60,8 @@ function(rooftop_tests_begin)
 	# In brackets, or each checkout would compile its own.
 	target_precompile_headers(tests_main PRIVATE <tests/Precompiled.h>)
 	# By this sum ccache knows them: their bytes differ from checkout to checkout.
-	file(SHA256 tests/Precompiled.h tests)
-	file(SHA256 base/Precompiled.h base)
+	file(SHA256 ${CMAKE_SOURCE_DIR}/tests/Precompiled.h tests)
+	file(SHA256 ${CMAKE_SOURCE_DIR}/base/Precompiled.h base)
 	file(WRITE ${CMAKE_BINARY_DIR}/CMakeFiles/tests_main.dir/cmake_pch.hxx.gch.sum
 		"${tests} ${base} ${CMAKE_CXX_COMPILER_VERSION} ${GTest_VERSION} ${CMAKE_BUILD_TYPE}")
 	set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS tests/Precompiled.h base/Precompiled.h)

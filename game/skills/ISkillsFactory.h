@@ -12,9 +12,9 @@ struct UnitPreset;
 
 struct UnitSkills
 {
-	std::unique_ptr<IActiveSkillsManager> Active;
-	std::unique_ptr<IPassiveSkillsManager> Passive;
-	std::unique_ptr<ISkillTaskManager> Tasks;
+	std::shared_ptr<IActiveSkillsManager> Active;
+	std::shared_ptr<IPassiveSkillsManager> Passive;
+	std::shared_ptr<ISkillTaskManager> Tasks;
 };
 
 // Gives units their skills. First there are managers without any, which the unit's `ICombatManager` shows to everybody;
