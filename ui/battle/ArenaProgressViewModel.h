@@ -7,6 +7,8 @@ namespace rooftop {
 // How far a wave of the arena has come.
 struct ArenaProgressViewModel : PopupViewModelBase
 {
+	Property<float> Progress; // the share of the wave's health that is gone
+	Property<bool> IsPopupEnabled;
 };
 
 } // namespace rooftop

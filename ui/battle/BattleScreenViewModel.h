@@ -1,12 +1,36 @@
 #pragma once
 
+#include "ui/battle/HeroSquadViewModel.h"
+#include "ui/battle/HitsDamageViewModel.h"
+#include "ui/battle/MainScreenDailyRewardViewModel.h"
+#include "ui/battle/ProgressionButtonViewModel.h"
 #include "ui/core/ScreenViewModelBase.h"
 
 namespace rooftop {
 
+enum class BattleScreenViewType
+{
+	Default = 0,
+	Arena = 1,
+};
+
 // The main screen of play.
 struct BattleScreenViewModel : ScreenViewModelBase
 {
+	rooftop::HitsDamageViewModel HitsDamageViewModel;
+	rooftop::HeroSquadViewModel HeroSquadViewModel;
+	rooftop::ProgressionButtonViewModel ProgressionButtonViewModel;
+	rooftop::BattlePassButtonViewModel BattlePassButtonViewModel;
+	MainScreenSubscriptionRewardViewModel SubscriptionRewardViewModel;
+	MainScreenDailyRewardViewModel DailyRewardViewModel;
+	Property<rooftop::BattleScreenViewType> BattleScreenViewType;
+	Property<bool> YouCanLeave; // the hint says so
+	ActionCommand OpenSettings;
+	ActionCommand OpenSkills;
+	ActionCommand OpenCashShop;
+	ActionCommand OpenProgression;
+	ActionCommand OpenBattlePass;
+	ActionCommand LeaveArena;
 };
 
 } // namespace rooftop

@@ -1,12 +1,19 @@
 #pragma once
 
+#include "base/maths/Vector3.h"
 #include "ui/core/ComponentViewModelBase.h"
 
 namespace rooftop {
 
+struct MessageViewInfo;
+
 // One floating text of combat. Its class tells the view.
 struct CombatMessageViewModel : ComponentViewModelBase
 {
+	bool IsPooled = false; // it has gone and may be used again
+	NotifyCommand<MessageViewInfo, int, Vector3, Vector3> Setup; // look, value, place in the world, direction of the hit
+	ActionCommand Move;
+
 protected:
 	CombatMessageViewModel() = default;
 };

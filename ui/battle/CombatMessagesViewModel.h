@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/battle/CombatMessageViewModel.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +8,7 @@ namespace rooftop {
 // The floating texts of combat.
 struct CombatMessagesViewModel : PopupViewModelBase
 {
+	Collection<std::shared_ptr<CombatMessageViewModel>> Items; // only ever more; who has gone is used again
 };
 
 } // namespace rooftop

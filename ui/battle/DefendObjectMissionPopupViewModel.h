@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/ids/LocalizationId.h"
+#include "base/ids/SpriteAssetId.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +9,15 @@ namespace rooftop {
 // The state of what has to be defended.
 struct DefendObjectMissionPopupViewModel : PopupViewModelBase
 {
+	Property<SpriteAssetId> UnitImage;
+	Property<LocalizationId> UnitName;
+	Property<LocalizationId> ProgressLabelKey; // takes the percentage
+	Property<float> Duration;                  // seconds
+	Property<float> TimeLeft;                  // seconds that are over: it counts up
+	Property<float> MaxHealth;
+	Property<float> Health;
+	NotifyCommand<bool> EnablePopup;
+	Property<bool> DefendMissionActivated;
 };
 
 } // namespace rooftop

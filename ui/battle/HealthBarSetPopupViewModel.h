@@ -1,5 +1,7 @@
 #pragma once
 
+#include "ui/battle/EliteEnemyHealthBarViewModel.h"
+#include "ui/battle/HealthBarViewModel.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +9,9 @@ namespace rooftop {
 // The health bars of enemies.
 struct HealthBarSetPopupViewModel : PopupViewModelBase
 {
+	Property<bool> IsDanger; // the player's health is low
+	Collection<std::shared_ptr<HealthBarViewModel>> Units;
+	Collection<std::shared_ptr<EliteEnemyHealthBarViewModel>> EliteUnits;
 };
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/ids/LocalizationId.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +8,11 @@ namespace rooftop {
 // The prompts of what the player can do here.
 struct InteractionsPopupViewModel : PopupViewModelBase
 {
+	Property<LocalizationId> InteractionButtonLabel;
+	Property<bool> ImageEnabled;         // it can't be used now
+	NotifyCommand<bool> SetActiveButton;
+	NotifyCommand<bool> MoveVertical;    // true: out of the way, false: back
+	ActionCommand InteractionClick;
 };
 
 } // namespace rooftop

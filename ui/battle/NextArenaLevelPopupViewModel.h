@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Color.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +8,11 @@ namespace rooftop {
 // The countdown to the next level of the arena.
 struct NextArenaLevelPopupViewModel : PopupViewModelBase
 {
+	Property<int> NextLevelCountText; // seconds left
+	Property<Color> ArenaColor;
+	Property<Color> BackgroundColor;
+	ActionCommand ShowTimer;
+	ActionCommand HideTimer;
 };
 
 } // namespace rooftop

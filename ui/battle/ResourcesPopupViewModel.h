@@ -1,12 +1,24 @@
 #pragma once
 
+#include "base/ids/SpriteAssetId.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
 
+enum class ResourceType
+{
+	Cash = 0,
+	Toxin = 1,
+};
+
 // The bar that counts cash and other resources.
 struct ResourcesPopupViewModel : PopupViewModelBase
 {
+	Property<int> ResourceAmount;
+	Property<SpriteAssetId> ResourceIcon;
+	ActionCommand OpenCashShop;
+	Property<bool> IsAddVisible;               // the button that leads to the shop
+	NotifyCommand<ResourceType> SetCounterTo;
 };
 
 } // namespace rooftop

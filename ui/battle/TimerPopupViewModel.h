@@ -7,6 +7,8 @@ namespace rooftop {
 // The countdown of a mission.
 struct TimerPopupViewModel : PopupViewModelBase
 {
+	Property<float> Time;    // seconds left
+	Property<bool> IsActive; // it runs and shows
 };
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/battle/VignetteBlinkConfig.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +8,7 @@ namespace rooftop {
 // A blink of colour over the whole screen.
 struct VignettePopupViewModel : PopupViewModelBase
 {
+	NotifyCommand<VignetteBlinkConfig> Blink;
 };
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/ids/SpriteAssetId.h"
 #include "ui/core/ScreenViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +8,9 @@ namespace rooftop {
 // Cash that was claimed.
 struct ClaimCashScreenViewModel : ScreenViewModelBase
 {
+	Property<SpriteAssetId> CashIcon;
+	Property<int> CashAmount;
+	ActionCommand Close;
 };
 
 } // namespace rooftop

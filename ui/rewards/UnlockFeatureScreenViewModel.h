@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/ids/LocalizationId.h"
+#include "base/ids/SpriteAssetId.h"
 #include "ui/core/ScreenViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +9,11 @@ namespace rooftop {
 // A feature that was unlocked.
 struct UnlockFeatureScreenViewModel : ScreenViewModelBase
 {
+	Property<SpriteAssetId> BodyIcon;
+	Property<LocalizationId> LocalizedHeaderTextKey;
+	Property<LocalizationId> LocalizedBodyTextKey;
+	Property<LocalizationId> LocalizedBottomTextKey;
+	ActionCommand Close;
 };
 
 } // namespace rooftop

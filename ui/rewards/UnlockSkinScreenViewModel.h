@@ -1,5 +1,8 @@
 #pragma once
 
+#include "base/ids/CharacterSkinId.h"
+#include "base/ids/LocalizationId.h"
+#include "base/ids/SpriteAssetId.h"
 #include "ui/core/ScreenViewModelBase.h"
 
 namespace rooftop {
@@ -7,6 +10,11 @@ namespace rooftop {
 // A skin that was unlocked.
 struct UnlockSkinScreenViewModel : ScreenViewModelBase
 {
+	CharacterSkinId SkinId;
+	int DescriptionCount = 0; // that the description takes
+	Property<SpriteAssetId> SkinIcon;
+	Property<LocalizationId> DescriptionKey;
+	ActionCommand Close;
 };
 
 } // namespace rooftop

@@ -1,12 +1,27 @@
 #pragma once
 
 #include "ui/core/PopupViewModelBase.h"
+#include "ui/widgets/ProcessingButtonViewModel.h"
 
 namespace rooftop {
 
 // Cash for watching an ad.
 struct InstantMoneyViewModel : PopupViewModelBase
 {
+	ProcessingButtonViewModel WatchAdButton;
+
+	// Read when it begins to show.
+	float CollectRewardTime = 0; // seconds that it stays
+	int CashReward = 0;
+	float AnchoredPositionX = 0;
+	float AnchoredPositionY = 0;
+	float Scale = 0;
+	bool ShowPaidWatchSprite = false;
+
+	ActionCommand ShowAnimation;
+	ActionCommand HideAnimation;
+	ActionCommand AnimationCompleted; // it has gone
+	ActionCommand TryShowAds;
 };
 
 } // namespace rooftop

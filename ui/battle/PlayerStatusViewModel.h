@@ -1,0 +1,15 @@
+#pragma once
+
+#include "ui/core/PopupViewModelBase.h"
+
+namespace rooftop {
+
+// Shows testers what the game thinks that the player does.
+struct PlayerStatusViewModel : PopupViewModelBase
+{
+	Property<bool> FreePlayStatus;
+	Property<bool> InBattleStatus;
+	Property<bool> InactiveStatus;
+};
+
+} // namespace rooftop

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "base/ids/SpriteAssetId.h"
+#include "ui/core/ComponentViewModelBase.h"
+
+namespace rooftop {
+
+// Leads to the progression of the current district.
+struct ProgressionButtonViewModel : ComponentViewModelBase
+{
+	Property<SpriteAssetId> IconImage;
+	Property<SpriteAssetId> GlowImage;
+	Property<bool> IsEnabled;     // there at all
+	Property<bool> IsHighlighted; // asks for attention
+};
+
+struct BattlePassButtonViewModel : ComponentViewModelBase
+{
+	Property<bool> IsEnabled;
+	Property<bool> IsHighlighted;
+};
+
+} // namespace rooftop

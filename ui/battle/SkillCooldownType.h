@@ -1,0 +1,15 @@
+#pragma once
+
+namespace rooftop {
+
+// Which way a skill button shows when it can be used again.
+enum class SkillCooldownType
+{
+	None = 0,
+	Cooldown = 1,
+	Charges = 2,
+	Ultimate = 3,        // it fills with energy
+	PassiveCooldown = 4, // of a passive skill that has charges
+};
+
+} // namespace rooftop

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "base/ids/GadgetFamilyId.h"
+#include "base/ids/GadgetId.h"
+#include "ui/core/ScreenViewModelBase.h"
+#include "ui/heroes/SkillTreeViewModel.h"
+
+namespace rooftop {
+
+struct DotProgressViewModel : ComponentViewModelBase
+{
+	Property<int> MaxValue;
+	Property<int> CurrentValue;
+};
+
+struct GadgetSelectButtonViewModel : ComponentViewModelBase
+{
+	Property<rooftop::GadgetId> GadgetId; // missing in the empty slot
+	Property<GadgetFamilyId> GadgetFamily;
+	Property<SpriteAssetId> Icon;
+	Property<bool> IsSelected;
+	DotProgressViewModel UpgradeProgress;
+	Property<Ref<SceneObject>> ViewObject; // told by the view
+	NotifyCommand<rooftop::GadgetId, GadgetFamilyId> Select;
+};
+
+// The gadgets of one family.
+struct GadgetFamilySelectViewModel : ScreenViewModelBase
+{
+	Collection<std::shared_ptr<GadgetSelectButtonViewModel>> Gadgets;
+	NotifyCommand<GadgetId> TrySetAsFirstGadget;
+	rooftop::GadgetFamilyId GadgetFamilyId; // told by the view
+};
+
+// The gadget that the player looks at.
+struct GadgetDetailsViewModel : ComponentViewModelBase
+{
+	rooftop::GadgetId GadgetId;
+	Property<LocalizationId> SkillName;
+	Property<SpriteAssetId> SkillIcon;
+	Property<LocalizationId> SkillDescription;
+	Property<SpriteAssetId> SkillPreviewImage;
+	Property<std::shared_ptr<const VideoClip>> SkillPreviewVideoClip;
+	Property<bool> IsGadgetEquip;
+	Property<std::vector<std::shared_ptr<SkillComboViewModel>>> ComboViewModels;
+	DotProgressViewModel UpgradeProgress;
+	NotifyCommand<rooftop::GadgetId> Equip;
+	NotifyCommand<rooftop::GadgetId> Unequip;
+	NotifyCommand<rooftop::GadgetId> Upgrade;
+};
+
+struct GadgetUpgradeViewModel : ScreenViewModelBase
+{
+	rooftop::SkillTreeViewModel SkillTreeViewModel;
+};
+
+struct GadgetSelectViewModel : ScreenViewModelBase
+{
+	std::vector<std::shared_ptr<rooftop::GadgetFamilySelectViewModel>> GadgetFamilySelectViewModel; // told by the view
+	rooftop::GadgetDetailsViewModel GadgetDetailsViewModel;
+	rooftop::GadgetUpgradeViewModel GadgetUpgradeViewModel;
+};
+
+} // namespace rooftop

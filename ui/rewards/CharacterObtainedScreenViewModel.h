@@ -1,0 +1,20 @@
+#pragma once
+
+#include "base/ids/CharacterId.h"
+#include "base/ids/LocalizationId.h"
+#include "ui/core/PopupViewModelBase.h"
+
+namespace rooftop {
+
+struct VideoClip;
+
+// A new hero.
+struct CharacterObtainedScreenViewModel : PopupViewModelBase
+{
+	rooftop::CharacterId CharacterId; // set before it is shown
+	Property<LocalizationId> TitleText;
+	Collection<std::shared_ptr<const VideoClip>> HeroVideoClips;
+	ActionCommand Close;
+};
+
+} // namespace rooftop

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "ui/core/PopupViewModelBase.h"
+
+#include <string>
+
+namespace rooftop {
+
+// What shows where no full-screen ad was ready.
+struct AdsPopupViewModel : PopupViewModelBase
+{
+	std::string PlacementName;
+	ActionCommand ShowCloseButton;
+	ActionCommand HideCloseButton;
+	ActionCommand Close;
+};
+
+} // namespace rooftop

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "base/ids/SpriteAssetId.h"
+#include "metagame/core/OfferShowReason.h"
+#include "ui/core/PopupViewModelBase.h"
+
+#include <string>
+
+namespace rooftop {
+
+// A hero for money.
+struct PromoCharacterOfferViewModel : PopupViewModelBase
+{
+	Property<std::string> Price;
+	Property<bool> HasDiscount;
+	Property<std::string> Discount;
+	Property<std::string> FullPrice;
+	Property<SpriteAssetId> HeroSprite;
+	Property<bool> IsPurchaseProcessing;
+	int CampaignLevel = 0; // whose offer it is
+	rooftop::OfferShowReason OfferShowReason = rooftop::OfferShowReason::Startup;
+	ActionCommand Close;
+	ActionCommand Buy;
+};
+
+} // namespace rooftop

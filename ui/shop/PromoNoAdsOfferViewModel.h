@@ -1,0 +1,20 @@
+#pragma once
+
+#include "metagame/core/OfferShowReason.h"
+#include "ui/core/PopupViewModelBase.h"
+
+#include <string>
+
+namespace rooftop {
+
+// Play without ads, for money.
+struct PromoNoAdsOfferViewModel : PopupViewModelBase
+{
+	Property<std::string> Price;
+	Property<bool> IsPurchaseProcessing;
+	ActionCommand Close;
+	ActionCommand Buy;
+	Property<rooftop::OfferShowReason> OfferShowReason;
+};
+
+} // namespace rooftop

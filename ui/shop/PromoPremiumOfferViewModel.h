@@ -1,0 +1,49 @@
+#pragma once
+
+#include "base/ids/LocalizationId.h"
+#include "base/ids/OfferId.h"
+#include "base/ids/SpriteAssetId.h"
+#include "base/maths/Color.h"
+#include "base/maths/Vector2.h"
+#include "metagame/core/OfferShowReason.h"
+#include "ui/core/PopupViewModelBase.h"
+
+#include <string>
+#include <vector>
+
+namespace rooftop {
+
+class SceneObject;
+
+// One line of what an offer contains.
+struct DescriptionItemModel
+{
+	SpriteAssetId Icon;
+	LocalizationId LabelKey;
+	Color BackgroundColor;
+	Vector2 BackgroundSize;
+	Vector2 IconSize;
+};
+
+// An offer that is shown for some reason.
+struct PromoPremiumOfferViewModel : PopupViewModelBase
+{
+	ActionCommand SetupVisuals; // the look below has been set
+	Property<std::string> Price;
+	Property<bool> HasDiscount;
+	Property<std::string> Discount;
+	Property<std::string> FullPrice;
+	Property<bool> IsPurchaseProcessing;
+	rooftop::OfferId OfferId;
+	ActionCommand Close;
+	ActionCommand Buy;
+	std::shared_ptr<const SceneObject> OfferVisualTemplate;
+	SpriteAssetId BackgroundSprite;
+	SpriteAssetId TitleSprite;
+	LocalizationId LocalizedTitleKey;
+	std::vector<DescriptionItemModel> DescriptionItems;
+	Color TitleColor;
+	OfferShowReason Reason = OfferShowReason::Startup;
+};
+
+} // namespace rooftop
