@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "ui/navigation/NavigatorConfig.h"
 #include "ui/navigation/UINavigator.h"
+#include "ui/navigation/ViewNavigationTrackingService.h"
 #include "ui/navigation/WindowModelsFactory.h"
 #include "ui/navigation/WindowProvider.h"
 #include "ui/views/ComponentViewFactory.h"
@@ -33,6 +34,7 @@ void UIInstaller::InstallBindings(Container& container) const
 	container.Bind<WindowProvider>().As<IWindowProvider, IScreenProvider, IPopupProvider>().Single();
 	container.BindInstance(std::make_shared<const NavigatorConfig>(GetNavigatorConfig()));
 	container.Bind<UINavigator>().As<IUINavigator>().Single();
+	container.Bind<ViewNavigationTrackingService>().As<IViewNavigationTrackingService>().Single();
 }
 
 } // namespace rooftop

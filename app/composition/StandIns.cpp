@@ -1,5 +1,6 @@
 #include "app/composition/StandIns.h"
 
+#include "app/composition/WindowStandIns.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "app/testing/ITestScenarioService.h"
 #include "base/container/Container.h"
@@ -96,6 +97,7 @@ void BindStandIns(Container& container)
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<NoEnemies>().As<IActiveEnemyProvider, IBotTargetsStorage>().Single();
 	container.Bind<NoWebs>().As<IWebSpawner>().Single();
+	container.Bind<WindowStandIns>().Single().NonLazy();
 	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions>().Single();
 }
 

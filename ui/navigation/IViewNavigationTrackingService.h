@@ -1,17 +1,28 @@
 #pragma once
 
+#include "base/events/Event.h"
+
 #include <string>
 
 namespace rooftop {
 
-// Which window is on top. A window's name is that of its mediator: "BattleScreenViewMediator".
+// Which window is on top. Mediators report their windows, each by its mediator's name: "BattleScreenViewMediator".
 class IViewNavigationTrackingService
 {
 public:
 	virtual ~IViewNavigationTrackingService() = default;
 
-	virtual const std::string& CurrentViewName() const = 0;
-	virtual const std::string& PreviousViewName() const = 0; // "None" before any was shown
+	Event<std::string, std::string> CurrentViewChanged; // the window now, the one before
+
+	virtual bool IsCurrentViewBattleScreen() const = 0;
+	virtual const std::string& CurrentViewName() const = 0;  // "None" before any was shown
+	virtual const std::string& PreviousViewName() const = 0; // likewise
+
+	// A window came on top.
+	virtual void ShowView(const std::string& viewName) = 0;
+
+	// A window went. It counts only if it was on top: one that hides below another stays in the list.
+	virtual void HideView(const std::string& viewName) = 0;
 };
 
 } // namespace rooftop

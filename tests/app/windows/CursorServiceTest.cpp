@@ -3,27 +3,23 @@
 #include "base/Context.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
-#include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/navigation/ViewNavigationTrackingService.h"
 
 using namespace rooftop;
 
 namespace {
 
-struct Windows final : IViewNavigationTrackingService
-{
-	const std::string& CurrentViewName() const override { return Current; }
-	const std::string& PreviousViewName() const override { return Previous; }
-
-	std::string Current = "LoadingScreenViewMediator", Previous = "None";
-};
-
 struct CursorTest : testing::Test
 {
-	CursorTest() { Cursor.Initialize(); }
-
-	bool IsLockedAt(std::string view)
+	CursorTest()
 	{
-		Shown.Previous = std::exchange(Shown.Current, std::move(view));
+		Shown.ShowView("LoadingScreenViewMediator");
+		Cursor.Initialize();
+	}
+
+	bool IsLockedAt(const std::string& view)
+	{
+		Shown.ShowView(view);
 		Cursor.Tick();
 		return Input::Current().IsCursorLocked;
 	}
@@ -38,7 +34,7 @@ struct CursorTest : testing::Test
 	}
 
 	rooftop::Context Own;
-	Windows Shown;
+	ViewNavigationTrackingService Shown;
 	ICheatPanelService Options;
 	CursorService Cursor{Shown, Options};
 };

@@ -1,0 +1,183 @@
+#include "app/composition/WindowStandIns.h"
+
+#include "engine/flow/Waits.h"
+#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
+#include "ui/battle/ArenaMissionCompleteViewModel.h"
+#include "ui/battle/ArenaProgressViewModel.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/CashIncomeViewModel.h"
+#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/CinematicFadePopupModel.h"
+#include "ui/battle/CombatMessagesViewModel.h"
+#include "ui/battle/ConversationScreenViewModel.h"
+#include "ui/battle/DefendObjectMissionPopupViewModel.h"
+#include "ui/battle/DeliveryProgressViewModel.h"
+#include "ui/battle/DialoguePopupViewModel.h"
+#include "ui/battle/EmptyScreenViewModel.h"
+#include "ui/battle/HealthBarSetPopupViewModel.h"
+#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/InteractionsPopupViewModel.h"
+#include "ui/battle/LootBoxPopupViewModel.h"
+#include "ui/battle/MissionsJournalPopupViewModel.h"
+#include "ui/battle/MoveResourcePopupViewModel.h"
+#include "ui/battle/NextArenaLevelPopupViewModel.h"
+#include "ui/battle/QuickTimeEventsPopupViewModel.h"
+#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/RespawnViewModel.h"
+#include "ui/battle/SideMissionSelectionViewModel.h"
+#include "ui/battle/TimerPopupViewModel.h"
+#include "ui/battle/TutorialPopupViewModel.h"
+#include "ui/battle/VignettePopupViewModel.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/popups/CommunityLinkViewModel.h"
+#include "ui/popups/FadePopupViewModel.h"
+#include "ui/popups/ForceUpdateViewModel.h"
+#include "ui/popups/LoadingPopupViewModel.h"
+#include "ui/popups/NewFeatureUpdatePopupViewModel.h"
+#include "ui/popups/SettingsPopupViewModel.h"
+#include "ui/progress/BattlePassScreenModel.h"
+#include "ui/progress/DistrictProgressionLevelUpViewModel.h"
+#include "ui/progress/DistrictProgressionViewModel.h"
+#include "ui/rewards/CharacterObtainedScreenViewModel.h"
+#include "ui/rewards/ClaimCashScreenViewModel.h"
+#include "ui/rewards/DailyRewardsPopupViewModel.h"
+#include "ui/rewards/UnlockFeatureScreenViewModel.h"
+#include "ui/rewards/UnlockGadgetScreenViewModel.h"
+#include "ui/rewards/UnlockSkillScreenViewModel.h"
+#include "ui/rewards/UnlockSkinScreenViewModel.h"
+#include "ui/shop/AdsPopupViewModel.h"
+#include "ui/shop/InstantMoneyViewModel.h"
+#include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
+#include "ui/shop/PromoCharacterOfferViewModel.h"
+#include "ui/shop/PromoNoAdsOfferViewModel.h"
+#include "ui/shop/PromoPremiumOfferViewModel.h"
+#include "ui/shop/ShopPopupViewModel.h"
+
+namespace rooftop {
+
+namespace {
+
+template<class T> constexpr const WindowKind* Window = &WindowKindOf<T>;
+
+struct StandIn
+{
+	const WindowKind* Kind;
+	const char* Name = ""; // by which others ask for the window on top
+};
+
+const StandIn Shown[] = {
+	{Window<LoadingPopupViewModel>, "LoadingScreenViewMediator"},
+	{Window<FadePopupViewModel>, "FadePopupViewMediator"},
+	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
+	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
+	{Window<RespawnViewModel>, "RespawnViewMediator"},
+	{Window<SideMissionSelectionViewModel>},
+	{Window<ArenaMissionCompleteViewModel>},
+	{Window<InputPopupViewModel>},
+	{Window<IndicatorsPopupViewModel>},
+	{Window<HealthBarSetPopupViewModel>},
+	{Window<CombatMessagesViewModel>},
+	{Window<DialoguePopupViewModel>},
+	{Window<MissionsJournalPopupViewModel>},
+	{Window<LootBoxPopupViewModel>},
+	{Window<InteractionsPopupViewModel>},
+	{Window<TutorialPopupViewModel>},
+	{Window<DeliveryProgressViewModel>},
+	{Window<DefendObjectMissionPopupViewModel>},
+	{Window<InstantMoneyViewModel>},
+	{Window<CashIncomeViewModel>},
+	{Window<ResourcesPopupViewModel>},
+	{Window<MoveResourcePopupViewModel>},
+	{Window<ArenaProgressViewModel>},
+	{Window<ArenaMissionCompleteProgressPopupViewModel>},
+	{Window<NextArenaLevelPopupViewModel>},
+	{Window<CharacterVignetteViewModel>},
+	{Window<VignettePopupViewModel>},
+	{Window<TimerPopupViewModel>},
+	{Window<QuickTimeEventsPopupViewModel>},
+	{Window<CinematicFadePopupModel>},
+};
+
+const StandIn ClosedPopups[] = {
+	{Window<SettingsPopupViewModel>, "SettingsPopupViewMediator"},
+	{Window<ForceUpdateViewModel>, "ForceUpdateViewMediator"},
+	{Window<NewFeatureUpdatePopupViewModel>, "NewFeatureUpdatePopupViewMediator"},
+	{Window<CommunityLinkViewModel>},
+	{Window<ShopPopupViewModel>, "ShopPopupViewMediator"},
+	{Window<PremiumSubscriptionDailyRewardViewModel>, "PremiumSubscriptionDailyRewardViewMediator"},
+	{Window<PremiumSubscriptionOfferViewModel>},
+	{Window<PromoCharacterOfferViewModel>, "PromoCharacterOfferViewMediator"},
+	{Window<PromoNoAdsOfferViewModel>, "PromoNoAdsOfferViewMediator"},
+	{Window<PromoPremiumOfferViewModel>, "PromoPremiumOfferViewMediator"},
+	{Window<AdsPopupViewModel>},
+	{Window<DailyRewardsPopupViewModel>, "DailyRewardsPopupViewMediator"},
+	{Window<CharacterObtainedScreenViewModel>},
+};
+
+// From here the player goes on to the heroes.
+const StandIn UnlockScreens[] = {
+	{Window<UnlockFeatureScreenViewModel>, "UnlockFeatureViewMediator"},
+	{Window<UnlockGadgetScreenViewModel>, "UnlockGadgetViewMediator"},
+	{Window<UnlockSkillScreenViewModel>, "UnlockSkillViewMediator"},
+	{Window<UnlockSkinScreenViewModel>, "UnlockSkinViewMediator"},
+};
+
+// And from here back to play.
+const StandIn OtherScreens[] = {
+	{Window<SkillsScreenViewModel>, "SkillsScreenViewMediator"},
+	{Window<ClaimCashScreenViewModel>, "ClaimCashScreenViewMediator"},
+	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
+	{Window<BattlePassScreenModel>, "BattlePassViewMediator"},
+	{Window<DistrictProgressionViewModel>, "DistrictProgressionViewMediator"},
+	{Window<DistrictProgressionLevelUpViewModel>, "DistrictProgressionLevelUpViewMediator"},
+};
+
+class PassingMediator final : public AnyWindowMediator
+{
+public:
+	PassingMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
+		IViewNavigationTrackingService& tracking, std::function<void()> leave)
+		: AnyWindowMediator(std::move(name), std::move(window), tracking), _leave(std::move(leave)) {}
+
+private:
+	void OnShow() override { WhileShown(Leave()); }
+
+	Flow<> Leave()
+	{
+		co_await NextUpdate();
+		_leave();
+	}
+
+	std::function<void()> _leave;
+};
+
+} // namespace
+
+WindowStandIns::WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+	IUINavigator& navigator)
+	: _showScreen(navigator.OnShowScreen.Subscribe([this](WindowViewModelBase& shown) { _navigated = &shown; }))
+{
+	auto pass = [&](const StandIn& standIn, std::function<void()> leave) {
+		_mediators.push_back(std::make_unique<PassingMediator>(standIn.Name, windows.Build(*standIn.Kind, true),
+			tracking, std::move(leave)));
+	};
+	for (const StandIn& standIn : Shown)
+		_mediators.push_back(std::make_unique<AnyWindowMediator>(standIn.Name,
+			windows.Build(*standIn.Kind, true), tracking));
+	for (const StandIn& standIn : ClosedPopups)
+		pass(standIn, [this, &navigator, popup = windows.Build(*standIn.Kind, true)] {
+			if (_navigated == popup.get()) // there is a way back, which it must go
+				navigator.Back();
+			else
+				popup->Hide.Execute();
+		});
+	for (const StandIn& standIn : UnlockScreens)
+		pass(standIn, [&navigator] { navigator.Show<SkillsScreenViewModel>(); });
+	for (const StandIn& standIn : OtherScreens)
+		pass(standIn, [&navigator] { navigator.Show<BattleScreenViewModel>(); });
+}
+
+} // namespace rooftop

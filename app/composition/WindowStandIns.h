@@ -1,0 +1,26 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+
+#include <memory>
+#include <vector>
+
+namespace rooftop {
+
+class IUINavigator;
+
+// Answer for windows whose mediators aren't built yet, since play waits for them: the windows of play just show,
+// those that a player would close leave by themselves a frame later. A real mediator takes the place of its line in
+// the source.
+class WindowStandIns
+{
+public:
+	WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IUINavigator& navigator);
+
+private:
+	const WindowViewModelBase* _navigated = nullptr; // that the navigator showed last
+	Subscription _showScreen;
+	std::vector<std::unique_ptr<AnyWindowMediator>> _mediators;
+};
+
+} // namespace rooftop

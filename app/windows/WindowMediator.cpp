@@ -1,0 +1,62 @@
+#include "app/windows/WindowMediator.h"
+
+#include "base/Log.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+namespace rooftop {
+
+AnyWindowMediator::AnyWindowMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
+	IViewNavigationTrackingService& tracking)
+	: _name(std::move(name)), _window(std::move(window)), _tracking(tracking),
+	  _tryShow(_window->TryShow.Subscribe([this](const CompleteAction& done) { TryShow(done); })),
+	  _hide(_window->Hide.Subscribe([this] { End(); }))
+{
+}
+
+// An error here would end the navigator's rule, and windows behind this one would never show.
+template<class Action>
+void AnyWindowMediator::LogErrors(Action action)
+{
+	try
+	{
+		action();
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), _name);
+	}
+}
+
+void AnyWindowMediator::TryShow(const CompleteAction& done)
+{
+	if (!_isShown)
+		Begin();
+	if (_isShown)
+		LogErrors([&] { Answer(done); });
+}
+
+void AnyWindowMediator::Begin()
+{
+	_isShown = true;
+	LogErrors([this] {
+		if (!_name.empty())
+			_tracking.ShowView(_name);
+	});
+	if (_isShown)
+		LogErrors([this] { OnShow(); });
+}
+
+void AnyWindowMediator::End()
+{
+	if (!std::exchange(_isShown, false))
+		return;
+	_whileShown.clear();
+	_flows.Stop();
+	LogErrors([this] { OnHide(); });
+	LogErrors([this] {
+		if (!_name.empty())
+			_tracking.HideView(_name);
+	});
+}
+
+} // namespace rooftop

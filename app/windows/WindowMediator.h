@@ -1,0 +1,91 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "ui/core/WindowViewModelBase.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+
+namespace rooftop {
+
+class IViewNavigationTrackingService;
+
+// What all mediators of windows share. It answers whoever wants the window, reports it as the one on top, and ends
+// what works only while it shows.
+class AnyWindowMediator
+{
+public:
+	// The name is the mediator's own, by which others ask for the window on top. Windows that don't count as such
+	// have none.
+	AnyWindowMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
+		IViewNavigationTrackingService& tracking);
+	AnyWindowMediator(const AnyWindowMediator&) = delete;
+	virtual ~AnyWindowMediator() = default;
+
+protected:
+	bool IsShown() const { return _isShown; }
+
+	// Fills the view model, before the view shows. Who declines executes `Hide` in here.
+	virtual void OnShow() {}
+
+	// The window hides, by whomever. Whether the view has heard of it is open.
+	virtual void OnHide() {}
+
+	// Every time that somebody wants the window, shown or not.
+	virtual void Answer(const CompleteAction& done) { _window->Show.Execute(done); }
+
+	// These end when the window hides. Buttons that are held need more: they let go only after that, so whoever
+	// hears them subscribes for good.
+	void WhileShown(Subscription subscription) { _whileShown.push_back(std::move(subscription)); }
+	void WhileShown(Flow<> flow) { _flows.Start(std::move(flow)); }
+
+private:
+	void TryShow(const CompleteAction& done);
+	void Begin();
+	void End();
+
+	template<class Action>
+	void LogErrors(Action action);
+
+	std::string _name;
+	std::shared_ptr<WindowViewModelBase> _window;
+	IViewNavigationTrackingService& _tracking;
+	bool _isShown = false;
+	std::vector<Subscription> _whileShown;
+	Flows _flows;
+	Subscription _tryShow;
+	Subscription _hide;
+};
+
+// Stands between the game and one window:
+//
+//     class NewFeatureUpdatePopupViewMediator final : public WindowMediator<NewFeatureUpdatePopupViewModel>
+//     {
+//     public:
+//         NewFeatureUpdatePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+//             IPauseService& pause)
+//             : WindowMediator("NewFeatureUpdatePopupViewMediator", windows, tracking), _pause(pause) {}
+//
+//     protected:
+//         void OnShow() override
+//         {
+//             _pause.RequestPause(KeyOf<NewFeatureUpdatePopupViewMediator>);
+//             WhileShown(Window.Back.Subscribe([this] { Window.Hide.Execute(); }));
+//         }
+//         void OnHide() override { _pause.ReleasePauseRequest(KeyOf<NewFeatureUpdatePopupViewMediator>); }
+//     };
+//
+// It gets a line in ViewMediatorInstaller.cpp, `NonLazy`, in place of the one in WindowStandIns.cpp.
+template<class Model>
+class WindowMediator : public AnyWindowMediator
+{
+protected:
+	WindowMediator(std::string name, IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator(std::move(name), windows.Build<Model>(true), tracking) {}
+
+	Model& Window;
+
+private:
+	WindowMediator(std::string name, std::shared_ptr<Model> window, IViewNavigationTrackingService& tracking)
+		: AnyWindowMediator(std::move(name), window, tracking), Window(*window) {}
+};
+
+} // namespace rooftop

@@ -1,0 +1,120 @@
+#include "app/composition/WindowStandIns.h"
+#include "base/Log.h"
+#include "base/container/Container.h"
+#include "engine/flow/Waits.h"
+#include "tests/ui/popups/PopupFixture.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/navigation/ShowUntilHidden.h"
+#include "ui/popups/CommunityLinkViewModel.h"
+#include "ui/popups/SettingsPopupViewModel.h"
+#include "ui/rewards/UnlockSkinScreenViewModel.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+struct CommunityMediator final : WindowMediator<CommunityLinkViewModel>
+{
+	CommunityMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator("Community", windows, tracking) {}
+
+	void OnShow() override
+	{
+		Told.push_back("show");
+		if (Declines)
+			return Window.Hide.Execute();
+		WhileShown(Window.Close.Subscribe([this] { Window.Hide.Execute(); }));
+		WhileShown(Count());
+		if (Fails)
+			throw InvalidOperationException("No picture");
+	}
+	void OnHide() override { Told.push_back("hide"); }
+
+	Flow<> Count()
+	{
+		for (;; co_await NextUpdate())
+			++Frames;
+	}
+
+	using WindowMediator::Window;
+	std::vector<std::string> Told;
+	int Frames = 0;
+	bool Declines = false;
+	bool Fails = false;
+};
+
+struct WindowMediatorTest : PopupFixture
+{
+	WindowMediatorTest() { Run.Start(); }
+
+	template<class T>
+	T& Get() { return Run.Services().Resolve<T>(); }
+
+	const std::string& OnTop() { return Get<IViewNavigationTrackingService>().CurrentViewName(); }
+};
+
+} // namespace
+
+TEST_F(WindowMediatorTest, WhatWorksWhileAWindowShowsEndsWithIt)
+{
+	CommunityMediator mediator(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>());
+	auto popup = Get<IPopupProvider>().Get<CommunityLinkViewModel>(true);
+	int shown = 0;
+	popup->TryShow.Execute([&] { ++shown; });
+	EXPECT_EQ(shown, 1);
+	EXPECT_EQ(OnTop(), "Community");
+	popup->TryShow.Execute();
+	Run.Frames(2);
+	const int frames = mediator.Frames;
+	popup->Close.Execute();
+	popup->Close.Execute();
+	popup->Hide.Execute();
+	Run.Frames(2);
+	EXPECT_THAT(mediator.Told, ElementsAre("show", "hide"));
+	EXPECT_EQ(mediator.Frames, frames);
+}
+
+TEST_F(WindowMediatorTest, AWindowMayDeclineAndOneWithAnErrorShowsAllTheSame)
+{
+	auto& lines = Log::Current().KeepLines();
+	CommunityMediator mediator(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>());
+	auto popup = Get<IPopupProvider>().Get<CommunityLinkViewModel>(true);
+	int shown = 0;
+	mediator.Declines = true;
+	popup->TryShow.Execute([&] { ++shown; });
+	EXPECT_EQ(shown, 0);
+
+	mediator.Declines = false;
+	mediator.Fails = true;
+	popup->TryShow.Execute([&] { ++shown; });
+	EXPECT_EQ(shown, 1);
+	ASSERT_EQ(lines.size(), 1u);
+	EXPECT_EQ(lines[0].About, "Community");
+}
+
+TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
+{
+	WindowStandIns standIns(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>(), Get<IUINavigator>());
+	auto& navigator = Get<IUINavigator>();
+	std::vector<std::string> seen;
+	Subscription change = Get<IViewNavigationTrackingService>().CurrentViewChanged.Subscribe(
+		[&](const std::string& now, const std::string&) { seen.push_back(now); });
+	navigator.Show<BattleScreenViewModel>();
+	navigator.Show<UnlockSkinScreenViewModel>();
+	Run.Frames(4);
+	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
+	EXPECT_THAT(seen, testing::IsSupersetOf({"UnlockSkinViewMediator", "SkillsScreenViewMediator"}));
+
+	Flows flows;
+	Task<> link = flows.Start(ShowUntilHidden(Get<IPopupProvider>().Get<CommunityLinkViewModel>(true)));
+	Task<> settings = flows.Start(ShowUntilHidden(navigator, Get<IPopupProvider>().Get<SettingsPopupViewModel>(true)));
+	EXPECT_TRUE(link.IsPending());
+	Run.Frames(3);
+	EXPECT_FALSE(link.IsPending());
+	EXPECT_FALSE(settings.IsPending());
+	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
+}

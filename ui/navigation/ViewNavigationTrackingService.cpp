@@ -1,0 +1,50 @@
+#include "ui/navigation/ViewNavigationTrackingService.h"
+
+#include "base/AssertUtils.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+bool ViewNavigationTrackingService::IsCurrentViewBattleScreen() const
+{
+	return CurrentViewName() == "BattleScreenViewMediator";
+}
+
+const std::string& ViewNavigationTrackingService::CurrentViewName() const
+{
+	return _viewNames.empty() ? _lastViewName : _viewNames.back();
+}
+
+void ViewNavigationTrackingService::ShowView(const std::string& viewName)
+{
+	AssertUtils::NotEmpty(viewName, "viewName");
+	if (!_viewNames.empty() && viewName == CurrentViewName())
+		return;
+	_previousViewName = CurrentViewName();
+	_lastViewName = viewName;
+	_viewNames.push_back(viewName);
+	TellChange();
+}
+
+void ViewNavigationTrackingService::HideView(const std::string& viewName)
+{
+	AssertUtils::NotEmpty(viewName, "viewName");
+	if (viewName != CurrentViewName())
+		return;
+	_previousViewName = viewName;
+	_lastViewName = viewName;
+	if (auto oldest = std::ranges::find(_viewNames, viewName); oldest != _viewNames.end())
+		_viewNames.erase(oldest);
+	TellChange();
+}
+
+void ViewNavigationTrackingService::TellChange()
+{
+	const std::string current = CurrentViewName(); // handlers may show the next window
+	const std::string previous = _previousViewName;
+	if (current != previous)
+		CurrentViewChanged.Raise(current, previous);
+}
+
+} // namespace rooftop
