@@ -1,17 +1,45 @@
 #pragma once
 
-#include "engine/flow/Flow.h"
+#include "game/interactions/ITriggerableAction.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
+
+#include <memory>
 
 namespace rooftop {
 
+class Container;
+
+// Runs the actions that wait for a moment.
 class ITriggerableActionsQueueController
 {
 public:
 	virtual ~ITriggerableActionsQueueController() = default;
 
-	// Runs the actions that wait for this moment and ends with the last of them.
+	// From now on it is made and run at this moment, by a constructor that asks for services.
+	template<class Action>
+	void RegisterAction(TriggerableActionTriggerType type)
+	{
+		RegisterAction(type, &Make<Action>);
+	}
+	virtual void ClearActions(TriggerableActionTriggerType type) = 0;
+
+	// The moment has come. The flow ends with the last of its actions.
 	virtual Flow<> TriggerAsync(TriggerableActionTriggerType type) = 0;
+
+	// The moment has come, but its actions wait until those of earlier moments are done.
+	virtual void Trigger(TriggerableActionTriggerType type) = 0;
+
+protected:
+	using MakeAction = std::shared_ptr<ITriggerableAction> (*)(Container& services);
+
+	virtual void RegisterAction(TriggerableActionTriggerType type, MakeAction make) = 0;
+
+private:
+	template<class Action, class Services = Container>
+	static std::shared_ptr<ITriggerableAction> Make(Services& services)
+	{
+		return services.template Create<Action>();
+	}
 };
 
 } // namespace rooftop

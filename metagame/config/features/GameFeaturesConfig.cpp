@@ -14,4 +14,12 @@ DESCRIBE(GameFeaturesConfig, IsPremiumSubscriptionEnabled, IsNoAdsPromoEnabled, 
 	IsAdaptiveResolutionScaleEnabled, IsBattlePassEnabled, TrackTapsOnBlockedBattlePassReward,
 	IsIndicatorsUpdateEnabled, IsAlternativeIndicatorsEnabled, IsMRECEnabled)
 
+std::optional<bool> GameFeaturesConfig::Find(const FeatureId& feature) const
+{
+	for (const Member& member : AllMembers(RecordOf<GameFeaturesConfig>::Info))
+		if (member.Name == feature.View() && member.Type->Shape == Shape::Bool)
+			return *static_cast<const bool*>(member.In(this));
+	return std::nullopt;
+}
+
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/ids/FeatureId.h"
 #include "base/records/Describe.h"
 
 namespace rooftop {
@@ -45,6 +46,9 @@ struct GameFeaturesConfig
 	bool IsIndicatorsUpdateEnabled = false;              // all the time, by distance
 	bool IsAlternativeIndicatorsEnabled = false;         // of campaign missions
 	bool IsMRECEnabled = false;                          // rectangle ads, also where no interstitial is ready
+
+	// By the name above; none where there is no such switch.
+	std::optional<bool> Find(const FeatureId& feature) const;
 
 	DESCRIBED(GameFeaturesConfig)
 };

@@ -3,13 +3,13 @@
 #include "engine/Engine.h"
 #include "engine/cameras/Camera.h"
 #include "engine/scene/Scenes.h"
-#include "game/camera/ICameraManager.h"
+#include "game/camera/MockCameraManager.h"
 
 using namespace rooftop;
 
 namespace {
 
-struct OneCamera : ICameraManager
+struct OneCamera : MockCameraManager
 {
 	Camera& Main = Scenes::Current().Create("Camera").Add<Camera>();
 

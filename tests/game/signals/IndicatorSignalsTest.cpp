@@ -1,12 +1,12 @@
 #include "game/signals/IndicatorSignals.h"
 
-#include "game/missions/IMissionInfo.h"
+#include "tests/game/missions/AnyMission.h"
 
 using namespace rooftop;
 
 namespace {
 
-struct Portal final : IMissionInfo
+struct Portal final : AnyMission
 {
 	rooftop::MissionFamily Family() const override { return rooftop::MissionFamily::Portal; }
 	SpawnPointId MissionStartPoint() const override { return SpawnPointId("Pier"); }

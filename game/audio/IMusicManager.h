@@ -1,0 +1,32 @@
+#pragma once
+
+namespace rooftop {
+
+enum class MixerSnapshotType;
+enum class MusicTheme;
+
+// The music, and the mix of everything that is heard.
+class IMusicManager
+{
+public:
+	virtual ~IMusicManager() = default;
+
+	// The player's choice, which is kept.
+	virtual bool Enabled() const = 0;
+	virtual void SetEnabled(bool isEnabled) = 0;
+
+	// Around ads, for example.
+	virtual bool IsMuted() const = 0;
+	virtual void SetIsMuted(bool isMuted) = 0;
+
+	// Fades over to the theme's clip, unless that plays.
+	virtual void SetAudio(MusicTheme theme) = 0;
+
+	virtual void SetMixerSnapshot(MixerSnapshotType type) = 0;
+
+	// From now on one type sounds like another, such as everything by the sea.
+	virtual void AddMixerSnapshotReplacement(MixerSnapshotType type, MixerSnapshotType replacement) = 0;
+	virtual void RemoveMixerSnapshotReplacement(MixerSnapshotType replacement) = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,25 @@
+#pragma once
+
+namespace rooftop {
+
+enum class IndicatorType;
+class IMissionInfo;
+struct SpawnPointId;
+struct Vector3;
+
+// Columns of light that stand where something waits: one for each kind and place.
+class IBeaconService
+{
+public:
+	virtual ~IBeaconService() = default;
+
+	virtual void TurnOn(IndicatorType indicatorType, const Vector3& position) = 0;
+	virtual void TurnOn(IndicatorType indicatorType, const SpawnPointId& point) = 0;
+	virtual void TurnOn(const IMissionInfo& mission) = 0;
+
+	virtual void TurnOff(IndicatorType indicatorType, const SpawnPointId& point) = 0;
+	virtual void TurnOff(IndicatorType indicatorType, const Vector3& position) = 0;
+	virtual void TurnOff(IndicatorType indicatorType) = 0; // all of this kind, whoever turned them on
+};
+
+} // namespace rooftop

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Vector2.h"
+
+#include <vector>
+
+namespace rooftop {
+
+class SceneObject;
+
+class IBaseCamera
+{
+public:
+	virtual ~IBaseCamera() = default;
+
+	virtual float FOV() const = 0; // degrees
+	virtual void SetFOV(float fov) = 0;
+};
+
+// Shows the screens around the hero.
+class ILobbyCamera : public IBaseCamera
+{
+};
+
+// A rig that follows something and can be turned around it.
+class ICamera : public IBaseCamera
+{
+public:
+	virtual SceneObject& Transform() const = 0; // where it stands and looks
+
+	// Nobody turns it any more, and it looks as its author had it.
+	virtual void Reset() = 0;
+
+	virtual void SetFollowTarget(Ref<SceneObject> unit) = 0;
+	virtual void SetTargets(const std::vector<Ref<SceneObject>>& units) = 0; // it keeps all of them in view
+
+	// Its heading and its height, each in the units of the rig.
+	virtual Vector2 AxisRotations() const = 0;
+	virtual void SetAxisRotations(Vector2 rotations) = 0;
+
+	virtual bool IsActive() const = 0;
+	virtual void SetIsActive(bool isActive) = 0;
+
+	virtual void SetCameraDistance(float distanceToTarget) = 0;
+};
+
+} // namespace rooftop

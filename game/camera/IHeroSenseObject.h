@@ -1,0 +1,33 @@
+#pragma once
+
+#include <string>
+
+namespace rooftop {
+
+class OutlineHighlight;
+
+enum class HeroSenseObjectType
+{
+	Enemy = 0,
+	LootBox = 1,
+};
+
+// Something that the hero's sense finds.
+class IHeroSenseObject
+{
+public:
+	virtual ~IHeroSenseObject() = default;
+
+	virtual std::string Id() const = 0;
+	virtual HeroSenseObjectType ObjectType() const = 0;
+
+	virtual bool IsActive() const = 0; // there is still something to find
+	virtual void SetIsActive(bool isActive) = 0;
+
+	virtual bool IsHighlighted() const = 0;
+	virtual OutlineHighlight* OutlineEffect() const = 0;
+	virtual void EnableHighlight() = 0;
+	virtual void DisableHighlight() = 0;
+};
+
+} // namespace rooftop

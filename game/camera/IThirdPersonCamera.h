@@ -1,0 +1,54 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "game/camera/ICamera.h"
+
+#include <memory>
+
+namespace rooftop {
+
+class Camera;
+class FreeLookCamera;
+class IThirdPersonCameraConfig;
+class VirtualCamera;
+struct ShakeCameraSettings;
+
+// A rig of play.
+class IThirdPersonCamera : public ICamera
+{
+public:
+	virtual const std::shared_ptr<IThirdPersonCameraConfig>& Config() const = 0;
+	virtual Ref<SceneObject> FollowedTraget() const = 0;
+
+	// While it is off the player can't turn the camera.
+	virtual bool EnabledInput() const = 0;
+	virtual void SetEnabledInput(bool isEnabled) = 0;
+
+	// How the player turns it now.
+	virtual Vector2 AxisRotationsInput() const = 0;
+	virtual void SetAxisRotationsInput(Vector2 input) = 0;
+
+	// Where it looks on the ground, x and z of length 1; zero if it looks straight up or down.
+	virtual Vector2 Forward() const = 0;
+	virtual Vector3 Position() const = 0;
+
+	// The engine's camera that it drives: one of the two.
+	virtual rooftop::FreeLookCamera* FreeLookCamera() const = 0;
+	virtual rooftop::VirtualCamera* VirtualCamera() const = 0;
+
+	virtual Vector3 Damping() const = 0;
+	virtual void SetDamping(const Vector3& damping) = 0;
+
+	virtual void SetLookDirection(const Vector3& direction) = 0;
+
+	// Turns within this time until the target is in the picture, if it isn't yet.
+	virtual void MoveTargetToFrame(const Camera& mainCamera, const Vector3& target, const Vector3& directionToTarget,
+		float duration) = 0;
+
+	virtual void SetConfig(std::shared_ptr<IThirdPersonCameraConfig> config) = 0;
+
+	virtual void Shake(float scale) = 0;
+	virtual void Shake(const ShakeCameraSettings& settings) = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "base/Ref.h"
+
+namespace rooftop {
+
+class ICar;
+struct CarConfiguration;
+struct Vector3;
+
+// The cars that drive about.
+class ICarTrafficService
+{
+public:
+	virtual ~ICarTrafficService() = default;
+
+	// Cars of missions. Whoever wanted one destroys it.
+	virtual ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition) = 0;
+	virtual ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition) = 0;
+	virtual ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration> car, ICar& forwardCar) = 0;
+	virtual void Destroy(ICar& missionCar) = 0;
+
+	// No car drives or appears there.
+	virtual void AddStopArea(const Vector3& center, float radius) = 0;
+	virtual void ClearStopAreas() = 0;
+
+	// No cars are left.
+	virtual void Clear() = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <memory>
+
+namespace rooftop {
+
+enum class CarType;
+struct RoadSystemMask;
+
+// Which roads are open to whom.
+class IRoadsSystemService
+{
+public:
+	virtual ~IRoadsSystemService() = default;
+
+	virtual void SetMask(std::shared_ptr<const RoadSystemMask> mask, CarType carType) = 0;
+	virtual void ResetMasks() = 0; // as authored
+
+	// Cars of this type rather turn right.
+	virtual void SetRightTurnPriority(CarType carType, bool isOn) = 0;
+	virtual void ResetRightTurnPriority() = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,26 @@
+#pragma once
+
+namespace rooftop {
+
+class ISceneGrid;
+
+// Keeps the city alive around the player and nowhere else.
+class ISceneGridService
+{
+public:
+	virtual ~ISceneGridService() = default;
+
+	virtual void SetActive(bool isActive) = 0;
+	virtual void SetGrid(ISceneGrid& grid) = 0;
+	virtual void RemoveGrid() = 0;
+};
+
+// All that comes and goes with the player's way.
+class IDynamicObjectsService
+{
+public:
+	virtual ~IDynamicObjectsService() = default;
+	virtual void Clear() = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,23 @@
+#pragma once
+
+namespace rooftop {
+
+struct TypeKey;
+
+// Time stands still as long as somebody wants it: `RequestPause(KeyOf<SettingsPopupViewMediator>)`. All of one class
+// are one requester.
+class IPauseService
+{
+public:
+	virtual ~IPauseService() = default;
+
+	virtual void RequestPause(const TypeKey& requester) = 0;
+
+	// Does nothing for who didn't ask.
+	virtual void ReleasePauseRequest(const TypeKey& requester) = 0;
+
+	// Play goes on whatever anybody wants: the next scene can't load in a pause.
+	virtual void ReleaseAll() = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,7 @@
+#include "game/interactions/IInteractionAction.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(IInteractionAction)
+
+} // namespace rooftop

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "base/events/Property.h"
+
+namespace rooftop {
+
+// The amounts that counters show: what is still flying there doesn't count yet.
+class IInventoryDecorator
+{
+public:
+	virtual ~IInventoryDecorator() = default;
+
+	virtual const Property<int>& Cash() const = 0;
+	virtual const Property<int>& Toxin() const = 0;
+
+	virtual void AddCash(int amount) = 0; // so much has arrived
+	virtual void Reset() = 0;             // everything has
+};
+
+} // namespace rooftop

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/flow/Flow.h"
+
+namespace rooftop {
+
+// Something that waits for a moment, such as an offer that is shown after a mission. One is made for each time.
+class ITriggerableAction
+{
+public:
+	virtual ~ITriggerableAction() = default;
+
+	virtual int Priority() const { return 0; } // higher ones come first
+	virtual Flow<> Trigger() = 0;              // ends when the player is done with it
+};
+
+} // namespace rooftop

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "base/container/Belongings.h"
+#include "game/interactions/IInteractionAction.h"
+
+namespace rooftop {
+
+// An authored list of actions that somebody plays:
+//
+//     _idle = InteractionActions(configuration.IdleActions, services, unit);
+//     _flows.Start(_idle.Loop(_cancellation.Token()));
+//
+// It plays its own copies, since actions remember things. Cancelling ends the actions that listen, and quietly the
+// list with them; an error of an action ends it with that error. Lists of one owner may play at the same time.
+class InteractionActions
+{
+public:
+	InteractionActions() = default;
+	InteractionActions(const List<Owned<IInteractionAction>>& authored, Container& services, Ref<IUnit> unit = {});
+
+	Flow<> Play(CancellationToken cancellation) const;
+
+	// Over and over, at most once a frame.
+	Flow<> Loop(CancellationToken cancellation) const;
+
+private:
+	using Actions = std::vector<std::shared_ptr<IInteractionAction>>;
+
+	static Flow<> Run(Actions actions, CancellationToken cancellation);
+
+	Belongings _services;
+	Actions _actions;
+};
+
+} // namespace rooftop

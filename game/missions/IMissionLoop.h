@@ -1,0 +1,34 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "engine/flow/Flow.h"
+#include "game/analytics/EventData.h"
+
+namespace rooftop {
+
+enum class MissionState;
+enum class MissionType;
+
+// A mission that is being played, phase by phase.
+class IMissionLoop : public Referable
+{
+public:
+	virtual ~IMissionLoop() = default;
+
+	Event<> OnComplete; // once
+
+	virtual MissionState State() const = 0;
+	virtual float LevelStartTime() const = 0; // unscaled
+	virtual rooftop::MissionType MissionType() const = 0;
+	virtual std::vector<EventData> StagesInfo() const = 0;
+
+	virtual Flow<> Prepare() = 0;
+	virtual Flow<> Clear() = 0; // nothing of the mission is left
+	virtual void Play() = 0;
+	virtual void Complete() = 0; // every phase counts as a success
+	virtual void RestartTimer() = 0;
+	virtual void CompleteWithoutPostBattleScreen() = 0;
+	virtual void Reset() = 0; // so that it can be prepared again
+};
+
+} // namespace rooftop

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "base/Ref.h"
+
+#include <memory>
+
+namespace rooftop {
+
+class IMissionInfo;
+class IMissionLoop;
+struct IMissionChainDatabaseEntry;
+struct SpawnPointId;
+
+// The mission that is there now; null if there is none. Each family has its own.
+class IMissionInfoProvider
+{
+public:
+	virtual ~IMissionInfoProvider() = default;
+	virtual std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const = 0;
+};
+
+class ICampaignMissionInfoProvider : public IMissionInfoProvider {};
+class ISideMissionInfoProvider : public IMissionInfoProvider {};
+class IEncounterMissionInfoProvider : public IMissionInfoProvider {};
+class IDazuCampMissionInfoProvider : public IMissionInfoProvider {};
+class IPortalMissionInfoProvider : public IMissionInfoProvider {};
+class IEventMissionInfoProvider : public IMissionInfoProvider {};
+class IDebugMissionInfoProvider : public IMissionInfoProvider {};
+
+class IArenaMissionInfoProvider : public IMissionInfoProvider
+{
+public:
+	virtual float CurrentMissionStartTime() const = 0; // unscaled; -1 while none is played
+};
+
+// That of the campaign, or else the side mission.
+class ICurrentMissionInfoProvider : public IMissionInfoProvider {};
+
+// Of all families the one that matters most at some place.
+class IClosestMissionInfoProvider
+{
+public:
+	virtual ~IClosestMissionInfoProvider() = default;
+	virtual std::shared_ptr<const IMissionInfo> Get() const = 0; // where the player is
+	virtual std::shared_ptr<const IMissionInfo> Get(const SpawnPointId& point) const = 0;
+};
+
+// What is being played now, likewise.
+class IMissionLoopProvider
+{
+public:
+	virtual ~IMissionLoopProvider() = default;
+	virtual Ref<IMissionLoop> CurrentMissionLoop() const = 0;
+};
+
+class ICampaignMissionLoopProvider : public IMissionLoopProvider {};
+class ISideMissionLoopProvider : public IMissionLoopProvider {};
+class IArenaMissionLoopProvider : public IMissionLoopProvider {};
+class ICurrentMissionLoopProvider : public IMissionLoopProvider {};
+
+// Where in its chain the current mission stands.
+class ICurrentMissionDataProvider
+{
+public:
+	virtual ~ICurrentMissionDataProvider() = default;
+	virtual const IMissionChainDatabaseEntry* GetCurrentMissionData() const = 0;
+	virtual int GetCurrentMissionIndex() const = 0; // counts from 1
+};
+
+} // namespace rooftop
