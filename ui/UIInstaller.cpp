@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "ui/hints/UIHintService.h"
 #include "ui/navigation/NavigatorConfig.h"
 #include "ui/navigation/UINavigator.h"
 #include "ui/navigation/ViewNavigationTrackingService.h"
@@ -15,7 +16,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(UIInstaller, Component, Views, PopupsParent, ScreensParent, NotificationsParent,
-	UiComponentsPool)
+	UiComponentsPool, Hints)
 
 void UIInstaller::InstallBindings(Container& container) const
 {
@@ -24,6 +25,8 @@ void UIInstaller::InstallBindings(Container& container) const
 	container.BindInstance(*NotificationsParent).WithId("Notifications_parent");
 	container.BindInstance(*UiComponentsPool).WithId("UiComponentsPool");
 
+	if (Hints)
+		container.BindInstance(*Hints);
 	container.BindInstance(Views);
 	container.Bind<ViewTemplates>().Single();
 	container.Bind<ViewPool>().Single();

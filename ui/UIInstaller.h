@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class UIHintService;
 struct ViewsConfig;
 
 // Stands in the game's scene and binds the services of windows.
@@ -15,6 +16,7 @@ public:
 	Ref<SceneObject> ScreensParent;
 	Ref<SceneObject> NotificationsParent;
 	Ref<SceneObject> UiComponentsPool; // where idle views wait
+	Ref<UIHintService> Hints;
 
 	// Before the container starts.
 	void InstallBindings(Container& container) const;

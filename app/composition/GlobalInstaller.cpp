@@ -19,10 +19,12 @@
 #include "base/container/Container.h"
 #include "engine/assets/Assets.h"
 #include "engine/phone/IDevice.h"
+#include "game/city/cars/MissionCarsRepository.h"
 #include "game/core/AssetDatabase.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/flow/SceneLoader.h"
+#include "game/flow/time/TimeScaleService.h"
 #include "metagame/config/BindConfiguration.h"
 #include "metagame/rules/BindRules.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
@@ -74,6 +76,12 @@ void BindData(Container& container)
 	container.Bind<AppBuildInfoProvider>().As<IAppBuildInfoProvider>().Single();
 }
 
+void BindPlay(Container& container)
+{
+	container.Bind<TimeScaleService>().As<ITimeScaleService, IPauseService>().Single();
+	container.Bind<MissionCarsRepository>().As<IMissionCarsRepository>().Single();
+}
+
 void BindControllers(Container& container)
 {
 	container.Bind<GameMetricController>().As<INeedInitialize, IDisposable>().Single();
@@ -96,8 +104,10 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindRules(container);
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
+	BindPlay(container);
 	BindControllers(container);
 	BindStandIns(container);
+	BindPlayStandIns(container);
 	TechFunnelLogger::WriteEvent("GlobalInstaller.End");
 }
 

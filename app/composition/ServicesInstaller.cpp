@@ -32,7 +32,7 @@ void ServicesInstaller::InstallBindings(Container& container) const
 	container.Bind<FirebaseAppService>().As<IFirebaseAppService>().Single();
 	container.BindInstance(TimerManager::Instance());
 	container.Bind<FirebaseAnalyticService>().As<IFirebaseAnalyticService>().Single();
-	container.Bind<Analytics>().Single();
+	container.Bind<Analytics>().As<Analytics, IAnalytics>().Single();
 	BindRemoteDataService(container, BuildLoadRemoteData);
 	container.Bind<GPSReviewService>().As<IReviewService>().Single();
 	TechFunnelLogger::WriteEvent("ServicesInstaller.End");

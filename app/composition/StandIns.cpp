@@ -32,7 +32,10 @@ struct NoMission final : ICampaignMissionDataProvider, ISceneService
 	bool HasCompleteScreen() const override { return false; }
 	MissionChainId ChainId() const override { return {}; }
 	Contents GetReward(bool) const override { return {}; }
+	bool IsNeedReload(int) const override { return false; }
+	SceneId CurrentSceneId() const override { return SceneId("Street"); }
 	SceneId CurrentMissionSceneId() const override { return SceneId("Street"); }
+	SceneId GetCampaignMissionSceneId(int) const override { return SceneId("Street"); }
 };
 
 struct NoPortals final : IPortalMissionDatabase
@@ -49,7 +52,10 @@ struct NoConditions final : IConditionService
 
 struct NoActions final : ITriggerableActionsQueueController
 {
+	void ClearActions(TriggerableActionTriggerType) override {}
 	Flow<> TriggerAsync(TriggerableActionTriggerType) override { co_return; }
+	void Trigger(TriggerableActionTriggerType) override {}
+	void RegisterAction(TriggerableActionTriggerType, MakeAction) override {}
 };
 
 struct NoEnemies final : IActiveEnemyProvider, IBotTargetsStorage

@@ -8,4 +8,7 @@ class Container;
 // for the player at the login.
 void BindStandIns(Container& container);
 
+// Those of play itself. Whoever builds the real thing takes its line away.
+void BindPlayStandIns(Container& container);
+
 } // namespace rooftop

@@ -34,6 +34,8 @@ JsonNode EventValue::ToJson() const
 	return std::visit([](const auto& value) { return ToNode(value); }, _value);
 }
 
+std::string EventValue::ToText() const { return ToJson().ToString(); }
+
 JsonNode EventData::ToJson() const
 {
 	JsonNode object{.Kind = JsonNode::Kind::Object, .Written = ""};

@@ -38,7 +38,23 @@ public:
 
 	JsonNode ToJson() const;
 
+	// Calls `use` with the value as what it is. Lists and nested data come as their JSON text.
+	template<class Use>
+	void Visit(const Use& use) const
+	{
+		std::visit([&](const auto& value) {
+			if constexpr (requires { value.data(); } && !std::is_same_v<std::decay_t<decltype(value)>, std::string>)
+				use(ToText());
+			else if constexpr (requires { value->ToJson(); })
+				use(ToText());
+			else
+				use(value);
+		}, _value);
+	}
+
 private:
+	std::string ToText() const;
+
 	std::variant<bool, std::int64_t, float, double, std::string, std::vector<std::string>, std::vector<int>,
 		std::shared_ptr<const EventData>> _value;
 };

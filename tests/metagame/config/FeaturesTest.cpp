@@ -22,6 +22,16 @@ TEST(GameFeatures, AreReadWhenAsked)
 	EXPECT_TRUE(features.Get().IsBattlePassEnabled);
 }
 
+TEST(GameFeatures, AreFoundByTheirNames)
+{
+	GameFeaturesConfig features;
+	features.IsBattlePassEnabled = true;
+	EXPECT_EQ(features.Find(FeatureId("IsBattlePassEnabled")), true);
+	EXPECT_EQ(features.Find(FeatureId("IsMRECEnabled")), false);
+	EXPECT_EQ(features.Find(FeatureId("PortalMissions")), std::nullopt);
+	EXPECT_EQ(features.Find(FeatureId()), std::nullopt);
+}
+
 TEST(GameFeatures, PortalsOpenByMissionsOrTime)
 {
 	EXPECT_FALSE(GameFeaturesConfig().PortalMissions.IsAnyEnabled());

@@ -1,0 +1,232 @@
+#include "app/composition/StandIns.h"
+
+#include "base/container/Container.h"
+#include "base/ids/DistrictId.h"
+#include "base/ids/InterstitialPlacementName.h"
+#include "base/ids/RewardedPlacementName.h"
+#include "engine/phone/StandIn.h"
+#include "game/analytics/IAdsService.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/analytics/IHeroSwitchAnalyticsService.h"
+#include "game/analytics/ILevelAnalyticService.h"
+#include "game/analytics/IPerformanceTrackingMonitor.h"
+#include "game/analytics/LevelPlayAction.h"
+#include "game/audio/IMusicManager.h"
+#include "game/camera/IBeaconService.h"
+#include "game/camera/IRotationInput.h"
+#include "game/camera/MockCameraManager.h"
+#include "game/city/ICarTrafficService.h"
+#include "game/city/ICityCrowdService.h"
+#include "game/city/IDistrictIdProvider.h"
+#include "game/city/ISceneGridService.h"
+#include "game/city/ITrafficLightService.h"
+#include "game/flow/ICutsceneManager.h"
+#include "game/flow/IEnvironmentService.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/flow/SceneLoader.h"
+#include "game/interactions/IContentClaimController.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
+#include "metagame/core/TimeMode.h"
+
+namespace rooftop {
+
+namespace {
+
+struct Silence final : IMusicManager
+{
+	bool Enabled() const override { return true; }
+	void SetEnabled(bool) override {}
+	bool IsMuted() const override { return false; }
+	void SetIsMuted(bool) override {}
+	void SetAudio(MusicTheme) override {}
+	void SetMixerSnapshot(MixerSnapshotType) override {}
+	void AddMixerSnapshotReplacement(MixerSnapshotType, MixerSnapshotType) override {}
+	void RemoveMixerSnapshotReplacement(MixerSnapshotType) override {}
+};
+
+struct NoBeacons final : IBeaconService
+{
+	void TurnOn(IndicatorType, const Vector3&) override {}
+	void TurnOn(IndicatorType, const SpawnPointId&) override {}
+	void TurnOn(const IMissionInfo&) override {}
+	void TurnOff(IndicatorType, const SpawnPointId&) override {}
+	void TurnOff(IndicatorType, const Vector3&) override {}
+	void TurnOff(IndicatorType) override {}
+};
+
+struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService,
+	ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager
+{
+	ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
+	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
+	ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration>, ICar&) override { throw NoCars(); }
+	void Destroy(ICar&) override {}
+	void AddStopArea(const Vector3&, float) override {}
+	void ClearStopAreas() override {}
+	void Clear() override {}
+	void SetActive(bool) override {}
+	void SetGrid(ISceneGrid&) override {}
+	void RemoveGrid() override {}
+	void SynchronizeLights() override {}
+	void SetAllSignals(TrafficLightState) override {}
+	DistrictId PlayerCurrentDistrictId() const override { return {}; }
+	DistrictId GetDistrictId(const Vector3&) const override { return {}; }
+	void SetPlayerCurrentDistrictId(const DistrictId&) override {}
+	void SetupDistricts() override {}
+
+	static NotImplementedException NoCars() { return NotImplementedException("There are no cars yet."); }
+};
+
+struct NoMissions final : ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
+	IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
+	IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider, ICampaignMissionLoopProvider,
+	ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider
+{
+	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return nullptr; }
+	float CurrentMissionStartTime() const override { return -1; }
+	std::shared_ptr<const IMissionInfo> Get() const override { return nullptr; }
+	std::shared_ptr<const IMissionInfo> Get(const SpawnPointId&) const override { return nullptr; }
+	Ref<IMissionLoop> CurrentMissionLoop() const override { return {}; }
+	const IMissionChainDatabaseEntry* GetCurrentMissionData() const override { return nullptr; }
+	int GetCurrentMissionIndex() const override { return 1; }
+};
+
+// It loads at once, without a fade.
+struct PlainSceneLoads final : ISceneLoadService
+{
+	explicit PlainSceneLoads(SceneLoader& loader) : Loader(loader) {}
+
+	bool IsSceneLoading() const override { return Loading.IsPending(); }
+	void Load(const SceneId& sceneId, bool reload) override { Loading = Loads.Start(Loader.Load(sceneId, reload)); }
+
+	SceneLoader& Loader;
+	Task<> Loading;
+	Flows Loads;
+};
+
+// All of them are over at once.
+struct NoCutscenes final : ICutsceneManager
+{
+	SceneObject* FindCutsceneObject(const GameObjectAssetId&) const override { return nullptr; }
+	ICutscene* FindCutscene(const GameObjectAssetId&) const override { return nullptr; }
+	void PrepareCutscene(const GameObjectAssetId&) override {}
+	Flow<> PlayCutscene(GameObjectAssetId cutsceneId, CancellationToken) override
+	{
+		OnStart.Raise(cutsceneId);
+		co_await NextUpdate();
+		OnComplete.Raise();
+	}
+	void SkipCutscene(const GameObjectAssetId&) override {}
+	void ForceDestroyAllCutscenes() override {}
+};
+
+struct EternalDay final : IEnvironmentService
+{
+	rooftop::TimeMode CurrentTimeMode() const override { return rooftop::TimeMode::Day; }
+	void RequestNextTimeMode() override {}
+};
+
+// Nothing is shown; the player has it all the same.
+struct NoClaims final : IContentClaimController
+{
+	void ClaimContent(const Contents&, std::function<void()> onClaimed, const std::vector<const Description*>&) override
+	{
+		if (onClaimed)
+			onClaimed();
+	}
+	void EnqueueContent(const Contents&, const std::vector<const Description*>&) override {}
+	Flow<> ClaimEnqueuedContent() override { co_return; }
+};
+
+// No ad is ever ready. Tests see who asked for one.
+struct NoAds final : IAdsService, StandIn
+{
+	int InterstitialDelaySeconds() const override { return 0; }
+	bool IsRewardedReady() const override { return false; }
+	bool IsInterstitialReady() const override { return false; }
+	void LoadInterstitial() override {}
+	ShowAdResult TryShowInterstitial(AdAction, AdFailure, const InterstitialPlacementName& placement, bool) override
+	{
+		Note("Interstitial {0}", placement);
+		return ShowAdResult::Disabled;
+	}
+	void ClearInterstitialCallbacks() override {}
+	void LoadRewarded() override {}
+	ShowAdResult TryShowRewarded(AdAction, std::function<void()>, AdFailure onFail,
+		const RewardedPlacementName& placement) override
+	{
+		Note("Rewarded {0}", placement);
+		return Fail(onFail);
+	}
+	void ThrottleInterstitial(ThrottleReason) override {}
+	ShowAdResult ShowMREC(AdAction, AdAction, AdFailure onFail, const InterstitialPlacementName& placement) override
+	{
+		Note("MREC {0}", placement);
+		return Fail(onFail);
+	}
+	void LoadMREC() override {}
+	void HideMREC() override {}
+
+	static ShowAdResult Fail(const AdFailure& onFail)
+	{
+		if (onFail)
+			onFail("", "NotReady");
+		return ShowAdResult::NotReady;
+	}
+};
+
+struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
+{
+	explicit LevelReports(IAnalytics& analytics) : Analytics(analytics) {}
+
+	void SendLevelEvent(LevelPlayAction action, const std::string& reason, const PerformanceTrackingData*) override
+	{
+		static constexpr const char* Names[] = {"LevelStarted", "LevelAccepted", "LevelCompleted", "LevelFailed"};
+		Analytics.SendProductEvent(Names[static_cast<int>(action)], {{"Reason", reason}});
+	}
+	void SendCutsceneStartedEvent(const std::string& cutsceneId) override
+	{
+		Analytics.SendProductEvent("CutSceneStarted", {{"CutSceneId", cutsceneId}});
+	}
+	void RegisterHeroSwitch(HeroSquadMemberSelectType) override {}
+
+	IAnalytics& Analytics;
+};
+
+struct NoFrameRates final : IPerformanceTrackingMonitor
+{
+	void StartTracking(const std::string&, int, int) override {}
+	PerformanceTrackingData GetTracking(const std::string&) const override { return {}; }
+	PerformanceTrackingData StopTracking(const std::string&) override { return {}; }
+};
+
+} // namespace
+
+void BindPlayStandIns(Container& container)
+{
+	container.Bind<MockCameraManager>().As<ICameraManager>().Single();
+	container.Bind<IRotationInput>().Single();
+	container.Bind<Silence>().As<IMusicManager>().Single();
+	container.Bind<NoBeacons>().As<IBeaconService>().Single();
+	container.Bind<DeadCity>()
+		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, ITrafficLightService,
+			IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
+		.Single();
+	container.Bind<NoMissions>()
+		.As<ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
+			IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
+			IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider,
+			ICampaignMissionLoopProvider, ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider,
+			ICurrentMissionDataProvider>()
+		.Single();
+	container.Bind<PlainSceneLoads>().As<ISceneLoadService>().Single();
+	container.Bind<NoCutscenes>().As<ICutsceneManager>().Single();
+	container.Bind<EternalDay>().As<IEnvironmentService>().Single();
+	container.Bind<NoClaims>().As<IContentClaimController>().Single();
+	container.Bind<NoAds>().As<IAdsService>().Single();
+	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
+	container.Bind<NoFrameRates>().As<IPerformanceTrackingMonitor>().Single();
+}
+
+} // namespace rooftop

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "base/ids/PoolableElementId.h"
+#include "game/city/Throwable.h"
+#include "studio/pools/PoolsManager.h"
+
+namespace rooftop {
+
+struct IResource;
+
+struct ResourceLootParticle
+{
+	Owned<IResource> Resource; // of this kind
+	PoolableElementId KeyId;
+
+	DESCRIBED(ResourceLootParticle)
+};
+
+// Throws what the player may pick up. It stands in the scene that stays for the whole run.
+class SpawnLootManager : public Singletone<SpawnLootManager>
+{
+public:
+	List<ResourceLootParticle> Settings = Empty;
+	int MaxSpawnCount = 10; // pieces at once
+
+	// Pieces that only look like something. What has no pool isn't thrown.
+	void SpawnResource(const IResource& resource, int count, const Vector3& position);
+
+	// Null where no pool has this class under the key. Pools know the exact class.
+	template<class T>
+	T* SpawnThrowable(const PoolableElementId& key, const Vector3& position)
+	{
+		return SpawnThrowable<T>(key, position, [](SceneObject&) {});
+	}
+
+	// `prepare` sees its object before it is thrown, such as to turn it.
+	template<class T, class Prepare>
+	T* SpawnThrowable(const PoolableElementId& key, const Vector3& position, const Prepare& prepare)
+	{
+		T* element = PoolsManager::Instance()->RetrieveElement<T>(key);
+		if (!element)
+			return nullptr;
+		prepare(element->Object());
+		element->Throw(position);
+		return element;
+	}
+
+	DESCRIBED(SpawnLootManager)
+};
+
+} // namespace rooftop

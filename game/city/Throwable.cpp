@@ -1,0 +1,25 @@
+#include "game/city/Throwable.h"
+
+#include "engine/scene/SceneObject.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(IThrowableBehaviour)
+DESCRIBE_DERIVED(Throwable, PoolableElement, ThrowableBehaviour)
+
+void Throwable::Throw(const Vector3& position)
+{
+	Object().SetPosition(position);
+	if (ThrowableBehaviour)
+		ThrowableBehaviour->Throw(Object());
+	OnThrow(position);
+}
+
+void Throwable::Release()
+{
+	if (ThrowableBehaviour)
+		ThrowableBehaviour->Stop();
+	ReturnElement();
+}
+
+} // namespace rooftop

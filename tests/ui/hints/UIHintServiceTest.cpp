@@ -1,0 +1,32 @@
+#include "ui/hints/UIHintService.h"
+
+#include "base/container/Container.h"
+#include "base/ids/LocalizationId.h"
+#include "engine/canvas/Label.h"
+#include "engine/frame/FrameLoop.h"
+#include "tests/ui/popups/PopupFixture.h"
+
+using namespace rooftop;
+
+struct UIHintServiceTest : PopupFixture
+{
+	int Count() const { return Hints.HintParent->ChildCount() - 1; } // but for the place of cash
+
+	UIHintService& Hints = Run.Services().Resolve<UIHintService>();
+};
+
+TEST_F(UIHintServiceTest, HintsRiseAndVanishAlsoInAPause)
+{
+	FrameLoop::Current().Time().SetTimeScale(0);
+	Hints.ShowDefault({100, 200, 0}, LocalizationId("NewFeature/Look"));
+	Hints.ShowCash(250);
+	ASSERT_EQ(Count(), 2);
+	const Ref<Label> hint = Hints.HintParent->FindInChildren<Label>();
+	EXPECT_EQ(hint->Object().Position(), Vector3(100, 200, 0));
+	Run.Frames(25, 0.1f);
+	EXPECT_EQ(Count(), 1);
+	EXPECT_GT(hint->Object().Position().y, 205);
+	EXPECT_LT(hint->Color.a, 1);
+	Run.Frames(17, 0.1f);
+	EXPECT_EQ(Count(), 0);
+}
