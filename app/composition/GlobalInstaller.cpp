@@ -20,11 +20,13 @@
 #include "engine/assets/Assets.h"
 #include "engine/phone/IDevice.h"
 #include "game/city/cars/MissionCarsRepository.h"
+#include "game/city/districts/DistrictStorages.h"
 #include "game/core/AssetDatabase.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/flow/SceneLoader.h"
 #include "game/flow/time/TimeScaleService.h"
+#include "game/missions/places/SpawnPointsManager.h"
 #include "metagame/config/BindConfiguration.h"
 #include "metagame/rules/BindRules.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
@@ -80,6 +82,9 @@ void BindPlay(Container& container)
 {
 	container.Bind<TimeScaleService>().As<ITimeScaleService, IPauseService>().Single();
 	container.Bind<MissionCarsRepository>().As<IMissionCarsRepository>().Single();
+	container.Bind<SpawnPointsManager>().As<ISpawnPointsProvider, ISpawnPointsStorage>().Single();
+	container.Bind<DistrictVolumesStorage>().As<IDistrictVolumesStorage>().Single();
+	container.Bind<DistrictLockersStorage>().As<IDistrictLockersStorage>().Single();
 }
 
 void BindControllers(Container& container)

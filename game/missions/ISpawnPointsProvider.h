@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/Ref.h"
+
 namespace rooftop {
 
 class ISpawnPoint;
@@ -14,6 +16,16 @@ public:
 	// An id that no point has is an InvalidOperationException.
 	virtual ISpawnPoint& Get(const SpawnPointId& id) const = 0;
 	virtual ISpawnPoint& GetRandom() const = 0;
+};
+
+// Points add themselves, also those of missions that are placed later.
+class ISpawnPointsStorage
+{
+public:
+	virtual ~ISpawnPointsStorage() = default;
+
+	virtual void Add(Ref<ISpawnPoint> point) = 0;
+	virtual void Clear() = 0; // another scene comes
 };
 
 } // namespace rooftop

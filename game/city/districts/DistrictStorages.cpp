@@ -1,0 +1,46 @@
+#include "game/city/districts/DistrictStorages.h"
+
+namespace rooftop {
+
+namespace {
+
+template <typename Area>
+Area* FindById(const Map<DistrictId, Ref<Area>>& areas, const DistrictId& districtId)
+{
+	const Ref<Area>* area = areas.Find(districtId);
+	return area ? area->Get() : nullptr;
+}
+
+template <typename Area>
+Area* FindByPoint(const Map<DistrictId, Ref<Area>>& areas, const Vector3& point)
+{
+	for (const auto& [id, area] : areas)
+		if (area && area->Contains(point))
+			return area.Get();
+	return nullptr;
+}
+
+} // namespace
+
+void DistrictVolumesStorage::Add(Ref<IDistrictVolume> volume) { _volumes[volume->DistrictId()] = std::move(volume); }
+
+IDistrictVolume* DistrictVolumesStorage::Find(const DistrictId& districtId) const
+{
+	return FindById(_volumes, districtId);
+}
+
+IDistrictVolume* DistrictVolumesStorage::FindByPosition(const Vector3& position) const
+{
+	return FindByPoint(_volumes, position);
+}
+
+void DistrictLockersStorage::Add(Ref<IDistrictLocker> locker) { _lockers[locker->DistrictId()] = std::move(locker); }
+
+IDistrictLocker* DistrictLockersStorage::Find(const DistrictId& districtId) const
+{
+	return FindById(_lockers, districtId);
+}
+
+bool DistrictLockersStorage::IsInsideAnyLocker(const Vector3& point) const { return FindByPoint(_lockers, point); }
+
+} // namespace rooftop

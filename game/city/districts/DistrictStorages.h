@@ -1,0 +1,33 @@
+#pragma once
+
+#include "base/ids/DistrictId.h"
+#include "base/records/Map.h"
+#include "game/city/IDistrictAreas.h"
+
+namespace rooftop {
+
+class DistrictVolumesStorage final : public IDistrictVolumesStorage
+{
+public:
+	void Add(Ref<IDistrictVolume> volume) override;
+	void Clear() override { _volumes.Clear(); }
+	IDistrictVolume* Find(const DistrictId& districtId) const override;
+	IDistrictVolume* FindByPosition(const Vector3& position) const override;
+
+private:
+	Map<DistrictId, Ref<IDistrictVolume>> _volumes;
+};
+
+class DistrictLockersStorage final : public IDistrictLockersStorage
+{
+public:
+	void Add(Ref<IDistrictLocker> locker) override;
+	void Clear() override { _lockers.Clear(); }
+	IDistrictLocker* Find(const DistrictId& districtId) const override;
+	bool IsInsideAnyLocker(const Vector3& point) const override;
+
+private:
+	Map<DistrictId, Ref<IDistrictLocker>> _lockers;
+};
+
+} // namespace rooftop
