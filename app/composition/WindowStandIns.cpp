@@ -62,13 +62,13 @@ namespace {
 
 template<class T> constexpr const WindowKind* Window = &WindowKindOf<T>;
 
-struct StandIn
+struct KnownWindow
 {
 	const WindowKind* Kind;
 	const char* Name = ""; // by which others ask for the window on top
 };
 
-const StandIn Shown[] = {
+const KnownWindow Shown[] = {
 	{Window<LoadingPopupViewModel>, "LoadingScreenViewMediator"},
 	{Window<FadePopupViewModel>, "FadePopupViewMediator"},
 	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
@@ -101,7 +101,7 @@ const StandIn Shown[] = {
 	{Window<CinematicFadePopupModel>},
 };
 
-const StandIn ClosedPopups[] = {
+const KnownWindow ClosedPopups[] = {
 	{Window<SettingsPopupViewModel>, "SettingsPopupViewMediator"},
 	{Window<ForceUpdateViewModel>, "ForceUpdateViewMediator"},
 	{Window<NewFeatureUpdatePopupViewModel>, "NewFeatureUpdatePopupViewMediator"},
@@ -118,7 +118,7 @@ const StandIn ClosedPopups[] = {
 };
 
 // From here the player goes on to the heroes.
-const StandIn UnlockScreens[] = {
+const KnownWindow UnlockScreens[] = {
 	{Window<UnlockFeatureScreenViewModel>, "UnlockFeatureViewMediator"},
 	{Window<UnlockGadgetScreenViewModel>, "UnlockGadgetViewMediator"},
 	{Window<UnlockSkillScreenViewModel>, "UnlockSkillViewMediator"},
@@ -126,7 +126,7 @@ const StandIn UnlockScreens[] = {
 };
 
 // And from here back to play.
-const StandIn OtherScreens[] = {
+const KnownWindow OtherScreens[] = {
 	{Window<SkillsScreenViewModel>, "SkillsScreenViewMediator"},
 	{Window<ClaimCashScreenViewModel>, "ClaimCashScreenViewMediator"},
 	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
@@ -160,24 +160,24 @@ WindowStandIns::WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTra
 	IUINavigator& navigator)
 	: _showScreen(navigator.OnShowScreen.Subscribe([this](WindowViewModelBase& shown) { _navigated = &shown; }))
 {
-	auto pass = [&](const StandIn& standIn, std::function<void()> leave) {
-		_mediators.push_back(std::make_unique<PassingMediator>(standIn.Name, windows.Build(*standIn.Kind, true),
+	auto pass = [&](const KnownWindow& known, std::function<void()> leave) {
+		_mediators.push_back(std::make_unique<PassingMediator>(known.Name, windows.Build(*known.Kind, true),
 			tracking, std::move(leave)));
 	};
-	for (const StandIn& standIn : Shown)
-		_mediators.push_back(std::make_unique<AnyWindowMediator>(standIn.Name,
-			windows.Build(*standIn.Kind, true), tracking));
-	for (const StandIn& standIn : ClosedPopups)
-		pass(standIn, [this, &navigator, popup = windows.Build(*standIn.Kind, true)] {
+	for (const KnownWindow& known : Shown)
+		_mediators.push_back(std::make_unique<AnyWindowMediator>(known.Name,
+			windows.Build(*known.Kind, true), tracking));
+	for (const KnownWindow& known : ClosedPopups)
+		pass(known, [this, &navigator, popup = windows.Build(*known.Kind, true)] {
 			if (_navigated == popup.get()) // there is a way back, which it must go
 				navigator.Back();
 			else
 				popup->Hide.Execute();
 		});
-	for (const StandIn& standIn : UnlockScreens)
-		pass(standIn, [&navigator] { navigator.Show<SkillsScreenViewModel>(); });
-	for (const StandIn& standIn : OtherScreens)
-		pass(standIn, [&navigator] { navigator.Show<BattleScreenViewModel>(); });
+	for (const KnownWindow& known : UnlockScreens)
+		pass(known, [&navigator] { navigator.Show<SkillsScreenViewModel>(); });
+	for (const KnownWindow& known : OtherScreens)
+		pass(known, [&navigator] { navigator.Show<BattleScreenViewModel>(); });
 }
 
 } // namespace rooftop
