@@ -1,5 +1,6 @@
 #include "game/camera/CamSlowMotionDelay.h"
 
+#include "base/container/Container.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"

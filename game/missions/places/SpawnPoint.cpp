@@ -1,5 +1,6 @@
 #include "game/missions/places/SpawnPoint.h"
 
+#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/IDistrictAreas.h"
 #include "game/city/IDistrictIdProvider.h"

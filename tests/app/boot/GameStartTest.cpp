@@ -34,6 +34,9 @@ std::vector<std::string> StepsOf(const GameRun& run)
 
 struct FailingActions final : ITriggerableActionsQueueController
 {
+	void ClearActions(TriggerableActionTriggerType) override {}
+	void Trigger(TriggerableActionTriggerType) override {}
+	void RegisterAction(TriggerableActionTriggerType, MakeAction) override {}
 	Flow<> TriggerAsync(TriggerableActionTriggerType) override
 	{
 		throw InvalidOperationException("No offers today.");

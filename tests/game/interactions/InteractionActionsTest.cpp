@@ -104,7 +104,8 @@ TEST_F(InteractionActionsTest, AnErrorEndsTheList)
 	auto play = [](const InteractionActions& actions, bool& failed) -> Flow<> {
 		try
 		{
-			co_await actions.Play({});
+			const CancellationToken never;
+			co_await actions.Play(never);
 		}
 		catch (const InvalidOperationException&)
 		{
