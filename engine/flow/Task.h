@@ -34,6 +34,13 @@ public:
 			_state->Stop();
 	}
 
+	// Its failure concerns nobody any more and isn't logged.
+	void Ignore() const
+	{
+		if (_state)
+			_state->IsAwaited = true;
+	}
+
 	auto operator co_await() const { return Awaited(_state); }
 
 protected:

@@ -72,7 +72,11 @@ void TaskState::Finish()
 	FreeFlow();
 	if (!isStopped)
 		Waiting.Resume();
-	if (status == TaskStatus::Failed && !IsAwaited)
+	if (status != TaskStatus::Failed)
+		return;
+	if (isStopped)
+		LogError(); // whoever awaits it learns of its cancellation alone
+	else if (!IsAwaited)
 		FlowScheduler::Current().ReportUnlessAwaited(self);
 }
 
@@ -101,6 +105,8 @@ void TaskState::NoteEscape(const std::exception_ptr& error, std::source_location
 	if (std::exchange(_escaped, error) != error)
 		_escapedFrom.clear();
 	_escapedFrom.push_back(flow);
+	if (Status != TaskStatus::Pending)
+		Error = error; // it was stopped in this very step, so none of its outer flows will catch this
 }
 
 // "Throw in Skill::Run"

@@ -3,11 +3,13 @@
 #include "engine/flow/CompletionSource.h"
 #include "engine/flow/Flows.h"
 
+#include <cmath>
+
 namespace rooftop {
 
 namespace {
 
-double WholeMilliseconds(float seconds) { return static_cast<int>(seconds * 1000) / 1000.0; }
+double WholeMilliseconds(float seconds) { return std::trunc(seconds * 1000) / 1000.0; }
 
 Flow<> TellEnd(Task<> task, CompletionSource<int> ended, int which)
 {

@@ -27,7 +27,10 @@ public:
 		Task<> timesOut = timer.Start(WaitFor(timeout));
 		int first = co_await FirstOf(task, timesOut);
 		if (first == 1)
+		{
+			task.Ignore();
 			throw TimeoutException("The operation has timed out.");
+		}
 		co_return co_await task;
 	}
 

@@ -498,14 +498,30 @@ TEST_F(FlowTest, LogsWhatNobodyCatchesAndLetsTheOthersGoOn)
 	EXPECT_EQ(Logged[1].Message, "from below");
 }
 
+// A skill completes, and then a listener fails.
 TEST_F(FlowTest, LogsWhatAStoppedStepThrows)
 {
-	Owner.Start([](FlowTest& test) -> Flow<> {
+	auto complete = [](FlowTest& test) -> Flow<> {
 		co_await NextFrame();
 		test.Owner.Stop();
 		throw InvalidOperationException("late");
-	}(*this));
+	};
+	auto nest = [](Flow<> inner) -> Flow<> {
+		try
+		{
+			co_await std::move(inner);
+		}
+		catch (const Exception&)
+		{
+			ADD_FAILURE() << "it was stopped";
+		}
+	};
+	Owner.Start(complete(*this));
 	RunFrames(1);
-	ASSERT_EQ(Logged.size(), 1u);
+	Task<> nested = Owner.Start(nest(nest(complete(*this))));
+	Owner.Start([](Task<> task) -> Flow<> { co_await task; }(nested));
+	RunFrames(1);
+	ASSERT_EQ(Logged.size(), 2u);
 	EXPECT_EQ(Logged[0].Message, "late");
+	EXPECT_EQ(Logged[1].Message, "late");
 }

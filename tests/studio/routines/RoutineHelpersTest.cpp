@@ -236,7 +236,7 @@ TEST_F(RoutineHelpersTest, GiveATaskATimeOut)
 	};
 	Task<int> inTime = ask(0.25f, false);
 	Task<int> fails = ask(0.25f, true);
-	Task<int> late = ask(1, false);
+	Task<int> late = ask(1, true);
 	expectError(inTime, "");
 	expectError(fails, "No answer.");
 	expectError(late, "The operation has timed out.");
@@ -246,7 +246,11 @@ TEST_F(RoutineHelpersTest, GiveATaskATimeOut)
 	EXPECT_EQ(late.Status(), TaskStatus::Pending);
 	RunFrames(4, 0.25f);
 	EXPECT_EQ(late.Status(), TaskStatus::Failed);
-	EXPECT_THAT(Logged, IsEmpty());
+	EXPECT_THAT(Logged, IsEmpty()) << "what it fails with later concerns nobody";
+
+	Task<> inAMonth = Owner.Start([]() -> Flow<> { co_await RealDelay(30 * 24 * 3600); }());
+	RunFrames(2, 0.25f);
+	EXPECT_TRUE(inAMonth.IsPending());
 }
 
 TEST_F(RoutineHelpersTest, StopAwaitingWhenATokenIsCancelled)
