@@ -46,7 +46,7 @@ void Lifecycle::SetActive(SceneObject& object, bool isActive)
 	const std::size_t first = _noted.size();
 	object.SpreadActivity(isActive, _noted);
 	if (isActive)
-		ForNoted(first, &Lifecycle::Create);
+		ForNoted(first, &Lifecycle::CreateIfActive);
 	ForNoted(first, &Lifecycle::Refresh);
 	_noted.resize(first);
 }
@@ -95,6 +95,12 @@ void Lifecycle::Create(Component& component)
 	if (component.IsGone() || std::exchange(component._isCreated, true))
 		return;
 	RunHook(component, Component::Hook::Created, &Component::WhenCreated);
+}
+
+void Lifecycle::CreateIfActive(Component& component)
+{
+	if (component._object->IsActiveInHierarchy()) // others that were created before it may have changed that
+		Create(component);
 }
 
 void Lifecycle::Enable(Component& component)

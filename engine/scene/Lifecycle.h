@@ -57,6 +57,7 @@ public:
 
 private:
 	void RunStarted();
+	void CreateIfActive(Component& component);
 	void Enable(Component& component);
 	void Disable(Component& component);
 	void Finish(Component& component);

@@ -159,6 +159,21 @@ TEST_F(LifecycleTest, AnObjectMaySwitchItselfOffWhenItIsCreated)
 	EXPECT_THAT(Told(), ElementsAre("popup: enabled"));
 }
 
+TEST_F(LifecycleTest, WhatANeighbourSwitchesOffIsCreatedLater)
+{
+	Witness& chooser = Add("chooser");
+	SceneObject& variant = Add("variant", &chooser.Object()).Object();
+	variant.SetActive(true);
+	chooser.Do = [&](const std::string& hook) {
+		if (hook == "created")
+			variant.SetActive(false);
+	};
+	chooser.Object().SetActive(true);
+	EXPECT_THAT(Told(), ElementsAre("chooser: created", "chooser: enabled"));
+	variant.SetActive(true);
+	EXPECT_THAT(Told(), ElementsAre("variant: created", "variant: enabled"));
+}
+
 TEST_F(LifecycleTest, WhatEscapesFromAHookIsLoggedAndTheOthersGoOn)
 {
 	Witness& hero = Add("hero");
