@@ -2,13 +2,14 @@
 
 #include "base/text/Format.h"
 #include "engine/assets/Assets.h"
+#include "engine/scene/SceneObject.h"
 
 namespace rooftop {
 
 DESCRIBE(EffectContainer, Tag, Prefabs)
 DESCRIBE(EffectsDictionaryStorage, List)
 
-EffectsPoolsManger::EffectsPoolsManger(Container& container)
+EffectsPoolsManger::EffectsPoolsManger(Container& container) : AbstractPoolsManager(Placing::KeepWorld)
 {
 	const auto effects = Assets::Current().Get<EffectsDictionaryStorage>("EffectsDictionary");
 	for (const EffectContainer& effect : effects->List)

@@ -14,7 +14,7 @@ void AbstractPoolsManager::AddElementPrefab(const PoolableElementId& key,
 	PoolContainer* pool = FindPool(type, key);
 	if (!pool)
 	{
-		auto newPool = std::make_unique<PoolContainer>(holderName, services, OnCreateElement);
+		auto newPool = std::make_unique<PoolContainer>(holderName, _returned, services, OnCreateElement);
 		pool = newPool.get();
 		_pools[key].push_back({&type, std::move(newPool)});
 	}

@@ -28,10 +28,12 @@ public:
 		return RetrieveElement<T>(key, [](T&) {});
 	}
 
-	// A key without a pool for the element's class is an error here.
+	// A key without a pool for the element's class is an error here. The element goes to the pool that it
+	// came from, even if that has another key.
 	void ReturnElement(PoolableElement& element, const PoolableElementId& key)
 	{
-		GetPool(element.Kind(), key).ReturnElement(element);
+		GetPool(element.Kind(), key);
+		element.ReturnElement();
 	}
 
 	// For what concerns all elements of a pool: to return or destroy them, to look at those in use.
@@ -42,7 +44,7 @@ public:
 	Event<SceneObject&> OnCreateElement;
 
 protected:
-	AbstractPoolsManager() = default;
+	explicit AbstractPoolsManager(Placing returned) : _returned(returned) {}
 	~AbstractPoolsManager() = default;
 
 	// One more template for the pool of its class under the key. The first makes the pool, whose elements
@@ -60,6 +62,7 @@ private:
 		std::unique_ptr<PoolContainer> Container;
 	};
 
+	const Placing _returned; // what elements that come back keep
 	std::unordered_map<PoolableElementId, std::vector<Pool>> _pools;
 };
 

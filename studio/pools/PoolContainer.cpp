@@ -1,14 +1,15 @@
 #include "studio/pools/PoolContainer.h"
 
+#include "base/Log.h"
 #include "base/random/RandomUtility.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/Scenes.h"
 
 namespace rooftop {
 
-PoolContainer::PoolContainer(const std::string& holderName, Container* services,
+PoolContainer::PoolContainer(const std::string& holderName, Placing returned, Container* services,
 	Event<SceneObject&>& onCreateElement)
-	: _services(services), _onCreateElement(onCreateElement)
+	: _returned(returned), _services(services), _onCreateElement(onCreateElement)
 {
 	SceneObject& holder = Scenes::Current().Create(holderName);
 	Scenes::Current().KeepAcrossLoads(holder);
@@ -45,7 +46,7 @@ PoolableElement& PoolContainer::CreateElement()
 	object.SetName(prefab.Object().Name());
 	element._pool = this;
 	element._template = &prefab.Object();
-	_onCreateElement.Raise(object);
+	_onCreateElement.Tell(object);
 	Lifecycle::Current().Create(object);
 	return element;
 }
@@ -73,13 +74,39 @@ void PoolContainer::ReturnElement(PoolableElement& element)
 	if (element._pool != this || !element._isHandedOut || element.IsGone() || !_holder)
 		return;
 	Unlink(element);
-	element.Unsubscribe();
-	element.OnReturned();
+	RunHook(element, &PoolableElement::Unsubscribe);
+	RunHook(element, &PoolableElement::OnReturned);
+	PutAway(element);
+}
+
+// It goes back whatever one of its hooks does.
+void PoolContainer::RunHook(PoolableElement& element, void (PoolableElement::*hook)())
+{
+	try
+	{
+		(element.*hook)();
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), element.Object().Path());
+	}
+}
+
+void PoolContainer::PutAway(PoolableElement& element)
+{
 	SceneObject& object = element.Object();
 	object.SetActive(false);
 	if (object.Parent() != _holder.Get())
-		object.SetParent(_holder.Get(), Placing::KeepLocal);
+		object.SetParent(_holder.Get(), _returned);
 	_inactiveElements.push_back(&element);
+}
+
+void PoolContainer::TakeBack(PoolableElement& element)
+{
+	if (element._isHandedOut)
+		ReturnElement(element);
+	else if (element._pool == this && !element.IsGone() && _holder)
+		PutAway(element);
 }
 
 void PoolContainer::ReturnAllElements()

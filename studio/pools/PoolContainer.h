@@ -16,21 +16,31 @@ class Container;
 class PoolContainer
 {
 public:
-	// Elements get their services from the container, if there is one. The event hears of each object that is
-	// made.
-	PoolContainer(const std::string& holderName, Container* services, Event<SceneObject&>& onCreateElement);
+	// What comes back keeps its place in the world or within its parent. Elements get their services from the
+	// container, if there is one. The event hears of each object that is made.
+	PoolContainer(const std::string& holderName, Placing returned, Container* services,
+		Event<SceneObject&>& onCreateElement);
 	PoolContainer(const PoolContainer&) = delete;
 	~PoolContainer();
 
 	void AddElementPrefab(std::shared_ptr<const PoolableElement> prefab);
 
-	// A waiting element by chance, or a new one. `preCreate` sees it before its object becomes active.
+	// A waiting element by chance, or a new one. `preCreate` sees it before its object becomes active. If that
+	// or one of the element's hooks fails, the caller gets the error and the pool its element.
 	template<class T, class PreCreate>
 	T& RetrieveElement(const PreCreate& preCreate)
 	{
 		PoolableElement& element = TakeElement();
-		preCreate(static_cast<T&>(element));
-		HandOut(element);
+		try
+		{
+			preCreate(static_cast<T&>(element));
+			HandOut(element);
+		}
+		catch (...)
+		{
+			TakeBack(element);
+			throw;
+		}
 		return static_cast<T&>(element);
 	}
 
@@ -50,10 +60,14 @@ private:
 	PoolableElement& TakeElement();
 	PoolableElement& CreateElement();
 	void HandOut(PoolableElement& element);
+	void TakeBack(PoolableElement& element);
+	void PutAway(PoolableElement& element);
+	static void RunHook(PoolableElement& element, void (PoolableElement::*hook)());
 	void Unlink(PoolableElement& element);
 	void Forget(PoolableElement& element);
 	void ForgetAll();
 
+	const Placing _returned;
 	Container* _services;
 	Event<SceneObject&>& _onCreateElement;
 	std::vector<std::shared_ptr<const PoolableElement>> _elementPrefabs;

@@ -9,6 +9,8 @@ DESCRIBE(PoolableElementContainer, Tag, Prefab)
 DESCRIBE(PoolableElementsStorage, PoolableElements)
 DESCRIBE_DERIVED(PoolsManager, Component, Storage)
 
+PoolsManager::PoolsManager() : AbstractPoolsManager(Placing::KeepLocal) {}
+
 void PoolsManager::WhenCreated()
 {
 	Scenes::Current().KeepAcrossLoads(Object());

@@ -29,6 +29,7 @@ class PoolsManager : public Singletone<PoolsManager>, public AbstractPoolsManage
 public:
 	std::shared_ptr<const PoolableElementsStorage> Storage;
 
+	PoolsManager();
 	void Construct(Container& container) { _container = &container; }
 	void WhenCreated() override;
 

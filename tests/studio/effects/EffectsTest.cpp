@@ -66,10 +66,12 @@ TEST_F(EffectsTest, OneWhoseUserIsSwitchedOffGoesBackTheSame)
 {
 	SceneObject& hero = Scenes::Current().Create("Hero");
 	EffectPoolableElement* effect = Play("ChangeHero", 1);
-	effect->Object().SetParent(&hero);
+	hero.SetPosition({1, 2, 3});
+	effect->Object().SetParent(&hero, Placing::KeepLocal);
 	hero.SetActive(false);
 	Pass(1.2);
 	EXPECT_EQ(effect->Object().Parent()->Name(), "Pool.ChangeHero");
+	EXPECT_EQ(effect->Object().Position(), Vector3(1, 2, 3)) << "it keeps its place";
 }
 
 TEST_F(EffectsTest, WhateverMustComeWithEveryEffectIsAddedToNewOnes)

@@ -15,6 +15,7 @@ namespace rooftop {
 struct Sling
 {
 	std::vector<std::string> Heard;
+	std::string Fails; // the hook of a stone that throws
 };
 
 class Stone : public PoolableElement
@@ -34,7 +35,12 @@ public:
 	DESCRIBED(Stone)
 
 private:
-	void Tell(const char* what) { _sling->Heard.push_back(what); }
+	void Tell(const std::string& what)
+	{
+		_sling->Heard.push_back(what);
+		if (what == _sling->Fails)
+			throw InvalidOperationException(what + " failed");
+	}
 
 	Sling* _sling = nullptr;
 };
@@ -123,6 +129,32 @@ TEST_F(PoolsManagerTest, AnElementServesOneUserAtATime)
 	std::set<Stone*> reused = {&Throw(), &Throw()};
 	EXPECT_EQ(reused.size(), 2);
 	EXPECT_TRUE(reused.contains(&stone));
+}
+
+TEST_F(PoolsManagerTest, NoElementIsLostWhenSomethingFails)
+{
+	Stone& stone = Throw();
+	Hand->Fails = "unsubscribe";
+	stone.ReturnElement();
+	EXPECT_EQ(Hand->Heard.back(), "disabled") << "the other hooks come nevertheless";
+	EXPECT_THAT(TakeLog(), ElementsAre("unsubscribe failed"));
+
+	Hand->Fails = "retrieved";
+	EXPECT_EQ(ErrorOf([] { Throw(); }), "retrieved failed");
+	Hand->Fails.clear();
+	EXPECT_EQ(ErrorOf([] {
+		Pools().RetrieveElement<Stone>(Stones, [](Stone&) { throw InvalidOperationException("No such bone"); });
+	}), "No such bone");
+	EXPECT_EQ(CountInUse(), 0);
+	EXPECT_EQ(&Throw(), &stone) << "it was there each time";
+}
+
+TEST_F(PoolsManagerTest, WhatComesBackUnderAnotherKeyGoesWhereItBelongs)
+{
+	Stone& stone = Throw();
+	Pools().ReturnElement(stone, PoolableElementId("Rocks"));
+	EXPECT_FALSE(stone.Object().IsActive());
+	EXPECT_EQ(&Throw(), &stone);
 }
 
 TEST_F(PoolsManagerTest, WhatASceneTakesWithItIsForgotten)
