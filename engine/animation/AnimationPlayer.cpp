@@ -24,13 +24,13 @@ void AnimationPlayer::Play(std::shared_ptr<const AnimationClip> clip)
 	_isPlaying = _playback.Clip() && IsRunning();
 }
 
-void AnimationPlayer::SetNormalizedTime(float time)
+void AnimationPlayer::SetNormalizedTime(double time)
 {
 	if (!_playback.Clip())
 		_playback.Start(Clip);
 	if (!_playback.Clip())
 		throw InvalidOperationException(Format("{0} has no clip to play.", Object().Path()));
-	_playback.SetTime(static_cast<double>(time) * _playback.Clip()->Length);
+	_playback.SetTime(time * _playback.Clip()->Length);
 }
 
 void AnimationPlayer::Sample()

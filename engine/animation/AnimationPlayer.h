@@ -23,8 +23,9 @@ public:
 	void Stop() { _isPlaying = false; }
 	bool IsPlaying() const { return _isPlaying; }
 
-	// Where in its clip it is, from 0 to 1. Whoever sets it in every frame plays the clip at his own pace.
-	void SetNormalizedTime(float time);
+	// Where in its clip it is, from 0 to 1. Whoever sets it in every frame plays the clip at his own pace; in
+	// a looping one he goes on above 1, since going back skips events.
+	void SetNormalizedTime(double time);
 	void Rewind() { SetNormalizedTime(0); }
 
 	// Shows that moment at once and calls the events that it has reached.

@@ -21,7 +21,7 @@ void ClipListener::Tell(const SceneObject& object, const ClipEvent& event)
 	});
 	if (!isHeard)
 		Log::Current().Write(
-			LogType::Error, Format("A clip calls {0}, which nobody has.", event.Method), object.Path());
+			LogType::Error, Format("Content calls {0}, which nobody here has.", event.Method), object.Path());
 }
 
 std::shared_ptr<void> FindArgument(const ClipEvent& event, const Description& type)

@@ -24,14 +24,16 @@ Flow<> AnimationExtensions::PlayUnscaled(Ref<AnimationPlayer> animation, std::fu
 	std::shared_ptr<const AnimationClip> currState)
 {
 	animation->Play(currState->Name);
-	float progress = 0;
+	int rounds = 0;
+	float progress = 0; // in the current round
 	for (bool isPlaying = true; isPlaying;)
 	{
-		progress += FrameLoop::Current().Time().UnscaledDeltaTime();
-		animation->SetNormalizedTime(progress / currState->Length);
+		progress = std::min(progress + FrameLoop::Current().Time().UnscaledDeltaTime(), currState->Length);
+		animation->SetNormalizedTime(rounds + progress / currState->Length);
 		animation->Sample();
-		if (progress >= currState->Length)
+		if (progress == currState->Length)
 		{
+			++rounds;
 			progress = 0;
 			isPlaying = currState->IsLooping;
 		}

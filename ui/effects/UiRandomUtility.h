@@ -1,11 +1,12 @@
 #pragma once
 
+#include "base/AssertUtils.h"
 #include "base/maths/Vector2.h"
-#include "base/random/RandomServiceProvider.h"
-#include "base/sequences/IEnumerableExtensions.h"
+#include "base/random/Random.h"
 
 namespace rooftop {
 
+// Chance in what windows show. It must not touch the random service of the rules, or a replay would differ.
 class UiRandomUtility
 {
 public:
@@ -13,16 +14,13 @@ public:
 	template<class Items>
 	static const auto& GetRandom(const Items& arr)
 	{
-		auto* picked = IEnumerableExtensions::SelectRandom(arr, *RandomServiceProvider::GetDefault());
-		AssertUtils::IsValidArg(picked != nullptr, "arr");
-		return *picked;
+		const int count = static_cast<int>(arr.end() - arr.begin());
+		AssertUtils::IsValidArg(count > 0, "arr");
+		return *(arr.begin() + Random::OfEngine().Next(0, count));
 	}
 
-	// Between the two coordinates.
-	static float GetRandom(Vector2 vector)
-	{
-		return RandomServiceProvider::GetDefault()->Range(vector.x, vector.y);
-	}
+	// Between the two coordinates, both of which may come.
+	static float GetRandom(Vector2 vector) { return Random::OfEngine().NextFloat(vector.x, vector.y); }
 };
 
 } // namespace rooftop

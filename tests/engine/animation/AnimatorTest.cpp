@@ -141,7 +141,7 @@ TEST_F(AnimatorTest, AVariantIsChosenByItsNumber)
 	EXPECT_THAT(Logged, IsEmpty());
 	Run.Frames(1, 0.25f);
 	ASSERT_EQ(Logged.size(), 1u);
-	EXPECT_EQ(Logged[0].Message, "A clip calls Dance, which nobody has.");
+	EXPECT_EQ(Logged[0].Message, "Content calls Dance, which nobody here has.");
 
 	Body.SetInt("PunchId", 2);
 	Body.SetTrigger("Punch");

@@ -1,6 +1,7 @@
 #include "base/Context.h"
 #include "base/Log.h"
-#include "engine/animation/AnimationClip.h"
+#include "base/random/RandomServiceProvider.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
@@ -54,6 +55,21 @@ struct EffectsTest : testing::Test
 	Context Fresh;
 	SceneObject& Hud = Scenes::Current().Create("Hud");
 };
+
+class Bell : public Component, public ClipListener
+{
+public:
+	int Rings = 0;
+	void Ring() { ++Rings; }
+	std::span<const ClipMethod> ClipMethods() const override
+	{
+		static constexpr ClipMethod methods[] = {ClipMethodOf<&Bell::Ring>("Ring")};
+		return methods;
+	}
+
+	DESCRIBED(Bell)
+};
+DESCRIBE_DERIVED(Bell, Component)
 
 const Curve straight = {CurveKey{0, 0, 0, 1}, CurveKey{1, 1, 1, 0}};
 
@@ -166,6 +182,38 @@ TEST_F(EffectsTest, MaterialsAndClipsMoveWhileTheGameIsPaused)
 	EXPECT_EQ(completed, 1);
 	EXPECT_EQ(ErrorOf([&] { (void)AnimationExtensions::PlayUnscaled(player, "Fall"); }),
 		"Hud/Star has no clip Fall.");
+}
+
+TEST_F(EffectsTest, ALoopingClipCallsItsEventsOnceARound)
+{
+	auto clip = std::make_shared<AnimationClip>();
+	clip->Name = "Blink";
+	clip->IsLooping = true;
+	clip->Events = {{0.1f, "Ring"}, {0.9f, "Ring"}};
+	SceneObject& lamp = Add("Lamp", Hud);
+	const Bell& bell = lamp.Add<Bell>();
+	auto& player = lamp.Add<AnimationPlayer>();
+	player.Clip = clip;
+	Pause();
+	RunFrames(1);
+	Flows flows;
+	flows.Start(AnimationExtensions::PlayUnscaled(player));
+	RunFrames(3);
+	EXPECT_EQ(bell.Rings, 2);
+	RunFrames(8);
+	EXPECT_EQ(bell.Rings, 6);
+}
+
+TEST_F(EffectsTest, WhatWindowsShowChangesNoReplay)
+{
+	RandomServiceProvider::RegenerateDefault();
+	const int expected = RandomServiceProvider::GetDefault()->Range(0, 1'000'000);
+	RandomServiceProvider::RegenerateDefault();
+	const std::vector<int> places = {7};
+	EXPECT_EQ(UiRandomUtility::GetRandom(places), 7);
+	EXPECT_EQ(UiRandomUtility::GetRandom({2, 2}), 2);
+	EXPECT_EQ(RandomServiceProvider::GetDefault()->Range(0, 1'000'000), expected);
+	EXPECT_THROW(UiRandomUtility::GetRandom(std::vector<int>()), ArgumentException);
 }
 
 TEST_F(EffectsTest, AListScrollsToAnItemWhileTheGameIsPaused)
