@@ -101,7 +101,7 @@ private:
 			return value.IsMissing();
 		else if constexpr (requires { value.IsAbsent(); })
 			return value.IsAbsent();
-		else if constexpr (requires { value == nullptr; })
+		else if constexpr (requires { !value; value == nullptr; }) // a text view compares with null, and crashes
 			return value == nullptr;
 		else
 			return false;

@@ -63,10 +63,10 @@ public:
 		_entries.erase(place);
 		for (const Node& target : removed->Outgoing)
 			if (Entry* entry = Find(*target))
-				Remove(entry->Incoming, *node);
+				Remove(entry->Incoming, *removed->Node);
 		for (const Node& source : removed->Incoming)
 			if (Entry* entry = Find(*source))
-				Remove(entry->Outgoing, *node);
+				Remove(entry->Outgoing, *removed->Node);
 	}
 
 	// Whether the end can be reached along the edges. Every node reaches itself, also one that isn't in the

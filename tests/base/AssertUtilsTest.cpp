@@ -42,6 +42,7 @@ TEST(AssertUtils, WhatIsMissingIsRefused)
 	EXPECT_EQ(refusal(&number), "passed");
 	EXPECT_EQ(refusal(number), "passed");
 	EXPECT_EQ(refusal(std::string()), "passed");
+	EXPECT_EQ(refusal(std::string_view()), "passed");
 	EXPECT_EQ(refusal(ItemId("")), "passed");
 	EXPECT_EQ(refusal(List<int>(Empty)), "passed");
 

@@ -57,8 +57,9 @@ TEST(DAGraph, KnowsEdgesInBothDirections)
 	EXPECT_FALSE(graph.PathExists(Node('c'), Node('a')));
 	EXPECT_TRUE(graph.PathExists(Node('x'), Node('x')));
 
-	graph.RemoveNode(Node('a'));
+	graph.RemoveNode(graph.GetIncomingNodes(Node('b'))[0]);
 	EXPECT_EQ(Names(graph.GetRootNodes()), "b");
+	EXPECT_EQ(Names(graph.GetIncomingNodes(Node('c'))), "b");
 	graph.AddNode(Node('a'), {});
 	EXPECT_EQ(Names(graph.GetIncomingNodes(Node('b'))), "");
 }
