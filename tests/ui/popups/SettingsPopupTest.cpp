@@ -4,6 +4,7 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Slider.h"
 #include "engine/localisation/Localization.h"
+#include "metagame/core/QualityLevel.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/popups/SelectLanguagePanelView.h"
 #include "ui/popups/SetLanguageButtonView.h"
@@ -173,6 +174,8 @@ TEST_F(SettingsPopupTest, TheChosenQualityCantBePressedAgain)
 {
 	Settings->IsQualityLevelEnabled.Set(true);
 	const auto& buttons = View.QualityButtons;
+	for (int i = 0; i < buttons.Count(); ++i)
+		EXPECT_EQ(buttons[i]->Object().Name(), Format("{0}", static_cast<QualityLevel>(i)));
 	Tap(*buttons[2]);
 	EXPECT_EQ(Settings->QualityLevel.Value(), 2);
 	EXPECT_FALSE(buttons[2]->IsInteractable);
