@@ -12,7 +12,7 @@
 
 namespace rooftop {
 
-DESCRIBE(ConfigData, ServiceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig, ImpactEffectsSettings,
+DESCRIBE(ConfigData, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig, impactEffectsSettings,
 	UnitSettings, LayersConfig, TargetsSearchConfig, CounterReactionsConfig)
 
 } // namespace rooftop

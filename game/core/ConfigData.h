@@ -15,17 +15,17 @@ struct TargetsSearchConfig;
 struct UnitSettings;
 
 // The resource "ConfigData": every configuration that the game asks for by its type. One that isn't authored is
-// null for whoever asks.
+// null for whoever asks. The studio's remote keys are made of the members' names, so some begin with a small letter.
 struct ConfigData
 {
 	template<class T>
 	using Config = std::shared_ptr<const T>;
 
-	Config<rooftop::ServiceData> ServiceData;
+	Config<ServiceData> serviceData;
 	Config<rooftop::AttributionEventsConfig> AttributionEventsConfig;
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
-	Config<rooftop::ImpactEffectsSettings> ImpactEffectsSettings;
+	Config<ImpactEffectsSettings> impactEffectsSettings;
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;
 	Config<rooftop::TargetsSearchConfig> TargetsSearchConfig;

@@ -20,12 +20,31 @@ int CoordinateCount(const Description& type)
 	return &type == DescriptionOf<Vector2>() ? 2 : &type == DescriptionOf<Vector3>() ? 3 : 0;
 }
 
-bool IsSupported(const Description& type)
+// A value that doesn't fit leaves the member as it was.
+template<class T>
+void ReadAs(const JsonNode& node, void* value)
 {
-	const Description* const plain[] = {DescriptionOf<float>(), DescriptionOf<int>(), DescriptionOf<bool>(),
-		DescriptionOf<std::string>(), DescriptionOf<List<int>>()};
-	return CoordinateCount(type) > 0 || std::ranges::find(plain, &type) != std::end(plain);
+	T read = *static_cast<T*>(value);
+	ReadDocument(node.ToString(), *DescriptionOf<T>(), &read);
+	*static_cast<T*>(value) = std::move(read);
 }
+
+struct PlainType
+{
+	const Description* Type;
+	void (*Read)(const JsonNode& node, void* value);
+};
+
+const PlainType* FindPlain(const Description& type)
+{
+	static const PlainType types[] = {{DescriptionOf<float>(), ReadAs<float>}, {DescriptionOf<int>(), ReadAs<int>},
+		{DescriptionOf<bool>(), ReadAs<bool>}, {DescriptionOf<std::string>(), ReadAs<std::string>},
+		{DescriptionOf<List<int>>(), ReadAs<List<int>>}};
+	const auto* found = std::ranges::find(types, &type, &PlainType::Type);
+	return found == std::end(types) ? nullptr : found;
+}
+
+bool IsSupported(const Description& type) { return CoordinateCount(type) > 0 || FindPlain(type); }
 
 JsonNode Write(const Description& type, const void* value)
 {
@@ -47,7 +66,7 @@ void Read(const JsonNode& node, const Description& type, void* value)
 {
 	const int count = CoordinateCount(type);
 	if (count == 0)
-		return ReadDocument(node.ToString(), type, value);
+		return FindPlain(type)->Read(node, value);
 	List<float> coordinates;
 	ReadDocument(node.ToString(), *DescriptionOf<List<float>>(), &coordinates);
 	if (coordinates.Count() < count)
@@ -78,9 +97,10 @@ void RemoteSettings::SetNode(const JsonNode& node)
 			if (!IsSupported(*member.Type))
 				continue;
 			void* value = static_cast<char*>(settings.Record) + member.Offset;
-			Clear(*member.Type, value);
 			if (const JsonNode* found = node.Find(member.Name))
 				Read(*found, *member.Type, value);
+			else
+				Clear(*member.Type, value);
 		}
 	}
 	catch (const Exception& error)

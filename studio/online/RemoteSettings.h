@@ -17,7 +17,7 @@ public:
 	JsonNode Node() const;
 
 	// What the object lacks becomes 0, false or empty. At a value that doesn't fit, loading ends with a
-	// warning; what was loaded until then stays.
+	// warning; that member and those behind it stay as they were.
 	void SetNode(const JsonNode& node);
 
 	virtual void ParseData(std::string_view text) { SetNode(JsonNode::Parse(text)); }

@@ -9,6 +9,7 @@
 #include "tests/ErrorOf.h"
 #include "tests/studio/RunsFixture.h"
 
+using testing::Each;
 using testing::ElementsAre;
 using testing::HasSubstr;
 
@@ -60,7 +61,10 @@ TEST_F(RemoteSettingsTest, WrongValuesAreWarnings)
 	settings.ParseData(R"({"Delay": 9, "Title": "b", "Steps": "none", "Count": 9})");
 	EXPECT_EQ(settings.Delay, 9);
 	EXPECT_EQ(settings.Count, 3);
-	EXPECT_THAT(TakeLog(), ElementsAre(HasSubstr("Error while parse remote data in ScreenSettings ")));
+	EXPECT_EQ(settings.Steps, List<int>({1, 2})) << "what doesn't fit changes nothing";
+	settings.ParseData(R"({"Steps": [3, "four"]})");
+	EXPECT_EQ(settings.Steps, List<int>({1, 2}));
+	EXPECT_THAT(TakeLog(), Each(HasSubstr("Error while parse remote data in ScreenSettings ")));
 	EXPECT_NE(ErrorOf([&] { settings.ParseData("{"); }), "");
 
 	ServiceData links;
@@ -82,6 +86,7 @@ TEST_F(RemoteSettingsTest, ButtonsLeadToTheLegalPages)
 	buttons.Data = links;
 	buttons.Privacy = {privacy};
 	buttons.Terms = {terms};
+	popup.Add<PrivacyButtons>().Privacy = {privacy}; // without links it does nothing
 	Pass(0.1);
 	terms.Click();
 	privacy.Click();
