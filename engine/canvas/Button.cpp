@@ -11,8 +11,10 @@ void Button::WhenCreated() { _click = OnClick.Subscribe([this] { Click(); }); }
 
 void Button::Click()
 {
-	if (Answers())
-		_clicked.Raise();
+	if (!Answers())
+		return;
+	BeforeClick.Raise();
+	_clicked.Raise();
 }
 
 bool Button::Answers() const { return IsInteractable && IsRunning() && CanvasGroup::IsInteractableAt(Object()); }

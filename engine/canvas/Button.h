@@ -10,6 +10,9 @@ class Button : public PointerEvents
 public:
 	bool IsInteractable = true;
 
+	// A click that it answers, before its listeners are told: they may close its window.
+	Event<> BeforeClick;
+
 	// The listeners are told in order. A view removes them all when it lets its view model go.
 	template<class Handler>
 	void AddListener(Handler handler) { _listeners.push_back(_clicked.Subscribe(std::move(handler))); }
@@ -18,14 +21,13 @@ public:
 	// As a player does it; nothing happens while it isn't interactable.
 	void Click();
 
-	// With the groups around it.
-	bool Answers() const;
-
 	void WhenCreated() override;
 
 	DESCRIBED(Button)
 
 private:
+	bool Answers() const;
+
 	Event<> _clicked;
 	std::vector<Subscription> _listeners;
 	Subscription _click;

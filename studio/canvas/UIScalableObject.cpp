@@ -7,7 +7,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(UIScalableObject, Component, ObjectsForScale, PlayOnAwake, Loop, LoopType, StartScale,
-	FinalScale, AnimationLength, Type, Curve)
+	FinalScale, AnimationLength, Type, Curve, StopEvent)
 
 void UIScalableObject::WhenEnabled()
 {
@@ -24,6 +24,8 @@ void UIScalableObject::WhenDisabled()
 void UIScalableObject::StartScaling()
 {
 	StopCoroutine();
+	if (!IsRunning())
+		return Finish();
 	_coroutine = Flows().Start(ScaleLoop(AnimationLength));
 }
 
@@ -38,6 +40,8 @@ void UIScalableObject::StopCoroutine() { std::exchange(_coroutine, {}).Stop(); }
 void UIScalableObject::Finish()
 {
 	StopCoroutine();
+	for (const AuthoredCall& call : StopEvent)
+		call.Run();
 	FinishAction.Raise();
 }
 

@@ -6,6 +6,7 @@
 #include "engine/flow/Flow.h"
 #include "engine/flow/Task.h"
 #include "engine/scene/Component.h"
+#include "studio/scene/AuthoredCall.h"
 
 namespace rooftop {
 
@@ -36,8 +37,9 @@ public:
 	float AnimationLength = 0; // seconds
 	MoveType Type = MoveType::Linear;
 	rooftop::Curve Curve;
+	List<AuthoredCall> StopEvent; // what happens whenever an animation ends
 
-	// Whenever an animation ends by itself or with its object.
+	// An animation ended by itself or with its object, or can't begin since that is inactive.
 	Event<> FinishAction;
 
 	void StartScaling();

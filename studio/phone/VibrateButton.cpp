@@ -12,10 +12,7 @@ DESCRIBE_DERIVED(VibrateButton, Component)
 void VibrateButton::WhenCreated()
 {
 	if (auto* button = Object().Find<Button>())
-		_click = button->OnClick.Subscribe([this, button] {
-			if (button->Answers())
-				Play();
-		});
+		_click = button->BeforeClick.Subscribe([this] { Play(); });
 }
 
 void VibrateButton::Play() { HapticPlayback::Play(VibrateType::Pop); }

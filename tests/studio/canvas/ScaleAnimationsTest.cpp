@@ -1,6 +1,7 @@
 #include "tests/engine/canvas/CanvasTest.h"
 
 #include "base/Log.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/canvas/EventSystem.h"
 #include "studio/canvas/AnimatedImage.h"
 #include "studio/canvas/UIScalableObject.h"
@@ -10,6 +11,21 @@ using testing::ElementsAre;
 using testing::FloatNear;
 
 namespace rooftop {
+
+class Chime : public Component, public ClipListener
+{
+public:
+	std::string Played;
+	void Play(const std::string& tune) { Played += tune; }
+	std::span<const ClipMethod> ClipMethods() const override
+	{
+		static constexpr ClipMethod methods[] = {ClipMethodOf<&Chime::Play>("Play")};
+		return methods;
+	}
+
+	DESCRIBED(Chime)
+};
+DESCRIBE_DERIVED(Chime, Component)
 
 struct ScaleAnimationsTest : CanvasTest
 {
@@ -114,11 +130,14 @@ TEST_F(ScaleAnimationsTest, TellWhenTheyEnd)
 	auto& scaling = star.Add<UIScalableObject>();
 	int ends = 0;
 	Subscription end = scaling.FinishAction.Subscribe([&] { ++ends; });
+	const Chime& chime = star.Add<Chime>();
+	scaling.StopEvent = {{star, "Play", "ding"}};
 	scaling.FinalScale = Vector3::One;
 	scaling.Loop = false;
 	scaling.StartScaling(0.4f);
 	EXPECT_THAT(Scales(star, 6), Near({0.25f, 0.5f, 0.75f, 0.75f, 0.75f, 0.75f})) << "below the final scale";
 	EXPECT_EQ(ends, 1);
+	EXPECT_EQ(chime.Played, "ding");
 
 	scaling.StartScaling();
 	scaling.StopCoroutine();
@@ -126,10 +145,12 @@ TEST_F(ScaleAnimationsTest, TellWhenTheyEnd)
 	scaling.StartScaling();
 	star.SetActive(false);
 	EXPECT_EQ(ends, 2);
+	scaling.StartScaling();
+	EXPECT_EQ(ends, 3) << "it can't begin";
 	star.SetActive(true);
 	star.Destroy();
 	Frame();
-	EXPECT_EQ(ends, 3);
+	EXPECT_EQ(ends, 4);
 }
 
 } // namespace rooftop

@@ -64,10 +64,13 @@ TEST_F(HapticPlaybackTest, PlayersFeelButtonsThatAnswer)
 {
 	auto& button = Scenes::Current().Create("Shop").Add<Button>();
 	button.Object().Add<VibrateButton>();
+	button.AddListener([&] { button.Object().SetActive(false); });
 	button.OnClick.Raise({});
+	EXPECT_THAT(VibratorStandIn::Current().Asked, ElementsAre("Vibrate 20")) << "also if it closes its window";
+	button.Object().SetActive(true);
 	button.IsInteractable = false;
 	button.OnClick.Raise({});
-	EXPECT_THAT(VibratorStandIn::Current().Asked, ElementsAre("Vibrate 20"));
+	EXPECT_EQ(VibratorStandIn::Current().Asked.size(), 1);
 }
 
 TEST_F(HapticPlaybackTest, PresetsPlayTheirClipOrTheirPattern)

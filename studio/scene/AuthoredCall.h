@@ -1,0 +1,25 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "engine/scene/As.h"
+
+namespace rooftop {
+
+class SceneObject;
+
+// What content lets an event do: call a method of the components on an object, which offer the same ones as to
+// clips.
+//
+//     "StopEvent": [{ "Target": "Hud/Star", "Method": "PlaySound", "Argument": "Chime" }]
+struct AuthoredCall
+{
+	Ref<SceneObject> Target;
+	std::string Method;
+	std::string Argument; // a text, or the name of an asset
+
+	void Run() const;
+
+	DESCRIBED(AuthoredCall)
+};
+
+} // namespace rooftop
