@@ -13,26 +13,25 @@ namespace rooftop {
 
 namespace {
 
-// They stay for the whole run.
-UIInstaller& LoadWindows(Engine& engine)
+void LoadForTheWholeRun(Engine& engine, std::string_view scene)
 {
 	Scenes& scenes = Scenes::Current();
-	auto load = scenes.Load("Windows");
+	auto load = scenes.Load(scene);
 	while (load->Loaded().IsPending())
 		engine.Frames(1);
 	for (SceneObject& object : scenes.Active().Objects())
 		scenes.KeepAcrossLoads(object);
-	return *scenes.Find<UIInstaller>();
 }
 
 } // namespace
 
 void StartGame(Engine& engine)
 {
-	UIInstaller& windows = LoadWindows(engine);
+	LoadForTheWholeRun(engine, "Windows");
+	LoadForTheWholeRun(engine, "Lasting");
 	Container& services = engine.Services();
-	ServicesInstaller().InstallBindings(services);
-	windows.InstallBindings(services);
+	Scenes::Current().Find<ServicesInstaller>()->InstallBindings(services);
+	Scenes::Current().Find<UIInstaller>()->InstallBindings(services);
 	GlobalInstaller::InstallBindings(services);
 	ViewMediatorInstaller::InstallBindings(services);
 	EntryPointInstaller::InstallBindings(services);

@@ -13,11 +13,13 @@
 
 namespace rooftop {
 
+DESCRIBE_DERIVED(ServicesInstaller, Component, BuildLoadRemoteData)
+
 namespace {
 
-void BindRemoteDataService(Container& container, bool isReal)
+void BindRemoteDataService(Container& container, bool isLoaded)
 {
-	if (isReal)
+	if (isLoaded)
 		container.Bind<FirebaseRemoteDataService>().As<IRemoteDataService>().Single();
 	else
 		container.Bind<MockRemoteDataService>().As<IRemoteDataService>().Single();

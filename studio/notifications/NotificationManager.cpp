@@ -1,5 +1,6 @@
 #include "studio/notifications/NotificationManager.h"
 
+#include "engine/localisation/Localization.h"
 #include "engine/phone/ILocalNotifications.h"
 #include "engine/preferences/Preferences.h"
 #include "studio/DevLogs.h"
@@ -28,6 +29,12 @@ void NotificationManager::WhenCreated()
 {
 	Scenes::Current().KeepAcrossLoads(Object());
 	DevLogs::Log("Dev: NotificationManager => init");
+}
+
+void NotificationManager::WhenStarted()
+{
+	_language = Localization::Current().LanguageChanged.Subscribe([this] { UpdateAllNotification(); });
+	UpdateAllNotification();
 }
 
 bool NotificationManager::AllowSendNotifications()

@@ -8,8 +8,8 @@ namespace rooftop {
 
 class NotificationsSender;
 
-// Plans what the phone shows while the game is closed, anew at each start: reminders on the days that content
-// names, at an hour when people are awake.
+// Plans what the phone shows while the game is closed, anew at each start and for each language: reminders on the
+// days that content names, at an hour when people are awake.
 class NotificationManager : public Singletone<NotificationManager>
 {
 public:
@@ -31,7 +31,7 @@ public:
 	void Schedule(DateTime date, const LocalizedString& title, const LocalizedString& content) const;
 
 	void WhenCreated() override;
-	void WhenStarted() override { UpdateAllNotification(); }
+	void WhenStarted() override;
 
 	DESCRIBED(NotificationManager)
 
@@ -39,6 +39,8 @@ private:
 	void RegisterDays() const;
 	void RegitserNotification(int day, const LocalizedString& title, const LocalizedString& content) const;
 	bool IsAllowableTime(DateTime time) const;
+
+	Subscription _language;
 };
 
 } // namespace rooftop

@@ -169,12 +169,11 @@ TEST_F(NotificationsTest, TheGameRemindsInEveryLanguage)
 {
 	Assets::Current().Load("content/localisation");
 	Assets::Current().Load("content/notifications");
-	Manager->Object().Destroy();
-	Scenes::Current().Instantiate(*Assets::Current().Get<NotificationManager>("NotificationManager"));
+	Manager->Db = Assets::Current().Get<NotificationDatabse>("Reminders");
+	Pass(0.1);
 	for (const char* language : {"English", "French", "Indonesian", "Portuguese", "Russian", "Spanish"})
 	{
 		Localization::Current().SetCurrentLanguage(language);
-		NotificationManager::Restart();
 		EXPECT_EQ(LocalNotificationsStandIn::Current().Scheduled.size(), 4) << language;
 	}
 	Scenes::Current().Load("Roof");
