@@ -1,7 +1,10 @@
 #include "app/boot/LoginGameState.h"
+#include "app/remote/IGameConfigVersionProvider.h"
 #include "app/testing/ITestScenarioService.h"
+#include "engine/assets/Assets.h"
 #include "engine/phone/AppServicesStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "engine/phone/LocalNotificationsStandIn.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/scene/Scenes.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
@@ -9,10 +12,12 @@
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/player/ILoginService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
+#include "studio/pools/PoolsManager.h"
 #include "tests/app/GameRuns.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 
+#include <fstream>
 #include <limits>
 
 using namespace rooftop;
@@ -76,6 +81,21 @@ TEST_F(GameStart, GoesThroughItsStatesToTheLogin)
 	EXPECT_EQ(Scenes::Current().Active().Name(), "Street");
 	EXPECT_EQ(run.Get<ILoginService>()->GetTodayLoginCount(), 1);
 	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("TrackEvent control-group"));
+	EXPECT_TRUE(PoolsManager::Instance());
+	EXPECT_FALSE(LocalNotificationsStandIn::Current().Scheduled.empty()) << "players are invited back";
+}
+
+TEST_F(GameStart, CanKeepToItsOwnConfiguration)
+{
+	GameRun run(Folder);
+	RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", R"({"Version": "remote"})"}};
+	const std::filesystem::path content = Folder / "content";
+	std::filesystem::create_directories(content);
+	std::ofstream(content / "Lasting.json") << R"({ "$type": "SceneTemplate", "Objects": [{ "Name": "Services",
+		"Components": [{ "$type": "ServicesInstaller", "BuildLoadRemoteData": false }] }] })";
+	Assets::Current().Load(content);
+	ASSERT_TRUE(run.Login());
+	EXPECT_FALSE(run.Get<IGameConfigVersionProvider>()->IsRemoteVersion());
 }
 
 TEST_F(GameStart, MovesTheBarOfTheLoadingPopup)
