@@ -101,7 +101,7 @@ private:
 			return value.IsMissing();
 		else if constexpr (requires { value.IsAbsent(); })
 			return value.IsAbsent();
-		else if constexpr (requires { !value; value == nullptr; }) // a text view compares with null, and crashes
+		else if constexpr (!requires { value.data(); } && requires { value == nullptr; }) // text views would crash
 			return value == nullptr;
 		else
 			return false;
