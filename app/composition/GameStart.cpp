@@ -30,7 +30,7 @@ void StartGame(Engine& engine)
 	LoadForTheWholeRun(engine, "Windows");
 	LoadForTheWholeRun(engine, "Lasting");
 	Container& services = engine.Services();
-	Scenes::Current().Find<ServicesInstaller>()->InstallBindings(services);
+	ServicesInstaller::InstallBindings(services);
 	Scenes::Current().Find<UIInstaller>()->InstallBindings(services);
 	GlobalInstaller::InstallBindings(services);
 	ViewMediatorInstaller::InstallBindings(services);

@@ -2,24 +2,24 @@
 
 #include "app/analytics/Analytics.h"
 #include "base/container/Container.h"
+#include "engine/assets/Assets.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/online/FirebaseAnalyticService.h"
 #include "studio/online/FirebaseAppService.h"
 #include "studio/online/FirebaseRemoteDataService.h"
 #include "studio/online/MockRemoteDataService.h"
+#include "studio/online/RemoteDataSettings.h"
 #include "studio/phone/GPSReviewService.h"
 #include "studio/routines/CoroutineRunnerRoot.h"
 #include "studio/timers/TimerManager.h"
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ServicesInstaller, Component, BuildLoadRemoteData)
-
 namespace {
 
-void BindRemoteDataService(Container& container, bool isLoaded)
+void BindRemoteDataService(Container& container)
 {
-	if (isLoaded)
+	if (Assets::Current().Get<RemoteDataSettings>("RemoteDataSettings")->BuildLoadRemoteData)
 		container.Bind<FirebaseRemoteDataService>().As<IRemoteDataService>().Single();
 	else
 		container.Bind<MockRemoteDataService>().As<IRemoteDataService>().Single();
@@ -27,7 +27,7 @@ void BindRemoteDataService(Container& container, bool isLoaded)
 
 } // namespace
 
-void ServicesInstaller::InstallBindings(Container& container) const
+void ServicesInstaller::InstallBindings(Container& container)
 {
 	TechFunnelLogger::WriteEvent("ServicesInstaller.Begin");
 	container.BindInstance<ICoroutineRunner>(CoroutineRunnerRoot::Instance());
@@ -35,7 +35,7 @@ void ServicesInstaller::InstallBindings(Container& container) const
 	container.BindInstance(TimerManager::Instance());
 	container.Bind<FirebaseAnalyticService>().As<IFirebaseAnalyticService>().Single();
 	container.Bind<Analytics>().As<Analytics, IAnalytics>().Single();
-	BindRemoteDataService(container, BuildLoadRemoteData);
+	BindRemoteDataService(container);
 	container.Bind<GPSReviewService>().As<IReviewService>().Single();
 	TechFunnelLogger::WriteEvent("ServicesInstaller.End");
 }

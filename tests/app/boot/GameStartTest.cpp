@@ -91,8 +91,8 @@ TEST_F(GameStart, CanKeepToItsOwnConfiguration)
 	RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", R"({"Version": "remote"})"}};
 	const std::filesystem::path content = Folder / "content";
 	std::filesystem::create_directories(content);
-	std::ofstream(content / "Lasting.json") << R"({ "$type": "SceneTemplate", "Objects": [{ "Name": "Services",
-		"Components": [{ "$type": "ServicesInstaller", "BuildLoadRemoteData": false }] }] })";
+	std::ofstream(content / "RemoteDataSettings.json")
+		<< R"({ "$type": "RemoteDataSettings", "BuildLoadRemoteData": false })";
 	Assets::Current().Load(content);
 	ASSERT_TRUE(run.Login());
 	EXPECT_FALSE(run.Get<IGameConfigVersionProvider>()->IsRemoteVersion());

@@ -1,0 +1,7 @@
+#include "studio/online/RemoteDataSettings.h"
+
+namespace rooftop {
+
+DESCRIBE(RemoteDataSettings, BuildLoadRemoteData)
+
+} // namespace rooftop
