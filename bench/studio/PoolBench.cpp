@@ -11,7 +11,7 @@ BENCH(Pools)
 	constexpr int Count = 10'000;
 	Context fresh;
 	Event<SceneObject&> onCreateElement;
-	PoolContainer pool("pool.Stones", nullptr, onCreateElement);
+	PoolContainer pool("pool.Stones", Placing::KeepLocal, nullptr, onCreateElement);
 	SceneObject& stone = Scenes::Current().Create("Stone");
 	const auto& original = stone.Add<SimplePoolableElement>();
 	pool.AddElementPrefab({std::shared_ptr<void>(), &original});
