@@ -1,9 +1,9 @@
 #include "base/Errors.h"
 #include "base/records/Json.h"
 #include "engine/Engine.h"
+#include "engine/assets/Assets.h"
 #include "engine/assets/ContentFolder.h"
 #include "engine/navigation/NavigationBaker.h"
-#include "engine/scene/Scenes.h"
 
 #include <cstdio>
 #include <filesystem>
@@ -43,12 +43,21 @@ void Write(const NavigationMesh& mesh, const fs::path& path)
 void Bake(const std::string& scene)
 {
 	const fs::path path = FindMeshFile(scene);
-	if (!fs::exists(path))
+	const bool isFirst = !fs::exists(path);
+	if (isFirst)
 		Write({}, path); // the scene may name it already
-	Engine engine;
-	Scenes::Current().Load(scene);
-	engine.Frames(1);
-	const NavigationMesh mesh = NavigationBaker().Bake();
+	NavigationMesh mesh;
+	try
+	{
+		Engine engine;
+		mesh = NavigationBaker(*Assets::Current().GetScene(scene)).Bake();
+	}
+	catch (...)
+	{
+		if (isFirst)
+			fs::remove(path);
+		throw;
+	}
 	Write(mesh, path);
 	std::printf("%s: %d tiles, %.0f KB\n", path.c_str(), mesh.Tiles.Count(), fs::file_size(path) / 1000.0);
 }

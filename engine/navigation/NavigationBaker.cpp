@@ -2,12 +2,12 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
-#include "engine/assets/Assets.h"
 #include "engine/navigation/NavigationGround.h"
 #include "engine/physics/CharacterController.h"
-#include "engine/physics/ColliderSet.h"
 #include "engine/physics/MeshCollider.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/scene/ObjectCopier.h"
+#include "engine/scene/Scenes.h"
 
 #include <recastnavigation/DetourAlloc.h>
 #include <recastnavigation/DetourNavMesh.h>
@@ -97,19 +97,27 @@ NavigationTile Write(dtNavMeshCreateParams& params, const rcPolyMesh& mesh, cons
 
 } // namespace
 
-NavigationBaker::NavigationBaker()
+NavigationBaker::NavigationBaker() { Add(Scenes::Current().Active().Objects()); }
+
+NavigationBaker::NavigationBaker(const SceneObject& scene) : _copy(ObjectCopier::Copy(scene))
 {
-	if (const auto settings = Assets::Current().Find<NavigationSettings>("Navigation"))
-		_settings = *settings;
-	constexpr float Far = 1e9f;
-	std::vector<Collider*> colliders;
-	ColliderSet::Current().Tree().FindIn<Collider>(
-		{{-Far, -Far, -Far}, {Far, Far, Far}}, [&](Collider& collider) { colliders.push_back(&collider); });
-	std::ranges::sort(colliders, [](auto* left, auto* right) { return left->IsOlderThan(*right); });
-	for (Collider* collider : colliders)
-		if (!collider->IsTrigger && !collider->Body() && !As<CharacterController>(*collider))
-			Add(*collider);
-	_bounds.Min.y = CellHeight * std::floor(_bounds.Min.y / CellHeight);
+	Add(_copy->Children());
+}
+
+void NavigationBaker::Add(SceneObject::ChildRange objects)
+{
+	for (SceneObject& object : objects)
+	{
+		if (!object.IsActive())
+			continue;
+		const auto* body = object.FindInParents<Rigidbody>();
+		const bool isStill = !body || !body->IsEnabled();
+		object.ForAll<Collider>([&](Collider& collider) {
+			if (isStill && collider.IsEnabled() && !collider.IsTrigger && !As<CharacterController>(collider))
+				Add(collider);
+		});
+		Add(object.Children());
+	}
 }
 
 void NavigationBaker::Add(Collider& collider)
@@ -154,6 +162,8 @@ NavigationMesh NavigationBaker::Bake() const
 		worker.get();
 
 	std::erase_if(tiles, [](const NavigationTile& tile) { return tile.Bytes.empty(); });
+	if (tiles.empty())
+		throw InvalidOperationException("Nobody could walk anywhere: the scene has no ground.");
 	return {.Tiles = List<NavigationTile>(std::move(tiles))};
 }
 
@@ -227,7 +237,8 @@ NavigationTile NavigationBaker::BakeTile(int x, int z) const
 {
 	const Sizes sizes(_settings);
 	const int cells = TileCells + 2 * sizes.Border;
-	const Vector3 low = {x * NavigationTile::Size - sizes.Border * Cell, _bounds.Min.y,
+	const float lowest = CellHeight * std::floor(_bounds.Min.y / CellHeight);
+	const Vector3 low = {x * NavigationTile::Size - sizes.Border * Cell, lowest,
 		z * NavigationTile::Size - sizes.Border * Cell};
 	const Vector3 high = {low.x + cells * Cell, _bounds.Max.y, low.z + cells * Cell};
 	rcContext context(false);

@@ -1,9 +1,10 @@
 #pragma once
 
+#include "engine/navigation/Navigation.h"
 #include "engine/navigation/NavigationAreas.h"
 #include "engine/navigation/NavigationMesh.h"
-#include "engine/navigation/NavigationSettings.h"
 #include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
 
 #include <vector>
 
@@ -11,14 +12,18 @@ struct rcHeightfield;
 
 namespace rooftop {
 
-// Makes the navigation mesh of whatever stands still in the loaded scenes. Solid things are solid here too:
-// nobody can walk inside a house that has no room.
+// Makes the navigation mesh of whatever stands still in a scene. Solid things are solid here too: nobody can
+// walk inside a house that has no room.
 class NavigationBaker
 {
 public:
+	// Of the active scene, as it stands now.
 	NavigationBaker();
 
-	// On all cores.
+	// Of an authored scene. It isn't loaded, so its components need no services.
+	explicit NavigationBaker(const SceneObject& scene);
+
+	// On all cores. It is an error if nobody could walk anywhere.
 	NavigationMesh Bake() const;
 
 	// One tile by its number along x and z. It has no bytes where nobody can walk.
@@ -35,6 +40,7 @@ private:
 		rooftop::Bounds Bounds;
 	};
 
+	void Add(SceneObject::ChildRange objects);
 	void Add(rooftop::Collider& collider);
 	void Fill(rcHeightfield& field) const;
 	void FillColumn(rcHeightfield& field, const Ground& ground, int x, int z) const;
@@ -43,7 +49,8 @@ private:
 	// What somebody who stands on a slope of it stands on, as the library knows it.
 	unsigned char AreaOf(const Ground& ground, double normalY) const;
 
-	NavigationSettings _settings;
+	std::unique_ptr<SceneObject> _copy; // of the authored scene
+	const NavigationSettings& _settings = Navigation::Current().Settings();
 	std::vector<Ground> _grounds;
 	rooftop::Bounds _bounds;
 };

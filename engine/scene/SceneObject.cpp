@@ -230,10 +230,15 @@ void SceneObject::Take(std::unique_ptr<Component> newComponent, const Descriptio
 		Lifecycle::Current().Add(component);
 }
 
+void SceneObject::InjectOwn(Container& services)
+{
+	for (std::size_t i = 0, end = _components.size(); i < end; ++i) // they may add others
+		_belongings.Add(services.Inject(*_components[i]));
+}
+
 void SceneObject::Inject(Container& services)
 {
-	for (const auto& component : _components)
-		_belongings.Add(services.Inject(*component));
+	InjectOwn(services);
 	for (SceneObject& child : Children())
 		child.Inject(services);
 }

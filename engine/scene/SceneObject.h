@@ -215,7 +215,8 @@ private:
 	template<class T> void AddAll(std::vector<T*>& all, bool withChildren) const;
 
 	void Take(std::unique_ptr<Component> component, const Description& kind, Container* services);
-	void Inject(Container& services);
+	void InjectOwn(Container& services); // its components
+	void Inject(Container& services);    // and those of all below it
 	void KeepUntyped(void* thing, void (*free)(void* thing));
 	std::unique_ptr<Component> Release(Component& component);
 

@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 #include "base/Errors.h"
+#include "base/Log.h"
 #include "base/text/Format.h"
 #include "engine/EngineSettings.h"
 #include "engine/StartHook.h"
@@ -102,8 +103,29 @@ void Scenes::Finish(SceneLoad& load)
 		Unload(std::move(replaced));
 	}
 	if (_services)
-		scene._top->Inject(*_services);
+		HandServicesTo(scene.Objects());
+	Lifecycle::Current().FinishDestroyed();
 	Lifecycle::Current().SetActive(*scene._top, true);
+}
+
+// Where something is missing, the object goes with all below it, and the rest of the scene stands.
+void Scenes::HandServicesTo(SceneObject::ChildRange objects)
+{
+	for (SceneObject& object : objects)
+	{
+		try
+		{
+			object.InjectOwn(*_services);
+		}
+		catch (...)
+		{
+			Log::Current().WriteException(std::current_exception(),
+				Format("{0} is left out of the scene {1}", object.Path(), object.FindScene()->Name()));
+			object.Destroy();
+			continue;
+		}
+		HandServicesTo(object.Children());
+	}
 }
 
 void Scenes::Unload(std::vector<std::unique_ptr<Scene>> scenes)

@@ -41,7 +41,8 @@ public:
 	// Destroys everything, as the end of the run does while the services are still there.
 	void Clear();
 
-	// The container that hands the components of loaded scenes what they ask for.
+	// The container that hands the components of loaded scenes what they ask for. An object that lacks something
+	// is left out of the scene, and the log tells which.
 	void SetServices(Container* services) { _services = services; }
 
 	// A new empty object, at the top of the active scene if it gets no parent.
@@ -82,6 +83,7 @@ private:
 	void Begin();
 	void ContinueLoading();
 	void Finish(SceneLoad& load);
+	void HandServicesTo(SceneObject::ChildRange objects);
 	void Unload(std::vector<std::unique_ptr<Scene>> scenes);
 	Scene& Add(std::unique_ptr<SceneObject> top);
 

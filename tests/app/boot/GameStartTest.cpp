@@ -79,6 +79,7 @@ TEST_F(GameStart, GoesThroughItsStatesToTheLogin)
 			"GameInitializeState.Exit", "PreloadedState.Enter", "PreloadedState.Exit", "LoadLevelState.Enter",
 			"LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit"));
 	EXPECT_EQ(Scenes::Current().Active().Name(), "Street");
+	EXPECT_THAT(run.LoggedAs(LogType::Exception), IsEmpty()) << "everything there finds its services";
 	EXPECT_EQ(run.Get<ILoginService>()->GetTodayLoginCount(), 1);
 	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("TrackEvent control-group"));
 	EXPECT_TRUE(PoolsManager::Instance());

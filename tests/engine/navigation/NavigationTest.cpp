@@ -247,3 +247,8 @@ TEST_F(NavigationTest, NoticesDamagedTiles)
 	letter = letter == 'A' ? 'B' : 'A';
 	EXPECT_THAT(ErrorOf([&] { ReadDocument<NavigationMesh>(text); }), testing::HasSubstr("is damaged"));
 }
+
+TEST_F(NavigationTest, NoMeshIsBakedOfNothing)
+{
+	EXPECT_THROW(NavigationBaker(World.Create("Sky")).Bake(), InvalidOperationException);
+}

@@ -21,7 +21,7 @@ namespace {
 struct Registry
 {
 	std::vector<std::string> Told;
-	bool IsBroken = false;
+	std::string Refused; // the name of an object
 };
 
 // Enters a registry when it gets its services and leaves it when it is destroyed, as scene components do.
@@ -32,8 +32,8 @@ public:
 
 	void Construct(Registry& registry)
 	{
-		if (registry.IsBroken)
-			throw InvalidOperationException("no registry");
+		if (registry.Refused == Object().Name())
+			throw InvalidOperationException("no entry for " + registry.Refused);
 		_registry = &registry;
 		Tell("+");
 	}
@@ -156,15 +156,22 @@ TEST_F(ScenesTest, ReadsASceneAgainAfterItsStuffWasFreed)
 	EXPECT_THAT(Told(), ElementsAre("+Gate", "+Post", "!Gate", "!Post"));
 }
 
-TEST_F(ScenesTest, ALoadThatFailsTellsWhoeverAwaitsIt)
+TEST_F(ScenesTest, LeavesOutWhatLacksItsServices)
+{
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	Entries.Refused = "Gate";
+	auto yard = World.Load("Yard");
+	Frame.RunFrame(0.01f);
+	EXPECT_EQ(yard->Loaded().Status(), TaskStatus::Succeeded);
+	EXPECT_THAT(Told(), ElementsAre("+Post", "!Post"));
+	EXPECT_FALSE(World.FindObject("Post")->Find<Registrar>()->Neighbour);
+	ASSERT_EQ(logged.size(), 1u);
+	EXPECT_EQ(logged[0].Message, "no entry for Gate");
+	EXPECT_EQ(logged[0].About, "Gate is left out of the scene Yard");
+}
+
+TEST_F(ScenesTest, ThereIsNoOtherScene)
 {
 	EXPECT_THROW(World.Load("Nowhere"), ConfigurationException);
 	EXPECT_THROW(World.Load(2), ArgumentOutOfRangeException);
-
-	Entries.IsBroken = true;
-	Task<> loading = Running.Start(LoadAndTell("Yard", SceneLoadMode::Replace, Entries.Told));
-	Log::Current().KeepLines();
-	Frame.RunFrame(0.01f);
-	EXPECT_EQ(loading.Status(), TaskStatus::Failed);
-	EXPECT_THAT(Told(), IsEmpty());
 }

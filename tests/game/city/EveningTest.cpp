@@ -1,14 +1,13 @@
-#include "engine/Engine.h"
 #include "engine/assets/LiveAssets.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/input/Input.h"
 #include "engine/rendering/Light.h"
 #include "engine/rendering/RenderSettings.h"
-#include "engine/scene/Scenes.h"
 #include "studio/effects/EffectInvoker.h"
 #include "studio/effects/EffectPreset.h"
 #include "studio/lighting/MaterialsSwitcher.h"
 #include "studio/lighting/VisualSetter.h"
+#include "tests/game/TestStreet.h"
 #include "ui/UIInstaller.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/popups/ForceUpdateView.h"
@@ -19,21 +18,16 @@ using namespace rooftop;
 
 namespace {
 
-struct EveningTest : testing::Test
+struct EveningTest : TestStreet
 {
-	Engine Game;
-	Scenes& World = Scenes::Current();
-
 	EveningTest()
 	{
-		World.Load("Street");
 		World.Load("Windows", SceneLoadMode::Add);
 		Pass(0.1f);
-		Game.Services().Bind<EffectsPoolsManger>().Single();
-		World.Find<UIInstaller>()->InstallBindings(Game.Services());
+		World.Find<UIInstaller>()->InstallBindings(Engine.Services());
 	}
 
-	void Pass(float seconds) { Game.Frames(static_cast<int>(std::lround(seconds * 60))); }
+	void Pass(float seconds) { Engine.Frames(static_cast<int>(std::lround(seconds * 60))); }
 };
 
 } // namespace
@@ -44,8 +38,8 @@ TEST_F(EveningTest, StarsFlyAButtonGrowsAndNightFalls)
 	SceneObject& thug = World.Create("Thug");
 	thug.SetPosition({2, 1, -6});
 	const EffectPreset stars{.Effect = EffectSelector("hitEffect"), .Lifetime = 0.5f, .Offset = {0, 1, 0}};
-	const auto& invoker = thug.Add<EffectInvoker>(&Game.Services());
-	auto& pool = Game.Services().Resolve<EffectsPoolsManger>().GetPool<EffectPoolableElement>(stars.Effect);
+	const auto& invoker = thug.Add<EffectInvoker>(&Engine.Services());
+	auto& pool = Engine.Services().Resolve<EffectsPoolsManger>().GetPool<EffectPoolableElement>(stars.Effect);
 	invoker.PlayEffect(&stars);
 	PoolableElement* flying = pool.GetActiveElements().at(0);
 	EXPECT_EQ(flying->Object().Position(), Vector3(2, 2, -6));
@@ -56,7 +50,7 @@ TEST_F(EveningTest, StarsFlyAButtonGrowsAndNightFalls)
 	EXPECT_EQ(pool.GetActiveElements().at(0), flying);
 
 	// The player presses a button.
-	const auto popup = Game.Services().Resolve<IPopupProvider>().Get<ForceUpdateViewModel>(true);
+	const auto popup = Engine.Services().Resolve<IPopupProvider>().Get<ForceUpdateViewModel>(true);
 	popup->Show.Execute({});
 	Pass(0.5f);
 	const SceneObject& button = World.Find<ForceUpdateView>()->UpdateButton->Object();

@@ -1,9 +1,8 @@
-#include "engine/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/navigation/Navigation.h"
 #include "engine/navigation/NavigationAgent.h"
 #include "engine/navigation/NavigationBaker.h"
-#include "engine/scene/Scenes.h"
+#include "tests/game/TestStreet.h"
 
 // People who find their way through content/city/Street.json. In the west the houses stand between a pavement
 // and an alley.
@@ -16,26 +15,19 @@ const Vector3 WestPavement = {-6, 0.15f, -8};
 const Vector3 EastPavement = {6, 0.15f, -8};
 const Vector3 BehindCinema = {-22, 0.15f, -8};
 
-struct StreetNavigationTest : testing::Test
+struct StreetNavigationTest : TestStreet
 {
-	rooftop::Engine Engine;
 	rooftop::Navigation& Navigation = rooftop::Navigation::Current();
 	const AreaMask Walkable = NavigationAreas::Current().Mask({"Walkable"});
 	const AreaMask WithRoad = NavigationAreas::Current().Mask({"Walkable", "Road"});
 	NavigationPath Path;
-
-	StreetNavigationTest()
-	{
-		Scenes::Current().Load("Street");
-		Engine.Frames(1);
-	}
 };
 
 } // namespace
 
 TEST_F(StreetNavigationTest, LeadsAroundAHouse)
 {
-	SceneObject& pedestrian = Scenes::Current().Create("Pedestrian");
+	SceneObject& pedestrian = World.Create("Pedestrian");
 	pedestrian.SetPosition(WestPavement);
 	auto& agent = pedestrian.Add<NavigationAgent>();
 	agent.SetDestination(BehindCinema);
@@ -71,6 +63,8 @@ TEST_F(StreetNavigationTest, KnowsStairsRoadsAndWhatCannotBeReached)
 
 TEST_F(StreetNavigationTest, FitsTheStreet)
 {
-	const auto mesh = Assets::Current().Get<NavigationMesh>("StreetNavigation");
-	EXPECT_TRUE(NavigationBaker().Bake().Tiles == mesh->Tiles) << "The street has changed. Run ./bake Street.";
+	Assets& assets = Assets::Current();
+	const NavigationMesh baked = NavigationBaker(*assets.GetScene("Street")).Bake();
+	EXPECT_TRUE(baked.Tiles == assets.Get<NavigationMesh>("StreetNavigation")->Tiles)
+		<< "The street has changed. Run ./bake Street.";
 }

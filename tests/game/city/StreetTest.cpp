@@ -1,10 +1,9 @@
-#include "engine/Engine.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
-#include "engine/scene/Scenes.h"
 #include "tests/Allocations.h"
+#include "tests/game/TestStreet.h"
 
 // A walk through content/city/Street.json, which shows how the game uses physics.
 
@@ -14,18 +13,15 @@ namespace {
 
 constexpr float Frame = 1.0f / 60;
 
-struct StreetTest : testing::Test
+struct StreetTest : TestStreet
 {
-	rooftop::Engine Engine;
 	rooftop::Physics& Physics = rooftop::Physics::Current();
 	CharacterController* Hero = nullptr;
 	float FallSpeed = 0;
 
 	StreetTest()
 	{
-		Scenes::Current().Load("Street");
-		Engine.Frames(1);
-		SceneObject& hero = Scenes::Current().Create("Hero");
+		SceneObject& hero = World.Create("Hero");
 		hero.SetLayer(Layers::Current().Find("Player"));
 		hero.SetPosition({0, 0.01f, -30});
 		Hero = &hero.Add<CharacterController>();
@@ -90,7 +86,7 @@ TEST_F(StreetTest, CanBeWalked)
 
 TEST_F(StreetTest, LetsTheHeroBePushedAndPassDecor)
 {
-	SceneObject& car = Scenes::Current().Create("Car");
+	SceneObject& car = World.Create("Car");
 	car.SetLayer(Layers::Current().Find("Car"));
 	car.Add<BoxCollider>().Size = Vector3(2, 1.5f, 4);
 	car.SetPosition({0, 0.9f, -36});
