@@ -1,46 +1,13 @@
-#include <filesystem>
-#include <fstream>
+#include "tests/project/Sources.h"
+
 #include <sstream>
 
-namespace fs = std::filesystem;
+using namespace rooftop;
 
 // g++ 12 compiles some forms of coroutines without a word and breaks them at run time: things are destroyed
 // twice or never. ARCHITECTURE.md says what to write instead.
 
 namespace {
-
-bool IsWordPart(char letter) { return std::isalnum(static_cast<unsigned char>(letter)) || letter == '_'; }
-
-// Comments and texts become spaces, line ends stay.
-std::string Blank(std::string code)
-{
-	auto blank = [&code](std::size_t from, std::size_t to) {
-		to = std::min(to, code.size());
-		for (std::size_t i = from; i < to; ++i)
-			code[i] = code[i] == '\n' ? '\n' : ' ';
-		return to;
-	};
-	for (std::size_t i = 0; i < code.size(); ++i)
-	{
-		if (code.compare(i, 2, "//") == 0)
-			i = blank(i, code.find('\n', i)) - 1;
-		else if (code.compare(i, 2, "/*") == 0)
-			i = blank(i, code.find("*/", i) + 2) - 1;
-		else if (code.compare(i, 2, "R\"") == 0)
-		{
-			std::string end = ")" + code.substr(i + 2, code.find('(', i) - i - 2) + "\"";
-			i = blank(i, code.find(end, i) + end.size()) - 1;
-		}
-		else if (code[i] == '"' || (code[i] == '\'' && (i == 0 || !IsWordPart(code[i - 1]))))
-		{
-			std::size_t end = i + 1;
-			while (end < code.size() && code[end] != code[i])
-				end += code[end] == '\\' ? 2 : 1;
-			i = blank(i, end + 1) - 1;
-		}
-	}
-	return code;
-}
 
 std::size_t SkipSpaces(const std::string& code, std::size_t place)
 {
@@ -188,9 +155,8 @@ std::string WrongFunction(const std::string& code, std::size_t place)
 }
 
 // "line: what is wrong", a line each.
-std::string WrongForms(const std::string& source)
+std::string WrongForms(const std::string& code)
 {
-	const std::string code = Blank(source);
 	std::string wrong;
 	auto report = [&](std::size_t place, const std::string& what) {
 		const auto line = 1 + std::count(code.begin(), code.begin() + place, '\n');
@@ -214,19 +180,9 @@ std::string WrongForms(const std::string& source)
 TEST(Coroutines, AvoidTheFormsThatTheCompilerBreaks)
 {
 	std::string wrong;
-	for (fs::recursive_directory_iterator file("."), end; file != end; ++file)
-	{
-		const std::string name = file->path().filename();
-		if (file.depth() == 0 && (name == "build" || name.starts_with('.')))
-			file.disable_recursion_pending();
-		if (!name.ends_with(".h") && !name.ends_with(".cpp"))
-			continue;
-		std::stringstream source;
-		source << std::ifstream(file->path()).rdbuf();
-		std::string forms = WrongForms(source.str());
-		if (!forms.empty())
-			wrong += file->path().string() + ":\n" + forms;
-	}
+	for (const Source& source : ReadSources("."))
+		if (std::string forms = WrongForms(source.Code); !forms.empty())
+			wrong += source.Path + ":\n" + forms;
 	EXPECT_EQ(wrong, "");
 }
 
@@ -239,7 +195,7 @@ TEST(Coroutines, AreSearchedForTheseForms)
 		"auto a = [](int b) -> Flow<> { co_await B(b); };",
 		"// if (co_await A())\nLog(\"co_await A{b}\"); std::vector<Flow<>> flows; Flow<int> a = A(b);",
 	})
-		EXPECT_EQ(WrongForms(right), "") << right;
+		EXPECT_EQ(WrongForms(BlankTexts(right)), "") << right;
 
 	for (const char* wrong : {
 		"if (co_await A())",
@@ -255,5 +211,5 @@ TEST(Coroutines, AreSearchedForTheseForms)
 		"virtual Flow<> A(const std::string& text) = 0;",
 		"auto a = [this](int b) -> Flow<> { co_await B(b); };",
 	})
-		EXPECT_NE(WrongForms(wrong), "") << wrong;
+		EXPECT_NE(WrongForms(BlankTexts(wrong)), "") << wrong;
 }
