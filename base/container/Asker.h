@@ -67,6 +67,8 @@ struct Asker
 	void* Find(const Wanted& wanted) const;
 	std::shared_ptr<const void> FindAsset(const Wanted& wanted) const;
 	std::vector<void*> FindAll(const Wanted& wanted) const;
+
+	void CheckLazy(const Wanted& wanted) const; // see Container::CheckLazies
 };
 
 } // namespace rooftop

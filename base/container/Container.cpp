@@ -146,9 +146,18 @@ std::vector<void*> Asker::FindAll(const Wanted& wanted) const
 	return found;
 }
 
+void Asker::CheckLazy(const Wanted& wanted) const
+{
+	if (Where._checksLazies)
+		Where.Find(wanted, *this);
+}
+
 Container::Container() = default;
 
-Container::Container(Container& parent) : _parent(&parent), _signals(&parent._signals) {}
+Container::Container(Container& parent)
+	: _parent(&parent), _signals(&parent._signals), _checksLazies(parent._checksLazies)
+{
+}
 
 Container::~Container() { Dispose(); }
 
@@ -290,6 +299,7 @@ void Container::Start()
 
 void Container::BuildAll()
 {
+	CheckLazies();
 	Belongings fresh;
 	for (std::size_t i = 0; i < _services.size(); ++i) // a constructor may bind more
 		if (Service& service = _services[i]; !service.Object && !service.Former)

@@ -107,8 +107,12 @@ public:
 	// Builds every service that has hooks or isn't lazy, then initialises them. An error ends the start.
 	void Start();
 
-	// For tests of a composition: builds one of each service, also of those that nobody asked for yet. An error
-	// tells what one of them lacks.
+	// For tests of a composition: from now on a `Lazy` that nothing is bound for is an error when it is made, not
+	// on first use.
+	void CheckLazies() { _checksLazies = true; }
+
+	// The same for all that is asked for: builds one of each service, also of those that nobody asked for yet. An
+	// error tells what one of them lacks.
 	void BuildAll();
 
 	// An error in one service is logged, and the others go on.
@@ -170,6 +174,7 @@ private:
 	std::array<std::vector<Hooked>, static_cast<std::size_t>(Hook::Count)> _hooked;
 	Belongings _built;
 	Belongings* _injected = nullptr; // takes what is made for the object that is being injected
+	bool _checksLazies = false;
 	bool _isStarted = false;
 	bool _isDisposed = false;
 };

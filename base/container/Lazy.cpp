@@ -2,6 +2,11 @@
 
 namespace rooftop {
 
+AnyLazy::AnyLazy(const Asker& asker, const Wanted& wanted) : _where(&asker.Where), _asker(asker.Type)
+{
+	asker.CheckLazy(wanted);
+}
+
 void* AnyLazy::Find(const Wanted& wanted) const
 {
 	if (!_object)

@@ -9,7 +9,7 @@ class AnyLazy
 {
 protected:
 	AnyLazy(void* object) : _object(object) {}
-	explicit AnyLazy(const Asker& asker) : _where(&asker.Where), _asker(asker.Type) {}
+	AnyLazy(const Asker& asker, const Wanted& wanted);
 
 	void* Find(const Wanted& wanted) const;
 
@@ -27,7 +27,7 @@ class Lazy : AnyLazy
 {
 public:
 	explicit Lazy(T& service) : AnyLazy(const_cast<std::remove_const_t<T>*>(&service)) {}
-	explicit Lazy(const Asker& asker) : AnyLazy(asker) {}
+	explicit Lazy(const Asker& asker) : AnyLazy(asker, Wanted::Of<T>()) {}
 
 	T& operator*() const { return *static_cast<T*>(Find(Wanted::Of<T>())); }
 	T* operator->() const { return &**this; }

@@ -16,6 +16,7 @@ struct GameRun
 {
 	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder})
 	{
+		Engine.Services().CheckLazies();
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}};
 	}
 

@@ -395,6 +395,15 @@ TEST(Container, ALazyOneOpensACircle)
 	EXPECT_EQ(&lost->Navigation->Opened, &mediator);
 }
 
+TEST(Container, TestsFindWhatALazyOneLacks)
+{
+	Container container;
+	container.Bind<Mediator>().Single();
+	EXPECT_EQ(ErrorOf([&] { container.Create<Mediator>(); }), "") << "perhaps it never needs the navigator";
+	EXPECT_EQ(ErrorOf([&] { container.BuildAll(); }), "Nothing is bound: Mediator > Navigator.");
+	EXPECT_NE(ErrorOf([&] { Container(container).Create<Mediator>(); }), "");
+}
+
 namespace {
 
 struct SceneService : Teller, IInitialize, ITick, IDisposable
