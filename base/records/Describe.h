@@ -461,6 +461,7 @@ template<class Function, class Owner> Owner* OwnerOfMember(Function Owner::*);
 // which the source of each class with a `Construct` includes.
 template<class T, class Result, class... Arguments>
 void CallConstruct(T& object, Result (T::*construct)(Arguments...), Container& container);
+template<class T> struct ContainerOf { using Type = Container; };
 
 template<class T>
 struct RecordOf
@@ -523,6 +524,8 @@ struct RecordOf
 	static void* ToBase(void* record) { return static_cast<Base*>(static_cast<T*>(record)); }
 	static void Construct(void* object, Container& container)
 	{
+		static_assert(requires { sizeof(typename ContainerOf<T>::Type); },
+			"The source of a class with `Construct` must include base/container/Container.h.");
 		CallConstruct(*static_cast<T*>(object), &T::Construct, container);
 	}
 

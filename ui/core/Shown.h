@@ -104,6 +104,8 @@ struct Told<NotifyCommand<Args...>, View>
 template<class T>
 void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
 
+template<class View> inline constexpr bool CanFill = false; // where nothing else fits
+
 } // namespace rooftop
 
 #define SHOWN_WITH(Base, ...) \
@@ -139,6 +141,9 @@ void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
 			told.IsAdded() ? view.Add##target(told.Value()) : view.Remove##target(told.Value()); \
 		else if constexpr (requires { &View::Set##target; }) \
 			view.Set##target(told.Value()); \
-		else \
+		else if constexpr (requires { Fill(view.target, told.Value()); }) \
 			Fill(view.target, told.Value()); \
+		else \
+			static_assert(rooftop::CanFill<View>, "The view needs a function `Set" #target "` or a part `" #target \
+				"` for this kind of value, and its source must include the header of that part."); \
 	}
