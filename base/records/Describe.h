@@ -174,6 +174,10 @@ struct RecordOf;
 template<class T>
 concept HasValueDescription = requires { ValueDescription<T>::Info; };
 
+// Whether its header says that it is described; a record without private members needn't.
+template<class T>
+concept IsDescribed = std::is_same_v<typename T::Described, T>;
+
 template<class T>
 constexpr const Description* DescriptionOf()
 {
@@ -581,7 +585,7 @@ struct KindEntry
 
 } // namespace rooftop
 
-#define DESCRIBED(Type) friend struct rooftop::RecordOf<Type>;
+#define DESCRIBED(Type) friend struct rooftop::RecordOf<Type>; using Described = Type;
 
 #define DESCRIBE(Type, ...) ROOFTOP_DESCRIBE(Type, void, false, __VA_ARGS__)
 #define DESCRIBE_DERIVED(Type, Base, ...) ROOFTOP_DESCRIBE(Type, Base, false, __VA_ARGS__)

@@ -79,10 +79,10 @@ void PrintRecord(const Description& declared, const void* value, std::string& te
 
 } // namespace
 
-std::string Print(const Description& type, const void* record)
+std::string Print(const Description& type, const void* value)
 {
 	std::string text;
-	PrintRecord(type, record, text);
+	PrintValue(type, value, text);
 	return text;
 }
 
