@@ -3,6 +3,7 @@
 #include "app/remote/IGameConfigVersionProvider.h"
 #include "base/Context.h"
 #include "base/Errors.h"
+#include "base/Log.h"
 #include "engine/Engine.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
@@ -24,6 +25,7 @@ constexpr const char* Help = R"(Starts the game, goes on from the last time, and
   --new               begin a new game; the old one is deleted
   --frames <number>   how long to run after the login, by default 60
   --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
+  --log               show the log too, which is written to log.txt beside the save
   --help              this text
 )";
 
@@ -42,7 +44,10 @@ struct Options
 	std::optional<std::string> Remote; // the document itself
 	int Frames = 60;
 	bool IsNewGame = false;
+	bool ShowsLog = false;
 	bool IsHelp = false;
+
+	std::string Log() const { return Save + "/log.txt"; }
 };
 
 int ReadNumber(const std::string& text)
@@ -81,6 +86,8 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 			options.Frames = ReadNumber(value());
 		else if (name == "--new")
 			options.IsNewGame = true;
+		else if (name == "--log")
+			options.ShowsLog = true;
 		else if (name == "--help")
 			options.IsHelp = true;
 		else
@@ -105,28 +112,35 @@ void OfferRemoteDocument(const std::optional<std::string>& document)
 		studio.ForgetLastFetch();
 }
 
-void PrintSummary(Container& services, const std::string& saveFolder)
+void PrintSummary(Container& services, const Options& options)
 {
-	std::printf("\nThe player is in. Starts of this game so far: %d\n%s", Preferences::Current().SessionCount(),
+	std::printf("The player is in. Starts of this game so far: %d\n%s", Preferences::Current().SessionCount(),
 		PlayerSummary(services).c_str());
 	auto& config = services.Resolve<IGameConfigVersionProvider>();
 	if (config.IsRemoteVersion())
 		std::printf("The studio changed the configuration to version \"%s\".\n", config.GetVersion().c_str());
 	if (!Preferences::Current().IsKept())
-		std::printf("Nothing of this run is saved, since %s can't be used; the log tells why.\n", saveFolder.c_str());
+		std::printf("Nothing of this run is saved, since %s can't be used.\n", options.Save.c_str());
+}
+
+void PrintErrorCount(const Options& options)
+{
+	if (const int count = Log::Current().ErrorCount())
+		std::printf("%d %s: see %s\n", count, count == 1 ? "error" : "errors", options.Log().c_str());
 }
 
 void Run(const Options& options)
 {
 	if (options.IsNewGame)
 		DeleteGame(options.Save);
-	Engine engine({.Preferences = options.Save});
+	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
 	OfferRemoteDocument(options.Remote);
 	StartGame(engine);
 	if (!RunToLogin(engine))
-		throw InvalidOperationException("The game didn't get to the login; the log tells why.");
-	PrintSummary(engine.Services(), options.Save);
+		throw InvalidOperationException("The game didn't get to the login. Why stands in " + options.Log());
+	PrintSummary(engine.Services(), options);
 	engine.Frames(options.Frames);
+	PrintErrorCount(options);
 }
 
 } // namespace

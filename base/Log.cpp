@@ -3,6 +3,8 @@
 #include "base/Context.h"
 
 #include <cstdio>
+#include <filesystem>
+#include <fstream>
 
 namespace rooftop {
 
@@ -10,16 +12,15 @@ namespace {
 
 constexpr std::string_view Names[] = {"Error", "Assert", "Warning", "Log", "Exception"};
 
-// One call a line, so that lines of several processes don't mix.
-void Print(LogType type, std::string_view message, std::string_view about, const Log::Place& where)
+std::string LineOf(LogType type, std::string_view message, std::string_view about, const Log::Place& where)
 {
 	std::string line(Names[static_cast<int>(type)]);
 	line.append(": ").append(message);
 	if (!about.empty())
 		line.append(" (").append(about).append(")");
 	std::string_view file = where.file_name();
-	line.append(" [").append(file.substr(file.rfind('/') + 1)).append(":").append(std::to_string(where.line())).append("]\n");
-	std::fwrite(line.data(), 1, line.size(), stderr);
+	line.append(" [").append(file.substr(file.rfind('/') + 1)).append(":").append(std::to_string(where.line()));
+	return line.append("]\n");
 }
 
 } // namespace
@@ -29,14 +30,37 @@ Log& Log::Current()
 	return Context::Current().Get<Log>();
 }
 
+Log::Log() = default;
+Log::~Log() = default;
+
 void Log::Write(LogType type, std::string_view message, std::string_view about, Place where)
 {
 	if (type > _filterType && type != LogType::Exception)
 		return;
+	_errorCount += type == LogType::Error || type == LogType::Assert || type == LogType::Exception;
 	if (_keepsLines)
 		_lines.push_back({type, std::string(message), std::string(about), where});
 	else
-		Print(type, message, about, where);
+		Print(LineOf(type, message, about, where));
+}
+
+// At once and in one call a line: a crash loses none, and those of several processes don't mix.
+void Log::Print(std::string_view line)
+{
+	const bool isWritten = _file && (*_file << line).flush();
+	if (_isShown || !isWritten)
+		std::fwrite(line.data(), 1, line.size(), stderr);
+}
+
+void Log::WriteTo(const std::string& path, bool isShown)
+{
+	std::error_code isNew;
+	std::filesystem::create_directories(std::filesystem::path(path).parent_path(), isNew);
+	std::filesystem::remove(path, isNew); // another process may still write to the old one
+	_file = std::make_unique<std::ofstream>(path);
+	_isShown = isShown;
+	if (!*_file)
+		Write(LogType::Warning, "The log can't be written there, so it is shown.", path);
 }
 
 void Log::WriteException(const std::exception& exception, std::string_view about, Place where)

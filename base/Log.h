@@ -1,6 +1,8 @@
 #pragma once
 
 #include <exception>
+#include <iosfwd>
+#include <memory>
 #include <source_location>
 #include <string>
 #include <string_view>
@@ -27,7 +29,7 @@ struct LogLine
 };
 
 // The log: everything that the game reports to its programmers, never a player's secret. One a context:
-// `Log::Current()`. Lines go to stderr, a test reads them instead:
+// `Log::Current()`. Lines go to stderr or to a file, a test reads them instead:
 //
 //     std::vector<LogLine>& lines = Log::Current().KeepLines();
 class Log
@@ -36,6 +38,9 @@ public:
 	using Place = std::source_location;
 
 	static Log& Current();
+
+	Log();
+	~Log();
 
 	// Messages of a later type are dropped; exceptions are always written.
 	LogType FilterType() const { return _filterType; }
@@ -48,11 +53,23 @@ public:
 	void WriteException(const std::exception& exception, std::string_view about = {}, Place where = Place::current());
 	void WriteException(std::exception_ptr exception, std::string_view about = {}, Place where = Place::current());
 
+	// How many errors and exceptions it was told.
+	int ErrorCount() const { return _errorCount; }
+
+	// From now on lines go to this file, which begins anew, and to stderr only if it is shown, or if the file can't be
+	// written.
+	void WriteTo(const std::string& path, bool isShown = false);
+
 	// From now on lines are added to this list and no longer printed.
 	std::vector<LogLine>& KeepLines();
 
 private:
+	void Print(std::string_view line);
+
 	LogType _filterType = LogType::Exception;
+	int _errorCount = 0;
+	std::unique_ptr<std::ostream> _file;
+	bool _isShown = true;
 	bool _keepsLines = false;
 	std::vector<LogLine> _lines;
 };

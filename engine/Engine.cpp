@@ -1,5 +1,6 @@
 #include "engine/Engine.h"
 
+#include "base/Log.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentFolder.h"
 #include "engine/cameras/CameraLoop.h"
@@ -38,6 +39,9 @@ void BindCurrent(Container& services)
 
 Engine::Engine(const EngineOptions& options)
 {
+	if (!options.Log.empty())
+		Log::Current().WriteTo(options.Log, options.ShowsLog);
+
 	FrameLoop& frame = FrameLoop::Current();
 	frame.Add(FramePhase::PhysicsTicks, [this] { _services.FixedTick(); });
 	frame.Add(FramePhase::Ticks, [this] { _services.Tick(); });

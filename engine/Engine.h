@@ -12,6 +12,8 @@ struct EngineOptions
 {
 	std::vector<std::string> Content; // folders, by default the game's; each may name what is in earlier ones
 	std::string Preferences;          // the folder that keeps them; without one they end with the engine
+	std::string Log;                  // the file that it goes to; without one it is shown
+	bool ShowsLog = false;            // also when it goes to a file
 };
 
 // The engine from its start to its end. The program has one, a test makes its own, and whatever is found by

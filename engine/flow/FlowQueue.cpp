@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-FlowQueue::FlowQueue(FrameLoop& frame, FramePhase phase, Turn turn) 
+FlowQueue::FlowQueue(FrameLoop& frame, FramePhase phase, Turn turn)
 	: _phase(phase), _clock(frame.Time()), _turn(turn)
 {
 	frame.Add(phase, [this] { Resume(); });

@@ -3,6 +3,11 @@
 #include "base/Context.h"
 #include "base/Errors.h"
 
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+#include <unistd.h>
+
 using namespace rooftop;
 
 TEST(Log, KeepsWhatTheFilterLetsPassAndEveryException)
@@ -49,4 +54,23 @@ TEST(Log, PrintsOneLineWithCallersPlace)
 	testing::internal::CaptureStderr();
 	Log::Current().Write(LogType::Warning, "No roof", "City");
 	EXPECT_THAT(testing::internal::GetCapturedStderr(), testing::MatchesRegex("Warning: No roof \\(City\\) \\[LogTest.cpp:[0-9]+\\]\n"));
+}
+
+TEST(Log, GoesToAFileAndIsShownWhereThatCantBeWritten)
+{
+	Context context;
+	const std::string folder = testing::TempDir() + "rooftop-log-" + std::to_string(getpid());
+	for (const char* file : {"/log.txt", "/log.txt", "/log.txt/log.txt"})
+	{
+		testing::internal::CaptureStderr();
+		Log::Current().WriteTo(folder + file);
+		Log::Current().Write(LogType::Error, "No roof");
+		const std::string shown = testing::internal::GetCapturedStderr();
+		std::stringstream text;
+		text << std::ifstream(folder + file).rdbuf();
+		EXPECT_THAT(text.str() + shown, testing::ContainsRegex("Error: No roof \\[LogTest.cpp:[0-9]+\\]\n"));
+		EXPECT_EQ(shown.empty(), file == std::string("/log.txt"));
+	}
+	EXPECT_EQ(Log::Current().ErrorCount(), 3);
+	std::filesystem::remove_all(folder);
 }
