@@ -17,8 +17,10 @@
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/JsonSerializer.h"
 #include "base/container/Container.h"
+#include "engine/EngineSettings.h"
 #include "engine/assets/Assets.h"
 #include "engine/phone/IDevice.h"
+#include "engine/rendering/RenderFeature.h"
 #include "game/city/cars/MissionCarsRepository.h"
 #include "game/city/districts/DistrictStorages.h"
 #include "game/core/AssetDatabase.h"
@@ -35,6 +37,7 @@
 #include "studio/TechFunnelLogger.h"
 #include "studio/config/ConfigProviderService.h"
 #include "studio/effects/EffectsPoolsManger.h"
+#include "studio/rendering/RenderPipelineRendererFeatureService.h"
 #include "studio/scene/GameObjectFactory.h"
 
 namespace rooftop {
@@ -59,6 +62,12 @@ void BindEffectsPool(Container& container)
 {
 	container.BindInstance(Assets::Current().Get<EffectsDictionaryStorage>("EffectsDictionary"));
 	container.Bind<EffectsPoolsManger>().Single();
+}
+
+void BindRenderFeatureService(Container& container)
+{
+	container.BindInstance(Assets::Current().Get<EngineSettings>("Engine")->Renderer);
+	container.Bind<RenderPipelineRendererFeatureService>().As<IRenderPipelineRendererFeatureService>().Single();
 }
 
 void BindData(Container& container)
@@ -104,6 +113,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindConfigs(container);
 	container.Bind<SceneLoader>().Single();
 	BindEffectsPool(container);
+	BindRenderFeatureService(container);
 	BindData(container);
 	BindConfiguration(container);
 	BindRules(container);

@@ -1,6 +1,7 @@
 #include "base/maths/Vector3.h"
 
 #include "base/records/Describe.h"
+#include "base/text/Format.h"
 
 namespace rooftop {
 
@@ -11,6 +12,8 @@ Vector3 Vector3::Normalized() const
 	float length = Length();
 	return length > ZeroLength ? *this / length : Zero;
 }
+
+std::string Vector3::ToString() const { return Format("({0:0.00}, {1:0.00}, {2:0.00})", x, y, z); }
 
 float Angle(const Vector3& from, const Vector3& to)
 {

@@ -2,6 +2,8 @@
 
 #include "base/maths/Maths.h"
 
+#include <string>
+
 namespace rooftop {
 
 // A point, direction or size in space: x right, y up, z forward. Documents hold {"x", "y", "z"}, so the members are
@@ -23,6 +25,9 @@ struct Vector3
 
 	// Length 1 in the same direction; the zero vector when there is no direction.
 	Vector3 Normalized() const;
+
+	// "(1.00, -2.50, 0.00)", for people.
+	std::string ToString() const;
 
 	constexpr Vector3& operator+=(const Vector3& other) { return *this = {x + other.x, y + other.y, z + other.z}; }
 	constexpr Vector3& operator-=(const Vector3& other) { return *this = {x - other.x, y - other.y, z - other.z}; }

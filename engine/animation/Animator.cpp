@@ -30,18 +30,20 @@ SceneObject* FindBelow(const SceneObject& object, std::string_view name)
 Animator::Parameter& Animator::Find(AnimatorKey key)
 {
 	Begin();
-	auto place = std::lower_bound(_parameters.begin(), _parameters.end(), key.Hash,
-		[](const Parameter& parameter, int hash) { return parameter.Hash < hash; });
-	if (place == _parameters.end() || place->Hash != key.Hash)
-		place = _parameters.insert(place, {.Hash = key.Hash});
+	auto place = std::ranges::lower_bound(_parameters, key.Hash, {}, &Parameter::Hash);
+	if (place != _parameters.end() && place->Hash == key.Hash)
+		return *place;
+	place = std::ranges::lower_bound(_others, key.Hash, {}, &Parameter::Hash);
+	if (place == _others.end() || place->Hash != key.Hash)
+		place = _others.insert(place, {.Hash = key.Hash});
 	return *place;
 }
 
-void Animator::SetInt(AnimatorKey key, int value)
+void Animator::SetFloat(AnimatorKey key, float value)
 {
 	Parameter& parameter = Find(key);
-	_hasChanged |= parameter.Value != static_cast<float>(value);
-	parameter.Value = static_cast<float>(value);
+	_hasChanged |= parameter.IsAskedFor && parameter.Value != value;
+	parameter.Value = value;
 }
 
 // --- States
@@ -65,44 +67,43 @@ void Animator::Begin()
 	const bool isForgotten = std::exchange(_wasDisabled, false) && !KeepsStateWhenDisabled;
 	if (Controller == _begun && !isForgotten)
 		return;
+	_rules = Controller ? &AnimatorRules::Of(Controller) : nullptr;
 	_begun = Controller;
 	_parameters.clear();
+	_others.clear();
 	_layers.clear();
 	_hasChanged = true;
-	if (!_begun)
+	if (!_rules)
 		return;
-	for (const AnimatorParameter& parameter : _begun->Parameters)
-	{
-		Parameter& added = Find(parameter.Name);
-		added.Value = parameter.Default;
-		added.IsTrigger = parameter.Kind == AnimatorParameterKind::Trigger;
-	}
-	_layers.resize(_begun->Layers.Count());
+	_parameters = _rules->Parameters;
+	_layers.resize(_rules->Layers.size());
 	for (int i = 0; i < _begun->Layers.Count(); ++i)
 	{
 		_layers[i].Weight = _begun->Layers[i].Weight;
-		if (!_begun->Layers[i].States.IsEmpty())
-			Enter(i, _begun->Layers[i].States[0]);
+		if (!_rules->Layers[i].empty())
+			Enter(i, _rules->Layers[i][0]);
 	}
 }
 
-void Animator::Enter(int layer, const AnimatorState& state, float normalizedTime)
+void Animator::Enter(int layer, const AnimatorRules::State& state, float normalizedTime)
 {
-	const std::shared_ptr<const AnimatorController> controller = _begun; // behaviours may do anything
-	if (const AnimatorState* former = std::exchange(_layers[layer].State, &state))
-		for (const auto& behaviour : former->Behaviours)
+	const AnimatorRules* rules = _rules; // behaviours may do anything
+	if (const AnimatorRules::State* former = std::exchange(_layers[layer].State, &state))
+		for (const auto& behaviour : former->Authored->Behaviours)
 			behaviour->Exit(*this, layer);
-	if (_begun != controller || _layers[layer].State != &state)
+	if (_rules != rules || _layers[layer].State != &state)
 		return;
 	_hasChanged = true;
-	_layers[layer].Playback.Start(state.Clip, state.Clip ? state.Clip->Length * normalizedTime : 0);
-	for (const auto& behaviour : state.Behaviours)
+	const std::shared_ptr<const AnimationClip>& clip = state.Authored->Clip;
+	_layers[layer].Playback.Start(clip, clip ? clip->Length * normalizedTime : 0);
+	for (const auto& behaviour : state.Authored->Behaviours)
 		behaviour->Enter(*this, layer);
 }
 
 void Animator::Play(AnimatorKey name, int layer, float normalizedTime)
 {
-	const AnimatorState* state = FindLayer(layer).State ? _begun->Layers[layer].Find(name.Hash) : nullptr;
+	const AnimatorRules::State* state =
+		FindLayer(layer).State ? AnimatorRules::Find(_rules->Layers[layer], name.Hash) : nullptr;
 	if (!state)
 		throw InvalidOperationException(Format("{0} has no such state to play.", Object().Path()));
 	Enter(layer, *state, normalizedTime);
@@ -114,7 +115,7 @@ AnimatorStateInfo Animator::State(int layer)
 	if (!asked.State)
 		return {};
 	const AnimationClip* clip = asked.Playback.Clip().get();
-	return {AnimatorKey(asked.State->Name).Hash,
+	return {asked.State->NameHash,
 		clip ? static_cast<float>(asked.Playback.Time() / clip->Length) : 0};
 }
 
@@ -125,7 +126,7 @@ void Animator::Refresh()
 	bool isAnyNext = false;
 	for (int i = 0; i < LayerCount(); ++i)
 	{
-		_layers[i].Next = FindNext(i, hasChanged);
+		_layers[i].Next = FindNext(_layers[i], _rules->Layers[i], hasChanged);
 		isAnyNext |= _layers[i].Next != nullptr;
 	}
 	if (!isAnyNext)
@@ -134,43 +135,41 @@ void Animator::Refresh()
 		if (std::exchange(parameter.IsUsed, false))
 			parameter.Value = 0;
 	for (int i = 0; i < LayerCount(); ++i)
-		if (const AnimatorState* next = std::exchange(_layers[i].Next, nullptr))
+		if (const AnimatorRules::State* next = std::exchange(_layers[i].Next, nullptr))
 			Enter(i, *next);
 }
 
-const AnimatorState* Animator::FindNext(int layer, bool hasChanged)
+const AnimatorRules::State* Animator::FindNext(
+	const Layer& layer, const AnimatorRules::Layer& states, bool hasChanged)
 {
-	const AnimatorLayer& rules = _begun->Layers[layer];
-	const AnimatorState* current = _layers[layer].State;
-	if (!current)
+	if (!layer.State)
 		return nullptr;
 	if (hasChanged)
 	{
-		for (const AnimatorTransition& transition : current->Transitions)
+		for (const AnimatorRules::Transition& transition : layer.State->Transitions)
 			if (Holds(transition.When))
-				return rules.Find(AnimatorKey(transition.To).Hash);
-		for (const AnimatorState& state : rules.States)
-			if (!state.When.IsAbsent() && Holds(state.When, &state == current))
+				return transition.To;
+		for (const AnimatorRules::State& state : states)
+			if (!state.Authored->When.IsAbsent() && Holds(state.When, &state == layer.State))
 				return &state;
 	}
-	const bool isFollowed = !current->Next.empty() && _layers[layer].Playback.IsAtEnd();
-	return isFollowed ? rules.Find(AnimatorKey(current->Next).Hash) : nullptr;
+	return layer.Playback.IsAtEnd() ? layer.State->Next : nullptr;
 }
 
 // A state may only follow itself because of a trigger.
-bool Animator::Holds(const AnimatorCondition& condition, bool needsTrigger)
+bool Animator::Holds(const AnimatorRules::Condition& condition, bool needsTrigger)
 {
-	for (const auto& [name, value] : condition)
+	for (const AnimatorRules::Test& test : condition)
 	{
-		const Parameter& parameter = Find(name);
-		if (parameter.Value != value)
+		const Parameter& parameter = _parameters[test.Parameter];
+		if (!test.Holds(parameter.Value))
 			return false;
 		needsTrigger &= !parameter.IsTrigger;
 	}
 	if (needsTrigger)
 		return false;
-	for (const auto& [name, value] : condition)
-		Find(name).IsUsed = Find(name).IsTrigger;
+	for (const AnimatorRules::Test& test : condition)
+		_parameters[test.Parameter].IsUsed = _parameters[test.Parameter].IsTrigger;
 	return true;
 }
 
@@ -184,10 +183,11 @@ void Animator::Animate()
 	_deltaRotation = Quaternion::Identity;
 	for (int i = 0; i < LayerCount(); ++i)
 	{
+		const float paced = _layers[i].State ? seconds * Factor(_layers[i].State->Pace) : seconds;
 		if (i == 0)
-			MoveRoot(_layers[i].Playback, seconds);
+			MoveRoot(_layers[i], paced);
 		else
-			_layers[i].Playback.Advance(seconds);
+			_layers[i].Playback.Advance(paced);
 		_layers[i].Playback.Show(Object());
 	}
 	for (int i = 0; i < LayerCount() && IsRunning(); ++i)
@@ -200,13 +200,15 @@ void Animator::Animate()
 			Object().ForAll<IIkPass>([i](IIkPass& pass) { pass.OnAnimatorIk(i); });
 }
 
-void Animator::MoveRoot(ClipPlayback& playback, float seconds)
+void Animator::MoveRoot(Layer& layer, float seconds)
 {
+	ClipPlayback& playback = layer.Playback;
 	const Vector3 position = playback.RootPosition();
 	const float turn = playback.RootTurn();
 	playback.Advance(seconds);
 	_deltaPosition = Object().Rotation() * (playback.RootPosition() - position);
-	_deltaRotation = Quaternion::FromAxis(Vector3::Up, playback.RootTurn() - turn);
+	const float part = layer.State ? Factor(layer.State->Turn) : 1;
+	_deltaRotation = Quaternion::FromAxis(Vector3::Up, (playback.RootTurn() - turn) * part);
 	if (AppliesRootMotion)
 		Object().Place(Object().Position() + _deltaPosition, Object().Rotation() * _deltaRotation);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/animation/AnimatorController.h"
 #include "engine/animation/AnimatorKey.h"
+#include "engine/animation/AnimatorRules.h"
 #include "engine/animation/ClipPlayback.h"
 #include "engine/animation/HumanBone.h"
 #include "engine/animation/InverseKinematics.h"
@@ -40,15 +40,15 @@ public:
 	bool AppliesRootMotion = false;      // clips move and turn the object
 	bool KeepsStateWhenDisabled = false; // or else it starts from the beginning
 
-	// It has a controller and has been active.
-	bool IsInitialized() const { return _wasEnabled && Controller; }
+	// It has a controller. What is set before it is first enabled counts from then on.
+	bool IsInitialized() const { return Controller != nullptr; }
 
 	// A parameter that the controller doesn't know is kept as well, and is 0 until it is set.
 	float GetFloat(AnimatorKey parameter) { return Find(parameter).Value; }
 	int GetInt(AnimatorKey parameter) { return static_cast<int>(Find(parameter).Value); }
 	bool GetBool(AnimatorKey parameter) { return Find(parameter).Value != 0; }
-	void SetFloat(AnimatorKey parameter, float value) { Find(parameter).Value = value; }
-	void SetInt(AnimatorKey parameter, int value);
+	void SetFloat(AnimatorKey parameter, float value);
+	void SetInt(AnimatorKey parameter, int value) { SetFloat(parameter, static_cast<float>(value)); }
 	void SetBool(AnimatorKey parameter, bool value) { SetInt(parameter, value); }
 
 	// A trigger stays set until a state has begun because of it.
@@ -82,24 +82,17 @@ public:
 	IkLook Look;
 
 	void Animate() override;
-	void WhenEnabled() override { _wasEnabled = true; }
 	void WhenDisabled() override { _wasDisabled = true; }
 
 	DESCRIBED(Animator)
 
 private:
-	struct Parameter
-	{
-		int Hash;
-		float Value = 0;
-		bool IsTrigger = false;
-		bool IsUsed = false; // a state has begun because of it
-	};
+	using Parameter = AnimatorRules::Parameter;
 
 	struct Layer
 	{
-		const AnimatorState* State = nullptr;
-		const AnimatorState* Next = nullptr; // while states change
+		const AnimatorRules::State* State = nullptr;
+		const AnimatorRules::State* Next = nullptr; // while states change
 		float Weight = 1;
 		ClipPlayback Playback;
 	};
@@ -108,16 +101,18 @@ private:
 	Layer& FindLayer(int layer);
 
 	void Begin();
-	void Enter(int layer, const AnimatorState& state, float normalizedTime = 0);
-	const AnimatorState* FindNext(int layer, bool hasChanged);
-	bool Holds(const AnimatorCondition& condition, bool needsTrigger = false);
-	void MoveRoot(ClipPlayback& playback, float seconds);
+	void Enter(int layer, const AnimatorRules::State& state, float normalizedTime = 0);
+	const AnimatorRules::State* FindNext(const Layer& layer, const AnimatorRules::Layer& states, bool hasChanged);
+	bool Holds(const AnimatorRules::Condition& condition, bool needsTrigger = false);
+	float Factor(int parameter) const { return parameter < 0 ? 1 : _parameters[parameter].Value; }
+	void MoveRoot(Layer& layer, float seconds);
 
 	std::shared_ptr<const AnimatorController> _begun; // what the following belongs to
-	std::vector<Parameter> _parameters;               // by hash
+	const AnimatorRules* _rules = nullptr;
+	std::vector<Parameter> _parameters; // in the order of the rules
+	std::vector<Parameter> _others;     // that the controller doesn't know, by hash
 	std::vector<Layer> _layers;
 	bool _hasChanged = false; // something that the rules look at
-	bool _wasEnabled = false;
 	bool _wasDisabled = false;
 	Vector3 _deltaPosition;
 	Quaternion _deltaRotation = Quaternion::Identity;

@@ -23,7 +23,8 @@ struct AnimatorParameter
 	DESCRIBED(AnimatorParameter)
 };
 
-// The values that parameters must have, a bool's true being 1.
+// The values that parameters must have, a bool's true being 1. Numbers may also be asked to lie beyond a value,
+// and floats must be: { "MovementSpeed above": 0.1, "MovementSpeed below": 4 }.
 using AnimatorCondition = Map<std::string, float>;
 
 struct AnimatorTransition
@@ -51,6 +52,8 @@ struct AnimatorState
 	AnimatorCondition When;                       // it begins from any other state; absent means never
 	List<AnimatorTransition> Transitions = Empty; // it leads to others, checked first
 	std::string Next;                             // follows when its clip has ended
+	std::string PaceParameter;                    // what the clip's speed is multiplied by, if anything
+	std::string TurnParameter;                    // and how far it turns whoever plays it: -1 is the other way round
 	List<Owned<AnimatorStateBehaviour>> Behaviours = Empty;
 
 	DESCRIBED(AnimatorState)
@@ -62,8 +65,6 @@ struct AnimatorLayer
 	float Weight = 1;
 	bool HasIkPass = false;
 	List<AnimatorState> States = Empty; // it begins with the first
-
-	const AnimatorState* Find(int nameHash) const;
 
 	DESCRIBED(AnimatorLayer)
 };

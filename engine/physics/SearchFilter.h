@@ -15,11 +15,20 @@ struct SearchFilter
 
 	LayerMask Layers;
 	bool HitsTriggers = true;
+	bool HitsStart = true; // what a cast starts in; rays leave it out anyway
 	Place Caller; // for the error if it searches at a place that is not a number
 
 	SearchFilter(Place caller = Place::current());
 	SearchFilter(LayerMask layers, bool hitsTriggers = true, Place caller = Place::current())
 		: Layers(layers), HitsTriggers(hitsTriggers), Caller(caller) {}
+
+	// For whoever looks out from inside something, such as himself.
+	SearchFilter WithoutStart() const
+	{
+		SearchFilter filter = *this;
+		filter.HitsStart = false;
+		return filter;
+	}
 
 	bool Accepts(const Collider& collider) const;
 };

@@ -53,6 +53,11 @@ TEST(Vectors, AnglesAreClockwiseSeenFromTheTipOfTheAxis)
 	EXPECT_NEAR(Angle(Vector2{1, 1}, Vector2::Up), 45, 1e-4f);
 }
 
+TEST(Vectors, AreToldInTwoDecimals)
+{
+	EXPECT_EQ(Vector3(1, -2.5f, 1000.128f).ToString(), "(1.00, -2.50, 1000.13)");
+}
+
 TEST(Vectors, ProjectReflectAndShorten)
 {
 	EXPECT_EQ(Project({3, 4, 5}, {0, 2, 0}), (Vector3{0, 4, 0}));

@@ -51,6 +51,31 @@ TEST(Random, RangesKeepTheirBounds)
 	EXPECT_THROW(service.Range(3, 2), ArgumentOutOfRangeException);
 }
 
+TEST(Random, PointsFillTheWholeDiscAndSphereAlike)
+{
+	Random random(1);
+	constexpr int Count = 8000;
+	int innerDisc = 0;
+	int innerSphere = 0;
+	Vector2 discSum;
+	Vector3 sphereSum;
+	for (int i = 0; i < Count; ++i)
+	{
+		const Vector2 onDisc = random.InDisc();
+		const Vector3 inSphere = random.InSphere();
+		ASSERT_LE(onDisc.Length(), 1.00001f);
+		ASSERT_LE(inSphere.Length(), 1.00001f);
+		innerDisc += onDisc.Length() < 0.5f;
+		innerSphere += inSphere.Length() < 0.5f;
+		discSum += onDisc;
+		sphereSum += inSphere;
+	}
+	EXPECT_NEAR(innerDisc, Count / 4, Count / 50);
+	EXPECT_NEAR(innerSphere, Count / 8, Count / 50);
+	EXPECT_LT((discSum / Count).Length(), 0.02f);
+	EXPECT_LT((sphereSum / Count).Length(), 0.02f);
+}
+
 TEST(Random, ASeedStartsTheDefaultServiceAnew)
 {
 	Context context;

@@ -180,6 +180,45 @@ TEST_F(AnimatorTest, ABoolLeadsThereAndBack)
 	EXPECT_TRUE(IsIn("Idle")) << "at once";
 }
 
+TEST_F(AnimatorTest, WhoeverIsFastEnoughRunsAsFastAsHeIs)
+{
+	Body.SetFloat("Speed", 0.05f);
+	Run.Frames(1);
+	EXPECT_TRUE(IsIn("Idle"));
+	Body.SetFloat("Speed", 9);
+	Run.Frames(1);
+	EXPECT_TRUE(IsIn("Idle")) << "both bounds count";
+	Body.SetFloat("Speed", 1);
+	Run.Frames(1);
+	EXPECT_TRUE(IsIn("Run"));
+	EXPECT_THAT(ToldAfter(4), ElementsAre("step"));
+	Body.SetFloat("Speed", 2);
+	EXPECT_THAT(ToldAfter(4), ElementsAre("step", "step"));
+	Body.SetFloat("Speed", 0);
+	Run.Frames(1);
+	EXPECT_TRUE(IsIn("Idle"));
+}
+
+TEST_F(AnimatorTest, AParameterSaysHowFarAndWhichWayAClipTurns)
+{
+	Body.AppliesRootMotion = true;
+	Body.SetFloat("Speed", 1);
+	Body.SetFloat("Side", -0.5f);
+	Run.Frames(1);
+	Run.Frames(2, 0.25f);
+	EXPECT_EQ(Body.Object().Rotation(), Quaternion::FromAxis(Vector3::Up, -10));
+}
+
+TEST_F(AnimatorTest, WhatIsSetBeforeItIsEnabledCounts)
+{
+	auto& early = Scenes::Current().Instantiate(*Assets::Current().Get<Animator>("Boxer"), {.IsActive = false});
+	EXPECT_TRUE(early.IsInitialized());
+	early.SetBool("Falling", true);
+	early.Object().SetActive(true);
+	Run.Frames(1);
+	EXPECT_EQ(early.State().NameHash, AnimatorKey("Fall").Hash);
+}
+
 TEST_F(AnimatorTest, AHandlerMayInterruptDisableOrDestroy)
 {
 	Listener.WhenHit = [&] { Body.Play("Idle"); };
@@ -315,5 +354,10 @@ TEST(AnimatorController, RefusesWhatItCantFollow)
 	EXPECT_EQ(ErrorOf([&] { rules.Check(); }), "There is no state Sleep to change to.");
 	rules.Layers[0].States[0].Next = "Idle";
 	rules.Layers[0].States[0].When = {{"Tired", 1.0f}};
-	EXPECT_EQ(ErrorOf([&] { rules.Check(); }), "There is no int, bool or trigger Tired to wait for.");
+	EXPECT_EQ(ErrorOf([&] { rules.Check(); }), "There is no parameter Tired.");
+	rules.Parameters.Add({.Name = "Tired"});
+	EXPECT_EQ(ErrorOf([&] { rules.Check(); }),
+		"The float Tired is hardly ever exactly 1: say \"Tired above\" or \"Tired below\".");
+	rules.Layers[0].States[0].When = {{"Tired above", 1.0f}};
+	rules.Check();
 }

@@ -1,3 +1,4 @@
+#include "engine/scene/TriggerEvents.h"
 #include "tests/engine/physics/PhysicsFixture.h"
 
 using namespace rooftop;
@@ -149,4 +150,19 @@ TEST_F(TriggerTest, BodiesTellOfBumps)
 	told.clear();
 	crate.Destroy();
 	EXPECT_THAT(After(10), IsEmpty());
+}
+
+TEST_F(TriggerTest, OutsidersHearWhoComesAndGoes)
+{
+	SceneObject& zone = AddZone().Object();
+	auto hears = [](const char* what) { return [what](Collider& other) { told.push_back(what + other.Object().Name()); }; };
+	Subscription entered = TriggerEvents::Of(zone).Entered.Subscribe(hears("comes: "));
+	Subscription left = TriggerEvents::Of(zone).Left.Subscribe(hears("goes: "));
+	SceneObject& visitor = AddVisitor({0, 0, 0}).Object();
+	EXPECT_THAT(After(), testing::Contains("comes: visitor"));
+	visitor.SetPosition({9, 0, 0});
+	EXPECT_THAT(After(), testing::Contains("goes: visitor"));
+	entered.End();
+	visitor.SetPosition({0, 0, 0});
+	EXPECT_THAT(After(), testing::Not(testing::Contains("comes: visitor")));
 }

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "base/events/Event.h"
+
+namespace rooftop {
+
+// Raised once a frame, when the routines have run. A listener's error is logged, and the others go on.
+const Event<>& EachFrame();
+
+// Follows a value that doesn't tell of its changes: it is told at once, and then whenever a look, one a frame, finds
+// another.
+//
+//     _swipe = WatchEachFrame([this] { return _input.Swipe(); }, [this](Vector2 swipe) { Turn(swipe); });
+//
+// A look that fails is the last one.
+template<class Look, class Tell>
+[[nodiscard]] Subscription WatchEachFrame(Look look, Tell tell)
+{
+	auto value = look();
+	tell(value);
+	return EachFrame().Subscribe([look, tell, value, hasFailed = false]() mutable {
+		if (hasFailed)
+			return;
+		hasFailed = true;
+		auto seen = look();
+		hasFailed = false;
+		if (seen == value)
+			return;
+		value = seen;
+		tell(seen);
+	});
+}
+
+} // namespace rooftop
