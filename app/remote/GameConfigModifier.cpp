@@ -32,14 +32,17 @@ void TakeStoreProducts(const GameConfig& source, GameConfig& config)
 		}
 }
 
-// Refuses what would also be refused in content/, since it could stop the game in the middle of its start.
+// Refuses what can't work, since it could stop the game in the middle of its start.
 void Check(GameConfig& config)
 {
-	ContentReader reader;
+	ContentReader reader, advice;
 	reader.Read("GameConfig", "{}", config);
-	ConfigCheck check(reader);
+	advice.Read("GameConfig", "{}", config);
+	ConfigCheck check(reader, advice);
 	CheckGameConfig(config, check);
 	reader.ThrowErrors();
+	for (const std::string& finding : advice.Errors())
+		DevLogs::LogWarning(finding);
 	config.BuildIndexes();
 }
 

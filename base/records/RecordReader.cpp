@@ -60,9 +60,12 @@ std::optional<double> ParseSpecialNumber(std::string_view text)
 
 void RecordReader::Null()
 {
-	bool isMember = !_frames.empty() && _frames.back().Value.Is(Shape::Record);
+	const Slot owner = _frames.empty() ? Slot{} : _frames.back().Value;
+	if (_rules == Rules::Saved && owner.Is(Shape::List) && owner.Type->Element->Shape == Shape::Record)
+		return void(++_count); // an entry that says nothing isn't worth a player's whole game
 	Slot slot = Take();
-	if (slot.Type && !isMember && !CanBeMissing(slot.Type->Shape))
+	const bool isEntry = _rules == Rules::Saved && owner.Is(Shape::Map) && slot.Is(Shape::Record);
+	if (slot.Type && !owner.Is(Shape::Record) && !isEntry && !CanBeMissing(slot.Type->Shape))
 		RefuseFound(*slot.Type, "null");
 }
 

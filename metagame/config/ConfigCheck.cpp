@@ -24,7 +24,7 @@ void ConfigCheck::CheckReferences(const Description& type, const void* value)
 			{
 				const void* item = type.List->At(const_cast<void*>(value), i);
 				if (type.Element->Shape == Shape::Owned && !*static_cast<const AnyOwned*>(item))
-					_reader.AddError(*type.Element, item, "This is missing.");
+					_reader->AddError(*type.Element, item, "This is missing.");
 				CheckReferences(*type.Element, item);
 			}
 			return;
@@ -48,7 +48,7 @@ void ConfigCheck::CheckId(const Description& type, const void* id)
 	std::string text;
 	if (defined == _defined.end() || !type.Word->Write(id, text) || text.empty() || defined->second.contains(text))
 		return;
-	_reader.AddError(type, id, Format("There is no \"{0}\".", text));
+	_reader->AddError(type, id, Format("There is no \"{0}\".", text));
 }
 
 void CheckGameConfig(const GameConfig& config, ConfigCheck& check)

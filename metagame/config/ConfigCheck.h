@@ -23,14 +23,27 @@ struct GameConfig;
 class ConfigCheck
 {
 public:
-	explicit ConfigCheck(ContentReader& reader) : _reader(reader) {}
+	explicit ConfigCheck(ContentReader& reader) : ConfigCheck(reader, reader) {}
+
+	// What the game copes with is told to a reader of its own.
+	ConfigCheck(ContentReader& reader, ContentReader& advice) : _reader(&reader), _advice(advice) {}
+
+	// Whatever `check` finds is no reason to refuse a configuration from afar: the game works all the same.
+	//
+	//     check.Advise([&] { check.Unique(views.Items, &DailyRewardViewConfig::Type); }); // the first one decides
+	void Advise(auto check)
+	{
+		ContentReader* reader = std::exchange(_reader, &_advice);
+		check();
+		_reader = reader;
+	}
 
 	// Any rule: if it doesn't hold, the message is told at the place of that value.
 	template<class T>
 	void Require(bool holds, const T& place, std::string_view message)
 	{
 		if (!holds)
-			_reader.AddError(place, message);
+			_reader->AddError(place, message);
 	}
 
 	template<class T>
@@ -46,7 +59,7 @@ public:
 		if (part)
 			check(*part);
 		else
-			_reader.AddError(part, "This is missing.");
+			_reader->AddError(part, "This is missing.");
 	}
 	template<class T>
 	void Part(const Owned<T>& part)
@@ -60,7 +73,7 @@ public:
 	{
 		Require(!id.IsMissingOrEmpty(), id, "The id is missing.");
 		if (!id.IsMissingOrEmpty() && !_defined[DescriptionOf<Kind>()].insert(id.View()).second)
-			_reader.AddError(id, Format("\"{0}\" is defined twice.", id));
+			_reader->AddError(id, Format("\"{0}\" is defined twice.", id));
 	}
 	template<class T>
 	void Define(const List<Owned<T>>& list, auto id)
@@ -79,21 +92,20 @@ public:
 		{
 			auto isSame = [&](const Owned<T>& other) { return other && (*other).*member == (**item).*member; };
 			if (*item && std::any_of(list.begin(), item, isSame))
-				_reader.AddError((**item).*member, Format("{0} stands here twice.", (**item).*member));
+				_reader->AddError((**item).*member, Format("{0} stands here twice.", (**item).*member));
 			if constexpr (requires { ((**item).*member).IsMissingOrEmpty(); })
 				if (*item && ((**item).*member).IsMissingOrEmpty())
-					_reader.AddError(**item, "The id is missing.");
+					_reader->AddError(**item, "The id is missing.");
 		}
 	}
 
-	// One record for each value of an enumeration.
+	// A record for each value of an enumeration.
 	template<class T, class E>
-	void OneForEach(const List<Owned<T>>& list, E T::*member)
+	void SomeForEach(const List<Owned<T>>& list, E T::*member)
 	{
-		Unique(list, member);
 		for (const EnumName& name : DescriptionOf<E>()->Names)
 			if (!FindFirst(list, member, static_cast<E>(name.Value)))
-				_reader.AddError(list, Format("There is none for {0}.", name.Name));
+				_reader->AddError(list, Format("There is none for {0}.", name.Name));
 	}
 
 	// Values that are greater from element to element.
@@ -122,7 +134,7 @@ public:
 		for (const T& item : Records(list))
 		{
 			if (item.*level != first)
-				_reader.AddError(item.*level, Format("This should be {0}.", first));
+				_reader->AddError(item.*level, Format("This should be {0}.", first));
 			first = item.*level + 1;
 		}
 	}
@@ -153,7 +165,8 @@ private:
 	void CheckPart(const Description& type, const void* part);
 	void CheckId(const Description& type, const void* id);
 
-	ContentReader& _reader;
+	ContentReader* _reader;
+	ContentReader& _advice;
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
 	std::unordered_set<const void*> _ignored;
 };

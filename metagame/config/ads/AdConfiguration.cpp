@@ -63,7 +63,7 @@ AdType AdConfiguration::GetMixerAdType(int adShowCount) const
 	const List<AdType>& cycle = Config().MixerCycle;
 	if (cycle.IsEmpty())
 		throw ArgumentOutOfRangeException("The cycle of the ad mixer is empty.", "adShowCount");
-	return cycle[adShowCount % cycle.Count()];
+	return cycle[std::max(adShowCount, 0) % cycle.Count()]; // damaged games may have counted below 0
 }
 
 const AdConfig& AdConfiguration::Config() const

@@ -29,15 +29,24 @@ void CheckAds(const GameConfig& config, ConfigCheck& check)
 {
 	check.Part(config.Ad, [&](const AdConfig& ads) {
 		check.NotEmpty(ads.InterstitialThrottlingCohorts);
-		check.Rising(ads.InterstitialThrottlingCohorts, &InterstitialThrottlingCohort::HoursFromSaveCreation);
+		check.Advise([&] {
+			check.Rising(ads.InterstitialThrottlingCohorts, &InterstitialThrottlingCohort::HoursFromSaveCreation);
+		});
 		check.Part(ads.AppLovinAd);
 		check.Part(ads.InterstitialAvailability, [&](const InterstitialAvailabilityConfig& availability) {
-			check.Unique(availability.PlacementOverrides, &PlacementOverrideConfig::PlacementName);
+			check.Advise(
+				[&] { check.Unique(availability.PlacementOverrides, &PlacementOverrideConfig::PlacementName); });
 		});
 		check.Part(ads.ShowInterstitialOnScreenChange);
-		check.NotEmpty(ads.MixerCycle);
-		for (const AdType& type : ads.MixerCycle)
-			check.Require(type != AdType::MREC, type, "The mixer can't show rectangles.");
+		auto checkMixer = [&] {
+			check.NotEmpty(ads.MixerCycle);
+			for (const AdType& type : ads.MixerCycle)
+				check.Require(type != AdType::MREC, type, "The mixer can't show rectangles.");
+		};
+		if (ads.IsAdMixerEnabled)
+			checkMixer();
+		else
+			check.Advise(checkMixer);
 	});
 	check.Part(config.ShopAdsConfig, [&](const ShopAdsConfig& ads) {
 		check.Require(IsSoldForAnAd(ads.Offer, config), ads.Offer, "The shop has no such offer for an ad.");

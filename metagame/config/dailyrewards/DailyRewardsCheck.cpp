@@ -16,7 +16,7 @@ void CheckDailyRewards(const GameConfig& config, ConfigCheck& check)
 			CheckReward(day, check);
 	}
 	check.Part(config.DailyRewardViewSet, [&](const DailyRewardViewSetConfig& views) {
-		check.Unique(views.Items, &DailyRewardViewConfig::Type);
+		check.Advise([&] { check.Unique(views.Items, &DailyRewardViewConfig::Type); });
 		check.Require(FindFirst(views.Items, &DailyRewardViewConfig::Type, views.CurrentViewType),
 			views.CurrentViewType, "There is no view of this type.");
 	});

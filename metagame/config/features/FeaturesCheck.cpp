@@ -13,8 +13,11 @@ void CheckFeatures(const GameConfig& config, ConfigCheck& check)
 		if (feature.Type->Shape == Shape::Bool)
 			check.Define(FeatureId(feature.Name)); // for conditions
 	check.Part(config.GameFeatures);
-	check.OneForEach(config.FeatureUnlockSet, &FeatureUnlockConfig::FeatureName);
-	check.Unique(config.ButtonVisibilitySet, &ButtonVisibilityConfig::ButtonFamily);
+	check.SomeForEach(config.FeatureUnlockSet, &FeatureUnlockConfig::FeatureName);
+	check.Advise([&] {
+		check.Unique(config.FeatureUnlockSet, &FeatureUnlockConfig::FeatureName);
+		check.Unique(config.ButtonVisibilitySet, &ButtonVisibilityConfig::ButtonFamily);
+	});
 }
 
 } // namespace rooftop

@@ -8,6 +8,11 @@
 
 namespace rooftop {
 
+bool GadgetConfiguration::IsExists(GadgetId gadgetId) const
+{
+	return FindFirst(_provider.Get().GadgetSet, &GadgetConfig::Id, gadgetId);
+}
+
 GadgetFamilyId GadgetConfiguration::GetFamily(GadgetId gadgetId) const
 {
 	return GetGadgetConfig(gadgetId).FamilyId;

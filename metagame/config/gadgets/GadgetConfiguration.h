@@ -12,6 +12,7 @@ class GadgetConfiguration final : public IGadgetConfiguration
 public:
 	explicit GadgetConfiguration(IGameConfigProvider& provider) : _provider(provider) {}
 
+	bool IsExists(GadgetId gadgetId) const override;
 	GadgetFamilyId GetFamily(GadgetId gadgetId) const override;
 	CharacterId GetCharacter(GadgetId gadgetId) const override;
 	const List<SkillId>& GetDefaultSkills(GadgetId gadgetId) const override;

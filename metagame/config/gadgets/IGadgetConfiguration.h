@@ -16,6 +16,7 @@ class IGadgetConfiguration
 public:
 	virtual ~IGadgetConfiguration() = default;
 
+	virtual bool IsExists(GadgetId gadgetId) const = 0; // players may own one that was taken out of the game
 	virtual GadgetFamilyId GetFamily(GadgetId gadgetId) const = 0;
 	virtual CharacterId GetCharacter(GadgetId gadgetId) const = 0;
 	virtual const List<SkillId>& GetDefaultSkills(GadgetId gadgetId) const = 0;

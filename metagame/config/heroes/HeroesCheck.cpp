@@ -37,7 +37,7 @@ void CheckHeroes(const GameConfig& config, ConfigCheck& check)
 		for (const CharacterUnlockSequenceConfig& sequence : Records(set.Items))
 			check.Unique(sequence.Sequence, &CharacterUnlockSequenceItemConfig::CharacterId);
 	});
-	check.Unique(config.HeroBoxSet, &HeroBoxConfig::CharacterId);
+	check.Advise([&] { check.Unique(config.HeroBoxSet, &HeroBoxConfig::CharacterId); });
 	check.Part(config.SquadConfig);
 	check.Part(config.HeroSenseConfig);
 }

@@ -39,7 +39,7 @@ void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCh
 	check.Part(arena.ArenaAvailabilityCondition);
 	check.Part(arena.RewardConfig, [&](const ArenaRewardConfig& rewards) {
 		CheckRewards(rewards.DefaultReward, arenas, check);
-		check.Unique(rewards.ArenaRewardConfigs, &ArenaLevelRewardConfig::ArenaLevel);
+		check.Advise([&] { check.Unique(rewards.ArenaRewardConfigs, &ArenaLevelRewardConfig::ArenaLevel); });
 		for (const ArenaLevelRewardConfig& level : Records(rewards.ArenaRewardConfigs))
 			CheckRewards(level.Rewards, arenas, check);
 	});
@@ -50,9 +50,12 @@ void CheckEvent(const EventMissionConfig& event, ConfigCheck& check)
 {
 	check.Part(event.LevelRewardSetConfig, [&](const EventMissionLevelRewardSetConfig& rewards) {
 		check.NotEmpty(rewards.DefaultReward);
-		check.Unique(rewards.LevelRewardConfigs, &EventMissionLevelRewardConfig::EventMissionLevel);
+		check.Advise(
+			[&] { check.Unique(rewards.LevelRewardConfigs, &EventMissionLevelRewardConfig::EventMissionLevel); });
 	});
-	check.Unique(event.EventMissionLevelViewSetConfig, &EventMissionLevelViewConfig::EventMissionLevel);
+	check.Advise([&] {
+		check.Unique(event.EventMissionLevelViewSetConfig, &EventMissionLevelViewConfig::EventMissionLevel);
+	});
 }
 
 } // namespace

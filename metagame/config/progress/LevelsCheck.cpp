@@ -36,8 +36,11 @@ void CheckReward(const RewardWithAlternate& reward, ConfigCheck& check)
 	if (reward.AlternateRewardContent)
 		check.Part(reward.AlternateRewardContent->Content);
 	else if (reward.MainRewardContent)
-		check.Require(!dynamic_cast<const IUniqueContent*>(reward.MainRewardContent->Content.Get()),
-			reward.MainRewardContent, "Whoever owns this already gets nothing: AlternateRewardContent is missing.");
+		check.Advise([&] {
+			check.Require(!dynamic_cast<const IUniqueContent*>(reward.MainRewardContent->Content.Get()),
+				reward.MainRewardContent,
+				"Whoever owns this already gets nothing: AlternateRewardContent is missing.");
+		});
 }
 
 void CheckLevelReward(const RewardWithAlternate& reward, ConfigCheck& check)

@@ -21,11 +21,13 @@ void CheckPromotions(const GameConfig& config, ConfigCheck& check)
 			"The next reward would never come.");
 		check.Part(subscription.DailyReward, [&](const ContentItem& reward) { check.Part(reward.Content); });
 	});
-	check.Unique(config.PromoPremiumOfferSetConfig, &PromoPremiumOfferConfig::OfferId);
+	check.Advise([&] { check.Unique(config.PromoPremiumOfferSetConfig, &PromoPremiumOfferConfig::OfferId); });
 	for (const PromoPremiumOfferConfig& offer : Records(config.PromoPremiumOfferSetConfig))
 	{
-		check.NotEmpty(offer.ShowConditions);
-		check.Unique(offer.ShowConditions, &PromoPremiumOfferShowConditionConfig::ShowReason);
+		check.Advise([&] {
+			check.NotEmpty(offer.ShowConditions); // or else it is never shown
+			check.Unique(offer.ShowConditions, &PromoPremiumOfferShowConditionConfig::ShowReason);
+		});
 		check.Part(offer.Visual);
 	}
 	check.Part(config.RateUs);

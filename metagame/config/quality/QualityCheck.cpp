@@ -11,7 +11,8 @@ void CheckQuality(const GameConfig& config, ConfigCheck& check)
 	check.Part(config.QualitySettings, [&](const QualitySettingsConfig& quality) {
 		check.Rising(quality.PerformanceScoreThresholds, std::identity());
 		check.Rising(quality.PerformanceRAMThresholds, std::identity());
-		check.OneForEach(quality.PerformanceSettingsSet, &PerformanceSettingsConfig::QualityLevel);
+		check.SomeForEach(quality.PerformanceSettingsSet, &PerformanceSettingsConfig::QualityLevel);
+		check.Unique(quality.PerformanceSettingsSet, &PerformanceSettingsConfig::QualityLevel);
 		check.Part(quality.DefaultDynamicObjectConfig);
 		for (const PerformanceSettingsConfig& level : Records(quality.PerformanceSettingsSet))
 			check.Part(level.DynamicObjectsConfig);

@@ -10,11 +10,9 @@ struct ForceUpdateConfig
 {
 	bool IsActive = false;
 	int CampaignLevelRequired = 0; // side missions count too
-	Text RequiredUpdateVersion;    // without one nobody is asked
+	Text RequiredUpdateVersion;    // without one nobody is asked; read only while the rule is active
 	float CooldownHours = 0;       // until a player who skipped it is asked again
 	bool CanSkip = false;
-
-	void Check() const; // refuses what is no version
 
 	DESCRIBED(ForceUpdateConfig)
 };

@@ -10,6 +10,30 @@
 
 namespace rooftop {
 
+namespace {
+
+void CheckUnlocker(const ICharacterSkinUnlockerConfig& unlocker, ConfigCheck& check)
+{
+	check.Require(!unlocker.CharacterSkinId.IsMissingOrEmpty(), unlocker, "The unlocker has no skin.");
+	auto isShown = [&](const auto& id) { check.Require(!id.IsMissingOrEmpty(), id, "The skins window shows nothing here."); };
+	if (auto* byGoal = dynamic_cast<const CharacterSkinGoalUnlockerConfig*>(&unlocker))
+	{
+		check.Part(byGoal->Goal);
+		check.Advise([&] {
+			isShown(byGoal->GoalIconId);
+			isShown(byGoal->GoalLocalizedDescriptionKey);
+		});
+	}
+	else if (auto* byReward = dynamic_cast<const CharacterSkinProgressionRewardUnlockerConfig*>(&unlocker))
+		check.Advise([&] {
+			isShown(byReward->NameIconId);
+			isShown(byReward->LocalizedNameKey);
+			isShown(byReward->LocalizedDescriptionKey);
+		});
+}
+
+} // namespace
+
 void CheckSkins(const GameConfig& config, ConfigCheck& check)
 {
 	check.Unique(config.CharactersSkinSet, &CharacterSkinSetConfig::CharacterId);
@@ -22,17 +46,16 @@ void CheckSkins(const GameConfig& config, ConfigCheck& check)
 	}
 
 	check.Part(config.CharacterSkinUnlockerSet, [&](const CharacterSkinUnlockerSetConfig& set) {
-		check.Unique(set.Items, &ICharacterSkinUnlockerConfig::CharacterSkinId);
+		check.Advise([&] { check.Unique(set.Items, &ICharacterSkinUnlockerConfig::CharacterSkinId); });
 		for (const ICharacterSkinUnlockerConfig& unlocker : Records(set.Items))
-			if (auto* byGoal = dynamic_cast<const CharacterSkinGoalUnlockerConfig*>(&unlocker))
-				check.Part(byGoal->Goal);
+			CheckUnlocker(unlocker, check);
 	});
 
 	check.Part(config.CharacterSkinNotificationSet, [&](const CharacterSkinNotificationSetConfig& set) {
 		for (const auto* list : {&set.ProgressNotificationConfig, &set.CompleteAndNotCollectNotificationConfig,
 			&set.CompleteNotificationConfig})
 		{
-			check.Unique(*list, &CharacterSkinNotificationConfig::SkinId);
+			check.Advise([&] { check.Unique(*list, &CharacterSkinNotificationConfig::SkinId); });
 			for (const CharacterSkinNotificationConfig& notification : Records(*list))
 				check.Part(notification.NotificationConfig);
 		}

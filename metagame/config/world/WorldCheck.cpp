@@ -10,19 +10,21 @@ namespace rooftop {
 void CheckWorld(const GameConfig& config, ConfigCheck& check)
 {
 	check.Define(config.DistrictSet, &DistrictConfig::Id);
-	check.Unique(config.SuitcaseConfig, &SuitcaseConfig::SuitcaseRarity);
+	check.Advise([&] { check.Unique(config.SuitcaseConfig, &SuitcaseConfig::SuitcaseRarity); });
 	check.Part(config.LootBoxConfig, [&](const LootBoxSetConfig& boxes) {
 		check.Unique(boxes.LootBoxSceneRewardConfigSet, &LootBoxSceneRewardConfig::SceneId);
 		for (const LootBoxSceneRewardConfig& scene : Records(boxes.LootBoxSceneRewardConfigSet))
 		{
-			check.Unique(scene.Rewards, &LootBoxRewardConfig::LootBoxType);
+			check.Advise([&] { check.Unique(scene.Rewards, &LootBoxRewardConfig::LootBoxType); });
 			for (const LootBoxRewardConfig& box : Records(scene.Rewards))
 				check.Part(box.Reward);
 		}
 	});
-	for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
-		check.Require(environment.SpawnAtCampaignLevel < environment.DespawnAtCampaignLevel,
-			environment.DespawnAtCampaignLevel, "It is gone before it comes.");
+	check.Advise([&] {
+		for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
+			check.Require(environment.SpawnAtCampaignLevel < environment.DespawnAtCampaignLevel,
+				environment.DespawnAtCampaignLevel, "It is gone before it comes.");
+	});
 }
 
 } // namespace rooftop

@@ -14,6 +14,7 @@ Gadget::Gadget(std::shared_ptr<GadgetState> state, const IGadgetConfiguration& c
 }
 
 GadgetId Gadget::Id() const { return _state->Id; }
+bool Gadget::IsExists() const { return _configuration->IsExists(Id()); }
 GadgetFamilyId Gadget::FamilyId() const { return _configuration->GetFamily(Id()); }
 const List<SkillId>& Gadget::DefaultSkills() const { return _configuration->GetDefaultSkills(Id()); }
 

@@ -19,6 +19,7 @@ public:
 
 	const std::shared_ptr<GadgetState>& State() const { return _state; }
 	GadgetId Id() const;
+	bool IsExists() const;           // false if it was taken out of the game; the rest is an error then
 	GadgetFamilyId FamilyId() const; // a hero carries one gadget of each family
 	const List<SkillId>& DefaultSkills() const;
 	SkillId FirstDefaultSkill() const;

@@ -20,7 +20,8 @@ std::vector<Gadget> GadgetSet::Gadgets() const
 {
 	std::vector<Gadget> gadgets;
 	for (const Owned<GadgetState>& gadget : _state->Gadgets)
-		gadgets.push_back(_factory.Create(gadget.Share()));
+		if (Gadget owned = _factory.Create(gadget.Share()); owned.IsExists())
+			gadgets.push_back(std::move(owned));
 	return gadgets;
 }
 
@@ -54,7 +55,8 @@ std::optional<Gadget> GadgetSet::FindGadget(GadgetId gadgetId) const
 	AssertUtils::NotEmpty(gadgetId, "gadgetId");
 	for (const Owned<GadgetState>& gadget : _state->Gadgets)
 		if (gadget->Id == gadgetId)
-			return _factory.Create(gadget.Share());
+			if (Gadget owned = _factory.Create(gadget.Share()); owned.IsExists())
+				return owned;
 	return std::nullopt;
 }
 

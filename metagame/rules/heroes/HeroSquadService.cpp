@@ -160,7 +160,7 @@ void HeroSquadService::RemoveAllTemporary()
 		return;
 	Squad().RemoveAllTemporaryMember();
 	// Games of older clients don't know it until the first switch.
-	bool canReturn = !_previousCharacterId.IsMissing() && _heroes.CanSelect(_previousCharacterId);
+	bool canReturn = !_previousCharacterId.IsMissingOrEmpty() && _heroes.CanSelect(_previousCharacterId);
 	Select(canReturn ? _previousCharacterId : SelectedMember().CharacterId());
 }
 

@@ -2,6 +2,7 @@
 
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/config/promotions/IPromoCharactersConfiguration.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
@@ -15,7 +16,9 @@ bool PromoCharactersService::CanShowOffer(int campaignLevel, OfferShowReason rea
 {
 	return _features.Get().IsInAppPurchaseEnabled
 		&& (reason == OfferShowReason::MissionComplete || reason == OfferShowReason::Cheats)
-		&& _configuration.HasOffer(campaignLevel) && !_offers.NeedToHide(GetOfferId(campaignLevel));
+		&& _configuration.HasOffer(campaignLevel)
+		&& _heroConfiguration.IsExists(_configuration.GetOfferCharacterId(campaignLevel))
+		&& !_offers.NeedToHide(GetOfferId(campaignLevel));
 }
 
 void PromoCharactersService::ShowOffer(int campaignLevel, OfferShowReason reason)

@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class ICharacterConfiguration;
 class ICharacterProvider;
 class IGameFeaturesConfiguration;
 class IGameStateStorage;
@@ -15,8 +16,9 @@ class PromoCharactersService final : public IPromoCharactersService
 public:
 	PromoCharactersService(IGameStateStorage& storage, const ICharacterProvider& heroes,
 		const IGameFeaturesConfiguration& features, const IPromoCharactersConfiguration& configuration,
-		const IOfferService& offers)
-		: _storage(storage), _heroes(heroes), _features(features), _configuration(configuration), _offers(offers) {}
+		const IOfferService& offers, const ICharacterConfiguration& heroConfiguration)
+		: _storage(storage), _heroes(heroes), _features(features), _configuration(configuration), _offers(offers),
+		  _heroConfiguration(heroConfiguration) {}
 
 	bool CanShowOffer(int campaignLevel, OfferShowReason reason) const override;
 	void ShowOffer(int campaignLevel, OfferShowReason reason) override;
@@ -29,6 +31,7 @@ private:
 	const IGameFeaturesConfiguration& _features;
 	const IPromoCharactersConfiguration& _configuration;
 	const IOfferService& _offers;
+	const ICharacterConfiguration& _heroConfiguration;
 };
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #include "metagame/rules/settings/ForceUpdateService.h"
 
 #include "base/Errors.h"
+#include "base/Log.h"
 #include "metagame/config/settings/IForceUpdateConfiguration.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -30,10 +31,24 @@ bool ForceUpdateService::CanShow() const
 {
 	const GameState& game = _storage.Get();
 	std::optional<Version> installed = TryParse(game.ClientVersion);
-	if (!installed || !_configuration.IsActive() || _configuration.RequiredUpdateVersion() <= *installed
+	if (!installed || !_configuration.IsActive() || !IsOutdated(*installed)
 		|| _campaign.CurrentCampaignPlusSideLevel() < _configuration.CampaignLevelRequired())
 		return false;
 	return !CanSkip() || game.ForceUpdate->ForceUpdateAvailableTime <= _clock.UtcNow();
+}
+
+// The studio may have mistyped it, which is no reason to stop anything.
+bool ForceUpdateService::IsOutdated(const Version& installed) const
+{
+	try
+	{
+		return _configuration.RequiredUpdateVersion() > installed;
+	}
+	catch (const FormatException& error)
+	{
+		Log::Current().WriteException(error, "RequiredUpdateVersion");
+		return false;
+	}
 }
 
 void ForceUpdateService::OnShow()

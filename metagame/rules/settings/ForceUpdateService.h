@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Version.h"
 #include "metagame/rules/settings/IForceUpdateService.h"
 
 namespace rooftop {
@@ -21,6 +22,8 @@ public:
 	void OnShow() override;
 
 private:
+	bool IsOutdated(const Version& installed) const;
+
 	IGameStateStorage& _storage;
 	const ICampaignLevelProvider& _campaign;
 	const IForceUpdateConfiguration& _configuration;

@@ -151,6 +151,36 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 	}
 }
 
+TEST(GameConfig, IsTakenWithWhatTheGameCopesWith)
+{
+	struct
+	{
+		const char *Document, *Finding;
+	} cases[] = {
+		{R"({ "Ad": { "IsAdMixerEnabled": false, "MixerCycle": [] } })", "Ad.MixerCycle: The list is empty."},
+		{R"({ "Ad": { "InterstitialThrottlingCohorts": [{ "HoursFromSaveCreation": 9 }, { "HoursFromSaveCreation": 3 }] } })",
+			"This must be more than the one before."},
+		{R"({ "ButtonVisibilitySet": [{ "ButtonFamily": "Jump" }, { "ButtonFamily": "Jump" }] })", "Jump stands here twice."},
+		{R"({ "PromoPremiumOfferSetConfig": { "OfferId=StarterPack": { "ShowConditions": [] } } })", "The list is empty."},
+		{R"({ "CharacterSkinUnlockerSet": { "Items": [
+			{ "$type": "CharacterSkinEventMissionUnlockerConfig", "CharacterSkinId": "KorvexDefault" },
+			{ "$type": "CharacterSkinEventMissionUnlockerConfig", "CharacterSkinId": "KorvexDefault" }] } })",
+			"KorvexDefault stands here twice."},
+	};
+	for (const auto& [document, finding] : cases)
+	{
+		SCOPED_TRACE(document);
+		Start start(document);
+		start.Provider->Get();
+		EXPECT_TRUE(start.Provider->IsRemoteVersion());
+		EXPECT_THAT(start.Errors(), IsEmpty());
+		std::string told;
+		for (const LogLine& line : start.Lines)
+			told += line.Message;
+		EXPECT_THAT(told, HasSubstr(finding));
+	}
+}
+
 TEST(GameConfig, IsTheLocalOneWhereNothingCanBeFetched)
 {
 	Start start(R"({ "Version": "remote" })");

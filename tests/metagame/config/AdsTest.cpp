@@ -61,6 +61,7 @@ TEST_F(Ads, TakeTurnsInTheMixer)
 	const AdType turns[] = {AdType::Interstitial, AdType::Interstitial, AdType::Rewarded, AdType::Interstitial};
 	for (int count = 0; count < 4; ++count)
 		EXPECT_EQ(Configuration.GetMixerAdType(count), turns[count]) << count;
+	EXPECT_EQ(Configuration.GetMixerAdType(-1), AdType::Interstitial);
 	Config.Ad->MixerCycle.Clear();
 	EXPECT_THROW(Configuration.GetMixerAdType(0), ArgumentOutOfRangeException);
 }

@@ -46,6 +46,7 @@ TEST_F(ForceUpdates, AreAskedOfOlderVersions)
 		{"1.5", "1.5.0", true}, // a missing part is lower than 0
 		{"1.10", "1.9", false},
 		{"development", "1.5", false},
+		{"1.4", "next", false},
 	};
 	for (const auto& [installed, required, isAsked] : cases)
 	{

@@ -74,6 +74,18 @@ TEST_F(HeroesGadgets, AreWornOneOfAFamily)
 	EXPECT_TRUE(Gadgets.IsGadgetEquipped(stunTurret));
 }
 
+TEST_F(HeroesGadgets, DontBlockOthersOnceTheyAreRetired)
+{
+	for (GadgetId id : {netShot, webShot})
+		Gadgets.AddGadget(id);
+	Gadgets.EquipGadget(netShot);
+	Config().GadgetSet.TakeAt(Config().GadgetSet.Count() - 1);
+	EXPECT_THAT(Gadgets.GadgetFamilyIds(), ElementsAre(shooters));
+	EXPECT_FALSE(Gadgets.CanEquipGadget(netShot));
+	Gadgets.EquipGadget(webShot);
+	EXPECT_THAT(Equipped(), ElementsAre(webShot));
+}
+
 TEST_F(HeroesGadgets, MustBeOwnedToBeWorn)
 {
 	EXPECT_FALSE(Gadgets.CanEquipGadget(webShot));

@@ -1,4 +1,6 @@
+#include "metagame/config/Lookup.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/missions/CampaignProgress.h"
 #include "metagame/rules/promotions/IPromoCharactersService.h"
@@ -59,6 +61,11 @@ TEST_F(Promotions, OfferAHeroAfterTheMissionOfItsLevel)
 	EXPECT_THAT(Told(), ElementsAre("Save"));
 	EXPECT_EQ(State().PromoCharacters->ShowLog[12], CharacterId::Ruved);
 	EXPECT_TRUE(promotion.CanShowOffer(12, MissionComplete)) << "until it is bought";
+
+	CharacterConfig& ruved = *FindFirst(Config().CharacterSet, &CharacterConfig::Id, CharacterId::Ruved);
+	ruved.IsHidden = true;
+	EXPECT_FALSE(promotion.CanShowOffer(12, MissionComplete)) << "he isn't in the game";
+	ruved.IsHidden = false;
 
 	Get<IOfferService>().Buy(promotion.GetOfferId(12));
 	EXPECT_FALSE(promotion.CanShowOffer(12, MissionComplete));

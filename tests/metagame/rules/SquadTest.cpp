@@ -126,14 +126,17 @@ TEST_F(HeroesSquad, MakesRoomForALentHero)
 
 TEST_F(HeroesSquad, KeepsItsHeroIfTheLentOneNeverPlayed)
 {
-	State().CharacterSet->PreviousSelectedCharacter = {}; // as in games of older clients
-	Get<INeedInitialize>().Initialize();
-	Give(TemporaryCharacterContent(vuvaVor, 1));
-	Squad.TryAddTemporaryMember(vuvaVor);
-	Heroes.RemoveAllTemporary();
-	Squad.RemoveAllTemporary();
-	EXPECT_EQ(Squad.SelectedMember().CharacterId(), korvex);
-	EXPECT_THAT(Selections, ElementsAre(korvex));
+	for (CharacterId previous : {CharacterId(), CharacterId("")}) // as in games of older clients
+	{
+		State().CharacterSet->PreviousSelectedCharacter = previous;
+		Get<INeedInitialize>().Initialize();
+		Give(TemporaryCharacterContent(vuvaVor, 1));
+		Squad.TryAddTemporaryMember(vuvaVor);
+		Heroes.RemoveAllTemporary();
+		Squad.RemoveAllTemporary();
+		EXPECT_EQ(Squad.SelectedMember().CharacterId(), korvex);
+		EXPECT_THAT(std::exchange(Selections, {}), ElementsAre(korvex));
+	}
 }
 
 TEST_F(HeroesSquad, ShowsAMemberThatIsLentAsItIs)

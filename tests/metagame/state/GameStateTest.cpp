@@ -188,3 +188,16 @@ TEST(GameState, ALongPlayedGameSurvives)
 	game.Inventory->Toxin->Amount.Set(std::numeric_limits<int>::min());
 	EXPECT_EQ(Rewritten(game), WriteDocument<GameState>(game));
 }
+
+TEST(GameState, SurvivesLogEntriesThatSayNothing)
+{
+	const auto game = ReadDocument<GameState>(R"({
+		"OfferSet": { "AcceptLog": { "NoAds": null }, "ShowLog": { "MissionComplete": null } },
+		"PromoNoAds": { "ShowLog": { "NoAds": null } },
+		"DailyRewardSequenceSet": { "DailyRewardSequences": [
+			{ "DailyRewardSequenceId": "Weekly", "CollectedRewardsLog": [{ "RewardLevel": 1 }, null, { "RewardLevel": 2 }] }
+		] }
+	})");
+	EXPECT_TRUE(game->OfferSet->AcceptLog.Contains(OfferId("NoAds"))) << "it was bought";
+	EXPECT_EQ(game->DailyRewardSequenceSet->DailyRewardSequences[0]->CollectedRewardsLog.Count(), 2);
+}
