@@ -18,7 +18,7 @@ Vector3 BezierCurve::DirectionAt(float part) const
 		return speed.Normalized();
 	// Where the start or the end is its own pull, the curve stands still for a moment.
 	constexpr float Near = 0.01f;
-	return (At(part + Near) - At(part - Near)).Normalized();
+	return (At(std::min(part + Near, 1.0f)) - At(std::max(part - Near, 0.0f))).Normalized();
 }
 
 float BezierCurve::Length(int pieces) const
