@@ -10,7 +10,7 @@ using namespace rooftop;
 
 TEST(RenderFeatureService, SwitchesFeaturesByName)
 {
-	Engine engine({.Content = {ROOFTOP_ROOT "/tests/content/studio"}});
+	Engine engine({.Content = {"tests/content/studio"}});
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
 	RenderPipelineRendererFeatureService service(Assets::Current().Get<EngineSettings>("Engine")->Renderer);
 	service.SetFeatureEnabled("Highlight", false);
