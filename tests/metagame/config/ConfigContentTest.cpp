@@ -130,6 +130,8 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 		"a.json:12: GadgetSet[0].DefaultSkills[0]: The gadget has no such skill.",
 		"a.json:13: CharactersSkinSet[0].CharacterSkinConfigs[0].Price: This is missing.",
 		"a.json:15: CharacterSkinUnlockerSet.Items[0].Goal: This is missing.",
+		"a.json:15: CharacterSkinUnlockerSet.Items[0].GoalIconId: The skins window shows nothing here.",
+		"a.json:15: CharacterSkinUnlockerSet.Items[0].GoalLocalizedDescriptionKey: The skins window shows nothing here.",
 		"a.json:16: CharacterSkinNotificationSet.ProgressNotificationConfig[0].NotificationConfig: This is missing.",
 		"a.json:17: StartGameContentPackId: A new game needs a pack that surely gives a hero.",
 		"a.json:20: ContentPackSet[0].DropRaritySet[0]: The pack has too few different contents of this rarity.",
