@@ -105,6 +105,8 @@ TemporaryChanges& TemporaryChanges::operator=(TemporaryChanges&& other) noexcept
 
 void TemporaryChanges::Change(const Form& form, AnyRef thing, const Bytes& value, const Bytes& now)
 {
+	if (_owner == Closed)
+		return;
 	auto& changes = Context::Current().Get<ChangesUnderWay>();
 	if (!_owner)
 		_owner = changes.NewOwner();
@@ -114,8 +116,14 @@ void TemporaryChanges::Change(const Form& form, AnyRef thing, const Bytes& value
 void TemporaryChanges::TakeBack() noexcept
 {
 	// What is changed inside of this belongs to the next time.
-	if (const std::uint64_t owner = std::exchange(_owner, 0))
-		Context::Current().Get<ChangesUnderWay>().TakeBack(owner);
+	if (_owner && _owner != Closed)
+		Context::Current().Get<ChangesUnderWay>().TakeBack(std::exchange(_owner, 0));
+}
+
+void TemporaryChanges::Close() noexcept
+{
+	TakeBack();
+	_owner = Closed;
 }
 
 } // namespace rooftop

@@ -47,6 +47,9 @@ public:
 	// An error of somebody who hears of it is logged.
 	void TakeBack() noexcept;
 
+	// The same, and from now on it changes nothing, until another is moved here. So who has ended can't leave a trace.
+	void Close() noexcept;
+
 private:
 	friend class ChangesUnderWay;
 
@@ -101,6 +104,8 @@ private:
 	static constexpr Form FormOf{&Read<Value, Thing>, &Write<Value, Thing>};
 
 	void Change(const Form& form, AnyRef thing, const Bytes& value, const Bytes& now);
+
+	static constexpr std::uint64_t Closed = ~std::uint64_t(0);
 
 	std::uint64_t _owner = 0; // tells his changes from those of others
 };

@@ -1,0 +1,7 @@
+#include "game/skills/SkillEnergySettings.h"
+
+namespace rooftop {
+
+DESCRIBE(SkillEnergySettings, requiredAmountForUse)
+
+} // namespace rooftop

@@ -1,0 +1,58 @@
+#include "game/skills/UnitsSkillsDictionary.h"
+
+#include "game/skills/SkillModel.h"
+#include "game/units/UnitPreset.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE(SkillsStorage, ActiveSkills, PassiveSkills)
+DESCRIBE(DecodedSkill, Id, SkillLevels)
+DESCRIBE(SkillsDecoderConfiguration, DecodedSkills)
+DESCRIBE(SkillResource, Model, Icon)
+DESCRIBE(SkillsResources, ResourcesList, ImprovementList)
+DESCRIBE(UnitSkillsDecoder, Preset, Decoder, ActiveSkillsSequence, ActiveSkillsResources)
+DESCRIBE(UnitsSkillsDictionary, DefaultDecoder, SkinDecoders)
+
+const SkillsStorage& SkillsDecoderConfiguration::GetDecodedSkill(SkillId skillId, int level) const
+{
+	static const SkillsStorage nothing;
+	const auto* decoded = std::ranges::find(DecodedSkills, skillId, &DecodedSkill::Id);
+	if (decoded == DecodedSkills.end() || decoded->SkillLevels.IsEmpty())
+		return nothing;
+	return decoded->SkillLevels[std::clamp(level - 1, 0, decoded->SkillLevels.Count() - 1)];
+}
+
+bool SkillsDecoderConfiguration::IsPassiveSkill(SkillId skillId, int level) const
+{
+	return !GetDecodedSkill(skillId, level).PassiveSkills.IsEmpty();
+}
+
+static const SkillResource* FindByFamily(const List<SkillResource>& resources, std::string_view family)
+{
+	for (const SkillResource& resource : resources)
+		if (resource.Model && resource.Model->SkillFamily == family)
+			return &resource;
+	return nullptr;
+}
+
+const SkillResource* SkillsResources::GetResource(std::string_view family) const
+{
+	return FindByFamily(ResourcesList, family);
+}
+
+const SkillResource* SkillsResources::GetImprovementResource(std::string_view family) const
+{
+	return FindByFamily(ImprovementList, family);
+}
+
+const UnitSkillsDecoder& UnitsSkillsDictionary::GetDecoder(const UnitPreset& preset) const
+{
+	for (const UnitSkillsDecoder& decoder : SkinDecoders)
+		if (decoder.Preset && decoder.Preset->Id == preset.Id)
+			return decoder;
+	return DefaultDecoder;
+}
+
+} // namespace rooftop

@@ -1,0 +1,378 @@
+#include "game/skills/active/AbstractActiveSkill.h"
+
+#include "base/AssertUtils.h"
+#include "base/Log.h"
+#include "base/events/SignalBus.h"
+#include "game/combat/DamageObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IDeathHandler.h"
+#include "game/combat/ImpactEffectsSettings.h"
+#include "game/core/UntilItEnds.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/SearchUnitConfig.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/SkillTargets.h"
+#include "game/skills/search/UnitSearcher.h"
+#include "game/units/AttackThreat.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/StatOperation.h"
+#include "game/units/StatsUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitMotion.h"
+#include "game/units/UnitSignals.h"
+#include "studio/config/IConfigProviderService.h"
+#include "studio/phone/HapticPlayback.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+AbstractActiveSkill::AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, IConfigProviderService& configs)
+	: _unit(unit), _model(model), _configs(configs), _stateMachine(unit)
+{
+	// Passive skills add changes of their own.
+	const Stat cooldown{StatsUtility::SkillChargeCooldown, model.ChargeCooldown};
+	_stats.AddFirstModificator(
+		std::make_shared<UpdateStatsDecorator>(UpdateStatsDecorator{{{StatOperation::Plus, cooldown}}}));
+	_changes.Close();
+}
+
+AbstractActiveSkill::~AbstractActiveSkill() = default;
+
+std::string_view AbstractActiveSkill::Key() const { return _model.Key; }
+std::string_view AbstractActiveSkill::Family() const { return _model.SkillFamily; }
+
+std::string_view AbstractActiveSkill::TypeName() const
+{
+	std::string_view name = KindName(_model);
+	if (name.ends_with("Model"))
+		name.remove_suffix(5);
+	return name;
+}
+
+ButtonState AbstractActiveSkill::UseTrigger() const { return _model.UseTrigger(); }
+bool AbstractActiveSkill::AllowRun() const { return _model.AllowRun; }
+Vector2 AbstractActiveSkill::UsageRange() const { return _model.UsageRange; }
+
+// --- Beginning
+
+bool AbstractActiveSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	return _isEnabled && !IsUsed() && Family() == family && IsAmong(button, UseTrigger()) && GetCurrentCharges() >= 1
+		&& TrySearchTargets();
+}
+
+void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& parameters)
+{
+	AssertUtils::IsValidArg(!IsUsed(), "Status");
+	FinishUse(_use); // it begins anew inside its own end
+	_unit.State().Attributes().TryRemove(UnitAttribute::JustSpawned);
+	InitializeParameters(parameters);
+	OnBeforeUse(button);
+	TrySearchTargets();
+	_sequence.Stop();
+	_unit.Animator().HandleAction();
+
+	const int use = ++_use;
+	_changes = UnitChanges();
+	SetStatus(SkillStatus::Running);
+	if (!_model.TakeChargeOnComplete)
+		TakeCharge();
+	if (_model.AllowRun)
+		_unit.State().Attributes().TryApply(UnitAttribute::ForceMoving);
+	else
+		_unit.Movement().StopMove();
+	if (_model.HaveToSpendSkillEnergy)
+		_unit.State().SpendSkillEnergy();
+	if (!Try([&] { OnUse(button); }) && _use == use)
+		Interrupt();
+	if (_unit.Team() == UnitType::Player)
+		_unit.Events().Tell(SkillStartSignal{*this});
+}
+
+void AbstractActiveSkill::RunSkillSequence(Flow<> sequence)
+{
+	_sequence.Stop();
+	_sequence.Start(UntilItEnds(std::move(sequence), TypeName(), [this](bool isDone) {
+		if (isDone)
+			SkillComplete();
+		else
+			Interrupt();
+	}));
+}
+
+// --- Ending
+
+void AbstractActiveSkill::SkillComplete()
+{
+	if (IsUsed())
+		End(SkillStatus::Success);
+}
+
+void AbstractActiveSkill::Interrupt()
+{
+	if (IsUsed())
+		End(SkillStatus::Failed);
+}
+
+bool AbstractActiveSkill::TryInterrupt(int priority)
+{
+	if (!IsUsed() || priority < _model.BreakPriority)
+		return false;
+	Interrupt();
+	return true;
+}
+
+// Whoever hears of it may begin the next skill, or this one anew. So what was changed is taken back behind that, and belongs
+// to this use alone.
+void AbstractActiveSkill::End(SkillStatus status)
+{
+	const int use = _use;
+	_sequence.Stop(); // also whoever calls this from within it, at its next wait
+	UnitChanges made = std::move(_changes);
+	_changes.Close();
+	if (status == SkillStatus::Failed)
+		ReleaseOwner();
+	SetStatus(status);
+	if (status == SkillStatus::Success)
+		ReleaseOwner();
+	made.TakeBack();
+	_unit.State().ResetThreat();
+	FinishUse(use);
+}
+
+void AbstractActiveSkill::ReleaseOwner()
+{
+	ResetSkinLookDirection(_unit);
+	if (_model.TakeChargeOnComplete)
+		TakeCharge();
+	if (_model.AllowRun)
+		_unit.State().Attributes().TryRemove(UnitAttribute::ForceMoving);
+}
+
+void AbstractActiveSkill::FinishUse(int use)
+{
+	if (use <= _finishedUse)
+		return;
+	_finishedUse = use;
+	const bool isComplete = _status == SkillStatus::Success;
+	Try([&] { isComplete ? _stateMachine.Exit() : _stateMachine.Interrupt(); });
+	Try([&] { isComplete ? OnSkillComplete() : OnInterrupt(); });
+	Try([&] { FinalizeSkill(); });
+	UnregisterAnimatorEvents();
+	_foundTargets.clear();
+}
+
+void AbstractActiveSkill::Reset()
+{
+	Interrupt();
+	SetStatus(SkillStatus::Inactive);
+	SetFullCharges();
+	StopCharging();
+	_unit.Events().Tell(ActiveSkillLaunchedSignal{*this, SkillLaunchStatus::Reset});
+}
+
+void AbstractActiveSkill::SetStatus(SkillStatus status)
+{
+	_status = status;
+	if (status == SkillStatus::Running)
+		_unit.State().Attributes().TryApply(UnitAttribute::UsingSkill);
+	else if (status != SkillStatus::Inactive)
+	{
+		_unit.State().Attributes().TryRemove(UnitAttribute::UsingSkill);
+		if (_unit.Health().Normalize() <= 0)
+			_unit.DeathHandler().RequestDeath(false); // it has waited for this
+	}
+	_onSetStatus.Tell(status);
+}
+
+// What fails in a skill is its own affair: it is logged, and the unit gets out of it.
+bool AbstractActiveSkill::Try(const std::function<void()>& step) const
+{
+	try
+	{
+		step();
+		return true;
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), TypeName());
+		return false;
+	}
+}
+
+// --- Animations and hits
+
+void AbstractActiveSkill::RegisterAnimatorEvents()
+{
+	_animatorEvents = _unit.Animator().AnimationEvent().Subscribe([this](std::string_view name) {
+		if (!Try([&] { AnimatorEventsListener(name); }))
+			Interrupt();
+	});
+}
+
+Flow<> AbstractActiveSkill::StartTrigger(const AnimatorTriggerInfo& trigger)
+{
+	return rooftop::StartTrigger(_unit, trigger);
+}
+
+std::shared_ptr<DamageObject> AbstractActiveSkill::ConstructDamage(const DamageObject& baseDamage)
+{
+	auto damage = baseDamage.Copy();
+	damage->Inflictor = _unit;
+	damage->Skill = *this;
+	damage->Priority = _model.BreakPriority;
+	return damage;
+}
+
+UnlessStopped AbstractActiveSkill::Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit)
+{
+	const std::vector<Ref<IUnit>> struck(targets.begin(), targets.end()); // whoever dies may leave the list
+	_unit.CombatManager().SendDamage(*ConstructDamage(hit), struck);
+	return {};
+}
+
+UnlessStopped AbstractActiveSkill::Strike(IUnit& target, const DamageObject& hit)
+{
+	const Ref<IUnit> struck = target;
+	return Strike({&struck, 1}, hit);
+}
+
+void AbstractActiveSkill::CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits)
+{
+	if (std::ranges::any_of(hitUnits, [](const Ref<IUnit>& unit) { return unit && unit->Health().Normalize() <= 0; }))
+		TargetUnitDead();
+}
+
+void AbstractActiveSkill::PlayHaptic(const DamageObject& damage)
+{
+	if (const auto* impact = _configs.Get<ImpactEffectsSettings>())
+	{
+		const HapticEffectSettings& settings = impact->HapticEffectSettings;
+		HapticPlayback::Play(settings.HapticEffectPreset, settings.DamageAmplitudeCurve.Evaluate(damage.Damage));
+	}
+}
+
+// --- Targets
+
+bool AbstractActiveSkill::TrySearchTargets()
+{
+	if (!_model.SearchConfig)
+		return IsEnoughSkillEnergy();
+	MakeSearchers();
+	if (TrySearchTargets(*_model.SearchConfig, _searchers[0]))
+		return true;
+	for (int i = 0; i < _model.ExtraSearchConfigs.Count(); ++i)
+		if (TrySearchTargets(*_model.ExtraSearchConfigs[i], _searchers[i + 1]))
+			return true;
+	return false;
+}
+
+bool AbstractActiveSkill::TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher)
+{
+	return searcher.CanSearch() && IsEnoughSkillEnergy() && TakeFoundTargets(config, searcher)
+		&& (searcher.AvailableWithoutTargets() || !_foundTargets.empty());
+}
+
+bool AbstractActiveSkill::TakeFoundTargets(const SearchUnitConfig& config, UnitSearcher& searcher)
+{
+	const auto found = searcher.GetUnits();
+	const int count = static_cast<int>(found.size());
+	if (count < config.MinTargetsCount || count > config.MaxTargetsCount)
+		return false;
+	SetFoundTargets(found);
+	return config.AllowUnitsInSearchArea || found.empty();
+}
+
+bool AbstractActiveSkill::IsTargetCorrect(const IUnit& unit)
+{
+	if (!_model.SearchConfig)
+		return false;
+	MakeSearchers();
+	return TakeFoundTargets(*_model.SearchConfig, _searchers[0])
+		&& std::ranges::any_of(_foundTargets, [&](const Ref<IUnit>& found) { return found.Get() == &unit; });
+}
+
+std::vector<Ref<IUnit>> AbstractActiveSkill::GetTargetsInRadius(const Vector3& point, float radius)
+{
+	if (!_model.SearchConfig)
+		return {};
+	MakeSearchers();
+	return _searchers[0].GetTargetsInRadius(point, radius);
+}
+
+void AbstractActiveSkill::MakeSearchers()
+{
+	if (!_searchers.empty())
+		return;
+	static const TargetsSearchConfig nearestFirst;
+	const auto* authored = _configs.Get<TargetsSearchConfig>();
+	const TargetsSearchConfig& ranking = authored ? *authored : nearestFirst;
+	_searchers.emplace_back(_unit, *_model.SearchConfig, ranking);
+	for (const auto& extra : _model.ExtraSearchConfigs)
+		_searchers.emplace_back(_unit, *extra, ranking);
+}
+
+void AbstractActiveSkill::TryInitTarget(IUnit* target)
+{
+	if (target)
+		SetSkillTarget(std::make_unique<UnitSkillTarget>(*target));
+	else
+		SetSkillTarget(std::make_unique<EmptySkillTarget>(_unit));
+}
+
+void AbstractActiveSkill::SetSkillTarget(std::unique_ptr<ISkillTarget> target) { _skillTarget = std::move(target); }
+
+// --- Charges and energy
+
+int AbstractActiveSkill::MaxCharges() const { return _model.MaxCharges; }
+float AbstractActiveSkill::ChargeCooldown() const { return _stats.GetStat(StatsUtility::SkillChargeCooldown); }
+bool AbstractActiveSkill::TreatChargesAsCooldown() const { return _model.TreatChargesAsCooldown; }
+bool AbstractActiveSkill::HaveToSpendSkillEnergy() const { return _model.HaveToSpendSkillEnergy; }
+
+bool AbstractActiveSkill::IsEnoughSkillEnergy() const
+{
+	return !HaveToSpendSkillEnergy() || _unit.State().HaveEnoughSkillEnergy();
+}
+
+void AbstractActiveSkill::TakeCharge()
+{
+	if (ChargeCooldown() <= 0)
+		return;
+	SubtractCharge();
+	StartCharging();
+}
+
+void AbstractActiveSkill::SubtractCharge()
+{
+	if (GetCurrentCharges() < 1)
+		return;
+	_charges = GetCurrentCharges() - 1;
+	_unit.Events().Tell(ActiveSkillLaunchedSignal{*this, SkillLaunchStatus::Update});
+}
+
+void AbstractActiveSkill::StartCharging()
+{
+	if (!_chargeTask.IsPending())
+		_chargeTask = _charging.Start(Charge());
+}
+
+// The cooldown may change meanwhile.
+Flow<> AbstractActiveSkill::Charge()
+{
+	const Clock& time = FrameLoop::Current().Time();
+	while (GetCurrentCharges() < MaxCharges())
+	{
+		if (ChargeCooldown() <= 0)
+			SetFullCharges();
+		else
+			_charges = GetCurrentCharges() + time.DeltaTime() / ChargeCooldown();
+		co_await NextFrame();
+	}
+}
+
+} // namespace rooftop

@@ -1,0 +1,201 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/SkillParameters.h"
+#include "game/skills/active/SkillStateMachine.h"
+#include "game/units/DecoratedStats.h"
+#include "game/units/UnitChanges.h"
+
+#include <functional>
+#include <optional>
+#include <vector>
+
+namespace rooftop {
+
+class IConfigProviderService;
+class ISkillTarget;
+class UnitSearcher;
+struct ActiveSkillModel;
+struct AnimatorTriggerInfo;
+struct SearchUnitConfig;
+
+// The base of every active skill. It decides whether the skill may begin, begins and ends it whatever happens, and counts
+// its charges. What is left for a skill is the move, told step by step:
+//
+//     class BodySlam : public AbstractActiveSkill
+//     {
+//     public:
+//         BodySlam(IUnit& unit, const BodySlamModel& model, IConfigProviderService& configs)
+//             : AbstractActiveSkill(unit, model, configs), _model(model) {}
+//
+//     private:
+//         Flow<> SkillSequence() override
+//         {
+//             _changes.Apply(Unit(), UnitAttribute::InAir);
+//             co_await StartTrigger(_model.Jump);
+//             co_await Strike(FoundTargets(), _model.Hit);
+//             co_await Seconds(_model.Recovery);
+//         }
+//
+//         const BodySlamModel& _model;
+//     };
+class AbstractActiveSkill : public IActiveSkill
+{
+public:
+	~AbstractActiveSkill() override;
+
+	std::string_view Key() const override;
+	std::string_view Family() const override;
+	std::string_view TypeName() const override;
+	IUnit& Owner() const override { return _unit; }
+	bool IsEnabled() const override { return _isEnabled; }
+	void SetEnabled(bool isEnabled) override { _isEnabled = isEnabled; }
+
+	SkillStatus Status() const override { return _status; }
+	const Event<SkillStatus>& OnSetStatus() const override { return _onSetStatus; }
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+	void Use(ButtonState button, const SkillParameters& parameters) override;
+	void SetParameters(const SkillParameters& parameters) override { InitializeParameters(parameters); }
+	bool TryContinue(ButtonState) override { return false; }
+	void Interrupt() override;
+	bool TryInterrupt(int priority) override;
+	void Reset() override;
+
+	ButtonState UseTrigger() const override;
+	bool AllowRun() const override;
+	bool CanBeInterrupted() const override { return _canBeInterrupted; }
+	Vector2 UsageRange() const override;
+
+	int MaxCharges() const override;
+	float GetCurrentCharges() const override { return _charges.value_or(static_cast<float>(MaxCharges())); }
+	float ChargeCooldown() const override;
+	bool TreatChargesAsCooldown() const override;
+	bool HaveToSpendSkillEnergy() const override;
+	bool IsEnoughSkillEnergy() const override;
+
+	ISkillTarget* SkillTarget() const override { return _skillTarget.get(); }
+	std::span<const Ref<IUnit>> FoundTargets() const override { return _foundTargets; }
+	IStatsStorage& StatsStorage() override { return _stats; }
+	std::shared_ptr<DamageObject> ConstructDamage(const DamageObject& baseDamage) override;
+
+protected:
+	AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, IConfigProviderService& configs);
+
+	// --- What a skill says of itself
+
+	// The move. The skill is complete when this ends. An error in it is logged, and the skill is interrupted.
+	virtual Flow<> SkillSequence() = 0;
+
+	// Before it begins: the unit still moves as it did.
+	virtual void InitializeParameters(const SkillParameters&) {}
+	virtual void OnBeforeUse(ButtonState) {}
+
+	// Chooses a target, for example, and then starts the sequence, which is all that happens here.
+	virtual void OnUse(ButtonState) { StartSkillSequence(); }
+
+	// It has ended, in one way or the other, and at last in either. What was changed by `_changes` is taken back by now.
+	virtual void OnSkillComplete() {}
+	virtual void OnInterrupt() {}
+	virtual void FinalizeSkill() {}
+
+	virtual void AnimatorEventsListener(std::string_view) {} // between these two, or until the skill ends
+	void RegisterAnimatorEvents();
+	void UnregisterAnimatorEvents() { _animatorEvents.End(); }
+
+	// --- What it can do
+
+	IUnit& Unit() const { return _unit; }
+	IConfigProviderService& Configs() const { return _configs; }
+	bool IsUsed() const { return _status == SkillStatus::Running; }
+
+	void SkillComplete();
+	void StartSkillSequence() { RunSkillSequence(SkillSequence()); }
+	void RunSkillSequence(Flow<> sequence); // instead of what runs
+	void StopSkillSequence() { _sequence.Stop(); }
+
+	// Steps that others use too; see `SkillStateMachine`.
+	template<class State, class... Arguments>
+	Flow<> Play(Arguments&&... arguments)
+	{
+		return _stateMachine.Play<State>(std::forward<Arguments>(arguments)...);
+	}
+	SkillStateMachine& StateMachine() { return _stateMachine; }
+
+	// Plays an animation and ends with it.
+	Flow<> StartTrigger(const AnimatorTriggerInfo& trigger);
+
+	// Deals the hit to these, or to nobody, which is a miss. It may end this very skill.
+	UnlessStopped Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
+	UnlessStopped Strike(IUnit& target, const DamageObject& hit);
+
+	// Tells `TargetUnitDead` if one of them has no health left.
+	void CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits);
+	virtual void TargetUnitDead() {}
+
+	void PlayHaptic(const DamageObject& damage);
+
+	// --- Targets
+
+	// Whether it finds whom it needs. The last ones found are its `FoundTargets`.
+	bool TrySearchTargets();
+	bool IsTargetCorrect(const IUnit& unit);
+	void SetFoundTargets(std::span<const Ref<IUnit>> targets) { _foundTargets.assign(targets.begin(), targets.end()); }
+
+	// Enemies whose bodies reach into the circle. None for a skill that searches nobody.
+	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius);
+
+	void TryInitTarget(IUnit* target); // without one it aims ahead
+	void SetSkillTarget(std::unique_ptr<ISkillTarget> target);
+
+	void SetCanBeInterrupted(bool canBeInterrupted) { _canBeInterrupted = canBeInterrupted; }
+
+	// --- Charges
+
+	virtual void TakeCharge(); // nothing without a cooldown
+	void SubtractCharge();
+	void SetFullCharges() { _charges.reset(); }
+	void StartCharging();
+	void StopCharging() { _charging.Stop(); }
+
+	// What is changed for as long as the skill runs. Later nothing can be changed by this.
+	UnitChanges _changes;
+
+private:
+	void SetStatus(SkillStatus status);
+	void End(SkillStatus status);
+	void ReleaseOwner();
+	void FinishUse(int use);
+	bool Try(const std::function<void()>& step) const;
+	bool TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
+	bool TakeFoundTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
+	void MakeSearchers();
+	Flow<> Charge();
+
+	IUnit& _unit;
+	const ActiveSkillModel& _model;
+	IConfigProviderService& _configs;
+
+	SkillStatus _status = SkillStatus::Inactive;
+	Event<SkillStatus> _onSetStatus;
+	bool _isEnabled = false;
+	bool _canBeInterrupted = false;
+	int _use = 0;         // counts them
+	int _finishedUse = 0; // the last one whose traces are gone
+
+	DecoratedStats _stats;
+	std::optional<float> _charges; // full without a value
+
+	std::unique_ptr<ISkillTarget> _skillTarget;
+	std::vector<Ref<IUnit>> _foundTargets;
+	std::vector<UnitSearcher> _searchers; // the main one, then the others
+
+	SkillStateMachine _stateMachine;
+	Subscription _animatorEvents;
+	Task<> _chargeTask;
+	Flows _charging{*this};
+	Flows _sequence{*this};
+};
+
+} // namespace rooftop

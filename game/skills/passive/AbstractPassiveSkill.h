@@ -1,0 +1,65 @@
+#pragma once
+
+#include "base/events/Subscription.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/units/UnitChanges.h"
+
+namespace rooftop {
+
+class IUnit;
+
+// The base of every passive skill. It counts how long the skill has been active. What is left for a skill is what it does to
+// its unit meanwhile:
+//
+//     class Courage : public AbstractPassiveSkill
+//     {
+//     public:
+//         Courage(IUnit& unit, const CourageModel& model) : AbstractPassiveSkill(unit, model) {}
+//
+//     private:
+//         void EnableOnUnit() override { _changes.Apply(Unit(), UnitAttribute::IgnoreKnockDown); }
+//     };
+class AbstractPassiveSkill : public IPassiveSkill
+{
+public:
+	std::string_view Key() const override;
+	std::string_view Family() const override;
+	float Lifetime() const override { return _lifetime; }
+	std::optional<float> TimeLeft() const override;
+	bool IsActive() const override { return _isActive; }
+	bool IsEnabled() const override { return _isEnabled; }
+	void SetEnabled(bool isEnabled) override { _isEnabled = isEnabled; }
+
+	void Activate() override;
+	void Deactivate() override;
+	void Tick(float step) override;
+	void HandleEvent(UnitEvent) override {}
+
+protected:
+	AbstractPassiveSkill(IUnit& unit, const PassiveSkillModel& model);
+
+	virtual void EnableOnUnit() = 0;
+
+	// What was changed by `_changes` is taken back afterwards.
+	virtual void DisableOnUnit() {}
+	virtual void OnTick(float) {} // in seconds, also while it isn't active
+
+	virtual void AnimatorEventsListener(std::string_view) {} // while it is active, if it registers
+	void RegisterAnimatorEvents();
+	void UnregisterAnimatorEvents() { _animatorEvents.End(); }
+
+	IUnit& Unit() const { return _unit; }
+
+	// What is changed for as long as the skill is active.
+	UnitChanges _changes;
+
+private:
+	IUnit& _unit;
+	const PassiveSkillModel& _model;
+	bool _isEnabled = false;
+	bool _isActive = false;
+	float _lifetime = 0;
+	Subscription _animatorEvents;
+};
+
+} // namespace rooftop
