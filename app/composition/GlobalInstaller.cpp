@@ -1,5 +1,6 @@
 #include "app/composition/GlobalInstaller.h"
 
+#include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
 #include "app/remote/ForceUpdateConfigModifier.h"
 #include "app/remote/ForceUpdateConfigProvider.h"
@@ -120,6 +121,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindPlay(container);
+	BindSkills(container);
 	BindControllers(container);
 	BindStandIns(container);
 	BindPlayStandIns(container);

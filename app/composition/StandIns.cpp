@@ -13,17 +13,15 @@
 #include "game/units/ISkillEnergyCheatOptions.h"
 #include "metagame/config/conditions/IConditionService.h"
 #include "metagame/rules/heroes/IPlayerHealth.h"
-#include "metagame/rules/heroes/ISkillEnergySettings.h"
 #include "metagame/rules/missions/ICampaignMissionDataProvider.h"
 
 namespace rooftop {
 
 namespace {
 
-struct NoPlayer final : IPlayerHealth, ISkillEnergySettings
+struct NoPlayer final : IPlayerHealth
 {
 	void Restore() override {}
-	int RequiredAmountForUse() const override { return 100; }
 };
 
 struct NoMission final : ICampaignMissionDataProvider, ISceneService
@@ -96,7 +94,7 @@ struct NoTests final : ITestScenarioService, IDebugOptionsPanel, ISkillEnergyChe
 
 void BindStandIns(Container& container)
 {
-	container.Bind<NoPlayer>().As<IPlayerHealth, ISkillEnergySettings>().Single();
+	container.Bind<NoPlayer>().As<IPlayerHealth>().Single();
 	container.Bind<NoMission>().As<ICampaignMissionDataProvider, ISceneService>().Single();
 	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<NoConditions>().As<IConditionService>().Single();

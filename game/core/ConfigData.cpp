@@ -5,6 +5,8 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/movement/MovementStats.h"
 #include "game/skills/SearchUnitConfig.h"
+#include "game/skills/SkillEnergySettings.h"
+#include "game/skills/UnitsSkillsDictionary.h"
 #include "game/units/UnitSettings.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
@@ -13,6 +15,6 @@
 namespace rooftop {
 
 DESCRIBE(ConfigData, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig, impactEffectsSettings,
-	UnitSettings, LayersConfig, TargetsSearchConfig, CounterReactionsConfig)
+	UnitSettings, LayersConfig, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary, CounterReactionsConfig)
 
 } // namespace rooftop

@@ -11,8 +11,10 @@ struct GameConfig;
 struct ImpactEffectsSettings;
 struct LayersConfig;
 struct ServiceData;
+struct SkillEnergySettings;
 struct TargetsSearchConfig;
 struct UnitSettings;
+struct UnitsSkillsDictionary;
 
 // The resource "ConfigData": every configuration that the game asks for by its type. One that isn't authored is
 // null for whoever asks. The studio's remote keys are made of the members' names, so some begin with a small letter.
@@ -29,6 +31,8 @@ struct ConfigData
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;
 	Config<rooftop::TargetsSearchConfig> TargetsSearchConfig;
+	Config<rooftop::SkillEnergySettings> SkillEnergySettings;
+	Config<rooftop::UnitsSkillsDictionary> UnitsSkillsDictionary;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
 
 	DESCRIBED(ConfigData)

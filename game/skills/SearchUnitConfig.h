@@ -78,6 +78,8 @@ struct SearchUnitConfig
 	rooftop::AngleScanVolumeConfig AngleScanVolumeConfig;
 	std::shared_ptr<const TargetsSearchConfig> CustomSearchConfig; // instead of the game's
 
+	void Check() const; // whether the volume is one
+
 	DESCRIBED(SearchUnitConfig)
 };
 

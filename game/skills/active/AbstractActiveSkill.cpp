@@ -31,7 +31,7 @@
 
 namespace rooftop {
 
-AbstractActiveSkill::AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, IConfigProviderService& configs)
+AbstractActiveSkill::AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs)
 	: _unit(unit), _model(model), _configs(configs), _stateMachine(unit)
 {
 	// Passive skills add changes of their own.

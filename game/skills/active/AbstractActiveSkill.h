@@ -27,7 +27,7 @@ struct SearchUnitConfig;
 //     class BodySlam : public AbstractActiveSkill
 //     {
 //     public:
-//         BodySlam(IUnit& unit, const BodySlamModel& model, IConfigProviderService& configs)
+//         BodySlam(IUnit& unit, const BodySlamModel& model, const IConfigProviderService& configs)
 //             : AbstractActiveSkill(unit, model, configs), _model(model) {}
 //
 //     private:
@@ -81,7 +81,7 @@ public:
 	std::shared_ptr<DamageObject> ConstructDamage(const DamageObject& baseDamage) override;
 
 protected:
-	AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, IConfigProviderService& configs);
+	AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs);
 
 	// --- What a skill says of itself
 
@@ -107,7 +107,7 @@ protected:
 	// --- What it can do
 
 	IUnit& Unit() const { return _unit; }
-	IConfigProviderService& Configs() const { return _configs; }
+	const IConfigProviderService& Configs() const { return _configs; }
 	bool IsUsed() const { return _status == SkillStatus::Running; }
 
 	void SkillComplete();
@@ -175,7 +175,7 @@ private:
 
 	IUnit& _unit;
 	const ActiveSkillModel& _model;
-	IConfigProviderService& _configs;
+	const IConfigProviderService& _configs;
 
 	SkillStatus _status = SkillStatus::Inactive;
 	Event<SkillStatus> _onSetStatus;

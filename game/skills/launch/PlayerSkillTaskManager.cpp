@@ -21,9 +21,11 @@ namespace rooftop {
 
 PlayerSkillTaskManager::PlayerSkillTaskManager(
 	IUnit& unit, IActiveSkillsManager& skills, std::shared_ptr<const ActiveSkillsUsageSequence> usage)
-	: _unit(unit), _skills(skills),
-	  _usage(usage ? std::move(usage) : std::make_shared<const ActiveSkillsUsageSequence>())
+	: _unit(unit), _skills(skills), _usage(std::move(usage))
 {
+	static const auto noButtons = std::make_shared<const ActiveSkillsUsageSequence>();
+	if (!_usage)
+		_usage = noButtons;
 }
 
 void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState button, float duration)

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace rooftop {
+
+class Container;
+
+void BindSkills(Container& container);
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "engine/flow/Flow.h"
+
+namespace rooftop {
+
+class IActiveSkill;
+
+// Ends as soon as the skill doesn't run, or is gone.
+Flow<> WaitUntilCompleteSkill(Ref<IActiveSkill> skill);
+
+} // namespace rooftop

@@ -1,0 +1,84 @@
+#include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/UnitsSkillsDictionary.h"
+#include "game/skills/groups/OrderedSkillGroupSkill.h"
+#include "game/units/UnitPreset.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/skills/CharacterSkillSetConfig.h"
+#include "metagame/config/skills/GadgetSkillSetConfig.h"
+#include "metagame/config/skills/SkillConfig.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+using ActiveSkills = List<std::shared_ptr<const ActiveSkillModel>>;
+
+// Of two skills that run the first hears the buttons, and that must be the member.
+void CheckGroups(const ActiveSkills& skills, ContentReader& reader)
+{
+	for (const auto& skill : skills)
+		if (const auto* group = dynamic_cast<const OrderedSkillGroupModel*>(skill.get()))
+			for (const auto& member : group->OrderedSkillModels)
+				if (std::find(&skill, skills.end(), member) != skills.end())
+					reader.AddError(skill, Format("{0} must stand behind its member {1}.", group->Key, member->Key));
+}
+
+template<class Model>
+void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& reader)
+{
+	for (const auto& skill : skills)
+		if (!skill || skill->Key.empty())
+			reader.AddError(skill, "This needs a skill with a key.");
+}
+
+void CheckDecoder(const SkillsDecoderConfiguration& decoder, const GameConfig* config, ContentReader& reader)
+{
+	auto knows = [](const auto& sets, SkillId id) {
+		return std::ranges::any_of(Records(sets),
+			[&](const auto& set) { return FindFirst(set.Skills, &SkillConfig::Id, id) != nullptr; });
+	};
+	for (const DecodedSkill& skill : decoder.DecodedSkills)
+	{
+		if (config && !knows(config->CharactersSkillSet, skill.Id) && !knows(config->GadgetsSkillSet, skill.Id))
+			reader.AddError(skill.Id, Format("Nobody can buy the skill {0}.", skill.Id));
+		for (const SkillsStorage& level : skill.SkillLevels)
+		{
+			CheckKeys(level.ActiveSkills, reader);
+			CheckKeys(level.PassiveSkills, reader);
+			CheckGroups(level.ActiveSkills, reader);
+		}
+	}
+}
+
+void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
+{
+	const auto config = all.Find<GameConfig>("config");
+	for (const Asset& asset : loaded.Assets)
+	{
+		if (const auto* unit = static_cast<const UnitPreset*>(asset.SeenAs(RecordOf<UnitPreset>::Info)))
+		{
+			CheckKeys(unit->Skills.ActiveSkills, reader);
+			CheckKeys(unit->Skills.PassiveSkills, reader);
+			CheckGroups(unit->Skills.ActiveSkills, reader);
+		}
+		if (const auto* units =
+				static_cast<const UnitsSkillsDictionary*>(asset.SeenAs(RecordOf<UnitsSkillsDictionary>::Info)))
+			for (const UnitSkillsDecoder& unit : units->SkinDecoders)
+				if (unit.Decoder)
+					CheckDecoder(*unit.Decoder, config.get(), reader);
+	}
+}
+
+const ContentCheck check(&CheckSkillsOfUnits);
+
+} // namespace
+
+} // namespace rooftop

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/skills/active/AbstractActiveSkill.h"
+
+namespace rooftop {
+
+class IPlayerProvider;
+
+// The base of enemies' skills that go for whoever it is their turn to attack, or else for the player.
+class TargetFromTokenSkill : public AbstractActiveSkill
+{
+protected:
+	TargetFromTokenSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs,
+		const IPlayerProvider& players);
+
+	IUnit* Target() const; // null while there is nobody
+	void OnBeforeUse(ButtonState button) override;
+
+private:
+	const IPlayerProvider& _players;
+};
+
+} // namespace rooftop

@@ -1,0 +1,52 @@
+#include "game/skills/groups/OrderedSkillGroupSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
+#include "game/skills/ActiveSkillExtensions.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IUnit.h"
+#include "studio/config/IConfigProviderService.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(OrderedSkillGroupModel, ActiveSkillModel, OrderedSkillModels)
+
+std::shared_ptr<IActiveSkill> OrderedSkillGroupModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<OrderedSkillGroupSkill>(unit, *this);
+}
+
+bool OrderedSkillGroupSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	_availableSkill = {};
+	if (!AbstractActiveSkill::IsAvailable(family, button))
+		return false;
+	for (const auto& model : _model.OrderedSkillModels)
+		if (IActiveSkill& skill = Unit().CombatManager().ActiveSkills().Get(*model); skill.IsAvailable(family, button))
+		{
+			_availableSkill = skill;
+			return true;
+		}
+	return false;
+}
+
+void OrderedSkillGroupSkill::OnUse(ButtonState button)
+{
+	if (!_availableSkill) // whoever starts it didn't ask
+	{
+		Interrupt();
+		return;
+	}
+	_availableSkill->Use(button, {});
+	StartSkillSequence();
+}
+
+Flow<> OrderedSkillGroupSkill::SkillSequence()
+{
+	const Ref<IActiveSkill> skill = _availableSkill; // others may ask meanwhile
+	co_await WaitUntilCompleteSkill(skill);
+	if (!skill || skill->Status() != SkillStatus::Success)
+		Interrupt();
+}
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#include "game/skills/models/ComboModel.h"
+#include "game/skills/models/DashConfig.h"
+#include "game/skills/models/JumpData.h"
+#include "game/skills/models/UnitEffectSpawnAnchor.h"
+
+namespace rooftop {
+
+DESCRIBE(ComboModel, OptimalUsageDistance, Attacks, UseSingleAnimation, SingleAnimation, FinalAttackBlockerAttributes)
+DESCRIBE(DashConfig, PlayPrepare, PrepareAnimation, JumpAnimation, JumpCurve, DashDuration, JumpToTargetOffset,
+	JumpToTargetOffsetVector, PlayDamageAnimation, DamageAnimation, Damage)
+DESCRIBE(JumpData, JumpPrepareTrigger, JumpTrigger, JumpDamageTrigger, DamageAnimationTimeScale, StrikeDamage,
+	JumpAceleration, JumpCurve, JumpHeight, JumpMaxHeightFunction)
+DESCRIBE(UnitEffectSpawnAnchor, UseWeapon, Bone)
+
+} // namespace rooftop
