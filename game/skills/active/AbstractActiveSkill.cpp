@@ -215,9 +215,9 @@ void AbstractActiveSkill::RegisterAnimatorEvents()
 	});
 }
 
-Flow<> AbstractActiveSkill::StartTrigger(const AnimatorTriggerInfo& trigger)
+Flow<> AbstractActiveSkill::StartTrigger(AnimatorTriggerInfo trigger)
 {
-	return rooftop::StartTrigger(_unit, trigger);
+	return rooftop::StartTrigger(_unit, std::move(trigger));
 }
 
 std::shared_ptr<DamageObject> AbstractActiveSkill::ConstructDamage(const DamageObject& baseDamage)

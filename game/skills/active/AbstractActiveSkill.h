@@ -124,7 +124,7 @@ protected:
 	SkillStateMachine& StateMachine() { return _stateMachine; }
 
 	// Plays an animation and ends with it.
-	Flow<> StartTrigger(const AnimatorTriggerInfo& trigger);
+	Flow<> StartTrigger(AnimatorTriggerInfo trigger);
 
 	// Deals the hit to these, or to nobody, which is a miss. It may end this very skill.
 	UnlessStopped Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
