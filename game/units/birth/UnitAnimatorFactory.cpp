@@ -1,0 +1,29 @@
+#include "game/units/birth/UnitAnimatorFactory.h"
+
+#include "base/Errors.h"
+#include "base/text/Format.h"
+#include "engine/scene/Lifecycle.h"
+#include "engine/scene/Scenes.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/Skin.h"
+
+namespace rooftop {
+
+IUnitAnimator& UnitAnimatorFactory::CreateUnitAnimator(const Skin& skin, SceneObject& root, CharacterSkinId characterSkinId)
+{
+	if (!skin.Prefab)
+		throw ConfigurationException(Format("The skin for {0} has no template.", root.Name()));
+	SceneObject& look = Scenes::Current().Instantiate(*skin.Prefab, {.Parent = &root, .Services = &_services});
+	auto* animator = look.Find<IUnitAnimator>();
+	if (!animator)
+	{
+		look.Destroy();
+		throw ConfigurationException(Format("The skin {0} has no component that animates it.", skin.Prefab->Name()));
+	}
+	Lifecycle::Current().Create(look); // it is asked for its bones before anybody sees it
+	animator->SelectSkin(skin.SkinIndex, skin.HasSkinnedVfx, characterSkinId);
+	look.SetLocalRotation(Quaternion::Identity);
+	return *animator;
+}
+
+} // namespace rooftop

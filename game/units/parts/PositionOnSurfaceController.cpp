@@ -1,0 +1,45 @@
+#include "game/units/parts/PositionOnSurfaceController.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(PositionOnSurfaceController, UnitComponent, MaxMoveSpeed)
+
+bool PositionOnSurfaceController::CanCarry(const SceneObject& surface) const
+{
+	return !Unit().Movement().Settings().NotSyncPositionSurfacesLayer.Has(surface.Layer());
+}
+
+void PositionOnSurfaceController::Update()
+{
+	const Ref<SceneObject>& surface = Unit().State().WalkingSurface();
+	if (!surface || !CanCarry(*surface))
+	{
+		_surface = nullptr;
+		return;
+	}
+	if (_surface != surface)
+	{
+		_surface = surface;
+		_surfacePosition = surface->Position();
+		_missing = Vector3::Zero;
+	}
+	const Vector3 wanted = _missing + surface->Position() - _surfacePosition;
+	_surfacePosition = surface->Position();
+	if (wanted == Vector3::Zero)
+		return;
+
+	IUnitBody& body = Unit().Body();
+	const Vector3 before = body.Position();
+	body.Move(MoveTowards(Vector3::Zero, wanted, MaxMoveSpeed * FrameLoop::Current().Time().DeltaTime()));
+	_missing = wanted - (body.Position() - before);
+}
+
+} // namespace rooftop
