@@ -2,6 +2,7 @@
 
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
+#include "app/composition/UnitsInstaller.h"
 #include "app/remote/ForceUpdateConfigModifier.h"
 #include "app/remote/ForceUpdateConfigProvider.h"
 #include "app/remote/GameConfigModifier.h"
@@ -121,6 +122,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindPlay(container);
+	BindUnits(container);
 	BindSkills(container);
 	BindControllers(container);
 	BindStandIns(container);

@@ -7,14 +7,17 @@
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/UnitsSkillsDictionary.h"
+#include "game/units/SceneAttributeConfigs.h"
 #include "game/units/UnitSettings.h"
+#include "game/units/UnitTemplatesSettings.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
 #include "studio/online/ServiceData.h"
 
 namespace rooftop {
 
-DESCRIBE(ConfigData, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig, impactEffectsSettings,
-	UnitSettings, LayersConfig, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary, CounterReactionsConfig)
+DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
+	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig, TargetsSearchConfig, SkillEnergySettings,
+	UnitsSkillsDictionary, CounterReactionsConfig)
 
 } // namespace rooftop

@@ -10,11 +10,13 @@ struct ForceUpdateConfig;
 struct GameConfig;
 struct ImpactEffectsSettings;
 struct LayersConfig;
+struct SceneAttributeConfigs;
 struct ServiceData;
 struct SkillEnergySettings;
 struct TargetsSearchConfig;
 struct UnitSettings;
 struct UnitsSkillsDictionary;
+struct UnitTemplatesSettings;
 
 // The resource "ConfigData": every configuration that the game asks for by its type. One that isn't authored is
 // null for whoever asks. The studio's remote keys are made of the members' names, so some begin with a small letter.
@@ -23,11 +25,13 @@ struct ConfigData
 	template<class T>
 	using Config = std::shared_ptr<const T>;
 
+	Config<UnitTemplatesSettings> TemplatesSettings;
 	Config<ServiceData> serviceData;
 	Config<rooftop::AttributionEventsConfig> AttributionEventsConfig;
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<ImpactEffectsSettings> impactEffectsSettings;
+	Config<rooftop::SceneAttributeConfigs> SceneAttributeConfigs;
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;
 	Config<rooftop::TargetsSearchConfig> TargetsSearchConfig;

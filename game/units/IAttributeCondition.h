@@ -14,8 +14,8 @@ class IAttributeCondition : public Polymorphic
 public:
 	virtual bool IsPassed(std::span<const UnitAttribute> attributes) const = 0;
 
-	// All that it asks about.
-	virtual std::span<const UnitAttribute> Attributes() const = 0;
+	// Whether its answer may depend on this one.
+	virtual bool AsksFor(UnitAttribute attribute) const = 0;
 };
 
 } // namespace rooftop

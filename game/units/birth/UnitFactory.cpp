@@ -1,5 +1,6 @@
 #include "game/units/birth/UnitFactory.h"
 
+#include "base/Log.h"
 #include "base/container/Container.h"
 #include "base/text/Format.h"
 #include "engine/scene/Lifecycle.h"
@@ -132,8 +133,9 @@ const SceneObject& UnitFactory::TemplateOf(UnitType team) const
 void UnitFactory::Build(Unit& unit, const Preset& preset, Container& services, int skillEnergy)
 {
 	unit.SetActive(false);
-	if (preset->ColliderRadius > 0)
-		unit.Body().SetRadius(preset->ColliderRadius);
+	auto* body = unit.Object().Find<IUnitBody>();
+	if (body && preset->ColliderRadius > 0)
+		body->SetRadius(preset->ColliderRadius);
 	GiveName(unit, *preset);
 	Dress(unit, *preset);
 	GiveStats(unit, preset, skillEnergy);
@@ -152,7 +154,9 @@ void UnitFactory::GiveName(Unit& unit, const UnitPreset& preset)
 	unit.Object().SetName(Format("{0}({1})_{2}", kind, _unitIndex++, look));
 }
 
+// Who can't be dressed lives without a skin, and the log says why.
 void UnitFactory::Dress(Unit& unit, const UnitPreset& preset) const
+try
 {
 	std::shared_ptr<const Skin> skin = preset.Skin;
 	CharacterSkinId skinId;
@@ -165,6 +169,10 @@ void UnitFactory::Dress(Unit& unit, const UnitPreset& preset) const
 		return;
 	unit.SetSkin(*skin, skinId);
 	unit.Animator().SetStyles(preset.Styles, true);
+}
+catch (const ConfigurationException& error)
+{
+	Log::Current().WriteException(error, unit.Object().Path());
 }
 
 void UnitFactory::GiveStats(Unit& unit, const Preset& preset, int skillEnergy) const

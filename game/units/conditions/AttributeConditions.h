@@ -5,8 +5,6 @@
 #include "game/units/IAttributeCondition.h"
 #include "game/units/UnitAttribute.h"
 
-#include <vector>
-
 namespace rooftop {
 
 struct AttributesCondition final : IAttributeCondition
@@ -15,7 +13,7 @@ struct AttributesCondition final : IAttributeCondition
 	AttributeConditionOperator Operator = AttributeConditionOperator::Included;
 
 	bool IsPassed(std::span<const UnitAttribute> attributes) const override;
-	std::span<const UnitAttribute> Attributes() const override { return {&Attribute, 1}; }
+	bool AsksFor(UnitAttribute attribute) const override { return attribute == Attribute; }
 
 	DESCRIBED(AttributesCondition)
 };
@@ -26,12 +24,9 @@ struct AttributesAndCondition final : IAttributeCondition
 	List<Owned<IAttributeCondition>> AndConditions = Empty;
 
 	bool IsPassed(std::span<const UnitAttribute> attributes) const override;
-	std::span<const UnitAttribute> Attributes() const override;
+	bool AsksFor(UnitAttribute attribute) const override;
 
 	DESCRIBED(AttributesAndCondition)
-
-private:
-	mutable std::vector<UnitAttribute> _attributes; // of all of them, once somebody has asked
 };
 
 // At least one holds. An empty list doesn't.
@@ -40,12 +35,9 @@ struct AttributesOrCondition final : IAttributeCondition
 	List<Owned<IAttributeCondition>> OrConditions = Empty;
 
 	bool IsPassed(std::span<const UnitAttribute> attributes) const override;
-	std::span<const UnitAttribute> Attributes() const override;
+	bool AsksFor(UnitAttribute attribute) const override;
 
 	DESCRIBED(AttributesOrCondition)
-
-private:
-	mutable std::vector<UnitAttribute> _attributes;
 };
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #include "game/units/parts/HealthSystem.h"
 
+#include "base/container/Container.h"
 #include "base/maths/Saturate.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/audio/GlobalAudioPlayer.h"

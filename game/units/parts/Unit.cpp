@@ -1,5 +1,6 @@
 #include "game/units/parts/Unit.h"
 
+#include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "base/text/Format.h"
 #include "engine/physics/Physics.h"

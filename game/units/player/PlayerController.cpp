@@ -1,5 +1,6 @@
 #include "game/units/player/PlayerController.h"
 
+#include "base/container/Container.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/combat/ICombatManager.h"

@@ -78,8 +78,8 @@ void UnitAttributesState::Tell(std::span<const UnitAttribute> changed)
 bool UnitAttributesState::IsAskedFor(std::span<const UnitAttribute> attributes) const
 {
 	for (const CalculatedUnitAttributeCondition& calculated : _calculated)
-		for (UnitAttribute asked : calculated.Condition ? calculated.Condition->Attributes() : std::span<const UnitAttribute>())
-			if (std::ranges::find(attributes, asked) != attributes.end())
+		for (UnitAttribute attribute : attributes)
+			if (calculated.Condition && calculated.Condition->AsksFor(attribute))
 				return true;
 	return false;
 }

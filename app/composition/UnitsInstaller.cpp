@@ -1,0 +1,27 @@
+#include "app/composition/UnitsInstaller.h"
+
+#include "app/composition/BindConfig.h"
+#include "game/units/SceneAttributeConfigs.h"
+#include "game/units/UnitSettings.h"
+#include "game/units/UnitTemplatesSettings.h"
+#include "game/units/birth/UnitAnimatorFactory.h"
+#include "game/units/birth/UnitFactory.h"
+#include "game/units/birth/UnitsDatabase.h"
+#include "game/units/player/PlayerProvider.h"
+#include "game/units/state/UnitState.h"
+
+namespace rooftop {
+
+void BindUnits(Container& container)
+{
+	BindConfig<UnitSettings>(container);
+	BindConfig<UnitTemplatesSettings>(container);
+	BindConfig<SceneAttributeConfigs>(container);
+	container.Bind<UnitState>().As<IUnitState>().PerInjection();
+	container.Bind<UnitAnimatorFactory>().As<IUnitAnimatorFactory>().Single();
+	container.Bind<UnitsDatabase>().As<IUnitsDatabase>().Single();
+	container.Bind<UnitFactory>().As<IUnitFactory>().Single();
+	container.Bind<PlayerProvider>().As<IPlayerProvider>().Single();
+}
+
+} // namespace rooftop

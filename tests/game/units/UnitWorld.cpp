@@ -1,0 +1,55 @@
+#include "tests/game/units/UnitWorld.h"
+
+#include "game/units/IUnit.h"
+#include "game/units/IUnitFactory.h"
+#include "game/units/IUnitsDatabase.h"
+#include "base/ids/UnitId.h"
+#include "base/maths/Quaternion.h"
+#include "game/enemies/BotsBrainId.h"
+#include "game/enemies/EnemyGroupId.h"
+
+namespace rooftop {
+
+namespace {
+
+constexpr Vector3 Road{0, 0.02f, -30};
+
+} // namespace
+
+UnitWorld::UnitWorld()
+{
+	if (!Run.Login())
+		throw InvalidOperationException("The game didn't get to its login: " + testing::PrintToString(Complaints()));
+	Run.Lines.clear();
+}
+
+void UnitWorld::Pass(float seconds) { Run.Engine.Frames(static_cast<int>(std::lround(seconds * 60))); }
+
+IUnit& UnitWorld::SpawnHero(std::string_view preset, const Vector3& place)
+{
+	auto unit = Get<IUnitsDatabase>().Get(UnitId(preset));
+	return Get<IUnitFactory>().SpawnPlayer(unit, Road + place, Quaternion::Identity, 1, 0);
+}
+
+IUnit& UnitWorld::SpawnEnemy(std::string_view preset, const Vector3& place)
+{
+	auto unit = Get<IUnitsDatabase>().Get(UnitId(preset));
+	return Get<IUnitFactory>().SpawnEnemy(unit, Road + place, Quaternion::Identity, {}, {}, true);
+}
+
+IUnit& UnitWorld::SpawnNeutral(std::string_view preset, const Vector3& place)
+{
+	auto unit = Get<IUnitsDatabase>().Get(UnitId(preset));
+	return Get<IUnitFactory>().SpawnNeutral(unit, Road + place, Quaternion::Identity);
+}
+
+std::vector<std::string> UnitWorld::Complaints()
+{
+	std::vector<std::string> complaints;
+	for (const LogLine& line : std::exchange(Run.Lines, {}))
+		if (line.Type != LogType::Log)
+			complaints.push_back(line.Message);
+	return complaints;
+}
+
+} // namespace rooftop

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "tests/app/GameRuns.h"
+
+namespace rooftop {
+
+class IUnit;
+
+// The whole game after its login, and real units in its street. Time passes with `Pass`:
+//
+//     struct DashTest : UnitWorld
+//     {
+//         IUnit& Hero = SpawnHero("Korvex");
+//         IUnit& Thug = SpawnEnemy("Thug", {0, 0, 3});
+//     };
+//
+// Places are told from the middle of an empty road that runs along z. Everybody looks along z.
+class UnitWorld : public GameRuns
+{
+protected:
+	UnitWorld();
+
+	void Pass(float seconds);
+
+	IUnit& SpawnHero(std::string_view preset, const Vector3& place = {});
+	IUnit& SpawnEnemy(std::string_view preset, const Vector3& place);
+	IUnit& SpawnNeutral(std::string_view preset, const Vector3& place);
+
+	template<class Service>
+	Service& Get() { return Run.Engine.Services().Resolve<Service>(); }
+
+	// Errors, exceptions and warnings since this was last asked.
+	std::vector<std::string> Complaints();
+
+	GameRun Run{Folder};
+};
+
+} // namespace rooftop
