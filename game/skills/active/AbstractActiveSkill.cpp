@@ -1,6 +1,7 @@
 #include "game/skills/active/AbstractActiveSkill.h"
 
 #include "base/AssertUtils.h"
+#include "base/ClassName.h"
 #include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "game/combat/DamageObject.h"
@@ -48,10 +49,9 @@ std::string_view AbstractActiveSkill::Family() const { return _model.SkillFamily
 
 std::string_view AbstractActiveSkill::TypeName() const
 {
-	std::string_view name = KindName(_model);
-	if (name.ends_with("Model"))
-		name.remove_suffix(5);
-	return name;
+	if (_typeName.empty())
+		_typeName = ClassName(typeid(*this));
+	return _typeName;
 }
 
 ButtonState AbstractActiveSkill::UseTrigger() const { return _model.UseTrigger(); }

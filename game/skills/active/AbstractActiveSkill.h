@@ -177,6 +177,8 @@ private:
 	const ActiveSkillModel& _model;
 	const IConfigProviderService& _configs;
 
+	mutable std::string _typeName; // made when somebody first asks
+
 	SkillStatus _status = SkillStatus::Inactive;
 	Event<SkillStatus> _onSetStatus;
 	bool _isEnabled = false;
