@@ -1,5 +1,6 @@
 #include "game/units/parts/Unit.h"
 
+#include "base/ClassName.h"
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "base/text/Format.h"
@@ -29,9 +30,6 @@
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSettings.h"
-
-#include <cstdlib>
-#include <cxxabi.h>
 
 namespace rooftop {
 
@@ -185,10 +183,7 @@ std::string TextOf(const Vector3& vector)
 
 DebugInfoReaction InfoOf(const IUnitReaction& reaction)
 {
-	const std::unique_ptr<char, void (*)(void*)> name(
-		abi::__cxa_demangle(typeid(reaction).name(), nullptr, nullptr, nullptr), std::free);
-	const std::string_view type = name ? name.get() : "";
-	return {std::string(type.substr(type.rfind(':') + 1)), std::string(NameOf(reaction.Status()))};
+	return {ClassName(typeid(reaction)), std::string(NameOf(reaction.Status()))};
 }
 
 } // namespace
