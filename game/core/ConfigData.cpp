@@ -7,6 +7,7 @@
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/UnitsSkillsDictionary.h"
+#include "game/units/FocusMultiplicationConfig.h"
 #include "game/units/SceneAttributeConfigs.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitTemplatesSettings.h"
@@ -18,6 +19,6 @@ namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig, TargetsSearchConfig, SkillEnergySettings,
-	UnitsSkillsDictionary, CounterReactionsConfig)
+	UnitsSkillsDictionary, FocusMultiplicationConfig, CounterReactionsConfig)
 
 } // namespace rooftop

@@ -6,6 +6,7 @@ namespace rooftop {
 
 struct AttributionEventsConfig;
 struct CounterReactionsConfig;
+struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct GameConfig;
 struct ImpactEffectsSettings;
@@ -37,6 +38,7 @@ struct ConfigData
 	Config<rooftop::TargetsSearchConfig> TargetsSearchConfig;
 	Config<rooftop::SkillEnergySettings> SkillEnergySettings;
 	Config<rooftop::UnitsSkillsDictionary> UnitsSkillsDictionary;
+	Config<rooftop::FocusMultiplicationConfig> FocusMultiplicationConfig;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
 
 	DESCRIBED(ConfigData)

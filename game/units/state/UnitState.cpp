@@ -1,5 +1,6 @@
 #include "game/units/state/UnitState.h"
 
+#include "base/Log.h"
 #include "base/maths/Saturate.h"
 #include "engine/scene/SceneObject.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
@@ -11,11 +12,29 @@
 
 namespace rooftop {
 
+namespace {
+
+// A health bar that fails mustn't keep anybody alive.
+template<class T>
+void Change(Property<T>& property, T value)
+{
+	try
+	{
+		property.Set(value);
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), "what watches a unit's state");
+	}
+}
+
+} // namespace
+
 UnitState::UnitState(const UnitSettings& settings, const ISkillEnergySettings& energySettings,
 	const ISkillEnergyCheatOptions& energyCheats)
 	: _energySettings(energySettings), _energyCheats(energyCheats), _attributes(settings.CalculatedConditions.Items())
 {
-	auto followBattle = [this] { _inBattle.Set(_attributes.HasAny(UnitAttribute::InBattleAttributes)); };
+	auto followBattle = [this] { Change(_inBattle, _attributes.HasAny(UnitAttribute::InBattleAttributes)); };
 	_attributesChanged = _attributes.OnAttributesChanged().Subscribe(followBattle);
 	followBattle();
 }
@@ -28,22 +47,24 @@ float UnitState::HealthNormalized() const
 
 void UnitState::InitHealthLimit(int maxHp)
 {
-	_health.Set(maxHp);
-	_healthLimit.Set(maxHp);
+	Change(_health, maxHp);
+	Change(_healthLimit, maxHp);
 }
 
 void UnitState::ReceiveHealth(int health)
 {
-	_health.Set(std::min(SaturatedAdd(_health.Value(), health), _healthLimit.Value()));
+	Change(_health, std::min(SaturatedAdd(_health.Value(), health), _healthLimit.Value()));
 }
 
-void UnitState::SpendHealth(int health) { _health.Set(std::max(SaturatedSubtract(_health.Value(), health), 0)); }
+void UnitState::SpendHealth(int health) { Change(_health, std::max(SaturatedSubtract(_health.Value(), health), 0)); }
+
+void UnitState::SetHealth(int newHealth) { Change(_health, newHealth); }
 
 void UnitState::SetAbsorbHealth(float amount)
 {
 	amount = std::max(amount, 0.0f);
 	if (std::abs(_absorbHealth.Value() - amount) >= 0.1f)
-		_absorbHealth.Set(amount);
+		Change(_absorbHealth, amount);
 }
 
 void UnitState::SetHealthStage(int stage)
@@ -66,7 +87,7 @@ bool UnitState::HaveEnoughSkillEnergy() const { return AvailableSkillEnergy() >=
 
 void UnitState::SetSkillEnergy(int amount)
 {
-	_skillEnergy.Set(std::clamp(amount, 0, _energySettings.RequiredAmountForUse()));
+	Change(_skillEnergy, std::clamp(amount, 0, _energySettings.RequiredAmountForUse()));
 }
 
 void UnitState::ReceiveSkillEnergy(int amount)

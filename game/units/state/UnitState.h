@@ -23,7 +23,7 @@ public:
 	void InitHealthLimit(int maxHp) override;
 	void ReceiveHealth(int health) override;
 	void SpendHealth(int health) override;
-	void SetHealth(int newHealth) override { _health.Set(newHealth); }
+	void SetHealth(int newHealth) override;
 
 	const Property<float>& AbsorbHealth() const override { return _absorbHealth; }
 	void SetAbsorbHealth(float amount) override;
