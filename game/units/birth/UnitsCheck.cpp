@@ -1,0 +1,69 @@
+#include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/Skin.h"
+#include "game/units/UnitPreset.h"
+#include "game/units/UnitTemplatesSettings.h"
+#include "game/units/parts/Unit.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/heroes/CharacterConfig.h"
+
+namespace rooftop {
+
+namespace {
+
+bool IsHero(const Assets& all, const UnitId& id)
+{
+	const std::shared_ptr<const GameConfig> config = all.Find<GameConfig>("config");
+	return config && FindFirst(config->CharacterSet, &CharacterConfig::Id, CharacterId(id));
+}
+
+void CheckPreset(const Assets& all, const Asset& asset, ContentReader& reader)
+{
+	const auto& preset = *static_cast<const UnitPreset*>(asset.Record.get());
+	if (preset.Id != UnitId(asset.Name))
+		reader.AddError(preset.Id, Format("A unit is found by its file, so this should be \"{0}\".", asset.Name));
+	if (!preset.Skin && !IsHero(all, preset.Id))
+		reader.AddError(preset, "The unit has no Skin, and it is no hero, who could choose one.");
+	if (preset.Movement.RotateAcceleration <= 0)
+		reader.AddError(preset.Movement, "A unit without RotateAcceleration never turns.");
+}
+
+void CheckTemplate(const std::shared_ptr<const SceneObject>& body, UnitType team, ContentReader& reader)
+{
+	if (!body)
+		return reader.AddError(body, Format("There is no template for units of the team {0}.", team));
+	const auto* unit = dynamic_cast<const Unit*>(body->Find<Component>());
+	if (!unit)
+		reader.AddError(body, "The first component of the template must be its Unit, or others don't find it.");
+	else if (unit->UnitType != team)
+		reader.AddError(body, Format("The UnitType of the template should be {0}.", team));
+	if (!body->Find<IUnitStats>() || !body->Find<IHealthSystem>())
+		reader.AddError(body, "The template needs a UnitStatsStorage and a HealthSystem.");
+}
+
+void CheckUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const Asset& asset : loaded.Assets)
+	{
+		if (asset.Kind == &RecordOf<UnitPreset>::Info)
+			CheckPreset(all, asset, reader);
+		if (asset.Kind != &RecordOf<UnitTemplatesSettings>::Info)
+			continue;
+		const auto& templates = *static_cast<const UnitTemplatesSettings*>(asset.Record.get());
+		CheckTemplate(templates.EnemyTemplate, UnitType::Enemy, reader);
+		CheckTemplate(templates.PlayerTemplate, UnitType::Player, reader);
+		CheckTemplate(templates.NpcTemplate, UnitType::Neutral, reader);
+	}
+}
+
+const ContentCheck unitsCheck(&CheckUnits);
+
+} // namespace
+
+} // namespace rooftop
