@@ -8,9 +8,9 @@ namespace rooftop {
 
 // A configuration that `ConfigData` names, for services that take it as a `const Config&`.
 template<class Config>
-void BindConfig(Container& container)
+auto BindConfig(Container& container)
 {
-	container.BindGetter([](const IConfigProviderService& configs) -> const Config& {
+	return container.BindGetter([](const IConfigProviderService& configs) -> const Config& {
 		if (const Config* config = configs.Get<Config>())
 			return *config;
 		throw ConfigurationException(Format("ConfigData.json names no {0}.", DescriptionOf<Config>()->Name));

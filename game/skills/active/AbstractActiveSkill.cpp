@@ -80,6 +80,8 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 	const int use = ++_use;
 	_changes = UnitChanges();
 	SetStatus(SkillStatus::Running);
+	if (!IsUsed()) // whoever heard of it ended it
+		return;
 	if (!_model.TakeChargeOnComplete)
 		TakeCharge();
 	if (_model.AllowRun)
@@ -97,11 +99,18 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 void AbstractActiveSkill::RunSkillSequence(Flow<> sequence)
 {
 	_sequence.Stop();
-	_sequence.Start(UntilItEnds(std::move(sequence), TypeName(), [this](bool isDone) {
-		if (isDone)
-			SkillComplete();
-		else
+	Run(std::move(sequence), &AbstractActiveSkill::SkillComplete);
+}
+
+void AbstractActiveSkill::Meanwhile(Flow<> steps) { Run(std::move(steps), nullptr); }
+
+void AbstractActiveSkill::Run(Flow<> steps, void (AbstractActiveSkill::*whenDone)())
+{
+	_sequence.Start(UntilItEnds(std::move(steps), TypeName(), [this, whenDone](bool isDone) {
+		if (!isDone)
 			Interrupt();
+		else if (whenDone)
+			(this->*whenDone)();
 	}));
 }
 

@@ -115,6 +115,9 @@ protected:
 	void RunSkillSequence(Flow<> sequence); // instead of what runs
 	void StopSkillSequence() { _sequence.Stop(); }
 
+	// Goes on beside the sequence and ends with it, such as steering in the air.
+	void Meanwhile(Flow<> steps);
+
 	// Steps that others use too; see `SkillStateMachine`.
 	template<class State, class... Arguments>
 	Flow<> Play(Arguments&&... arguments)
@@ -163,6 +166,7 @@ protected:
 	UnitChanges _changes;
 
 private:
+	void Run(Flow<> steps, void (AbstractActiveSkill::*whenDone)());
 	void SetStatus(SkillStatus status);
 	void End(SkillStatus status);
 	void ReleaseOwner();

@@ -56,6 +56,24 @@ TEST_F(ActiveSkillTest, GivesTheHeroBackWhenItFails)
 	EXPECT_TRUE(leap.IsAvailable("Attack", ButtonState::Press));
 }
 
+TEST_F(ActiveSkillTest, TakesAllThatItStartedAlong)
+{
+	auto model = NewSkill("Glide");
+	model->Move = [](TestSkill& skill) -> Flow<> {
+		skill.Meanwhile([](TestSkill& gliding) -> Flow<> {
+			for (;;)
+			{
+				gliding.Model.Told->push_back("steers");
+				co_await NextFrame();
+			}
+		}(skill));
+		co_await Seconds(0.15);
+	};
+	Teach(model).Use(ButtonState::None, {});
+	RunFrames(5);
+	EXPECT_THAT(Take(), ElementsAre("steers", "steers", "steers", "Glide ends"));
+}
+
 TEST_F(ActiveSkillTest, MayBeginAnewInsideItsOwnEnd)
 {
 	auto model = NewSkill("Flip");

@@ -31,6 +31,7 @@ struct TestSkill : AbstractActiveSkill
 		: AbstractActiveSkill(unit, model, configs), Model(model) {}
 
 	using AbstractActiveSkill::_changes;
+	using AbstractActiveSkill::Meanwhile;
 	using AbstractActiveSkill::SkillComplete;
 	using AbstractActiveSkill::Strike;
 	using AbstractActiveSkill::Unit;
