@@ -1,11 +1,8 @@
 #include "engine/preferences/Cipher.h"
 
 #include "base/Errors.h"
-#include "base/Log.h"
-#include "engine/preferences/SetAside.h"
+#include "engine/preferences/SafeFiles.h"
 
-#include <cerrno>
-#include <cstdio>
 #include <fcntl.h>
 #include <filesystem>
 #include <fstream>
@@ -22,47 +19,40 @@ constexpr std::size_t TagSize = crypto_aead_xchacha20poly1305_ietf_ABYTES;
 const unsigned char* Bytes(std::string_view text) { return reinterpret_cast<const unsigned char*>(text.data()); }
 unsigned char* Bytes(std::string& text) { return reinterpret_cast<unsigned char*>(text.data()); }
 
-void SyncFolder(const std::string& path)
-{
-	int folder = open(std::filesystem::path(path).parent_path().c_str(), O_RDONLY | O_CLOEXEC);
-	fsync(folder);
-	close(folder);
-}
-
-// The file appears under its name only when it is whole, and never had other rights than its owner's.
-void WriteKey(const std::string& path, const void* key, std::size_t size)
-{
-	const std::string unfinished = path + ".unfinished";
-	unlink(unfinished.c_str()); // of a run that was killed here
-	int file = open(unfinished.c_str(), O_CREAT | O_EXCL | O_WRONLY | O_CLOEXEC, S_IRUSR | S_IWUSR);
-	bool isDone = file >= 0 && write(file, key, size) == static_cast<ssize_t>(size) && fsync(file) == 0
-		&& std::rename(unfinished.c_str(), path.c_str()) == 0;
-	std::error_code error(errno, std::generic_category());
-	if (file >= 0)
-		close(file);
-	if (!isDone)
-		throw Exception("The key of the preferences can't be written to " + path + ": " + error.message());
-	SyncFolder(path);
-}
-
 } // namespace
 
-Cipher::Cipher(const std::string& keyFile)
+Cipher::Cipher(std::string keyFile) : _keyFile(std::move(keyFile))
 {
 	if (sodium_init() < 0)
 		throw Exception("The device offers no random numbers to encrypt preferences with.");
-	if (std::filesystem::exists(keyFile))
+	if (std::filesystem::exists(_keyFile))
 	{
-		std::ifstream file(keyFile, std::ios::binary);
+		std::ifstream file(_keyFile, std::ios::binary);
 		if (!file)
-			throw Exception("The key of the preferences can't be read from " + keyFile);
+			throw Exception("The key of the preferences can't be read from " + _keyFile);
 		file.read(reinterpret_cast<char*>(_key.data()), _key.size());
-		if (file && file.peek() == EOF)
-			return;
-		Log::Current().Write(LogType::Error, "The key of the preferences is damaged. It was kept as " + SetAside(keyFile));
+		_isKept = file && file.peek() == EOF;
 	}
-	randombytes_buf(_key.data(), _key.size());
-	WriteKey(keyFile, _key.data(), _key.size());
+	if (!_isKept)
+		randombytes_buf(_key.data(), _key.size());
+}
+
+void Cipher::KeepKey()
+{
+	if (_isKept)
+		return;
+	const std::string unfinished = _keyFile + ".unfinished";
+	MakePrivate(unfinished);
+	const int file = open(unfinished.c_str(), O_WRONLY | O_TRUNC | O_CLOEXEC);
+	const bool isWritten = file >= 0 && write(file, _key.data(), _key.size()) == static_cast<ssize_t>(_key.size())
+		&& fsync(file) == 0;
+	if (file >= 0)
+		close(file);
+	if (!isWritten)
+		throw Exception("The key of the preferences can't be written to " + _keyFile);
+	SetAside(_keyFile);
+	MoveInto(_keyFile, unfinished);
+	_isKept = true;
 }
 
 std::string_view Cipher::Seal(std::string_view text, std::string_view place)

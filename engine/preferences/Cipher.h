@@ -8,11 +8,15 @@
 namespace rooftop {
 
 // Seals texts with a key of this device, so that nobody reads or changes them without it. The key stands in a file that
-// its owner alone may read; where there is none, one is made.
+// its owner alone may read.
 class Cipher
 {
 public:
-	explicit Cipher(const std::string& keyFile);
+	// Where there is no such file, or a damaged one, the key is new.
+	explicit Cipher(std::string keyFile);
+
+	// What is sealed is lost without its key, so a new one must stand in its file before anything else is written.
+	void KeepKey();
 
 	// What is sealed opens in the same place only. The answer is good until the next call: the memory is used again.
 	std::string_view Seal(std::string_view text, std::string_view place);
@@ -21,7 +25,9 @@ public:
 	std::optional<std::string> Open(std::string_view sealed, std::string_view place) const;
 
 private:
+	std::string _keyFile;
 	std::array<unsigned char, 32> _key;
+	bool _isKept = false;
 	std::string _sealed;
 };
 

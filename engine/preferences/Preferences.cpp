@@ -3,16 +3,66 @@
 #include "base/Context.h"
 #include "base/Errors.h"
 #include "base/Log.h"
+#include "base/maths/Saturate.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/preferences/PreferencesFile.h"
 
 #include <filesystem>
+#include <future>
 
 namespace rooftop {
 
 namespace {
+
+using Entry = PreferencesFile::Entry;
+
 constexpr std::string_view SessionCountKey = "SessionCount";
-}
+constexpr float SecondsBetweenTries = 5;
+
+} // namespace
+
+// Writes in a thread of its own: a long text takes some milliseconds, which no frame has.
+struct Preferences::Disk
+{
+	explicit Disk(const std::string& folder) : File(folder), CopyFolder(folder + "/copy") {}
+
+	void Write(const std::vector<Entry>& changes, const std::vector<Entry>& copy, bool mustSurvivePowerCut)
+	{
+		if (!changes.empty())
+			File.Write(changes);
+		if (mustSurvivePowerCut)
+			File.Sync();
+		if (!copy.empty())
+			TryOnCopy([&](PreferencesFile& file) { file.WriteAll(copy); });
+	}
+
+	std::vector<Entry> ReadCopy()
+	{
+		std::vector<Entry> entries;
+		if (std::filesystem::exists(CopyFolder))
+			TryOnCopy([&](PreferencesFile& file) { entries = file.TakeEntries(); });
+		return entries;
+	}
+
+	// Whatever is wrong with the copy doesn't keep anybody from what is saved.
+	void TryOnCopy(auto work)
+	{
+		try
+		{
+			PreferencesFile file(CopyFolder);
+			work(file);
+		}
+		catch (const std::exception& exception)
+		{
+			CopyProblem = exception.what();
+		}
+	}
+
+	PreferencesFile File;
+	const std::string CopyFolder; // with a key of its own
+	std::string CopyProblem;
+	std::future<void> Writing;
+};
 
 Preferences& Preferences::Current() { return Context::Current().Get<Preferences>(); }
 
@@ -22,34 +72,64 @@ Preferences::~Preferences() { Flush(); }
 
 void Preferences::Open(const std::string& folder)
 {
-	if (_file || !Plain._changed.empty() || !Encrypted._changed.empty())
+	if (_disk || !Plain._changed.empty() || !Encrypted._changed.empty())
 		throw InvalidOperationException("The preferences must be opened once, before anything is set.");
 	try
 	{
-		std::filesystem::create_directories(folder);
-		_file = std::make_unique<PreferencesFile>(folder);
+		Read(folder);
 	}
 	catch (const std::exception& exception)
 	{
+		_disk.reset();
 		Log::Current().Write(LogType::Error, std::string("Nothing will be saved in this run. ") + exception.what(), folder);
 		return;
 	}
-	for (PreferencesFile::Entry& entry : _file->TakeEntries())
-		(entry.IsEncrypted ? Encrypted : Plain)._values.emplace(std::move(entry.Key), std::move(*entry.Value));
-
-	_sessionCount = Plain.GetInt(SessionCountKey) + 1;
+	_sessionCount = SaturatedAdd(Plain.GetInt(SessionCountKey), 1);
 	Plain.SetInt(SessionCountKey, _sessionCount);
 	FrameLoop::Current().Add(FramePhase::Destruction, [] { Current().WriteWhileFramesGoOn(); });
+}
+
+void Preferences::Read(const std::string& folder)
+{
+	_disk = std::make_unique<Disk>(folder);
+	std::vector<Entry> entries = _disk->File.TakeEntries();
+	const std::string& damage = _disk->File.Damage();
+	if (!damage.empty())
+		Log::Current().Write(LogType::Error, damage + ". The file will be kept beside a new one, with all that can still "
+			"be read; the rest comes from the last copy.");
+	const bool isWhole = damage.empty() && !entries.empty();
+	if (!isWhole)
+		std::ranges::move(_disk->ReadCopy(), std::back_inserter(entries));
+
+	for (Entry& entry : entries) // of two with one key the first stays
+	{
+		PreferenceEntries& kind = entry.IsEncrypted ? Encrypted : Plain;
+		if (!isWhole)
+			kind._changed.insert(entry.Key);
+		kind._values.emplace(std::move(entry.Key), std::move(*entry.Value));
+	}
+}
+
+PreferenceEntries Preferences::ReadCopy() const
+{
+	PreferenceEntries copy;
+	for (Entry& entry : _disk ? _disk->ReadCopy() : std::vector<Entry>())
+		if (entry.IsEncrypted)
+			copy._values.emplace(std::move(entry.Key), std::move(*entry.Value));
+	return copy;
 }
 
 void Preferences::DeleteAll()
 {
 	EndWrite();
 	Plain = Encrypted = PreferenceEntries();
+	_isCopyDue = false;
 	try
 	{
-		if (_file)
-			_file->DeleteAll();
+		if (!_disk)
+			return;
+		std::filesystem::remove_all(_disk->CopyFolder);
+		_disk->File.WriteAll({});
 	}
 	catch (const std::exception& exception)
 	{
@@ -60,54 +140,78 @@ void Preferences::DeleteAll()
 void Preferences::Flush()
 {
 	EndWrite();
-	BeginWrite();
+	BeginWrite(true);
 	EndWrite();
 }
 
 void Preferences::WriteWhileFramesGoOn()
 {
-	if (!_file || _file->IsWriting())
+	if (_disk->Writing.valid() && _disk->Writing.wait_for(std::chrono::seconds(0)) != std::future_status::ready)
 		return;
 	EndWrite();
-	if (!Plain._changed.empty() || !Encrypted._changed.empty())
-		BeginWrite();
+	_secondsToNextTry -= FrameLoop::Current().Time().UnscaledDeltaTime();
+	if (IsWriteDue())
+		BeginWrite(false);
 }
 
-void Preferences::BeginWrite()
+bool Preferences::IsWriteDue() const
 {
-	if (!_file)
+	return (_isFailing && _secondsToNextTry <= 0) || _isCopyDue || !Plain._changed.empty() || !Encrypted._changed.empty();
+}
+
+void Preferences::BeginWrite(bool mustSurvivePowerCut)
+{
+	if (!_disk)
 		return;
-	std::vector<PreferencesFile::Entry> changes;
+	std::vector<Entry> changes;
+	std::vector<Entry> copy;
 	for (PreferenceEntries* entries : {&Plain, &Encrypted})
 	{
+		const bool isEncrypted = entries == &Encrypted;
 		entries->_inWrite.merge(entries->_changed); // beside those that failed
 		entries->_changed.clear();
 		for (const std::string& key : entries->_inWrite)
 		{
 			auto found = entries->_values.find(key);
-			changes.push_back({entries == &Encrypted, key, std::nullopt});
+			changes.push_back({isEncrypted, key, std::nullopt});
 			if (found != entries->_values.end())
 				changes.back().Value = found->second;
 		}
+		if (_isCopyDue)
+			for (const auto& [key, value] : entries->_values)
+				copy.push_back({isEncrypted, key, value});
 	}
-	if (!changes.empty())
-		_file->BeginWrite(std::move(changes));
+	_isCopyDue = false;
+	_disk->Writing = std::async(std::launch::async,
+		[this, changes = std::move(changes), copy = std::move(copy), mustSurvivePowerCut] {
+			_disk->Write(changes, copy, mustSurvivePowerCut);
+		});
 }
 
 void Preferences::EndWrite()
 {
-	if (!_file)
+	if (!_disk || !_disk->Writing.valid())
 		return;
+	_disk->Writing.wait();
+	if (std::string problem = std::exchange(_disk->CopyProblem, {}); !problem.empty())
+		Log::Current().Write(LogType::Error, "There is no new copy of the preferences. " + problem);
 	try
 	{
-		if (!_file->EndWrite())
-			return;
+		_disk->Writing.get();
 		Plain._inWrite.clear();
 		Encrypted._inWrite.clear();
+		_isFailing = false;
 	}
 	catch (const std::exception& exception)
 	{
-		Log::Current().Write(LogType::Error, std::string("The preferences were not saved. ") + exception.what());
+		if (!_isFailing)
+			Log::Current().Write(LogType::Error, std::string("The preferences were not saved. ") + exception.what());
+		_isFailing = true;
+		_secondsToNextTry = SecondsBetweenTries;
+		if (!_disk->File.Damage().empty()) // its successor needs all of them
+			for (PreferenceEntries* entries : {&Plain, &Encrypted})
+				for (const auto& [key, _] : entries->_values)
+					entries->_changed.insert(key);
 	}
 }
 

@@ -7,8 +7,6 @@
 
 namespace rooftop {
 
-class PreferencesFile;
-
 // Small values that outlive the run: settings, timers, and the saved game as one long text.
 //
 //     bool isVibrating = Preferences::Current().Encrypted.GetBool("Vibro", true);
@@ -28,31 +26,47 @@ public:
 	PreferenceEntries Plain;
 	PreferenceEntries Encrypted;
 
-	// Takes over what earlier runs left in this folder. Call it once, before anything is set. If the file can't be
-	// used, the log tells why, the file stays as it is and the game goes on as on its first run.
+	// Takes over what earlier runs left in this folder. Call it once, before anything is set. What is damaged there comes
+	// back from the last copy. While nothing can be written (the disk is full, the folder read-only), the game goes on
+	// with what it read, and is saved as soon as that works again. Only if an existing file can't even be read, it stays
+	// as it is and the game goes on as on its first run. The log tells.
 	void Open(const std::string& folder);
 
-	// Whether they outlive the run.
-	bool IsKept() const { return _file != nullptr; }
+	// Whether they outlive the run, as far as the last attempt to write tells.
+	bool IsKept() const { return _disk && !_isFailing; }
 
 	// How often the game was started since its installation, this run included.
 	int SessionCount() const { return _sessionCount; }
 	bool IsFirstRun() const { return _sessionCount == 1; }
 
-	// Every entry of both kinds, the count of sessions too: the next run is a first one.
+	// Keeps everything once more, as it stands at the end of this frame, in place of the last copy.
+	void KeepCopy() { _isCopyDue = true; }
+
+	// The encrypted entries of the last copy, for those who find that they can't use what is here.
+	PreferenceEntries ReadCopy() const;
+
+	// Every entry of both kinds, the count of sessions and the copy too: the next run is a first one.
 	void DeleteAll();
 
-	// Waits until everything is on the disk; call it when the game is put aside, since phones end such programs without a
-	// word. If it fails, the log tells why, the file holds what it held, and the changes are tried again with the next ones.
+	// Waits until everything is on the disk, where it survives a power cut; call it when the game is put aside, since
+	// phones end such programs without a word. If it fails, the log tells why, the file holds what it held, and the
+	// changes are tried again soon.
 	void Flush();
 
 private:
-	void BeginWrite();
-	void EndWrite();
-	void WriteWhileFramesGoOn();
+	struct Disk;
 
-	std::unique_ptr<PreferencesFile> _file;
+	void Read(const std::string& folder);
+	void WriteWhileFramesGoOn();
+	bool IsWriteDue() const;
+	void BeginWrite(bool mustSurvivePowerCut);
+	void EndWrite();
+
+	std::unique_ptr<Disk> _disk;
 	int _sessionCount = 1;
+	bool _isCopyDue = false;
+	bool _isFailing = false;
+	float _secondsToNextTry = 0;
 };
 
 } // namespace rooftop

@@ -1,10 +1,11 @@
 #include "engine/preferences/PreferencesFile.h"
 
 #include "base/Errors.h"
-#include "base/Log.h"
-#include "engine/preferences/SetAside.h"
+#include "base/maths/Saturate.h"
+#include "engine/preferences/SafeFiles.h"
 
 #include <cstring>
+#include <filesystem>
 #include <sqlite3.h>
 
 namespace rooftop {
@@ -12,12 +13,10 @@ namespace rooftop {
 namespace {
 
 // Larger pages than usual: the saved game alone fills 130 KB to 1 MB and is written as a whole.
-constexpr const char* Setup =
-	"PRAGMA page_size = 16384;"
-	"PRAGMA journal_mode = WAL;"
-	"PRAGMA synchronous = NORMAL;"
-	"PRAGMA wal_autocheckpoint = 256;" // 4 MB
-	"CREATE TABLE IF NOT EXISTS Entries("
+constexpr const char* Pages = "PRAGMA page_size = 16384";
+constexpr const char* Log = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; "
+	"PRAGMA wal_autocheckpoint = 256"; // 4 MB
+constexpr const char* Table = "CREATE TABLE IF NOT EXISTS Entries("
 	"IsEncrypted INTEGER, Key TEXT, Type INTEGER, Value BLOB, PRIMARY KEY(IsEncrypted, Key))";
 
 class DamagedFileException : public Exception
@@ -56,6 +55,19 @@ std::optional<PreferenceValue> ToValue(int type, std::string bytes)
 // An encrypted value can't be moved under another key or be taken for another type.
 std::string PlaceOf(std::string_view key, int type) { return std::to_string(type).append(key); }
 
+// A new file on its way to the place of a damaged one. Once it bears this name it is whole and counts; whoever opens the
+// folder next brings it there.
+std::string SuccessorOf(const std::string& path) { return path + ".whole"; }
+
+// A path that SQLite reads options behind.
+std::string AsUri(const std::string& path)
+{
+	std::string uri = "file:";
+	for (char letter : path)
+		uri += letter == '%' ? "%25" : letter == '?' ? "%3f" : letter == '#' ? "%23" : std::string(1, letter);
+	return uri;
+}
+
 } // namespace
 
 class PreferencesFile::Statement
@@ -80,6 +92,13 @@ public:
 		sqlite3_bind_blob64(_statement, place, bytes.data(), bytes.size(), nullptr);
 	}
 
+	// From the start again, for rows behind this one.
+	void Restart(std::int64_t row)
+	{
+		sqlite3_reset(_statement);
+		sqlite3_bind_int64(_statement, 1, row);
+	}
+
 	// True while there is another row.
 	bool Step()
 	{
@@ -89,6 +108,7 @@ public:
 	}
 
 	int Int(int column) { return sqlite3_column_int(_statement, column); }
+	std::int64_t Int64(int column) { return sqlite3_column_int64(_statement, column); }
 	std::string Bytes(int column)
 	{
 		auto* bytes = static_cast<const char*>(sqlite3_column_blob(_statement, column));
@@ -100,56 +120,128 @@ private:
 	sqlite3_stmt* _statement = nullptr;
 };
 
-PreferencesFile::PreferencesFile(const std::string& folder)
-	: _path(folder + "/preferences.db"), _cipher(folder + "/preferences.key"), _database(nullptr, &sqlite3_close)
+PreferencesFile::PreferencesFile(std::string folder)
+	: _folder(std::move(folder)), _cipher(_folder + "/preferences.key"), _database(nullptr, &sqlite3_close)
 {
+	bool isWritable = true;
 	try
 	{
-		Open();
+		OpenToWrite();
+	}
+	catch (const std::exception&) // full, read-only or damaged
+	{
+		isWritable = false;
+		OpenToRead();
+	}
+	if (_database)
 		ReadEntries();
+	if (!isWritable || !_damage.empty())
+		_database.reset();
+}
+
+void PreferencesFile::OpenToWrite()
+{
+	std::filesystem::create_directories(_folder);
+	if (std::filesystem::exists(SuccessorOf(_path)))
+	{
+		SetAside(_path);
+		MoveInto(_path, SuccessorOf(_path));
+	}
+	MakePrivate(_path);
+	if (std::filesystem::exists(_path + "-wal"))
+		MakePrivate(_path + "-wal");
+	Open(_path, Log);
+}
+
+void PreferencesFile::OpenToRead()
+{
+	const std::string successor = SuccessorOf(_path);
+	const std::string& path = std::filesystem::exists(successor) ? successor : _path;
+	if (!std::filesystem::exists(path))
+		return;
+	sqlite3* database = nullptr;
+	// SQLite wants to write even to read, unless it is told that nobody changes the file. With a log it takes a mode
+	// without locks, and memory in place of a shared file.
+	const bool hasLog = std::filesystem::exists(path + "-wal");
+	int result = hasLog ? sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READONLY, "unix-none")
+		: sqlite3_open_v2((AsUri(path) + "?immutable=1").c_str(), &database, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr);
+	_database.reset(database);
+	Check(result);
+	sqlite3_exec(database, "PRAGMA locking_mode = EXCLUSIVE", nullptr, nullptr, nullptr);
+}
+
+void PreferencesFile::Open(const std::string& path, const char* journal)
+{
+	_cipher.KeepKey();
+	sqlite3* database = nullptr;
+	int result = sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READWRITE, nullptr);
+	_database.reset(database);
+	try
+	{
+		Check(result);
+		sqlite3_busy_timeout(database, 5000);
+		for (const char* sql : {Pages, journal, Table})
+			Execute(sql);
+	}
+	catch (...)
+	{
+		_database.reset();
+		throw;
+	}
+}
+
+// Row by row, since whatever can't be read ends a query.
+void PreferencesFile::ReadEntries()
+{
+	auto note = [this](const DamagedFileException& damage) {
+		if (_damage.empty())
+			_damage = damage.what();
+	};
+	try
+	{
+		Statement next(*this, "SELECT IsEncrypted, Key, Type, Value, rowid FROM Entries WHERE rowid > ? "
+			"ORDER BY rowid LIMIT 1");
+		std::int64_t last = 0;
+		for (int damagedRows = 0; damagedRows < 10'000;)
+			try
+			{
+				next.Restart(last);
+				if (!next.Step())
+					break;
+				last = next.Int64(4);
+				ReadEntry(next);
+			}
+			catch (const DamagedFileException& damage)
+			{
+				note(damage);
+				last = SaturatedAdd(last, 1);
+				++damagedRows;
+			}
+
+		Statement check(*this, "PRAGMA integrity_check(1)");
+		check.Step();
+		if (std::string finding = check.Bytes(0); finding != "ok")
+			throw DamagedFileException("The preferences file " + _path + ": " + finding);
 	}
 	catch (const DamagedFileException& damage)
 	{
-		_database.reset();
-		Log::Current().Write(LogType::Error, std::string(damage.what()) + ". It was kept as " + SetAside(_path));
-		Open();
-		Write(_entries);
+		note(damage);
 	}
 }
 
-void PreferencesFile::Open()
+void PreferencesFile::ReadEntry(Statement& row)
 {
-	sqlite3* database = nullptr;
-	int result = sqlite3_open(_path.c_str(), &database);
-	_database.reset(database);
-	Check(result);
-	sqlite3_busy_timeout(database, 1000);
-	Execute(Setup);
-}
-
-void PreferencesFile::ReadEntries()
-{
-	Statement entries(*this, "SELECT IsEncrypted, Key, Type, Value FROM Entries");
-	while (entries.Step())
-	{
-		bool isEncrypted = entries.Int(0);
-		std::string key = entries.Bytes(1);
-		int type = entries.Int(2);
-		std::optional<std::string> bytes = entries.Bytes(3);
-		if (isEncrypted)
-			bytes = _cipher.Open(*bytes, PlaceOf(key, type));
-		std::optional<PreferenceValue> value = bytes ? ToValue(type, std::move(*bytes)) : std::nullopt;
-		if (value)
-			_entries.push_back({isEncrypted, std::move(key), std::move(*value)});
-		else
-			Log::Current().Write(LogType::Error, "The preference is damaged or was encrypted with another key. "
-				"It counts as missing.", key);
-	}
-
-	Statement check(*this, "PRAGMA integrity_check(1)");
-	check.Step();
-	if (std::string finding = check.Bytes(0); finding != "ok")
-		throw DamagedFileException("The preferences file " + _path + ": " + finding);
+	const bool isEncrypted = row.Int(0);
+	std::string key = row.Bytes(1);
+	const int type = row.Int(2);
+	std::optional<std::string> bytes = row.Bytes(3);
+	if (isEncrypted)
+		bytes = _cipher.Open(*bytes, PlaceOf(key, type));
+	std::optional<PreferenceValue> value = bytes ? ToValue(type, std::move(*bytes)) : std::nullopt;
+	if (value)
+		_entries.push_back({isEncrypted, std::move(key), std::move(*value)});
+	else if (_damage.empty())
+		_damage = "The preferences file " + _path + ": " + key + " is damaged or was encrypted with another key";
 }
 
 void PreferencesFile::Execute(const char* sql)
@@ -167,36 +259,64 @@ void PreferencesFile::Check(int result) const
 	throw Exception(message);
 }
 
-void PreferencesFile::BeginWrite(std::vector<Entry> changes)
-{
-	_write = std::async(std::launch::async, [this, changes = std::move(changes)] { Write(changes); });
-}
-
-bool PreferencesFile::IsWriting() const
-{
-	return _write.valid() && _write.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
-}
-
-bool PreferencesFile::EndWrite()
-{
-	if (!_write.valid())
-		return false;
-	_write.get();
-	return true;
-}
-
 void PreferencesFile::Write(const std::vector<Entry>& changes)
+{
+	if (!_damage.empty())
+		return Replace(changes);
+	if (!_database)
+		OpenToWrite();
+	Put(changes);
+}
+
+void PreferencesFile::WriteAll(const std::vector<Entry>& entries)
+{
+	if (!_damage.empty())
+		return Replace(entries);
+	if (!_database)
+		OpenToWrite();
+	Put(entries, "DELETE FROM Entries");
+}
+
+void PreferencesFile::Sync()
+{
+	sqlite3_file* log = nullptr;
+	if (_database)
+		Check(sqlite3_file_control(_database.get(), nullptr, SQLITE_FCNTL_JOURNAL_POINTER, &log));
+	if (log && log->pMethods)
+		Check(log->pMethods->xSync(log, SQLITE_SYNC_NORMAL));
+}
+
+void PreferencesFile::Replace(const std::vector<Entry>& entries)
+{
+	const std::string unfinished = _path + ".unfinished";
+	std::filesystem::remove(unfinished); // of a run that was killed here
+	MakePrivate(unfinished);
+	Open(unfinished, "PRAGMA journal_mode = OFF");
+	Put(entries);
+	_database.reset();
+	MoveInto(SuccessorOf(_path), unfinished);
+	_damage.clear();
+	OpenToWrite();
+}
+
+void PreferencesFile::Put(const std::vector<Entry>& changes, const char* before)
 {
 	Execute("BEGIN IMMEDIATE");
 	try
 	{
+		Execute(before);
 		for (const Entry& change : changes)
 			Put(change);
 		Execute("COMMIT");
 	}
-	catch (...)
+	catch (const std::exception& error)
 	{
 		sqlite3_exec(_database.get(), "ROLLBACK", nullptr, nullptr, nullptr); // SQLite may have done so already
+		if (dynamic_cast<const DamagedFileException*>(&error))
+		{
+			_damage = error.what();
+			_database.reset();
+		}
 		throw;
 	}
 }

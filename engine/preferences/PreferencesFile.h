@@ -3,7 +3,6 @@
 #include "engine/preferences/Cipher.h"
 #include "engine/preferences/PreferenceEntries.h"
 
-#include <future>
 #include <memory>
 #include <optional>
 #include <vector>
@@ -13,11 +12,10 @@ struct sqlite3;
 namespace rooftop {
 
 // Where preferences stay between two runs: one SQLite file, with the key of the encrypted entries beside it. What fails
-// is an exception that names the file.
+// is an exception that names the file. Any thread may use it, one at a time.
 //
-// A write goes to the end of a log (WAL) that is moved to its place now and then, so only that waits for the disk. Ending
-// the process at any moment loses nothing that was written; after a power cut the last seconds may be missing, never a
-// part of one write.
+// A write goes to the end of a log (WAL) that is moved to its place now and then. Ending the process at any moment loses
+// nothing that was written; after a power cut what was written since `Sync` may be missing, never a part of one write.
 class PreferencesFile
 {
 public:
@@ -28,36 +26,40 @@ public:
 		std::optional<PreferenceValue> Value; // none deletes it
 	};
 
-	// Makes what is missing. A damaged file is kept under another name, and whatever it still tells moves to a new one.
-	explicit PreferencesFile(const std::string& folder);
+	// Reads what is there, which takes neither the right nor the space to write.
+	explicit PreferencesFile(std::string folder);
 
-	// What the file held when it was opened, without entries that are damaged or sealed with another key.
 	std::vector<Entry> TakeEntries() { return std::move(_entries); }
 
-	// Writes all changes or none, in a thread of its own: a long text takes some milliseconds, which no frame has.
-	void BeginWrite(std::vector<Entry> changes);
-	bool IsWriting() const;
+	// What is wrong with the file, if anything is. Then the next write must hold every entry: it makes a new file, which
+	// takes the place of this one in one step. This one is kept beside it.
+	const std::string& Damage() const { return _damage; }
 
-	// Waits for the write that was begun and throws its error. False if there is none.
-	bool EndWrite();
-
-	void DeleteAll() { Execute("DELETE FROM Entries"); }
+	// All changes or none. If the file couldn't be written until now, this tries again.
+	void Write(const std::vector<Entry>& changes);
+	void WriteAll(const std::vector<Entry>& entries); // in place of whatever it holds
+	void Sync();                                      // returns when all that was written is on the disk
 
 private:
 	class Statement;
 
-	void Open();
 	void ReadEntries();
+	void ReadEntry(Statement& row);
+	void OpenToRead();
+	void OpenToWrite();
+	void Open(const std::string& path, const char* journal);
+	void Replace(const std::vector<Entry>& entries);
+	void Put(const std::vector<Entry>& changes, const char* before = "");
+	void Put(const Entry& change);
 	void Execute(const char* sql);
 	void Check(int result) const; // throws what SQLite says
-	void Write(const std::vector<Entry>& changes);
-	void Put(const Entry& change);
 
-	std::string _path;
+	std::string _folder;
+	std::string _path = _folder + "/preferences.db";
 	Cipher _cipher;
-	std::unique_ptr<sqlite3, int (*)(sqlite3*)> _database;
+	std::unique_ptr<sqlite3, int (*)(sqlite3*)> _database; // none until it can be written
 	std::vector<Entry> _entries;
-	std::future<void> _write;
+	std::string _damage;
 };
 
 } // namespace rooftop

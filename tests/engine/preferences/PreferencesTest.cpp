@@ -7,6 +7,9 @@
 #include <csignal>
 #include <filesystem>
 #include <fstream>
+#include <functional>
+#include <map>
+#include <optional>
 #include <sqlite3.h>
 #include <sys/resource.h>
 #include <sys/stat.h>
@@ -15,6 +18,50 @@
 
 using namespace rooftop;
 namespace fs = std::filesystem;
+
+// The disk as a power cut would leave it: each file holds what it held when it was last synced.
+namespace Disk {
+
+std::optional<std::map<ino_t, std::string>> Remembered; // none while nobody asks
+int SyncsToLive = 0;                                    // the process ends at this one
+
+std::string ReadFile(const fs::path& path)
+{
+	std::string bytes(fs::file_size(path), '\0');
+	std::ifstream(path, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+	return bytes;
+}
+
+ino_t IdOf(const fs::path& path)
+{
+	struct stat facts;
+	return stat(path.c_str(), &facts) == 0 ? facts.st_ino : 0;
+}
+
+int Sync(int file)
+{
+	if (SyncsToLive > 0 && --SyncsToLive == 0)
+		_exit(1);
+	const fs::path path = "/proc/self/fd/" + std::to_string(file);
+	if (Remembered && fs::is_regular_file(path))
+		(*Remembered)[IdOf(path)] = ReadFile(path);
+	return 0;
+}
+
+void CutPower(const fs::path& folder, const fs::path& after)
+{
+	fs::remove_all(after);
+	fs::create_directories(after);
+	for (const fs::directory_entry& file : fs::directory_iterator(folder))
+		if (file.is_regular_file() && file.path().extension() != ".db-shm")
+			std::ofstream(after / file.path().filename(), std::ios::binary) << (*Remembered)[IdOf(file.path())];
+}
+
+} // namespace Disk
+
+// Every sync of this program, SQLite's too.
+extern "C" int fsync(int file) { return Disk::Sync(file); }
+extern "C" int fdatasync(int file) { return Disk::Sync(file); }
 
 namespace {
 
@@ -61,13 +108,44 @@ protected:
 	fs::path Folder;
 };
 
-std::string ReadFile(const fs::path& path)
+using Disk::ReadFile;
+void WriteFile(const fs::path& path, std::string_view bytes) { std::ofstream(path, std::ios::binary) << bytes; }
+
+// The n-th save: every entry tells n in its own way.
+std::string StateOf(int n) { return std::string(1000 + n * 7919 % 200000, static_cast<char>('a' + n % 26)); }
+
+void Save(Preferences& store, int n)
 {
-	std::ifstream file(path, std::ios::binary);
-	return {std::istreambuf_iterator<char>(file), {}};
+	store.Plain.SetInt("number", n);
+	store.Encrypted.SetInt("number", n);
+	store.Encrypted.SetText("GameState", StateOf(n));
+	store.Flush();
 }
 
-void WriteFile(const fs::path& path, std::string_view bytes) { std::ofstream(path, std::ios::binary) << bytes; }
+bool IsWhole(const Preferences& store, int n)
+{
+	return store.Plain.GetInt("number") == n && store.Encrypted.GetInt("number") == n
+		&& store.Encrypted.GetText("GameState") == StateOf(n);
+}
+
+// In a process of its own, which may lose its rights.
+template<class Game>
+bool Succeeds(Game game)
+{
+	pid_t process = fork();
+	if (process == 0)
+		_exit(game() ? 0 : 1);
+	int result = -1;
+	waitpid(process, &result, 0);
+	return result == 0;
+}
+
+void LimitFiles(rlim_t size)
+{
+	rlimit limit{size, RLIM_INFINITY};
+	setrlimit(RLIMIT_FSIZE, &limit);
+	signal(SIGXFSZ, SIG_IGN);
+}
 
 } // namespace
 
@@ -117,12 +195,18 @@ TEST_F(PreferencesTest, KeepEveryTypeUntilTheNextRun)
 
 TEST_F(PreferencesTest, AreWrittenAtTheEndOfTheFrame)
 {
-	GameRun run(Folder);
-	FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [&] { run.Store->Plain.SetInt("saved", 1); });
-	FrameLoop::Current().RunFrame(0.1f);
-	for (int tries = 0; tries < 1000 && !GameRun(Folder).Store->Plain.Has("saved"); ++tries)
-		usleep(1000); // the write needs no further frame, but a moment
-	EXPECT_TRUE(GameRun(Folder).Store->Plain.Has("saved"));
+	{
+		GameRun run(Folder);
+		run.Store->Flush();
+	}
+	EXPECT_TRUE(Succeeds([&] {
+		GameRun run(Folder);
+		FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [&] { run.Store->Plain.SetInt("saved", 1); });
+		FrameLoop::Current().RunFrame(0.1f);
+		while (!GameRun(Folder).Store->Plain.Has("saved")) // the write needs no further frame, but a moment
+			usleep(1000);
+		return true;
+	}));
 }
 
 TEST_F(PreferencesTest, DeletingAllMakesTheNextRunAFirstOne)
@@ -153,9 +237,6 @@ TEST_F(PreferencesTest, EncryptedOnesAreSealedToTheirKeyAndDevice)
 	std::string file = ReadFile(Folder / "preferences.db");
 	EXPECT_THAT(file, testing::HasSubstr("legible"));
 	EXPECT_THAT(file, testing::Not(testing::HasSubstr("secret")));
-	struct stat key;
-	ASSERT_EQ(stat((Folder / "preferences.key").c_str(), &key), 0);
-	EXPECT_EQ(key.st_mode & 0777, 0600u);
 
 	Sql("UPDATE Entries SET Value = (SELECT Value FROM Entries WHERE Key = 'Cash') WHERE Key = 'Level';"
 		"UPDATE Entries SET Type = 1 WHERE Key = 'Number'");
@@ -164,7 +245,7 @@ TEST_F(PreferencesTest, EncryptedOnesAreSealedToTheirKeyAndDevice)
 		EXPECT_EQ(run.Store->Encrypted.GetText("Cash"), "much of a secret");
 		EXPECT_EQ(run.Store->Encrypted.GetText("Level", "default"), "default");
 		EXPECT_FALSE(run.Store->Encrypted.Has("Number"));
-		ASSERT_EQ(run.Lines->size(), 2u) << run.Report();
+		ASSERT_EQ(run.Lines->size(), 1u) << run.Report();
 		EXPECT_THAT(run.Report(), testing::Not(testing::HasSubstr("secret")));
 		run.Store->Encrypted.SetText("Level", "new");
 		run.Store->Encrypted.Delete("Number");
@@ -189,7 +270,7 @@ TEST_F(PreferencesTest, ALostOrDamagedKeyCostsOnlyWhatWasEncrypted)
 		GameRun run(Folder);
 		EXPECT_FALSE(run.Store->Encrypted.Has("secret"));
 		EXPECT_TRUE(run.Store->Plain.Has("plain"));
-		EXPECT_EQ(run.Lines->size(), damage ? 2u : 1u) << run.Report();
+		EXPECT_EQ(run.Lines->size(), 1u) << run.Report();
 	}
 	EXPECT_EQ(ReadFile(Folder / "preferences.key.damaged-2"), "too short");
 }
@@ -223,7 +304,7 @@ TEST_F(PreferencesTest, ADamagedFileIsKeptAndTheGameStarts)
 		WriteFile(Folder / "preferences.db", damaged.Bytes);
 		{
 			GameRun run(Folder);
-			EXPECT_THAT(run.Report(), testing::HasSubstr("preferences.db.damaged-" + std::to_string(number)));
+			EXPECT_THAT(run.Report(), testing::HasSubstr("The file will be kept"));
 			EXPECT_EQ(run.Store->Plain.Has("Music"), damaged.IsMusicRescued);
 			run.Store->Plain.SetInt("new", 1);
 		}
@@ -235,20 +316,75 @@ TEST_F(PreferencesTest, ADamagedFileIsKeptAndTheGameStarts)
 	}
 }
 
-// The n-th save: every entry tells n in its own way.
-void Save(Preferences& store, int n)
+TEST_F(PreferencesTest, BelongToThePlayerAlone)
 {
-	store.Plain.SetInt("number", n);
-	store.Encrypted.SetInt("number", n);
-	store.Encrypted.SetText("GameState", std::string(1000 + n * 7919 % 200000, static_cast<char>('a' + n % 26)));
-	store.Flush();
+	GameRun(Folder).Store->Flush();
+	fs::permissions(Folder / "preferences.db", fs::perms::all); // as an older game left it
+	GameRun run(Folder);
+	run.Store->KeepCopy();
+	run.Store->Flush();
+	for (const fs::directory_entry& file : fs::recursive_directory_iterator(Folder))
+		if (file.is_regular_file())
+			EXPECT_EQ(file.status().permissions(), fs::perms::owner_read | fs::perms::owner_write) << file.path();
 }
 
-bool IsWhole(const Preferences& store, int n)
+TEST_F(PreferencesTest, WhatIsDamagedComesBackFromTheLastCopy)
 {
-	std::string state = store.Encrypted.GetText("GameState");
-	return store.Plain.GetInt("number") == n && store.Encrypted.GetInt("number") == n
-		&& state == std::string(1000 + n * 7919 % 200000, static_cast<char>('a' + n % 26));
+	{
+		GameRun run(Folder);
+		run.Store->Plain.SetInt("Music", 1);
+		Save(*run.Store, 1);
+		run.Store->KeepCopy();
+		run.Store->Flush();
+		Save(*run.Store, 2);
+		run.Store->Encrypted.SetInt("number", 3);
+	}
+	const fs::path whole = Folder.string() + "-whole";
+	fs::rename(Folder, whole);
+	const std::function<void()> damages[] = {
+		[&] { Sql("UPDATE Entries SET Value = zeroblob(1) || substr(Value, 2) WHERE Key = 'GameState'"); },
+		[&] { WriteFile(Folder / "preferences.db", "no database"); },
+		[&] { fs::remove(Folder / "preferences.db"); },
+		[&] { fs::remove(Folder / "preferences.key"); },
+	};
+	int number = 0;
+	for (const auto& damage : damages)
+	{
+		SCOPED_TRACE(++number);
+		fs::copy(whole, Folder, fs::copy_options::recursive);
+		damage();
+		for (int start = 0; start < 2; ++start) // the second one finds everything mended
+		{
+			GameRun run(Folder);
+			EXPECT_TRUE(run.Store->Encrypted.GetText("GameState") == StateOf(1));
+			EXPECT_EQ(run.Store->Encrypted.GetInt("number"), number == 1 ? 3 : 1);
+			EXPECT_TRUE(run.Store->Plain.Has("Music"));
+			EXPECT_TRUE(start == 0 || run.Report().empty()) << run.Report();
+		}
+		fs::remove_all(Folder);
+	}
+	fs::remove_all(whole);
+}
+
+TEST_F(PreferencesTest, EveryRowIsReadThatStillCanBe)
+{
+	{
+		GameRun run(Folder);
+		for (int i = 0; i < 300; ++i)
+			run.Store->Plain.SetText("setting" + std::to_string(i), std::string(100, 'x'));
+		Save(*run.Store, 1);
+	}
+	const std::string whole = ReadFile(Folder / "preferences.db");
+	int kept = 0;
+	for (std::size_t page = 1; page * 16384 < whole.size(); ++page)
+	{
+		std::string damaged = whole;
+		damaged.replace(page * 16384, 200, std::string(200, '\x7f'));
+		WriteFile(Folder / "preferences.db", damaged);
+		GameRun run(Folder);
+		kept += run.Store->Encrypted.GetText("GameState") == StateOf(1);
+	}
+	EXPECT_GE(kept, 3) << "of five pages; the game and what leads to it stand in the others";
 }
 
 TEST_F(PreferencesTest, KillingTheGameAtAnyMomentLosesNothingThatWasWritten)
@@ -274,11 +410,16 @@ TEST_F(PreferencesTest, KillingTheGameAtAnyMomentLosesNothingThatWasWritten)
 			}
 		}
 		close(told[1]);
-		usleep(round * 7919 % 40000); // within the opening, within the first saves, within later ones
+		auto hear = [&] {
+			int n;
+			return read(told[0], &n, sizeof(n)) == sizeof(n) ? last = n, true : false;
+		};
+		for (int saves = round % 4; saves > 0; --saves) // before the first save, or behind some
+			ASSERT_TRUE(hear());
+		usleep(round * 7919 % 10000); // somewhere in the next one
 		kill(writer, SIGKILL);
 		waitpid(writer, nullptr, 0);
-		for (int n; read(told[0], &n, sizeof(n)) == sizeof(n);)
-			last = n;
+		while (hear()) {}
 		close(told[0]);
 
 		GameRun run(Folder);
@@ -291,23 +432,52 @@ TEST_F(PreferencesTest, KillingTheGameAtAnyMomentLosesNothingThatWasWritten)
 	EXPECT_GT(last, 60);
 }
 
-// In a process of its own, which may lose its rights.
-template<class Game>
-bool Succeeds(Game game)
+// Wherever the game ends while a damaged file is replaced, the next start finds what could be read.
+TEST_F(PreferencesTest, KillingTheGameWhileItMendsItsFileLosesNothing)
 {
-	pid_t process = fork();
-	if (process == 0)
-		_exit(game() ? 0 : 1);
-	int result = -1;
-	waitpid(process, &result, 0);
-	return result == 0;
+	{
+		GameRun run(Folder);
+		Save(*run.Store, 1);
+	}
+	std::string freePages = ReadFile(Folder / "preferences.db");
+	freePages[39] = 50; // claims free pages that don't exist
+	int deaths = 0;
+	for (bool isDead = true; isDead; ++deaths)
+	{
+		WriteFile(Folder / "preferences.db", freePages);
+		isDead = !Succeeds([&] {
+			Disk::SyncsToLive = deaths + 1;
+			GameRun run(Folder);
+			run.Store->Flush();
+			return true;
+		});
+		GameRun run(Folder);
+		ASSERT_TRUE(IsWhole(*run.Store, 1)) << "killed at step " << deaths;
+	}
+	EXPECT_GT(deaths, 3);
 }
 
-void LimitFiles(rlim_t size)
+TEST_F(PreferencesTest, WhatWasFlushedSurvivesAPowerCut)
 {
-	rlimit limit{size, RLIM_INFINITY};
-	setrlimit(RLIMIT_FSIZE, &limit);
-	signal(SIGXFSZ, SIG_IGN);
+	const fs::path later = Folder.string() + "-later";
+	Disk::Remembered.emplace();
+	GameRun run(Folder);
+	for (int n = 1; n < 20; ++n)
+	{
+		if (n % 2 == 0) // written by a frame, which doesn't wait for the disk
+		{
+			run.Store->Plain.SetInt("frame", n);
+			FrameLoop::Current().RunFrame(0.1f);
+		}
+		Save(*run.Store, n);
+		Disk::CutPower(Folder, later);
+		GameRun next(later);
+		ASSERT_EQ(next.Report(), "");
+		ASSERT_TRUE(IsWhole(*next.Store, n)) << n;
+		ASSERT_EQ(next.Store->Plain.GetInt("frame"), n / 2 * 2);
+	}
+	Disk::Remembered.reset();
+	fs::remove_all(later);
 }
 
 TEST_F(PreferencesTest, WhatWasSavedStaysWhenTheDiskIsFull)
@@ -338,25 +508,63 @@ TEST_F(PreferencesTest, WhatWasSavedStaysWhenTheDiskIsFull)
 	EXPECT_EQ(run.Store->Encrypted.GetText("GameState").size(), 500000u);
 }
 
-TEST_F(PreferencesTest, WhatWasSavedStaysWhenTheFolderMayNotBeWritten)
+// Starts where nothing can be written, plays on, and is saved once it can be.
+bool PlaysAndIsSavedLater(const fs::path& folder, const std::function<void()>& allowWriting)
 {
-	{
-		GameRun run(Folder);
-		Save(*run.Store, 1);
-	}
+	GameRun run(folder);
+	const bool isThere = IsWhole(*run.Store, 1);
+	Save(*run.Store, 2);
+	Save(*run.Store, 3);
+	const bool isTold = !run.Store->IsKept() && run.Lines->size() == 1 && run.Lines->front().Type == LogType::Error;
+	allowWriting();
+	for (int frame = 0; frame < 100; ++frame)
+		FrameLoop::Current().RunFrame(0.1f);
+	while (!run.Store->IsKept())
+		FrameLoop::Current().RunFrame(0.1f);
+	return isThere && isTold;
+}
+
+TEST_F(PreferencesTest, AGameThatCanOnlyBeReadIsPlayedAndSavedLater)
+{
 	constexpr uid_t Nobody = 65534;
 	const bool isRoot = getuid() == 0; // who may write everywhere
-	for (const fs::path& path : {Folder, Folder / "preferences.db", Folder / "preferences.key"})
-		ASSERT_TRUE(!isRoot || chown(path.c_str(), Nobody, Nobody) == 0);
-	fs::permissions(Folder, fs::perms::owner_read | fs::perms::owner_exec);
-	EXPECT_TRUE(Succeeds([&] {
-		if (isRoot && setuid(Nobody) != 0)
-			return false;
+	const auto kill = [&] { // leaves a log
+		return !Succeeds([&] {
+			GameRun run(Folder);
+			Save(*run.Store, 1);
+			return raise(SIGKILL) == 0;
+		});
+	};
+	const auto end = [&] {
 		GameRun run(Folder);
-		Save(*run.Store, 2);
-		return run.Lines->size() == 1 && run.Lines->front().Type == LogType::Error && IsWhole(*run.Store, 2);
-	}));
-	fs::permissions(Folder, fs::perms::owner_all);
-	GameRun run(Folder);
-	EXPECT_TRUE(IsWhole(*run.Store, 1));
+		Save(*run.Store, 1);
+		return true;
+	};
+	for (const std::function<bool()>& leave : {std::function<bool()>(kill), std::function<bool()>(end)})
+	{
+		ASSERT_TRUE(leave());
+		EXPECT_TRUE(Succeeds([&] {
+			LimitFiles(0);
+			return PlaysAndIsSavedLater(Folder, [] { LimitFiles(RLIM_INFINITY); });
+		})) << "a full disk";
+		EXPECT_TRUE(IsWhole(*GameRun(Folder).Store, 3));
+
+		ASSERT_TRUE(leave());
+		for (const fs::directory_entry& file : fs::directory_iterator(Folder))
+			ASSERT_TRUE(!isRoot || chown(file.path().c_str(), Nobody, Nobody) == 0);
+		ASSERT_TRUE(!isRoot || chown(Folder.c_str(), Nobody, Nobody) == 0);
+		const auto allowWriting = [&](bool isAllowed) {
+			const auto change = isAllowed ? fs::perm_options::add : fs::perm_options::remove;
+			fs::permissions(Folder, fs::perms::owner_write, change);
+			for (const fs::directory_entry& file : fs::directory_iterator(Folder))
+				fs::permissions(file.path(), fs::perms::owner_write, change);
+		};
+		allowWriting(false);
+		EXPECT_TRUE(Succeeds([&] {
+			if (isRoot && setuid(Nobody) != 0)
+				return false;
+			return PlaysAndIsSavedLater(Folder, [&] { allowWriting(true); });
+		})) << "a read-only folder";
+		EXPECT_TRUE(IsWhole(*GameRun(Folder).Store, 3));
+	}
 }
