@@ -120,7 +120,7 @@ void PrintSummary(Container& services, const Options& options)
 	if (config.IsRemoteVersion())
 		std::printf("The studio changed the configuration to version \"%s\".\n", config.GetVersion().c_str());
 	if (!Preferences::Current().IsKept())
-		std::printf("Nothing of this run is saved, since %s can't be used.\n", options.Save.c_str());
+		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
 }
 
 void PrintErrorCount(const Options& options)

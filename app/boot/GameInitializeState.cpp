@@ -36,7 +36,7 @@ void GameInitializeState::Exit()
 void GameInitializeState::LoadGame()
 {
 	auto load = [this] { _migrateService.Migrate(_gameStateStorage.Get()); };
-	if (!_gameService.IsGameCreated() || !_recovery.TryLoad(load))
+	if (!_recovery.TryLoad(load))
 		_gameService.CreateGame(CreateGameDataOf(_deviceSettingsProvider));
 }
 

@@ -18,6 +18,7 @@
 #include "app/storage/GameStateRecovery.h"
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/JsonSerializer.h"
+#include "app/storage/SavingNotice.h"
 #include "base/container/Container.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/Assets.h"
@@ -56,8 +57,9 @@ void BindLogger(Container& container)
 
 void BindConfigs(Container& container)
 {
-	auto configs = Assets::Current().Get<ConfigData>("ConfigData");
-	container.BindInstance(std::make_shared<ConfigProviderService>(*configs)).As<IConfigProviderService>();
+	auto configs = std::make_shared<ConfigProviderService>(*Assets::Current().Get<ConfigData>("ConfigData"));
+	configs->CheckAll();
+	container.BindInstance(configs).As<IConfigProviderService>();
 }
 
 void BindEffectsPool(Container& container)
@@ -82,6 +84,7 @@ void BindData(Container& container)
 	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();
 	container.Bind<GameStateStorage>().As<IGameStateStorage, GameStateStorage>().Single();
 	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
+	container.Bind<SavingNotice>().As<ITick>().Single();
 	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
 	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();
 	container.Bind<ForceUpdateConfigModifier>().As<IForceUpdateConfigModifier>().PerInjection();

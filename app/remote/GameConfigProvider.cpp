@@ -2,6 +2,7 @@
 
 #include "app/remote/IGameConfigModifier.h"
 #include "base/AssertUtils.h"
+#include "base/records/Copy.h"
 #include "metagame/config/GameConfig.h"
 #include "studio/config/IConfigProviderService.h"
 
@@ -24,6 +25,19 @@ GameConfig& GameConfigProvider::Get()
 std::string GameConfigProvider::GetVersion()
 {
 	return std::string(Get().Version.View());
+}
+
+void GameConfigProvider::UseRemoteVersion(bool isUsed)
+{
+	if (isUsed == IsRemoteVersion())
+		return;
+	if (!_otherConfig)
+	{
+		_otherConfig = CopyOf(*_configProviderService.Get<GameConfig>());
+		_otherConfig->BuildIndexes();
+	}
+	std::swap(_gameConfig, _otherConfig);
+	_isRemoteVersion = isUsed;
 }
 
 } // namespace rooftop

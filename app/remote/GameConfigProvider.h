@@ -19,11 +19,13 @@ public:
 	GameConfig& Get() override;
 	bool IsRemoteVersion() const override { return _isRemoteVersion; }
 	std::string GetVersion() override;
+	void UseRemoteVersion(bool isUsed) override;
 
 private:
 	const IConfigProviderService& _configProviderService;
 	IGameConfigModifier& _gameConfigModifier;
 	Owned<GameConfig> _gameConfig;
+	Owned<GameConfig> _otherConfig; // the authored one or the studio's, whichever isn't used
 	bool _isRemoteVersion = false;
 };
 

@@ -26,13 +26,16 @@ std::string DeviceSettingsProvider::GetDeviceId() const
 {
 	PreferenceEntries& saved = Preferences::Current().Encrypted;
 	std::string id = saved.GetText(PrefsDeviceIdentityKey);
+	if (!id.empty())
+		return id;
+	id = Preferences::Current().ReadCopy().GetText(PrefsDeviceIdentityKey);
 	if (id.empty())
 	{
 		DevLogs::Log("Player prefs and storage are empty. This is a new installation. "
 			"Generate device identity and store it.");
 		id = Guid::New().ToString();
-		saved.SetText(PrefsDeviceIdentityKey, id);
 	}
+	saved.SetText(PrefsDeviceIdentityKey, id);
 	return id;
 }
 

@@ -2,7 +2,6 @@
 
 #include "app/storage/CreateGameDataOf.h"
 #include "app/storage/MigrationSteps.h"
-#include "base/Errors.h"
 #include "base/records/Complete.h"
 #include "engine/phone/IDevice.h"
 #include "metagame/rules/game/CreateGameData.h"
@@ -36,8 +35,6 @@ void Repair(GameState& game)
 	DropNameless(game.SkillSet->TemporarySkills, &SkillState::Id);
 	DropNameless(game.HeroesSquad->Members, &HeroSquadMemberState::CharacterId);
 	DropNameless(game.CharacterUnlock->UnlockSequence->Sequence, &ICharacterUnlockItemInfo::CharacterId);
-	if (game.CharacterSet->Characters.IsEmpty())
-		throw InvalidOperationException("Nobody can be played in it.");
 }
 
 } // namespace

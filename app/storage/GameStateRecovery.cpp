@@ -1,12 +1,18 @@
 #include "app/storage/GameStateRecovery.h"
 
+#include "app/remote/IGameConfigVersionProvider.h"
 #include "app/storage/GameStateStorage.h"
 #include "base/events/SignalBus.h"
 #include "base/records/Json.h"
 #include "engine/phone/ICrashReporter.h"
 #include "engine/preferences/Preferences.h"
 #include "game/signals/GameFlowSignals.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/rules/game/EntityCache.h"
+#include "metagame/rules/game/IGameService.h"
+#include "metagame/state/CharacterSetState.h"
+#include "metagame/state/GameState.h"
 #include "studio/DevLogs.h"
 
 namespace rooftop {
@@ -25,25 +31,58 @@ void Report(std::string_view reason)
 
 void GameStateRecovery::Initialize()
 {
-	_login = _signals.Subscribe<LoginCompleteSignal>([this] { KeepCopy(); });
+	_login = _signals.Subscribe<LoginCompleteSignal>([] { Preferences::Current().KeepCopy(); });
 }
 
-bool GameStateRecovery::TryLoad(const std::function<void()>& load)
+bool GameStateRecovery::TryLoad(const Load& load)
 {
-	if (Try(load))
+	const std::string saved = _storage.GetDocument();
+	if (CanUse(saved, load) && HasHero())
 		return true;
-	const std::string copy = Preferences::Current().Encrypted.GetText(_storage.Key() + "_Copy");
-	SetAside(copy != _storage.GetDocument() ? copy : "");
-	if (!_storage.IsStateExists())
-		return false;
-	if (Try(load))
+
+	const std::string copy = Preferences::Current().ReadCopy().GetText(_storage.Key());
+	if (copy != saved && CanUse(copy, load) && HasHero())
+	{
+		SetAside(saved);
 		return true;
-	SetAside("");
+	}
+	if (CanUse(saved, load))
+	{
+		Report("nobody can be played in it. It gets the hero of a new game.");
+		_games.GiveFirstHero();
+		return true;
+	}
+	SetAside(saved);
+	if (copy != saved)
+		SetAside(copy);
+	_storage.SetDocument("");
 	return false;
 }
 
-bool GameStateRecovery::Try(const std::function<void()>& load)
+// A game that fails over what the studio changed from afar isn't to blame.
+bool GameStateRecovery::CanUse(const std::string& document, const Load& load)
 {
+	if (document.empty())
+		return false;
+	if (Try(document, load))
+		return true;
+	if (!_config.IsRemoteVersion())
+		return false;
+	_config.UseRemoteVersion(false);
+	if (Try(document, load))
+	{
+		DevLogs::LogError("The saved game can't be used with what the studio changed in the configuration. "
+			"This run leaves those changes out.");
+		return true;
+	}
+	_config.UseRemoteVersion(true);
+	return false;
+}
+
+bool GameStateRecovery::Try(const std::string& document, const Load& load)
+{
+	_cache = {};
+	_storage.SetDocument(document);
 	try
 	{
 		load();
@@ -64,22 +103,22 @@ bool GameStateRecovery::Try(const std::function<void()>& load)
 	return false;
 }
 
-void GameStateRecovery::SetAside(const std::string& next)
+bool GameStateRecovery::HasHero() const
 {
+	return std::ranges::any_of(Records(_storage.Get().CharacterSet->Characters),
+		[this](const CharacterState& hero) { return _heroes.IsExists(hero.Id); });
+}
+
+void GameStateRecovery::SetAside(const std::string& document)
+{
+	if (document.empty())
+		return;
 	PreferenceEntries& saved = Preferences::Current().Encrypted;
 	int number = 1;
 	auto key = [&] { return Format("{0}_Broken{1}", _storage.Key(), number); };
 	while (saved.Has(key()))
 		++number;
-	saved.SetText(key(), _storage.GetDocument());
-
-	_cache = {};
-	_storage.SetDocument(next);
-}
-
-void GameStateRecovery::KeepCopy()
-{
-	Preferences::Current().Encrypted.SetText(_storage.Key() + "_Copy", WriteDocument(_storage.Get()));
+	saved.SetText(key(), document);
 }
 
 } // namespace rooftop

@@ -8,29 +8,42 @@
 namespace rooftop {
 
 class GameStateStorage;
+class ICharacterConfiguration;
+class IGameConfigVersionProvider;
+class IGameService;
 class SignalBus;
 struct EntityCache;
 
-// Brings the player in when the saved game can't be read or migrated. The saved text is set aside, and the game goes on
-// from what the last start had when it reached the login.
+// Decides which game is played:
+// 1. the saved one;
+// 2. if it can't be used, the one of the last login, see `Preferences::KeepCopy`;
+// 3. if that can't either, the saved one once more: nobody can be played in it, so it gets the hero of a new game.
+// Only if all of them fail a new game must begin. A saved game that isn't played is kept under another key.
 class GameStateRecovery final : public IInitialize
 {
 public:
-	GameStateRecovery(GameStateStorage& storage, EntityCache& cache, SignalBus& signals)
-		: _storage(storage), _cache(cache), _signals(signals) {}
+	GameStateRecovery(GameStateStorage& storage, IGameService& games, const ICharacterConfiguration& heroes,
+		IGameConfigVersionProvider& config, EntityCache& cache, SignalBus& signals)
+		: _storage(storage), _games(games), _heroes(heroes), _config(config), _cache(cache), _signals(signals) {}
 
 	void Initialize() override;
 
-	// Runs `load`, which reads and migrates the game. If there is none that it can use, the answer is false, and a new
-	// game must begin.
+	// Runs `load`, which reads and migrates the game of the storage, until there is one that it can use. False if there
+	// is none.
 	bool TryLoad(const std::function<void()>& load);
 
 private:
-	bool Try(const std::function<void()>& load);
-	void SetAside(const std::string& next); // keeps the saved text under another key; this one takes its place
-	void KeepCopy();
+	using Load = std::function<void()>;
+
+	bool CanUse(const std::string& document, const Load& load);
+	bool Try(const std::string& document, const Load& load);
+	bool HasHero() const;
+	void SetAside(const std::string& document);
 
 	GameStateStorage& _storage;
+	IGameService& _games;
+	const ICharacterConfiguration& _heroes;
+	IGameConfigVersionProvider& _config;
 	EntityCache& _cache;
 	SignalBus& _signals;
 	Subscription _login;

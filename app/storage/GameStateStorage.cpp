@@ -39,7 +39,7 @@ void GameStateStorage::Create(Owned<GameState> gameState)
 void GameStateStorage::Save()
 {
 	CheckExists();
-	if (!_saveTask.IsPending())
+	if (_gameState && !_saveTask.IsPending()) // what nobody has read yet has no changes
 		_saveTask = _flows.Start(Write());
 }
 

@@ -1,5 +1,6 @@
 #include "app/storage/MigrationSteps.h"
 
+#include "base/maths/Saturate.h"
 #include "base/random/NicknameGenerator.h"
 #include "base/random/RandomServiceProvider.h"
 #include "base/records/Copy.h"
@@ -142,7 +143,7 @@ void CountSideMissionsAndPortals(const Migration& migration)
 	sideMissions.LevelsCompleted = sideMissions.CurrentLevel;
 
 	PortalMissionProgressState& portals = Part(migration.Game.PortalMissionProgress);
-	const int last = portals.ActivatedMissionsCount - 1;
+	const int last = SaturatedSubtract(portals.ActivatedMissionsCount, 1);
 	const int count = migration.Portals.Get(SceneId("New-York_4x_Test_China")).Count();
 	portals.LastActivatedMissionIndex = count > 0 ? last % count : last;
 }
@@ -177,7 +178,7 @@ void InsertCampaignLevel(const Migration& migration)
 {
 	CampaignProgressState& campaign = Part(migration.Game.CampaignProgress);
 	if (campaign.CurrentLevel > 2)
-		++campaign.CurrentLevel;
+		CountUp(campaign.CurrentLevel);
 }
 
 void AddArenaOfRuved(const Migration& migration)

@@ -24,6 +24,16 @@ ConfigProviderService::ConfigProviderService(const Description& type, const void
 	}
 }
 
+void ConfigProviderService::CheckAll() const
+{
+	std::string missing;
+	for (const auto& [type, config] : _configs)
+		if (!config)
+			missing.append(missing.empty() ? "" : ", ").append(type->Name);
+	if (!missing.empty())
+		throw InvalidOperationException(Format("The content lacks configurations: {0}.", missing));
+}
+
 const void* ConfigProviderService::Find(const Description& type) const
 {
 	auto found = _configs.find(&type);

@@ -1,6 +1,7 @@
 #include "studio/preferences/DailyVisit.h"
 
 #include "base/Context.h"
+#include "base/maths/Saturate.h"
 #include "engine/preferences/Preferences.h"
 
 namespace rooftop {
@@ -38,7 +39,7 @@ DayType Visit::CountDay()
 	if (days < 1)
 		return DayType::Default;
 
-	saved.SetInt(NumberDaysVisitedKey, saved.GetInt(NumberDaysVisitedKey) + 1);
+	saved.SetInt(NumberDaysVisitedKey, SaturatedAdd(saved.GetInt(NumberDaysVisitedKey), 1));
 	const int daysInARow = days == 1 ? saved.GetInt(NumberDaysVisitedInARowKey, 1) + 1 : 1;
 	saved.SetInt(NumberDaysVisitedInARowKey, daysInARow);
 	return days == 1 ? DayType::DayInARow : DayType::DaiInARowFail;

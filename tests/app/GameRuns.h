@@ -2,6 +2,8 @@
 
 #include "app/composition/GameStart.h"
 #include "base/Log.h"
+#include "base/random/RandomSeedProvider.h"
+#include "base/time/WallClock.h"
 #include "engine/Engine.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 
@@ -10,13 +12,16 @@
 
 namespace rooftop {
 
-// One run of the whole game on the default content. The studio changes nothing from afar, unless a test says so before
-// the login.
+// One run of the whole game on the default content, always on the same day and with the same chances. The studio changes
+// nothing from afar, unless a test says so before the login.
 struct GameRun
 {
 	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder})
 	{
 		Engine.Services().CheckLazies();
+		WallClock::Current().SetUtcNow(DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind::Universal));
+		WallClock::Current().SetOffset(Duration());
+		RandomSeedProvider::SetGuid(Guid());
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}};
 	}
 

@@ -1,6 +1,7 @@
 #include "studio/config/ConfigProviderService.h"
 
 #include "base/Errors.h"
+#include "tests/ErrorOf.h"
 
 using namespace rooftop;
 
@@ -50,6 +51,7 @@ TEST(ConfigProviderService, FindsConfigurationsByTheirDeclaredType)
 	EXPECT_EQ(provider.Get<MusicSettings>(), nullptr) << "a base of a declared type";
 	EXPECT_EQ(provider.Get<InputSettings>(), nullptr) << "declared but left empty";
 	EXPECT_EQ(provider.Get<UnknownSettings>(), nullptr);
+	EXPECT_EQ(ErrorOf([&] { provider.CheckAll(); }), "The content lacks configurations: InputSettings.");
 }
 
 TEST(ConfigProviderService, RefusesTwoConfigurationsOfOneType)

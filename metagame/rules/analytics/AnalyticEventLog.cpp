@@ -1,6 +1,7 @@
 #include "metagame/rules/analytics/AnalyticEventLog.h"
 
 #include "base/AssertUtils.h"
+#include "base/maths/Saturate.h"
 #include "metagame/state/AnalyticEventLogState.h"
 
 namespace rooftop {
@@ -10,7 +11,7 @@ AnalyticEventLog::AnalyticEventLog(std::shared_ptr<AnalyticEventLogState> state)
 	AssertUtils::NotNull(_state, "state");
 }
 
-void AnalyticEventLog::Log(const std::string& eventId) { ++_state->EventLog[eventId]; }
+void AnalyticEventLog::Log(const std::string& eventId) { CountUp(_state->EventLog[eventId]); }
 
 int AnalyticEventLog::GetLogCountFor(const std::string& eventId) const
 {

@@ -5,6 +5,7 @@
 #include "metagame/config/IGameConfiguration.h"
 #include "metagame/config/heroes/ICharacterUnlockConfiguration.h"
 #include "metagame/config/rewards/IContentPackConfiguration.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/game/CreateGameData.h"
 #include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
@@ -32,12 +33,24 @@ void GameService::CreateGame(const CreateGameData& data)
 	state->CharacterUnlock->UnlockSequence = _heroUnlocks.GetDefaultUnlockSequence();
 
 	// A pack that can't be drawn must not leave a game without a hero.
-	ContentPack startingPack(_configuration.GetInitialContentPack(), _contentPacks, random);
-	Contents startingContents = ContentsOf(startingPack.DropContent());
+	Contents startingContents = DrawStartingContents();
 
 	_cache = {}; // of the game that this one replaces
 	_storage.Create(std::move(state));
 	_contents.ApplyContent(startingContents);
+}
+
+void GameService::GiveFirstHero()
+{
+	Contents heroes = DrawStartingContents();
+	std::erase_if(heroes, [](const auto& content) { return !dynamic_cast<const CharacterContent*>(content.get()); });
+	_contents.ApplyContent(heroes);
+}
+
+Contents GameService::DrawStartingContents() const
+{
+	return ContentsOf(ContentPack(_configuration.GetInitialContentPack(), _contentPacks,
+		*RandomServiceProvider::GetDefault()).DropContent());
 }
 
 Duration GameService::TimeSinceGameCreated() const { return _clock.UtcNow() - _storage.Get().CreatedAt; }

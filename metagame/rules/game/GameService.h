@@ -1,5 +1,6 @@
 #pragma once
 
+#include "metagame/contents/Contents.h"
 #include "metagame/rules/game/IGameService.h"
 
 namespace rooftop {
@@ -23,10 +24,13 @@ public:
 
 	bool IsGameCreated() const override;
 	void CreateGame(const CreateGameData& data) override;
+	void GiveFirstHero() override;
 	Duration TimeSinceGameCreated() const override;
 	bool IsNoAdsPurchased() const override;
 
 private:
+	Contents DrawStartingContents() const;
+
 	IContentService& _contents;
 	IGameStateStorage& _storage;
 	const IGameConfiguration& _configuration;

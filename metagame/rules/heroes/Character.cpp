@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
@@ -35,7 +36,7 @@ void Character::LevelUp()
 {
 	if (HasMaxLevel())
 		throw InvalidOperationException("The character can't level up now");
-	++_state->Level;
+	CountUp(_state->Level);
 }
 
 float Character::BaseDamage() const { return _configuration.GetBaseDamage(Id()); }

@@ -1,6 +1,7 @@
 #include "metagame/rules/missions/ArenaProgressService.h"
 
 #include "base/events/SignalBus.h"
+#include "base/maths/Saturate.h"
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ArenaSet.h"
@@ -19,7 +20,7 @@ void ArenaProgressService::EnterArena(ArenaId arenaId)
 void ArenaProgressService::ExitArena(ArenaMissionFailReason failReason)
 {
 	ArenaSet arenas = _arenas.Get();
-	ArenaExitedSignal exited{failReason, arenas.CurrentArenaId(), arenas.CompletedMissionsCount() + 1};
+	ArenaExitedSignal exited{failReason, arenas.CurrentArenaId(), SaturatedAdd(arenas.CompletedMissionsCount(), 1)};
 	arenas.ExitArena();
 	_storage.Save();
 	_signals.Fire(exited);

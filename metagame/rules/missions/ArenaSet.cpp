@@ -1,6 +1,7 @@
 #include "metagame/rules/missions/ArenaSet.h"
 
 #include "base/AssertUtils.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/IArenaConfiguration.h"
 #include "metagame/info/IArenaViewInfo.h"
@@ -26,7 +27,7 @@ Contents ArenaSet::CurrentRewards() const
 Contents ArenaSet::NextRewards() const
 {
 	const ArenaState& arena = Current();
-	return ContentsOf(_configuration.GetRewards(arena.ArenaId, arena.CompletedMissionsCount + 1));
+	return ContentsOf(_configuration.GetRewards(arena.ArenaId, SaturatedAdd(arena.CompletedMissionsCount, 1)));
 }
 
 bool ArenaSet::HasPostBattleScreen() const { return _configuration.HasPostBattleScreen(Current().ArenaId); }
@@ -69,7 +70,7 @@ SpriteAssetId ArenaSet::GetResourceSpriteId(const IResource& resource) const
 
 void ArenaSet::EnterArena(ArenaId arenaId) { _state->CurrentArenaId = arenaId; }
 void ArenaSet::ExitArena() { _state->CurrentArenaId = ArenaId(); }
-void ArenaSet::CompleteMission() { ++Current().CompletedMissionsCount; }
+void ArenaSet::CompleteMission() { CountUp(Current().CompletedMissionsCount); }
 
 ArenaState& ArenaSet::Current() const
 {

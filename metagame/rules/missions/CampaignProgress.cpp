@@ -1,6 +1,7 @@
 #include "metagame/rules/missions/CampaignProgress.h"
 
 #include "base/AssertUtils.h"
+#include "base/maths/Saturate.h"
 #include "base/records/Copy.h"
 #include "metagame/contents/ContentUtils.h"
 #include "metagame/state/CampaignProgressState.h"
@@ -28,7 +29,7 @@ void CampaignProgress::SetLevel(int level) { _state->CurrentLevel = level; }
 
 void CampaignProgress::CompleteLevel(const Contents& missionReward, bool isBoss)
 {
-	++_state->CurrentLevel;
+	CountUp(_state->CurrentLevel);
 	_state->LastCompletedLevelLoot = Empty;
 	for (const std::shared_ptr<const IContent>& content : missionReward)
 		_state->LastCompletedLevelLoot.Add(CopyOf(*content));

@@ -1,5 +1,6 @@
 #include "metagame/rules/missions/CampaignStatsProvider.h"
 
+#include "base/maths/Saturate.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/CampaignStatsState.h"
 #include "metagame/state/GameState.h"
@@ -10,7 +11,7 @@ int CampaignStatsProvider::GetLevelInSession() const { return _storage.Get().Cam
 
 void CampaignStatsProvider::IncrementLevelInSession()
 {
-	++_storage.Get().CampaignStats->LevelInSession;
+	CountUp(_storage.Get().CampaignStats->LevelInSession);
 	_storage.Save();
 }
 

@@ -1,11 +1,12 @@
 #include "metagame/rules/missions/EncounterProgress.h"
 
+#include "base/maths/Saturate.h"
 #include "metagame/state/EncounterProgressState.h"
 
 namespace rooftop {
 
 int EncounterProgress::ActivationId() const { return _state->ActivationAmount; }
-void EncounterProgress::ActivateEncounter() { ++_state->ActivationAmount; }
-void EncounterProgress::CompleteEncounter() { ++_state->CompleteAmount; }
+void EncounterProgress::ActivateEncounter() { CountUp(_state->ActivationAmount); }
+void EncounterProgress::CompleteEncounter() { CountUp(_state->CompleteAmount); }
 
 } // namespace rooftop

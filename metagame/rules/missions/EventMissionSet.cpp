@@ -1,6 +1,7 @@
 #include "metagame/rules/missions/EventMissionSet.h"
 
 #include "base/AssertUtils.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/IEventMissionConfiguration.h"
 #include "metagame/state/EventMissionSetState.h"
@@ -30,7 +31,7 @@ Contents EventMissionSet::GetCurrentRewards(EventMissionId eventMissionId) const
 
 Contents EventMissionSet::GetNextRewards(EventMissionId eventMissionId) const
 {
-	return ContentsOf(_configuration.GetRewards(eventMissionId, GetCompletedMissionsCount(eventMissionId) + 1));
+	return ContentsOf(_configuration.GetRewards(eventMissionId, SaturatedAdd(GetCompletedMissionsCount(eventMissionId), 1)));
 }
 
 const ITextNotificationViewInfo* EventMissionSet::GetNotificationViewInfo(EventMissionId eventMissionId) const
@@ -40,7 +41,7 @@ const ITextNotificationViewInfo* EventMissionSet::GetNotificationViewInfo(EventM
 
 void EventMissionSet::CompleteMission(EventMissionId eventMissionId)
 {
-	++Get(eventMissionId).CompletedMissionsCount;
+	CountUp(Get(eventMissionId).CompletedMissionsCount);
 }
 
 void EventMissionSet::SetLevelByCheats(EventMissionId eventMissionId, int eventMissionLevel)

@@ -1,6 +1,7 @@
 #include "metagame/rules/missions/PortalMissionProgress.h"
 
 #include "base/AssertUtils.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/missions/IPortalMissionConfiguration.h"
 #include "metagame/state/PortalMissionProgressState.h"
 
@@ -40,13 +41,13 @@ void PortalMissionProgress::ActivateMission(int missionIndex)
 {
 	_state->HasActiveMission = true;
 	_state->LastActivatedMissionIndex = missionIndex;
-	++_state->ActivatedMissionsCount;
+	CountUp(_state->ActivatedMissionsCount);
 }
 
 void PortalMissionProgress::CompleteMission(int currentCampaignPlusSideLevel)
 {
 	EndMission(currentCampaignPlusSideLevel);
-	++_state->CompletedMissionsCount;
+	CountUp(_state->CompletedMissionsCount);
 }
 
 void PortalMissionProgress::FailMission(int currentCampaignPlusSideLevel)

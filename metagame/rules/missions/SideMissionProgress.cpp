@@ -1,6 +1,7 @@
 #include "metagame/rules/missions/SideMissionProgress.h"
 
 #include "base/AssertUtils.h"
+#include "base/maths/Saturate.h"
 #include "metagame/state/SideMissionProgressState.h"
 
 namespace rooftop {
@@ -54,15 +55,15 @@ void SideMissionProgress::SpawnMission(MissionChainId chainId, int missionIndex)
 	List<int>& amounts = _state->MissionsAttemptAmountSet[chainId];
 	while (amounts.Count() <= missionIndex)
 		amounts.Add(0);
-	++amounts[missionIndex];
+	CountUp(amounts[missionIndex]);
 }
 
 void SideMissionProgress::CompleteMission(MissionChainId chainId)
 {
-	++_state->SequenceCompleteAmountSet[chainId];
+	CountUp(_state->SequenceCompleteAmountSet[chainId]);
 	_state->LastCompletedMissionChainId = chainId;
 	ResetCurrentChainId();
-	++_state->LevelsCompleted;
+	CountUp(_state->LevelsCompleted);
 }
 
 void SideMissionProgress::SetProposedChains(List<MissionChainId> newProposedChains)

@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/maths/Maths.h"
+#include "base/maths/Saturate.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/CampaignProgressState.h"
@@ -32,7 +33,7 @@ int InternalStatsProvider::GetStatValue(const std::string& statName) const
 void InternalStatsProvider::IncrementStatValue(const std::string& statName)
 {
 	AssertUtils::NotEmpty(statName, "statName");
-	++Stats().Data[statName];
+	CountUp(Stats().Data[statName]);
 	_storage.Save();
 }
 
@@ -50,13 +51,13 @@ void InternalStatsProvider::IncrementCumulativeExpense(int amount)
 
 void InternalStatsProvider::WatchAd()
 {
-	++Stats().AdWatchedCount;
+	CountUp(Stats().AdWatchedCount);
 	_storage.Save();
 }
 
 void InternalStatsProvider::WatchRewardedAd()
 {
-	++Stats().RewardedAdWatchedCount;
+	CountUp(Stats().RewardedAdWatchedCount);
 	Stats().RewardedAdLastWatchedAtCampaignLevel = _storage.Get().CampaignProgress->CurrentLevel;
 	Stats().LastRewardedWatched = _clock.UtcNow();
 	_storage.Save();
@@ -64,7 +65,7 @@ void InternalStatsProvider::WatchRewardedAd()
 
 void InternalStatsProvider::WatchInterstitialAd(InterstitialPlacementName placement)
 {
-	++Stats().InterstitialShowCount[placement];
+	CountUp(Stats().InterstitialShowCount[placement]);
 	_storage.Save();
 }
 

@@ -44,7 +44,7 @@ public:
 		auto* counted = std::get_if<Metric>(&metric);
 		if (!counted || !Counts(_config, *counted) || (_districtId && !(counted->DistrictId == *_districtId)))
 			return std::nullopt;
-		_state->Current = SaturatedAdd(_state->Current, 1);
+		CountUp(_state->Current);
 		return _experienceReward;
 	}
 

@@ -1,6 +1,7 @@
 #include "metagame/rules/promotions/CommunityLinkService.h"
 
 #include "base/Errors.h"
+#include "base/maths/Saturate.h"
 #include "base/text/Format.h"
 #include "metagame/config/promotions/ICommunityLinkConfiguration.h"
 #include "metagame/contents/ResourceContent.h"
@@ -39,7 +40,7 @@ bool CommunityLinkService::CanShowOffer(OfferShowReason reason) const
 
 void CommunityLinkService::ShowOffer()
 {
-	++_storage.Get().Community->TotalShowCount;
+	CountUp(_storage.Get().Community->TotalShowCount);
 	_storage.Save();
 }
 

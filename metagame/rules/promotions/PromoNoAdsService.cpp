@@ -1,5 +1,6 @@
 #include "metagame/rules/promotions/PromoNoAdsService.h"
 
+#include "base/maths/Saturate.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/config/promotions/IPromoNoAdsConfiguration.h"
@@ -24,7 +25,7 @@ void PromoNoAdsService::ShowOffer(OfferShowReason reason)
 	if (reason != OfferShowReason::AfterInterstitial)
 		return;
 	LogEntry& log = _storage.Get().PromoNoAds->ShowLog[_configuration.OfferId()];
-	log = {ShownToday(log) + 1, _clock.UtcNow()};
+	log = {SaturatedAdd(ShownToday(log), 1), _clock.UtcNow()};
 	_storage.Save();
 }
 

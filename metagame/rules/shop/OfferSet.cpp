@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/shop/IOfferConfiguration.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/shop/Offer.h"
@@ -51,7 +52,7 @@ void OfferSet::Accept(OfferId offerId)
 	if (!HasOffer(offerId))
 		return;
 	LogEntry& log = _state->AcceptLog[offerId];
-	++log.Count;
+	CountUp(log.Count);
 	log.LastTimestamp = _clock.UtcNow();
 }
 

@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/Errors.h"
+#include "base/maths/Saturate.h"
 #include "metagame/config/skills/ISkillConfigurationBase.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "metagame/state/SkillState.h"
@@ -31,7 +32,7 @@ void Skill::LevelUp()
 {
 	if (HasMaxLevel())
 		throw InvalidOperationException("The skill can't level up now");
-	++_state->Level;
+	CountUp(_state->Level);
 }
 
 LocalizationId Skill::LocalizedNameKey() const { return _configuration.GetLocalizedNameKey(Id()); }

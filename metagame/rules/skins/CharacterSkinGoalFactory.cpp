@@ -49,7 +49,7 @@ public:
 		auto* counted = std::get_if<Metric>(&metric);
 		if (!counted || !Counts(*_config, *counted))
 			return false;
-		_state->Current = SaturatedAdd(_state->Current, 1);
+		CountUp(_state->Current);
 		return true;
 	}
 

@@ -58,6 +58,8 @@ TEST_F(StorageTest, ReadsWhatTheLastRunSaved)
 
 	GameStateStorage next(Serializer, Device);
 	EXPECT_TRUE(next.IsStateExists());
+	next.Save(); // before anybody has read it
+	Engine.Frames(1);
 	EXPECT_EQ(next.Get().Player->Nickname, "Rooster");
 	EXPECT_EQ(next.Get().CampaignStats->LevelInSession, 0);
 	EXPECT_EQ(&next.Get(), &next.Get());

@@ -18,24 +18,26 @@ struct Wallet
 	int Toxin;
 };
 
-// Earns both in every frame and tells what is on the disk, as a phone that puts the game aside would make sure.
+// Tells that it plays; then it earns both in every frame and tells what is on the disk, as a phone that puts the game
+// aside would make sure.
 [[noreturn]] void PlayForEver(const std::filesystem::path& folder, int told)
 {
 	GameRun run(folder);
 	if (!run.Login())
 		_exit(1);
 	auto inventory = run.Get<IInventoryService>();
-	for (int frame = 1;; ++frame)
+	while (true)
 	{
-		inventory->AddCash(Cash(1));
-		inventory->AddToxin(Toxin(1));
-		run.Engine.Frames(1);
-		if (frame % 3 != 0)
-			continue;
 		Preferences::Current().Flush();
 		const Wallet saved{inventory->GetCash().Amount.Value(), inventory->GetToxin().Amount.Value()};
 		if (write(told, &saved, sizeof saved) != sizeof saved)
 			_exit(1);
+		for (int frame = 0; frame < 3; ++frame)
+		{
+			inventory->AddCash(Cash(1));
+			inventory->AddToxin(Toxin(1));
+			run.Engine.Frames(1);
+		}
 	}
 }
 
@@ -46,7 +48,7 @@ using KilledGame = GameRuns;
 TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 {
 	Wallet last{100, 0};
-	for (int round = 0; round < 200; ++round)
+	for (int round = 0; round < 40; ++round)
 	{
 		int told[2];
 		ASSERT_EQ(pipe(told), 0);
@@ -54,11 +56,16 @@ TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 		if (player == 0)
 			PlayForEver(Folder, told[1]);
 		close(told[1]);
-		usleep(round * 7919 % 40000); // in the middle of the start, of a save, between two
+		auto hear = [&] {
+			Wallet saved;
+			return read(told[0], &saved, sizeof saved) == sizeof saved ? last = saved, true : false;
+		};
+		for (int saves = round % 4; saves > 0; --saves) // in the middle of the start, or while it plays
+			ASSERT_TRUE(hear());
+		usleep(round * 7919 % 10000);
 		kill(player, SIGKILL);
 		waitpid(player, nullptr, 0);
-		for (Wallet saved; read(told[0], &saved, sizeof saved) == sizeof saved;)
-			last = saved;
+		while (hear()) {}
 		close(told[0]);
 
 		GameRun run(Folder);
@@ -70,5 +77,5 @@ TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 		ASSERT_GE(found.Cash, last.Cash);
 		last = found;
 	}
-	EXPECT_GT(last.Cash, 300);
+	EXPECT_GE(last.Cash, 100 + 10 * 3 + 10 * 6);
 }

@@ -1,3 +1,4 @@
+#include "app/remote/IGameConfigVersionProvider.h"
 #include "app/storage/DeviceSettingsProvider.h"
 #include "engine/phone/CrashReporterStandIn.h"
 #include "engine/preferences/Preferences.h"
@@ -11,8 +12,11 @@
 #include "metagame/state/CharacterSkinSetState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/HeroSquadState.h"
+#include "metagame/state/PlayerState.h"
 #include "metagame/state/SkillSetState.h"
 #include "tests/app/GameRuns.h"
+
+#include <sqlite3.h>
 
 using namespace rooftop;
 using testing::Contains;
@@ -137,10 +141,66 @@ TEST_F(OldGames, BeginAnewWhenNothingElseIsLeft)
 
 TEST_F(OldGames, AreKeptEvenWhenNoneCanBeUsed)
 {
+	Find("[");
+	Preferences::Current().KeepCopy();
 	auto run = Find("{");
-	Preferences::Current().Encrypted.SetText(Key() + "_Copy", "[");
 	ASSERT_TRUE(run->Login());
 	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken1"), "{");
 	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken2"), "[");
 	EXPECT_FALSE(Preferences::Current().Encrypted.Has(Key() + "_Broken3"));
+}
+
+TEST_F(OldGames, GoOnWithTheCopyOrTheFirstHeroWhenNobodyInThemIsKnown)
+{
+	const std::string game = With(With(With(With(With(OldGame, "VuvaVor", "Nobody"), "VuvaVor", "Nobody"), "Korvex", "Nobody"),
+		R"("Id":"Korvex")", R"("Id":"Nobody")"), R"("CharacterId":"Korvex")", R"("CharacterId":"Nobody")");
+	for (int cash : {750, 100}) // without a copy, with the one of the first run
+	{
+		auto run = Find(game);
+		ASSERT_TRUE(run->Login());
+		EXPECT_EQ(run->Get<ICharacterProvider>()->GetObtained().size(), 1u);
+		EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), cash);
+		EXPECT_EQ(run->Get<IGameStateStorage>()->Get().Player->Nickname == "Rooster", cash == 750);
+	}
+}
+
+TEST_F(OldGames, AreNotBlamedForWhatTheStudioChanged)
+{
+	auto run = Find(With(OldGame, R"("AcceptLog":{})", R"("AcceptLog":{"Offer_Skin_Ruved_Lite":{"Count":1}})"));
+	RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig",
+		R"({"Version":"renamed","ContentPackSet":{"Id=content_pack_shop_skin_ruved_offer":{"Id":"another"}}})"}};
+	ASSERT_TRUE(run->Login());
+	EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), 750);
+	EXPECT_EQ(run->Get<ICharacterProvider>()->GetObtained().size(), 3u);
+	EXPECT_FALSE(run->Get<IGameConfigVersionProvider>()->IsRemoteVersion());
+	EXPECT_THAT(run->LoggedAs(LogType::Error), Contains(HasSubstr("This run leaves those changes out.")));
+}
+
+// One byte is enough to make an encrypted entry unreadable.
+TEST_F(OldGames, AreFoundWhenAnEntryIsDamaged)
+{
+	{
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		run.Get<IInventoryService>()->AddCash(Cash(5));
+		run.Engine.Frames(1);
+	}
+	const struct
+	{
+		const char* Key;
+		int Cash;
+	} entries[] = {{"DeviceId", 105}, {"GameState%", 100}};
+	for (const auto& entry : entries)
+	{
+		sqlite3* file = nullptr;
+		sqlite3_open((Folder / "preferences.db").c_str(), &file);
+		const std::string sql = "UPDATE Entries SET Value = zeroblob(1) || substr(Value, 2) WHERE Key LIKE '";
+		ASSERT_EQ(sqlite3_exec(file, (sql + entry.Key + "'").c_str(), nullptr, nullptr, nullptr), SQLITE_OK);
+		ASSERT_EQ(sqlite3_changes(file), 1);
+		sqlite3_close(file);
+
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		EXPECT_EQ(run.Get<IInventoryService>()->GetCash().Amount.Value(), entry.Cash);
+	}
 }

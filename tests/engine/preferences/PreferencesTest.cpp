@@ -195,18 +195,11 @@ TEST_F(PreferencesTest, KeepEveryTypeUntilTheNextRun)
 
 TEST_F(PreferencesTest, AreWrittenAtTheEndOfTheFrame)
 {
-	{
-		GameRun run(Folder);
-		run.Store->Flush();
-	}
-	EXPECT_TRUE(Succeeds([&] {
-		GameRun run(Folder);
-		FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [&] { run.Store->Plain.SetInt("saved", 1); });
-		FrameLoop::Current().RunFrame(0.1f);
-		while (!GameRun(Folder).Store->Plain.Has("saved")) // the write needs no further frame, but a moment
-			usleep(1000);
-		return true;
-	}));
+	GameRun run(Folder);
+	FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [&] { run.Store->Plain.SetInt("saved", 1); });
+	FrameLoop::Current().RunFrame(0.1f);
+	while (!GameRun(Folder).Store->Plain.Has("saved")) // the write needs no further frame, but a moment
+		usleep(1000);
 }
 
 TEST_F(PreferencesTest, DeletingAllMakesTheNextRunAFirstOne)
