@@ -8,7 +8,8 @@
 
 using namespace rooftop;
 
-// The peer keeps the same text in bare SQLite, with its usual pages, in one transaction a save and without encryption.
+// The peer keeps the same text in bare SQLite, with its usual pages, in one transaction a save and without encryption. Both
+// wait for the disk.
 BENCH(Preferences)
 {
 	const std::filesystem::path folder = std::filesystem::temp_directory_path() / "rooftop-bench-preferences";
@@ -19,7 +20,7 @@ BENCH(Preferences)
 
 	sqlite3* database = nullptr;
 	sqlite3_open((folder / "peer.db").c_str(), &database);
-	sqlite3_exec(database, "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
+	sqlite3_exec(database, "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;"
 		"CREATE TABLE Entries(Key TEXT PRIMARY KEY, Value)", nullptr, nullptr, nullptr);
 	sqlite3_stmt* put = nullptr;
 	sqlite3_prepare_v2(database, "INSERT OR REPLACE INTO Entries VALUES('GameState', ?)", -1, &put, nullptr);

@@ -194,7 +194,7 @@ void Preferences::EndWrite()
 		return;
 	_disk->Writing.wait();
 	if (std::string problem = std::exchange(_disk->CopyProblem, {}); !problem.empty())
-		Log::Current().Write(LogType::Error, "There is no new copy of the preferences. " + problem);
+		Log::Current().Write(LogType::Error, "The copy of the preferences can't be used. " + problem);
 	try
 	{
 		_disk->Writing.get();

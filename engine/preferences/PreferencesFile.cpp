@@ -13,8 +13,8 @@ namespace rooftop {
 namespace {
 
 // Larger pages than usual: the saved game alone fills 130 KB to 1 MB and is written as a whole.
-constexpr const char* Pages = "PRAGMA page_size = 16384";
-constexpr const char* Log = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; "
+constexpr const char* PageSize = "PRAGMA page_size = 16384";
+constexpr const char* WriteAheadLog = "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; "
 	"PRAGMA wal_autocheckpoint = 256"; // 4 MB
 constexpr const char* Table = "CREATE TABLE IF NOT EXISTS Entries("
 	"IsEncrypted INTEGER, Key TEXT, Type INTEGER, Value BLOB, PRIMARY KEY(IsEncrypted, Key))";
@@ -150,7 +150,7 @@ void PreferencesFile::OpenToWrite()
 	MakePrivate(_path);
 	if (std::filesystem::exists(_path + "-wal"))
 		MakePrivate(_path + "-wal");
-	Open(_path, Log);
+	Open(_path, WriteAheadLog);
 }
 
 void PreferencesFile::OpenToRead()
@@ -180,7 +180,7 @@ void PreferencesFile::Open(const std::string& path, const char* journal)
 	{
 		Check(result);
 		sqlite3_busy_timeout(database, 5000);
-		for (const char* sql : {Pages, journal, Table})
+		for (const char* sql : {PageSize, journal, Table})
 			Execute(sql);
 	}
 	catch (...)
