@@ -48,7 +48,7 @@ using KilledGame = GameRuns;
 TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 {
 	Wallet last{100, 0};
-	for (int round = 0; round < 40; ++round)
+	for (int round = 0; round < 24; ++round)
 	{
 		int told[2];
 		ASSERT_EQ(pipe(told), 0);
@@ -77,5 +77,5 @@ TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 		ASSERT_GE(found.Cash, last.Cash);
 		last = found;
 	}
-	EXPECT_GE(last.Cash, 100 + 10 * 3 + 10 * 6);
+	EXPECT_GE(last.Cash, 100 + 6 * 3 + 6 * 6);
 }

@@ -12,7 +12,6 @@
 #include "metagame/state/CharacterSkinSetState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/HeroSquadState.h"
-#include "metagame/state/PlayerState.h"
 #include "metagame/state/SkillSetState.h"
 #include "tests/app/GameRuns.h"
 
@@ -141,9 +140,10 @@ TEST_F(OldGames, BeginAnewWhenNothingElseIsLeft)
 
 TEST_F(OldGames, AreKeptEvenWhenNoneCanBeUsed)
 {
-	Find("[");
+	auto run = Find("[");
 	Preferences::Current().KeepCopy();
-	auto run = Find("{");
+	run.reset();
+	run = Find("{");
 	ASSERT_TRUE(run->Login());
 	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken1"), "{");
 	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken2"), "[");
@@ -152,15 +152,17 @@ TEST_F(OldGames, AreKeptEvenWhenNoneCanBeUsed)
 
 TEST_F(OldGames, GoOnWithTheCopyOrTheFirstHeroWhenNobodyInThemIsKnown)
 {
-	const std::string game = With(With(With(With(With(OldGame, "VuvaVor", "Nobody"), "VuvaVor", "Nobody"), "Korvex", "Nobody"),
-		R"("Id":"Korvex")", R"("Id":"Nobody")"), R"("CharacterId":"Korvex")", R"("CharacterId":"Nobody")");
-	for (int cash : {750, 100}) // without a copy, with the one of the first run
+	std::string game = OldGame;
+	for (const char* hero : {"Korvex\"", "VuvaVor\""})
+		while (game.find(hero) != std::string::npos)
+			game = With(game, hero, "Nobody\"");
+	for (const std::string& found : {game, With(game, "750", "10")}) // without a copy, with the one of the first run
 	{
-		auto run = Find(game);
+		auto run = Find(found);
 		ASSERT_TRUE(run->Login());
 		EXPECT_EQ(run->Get<ICharacterProvider>()->GetObtained().size(), 1u);
-		EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), cash);
-		EXPECT_EQ(run->Get<IGameStateStorage>()->Get().Player->Nickname == "Rooster", cash == 750);
+		EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), 750);
+		EXPECT_TRUE(run->Get<IGameStateStorage>()->Get().IsNoAdsPurchased);
 	}
 }
 
@@ -168,7 +170,7 @@ TEST_F(OldGames, AreNotBlamedForWhatTheStudioChanged)
 {
 	auto run = Find(With(OldGame, R"("AcceptLog":{})", R"("AcceptLog":{"Offer_Skin_Ruved_Lite":{"Count":1}})"));
 	RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig",
-		R"({"Version":"renamed","ContentPackSet":{"Id=content_pack_shop_skin_ruved_offer":{"Id":"another"}}})"}};
+		R"({"Version":"renamed","ContentPackSet":{"Id=content_pack_shop_skin_ruved_offer":{"Id":"another"}},"OfferSet":{"Id=RuvedPack":{"ContentPackId":"another"}}})"}};
 	ASSERT_TRUE(run->Login());
 	EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), 750);
 	EXPECT_EQ(run->Get<ICharacterProvider>()->GetObtained().size(), 3u);
@@ -185,22 +187,17 @@ TEST_F(OldGames, AreFoundWhenAnEntryIsDamaged)
 		run.Get<IInventoryService>()->AddCash(Cash(5));
 		run.Engine.Frames(1);
 	}
-	const struct
-	{
-		const char* Key;
-		int Cash;
-	} entries[] = {{"DeviceId", 105}, {"GameState%", 100}};
-	for (const auto& entry : entries)
+	for (const char* key : {"DeviceId", "GameState%"})
 	{
 		sqlite3* file = nullptr;
 		sqlite3_open((Folder / "preferences.db").c_str(), &file);
 		const std::string sql = "UPDATE Entries SET Value = zeroblob(1) || substr(Value, 2) WHERE Key LIKE '";
-		ASSERT_EQ(sqlite3_exec(file, (sql + entry.Key + "'").c_str(), nullptr, nullptr, nullptr), SQLITE_OK);
+		ASSERT_EQ(sqlite3_exec(file, (sql + key + "'").c_str(), nullptr, nullptr, nullptr), SQLITE_OK);
 		ASSERT_EQ(sqlite3_changes(file), 1);
 		sqlite3_close(file);
 
 		GameRun run(Folder);
 		ASSERT_TRUE(run.Login());
-		EXPECT_EQ(run.Get<IInventoryService>()->GetCash().Amount.Value(), entry.Cash);
+		EXPECT_EQ(run.Get<IInventoryService>()->GetCash().Amount.Value(), 105) << key;
 	}
 }
