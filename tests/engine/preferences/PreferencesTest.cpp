@@ -317,8 +317,10 @@ TEST_F(PreferencesTest, BelongToThePlayerAlone)
 	run.Store->KeepCopy();
 	run.Store->Flush();
 	for (const fs::directory_entry& file : fs::recursive_directory_iterator(Folder))
-		if (file.is_regular_file())
-			EXPECT_EQ(file.status().permissions(), fs::perms::owner_read | fs::perms::owner_write) << file.path();
+	{
+		const bool isPrivate = file.status().permissions() == (fs::perms::owner_read | fs::perms::owner_write);
+		EXPECT_TRUE(isPrivate || file.is_directory()) << file.path();
+	}
 }
 
 TEST_F(PreferencesTest, WhatIsDamagedComesBackFromTheLastCopy)
