@@ -2,6 +2,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/core/AssetSet.h"
+#include "game/core/ConfigData.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 
@@ -27,7 +28,20 @@ void CheckConfig(const Assets& assets, const AssetLibrary& loaded, ContentReader
 		CheckGameConfig(*config, check);
 }
 
+// Whoever asks for a configuration by its type would find none.
+void CheckConfigData(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	const Asset* asset = loaded.Find(RecordOf<ConfigData>::Info, "ConfigData");
+	if (!asset)
+		return;
+	const auto* configs = static_cast<const char*>(asset->Record.get());
+	for (const Member& member : asset->Kind->Record->Members)
+		if (!member.Type->Asset->Get(configs + member.Offset))
+			reader.AddError(*asset->Kind, configs, Format("{0} isn't authored.", member.Name));
+}
+
 const ContentCheck config(&CheckConfig);
+const ContentCheck configData(&CheckConfigData);
 
 } // namespace
 

@@ -13,7 +13,7 @@ void Analytics::SendProductEvent(const std::string& name, const EventData& data)
 {
 	try
 	{
-		const AttributionEventsConfig& events = *_configs.Get<AttributionEventsConfig>();
+		const auto& events = _configs.Need<AttributionEventsConfig>();
 		IAttribution::Current().TrackEvent(events.ProductEventToken.View(),
 			{{"EventName", name}, {"EventData", data.ToJson().ToString()}});
 	}
@@ -33,8 +33,15 @@ void Analytics::SendAppEvent(const std::string& name, const EventData& data)
 
 void Analytics::ControlGroup()
 {
-	const AttributionEventsConfig& events = *_configs.Get<AttributionEventsConfig>();
-	IAttribution::Current().TrackEvent(events.ControlGroupEventToken.View(), {});
+	try
+	{
+		const auto& events = _configs.Need<AttributionEventsConfig>();
+		IAttribution::Current().TrackEvent(events.ControlGroupEventToken.View(), {});
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), "the control group");
+	}
 }
 
 } // namespace rooftop

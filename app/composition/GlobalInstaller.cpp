@@ -57,9 +57,8 @@ void BindLogger(Container& container)
 
 void BindConfigs(Container& container)
 {
-	auto configs = std::make_shared<ConfigProviderService>(*Assets::Current().Get<ConfigData>("ConfigData"));
-	configs->CheckAll();
-	container.BindInstance(configs).As<IConfigProviderService>();
+	auto configs = Assets::Current().Get<ConfigData>("ConfigData");
+	container.BindInstance(std::make_shared<ConfigProviderService>(*configs)).As<IConfigProviderService>();
 }
 
 void BindEffectsPool(Container& container)

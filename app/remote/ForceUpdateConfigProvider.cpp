@@ -1,7 +1,6 @@
 #include "app/remote/ForceUpdateConfigProvider.h"
 
 #include "app/remote/IForceUpdateConfigModifier.h"
-#include "base/AssertUtils.h"
 #include "studio/config/IConfigProviderService.h"
 
 namespace rooftop {
@@ -9,11 +8,7 @@ namespace rooftop {
 const ForceUpdateConfig& ForceUpdateConfigProvider::Get()
 {
 	if (!_config)
-	{
-		const auto* source = _configProviderService.Get<ForceUpdateConfig>();
-		AssertUtils::NotNull(source, "source");
-		_config = _forceUpdateConfigModifier.Modify(*source);
-	}
+		_config = _forceUpdateConfigModifier.Modify(_configProviderService.Need<ForceUpdateConfig>());
 	return *_config;
 }
 

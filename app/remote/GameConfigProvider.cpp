@@ -1,7 +1,6 @@
 #include "app/remote/GameConfigProvider.h"
 
 #include "app/remote/IGameConfigModifier.h"
-#include "base/AssertUtils.h"
 #include "base/records/Copy.h"
 #include "metagame/config/GameConfig.h"
 #include "studio/config/IConfigProviderService.h"
@@ -12,9 +11,7 @@ GameConfig& GameConfigProvider::Get()
 {
 	if (!_gameConfig)
 	{
-		const GameConfig* source = _configProviderService.Get<GameConfig>();
-		AssertUtils::NotNull(source, "source");
-		auto [config, isRemote] = _gameConfigModifier.Modify(*source);
+		auto [config, isRemote] = _gameConfigModifier.Modify(_configProviderService.Need<GameConfig>());
 		config->BuildIndexes();
 		_gameConfig = std::move(config);
 		_isRemoteVersion = isRemote;
@@ -33,7 +30,7 @@ void GameConfigProvider::UseRemoteVersion(bool isUsed)
 		return;
 	if (!_otherConfig)
 	{
-		_otherConfig = CopyOf(*_configProviderService.Get<GameConfig>());
+		_otherConfig = CopyOf(_configProviderService.Need<GameConfig>());
 		_otherConfig->BuildIndexes();
 	}
 	std::swap(_gameConfig, _otherConfig);

@@ -5,6 +5,13 @@
 
 namespace rooftop {
 
+const void* IConfigProviderService::Need(const Description& type) const
+{
+	if (const void* config = Find(type))
+		return config;
+	throw InvalidOperationException(Format("There is no configuration {0} in the content.", type.Name));
+}
+
 ConfigProviderService::ConfigProviderService(const Description& type, const void* configs)
 {
 	for (const Member& member : type.Record->Members)
@@ -22,16 +29,6 @@ ConfigProviderService::ConfigProviderService(const Description& type, const void
 			throw DuplicateKeyException(Format("{0}.{1} is the second configuration of type {2}.",
 				type.Name, member.Name, configType->Name));
 	}
-}
-
-void ConfigProviderService::CheckAll() const
-{
-	std::string missing;
-	for (const auto& [type, config] : _configs)
-		if (!config)
-			missing.append(missing.empty() ? "" : ", ").append(type->Name);
-	if (!missing.empty())
-		throw InvalidOperationException(Format("The content lacks configurations: {0}.", missing));
 }
 
 const void* ConfigProviderService::Find(const Description& type) const

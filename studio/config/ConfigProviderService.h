@@ -15,9 +15,6 @@ public:
 	explicit ConfigProviderService(const ConfigData& configs)
 		: ConfigProviderService(RecordOf<ConfigData>::Info, &configs) {}
 
-	// Throws unless all of them are authored, and names those that aren't: whoever asks for one expects it.
-	void CheckAll() const;
-
 protected:
 	const void* Find(const Description& type) const override;
 

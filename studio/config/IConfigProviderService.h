@@ -14,8 +14,15 @@ public:
 	template<class T>
 	const T* Get() const { return static_cast<const T*>(Find(*DescriptionOf<T>())); }
 
+	// For whoever can't do without it: an error says which one isn't authored.
+	template<class T>
+	const T& Need() const { return *static_cast<const T*>(Need(*DescriptionOf<T>())); }
+
 protected:
 	virtual const void* Find(const Description& type) const = 0;
+
+private:
+	const void* Need(const Description& type) const;
 };
 
 } // namespace rooftop

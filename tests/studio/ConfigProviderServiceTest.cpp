@@ -1,6 +1,5 @@
 #include "studio/config/ConfigProviderService.h"
 
-#include "base/Errors.h"
 #include "tests/ErrorOf.h"
 
 using namespace rooftop;
@@ -51,7 +50,8 @@ TEST(ConfigProviderService, FindsConfigurationsByTheirDeclaredType)
 	EXPECT_EQ(provider.Get<MusicSettings>(), nullptr) << "a base of a declared type";
 	EXPECT_EQ(provider.Get<InputSettings>(), nullptr) << "declared but left empty";
 	EXPECT_EQ(provider.Get<UnknownSettings>(), nullptr);
-	EXPECT_EQ(ErrorOf([&] { provider.CheckAll(); }), "The content lacks configurations: InputSettings.");
+	EXPECT_EQ(&provider.Need<SoundSettings>(), &configs.Sounds);
+	EXPECT_EQ(ErrorOf([&] { provider.Need<InputSettings>(); }), "There is no configuration InputSettings in the content.");
 }
 
 TEST(ConfigProviderService, RefusesTwoConfigurationsOfOneType)
