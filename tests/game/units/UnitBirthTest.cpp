@@ -1,17 +1,41 @@
+#include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/enemies/BotsBrainId.h"
+#include "game/enemies/EnemyGroupId.h"
 #include "game/units/IHealthSystem.h"
+#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitFactory.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
-#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+#include "game/units/UnitPreset.h"
+#include "game/units/UnitSignals.h"
+#include "tests/ErrorOf.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::StartsWith;
 
 namespace {
 
 using UnitBirthTest = UnitWorld;
+
+const SceneObject& ObjectOf(const IUnit& unit) { return dynamic_cast<const Component&>(unit).Object(); }
+
+int CountObjects()
+{
+	int count = 0;
+	for ([[maybe_unused]] const SceneObject& object : Scenes::Current().Active().Objects())
+		++count;
+	return count;
+}
 
 } // namespace
 
@@ -23,8 +47,82 @@ TEST_F(UnitBirthTest, HeroThugAndPasserbyAreBornFromContentAlone)
 
 	EXPECT_EQ(hero.Health().CurrentHp(), 100);
 	EXPECT_EQ(hero.Stats().GetStat("baseDamageMultiplier"), 1);
+	EXPECT_EQ(hero.Stats().GetStaticStat("hitZRange"), 2);
 	EXPECT_EQ(thug.Health().CurrentHp(), 60);
 	EXPECT_TRUE(thug.State().Attributes().Has(UnitAttribute::IsBot));
 	EXPECT_EQ(passerby.Health().CurrentHp(), 1);
+	EXPECT_THAT(ObjectOf(thug).Name(), StartsWith("Enemy(1)_"));
+	EXPECT_THAT(ObjectOf(passerby).Name(), StartsWith("NPC(2)_"));
+
 	Pass(0.5f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(UnitBirthTest, WhoCannotBeBornLeavesNothingBehind)
+{
+	auto nobody = std::make_shared<UnitPreset>();
+	nobody->Id = UnitId("Nobody");
+	const int before = CountObjects();
+	EXPECT_THAT(ErrorOf([&] {
+		Get<IUnitFactory>().SpawnEnemy(nobody, {}, Quaternion::Identity, {}, {}, true);
+	}), HasSubstr("Nobody"));
+	Pass(0.1f);
+	EXPECT_EQ(CountObjects(), before);
+}
+
+TEST_F(UnitBirthTest, WhatHappensToThePlayerIsToldToTheGame)
+{
+	const auto& players = Get<IPlayerProvider>();
+	std::vector<int> told;
+	const Subscription wounds = Run.Engine.Services().Signals().Subscribe<SubtractHealthSignal>(
+		[&](const SubtractHealthSignal& signal) { told.push_back(signal.Health); });
+	const IUnit& first = SpawnHero("Korvex");
+	const IUnit& thug = SpawnEnemy("Thug", {0, 0, 3});
+	first.Events().Fire(SubtractHealthSignal{1});
+	thug.Events().Fire(SubtractHealthSignal{2});
+
+	const IUnit& second = SpawnHero("Korvex", {2, 0, 0});
+	first.Events().Fire(SubtractHealthSignal{3});
+	second.Events().Fire(SubtractHealthSignal{4});
+	EXPECT_THAT(told, ElementsAre(1, 4));
+
+	EXPECT_EQ(players.Player(), &second);
+	std::vector<int> shown;
+	const Subscription bar = players.Health().Subscribe([&](int health) { shown.push_back(health); });
+	second.Health().Subtract(30);
+	second.Health().Receive(10.9f);
+	Pass(0.05f);
+	EXPECT_THAT(shown, ElementsAre(100, 80)) << "once a frame";
+
+	dynamic_cast<const Component&>(second).Object().Destroy();
+	EXPECT_EQ(players.Player(), nullptr);
+}
+
+TEST_F(UnitBirthTest, AHeroInTheAirPassesThroughBenches)
+{
+	const Layer player = Layers::Current().Find(LayerName::Player);
+	const Layer decor = Layers::Current().Find(LayerName::EnvironmentDecor);
+	IUnitAttributesState& hero = SpawnHero("Korvex").State().Attributes();
+	IUnitAttributesState& thug = SpawnEnemy("Thug", {0, 0, 3}).State().Attributes();
+	thug.TryApply(UnitAttribute::InAir);
+	EXPECT_FALSE(Physics::Current().IgnoresLayers(player, decor));
+	hero.TryApply(UnitAttribute::InAir);
+	hero.TryApply(UnitAttribute::Falling);
+	hero.TryRemove(UnitAttribute::InAir);
+	EXPECT_TRUE(Physics::Current().IgnoresLayers(player, decor));
+	hero.TryRemove(UnitAttribute::Falling);
+	EXPECT_FALSE(Physics::Current().IgnoresLayers(player, decor));
+}
+
+TEST_F(UnitBirthTest, RulesOfTheContentHold)
+{
+	const IUnit& thug = SpawnEnemy("Thug", {0, 0, 3});
+	IUnitAttributesState& attributes = thug.State().Attributes();
+	EXPECT_TRUE(thug.CanMove());
+	attributes.TryApply(UnitAttribute::Landing);
+	EXPECT_FALSE(thug.CanMove()) << "or every landing is over at once";
+	attributes.TryRemove(UnitAttribute::Landing);
+	EXPECT_TRUE(thug.CanMove());
+	attributes.TryApply(UnitAttribute::Dying);
+	EXPECT_FALSE(thug.CanUseSkill());
 }
