@@ -1,7 +1,6 @@
 #pragma once
 
 #include "base/container/Container.h"
-#include "base/text/Format.h"
 #include "studio/config/IConfigProviderService.h"
 
 namespace rooftop {
@@ -10,11 +9,8 @@ namespace rooftop {
 template<class Config>
 auto BindConfig(Container& container)
 {
-	return container.BindGetter([](const IConfigProviderService& configs) -> const Config& {
-		if (const Config* config = configs.Get<Config>())
-			return *config;
-		throw ConfigurationException(Format("ConfigData.json names no {0}.", DescriptionOf<Config>()->Name));
-	});
+	return container.BindGetter(
+		[](const IConfigProviderService& configs) -> const Config& { return configs.Need<Config>(); });
 }
 
 } // namespace rooftop

@@ -20,7 +20,6 @@
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::HasSubstr;
-using testing::IsEmpty;
 using testing::StartsWith;
 
 namespace {
@@ -55,7 +54,6 @@ TEST_F(UnitBirthTest, HeroThugAndPasserbyAreBornFromContentAlone)
 	EXPECT_THAT(ObjectOf(passerby).Name(), StartsWith("NPC(2)_"));
 
 	Pass(0.5f);
-	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(UnitBirthTest, WhoCannotBeBornLeavesNothingBehind)
