@@ -1,8 +1,10 @@
+#include "base/ids/ScriptableObjectAssetId.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
+#include "game/units/Skin.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 
@@ -24,6 +26,9 @@ void CheckConfig(const Assets& assets, const AssetLibrary& loaded, ContentReader
 		for (const VideoClipAsset& video : media->Videos)
 			check.Define(video.Id);
 	}
+	for (const Asset& asset : loaded.Assets)
+		if (asset.Kind == &RecordOf<Skin>::Info)
+			check.Define(ScriptableObjectAssetId(asset.Name));
 	if (auto config = assets.Find<GameConfig>("config"))
 		CheckGameConfig(*config, check);
 }

@@ -94,7 +94,7 @@ void Animator::Enter(int layer, const AnimatorRules::State& state, float normali
 	if (_rules != rules || _layers[layer].State != &state)
 		return;
 	_hasChanged = true;
-	const std::shared_ptr<const AnimationClip>& clip = state.Authored->Clip;
+	const std::shared_ptr<const AnimationClip>& clip = ClipOf(state);
 	_layers[layer].Playback.Start(clip, clip ? clip->Length * normalizedTime : 0);
 	for (const auto& behaviour : state.Authored->Behaviours)
 		behaviour->Enter(*this, layer);
@@ -116,12 +116,29 @@ AnimatorStateInfo Animator::State(int layer)
 		return {};
 	const AnimationClip* clip = asked.Playback.Clip().get();
 	return {asked.State->NameHash,
-		clip ? static_cast<float>(asked.Playback.Time() / clip->Length) : 0};
+		clip ? static_cast<float>(asked.Playback.Time() / clip->Length) : 0, clip};
 }
 
+const std::shared_ptr<const AnimationClip>& Animator::ClipOf(const AnimatorRules::State& state) const
+{
+	if (state.Variant >= 0)
+		if (const auto* variant = state.Authored->Variants.Find(static_cast<int>(_parameters[state.Variant].Value)))
+			return *variant;
+	return state.Authored->Clip;
+}
+
+// A state that has just begun may lead on at once, or a trigger may have come with what led to it: whoever starts to run
+// and strikes in the same frame strikes in that frame.
 void Animator::Refresh()
 {
 	Begin();
+	constexpr int most = 4; // rules may lead in a circle
+	for (int changes = 0; changes < most && ChangeStates(); ++changes)
+		;
+}
+
+bool Animator::ChangeStates()
+{
 	const bool hasChanged = std::exchange(_hasChanged, false);
 	bool isAnyNext = false;
 	for (int i = 0; i < LayerCount(); ++i)
@@ -130,13 +147,14 @@ void Animator::Refresh()
 		isAnyNext |= _layers[i].Next != nullptr;
 	}
 	if (!isAnyNext)
-		return;
+		return false;
 	for (Parameter& parameter : _parameters)
 		if (std::exchange(parameter.IsUsed, false))
 			parameter.Value = 0;
 	for (int i = 0; i < LayerCount(); ++i)
 		if (const AnimatorRules::State* next = std::exchange(_layers[i].Next, nullptr))
 			Enter(i, *next);
+	return true;
 }
 
 const AnimatorRules::State* Animator::FindNext(
@@ -152,6 +170,8 @@ const AnimatorRules::State* Animator::FindNext(
 		for (const AnimatorRules::State& state : states)
 			if (!state.Authored->When.IsAbsent() && Holds(state.When, &state == layer.State))
 				return &state;
+		if (layer.State->Variant >= 0 && ClipOf(*layer.State) != layer.Playback.Clip())
+			return layer.State;
 	}
 	return layer.Playback.IsAtEnd() ? layer.State->Next : nullptr;
 }

@@ -23,6 +23,7 @@ struct AnimatorStateInfo
 {
 	int NameHash = 0;
 	float NormalizedTime = 0; // 1 at the clip's end; a looping one goes on
+	const AnimationClip* Clip = nullptr;
 };
 
 // Plays clips on its object by the rules of a controller, which looks at parameters. Parameters and states
@@ -102,6 +103,8 @@ private:
 
 	void Begin();
 	void Enter(int layer, const AnimatorRules::State& state, float normalizedTime = 0);
+	const std::shared_ptr<const AnimationClip>& ClipOf(const AnimatorRules::State& state) const;
+	bool ChangeStates();
 	const AnimatorRules::State* FindNext(const Layer& layer, const AnimatorRules::Layer& states, bool hasChanged);
 	bool Holds(const AnimatorRules::Condition& condition, bool needsTrigger = false);
 	float Factor(int parameter) const { return parameter < 0 ? 1 : _parameters[parameter].Value; }

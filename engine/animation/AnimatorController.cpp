@@ -7,8 +7,8 @@ namespace rooftop {
 DESCRIBE(AnimatorParameter, Name, Kind, Default)
 DESCRIBE(AnimatorTransition, To, When)
 DESCRIBE_INTERFACE(AnimatorStateBehaviour)
-DESCRIBE(AnimatorState, Name, Clip, When, Transitions, Next, PaceParameter, TurnParameter,
-	Behaviours)
+DESCRIBE(AnimatorState, Name, Clip, VariantParameter, Variants, When, Transitions, Next, PaceParameter,
+	TurnParameter, Behaviours)
 DESCRIBE(AnimatorLayer, Name, Weight, HasIkPass, States)
 DESCRIBE(AnimatorController, Parameters, Layers)
 

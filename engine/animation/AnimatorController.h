@@ -49,6 +49,8 @@ struct AnimatorState
 {
 	std::string Name;
 	std::shared_ptr<const AnimationClip> Clip;
+	std::string VariantParameter;                 // a whole number that picks one of these instead, where it has one
+	Map<int, std::shared_ptr<const AnimationClip>> Variants = Empty;
 	AnimatorCondition When;                       // it begins from any other state; absent means never
 	List<AnimatorTransition> Transitions = Empty; // it leads to others, checked first
 	std::string Next;                             // follows when its clip has ended
@@ -74,8 +76,8 @@ struct AnimatorLayer
 //     "Parameters": [{ "Name": "Combo", "Kind": "Trigger" }, { "Name": "ComboId", "Kind": "Int" }],
 //     "Layers": [{ "States": [
 //         { "Name": "Idle", "Clip": "KorvexIdle" },
-//         { "Name": "Combo0", "Clip": "KorvexPunch", "When": { "Combo": 1, "ComboId": 0 }, "Next": "Idle" },
-//         { "Name": "Combo1", "Clip": "KorvexKick", "When": { "Combo": 1, "ComboId": 1 }, "Next": "Idle" }
+//         { "Name": "Combo", "VariantParameter": "ComboId", "Variants": { "0": "KorvexPunch", "1": "KorvexKick" },
+//             "When": { "Combo": 1 }, "Next": "Idle" }
 //     ] }]
 struct AnimatorController
 {

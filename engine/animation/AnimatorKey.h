@@ -11,15 +11,18 @@ namespace rooftop {
 struct AnimatorKey
 {
 	constexpr AnimatorKey(int hash) : Hash(hash) {}
-	constexpr AnimatorKey(std::string_view name)
-	{
-		std::uint32_t hash = 2166136261u;
-		for (char letter : name)
-			hash = (hash ^ static_cast<std::uint8_t>(letter)) * 16777619u;
-		Hash = static_cast<int>(hash);
-	}
+	constexpr AnimatorKey(std::string_view name) : AnimatorKey(static_cast<int>(2166136261u)) { *this = Then(name); }
 	constexpr AnimatorKey(const char* name) : AnimatorKey(std::string_view(name)) {}
 	AnimatorKey(const std::string& name) : AnimatorKey(std::string_view(name)) {}
+
+	// That of a longer name: `AnimatorKey("Combo").Then("Id")` is "ComboId".
+	constexpr AnimatorKey Then(std::string_view more) const
+	{
+		auto hash = static_cast<std::uint32_t>(Hash);
+		for (char letter : more)
+			hash = (hash ^ static_cast<std::uint8_t>(letter)) * 16777619u;
+		return static_cast<int>(hash);
+	}
 
 	int Hash = 0;
 };

@@ -52,6 +52,9 @@ AnimatorRules::AnimatorRules(const AnimatorController& controller) : _controller
 				state.Transitions.push_back({Read(transition.When), &Get(layer, transition.To)});
 			if (!state.Authored->Next.empty())
 				state.Next = &Get(layer, state.Authored->Next);
+			state.Variant = FindFactor(state.Authored->VariantParameter);
+			if (state.Variant >= 0)
+				Parameters[state.Variant].IsAskedFor = true;
 			state.Pace = FindFactor(state.Authored->PaceParameter);
 			state.Turn = FindFactor(state.Authored->TurnParameter);
 		}

@@ -55,7 +55,8 @@ public:
 		Condition When;
 		std::vector<Transition> Transitions;
 		const State* Next = nullptr;
-		int Pace = -1; // the places of these parameters
+		int Variant = -1; // the places of these parameters
+		int Pace = -1;
 		int Turn = -1;
 	};
 

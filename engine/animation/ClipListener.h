@@ -51,6 +51,12 @@ void CallClipMethod(Owner& owner, void (Owner::*method)(const std::string&), con
 	(owner.*method)(event.Argument);
 }
 
+template<class Owner>
+void CallClipMethod(Owner& owner, void (Owner::*method)(std::string_view), const ClipEvent& event)
+{
+	(owner.*method)(event.Argument);
+}
+
 template<class Owner, class T>
 void CallClipMethod(
 	Owner& owner, void (Owner::*method)(const std::shared_ptr<const T>&), const ClipEvent& event)

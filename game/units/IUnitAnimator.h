@@ -74,7 +74,7 @@ public:
 
 	// What clips tell, by the names in `AnimatorEventsConfig`; and the same told by the game.
 	const Event<std::string_view>& AnimationEvent() const { return _animationEvent; }
-	virtual void AnimatorEvent(std::string_view name) { _animationEvent.Raise(name); }
+	virtual void AnimatorEvent(std::string_view name) { _animationEvent.Tell(name); }
 
 	// The unit did something: special idle animations wait again.
 	virtual void HandleAction();

@@ -4,42 +4,15 @@
 
 namespace rooftop {
 
-void ConfigCheck::CheckReferences(const Description& type, const void* value)
+bool ConfigCheck::Visit(const Description& type, const void* value)
 {
-	switch (type.Shape)
-	{
-		case Shape::Word: return CheckId(type, value);
-		case Shape::Optional: return CheckPart(*type.Element, type.Optional->Find(value));
-		case Shape::Owned: return CheckPart(*type.Element, static_cast<const AnyOwned*>(value)->Untyped().get());
-		case Shape::Asset: return CheckPart(*type.Element, type.Asset->Get(value));
-		case Shape::Record:
-		{
-			AnyRecord record = Identify(type, value);
-			for (const Member& member : AllMembers(*record.Kind))
-				CheckReferences(*member.Type, static_cast<const char*>(record.Record) + member.Offset);
-			return;
-		}
-		case Shape::List:
-			for (std::size_t i = 0; i < type.List->Count(value); ++i)
-			{
-				const void* item = type.List->At(const_cast<void*>(value), i);
-				if (type.Element->Shape == Shape::Owned && !*static_cast<const AnyOwned*>(item))
-					_reader->AddError(*type.Element, item, "This is missing.");
-				CheckReferences(*type.Element, item);
-			}
-			return;
-		case Shape::Map:
-			for (std::size_t i = 0; i < type.Map->Count(value); ++i)
-				CheckReferences(*type.Element, type.Map->ValueAt(const_cast<void*>(value), i));
-			return;
-		default: return;
-	}
-}
-
-void ConfigCheck::CheckPart(const Description& type, const void* part)
-{
-	if (part && !_ignored.contains(part))
-		CheckReferences(type, part);
+	if (type.Shape == Shape::Word)
+		CheckId(type, value);
+	if (type.Shape == Shape::List && type.Element->Shape == Shape::Owned)
+		for (std::size_t i = 0; i < type.List->Count(value); ++i)
+			if (const void* item = type.List->At(const_cast<void*>(value), i); !HeldBy(*type.Element, item))
+				_reader->AddError(*type.Element, item, "This is missing.");
+	return !_ignored.contains(value);
 }
 
 void ConfigCheck::CheckId(const Description& type, const void* id)

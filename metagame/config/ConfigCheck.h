@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/records/ContentReader.h"
+#include "base/records/Walk.h"
 #include "metagame/config/Lookup.h"
 
 #include <unordered_map>
@@ -20,7 +21,7 @@ struct GameConfig;
 //     }
 //
 // When all ids are defined, `CheckReferences` finds those that lead to nothing.
-class ConfigCheck
+class ConfigCheck : private Visitor
 {
 public:
 	explicit ConfigCheck(ContentReader& reader) : ConfigCheck(reader, reader) {}
@@ -151,7 +152,7 @@ public:
 	template<class T>
 	void CheckReferences(const T& value)
 	{
-		CheckReferences(*DescriptionOf<T>(), &value);
+		Walk(*DescriptionOf<T>(), &value, *this);
 	}
 
 private:
@@ -161,8 +162,7 @@ private:
 		Require(value > last, value, "This must be more than the one before.");
 	}
 
-	void CheckReferences(const Description& type, const void* value);
-	void CheckPart(const Description& type, const void* part);
+	bool Visit(const Description& type, const void* value) override;
 	void CheckId(const Description& type, const void* id);
 
 	ContentReader* _reader;

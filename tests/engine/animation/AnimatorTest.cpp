@@ -150,6 +150,28 @@ TEST_F(AnimatorTest, AVariantIsChosenByItsNumber)
 	EXPECT_TRUE(IsIn("Angry", 1)) << "each layer has rules of its own";
 }
 
+TEST_F(AnimatorTest, AStatePlaysTheClipOfItsNumberAndFollowsIt)
+{
+	Body.SetTrigger("Block");
+	Run.Frames(1);
+	EXPECT_EQ(Body.State().Clip->Name, "Stride") << "there is none for 3";
+	Body.SetInt("Mood", 2);
+	Run.Frames(1);
+	EXPECT_EQ(Body.State().Clip->Name, "Hook");
+	Body.SetInt("Mood", 1);
+	EXPECT_THAT(ToldAfter(4), ElementsAre("ha", "hit")) << "from its beginning";
+	Run.Frames(3, 0.25f);
+	EXPECT_TRUE(IsIn("Idle"));
+}
+
+TEST_F(AnimatorTest, WhoStartsToRunAndStrikesInOneFrameStrikesInThatFrame)
+{
+	Body.SetFloat("Speed", 1);
+	Body.SetTrigger("Punch");
+	Run.Frames(1);
+	EXPECT_TRUE(IsIn("Punch0"));
+}
+
 TEST_F(AnimatorTest, ATriggerWaitsUntilItIsUsedOrReset)
 {
 	Body.SetInt("PunchId", 9);

@@ -1,0 +1,84 @@
+#include "game/combat/WeaponController.h"
+
+#include "engine/cameras/Camera.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/Rigidbody.h"
+#include "engine/physics/SphereCollider.h"
+#include "engine/scene/SceneObject.h"
+#include "game/audio/GlobalAudioPlayer.h"
+#include "game/combat/Projectile.h"
+#include "game/combat/WeaponPreset.h"
+#include "game/combat/weapons/WeaponLaser.h"
+#include "studio/pools/PoolsManager.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(WeaponController, Component, Rigidbody, BodyCollider, DetectTrigger, Laser, MuzzleFlash)
+
+// Also for one that is put into a hand before it is first active.
+void WeaponController::FindParts()
+{
+	if (!Rigidbody)
+		Rigidbody = Object().Find<rooftop::Rigidbody>();
+	if (!BodyCollider)
+		BodyCollider = Object().Find<BoxCollider>();
+	if (!DetectTrigger)
+		DetectTrigger = Object().Find<SphereCollider>();
+}
+
+void WeaponController::SetPreset(std::shared_ptr<const WeaponPreset> preset)
+{
+	_preset = std::move(preset);
+	if (Laser)
+		Laser->MaxDistance = _preset->LaserMaxDistance;
+}
+
+void WeaponController::SetCamera(const Camera* camera) { _camera = camera; }
+
+void WeaponController::SetIsEquipped(bool isEquipped)
+{
+	if (isEquipped == _isEquipped)
+		return;
+	_isEquipped = isEquipped;
+	FindParts();
+	if (!isEquipped)
+		Object().SetParent(nullptr);
+	if (Rigidbody)
+	{
+		Rigidbody->IsKinematic = isEquipped;
+		Rigidbody->UsesGravity = !isEquipped;
+	}
+	for (const Ref<Collider>& collider : {BodyCollider, DetectTrigger})
+		if (collider)
+			collider->SetEnabled(!isEquipped);
+}
+
+Projectile* WeaponController::Shoot(PoolableElementId id, const DamageObject& damage,
+	std::shared_ptr<IProjectileMovement> movement, const Vector3& from, const Quaternion& rotation)
+{
+	PoolsManager* pools = PoolsManager::Instance().Get();
+	Projectile* projectile = pools ? pools->RetrieveElement<Projectile>(id) : nullptr;
+	if (!projectile)
+		return nullptr;
+	projectile->SetDamage(damage).SetMovement(std::move(movement)).StartMovement(from, rotation, true);
+	ShootEffects();
+	return projectile;
+}
+
+void WeaponController::ShootEffects() const
+{
+	if (!_preset || !MuzzleFlash)
+		return;
+	const Vector3 muzzle = MuzzleFlash->Position();
+	if (PoolsManager* pools = PoolsManager::Instance().Get(); pools && !_preset->MuzzleFlashId.IsMissing())
+		pools->RetrieveElement<ProgressivePoolObject>(_preset->MuzzleFlashId,
+			[&](ProgressivePoolObject& flash) { flash.Object().Place(muzzle, MuzzleFlash->Rotation()); });
+
+	const float farDistance = _preset->DistanceToCameraForShootSoundFar;
+	const bool isFar = farDistance > 0 && _camera && Distance(_camera->Object().Position(), muzzle) > farDistance;
+	GlobalAudioPlayer::PlaySFXAtPosition(isFar ? _preset->ShootSoundFar : _preset->ShootSound, muzzle);
+}
+
+void WeaponController::WhenCollisionEntered(Collider& other) { CollisionInvoked.Tell(other.Object()); }
+
+} // namespace rooftop

@@ -1,0 +1,227 @@
+#include "base/Errors.h"
+#include "base/ids/PoolableElementId.h"
+#include "base/records/ContentReader.h"
+#include "base/records/Walk.h"
+#include "base/text/Format.h"
+#include "engine/animation/Animator.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "game/camera/GameEffectPreset.h"
+#include "game/combat/WeaponPreset.h"
+#include "game/skills/WebSpawnConfig.h"
+#include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/Skin.h"
+#include "game/units/animator/UnitAnimator.h"
+#include "game/units/animator/UnitAnimatorPreset.h"
+#include "studio/effects/EffectPreset.h"
+#include "studio/pools/PoolsManager.h"
+
+#include <algorithm>
+#include <unordered_set>
+
+namespace rooftop {
+
+namespace {
+
+// At the slowest that the game should ever run. What a clip calls later than this before the game goes on comes too late.
+constexpr float frame = 1.0f / 30;
+
+// What all content together says of skins, bones, clips and effects, against what is authored.
+class AnimationsCheck : private Visitor
+{
+public:
+	AnimationsCheck(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
+		: _assets(assets), _loaded(loaded), _reader(reader), _preset(assets.Find<UnitAnimatorPreset>("UnitAnimatorPreset"))
+	{
+	}
+
+	void Run()
+	{
+		CollectEffects();
+		for (const Asset& asset : _loaded.Assets)
+			_seen.insert(asset.Record.get());
+		for (const Asset& asset : _loaded.Assets)
+			Walk(*asset.Kind, asset.Record.get(), *this);
+	}
+
+private:
+	template<class T>
+	void Require(bool holds, const T& place, std::string_view message)
+	{
+		if (!holds)
+			_reader.AddError(place, message);
+	}
+
+	void CollectEffects()
+	{
+		if (auto effects = _assets.Find<EffectsDictionaryStorage>("EffectsDictionary"))
+			for (const EffectContainer& effect : effects->List)
+				_effects.insert(effect.Tag.View());
+		if (auto pools = _assets.Find<PoolableElementsStorage>("PoolableElements"))
+			for (const PoolableElementContainer& element : pools->PoolableElements)
+				_effects.insert(element.Tag.View());
+	}
+
+	bool Visit(const Description& type, const void* value) override
+	{
+		// Assets in files of their own have their turn, templates too, and none has two.
+		if (type.Shape == Shape::Asset)
+			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
+		CheckAs<UnitAnimatorPreset>(type, value);
+		CheckAs<AnimationClip>(type, value);
+		CheckAs<AnimatorTriggerInfo>(type, value);
+		CheckAs<EffectPreset>(type, value);
+		CheckAs<PoolableElementId>(type, value);
+		CheckAs<WeaponPreset>(type, value);
+		CheckAs<Skin>(type, value);
+		return true;
+	}
+
+	template<class T>
+	void CheckAs(const Description& type, const void* value)
+	{
+		if (&type == DescriptionOf<T>())
+			Check(*static_cast<const T*>(value));
+	}
+
+	void Check(const UnitAnimatorPreset& preset)
+	{
+		if (!preset.Controller)
+			return _reader.AddError(preset, "It needs a Controller.");
+		for (const AnimationDurationsPack& pack : preset.TriggerPacks)
+		{
+			Require(preset.FindPack(pack.TriggerName) == &pack, pack, Format("{0} stands here twice.", pack.TriggerName));
+			for (const AnimationDuration& variant : pack.Durations)
+				CheckVariant(pack, variant);
+		}
+		try
+		{
+			const std::shared_ptr<const AnimatorController> controller = preset.FullController();
+			AnimatorRules check(*controller);
+			for (const AnimatorLayer& layer : controller->Layers)
+				for (const AnimatorState& state : layer.States)
+				{
+					CheckHeard(state.Clip);
+					for (const auto& [_, clip] : state.Variants)
+						CheckHeard(clip);
+				}
+		}
+		catch (const ConfigurationException& error)
+		{
+			_reader.AddError(preset, error.what());
+		}
+	}
+
+	void CheckHeard(const std::shared_ptr<const AnimationClip>& clip)
+	{
+		if (clip)
+			for (const ClipEvent& event : clip->Events)
+				Require(std::ranges::find(UnitAnimator::Methods(), event.Method, &ClipMethod::Name)
+						!= UnitAnimator::Methods().end(),
+					event.Method, "Units don't hear this.");
+	}
+
+	void CheckVariant(const AnimationDurationsPack& pack, const AnimationDuration& variant)
+	{
+		Require(pack.Find(variant.Index) == &variant, variant, Format("The variant {0} stands here twice.", variant.Index));
+		if (!variant.Clip)
+			return _reader.AddError(variant, "It has no clip.");
+		if (!variant.Clip->IsLooping && !variant.Clip->Events.IsEmpty())
+		{
+			const ClipEvent& last = variant.Clip->Events[variant.Clip->Events.Count() - 1];
+			Require(last.Time + frame <= variant.Seconds(), variant,
+				Format("{0} comes too late: the game waits {1} s and needs a frame more.", last.Method, variant.Seconds()));
+		}
+	}
+
+	void Check(const AnimationClip& clip)
+	{
+		for (const ClipEvent& event : clip.Events)
+		{
+			CheckArgument<EffectPreset>(event, "PlayEffect");
+			CheckArgument<GameEffectPreset>(event, "PlayGameEffect");
+			CheckArgument<WebSpawnConfig>(event, "WebShoot");
+		}
+	}
+
+	template<class T>
+	void CheckArgument(const ClipEvent& event, std::string_view method)
+	{
+		Require(event.Method != method || _assets.Find<T>(event.Argument), event.Argument,
+			Format("There is no {0} \"{1}\".", RecordOf<T>::Info.Name, event.Argument));
+	}
+
+	void Check(const AnimatorTriggerInfo& trigger)
+	{
+		if (!_preset || trigger.ParameterName.empty())
+			return;
+		const AnimationDurationsPack* pack = _preset->FindPack(trigger.ParameterName);
+		Require(pack && pack->Find(trigger.ParameterValue), trigger, Format("Units have no {0}.", trigger.ToString()));
+	}
+
+	void Check(const PoolableElementId& effect)
+	{
+		Require(effect.IsMissingOrEmpty() || _effects.empty() || _effects.contains(effect.View()), effect,
+			Format("No pool has \"{0}\".", effect));
+	}
+
+	void Check(const EffectPreset& preset) { CheckBone(preset.NonHumanoidBone); }
+
+	void Check(const WeaponPreset& weapon)
+	{
+		CheckBone(weapon.LeftHandBone);
+		CheckBone(weapon.RightHandBone);
+	}
+
+	void CheckBone(const std::string& path)
+	{
+		const auto hasBone = [&](const Asset& asset) {
+			return asset.Object && asset.Object->Find<IUnitAnimator>() && asset.Object->FindChild(path);
+		};
+		Require(path.empty() || std::ranges::any_of(_loaded.Assets, hasBone), path, "No skin has this bone.");
+	}
+
+	void Check(const Skin& skin)
+	{
+		const auto* animator = skin.Prefab ? skin.Prefab->Find<AbstractUnitAnimator>() : nullptr;
+		Require(skin.Prefab && skin.Prefab->Find<IUnitAnimator>(), skin, "It needs a Prefab with a UnitAnimator.");
+		if (!animator)
+			return;
+		Require(animator->Preset && skin.Prefab->Find<Animator>(), skin, "Its Prefab needs an Animator and a preset for it.");
+		Require(skin.SkinIndex < animator->SkinVariants.Count(), skin.SkinIndex, "Its Prefab has fewer skins.");
+		if (!_models.insert(animator).second)
+			return;
+		for (const EnumName& bone : DescriptionOf<HumanBone>()->Names)
+			if (!HasBone(*skin.Prefab, bone.Name) && !animator->BonesMap.Contains(static_cast<HumanBone>(bone.Value)))
+				_reader.AddError(skin, Format("{0} has no bone {1}.", skin.Prefab->Name(), bone.Name));
+	}
+
+	static bool HasBone(const SceneObject& object, std::string_view name)
+	{
+		const auto isOrHas = [&](const SceneObject& child) { return child.Name() == name || HasBone(child, name); };
+		for (const SceneObject& child : object.Children())
+			if (isOrHas(child))
+				return true;
+		return false;
+	}
+
+	const Assets& _assets;
+	const AssetLibrary& _loaded;
+	ContentReader& _reader;
+	std::shared_ptr<const UnitAnimatorPreset> _preset;
+	std::unordered_set<std::string_view> _effects;
+	std::unordered_set<const void*> _seen;   // assets
+	std::unordered_set<const void*> _models; // whose bones were counted
+};
+
+void CheckAnimations(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
+{
+	AnimationsCheck(assets, loaded, reader).Run();
+}
+
+const ContentCheck animations(&CheckAnimations);
+
+} // namespace
+
+} // namespace rooftop

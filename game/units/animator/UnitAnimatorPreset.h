@@ -1,0 +1,69 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "game/units/IUnitCondition.h"
+
+namespace rooftop {
+
+struct AnimationClip;
+struct AnimatorController;
+
+// A variant of a triggered animation. This is all that a new one needs:
+//
+//     { "Index": 2, "Clip": { "Name": "Hook", "Length": 0.6, "Events": [{ "Time": 0.25, "Method": "Check4Hit" }] } }
+struct AnimationDuration
+{
+	int Index = 0;
+	std::shared_ptr<const AnimationClip> Clip;
+	std::optional<float> Duration;         // seconds for which the game waits; by default the clip's
+	std::optional<float> DurationAfterHit; // of these, those behind its last hit; by default from the clip's events
+
+	float Seconds() const;
+	float SecondsAfterHit() const;
+
+	DESCRIBED(AnimationDuration)
+};
+
+// All variants of a trigger.
+struct AnimationDurationsPack
+{
+	std::string TriggerName;
+	List<AnimationDuration> Durations = Empty;
+
+	const AnimationDuration* Find(int index) const;
+
+	DESCRIBED(AnimationDurationsPack)
+};
+
+// Which animations units have and how long the game waits for each.
+struct UnitAnimatorPreset
+{
+	std::shared_ptr<const AnimatorController> Controller; // how units stand, move and lie
+	Owned<IUnitCondition> CanStartIdleAnimation;          // when idle units may do something special; absent means always
+	List<int> DefaultHits = {0, 1};                       // for hits and deaths that name no variant
+	List<int> DefaultDeaths = {0, 1};
+	List<AnimationDurationsPack> TriggerPacks = Empty;
+
+	// The asset that all units share.
+	static std::shared_ptr<const UnitAnimatorPreset> Instance();
+
+	// The controller together with all triggers. Those that it has no state for begin from anywhere and end as it begins.
+	std::shared_ptr<const AnimatorController> FullController() const;
+
+	// 0 and an error in the log where there is no such variant.
+	float GetDuration(std::string_view trigger, int index) const;
+	float GetDurationAfterHit(std::string_view trigger, int index) const;
+
+	// Null and empty there.
+	std::shared_ptr<const AnimationClip> GetClip(std::string_view trigger, int index) const;
+	std::string_view GetAnimationName(std::string_view trigger, int index) const;
+
+	const AnimationDurationsPack* FindPack(std::string_view trigger) const;
+
+	DESCRIBED(UnitAnimatorPreset)
+
+private:
+	const AnimationDuration* Get(std::string_view trigger, int index) const;
+};
+
+} // namespace rooftop
