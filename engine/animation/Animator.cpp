@@ -44,6 +44,7 @@ void Animator::SetFloat(AnimatorKey key, float value)
 	Parameter& parameter = Find(key);
 	_hasChanged |= parameter.IsAskedFor && parameter.Value != value;
 	parameter.Value = value;
+	parameter.UsedBy = 0;
 }
 
 // --- States
@@ -135,6 +136,9 @@ void Animator::Refresh()
 	constexpr int most = 4; // rules may lead in a circle
 	for (int changes = 0; changes < most && ChangeStates(); ++changes)
 		;
+	for (Parameter& parameter : _parameters)
+		if (std::exchange(parameter.UsedBy, 0))
+			parameter.Value = 0;
 }
 
 bool Animator::ChangeStates()
@@ -143,53 +147,53 @@ bool Animator::ChangeStates()
 	bool isAnyNext = false;
 	for (int i = 0; i < LayerCount(); ++i)
 	{
-		_layers[i].Next = FindNext(_layers[i], _rules->Layers[i], hasChanged);
+		_layers[i].Next = FindNext(i, hasChanged);
 		isAnyNext |= _layers[i].Next != nullptr;
 	}
 	if (!isAnyNext)
 		return false;
-	for (Parameter& parameter : _parameters)
-		if (std::exchange(parameter.IsUsed, false))
-			parameter.Value = 0;
 	for (int i = 0; i < LayerCount(); ++i)
 		if (const AnimatorRules::State* next = std::exchange(_layers[i].Next, nullptr))
 			Enter(i, *next);
 	return true;
 }
 
-const AnimatorRules::State* Animator::FindNext(
-	const Layer& layer, const AnimatorRules::Layer& states, bool hasChanged)
+const AnimatorRules::State* Animator::FindNext(int layer, bool hasChanged)
 {
-	if (!layer.State)
+	const AnimatorRules::State* current = _layers[layer].State;
+	const ClipPlayback& playback = _layers[layer].Playback;
+	if (!current)
 		return nullptr;
 	if (hasChanged)
 	{
-		for (const AnimatorRules::Transition& transition : layer.State->Transitions)
-			if (Holds(transition.When))
+		for (const AnimatorRules::Transition& transition : current->Transitions)
+			if (Holds(transition.When, layer))
 				return transition.To;
-		for (const AnimatorRules::State& state : states)
-			if (!state.Authored->When.IsAbsent() && Holds(state.When, &state == layer.State))
+		for (const AnimatorRules::State& state : _rules->Layers[layer])
+			if (!state.Authored->When.IsAbsent() && Holds(state.When, layer, &state == current))
 				return &state;
-		if (layer.State->Variant >= 0 && ClipOf(*layer.State) != layer.Playback.Clip())
-			return layer.State;
+		if (current->Variant >= 0 && ClipOf(*current) != playback.Clip())
+			return current;
 	}
-	return layer.Playback.IsAtEnd() ? layer.State->Next : nullptr;
+	return playback.IsAtEnd() ? current->Next : nullptr;
 }
 
-// A state may only follow itself because of a trigger.
-bool Animator::Holds(const AnimatorRules::Condition& condition, bool needsTrigger)
+// A state may only follow itself because of a trigger, and each layer uses a trigger once.
+bool Animator::Holds(const AnimatorRules::Condition& condition, int layer, bool needsTrigger)
 {
+	const std::uint32_t user = 1u << layer;
 	for (const AnimatorRules::Test& test : condition)
 	{
 		const Parameter& parameter = _parameters[test.Parameter];
-		if (!test.Holds(parameter.Value))
+		if (!test.Holds(parameter.UsedBy & user ? 0 : parameter.Value))
 			return false;
 		needsTrigger &= !parameter.IsTrigger;
 	}
 	if (needsTrigger)
 		return false;
 	for (const AnimatorRules::Test& test : condition)
-		_parameters[test.Parameter].IsUsed = _parameters[test.Parameter].IsTrigger;
+		if (_parameters[test.Parameter].IsTrigger)
+			_parameters[test.Parameter].UsedBy |= user;
 	return true;
 }
 

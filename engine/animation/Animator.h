@@ -105,8 +105,8 @@ private:
 	void Enter(int layer, const AnimatorRules::State& state, float normalizedTime = 0);
 	const std::shared_ptr<const AnimationClip>& ClipOf(const AnimatorRules::State& state) const;
 	bool ChangeStates();
-	const AnimatorRules::State* FindNext(const Layer& layer, const AnimatorRules::Layer& states, bool hasChanged);
-	bool Holds(const AnimatorRules::Condition& condition, bool needsTrigger = false);
+	const AnimatorRules::State* FindNext(int layer, bool hasChanged);
+	bool Holds(const AnimatorRules::Condition& condition, int layer, bool needsTrigger = false);
 	float Factor(int parameter) const { return parameter < 0 ? 1 : _parameters[parameter].Value; }
 	void MoveRoot(Layer& layer, float seconds);
 

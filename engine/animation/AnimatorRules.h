@@ -20,7 +20,7 @@ public:
 		float Value = 0;
 		bool IsTrigger = false;
 		bool IsAskedFor = false; // by a condition
-		bool IsUsed = false;     // a state has begun because of this trigger
+		std::uint32_t UsedBy = 0; // the layers in which a state has begun because of this trigger, a bit each
 	};
 
 	enum class Comparison

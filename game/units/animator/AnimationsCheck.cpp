@@ -8,6 +8,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/camera/GameEffectPreset.h"
+#include "game/combat/DamageObject.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/skills/WebSpawnConfig.h"
 #include "game/units/AnimatorTriggerInfo.h"
@@ -72,7 +73,7 @@ private:
 		CheckAs<AnimationClip>(type, value);
 		CheckAs<AnimatorTriggerInfo>(type, value);
 		CheckAs<EffectPreset>(type, value);
-		CheckAs<PoolableElementId>(type, value);
+		CheckAs<DamageEffects>(type, value);
 		CheckAs<WeaponPreset>(type, value);
 		CheckAs<Skin>(type, value);
 		return true;
@@ -160,18 +161,24 @@ private:
 		Require(pack && pack->Find(trigger.ParameterValue), trigger, Format("Units have no {0}.", trigger.ToString()));
 	}
 
-	void Check(const PoolableElementId& effect)
+	void Check(const EffectPreset& preset)
 	{
-		Require(effect.IsMissingOrEmpty() || _effects.empty() || _effects.contains(effect.View()), effect,
-			Format("No pool has \"{0}\".", effect));
+		CheckEffect(preset.Effect);
+		CheckBone(preset.NonHumanoidBone);
 	}
 
-	void Check(const EffectPreset& preset) { CheckBone(preset.NonHumanoidBone); }
+	void Check(const DamageEffects& effects) { CheckEffect(effects.Effect); }
 
 	void Check(const WeaponPreset& weapon)
 	{
+		CheckEffect(weapon.MuzzleFlashId);
 		CheckBone(weapon.LeftHandBone);
 		CheckBone(weapon.RightHandBone);
+	}
+
+	void CheckEffect(const PoolableElementId& effect)
+	{
+		Require(effect.IsMissingOrEmpty() || _effects.contains(effect.View()), effect, Format("No pool has \"{0}\".", effect));
 	}
 
 	void CheckBone(const std::string& path)

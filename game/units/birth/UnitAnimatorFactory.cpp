@@ -2,7 +2,6 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
-#include "engine/scene/Lifecycle.h"
 #include "engine/scene/Scenes.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/Skin.h"
@@ -13,16 +12,17 @@ IUnitAnimator& UnitAnimatorFactory::CreateUnitAnimator(const Skin& skin, SceneOb
 {
 	if (!skin.Prefab)
 		throw ConfigurationException(Format("The skin for {0} has no template.", root.Name()));
-	SceneObject& look = Scenes::Current().Instantiate(*skin.Prefab, {.Parent = &root, .Services = &_services});
+	SceneObject& look =
+		Scenes::Current().Instantiate(*skin.Prefab, {.Parent = &root, .Services = &_services, .IsActive = false});
 	auto* animator = look.Find<IUnitAnimator>();
 	if (!animator)
 	{
 		look.Destroy();
 		throw ConfigurationException(Format("The skin {0} has no component that animates it.", skin.Prefab->Name()));
 	}
-	Lifecycle::Current().Create(look); // it is asked for its bones before anybody sees it
 	animator->SelectSkin(skin.SkinIndex, skin.HasSkinnedVfx, characterSkinId);
 	look.SetLocalRotation(Quaternion::Identity);
+	look.SetActive(true); // it wakes as what it will look like
 	return *animator;
 }
 

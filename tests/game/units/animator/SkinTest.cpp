@@ -145,6 +145,7 @@ TEST_F(SkinTest, WhateverAClipTellsComesBeforeTheGameGoesOn)
 		{
 			SCOPED_TRACE(pack.TriggerName + std::to_string(variant.Index));
 			Told.clear();
+			Shown->SetAnimatorBool(UnitAnimatorUtility::IsGrounded, false);
 			const float duration = Shown->SetTrigger(pack.TriggerName, variant.Index);
 			std::size_t toldUntilThen = 0;
 			const Task<> wait = game.Start([](float duration, const SkinTest& test, std::size_t& told) -> Flow<> {
@@ -273,8 +274,8 @@ TEST_F(SkinTest, IsHighlightedWhileAnyLookIsOn)
 	Shown->EnableFresnel(0.8f, 2, {1, 0, 0, 1}, 1);
 	Shown->SetOutline(true, 0.5f);
 	Engine.Frames(20);
-	Shown->DisableFresnel(0.25f);
 	Shown->SetOutline(false, 0.1f);
+	Shown->DisableFresnel(0.25f);
 	EXPECT_TRUE(highlight.IsHighlighted) << "the glow fades first";
 	Engine.Frames(60);
 	EXPECT_FALSE(highlight.IsHighlighted);
