@@ -1,0 +1,71 @@
+#include "engine/audio/AudioSource.h"
+#include "engine/scene/SceneObject.h"
+#include "game/audio/GlobalAudioPlayer.h"
+#include "game/audio/ISoundsManager.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/ISoundSystem.h"
+#include "game/units/IUnit.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct CountingSounds : ISoundsManager, Referable
+{
+	bool Enabled() const override { return true; }
+	void SetEnabled(bool) override {}
+	void Mute() override {}
+	void UnMute() override {}
+	void Play(const SoundKey&) override { ++Count; }
+	void Play(const SoundKey&, const Vector3&) override { ++Count; }
+	void StopAll() override {}
+
+	int Count = 0;
+};
+
+using UnitPartsTest = UnitWorld;
+
+const SceneObject& ObjectOf(const IUnit& unit) { return dynamic_cast<const Component&>(unit).Object(); }
+
+} // namespace
+
+TEST_F(UnitPartsTest, TheHurtDoNotCryAtEveryBlow)
+{
+	CountingSounds sounds;
+	GlobalAudioPlayer::SetManager(sounds);
+	IHealthSystem& hero = SpawnHero("Korvex").Health();
+	EXPECT_EQ(hero.Subtract(70), 70);
+	EXPECT_EQ(hero.Subtract(50), 30) << "no more than he has";
+	EXPECT_EQ(sounds.Count, 1);
+	Pass(0.55f);
+	hero.Subtract(0);
+	EXPECT_EQ(sounds.Count, 2);
+
+	hero.SetNormalize(0.125f);
+	EXPECT_EQ(hero.CurrentHp(), 12);
+	hero.Restore();
+	EXPECT_EQ(hero.Normalize(), 1);
+}
+
+TEST_F(UnitPartsTest, WhoFallsHearsTheWindForAsLongAsItLasts)
+{
+	const IUnit& hero = SpawnHero("Korvex");
+	const auto& wind = *ObjectOf(hero).FindChild("Falling")->Find<AudioSource>();
+	hero.Sounds().StopFallingSound();
+	hero.Sounds().PlayFallingSound();
+	Pass(0.25f);
+	EXPECT_GT(wind.Volume, 0);
+	EXPECT_LT(wind.Volume, 0.8f);
+	Pass(0.5f);
+	EXPECT_FLOAT_EQ(wind.Volume, 0.8f);
+
+	hero.Sounds().StopFallingSound();
+	Pass(0.1f);
+	hero.Sounds().PlayFallingSound();
+	Pass(0.6f);
+	EXPECT_TRUE(wind.IsPlaying()) << "the end of a fall that went on";
+	hero.Sounds().StopFallingSound();
+	Pass(0.4f);
+	EXPECT_FALSE(wind.IsPlaying());
+}
