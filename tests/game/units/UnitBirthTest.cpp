@@ -20,6 +20,7 @@
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::IsEmpty;
 using testing::StartsWith;
 
 namespace {
@@ -54,6 +55,7 @@ TEST_F(UnitBirthTest, HeroThugAndPasserbyAreBornFromContentAlone)
 	EXPECT_THAT(ObjectOf(passerby).Name(), StartsWith("NPC(2)_"));
 
 	Pass(0.5f);
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(UnitBirthTest, WhoCannotBeBornLeavesNothingBehind)
