@@ -1,0 +1,40 @@
+#include "base/Context.h"
+#include "base/Log.h"
+#include "engine/assets/Assets.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace fs = std::filesystem;
+using namespace rooftop;
+using testing::UnorderedElementsAre;
+
+TEST(UnitsCheck, TellsWhatNobodyCouldBeBornFrom)
+{
+	Context fresh;
+	const fs::path folder = fs::temp_directory_path() / ("rooftop-units-" + std::to_string(getpid()));
+	fs::create_directories(folder);
+	std::ofstream(folder / "Ghost.json") << R"({ "$type": "UnitPreset",
+		"Id": "Gohst" })";
+	std::ofstream(folder / "Body.json") << R"({ "$type": "ObjectTemplate", "Components": [
+		{ "$type": "Unit" }, { "$type": "UnitStatsStorage" }, { "$type": "HealthSystem" }] })";
+	std::ofstream(folder / "Parts.json") << R"({ "$type": "ObjectTemplate", "Components": [
+		{ "$type": "HealthSystem" }, { "$type": "UnitStatsStorage" }, { "$type": "Unit" }] })";
+	std::ofstream(folder / "Templates.json") << R"({ "$type": "UnitTemplatesSettings",
+		"PlayerTemplate": "Body",
+		"EnemyTemplate": "Body",
+		"NpcTemplate": "Parts" })";
+
+	std::vector<LogLine>& lines = Log::Current().KeepLines();
+	Assets::Current().Load(folder.string());
+	fs::remove_all(folder);
+	std::vector<std::string> errors;
+	for (const LogLine& line : lines)
+		errors.push_back(line.Message.substr(folder.string().size() + 1));
+	EXPECT_THAT(errors, UnorderedElementsAre(
+		"Ghost.json:2: Id: A unit is found by its file, so this should be \"Ghost\".",
+		"Ghost.json:1: The unit has no Skin, and it is no hero, who could choose one.",
+		"Ghost.json:1: Movement: A unit without RotateAcceleration never turns.",
+		"Templates.json:3: EnemyTemplate: The UnitType of the template should be Enemy.",
+		"Templates.json:4: NpcTemplate: The first component of the template must be its Unit, or others don't find it."));
+}
