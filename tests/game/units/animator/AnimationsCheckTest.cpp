@@ -1,0 +1,72 @@
+#include "base/Context.h"
+#include "base/Log.h"
+#include "engine/assets/Assets.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace fs = std::filesystem;
+using namespace rooftop;
+
+namespace {
+
+struct AnimationsCheckTest : testing::Test
+{
+	Context Fresh;
+	fs::path Folder = fs::temp_directory_path() / ("rooftop-animations-" + std::to_string(getpid()));
+
+	~AnimationsCheckTest() override { fs::remove_all(Folder); }
+
+	void Write(const std::string& file, const std::string& text)
+	{
+		fs::create_directories(Folder);
+		std::ofstream(Folder / (file + ".json")) << text;
+	}
+
+	// Without the folder, and without the lines of the content that is there.
+	std::vector<std::string> Findings()
+	{
+		std::vector<LogLine>& lines = Log::Current().KeepLines();
+		Assets::Current().Load(Folder.string());
+		std::vector<std::string> findings;
+		for (const LogLine& line : lines)
+			findings.push_back(line.Message.substr(Folder.string().size() + 1));
+		return findings;
+	}
+};
+
+} // namespace
+
+TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
+{
+	Write("Rules", R"({ "$type": "AnimatorController", "Layers": [{ "States": [{ "Name": "Idle" }] }] })");
+	Write("UnitAnimatorPreset", R"({
+		"$type": "UnitAnimatorPreset", "Controller": "Rules", "TriggerPacks": [
+			{ "TriggerName": "Combo", "Durations": [
+				{ "Index": 0, "Clip": { "Length": 1, "Events": [{ "Time": 0.99, "Method": "Check4Hit" }] } },
+				{ "Index": 1, "Duration": 0.5, "Clip": { "Length": 1, "Events": [{ "Time": 0.46, "Method": "Check4Hit" }] } },
+				{ "Index": 1, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "Dance" }] } },
+				{ "Index": 2, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "PlayEffect", "Argument": "Bang" }] } }
+			] }] })");
+	Write("Glow", R"({ "$type": "EffectPreset", "Effect": "sparkle", "NonHumanoidBone": "Tail" })");
+	Write("Hook", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 3 }, "Effects": { "Effect": "" } })");
+	Write("Nobody", R"({ "$type": "Skin" })");
+	Write("Doll", R"({ "$type": "ObjectTemplate", "Components": [
+		{ "$type": "Animator" }, { "$type": "UnitAnimator", "Preset": "UnitAnimatorPreset", "SkinVariants": ["."] }] })");
+	Write("DollGold", R"({ "$type": "Skin", "Prefab": "Doll", "SkinIndex": 1 })");
+
+	const std::vector<std::string> findings = Findings();
+	for (const char* wanted : {
+			"DollGold.json:1: SkinIndex: Its Prefab has fewer skins.",
+			"DollGold.json:1: Doll has no bone Hips.",
+			"Glow.json:1: Effect: No pool has \"sparkle\".",
+			"Glow.json:1: NonHumanoidBone: No skin has this bone.",
+			"Hook.json:1: AttackTrigger: Units have no Animation(Key:Combo Value:3).",
+			"Nobody.json:1: It needs a Prefab with a UnitAnimator.",
+			"UnitAnimatorPreset.json:4: TriggerPacks[0].Durations[0]: Check4Hit comes too late: the game waits 1 s and needs a frame more.",
+			"UnitAnimatorPreset.json:6: TriggerPacks[0].Durations[2]: The variant 1 stands here twice.",
+			"UnitAnimatorPreset.json:6: TriggerPacks[0].Durations[2].Clip.Events[0].Method: Units don't hear this.",
+			"UnitAnimatorPreset.json:7: TriggerPacks[0].Durations[3].Clip.Events[0].Argument: There is no EffectPreset \"Bang\"."})
+		EXPECT_THAT(findings, testing::Contains(wanted));
+	EXPECT_EQ(findings.size(), 10u + 21u) << "each missing bone is told";
+}

@@ -1,0 +1,133 @@
+#include "base/ids/CharacterSkinId.h"
+#include "engine/animation/Animator.h"
+#include "engine/assets/Assets.h"
+#include "engine/rendering/MeshRenderer.h"
+#include "engine/scene/SceneObject.h"
+#include "game/audio/GlobalAudioPlayer.h"
+#include "game/audio/ISoundsManager.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/Skin.h"
+#include "game/units/UnitAttribute.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+using testing::AnyOf;
+using testing::Contains;
+using testing::Each;
+using testing::IsEmpty;
+
+namespace {
+
+struct FootstepsHeard : Referable, ISoundsManager
+{
+	std::vector<std::string> Heard;
+
+	bool Enabled() const override { return true; }
+	void SetEnabled(bool) override {}
+	void Mute() override {}
+	void UnMute() override {}
+	void Play(const SoundKey& key) override { Heard.emplace_back(key.View()); }
+	void Play(const SoundKey& key, const Vector3&) override { Play(key); }
+	void StopAll() override {}
+};
+
+// Skins as units wear them.
+struct WornSkinTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+	IUnitAttributesState& Attributes = Hero.State().Attributes();
+
+	std::string ClipOf(const IUnit& unit)
+	{
+		return unit.Animator().SkinTransform()->Find<Animator>()->State().Clip->Name;
+	}
+};
+
+} // namespace
+
+TEST_F(WornSkinTest, FollowsWhatItsUnitDoes)
+{
+	Pass(0.1f);
+	EXPECT_EQ(ClipOf(Hero), "Stand");
+	Attributes.TryApply(UnitAttribute::InBattle);
+	Pass(0.1f);
+	EXPECT_EQ(ClipOf(Hero), "RaiseFists");
+	Attributes.TryApply(UnitAttribute::OnPillar);
+	Attributes.TryRemove(UnitAttribute::InBattle);
+	Pass(0.1f);
+	EXPECT_EQ(ClipOf(Hero), "RaiseFists") << "up there he keeps his pose";
+	Attributes.TryRemove(UnitAttribute::OnPillar);
+	Attributes.TryApply(UnitAttribute::Crouch);
+	Pass(0.1f);
+	EXPECT_EQ(ClipOf(Hero), "Crouch");
+}
+
+TEST_F(WornSkinTest, IsHiddenWithItsUnit)
+{
+	const auto renderers = Hero.Animator().ActiveRenderers();
+	ASSERT_FALSE(renderers.empty());
+	Attributes.TryApply(UnitAttribute::Invisible);
+	EXPECT_TRUE(Hero.Animator().Invisible().Value());
+	EXPECT_FALSE(renderers[0]->IsEnabled());
+	Attributes.TryRemove(UnitAttribute::Invisible);
+	EXPECT_TRUE(renderers[0]->IsEnabled());
+}
+
+TEST_F(WornSkinTest, DoesSomethingSpecialWhileNothingHappens)
+{
+	Pass(1.9f);
+	EXPECT_EQ(ClipOf(Hero), "Stand");
+	Pass(0.5f);
+	const std::string first = ClipOf(Hero);
+	EXPECT_THAT(first, AnyOf("Stretch", "LookAround"));
+	Pass(3.5f);
+	EXPECT_EQ(ClipOf(Hero), "Stand");
+	Pass(1.5f);
+	EXPECT_THAT(ClipOf(Hero), AnyOf("Stretch", "LookAround"));
+	EXPECT_NE(ClipOf(Hero), first) << "they take turns";
+
+	Hero.Animator().HandleAction();
+	Pass(0.1f);
+	EXPECT_EQ(ClipOf(Hero), "Stand") << "something happened";
+	Attributes.TryApply(UnitAttribute::UsingSkill);
+	Pass(3);
+	EXPECT_EQ(ClipOf(Hero), "Stand");
+	Attributes.TryRemove(UnitAttribute::UsingSkill);
+	Pass(2.5f);
+	EXPECT_NE(ClipOf(Hero), "Stand") << "he waits for the next time";
+}
+
+TEST_F(WornSkinTest, OnlyThePlayersStepsSoundLikeHis)
+{
+	FootstepsHeard street;
+	GlobalAudioPlayer::SetManager(street);
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 5});
+	thug.Animator().SetMovementSpeed(1);
+	Pass(1);
+	EXPECT_THAT(street.Heard, Each("step"));
+	thug.Animator().SetMovementSpeed(0);
+	Pass(0.1f);
+	street.Heard.clear();
+	Hero.Animator().SetMovementSpeed(1);
+	Pass(1);
+	EXPECT_THAT(street.Heard, Each("playerStep"));
+	EXPECT_EQ(street.Heard.size(), 2u);
+	Attributes.TryApply(UnitAttribute::CinematicPlaying);
+	Pass(1);
+	EXPECT_THAT(street.Heard, Contains("step"));
+}
+
+TEST_F(WornSkinTest, IsReplacedByAnother)
+{
+	const Ref<SceneObject> old = *Hero.Animator().SkinTransform();
+	Attributes.TryApply(UnitAttribute::Invisible);
+	Hero.SetSkin(*Assets::Current().Get<Skin>("KorvexNight"), CharacterSkinId("KorvexNight"));
+	Pass(0.1f);
+	EXPECT_FALSE(old);
+	EXPECT_EQ(Hero.Animator().SelectedSkin()->Object().Name(), "Night");
+	EXPECT_FALSE(Hero.Animator().SelectedSkin()->IsEnabled()) << "still nobody sees him";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
