@@ -13,6 +13,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/rendering/OutlineHighlight.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/CamSlowMotionDelay.h"
 #include "game/camera/CameraEffects.h"
 #include "game/camera/ICameraManager.h"
@@ -42,8 +43,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(AbstractUnitAnimator, Component, Preset, SwitchToSpecialIdleDelay, InSpecialIdleDuration, SkinVariants,
-	SkinLOD1Variants, SkinLOD2Variants, BonesMap)
+DESCRIBE_DERIVED(AbstractUnitAnimator, Component, Preset, Skeleton, SwitchToSpecialIdleDelay, InSpecialIdleDuration,
+	SkinVariants, SkinLOD1Variants, SkinLOD2Variants, BonesMap)
 
 namespace {
 
@@ -98,6 +99,8 @@ void AbstractUnitAnimator::Construct(EffectsPoolsManger& effects, ICameraManager
 		throw ConfigurationException(Format("The skin {0} needs an Animator and a preset.", Object().Path()));
 	_animator->Controller = Preset->FullController();
 	_animator->KeepsStateWhenDisabled = true;
+	if (Skeleton)
+		Scenes::Current().Instantiate(*Skeleton, {.Parent = &Object()}).SetName(Skeleton->Name());
 }
 
 IUnit* AbstractUnitAnimator::FindUnit() const

@@ -25,6 +25,7 @@ class AbstractUnitAnimator : public Component, public IUnitAnimator
 {
 public:
 	std::shared_ptr<const UnitAnimatorPreset> Preset;
+	std::shared_ptr<const SceneObject> Skeleton; // bones that many skins share, if they aren't below it already
 	float SwitchToSpecialIdleDelay = 2; // seconds without anything to do until a special idle animation
 	float InSpecialIdleDuration = 2;    // and these more until the next
 

@@ -183,10 +183,20 @@ private:
 
 	void CheckBone(const std::string& path)
 	{
-		const auto hasBone = [&](const Asset& asset) {
-			return asset.Object && asset.Object->Find<IUnitAnimator>() && asset.Object->FindChild(path);
-		};
+		const auto hasBone = [&](const Asset& asset) { return asset.Object && HasBone(*asset.Object, path); };
 		Require(path.empty() || std::ranges::any_of(_loaded.Assets, hasBone), path, "No skin has this bone.");
+	}
+
+	static bool HasBone(const SceneObject& model, std::string_view path)
+	{
+		const auto* animator = model.Find<AbstractUnitAnimator>();
+		if (!animator || model.FindChild(path))
+			return animator != nullptr;
+		const SceneObject* skeleton = animator->Skeleton.get();
+		if (!skeleton || !path.starts_with(skeleton->Name()))
+			return false;
+		path.remove_prefix(skeleton->Name().size());
+		return path.empty() || (path.starts_with('/') && skeleton->FindChild(path.substr(1)));
 	}
 
 	void Check(const Skin& skin)
@@ -200,15 +210,15 @@ private:
 		if (!_models.insert(animator).second)
 			return;
 		for (const EnumName& bone : DescriptionOf<HumanBone>()->Names)
-			if (!HasBone(*skin.Prefab, bone.Name) && !animator->BonesMap.Contains(static_cast<HumanBone>(bone.Value)))
+			if (!HasBelow(*skin.Prefab, bone.Name) && !(animator->Skeleton && HasBelow(*animator->Skeleton, bone.Name))
+				&& !animator->BonesMap.Contains(static_cast<HumanBone>(bone.Value)))
 				_reader.AddError(skin, Format("{0} has no bone {1}.", skin.Prefab->Name(), bone.Name));
 	}
 
-	static bool HasBone(const SceneObject& object, std::string_view name)
+	static bool HasBelow(const SceneObject& object, std::string_view name)
 	{
-		const auto isOrHas = [&](const SceneObject& child) { return child.Name() == name || HasBone(child, name); };
 		for (const SceneObject& child : object.Children())
-			if (isOrHas(child))
+			if (child.Name() == name || HasBelow(child, name))
 				return true;
 		return false;
 	}
