@@ -63,21 +63,21 @@ void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentRe
 	const auto config = all.Find<GameConfig>("config");
 	for (const Asset& asset : loaded.Assets)
 	{
-		if (const auto* unit = static_cast<const UnitPreset*>(asset.SeenAs(RecordOf<UnitPreset>::Info)))
+		if (asset.Kind == &RecordOf<UnitPreset>::Info)
 		{
-			CheckKeys(unit->Skills.ActiveSkills, reader);
-			CheckKeys(unit->Skills.PassiveSkills, reader);
-			CheckGroups(unit->Skills.ActiveSkills, reader);
+			const SkillsList& skills = static_cast<const UnitPreset*>(asset.Record.get())->Skills;
+			CheckKeys(skills.ActiveSkills, reader);
+			CheckKeys(skills.PassiveSkills, reader);
+			CheckGroups(skills.ActiveSkills, reader);
 		}
-		if (const auto* units =
-				static_cast<const UnitsSkillsDictionary*>(asset.SeenAs(RecordOf<UnitsSkillsDictionary>::Info)))
-			for (const UnitSkillsDecoder& unit : units->SkinDecoders)
+		if (asset.Kind == &RecordOf<UnitsSkillsDictionary>::Info)
+			for (const auto& unit : static_cast<const UnitsSkillsDictionary*>(asset.Record.get())->SkinDecoders)
 				if (unit.Decoder)
 					CheckDecoder(*unit.Decoder, config.get(), reader);
 	}
 }
 
-const ContentCheck check(&CheckSkillsOfUnits);
+const ContentCheck skillsCheck(&CheckSkillsOfUnits);
 
 } // namespace
 

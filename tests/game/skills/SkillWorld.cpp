@@ -1,4 +1,4 @@
-#include "tests/game/skills/SkillFixture.h"
+#include "tests/game/skills/SkillWorld.h"
 
 #include "base/container/Container.h"
 #include "engine/scene/Layers.h"
@@ -141,9 +141,9 @@ struct Enemy
 
 } // namespace
 
-struct SkillFixture::World
+struct SkillWorld::Parts
 {
-	explicit World(std::vector<std::string>& told) : Death(told)
+	explicit Parts(std::vector<std::string>& told) : Death(told)
 	{
 		Layers::Current().SetNames({"Default", "Enemy", "Player", "AreaCollider", "Environment"});
 		Services.BindInstance<IConfigProviderService>(Configs);
@@ -186,10 +186,10 @@ std::shared_ptr<IActiveSkill> TestSkillModel::CreateSkill(IUnit& unit, Container
 	return services.Create<TestSkill>(unit, *this);
 }
 
-SkillFixture::SkillFixture() : Parts(std::make_unique<World>(Told)) {}
-SkillFixture::~SkillFixture() = default;
+SkillWorld::SkillWorld() : _parts(std::make_unique<Parts>(Told)) {}
+SkillWorld::~SkillWorld() = default;
 
-std::shared_ptr<TestSkillModel> SkillFixture::NewSkill(std::string key, std::string family)
+std::shared_ptr<TestSkillModel> SkillWorld::NewSkill(std::string key, std::string family)
 {
 	auto model = std::make_shared<TestSkillModel>();
 	model->Key = std::move(key);
@@ -203,35 +203,35 @@ std::shared_ptr<TestSkillModel> SkillFixture::NewSkill(std::string key, std::str
 	return model;
 }
 
-IUnit& SkillFixture::Hero() { return Parts->Hero; }
-IActiveSkillsManager& SkillFixture::Skills() { return *Parts->Combat.Active; }
-IPassiveSkillsManager& SkillFixture::Passives() { return *Parts->Combat.Passive; }
-bool SkillFixture::Has(UnitAttribute attribute) { return Parts->State.Attributes().Has(attribute); }
-void SkillFixture::Apply(UnitAttribute attribute) { Parts->State.Attributes().TryApply(attribute); }
-void SkillFixture::Remove(UnitAttribute attribute) { Parts->State.Attributes().TryRemove(attribute); }
+IUnit& SkillWorld::Hero() { return _parts->Hero; }
+IActiveSkillsManager& SkillWorld::Skills() { return *_parts->Combat.Active; }
+IPassiveSkillsManager& SkillWorld::Passives() { return *_parts->Combat.Passive; }
+bool SkillWorld::Has(UnitAttribute attribute) { return _parts->State.Attributes().Has(attribute); }
+void SkillWorld::Apply(UnitAttribute attribute) { _parts->State.Attributes().TryApply(attribute); }
+void SkillWorld::Remove(UnitAttribute attribute) { _parts->State.Attributes().TryRemove(attribute); }
 
-void SkillFixture::SetFamilies(const UnitSkillsEnabledStateConfig& families)
+void SkillWorld::SetFamilies(const UnitSkillsEnabledStateConfig& families)
 {
-	Parts->Families = families;
-	Parts->Combat.Active = std::make_shared<ActiveSkillsManager>(Parts->Hero, Parts->Families, Parts->Services);
+	_parts->Families = families;
+	_parts->Combat.Active = std::make_shared<ActiveSkillsManager>(_parts->Hero, _parts->Families, _parts->Services);
 }
 
-ISkillTaskManager& SkillFixture::SetButtons(ActiveSkillsUsageSequence usage)
+ISkillTaskManager& SkillWorld::SetButtons(ActiveSkillsUsageSequence usage)
 {
-	Parts->Combat.Tasks = std::make_shared<PlayerSkillTaskManager>(
-		Parts->Hero, Skills(), std::make_shared<ActiveSkillsUsageSequence>(std::move(usage)));
-	return *Parts->Combat.Tasks;
+	_parts->Combat.Tasks = std::make_shared<PlayerSkillTaskManager>(
+		_parts->Hero, Skills(), std::make_shared<ActiveSkillsUsageSequence>(std::move(usage)));
+	return *_parts->Combat.Tasks;
 }
 
-IUnit& SkillFixture::AddEnemy(const Vector3& place)
+IUnit& SkillWorld::AddEnemy(const Vector3& place)
 {
-	Enemy& enemy = *Parts->Enemies.emplace_back(std::make_unique<Enemy>());
+	Enemy& enemy = *_parts->Enemies.emplace_back(std::make_unique<Enemy>());
 	enemy.Body.ForceMoveTo(place);
 	enemy.Unit.BodyPart = &enemy.Body;
-	Parts->Combat.Enemies.push_back(enemy.Unit);
+	_parts->Combat.Enemies.push_back(enemy.Unit);
 	return enemy.Unit;
 }
 
-void SkillFixture::SetHealth(int health) { Parts->State.SetHealth(health); }
+void SkillWorld::SetHealth(int health) { _parts->State.SetHealth(health); }
 
 } // namespace rooftop

@@ -1,0 +1,50 @@
+#include "base/Context.h"
+#include "base/Errors.h"
+#include "base/Log.h"
+#include "engine/assets/Assets.h"
+#include "tests/ErrorOf.h"
+
+#include <filesystem>
+#include <fstream>
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+namespace {
+
+struct SkillsCheckTest : testing::Test
+{
+	Context Fresh;
+	std::filesystem::path Folder = std::filesystem::temp_directory_path() / ("rooftop-skills-" + std::to_string(getpid()));
+
+	SkillsCheckTest() { std::filesystem::create_directory(Folder); }
+	~SkillsCheckTest() override { std::filesystem::remove_all(Folder); }
+
+	void Write(const char* file, const char* text) { std::ofstream(Folder / file) << text; }
+	void Load() { Assets::Current().Load(Folder.string()); }
+};
+
+} // namespace
+
+TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
+{
+	Write("Punch.json", R"({ "$type": "SkillsSequenceModel", "Key": "Punch", "SkillFamily": "Attack" })");
+	Write("Attack.json", R"({ "$type": "OrderedSkillGroupModel", "Key": "Attack", "OrderedSkillModels": ["Punch"] })");
+	Write("Nameless.json", R"({ "$type": "SkillsSequenceModel" })");
+	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero", "Movement": { "RotateAcceleration": 1 },
+		"Skin": { "$type": "Skin" }, "Skills": { "ActiveSkills": ["Attack", "Punch", "Nameless"] } })");
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	Load();
+	std::vector<std::string> found;
+	for (const LogLine& line : logged)
+		found.push_back(line.Message);
+	EXPECT_THAT(found, ElementsAre(HasSubstr("This needs a skill with a key."),
+						   HasSubstr("Attack must stand behind its member Punch.")));
+}
+
+TEST_F(SkillsCheckTest, RefusesSearchesWithoutASpace)
+{
+	Write("Near.json", R"({ "$type": "SearchUnitConfig", "ScanMethod": "Angle" })");
+	EXPECT_THAT(ErrorOf([&] { Load(); }), HasSubstr("Near.json:1: A search by angles needs an AvailableDistance above 0."));
+}
