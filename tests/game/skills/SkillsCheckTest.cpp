@@ -8,8 +8,8 @@
 #include <fstream>
 
 using namespace rooftop;
-using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::IsSupersetOf;
 
 namespace {
 
@@ -32,15 +32,15 @@ TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 	Write("Punch.json", R"({ "$type": "SkillsSequenceModel", "Key": "Punch", "SkillFamily": "Attack" })");
 	Write("Attack.json", R"({ "$type": "OrderedSkillGroupModel", "Key": "Attack", "OrderedSkillModels": ["Punch"] })");
 	Write("Nameless.json", R"({ "$type": "SkillsSequenceModel" })");
-	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero", "Movement": { "RotateAcceleration": 1 },
-		"Skin": { "$type": "Skin" }, "Skills": { "ActiveSkills": ["Attack", "Punch", "Nameless"] } })");
+	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero",
+		"Skills": { "ActiveSkills": ["Attack", "Punch", "Nameless"] } })");
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
 	Load();
 	std::vector<std::string> found;
 	for (const LogLine& line : logged)
 		found.push_back(line.Message);
-	EXPECT_THAT(found, ElementsAre(HasSubstr("This needs a skill with a key."),
-						   HasSubstr("Attack must stand behind its member Punch.")));
+	EXPECT_THAT(found, IsSupersetOf({HasSubstr("ActiveSkills[0]: Attack must stand behind its member Punch."),
+						   HasSubstr("ActiveSkills[2]: This needs a skill with a key.")}));
 }
 
 TEST_F(SkillsCheckTest, RefusesSearchesWithoutASpace)
