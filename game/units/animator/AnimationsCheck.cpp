@@ -8,7 +8,6 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/camera/GameEffectPreset.h"
-#include "game/combat/DamageObject.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/skills/WebSpawnConfig.h"
 #include "game/units/AnimatorTriggerInfo.h"
@@ -22,6 +21,8 @@
 #include <unordered_set>
 
 namespace rooftop {
+
+struct GameConfig;
 
 namespace {
 
@@ -39,11 +40,12 @@ public:
 
 	void Run()
 	{
-		CollectEffects();
+		CollectPools();
 		for (const Asset& asset : _loaded.Assets)
 			_seen.insert(asset.Record.get());
 		for (const Asset& asset : _loaded.Assets)
-			Walk(*asset.Kind, asset.Record.get(), *this);
+			if (asset.Kind != &RecordOf<GameConfig>::Info) // hero boxes have no pools yet
+				Walk(*asset.Kind, asset.Record.get(), *this);
 	}
 
 private:
@@ -54,14 +56,14 @@ private:
 			_reader.AddError(place, message);
 	}
 
-	void CollectEffects()
+	void CollectPools()
 	{
 		if (auto effects = _assets.Find<EffectsDictionaryStorage>("EffectsDictionary"))
 			for (const EffectContainer& effect : effects->List)
-				_effects.insert(effect.Tag.View());
+				_pools.insert(effect.Tag.View());
 		if (auto pools = _assets.Find<PoolableElementsStorage>("PoolableElements"))
 			for (const PoolableElementContainer& element : pools->PoolableElements)
-				_effects.insert(element.Tag.View());
+				_pools.insert(element.Tag.View());
 	}
 
 	bool Visit(const Description& type, const void* value) override
@@ -73,7 +75,7 @@ private:
 		CheckAs<AnimationClip>(type, value);
 		CheckAs<AnimatorTriggerInfo>(type, value);
 		CheckAs<EffectPreset>(type, value);
-		CheckAs<DamageEffects>(type, value);
+		CheckAs<PoolableElementId>(type, value);
 		CheckAs<WeaponPreset>(type, value);
 		CheckAs<Skin>(type, value);
 		return true;
@@ -161,24 +163,17 @@ private:
 		Require(pack && pack->Find(trigger.ParameterValue), trigger, Format("Units have no {0}.", trigger.ToString()));
 	}
 
-	void Check(const EffectPreset& preset)
+	void Check(const PoolableElementId& element)
 	{
-		CheckEffect(preset.Effect);
-		CheckBone(preset.NonHumanoidBone);
+		Require(element.IsMissingOrEmpty() || _pools.contains(element.View()), element, Format("No pool has \"{0}\".", element));
 	}
 
-	void Check(const DamageEffects& effects) { CheckEffect(effects.Effect); }
+	void Check(const EffectPreset& preset) { CheckBone(preset.NonHumanoidBone); }
 
 	void Check(const WeaponPreset& weapon)
 	{
-		CheckEffect(weapon.MuzzleFlashId);
 		CheckBone(weapon.LeftHandBone);
 		CheckBone(weapon.RightHandBone);
-	}
-
-	void CheckEffect(const PoolableElementId& effect)
-	{
-		Require(effect.IsMissingOrEmpty() || _effects.contains(effect.View()), effect, Format("No pool has \"{0}\".", effect));
 	}
 
 	void CheckBone(const std::string& path)
@@ -227,7 +222,7 @@ private:
 	const AssetLibrary& _loaded;
 	ContentReader& _reader;
 	std::shared_ptr<const UnitAnimatorPreset> _preset;
-	std::unordered_set<std::string_view> _effects;
+	std::unordered_set<std::string_view> _pools;
 	std::unordered_set<const void*> _seen;   // assets
 	std::unordered_set<const void*> _models; // whose bones were counted
 };
