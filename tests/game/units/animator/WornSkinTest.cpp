@@ -9,6 +9,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/SimpleBlobShadow.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitAttribute.h"
 #include "tests/game/units/UnitWorld.h"
@@ -74,6 +75,20 @@ TEST_F(WornSkinTest, IsHiddenWithItsUnit)
 	EXPECT_FALSE(renderers[0]->IsEnabled());
 	Attributes.TryRemove(UnitAttribute::Invisible);
 	EXPECT_TRUE(renderers[0]->IsEnabled());
+}
+
+TEST_F(WornSkinTest, CastsAShadowOnTheGround)
+{
+	Pass(0.1f);
+	const SceneObject& shadow = Hero.Shadow()->Object();
+	const auto& spot = *shadow.Find<Renderer>();
+	const Vector3 feet = dynamic_cast<Component&>(Hero).Object().Position();
+	EXPECT_TRUE(spot.IsEnabled());
+	EXPECT_NEAR(Distance(shadow.Position(), feet), Hero.Shadow()->Offset, 0.05f);
+	Attributes.TryApply(UnitAttribute::InAir);
+	EXPECT_FALSE(spot.IsEnabled());
+	Attributes.TryRemove(UnitAttribute::InAir);
+	EXPECT_TRUE(spot.IsEnabled());
 }
 
 TEST_F(WornSkinTest, DoesSomethingSpecialWhileNothingHappens)
