@@ -1,5 +1,6 @@
 #include "app/composition/GlobalInstaller.h"
 
+#include "app/composition/CombatInstaller.h"
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
 #include "app/composition/UnitsInstaller.h"
@@ -126,6 +127,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindPlay(container);
 	BindUnits(container);
 	BindSkills(container);
+	BindCombat(container);
 	BindControllers(container);
 	BindStandIns(container);
 	BindPlayStandIns(container);

@@ -1,6 +1,7 @@
 #include "game/core/ConfigData.h"
 
 #include "game/analytics/AttributionEventsConfig.h"
+#include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/movement/MovementStats.h"
@@ -19,6 +20,7 @@ namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig, TargetsSearchConfig, SkillEnergySettings,
-	UnitsSkillsDictionary, FocusMultiplicationConfig, CounterReactionsConfig)
+	UnitsSkillsDictionary, FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig,
+	CounterReactionsConfig, combatMessagesView)
 
 } // namespace rooftop

@@ -5,6 +5,7 @@
 namespace rooftop {
 
 struct AttributionEventsConfig;
+struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
@@ -15,6 +16,8 @@ struct SceneAttributeConfigs;
 struct ServiceData;
 struct SkillEnergySettings;
 struct TargetsSearchConfig;
+struct UnitDamageHandlersConfig;
+struct UnitDamageSendersConfig;
 struct UnitSettings;
 struct UnitsSkillsDictionary;
 struct UnitTemplatesSettings;
@@ -39,7 +42,10 @@ struct ConfigData
 	Config<rooftop::SkillEnergySettings> SkillEnergySettings;
 	Config<rooftop::UnitsSkillsDictionary> UnitsSkillsDictionary;
 	Config<rooftop::FocusMultiplicationConfig> FocusMultiplicationConfig;
+	Config<UnitDamageHandlersConfig> DamageHandlersConfig;
+	Config<UnitDamageSendersConfig> DamageSendersConfig;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
+	Config<CombatMessagesViewSettings> combatMessagesView;
 
 	DESCRIBED(ConfigData)
 };

@@ -1,0 +1,23 @@
+#include "app/composition/CombatInstaller.h"
+
+#include "app/composition/BindConfig.h"
+#include "game/combat/CombatMessagesViewSettings.h"
+#include "game/combat/handlers/AbstractDamageHandler.h"
+#include "game/combat/handlers/DamageHandlerService.h"
+#include "game/combat/messages/CombatMessagesReceiver.h"
+#include "game/combat/senders/AbstractDamageSender.h"
+#include "game/combat/senders/DamageSenderService.h"
+
+namespace rooftop {
+
+void BindCombat(Container& container)
+{
+	BindConfig<CombatMessagesViewSettings>(container);
+	BindConfig<UnitDamageHandlersConfig>(container);
+	BindConfig<UnitDamageSendersConfig>(container);
+	container.Bind<CombatMessagesReceiver>().As<ICombatMessagesReceiver>().Single();
+	container.Bind<DamageHandlerService>().Single();
+	container.Bind<DamageSenderService>().Single();
+}
+
+} // namespace rooftop

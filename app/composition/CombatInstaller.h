@@ -1,0 +1,10 @@
+#pragma once
+
+namespace rooftop {
+
+class Container;
+
+// Binds what blows go through.
+void BindCombat(Container& container);
+
+} // namespace rooftop

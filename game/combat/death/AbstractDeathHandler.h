@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "game/combat/IDeathHandler.h"
+
+namespace rooftop {
+
+class IActiveSkill;
+class IUnit;
+
+class AbstractDeathHandler : public IDeathHandler
+{
+public:
+	explicit AbstractDeathHandler(IUnit& unit);
+
+	const Event<>& OnDead() const override { return _dead; }
+	const Event<>& OnRevive() const override { return _revived; }
+
+	void RequestDeath(bool waitForSkillComplete) override;
+	void StopDeathRequest() override;
+	void Death() override;
+
+	// Whatever was to end the life of who is dying may have failed to. Once nothing happens to him any more, he dies.
+	void DieIfForgotten();
+
+protected:
+	virtual void OnDeathComplete() = 0;
+
+	IUnit& Unit() const { return _unit; }
+	void FireReviveEvent() { _revived.Tell(); }
+	void PlayDeathSound() const;
+
+	// What follows, also when the unit's object is switched off. It ends when the unit is gone.
+	Flows _routine;
+
+private:
+	bool IsDying() const;
+	bool HasReactionThatLetsDie() const;
+	void DieAfter(IActiveSkill* killingSkill);
+
+	IUnit& _unit;
+	Ref<IActiveSkill> _killingSkill; // for whose end it waits
+	Subscription _skillEnds;
+	Event<> _dead;
+	Event<> _revived;
+};
+
+} // namespace rooftop

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "game/combat/reactions/UnitReaction.h"
+
+namespace rooftop {
+
+// A flinch, for as long as the unit's animation lasts.
+class HitReaction final : public UnitReaction
+{
+public:
+	using UnitReaction::UnitReaction;
+
+	bool HasDeathValidator() const override; // as the last one had it
+
+protected:
+	Flow<> Run() override;
+	void CleanUp() override;
+
+private:
+	Flow<> ControlDistance(Ref<IUnit> inflictor, float duration);
+};
+
+} // namespace rooftop
