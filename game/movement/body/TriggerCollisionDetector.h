@@ -1,0 +1,31 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "game/movement/ITriggerCollisionDetector.h"
+
+namespace rooftop {
+
+// Brings its own sphere along.
+class TriggerCollisionDetector final : public Component, public ITriggerCollisionDetector
+{
+public:
+	void Initialize();
+
+	const Event<SceneObject&>& Entered() const override { return _entered; }
+	const Event<SceneObject&>& Left() const override { return _left; }
+	bool IsActive() const override;
+	void SetActive(bool isActive) override;
+	TriggerCollisionDetector& SetRadius(float radius) override;
+	TriggerCollisionDetector& SetLayer(Layer layer) override;
+
+	void WhenTriggerEntered(Collider& other) override;
+	void WhenTriggerLeft(Collider& other) override;
+
+	DESCRIBED(TriggerCollisionDetector)
+
+private:
+	Event<SceneObject&> _entered;
+	Event<SceneObject&> _left;
+};
+
+} // namespace rooftop

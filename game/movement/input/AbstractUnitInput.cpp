@@ -1,0 +1,71 @@
+#include "game/movement/input/AbstractUnitInput.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/SimpleBlobShadow.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/maths/CameraUtility.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(AbstractUnitInput, UnitComponent)
+DESCRIBE_DERIVED(PlayerInput, AbstractUnitInput)
+DESCRIBE_DERIVED(EnemyInput, AbstractUnitInput)
+
+void AbstractUnitInput::EnableInput(bool isEnabled)
+{
+	IUnit& unit = Unit();
+	if (SimpleBlobShadow* shadow = unit.Shadow())
+		shadow->FollowBone = isEnabled ? &unit.Body().Transform() : unit.Animator().SkinTransform();
+	unit.State().SetDisableMovementInput(!isEnabled);
+	unit.State().SetDisableSkillInput(!isEnabled);
+	unit.SetActive(isEnabled);
+	if (!unit.State().Attributes().Has(UnitAttribute::InAir))
+		unit.Animator().SetMovementSpeed(0);
+	unit.CombatManager().InterruptAll();
+	unit.Animator().AnimatorEvent("DisableCamera");
+}
+
+void PlayerInput::Construct(ICameraManager& cameraManager, IInputManager& inputManager)
+{
+	_cameraManager = &cameraManager;
+	_inputManager = &inputManager;
+}
+
+void PlayerInput::WhenEnabled()
+{
+	_stick = _inputManager->Input().Subscribe([this](Vector2 stick) { TakeStick(stick); });
+}
+
+void PlayerInput::TakeStick(Vector2 stick)
+{
+	const IThirdPersonCamera* camera = _cameraManager->PlayerCamera();
+	if (!camera || !Unit().IsActive() || Unit().State().DisableMovementInput())
+		return;
+	_direction = Vector2Utility::ToVector3(CameraUtility::ConvertToCameraDirection(stick, camera->Forward()));
+}
+
+Vector3 PlayerInput::Direction() const
+{
+	return Vector2Utility::IsZero(_direction.Value()) ? Unit().Body().Forward() : _direction.Value();
+}
+
+Vector3 EnemyInput::Direction() const { return Unit().Body().Forward(); }
+
+const Property<Vector3>& EnemyInput::ReactiveDirection() const
+{
+	_direction = Direction();
+	return _direction;
+}
+
+} // namespace rooftop

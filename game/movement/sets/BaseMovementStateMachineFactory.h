@@ -1,0 +1,94 @@
+#pragma once
+
+#include "game/movement/sets/MovementStateMachineFactoryConfiguration.h"
+#include "game/movement/states/ThirdPersonMovementStateMachine.h"
+
+#include <initializer_list>
+
+namespace rooftop {
+
+class ICameraManager;
+
+// Builds a set of movement states for one unit. A set says which states there are and under which conditions the unit goes
+// from one to another. `KorvexMovementStateMachineFactory` shows how; `AbstractMovementStateMachineFactory` lists all.
+//
+// Skills and reactions take a unit over: while one of them runs, it is in the empty state. When nothing runs any more, it
+// leaves that by the first condition that holds.
+class BaseMovementStateMachineFactory
+{
+public:
+	BaseMovementStateMachineFactory(IUnit& unit, ICameraManager& cameraManager)
+		: Unit(unit), CameraManager(cameraManager) {}
+	virtual ~BaseMovementStateMachineFactory() = default;
+
+	std::unique_ptr<ThirdPersonMovementStateMachine> GetStateMachine(const ThirdPersonMovementSettings& settings);
+
+	// What a set may ask of its unit.
+	using Condition = bool (*)(const IUnit& unit);
+
+	template<Condition Holds>
+	static bool Not(const IUnit& unit) { return !Holds(unit); }
+
+	static bool IsGrounded(const IUnit& unit);
+	static bool IsInitializing(const IUnit& unit);
+	static bool IsDead(const IUnit& unit);
+	static bool IsCinematicPlaying(const IUnit& unit);
+	static bool IsLanding(const IUnit& unit);
+	static bool SkillOrReactionRunning(const IUnit& unit);
+	static bool CanLaunchEmpty(const IUnit& unit);       // something else moves the unit
+	static bool CanRunOnGround(const IUnit& unit);
+	static bool CanAccelerateOnGround(const IUnit& unit);
+	static bool IsStoppedAfterAcceleration(const IUnit& unit);
+	static bool CanStartFalling(const IUnit& unit);      // also by a jump, on the ground
+	static bool CanExitFromFalling(const IUnit& unit);
+	static bool CanStartLanding(const IUnit& unit);
+	static bool IsLandingFailed(const IUnit& unit);
+	static bool CanSit(const IUnit& unit);
+	static bool IsWallRunningBegin(const IUnit& unit);
+	static bool CanWallRunning(const IUnit& unit);
+	static bool IsWallRunEnded(const IUnit& unit);
+	static bool IsGlidingInAir(const IUnit& unit);
+	static bool CanFallIntoFlight(const IUnit& unit);
+	static bool CanStartFlightLanding(const IUnit& unit);
+
+protected:
+	struct Way
+	{
+		Condition When;
+		IMovementState& To;
+	};
+
+	// Adds the states and the ways between them, and answers the first state.
+	virtual IMovementState& Build(const ThirdPersonMovementSettings& settings) = 0;
+
+	// A state takes the unit first, then its settings, which must be authored.
+	template<class State, class... Arguments>
+	State& Add(Arguments&... arguments)
+	{
+		(Require(arguments), ...);
+		return _states->Add<State>(Unit, arguments...);
+	}
+
+	// Those that hold for any state are tried first, then those of the active one, each in this order.
+	void FromAny(std::initializer_list<Way> ways);
+	void From(const IMovementState& state, std::initializer_list<Way> ways);
+
+	IUnit& Unit;
+	ICameraManager& CameraManager;
+
+private:
+	template<class Settings>
+	void Require(const std::shared_ptr<const Settings>& settings) const
+	{
+		if (!settings)
+			ThrowMissing(RecordOf<Settings>::Info);
+	}
+	void Require(const ICameraManager&) const {}
+	[[noreturn]] void ThrowMissing(const Description& settings) const;
+
+	Transition MakeTransition(const Way& way) const;
+
+	std::unique_ptr<ThirdPersonMovementStateMachine> _states;
+};
+
+} // namespace rooftop

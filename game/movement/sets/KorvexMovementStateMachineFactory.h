@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/movement/sets/BaseMovementStateMachineFactory.h"
+
+namespace rooftop {
+
+class KorvexMovementStateMachineFactory final : public BaseMovementStateMachineFactory
+{
+public:
+	using BaseMovementStateMachineFactory::BaseMovementStateMachineFactory;
+
+protected:
+	IMovementState& Build(const ThirdPersonMovementSettings& settings) override;
+};
+
+} // namespace rooftop

@@ -1,0 +1,50 @@
+#include "game/movement/sets/MovementStateMachineFactoryConfiguration.h"
+
+#include "base/text/Format.h"
+#include "game/movement/states/FreeFallLandingMovementState.h"
+#include "game/movement/states/FreeFallMoveStateSettings.h"
+#include "game/movement/states/GroundedAccelerationMovementState.h"
+#include "game/movement/states/GroundedMovementState.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitPreset.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE(ThirdPersonMovementSettings, GroundedSettings, GroundedAccelerationSettings, FreeFallSettings,
+	VuvaVorLandingMovementStateSettings)
+DESCRIBE(UnitMovementFactoryTypeContainer, Id, FactoryType, Settings)
+DESCRIBE(MovementStateMachineFactoryConfiguration, UnitMovementFactoryTypeSet, PlayerBaseFactoryType,
+	EnemyBaseFactoryType, PlayerBaseFactorySettings, EnemyBaseFactorySettings)
+
+const UnitMovementFactoryTypeContainer* MovementStateMachineFactoryConfiguration::Find(const IUnit& unit) const
+{
+	const auto found = std::ranges::find(
+		UnitMovementFactoryTypeSet, unit.Stats().Preset().Id, &UnitMovementFactoryTypeContainer::Id);
+	return found == UnitMovementFactoryTypeSet.end() ? nullptr : &*found;
+}
+
+MovementStateMachineFactoryType MovementStateMachineFactoryConfiguration::GetStateMachineFactoryType(
+	const IUnit& unit) const
+{
+	if (const UnitMovementFactoryTypeContainer* own = Find(unit))
+		return own->FactoryType;
+	return unit.Team() == UnitType::Player ? PlayerBaseFactoryType : EnemyBaseFactoryType;
+}
+
+const ThirdPersonMovementSettings& MovementStateMachineFactoryConfiguration::GetStateMachineSettings(
+	const IUnit& unit) const
+{
+	const UnitMovementFactoryTypeContainer* own = Find(unit);
+	const auto& settings = own && own->Settings	 ? own->Settings
+		: unit.Team() == UnitType::Player ? PlayerBaseFactorySettings
+										  : EnemyBaseFactorySettings;
+	if (!settings)
+		throw InvalidOperationException(
+			Format("There are no movement settings for {0}.", unit.Stats().Preset().Id));
+	return *settings;
+}
+
+} // namespace rooftop

@@ -1,0 +1,151 @@
+#include "game/movement/states/AbstractMovementState.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IObstaclesDetector.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+static constexpr float JumpingDelay = 0.1f;    // seconds of a jump before it may end at a wall
+static constexpr float FlatSurfaceAngle = 10;  // degrees; such a slope is no wall
+
+void AbstractMovementState::OnUpdate()
+{
+	OnBeforeMove();
+	const IUnitState& state = State();
+	Move(state.MoveDirection(), state.LookDirection(), state.MoveSpeed());
+}
+
+void AbstractMovementState::OnLightUpdate()
+{
+	const IUnitState& state = State();
+	LightMove(state.MoveDirection(), state.LookDirection(), state.MoveSpeed());
+}
+
+IUnitState& AbstractMovementState::State() const { return Unit.State(); }
+
+IUnitAttributesState& AbstractMovementState::Attributes() const { return Unit.State().Attributes(); }
+
+IUnitBody& AbstractMovementState::Body() const { return Unit.Body(); }
+
+IUnitAnimator& AbstractMovementState::Animator() const { return Unit.Animator(); }
+
+const UnitMovementSettings& AbstractMovementState::Settings() const { return Unit.Movement().Settings(); }
+
+bool AbstractMovementState::HasActiveSkills() const { return Unit.CombatManager().ActiveSkills().HasRunningSkill(); }
+
+void AbstractMovementState::ResetLocomotion() const
+{
+	IUnitAnimator& animator = Animator();
+	animator.SetMovementSpeed(0);
+	animator.SetMovementDirection(Vector2::Zero);
+	animator.SetTurnSpeed(0);
+}
+
+void AbstractMovementState::TrySetWalkingSurface() const
+{
+	const IUnitBody& body = Body();
+	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
+	if (auto ground = Physics::Current().CastRay(down, body.Height() + body.Radius(), {Settings().WalkableLayer, false}))
+		State().SetWalkingSurface(ground->Collider->Object());
+}
+
+void AbstractMovementState::ResetWalkingSurface() const { State().SetWalkingSurface({}); }
+
+static bool HasWalkableEnvironment(const CastHit& hit)
+{
+	const ObjectTag& tag = hit.Collider->Object().Tag();
+	return tag != ObjectTag(TagName::UnWalkable) && tag != ObjectTag(TagName::InvisibleBarrier);
+}
+
+bool AbstractMovementState::TryStartClimbing()
+{
+	if (!Settings().Stats.EnableWallClimbing || !Unit.Detector().HasWallForward())
+	{
+		Attributes().TryRemove(UnitAttribute::FacingToWall);
+		return false;
+	}
+	Attributes().TryApply(UnitAttribute::FacingToWall);
+	Attributes().TryApply(UnitAttribute::BeginClimbing);
+	Body().SetVelocity(Vector3::Zero);
+	return true;
+}
+
+bool AbstractMovementState::TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay)
+{
+	if (Unit.Team() != UnitType::Player || !Settings().Stats.EnableWallRunning
+		|| Attributes().Has(UnitAttribute::WallRunningDisabled))
+		return false;
+
+	const auto wall = Unit.Detector().IsAvailableWallRunning();
+	if (!wall)
+	{
+		_startWallRunDelay = 0;
+		return false;
+	}
+	if (!HasWalkableEnvironment(*wall))
+		return false;
+
+	const Vector3 wallDirection = -wall->Normal;
+	const Vector3 wanted = Vector2Utility::ToVector3(State().MoveDirection());
+	if (!ignoreJoystick
+		&& (wanted == Vector3::Zero || Dot(wanted, wallDirection) < 0 || Angle(wallDirection, wanted) > maxAngleToWall))
+	{
+		_startWallRunDelay = 0;
+		return false;
+	}
+
+	_startWallRunDelay += FrameLoop::Current().Time().DeltaTime();
+	if (_startWallRunDelay < GetStartWallRunningDelay(delay, maxAngleToWall, wallDirection)
+		|| (Attributes().Has(UnitAttribute::PlayingJumpAnimation) && _startWallRunDelay < JumpingDelay))
+		return false;
+
+	if (Angle(Vector3::Up, wall->Normal) <= FlatSurfaceAngle)
+	{
+		Body().SetForward(Body().Forward());
+		return false;
+	}
+	_startWallRunDelay = 0;
+	Attributes().TryApply(UnitAttribute::BeginWallRunning);
+	return true;
+}
+
+float AbstractMovementState::GetStartWallRunningDelay(
+	float delay, float maxAngleToWall, const Vector3& wallDirection) const
+{
+	return delay * Clamp01(ShareOf(Angle(Body().Forward(), wallDirection), maxAngleToWall));
+}
+
+std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngleToWall) const
+{
+	if (Unit.Team() != UnitType::Player || Attributes().Has(UnitAttribute::WallRunningDisabled)
+		|| Attributes().Has(UnitAttribute::WallHangingBlocked))
+		return {};
+	const auto wall = Unit.Detector().HasWallForwardForHanging();
+	if (!wall || !HasWalkableEnvironment(*wall))
+		return {};
+	const Vector3 forward = Body().Forward();
+	const bool isFaced = Dot(forward, -wall->Normal) > 0 && Angle(forward, -wall->Normal) <= maxAngleToWall;
+	return isFaced ? wall : std::nullopt;
+}
+
+void AbstractMovementState::AddSkill(const std::shared_ptr<const ActiveSkillModel>& skillModel) const
+{
+	if (skillModel)
+		Unit.CombatManager().ActiveSkills().Add(skillModel);
+}
+
+} // namespace rooftop

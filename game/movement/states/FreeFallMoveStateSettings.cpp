@@ -1,0 +1,22 @@
+#include "game/movement/states/FreeFallMoveStateSettings.h"
+
+#include "game/skills/SkillModel.h"
+
+namespace rooftop {
+
+DESCRIBE(FreeFallLandingConfig, HeightForLanding, LandingAnimation, IsCrouchOnComplete, HorizontalSpeedScaler,
+	AnimationDurationScale)
+DESCRIBE(FreeFallMoveStateSettings, FallingStateKey, BeginFallTrigger, BeginFallIdVariants, FallingStateVelocityPattern,
+	MinFallingStateToLand, MinimalHorizontalVelocity, MaximalHorizontalVelocity, AirHorizontalFriction,
+	StickHorizontalAcceleration, RotationSpeed, FastLandingFallingState, RunSpeed, SlowLandingConfig, SlowLandingRunConfig,
+	FastLandingConfig, FastLandingRunConfig, WallRunningMaxAngle, WallHangingSkill)
+
+const FreeFallLandingConfig& FreeFallMoveStateSettings::GetLandingConfig(float fallingState, float speed) const
+{
+	const bool isRunning = speed >= RunSpeed;
+	if (fallingState >= FastLandingFallingState)
+		return isRunning ? FastLandingRunConfig : FastLandingConfig;
+	return isRunning ? SlowLandingRunConfig : SlowLandingConfig;
+}
+
+} // namespace rooftop

@@ -1,0 +1,113 @@
+#include "game/movement/states/SimpleMovementStates.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/MovementStats.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+
+namespace rooftop {
+
+DESCRIBE(EmptyMovementState)
+DESCRIBE(DeadMovementState)
+DESCRIBE(CinematicMovementState)
+DESCRIBE(InitializingMovementState)
+DESCRIBE(LandingOnInitializationMovementState)
+DESCRIBE(StartLandingMovementState)
+DESCRIBE(StartFallMovementState)
+
+static constexpr float DeadGroundDistance = 0.5f;
+static constexpr float AboveGround = 0.05f; // where a search for it begins: feet stand right on it
+static constexpr float BirthFallSpeed = 50;
+
+static float FrameTime() { return FrameLoop::Current().Time().DeltaTime(); }
+
+void EmptyMovementState::Exit() { Attributes().TryRemove(UnitAttribute::Crouch); }
+
+void DeadMovementState::Enter()
+{
+	Attributes().TryRemove(UnitAttribute::Moving);
+	ResetLocomotion();
+	SetLayer(Unit, LayerName::Skill);
+	_isLanded = false;
+}
+
+void DeadMovementState::Exit() { RestoreLayer(Unit); }
+
+bool DeadMovementState::HasGroundBelow() const
+{
+	const Vector3 up = Body().Transform().Up();
+	return Physics::Current()
+		.CastRay({Body().Position() + up * AboveGround, -up}, AboveGround + DeadGroundDistance,
+			{Settings().WalkableLayer, false})
+		.has_value();
+}
+
+void DeadMovementState::Move(Vector2, Vector2, float)
+{
+	_isLanded = _isLanded || HasGroundBelow();
+	if (_isLanded)
+		return;
+	Body().SetVelocity({0, Body().Velocity().y, 0});
+	Body().ApplyVelocity(FrameTime());
+}
+
+void DeadMovementState::OnFixedUpdate()
+{
+	if (!_isLanded)
+		Body().ApplyGravity(FrameTime());
+}
+
+void CinematicMovementState::Enter()
+{
+	Attributes().TryRemove(UnitAttribute::Landing);
+	Body().SetVelocity(Vector3::Zero);
+}
+
+void LandingOnInitializationMovementState::Move(Vector2, Vector2, float)
+{
+	if (State().IsOnGround())
+	{
+		Attributes().TryRemove(UnitAttribute::Initialization);
+		return;
+	}
+	Body().SetVelocity({0, -BirthFallSpeed, 0});
+	Body().ApplyVelocity(FrameTime());
+}
+
+void LandingOnInitializationMovementState::Exit() { Body().SetVelocity(Vector3::Zero); }
+
+void StartLandingMovementState::Move(Vector2, Vector2, float)
+{
+	Body().ApplyGravity(FrameTime());
+	Body().ApplyVelocity(FrameTime());
+}
+
+void StartFallMovementState::Enter()
+{
+	ResetWalkingSurface();
+	if (_ignoreDisabledGravity)
+		Body().SetGravity(true);
+	Attributes().TryRemove(UnitAttribute::Moving);
+	Animator().SetMovementSpeed(0);
+	Animator().SetAnimatorBool(UnitAnimatorUtility::Falling, true);
+}
+
+void StartFallMovementState::Move(Vector2, Vector2, float) { Body().ApplyVelocity(FrameTime()); }
+
+void StartFallMovementState::OnFixedUpdate() { Body().ApplyGravity(FrameTime()); }
+
+void StartFallMovementState::Exit()
+{
+	RestoreLayer(Unit);
+	Animator().SetAnimatorBool(UnitAnimatorUtility::Falling, false);
+}
+
+} // namespace rooftop

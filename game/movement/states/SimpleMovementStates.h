@@ -1,0 +1,122 @@
+#pragma once
+
+#include "game/movement/states/AbstractMovementState.h"
+
+namespace rooftop {
+
+// While a skill or a reaction moves the unit.
+class EmptyMovementState final : public AbstractMovementState
+{
+public:
+	explicit EmptyMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+
+	void Enter() override { ResetWalkingSurface(); }
+	void Exit() override;
+
+	DESCRIBED(EmptyMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override {}
+};
+
+// Who dies in the air falls down, straight, and then lies still.
+class DeadMovementState final : public AbstractMovementState
+{
+public:
+	explicit DeadMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+
+	void Enter() override;
+	void Exit() override;
+	void OnFixedUpdate() override;
+
+	DESCRIBED(DeadMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override;
+
+private:
+	bool HasGroundBelow() const;
+
+	bool _isLanded = false;
+};
+
+class CinematicMovementState final : public AbstractMovementState
+{
+public:
+	explicit CinematicMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+
+	void Enter() override;
+	void Exit() override { ResetWalkingSurface(); }
+
+	DESCRIBED(CinematicMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override {}
+};
+
+// The first one of those who may be born in the air and stay there.
+class InitializingMovementState final : public AbstractMovementState
+{
+public:
+	explicit InitializingMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+
+	void Enter() override {}
+	void Exit() override {}
+
+	DESCRIBED(InitializingMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override {}
+};
+
+// Puts a unit that was just born on the ground.
+class LandingOnInitializationMovementState final : public AbstractMovementState
+{
+public:
+	explicit LandingOnInitializationMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+
+	void Enter() override {}
+	void Exit() override;
+
+	DESCRIBED(LandingOnInitializationMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override;
+};
+
+// An enemy without ground below.
+class StartLandingMovementState final : public AbstractMovementState
+{
+public:
+	explicit StartLandingMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+
+	void Enter() override {}
+	void Exit() override {}
+
+	DESCRIBED(StartLandingMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override;
+};
+
+// A plain fall, without steering and without a landing.
+class StartFallMovementState final : public AbstractMovementState
+{
+public:
+	StartFallMovementState(IUnit& unit, bool ignoreDisabledGravity)
+		: AbstractMovementState(unit), _ignoreDisabledGravity(ignoreDisabledGravity) {}
+
+	void Enter() override;
+	void Exit() override;
+	void OnFixedUpdate() override;
+
+	DESCRIBED(StartFallMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override;
+
+private:
+	bool _ignoreDisabledGravity;
+};
+
+} // namespace rooftop
