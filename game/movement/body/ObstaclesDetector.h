@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Event.h"
 #include "engine/scene/LayerMask.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/units/UnitComponent.h"

@@ -93,7 +93,7 @@ void UnitBody::SetColliderSize(const CharacterControllerConfig& size)
 {
 	// A change makes the world look anew for what the body touches.
 	rooftop::CharacterController& character = CharacterController();
-	if (*character.Center == size.Center && character.Radius == size.Radius && character.Height == size.Height)
+	if (Vector3(character.Center) == size.Center && character.Radius == size.Radius && character.Height == size.Height)
 		return;
 	character.Center = size.Center;
 	character.Radius = size.Radius;

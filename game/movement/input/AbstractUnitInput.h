@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/events/Event.h"
+#include "base/maths/Vector2.h"
 #include "game/movement/IUnitInput.h"
 #include "game/units/UnitComponent.h"
 

@@ -1,6 +1,7 @@
 #include "game/movement/states/AbstractMovementState.h"
 
 #include "engine/frame/FrameLoop.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"

@@ -16,13 +16,13 @@
 
 namespace rooftop {
 
-DESCRIBE(FreeFallLandingMovementState)
+DESCRIBE_INTERFACE(FreeFallLandingMovementState)
 DESCRIBE(VuvaVorLandingMovementStateSettings, MaxHorizontalVelocity, MinVerticalVelocity, LandingWithStomp)
-DESCRIBE(VuvaVorLandingMovementState)
+DESCRIBE_INTERFACE(VuvaVorLandingMovementState)
 
 void FreeFallLandingMovementState::Enter()
 {
-	_cameraManager.SetCamera(State().InBattle() ? CameraType::Battle : CameraType::Game);
+	_cameraManager.SetCamera(State().InBattle().Value() ? CameraType::Battle : CameraType::Game);
 	const float stay = PlayLandingAnimation(Body().HorizontalVelocity().Length());
 	_exitTime = FrameLoop::Current().Time().Time() + stay;
 }

@@ -27,7 +27,7 @@
 
 namespace rooftop {
 
-DESCRIBE(FreeFallMovementState)
+DESCRIBE_INTERFACE(FreeFallMovementState)
 
 static const std::array Jumping = {UnitAttribute::PlayingWebJumpAnimation, UnitAttribute::PlayingJumpAnimation};
 static const std::array EndedWithFall = {

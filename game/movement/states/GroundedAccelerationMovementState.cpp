@@ -20,7 +20,7 @@ namespace rooftop {
 
 DESCRIBE(GroundedAccelerationMovementSettings, MaxSpeed, AccelerationTime, FastAccelerationTime, DeccelerationTime,
 	AngularSpeedSlowdown, AngularSpeedSlowdownCurve)
-DESCRIBE(GroundedAccelerationMovementState)
+DESCRIBE_INTERFACE(GroundedAccelerationMovementState)
 
 GroundedAccelerationMovementState::GroundedAccelerationMovementState(IUnit& unit,
 	std::shared_ptr<const GroundedMovementSettings> movementSettings,
@@ -40,7 +40,7 @@ void GroundedAccelerationMovementState::Enter()
 
 void GroundedAccelerationMovementState::UpdateCamera()
 {
-	CameraManager.SetCamera(State().InBattle() ? CameraType::Battle : CameraType::GroundedAccelerated);
+	CameraManager.SetCamera(State().InBattle().Value() ? CameraType::Battle : CameraType::GroundedAccelerated);
 }
 
 void GroundedAccelerationMovementState::Move(Vector2 moveDirection, Vector2 lookDirection, float)

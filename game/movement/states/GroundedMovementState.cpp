@@ -22,7 +22,7 @@
 namespace rooftop {
 
 DESCRIBE(GroundedMovementSettings, ExitStateScaleVelocity, WallRunningMaxAngle, WallRunningStartDelay, TimeUntilAccelerate)
-DESCRIBE(GroundedMovementState)
+DESCRIBE_INTERFACE(GroundedMovementState)
 
 static const std::array EndedByGround = {UnitAttribute::ForceInBattle, UnitAttribute::FloatInAir,
 	UnitAttribute::GlidingInAir, UnitAttribute::RunAccelerationReady};
@@ -45,7 +45,7 @@ void GroundedMovementState::Enter()
 void GroundedMovementState::UpdateCamera()
 {
 	if (!State().IsCinematicPlaying())
-		CameraManager.SetCamera(State().InBattle() ? CameraType::Battle : CameraType::Game);
+		CameraManager.SetCamera(State().InBattle().Value() ? CameraType::Battle : CameraType::Game);
 }
 
 void GroundedMovementState::Move(Vector2 moveDirection, Vector2 lookDirection, float speed)
@@ -140,7 +140,7 @@ void GroundedMovementState::TryActivateRunAcceleration()
 // Whoever shoots webs while he runs looks at his target and goes where the stick leads.
 void GroundedMovementState::LookAtSkillTarget(Vector2& moveDirection, Vector2& lookDirection) const
 {
-	if (!State().InBattle())
+	if (!State().InBattle().Value())
 		return;
 	const IActiveSkill* skill = Unit.CombatManager().ActiveSkills().RunningSkill();
 	const ISkillTarget* aim = skill && skill->TypeName() == "WebShotSkill" ? skill->SkillTarget() : nullptr;

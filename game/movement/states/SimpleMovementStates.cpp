@@ -15,13 +15,13 @@
 
 namespace rooftop {
 
-DESCRIBE(EmptyMovementState)
-DESCRIBE(DeadMovementState)
-DESCRIBE(CinematicMovementState)
-DESCRIBE(InitializingMovementState)
-DESCRIBE(LandingOnInitializationMovementState)
-DESCRIBE(StartLandingMovementState)
-DESCRIBE(StartFallMovementState)
+DESCRIBE_INTERFACE(EmptyMovementState)
+DESCRIBE_INTERFACE(DeadMovementState)
+DESCRIBE_INTERFACE(CinematicMovementState)
+DESCRIBE_INTERFACE(InitializingMovementState)
+DESCRIBE_INTERFACE(LandingOnInitializationMovementState)
+DESCRIBE_INTERFACE(StartLandingMovementState)
+DESCRIBE_INTERFACE(StartFallMovementState)
 
 static constexpr float DeadGroundDistance = 0.5f;
 static constexpr float AboveGround = 0.05f; // where a search for it begins: feet stand right on it
