@@ -1,6 +1,7 @@
 #include "app/composition/GlobalInstaller.h"
 
 #include "app/composition/CombatInstaller.h"
+#include "app/composition/MovementInstaller.h"
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
 #include "app/composition/UnitsInstaller.h"
@@ -126,6 +127,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindPlay(container);
 	BindUnits(container);
+	BindMovement(container);
 	BindSkills(container);
 	BindCombat(container);
 	BindControllers(container);

@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-void MovementInstaller::InstallBindings(Container& container)
+void BindMovement(Container& container)
 {
 	BindConfig<LayersConfig>(container);
 	BindConfig<MovementStateMachineFactoryConfiguration>(container);

@@ -5,9 +5,6 @@ namespace rooftop {
 class Container;
 
 // Binds what moves units.
-struct MovementInstaller
-{
-	static void InstallBindings(Container& container);
-};
+void BindMovement(Container& container);
 
 } // namespace rooftop

@@ -19,8 +19,8 @@
 namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
-	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig, TargetsSearchConfig, SkillEnergySettings,
-	UnitsSkillsDictionary, FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig,
-	CounterReactionsConfig, combatMessagesView)
+	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
+	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView)
 
 } // namespace rooftop

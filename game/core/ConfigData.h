@@ -12,6 +12,7 @@ struct ForceUpdateConfig;
 struct GameConfig;
 struct ImpactEffectsSettings;
 struct LayersConfig;
+struct MovementStateMachineFactoryConfiguration;
 struct SceneAttributeConfigs;
 struct ServiceData;
 struct SkillEnergySettings;
@@ -38,6 +39,7 @@ struct ConfigData
 	Config<rooftop::SceneAttributeConfigs> SceneAttributeConfigs;
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;
+	Config<rooftop::MovementStateMachineFactoryConfiguration> MovementStateMachineFactoryConfiguration;
 	Config<rooftop::TargetsSearchConfig> TargetsSearchConfig;
 	Config<rooftop::SkillEnergySettings> SkillEnergySettings;
 	Config<rooftop::UnitsSkillsDictionary> UnitsSkillsDictionary;
