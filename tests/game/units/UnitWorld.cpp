@@ -1,18 +1,25 @@
 #include "tests/game/units/UnitWorld.h"
 
-#include "game/units/IUnit.h"
-#include "game/units/IUnitFactory.h"
-#include "game/units/IUnitsDatabase.h"
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitFactory.h"
+#include "game/units/IUnitsDatabase.h"
 
 namespace rooftop {
 
 namespace {
 
 constexpr Vector3 Road{0, 0.02f, -30};
+
+// What missions and menus do when somebody may act.
+IUnit& LetIn(IUnit& unit)
+{
+	unit.SetActive(true);
+	return unit;
+}
 
 } // namespace
 
@@ -28,19 +35,19 @@ void UnitWorld::Pass(float seconds) { Run.Engine.Frames(static_cast<int>(std::lr
 IUnit& UnitWorld::SpawnHero(std::string_view preset, const Vector3& place)
 {
 	auto unit = Get<IUnitsDatabase>().Get(UnitId(preset));
-	return Get<IUnitFactory>().SpawnPlayer(unit, Road + place, Quaternion::Identity, 1, 0);
+	return LetIn(Get<IUnitFactory>().SpawnPlayer(unit, Road + place, Quaternion::Identity, 1, 0));
 }
 
 IUnit& UnitWorld::SpawnEnemy(std::string_view preset, const Vector3& place)
 {
 	auto unit = Get<IUnitsDatabase>().Get(UnitId(preset));
-	return Get<IUnitFactory>().SpawnEnemy(unit, Road + place, Quaternion::Identity, {}, {}, true);
+	return LetIn(Get<IUnitFactory>().SpawnEnemy(unit, Road + place, Quaternion::Identity, {}, {}, true));
 }
 
 IUnit& UnitWorld::SpawnNeutral(std::string_view preset, const Vector3& place)
 {
 	auto unit = Get<IUnitsDatabase>().Get(UnitId(preset));
-	return Get<IUnitFactory>().SpawnNeutral(unit, Road + place, Quaternion::Identity);
+	return LetIn(Get<IUnitFactory>().SpawnNeutral(unit, Road + place, Quaternion::Identity));
 }
 
 std::vector<std::string> UnitWorld::Complaints()

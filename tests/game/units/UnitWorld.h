@@ -15,7 +15,8 @@ class IUnit;
 //         IUnit& Thug = SpawnEnemy("Thug", {0, 0, 3});
 //     };
 //
-// Places are told from the middle of an empty road that runs along z. Everybody looks along z.
+// Places are told from the middle of an empty road that runs along z. Everybody looks along z
+// and may act.
 class UnitWorld : public GameRuns
 {
 protected:
