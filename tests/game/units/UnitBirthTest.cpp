@@ -4,6 +4,8 @@
 #include "engine/scene/Scenes.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -58,6 +60,26 @@ TEST_F(UnitBirthTest, HeroThugAndPasserbyAreBornFromContentAlone)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(UnitBirthTest, AllWalkByTheSameRules)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 3});
+	IUnit& passerby = SpawnNeutral("Passerby", {2, 0, 3});
+	for (IUnit* unit : {&hero, &thug, &passerby})
+	{
+		Pass(0.1f);
+		EXPECT_TRUE(unit->Body().IsGrounded());
+		const Vector3 before = unit->Body().Position();
+		Run(*unit, {-1, 0}, 0.5f);
+		EXPECT_LT(unit->Body().Position().x, before.x - 1);
+		EXPECT_LT(unit->Body().Forward().x, -0.9f);
+		Pass(0.5f);
+		const Vector3 after = unit->Body().Position();
+		Pass(0.5f);
+		EXPECT_EQ(unit->Body().Position(), after) << "he stands again";
+	}
+}
+
 TEST_F(UnitBirthTest, WhoCannotBeBornLeavesNothingBehind)
 {
 	auto nobody = std::make_shared<UnitPreset>();
@@ -74,7 +96,7 @@ TEST_F(UnitBirthTest, WhatHappensToThePlayerIsToldToTheGame)
 {
 	const auto& players = Get<IPlayerProvider>();
 	std::vector<int> told;
-	const Subscription wounds = Run.Engine.Services().Signals().Subscribe<SubtractHealthSignal>(
+	const Subscription wounds = Game.Engine.Services().Signals().Subscribe<SubtractHealthSignal>(
 		[&](const SubtractHealthSignal& signal) { told.push_back(signal.Health); });
 	const IUnit& first = SpawnHero("Korvex");
 	const IUnit& thug = SpawnEnemy("Thug", {0, 0, 3});

@@ -2,11 +2,15 @@
 
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
+#include "engine/scene/SceneObject.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
+#include "game/units/player/PlayerController.h"
 
 namespace rooftop {
 
@@ -25,12 +29,24 @@ IUnit& LetIn(IUnit& unit)
 
 UnitWorld::UnitWorld()
 {
-	if (!Run.Login())
+	if (!Game.Login())
 		throw InvalidOperationException("The game didn't get to its login: " + testing::PrintToString(Complaints()));
-	Run.Lines.clear();
+	Game.Lines.clear();
 }
 
-void UnitWorld::Pass(float seconds) { Run.Engine.Frames(static_cast<int>(std::lround(seconds * 60))); }
+void UnitWorld::Pass(float seconds) { Game.Engine.Frames(static_cast<int>(std::lround(seconds * 60))); }
+
+void UnitWorld::Run(IUnit& unit, Vector2 way, float seconds)
+{
+	if (auto* hand = unit.Body().Transform().Find<PlayerController>())
+		hand->SetEnabled(false);
+	for (float time = 0; time < seconds; time += 1.0f / 60)
+	{
+		unit.Movement().Move(way, true);
+		Pass(1.0f / 60);
+	}
+	unit.Movement().StopMove();
+}
 
 IUnit& UnitWorld::SpawnHero(std::string_view preset, const Vector3& place)
 {
@@ -53,7 +69,7 @@ IUnit& UnitWorld::SpawnNeutral(std::string_view preset, const Vector3& place)
 std::vector<std::string> UnitWorld::Complaints()
 {
 	std::vector<std::string> complaints;
-	for (const LogLine& line : std::exchange(Run.Lines, {}))
+	for (const LogLine& line : std::exchange(Game.Lines, {}))
 		if (line.Type != LogType::Log)
 			complaints.push_back(line.Message);
 	return complaints;

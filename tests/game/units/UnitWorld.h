@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
 #include "tests/app/GameRuns.h"
 
@@ -24,17 +25,20 @@ protected:
 
 	void Pass(float seconds);
 
+	// Somebody runs that way, x to the right and y along the road, and stops. Nobody else steers him from then on.
+	void Run(IUnit& unit, Vector2 way, float seconds);
+
 	IUnit& SpawnHero(std::string_view preset, const Vector3& place = {});
 	IUnit& SpawnEnemy(std::string_view preset, const Vector3& place);
 	IUnit& SpawnNeutral(std::string_view preset, const Vector3& place);
 
 	template<class Service>
-	Service& Get() { return Run.Engine.Services().Resolve<Service>(); }
+	Service& Get() { return Game.Engine.Services().Resolve<Service>(); }
 
 	// Errors, exceptions and warnings since this was last asked.
 	std::vector<std::string> Complaints();
 
-	GameRun Run{Folder};
+	GameRun Game{Folder};
 };
 
 } // namespace rooftop

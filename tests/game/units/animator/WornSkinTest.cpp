@@ -15,10 +15,12 @@
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
+using testing::AllOf;
 using testing::AnyOf;
 using testing::Contains;
 using testing::Each;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace {
 
@@ -120,17 +122,15 @@ TEST_F(WornSkinTest, OnlyThePlayersStepsSoundLikeHis)
 	FootstepsHeard street;
 	GlobalAudioPlayer::SetManager(street);
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 5});
-	thug.Animator().SetMovementSpeed(1);
-	Pass(1);
-	EXPECT_THAT(street.Heard, Each("step"));
-	thug.Animator().SetMovementSpeed(0);
-	Pass(0.1f);
+	Run(thug, {0, 1}, 1);
+	EXPECT_THAT(street.Heard, AllOf(Not(IsEmpty()), Each("step")));
+	Pass(0.5f);
 	street.Heard.clear();
-	Hero.Animator().SetMovementSpeed(1);
-	Pass(1);
-	EXPECT_THAT(street.Heard, Each("playerStep"));
-	EXPECT_EQ(street.Heard.size(), 2u);
+	Run(Hero, {0, 1}, 1);
+	EXPECT_THAT(street.Heard, AllOf(Not(IsEmpty()), Each("playerStep")));
 	Attributes.TryApply(UnitAttribute::CinematicPlaying);
+	Pass(0.1f);
+	Hero.Animator().SetMovementSpeed(1); // a cutscene moves him
 	Pass(1);
 	EXPECT_THAT(street.Heard, Contains("step"));
 }
