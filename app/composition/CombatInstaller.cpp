@@ -2,11 +2,13 @@
 
 #include "app/composition/BindConfig.h"
 #include "game/combat/CombatMessagesViewSettings.h"
+#include "game/combat/ImpactEffectsSettings.h"
 #include "game/combat/handlers/AbstractDamageHandler.h"
 #include "game/combat/handlers/DamageHandlerService.h"
 #include "game/combat/messages/CombatMessagesReceiver.h"
 #include "game/combat/senders/AbstractDamageSender.h"
 #include "game/combat/senders/DamageSenderService.h"
+#include "game/units/FocusMultiplicationConfig.h"
 
 namespace rooftop {
 
@@ -15,6 +17,9 @@ void BindCombat(Container& container)
 	BindConfig<CombatMessagesViewSettings>(container);
 	BindConfig<UnitDamageHandlersConfig>(container);
 	BindConfig<UnitDamageSendersConfig>(container);
+	BindConfig<CounterReactionsConfig>(container);
+	BindConfig<FocusMultiplicationConfig>(container);
+	BindConfig<ImpactEffectsSettings>(container);
 	container.Bind<CombatMessagesReceiver>().As<ICombatMessagesReceiver>().Single();
 	container.Bind<DamageHandlerService>().Single();
 	container.Bind<DamageSenderService>().Single();

@@ -23,6 +23,9 @@ public:
 
 	virtual void Begin(std::shared_ptr<const UnitReactionData> data) = 0;
 	virtual void Interrupt() = 0;
+
+	// Lets it come to its end sooner where that can be: who is wrapped in web breaks out.
+	virtual void TryFinish() {}
 };
 
 // The reactions of a unit, and those that wait for their turn. An interrupted one takes them along.

@@ -2,31 +2,49 @@
 
 #include "game/combat/ReactionKinds.h"
 #include "game/combat/reactions/CheckDeathReaction.h"
+#include "game/combat/reactions/FallReactions.h"
+#include "game/combat/reactions/GroundHitReaction.h"
 #include "game/combat/reactions/HitReaction.h"
-
-#include <algorithm>
+#include "game/combat/reactions/KnockdownReaction.h"
+#include "game/combat/reactions/LaunchUpReaction.h"
+#include "game/combat/reactions/PoisonHitReaction.h"
+#include "game/combat/reactions/SimpleReactions.h"
+#include "game/combat/reactions/StandUpReactions.h"
+#include "game/combat/reactions/StunnReaction.h"
+#include "game/combat/reactions/TweenedFallReactions.h"
+#include "game/combat/reactions/WebDisableReaction.h"
 
 namespace rooftop {
 
-namespace {
-
 template<class Data, class Reaction>
-constexpr ReactionType Plays{&RecordOf<Data>::Info,
+static constexpr ReactionType Plays{&RecordOf<Data>::Info,
 	[](IUnit& unit) -> std::unique_ptr<UnitReaction> { return std::make_unique<Reaction>(unit); }};
 
-constexpr ReactionType types[] = {
-	Plays<HitReactionData, HitReaction>,
-	Plays<CheckDeathReactionData, CheckDeathReaction>,
-};
-
-} // namespace
-
-std::span<const ReactionType> UnitReactionsUtility::ReactionTypes() { return types; }
-
-const ReactionType* UnitReactionsUtility::GetReactionType(const Description& data)
+std::span<const ReactionType> UnitReactionsUtility::ReactionTypes()
 {
-	const auto* found = std::ranges::find(types, &data, &ReactionType::Data);
-	return found == std::end(types) ? nullptr : found;
+	static constexpr ReactionType types[] = {
+		Plays<HitReactionData, HitReaction>,
+		Plays<TweenedLandReactionData, TweenedLandReaction>,
+		Plays<TweenFallDownReactionData, TweenFallDownReaction>,
+		Plays<ChangeAttributeReactionData, ChangeAttributeReaction>,
+		Plays<PassiveSkillReactionData, PassiveSkillReaction>,
+		Plays<LaunchUpReactionData, LaunchUpReaction>,
+		Plays<KnockdownReactionData, KnockdownReaction>,
+		Plays<HitAndStandUpReactionData, HitAndStandUpReaction>,
+		Plays<GravityLandReactionData, GravityLandReaction>,
+		Plays<FallDownReactionData, FallDownReaction>,
+		Plays<DropWeaponReactionData, DropWeaponReaction>,
+		Plays<CheckDeathReactionData, CheckDeathReaction>,
+		Plays<ActiveSkillReactionData, ActiveSkillReaction>,
+		Plays<WebDisableReactionData, WebDisableReaction>,
+		Plays<WaitForSecondsReactionData, WaitForSecondsReaction>,
+		Plays<StunnReactionData, StunnReaction>,
+		Plays<StandUpReactionData, StandUpReaction>,
+		Plays<SetGravityReactionData, SetGravityReaction>,
+		Plays<PoisonHitReactionData, PoisonHitReaction>,
+		Plays<GroundHitReactionData, GroundHitReaction>,
+	};
+	return types;
 }
 
 } // namespace rooftop

@@ -19,11 +19,8 @@ struct ReactionType
 
 struct UnitReactionsUtility
 {
-	// All there are. In this order units are relieved of them.
+	// All there are: one for each kind of data. A unit is relieved of them in this order.
 	static std::span<const ReactionType> ReactionTypes();
-
-	// Null if nothing plays this kind of data.
-	static const ReactionType* GetReactionType(const Description& data);
 };
 
 } // namespace rooftop

@@ -1,0 +1,73 @@
+#include "game/combat/reactions/SimpleReactions.h"
+
+#include "engine/flow/Waits.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IWeaponsManager.h"
+#include "game/combat/ReactionKinds.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+
+namespace rooftop {
+
+Flow<> WaitForSecondsReaction::Run() { co_await Seconds(Data<WaitForSecondsReactionData>().Duration); }
+
+Flow<> SetGravityReaction::Run()
+{
+	Unit().Body().SetGravity(Data<SetGravityReactionData>().Gravity);
+	co_return;
+}
+
+Flow<> ChangeAttributeReaction::Run()
+{
+	const auto& data = Data<ChangeAttributeReactionData>();
+	Unit().State().Attributes().TryApply(data.AddAttributes.Items());
+	Unit().State().Attributes().TryRemove(data.RemoveAttributes.Items());
+	co_return;
+}
+
+Flow<> PassiveSkillReaction::Run()
+{
+	Unit().CombatManager().PassiveSkills().Add(Data<PassiveSkillReactionData>().Skill);
+	co_return;
+}
+
+Flow<> ActiveSkillReaction::Run()
+{
+	IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
+	skills.InterruptAll();
+	const Ref<IActiveSkill> skill = skills.Add(Data<ActiveSkillReactionData>().Skill);
+	skill->Use(ButtonState::None, {});
+	while (skill && skill->Status() == SkillStatus::Running)
+		co_await NextFrame();
+	if (!skill || skill->Status() != SkillStatus::Success)
+		Interrupt();
+}
+
+void ActiveSkillReaction::CleanUp()
+{
+	Unit().CombatManager().ActiveSkills().Remove(*Data<ActiveSkillReactionData>().Skill);
+}
+
+Flow<> DropWeaponReaction::Run()
+{
+	const auto& data = Data<DropWeaponReactionData>();
+	if (Unit().State().Attributes().Has(UnitAttribute::IgnoreDropWeapon))
+		co_return;
+	IWeaponsManager& weapons = Unit().Weapons();
+	while (weapons.IsEquipped())
+	{
+		weapons.DropCurrentWeapon(data.DestroyWeapon, data.DropForce, false);
+		if (!data.DropAll)
+			co_return;
+		co_await NextFrame();
+	}
+}
+
+} // namespace rooftop

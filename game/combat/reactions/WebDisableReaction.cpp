@@ -1,0 +1,69 @@
+#include "game/combat/reactions/WebDisableReaction.h"
+
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/ReactionKinds.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/StatsUtility.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+// Nothing else goes on in there, and nothing that waited comes after it.
+static void EndOthers(const IUnit& unit, const IUnitReaction& reaction)
+{
+	IUnitReactionManager& reactions = unit.CombatManager().ReactionManager();
+	reactions.TryStart(std::span<const Owned<UnitReactionData>>());
+	for (IUnitReaction* other : reactions.ActiveReactions())
+		if (other != &reaction)
+			other->Interrupt();
+	unit.CombatManager().ActiveSkills().InterruptAll();
+	unit.Movement().StopMove();
+}
+
+Flow<> WebDisableReaction::Run()
+{
+	const auto& data = Data<WebDisableReactionData>();
+	_isFreed = false;
+	EndOthers(Unit(), *this);
+	_changes.Apply(Unit(), UnitAttribute::Stunned);
+	Unit().Animator().SetElementEnabled(data.AvatarMeshElement, true);
+
+	if (!data.StunnInfo.ParameterName.empty())
+		co_await WaitInWeb(Unit().Animator().SetTrigger(data.StunnInfo));
+	if (const float idle = IdleDuration(); idle > 0 && !_isFreed)
+	{
+		Unit().Animator().SetTrigger(data.IdleInfo);
+		co_await WaitInWeb(idle);
+	}
+	co_await Seconds(Unit().Animator().SetTrigger(data.IdleExitInfo));
+}
+
+float WebDisableReaction::IdleDuration() const
+{
+	const auto& data = Data<WebDisableReactionData>();
+	const IUnitAnimator& animator = Unit().Animator();
+	const float resistance = Unit().Stats().GetStat(StatsUtility::WebDisableResistanceFactor);
+	return (1 - resistance) * data.DisableDuration - animator.GetDuration(data.StunnInfo)
+		- animator.GetDuration(data.IdleExitInfo);
+}
+
+Flow<> WebDisableReaction::WaitInWeb(float seconds)
+{
+	for (float time = 0; time < seconds && !_isFreed; time += FrameLoop::Current().Time().DeltaTime())
+		co_await NextFrame();
+}
+
+void WebDisableReaction::CleanUp()
+{
+	Unit().Animator().HandleAction();
+	Unit().Animator().SetElementEnabled(Data<WebDisableReactionData>().AvatarMeshElement, false);
+}
+
+} // namespace rooftop
