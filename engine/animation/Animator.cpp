@@ -43,6 +43,13 @@ void Animator::SetFloat(AnimatorKey key, float value)
 {
 	Parameter& parameter = Find(key);
 	_hasChanged |= parameter.IsAskedFor && parameter.Value != value;
+	Set(parameter, value);
+}
+
+void Animator::Set(Parameter& parameter, float value)
+{
+	if (parameter.IsTrigger)
+		_setTriggers += (value != 0) - (parameter.Value != 0);
 	parameter.Value = value;
 	parameter.UsedBy = 0;
 }
@@ -77,6 +84,9 @@ void Animator::Begin()
 	if (!_rules)
 		return;
 	_parameters = _rules->Parameters;
+	_setTriggers = static_cast<int>(std::ranges::count_if(_parameters, [](const Parameter& parameter) {
+		return parameter.IsTrigger && parameter.Value != 0;
+	}));
 	_layers.resize(_rules->Layers.size());
 	for (int i = 0; i < _begun->Layers.Count(); ++i)
 	{
@@ -134,11 +144,13 @@ void Animator::Refresh()
 {
 	Begin();
 	constexpr int most = 4; // rules may lead in a circle
-	for (int changes = 0; changes < most && ChangeStates(); ++changes)
-		;
-	for (Parameter& parameter : _parameters)
-		if (std::exchange(parameter.UsedBy, 0))
-			parameter.Value = 0;
+	int changes = 0;
+	while (changes < most && ChangeStates())
+		++changes;
+	if (changes > 0 && _setTriggers > 0)
+		for (Parameter& parameter : _parameters)
+			if (parameter.UsedBy)
+				Set(parameter, 0);
 }
 
 bool Animator::ChangeStates()
@@ -169,9 +181,9 @@ const AnimatorRules::State* Animator::FindNext(int layer, bool hasChanged)
 		for (const AnimatorRules::Transition& transition : current->Transitions)
 			if (Holds(transition.When, layer))
 				return transition.To;
-		for (const AnimatorRules::State& state : _rules->Layers[layer])
-			if (!state.Authored->When.IsAbsent() && Holds(state.When, layer, &state == current))
-				return &state;
+		for (const AnimatorRules::State* state : (_setTriggers > 0 ? _rules->FromAnywhere : _rules->WithoutTrigger)[layer])
+			if (Holds(state->When, layer, state == current))
+				return state;
 		if (current->Variant >= 0 && ClipOf(*current) != playback.Clip())
 			return current;
 	}

@@ -99,6 +99,7 @@ private:
 	};
 
 	Parameter& Find(AnimatorKey parameter);
+	void Set(Parameter& parameter, float value);
 	Layer& FindLayer(int layer);
 
 	void Begin();
@@ -116,6 +117,7 @@ private:
 	std::vector<Parameter> _others;     // that the controller doesn't know, by hash
 	std::vector<Layer> _layers;
 	bool _hasChanged = false; // something that the rules look at
+	int _setTriggers = 0;     // so many wait to be used
 	bool _wasDisabled = false;
 	Vector3 _deltaPosition;
 	Quaternion _deltaRotation = Quaternion::Identity;

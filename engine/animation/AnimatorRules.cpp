@@ -35,6 +35,8 @@ AnimatorRules::AnimatorRules(const AnimatorController& controller) : _controller
 	std::ranges::sort(Parameters, {}, &Parameter::Hash);
 
 	Layers.resize(controller.Layers.Count());
+	FromAnywhere.resize(Layers.size());
+	WithoutTrigger.resize(Layers.size());
 	for (int i = 0; i < controller.Layers.Count(); ++i)
 	{
 		Layer& layer = Layers[i];
@@ -57,6 +59,11 @@ AnimatorRules::AnimatorRules(const AnimatorController& controller) : _controller
 				Parameters[state.Variant].IsAskedFor = true;
 			state.Pace = FindFactor(state.Authored->PaceParameter);
 			state.Turn = FindFactor(state.Authored->TurnParameter);
+			if (state.Authored->When.IsAbsent())
+				continue;
+			FromAnywhere[i].push_back(&state);
+			if (std::ranges::none_of(state.When, [&](const Test& test) { return Parameters[test.Parameter].IsTrigger; }))
+				WithoutTrigger[i].push_back(&state);
 		}
 	}
 }

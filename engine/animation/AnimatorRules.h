@@ -67,6 +67,10 @@ public:
 	std::vector<Parameter> Parameters; // by hash, as they are in the beginning
 	std::vector<Layer> Layers;
 
+	// Those of each layer that begin from any other; and of these, those that need no trigger.
+	std::vector<std::vector<const State*>> FromAnywhere;
+	std::vector<std::vector<const State*>> WithoutTrigger;
+
 private:
 	static const State& Get(const Layer& layer, const std::string& name);
 	int FindParameter(std::string_view name) const;

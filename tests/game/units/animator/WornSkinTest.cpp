@@ -9,9 +9,12 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/RestoreHealthMethod.h"
 #include "game/units/SimpleBlobShadow.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitAttribute.h"
+#include "studio/pools/PoolsManager.h"
+#include "studio/pools/ProgressivePoolObject.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -19,6 +22,7 @@ using testing::AllOf;
 using testing::AnyOf;
 using testing::Contains;
 using testing::Each;
+using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::Not;
 
@@ -133,6 +137,26 @@ TEST_F(WornSkinTest, OnlyThePlayersStepsSoundLikeHis)
 	Hero.Animator().SetMovementSpeed(1); // a cutscene moves him
 	Pass(1);
 	EXPECT_THAT(street.Heard, Contains("step"));
+}
+
+TEST_F(WornSkinTest, ShowsWhatHappensToItsUnit)
+{
+	const auto placesOf = [](const char* effect) {
+		std::vector<Vector3> places;
+		const PoolableElementId id(effect);
+		for (const PoolableElement* shown : PoolsManager::Instance()->GetPool<ProgressivePoolObject>(id).GetActiveElements())
+			places.push_back(shown->Object().Position());
+		return places;
+	};
+	const Vector3 chest = Hero.Animator().GetBone(HumanBone::UpperChest)->Position();
+	Hero.Animator().ShowDustEffectLand();
+	Hero.Animator().ShowRestoreHealthEffect(RestoreHealthMethod::PickUp);
+	Hero.Animator().ShowRestoreHealthEffect(RestoreHealthMethod::Vampirism);
+	EXPECT_THAT(placesOf("dustLandEffect"), ElementsAre(Hero.Animator().FootPosition()));
+	EXPECT_THAT(placesOf("healthEffect"), ElementsAre(chest));
+	EXPECT_THAT(placesOf("vampirismEffect"), ElementsAre(chest));
+	Pass(1.5f);
+	EXPECT_THAT(placesOf("healthEffect"), IsEmpty()) << "it goes by itself";
 }
 
 TEST_F(WornSkinTest, IsReplacedByAnother)
