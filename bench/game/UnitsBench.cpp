@@ -111,4 +111,27 @@ BENCH(Units)
 		street.Add();
 	street.RunFrames(60);
 	Measure("a frame of 50 resting units", [&] { street.RunFrames(1); });
+
+	// Back and forth, beside as many bodies that do nothing but move.
+	std::vector<CharacterController*> bodies;
+	for (int i = 0; i < 50; ++i)
+	{
+		SceneObject& object = Scenes::Current().Create("Body");
+		object.SetPosition(street.NextPlace() + Vector3(0, 0, 20));
+		bodies.push_back(&object.Add<CharacterController>());
+	}
+	int frame = 0;
+	auto way = [&] { return frame++ / 30 % 2 == 0 ? 1.0f : -1.0f; };
+	auto run = [&] {
+		const Vector2 direction{0, way()};
+		for (const Ref<IUnit>& thug : street.Thugs)
+			thug->Movement().Move(direction, true);
+		street.RunFrames(1);
+	};
+	auto moveBodies = [&] {
+		const Vector3 step{0, -0.1f, way() * 0.06f};
+		for (CharacterController* body : bodies)
+			body->Move(step);
+	};
+	Compare("a frame of 50 running units, beside their bodies alone", run, moveBodies);
 }

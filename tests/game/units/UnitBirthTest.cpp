@@ -16,6 +16,7 @@
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
+#include "tests/Allocations.h"
 #include "tests/ErrorOf.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -78,6 +79,24 @@ TEST_F(UnitBirthTest, AllWalkByTheSameRules)
 		Pass(0.5f);
 		EXPECT_EQ(unit->Body().Position(), after) << "he stands again";
 	}
+}
+
+TEST_F(UnitBirthTest, WhoStandsOrRunsCostsNoMemory)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 3});
+	SpawnNeutral("Passerby", {2, 0, 3});
+	auto runThereAndBack = [&] {
+		for (IUnit* unit : {&hero, &thug})
+			for (const float way : {1.0f, -1.0f})
+				Run(*unit, {0, way}, 0.3f);
+		Pass(0.5f);
+	};
+	runThereAndBack();
+	runThereAndBack();
+	CountAllocations();
+	runThereAndBack();
+	EXPECT_LE(CountAllocations(), 3) << "in 100 frames, for the first reference to a ground that they come to";
 }
 
 TEST_F(UnitBirthTest, WhoCannotBeBornLeavesNothingBehind)
