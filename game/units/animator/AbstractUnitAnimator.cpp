@@ -116,10 +116,9 @@ void AbstractUnitAnimator::WhenEnabled()
 	_lastActionTime = Now();
 	Flows().Start(PlaySpecialIdles());
 	CollectRenderers();
-	RefreshStyle();
 	IUnit* unit = FindUnit();
 	if (!unit)
-		return;
+		return RefreshStyle();
 	_hit = unit->Events().Subscribe<TakeDamageSignal>([this](const TakeDamageSignal& signal) {
 		if (signal.IsInterrupt)
 			HandleAction();
@@ -150,18 +149,15 @@ void AbstractUnitAnimator::AttributesChanged()
 				renderer->SetEnabled(!isInvisible);
 	}
 
-	static constexpr auto isOffGround = [](const IUnitAttributesState& has) {
-		return has.Has(UnitAttribute::InAir) || has.Has(UnitAttribute::WallRunning)
-			|| has.Has(UnitAttribute::BeginWallRunning);
-	};
+	static const std::array offGround = {
+		UnitAttribute::InAir, UnitAttribute::WallRunning, UnitAttribute::BeginWallRunning};
 	if (SimpleBlobShadow* shadow = unit.Shadow())
-		shadow->ChangeVisibility(!isInvisible && !isOffGround(attributes));
+		shadow->ChangeVisibility(!isInvisible && !attributes.HasAny(offGround));
 
 	_animator->SetBool(Parameter::IsCrouch, attributes.Has(UnitAttribute::Crouch));
 	if (!attributes.Has(UnitAttribute::CinematicPlaying) && !attributes.Has(UnitAttribute::OnPillar))
 		RefreshStyle();
-	if (_isInSpecialIdle)
-		HandleAction();
+	HandleAction();
 }
 
 // --- Animations

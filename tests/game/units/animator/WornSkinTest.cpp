@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/ISoundsManager.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -25,6 +26,7 @@ using testing::Each;
 using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::Not;
+using testing::StartsWith;
 
 namespace {
 
@@ -70,6 +72,25 @@ TEST_F(WornSkinTest, FollowsWhatItsUnitDoes)
 	Attributes.TryApply(UnitAttribute::Crouch);
 	Pass(0.1f);
 	EXPECT_EQ(ClipOf(Hero), "Crouch");
+}
+
+TEST_F(WornSkinTest, RunsFallsAndLandsWithIt)
+{
+	Run(Hero, {0, 1}, 0.5f);
+	EXPECT_EQ(ClipOf(Hero), "Run");
+	Pass(0.5f);
+	EXPECT_EQ(ClipOf(Hero), "Stand");
+
+	Hero.Body().ForceMoveTo(Hero.Body().Position() + Vector3::Up * 8);
+	std::vector<std::string> clips;
+	for (int frame = 0; frame < 180; ++frame)
+	{
+		Pass(1.0f / 60);
+		if (clips.empty() || clips.back() != ClipOf(Hero))
+			clips.push_back(ClipOf(Hero));
+	}
+	EXPECT_THAT(clips, ElementsAre(StartsWith("Fall"), StartsWith("Land"), "Stand"));
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(WornSkinTest, IsHiddenWithItsUnit)
