@@ -40,12 +40,14 @@ void TransformMover::Move(SceneObject& body, const Vector3& offset, float height
 			step = Vector3::Zero;
 
 	step.y = ground > feet.y + offset.y ? ground - feet.y : offset.y;
-	body.SetPosition(feet + step);
+	_place = feet + step;
+	body.SetPosition(_place);
 }
 
-bool TransformMover::IsGrounded() const
+bool TransformMover::IsGrounded(const SceneObject& body) const
 {
-	return _isGrounded && _ground && _ground->IsActiveInHierarchy() && _ground->Position() == _groundPosition;
+	return _isGrounded && body.Position() == _place && _ground && _ground->IsActiveInHierarchy()
+		&& _ground->Position() == _groundPosition;
 }
 
 } // namespace rooftop

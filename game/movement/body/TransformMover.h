@@ -18,12 +18,13 @@ public:
 	// The height is that of its hips.
 	void Move(SceneObject& body, const Vector3& offset, float height, float radius);
 
-	// It stood on the ground at its last move, and that ground is still there.
-	bool IsGrounded() const;
+	// It stood on the ground at its last move, and both are still there.
+	bool IsGrounded(const SceneObject& body) const;
 
 private:
 	LayerMask _environment;
 	bool _isGrounded = false;
+	Vector3 _place; // after the last move
 	Ref<SceneObject> _ground;
 	Vector3 _groundPosition;
 };

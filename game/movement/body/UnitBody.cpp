@@ -127,7 +127,7 @@ void UnitBody::SetForward(const Vector3& direction)
 
 bool UnitBody::IsGrounded() const
 {
-	return _transformMover ? _transformMover->IsGrounded() : CharacterController().IsGrounded();
+	return _transformMover ? _transformMover->IsGrounded(Object()) : CharacterController().IsGrounded();
 }
 
 float UnitBody::CalculatedMaxFallSpeed() const { return _hasGravity ? Unit().Settings().MaxFallSpeed : 0; }

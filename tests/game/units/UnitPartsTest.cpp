@@ -1,10 +1,15 @@
 #include "engine/audio/AudioSource.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/ISoundsManager.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/ISoundSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -68,4 +73,28 @@ TEST_F(UnitPartsTest, WhoFallsHearsTheWindForAsLongAsItLasts)
 	hero.Sounds().StopFallingSound();
 	Pass(0.4f);
 	EXPECT_FALSE(wind.IsPlaying());
+}
+
+TEST_F(UnitPartsTest, WhoStandsOnATruckRidesAlong)
+{
+	SceneObject& truck = Scenes::Current().Create("Truck");
+	truck.SetLayer(Layers::Current().Find(LayerName::Car));
+	truck.Add<BoxCollider>().Size = Vector3(2, 1, 6);
+	truck.SetPosition({0, 0.5f, -30});
+	const IUnitBody& hero = SpawnHero("Korvex", {0, 1, 0}).Body();
+	Pass(0.5f);
+	const float start = hero.Position().z;
+	for (int frame = 0; frame < 60; ++frame)
+	{
+		truck.SetPosition(truck.Position() + Vector3(0, 0, 1.5f / 60));
+		Pass(1.0f / 60);
+	}
+	EXPECT_NEAR(hero.Position().z - start, 1.5f, 0.1f);
+	EXPECT_NEAR(hero.Position().y, 1, 0.05f);
+
+	truck.SetPosition(truck.Position() + Vector3(0, 0, 1));
+	Pass(0.25f);
+	EXPECT_NEAR(hero.Position().z - start, 2, 0.1f) << "at 2 metres a second he catches up";
+	Pass(0.5f);
+	EXPECT_NEAR(hero.Position().z - start, 2.5f, 0.1f);
 }
