@@ -10,7 +10,7 @@ class IUnit;
 
 // One step of a skill: an animation that plays, a dash, a turn. It is made for one use, by its constructor with all that it
 // needs to know, and plays as long as the skill waits for it.
-class BaseSkillState
+class BaseSkillState : public std::enable_shared_from_this<BaseSkillState>
 {
 public:
 	explicit BaseSkillState(IUnit& unit) : _unit(unit) {}

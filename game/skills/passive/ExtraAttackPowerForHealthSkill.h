@@ -1,0 +1,36 @@
+#pragma once
+
+#include "game/skills/SkillModel.h"
+#include "game/skills/passive/AbstractPassiveSkill.h"
+#include "game/skills/passive/StatChanges.h"
+
+namespace rooftop {
+
+// Who is nearly beaten strikes harder.
+struct ExtraAttackPowerForHealthModel : PassiveSkillModel
+{
+	float HealthForEnable = 0.5f; // this share of it, or less
+	float AttackPowerBonus = 0;
+
+	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(ExtraAttackPowerForHealthModel)
+};
+
+class ExtraAttackPowerForHealthSkill : public AbstractPassiveSkill
+{
+public:
+	ExtraAttackPowerForHealthSkill(IUnit& unit, const ExtraAttackPowerForHealthModel& model);
+
+	void HandleEvent(UnitEvent event) override;
+
+private:
+	void EnableOnUnit() override { SetBonusState(); }
+	void DisableOnUnit() override;
+	void SetBonusState();
+
+	const ExtraAttackPowerForHealthModel& _model;
+	const StatChanges _bonus;
+};
+
+} // namespace rooftop

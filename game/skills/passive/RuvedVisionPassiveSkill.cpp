@@ -1,0 +1,25 @@
+#include "game/skills/passive/RuvedVisionPassiveSkill.h"
+
+#include "base/container/Container.h"
+#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/navigation/IPopupProvider.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(RuvedVisionPassiveSkillModel, PassiveSkillModel, VignetteId)
+
+std::shared_ptr<IPassiveSkill> RuvedVisionPassiveSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<RuvedVisionPassiveSkill>(unit, *this);
+}
+
+RuvedVisionPassiveSkill::RuvedVisionPassiveSkill(
+	IUnit& unit, const RuvedVisionPassiveSkillModel& model, IPopupProvider& popups)
+	: AbstractPassiveSkill(unit, model), _model(model), _vignette(popups.Get<CharacterVignetteViewModel>(true))
+{
+}
+
+void RuvedVisionPassiveSkill::EnableOnUnit() { _vignette->ShowVignette.Execute(_model.VignetteId); }
+void RuvedVisionPassiveSkill::DisableOnUnit() { _vignette->HideVignette.Execute(); }
+
+} // namespace rooftop

@@ -1,0 +1,42 @@
+#include "game/skills/passive/SetSkillStatsPassiveSkill.h"
+
+#include "game/combat/ICombatManager.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IUnit.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(SetSkillStatsPassiveSkillModel, PassiveSkillModel, ModifiedSkill, ApplyToAllSkills, Operations)
+
+std::shared_ptr<IPassiveSkill> SetSkillStatsPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
+{
+	return std::make_shared<SetSkillStatsPassiveSkill>(unit, *this);
+}
+
+void SetSkillStatsPassiveSkill::EnableOnUnit()
+{
+	IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
+	_skillsAdded = skills.OnAddSkill().Subscribe([this](IActiveSkill& skill) { Modify(skill); });
+	_skillsRemoved = skills.OnRemoveSkill().Subscribe([this](IActiveSkill& skill) { Restore(skill); });
+	for (const auto& skill : skills.AllSkills())
+		Modify(*skill);
+}
+
+void SetSkillStatsPassiveSkill::DisableOnUnit()
+{
+	_skillsAdded.End();
+	_skillsRemoved.End();
+	for (const auto& skill : Unit().CombatManager().ActiveSkills().AllSkills())
+		Restore(*skill);
+}
+
+void SetSkillStatsPassiveSkill::Modify(IActiveSkill& skill) const
+{
+	if (_model.ApplyToAllSkills || (_model.ModifiedSkill && _model.ModifiedSkill->Key == skill.Key()))
+		_stats.AddTo(skill.StatsStorage());
+}
+
+void SetSkillStatsPassiveSkill::Restore(IActiveSkill& skill) const { _stats.RemoveFrom(skill.StatsStorage()); }
+
+} // namespace rooftop

@@ -1,0 +1,33 @@
+#include "game/skills/steps/AirMotion.h"
+
+#include "engine/cameras/Camera.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitMotion.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+void SteerInAir(const IUnit& unit, float rotateSpeed, float extraSpeed)
+{
+	const Vector2 direction = unit.State().MoveDirection();
+	const Camera* camera = Camera::FindMain();
+	RotateByInput(unit, direction, camera ? &camera->Object() : nullptr, rotateSpeed);
+	unit.Body().SetVelocity(unit.Body().Velocity() + Vector2Utility::ToVector3(direction) * extraSpeed);
+}
+
+void FlyForward(const IUnit& unit)
+{
+	TurnVelocityToForward(unit, unit.Body().Velocity());
+	unit.Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+}
+
+float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange)
+{
+	const Vector3 direction = Vector2Utility::ToVector3(unit.State().MoveDirection().Normalized());
+	return Vector2Utility::MathLerp(speedRange, Clamp01(Dot(direction, unit.Body().Forward())));
+}
+
+} // namespace rooftop

@@ -1,0 +1,98 @@
+#pragma once
+
+#include "base/events/Subscription.h"
+#include "base/maths/Curve.h"
+#include "base/maths/Vector3.h"
+#include "engine/tween/Tween.h"
+#include "game/skills/active/SkillStateMachine.h"
+#include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/UnitChanges.h"
+
+#include <string_view>
+
+namespace rooftop {
+
+class IUnitReaction;
+struct DamageObject;
+
+// Plays an animation to its end, or only a part of it. What its clip calls meanwhile is told, by the names in
+// `AnimatorEventsConfig`:
+//
+//     auto throwing = StateMachine().Enter<PlayAnimation>(_model.Throw);
+//     const Subscription release = throwing->HandleTrigger().Subscribe([this](std::string_view event) { Release(event); });
+//     co_await throwing->Play();
+class PlayAnimation : public BaseSkillState
+{
+public:
+	PlayAnimation(IUnit& unit, AnimatorTriggerInfo trigger, float durationScale = 1);
+
+	const Event<std::string_view>& HandleTrigger() const { return _handleTrigger; }
+
+	Flow<> Play() override;
+	void Exit() override { _animatorEvents.End(); }
+
+protected:
+	virtual void AnimatorEventsListener(std::string_view event) { _handleTrigger.Tell(event); }
+
+	const AnimatorTriggerInfo _trigger;
+
+private:
+	const float _durationScale;
+	Event<std::string_view> _handleTrigger;
+	Subscription _animatorEvents;
+};
+
+// Strikes one target whenever the clip says so.
+class DamageAnimation : public PlayAnimation
+{
+public:
+	DamageAnimation(IUnit& unit, IUnit& target, std::shared_ptr<const DamageObject> damage, AnimatorTriggerInfo trigger);
+
+private:
+	void AnimatorEventsListener(std::string_view event) override;
+
+	const Ref<IUnit> _target;
+	const std::shared_ptr<const DamageObject> _damage;
+};
+
+struct JumpAnimationSettings
+{
+	AnimatorTriggerInfo Trigger;
+	Vector3 EnabledAxis; // along those that aren't 0 here, only the animation moves the unit
+	Curve HeightCurve;   // how much of the way up, and of that along x, is done
+	Curve DistanceCurve;
+
+	DESCRIBED(JumpAnimationSettings)
+};
+
+// Gets to a place while an animation plays.
+class JumpAnimation : public PlayAnimation
+{
+public:
+	JumpAnimation(IUnit& unit, const JumpAnimationSettings& settings, const Vector3& position);
+
+	Flow<> Play() override;
+	void Exit() override;
+
+private:
+	const JumpAnimationSettings& _settings;
+	const Vector3 _position;
+	Tween _x, _y, _z;
+	UnitChanges _changes;
+};
+
+// Waits while somebody goes through a reaction, which has begun by now.
+class ReactionState : public BaseSkillState
+{
+public:
+	ReactionState(IUnit& unit, IUnit& whose, const IUnitReaction& reaction)
+		: BaseSkillState(unit), _whose(whose), _reaction(reaction) {}
+
+	Flow<> Play() override;
+
+private:
+	const Ref<IUnit> _whose;
+	const IUnitReaction& _reaction; // lives as long as he does
+};
+
+} // namespace rooftop

@@ -1,0 +1,91 @@
+#pragma once
+
+#include "base/maths/Curve.h"
+#include "base/maths/Rect.h"
+#include "game/skills/TargetPositionProvider.h"
+#include "game/skills/active/SkillStateMachine.h"
+#include "game/units/UnitChanges.h"
+
+#include <functional>
+
+namespace rooftop {
+
+struct JumpData;
+
+// Gets to a target, which may move, in so many seconds. It rises and sinks as the animation that plays does.
+class JumpToTargetState : public BaseSkillState
+{
+public:
+	// Ends so many metres short of it. A curve tells how much of the way is done.
+	JumpToTargetState(IUnit& unit, TargetPositionProvider target, float duration, float targetPositionOffset = 0,
+		const Curve* horizontalAxisCurve = nullptr);
+
+	Flow<> Play() override;
+
+private:
+	void LerpPlayerPosition(float part);
+
+	TargetPositionProvider _target;
+	const float _duration;
+	const float _offset;
+	const Curve* const _curve;
+	Vector3 _start;
+	float _risen = 0; // by the animation
+};
+
+// Gets to a target on an arc, which is the higher the farther away it is.
+class CurveJumpState : public BaseSkillState
+{
+public:
+	CurveJumpState(IUnit& unit, const JumpData& jump, TargetPositionProvider target)
+		: BaseSkillState(unit), _jump(jump), _target(target) {}
+
+	Flow<> Play() override;
+
+private:
+	Vector3 PositionAt(const Vector3& start, float part);
+
+	const JumpData& _jump;
+	TargetPositionProvider _target;
+};
+
+// Gets to a target on the straight way, whatever animation plays. Animations move the unit again when its turn is over.
+class SlideToPositionState : public BaseSkillState
+{
+public:
+	SlideToPositionState(IUnit& unit, TargetPositionProvider target, float duration)
+		: BaseSkillState(unit), _target(target), _duration(duration) {}
+
+	Flow<> Play() override;
+	void Exit() override { _changes.TakeBack(); }
+
+private:
+	TargetPositionProvider _target;
+	const float _duration;
+	UnitChanges _changes;
+};
+
+struct MoveToCameraSettings
+{
+	float ViewOffset = 0; // metres beyond either side of the picture
+	bool Run = false;
+};
+
+// Walks back into the picture of a camera that looks from the side. `areaBounds` tells what that shows, in x and y of
+// the world.
+class MoveToCameraState : public BaseSkillState
+{
+public:
+	MoveToCameraState(IUnit& unit, std::function<Rect()> areaBounds, MoveToCameraSettings settings)
+		: BaseSkillState(unit), _areaBounds(std::move(areaBounds)), _settings(settings) {}
+
+	Flow<> Play() override;
+	void Exit() override;
+	void Interrupt() override;
+
+private:
+	const std::function<Rect()> _areaBounds;
+	const MoveToCameraSettings _settings;
+};
+
+} // namespace rooftop

@@ -1,0 +1,80 @@
+#include "game/skills/traversal/JumpSkill.h"
+
+#include "base/container/Container.h"
+#include "engine/cameras/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/ApplyGravityUntil.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/steps/AirMotion.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitMotion.h"
+#include "studio/maths/Vector2Utility.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(JumpSkillModel, ActiveSkillModel, JumpBeginAnimation, JumpFlyAnimation, JumpVerticalVelocity,
+	JumpForwardVelocity, IncreaseVelocityDuration, EnableInputControls, HorizontalVelocityRange, RotateSpeed,
+	JoystickExtraSpeed)
+
+std::shared_ptr<IActiveSkill> JumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<JumpSkill>(unit, *this);
+}
+
+void JumpSkill::OnBeforeUse(ButtonState) { _runningVelocity = Unit().Body().Velocity(); }
+
+void JumpSkill::OnUse(ButtonState)
+{
+	Unit().Body().SetVelocity(_runningVelocity);
+	StartSkillSequence();
+}
+
+Flow<> JumpSkill::SkillSequence()
+{
+	if (Unit().State().Attributes().Has(UnitAttribute::OnPillar))
+		TurnToStick();
+	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
+	const float duration = Unit().Animator().SetTrigger(_model.JumpFlyAnimation);
+	TakeOff();
+	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsUsed(); }));
+	co_await Fly(std::max(duration, _model.IncreaseVelocityDuration));
+}
+
+void JumpSkill::TurnToStick()
+{
+	Vector3 direction = Vector2Utility::ToVector3(Unit().State().StickDirection());
+	if (const Camera* camera = Camera::FindMain(); camera && Vector2Utility::IsZero(direction))
+		direction = Vector2Utility::SetYAxis(camera->Object().Forward(), 0);
+	Unit().Body().SetForward(direction);
+}
+
+void JumpSkill::TakeOff()
+{
+	const IUnitBody& body = Unit().Body();
+	const float ahead = _model.EnableInputControls ? GetSteeredSpeed(Unit(), _model.HorizontalVelocityRange)
+		: _model.JumpForwardVelocity;
+	TurnVelocityToForward(
+		Unit(), body.Velocity() + body.Transform().Up() * _model.JumpVerticalVelocity + body.Forward() * ahead);
+}
+
+Flow<> JumpSkill::Fly(float duration)
+{
+	const Clock& clock = FrameLoop::Current().Time();
+	for (float time = 0; time <= duration; time += clock.DeltaTime() * clock.TimeScale())
+	{
+		ResetSkinLookDirection(Unit());
+		co_await NextUpdate();
+		if (_model.EnableInputControls)
+			SteerInAir(Unit(), _model.RotateSpeed, _model.JoystickExtraSpeed);
+		FlyForward(Unit());
+	}
+}
+
+} // namespace rooftop

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorTriggerInfo.h"
+
+namespace rooftop {
+
+// A plain jump. Speeds are metres a second, and come on top of how fast the hero runs.
+struct JumpSkillModel : ActiveSkillModel
+{
+	AnimatorTriggerInfo JumpBeginAnimation; // he jumps when it has ended
+	AnimatorTriggerInfo JumpFlyAnimation;
+	float JumpVerticalVelocity = 0;
+	float JumpForwardVelocity = 0;
+	float IncreaseVelocityDuration = 0; // seconds in the air, if the animation isn't longer
+
+	// The player steers in the air, and his stick decides how fast the hero jumps ahead: the second speed if it leads there.
+	bool EnableInputControls = false;
+	Vector2 HorizontalVelocityRange;
+	float RotateSpeed = 0;        // degrees a second
+	float JoystickExtraSpeed = 0; // in every frame
+
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(JumpSkillModel)
+};
+
+// Ends in the air or on the ground: falling and landing are the movement's.
+class JumpSkill : public AbstractActiveSkill
+{
+public:
+	JumpSkill(IUnit& unit, const JumpSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+private:
+	void OnBeforeUse(ButtonState button) override;
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+
+	void TurnToStick();
+	void TakeOff();
+	Flow<> Fly(float duration);
+
+	const JumpSkillModel& _model;
+	Vector3 _runningVelocity; // the unit is stopped before it jumps
+};
+
+} // namespace rooftop

@@ -1,0 +1,45 @@
+#include "game/skills/traversal/MovementDashSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(MovementDashSkillModel, ActiveSkillModel, PassiveSkill, DashAnimation)
+
+std::shared_ptr<IActiveSkill> MovementDashSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<MovementDashSkill>(unit, *this);
+}
+
+Flow<> MovementDashSkill::SkillSequence()
+{
+	if (_model.PassiveSkill)
+		Unit().CombatManager().PassiveSkills().Add(_model.PassiveSkill);
+	_changes.Apply(Unit(), UnitAttribute::BlockRunAnimation);
+	const float duration = Unit().Animator().SetTrigger(_model.DashAnimation);
+	co_await RunAhead(duration);
+}
+
+// While the player steers, the movement does it.
+Flow<> MovementDashSkill::RunAhead(float duration)
+{
+	for (float time = 0; time < duration;)
+	{
+		const float step = FrameLoop::Current().Time().DeltaTime();
+		time += step;
+		if (Vector2Utility::IsZero(Unit().State().MoveDirection()))
+			Unit().Body().Move(Unit().Body().Forward() * Unit().Movement().RunSpeed() * step);
+		co_await NextFrame();
+	}
+}
+
+} // namespace rooftop
