@@ -138,6 +138,8 @@ void AbstractUnitAnimator::WhenDisabled()
 
 void AbstractUnitAnimator::AttributesChanged()
 {
+	if (!FindUnit()) // it is destroyed, and its skills end with it
+		return;
 	const IUnit& unit = *FindUnit();
 	const IUnitAttributesState& attributes = unit.State().Attributes();
 	const bool isInvisible = attributes.Has(UnitAttribute::Invisible);

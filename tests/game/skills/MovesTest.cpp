@@ -1,0 +1,186 @@
+#include "engine/assets/Assets.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/StatsUtility.h"
+#include "tests/game/skills/SkillWorld.h"
+#include "tests/game/units/UnitWorld.h"
+
+#include <filesystem>
+
+using namespace rooftop;
+using testing::Contains;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+// The hero's own moves, started by their buttons.
+struct MovesTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+	IActiveSkillsManager& Skills = Hero.CombatManager().ActiveSkills();
+	IActiveSkill& Jump = *Skills.Get("KorvexJump");
+	IActiveSkill& Dash = *Skills.Get("KorvexDash");
+
+	MovesTest() { Pass(0.2f); }
+
+	void Press(std::string_view family)
+	{
+		Hero.CombatManager().SkillTaskManager().HandleEvent(family, ButtonState::Press, 0);
+	}
+
+	bool Has(UnitAttribute attribute) const { return Hero.State().Attributes().Has(attribute); }
+	float AttackPower() const { return Hero.Stats().GetStat(StatsUtility::AttackPowerHealthBonusScaler); }
+
+	// What he is like, whatever order it came in.
+	std::set<std::string> Attributes() const
+	{
+		std::set<std::string> names;
+		for (UnitAttribute attribute : Hero.State().Attributes().Attributes())
+			names.emplace(attribute.View());
+		return names;
+	}
+
+	// How high and how far he gets until he stands again.
+	Vector2 Leap()
+	{
+		const Vector3 start = Hero.Body().Position();
+		Press("Jump");
+		float height = 0;
+		for (int frame = 0; frame < 90; ++frame)
+		{
+			Pass(1.0f / 60);
+			height = std::max(height, Hero.Body().Position().y - start.y);
+		}
+		return {Hero.Body().Position().z - start.z, height};
+	}
+};
+
+} // namespace
+
+TEST_F(MovesTest, AJumpIsAsHighAsAManAndAsFarAsTheHeroRuns)
+{
+	const std::set<std::string> before = Attributes();
+	const Vector2 onTheSpot = Leap();
+	EXPECT_NEAR(onTheSpot.y, 1.8f, 0.2f);
+	EXPECT_NEAR(onTheSpot.x, 0, 0.1f);
+	EXPECT_EQ(Jump.Status(), SkillStatus::Success);
+	EXPECT_TRUE(Hero.Body().IsGrounded());
+	EXPECT_EQ(Attributes(), before);
+
+	Run(Hero, {0, 1}, 0.5f);
+	const Vector2 running = Leap();
+	EXPECT_NEAR(running.y, onTheSpot.y, 0.1f);
+	EXPECT_GT(running.x, 3);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(MovesTest, ADashLeavesNothingBehindButItsPassiveSkillForAWhile)
+{
+	const std::set<std::string> before = Attributes();
+	const float power = AttackPower();
+	const Vector3 start = Hero.Body().Position();
+	Press("Dash");
+	Pass(0.2f);
+	EXPECT_TRUE(Has(UnitAttribute::BlockRunAnimation));
+	EXPECT_FLOAT_EQ(AttackPower(), power + 0.2f);
+	Pass(0.3f);
+	EXPECT_EQ(Dash.Status(), SkillStatus::Success);
+	EXPECT_NEAR(Hero.Body().Position().z - start.z, Hero.Movement().RunSpeed() * 0.4f, 0.3f);
+	EXPECT_EQ(Attributes(), before);
+
+	Press("Dash"); // its time begins anew
+	Pass(0.1f);
+	Dash.Interrupt();
+	EXPECT_EQ(Attributes(), before);
+	Pass(1.8f);
+	EXPECT_FLOAT_EQ(AttackPower(), power + 0.2f);
+	Pass(0.2f);
+	EXPECT_FLOAT_EQ(AttackPower(), power);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(MovesTest, ButtonsQueueInterruptAndWaitForCharges)
+{
+	Press("Dash");
+	Press("Jump");
+	EXPECT_EQ(Jump.Status(), SkillStatus::Inactive) << "behind the dash";
+	Pass(0.5f);
+	EXPECT_EQ(Dash.Status(), SkillStatus::Success);
+	EXPECT_EQ(Jump.Status(), SkillStatus::Running);
+
+	Press("Dash");
+	EXPECT_EQ(Jump.Status(), SkillStatus::Failed) << "the dash takes its place";
+	EXPECT_EQ(Dash.Status(), SkillStatus::Running);
+	Pass(0.5f);
+	EXPECT_LT(Dash.GetCurrentCharges(), 1);
+	Press("Dash");
+	EXPECT_EQ(Dash.Status(), SkillStatus::Success) << "both charges are used up";
+	Pass(1);
+	Press("Dash");
+	EXPECT_EQ(Dash.Status(), SkillStatus::Running);
+}
+
+TEST_F(MovesTest, ASkillThatFailsHalfwaySaysWhyAndGivesTheHeroBack)
+{
+	const std::set<std::string> before = Attributes();
+	std::vector<std::string> told;
+	auto model = std::make_shared<TestSkillModel>();
+	model->Key = "Stumble";
+	model->Told = &told;
+	model->Move = [](TestSkill& skill) -> Flow<> {
+		skill._changes.Apply(skill.Unit(), UnitAttribute::Invulnerable);
+		skill._changes.UseLayer(skill.Unit(), "SkillUsing");
+		co_await Seconds(0.1f);
+		throw InvalidOperationException("There is a banana.");
+	};
+	IActiveSkill& stumble = Skills.Add(model);
+	stumble.Use(ButtonState::None, {});
+	Pass(0.2f);
+	EXPECT_EQ(stumble.Status(), SkillStatus::Failed);
+	EXPECT_THAT(Complaints(), Contains(HasSubstr("There is a banana.")));
+	EXPECT_EQ(Attributes(), before);
+	EXPECT_GT(Leap().y, 1);
+}
+
+// Whoever authors a skill finds it here: it ends, and neither the log nor its unit tells of what vanished.
+TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
+{
+	const Vector3 place = Hero.Body().Position();
+	int count = 0;
+	for (const auto& file : std::filesystem::recursive_directory_iterator("content/skills"))
+	{
+		const auto model = Assets::Current().Find<ActiveSkillModel>(file.path().stem().string());
+		if (!model)
+			continue;
+		SCOPED_TRACE(model->Key);
+		++count;
+		Hero.Body().ForceMoveTo(place);
+		IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.5f});
+		Pass(0.2f);
+		const std::set<std::string> before = Attributes();
+		Skills.Add(model);
+		IActiveSkill& skill = Skills.Use(*model);
+		Pass(0.1f);
+		thug.Body().Destroy();
+		for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
+			Pass(1);
+		EXPECT_NE(skill.Status(), SkillStatus::Running);
+		Pass(1);
+		EXPECT_EQ(Attributes(), before);
+
+		IUnit& other = SpawnHero("Korvex", {3, 0, 0});
+		other.CombatManager().ActiveSkills().Add(model);
+		other.CombatManager().ActiveSkills().Use(*model);
+		Pass(0.1f);
+		other.Body().Destroy();
+		Pass(1);
+		EXPECT_THAT(Complaints(), IsEmpty());
+	}
+	EXPECT_GE(count, 2);
+}
