@@ -1,9 +1,16 @@
+#include "base/container/TypeKey.h"
 #include "base/records/ContentReader.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IObstaclesDetector.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitInput.h"
+#include "game/movement/IUnitMovement.h"
 #include "game/units/IHealthSystem.h"
+#include "game/units/ISoundSystem.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitPreset.h"
@@ -34,6 +41,14 @@ void CheckPreset(const Assets& all, const Asset& asset, ContentReader& reader)
 		reader.AddError(preset.Movement, "A unit without RotateAcceleration never turns.");
 }
 
+template<class... Parts>
+std::string PartsMissingOf(const SceneObject& body)
+{
+	std::string missing;
+	((body.Find<Parts>() ? missing : missing.append(missing.empty() ? "" : ", ").append(KeyOf<Parts>.Name())), ...);
+	return missing;
+}
+
 void CheckTemplate(const std::shared_ptr<const SceneObject>& body, UnitType team, ContentReader& reader)
 {
 	if (!body)
@@ -43,8 +58,10 @@ void CheckTemplate(const std::shared_ptr<const SceneObject>& body, UnitType team
 		reader.AddError(body, "The first component of the template must be its Unit, or others don't find it.");
 	else if (unit->UnitType != team)
 		reader.AddError(body, Format("The UnitType of the template should be {0}.", team));
-	if (!body->Find<IUnitStats>() || !body->Find<IHealthSystem>())
-		reader.AddError(body, "The template needs a UnitStatsStorage and a HealthSystem.");
+	const std::string missing = PartsMissingOf<IUnitStats, IHealthSystem, IUnitBody, IUnitMovement, IObstaclesDetector,
+		IUnitInput, ICombatManager, ISoundSystem>(*body);
+	if (!missing.empty())
+		reader.AddError(body, Format("The template has no {0}.", missing));
 }
 
 void CheckUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)

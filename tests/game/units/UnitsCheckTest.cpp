@@ -17,9 +17,12 @@ TEST(UnitsCheck, TellsWhatNobodyCouldBeBornFrom)
 	std::ofstream(folder / "Ghost.json") << R"({ "$type": "UnitPreset",
 		"Id": "Gohst" })";
 	std::ofstream(folder / "Body.json") << R"({ "$type": "ObjectTemplate", "Components": [
-		{ "$type": "Unit" }, { "$type": "UnitStatsStorage" }, { "$type": "HealthSystem" }] })";
+		{ "$type": "Unit" }, { "$type": "UnitStatsStorage" }, { "$type": "HealthSystem" }, { "$type": "UnitBody" },
+		{ "$type": "ThirdPersonMovement" }, { "$type": "ObstaclesDetector" }, { "$type": "PlayerInput" },
+		{ "$type": "PlayerCombatManager" }, { "$type": "SoundSystem" }] })";
 	std::ofstream(folder / "Parts.json") << R"({ "$type": "ObjectTemplate", "Components": [
-		{ "$type": "HealthSystem" }, { "$type": "UnitStatsStorage" }, { "$type": "Unit" }] })";
+		{ "$type": "HealthSystem" }, { "$type": "Unit" }, { "$type": "UnitBody" }, { "$type": "ThirdPersonMovement" },
+		{ "$type": "ObstaclesDetector" }, { "$type": "PlayerInput" }, { "$type": "PlayerCombatManager" }] })";
 	std::ofstream(folder / "Templates.json") << R"({ "$type": "UnitTemplatesSettings",
 		"PlayerTemplate": "Body",
 		"EnemyTemplate": "Body",
@@ -36,5 +39,6 @@ TEST(UnitsCheck, TellsWhatNobodyCouldBeBornFrom)
 		"Ghost.json:1: The unit has no Skin, and it is no hero, who could choose one.",
 		"Ghost.json:1: Movement: A unit without RotateAcceleration never turns.",
 		"Templates.json:3: EnemyTemplate: The UnitType of the template should be Enemy.",
-		"Templates.json:4: NpcTemplate: The first component of the template must be its Unit, or others don't find it."));
+		"Templates.json:4: NpcTemplate: The first component of the template must be its Unit, or others don't find it.",
+		"Templates.json:4: NpcTemplate: The template has no IUnitStats, ISoundSystem."));
 }
