@@ -65,7 +65,8 @@ TEST(ForgottenMembers, NoKindHasAny)
 {
 	std::string forgotten;
 	for (const Description* kind : AllKinds())
-		if (kind->Record->CreateBare && kind != &RecordOf<Forgetful>::Info)
+		if (kind->Record->CreateBare && !kind->Record->Construct // which keeps the services that it is handed
+			&& kind != &RecordOf<Forgetful>::Info)
 			forgotten += ForgottenIn(*kind);
 	EXPECT_EQ(forgotten, "");
 }

@@ -20,7 +20,8 @@ Flow<> HitAndStandUpReaction::Run()
 	Unit().Body().MoveToAnimator();
 	Unit().Movement().StopMove();
 	const float length = Unit().Animator().TakeHit(data.HitIndex);
-	co_await Seconds(data.RecoveryDuration > 0 ? data.RecoveryDuration : length);
+	const float recovery = data.RecoveryDuration > 0 ? data.RecoveryDuration : length;
+	co_await Seconds(recovery);
 	Unit().Body().MoveToAnimator();
 	GoOnWith(Make<StandUpReactionData>());
 }
