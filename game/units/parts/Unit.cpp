@@ -54,6 +54,8 @@ void Unit::Construct(SignalBus& events, const UnitSettings& settings, IUnitState
 	_sounds = Object().Find<ISoundSystem>();
 	_enemyController = Object().Find<IEnemyController>();
 
+	_playerLayer = Layers::Current().Find(LayerName::Player);
+	_decorLayer = Layers::Current().Find(LayerName::EnvironmentDecor);
 	_attributesChanged = _state->Attributes().OnAttributesChanged().Subscribe([this] { FollowAttributes(); });
 }
 
@@ -94,11 +96,9 @@ void Unit::FollowAttributes()
 
 	// In the air the hero passes through benches and lamps.
 	Physics& physics = Physics::Current();
-	const Layer player = Layers::Current().Find(LayerName::Player);
-	const Layer decor = Layers::Current().Find(LayerName::EnvironmentDecor);
 	const bool isInAir = _state->Attributes().HasAny(UnitAttribute::AirAttributes);
-	if (physics.IgnoresLayers(player, decor) != isInAir)
-		physics.IgnoreLayers(player, decor, isInAir);
+	if (physics.IgnoresLayers(_playerLayer, _decorLayer) != isInAir)
+		physics.IgnoreLayers(_playerLayer, _decorLayer, isInAir);
 }
 
 // --- Birth and end

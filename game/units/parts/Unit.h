@@ -2,6 +2,7 @@
 
 #include "base/container/TypeKey.h"
 #include "engine/scene/Component.h"
+#include "engine/scene/LayerMask.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 
@@ -94,6 +95,8 @@ private:
 	Ref<IUnitAnimator> _animator;
 	mutable IUnitAnimator _noSkin;
 
+	Layer _playerLayer{};
+	Layer _decorLayer{};
 	bool _isActive = false;
 	bool _canMove = true;
 	bool _canRunSkill = false;
