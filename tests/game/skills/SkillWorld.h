@@ -30,8 +30,11 @@ struct TestSkill : AbstractActiveSkill
 		: AbstractActiveSkill(unit, model, configs), Model(model) {}
 
 	using AbstractActiveSkill::_changes;
+	using AbstractActiveSkill::ConstructDamage;
 	using AbstractActiveSkill::Meanwhile;
+	using AbstractActiveSkill::Play;
 	using AbstractActiveSkill::SkillComplete;
+	using AbstractActiveSkill::StateMachine;
 	using AbstractActiveSkill::Strike;
 	using AbstractActiveSkill::Unit;
 
