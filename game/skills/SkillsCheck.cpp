@@ -6,6 +6,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/UnitsSkillsDictionary.h"
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
+#include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
@@ -58,6 +59,16 @@ void CheckDecoder(const SkillsDecoderConfiguration& decoder, const GameConfig* c
 	}
 }
 
+// A skill listens to the button of its own family alone.
+void CheckButtons(const ActiveSkillsUsageSequence& usage, ContentReader& reader)
+{
+	for (const SkillUsageSequence& button : usage.SkillsExecutionOrderByFamily)
+		for (const auto& skill : button.Sequence)
+			if (skill && skill->SkillFamily != button.SkillFamily)
+				reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.",
+										   button.SkillFamily, skill->Key, skill->SkillFamily));
+}
+
 void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
 	const auto config = all.Find<GameConfig>("config");
@@ -72,8 +83,12 @@ void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentRe
 		}
 		if (asset.Kind == &RecordOf<UnitsSkillsDictionary>::Info)
 			for (const auto& unit : static_cast<const UnitsSkillsDictionary*>(asset.Record.get())->SkinDecoders)
+			{
 				if (unit.Decoder)
 					CheckDecoder(*unit.Decoder, config.get(), reader);
+				if (unit.ActiveSkillsSequence)
+					CheckButtons(*unit.ActiveSkillsSequence, reader);
+			}
 	}
 }
 

@@ -6,10 +6,10 @@
 
 namespace rooftop {
 
-// A burst of speed on the ground. With `AllowRun` the player steers it.
+// A short burst ahead on the ground. With `AllowRun` the player steers it.
 struct MovementDashSkillModel : ActiveSkillModel
 {
-	std::shared_ptr<const PassiveSkillModel> PassiveSkill; // begins with each dash, and ends by itself
+	std::shared_ptr<const PassiveSkillModel> PassiveSkill; // if any, begins with each dash and ends by itself
 	AnimatorTriggerInfo DashAnimation;                     // as long as the dash
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

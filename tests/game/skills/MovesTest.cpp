@@ -77,6 +77,11 @@ TEST_F(MovesTest, AJumpIsAsHighAsAManAndAsFarAsTheHeroRuns)
 	const Vector2 running = Leap();
 	EXPECT_NEAR(running.y, onTheSpot.y, 0.1f);
 	EXPECT_GT(running.x, 3);
+
+	const float side = Hero.Body().Position().x;
+	Press("Jump");
+	Run(Hero, {1, 0}, 0.9f);
+	EXPECT_GT(Hero.Body().Position().x, side + 0.5f) << "he is steered in the air";
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

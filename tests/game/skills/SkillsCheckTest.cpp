@@ -34,13 +34,16 @@ TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 	Write("Nameless.json", R"({ "$type": "SkillsSequenceModel" })");
 	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero",
 		"Skills": { "ActiveSkills": ["Attack", "Punch", "Nameless"] } })");
+	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "ActiveSkillsSequence":
+		{ "SkillsExecutionOrderByFamily": [{ "SkillFamily": "Defend", "Sequence": ["Punch"] }] } }] })");
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
 	Load();
 	std::vector<std::string> found;
 	for (const LogLine& line : logged)
 		found.push_back(line.Message);
 	EXPECT_THAT(found, IsSupersetOf({HasSubstr("ActiveSkills[0]: Attack must stand behind its member Punch."),
-						   HasSubstr("ActiveSkills[2]: This needs a skill with a key.")}));
+						   HasSubstr("ActiveSkills[2]: This needs a skill with a key."),
+						   HasSubstr("Sequence[0]: The button Defend never starts Punch, whose SkillFamily is Attack.")}));
 }
 
 TEST_F(SkillsCheckTest, RefusesSearchesWithoutASpace)
