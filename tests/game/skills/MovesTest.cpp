@@ -82,6 +82,15 @@ TEST_F(MovesTest, AJumpIsAsHighAsAManAndAsFarAsTheHeroRuns)
 	Press("Jump");
 	Run(Hero, {1, 0}, 0.9f);
 	EXPECT_GT(Hero.Body().Position().x, side + 0.5f) << "he is steered in the air";
+	Pass(0.5f);
+
+	Press("Jump");
+	Pass(0.4f);
+	Jump.Interrupt();
+	EXPECT_GT(Hero.Body().Position().y, 1);
+	Pass(1);
+	EXPECT_TRUE(Hero.Body().IsGrounded()) << "he falls by himself";
+	EXPECT_EQ(Attributes(), before);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
