@@ -8,6 +8,7 @@
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/skills/search/UnitSearcher.h"
+#include "game/skills/traversal/JumpSkill.h"
 #include "tests/game/skills/SkillWorld.h"
 
 using namespace rooftop;
@@ -58,6 +59,14 @@ BENCH(Skills)
 		last.Interrupt();
 		world.Told.clear();
 	});
+
+	auto jump = std::make_shared<JumpSkillModel>();
+	jump->Key = "Jump";
+	jump->EnableInputControls = true;
+	jump->IncreaseVelocityDuration = 1e9f;
+	IActiveSkill& jumping = world.Teach(jump);
+	jumping.Use(ButtonState::None, {});
+	Measure("a frame of the same hero while he jumps", runFrame);
 }
 
 BENCH(UnitSearch)

@@ -2,13 +2,31 @@
 
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitMotion.h"
 #include "studio/maths/Vector2Utility.h"
 
+#include <algorithm>
+
 namespace rooftop {
+
+void TakeOff(const IUnit& unit, float upSpeed, float aheadSpeed)
+{
+	const IUnitBody& body = unit.Body();
+	Vector3 velocity = body.Velocity();
+	if (body.IsGrounded()) // which it is pressed to
+		velocity.y = std::max(velocity.y, 0.0f);
+	TurnVelocityToForward(unit, velocity + body.Transform().Up() * upSpeed + body.Forward() * aheadSpeed);
+}
+
+float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange)
+{
+	const Vector3 direction = Vector2Utility::ToVector3(unit.State().MoveDirection().Normalized());
+	return Vector2Utility::MathLerp(speedRange, Clamp01(Dot(direction, unit.Body().Forward())));
+}
 
 void SteerInAir(const IUnit& unit, float rotateSpeed, float extraSpeed)
 {
@@ -22,12 +40,6 @@ void FlyForward(const IUnit& unit)
 {
 	TurnVelocityToForward(unit, unit.Body().Velocity());
 	unit.Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
-}
-
-float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange)
-{
-	const Vector3 direction = Vector2Utility::ToVector3(unit.State().MoveDirection().Normalized());
-	return Vector2Utility::MathLerp(speedRange, Clamp01(Dot(direction, unit.Body().Forward())));
 }
 
 } // namespace rooftop

@@ -5,7 +5,15 @@ namespace rooftop {
 class IUnit;
 struct Vector2;
 
-// What moves through the air have in common: a frame of each.
+// What moves through the air have in common.
+
+// Adds these speeds to how fast the unit is, and turns all of it to where it looks.
+void TakeOff(const IUnit& unit, float upSpeed, float aheadSpeed);
+
+// The second speed for one who is steered ahead, the first for one who isn't, and what is between for all others.
+float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange);
+
+// The rest is for every frame.
 
 // The player turns the unit by at most so many degrees a second, and pushes it to where he steers: by that speed in every
 // frame, however long it is.
@@ -13,8 +21,5 @@ void SteerInAir(const IUnit& unit, float rotateSpeed, float extraSpeed);
 
 // On by its velocity, to where it looks.
 void FlyForward(const IUnit& unit);
-
-// The second speed for one who is steered ahead, the first for one who isn't, and what is between for all others.
-float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange);
 
 } // namespace rooftop

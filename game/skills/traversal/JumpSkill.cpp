@@ -42,7 +42,7 @@ Flow<> JumpSkill::SkillSequence()
 		TurnToStick();
 	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
 	const float duration = Unit().Animator().SetTrigger(_model.JumpFlyAnimation);
-	TakeOff();
+	TakeOff(Unit(), _model.JumpVerticalVelocity, SpeedAhead());
 	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsUsed(); }));
 	co_await Fly(std::max(duration, _model.IncreaseVelocityDuration));
 }
@@ -55,13 +55,9 @@ void JumpSkill::TurnToStick()
 	Unit().Body().SetForward(direction);
 }
 
-void JumpSkill::TakeOff()
+float JumpSkill::SpeedAhead() const
 {
-	const IUnitBody& body = Unit().Body();
-	const float ahead = _model.EnableInputControls ? GetSteeredSpeed(Unit(), _model.HorizontalVelocityRange)
-		: _model.JumpForwardVelocity;
-	TurnVelocityToForward(
-		Unit(), body.Velocity() + body.Transform().Up() * _model.JumpVerticalVelocity + body.Forward() * ahead);
+	return _model.EnableInputControls ? GetSteeredSpeed(Unit(), _model.HorizontalVelocityRange) : _model.JumpForwardVelocity;
 }
 
 Flow<> JumpSkill::Fly(float duration)

@@ -40,7 +40,7 @@ private:
 	Flow<> SkillSequence() override;
 
 	void TurnToStick();
-	void TakeOff();
+	float SpeedAhead() const;
 	Flow<> Fly(float duration);
 
 	const JumpSkillModel& _model;

@@ -94,6 +94,15 @@ TEST_F(MovesTest, AJumpIsAsHighAsAManAndAsFarAsTheHeroRuns)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(MovesTest, JumpsFollowEachOtherAsHighAsTheFirst)
+{
+	const float first = Leap().y;
+	Press("Jump");
+	while (Jump.Status() == SkillStatus::Running)
+		Pass(1.0f / 60);
+	EXPECT_NEAR(Leap().y, first, 0.1f);
+}
+
 TEST_F(MovesTest, ADashLeavesNothingBehindButItsPassiveSkillForAWhile)
 {
 	const std::set<std::string> before = Attributes();
