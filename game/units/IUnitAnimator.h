@@ -52,7 +52,8 @@ public:
 
 	// --- Animations
 
-	// Plays a variant of a trigger and answers how long it lasts. One that isn't authored is replaced by another.
+	// Plays a variant of a trigger and answers how long it lasts. One that isn't authored is replaced by another, one
+	// without a name is nothing.
 	virtual float SetTrigger(std::string_view trigger, int index);
 	virtual float SetTrigger(const AnimatorTriggerInfo& trigger);
 

@@ -24,7 +24,7 @@ void PoisonHitReaction::CleanUp() { SetTint(White); }
 
 void PoisonHitReaction::SetTint(const Color& color)
 {
-	if (SkinnedMeshRenderer* skin = Unit().Animator().SelectedSkin())
+	if (SkinnedMeshRenderer* skin = Unit().Animator().SelectedSkin(); skin && !skin->Materials.IsEmpty())
 		skin->OwnMaterial().Colors[ShaderProperty("_MainColor")] = color;
 }
 

@@ -35,8 +35,7 @@ Flow<> WebDisableReaction::Run()
 	_changes.Apply(Unit(), UnitAttribute::Stunned);
 	Unit().Animator().SetElementEnabled(data.AvatarMeshElement, true);
 
-	if (!data.StunnInfo.ParameterName.empty())
-		co_await WaitInWeb(Unit().Animator().SetTrigger(data.StunnInfo));
+	co_await WaitInWeb(Unit().Animator().SetTrigger(data.StunnInfo));
 	if (const float idle = IdleDuration(); idle > 0 && !_isFreed)
 	{
 		Unit().Animator().SetTrigger(data.IdleInfo);

@@ -174,7 +174,7 @@ float AbstractUnitAnimator::SetTrigger(std::string_view trigger, int index)
 
 float AbstractUnitAnimator::SetTrigger(const AnimatorTriggerInfo& trigger)
 {
-	return SetTrigger(trigger.ParameterName, trigger.ParameterValue);
+	return trigger.ParameterName.empty() ? 0 : SetTrigger(trigger.ParameterName, trigger.ParameterValue);
 }
 
 // Another one takes the place of what isn't authored, but never the last of several.
@@ -190,7 +190,7 @@ int AbstractUnitAnimator::GetValidIndex(std::string_view trigger, int index) con
 
 float AbstractUnitAnimator::GetDuration(const AnimatorTriggerInfo& trigger) const
 {
-	return Preset->GetDuration(trigger.ParameterName, trigger.ParameterValue);
+	return trigger.ParameterName.empty() ? 0 : Preset->GetDuration(trigger.ParameterName, trigger.ParameterValue);
 }
 
 float AbstractUnitAnimator::GetDurationAfterHit(const AnimatorTriggerInfo& trigger) const

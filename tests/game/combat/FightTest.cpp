@@ -1,8 +1,20 @@
+#include "base/events/SignalBus.h"
+#include "base/text/Format.h"
+#include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/ICombatMessagesReceiver.h"
+#include "game/combat/IDeathHandler.h"
+#include "game/combat/IUnitReactionManager.h"
+#include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitLayers.h"
+#include "game/units/UnitSignals.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -15,6 +27,13 @@ struct FightTest : FightWorld
 {
 	IUnit& Hero = SpawnHero("Korvex");
 	IUnit& Thug = SpawnEnemy("Thug", {0, 0, 1.5f});
+	std::vector<std::string> Texts; // over whom and what
+	Subscription Messages = Get<ICombatMessagesReceiver>().OnMessageReceived().Subscribe([this](const CombatMessageData& message) {
+		const char* who = message.Handler.Get() == &Hero ? "hero" : "other";
+		Texts.push_back(Format("{0}: {1} {2}", who, message.Type, message.Value));
+	});
+
+	std::vector<std::string> TakeTexts() { return std::exchange(Texts, {}); }
 };
 
 } // namespace
@@ -41,4 +60,146 @@ TEST_F(FightTest, HitsDoWhatTheySay)
 		EXPECT_EQ(Thug.Health().CurrentHp(), one.Health) << one.Hit;
 	}
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(FightTest, AHitTellsWhatItCostAndWhatItBrings)
+{
+	std::vector<int> lost;
+	const Subscription health =
+		Thug.Events().Subscribe<SubtractHealthSignal>([&](const SubtractHealthSignal& signal) { lost.push_back(signal.Health); });
+
+	Strike(Hero, Thug, "LightHit");
+	EXPECT_EQ(Hero.State().SkillEnergy().Value(), 1);
+	EXPECT_THAT(TakeTexts(), ElementsAre("other: Damage 10"));
+
+	auto hit = NewHit("LightHit", Hero);
+	hit->Damage = 70;
+	hit->Attributes.Add(DamageAttribute::NoFocus);
+	Thug.TakeHit(hit);
+	EXPECT_THAT(lost, ElementsAre(10, 50)) << "no more than he had";
+	EXPECT_THAT(TakeTexts(), ElementsAre("other: Damage 70"));
+	EXPECT_EQ(Hero.State().SkillEnergy().Value(), 1);
+}
+
+TEST_F(FightTest, SomeHitsMiss)
+{
+	IUnit& friendOfThug = SpawnEnemy("Thug", {1, 0, 1.5f});
+	Strike(friendOfThug, Thug, "LightHit");
+	EXPECT_THAT(TakeTexts(), ElementsAre("other: Miss 0"));
+	Thug.State().Attributes().TryApply(UnitAttribute::Invulnerable);
+	Strike(Hero, Thug, "LightHit");
+	EXPECT_THAT(TakeTexts(), ElementsAre("other: Miss 0"));
+	Hero.CombatManager().SendDamage(*NewHit("LightHit", Hero), {});
+	EXPECT_THAT(TakeTexts(), ElementsAre("hero: Miss 0")) << "nobody there";
+	EXPECT_EQ(Thug.Health().CurrentHp(), 60);
+	EXPECT_EQ(Reactions(Thug), "");
+}
+
+TEST_F(FightTest, ABlowMeetsWhomItReaches)
+{
+	SpawnEnemy("Thug", {0.5f, 0, 1.5f});
+	SpawnEnemy("Thug", {0, 0, 4});
+	SpawnNeutral("Passerby", {-0.5f, 0, 1.5f});
+	Pass(0.1f);
+	auto hit = NewHit("LightHit", Thug); // the hero's from here on
+	hit->Collider = {.Collider = {2, 2, 2}, .ForwardOffset = 1, .HeightOffset = 1};
+	EXPECT_EQ(Hero.CombatManager().TrySendDamage(hit).size(), 2);
+	EXPECT_EQ(Thug.Health().CurrentHp(), 50);
+	EXPECT_EQ(Hero.Stats().LastAttack().Targets.size(), 2);
+
+	hit->Collider.ForwardOffset = -3;
+	EXPECT_THAT(Hero.CombatManager().TrySendDamage(hit), IsEmpty());
+}
+
+TEST_F(FightTest, WhoIsStunnedFeelsNothingElse)
+{
+	Strike(Hero, Thug, "WebHit");
+	Strike(Hero, Thug, "KnockDownHit");
+	EXPECT_EQ(Reactions(Thug), "WebDisable");
+	EXPECT_EQ(Thug.Health().CurrentHp(), 40) << "but it costs health";
+
+	auto hit = NewHit("HeavyHit", Hero); // would see to his death itself
+	hit->Damage = 1000;
+	Thug.TakeHit(hit);
+	EXPECT_THAT(Watch(Thug, 4), ElementsAre("WebDisable", ""));
+	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+}
+
+TEST_F(FightTest, WhoDiesDoesSoInHisTime)
+{
+	int deaths = 0;
+	const Subscription death = Thug.Events().Subscribe<UnitDeathSignal>([&] { ++deaths; });
+	auto fatal = [&](const char* name) {
+		auto hit = NewHit(name, Hero);
+		hit->Damage = 1000;
+		return hit;
+	};
+
+	// Brought down first
+	Thug.TakeHit(fatal("KnockDownHit"));
+	EXPECT_TRUE(Has(Thug, UnitAttribute::Dying));
+	EXPECT_EQ(deaths, 0);
+	EXPECT_THAT(Watch(Thug, 4), ElementsAre("Knockdown", "FallDown", "GroundHit", ""));
+	EXPECT_EQ(deaths, 1);
+	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+	Thug.DeathHandler().Death();
+	EXPECT_EQ(deaths, 1) << "only once";
+	Pass(3);
+	EXPECT_FALSE(Thug.Body().Transform().IsActive()) << "he vanishes";
+
+	// At once
+	IUnit& other = SpawnEnemy("Thug", {0, 0, 1.5f});
+	other.TakeHit(fatal("LightHit"));
+	EXPECT_TRUE(Has(other, UnitAttribute::Dead));
+
+	// With the reaction that the hit asks for
+	IUnit& third = SpawnEnemy("Thug", {0, 0, 1.5f});
+	third.TakeHit(fatal("HeavyHit"));
+	EXPECT_FALSE(Has(third, UnitAttribute::Dead));
+	EXPECT_THAT(Watch(third, 3), ElementsAre("HitAndStandUp", ""));
+	EXPECT_TRUE(Has(third, UnitAttribute::Dead));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(FightTest, NobodyIsForgottenWhileHeDies)
+{
+	Strike(Hero, Thug, "HeavyHit");
+	Thug.State().SetHealth(0);
+	Thug.State().Attributes().TryApply(UnitAttribute::Dying);
+	Pass(0.1f);
+	EXPECT_FALSE(Has(Thug, UnitAttribute::Dead));
+	Thug.CombatManager().ReactionManager().InterruptAll(); // what was to let him die never comes to it
+	Pass(0.1f);
+	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+}
+
+TEST_F(FightTest, WhoDiesInTheAirComesDown)
+{
+	const float road = Thug.Body().Position().y;
+	Thug.Body().ForceMoveTo(Thug.Body().Position() + Vector3(0, 4, 0));
+	auto hit = NewHit("LightHit", Hero);
+	hit->Damage = 1000;
+	Thug.TakeHit(hit);
+	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+	Pass(1.5f);
+	EXPECT_NEAR(Thug.Body().Position().y, road, 0.1f);
+}
+
+TEST_F(FightTest, AHeroGetsUpAgain)
+{
+	auto hit = NewHit("LightHit", Thug);
+	hit->Damage = 1000;
+	Hero.TakeHit(hit);
+	Pass(5);
+	EXPECT_TRUE(Has(Hero, UnitAttribute::Dead));
+	EXPECT_TRUE(Hero.Body().Transform().IsActive());
+
+	Hero.DeathHandler().Revive();
+	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
+	EXPECT_EQ(Hero.Health().Normalize(), 1);
+	Hero.TakeHit(NewHit("LightHit", Thug));
+	EXPECT_EQ(Hero.Health().Normalize(), 1) << "nobody harms him for a moment";
+	Pass(2.1f);
+	Hero.TakeHit(NewHit("LightHit", Thug));
+	EXPECT_LT(Hero.Health().Normalize(), 1);
 }
