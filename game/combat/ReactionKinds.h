@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/AssertUtils.h"
 #include "base/Ref.h"
 #include "base/maths/Color.h"
 #include "base/maths/Curve.h"
@@ -166,6 +167,8 @@ struct PassiveSkillReactionData final : UnitReactionData
 {
 	std::shared_ptr<const PassiveSkillModel> Skill;
 
+	void Check() const { AssertUtils::NotNull(Skill, "Skill"); }
+
 	DESCRIBED(PassiveSkillReactionData)
 };
 
@@ -173,6 +176,8 @@ struct PassiveSkillReactionData final : UnitReactionData
 struct ActiveSkillReactionData final : UnitReactionData
 {
 	std::shared_ptr<const ActiveSkillModel> Skill;
+
+	void Check() const { AssertUtils::NotNull(Skill, "Skill"); }
 
 	DESCRIBED(ActiveSkillReactionData)
 };

@@ -1,3 +1,4 @@
+#include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "game/combat/CounterReactions.h"
@@ -79,6 +80,8 @@ struct InterruptModificatorHandler final : AbstractDamageHandler
 {
 	Owned<IUnitCondition> Condition;
 	bool NewInterruptState = false;
+
+	void Check() const { AssertUtils::NotNull(Condition, "Condition"); }
 
 	HitGoesOn HandleDamage(IUnit& unit, const Hit&, DamageHandlerArguments& arguments) override
 	{

@@ -61,9 +61,10 @@ IUnitReaction& UnitReactionManager::GetReaction(const Description& data)
 
 void UnitReactionManager::TryStart(std::span<const Owned<UnitReactionData>> sequence)
 {
-	_queue.clear();
+	std::deque<Waiting> queue;
 	for (const Owned<UnitReactionData>& data : sequence)
-		_queue.push_back({&GetReaction(KindOf(*data)), data.Share()});
+		queue.push_back({&GetReaction(KindOf(*data)), data.Share()});
+	_queue = std::move(queue);
 	StartNext();
 }
 

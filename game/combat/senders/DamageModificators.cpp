@@ -1,3 +1,4 @@
+#include "base/AssertUtils.h"
 #include "base/records/Copy.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/IDamageAttributeCondition.h"
@@ -15,6 +16,8 @@ struct UnitToDamageAttributeConfig
 {
 	Owned<IUnitCondition> Condition;
 	rooftop::DamageAttribute DamageAttribute;
+
+	void Check() const { AssertUtils::NotNull(Condition, "Condition"); }
 
 	DESCRIBED(UnitToDamageAttributeConfig)
 };
@@ -50,6 +53,12 @@ struct ModificationConfig
 	Owned<IUnitCondition> Condition;
 	Owned<IDamageAttributeCondition> DamageAttribute;
 	List<Owned<AbstractDamageModificator>> Modificators = Empty;
+
+	void Check() const
+	{
+		AssertUtils::NotNull(Condition, "Condition");
+		AssertUtils::NotNull(DamageAttribute, "DamageAttribute");
+	}
 
 	DESCRIBED(ModificationConfig)
 };

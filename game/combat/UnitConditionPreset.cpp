@@ -1,0 +1,7 @@
+#include "game/combat/UnitConditionPreset.h"
+
+namespace rooftop {
+
+DESCRIBE(UnitConditionPreset, Condition)
+
+} // namespace rooftop
