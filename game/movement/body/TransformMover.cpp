@@ -32,7 +32,7 @@ void TransformMover::Move(SceneObject& body, const Vector3& offset, float height
 		_ground = hit->Collider->Object();
 		_groundPosition = _ground->Position();
 	}
-	_isGrounded = std::abs(ground - feet.y) <= GroundTolerance;
+	_isGrounded = std::abs(ground - feet.y) <= GroundTolerance && offset.y <= GroundTolerance; // who is lifted leaves it
 
 	Vector3 step = Vector2Utility::SetYAxis(offset, 0);
 	if (step != Vector3::Zero)

@@ -185,6 +185,25 @@ TEST_F(FightTest, WhoDiesInTheAirComesDown)
 	EXPECT_NEAR(Thug.Body().Position().y, road, 0.1f);
 }
 
+TEST_F(FightTest, ADeepFallKillsAllButTheHero)
+{
+	for (IUnit* unit : {&Hero, &Thug})
+	{
+		Strike(*unit, unit == &Hero ? Thug : Hero, "LightHit");
+		Pass(1);
+	}
+	for (IUnit* unit : {&Hero, &Thug})
+	{
+		unit->Body().ForceMoveTo(unit->Body().Position() + Vector3(0, 12, 0));
+		Pass(0.05f);
+		unit->CombatManager().ReactionManager().TryStart(Make<FallDownReactionData>());
+		Pass(5);
+	}
+	EXPECT_FALSE(Has(Hero, UnitAttribute::Dying));
+	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(FightTest, AHeroGetsUpAgain)
 {
 	auto hit = NewHit("LightHit", Thug);

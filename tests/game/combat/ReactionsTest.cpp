@@ -117,6 +117,42 @@ TEST_F(ReactionsTest, OneThatFailsEnds)
 	EXPECT_THAT(Complaints(), ElementsAre(HasSubstr("No idea")));
 }
 
+TEST_F(ReactionsTest, BringDownWhoIsInTheAir)
+{
+	Pass(0.5f);
+	Strike(Hero, Thug, "LightHit");
+	Pass(1);
+	const Vector3 road = Thug.Body().Position();
+	const std::string before = StateOf(Thug);
+	auto tween = Make<TweenFallDownReactionData>();
+	tween->FallDuration = 0.5f;
+	auto landing = Make<TweenedLandReactionData>();
+	landing->FallAnimation = {"Fall", 0};
+
+	struct Case
+	{
+		Owned<UnitReactionData> Data;
+		std::vector<std::string> Story;
+	};
+	Case cases[] = {
+		{Make<FallDownReactionData>(), {"FallDown", "GroundHit", "StandUp", ""}},
+		{Make<GravityLandReactionData>(), {"GravityLand", "GroundHit", "StandUp", ""}},
+		{std::move(landing), {"TweenedLand", ""}},
+		{std::move(tween), {"TweenFallDown", ""}},
+	};
+	for (Case& one : cases)
+	{
+		Thug.Body().ForceMoveTo(road + Vector3(0, 3, 0));
+		Pass(0.05f); // so that he knows
+		const std::string_view name = KindName(*one.Data);
+		Manager.TryStart(std::move(one.Data));
+		EXPECT_EQ(Watch(Thug, 5), one.Story) << name;
+		EXPECT_NEAR(Thug.Body().Position().y, road.y, 0.1f) << name;
+		EXPECT_EQ(StateOf(Thug), before) << name;
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(ReactionsTest, LeaveNoTraceWhenTheyAreInterrupted)
 {
 	Pass(0.5f);
