@@ -7,6 +7,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitPreset.h"
 #include "tests/game/skills/SkillWorld.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -37,14 +38,15 @@ struct MovesTest : UnitWorld
 	bool Has(UnitAttribute attribute) const { return Hero.State().Attributes().Has(attribute); }
 	float AttackPower() const { return Hero.Stats().GetStat(StatsUtility::AttackPowerHealthBonusScaler); }
 
-	// What he is like, whatever order it came in.
-	std::set<std::string> Attributes() const
+	// What somebody is like, whatever order it came in.
+	static std::set<std::string> AttributesOf(const IUnit& unit)
 	{
 		std::set<std::string> names;
-		for (UnitAttribute attribute : Hero.State().Attributes().Attributes())
+		for (UnitAttribute attribute : unit.State().Attributes().Attributes())
 			names.emplace(attribute.View());
 		return names;
 	}
+	std::set<std::string> Attributes() const { return AttributesOf(Hero); }
 
 	// How high and how far he gets until he stands again.
 	Vector2 Leap()
@@ -171,10 +173,20 @@ TEST_F(MovesTest, ASkillThatFailsHalfwaySaysWhyAndGivesTheHeroBack)
 	EXPECT_GT(Leap().y, 1);
 }
 
-// Whoever authors a skill finds it here: it ends, and neither the log nor its unit tells of what vanished.
+// The enemy who has this skill by himself. No name if heroes have it.
+static std::string FindEnemyWith(const std::shared_ptr<const ActiveSkillModel>& skill)
+{
+	for (const auto& file : std::filesystem::directory_iterator("content/units"))
+	{
+		const auto preset = Assets::Current().Find<UnitPreset>(file.path().stem().string());
+		if (preset && preset->BehaviourConfig && std::ranges::count(preset->Skills.ActiveSkills, skill))
+			return std::string(preset->Id.View());
+	}
+	return "";
+}
+
 TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 {
-	const Vector3 place = Hero.Body().Position();
 	int count = 0;
 	for (const auto& file : std::filesystem::recursive_directory_iterator("content/skills"))
 	{
@@ -183,27 +195,34 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 			continue;
 		SCOPED_TRACE(model->Key);
 		++count;
-		Hero.Body().ForceMoveTo(place);
-		IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.5f});
-		Pass(0.2f);
-		const std::set<std::string> before = Attributes();
-		Skills.Add(model);
-		IActiveSkill& skill = Skills.Use(*model);
-		Pass(0.1f);
-		thug.Body().Destroy();
-		for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
+		const std::string enemy = FindEnemyWith(model);
+		for (const bool isTargetLost : {true, false})
+		{
+			IUnit& owner = enemy.empty() ? SpawnHero("Korvex", {3, 0, 0}) : SpawnEnemy(enemy, {3, 0, 0});
+			IUnit& target = enemy.empty() ? SpawnEnemy("Thug", {3, 0, 1.5f}) : SpawnHero("Korvex", {3, 0, 1.5f});
+			Pass(0.2f);
+			const std::set<std::string> before = AttributesOf(owner);
+			IActiveSkill& skill = owner.CombatManager().ActiveSkills().Add(model);
+			skill.Use(ButtonState::None, {});
+			Pass(0.1f);
+			if (isTargetLost)
+			{
+				target.Body().Destroy();
+				for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
+					Pass(1);
+				EXPECT_NE(skill.Status(), SkillStatus::Running);
+				Pass(1);
+				if (enemy.empty()) // enemies go on by themselves
+				{
+					EXPECT_EQ(AttributesOf(owner), before);
+				}
+			}
+			owner.Body().Destroy();
 			Pass(1);
-		EXPECT_NE(skill.Status(), SkillStatus::Running);
-		Pass(1);
-		EXPECT_EQ(Attributes(), before);
-
-		IUnit& other = SpawnHero("Korvex", {3, 0, 0});
-		other.CombatManager().ActiveSkills().Add(model);
-		other.CombatManager().ActiveSkills().Use(*model);
-		Pass(0.1f);
-		other.Body().Destroy();
-		Pass(1);
-		EXPECT_THAT(Complaints(), IsEmpty());
+			if (!isTargetLost)
+				target.Body().Destroy();
+			EXPECT_THAT(Complaints(), IsEmpty());
+		}
 	}
 	EXPECT_GE(count, 2);
 }
