@@ -1,6 +1,7 @@
 #include "app/composition/GlobalInstaller.h"
 
 #include "app/composition/CombatInstaller.h"
+#include "app/composition/EnemiesInstaller.h"
 #include "app/composition/MovementInstaller.h"
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
@@ -130,6 +131,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindMovement(container);
 	BindSkills(container);
 	BindCombat(container);
+	BindEnemies(container);
 	BindControllers(container);
 	BindStandIns(container);
 	BindPlayStandIns(container);

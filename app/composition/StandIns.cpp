@@ -4,8 +4,6 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "app/testing/ITestScenarioService.h"
 #include "base/container/Container.h"
-#include "game/enemies/IActiveEnemyProvider.h"
-#include "game/enemies/IBotTargetsStorage.h"
 #include "game/flow/ISceneService.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/missions/IPortalMissionDatabase.h"
@@ -56,25 +54,6 @@ struct NoActions final : ITriggerableActionsQueueController
 	void RegisterAction(TriggerableActionTriggerType, MakeAction) override {}
 };
 
-struct NoEnemies final : IActiveEnemyProvider, IBotTargetsStorage
-{
-	const Collection<Ref<IEnemyController>>& ActiveEnemy() const override { return Nobody; }
-	std::span<const Ref<IUnit>> AliveEnemies() const override { return {}; }
-	std::span<const Ref<IUnit>> AllEnemies() const override { return {}; }
-	void ActivateEnemy(IEnemyController&) override {}
-	void DisableEnemy(IEnemyController&) override {}
-
-	std::span<const Ref<IUnit>> Targets() const override { return {}; }
-	const Event<IUnit&>& OnTargetAdd() const override { return Never; }
-	const Event<IUnit&>& OnTargetRemove() const override { return Never; }
-	void Add(IUnit&) override {}
-	void Remove(IUnit&) override {}
-	void Clear() override {}
-
-	Collection<Ref<IEnemyController>> Nobody;
-	Event<IUnit&> Never;
-};
-
 struct NoWebs final : IWebSpawner
 {
 	Ref<IWebRenderer> Spawn() override { return {}; }
@@ -99,7 +78,6 @@ void BindStandIns(Container& container)
 	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<NoConditions>().As<IConditionService>().Single();
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
-	container.Bind<NoEnemies>().As<IActiveEnemyProvider, IBotTargetsStorage>().Single();
 	container.Bind<NoWebs>().As<IWebSpawner>().Single();
 	container.Bind<WindowStandIns>().Single().NonLazy();
 	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions>().Single();

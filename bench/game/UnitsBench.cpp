@@ -7,6 +7,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
+#include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -122,6 +123,8 @@ BENCH(Units)
 	}
 	int frame = 0;
 	auto way = [&] { return frame++ / 30 % 2 == 0 ? 1.0f : -1.0f; };
+	for (const Ref<IUnit>& thug : street.Thugs)
+		dynamic_cast<Component&>(*thug->EnemyController()).SetEnabled(false); // or else he stands still
 	auto run = [&] {
 		const Vector2 direction{0, way()};
 		for (const Ref<IUnit>& thug : street.Thugs)

@@ -4,6 +4,8 @@
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ImpactEffectsSettings.h"
+#include "game/enemies/BrainConfig.h"
+#include "game/enemies/MovementTacticConfigs.h"
 #include "game/movement/MovementStats.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillEnergySettings.h"
@@ -21,6 +23,7 @@ namespace rooftop {
 DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
-	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView)
+	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView, BotsConfig,
+	MovementTacticConfigsPreset)
 
 } // namespace rooftop

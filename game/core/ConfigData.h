@@ -5,6 +5,7 @@
 namespace rooftop {
 
 struct AttributionEventsConfig;
+struct BotsConfig;
 struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
 struct FocusMultiplicationConfig;
@@ -13,6 +14,7 @@ struct GameConfig;
 struct ImpactEffectsSettings;
 struct LayersConfig;
 struct MovementStateMachineFactoryConfiguration;
+struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
 struct ServiceData;
 struct SkillEnergySettings;
@@ -48,6 +50,8 @@ struct ConfigData
 	Config<UnitDamageSendersConfig> DamageSendersConfig;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
 	Config<CombatMessagesViewSettings> combatMessagesView;
+	Config<rooftop::BotsConfig> BotsConfig;
+	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
 
 	DESCRIBED(ConfigData)
 };

@@ -10,10 +10,14 @@ struct BotsBrainId : Id<BotsBrainId>
 	using Id::Id;
 };
 
-// Enemies of one kind of fighting, such as "Melee", who share their turns.
+// Enemies of one kind of fighting, who share their turns. Content may name others.
 struct BotGroupId : Id<BotGroupId>
 {
 	using Id::Id;
+
+	static const BotGroupId Range, Melee, Boss;
 };
+
+inline const BotGroupId BotGroupId::Range("Range"), BotGroupId::Melee("Melee"), BotGroupId::Boss("Boss");
 
 } // namespace rooftop

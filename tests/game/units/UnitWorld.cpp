@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
+#include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -40,6 +41,8 @@ void UnitWorld::Run(IUnit& unit, Vector2 way, float seconds)
 {
 	if (auto* hand = unit.Body().Transform().Find<PlayerController>())
 		hand->SetEnabled(false);
+	if (auto* mind = dynamic_cast<Component*>(unit.EnemyController()))
+		mind->SetEnabled(false);
 	for (float time = 0; time < seconds; time += 1.0f / 60)
 	{
 		unit.Movement().Move(way, true);

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace rooftop {
+
+class Container;
+
+void BindEnemies(Container& container);
+
+} // namespace rooftop

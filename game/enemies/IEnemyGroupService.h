@@ -1,0 +1,21 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "game/enemies/EnemyGroupId.h"
+
+#include <vector>
+
+namespace rooftop {
+
+class IUnit;
+
+class IEnemyGroupService
+{
+public:
+	virtual ~IEnemyGroupService() = default;
+
+	// Those of the group who are enabled, dead or alive.
+	virtual std::vector<Ref<IUnit>> Get(EnemyGroupId groupId) const = 0;
+};
+
+} // namespace rooftop

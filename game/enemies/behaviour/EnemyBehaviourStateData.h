@@ -1,0 +1,50 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Quaternion.h"
+#include "base/maths/Vector3.h"
+
+#include <vector>
+
+namespace rooftop {
+
+class IUnit;
+
+// What an enemy knows and remembers. His states write it, and what follows upon what is decided by it. Times are those of
+// the game.
+struct EnemyBehaviourStateData
+{
+	struct TargetAround
+	{
+		Ref<IUnit> Unit;
+		float AttackScore = 0; // how much he would like to attack him
+	};
+
+	bool IsInitialized = false; // he has arrived in the world
+	bool HasSpawningPoint = false;
+	bool IsAfraid = false;
+	Vector3 InitialPosition; // where he belongs
+	Quaternion InitialRotation;
+
+	std::vector<TargetAround> TargetsAround; // whom he has seen or heard
+	Ref<IUnit> Target;                       // the one of them that he chose
+	bool IsTargetChanged = false;
+	bool IsTargetLost = false;
+	Vector3 LastTargetPosition;
+	double LastTargetDetectTime = 0;
+	double TargetLostTime = 0; // when he gave up the way there
+	bool IsReachPoint = false;
+
+	double AllowedToAttackTime = 0;
+	float AttackCooldown = 0;
+	bool TakeHit = false;
+	int EvasionsInARow = 0;
+
+	bool IsTargetFound() const { return static_cast<bool>(Target); }
+	float GetAttackScore(const IUnit& target) const; // 0 for a stranger
+
+	void AddTarget(IUnit& target);
+	void RemoveTarget(IUnit& target);
+};
+
+} // namespace rooftop

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "studio/IBaseState.h"
+
+namespace rooftop {
+
+class EnemyController;
+class IUnit;
+struct EnemyBehaviourConfiguration;
+struct EnemyBehaviourStateData;
+struct Vector3;
+
+// What an enemy does in one state of mind. It doesn't choose the next one: it writes down what happens, and
+// `EnemyBehaviour` goes by that.
+class EnemyBehaviourAbstractState : public IBaseState
+{
+public:
+	explicit EnemyBehaviourAbstractState(EnemyController& enemy) : _enemy(enemy) {}
+
+	void Enter() override {}
+	void Exit() override {}
+	void OnUpdate() override;       // looks for targets
+	void OnLightUpdate() override {} // in every second frame
+	void OnFixedUpdate() final {}
+
+	// He vanishes in the middle of it. He may come back.
+	virtual void WhenDisabled() {}
+
+protected:
+	EnemyController& Enemy() const { return _enemy; }
+	IUnit& Unit() const;
+	EnemyBehaviourStateData& Data() const;
+	const EnemyBehaviourConfiguration& Configuration() const;
+	static double Now(); // seconds of the game
+
+	// A step to where he belongs. True once he is there, or can't get there.
+	bool WalkHome();
+
+	// He passes through those who stand in his way.
+	void SetCollisionIgnore(bool ignore) const;
+
+	void SetAgroState(bool isAgro) const;
+
+private:
+	EnemyController& _enemy;
+};
+
+} // namespace rooftop

@@ -1,0 +1,18 @@
+#include "game/enemies/registry/EnemyGroupService.h"
+
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/enemies/IEnemyController.h"
+#include "game/units/IUnit.h"
+
+namespace rooftop {
+
+std::vector<Ref<IUnit>> EnemyGroupService::Get(EnemyGroupId groupId) const
+{
+	std::vector<Ref<IUnit>> units;
+	for (const Ref<IEnemyController>& enemy : _enemies.ActiveEnemy())
+		if (enemy->EnemyGroup() == groupId)
+			units.emplace_back(enemy->Unit());
+	return units;
+}
+
+} // namespace rooftop

@@ -1,0 +1,80 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Vector3.h"
+#include "engine/flow/Flows.h"
+
+#include <optional>
+
+namespace rooftop {
+
+class EnemyController;
+class IUnit;
+struct AbstractBaseTacticConfig;
+
+// What an enemy does while he doesn't attack, for a while. It is kept and entered again and again.
+class AbstractBaseTactic
+{
+public:
+	AbstractBaseTactic(EnemyController& enemy, const AbstractBaseTacticConfig& config);
+	AbstractBaseTactic(const AbstractBaseTactic&) = delete;
+	virtual ~AbstractBaseTactic() = default;
+
+	virtual void Enter();
+	void Exit();
+	virtual bool IsComplete() const;
+
+	// Without a target nothing happens. The light one is for every second frame.
+	void OnUpdate();
+	virtual void OnLightUpdate() = 0;
+
+protected:
+	virtual void OnUpdate(IUnit& target) = 0;
+
+	EnemyController& Enemy() const { return _enemy; }
+	IUnit& Unit() const;
+
+	// Comes to rest, and then turns to him.
+	void StandAndLook(IUnit& target);
+	bool IsTurning() const { return _turn.IsPending(); }
+
+	// A step towards a place. One that can't be reached is given up.
+	void TryReachPoint(const IUnit& target, const Vector3& point);
+	bool IsReachedPoint(const Vector3& point) const;
+
+private:
+	bool IsRun() const;
+	float GetAngleToTarget(const IUnit& target) const; // degrees; above 0 to the right
+	Flow<> RotateToTarget(Ref<IUnit> target, float delay);
+	void ShowTurn(bool isTurning) const;
+
+	EnemyController& _enemy;
+	const AbstractBaseTacticConfig& _config;
+	double _completeTime = 0;
+	Task<> _turn;
+	Flows _flows;
+};
+
+// Goes to a place, rests there, and chooses the next one.
+class PlaceTactic : public AbstractBaseTactic
+{
+public:
+	using AbstractBaseTactic::AbstractBaseTactic;
+
+	void Enter() override;
+	void OnLightUpdate() override;
+
+protected:
+	void OnUpdate(IUnit& target) override;
+
+	virtual Vector3 ChoosePlace(const IUnit& target) = 0;
+	virtual bool IsGoodPlace(const Vector3&, const IUnit&) const { return true; } // still
+	virtual void BeginRest() {}
+	virtual bool IsRested(const IUnit& target) const = 0;
+
+private:
+	std::optional<Vector3> _place;
+	bool _isResting = false;
+};
+
+} // namespace rooftop

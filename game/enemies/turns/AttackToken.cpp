@@ -1,0 +1,44 @@
+#include "game/enemies/turns/AttackToken.h"
+
+#include "engine/frame/FrameLoop.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+static constexpr double LongestStandstill = 3; // seconds
+
+static double Now() { return FrameLoop::Current().Time().Time(); }
+
+bool AttackToken::IsAvailable() const { return _status == AttackTokenStatus::Ready && _nextAvailableTime <= Now(); }
+
+void AttackToken::StartCooldown(float duration)
+{
+	_status = AttackTokenStatus::Ready;
+	_nextAvailableTime = Now() + duration;
+}
+
+void AttackToken::TellProgress() { _progressTime = Now(); }
+
+bool AttackToken::IsStuck() const
+{
+	return Holder && _status == AttackTokenStatus::Ready && Now() - _progressTime > LongestStandstill;
+}
+
+AttackTokenPool::AttackTokenPool(int tokensLimit, BotTokensManager& manager)
+{
+	for (int i = 0; i < tokensLimit; ++i)
+		Return(*_tokens.emplace_back(std::make_unique<AttackToken>(manager)));
+}
+
+AttackToken* AttackTokenPool::TryRetrieve()
+{
+	const auto found = std::ranges::find_if(_free, &AttackToken::IsAvailable);
+	if (found == _free.end())
+		return nullptr;
+	AttackToken* token = *found;
+	_free.erase(found);
+	return token;
+}
+
+} // namespace rooftop

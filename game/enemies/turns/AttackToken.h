@@ -1,0 +1,68 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "game/enemies/BotsBrainId.h"
+
+#include <memory>
+#include <vector>
+
+namespace rooftop {
+
+class Bot;
+class BotTokensManager;
+class IUnit;
+
+enum class AttackTokenStatus
+{
+	Ready,       // free, or held for an attack that hasn't come to its end
+	Used,        // the attack was made
+	Interrupted, // it came to nothing
+};
+
+// A turn: whoever holds it may attack one target. It belongs to that target's manager for its whole life, and whoever
+// outlives the manager holds nothing any more.
+class AttackToken : public Referable
+{
+public:
+	explicit AttackToken(BotTokensManager& manager) : _manager(manager) {}
+
+	BotTokensManager& Manager() const { return _manager; }
+	AttackTokenStatus Status() const { return _status; }
+	bool IsAvailable() const;
+
+	void StartCooldown(float duration);
+	void Use() { _status = AttackTokenStatus::Used; }
+	void Interrupt() { _status = AttackTokenStatus::Interrupted; }
+
+	// The attack gets on. One that doesn't for a while loses its turn.
+	void TellProgress();
+	bool IsStuck() const;
+
+	BotGroupId GroupId; // of its last holder
+	Ref<IUnit> Target;  // whom he may attack
+	Bot* Holder = nullptr;
+
+private:
+	BotTokensManager& _manager;
+	AttackTokenStatus _status = AttackTokenStatus::Ready;
+	double _nextAvailableTime = 0;
+	double _progressTime = 0;
+};
+
+// All tokens of one target, and those of them that nobody holds.
+class AttackTokenPool
+{
+public:
+	AttackTokenPool(int tokensLimit, BotTokensManager& manager);
+
+	void Return(AttackToken& token) { _free.push_back(&token); }
+	AttackToken* TryRetrieve(); // null while all others cool down
+
+	const std::vector<std::unique_ptr<AttackToken>>& All() const { return _tokens; }
+
+private:
+	std::vector<std::unique_ptr<AttackToken>> _tokens;
+	std::vector<AttackToken*> _free;
+};
+
+} // namespace rooftop

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "game/enemies/turns/AttackToken.h"
+#include "game/enemies/turns/BotGroup.h"
+
+namespace rooftop {
+
+class ITokenTransferConfiguration;
+
+// Hands out the turns to attack one target. Each tick gives away one at most.
+class BotTokensManager
+{
+public:
+	BotTokensManager(std::shared_ptr<const BrainConfig> config, const ITokenTransferConfiguration& transfer, IUnit& target);
+
+	// Its bots and tokens stay whoever that is.
+	IUnit* Target() const { return _target.Get(); }
+	void SetTarget(IUnit* target) { _target = target; }
+
+	int TotalAttacks() const { return _totalAttacks; }
+
+	void RegisterBot(Bot& bot);
+	void RemoveBot(Bot& bot);
+
+	void TakeBackToken(AttackToken& token);
+	void ForceTakeBackTokens(); // all that its bots hold, whoever gave them
+
+	void Tick();
+
+private:
+	BotGroup* Find(BotGroupId id);
+	BotGroup& FindOrAdd(const BotGroupConfig& config);
+	bool HasBots(const BotGroupsPrioritySequence& sequence);
+	const BotGroupsPrioritySequence* GetPrioritySequence();
+	void TakeBackFromStuckBots();
+	bool TrySendToken(BotGroup& group);
+
+	std::shared_ptr<const BrainConfig> _config;
+	const ITokenTransferConfiguration& _transfer;
+	Ref<IUnit> _target;
+	AttackTokenPool _pool;
+	std::vector<std::unique_ptr<BotGroup>> _groups;
+	int _totalAttacks = 0;
+};
+
+} // namespace rooftop

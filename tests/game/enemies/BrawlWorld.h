@@ -1,0 +1,52 @@
+#pragma once
+
+#include "game/enemies/BrainConfig.h"
+#include "game/enemies/EnemyBehaviourConfig.h"
+#include "game/enemies/IBotsBrain.h"
+#include "game/skills/SkillModel.h"
+#include "game/units/UnitPreset.h"
+#include "tests/game/units/UnitWorld.h"
+
+#include <functional>
+#include <set>
+
+namespace rooftop {
+
+class IEnemyController;
+
+// A brawl in the started game: thugs with a brain, and a blow that takes half a second and hurts nobody.
+class BrawlWorld : public UnitWorld
+{
+protected:
+	BrawlWorld();
+
+	IUnit& SpawnTarget(const Vector3& place = {}); // a hero whom all may attack
+	IUnit& SpawnThug(const Vector3& place);        // who thinks for himself
+
+	static IEnemyController& MindOf(const IUnit& unit);
+	std::string StateOf(const IUnit& unit); // "Wait"
+
+	// Looks at them in each frame for so long.
+	void Watch(float seconds, const std::function<void()>& look);
+
+	std::vector<std::string> WatchStates(const IUnit& unit, float seconds); // one after another
+
+	struct Blow
+	{
+		Ref<IUnit> Who;
+		Ref<IUnit> Whom;
+		float Distance = 0;
+		bool IsOver = false;
+	};
+	std::vector<Blow> Blows;
+	std::function<void(IUnit& who)> WhenStriking = [](IUnit&) {};
+
+	EnemyBehaviourConfig& Behaviour() { return *_behaviour; } // of those who are spawned from now on
+	std::unique_ptr<IBotsBrain> Brain;
+
+private:
+	std::shared_ptr<EnemyBehaviourConfig> _behaviour;
+	std::shared_ptr<UnitPreset> _preset;
+};
+
+} // namespace rooftop
