@@ -83,7 +83,7 @@ Flow<> EnemyBehaviourAttackState::Attack()
 	if (series && Configuration().UseCustomAttackSeriesCooldown)
 		Data().AttackCooldown = series->Config.SeriesCooldown;
 	for (int i = 0; goesOn && i < series->Config.Skills.Count(); ++i)
-		goesOn = co_await Play(series->Config.Skills[i]);
+		goesOn = co_await Play(&series->Config.Skills[i]);
 	if (goesOn)
 		EndTurn();
 	else
@@ -100,8 +100,9 @@ void EnemyBehaviourAttackState::EndTurn() const
 }
 
 // Whoever walks on is followed until the blow begins. False if it came to nothing.
-Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig& step)
+Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 {
+	const SkillsSeriesStepConfig& step = *next;
 	while (!TryComeInRange(step))
 	{
 		DetectTarget(Enemy(), Attention::Fighting);

@@ -20,7 +20,7 @@ public:
 
 private:
 	Flow<> Attack();
-	Flow<bool> Play(const SkillsSeriesStepConfig& step);
+	Flow<bool> Play(const SkillsSeriesStepConfig* next);
 
 	bool CanBegin() const;
 	void EndTurn() const;
