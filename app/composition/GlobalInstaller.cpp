@@ -2,6 +2,7 @@
 
 #include "app/composition/CombatInstaller.h"
 #include "app/composition/EnemiesInstaller.h"
+#include "app/composition/MissionsInstaller.h"
 #include "app/composition/MovementInstaller.h"
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
@@ -34,7 +35,6 @@
 #include "game/core/ConfigData.h"
 #include "game/flow/SceneLoader.h"
 #include "game/flow/time/TimeScaleService.h"
-#include "game/missions/places/SpawnPointsManager.h"
 #include "metagame/config/BindConfiguration.h"
 #include "metagame/rules/BindRules.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
@@ -98,7 +98,6 @@ void BindPlay(Container& container)
 {
 	container.Bind<TimeScaleService>().As<ITimeScaleService, IPauseService>().Single();
 	container.Bind<MissionCarsRepository>().As<IMissionCarsRepository>().Single();
-	container.Bind<SpawnPointsManager>().As<ISpawnPointsProvider, ISpawnPointsStorage>().Single();
 	container.Bind<DistrictVolumesStorage>().As<IDistrictVolumesStorage>().Single();
 	container.Bind<DistrictLockersStorage>().As<IDistrictLockersStorage>().Single();
 }
@@ -132,6 +131,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindSkills(container);
 	BindCombat(container);
 	BindEnemies(container);
+	BindMissions(container);
 	BindControllers(container);
 	BindStandIns(container);
 	BindPlayStandIns(container);

@@ -6,6 +6,7 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/missions/places/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillEnergySettings.h"
@@ -24,6 +25,6 @@ DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, Ga
 	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView, BotsConfig,
-	MovementTacticConfigsPreset)
+	MovementTacticConfigsPreset, SpawnVariantsConfig)
 
 } // namespace rooftop

@@ -18,6 +18,7 @@ struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
 struct ServiceData;
 struct SkillEnergySettings;
+struct SpawnVariantsConfig;
 struct TargetsSearchConfig;
 struct UnitDamageHandlersConfig;
 struct UnitDamageSendersConfig;
@@ -52,6 +53,7 @@ struct ConfigData
 	Config<CombatMessagesViewSettings> combatMessagesView;
 	Config<rooftop::BotsConfig> BotsConfig;
 	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
+	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;
 
 	DESCRIBED(ConfigData)
 };

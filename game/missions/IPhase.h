@@ -25,7 +25,7 @@ struct PhaseDetails
 //     _end = phase.OnComplete.Subscribe([this] { GoOn(); });  // first, since a phase may end inside `Enter`
 //     phase.Enter();
 //     phase.Exit();                                           // only now its state is final
-//     co_await phase.Clear();
+//     phase.Clear();
 class IPhase : public Referable
 {
 public:
@@ -39,7 +39,7 @@ public:
 	virtual const Property<float>& Progress() const = 0; // 0 to 1
 
 	virtual Flow<> Prepare() = 0;
-	virtual Flow<> Clear() = 0;
+	virtual void Clear() = 0; // nothing of it is left
 	virtual void Enter() = 0;
 	virtual void Exit() = 0;
 	virtual void Complete() = 0; // as if it had succeeded

@@ -1,13 +1,29 @@
 #include "tests/game/TestStreet.h"
 
 #include "base/Log.h"
+#include "game/city/IDistrictIdProvider.h"
+#include "game/city/districts/DistrictStorages.h"
+#include "game/missions/places/SpawnPointsManager.h"
 #include "studio/effects/EffectsPoolsManger.h"
 
 namespace rooftop {
 
+namespace {
+
+struct NoDistricts final : IDistrictIdProvider
+{
+	DistrictId PlayerCurrentDistrictId() const override { return {}; }
+	DistrictId GetDistrictId(const Vector3&) const override { return {}; }
+};
+
+} // namespace
+
 TestStreet::TestStreet()
 {
 	Engine.Services().Bind<EffectsPoolsManger>().Single();
+	Engine.Services().Bind<NoDistricts>().As<IDistrictIdProvider>().Single();
+	Engine.Services().Bind<DistrictLockersStorage>().As<IDistrictLockersStorage>().Single();
+	Engine.Services().Bind<SpawnPointsManager>().As<ISpawnPointsStorage>().Single();
 	World.Load("Street");
 	Engine.Frames(1);
 }

@@ -23,6 +23,7 @@ DESCRIBE_DERIVED(UnitBody, UnitComponent, BaseCollider, ClimbCollider, WallRunni
 
 void UnitBody::WhenCreated()
 {
+	Unit(); // one who never came in isn't found any more when he is destroyed
 	CharacterController().EnableOverlapRecovery = EnableOverlapRecovery;
 	SetIsTrigger(false);
 }

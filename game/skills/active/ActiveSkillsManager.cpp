@@ -1,9 +1,9 @@
 #include "game/skills/active/ActiveSkillsManager.h"
 
 #include "engine/frame/FrameLoop.h"
+#include "game/core/KeepModel.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/SkillParameters.h"
-#include "game/skills/active/KeepModel.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"

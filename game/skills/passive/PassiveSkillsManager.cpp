@@ -2,8 +2,8 @@
 
 #include "base/Log.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/core/KeepModel.h"
 #include "game/skills/SkillModel.h"
-#include "game/skills/active/KeepModel.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/missions/phases/PhaseGroup.h"
+
+namespace rooftop {
+
+// All at once, until the first one ends. It is won if that one was.
+struct CompleteAnyPhaseConfig : PhaseGroupConfig
+{
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(CompleteAnyPhaseConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/missions/phases/PhaseGroup.h"
+
+namespace rooftop {
+
+// All at once, until all have ended. It is won if all of them were.
+struct ParallelPhasesPhaseConfig : PhaseGroupConfig
+{
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(ParallelPhasesPhaseConfig)
+};
+
+} // namespace rooftop

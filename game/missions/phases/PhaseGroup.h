@@ -1,0 +1,44 @@
+#pragma once
+
+#include "game/missions/IPhaseConfig.h"
+#include "game/missions/phases/AbstractPhase.h"
+#include "game/missions/phases/PhaseList.h"
+
+namespace rooftop {
+
+class IPhaseFactory;
+
+struct PhaseGroupConfig : IPhaseConfig
+{
+	List<Owned<IPhaseConfig>> Phases = Empty;
+
+	DESCRIBED(PhaseGroupConfig)
+};
+
+// A phase that consists of others.
+class PhaseGroup : public AbstractPhase
+{
+protected:
+	PhaseGroup(const PhaseGroupConfig& config, IPhaseFactory& factory) : AbstractPhase(config), _config(config), _factory(factory) {}
+
+	const PhaseList& Phases() const { return _phases; }
+
+	virtual void Play() = 0;
+
+	// That of all together: each counts for as much as it weighs.
+	virtual float WorkOutProgress() const;
+
+	// For groups whose phases are stages of their own.
+	PhaseDetails DetailsWithStages() const;
+
+	Flow<> OnPrepare() final;
+	void OnEnter() final;
+	void OnClear() final { _phases.Clear(); }
+
+private:
+	const PhaseGroupConfig& _config;
+	IPhaseFactory& _factory;
+	PhaseList _phases;
+};
+
+} // namespace rooftop

@@ -1,0 +1,43 @@
+#include "game/missions/phases/SetActiveScreenPhase.h"
+
+#include "base/container/Container.h"
+#include "engine/flow/Waits.h"
+#include "game/missions/phases/FunctionPhase.h"
+
+namespace rooftop {
+
+namespace {
+
+class SetActiveScreenPhase final : public FunctionPhase
+{
+public:
+	SetActiveScreenPhase(const SetActiveScreenPhaseConfig& config, IWindowProvider& windows)
+		: FunctionPhase(config), _config(config), _windows(windows) {}
+
+private:
+	Flow<> OnPrepare() override
+	{
+		SetActiveScreens(_windows, _config.Screens, true);
+		co_return;
+	}
+
+	Flow<> Play() override
+	{
+		SetActiveScreens(_windows, _config.Screens, false);
+		co_await Seconds(_config.CompleteDelay);
+	}
+
+	const SetActiveScreenPhaseConfig& _config;
+	IWindowProvider& _windows;
+};
+
+} // namespace
+
+DESCRIBE_DERIVED(SetActiveScreenPhaseConfig, IPhaseConfig, CompleteDelay, Screens)
+
+std::shared_ptr<IPhase> SetActiveScreenPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<SetActiveScreenPhase>(*this);
+}
+
+} // namespace rooftop

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/audio/MusicTheme.h"
+#include "game/missions/IPhaseConfig.h"
+
+namespace rooftop {
+
+// Most missions begin with this.
+struct SetMusicThemePhaseConfig : IPhaseConfig
+{
+	rooftop::MusicTheme MusicTheme = rooftop::MusicTheme::Default;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(SetMusicThemePhaseConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+class SpawnPoint;
+struct SpawnPointId;
+
+// The places at which the player may begin in a scene.
+class PlayerSpawnPoint : public Component
+{
+public:
+	List<Ref<SpawnPoint>> SpawnPoints = Empty;
+
+	SceneObject& Get(const SpawnPointId& id) const; // the first one if none has that id
+
+	DESCRIBED(PlayerSpawnPoint)
+};
+
+} // namespace rooftop

@@ -1,0 +1,207 @@
+#include "game/missions/waves/AbstractWaveController.h"
+
+#include "base/Log.h"
+#include "base/events/SignalBus.h"
+#include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
+#include "game/combat/IWeaponsManager.h"
+#include "game/enemies/IEnemyController.h"
+#include "game/missions/waves/WaveFight.h"
+#include "game/movement/IObstaclesDetector.h"
+#include "game/movement/IUnitBody.h"
+#include "game/signals/IndicatorSignals.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "studio/routines/WatchEachFrame.h"
+
+#include <ranges>
+
+namespace rooftop {
+
+int AbstractWaveController::Enemy::Health() const { return Unit ? Unit->Health().CurrentHp() : 0; }
+
+namespace {
+
+// What fails with one enemy concerns only him.
+bool Try(const auto& step)
+{
+	try
+	{
+		step();
+		return true;
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), "An enemy of a wave");
+		return false;
+	}
+}
+
+} // namespace
+
+AbstractWaveController::~AbstractWaveController() { Clear(); }
+
+Flow<> AbstractWaveController::Prepare() { return Prepare(_fight.Features().IsOnlyOneEnemySpawnOnFrameEnabled); }
+
+void AbstractWaveController::PrepareSync() { _flows.Start(Prepare(false)); }
+
+Flow<> AbstractWaveController::Prepare(bool isOneAFrame)
+{
+	if (_isPrepared)
+		co_return;
+	co_await SpawnUnits(isOneAFrame);
+	_isPrepared = true;
+	_eachFrame = EachFrame().Subscribe([this] { Look(); });
+	Look();
+}
+
+void AbstractWaveController::AddEnemy(IUnit& enemy)
+{
+	_enemies.push_back({.Unit = enemy, .Birthplace = enemy.Body().Position()});
+}
+
+void AbstractWaveController::Enter()
+{
+	_flows.Start(BringBackFallen());
+	if (_fight.Features().IsOnlyOneEnemyActiveOnFrameEnabled)
+		_flows.Start(LetInOneByOne());
+	else
+		for (int i = 0; i < static_cast<int>(_enemies.size()); ++i)
+			LetIn(i);
+}
+
+Flow<> AbstractWaveController::LetInOneByOne()
+{
+	for (int i = 0; i < static_cast<int>(_enemies.size()); ++i)
+	{
+		LetIn(i);
+		co_await NextFrame();
+	}
+}
+
+void AbstractWaveController::LetIn(int index)
+{
+	Ref<IUnit> unit = _enemies[index].Unit;
+	if (std::exchange(_enemies[index].IsIn, true) || !unit)
+		return;
+	if (!Try([&] { Activate(*unit, index); }) && unit)
+		unit->Body().Destroy(); // or else nobody could ever beat him
+}
+
+void AbstractWaveController::LetNextIn()
+{
+	for (int i = 0; i < static_cast<int>(_enemies.size()); ++i)
+		if (!_enemies[i].IsIn && _enemies[i].Health() > 0)
+			return LetIn(i);
+}
+
+// What is told in here may clear this wave.
+void AbstractWaveController::Look()
+{
+	int health = 0;
+	for (Enemy& enemy : _enemies)
+	{
+		health += enemy.Health();
+		if (enemy.Unit)
+			enemy.MaxHealth = enemy.Unit->Health().MaxHp();
+		else if (!enemy.IsCounted && IsPlaceGone())
+		{
+			_eachFrame.End();
+			return _onLost.Tell();
+		}
+	}
+	_currentHealth.Set(health);
+	CountDead();
+}
+
+void AbstractWaveController::CountDead()
+{
+	for (std::size_t i = 0; i < _enemies.size(); ++i)
+	{
+		if (_enemies[i].Health() > 0 || std::exchange(_enemies[i].IsCounted, true))
+			continue;
+		if (_enemies[i].Unit) // or else nobody has beaten him
+			_fight.CountKill();
+		_onEnemyDead.Tell();
+		LetNextIn();
+	}
+}
+
+// Blows may throw somebody off the street, where nobody could follow him.
+Flow<> AbstractWaveController::BringBackFallen()
+{
+	while (true)
+	{
+		co_await Seconds(1);
+		for (Enemy& enemy : _enemies)
+		{
+			if (!enemy.IsIn || enemy.Health() == 0)
+				continue;
+			const bool hasGround = enemy.Unit->Detector().HasSurface(Vector3::Up, -Vector3::Up, 3).has_value();
+			enemy.SecondsWithoutGround = hasGround ? 0 : enemy.SecondsWithoutGround + 1;
+			if (enemy.SecondsWithoutGround < 5)
+				continue;
+			enemy.SecondsWithoutGround = 0;
+			enemy.Unit->Body().SetVelocity({});
+			enemy.Unit->Body().Transform().SetPosition(enemy.Birthplace);
+		}
+	}
+}
+
+// First everybody stops, since who is disabled still needs those who lead him.
+void AbstractWaveController::Clear()
+{
+	_flows.Stop();
+	_eachFrame.End();
+	_isPrepared = false;
+	const std::vector<Enemy> enemies = std::exchange(_enemies, {});
+	for (const Enemy& enemy : enemies)
+		if (enemy.Unit && enemy.Health() == 0 && !enemy.IsCounted)
+			_fight.CountKill();
+	for (const Enemy& enemy : enemies | std::views::reverse)
+		if (enemy.Unit)
+			Try([&] { Stop(*enemy.Unit); });
+	for (const Enemy& enemy : enemies)
+	{
+		if (!enemy.Unit)
+			continue;
+		if (auto* weapons = enemy.Unit->Body().Transform().Find<IWeaponsManager>())
+			Try([&] { weapons->CleanDroppedWeapon(); });
+		enemy.Unit->Body().Destroy();
+	}
+}
+
+void AbstractWaveController::Stop(IUnit& enemy)
+{
+	if (IEnemyController* mind = enemy.EnemyController())
+		mind->SetEnableAI(false);
+	SceneObject& body = enemy.Body().Transform();
+	body.SetActive(false);
+	_fight.Signals().Tell(HideAlertSignal{body.Name()});
+}
+
+int AbstractWaveController::MaxHealth() const
+{
+	int health = 0;
+	for (const Enemy& enemy : _enemies)
+		health += enemy.MaxHealth;
+	return health;
+}
+
+float AbstractWaveController::Progress() const
+{
+	const int maxHealth = MaxHealth();
+	return maxHealth == 0 ? 0 : 1 - static_cast<float>(_currentHealth.Value()) / static_cast<float>(maxHealth);
+}
+
+std::vector<Ref<IUnit>> AbstractWaveController::AliveEnemies() const
+{
+	std::vector<Ref<IUnit>> alive;
+	for (const Enemy& enemy : _enemies)
+		if (enemy.Health() > 0 && enemy.Unit->Body().Transform().IsActive())
+			alive.push_back(enemy.Unit);
+	return alive;
+}
+
+} // namespace rooftop

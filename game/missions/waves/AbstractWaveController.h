@@ -1,0 +1,86 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/events/Property.h"
+#include "base/maths/Vector3.h"
+#include "engine/flow/Flows.h"
+
+namespace rooftop {
+
+class IUnit;
+class WaveFight;
+
+// The enemies of one wave, from their birth until nothing is left of them. First they are made, hidden; then they come in.
+// What the phase counts is health: also that of those who are still to come. Nobody must be found to be beaten: who
+// vanishes has no health, and who falls out of the world returns.
+class AbstractWaveController
+{
+public:
+	virtual ~AbstractWaveController();
+
+	// Makes all enemies, one a frame if the game's features say so. Once; after `Clear` anew.
+	Flow<> Prepare();
+	void PrepareSync(); // in this frame
+
+	// They come in, likewise one a frame or all at once. For each who dies another one comes sooner.
+	void Enter();
+
+	void Clear();
+
+	// The sums of all enemies. Those who follow it hear of a death before it is counted.
+	const Property<int>& CurrentHealth() const { return _currentHealth; }
+	int MaxHealth() const;
+	float Progress() const; // 1 when all are beaten; 0 if there never was anybody
+
+	std::vector<Ref<IUnit>> AliveEnemies() const; // who have come in
+
+	const Event<>& OnEnemyDead() const { return _onEnemyDead; }
+
+	// The place of the fight has vanished with everybody, so it can't be won any more.
+	const Event<>& OnLost() const { return _onLost; }
+
+protected:
+	explicit AbstractWaveController(WaveFight& fight) : _fight(fight) {}
+
+	WaveFight& Fight() { return _fight; }
+
+	// Calls `AddEnemy` for each, and waits in between if it is one a frame.
+	virtual Flow<> SpawnUnits(bool isOneAFrame) = 0;
+	void AddEnemy(IUnit& enemy);
+
+	virtual void Activate(IUnit& enemy, int index) = 0; // in the order in which they were added
+	virtual bool IsPlaceGone() const = 0;
+
+private:
+	struct Enemy
+	{
+		int Health() const;
+
+		Ref<IUnit> Unit;
+		Vector3 Birthplace;
+		int MaxHealth = 0; // also of somebody who is gone
+		bool IsIn = false;
+		bool IsCounted = false;
+		int SecondsWithoutGround = 0;
+	};
+
+	Flow<> Prepare(bool isOneAFrame);
+	Flow<> LetInOneByOne();
+	void LetIn(int index);
+	void LetNextIn();
+	void Look();
+	void CountDead();
+	void Stop(IUnit& enemy);
+	Flow<> BringBackFallen();
+
+	WaveFight& _fight;
+	std::vector<Enemy> _enemies;
+	Property<int> _currentHealth;
+	Event<> _onEnemyDead;
+	Event<> _onLost;
+	bool _isPrepared = false;
+	Subscription _eachFrame;
+	Flows _flows;
+};
+
+} // namespace rooftop

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/enemies/EnemyGroupId.h"
+#include "game/missions/IPhaseConfig.h"
+#include "game/missions/SpawnPointId.h"
+#include "game/missions/waves/WaveConfig.h"
+
+namespace rooftop {
+
+struct BrainConfig;
+
+// A fight against enemies who come in waves.
+struct WavePhaseConfig : IPhaseConfig
+{
+	rooftop::SpawnPointId SpawnPointId;                 // in whose district the kills count
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how the enemies share their attacks on the player, unless as always
+	rooftop::EnemyGroupId EnemyGroupId;
+
+	DESCRIBED(WavePhaseConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,206 @@
+#include "engine/assets/Assets.h"
+#include "engine/flow/Flows.h"
+#include "engine/scene/Scenes.h"
+#include "game/combat/DamageObject.h"
+#include "game/missions/IPhase.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/SpawnPointId.h"
+#include "game/missions/phases/PhasesMissionLoop.h"
+#include "game/missions/places/MissionEnvironment.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitFactory.h"
+#include "metagame/core/MissionFamily.h"
+#include "metagame/core/MissionType.h"
+#include "metagame/rules/metrics/IGameMetricObservable.h"
+#include "metagame/rules/metrics/IGameMetricWriter.h"
+#include "tests/game/combat/FightWorld.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+// A mission of content/missions/ in the middle of the street.
+struct WavesTest : FightWorld
+{
+	WavesTest()
+	{
+		Configs phases;
+		for (const Owned<IPhaseConfig>& phase : Place.Phases)
+			phases.push_back(phase.Share());
+		Loop = std::make_unique<PhasesMissionLoop>(
+			PhaseList(Get<IPhaseFactory>(), phases), CompleteMissionMetric{}, Get<IGameMetricWriter>());
+	}
+
+	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
+
+	void Prepare()
+	{
+		Running.Start(Loop->Prepare());
+		Pass(0.5f);
+	}
+
+	void Beat(IUnit& enemy)
+	{
+		auto hit = NewHit("LightHit", Hero);
+		hit->Damage = 1000;
+		enemy.TakeHit(hit);
+	}
+
+	void BeatThoseWhoAreIn(int count)
+	{
+		for (const Ref<IUnit>& enemy : std::vector(Enemies))
+			if (count > 0 && IsIn(enemy) && enemy->Health().CurrentHp() > 0)
+			{
+				Beat(*enemy);
+				--count;
+			}
+	}
+
+	static bool IsIn(const Ref<IUnit>& enemy) { return enemy && enemy->Body().Transform().IsActive(); }
+
+	int CountStanding() const { return static_cast<int>(std::ranges::count_if(Enemies, [](const auto& enemy) { return bool(enemy); })); }
+	int CountIn() const { return static_cast<int>(std::ranges::count_if(Enemies, IsIn)); }
+
+	IUnit& Hero = SpawnHero("Korvex", {0, 0, 15});
+	std::vector<Ref<IUnit>> Enemies;
+	int Kills = 0;
+	int Rewards = 0;
+	MissionEnvironment& Place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
+		{.Position = Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position(), .Services = &Game.Engine.Services()});
+	Flows Running;
+	std::unique_ptr<PhasesMissionLoop> Loop;
+
+private:
+	Subscription _births = Get<IUnitFactory>().OnSpawnUnit().Subscribe([this](IUnit& unit) { Enemies.push_back(unit); });
+	Subscription _metrics = Get<IGameMetricObservable>().Subscribe([this](const GameMetricSignal& signal) {
+		Kills += std::holds_alternative<KillEnemyMetric>(signal.GameMetric);
+		Rewards += std::holds_alternative<CompleteMissionMetric>(signal.GameMetric);
+	});
+};
+
+} // namespace
+
+TEST_F(WavesTest, EnemiesAreMadeAndComeInOneAFrame)
+{
+	Running.Start(Loop->Prepare());
+	for (int count = 1; count <= 7; ++count)
+	{
+		EXPECT_EQ(CountStanding(), count);
+		Pass(1.0f / 60);
+	}
+	Pass(0.1f);
+	EXPECT_EQ(CountStanding(), 7);
+	EXPECT_EQ(CountIn(), 0);
+	EXPECT_EQ(Loop->State(), MissionState::Prepared);
+
+	Loop->Play();
+	for (int count = 1; count <= 4; ++count)
+	{
+		EXPECT_EQ(CountIn(), count);
+		Pass(1.0f / 60);
+	}
+	Pass(1);
+	EXPECT_EQ(CountIn(), 4) << "the others are still to come";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WavesTest, AFightIsWonWhenEverybodyIsBeaten)
+{
+	Prepare();
+	Loop->Play();
+	Pass(0.5f);
+	BeatThoseWhoAreIn(1);
+	Pass(0.5f);
+	EXPECT_EQ(CountIn(), 4);
+	BeatThoseWhoAreIn(1);
+	Pass(0.5f);
+	EXPECT_EQ(CountIn(), 7) << "half of the first are beaten";
+	BeatThoseWhoAreIn(4);
+	Pass(0.1f);
+	EXPECT_EQ(Loop->State(), MissionState::InProgress);
+	BeatThoseWhoAreIn(1);
+	Pass(1.5f);
+	EXPECT_EQ(Loop->State(), MissionState::CompleteWithSuccess);
+	EXPECT_EQ(Kills, 7);
+	EXPECT_EQ(Rewards, 1);
+
+	Running.Start(Loop->Clear());
+	Pass(0.1f);
+	EXPECT_EQ(CountStanding(), 0);
+	EXPECT_EQ(Kills, 7);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WavesTest, NobodyIsLeftHoweverTheFightEnds)
+{
+	Running.Start(Loop->Prepare());
+	Pass(0.05f);
+	EXPECT_GT(CountStanding(), 1);
+	Running.Start(Loop->Clear()); // before all are made
+	Pass(0.5f);
+	EXPECT_EQ(CountStanding(), 0);
+}
+
+TEST_F(WavesTest, AMissionThatIsDroppedTakesEverybodyAlong)
+{
+	Prepare();
+	Loop->Play();
+	Pass(0.5f);
+	Loop.reset();
+	Pass(0.1f);
+	EXPECT_EQ(CountStanding(), 0);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WavesTest, TheLastBlowMayDropTheWholeMission)
+{
+	Prepare();
+	const Subscription end = Loop->OnComplete.Subscribe([this] { FrameLoop::Current().Discard(std::move(Loop)); });
+	Loop->Play();
+	Pass(0.5f);
+	BeatThoseWhoAreIn(4);
+	Pass(0.5f);
+	BeatThoseWhoAreIn(3);
+	Pass(2);
+	EXPECT_EQ(Loop, nullptr);
+	EXPECT_EQ(Kills, 7);
+	EXPECT_EQ(CountStanding(), 0);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WavesTest, AFightWhosePlaceIsGoneIsLost)
+{
+	Prepare();
+	Loop->Play();
+	Pass(0.5f);
+	for (const Ref<IUnit>& enemy : Enemies)
+		enemy->Body().Destroy();
+	Place.Object().Destroy();
+	Pass(0.1f);
+	EXPECT_EQ(Loop->State(), MissionState::CompleteWithFail);
+	EXPECT_EQ(Kills + Rewards, 0);
+}
+
+TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
+{
+	Prepare();
+	Loop->Play();
+	Pass(0.5f);
+	IUnit& fallen = *Enemies[0];
+	const Vector3 home = fallen.Body().Position();
+	fallen.Body().Transform().SetPosition({60, 20, 0}); // far from the street
+	Pass(7);
+	EXPECT_LT(Distance(fallen.Body().Position(), home), 1);
+
+	Enemies[1]->Body().Destroy();
+	BeatThoseWhoAreIn(3);
+	Pass(0.5f);
+	BeatThoseWhoAreIn(3);
+	Pass(2);
+	EXPECT_EQ(Loop->State(), MissionState::CompleteWithSuccess);
+	EXPECT_EQ(Kills, 6);
+}
