@@ -5,7 +5,7 @@
 #include "game/enemies/IBotsBrain.h"
 #include "game/missions/phases/PhaseFactory.h"
 #include "game/missions/places/SpawnPointsManager.h"
-#include "game/missions/places/SpawnVariantsConfig.h"
+#include "game/missions/SpawnVariantsConfig.h"
 #include "game/missions/waves/WaveFight.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnitFactory.h"

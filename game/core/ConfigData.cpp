@@ -6,7 +6,7 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
-#include "game/missions/places/SpawnVariantsConfig.h"
+#include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillEnergySettings.h"

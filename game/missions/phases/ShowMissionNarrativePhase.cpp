@@ -30,7 +30,7 @@ private:
 
 } // namespace
 
-DESCRIBE_DERIVED(ShowMissionNarrativePhaseConfig, IPhaseConfig)
+DESCRIBE_INTERFACE(ShowMissionNarrativePhaseConfig)
 
 std::shared_ptr<IPhase> ShowMissionNarrativePhaseConfig::CreatePhase(Container& services) const
 {

@@ -6,10 +6,10 @@ namespace rooftop {
 
 class IMissionInfo;
 
-// The player is told what the mission is about.
+// The player is told what the mission is about. Only the mission itself can make this phase.
 struct ShowMissionNarrativePhaseConfig : IPhaseConfig
 {
-	std::shared_ptr<const IMissionInfo> MissionInfo; // never authored: the mission itself makes this phase
+	std::shared_ptr<const IMissionInfo> MissionInfo;
 
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
 

@@ -2,7 +2,7 @@
 
 #include "engine/scene/Component.h"
 #include "game/missions/places/ISpawnBehaviour.h"
-#include "game/missions/places/SpawnVariantsConfig.h"
+#include "game/missions/SpawnVariantsConfig.h"
 
 namespace rooftop {
 

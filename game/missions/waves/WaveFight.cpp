@@ -4,7 +4,7 @@
 #include "game/enemies/IBotsBrain.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
-#include "game/missions/places/SpawnVariantsConfig.h"
+#include "game/missions/SpawnVariantsConfig.h"
 #include "game/missions/waves/WavePhaseConfig.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -19,8 +19,8 @@ WaveFight::WaveFight(const IPlayerProvider& players, IUnitFactory& units, IBotsB
 	IBotsBrainProvider& brainRegistry, IBotsBrainConfigStorage& brainConfigs, IBotTargetsStorage& targets,
 	const ISpawnPointsProvider& points, IGameMetricWriter& metrics, const IGameFeaturesConfiguration& features,
 	SignalBus& signals)
-	: _players(players), _units(units), _brainRegistry(brainRegistry), _brainConfigs(brainConfigs), _targets(targets),
-	  _points(points), _metrics(metrics), _features(features), _signals(signals), _brain(brains.Create())
+	: _players(players), _units(units), _brains(brains), _brainRegistry(brainRegistry), _brainConfigs(brainConfigs), _targets(targets),
+	  _points(points), _metrics(metrics), _features(features), _signals(signals)
 {
 }
 
@@ -31,6 +31,7 @@ void WaveFight::SetUp(const WavePhaseConfig& config)
 	_config = &config;
 	_district = _points.Get(config.SpawnPointId).DistrictId();
 	ShareAttacks();
+	_brain = _brains.Create(); // he asks right now how to share them
 }
 
 void WaveFight::ShareAttacks()

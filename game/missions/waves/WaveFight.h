@@ -56,6 +56,7 @@ private:
 
 	const IPlayerProvider& _players;
 	IUnitFactory& _units;
+	IBotsBrainFactory& _brains;
 	IBotsBrainProvider& _brainRegistry;
 	IBotsBrainConfigStorage& _brainConfigs;
 	IBotTargetsStorage& _targets;

@@ -1,4 +1,4 @@
-#include "game/missions/places/SpawnVariantsConfig.h"
+#include "game/missions/SpawnVariantsConfig.h"
 
 #include "base/maths/Maths.h"
 #include "base/maths/Vector2.h"
