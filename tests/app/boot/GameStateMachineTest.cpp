@@ -8,17 +8,17 @@ using testing::ElementsAre;
 
 namespace {
 
-std::vector<std::string> Told;
+std::vector<std::string> Walked;
 
 struct Roof final : IState
 {
-	void Enter() override { Told.push_back("on the roof"); }
-	void Exit() override { Told.push_back("down"); }
+	void Enter() override { Walked.push_back("on the roof"); }
+	void Exit() override { Walked.push_back("down"); }
 };
 
 struct Street final : IPayloadState<std::string>
 {
-	void Enter(std::string name) override { Told.push_back("in " + name); }
+	void Enter(std::string name) override { Walked.push_back("in " + name); }
 	void Exit() override {}
 };
 
@@ -29,9 +29,9 @@ struct Stairs final : IState
 	void Enter() override
 	{
 		States.Enter<Roof>();
-		Told.push_back("off the stairs");
+		Walked.push_back("off the stairs");
 	}
-	void Exit() override { Told.push_back("up"); }
+	void Exit() override { Walked.push_back("up"); }
 
 	GameStateMachine& States;
 };
@@ -45,7 +45,7 @@ struct GameStateMachineTest : testing::Test
 {
 	GameStateMachineTest()
 	{
-		Told.clear();
+		Walked.clear();
 		Engine.Services().BindInstance(States);
 	}
 
@@ -61,7 +61,7 @@ TEST_F(GameStateMachineTest, ExitsAStateBeforeItMakesTheNext)
 {
 	EXPECT_EQ(States.ActiveState(), nullptr);
 	States.Enter<Stairs>();
-	EXPECT_THAT(Told, ElementsAre("up", "on the roof", "off the stairs"));
+	EXPECT_THAT(Walked, ElementsAre("up", "on the roof", "off the stairs"));
 	IExitableState* roof = States.ActiveState();
 	States.Enter<Roof>();
 	EXPECT_NE(States.ActiveState(), roof);
@@ -73,7 +73,7 @@ TEST_F(GameStateMachineTest, EntersLater)
 	States.Enter<Street, std::string>("Elm Street", 0.5f);
 	EXPECT_EQ(States.ActiveState(), nullptr);
 	Engine.Frames(4, 0.1f);
-	EXPECT_THAT(Told, ElementsAre("on the roof"));
+	EXPECT_THAT(Walked, ElementsAre("on the roof"));
 	Engine.Frames(3, 0.1f);
-	EXPECT_THAT(Told, ElementsAre("on the roof", "down", "in Elm Street"));
+	EXPECT_THAT(Walked, ElementsAre("on the roof", "down", "in Elm Street"));
 }

@@ -10,7 +10,7 @@ struct Unit
 	int Level = 1;
 };
 
-struct Log
+struct Diary
 {
 	std::vector<std::string> Lines;
 	auto Write(const char* line)
@@ -24,10 +24,10 @@ struct Log
 TEST(Event, ReachesItsListenersInOrderOfSubscription)
 {
 	Event<Unit&, int> onHit;
-	Log log;
+	Diary diary;
 	Unit unit;
 	auto first = onHit.Subscribe([](Unit& hit, int levels) { hit.Level += levels; });
-	auto second = onHit.Subscribe(log.Write("without the arguments"));
+	auto second = onHit.Subscribe(diary.Write("without the arguments"));
 
 	onHit.Raise(unit, 2);
 	EXPECT_EQ(unit.Level, 3);
@@ -35,7 +35,7 @@ TEST(Event, ReachesItsListenersInOrderOfSubscription)
 	first.End();
 	onHit.Raise(unit, 2);
 	EXPECT_EQ(unit.Level, 3);
-	EXPECT_EQ(log.Lines.size(), 2u);
+	EXPECT_EQ(diary.Lines.size(), 2u);
 }
 
 TEST(Event, ASubscriptionEndsWithItsOwnerAndMayOutliveTheEvent)
@@ -76,57 +76,57 @@ TEST(Event, AHandlerKeepsWhatItChangesInItself)
 TEST(Event, ChangesWhileItIsRaisedCountFromTheNextRaise)
 {
 	Event<> event;
-	Log log;
+	Diary diary;
 	Subscription late;
 	Subscription last;
 	auto first = event.Subscribe([&] {
-		log.Lines.push_back("first");
+		diary.Lines.push_back("first");
 		last.End();
-		late = event.Subscribe(log.Write("late"));
+		late = event.Subscribe(diary.Write("late"));
 	});
-	auto middle = event.Subscribe(log.Write("middle"));
-	last = event.Subscribe(log.Write("last"));
+	auto middle = event.Subscribe(diary.Write("middle"));
+	last = event.Subscribe(diary.Write("last"));
 
 	event.Raise();
-	EXPECT_THAT(log.Lines, ElementsAre("first", "middle"));
+	EXPECT_THAT(diary.Lines, ElementsAre("first", "middle"));
 
-	log.Lines.clear();
+	diary.Lines.clear();
 	first.End();
 	event.Raise();
-	EXPECT_THAT(log.Lines, ElementsAre("middle", "late"));
+	EXPECT_THAT(diary.Lines, ElementsAre("middle", "late"));
 }
 
 TEST(Event, ARaiseInsideARaiseReachesThoseWhoCameInBetween)
 {
 	Event<int> event;
-	Log log;
+	Diary diary;
 	Subscription late;
 	auto first = event.Subscribe([&](int depth) {
 		if (depth > 0)
 			return;
-		late = event.Subscribe([&](int heard) { log.Lines.push_back("late " + std::to_string(heard)); });
+		late = event.Subscribe([&](int heard) { diary.Lines.push_back("late " + std::to_string(heard)); });
 		event.Raise(1);
 	});
-	auto last = event.Subscribe([&](int heard) { log.Lines.push_back("last " + std::to_string(heard)); });
+	auto last = event.Subscribe([&](int heard) { diary.Lines.push_back("last " + std::to_string(heard)); });
 	event.Raise(0);
-	EXPECT_THAT(log.Lines, ElementsAre("last 1", "late 1", "last 0"));
+	EXPECT_THAT(diary.Lines, ElementsAre("last 1", "late 1", "last 0"));
 }
 
 TEST(Event, AnErrorReachesTheRaiserAndSkipsTheHandlersBehind)
 {
 	Event<> event;
-	Log log;
-	auto before = event.Subscribe(log.Write("before"));
+	Diary diary;
+	auto before = event.Subscribe(diary.Write("before"));
 	Subscription failing = event.Subscribe([&] {
 		failing.End();
 		throw std::runtime_error("broken");
 	});
-	auto behind = event.Subscribe(log.Write("behind"));
+	auto behind = event.Subscribe(diary.Write("behind"));
 
 	EXPECT_THROW(event.Raise(), std::runtime_error);
-	EXPECT_THAT(log.Lines, ElementsAre("before"));
+	EXPECT_THAT(diary.Lines, ElementsAre("before"));
 	event.Raise();
-	EXPECT_THAT(log.Lines, ElementsAre("before", "before", "behind"));
+	EXPECT_THAT(diary.Lines, ElementsAre("before", "before", "behind"));
 }
 
 TEST(Event, MayDieInsideItsOwnHandler)

@@ -9,7 +9,7 @@ using testing::ElementsAre;
 
 namespace {
 
-struct Panel : Referable
+struct Curtain : Referable
 {
 	float Alpha = 0;
 	float Height = 0;
@@ -19,7 +19,7 @@ struct SequenceTest : testing::Test
 {
 	Context Fresh;
 	FrameLoop& Frame = FrameLoop::Current();
-	Panel Shown;
+	Curtain Shown;
 	std::vector<std::string> Told;
 	Sequence Steps = Sequence::Create();
 
@@ -31,14 +31,14 @@ struct SequenceTest : testing::Test
 
 	Tween FadeTo(float alpha, float seconds)
 	{
-		auto set = [](Panel& panel, float alpha) { panel.Alpha = alpha; };
-		return Tween::To(Shown, &Panel::Alpha, set, alpha, seconds).SetEase(Ease::Linear);
+		auto set = [](Curtain& panel, float alpha) { panel.Alpha = alpha; };
+		return Tween::To(Shown, &Curtain::Alpha, set, alpha, seconds).SetEase(Ease::Linear);
 	}
 
 	Tween RiseBy(float height, float seconds)
 	{
-		auto set = [](Panel& panel, float height) { panel.Height = height; };
-		return Tween::By(Shown, &Panel::Height, set, height, seconds).SetEase(Ease::Linear);
+		auto set = [](Curtain& panel, float height) { panel.Height = height; };
+		return Tween::By(Shown, &Curtain::Height, set, height, seconds).SetEase(Ease::Linear);
 	}
 
 	std::function<void()> Tell(std::string text)

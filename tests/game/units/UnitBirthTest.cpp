@@ -30,8 +30,6 @@ namespace {
 
 using UnitBirthTest = UnitWorld;
 
-const SceneObject& ObjectOf(const IUnit& unit) { return dynamic_cast<const Component&>(unit).Object(); }
-
 int CountObjects()
 {
 	int count = 0;

@@ -31,8 +31,6 @@ struct CountingSounds : ISoundsManager, Referable
 
 using UnitPartsTest = UnitWorld;
 
-const SceneObject& ObjectOf(const IUnit& unit) { return dynamic_cast<const Component&>(unit).Object(); }
-
 } // namespace
 
 TEST_F(UnitPartsTest, TheHurtDoNotCryAtEveryBlow)

@@ -28,6 +28,8 @@ IUnit& LetIn(IUnit& unit)
 
 } // namespace
 
+const SceneObject& ObjectOf(const IUnit& unit) { return dynamic_cast<const Component&>(unit).Object(); }
+
 UnitWorld::UnitWorld()
 {
 	if (!Game.Login())

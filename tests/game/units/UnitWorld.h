@@ -7,6 +7,9 @@
 namespace rooftop {
 
 class IUnit;
+class SceneObject;
+
+const SceneObject& ObjectOf(const IUnit& unit);
 
 // The whole game after its login, and real units in its street. Time passes with `Pass`:
 //

@@ -17,7 +17,7 @@ using testing::IsEmpty;
 namespace {
 
 const SkillId combo("KorvexCombo"), webStrike("KorvexWebStrike"), airCombo("KorvexAirCombo");
-const CharacterSkinId defaultSkin("KorvexDefault"), night("KorvexNight");
+const CharacterSkinId defaultSkin("KorvexDefault");
 
 struct Testers : testing::Test, TestMetagame
 {

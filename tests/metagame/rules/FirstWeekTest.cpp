@@ -24,8 +24,6 @@ using testing::ElementsAre;
 
 namespace {
 
-const CharacterId korvex = CharacterId::Korvex, varu = CharacterId::Varu, vuvaVor = CharacterId::VuvaVor;
-
 // A player's first week on the default game.
 struct FirstWeek : testing::Test, TestMetagame
 {

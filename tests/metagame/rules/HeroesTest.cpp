@@ -27,8 +27,6 @@ using testing::IsEmpty;
 
 namespace {
 
-const CharacterId korvex = CharacterId::Korvex, varu = CharacterId::Varu, vuvaVor = CharacterId::VuvaVor;
-
 struct PlayersHeroes : testing::Test, TestMetagame
 {
 	PlayersHeroes()

@@ -19,7 +19,7 @@ using testing::IsEmpty;
 
 namespace {
 
-const CharacterSkinId night("KorvexNight"), neon("KorvexNeon"), veteran("ZuveruzoVeteran"),
+const CharacterSkinId neon("KorvexNeon"), veteran("ZuveruzoVeteran"),
 	eclipse("VuvaVorEclipse"), arctic("RuvedArctic"), gold("VuvaVorGold");
 
 struct SkinUnlockers : testing::Test, TestMetagame

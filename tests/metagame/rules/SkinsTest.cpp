@@ -18,7 +18,7 @@ using testing::ElementsAre;
 
 namespace {
 
-const CharacterSkinId night("KorvexNight"), classic("KorvexClassic"), stone("VaruStone");
+const CharacterSkinId classic("KorvexClassic"), stone("VaruStone");
 
 std::vector<std::string> Names(const std::vector<const CharacterSkin*>& skins)
 {

@@ -19,8 +19,6 @@ using testing::IsEmpty;
 
 namespace {
 
-const CharacterId korvex = CharacterId::Korvex, varu = CharacterId::Varu, vuvaVor = CharacterId::VuvaVor;
-
 struct HeroesSquad : testing::Test, TestMetagame
 {
 	HeroesSquad()

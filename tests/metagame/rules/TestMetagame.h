@@ -37,6 +37,10 @@
 
 namespace rooftop {
 
+// Whom tests speak of most.
+inline const CharacterId korvex = CharacterId::Korvex, varu = CharacterId::Varu, vuvaVor = CharacterId::VuvaVor;
+inline const CharacterSkinId night("KorvexNight");
+
 // What the application does for the rules when the game runs for real: it keeps the game, tells the time,
 // hands metrics to their consumers and composes the services.
 class TestHost
