@@ -136,7 +136,7 @@ void EnemyController::Update()
 {
 	if (!_enableAI)
 		return Unit().Movement().StopMove();
-	if (!_behaviour)
+	if (!_behaviour || IsGone())
 		return;
 	if (IsFullUpdate())
 		_behaviour->OnUpdate();

@@ -70,17 +70,28 @@ BrawlWorld::BrawlWorld()
 	};
 	blow->End = [this] { Blows.back().IsOver = true; };
 
-	const auto thug = Get<IUnitsDatabase>().Get(UnitId("Thug"));
-	_behaviour = CopyOf(*thug->BehaviourConfig).Share();
+	_preset = Get<IUnitsDatabase>().Get(UnitId("Thug"));
+	_behaviour = CopyOf(*_preset->BehaviourConfig).Share();
 	_behaviour->Series = Empty;
 	SkillsSeriesConfig& series = *_behaviour->Series.Add(Make<SkillsSeriesConfig>());
 	series.Skills.Add({.Delay = {0.2f, 0.4f}, .UseSkillDistance = {0, 0.8f}, .Skill = blow});
-	_preset = CopyOf(*thug).Share();
-	_preset->BehaviourConfig = _behaviour;
 
+	StartBrain();
+}
+
+void BrawlWorld::StartBrain()
+{
 	Brain = Get<IBotsBrainFactory>().Create();
 	Get<IBotsBrainProvider>().Add(*Brain);
 	Brain->SetPlay(true);
+}
+
+void BrawlWorld::LeadBy(BrainConfig config)
+{
+	IUnit& anyHero = SpawnHero("Korvex", {0, 0, 50});
+	Get<IBotsBrainConfigStorage>().SetConfigForTarget(anyHero, std::make_shared<BrainConfig>(std::move(config)));
+	anyHero.Body().Destroy();
+	StartBrain();
 }
 
 IUnit& BrawlWorld::SpawnTarget(const Vector3& place)
@@ -93,8 +104,10 @@ IUnit& BrawlWorld::SpawnTarget(const Vector3& place)
 IUnit& BrawlWorld::SpawnThug(const Vector3& place)
 {
 	const Vector3 position = Vector3{0, 0.02f, -30} + place;
+	const std::shared_ptr<UnitPreset> preset = CopyOf(*_preset).Share();
+	preset->BehaviourConfig = CopyOf(*_behaviour).Share();
 	IUnit& thug =
-		Get<IUnitFactory>().SpawnEnemy(_preset, position, Quaternion::Identity, Brain->Id(), EnemyGroupId("Brawl"), true);
+		Get<IUnitFactory>().SpawnEnemy(preset, position, Quaternion::Identity, Brain->Id(), EnemyGroupId("Brawl"), true);
 	thug.SetActive(true);
 	MindOf(thug).SetSpawnPosition(position, Quaternion::Identity);
 	MindOf(thug).SetEnableAI(true);

@@ -5,17 +5,16 @@
 #include "game/enemies/IBotsBrain.h"
 #include "game/skills/SkillModel.h"
 #include "game/units/UnitPreset.h"
-#include "tests/game/units/UnitWorld.h"
+#include "tests/game/combat/FightWorld.h"
 
 #include <functional>
-#include <set>
 
 namespace rooftop {
 
 class IEnemyController;
 
 // A brawl in the started game: thugs with a brain, and a blow that takes half a second and hurts nobody.
-class BrawlWorld : public UnitWorld
+class BrawlWorld : public FightWorld
 {
 protected:
 	BrawlWorld();
@@ -25,6 +24,9 @@ protected:
 
 	static IEnemyController& MindOf(const IUnit& unit);
 	std::string StateOf(const IUnit& unit); // "Wait"
+
+	// In place of the brain that leads those who are spawned from now on.
+	void LeadBy(BrainConfig config);
 
 	// Looks at them in each frame for so long.
 	void Watch(float seconds, const std::function<void()>& look);
@@ -45,8 +47,10 @@ protected:
 	std::unique_ptr<IBotsBrain> Brain;
 
 private:
+	void StartBrain();
+
 	std::shared_ptr<EnemyBehaviourConfig> _behaviour;
-	std::shared_ptr<UnitPreset> _preset;
+	std::shared_ptr<const UnitPreset> _preset;
 };
 
 } // namespace rooftop

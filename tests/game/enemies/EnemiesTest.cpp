@@ -1,15 +1,24 @@
+#include "base/Errors.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/enemies/BrawlWorld.h"
+
+#include <set>
+#include <unordered_map>
 
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::Ge;
+using testing::HasSubstr;
 using testing::IsEmpty;
 using testing::SizeIs;
 
@@ -70,4 +79,115 @@ TEST_F(EnemiesTest, WhoLosesTheHeroLooksForHimAndGoesHome)
 	EXPECT_LT(Distance(thug.Body().Position(), home), 1);
 	EXPECT_FALSE(thug.State().HasAgro());
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(EnemiesTest, WhateverBecomesOfWhoStrikesTheNextOneGetsHisTurn)
+{
+	struct Case
+	{
+		const char* Name;
+		std::function<void(IUnit& who, IUnit& hero)> Happen;
+	};
+	const Case cases[] = {
+		{"his blow fails", [](IUnit&, IUnit&) { throw InvalidOperationException("His hand hurts."); }},
+		{"he is hit", [](IUnit& who, IUnit& hero) { Strike(hero, who, "HeavyHit"); }},
+		{"he falls", [](IUnit& who, IUnit& hero) {
+			who.State().SetHealth(1);
+			Strike(hero, who, "LightHit");
+		}},
+		{"he is stopped", [](IUnit& who, IUnit&) { MindOf(who).SetEnableAI(false); }},
+		{"he is hidden", [](IUnit& who, IUnit&) { who.Body().Transform().SetActive(false); }},
+		{"he vanishes", [](IUnit& who, IUnit&) { who.Body().Destroy(); }},
+	};
+	for (const Case& one : cases)
+	{
+		SCOPED_TRACE(one.Name);
+		IUnit& hero = SpawnTarget({0, 0, 3});
+		std::vector<Ref<IUnit>> thugs;
+		for (int i = 0; i < 3; ++i)
+			thugs.push_back(SpawnThug({-1.0f + static_cast<float>(i), 0, 0}));
+		Ref<IUnit> unlucky;
+		WhenStriking = [&](IUnit& who) {
+			if (unlucky.IsSet())
+				return;
+			unlucky = who;
+			one.Happen(who, hero);
+		};
+		Pass(15);
+		std::set<const void*> others;
+		for (const Blow& blow : Blows)
+			if (blow.Who != unlucky)
+				others.insert(blow.Who.Key());
+		EXPECT_THAT(others, SizeIs(2));
+		Blows.clear();
+		for (const Ref<IUnit>& thug : thugs)
+			if (thug)
+				thug->Body().Destroy();
+		Get<IBotTargetsStorage>().Remove(hero);
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+	EXPECT_THAT(Complaints(), ElementsAre(HasSubstr("His hand hurts.")));
+}
+
+TEST_F(EnemiesTest, NobodyKeepsATurnThatHeCannotUse)
+{
+	SceneObject& container = Scenes::Current().Create("Container");
+	container.SetPosition({0, 1.5f, -24});
+	container.SetLayer(Layers::Current().Find(LayerName::Environment));
+	container.Add<BoxCollider>().Size = Vector3{2, 3, 2};
+	SpawnTarget({0, 3, 6});
+	std::vector<Ref<IUnit>> thugs;
+	for (int i = 0; i < 3; ++i)
+		thugs.push_back(SpawnThug({-1.0f + static_cast<float>(i), 0, 0}));
+	std::set<const IUnit*> holders;
+	Watch(15, [&] {
+		for (const Ref<IUnit>& thug : thugs)
+			if (MindOf(*thug).TokenTarget())
+				holders.insert(thug.Get());
+	});
+	EXPECT_THAT(holders, SizeIs(Ge(2u)));
+	EXPECT_THAT(Blows, IsEmpty());
+}
+
+TEST_F(EnemiesTest, AMissionSaysHowManyAttackAtOnceAndWho)
+{
+	BrainConfig config{.MaxAttackers = 3};
+	config.BaseGroupConfigs = {{.GroupId = BotGroupId::Melee, .MaxAttackers = 2}, {.GroupId = BotGroupId::Range, .MaxAttackers = 1}};
+	config.PriorityConfig.Sequences = {{{BotGroupId::Melee, BotGroupId::Range}}, {{BotGroupId::Range}}};
+	LeadBy(std::move(config));
+	SpawnTarget({0, 0, 3});
+	std::unordered_map<BotGroupId, std::vector<const IUnit*>> groups;
+	for (const BotGroupId group : {BotGroupId::Melee, BotGroupId::Range, BotGroupId("Guests")})
+	{
+		Behaviour().GroupId = group;
+		for (int i = 0; i < 3; ++i)
+			groups[group].push_back(&SpawnThug({-1.0f + static_cast<float>(i), 0, 0}));
+	}
+	std::unordered_map<BotGroupId, int> most;
+	Watch(30, [&] {
+		for (const auto& [group, thugs] : groups)
+		{
+			const auto count = std::ranges::count_if(thugs, [](const IUnit* thug) { return MindOf(*thug).TokenTarget() != nullptr; });
+			most[group] = std::max(most[group], static_cast<int>(count));
+		}
+	});
+	EXPECT_EQ(most[BotGroupId::Melee], 2);
+	EXPECT_EQ(most[BotGroupId::Range], 1);
+	EXPECT_EQ(most[BotGroupId("Guests")], 0) << "nothing is said of them";
+	EXPECT_GT(Brain->TotalAttacks(), 15);
+}
+
+TEST_F(EnemiesTest, WhoSeesTheHeroTellsThoseNearHim)
+{
+	SpawnTarget({0, 0, 20});
+	const IUnit& watchful = SpawnThug({0, 0, 0});
+	IUnit& dreamer = SpawnThug({2, 0, 0});
+	IUnit& distant = SpawnThug({0, 0, -15});
+	for (IUnit* thug : {&dreamer, &distant})
+		thug->Body().SetForward(-Vector3::Forward);
+	Pass(0.3f);
+	EXPECT_TRUE(MindOf(watchful).Target());
+	EXPECT_TRUE(MindOf(dreamer).Target());
+	EXPECT_FALSE(MindOf(distant).Target());
 }
