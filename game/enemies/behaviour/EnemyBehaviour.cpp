@@ -73,6 +73,12 @@ void EnemyBehaviour::From(const State& from, State& to, bool (EnemyBehaviour::*w
 	_machine.AddTransition(from, {to, [this, when] { return (this->*when)(); }});
 }
 
+bool EnemyBehaviour::IsCalm() const
+{
+	const auto* state = static_cast<const State*>(_machine.ActiveState());
+	return state && state->IsCalm();
+}
+
 void EnemyBehaviour::WhenDisabled()
 {
 	if (auto* state = static_cast<State*>(_machine.ActiveState()))

@@ -18,6 +18,7 @@ public:
 	// The full one comes in every second frame. Only in it he changes his mind.
 	void OnUpdate() { _machine.OnUpdate(); }
 	void OnLightUpdate() { _machine.OnLightUpdate(); }
+	bool IsCalm() const;
 	void WhenDisabled();
 
 	std::string_view CurrentState() const; // its class; none before the first

@@ -37,6 +37,8 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(EnemyController, UnitComponent)
 
+static constexpr int CalmPeriod = 16; // frames; what happens to him wakes him
+
 EnemyController::EnemyController() = default;
 EnemyController::~EnemyController() = default;
 
@@ -130,13 +132,16 @@ void EnemyController::SetEnableAI(bool isEnabled)
 	_tactics.Stop();
 }
 
-bool EnemyController::IsFullUpdate() const { return (FrameLoop::Current().Time().FrameCount() - _unitIndex) % 2 == 0; }
+bool EnemyController::IsTurnOf(int period) const
+{
+	return (FrameLoop::Current().Time().FrameCount() + _unitIndex) % period == 0;
+}
 
 void EnemyController::Update()
 {
 	if (!_enableAI)
 		return Unit().Movement().StopMove();
-	if (!_behaviour || IsGone())
+	if (!_behaviour || IsGone() || (_behaviour->IsCalm() && !IsTurnOf(CalmPeriod)))
 		return;
 	if (IsFullUpdate())
 		_behaviour->OnUpdate();

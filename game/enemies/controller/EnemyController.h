@@ -89,7 +89,8 @@ public:
 	DESCRIBED(EnemyController)
 
 private:
-	bool IsFullUpdate() const;
+	bool IsTurnOf(int period) const; // in frames
+	bool IsFullUpdate() const { return IsTurnOf(2); }
 	bool CanEnemyMove() const;
 	void HandleHit(const TakeDamageSignal& signal);
 

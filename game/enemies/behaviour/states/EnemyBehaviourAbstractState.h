@@ -24,6 +24,9 @@ public:
 	void OnLightUpdate() override {} // in every second frame
 	void OnFixedUpdate() final {}
 
+	// Nothing goes on: it is enough to look up now and then.
+	virtual bool IsCalm() const { return false; }
+
 	// He vanishes in the middle of it. He may come back.
 	virtual void WhenDisabled() {}
 

@@ -46,6 +46,11 @@ void EnemyBehaviourSearchingForTargetState::Exit()
 	Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::IsRelaxed, false);
 }
 
+bool EnemyBehaviourSearchingForTargetState::IsCalm() const
+{
+	return !Data().TakeHit && !Data().IsAfraid && Data().TargetsAround.empty();
+}
+
 void EnemyBehaviourTargetFoundState::Enter() { NotifyAllies(Enemy()); }
 
 void EnemyBehaviourBackToSpawnPointState::Enter()

@@ -16,6 +16,7 @@ public:
 	using EnemyBehaviourAbstractState::EnemyBehaviourAbstractState;
 	void Enter() override;
 	void Exit() override;
+	bool IsCalm() const override;
 	DESCRIBED(EnemyBehaviourSearchingForTargetState)
 };
 
@@ -124,6 +125,7 @@ public:
 	using EnemyBehaviourAbstractState::EnemyBehaviourAbstractState;
 	void Enter() override;
 	void OnUpdate() override {}
+	bool IsCalm() const override { return true; }
 	DESCRIBED(EnemyBehaviourDeadState)
 };
 
