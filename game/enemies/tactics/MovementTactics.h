@@ -49,7 +49,7 @@ private:
 	const LostTargetMovementTacticConfig& _config;
 };
 
-// Prowls from one place around the target to the next.
+// Prowls from one place around the target to the next, where there is room.
 class RandomMoveTactic final : public PlaceTactic
 {
 public:
@@ -59,6 +59,8 @@ private:
 	Vector3 ChoosePlace(const IUnit& target) override;
 	void BeginRest() override;
 	bool IsRested(const IUnit& target) const override;
+	Vector3 GetRandomPlace(const IUnit& target) const;
+	float GetRoom(const Vector3& place) const; // squared distance to the next of his allies
 
 	const RandomMoveTacticConfig& _config;
 	double _allowedMoveTime = 0;
