@@ -29,6 +29,7 @@ struct TestBlow final : AbstractActiveSkill
 {
 	TestBlow(IUnit& unit, const TestBlowModel& model, const IConfigProviderService& configs);
 	Flow<> SkillSequence() override;
+	void FinalizeSkill() override;
 
 	const TestBlowModel& Model;
 };
@@ -53,30 +54,37 @@ Flow<> TestBlow::SkillSequence()
 {
 	Model.Begin(Unit());
 	co_await Seconds(0.5f);
-	Model.End();
 }
+
+void TestBlow::FinalizeSkill() { Model.End(); }
 
 } // namespace
 
 BrawlWorld::BrawlWorld()
 {
 	Random::OfEngine() = Random(7);
-	auto blow = std::make_shared<TestBlowModel>();
-	blow->Key = "TestBlow";
-	blow->Begin = [this](IUnit& who) {
-		Ref<IUnit> target = MindOf(who).TokenTarget();
-		Blows.push_back({who, target, target ? HorizontalDistanceToCollider(who, *target) : 0});
-		WhenStriking(who);
-	};
-	blow->End = [this] { Blows.back().IsOver = true; };
-
 	_preset = Get<IUnitsDatabase>().Get(UnitId("Thug"));
 	_behaviour = CopyOf(*_preset->BehaviourConfig).Share();
 	_behaviour->Series = Empty;
 	SkillsSeriesConfig& series = *_behaviour->Series.Add(Make<SkillsSeriesConfig>());
-	series.Skills.Add({.Delay = {0.2f, 0.4f}, .UseSkillDistance = {0, 0.8f}, .Skill = blow});
+	series.Skills.Add({.Delay = {0.2f, 0.4f}, .UseSkillDistance = {0, 0.8f}, .Skill = NewBlow("Blow")});
 
 	StartBrain();
+}
+
+std::shared_ptr<ActiveSkillModel> BrawlWorld::NewBlow(std::string key)
+{
+	auto blow = std::make_shared<TestBlowModel>();
+	blow->Key = key;
+	blow->SkillFamily = key;
+	blow->Begin = [this, key](IUnit& who) {
+		++StrikingNow;
+		Ref<IUnit> target = MindOf(who).TokenTarget();
+		Blows.push_back({key, who, target, target ? HorizontalDistanceToCollider(who, *target) : 0});
+		WhenStriking(who);
+	};
+	blow->End = [this] { --StrikingNow; };
+	return blow;
 }
 
 void BrawlWorld::StartBrain()

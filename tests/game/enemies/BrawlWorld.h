@@ -33,14 +33,18 @@ protected:
 
 	std::vector<std::string> WatchStates(const IUnit& unit, float seconds); // one after another
 
+	// A skill that takes half a second. Each use is told below.
+	std::shared_ptr<ActiveSkillModel> NewBlow(std::string key);
+
 	struct Blow
 	{
+		std::string Skill;
 		Ref<IUnit> Who;
 		Ref<IUnit> Whom;
 		float Distance = 0;
-		bool IsOver = false;
 	};
 	std::vector<Blow> Blows;
+	int StrikingNow = 0;
 	std::function<void(IUnit& who)> WhenStriking = [](IUnit&) {};
 
 	EnemyBehaviourConfig& Behaviour() { return *_behaviour; } // of those who are spawned from now on

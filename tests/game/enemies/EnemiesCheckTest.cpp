@@ -1,0 +1,48 @@
+#include "base/Context.h"
+#include "base/Log.h"
+#include "engine/assets/Assets.h"
+
+#include <filesystem>
+#include <fstream>
+
+namespace fs = std::filesystem;
+using namespace rooftop;
+using testing::UnorderedElementsAre;
+
+TEST(EnemiesCheck, TellsWhoWouldNeverFight)
+{
+	Context fresh;
+	const fs::path folder = fs::temp_directory_path() / ("rooftop-enemies-" + std::to_string(getpid()));
+	fs::create_directories(folder);
+	std::ofstream(folder / "ConfigData.json") << R"({ "$type": "ConfigData", "BotsConfig": "Turns" })";
+	std::ofstream(folder / "Turns.json") << R"({ "$type": "BotsConfig",
+		"PlayerTargetBrainConfig": { "$type": "BrainConfig",
+			"MaxAttackers": 0,
+			"PriorityConfig": { "Sequences": [{ "Groups": ["Melee"] }] } } })";
+	std::ofstream(folder / "Coward.json") << R"({ "$type": "EnemyBehaviourConfig",
+		"GroupId": "Coward",
+		"Series": [{ "Skills": [{}] }],
+		"MovementTactics": { "ConfigId": "Hide",
+			"WaitTacticList": { "Arr": [0.5], "Values": ["Idle", "RunAway"] },
+			"ReadyForAttackList": { "Values": ["Idle"] } },
+		"EnemyBehaviourConfiguration": { "CanUseEvasion": true } })";
+
+	std::vector<LogLine>& lines = Log::Current().KeepLines();
+	Assets::Current().Load(folder.string());
+	fs::remove_all(folder);
+	std::vector<std::string> errors;
+	for (const LogLine& line : lines)
+		if (!line.Message.ends_with("isn't authored."))
+			errors.push_back(line.Message.substr(folder.string().size() + 1));
+	EXPECT_THAT(errors, UnorderedElementsAre(
+		"Turns.json:1: NeutralTargetBrainConfig: This is missing.",
+		"Turns.json:3: PlayerTargetBrainConfig.MaxAttackers: Nobody would ever attack.",
+		"Turns.json:4: PlayerTargetBrainConfig.PriorityConfig.Sequences[0].Groups[0]: BaseGroupConfigs lets nobody of the "
+		"group Melee attack.",
+		"Coward.json:2: GroupId: Nobody of the group Coward ever gets a turn.",
+		"Coward.json:3: Series[0].Skills[0].Skill: This is missing.",
+		"Coward.json:4: MovementTactics.ConfigId: There is no set of tactics Hide.",
+		"Coward.json:6: MovementTactics.ReadyForAttackList.Values: There must be one value more than there are split points "
+		"in Arr.",
+		"Coward.json:7: EnemyBehaviourConfiguration.EvadeSkillModel: Who dodges needs a skill for it."));
+}
