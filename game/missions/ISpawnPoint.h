@@ -9,7 +9,7 @@ class SceneObject;
 struct Quaternion;
 struct Vector3;
 
-// A place in the scene that has a name.
+// A place in the scene that has a name. One that is gone is at the world's origin.
 class ISpawnPoint
 {
 public:
@@ -18,7 +18,7 @@ public:
 	virtual const SpawnPointId& Id() const = 0;
 	virtual Vector3 Position() const = 0;
 	virtual Quaternion Rotation() const = 0;
-	virtual SceneObject& Transform() const = 0;
+	virtual SceneObject& Transform() const = 0; // an error once it is gone
 	virtual rooftop::DistrictId DistrictId() const = 0;
 	virtual bool IsInsideLocker() const = 0; // in a district that is locked
 };

@@ -1,10 +1,9 @@
 #pragma once
 
-#include "base/Ref.h"
-
 namespace rooftop {
 
 class ISpawnPoint;
+class SceneObject;
 struct SpawnPointId;
 
 // Finds the places of the loaded scene by their names.
@@ -24,7 +23,7 @@ class ISpawnPointsStorage
 public:
 	virtual ~ISpawnPointsStorage() = default;
 
-	virtual void Add(Ref<ISpawnPoint> point) = 0;
+	virtual void Add(const SpawnPointId& id, SceneObject& place) = 0;
 	virtual void Clear() = 0; // another scene comes
 };
 

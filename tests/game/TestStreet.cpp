@@ -1,19 +1,17 @@
 #include "tests/game/TestStreet.h"
 
 #include "base/Log.h"
-#include "game/city/IDistrictIdProvider.h"
-#include "game/city/districts/DistrictStorages.h"
-#include "game/missions/places/SpawnPointsManager.h"
+#include "game/missions/ISpawnPointsProvider.h"
 #include "studio/effects/EffectsPoolsManger.h"
 
 namespace rooftop {
 
 namespace {
 
-struct NoDistricts final : IDistrictIdProvider
+struct NoPoints final : ISpawnPointsStorage
 {
-	DistrictId PlayerCurrentDistrictId() const override { return {}; }
-	DistrictId GetDistrictId(const Vector3&) const override { return {}; }
+	void Add(const SpawnPointId&, SceneObject&) override {}
+	void Clear() override {}
 };
 
 } // namespace
@@ -21,9 +19,7 @@ struct NoDistricts final : IDistrictIdProvider
 TestStreet::TestStreet()
 {
 	Engine.Services().Bind<EffectsPoolsManger>().Single();
-	Engine.Services().Bind<NoDistricts>().As<IDistrictIdProvider>().Single();
-	Engine.Services().Bind<DistrictLockersStorage>().As<IDistrictLockersStorage>().Single();
-	Engine.Services().Bind<SpawnPointsManager>().As<ISpawnPointsStorage>().Single();
+	Engine.Services().Bind<NoPoints>().As<ISpawnPointsStorage>().Single();
 	World.Load("Street");
 	Engine.Frames(1);
 }

@@ -1,34 +1,21 @@
 #pragma once
 
 #include "engine/scene/Component.h"
-#include "game/missions/ISpawnPoint.h"
+#include "game/missions/SpawnPointId.h"
 
 namespace rooftop {
 
-class IDistrictIdProvider;
-class IDistrictLockersStorage;
 class ISpawnPointsStorage;
 
-class SpawnPoint : public Component, public ISpawnPoint
+// Its object is a place that others find by its name, through `ISpawnPointsProvider`.
+class SpawnPoint : public Component
 {
 public:
 	SpawnPointId Key{""};
 
-	void Construct(ISpawnPointsStorage& points, const IDistrictIdProvider& districts,
-		const IDistrictLockersStorage& lockers);
-
-	const SpawnPointId& Id() const override { return Key; }
-	Vector3 Position() const override;
-	Quaternion Rotation() const override;
-	SceneObject& Transform() const override { return Object(); }
-	rooftop::DistrictId DistrictId() const override;
-	bool IsInsideLocker() const override;
+	void Construct(ISpawnPointsStorage& points);
 
 	DESCRIBED(SpawnPoint)
-
-private:
-	const IDistrictIdProvider* _districts = nullptr;
-	const IDistrictLockersStorage* _lockers = nullptr;
 };
 
 } // namespace rooftop

@@ -2,6 +2,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/city/IDistrictIdProvider.h"
 #include "game/city/districts/DistrictStorages.h"
+#include "game/missions/ISpawnPoint.h"
 #include "game/missions/places/SpawnPoint.h"
 #include "game/missions/places/SpawnPointsManager.h"
 
@@ -20,9 +21,9 @@ struct Downtown final : IDistrictIdProvider
 TEST(SpawnPointsTest, APlaceThatIsBuiltAgainTakesOverItsPoints)
 {
 	Engine engine;
-	SpawnPointsManager points;
 	DistrictLockersStorage lockers;
 	Downtown districts;
+	SpawnPointsManager points(districts, lockers);
 	const SpawnPointId roof("Roof");
 
 	auto place = [&](const Vector3& position) -> SceneObject& {
@@ -30,7 +31,7 @@ TEST(SpawnPointsTest, APlaceThatIsBuiltAgainTakesOverItsPoints)
 		object.SetPosition(position);
 		auto& point = object.Add<SpawnPoint>();
 		point.Key = roof;
-		point.Construct(points, districts, lockers);
+		point.Construct(points);
 		return object;
 	};
 	SceneObject& old = place({0, 20, 0});
@@ -43,5 +44,7 @@ TEST(SpawnPointsTest, APlaceThatIsBuiltAgainTakesOverItsPoints)
 	EXPECT_FALSE(points.Get(roof).IsInsideLocker());
 
 	rebuilt.Destroy();
+	EXPECT_EQ(points.Get(roof).Position(), Vector3());
+	points.Clear();
 	EXPECT_THROW(points.Get(roof), InvalidOperationException);
 }

@@ -7,8 +7,12 @@
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
 #include "game/missions/phases/PhasesMissionLoop.h"
+#include "game/missions/places/ActionPoint.h"
 #include "game/missions/places/MissionEnvironment.h"
+#include "game/missions/waves/InfiniteWavesPhase.h"
+#include "game/missions/waves/SingleWavePhase.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/WaveSignals.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
@@ -31,11 +35,35 @@ struct WavesTest : FightWorld
 		Configs phases;
 		for (const Owned<IPhaseConfig>& phase : Place.Phases)
 			phases.push_back(phase.Share());
+		Build(phases);
+	}
+
+	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
+
+	void Build(const Configs& phases)
+	{
 		Loop = std::make_unique<PhasesMissionLoop>(
 			PhaseList(Get<IPhaseFactory>(), phases), CompleteMissionMetric{}, Get<IGameMetricWriter>());
 	}
 
-	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
+	// Plays one phase whose enemies stand at the kiosk.
+	template<class Config>
+	void Play(std::shared_ptr<Config> phase)
+	{
+		phase->SpawnPointId = SpawnPointId("StreetMiddle");
+		phase->EnemyGroupId = EnemyGroupId("Kiosk");
+		Build({phase});
+		Prepare();
+		Loop->Play();
+		Pass(0.5f);
+	}
+
+	WaveConfig AtTheKiosk(float spawnNext = 0)
+	{
+		WaveConfig wave{.SpawnNextCondition = spawnNext};
+		wave.ActionPoints.Add(Place.Object().FindChild("Kiosk")->Find<ActionPoint>());
+		return wave;
+	}
 
 	void Prepare()
 	{
@@ -65,7 +93,7 @@ struct WavesTest : FightWorld
 	int CountStanding() const { return static_cast<int>(std::ranges::count_if(Enemies, [](const auto& enemy) { return bool(enemy); })); }
 	int CountIn() const { return static_cast<int>(std::ranges::count_if(Enemies, IsIn)); }
 
-	IUnit& Hero = SpawnHero("Korvex", {0, 0, 15});
+	IUnit& Hero = SpawnHero("Korvex", {0, 0, 26});
 	std::vector<Ref<IUnit>> Enemies;
 	int Kills = 0;
 	int Rewards = 0;
@@ -203,4 +231,48 @@ TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
 	Pass(2);
 	EXPECT_EQ(Loop->State(), MissionState::CompleteWithSuccess);
 	EXPECT_EQ(Kills, 6);
+}
+
+TEST_F(WavesTest, OfASingleWaveTheOthersStay)
+{
+	auto fight = std::make_shared<SingleWavePhaseConfig>();
+	fight->Wave = AtTheKiosk();
+	fight->CompleteCondition = 0.5f;
+	Play(fight);
+	EXPECT_EQ(CountIn(), 4);
+	BeatThoseWhoAreIn(2);
+	Pass(0.1f);
+	EXPECT_EQ(Loop->State(), MissionState::CompleteWithSuccess);
+	BeatThoseWhoAreIn(2);
+	Pass(0.1f);
+	EXPECT_EQ(Kills, 4) << "who is beaten afterwards counts too";
+	Running.Start(Loop->Clear());
+	Pass(0.1f);
+	EXPECT_EQ(CountStanding(), 0);
+}
+
+TEST_F(WavesTest, EndlessWavesComeFromOneSignalToTheNext)
+{
+	SignalBus& signals = Game.Engine.Services().Signals();
+	auto siege = std::make_shared<InfiniteWavesPhaseConfig>();
+	siege->WavesConfig.Add(AtTheKiosk(0.5f));
+	siege->StartBySignal = true;
+	Play(siege);
+	EXPECT_EQ(CountStanding(), 0);
+	signals.Fire(StartInfinityWavesSignal{});
+	for (int waves = 1; waves <= 3; ++waves)
+	{
+		Pass(0.5f);
+		EXPECT_EQ(Enemies.size(), waves * 4u);
+		BeatThoseWhoAreIn(4);
+	}
+	Pass(0.05f);
+	signals.Fire(StopInfinityWavesSignal{}); // while the next ones are being made
+	Pass(0.5f);
+	EXPECT_LT(Enemies.size(), 16u);
+	EXPECT_EQ(Loop->State(), MissionState::InProgress);
+	Running.Start(Loop->Clear());
+	Pass(0.1f);
+	EXPECT_EQ(CountStanding(), 0);
+	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -1,0 +1,16 @@
+#include "game/interactions/registry/GameObjectRegistrar.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/interactions/IGameObjectRegistry.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(GameObjectRegistrar, Component, GameObjectTag)
+
+void GameObjectRegistrar::Construct(IGameObjectRegistry& registry)
+{
+	registry.RegisterGameObject(GameObjectTag, Object());
+}
+
+} // namespace rooftop

@@ -1,0 +1,35 @@
+#include "game/missions/phases/PhaseActions.h"
+
+#include "base/container/Container.h"
+#include "base/maths/Quaternion.h"
+#include "engine/animation/Animator.h"
+#include "engine/scene/SceneObject.h"
+#include "game/interactions/IGameObjectRegistry.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(IPhaseAction)
+DESCRIBE_DERIVED(MovePlayerToPointAction, IPhaseAction, PointId)
+DESCRIBE_DERIVED(SetAnimatorTriggerAction, IPhaseAction, AnimatorGameObjectName, TriggerName)
+
+void MovePlayerToPointAction::Invoke(Container& services) const
+{
+	const ISpawnPoint& point = services.Resolve<ISpawnPointsProvider>().Get(PointId);
+	if (IUnit* player = services.Resolve<IPlayerProvider>().Player())
+		player->Body().Transform().Place(point.Position(), point.Rotation());
+}
+
+void SetAnimatorTriggerAction::Invoke(Container& services) const
+{
+	for (const Ref<SceneObject>& object :
+		services.Resolve<IGameObjectRegistry>().FindGameObjects(AnimatorGameObjectName))
+		if (Animator* animator = object ? object->Find<Animator>() : nullptr)
+			animator->SetTrigger(TriggerName);
+}
+
+} // namespace rooftop
