@@ -3,6 +3,8 @@
 #include "engine/scene/Scenes.h"
 #include "game/combat/DamageObject.h"
 #include "game/missions/IPhase.h"
+#include "game/enemies/IBotTargetsStorage.h"
+#include "game/enemies/IBotsBrain.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
@@ -11,11 +13,16 @@
 #include "game/missions/places/MissionEnvironment.h"
 #include "game/missions/waves/InfiniteWavesPhase.h"
 #include "game/missions/waves/SingleWavePhase.h"
+#include "game/missions/waves/WaveController.h"
+#include "game/missions/waves/WaveFight.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/WaveSignals.h"
 #include "game/units/IHealthSystem.h"
+#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/core/MissionFamily.h"
 #include "metagame/core/MissionType.h"
 #include "metagame/rules/metrics/IGameMetricObservable.h"
@@ -134,6 +141,34 @@ TEST_F(WavesTest, EnemiesAreMadeAndComeInOneAFrame)
 	Pass(1);
 	EXPECT_EQ(CountIn(), 4) << "the others are still to come";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WavesTest, OrAllAtOnceIfTheGameSaysSo)
+{
+	struct : IGameFeaturesConfiguration
+	{
+		const GameFeaturesConfig& Get() const override { return Features; }
+		GameFeaturesConfig Features;
+	} features;
+	WaveFight fight(Get<IPlayerProvider>(), Get<IUnitFactory>(), Get<IBotsBrainFactory>(), Get<IBotsBrainProvider>(),
+		Get<IBotsBrainConfigStorage>(), Get<IBotTargetsStorage>(), Get<ISpawnPointsProvider>(), Get<IGameMetricWriter>(),
+		features, Game.Engine.Services().Signals());
+	SingleWavePhaseConfig config;
+	config.SpawnPointId = SpawnPointId("StreetMiddle");
+	config.Wave = AtTheKiosk();
+	fight.SetUp(config);
+	fight.Begin();
+	{
+		WaveController wave(config.Wave, fight);
+		wave.PrepareSync();
+		EXPECT_EQ(CountStanding(), 4);
+		EXPECT_THAT(wave.AliveEnemies(), IsEmpty());
+		wave.Enter();
+		EXPECT_EQ(wave.AliveEnemies().size(), 4u);
+		EXPECT_EQ(wave.Progress(), 0);
+	}
+	fight.End();
+	EXPECT_EQ(CountStanding(), 0);
 }
 
 TEST_F(WavesTest, AFightIsWonWhenEverybodyIsBeaten)
