@@ -11,8 +11,8 @@ class IUnit;
 class WaveFight;
 
 // The enemies of one wave, from their birth until nothing is left of them. First they are made, hidden; then they come in.
-// What the phase counts is health: also that of those who are still to come. Nobody must be found to be beaten: who
-// vanishes has no health, and who falls out of the world returns.
+// A fight is won by their health, which includes those who are still to come. Nobody can hold it up: who vanishes has no
+// health any more, and who falls out of the world returns.
 class AbstractWaveController
 {
 public:

@@ -15,6 +15,7 @@
 #include "game/missions/waves/SingleWavePhase.h"
 #include "game/missions/waves/WaveController.h"
 #include "game/missions/waves/WaveFight.h"
+#include "game/missions/waves/WavesPhase.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/WaveSignals.h"
 #include "game/units/IHealthSystem.h"
@@ -266,6 +267,33 @@ TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
 	Pass(2);
 	EXPECT_EQ(Loop->State(), MissionState::CompleteWithSuccess);
 	EXPECT_EQ(Kills, 6);
+}
+
+TEST_F(WavesTest, EachOfSeveralEqualWavesComes)
+{
+	auto fight = std::make_shared<WavesPhaseConfig>();
+	for (int i = 0; i < 3; ++i)
+		fight->WavesConfig.Add(AtTheKiosk(1));
+	Play(fight);
+	for (int kills = 4; kills <= 12; kills += 4)
+	{
+		BeatThoseWhoAreIn(4);
+		Pass(0.5f);
+		EXPECT_EQ(Kills, kills);
+	}
+	EXPECT_EQ(Loop->State(), MissionState::CompleteWithSuccess);
+}
+
+TEST_F(WavesTest, WhoIsBeatenTogetherWithTheLastOneCountsToo)
+{
+	auto fight = std::make_shared<WavesPhaseConfig>();
+	fight->WavesConfig.Add(AtTheKiosk());
+	fight->CompleteCondition = 0.5f;
+	Play(fight);
+	BeatThoseWhoAreIn(3);
+	Pass(0.1f);
+	EXPECT_EQ(Kills, 3);
+	EXPECT_EQ(CountStanding(), 0) << "the last one gives up";
 }
 
 TEST_F(WavesTest, OfASingleWaveTheOthersStay)
