@@ -83,11 +83,16 @@ bool Bot::TryReturnToken()
 	return true;
 }
 
-void Bot::LoseTurn()
+void Bot::InterruptToken()
 {
 	if (AttackToken* token = Token())
 		token->Interrupt();
 	ForceReturnToken();
+}
+
+void Bot::LoseTurn()
+{
+	InterruptToken();
 	_enemy.Data().AllowedToAttackTime = FrameLoop::Current().Time().Time() + PauseAfterLostTurn;
 }
 

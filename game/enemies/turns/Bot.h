@@ -32,7 +32,8 @@ public:
 	bool TryReturnToken();
 	void ForceReturnToken();
 
-	// For a while he doesn't ask for another one.
+	// His attack came to nothing. If it is his own fault, he doesn't ask for another turn for a while.
+	void InterruptToken();
 	void LoseTurn();
 
 	// The token then belongs to the caller.

@@ -10,6 +10,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/conditions/UnitConditions.h"
+#include "tests/Allocations.h"
 #include "tests/game/enemies/BrawlWorld.h"
 
 using namespace rooftop;
@@ -166,4 +167,16 @@ TEST_F(TacticsTest, TurretsFallWithTheLastWhoWalks)
 	Pass(6);
 	for (const Ref<IUnit>& unit : units)
 		EXPECT_TRUE(Has(*unit, UnitAttribute::Dead));
+}
+
+TEST_F(TacticsTest, ThugsWhoProwlCostHardlyAnyMemory)
+{
+	SpawnTarget({0, 0, 5});
+	for (int i = 0; i < 7; ++i)
+		SpawnThug({-3 + static_cast<float>(i), 0, 0});
+	Brain->SetPlay(false);
+	Pass(15);
+	CountAllocations();
+	Pass(10);
+	EXPECT_LE(CountAllocations(), 60) << "in 600 frames, for grounds and ways that they come to";
 }

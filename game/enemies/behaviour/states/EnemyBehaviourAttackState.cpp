@@ -48,12 +48,7 @@ void EnemyBehaviourAttackState::Enter()
 
 void EnemyBehaviourAttackState::Exit()
 {
-	Bot& bot = Enemy().Bot();
-	if (bot.HasToken())
-	{
-		bot.Token()->Interrupt();
-		bot.TryReturnToken();
-	}
+	Enemy().Bot().InterruptToken();
 	Unit().State().ResetThreat();
 	_flows.Stop();
 }
@@ -84,10 +79,13 @@ Flow<> EnemyBehaviourAttackState::Attack()
 		Data().AttackCooldown = series->Config.SeriesCooldown;
 	for (int i = 0; goesOn && i < series->Config.Skills.Count(); ++i)
 		goesOn = co_await Play(&series->Config.Skills[i]);
+	const bool wasHit = Data().TakeHit || !Unit().CanUseSkill();
 	if (goesOn)
 		EndTurn();
-	else
+	else if (series && !wasHit)
 		Enemy().Bot().LoseTurn();
+	else
+		Enemy().Bot().InterruptToken();
 }
 
 void EnemyBehaviourAttackState::EndTurn() const
