@@ -1,7 +1,7 @@
 #include "game/enemies/EnemyBehaviourConfig.h"
 
-#include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/skills/SkillModel.h"
 #include "game/units/AnimatorTriggerInfo.h"
 

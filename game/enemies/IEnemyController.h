@@ -28,7 +28,7 @@ public:
 	virtual rooftop::BotsBrainId BotsBrainId() const = 0;
 	virtual EnemyGroupId EnemyGroup() const = 0;
 
-	// Where he belongs, and whether he has to walk there first.
+	// Where he belongs, if not where he was born, and whether he has to walk there first.
 	virtual void SetSpawnPosition(const Vector3& position, const Quaternion& rotation) = 0;
 	virtual void SetHasSpawningPoint(bool hasToWalk) = 0;
 

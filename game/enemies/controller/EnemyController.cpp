@@ -12,11 +12,11 @@
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/enemies/IBotsBrain.h"
+#include "game/enemies/MovementTacticConfigs.h"
 #include "game/enemies/behaviour/EnemyBehaviour.h"
 #include "game/enemies/movement/NavMeshMovement.h"
 #include "game/enemies/series/SeriesSystem.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
-#include "game/enemies/MovementTacticConfigs.h"
 #include "game/enemies/turns/AttackToken.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -61,6 +61,7 @@ void EnemyController::SetSettings(
 	_group = group;
 	_unitIndex = unitIndex;
 	_data.AttackCooldown = _config->AttackSeriesCooldown;
+	SetSpawnPosition(Object().Position(), Object().Rotation());
 	_movement = std::make_unique<NavMeshMovement>(Unit(), [this] { return !_data.IsInitialized; });
 	_series = std::make_unique<SeriesSystem>(Unit(), _config->Series.Items());
 	_behaviour = std::make_unique<EnemyBehaviour>(*this);
@@ -130,6 +131,8 @@ void EnemyController::SetEnableAI(bool isEnabled)
 {
 	_enableAI = isEnabled;
 	_tactics.Stop();
+	if (_behaviour && !isEnabled)
+		_behaviour->WhenDisabled();
 }
 
 bool EnemyController::IsTurnOf(int period) const

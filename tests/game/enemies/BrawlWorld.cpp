@@ -117,7 +117,6 @@ IUnit& BrawlWorld::SpawnThug(const Vector3& place)
 	IUnit& thug =
 		Get<IUnitFactory>().SpawnEnemy(preset, position, Quaternion::Identity, Brain->Id(), EnemyGroupId("Brawl"), true);
 	thug.SetActive(true);
-	MindOf(thug).SetSpawnPosition(position, Quaternion::Identity);
 	MindOf(thug).SetEnableAI(true);
 	return thug;
 }

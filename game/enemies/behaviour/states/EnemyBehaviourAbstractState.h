@@ -27,7 +27,7 @@ public:
 	// Nothing goes on: it is enough to look up now and then.
 	virtual bool IsCalm() const { return false; }
 
-	// He vanishes in the middle of it. He may come back.
+	// He vanishes or is stopped in the middle of it. He may go on later.
 	virtual void WhenDisabled() {}
 
 protected:

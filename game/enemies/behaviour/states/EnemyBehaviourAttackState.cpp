@@ -127,9 +127,9 @@ Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 	while (!step.DoNotWaitForSkillEnd && skill && skill->Status() == SkillStatus::Running)
 	{
 		DetectTarget(Enemy(), Attention::Fighting, false);
+		TellProgress();
 		co_await NextFrame();
 	}
-	TellProgress();
 	Unit().State().ResetThreat();
 	co_return skill && (step.DoNotWaitForSkillEnd || skill->Status() == SkillStatus::Success);
 }
