@@ -63,13 +63,17 @@ void TestBlow::FinalizeSkill() { Model.End(); }
 BrawlWorld::BrawlWorld()
 {
 	Random::OfEngine() = Random(7);
-	_preset = Get<IUnitsDatabase>().Get(UnitId("Thug"));
+	TakeInstead("Thug");
+	StartBrain();
+}
+
+void BrawlWorld::TakeInstead(std::string_view kind)
+{
+	_preset = Get<IUnitsDatabase>().Get(UnitId(kind));
 	_behaviour = CopyOf(*_preset->BehaviourConfig).Share();
 	_behaviour->Series = Empty;
 	SkillsSeriesConfig& series = *_behaviour->Series.Add(Make<SkillsSeriesConfig>());
 	series.Skills.Add({.Delay = {0.2f, 0.4f}, .UseSkillDistance = {0, 0.8f}, .Skill = NewBlow("Blow")});
-
-	StartBrain();
 }
 
 std::shared_ptr<ActiveSkillModel> BrawlWorld::NewBlow(std::string key)

@@ -21,6 +21,7 @@ protected:
 
 	IUnit& SpawnTarget(const Vector3& place = {}); // a hero whom all may attack
 	IUnit& SpawnThug(const Vector3& place);        // who thinks for himself
+	void TakeInstead(std::string_view kind);       // of thugs, from now on
 
 	static IEnemyController& MindOf(const IUnit& unit);
 	std::string StateOf(const IUnit& unit); // "Wait"

@@ -5,6 +5,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IEnemyController.h"
+#include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -187,4 +188,30 @@ TEST_F(EnemiesTest, WhoSeesTheHeroTellsThoseNearHim)
 	EXPECT_TRUE(MindOf(watchful).Target());
 	EXPECT_TRUE(MindOf(dreamer).Target());
 	EXPECT_FALSE(MindOf(distant).Target());
+}
+
+TEST_F(EnemiesTest, KindsOfEnemiesFightEachInTheirWay)
+{
+	for (const char* kind : {"Thug", "Gunman", "Brute", "Ninja"})
+	{
+		SCOPED_TRACE(kind);
+		TakeInstead(kind);
+		const bool isFromAfar = Behaviour().GroupId == BotGroupId::Range;
+		Behaviour().Series[0]->Skills[0].UseSkillDistance = isFromAfar ? Vector2{3, 12} : Vector2{0, 0.8f};
+		IUnit& hero = SpawnTarget({0, 0, 5});
+		IUnit& enemy = SpawnThug({0, 0, -4});
+		Pass(5);
+		float way = 0;
+		int frames = 0;
+		Watch(25, [&] {
+			way += HorizontalDistanceBetweenCenters(enemy, hero);
+			++frames;
+		});
+		EXPECT_THAT(std::exchange(Blows, {}), SizeIs(Ge(4u)));
+		EXPECT_EQ(way / static_cast<float>(frames) > 5, isFromAfar);
+		enemy.Body().Destroy();
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
