@@ -1,7 +1,7 @@
 #include "game/missions/phases/AbstractPhase.h"
 
-#include "base/Log.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/core/TryTo.h"
 #include "game/core/UntilItEnds.h"
 #include "game/missions/IPhaseConfig.h"
 
@@ -28,7 +28,7 @@ Flow<> AbstractPhase::OnPrepare() { co_return; }
 void AbstractPhase::Clear()
 {
 	Exit();
-	Try(&AbstractPhase::OnClear);
+	TryTo(PhaseType(), [this] { OnClear(); });
 	_isPrepared = false;
 	_state = MissionState::Initialization;
 }
@@ -38,8 +38,8 @@ void AbstractPhase::Enter()
 	Exit();
 	RestartTimer();
 	_state = MissionState::InProgress;
-	_isEntered = true;
-	if (!Try(&AbstractPhase::OnEnter) && _isEntered)
+	_hasBegun = _isEntered = true;
+	if (!TryTo(PhaseType(), [this] { OnEnter(); }) && _isEntered)
 		CompletePhase(false);
 }
 
@@ -50,7 +50,7 @@ void AbstractPhase::Exit()
 	_stopTime = FrameLoop::Current().Time().RealTime();
 	_heard.clear();
 	_steps.Stop();
-	Try(&AbstractPhase::OnExit);
+	TryTo(PhaseType(), [this] { OnExit(); });
 }
 
 void AbstractPhase::CompletePhase(bool isWon)
@@ -90,20 +90,6 @@ std::int64_t AbstractPhase::GetDurationMilliseconds() const
 		return 0;
 	const double end = _state == MissionState::InProgress ? FrameLoop::Current().Time().RealTime() : _stopTime;
 	return static_cast<std::int64_t>((end - _startTime) * 1000);
-}
-
-bool AbstractPhase::Try(void (AbstractPhase::*step)())
-{
-	try
-	{
-		(this->*step)();
-		return true;
-	}
-	catch (...)
-	{
-		Log::Current().WriteException(std::current_exception(), PhaseType());
-		return false;
-	}
 }
 
 } // namespace rooftop

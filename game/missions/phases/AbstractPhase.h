@@ -64,7 +64,6 @@ protected:
 
 private:
 	std::int64_t GetDurationMilliseconds() const;
-	bool Try(void (AbstractPhase::*step)());
 
 	const IPhaseConfig& _config;
 	MissionState _state = MissionState::Initialization;

@@ -19,7 +19,8 @@ struct PhaseGroupConfig : IPhaseConfig
 class PhaseGroup : public AbstractPhase
 {
 protected:
-	PhaseGroup(const PhaseGroupConfig& config, IPhaseFactory& factory) : AbstractPhase(config), _config(config), _factory(factory) {}
+	PhaseGroup(const PhaseGroupConfig& config, IPhaseFactory& factory)
+		: AbstractPhase(config), _config(config), _factory(factory) {}
 
 	const PhaseList& Phases() const { return _phases; }
 

@@ -2,6 +2,7 @@
 
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/core/TryTo.h"
 #include "game/missions/IPhase.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 
@@ -88,7 +89,7 @@ void PhasesMissionLoop::Play(int index)
 void PhasesMissionLoop::End()
 {
 	if (State() == MissionState::CompleteWithSuccess)
-		_metrics.WriteMetric(_success);
+		TryTo("reward a mission", [this] { _metrics.WriteMetric(_success); });
 	OnComplete.Tell();
 }
 

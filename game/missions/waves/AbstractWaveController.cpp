@@ -1,10 +1,10 @@
 #include "game/missions/waves/AbstractWaveController.h"
 
-#include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
+#include "game/core/TryTo.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/missions/waves/WaveFight.h"
 #include "game/movement/IObstaclesDetector.h"
@@ -20,25 +20,6 @@
 namespace rooftop {
 
 int AbstractWaveController::Enemy::Health() const { return Unit ? Unit->Health().CurrentHp() : 0; }
-
-namespace {
-
-// What fails with one enemy concerns only him.
-bool Try(const auto& step)
-{
-	try
-	{
-		step();
-		return true;
-	}
-	catch (...)
-	{
-		Log::Current().WriteException(std::current_exception(), "An enemy of a wave");
-		return false;
-	}
-}
-
-} // namespace
 
 AbstractWaveController::~AbstractWaveController() { Clear(); }
 
@@ -85,7 +66,7 @@ void AbstractWaveController::LetIn(int index)
 	Ref<IUnit> unit = _enemies[index].Unit;
 	if (std::exchange(_enemies[index].IsIn, true) || !unit)
 		return;
-	if (!Try([&] { Activate(*unit, index); }) && unit)
+	if (!TryTo("let an enemy in", [&] { Activate(*unit, index); }) && unit)
 		unit->Body().Destroy(); // or else nobody could ever beat him
 }
 
@@ -161,13 +142,13 @@ void AbstractWaveController::Clear()
 			_fight.CountKill();
 	for (const Enemy& enemy : enemies | std::views::reverse)
 		if (enemy.Unit)
-			Try([&] { Stop(*enemy.Unit); });
+			TryTo("stop an enemy", [&] { Stop(*enemy.Unit); });
 	for (const Enemy& enemy : enemies)
 	{
 		if (!enemy.Unit)
 			continue;
 		if (auto* weapons = enemy.Unit->Body().Transform().Find<IWeaponsManager>())
-			Try([&] { weapons->CleanDroppedWeapon(); });
+			TryTo("take an enemy's weapon away", [&] { weapons->CleanDroppedWeapon(); });
 		enemy.Unit->Body().Destroy();
 	}
 }

@@ -1,5 +1,6 @@
 #include "game/missions/waves/WaveFight.h"
 
+#include "game/core/TryTo.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IBotsBrain.h"
 #include "game/missions/ISpawnPoint.h"
@@ -19,8 +20,8 @@ WaveFight::WaveFight(const IPlayerProvider& players, IUnitFactory& units, IBotsB
 	IBotsBrainProvider& brainRegistry, IBotsBrainConfigStorage& brainConfigs, IBotTargetsStorage& targets,
 	const ISpawnPointsProvider& points, IGameMetricWriter& metrics, const IGameFeaturesConfiguration& features,
 	SignalBus& signals)
-	: _players(players), _units(units), _brains(brains), _brainRegistry(brainRegistry), _brainConfigs(brainConfigs), _targets(targets),
-	  _points(points), _metrics(metrics), _features(features), _signals(signals)
+	: _players(players), _units(units), _brains(brains), _brainRegistry(brainRegistry), _brainConfigs(brainConfigs),
+	  _targets(targets), _points(points), _metrics(metrics), _features(features), _signals(signals)
 {
 }
 
@@ -68,12 +69,13 @@ IUnit& WaveFight::SpawnEnemy(std::shared_ptr<const UnitPreset> preset, const Spa
 		std::move(preset), place.Position, place.Rotation, _brain->Id(), _config->EnemyGroupId, false);
 }
 
-void WaveFight::CountKill() { _metrics.WriteMetric(KillEnemyMetric{_district}); }
+void WaveFight::CountKill()
+{
+	TryTo("count a kill", [this] { _metrics.WriteMetric(KillEnemyMetric{_district}); });
+}
 
 int WaveFight::TotalAttacks() const { return _brain->TotalAttacks(); }
 
 const GameFeaturesConfig& WaveFight::Features() const { return _features.Get(); }
-
-EnemyGroupId WaveFight::EnemyGroupId() const { return _config->EnemyGroupId; }
 
 } // namespace rooftop

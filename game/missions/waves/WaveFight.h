@@ -1,8 +1,6 @@
 #pragma once
 
 #include "base/ids/DistrictId.h"
-#include "game/enemies/BotsBrainId.h"
-#include "game/enemies/EnemyGroupId.h"
 
 #include <memory>
 
@@ -49,7 +47,6 @@ public:
 
 	SignalBus& Signals() { return _signals; }
 	const GameFeaturesConfig& Features() const;
-	rooftop::EnemyGroupId EnemyGroupId() const;
 
 private:
 	void ShareAttacks();

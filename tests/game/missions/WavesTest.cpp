@@ -98,7 +98,10 @@ struct WavesTest : FightWorld
 
 	static bool IsIn(const Ref<IUnit>& enemy) { return enemy && enemy->Body().Transform().IsActive(); }
 
-	int CountStanding() const { return static_cast<int>(std::ranges::count_if(Enemies, [](const auto& enemy) { return bool(enemy); })); }
+	int CountStanding() const
+	{
+		return static_cast<int>(std::ranges::count_if(Enemies, [](const auto& enemy) { return bool(enemy); }));
+	}
 	int CountIn() const { return static_cast<int>(std::ranges::count_if(Enemies, IsIn)); }
 
 	IUnit& Hero = SpawnHero("Korvex", {0, 0, 26});
@@ -106,7 +109,8 @@ struct WavesTest : FightWorld
 	int Kills = 0;
 	int Rewards = 0;
 	MissionEnvironment& Place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
-		{.Position = Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position(), .Services = &Game.Engine.Services()});
+		{.Position = Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position(),
+			.Services = &Game.Engine.Services()});
 	Flows Running;
 	std::unique_ptr<PhasesMissionLoop> Loop;
 
