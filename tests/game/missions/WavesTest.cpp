@@ -240,17 +240,19 @@ TEST_F(WavesTest, TheLastBlowMayDropTheWholeMission)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(WavesTest, AFightWhosePlaceIsGoneIsLost)
+TEST_F(WavesTest, AFightWhoseSceneIsGoneIsLost)
 {
 	Prepare();
 	Loop->Play();
 	Pass(0.5f);
-	for (const Ref<IUnit>& enemy : Enemies)
-		enemy->Body().Destroy();
-	Place.Object().Destroy();
-	Pass(0.1f);
+	Scenes::Current().Load("Street");
+	Pass(0.5f);
 	EXPECT_EQ(Loop->State(), MissionState::CompleteWithFail);
+	EXPECT_EQ(CountStanding(), 0);
 	EXPECT_EQ(Kills + Rewards, 0);
+	Running.Start(Loop->Clear());
+	Pass(0.1f);
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
