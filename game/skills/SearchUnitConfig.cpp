@@ -3,6 +3,8 @@
 #include "base/Errors.h"
 #include "game/units/IUnitCondition.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE(TargetsSearchConfig, DistanceFactor, AngleFactor, ForwardType)
@@ -21,6 +23,8 @@ static void Require(bool holds, const char* message)
 
 void SearchUnitConfig::Check() const
 {
+	Require(MaxTargetsCount >= std::max(MinTargetsCount, AllowUnitsInSearchArea ? 1 : 0),
+		"A search needs a MaxTargetsCount: where there are more, it fails.");
 	if (ScanMethod == VolumeScanMethod::Angle)
 	{
 		Require(AngleScanVolumeConfig.AvailableDistance.y > 0, "A search by angles needs an AvailableDistance above 0.");

@@ -66,7 +66,7 @@ struct MeshScanVolumeConfig
 struct SearchUnitConfig
 {
 	int MinTargetsCount = 0;               // 0: he does without
-	int MaxTargetsCount = 0;
+	int MaxTargetsCount = 0;               // with more of them the search fails
 	Owned<IUnitCondition> UnitConditions;  // for himself, or else he can't search; without one he can
 	Owned<IUnitCondition> UnitSearchConditions; // for himself too, or else he finds nobody
 	Owned<IUnitCondition> TargetConditions;

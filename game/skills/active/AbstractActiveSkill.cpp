@@ -90,10 +90,18 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 		_unit.Movement().StopMove();
 	if (_model.HaveToSpendSkillEnergy)
 		_unit.State().SpendSkillEnergy();
+	RegisterAnimatorEvents();
 	if (!Try([&] { OnUse(button); }) && _use == use)
 		Interrupt();
 	if (_unit.Team() == UnitType::Player)
 		_unit.Events().Tell(SkillStartSignal{*this});
+}
+
+void AbstractActiveSkill::OnUse(ButtonState)
+{
+	if (_model.SearchConfig)
+		TryInitTarget(FoundTarget());
+	StartSkillSequence();
 }
 
 void AbstractActiveSkill::RunSkillSequence(Flow<> sequence)
@@ -240,15 +248,26 @@ std::shared_ptr<DamageObject> AbstractActiveSkill::ConstructDamage(const DamageO
 
 UnlessStopped AbstractActiveSkill::Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit)
 {
-	const std::vector<Ref<IUnit>> struck(targets.begin(), targets.end()); // whoever dies may leave the list
-	_unit.CombatManager().SendDamage(*ConstructDamage(hit), struck);
+	SendDamage(targets, hit);
 	return {};
 }
 
 UnlessStopped AbstractActiveSkill::Strike(IUnit& target, const DamageObject& hit)
 {
+	SendDamage(target, hit);
+	return {};
+}
+
+void AbstractActiveSkill::SendDamage(std::span<const Ref<IUnit>> targets, const DamageObject& hit)
+{
+	const std::vector<Ref<IUnit>> struck(targets.begin(), targets.end()); // whoever dies may leave the list
+	_unit.CombatManager().SendDamage(*ConstructDamage(hit), struck);
+}
+
+void AbstractActiveSkill::SendDamage(IUnit& target, const DamageObject& hit)
+{
 	const Ref<IUnit> struck = target;
-	return Strike({&struck, 1}, hit);
+	SendDamage({&struck, 1}, hit);
 }
 
 void AbstractActiveSkill::CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits)
@@ -325,6 +344,9 @@ void AbstractActiveSkill::MakeSearchers()
 	for (const auto& extra : _model.ExtraSearchConfigs)
 		_searchers.emplace_back(_unit, *extra, ranking);
 }
+
+IUnit* AbstractActiveSkill::Target() const { return _skillTarget ? _skillTarget->Unit() : nullptr; }
+IUnit* AbstractActiveSkill::FoundTarget() const { return _foundTargets.empty() ? nullptr : _foundTargets[0].Get(); }
 
 void AbstractActiveSkill::TryInitTarget(IUnit* target)
 {

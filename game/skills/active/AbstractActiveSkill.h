@@ -34,6 +34,7 @@ struct SearchUnitConfig;
 //         Flow<> SkillSequence() override
 //         {
 //             _changes.Apply(Unit(), UnitAttribute::InAir);
+//             co_await Play<TurnToTarget>(Target());
 //             co_await StartTrigger(_model.Jump);
 //             co_await Strike(FoundTargets(), _model.Hit);
 //             co_await Seconds(_model.Recovery);
@@ -92,17 +93,17 @@ protected:
 	virtual void InitializeParameters(const SkillParameters&) {}
 	virtual void OnBeforeUse(ButtonState) {}
 
-	// Chooses a target, for example, and then starts the sequence, which is all that happens here.
-	virtual void OnUse(ButtonState) { StartSkillSequence(); }
+	// It goes for the best of those whom it found, and starts the sequence. Who overrides this does both himself.
+	virtual void OnUse(ButtonState);
 
 	// It has ended, in one way or the other, and at last in either. What was changed by `_changes` is taken back by now.
 	virtual void OnSkillComplete() {}
 	virtual void OnInterrupt() {}
 	virtual void FinalizeSkill() {}
 
-	virtual void AnimatorEventsListener(std::string_view) {} // between these two, or until the skill ends
-	void RegisterAnimatorEvents();
-	void UnregisterAnimatorEvents() { _animatorEvents.End(); }
+	// What clips tell while it runs, by the names in `AnimatorEventsConfig`. Blows are dealt here by `SendDamage`.
+	virtual void AnimatorEventsListener(std::string_view) {}
+	void UnregisterAnimatorEvents() { _animatorEvents.End(); } // already before its end
 
 	// --- What it can do
 
@@ -133,6 +134,10 @@ protected:
 	UnlessStopped Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
 	UnlessStopped Strike(IUnit& target, const DamageObject& hit);
 
+	// The same where nothing can be awaited.
+	void SendDamage(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
+	void SendDamage(IUnit& target, const DamageObject& hit);
+
 	// Tells `TargetUnitDead` if one of them has no health left.
 	void CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits);
 	virtual void TargetUnitDead() {}
@@ -141,6 +146,14 @@ protected:
 
 	// --- Targets
 
+	// Whom it goes for. Null if that is nobody, and as soon as he is gone.
+	IUnit* Target() const;
+	void TryInitTarget(IUnit* target); // without one it aims ahead
+	void SetSkillTarget(std::unique_ptr<ISkillTarget> target);
+
+	// The best of its `FoundTargets`, under the same terms.
+	IUnit* FoundTarget() const;
+
 	// Whether it finds whom it needs. The last ones found are its `FoundTargets`.
 	bool TrySearchTargets();
 	bool IsTargetCorrect(const IUnit& unit);
@@ -148,9 +161,6 @@ protected:
 
 	// Enemies whose bodies reach into the circle. None for a skill that searches nobody.
 	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius);
-
-	void TryInitTarget(IUnit* target); // without one it aims ahead
-	void SetSkillTarget(std::unique_ptr<ISkillTarget> target);
 
 	void SetCanBeInterrupted(bool canBeInterrupted) { _canBeInterrupted = canBeInterrupted; }
 
@@ -162,7 +172,8 @@ protected:
 	void StartCharging();
 	void StopCharging() { _charging.Stop(); }
 
-	// What is changed for as long as the skill runs. Later nothing can be changed by this.
+	// What is changed for as long as the skill runs. Later nothing can be changed by this. What lasts for a few steps only
+	// belongs to a `UnitChanges` among them.
 	UnitChanges _changes;
 
 private:
@@ -171,6 +182,7 @@ private:
 	void End(SkillStatus status);
 	void ReleaseOwner();
 	void FinishUse(int use);
+	void RegisterAnimatorEvents();
 	bool Try(const std::function<void()>& step) const;
 	bool TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
 	bool TakeFoundTargets(const SearchUnitConfig& config, UnitSearcher& searcher);

@@ -16,13 +16,13 @@ TargetFromTokenSkill::TargetFromTokenSkill(IUnit& unit, const ActiveSkillModel& 
 	}).EndWith(*this);
 }
 
-IUnit* TargetFromTokenSkill::Target() const
+IUnit* TargetFromTokenSkill::TokenTarget() const
 {
 	const IEnemyController* mind = Unit().EnemyController();
 	IUnit* target = mind ? mind->TokenTarget() : nullptr;
 	return target ? target : _players.Player();
 }
 
-void TargetFromTokenSkill::OnBeforeUse(ButtonState) { TryInitTarget(Target()); }
+void TargetFromTokenSkill::OnBeforeUse(ButtonState) { TryInitTarget(TokenTarget()); }
 
 } // namespace rooftop

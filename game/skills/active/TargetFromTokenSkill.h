@@ -13,10 +13,12 @@ protected:
 	TargetFromTokenSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs,
 		const IPlayerProvider& players);
 
-	IUnit* Target() const; // null while there is nobody
 	void OnBeforeUse(ButtonState button) override;
+	void OnUse(ButtonState) override { StartSkillSequence(); }
 
 private:
+	IUnit* TokenTarget() const; // null while there is nobody
+
 	const IPlayerProvider& _players;
 };
 

@@ -17,6 +17,9 @@ TurnToPositionState::TurnToPositionState(IUnit& unit, const Vector3& position) :
 	unit.Movement().LookAtTarget(position, true);
 }
 
+TurnToTarget::TurnToTarget(IUnit& unit, const IUnit* target)
+	: TurnToTarget(unit, target ? &target->Body().Transform() : nullptr) {}
+
 TurnToTarget::TurnToTarget(IUnit& unit, const SceneObject* target) : BaseSkillState(unit)
 {
 	if (target)

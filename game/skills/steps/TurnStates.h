@@ -23,6 +23,7 @@ public:
 class TurnToTarget : public BaseSkillState
 {
 public:
+	TurnToTarget(IUnit& unit, const IUnit* target);
 	TurnToTarget(IUnit& unit, const SceneObject* target);
 
 	Flow<> Play() override { co_return; }

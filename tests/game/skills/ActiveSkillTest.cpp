@@ -2,9 +2,10 @@
 
 #include "game/combat/ICombatManager.h"
 #include "game/movement/ButtonState.h"
-
+#include "game/skills/ISkillTarget.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "tests/ErrorOf.h"
 #include "tests/game/skills/SkillFixture.h"
 
@@ -168,7 +169,8 @@ TEST_F(ActiveSkillTest, IsInterruptedByWhatIsWorthAsMuch)
 	EXPECT_LT(punch.GetCurrentCharges(), 1);
 }
 
-TEST_F(ActiveSkillTest, NeedsItsButtonAndTheRightTargets)
+// For one or two in sight.
+static std::shared_ptr<SearchUnitConfig> LookAhead()
 {
 	auto search = std::make_shared<SearchUnitConfig>();
 	search->MinTargetsCount = 1;
@@ -176,6 +178,35 @@ TEST_F(ActiveSkillTest, NeedsItsButtonAndTheRightTargets)
 	search->AllowObstaclesBetween = true;
 	search->ScanMethod = VolumeScanMethod::Angle;
 	search->AngleScanVolumeConfig = {.AvailableDistance = {0, 10}, .HorizontalViewAngle = 90, .VerticalViewAngle = 90};
+	return search;
+}
+
+TEST_F(ActiveSkillTest, StrikesWhomItFoundWhenItsClipSaysSo)
+{
+	auto model = NewSkill("Punch");
+	model->SearchConfig = LookAhead();
+	IActiveSkill& punch = Teach(model);
+	AddEnemy({0, 0, 4});
+	IUnit& nearest = AddEnemy({0, 0, 2});
+	std::vector<IActiveSkill*> sent;
+	const Subscription sending = Hero().CombatManager().OnDamageSend().Subscribe(
+		[&](const std::shared_ptr<DamageObject>& hit) { sent.push_back(hit->Skill.Get()); });
+
+	Hero().Animator().AnimatorEvent(AnimatorEventsConfig::CheckForHit);
+	EXPECT_THAT(sent, IsEmpty()) << "that was another skill's clip";
+	punch.Use(ButtonState::None, {});
+	ASSERT_TRUE(punch.SkillTarget());
+	EXPECT_EQ(punch.SkillTarget()->Unit(), &nearest);
+	Hero().Animator().AnimatorEvent(AnimatorEventsConfig::CheckForHit);
+	EXPECT_THAT(sent, ElementsAre(&punch));
+	punch.Interrupt();
+	Hero().Animator().AnimatorEvent(AnimatorEventsConfig::CheckForHit);
+	EXPECT_THAT(sent, ElementsAre(&punch));
+}
+
+TEST_F(ActiveSkillTest, NeedsItsButtonAndTheRightTargets)
+{
+	auto search = LookAhead();
 	auto model = NewSkill("Punch");
 	model->SearchConfig = search;
 	IActiveSkill& punch = Teach(model);

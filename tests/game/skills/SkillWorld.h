@@ -7,6 +7,7 @@
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 
 namespace rooftop {
@@ -15,7 +16,7 @@ struct ActiveSkillsUsageSequence;
 struct TestSkill;
 struct UnitSkillsEnabledStateConfig;
 
-// A skill whose move the test tells. By itself it takes a second.
+// A skill whose move the test tells. By itself it takes a second. Its clips strike its target.
 struct TestSkillModel : ActiveSkillModel
 {
 	std::function<Flow<>(TestSkill& skill)> Move;
@@ -39,6 +40,11 @@ struct TestSkill : AbstractActiveSkill
 	using AbstractActiveSkill::Unit;
 
 	Flow<> SkillSequence() override { return Model.Move(*this); }
+	void AnimatorEventsListener(std::string_view event) override
+	{
+		if (event == AnimatorEventsConfig::CheckForHit && Target())
+			SendDamage(*Target(), DamageObject());
+	}
 	void FinalizeSkill() override { Model.Told->push_back(Model.Key + " ends"); }
 
 	const TestSkillModel& Model;

@@ -8,6 +8,7 @@
 #include <fstream>
 
 using namespace rooftop;
+using testing::AllOf;
 using testing::HasSubstr;
 using testing::IsSupersetOf;
 
@@ -46,8 +47,11 @@ TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 						   HasSubstr("Sequence[0]: The button Defend never starts Punch, whose SkillFamily is Attack.")}));
 }
 
-TEST_F(SkillsCheckTest, RefusesSearchesWithoutASpace)
+TEST_F(SkillsCheckTest, RefusesSearchesThatNeverFindAnybody)
 {
-	Write("Near.json", R"({ "$type": "SearchUnitConfig", "ScanMethod": "Angle" })");
-	EXPECT_THAT(ErrorOf([&] { Load(); }), HasSubstr("Near.json:1: A search by angles needs an AvailableDistance above 0."));
+	Write("Near.json", R"({ "$type": "SearchUnitConfig", "MaxTargetsCount": 1, "ScanMethod": "Angle" })");
+	Write("Ahead.json", R"({ "$type": "SearchUnitConfig", "MinTargetsCount": 1 })");
+	EXPECT_THAT(ErrorOf([&] { Load(); }),
+		AllOf(HasSubstr("Near.json:1: A search by angles needs an AvailableDistance above 0."),
+			HasSubstr("Ahead.json:1: A search needs a MaxTargetsCount: where there are more, it fails.")));
 }
