@@ -11,6 +11,7 @@
 #include <cstddef>
 #include <iterator>
 #include <memory>
+#include <optional>
 #include <type_traits>
 #include <utility>
 
@@ -95,16 +96,16 @@ constexpr bool CanMake(std::index_sequence<I...>)
 	};
 }
 
-// How many services T's one constructor takes after the given arguments. A plain struct may leave out its
-// last members.
+// How many services T's one constructor takes after the given arguments; no answer without such a constructor. A plain
+// struct may leave out its last members.
 template<class T, class... Given>
-consteval std::size_t ServicesOf()
+consteval std::optional<std::size_t> CountServices()
 {
-	return []<std::size_t... N>(std::index_sequence<N...>) {
+	return []<std::size_t... N>(std::index_sequence<N...>) -> std::optional<std::size_t> {
 		const bool canMake[] = {CanMake<T, Given...>(std::make_index_sequence<N>())...};
 		const auto constructors = std::count(std::begin(canMake), std::end(canMake), true);
 		if (constructors == 0 || (constructors > 1 && !std::is_aggregate_v<T>))
-			throw "A service needs one public constructor, which takes only what the container can give.";
+			return std::nullopt;
 		return std::find(std::begin(canMake), std::end(canMake), true) - std::begin(canMake);
 	}(std::make_index_sequence<40>());
 }
@@ -112,10 +113,17 @@ consteval std::size_t ServicesOf()
 template<class T, class... Given>
 T* MakeObject(const Asker& asker, Given&&... given)
 {
-	return [&]<std::size_t... I>(std::index_sequence<I...>) {
-		// Braces, not parentheses: they build the services in the order of the arguments.
-		return new T{std::forward<Given>(given)..., (void(I), Argument<T>{asker})...};
-	}(std::make_index_sequence<ServicesOf<T, Given...>()>());
+	if constexpr (std::is_abstract_v<T>)
+		return new T; // says what it still has to override
+	else
+	{
+		constexpr auto count = CountServices<T, Given...>();
+		static_assert(count, "This needs one public constructor: for the arguments given here, and then for what the container has.");
+		return [&]<std::size_t... I>(std::index_sequence<I...>) {
+			// Braces, not parentheses: they build the services in the order of the arguments.
+			return new T{std::forward<Given>(given)..., (void(I), Argument<T>{asker})...};
+		}(std::make_index_sequence<count.value_or(0)>());
+	}
 }
 
 template<class T>
