@@ -44,7 +44,7 @@ Flow<> JumpSkill::SkillSequence()
 	const float duration = Unit().Animator().SetTrigger(_model.JumpFlyAnimation);
 	TakeOff(Unit(), _model.JumpVerticalVelocity, SpeedAhead());
 	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsUsed(); }));
-	co_await Fly(std::max(duration, _model.IncreaseVelocityDuration));
+	co_await Fly(duration);
 }
 
 void JumpSkill::TurnToStick()
@@ -63,14 +63,20 @@ float JumpSkill::SpeedAhead() const
 Flow<> JumpSkill::Fly(float duration)
 {
 	const Clock& clock = FrameLoop::Current().Time();
-	for (float time = 0; time <= duration; time += clock.DeltaTime() * clock.TimeScale())
+	const float longer = std::max(duration, _model.IncreaseVelocityDuration);
+	for (float time = 0; time <= longer; time += clock.DeltaTime() * clock.TimeScale())
 	{
 		ResetSkinLookDirection(Unit());
 		co_await NextUpdate();
-		if (_model.EnableInputControls)
-			SteerInAir(Unit(), _model.RotateSpeed, _model.JoystickExtraSpeed);
-		FlyForward(Unit());
+		FlyOn();
 	}
+}
+
+void JumpSkill::FlyOn()
+{
+	if (_model.EnableInputControls)
+		SteerInAir(Unit(), _model.RotateSpeed, _model.JoystickExtraSpeed);
+	FlyForward(Unit());
 }
 
 } // namespace rooftop

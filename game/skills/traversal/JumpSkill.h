@@ -27,21 +27,27 @@ struct JumpSkillModel : ActiveSkillModel
 	DESCRIBED(JumpSkillModel)
 };
 
-// Ends in the air or on the ground: falling and landing are the movement's.
+// Ends in the air or on the ground: falling and landing are the movement's. Jumps that take off like this one derive from
+// it, and their models from its model.
 class JumpSkill : public AbstractActiveSkill
 {
 public:
 	JumpSkill(IUnit& unit, const JumpSkillModel& model, const IConfigProviderService& configs)
 		: AbstractActiveSkill(unit, model, configs), _model(model) {}
 
+protected:
+	Flow<> SkillSequence() override;
+
+	// From the take-off to the end. The animation lasts so many seconds.
+	virtual Flow<> Fly(float duration);
+	void FlyOn(); // in each frame
+
 private:
 	void OnBeforeUse(ButtonState button) override;
 	void OnUse(ButtonState button) override;
-	Flow<> SkillSequence() override;
 
 	void TurnToStick();
 	float SpeedAhead() const;
-	Flow<> Fly(float duration);
 
 	const JumpSkillModel& _model;
 	Vector3 _runningVelocity; // the unit is stopped before it jumps
