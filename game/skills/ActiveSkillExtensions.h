@@ -10,4 +10,7 @@ class IActiveSkill;
 // Ends as soon as the skill doesn't run, or is gone.
 Flow<> WaitUntilCompleteSkill(Ref<IActiveSkill> skill);
 
+// Uses it, available or not, and ends with it: true if it succeeded.
+Flow<bool> UseUntilComplete(Ref<IActiveSkill> skill);
+
 } // namespace rooftop

@@ -5,11 +5,11 @@
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
-#include "game/skills/SkillParameters.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -43,10 +43,8 @@ Flow<> ActiveSkillReaction::Run()
 	IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
 	skills.InterruptAll();
 	const Ref<IActiveSkill> skill = skills.Add(Data<ActiveSkillReactionData>().Skill);
-	skill->Use(ButtonState::None, {});
-	while (skill && skill->Status() == SkillStatus::Running)
-		co_await NextFrame();
-	if (!skill || skill->Status() != SkillStatus::Success)
+	const bool isDone = co_await UseUntilComplete(skill);
+	if (!isDone)
 		Interrupt();
 }
 

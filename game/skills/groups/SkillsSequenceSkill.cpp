@@ -49,11 +49,7 @@ Flow<> SkillsSequenceSkill::SkillSequence()
 	{
 		bool isDone = false;
 		if (step && step->IsAvailable(Family(), ButtonState::None))
-		{
-			step->Use(ButtonState::None, {});
-			co_await WaitUntilCompleteSkill(step);
-			isDone = step && step->Status() == SkillStatus::Success;
-		}
+			isDone = co_await UseUntilComplete(step);
 		if (!isDone)
 		{
 			Interrupt();
