@@ -9,7 +9,8 @@ set(CMAKE_CXX_FLAGS_TEST "-O1 -g1 -fsanitize=address,undefined -fno-sanitize-rec
 -Wno-maybe-uninitialized") # false alarms in the standard library's headers under these checks
 
 add_compile_options(-ffp-contract=off -Wall -Wextra -Werror -Wno-invalid-offsetof -Wno-missing-field-initializers
-	-Wno-subobject-linkage) # takes sources that are compiled together for headers
+	-Wno-subobject-linkage # takes sources that are compiled together for headers
+	$<$<CONFIG:Play>:-Wno-maybe-uninitialized>) # false alarms in the standard library's headers
 
 find_program(CCACHE ccache)
 if(CCACHE)
