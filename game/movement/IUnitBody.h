@@ -32,7 +32,8 @@ public:
 
 	virtual rooftop::CharacterController& CharacterController() const = 0;
 	virtual Collider* BodyCollider() const = 0;
-	virtual void SetIsTrigger(bool isTrigger) = 0; // others pass through it
+	virtual bool IsTrigger() const = 0;           // others pass through it
+	virtual void SetIsTrigger(bool isTrigger) = 0;
 
 	virtual bool IsGrounded() const = 0;
 	virtual Vector3 StartFallingPosition() const = 0; // where it left the ground last

@@ -38,6 +38,7 @@ struct PartValue
 };
 
 using Gravity = PartValue<&IUnit::Body, &IUnitBody::Gravity, &IUnitBody::SetGravity>;
+using Trigger = PartValue<&IUnit::Body, &IUnitBody::IsTrigger, &IUnitBody::SetIsTrigger>;
 using RootMotionOff = PartValue<&IUnit::Movement, &IUnitMovement::DisableRootMotion, &IUnitMovement::SetDisableRootMotion>;
 using MovementInputOff = PartValue<&IUnit::State, &IUnitState::DisableMovementInput, &IUnitState::SetDisableMovementInput>;
 using SkillInputOff = PartValue<&IUnit::State, &IUnitState::DisableSkillInput, &IUnitState::SetDisableSkillInput>;
@@ -60,6 +61,7 @@ void UnitChanges::UseLayer(IUnit& unit, std::string_view layer)
 }
 
 void UnitChanges::SetGravity(IUnit& unit, bool isOn) { Set(Gravity(), unit, isOn); }
+void UnitChanges::SetIsTrigger(IUnit& unit) { Set(Trigger(), unit, true); }
 void UnitChanges::DisableRootMotion(IUnit& unit) { Set(RootMotionOff(), unit, true); }
 void UnitChanges::DisableMovementInput(IUnit& unit) { Set(MovementInputOff(), unit, true); }
 void UnitChanges::DisableSkillInput(IUnit& unit) { Set(SkillInputOff(), unit, true); }

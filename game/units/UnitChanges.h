@@ -26,6 +26,7 @@ public:
 	void UseLayer(IUnit& unit, std::string_view layer);
 
 	void SetGravity(IUnit& unit, bool isOn);
+	void SetIsTrigger(IUnit& unit); // others pass through its body
 	void DisableRootMotion(IUnit& unit);
 	void DisableMovementInput(IUnit& unit);
 	void DisableSkillInput(IUnit& unit);

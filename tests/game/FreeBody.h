@@ -29,6 +29,7 @@ public:
 		return Object.FindOrAdd<rooftop::CharacterController>();
 	}
 	Collider* BodyCollider() const override { return nullptr; }
+	bool IsTrigger() const override { return false; }
 	void SetIsTrigger(bool) override {}
 	bool IsGrounded() const override { return IsGroundedPart; }
 	Vector3 StartFallingPosition() const override { return {}; }

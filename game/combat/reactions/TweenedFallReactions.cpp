@@ -68,7 +68,7 @@ Flow<> TweenFallDownReaction::Run()
 	_changes.Apply(Unit(), UnitAttribute::InAir);
 	_changes.Apply(Unit(), UnitAttribute::FlyingDown);
 	Body().MoveToAnimator();
-	Body().SetIsTrigger(true);
+	_changes.SetIsTrigger(Unit());
 	Unit().Animator().SetTrigger(data.FallAnimation);
 	const float floor = FindFloor(Body(), Unit().Movement().Settings().WalkableLayer).value_or(0);
 	const std::optional<Vector3> target =
@@ -92,7 +92,6 @@ Flow<> TweenFallDownReaction::Run()
 void TweenFallDownReaction::CleanUp()
 {
 	AirborneReaction::CleanUp();
-	Body().SetIsTrigger(false);
 	if (const auto& target = Data<TweenFallDownReactionData>().FallTarget)
 		target->Destroy();
 }

@@ -111,6 +111,7 @@ void UnitBody::SetRadius(float radius)
 
 float UnitBody::Height() const { return CharacterController().Height * Object().WorldScale().y; }
 
+bool UnitBody::IsTrigger() const { return !CharacterController().DetectsCollisions; }
 void UnitBody::SetIsTrigger(bool isTrigger) { CharacterController().DetectsCollisions = !isTrigger; }
 
 Vector3 UnitBody::Position() const { return Object().Position(); }

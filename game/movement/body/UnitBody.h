@@ -35,6 +35,7 @@ public:
 
 	rooftop::CharacterController& CharacterController() const override;
 	Collider* BodyCollider() const override { return HitCollider ? HitCollider.Get() : nullptr; }
+	bool IsTrigger() const override;
 	void SetIsTrigger(bool isTrigger) override;
 
 	bool IsGrounded() const override;

@@ -86,7 +86,8 @@ protected:
 
 	// --- What a skill says of itself
 
-	// The move. The skill is complete when this ends. An error in it is logged, and the skill is interrupted.
+	// The move. The skill is complete when this ends; one that lasts until it is interrupted ends in
+	// `co_await Until([] { return false; });`. An error in it is logged, and the skill is interrupted.
 	virtual Flow<> SkillSequence() = 0;
 
 	// Before it begins: the unit still moves as it did.
@@ -134,7 +135,8 @@ protected:
 	UnlessStopped Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
 	UnlessStopped Strike(IUnit& target, const DamageObject& hit);
 
-	// The same where nothing can be awaited.
+	// The same where nothing can be awaited. Everybody within the hit's own `Collider` is struck by
+	// `Unit().CombatManager().TrySendDamage(ConstructDamage(hit))`.
 	void SendDamage(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
 	void SendDamage(IUnit& target, const DamageObject& hit);
 
