@@ -22,6 +22,9 @@ class Curve : public List<CurveKey>
 public:
 	using List::List;
 
+	// From 0 to 1 at a steady pace.
+	static Curve Steady() { return {{0, 0, 1, 1}, {1, 1, 1, 1}}; }
+
 	// Before the first key and after the last their values hold. A curve without keys is 0.
 	float Evaluate(float time) const;
 };

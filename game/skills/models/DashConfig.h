@@ -14,10 +14,10 @@ struct DashConfig
 	AnimatorTriggerInfo PrepareAnimation;
 
 	AnimatorTriggerInfo JumpAnimation;
-	Curve JumpCurve;                  // how much of the way is done, over the time of the dash
-	float DashDuration = 1;           // 1 is the length of the animation
-	float JumpToTargetOffset = 0;     // metres between the two bodies in the end
-	Vector2 JumpToTargetOffsetVector; // the same where 1 is both radii; y is a share of the difference in height
+	Curve JumpCurve = Curve::Steady(); // how much of the way is done, over the time of the dash
+	float DashDuration = 1;            // 1 is the length of the animation
+	float JumpToTargetOffset = 0;      // metres between the two bodies in the end
+	Vector2 JumpToTargetOffsetVector;  // the same where 1 is both radii; y is a share of the difference in height
 
 	bool PlayDamageAnimation = true;
 	AnimatorTriggerInfo DamageAnimation;

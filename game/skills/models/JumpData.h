@@ -16,12 +16,12 @@ struct JumpData
 	DamageObject StrikeDamage;
 
 	// Over the time of the leap, from 0 to 1: how much of the way is done, and how high it is.
-	Curve JumpAceleration;
+	Curve JumpAceleration = Curve::Steady();
 	Curve JumpCurve;
 
 	// The top of it: this height, times what the curve says for the distance.
 	float JumpHeight = 0;
-	Curve JumpMaxHeightFunction;
+	Curve JumpMaxHeightFunction = {{0, 1}};
 
 	DESCRIBED(JumpData)
 };

@@ -59,8 +59,8 @@ struct JumpAnimationSettings
 {
 	AnimatorTriggerInfo Trigger;
 	Vector3 EnabledAxis; // along those that aren't 0 here, only the animation moves the unit
-	Curve HeightCurve;   // how much of the way up, and of that along x, is done
-	Curve DistanceCurve;
+	Curve HeightCurve = Curve::Steady();   // how much of the way up, and of that along x, is done
+	Curve DistanceCurve = Curve::Steady();
 
 	DESCRIBED(JumpAnimationSettings)
 };

@@ -24,7 +24,6 @@ namespace {
 struct StepsTest : UnitWorld
 {
 	IUnit& Hero = SpawnHero("Korvex");
-	const Curve Straight{{0, 0, 1, 1}, {1, 1, 1, 1}};
 	const AnimatorTriggerInfo Hook{"Combo", 1}; // half a second; it hits after 0.2
 	std::vector<std::string> Told;
 
@@ -53,8 +52,7 @@ private:
 TEST_F(StepsTest, ADashEndsInFrontOfItsTargetWithABlow)
 {
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 4});
-	DashConfig dash{.JumpAnimation = {"Dash", 0}, .JumpCurve = Straight, .JumpToTargetOffsetVector = {1.5f, 0},
-		.DamageAnimation = Hook};
+	DashConfig dash{.JumpAnimation = {"Dash", 0}, .JumpToTargetOffsetVector = {1.5f, 0}, .DamageAnimation = Hook};
 	const int health = thug.Health().CurrentHp();
 	IActiveSkill& skill = Do([&](TestSkill& skill) {
 		DamageObject blow;
@@ -73,8 +71,8 @@ TEST_F(StepsTest, ADashEndsInFrontOfItsTargetWithABlow)
 
 TEST_F(StepsTest, WhoVanishesIsReachedWhereHeWasLast)
 {
-	const DashConfig dash{.JumpAnimation = {"Dash", 0}, .JumpCurve = Straight};
-	JumpData jump{.JumpTrigger = {"Jump", 1}, .JumpAceleration = Straight, .JumpCurve = Straight};
+	const DashConfig dash{.JumpAnimation = {"Dash", 0}};
+	JumpData jump{.JumpTrigger = {"Jump", 1}};
 	const Vector3 start = Place();
 
 	struct Case { const char* Name; std::function<Flow<>(TestSkill& skill, SceneObject& target)> Move; };
@@ -109,7 +107,7 @@ TEST_F(StepsTest, WhoVanishesIsReachedWhereHeWasLast)
 
 TEST_F(StepsTest, AJumpWithAnAnimationLeavesSomeAxesToIt)
 {
-	const JumpAnimationSettings settings{{"Jump", 1}, {0, 0, 1}, Straight, Straight};
+	const JumpAnimationSettings settings{{"Jump", 1}, {0, 0, 1}};
 	const Vector3 start = Place();
 	Do([&](TestSkill& skill) { return skill.Play<JumpAnimation>(settings, start + Vector3{2, 1, 3}); });
 	Pass(0.55f);
