@@ -60,6 +60,11 @@ Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length)
 	return WayTo(unit, target).Normalized() * length;
 }
 
+Vector3 GetTouchingPosition(const IUnit& unit, const IUnit& target, float gap)
+{
+	return target.Body().Position() - DirectionTo(unit, target, BothRadii(unit, target) + gap);
+}
+
 Vector3 GetBehindBackPosition(const IUnit& unit, const IUnit& target)
 {
 	return target.Body().Position() - target.Body().Forward() * BothRadii(unit, target);

@@ -30,6 +30,9 @@ bool IsFacingToTarget(const IUnit& unit, const Vector3& target);
 // Of this length, or zero where they stand in one place.
 Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length = 1);
 
+// Where the unit would touch the target on its straight way there, or stop so many metres short of that.
+Vector3 GetTouchingPosition(const IUnit& unit, const IUnit& target, float gap = 0);
+
 // Where the unit would touch the target's back.
 Vector3 GetBehindBackPosition(const IUnit& unit, const IUnit& target);
 

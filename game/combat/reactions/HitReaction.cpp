@@ -13,6 +13,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitGeometry.h"
 
 namespace rooftop {
 
@@ -46,9 +47,7 @@ Flow<> HitReaction::ControlDistance(Ref<IUnit> inflictor, float duration)
 	{
 		const float step = FrameLoop::Current().Time().DeltaTime();
 		elapsed += step;
-		const IUnitBody& source = inflictor->Body();
-		const Vector3 away = (body.Position() - source.Position()).Normalized();
-		const Vector3 target = source.Position() + away * (body.Radius() + source.Radius() + DistanceToInflicter);
+		const Vector3 target = GetTouchingPosition(Unit(), *inflictor, DistanceToInflicter);
 		const Follower next = Follow({body.Position(), velocity}, target, Smoothness * duration, step);
 		velocity = next.Velocity;
 		co_await NextFrame();

@@ -54,5 +54,6 @@ TEST_F(UnitGeometryTest, MeasuresBetweenCentresAndBetweenBodies)
 	EXPECT_FLOAT_EQ(HorizontalDistanceToCollider(Hero, Thug), 2);
 	EXPECT_TRUE(IsTargetInCorrectRange(Hero, Thug, {5, 1})) << "in either order, with both ends";
 	EXPECT_EQ(DirectionTo(Hero, Thug, 10), Vector3(6, 8, 0));
+	EXPECT_EQ(GetTouchingPosition(Hero, Thug, 1.5f), Vector3(1.5f, 2, 0));
 	EXPECT_EQ(GetBehindBackPosition(Hero, Thug), Vector3(3, 4, -1));
 }
