@@ -325,12 +325,14 @@ bool AbstractActiveSkill::IsTargetCorrect(const IUnit& unit)
 		&& std::ranges::any_of(_foundTargets, [&](const Ref<IUnit>& found) { return found.Get() == &unit; });
 }
 
-std::vector<Ref<IUnit>> AbstractActiveSkill::GetTargetsInRadius(const Vector3& point, float radius)
+std::vector<Ref<IUnit>> AbstractActiveSkill::GetTargetsInRadius(const Vector3& point, float radius, const IUnit* butFor)
 {
 	if (!_model.SearchConfig)
 		return {};
 	MakeSearchers();
-	return _searchers[0].GetTargetsInRadius(point, radius);
+	auto targets = _searchers[0].GetTargetsInRadius(point, radius);
+	std::erase_if(targets, [&](const Ref<IUnit>& target) { return target.Get() == butFor; });
+	return targets;
 }
 
 void AbstractActiveSkill::MakeSearchers()

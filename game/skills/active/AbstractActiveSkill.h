@@ -161,8 +161,9 @@ protected:
 	bool IsTargetCorrect(const IUnit& unit);
 	void SetFoundTargets(std::span<const Ref<IUnit>> targets) { _foundTargets.assign(targets.begin(), targets.end()); }
 
-	// Enemies whose bodies reach into the circle. None for a skill that searches nobody.
-	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius);
+	// Enemies whose bodies reach into the circle, but for one whom another hit may be meant for. None for a skill that searches
+	// nobody.
+	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius, const IUnit* butFor = nullptr);
 
 	void SetCanBeInterrupted(bool canBeInterrupted) { _canBeInterrupted = canBeInterrupted; }
 

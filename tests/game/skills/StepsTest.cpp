@@ -3,19 +3,23 @@
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/models/ComboModel.h"
 #include "game/skills/models/DashConfig.h"
 #include "game/skills/models/JumpData.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/MotionStates.h"
+#include "game/skills/steps/PlayCombo.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitGeometry.h"
 #include "tests/game/skills/SkillWorld.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
+using testing::ElementsAre;
 using testing::IsEmpty;
 
 namespace {
@@ -67,6 +71,35 @@ TEST_F(StepsTest, ADashEndsInFrontOfItsTargetWithABlow)
 	EXPECT_LT(thug.Health().CurrentHp(), health);
 	Pass(0.3f);
 	EXPECT_EQ(skill.Status(), SkillStatus::Success);
+}
+
+TEST_F(StepsTest, AComboDealsEachOfItsHitsOnce)
+{
+	const AnimatorTriggerInfo jab{"Combo", 0}; // 0.4 seconds; it hits after 0.15
+	ComboModel combo;
+	combo.Attacks.Add({.AttackTrigger = jab, .Damage = 1});
+	combo.Attacks.Add({.AttackTrigger = Hook, .Damage = 2});
+	combo.SingleAnimation = jab;
+	std::vector<float> dealt;
+	auto play = [&](TestSkill& skill) {
+		return skill.Play<PlayCombo>(combo, [&](const DamageObject& hit) { dealt.push_back(hit.Damage); });
+	};
+
+	IActiveSkill& skill = Do(play);
+	Pass(0.3f);
+	EXPECT_THAT(dealt, ElementsAre(1));
+	Hero.Animator().AnimatorEvent(AnimatorEventsConfig::CheckForHit);
+	EXPECT_THAT(dealt, ElementsAre(1, 2));
+	Pass(0.7f);
+	EXPECT_THAT(dealt, ElementsAre(1, 2)) << "the hook has no hit left";
+	EXPECT_EQ(skill.Status(), SkillStatus::Success);
+
+	dealt.clear();
+	combo.UseSingleAnimation = true;
+	IActiveSkill& single = Do(play);
+	Pass(0.45f);
+	EXPECT_THAT(dealt, ElementsAre(1));
+	EXPECT_EQ(single.Status(), SkillStatus::Success);
 }
 
 TEST_F(StepsTest, WhoVanishesIsReachedWhereHeWasLast)
