@@ -27,8 +27,6 @@
 #include "game/interactions/IContentClaimController.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
-#include "game/movement/IInputManager.h"
-#include "game/movement/InputStates.h"
 #include "metagame/core/TimeMode.h"
 
 namespace rooftop {
@@ -45,21 +43,6 @@ struct Silence final : IMusicManager
 	void SetMixerSnapshot(MixerSnapshotType) override {}
 	void AddMixerSnapshotReplacement(MixerSnapshotType, MixerSnapshotType) override {}
 	void RemoveMixerSnapshotReplacement(MixerSnapshotType) override {}
-};
-
-// Nobody touches anything.
-struct NoInput final : IInputManager
-{
-	InputStates& States() override { return Buttons; }
-	const Property<Vector2>& Input() const override { return Stick; }
-	bool IsKeyboard() const override { return false; }
-	void Press(std::string_view) override {}
-	void Release(std::string_view) override {}
-	void ReleaseButtons() override {}
-	void SetActive(bool) override {}
-
-	InputStates Buttons{0.25f};
-	Property<Vector2> Stick;
 };
 
 struct NoBeacons final : IBeaconService
@@ -224,7 +207,6 @@ void BindPlayStandIns(Container& container)
 {
 	container.Bind<MockCameraManager>().As<ICameraManager>().Single();
 	container.Bind<IRotationInput>().Single();
-	container.Bind<NoInput>().As<IInputManager>().Single();
 	container.Bind<Silence>().As<IMusicManager>().Single();
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<DeadCity>()

@@ -8,6 +8,7 @@
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
+#include "game/movement/PlayerInputSettings.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/UnitsSkillsDictionary.h"
@@ -21,7 +22,7 @@
 
 namespace rooftop {
 
-DESCRIBE(ConfigData, TemplatesSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
+DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView, BotsConfig,

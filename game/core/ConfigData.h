@@ -16,6 +16,7 @@ struct LayersConfig;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
+struct PlayerInputSettings;
 struct ServiceData;
 struct SkillEnergySettings;
 struct SpawnVariantsConfig;
@@ -34,6 +35,7 @@ struct ConfigData
 	using Config = std::shared_ptr<const T>;
 
 	Config<UnitTemplatesSettings> TemplatesSettings;
+	Config<PlayerInputSettings> InputSettings;
 	Config<ServiceData> serviceData;
 	Config<rooftop::AttributionEventsConfig> AttributionEventsConfig;
 	Config<rooftop::GameConfig> GameConfig;

@@ -2,6 +2,7 @@
 
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
+#include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/SceneObject.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
@@ -30,8 +31,10 @@ IUnit& LetIn(IUnit& unit)
 
 const SceneObject& ObjectOf(const IUnit& unit) { return dynamic_cast<const Component&>(unit).Object(); }
 
-UnitWorld::UnitWorld()
+UnitWorld::UnitWorld(PlayedOn device)
 {
+	if (device == PlayedOn::Pc)
+		DeviceStandIn::Current().Told.SystemFeatures = {"com.google.android.play.feature.HPE_EXPERIENCE"};
 	if (!Game.Login())
 		throw InvalidOperationException("The game didn't get to its login: " + testing::PrintToString(Complaints()));
 	Game.Lines.clear();

@@ -24,7 +24,9 @@ const SceneObject& ObjectOf(const IUnit& unit);
 class UnitWorld : public GameRuns
 {
 protected:
-	UnitWorld();
+	enum class PlayedOn { Phone, Pc }; // there keys steer the hero
+
+	explicit UnitWorld(PlayedOn device = PlayedOn::Phone);
 
 	void Pass(float seconds);
 
