@@ -198,7 +198,7 @@ void RecordReader::Key(std::string_view name)
 	{
 		if (name == "$type")
 			return void(_isTag = true);
-		Create(frame, *frame.Unborn.Type->Element);
+		CreateUntagged(frame);
 	}
 	if (frame.Value.Is(Shape::Record))
 		_next = FindMember(frame, name);
@@ -210,7 +210,7 @@ void RecordReader::EndObject()
 {
 	Frame& frame = _frames.back();
 	if (frame.Unborn.Type)
-		Create(frame, *frame.Unborn.Type->Element);
+		CreateUntagged(frame);
 	if (frame.Value.Is(Shape::Record))
 		Finish(frame);
 	_frames.pop_back();
@@ -289,6 +289,19 @@ void RecordReader::Fill(Frame& frame, Slot value)
 	frame.Members = AllMembers(*value.Type);
 	frame.FirstSeen = _seen.size();
 	_seen.resize(frame.FirstSeen + frame.Members.size());
+}
+
+// What content holds already is only changed, as parts in place are.
+void RecordReader::CreateUntagged(Frame& frame)
+{
+	const Slot slot = frame.Unborn;
+	const Description& wanted = *slot.Type->Element;
+	const void* held = _rules == Rules::Content && slot.Is(Shape::Owned) ? HeldBy(*slot.Type, slot.Place) : nullptr;
+	if (!held)
+		return Create(frame, wanted);
+	frame.Unborn = {};
+	const AnyRecord record = Identify(wanted, held);
+	Fill(frame, {record.Kind, record.Record});
 }
 
 // Makes the record of an Owned or an Asset.

@@ -66,6 +66,7 @@ private:
 	void* Grow(const Frame& frame, Add add);
 	Frame& Begin();
 	void Fill(Frame& frame, Slot value);
+	void CreateUntagged(Frame& frame);
 	void Create(Frame& frame, const Description& kind);
 	void ReadTag(std::string_view tag);
 	Slot FindMember(Frame& frame, std::string_view name);

@@ -1,6 +1,8 @@
 #include "engine/assets/AssetLoader.h"
 
 #include "base/Errors.h"
+#include "base/records/Copy.h"
+#include "base/text/Format.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/scene/SceneTemplate.h"
@@ -58,24 +60,50 @@ bool Skip(std::string_view text, std::size_t& at, std::string_view token)
 	return true;
 }
 
-// The kind that the file names first, taken out of the text, since its record is made already when it is
-// read.
-const Description* TakeKind(std::string& text)
+// What stands first in the file under this key; nothing if that is something else.
+std::string_view FindFirst(std::string_view text, std::string_view key)
 {
 	std::size_t at = 0;
-	if (!Skip(text, at, "{"))
-		return nullptr;
-	std::size_t start = at;
-	if (!Skip(text, at, "\"$type\"") || !Skip(text, at, ":") || !Skip(text, at, "\""))
-		return nullptr;
-	std::size_t end = std::min(text.find('"', at), text.size());
-	const Description* kind = FindRecord(std::string_view(text).substr(at, end - at));
+	if (!Skip(text, at, "{") || !Skip(text, at, key) || !Skip(text, at, ":") || !Skip(text, at, "\""))
+		return {};
+	const std::size_t end = text.find('"', at);
+	return end == text.npos ? std::string_view() : text.substr(at, end - at);
+}
+
+// Takes that out of the text, so that what follows is read as if it were the first.
+void TakeFirst(std::string& text, std::string_view value)
+{
+	std::size_t start = 0;
+	Skip(text, start, "{");
+	std::size_t end = value.data() + value.size() + 1 - text.data();
+	Skip(text, end, ",");
+	std::replace_if(text.begin() + start, text.begin() + end, [](char letter) { return letter != '\n'; }, ' ');
+}
+
+// The kind that the file names first, whose record is made already when the rest is read.
+const Description* TakeKind(std::string& text)
+{
+	const std::string_view name = FindFirst(text, "\"$type\"");
+	const Description* kind = FindRecord(name);
 	if (!kind || !kind->Record->Create)
 		return nullptr;
-	at = end + 1;
-	Skip(text, at, ",");
-	std::replace_if(text.begin() + start, text.begin() + at, [](char letter) { return letter != '\n'; }, ' ');
+	TakeFirst(text, name);
 	return kind;
+}
+
+// A record that tells its own name needn't repeat that of its file.
+std::string* FindName(const Asset& asset)
+{
+	for (const Member& member : AllMembers(*asset.Kind))
+		if (member.Name == "Name" && member.Type == &ValueDescription<std::string>::Info)
+			return static_cast<std::string*>(member.In(asset.Record.get()));
+	return nullptr;
+}
+
+void NameRecord(const Asset& asset)
+{
+	if (std::string* name = FindName(asset); name && name->empty())
+		*name = asset.Name;
 }
 
 } // namespace
@@ -130,9 +158,19 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 
 	const Asset* same = _library.Find(*kind, name);
 	Asset& asset = _library.Assets.emplace_back(name, path.string(), kind, kind->Record->Make());
-	_read.push_back(&asset);
-	ReadRecord(std::move(text), asset, path.string());
-	NameRecord(asset);
+	const bool isTemplate = kind == &RecordOf<ObjectTemplate>::Info || kind == &RecordOf<SceneTemplate>::Info;
+	const std::string like(isTemplate ? std::string_view() : FindFirst(text, "\"$like\""));
+	if (!like.empty())
+	{
+		TakeFirst(text, FindFirst(text, "\"$like\""));
+		_variants.push_back({&asset, like, std::move(text)});
+	}
+	else
+	{
+		_read.push_back(&asset);
+		ReadRecord(std::move(text), asset, path.string());
+		NameRecord(asset);
+	}
 	if (same)
 		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
 	else
@@ -141,17 +179,39 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 		Assets::Publish(_library);
 }
 
-// A record that tells its own name needn't repeat that of its file.
-void AssetLoader::NameRecord(const Asset& asset)
+// One may be like another variant, which then comes first.
+void AssetLoader::ReadVariants()
 {
-	for (const Member& member : AllMembers(*asset.Kind))
+	while (!_variants.empty())
 	{
-		if (member.Name != "Name" || member.Type != &ValueDescription<std::string>::Info)
-			continue;
-		auto& name = *reinterpret_cast<std::string*>(static_cast<char*>(asset.Record.get()) + member.Offset);
-		if (name.empty())
-			name = asset.Name;
+		auto next = std::ranges::find_if(_variants, [this](const Variant& variant) {
+			const auto original = _all.Find(*variant.Asset->Kind, variant.Like);
+			return original && std::ranges::none_of(_variants, [&](const Variant& other) {
+				return other.Asset->SeenAs(*variant.Asset->Kind) == original.get();
+			});
+		});
+		const bool isPossible = next != _variants.end();
+		if (!isPossible)
+			next = _variants.begin();
+		auto [asset, like, text] = std::move(*next);
+		_variants.erase(next);
+		ReadVariant(*asset, std::move(text), isPossible ? _all.Find(*asset->Kind, like).get() : nullptr);
+		if (!isPossible)
+			_reader.AddError(*asset->Kind, asset->Record.get(),
+				Format("There is no {0} named \"{1}\" that it can be like.", asset->Kind->Name, like));
 	}
+}
+
+void AssetLoader::ReadVariant(Asset& asset, std::string text, const void* original)
+{
+	if (original)
+		CopyInto(*asset.Kind, asset.Record.get(), original);
+	if (std::string* name = FindName(asset))
+		name->clear();
+	ReadRecord(std::move(text), asset, asset.File);
+	for (const ContentLink& link : _links.back().second)
+		SetLink(link, nullptr);
+	NameRecord(asset);
 }
 
 void AssetLoader::ReadPart(const fs::path& path, std::string text)
@@ -179,6 +239,7 @@ void AssetLoader::Complete()
 	for (const auto& [asset, links] : _links)
 		for (const ContentLink& link : links)
 			SetLink(link, asset->Object.get());
+	ReadVariants();
 	if (const Asset* settings = _library.Find(RecordOf<EngineSettings>::Info, "Engine"))
 		for (const std::string& scene : static_cast<const EngineSettings*>(settings->Record.get())->Scenes)
 			if (!_library.Find(RecordOf<SceneTemplate>::Info, scene))

@@ -27,7 +27,8 @@ public:
 private:
 	void Read(const std::filesystem::path& path);
 	void ReadAsset(const std::filesystem::path& path, const std::string& name);
-	static void NameRecord(const Asset& asset);
+	void ReadVariants();
+	void ReadVariant(Asset& asset, std::string text, const void* original);
 	void ReadPart(const std::filesystem::path& path, std::string text);
 	void ReadRecord(std::string text, Asset& asset, const std::string& file);
 	void Complete();
@@ -41,6 +42,16 @@ private:
 	TemplateBuilder _templates{_reader};
 	std::vector<Asset*> _read;
 	std::vector<std::pair<std::filesystem::path, std::string>> _parts; // files that name no kind
+
+	// Assets that are like another one, which must be complete before they are read.
+	struct Variant
+	{
+		rooftop::Asset* Asset;
+		std::string Like;
+		std::string Text;
+	};
+	std::vector<Variant> _variants;
+
 	std::vector<std::pair<Asset*, std::vector<ContentLink>>> _links; // by the asset whose file holds them
 	Owned<Asset> _unknown; // never set: stands for files that can't be read
 };

@@ -18,6 +18,10 @@ class SceneObject;
 //
 //     { "$type": "UnitPreset", "Skin": "Varu", ... }      // heroes/Varu.json
 //
+// One that is like another of its kind says only what differs. A list, and whatever says its "$type", differs as a whole:
+//
+//     { "$type": "UnitPreset", "$like": "Varu", "Id": "Twin", "Movement": { "RunSpeed": 7 } }
+//
 // A folder can be one asset too: config/config.json names the kind, and the other files in config/ fill it
 // with it. A member that holds an asset names it, or holds it in place. A template is found as a SceneObject
 // and as each of its components' types.

@@ -4,6 +4,7 @@
 #include "base/Errors.h"
 #include "base/Log.h"
 #include "base/records/ContentReader.h"
+#include "base/records/Json.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/localisation/Localization.h"
 #include "engine/scene/Layers.h"
@@ -47,8 +48,10 @@ struct Army
 	int Size = 0;
 	std::string Song;
 	LayerMask Targets;
+	List<Weapon> Arms = Empty;
+	Owned<Weapon> Banner;
 };
-DESCRIBE(Army, Template, Enemy, Size, Song, Targets)
+DESCRIBE(Army, Template, Enemy, Size, Song, Targets, Arms, Banner)
 
 // Content that loads may still be poor.
 const ContentCheck check([](const Assets& assets, const AssetLibrary&, ContentReader& reader) {
@@ -137,8 +140,32 @@ TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 	EXPECT_EQ(copy.Hand->Layer(), Layers::Current().Find("Enemy")) << "children stand on their parent's layer";
 }
 
+TEST_F(AssetsTest, WhatIsLikeAnotherSaysOnlyWhatDiffers)
+{
+	Write("Blue.json", R"({ "$type": "Army", "$like": "Red", "Song": "La", "Banner": { "Damage": 8 } })");
+	Write("Green.json", R"(// { of both }
+		{ "$type": "Army", "$like": "Blue", "Enemy": "Blue", "Arms": [{ "Damage": 2 }] })");
+	Write("Red.json", R"({ "$type": "Army", "Size": 300, "Enemy": "Green", "Song": "Lo", "Arms": [{}, { "Damage": 5 }],
+		"Banner": { "$type": "Bow", "Range": 3 } })");
+	ASSERT_EQ(Errors(), "");
+	auto red = All.Get<Army>("Red"), blue = All.Get<Army>("Blue"), green = All.Get<Army>("Green");
+	EXPECT_EQ(blue->Size, 300);
+	EXPECT_EQ(blue->Song, "La");
+	EXPECT_EQ(blue->Enemy, green);
+	EXPECT_EQ(blue->Arms[1].Damage, 5);
+	EXPECT_EQ(WriteDocument(*blue->Banner), R"({"Range":3.0,"Damage":8})");
+	EXPECT_EQ(green->Size, 300);
+	EXPECT_EQ(green->Song, "La");
+	EXPECT_EQ(green->Enemy, blue);
+	EXPECT_EQ(green->Arms.Count(), 1);
+	EXPECT_EQ(red->Song, "Lo");
+	EXPECT_EQ(red->Banner->Damage, 1);
+}
+
 TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 {
+	Write("a/Black.json", R"({ "$type": "Army", "$like": "White" })");
+	Write("a/White.json", R"({ "$type": "Army", "$like": "Black", "Sise": 1 })");
 	Write("a/Cannon.json", R"({ "$type": "Cannon" })");
 	Write("Engine.json", R"({ "$type": "EngineSettings", "Scenes": ["City"] })");
 	Write("a/Green.json", R"({ "$type": "Army", "Targets": "Default, Fog" })");
@@ -159,6 +186,8 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
 		"b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
 		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
-		"b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.");
+		"b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.\n"
+		"a/Black.json:1: There is no Army named \"White\" that it can be like.\n"
+		"a/White.json:1: Sise: Army has no member of this name.");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
 }
