@@ -28,6 +28,8 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 	const Vector3 stick = Vector2Utility::IsZero(stickDirection) ? body.Forward()
 		: Vector2Utility::ToVector3(stickDirection).Normalized();
 	const Vector3 target = stick + (camera ? OnGround(camera->Forward()) : Vector3::Zero);
+	if (target.Length() <= ZeroLength)
+		return; // pulled straight back
 	const float step = rotateSpeed * FrameLoop::Current().Time().DeltaTime();
 	body.SetForward(
 		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);

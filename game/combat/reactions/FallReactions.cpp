@@ -34,6 +34,8 @@ Flow<> GravityLandReaction::Run()
 		StartFalling();
 		for (float time = 0; time < LongestFlight && !Unit().State().IsOnGround(); time += FlyOn())
 			co_await NextFrame();
+		if (!Unit().State().IsOnGround())
+			co_return; // nothing to land on: its movement lets it fall on
 		Unit().Movement().StopMove();
 	}
 	Unit().Animator().ShowDustEffectLand();

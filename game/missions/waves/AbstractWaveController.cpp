@@ -3,6 +3,8 @@
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitReactionManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/core/TryTo.h"
 #include "game/enemies/IEnemyController.h"
@@ -12,6 +14,8 @@
 #include "game/signals/IndicatorSignals.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "studio/routines/WatchEachFrame.h"
 
@@ -126,6 +130,8 @@ Flow<> AbstractWaveController::BringBackFallen()
 			enemy.SecondsWithoutGround = 0;
 			enemy.Unit->Body().SetVelocity({});
 			enemy.Unit->Body().Transform().SetPosition(enemy.Birthplace);
+			enemy.Unit->CombatManager().ReactionManager().InterruptAll(); // or else he would die of the whole fall
+			enemy.Unit->State().Attributes().TryRemove(UnitAttribute::InAir);
 		}
 	}
 }

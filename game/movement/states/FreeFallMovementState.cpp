@@ -22,6 +22,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitMotion.h"
 #include "game/units/UnitSettings.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -122,23 +123,13 @@ void FreeFallMovementState::Move(Vector2, Vector2, float)
 		TryLand(fallingState);
 }
 
+// The heading turns, the speed stays; then the stick adds its own.
 void FreeFallMovementState::Steer()
 {
 	const Vector2 stick = State().StickDirection();
 	const Camera* camera = _cameraManager.MainCamera();
-	const Vector2 view = camera ? Vector2Utility::ToHorizontalVector2(camera->Object().Forward()) : Vector2::Zero;
-	const Vector3 wanted = Vector2Utility::ToVector3(stick.Normalized() + view.Normalized());
-
-	// The speed stays, the heading turns. A stick that is pulled straight back only slows down.
-	SceneObject& body = Body().Transform();
-	const float step = _settings->RotationSpeed * FrameLoop::Current().Time().DeltaTime();
-	const Quaternion turned = wanted.Length() <= ZeroLength
-		? body.LocalRotation()
-		: RotateTowards(body.LocalRotation(), Quaternion::Look(wanted), step);
-	_horizontalVelocity =
-		Vector2Utility::ToHorizontalVector2(turned * Vector3::Forward) * _horizontalVelocity.Length();
-	Body().SetForward(Vector2Utility::ToVector3(_horizontalVelocity));
-
+	RotateByInput(Unit, stick, camera ? &camera->Object() : nullptr, _settings->RotationSpeed);
+	_horizontalVelocity = Vector2Utility::ToHorizontalVector2(Body().Forward()) * _horizontalVelocity.Length();
 	_horizontalVelocity += stick * _settings->StickHorizontalAcceleration;
 }
 

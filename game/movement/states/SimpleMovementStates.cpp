@@ -3,6 +3,9 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitReactionManager.h"
+#include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
@@ -41,20 +44,19 @@ void DeadMovementState::Enter()
 
 void DeadMovementState::Exit() { RestoreLayer(Unit); }
 
-bool DeadMovementState::HasGroundBelow() const
-{
-	const Vector3 up = Body().Transform().Up();
-	return Physics::Current()
-		.CastRay({Body().Position() + up * AboveGround, -up}, AboveGround + DeadGroundDistance,
-			{Settings().WalkableLayer, false})
-		.has_value();
-}
-
 void DeadMovementState::Move(Vector2, Vector2, float)
 {
-	_isLanded = _isLanded || HasGroundBelow();
 	if (_isLanded)
 		return;
+	const Vector3 up = Body().Transform().Up();
+	const auto ground = Physics::Current().CastRay({Body().Position() + up * AboveGround, -up},
+		AboveGround + DeadGroundDistance, {Settings().WalkableLayer, false});
+	if (ground)
+	{
+		_isLanded = true;
+		Body().Move(up * -ground->Distance); // or else he would hang right above it
+		return;
+	}
 	Body().SetVelocity({0, Body().Velocity().y, 0});
 	Body().ApplyVelocity(FrameTime());
 }
@@ -84,10 +86,9 @@ void LandingOnInitializationMovementState::Move(Vector2, Vector2, float)
 
 void LandingOnInitializationMovementState::Exit() { Body().SetVelocity(Vector3::Zero); }
 
-void StartLandingMovementState::Move(Vector2, Vector2, float)
+void StartLandingMovementState::Enter()
 {
-	Body().ApplyGravity(FrameTime());
-	Body().ApplyVelocity(FrameTime());
+	Unit.CombatManager().ReactionManager().TryStart(Make<GravityLandReactionData>());
 }
 
 void StartFallMovementState::Enter()

@@ -35,8 +35,6 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 
 private:
-	bool HasGroundBelow() const;
-
 	bool _isLanded = false;
 };
 
@@ -84,19 +82,19 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 };
 
-// An enemy without ground below.
+// An enemy without ground below: a reaction brings it down.
 class StartLandingMovementState final : public AbstractMovementState
 {
 public:
 	explicit StartLandingMovementState(IUnit& unit) : AbstractMovementState(unit) {}
 
-	void Enter() override {}
+	void Enter() override;
 	void Exit() override {}
 
 	DESCRIBED(StartLandingMovementState)
 
 protected:
-	void Move(Vector2, Vector2, float) override;
+	void Move(Vector2, Vector2, float) override {}
 };
 
 // A plain fall, without steering and without a landing.

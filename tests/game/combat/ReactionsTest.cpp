@@ -143,7 +143,7 @@ TEST_F(ReactionsTest, BringDownWhoIsInTheAir)
 	for (Case& one : cases)
 	{
 		Thug.Body().ForceMoveTo(road + Vector3(0, 3, 0));
-		Pass(0.05f); // so that he knows
+		Thug.State().Attributes().TryApply(UnitAttribute::InAir);
 		const std::string_view name = KindName(*one.Data);
 		Manager.TryStart(std::move(one.Data));
 		EXPECT_EQ(Watch(Thug, 5), one.Story) << name;
@@ -169,7 +169,7 @@ TEST_F(ReactionsTest, LeaveNoTraceWhenTheyAreInterrupted)
 			Manager.GetReaction(*type.Data).Begin(data);
 			Pass(time);
 			Manager.InterruptAll();
-			Pass(1); // he may have to come down
+			Pass(4); // he may have to come down and stand up
 			EXPECT_EQ(StateOf(Thug), before) << type.Data->Name << " after " << time;
 		}
 	}

@@ -265,6 +265,8 @@ TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
 	fallen.Body().Transform().SetPosition({60, 20, 0}); // far from the street
 	Pass(7);
 	EXPECT_LT(Distance(fallen.Body().Position(), home), 1);
+	Pass(3);
+	EXPECT_GT(fallen.State().Health().Value(), 0) << "he comes back alive";
 
 	Enemies[1]->Body().Destroy();
 	BeatThoseWhoAreIn(3);
