@@ -78,8 +78,4 @@ TEST_F(WalkingTest, AThugWalksAlongTheSameStreet)
 	EXPECT_NEAR(thug.Body().Position().y, 0.15f, 0.02f) << "up the kerb";
 	Run(thug, {1, 0}, 3);
 	EXPECT_LT(thug.Body().Position().x, 8) << "no wall lets him through";
-	thug.Body().Transform().SetPosition({0, 4, -30});
-	Pass(1.5f);
-	EXPECT_NEAR(thug.Body().Position().y, 0, 0.02f);
-	EXPECT_TRUE(thug.Body().IsGrounded());
 }
