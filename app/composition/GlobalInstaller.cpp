@@ -1,5 +1,6 @@
 #include "app/composition/GlobalInstaller.h"
 
+#include "app/composition/CamerasInstaller.h"
 #include "app/composition/CombatInstaller.h"
 #include "app/composition/EnemiesInstaller.h"
 #include "app/composition/MissionsInstaller.h"
@@ -128,6 +129,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindPlay(container);
 	BindUnits(container);
 	BindMovement(container);
+	BindCameras(container);
 	BindSkills(container);
 	BindCombat(container);
 	BindEnemies(container);

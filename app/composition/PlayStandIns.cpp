@@ -13,8 +13,6 @@
 #include "game/analytics/LevelPlayAction.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/IBeaconService.h"
-#include "game/camera/IRotationInput.h"
-#include "game/camera/MockCameraManager.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/ICityCrowdService.h"
 #include "game/city/IDistrictIdProvider.h"
@@ -205,8 +203,6 @@ struct NoFrameRates final : IPerformanceTrackingMonitor
 
 void BindPlayStandIns(Container& container)
 {
-	container.Bind<MockCameraManager>().As<ICameraManager>().Single();
-	container.Bind<IRotationInput>().Single();
 	container.Bind<Silence>().As<IMusicManager>().Single();
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<DeadCity>()

@@ -24,6 +24,8 @@ struct CameraOrbits
 	CameraOrbit Middle = {2, 4};
 	CameraOrbit Bottom = {0.5f, 2};
 
+	friend bool operator==(const CameraOrbits&, const CameraOrbits&) = default;
+
 	DESCRIBED(CameraOrbits)
 };
 

@@ -9,15 +9,16 @@ namespace rooftop {
 
 class Camera;
 class FreeLookCamera;
-class IThirdPersonCameraConfig;
 class VirtualCamera;
+struct CameraOrbits;
 struct ShakeCameraSettings;
 
 // A rig of play.
 class IThirdPersonCamera : public ICamera
 {
 public:
-	virtual const std::shared_ptr<IThirdPersonCameraConfig>& Config() const = 0;
+	// The circles on which it goes around the hero; null until somebody set them. Whoever shares them may change them.
+	virtual const std::shared_ptr<const CameraOrbits>& Config() const = 0;
 	virtual Ref<SceneObject> FollowedTraget() const = 0;
 
 	// While it is off the player can't turn the camera.
@@ -45,7 +46,7 @@ public:
 	virtual void MoveTargetToFrame(const Camera& mainCamera, const Vector3& target, const Vector3& directionToTarget,
 		float duration) = 0;
 
-	virtual void SetConfig(std::shared_ptr<IThirdPersonCameraConfig> config) = 0;
+	virtual void SetConfig(std::shared_ptr<const CameraOrbits> config) = 0;
 
 	virtual void Shake(float scale) = 0;
 	virtual void Shake(const ShakeCameraSettings& settings) = 0;

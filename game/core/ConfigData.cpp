@@ -1,6 +1,8 @@
 #include "game/core/ConfigData.h"
 
 #include "game/analytics/AttributionEventsConfig.h"
+#include "game/camera/CameraDisabledScreenSetConfig.h"
+#include "game/camera/CharacterCameraConfigs.h"
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ImpactEffectsSettings.h"
@@ -23,7 +25,7 @@
 namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
-	impactEffectsSettings, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	impactEffectsSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView, BotsConfig,
 	MovementTacticConfigsPreset, SpawnVariantsConfig)

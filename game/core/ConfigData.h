@@ -6,6 +6,8 @@ namespace rooftop {
 
 struct AttributionEventsConfig;
 struct BotsConfig;
+struct CameraDisabledScreenSetConfig;
+struct CharacterCameraConfigs;
 struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
 struct FocusMultiplicationConfig;
@@ -21,6 +23,7 @@ struct ServiceData;
 struct SkillEnergySettings;
 struct SpawnVariantsConfig;
 struct TargetsSearchConfig;
+struct ThirdPersonCameraConfig;
 struct UnitDamageHandlersConfig;
 struct UnitDamageSendersConfig;
 struct UnitSettings;
@@ -41,6 +44,9 @@ struct ConfigData
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<ImpactEffectsSettings> impactEffectsSettings;
+	Config<rooftop::CharacterCameraConfigs> CharacterCameraConfigs;
+	Config<rooftop::CameraDisabledScreenSetConfig> CameraDisabledScreenSetConfig;
+	Config<ThirdPersonCameraConfig> CameraConfig;
 	Config<rooftop::SceneAttributeConfigs> SceneAttributeConfigs;
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;

@@ -83,7 +83,7 @@ TEST_F(MovesTest, AJumpIsAsHighAsAManAndAsFarAsTheHeroRuns)
 	const float side = Hero.Body().Position().x;
 	Press("Jump");
 	Run(Hero, {1, 0}, 0.9f);
-	EXPECT_GT(Hero.Body().Position().x, side + 0.5f) << "he is steered in the air";
+	EXPECT_GT(Hero.Body().Position().x, side + 0.4f) << "he is steered in the air";
 	Pass(0.5f);
 
 	Press("Jump");

@@ -1,0 +1,47 @@
+#include "app/composition/CamerasInstaller.h"
+
+#include "app/composition/BindConfig.h"
+#include "engine/assets/Assets.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/CameraDisabledScreenSetConfig.h"
+#include "game/camera/CharacterCameraConfigs.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/camera/input/RotationInput.h"
+#include "game/camera/manager/AbstractCameraManager.h"
+
+namespace rooftop {
+
+namespace {
+
+// It stays for the whole run.
+class CamerasOfTheGame
+{
+public:
+	explicit CamerasOfTheGame(Container& services)
+	{
+		const auto original = Assets::Current().Get<SceneObject>("CameraManager");
+		SceneObject& manager = Scenes::Current().Instantiate(*original, {.Services = &services});
+		Scenes::Current().KeepAcrossLoads(manager);
+		Manager = manager.Find<AbstractCameraManager>();
+	}
+
+	AbstractCameraManager* Manager;
+};
+
+} // namespace
+
+void BindCameras(Container& container)
+{
+	BindConfig<ThirdPersonCameraConfig>(container);
+	BindConfig<CharacterCameraConfigs>(container);
+	container.BindGetter([](const CharacterCameraConfigs& configs) -> const ICharacterCameraConfiguration& { return configs; });
+	BindConfig<CameraDisabledScreenSetConfig>(container);
+	container.BindGetter(
+		[](const CameraDisabledScreenSetConfig& screens) -> const ICameraDisabledScreenSetConfig& { return screens; });
+	container.Bind<UnitTransformFollower>().As<UnitTransformFollower, IInitialize, ILateTick, IDisposable>().Single();
+	container.Bind<CamerasOfTheGame>().Single().NonLazy();
+	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return *cameras.Manager; });
+	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();
+}
+
+} // namespace rooftop

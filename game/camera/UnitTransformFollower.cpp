@@ -1,0 +1,59 @@
+#include "game/camera/UnitTransformFollower.h"
+
+#include "base/maths/SmoothDamp.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/Scenes.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+UnitTransformFollower::UnitTransformFollower(const IPlayerProvider& player) : _player(player)
+{
+	SceneObject& follow = Scenes::Current().Create("PlayerFollowObject");
+	Scenes::Current().KeepAcrossLoads(follow);
+	_follow = follow;
+}
+
+void UnitTransformFollower::Initialize()
+{
+	_spawned = _player.OnSpawnPlayer().Subscribe([this](IUnit& unit) { _follow->SetPosition(unit.Body().Position()); });
+}
+
+void UnitTransformFollower::Reset()
+{
+	if (const IUnit* player = _player.Player())
+		_follow->Place(player->Body().Position(), player->Body().Transform().Rotation());
+}
+
+void UnitTransformFollower::LateTick()
+{
+	constexpr float SmoothTime = 0.007f;
+	const IUnit* player = _player.Player();
+	if (!player)
+		return;
+	const SceneObject& body = player->Body().Transform();
+	_follow->SetPosition(SmoothDamp(_follow->Position(), body.Position() + _offset, _velocity, SmoothTime,
+		FrameLoop::Current().Time().DeltaTime()));
+	if (player->State().IsWallRunning())
+		TurnAlongWall(*player);
+	else
+		_follow->SetRotation(body.Rotation());
+}
+
+// Whoever climbs steeply keeps his own direction, and whoever stands or slides straight down the last one.
+void UnitTransformFollower::TurnAlongWall(const IUnit& player)
+{
+	constexpr float SteepClimb = 0.5f; // upwards, of a way of 1
+	const Vector3 velocity = player.Body().Velocity();
+	const Vector3 onGround = Vector2Utility::SetYAxis(velocity, 0);
+	if (velocity.Normalized().y > SteepClimb)
+		_follow->SetRotation(player.Body().Transform().Rotation());
+	else if (!Vector2Utility::IsZero(onGround))
+		_follow->SetRotation(Quaternion::Look(onGround));
+}
+
+} // namespace rooftop

@@ -1,0 +1,45 @@
+#include "game/camera/input/RotationInput.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/input/Input.h"
+#include "game/core/IDevelopmentSettings.h"
+#include "game/movement/IPlayerInputActivator.h"
+#include "game/movement/PlayerInputSettings.h"
+#include "studio/maths/Vector2Utility.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+
+namespace rooftop {
+
+RotationInput::RotationInput(const IDevelopmentSettings& developmentSettings, IWindowModelsFactory& windows,
+	const IPlayerInputActivator& activator, const PlayerInputSettings& settings)
+	: _developmentSettings(developmentSettings), _windows(windows), _activator(activator),
+	  _look(settings.KeyboardConfig.LookAction) {}
+
+void RotationInput::Initialize() { _popup = _windows.Build<InputPopupViewModel>(true); }
+
+void RotationInput::Tick()
+{
+	if (_activator.IsActivePlayerInput())
+		UpdateCameraRotation();
+	else
+	{
+		Swipe = Vector2::Zero;
+		IsScreenTouched = false;
+	}
+}
+
+// A finger moves further in a long frame, but a camera that turns by what it is told turns longer too.
+void RotationInput::UpdateCameraRotation()
+{
+	constexpr float UsualFrames = 60; // a second
+	const float seconds = FrameLoop::Current().Time().DeltaTime();
+	const float frame = seconds > 0 ? seconds * UsualFrames : 1;
+	Vector2 look = Input::Current().Direction(_look);
+	if (Vector2Utility::IsZero(look))
+		look = _popup->Rotation.Value();
+	Swipe = Vector2(look.x * (_developmentSettings.CameraSensitivity() + 1) / frame, look.y);
+	IsScreenTouched = _popup->IsScreenTouched.Value();
+}
+
+} // namespace rooftop

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "game/camera/ICameraManager.h"
+
+namespace rooftop {
+
+class AbstractCamera;
+class Camera2D;
+class CameraBlender;
+class LobbyCamera;
+
+struct ThirdPersonCameraContainer
+{
+	rooftop::CameraType CameraType = rooftop::CameraType::Game; // which this rig serves
+	bool DetachFromParent = false;                              // it moves by itself
+	Ref<AbstractCamera> Camera;
+
+	DESCRIBED(ThirdPersonCameraContainer)
+};
+
+// Stands for the whole run, with all rigs. What a type means to them is the business of its kinds.
+class AbstractCameraManager : public Component, public ICameraManager
+{
+public:
+	List<ThirdPersonCameraContainer> CameraContainers = Empty;
+	Ref<Camera2D> SideView;
+	Ref<rooftop::LobbyCamera> Lobby;
+	Ref<CameraBlender> OutputBlendController; // on the camera that the player looks through
+
+	IThirdPersonCamera* PlayerCamera() const override;
+	ILobbyCamera* LobbyCamera() const override;
+	Camera* MainCamera() const override;
+	void SetLobbyTarget(Ref<SceneObject>) override {} // the lobby's scene places its camera
+	void SetTarget(Ref<SceneObject> target) override;
+	void ResetCameraPosition(IThirdPersonCamera& camera) override;
+	void EnableCamera2D(bool isEnabled) override;
+
+	void WhenCreated() override;
+
+	DESCRIBED(AbstractCameraManager)
+
+protected:
+	IThirdPersonCamera* FindRig(CameraType camera) const; // of exactly this type
+
+	// The new one begins where the old one was. Nobody but the new type's rig stays on.
+	void HandOnPosition(CameraType from, CameraType to);
+	void Activate(CameraType camera);
+
+	CameraType _currentCamera = CameraType::None;
+	Ref<SceneObject> _targetUnit;
+
+private:
+	SceneObject* FindTransform(CameraType camera) const;
+
+	Subscription _activation;
+};
+
+} // namespace rooftop

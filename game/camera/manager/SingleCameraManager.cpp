@@ -1,0 +1,199 @@
+#include "game/camera/manager/SingleCameraManager.h"
+
+#include "base/container/Container.h"
+#include "engine/cameras/Camera.h"
+#include "engine/cameras/CameraBlender.h"
+#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/CharacterCameraConfigs.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/config/settings/IGameSettingsConfiguration.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(SingleCameraManager, AbstractCameraManager, TransitionAccelerationSpeed, TransitionAccelerationCurve,
+	MaxMovementSpeed, SetOrbitsSpeed, SetFOVSpeed, SetDampingSpeed)
+
+namespace {
+
+// Whether it has a rig of its own, or else that of play.
+bool HasOwnRig(CameraType camera)
+{
+	switch (camera)
+	{
+	case CameraType::Lobby:
+	case CameraType::LevelComplete:
+	case CameraType::Static:
+	case CameraType::Camera2D:
+	case CameraType::CutsceneCamera:
+	case CameraType::CarChaseLock:
+		return true;
+	default:
+		return false;
+	}
+}
+
+} // namespace
+
+void SingleCameraManager::Construct(const IPlayerProvider& player, const IGameSettingsConfiguration& settings,
+	const CharacterCameraConfigs& configs)
+{
+	_player = &player;
+	_settings = &settings;
+	_configs = &configs.DefaultCameraConfigSet;
+}
+
+void SingleCameraManager::WhenCreated()
+{
+	AbstractCameraManager::WhenCreated();
+	SetCamera(CameraType::Static);
+	_currentDamping = _targetDamping = GetCamera(CameraType::Game)->Damping();
+}
+
+IThirdPersonCamera* SingleCameraManager::GetCamera(CameraType camera) const
+{
+	return FindRig(HasOwnRig(camera) ? camera : CameraType::Game);
+}
+
+// --- Switching
+
+void SingleCameraManager::SetCamera(CameraType next)
+{
+	if (next == _currentCamera)
+		return;
+	IThirdPersonCamera& game = *GetCamera(CameraType::Game);
+	const CameraType previous = _currentCamera;
+	if (!HasOwnRig(next))
+	{
+		_currentCamera = next;
+		UseConfig(next);
+		game.SetIsActive(true);
+		_currentGameCamera = &game;
+		game.Transform().SetLocalRotation(Quaternion::Identity);
+		SetRecentering(next);
+		if (!HasOwnRig(previous))
+			return;
+	}
+	else if (next == CameraType::Static || next == CameraType::CutsceneCamera)
+	{
+		_currentGameCamera = GetCamera(next);
+		UseConfig(next);
+	}
+	if (_currentGameCamera && _currentOrbits)
+		_currentGameCamera->SetFOV(_currentFOV);
+	HandOnPosition(_currentCamera, next);
+	Activate(next);
+	game.Transform().SetLocalRotation(Quaternion::Identity);
+	UpdatePhysicalCameraState(next);
+}
+
+void SingleCameraManager::UpdateCameraConfigs(const CameraConfigSet& configs)
+{
+	_configs = &configs;
+	UseConfig(_currentCamera);
+}
+
+void SingleCameraManager::UseConfig(CameraType camera)
+{
+	const SingleCameraConfig* config = _configs->Find(camera);
+	if (!config)
+		return;
+	_slow = config->OrbitsConfigSlow.Orbits();
+	_fast = config->OrbitsConfigFast.Orbits();
+	if (!_currentOrbits)
+	{
+		_currentOrbits = std::make_shared<CameraOrbits>(_slow);
+		_currentFOV = config->FOV.x;
+	}
+	_config = config;
+}
+
+void SingleCameraManager::SetRecentering(CameraType camera)
+{
+	FreeLookCamera* freeLook = _currentGameCamera->FreeLookCamera();
+	if (!freeLook)
+		return;
+	freeLook->RecenteringTime = camera == CameraType::Game ? _settings->GameCameraRecenteringTime()
+		: camera == CameraType::Battle ? _settings->BattleCameraRecenteringTime()
+									   : _settings->DefaultCameraRecenteringTime();
+}
+
+// --- What is drawn
+
+void SingleCameraManager::SetPhysicalCameraEnabled(bool isEnabled) { MainCamera()->SetEnabled(isEnabled); }
+
+void SingleCameraManager::UpdatePhysicalCameraState(CameraType camera)
+{
+	const bool isCutscene = camera == CameraType::CutsceneCamera;
+	MainCamera()->Background = isCutscene ? CameraBackground::Color : CameraBackground::Skybox;
+	MainCamera()->CullingMask = isCutscene ? LayerMask() : LayerMask::Everything;
+}
+
+void SingleCameraManager::CompleteCurrentBlend()
+{
+	if (OutputBlendController->IsBlending())
+		OutputBlendController->CompleteBlend();
+	else
+		Flows().Start(CompleteNextBlend(OutputBlendController));
+}
+
+Flow<> SingleCameraManager::CompleteNextBlend(Ref<CameraBlender> blender)
+{
+	co_await NextFrame();
+	if (blender)
+		blender->CompleteBlend();
+}
+
+// --- Tuning
+
+void SingleCameraManager::SetCameraDamping(CameraType camera, const Vector3& damping, bool setImmediately)
+{
+	if (camera != CameraType::Game)
+		return;
+	_targetDamping = damping;
+	if (setImmediately)
+		_currentDamping = damping;
+}
+
+bool SingleCameraManager::IsTuned() const
+{
+	const bool isFixed = HasOwnRig(_currentCamera) && _currentCamera != CameraType::Static
+		&& _currentCamera != CameraType::CutsceneCamera;
+	return _targetUnit && _currentGameCamera && _currentOrbits && !isFixed;
+}
+
+float SingleCameraManager::PlayersPace() const
+{
+	const IUnit* player = _player->Player();
+	if (!player)
+		return 0;
+	const IUnitBody& body = player->Body();
+	const Vector3 velocity = body.IsGrounded() ? body.HorizontalVelocity() : body.Velocity(); // what presses him down is no pace
+	return std::max(0.0f, Dot(velocity, _currentGameCamera->Transform().Forward())) / MaxMovementSpeed;
+}
+
+void SingleCameraManager::Update()
+{
+	if (!IsTuned())
+		return;
+	const float seconds = FrameLoop::Current().Time().DeltaTime();
+	const float pace = Clamp01(PlayersPace());
+	const float haste = 1 + TransitionAccelerationCurve.Evaluate(std::abs(pace - _transition));
+	_transition = MoveTowards(0, pace, haste * TransitionAccelerationSpeed * seconds);
+	_currentFOV = MoveTowards(_currentFOV, Lerp(_config->FOV.x, _config->FOV.y, pace), haste * SetFOVSpeed * seconds);
+	_currentDamping = MoveTowards(_currentDamping, _targetDamping, haste * SetDampingSpeed * seconds);
+	*_currentOrbits = MoveTowards(*_currentOrbits, Lerp(_slow, _fast, pace), haste * SetOrbitsSpeed * seconds);
+
+	_currentGameCamera->SetFOV(_currentFOV);
+	if (HasOwnRig(_currentCamera) || _currentCamera == CameraType::GameClimb)
+		return;
+	_currentGameCamera->SetDamping(_currentDamping);
+	_currentGameCamera->SetConfig(_currentOrbits);
+}
+
+} // namespace rooftop
