@@ -49,10 +49,11 @@ void PlayerInput::WhenEnabled()
 
 void PlayerInput::TakeStick(Vector2 stick)
 {
-	const IThirdPersonCamera* camera = _cameraManager->PlayerCamera();
-	if (!camera || !Unit().IsActive() || Unit().State().DisableMovementInput())
+	if (!Unit().IsActive() || Unit().State().DisableMovementInput())
 		return;
-	_direction = Vector2Utility::ToVector3(CameraUtility::ConvertToCameraDirection(stick, camera->Forward()));
+	const IThirdPersonCamera* camera = _cameraManager->PlayerCamera();
+	const Vector2 view = camera ? camera->Forward() : Vector2::Up;
+	_direction = Vector2Utility::ToVector3(CameraUtility::ConvertToCameraDirection(stick, view));
 }
 
 Vector3 PlayerInput::Direction() const

@@ -5,6 +5,8 @@
 #include "game/units/IUnitState.h"
 #include "game/units/SimpleBlobShadow.h"
 #include "tests/game/units/UnitWorld.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 
 using namespace rooftop;
 
@@ -27,6 +29,24 @@ TEST_F(UnitInputTest, TakesAUnitOutOfItsControllersHandsAndGivesItBack)
 	EXPECT_EQ(hero.Shadow()->FollowBone.Get(), &hero.Body().Transform());
 	Run(hero, {0, 1}, 0.3f);
 	EXPECT_GT(hero.Body().Position().z, place.z + 1);
+}
+
+TEST_F(UnitInputTest, ThePlayersUnitPointsWhereTheStickLeads)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Property<Vector2>& stick = Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true)->Direction;
+	stick = Vector2(1, 0);
+	Pass(0.1f);
+	EXPECT_EQ(hero.Input().Direction(), Vector3::Right);
+	hero.State().SetDisableMovementInput(true);
+	stick = Vector2(0, 1);
+	Pass(0.1f);
+	EXPECT_EQ(hero.Input().Direction(), Vector3::Right) << "nobody listens";
+	hero.State().SetDisableMovementInput(false);
+	stick = Vector2::Zero;
+	Pass(0.1f);
+	EXPECT_EQ(hero.Input().ReactiveDirection().Value(), Vector3::Zero);
+	EXPECT_EQ(hero.Input().Direction(), hero.Body().Forward());
 }
 
 TEST_F(UnitInputTest, WhoIsNotPointedAnywherePointsWhereHeLooks)

@@ -54,7 +54,10 @@ TEST_F(WalkingTest, AHeroFallsFromATerraceAndLands)
 	Run(Hero, {-1, 0}, 0.4f);
 	EXPECT_TRUE(Attributes.Has(UnitAttribute::Falling));
 	EXPECT_FALSE(Hero.State().IsOnGround());
-	EXPECT_NEAR(Hero.Body().StartFallingPosition().y, 1.7f, 0.6f);
+	const Vector3 start = Hero.Body().StartFallingPosition();
+	EXPECT_NEAR(start.y, 1.7f, 0.6f);
+	Hero.State().Attributes().TryApply(UnitAttribute::InBattle);
+	EXPECT_EQ(Hero.Body().StartFallingPosition(), start) << "whatever happens on the way";
 	Pass(1);
 	EXPECT_TRUE(Hero.State().IsOnGround());
 	EXPECT_NEAR(Place().y, 0.16f, 0.02f);
