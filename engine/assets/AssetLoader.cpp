@@ -91,19 +91,20 @@ const Description* TakeKind(std::string& text)
 	return kind;
 }
 
-// A record that tells its own name needn't repeat that of its file.
-std::string* FindName(const Asset& asset)
+std::string* FindText(const Asset& asset, std::string_view name)
 {
 	for (const Member& member : AllMembers(*asset.Kind))
-		if (member.Name == "Name" && member.Type == &ValueDescription<std::string>::Info)
+		if (member.Name == name && member.Type == &ValueDescription<std::string>::Info)
 			return static_cast<std::string*>(member.In(asset.Record.get()));
 	return nullptr;
 }
 
+// A record that tells its own name or key needn't repeat that of its file.
 void NameRecord(const Asset& asset)
 {
-	if (std::string* name = FindName(asset); name && name->empty())
-		*name = asset.Name;
+	for (const char* member : {"Name", "Key"})
+		if (std::string* name = FindText(asset, member); name && name->empty())
+			*name = asset.Name;
 }
 
 } // namespace
@@ -206,7 +207,7 @@ void AssetLoader::ReadVariant(Asset& asset, std::string text, const void* origin
 {
 	if (original)
 		CopyInto(*asset.Kind, asset.Record.get(), original);
-	if (std::string* name = FindName(asset))
+	if (std::string* name = FindText(asset, "Name"))
 		name->clear();
 	ReadRecord(std::move(text), asset, asset.File);
 	for (const ContentLink& link : _links.back().second)

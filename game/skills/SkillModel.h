@@ -16,7 +16,7 @@ struct SearchUnitConfig;
 // skill of that kind is an entry in content/skills/.
 struct SkillModel : Polymorphic
 {
-	std::string Key;         // a unit has one skill of each key
+	std::string Key;         // a unit has one skill of each key; by itself it is the file's name
 	std::string SkillFamily; // the button, or the request, that starts it
 
 	DESCRIBED(SkillModel)

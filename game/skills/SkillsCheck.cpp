@@ -35,9 +35,11 @@ void CheckGroups(const ActiveSkills& skills, ContentReader& reader)
 template<class Model>
 void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& reader)
 {
-	for (const auto& skill : skills)
-		if (!skill || skill->Key.empty())
-			reader.AddError(skill, "This needs a skill with a key.");
+	for (auto skill = skills.begin(); skill != skills.end(); ++skill)
+		if (!*skill || (*skill)->Key.empty())
+			reader.AddError(*skill, "This needs a skill with a key.");
+		else if (std::any_of(skills.begin(), skill, [&](const auto& other) { return other && other->Key == (*skill)->Key; }))
+			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.", (*skill)->Key));
 }
 
 void CheckDecoder(const SkillsDecoderConfiguration& decoder, const GameConfig* config, ContentReader& reader)

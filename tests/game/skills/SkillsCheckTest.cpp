@@ -30,11 +30,11 @@ struct SkillsCheckTest : testing::Test
 
 TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 {
-	Write("Punch.json", R"({ "$type": "SkillsSequenceModel", "Key": "Punch", "SkillFamily": "Attack" })");
-	Write("Attack.json", R"({ "$type": "OrderedSkillGroupModel", "Key": "Attack", "OrderedSkillModels": ["Punch"] })");
-	Write("Nameless.json", R"({ "$type": "SkillsSequenceModel" })");
+	Write("Punch.json", R"({ "$type": "SkillsSequenceModel", "SkillFamily": "Attack" })");
+	Write("Attack.json", R"({ "$type": "OrderedSkillGroupModel", "OrderedSkillModels": ["Punch"] })");
+	Write("Kick.json", R"({ "$type": "SkillsSequenceModel", "Key": "Punch" })");
 	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero",
-		"Skills": { "ActiveSkills": ["Attack", "Punch", "Nameless"] } })");
+		"Skills": { "ActiveSkills": ["Attack", "Punch", { "$type": "SkillsSequenceModel" }, "Kick"] } })");
 	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "ActiveSkillsSequence":
 		{ "SkillsExecutionOrderByFamily": [{ "SkillFamily": "Defend", "Sequence": ["Punch"] }] } }] })");
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
@@ -44,6 +44,7 @@ TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 		found.push_back(line.Message);
 	EXPECT_THAT(found, IsSupersetOf({HasSubstr("ActiveSkills[0]: Attack must stand behind its member Punch."),
 						   HasSubstr("ActiveSkills[2]: This needs a skill with a key."),
+						   HasSubstr("ActiveSkills[3]: Another skill before it has the key Punch"),
 						   HasSubstr("Sequence[0]: The button Defend never starts Punch, whose SkillFamily is Attack.")}));
 }
 
