@@ -34,6 +34,7 @@ void AbstractPassiveSkill::Deactivate()
 	if (!std::exchange(_isActive, false))
 		return;
 	UnregisterAnimatorEvents();
+	_heard.clear();
 	UnitChanges made = std::move(_changes); // goes last, whatever happens
 	DisableOnUnit();
 }

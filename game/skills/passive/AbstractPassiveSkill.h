@@ -4,6 +4,8 @@
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/UnitChanges.h"
 
+#include <vector>
+
 namespace rooftop {
 
 class IUnit;
@@ -14,10 +16,16 @@ class IUnit;
 //     class Courage : public AbstractPassiveSkill
 //     {
 //     public:
-//         Courage(IUnit& unit, const CourageModel& model) : AbstractPassiveSkill(unit, model) {}
+//         Courage(IUnit& unit, const CourageModel& model) : AbstractPassiveSkill(unit, model), _model(model) {}
 //
 //     private:
-//         void EnableOnUnit() override { _changes.Apply(Unit(), UnitAttribute::IgnoreKnockDown); }
+//         void EnableOnUnit() override
+//         {
+//             _changes.Apply(Unit(), UnitAttribute::IgnoreKnockDown);
+//             Hear(Unit().Events().Subscribe<TakeDamageSignal>([this] { Unit().State().ReceiveSkillEnergy(_model.Energy); }));
+//         }
+//
+//         const CourageModel& _model;
 //     };
 class AbstractPassiveSkill : public IPassiveSkill
 {
@@ -40,9 +48,12 @@ protected:
 
 	virtual void EnableOnUnit() = 0;
 
-	// What was changed by `_changes` is taken back afterwards.
+	// It hears nothing more by then. What was changed by `_changes` is taken back afterwards.
 	virtual void DisableOnUnit() {}
 	virtual void OnTick(float) {} // in seconds, also while it isn't active
+
+	// From now on, for as long as the skill is active.
+	void Hear(Subscription subscription) { _heard.push_back(std::move(subscription)); }
 
 	virtual void AnimatorEventsListener(std::string_view) {} // while it is active, if it registers
 	void RegisterAnimatorEvents();
@@ -60,6 +71,7 @@ private:
 	bool _isActive = false;
 	float _lifetime = 0;
 	Subscription _animatorEvents;
+	std::vector<Subscription> _heard;
 };
 
 } // namespace rooftop

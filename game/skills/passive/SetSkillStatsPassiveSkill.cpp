@@ -17,16 +17,14 @@ std::shared_ptr<IPassiveSkill> SetSkillStatsPassiveSkillModel::CreateSkill(IUnit
 void SetSkillStatsPassiveSkill::EnableOnUnit()
 {
 	IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
-	_skillsAdded = skills.OnAddSkill().Subscribe([this](IActiveSkill& skill) { Modify(skill); });
-	_skillsRemoved = skills.OnRemoveSkill().Subscribe([this](IActiveSkill& skill) { Restore(skill); });
+	Hear(skills.OnAddSkill().Subscribe([this](IActiveSkill& skill) { Modify(skill); }));
+	Hear(skills.OnRemoveSkill().Subscribe([this](IActiveSkill& skill) { Restore(skill); }));
 	for (const auto& skill : skills.AllSkills())
 		Modify(*skill);
 }
 
 void SetSkillStatsPassiveSkill::DisableOnUnit()
 {
-	_skillsAdded.End();
-	_skillsRemoved.End();
 	for (const auto& skill : Unit().CombatManager().ActiveSkills().AllSkills())
 		Restore(*skill);
 }

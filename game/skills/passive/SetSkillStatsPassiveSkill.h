@@ -35,8 +35,6 @@ private:
 
 	const SetSkillStatsPassiveSkillModel& _model;
 	const StatChanges _stats;
-	Subscription _skillsAdded;
-	Subscription _skillsRemoved;
 };
 
 } // namespace rooftop
