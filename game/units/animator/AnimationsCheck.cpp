@@ -8,6 +8,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/camera/GameEffectPreset.h"
+#include "game/combat/DamageObject.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/skills/WebSpawnConfig.h"
 #include "game/units/AnimatorTriggerInfo.h"
@@ -74,6 +75,7 @@ private:
 		CheckAs<UnitAnimatorPreset>(type, value);
 		CheckAs<AnimationClip>(type, value);
 		CheckAs<AnimatorTriggerInfo>(type, value);
+		CheckAs<DamageObject>(type, value);
 		CheckAs<EffectPreset>(type, value);
 		CheckAs<PoolableElementId>(type, value);
 		CheckAs<WeaponPreset>(type, value);
@@ -161,6 +163,15 @@ private:
 			return;
 		const AnimationDurationsPack* pack = _preset->FindPack(trigger.ParameterName);
 		Require(pack && pack->Find(trigger.ParameterValue), trigger, Format("Units have no {0}.", trigger.ToString()));
+	}
+
+	// Whoever strikes listens to his clip.
+	void Check(const DamageObject& hit)
+	{
+		const AnimationDurationsPack* pack = _preset ? _preset->FindPack(hit.AttackTrigger.ParameterName) : nullptr;
+		const AnimationDuration* attack = pack ? pack->Find(hit.AttackTrigger.ParameterValue) : nullptr;
+		Require(!attack || !attack->Clip || !attack->Clip->Events.IsEmpty(), hit.AttackTrigger,
+			"This clip never says when it strikes.");
 	}
 
 	void Check(const PoolableElementId& element)
