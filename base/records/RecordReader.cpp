@@ -334,6 +334,11 @@ void RecordReader::ReadTag(std::string_view tag)
 	const Description& wanted = *frame.Unborn.Type->Element;
 	std::string_view name = tag.substr(0, tag.find(','));
 	const Description* kind = name == wanted.Name ? &wanted : FindKind(name);
+	if (kind && !kind->Record->Create)
+	{
+		frame.Unborn = {};
+		return Refuse(_count, Format("{0} is abstract: a function of its bases is missing, or a kind of it is meant.", kind->Name));
+	}
 	if (kind && !(kind->Record->IsAlive && _rules == Rules::Saved))
 		return Create(frame, *kind);
 

@@ -86,7 +86,7 @@ TEST(ContentReader, TellsAllErrorsOfAllFilesAtOnce)
 			{ "$type": "Bomb", "Unseen": 1 },
 			{ "$type": "SkinContent", "Skin": "Red" },
 			{ "Skin": "Red", "$type": "SkinContent" },
-			{ "$type": "Cash" },
+			{ "$type": "Cash" }, { "$type": "IContent" },
 			null
 		], "Health": 1 },
 		"Level": 1.5
@@ -102,6 +102,7 @@ TEST(ContentReader, TellsAllErrorsOfAllFilesAtOnce)
 		"first.json:5: Progress.Loot[0].$type: Can't resolve type for assemblyName:, typeName:Bomb",
 		"first.json:7: Progress.Loot[2]: IContent can't be made. \"$type\" must stand first and name a kind of it.",
 		"first.json:8: Progress.Loot[3]: Cash is no IContent.",
+		"first.json:8: Progress.Loot[4].$type: IContent is abstract: a function of its bases is missing, or a kind of it is meant.",
 		"first.json:10: Progress.Health: The member stands here twice.",
 		"first.json:11: Level: Expected a whole number, found the number 1.5.",
 		"second.json:3: syntax error while parsing object separator - unexpected number literal; expected ':'",
