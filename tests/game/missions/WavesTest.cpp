@@ -264,7 +264,7 @@ TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
 	const Vector3 home = fallen.Body().Position();
 	fallen.Body().Transform().SetPosition({60, 20, 0}); // far from the street
 	Pass(7);
-	EXPECT_LT(Distance(fallen.Body().Position(), home), 1);
+	EXPECT_LT(Distance(fallen.Body().Position(), home), 4) << "and goes for the hero again";
 	Pass(3);
 	EXPECT_GT(fallen.State().Health().Value(), 0) << "he comes back alive";
 

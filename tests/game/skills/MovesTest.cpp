@@ -1,5 +1,7 @@
 #include "engine/assets/Assets.h"
 #include "game/combat/ICombatManager.h"
+#include "game/enemies/EnemyBehaviourConfig.h"
+#include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -173,13 +175,22 @@ TEST_F(MovesTest, ASkillThatFailsHalfwaySaysWhyAndGivesTheHeroBack)
 	EXPECT_GT(Leap().y, 1);
 }
 
-// The enemy who has this skill by himself. No name if heroes have it.
+static bool Uses(const EnemyBehaviourConfig& behaviour, const std::shared_ptr<const ActiveSkillModel>& skill)
+{
+	for (const Owned<SkillsSeriesConfig>& series : behaviour.Series)
+		for (const SkillsSeriesStepConfig& step : series->Skills)
+			if (step.Skill == skill)
+				return true;
+	return behaviour.EnemyBehaviourConfiguration.EvadeSkillModel == skill;
+}
+
+// The enemy who attacks or dodges by this skill. No name if heroes have it.
 static std::string FindEnemyWith(const std::shared_ptr<const ActiveSkillModel>& skill)
 {
 	for (const auto& file : std::filesystem::directory_iterator("content/units"))
 	{
 		const auto preset = Assets::Current().Find<UnitPreset>(file.path().stem().string());
-		if (preset && preset->BehaviourConfig && std::ranges::count(preset->Skills.ActiveSkills, skill))
+		if (preset && preset->BehaviourConfig && Uses(*preset->BehaviourConfig, skill))
 			return std::string(preset->Id.View());
 	}
 	return "";

@@ -1,0 +1,218 @@
+#include "game/skills/melee/AttackSkill.h"
+
+#include "base/Log.h"
+#include "base/container/Container.h"
+#include "base/text/Format.h"
+#include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/LongAttackController.h"
+#include "game/combat/Targets.h"
+#include "game/enemies/IEnemyController.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/AttackThreat.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(AttackSkillModel, ActiveSkillModel, Combo, ContinueFirstAttack, FinalAttackDuration)
+
+float AttackSkillModel::AttackImpact() const
+{
+	float damage = 0;
+	for (const DamageObject& attack : Combo.Attacks)
+		damage += attack.Damage;
+	return damage;
+}
+
+std::shared_ptr<IActiveSkill> AttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	if (unit.Team() == UnitType::Player)
+		return services.Create<ActiveAttackSkill>(unit, *this);
+	if (Combo.UseSingleAnimation)
+		return services.Create<BotSingleComboAttackSkill>(unit, *this);
+	return services.Create<BotActiveAttackSkill>(unit, *this);
+}
+
+// --- What all of them do
+
+void AttackSkill::OnUse(ButtonState)
+{
+	_dealtHits = 0;
+	TryInitTarget(nullptr);
+	if (_model.Combo.Attacks.IsEmpty())
+	{
+		Log::Current().Write(LogType::Error, Format("The skill {0} has no attacks", Key()));
+		Interrupt();
+	}
+	else
+		StartSkillSequence();
+}
+
+Flow<> AttackSkill::PlayAttack(AnimatorTriggerInfo attack)
+{
+	_isDamageSent = _isAttackMissed = false;
+	TryTurnToClosestEnemy(Unit(), AbstractActiveSkill::UsageRange(), false);
+	const std::function<bool()> isOver = [this] { return _isDamageSent || _isAttackMissed; };
+	const ThreatAnimation animation{.AttackTrigger = std::move(attack)};
+	co_await StartThreatAnimation(Unit(), animation, isOver);
+}
+
+std::shared_ptr<DamageObject> AttackSkill::Prepare(const DamageObject& hit, bool isLast)
+{
+	auto damage = ConstructDamage(hit);
+	if (isLast && !damage->Has(DamageAttribute::ComboFinished))
+		damage->Attributes.Add(DamageAttribute::ComboFinished);
+	return damage;
+}
+
+std::vector<Ref<IUnit>> AttackSkill::Hit(const DamageObject& hit, bool isLast)
+{
+	auto hitUnits = Unit().CombatManager().TrySendDamage(Prepare(hit, isLast));
+	_isAttackMissed = hitUnits.empty();
+	return hitUnits;
+}
+
+// --- Attack by attack
+
+bool ActiveAttackSkill::TryContinue(ButtonState button)
+{
+	if (IsAmong(button, UseTrigger()) && IsAttackPrepared() && !_isTargetDead)
+		_continueAttack = true;
+	return false;
+}
+
+void ActiveAttackSkill::OnUse(ButtonState button)
+{
+	_currentAttack = 0;
+	_isTargetDead = false;
+	if (auto* longAttack = Unit().Body().Transform().FindInChildren<LongAttackController>())
+	{
+		_longAttack = *longAttack;
+		_longHits = longAttack->DamageSending.Subscribe([this](std::span<const Ref<IUnit>> hit) { CheckIsDamageSent(hit); });
+	}
+	AttackSkill::OnUse(button);
+}
+
+Flow<> ActiveAttackSkill::SkillSequence()
+{
+	do
+	{
+		_continueAttack = ContinuesByItself();
+		const int attack = _currentAttack;
+		co_await PlayAttack(Attacks()[attack].AttackTrigger);
+		if (attack == 0 && _model.ContinueFirstAttack)
+			_continueAttack = true;
+		else
+			co_await WaitForHit();
+	} while (!_isTargetDead && IsAttackPrepared() && _continueAttack);
+	if (_isTargetDead)
+		co_await FinishOff();
+}
+
+// It may come a little after the animation.
+Flow<> ActiveAttackSkill::WaitForHit() const
+{
+	constexpr float Patience = 0.15f;
+	const Clock& clock = FrameLoop::Current().Time();
+	for (float time = 0; !_isDamageSent && time <= Patience; time += clock.DeltaTime())
+		co_await NextFrame();
+}
+
+Flow<> ActiveAttackSkill::FinishOff()
+{
+	co_await PlayAttack(_finalAttack->AttackTrigger);
+	co_await EndAfterKill();
+}
+
+Flow<> ActiveAttackSkill::EndAfterKill() const { co_await Seconds(_model.FinalAttackDuration); }
+
+void ActiveAttackSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event == AnimatorEventsConfig::CheckForHit)
+		StrikeAhead();
+	else if (event == AnimatorEventsConfig::CheckForHitStart)
+		StartLongAttack();
+	else if (event == AnimatorEventsConfig::CheckForHitEnd)
+		StopLongAttack();
+}
+
+void ActiveAttackSkill::StrikeAhead()
+{
+	if (_isTargetDead)
+		CheckIsDamageSent(Hit(*_finalAttack, true));
+	else if (IsAttackPrepared() && _dealtHits < Attacks().Count())
+	{
+		const DamageObject& hit = Attacks()[_dealtHits++];
+		CheckIsDamageSent(Hit(hit, _dealtHits == Attacks().Count()));
+	}
+}
+
+void ActiveAttackSkill::CheckIsDamageSent(std::span<const Ref<IUnit>> hitUnits)
+{
+	_isDamageSent = true;
+	if (_isTargetDead || !IsUsed())
+		return;
+	CheckIsTargetDead(hitUnits);
+	_currentAttack = _isTargetDead ? std::numeric_limits<int>::max() : _currentAttack + 1;
+}
+
+void ActiveAttackSkill::TargetUnitDead()
+{
+	const bool isFinished = _currentAttack >= Attacks().Count() - 1 || Attacks()[_currentAttack].Has(DamageAttribute::KnockDown);
+	if (isFinished)
+	{
+		RunSkillSequence(EndAfterKill());
+		return;
+	}
+	_isTargetDead = true;
+	const auto next = std::find_if(Attacks().begin() + _currentAttack + 1, Attacks().end(),
+		[](const DamageObject& attack) { return attack.Has(DamageAttribute::KnockDown); });
+	_finalAttack = next == Attacks().end() ? &Attacks()[Attacks().Count() - 1] : &*next;
+}
+
+void ActiveAttackSkill::StartLongAttack()
+{
+	constexpr float Window = 0.3f; // seconds within which nobody is hit twice
+	if (_longAttack && IsAttackPrepared())
+		_longAttack->StartCheckHit(Prepare(Attacks()[_currentAttack], _currentAttack == Attacks().Count() - 1),
+			GetTargetTeams(Unit().Team(), InteractionMode::Opposite), Window);
+}
+
+void ActiveAttackSkill::StopLongAttack()
+{
+	if (_longAttack)
+		_longAttack->StopCheckHit();
+	if (!_isDamageSent && IsAttackPrepared())
+		++_currentAttack;
+}
+
+void ActiveAttackSkill::FinalizeSkill()
+{
+	_longHits.End();
+	if (_longAttack)
+		_longAttack->StopCheckHit();
+}
+
+// --- Enemies
+
+bool BotActiveAttackSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	const IEnemyController* mind = Unit().EnemyController();
+	const IUnit* target = mind ? mind->Target() : nullptr;
+	return target && target->State().IsOnGround() && ActiveAttackSkill::IsAvailable(family, button);
+}
+
+void BotSingleComboAttackSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event != AnimatorEventsConfig::CheckForHit || _dealtHits >= _model.Combo.Attacks.Count())
+		return;
+	const DamageObject& hit = _model.Combo.Attacks[_dealtHits++];
+	_isDamageSent = !Hit(hit, _dealtHits == _model.Combo.Attacks.Count()).empty();
+}
+
+} // namespace rooftop

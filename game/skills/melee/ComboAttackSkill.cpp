@@ -1,0 +1,260 @@
+#include "game/skills/melee/ComboAttackSkill.h"
+
+#include "base/container/Container.h"
+#include "base/random/RandomUtility.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/ReactionKinds.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/steps/DashStates.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitGeometry.h"
+#include "studio/config/IConfigProviderService.h"
+#include "studio/maths/Vector2Utility.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(ComboAttackSkillModel, ActiveSkillModel, AutoRunToTarget, MeleeAttackDistance, ComboConfigs, DashConfigs,
+	DashRunCondition, FinisherSkillModels)
+
+std::shared_ptr<IActiveSkill> ComboAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<ComboAttackSkill>(unit, *this);
+}
+
+ComboAttackSkill::ComboAttackSkill(IUnit& unit, const ComboAttackSkillModel& model, const IConfigProviderService& configs,
+	const IInputManager& inputManager)
+	: AbstractActiveSkill(unit, model, configs), _model(model), _inputManager(inputManager),
+	  _dashTargets(MakeScanner(model.DashRunCondition, configs.Need<TargetsSearchConfig>())) {}
+
+// --- How far the combo is
+
+bool ComboAttackSkill::ComboState::CanAttackTarget() const
+{
+	return !ClosestTarget || ClosestTarget->Health().Normalize() > 0 || IsFinalAttackRequested;
+}
+
+void ComboAttackSkill::ComboState::PrepareNextAttack(const IUnit& attacker)
+{
+	const bool isTargetDead = ClosestTarget && ClosestTarget->Health().Normalize() <= 0;
+	if (IsFinalAttackRequested)
+		CurrentAttack = TotalAttacks;
+	else if (isTargetDead && !IsLastAttack())
+	{
+		const auto first = Combo->Attacks.begin() + CurrentAttack + 1;
+		const auto knockDown = std::find_if(first, Combo->Attacks.end(),
+			[](const DamageObject& attack) { return attack.Has(DamageAttribute::KnockDown); });
+		CurrentAttack = std::min(static_cast<int>(knockDown - Combo->Attacks.begin()), Combo->Attacks.Count() - 1);
+		TotalAttacks = CurrentAttack + 1;
+		IsFinalAttackRequested = !attacker.State().Attributes().HasAny(Combo->FinalAttackBlockerAttributes);
+	}
+	else
+		++CurrentAttack;
+}
+
+// --- What the player wants
+
+bool ComboAttackSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	return !_finisher && AbstractActiveSkill::IsAvailable(family, button);
+}
+
+bool ComboAttackSkill::TryContinue(ButtonState button)
+{
+	_lastButton = button;
+	const bool canFinish = !_model.FinisherSkillModels.IsEmpty() && !FoundTargets().empty();
+	if (button == ButtonState::Tap && (!_state.IsComboFinished() || canFinish))
+		_continueAttack = true;
+	return false;
+}
+
+bool ComboAttackSkill::IsStickAtRest() const { return Vector2Utility::IsZero(_inputManager.Input().Value()); }
+
+// --- Getting there
+
+void ComboAttackSkill::OnUse(ButtonState button)
+{
+	const ComboModel& combo = RandomUtility::GetRandom(_model.ComboConfigs);
+	_state = {.Combo = &combo, .TotalAttacks = combo.Attacks.Count()};
+	_continueAttack = false;
+	_changes.Apply(Unit(), UnitAttribute::UsingBaseAttack);
+	AbstractActiveSkill::OnUse(button);
+}
+
+Flow<> ComboAttackSkill::SkillSequence()
+{
+	if (IUnit* target = FoundTarget())
+	{
+		_state.ClosestTarget = *target;
+		co_await Play<TurnToTarget>(target);
+		const bool isFar = DistanceBetweenColliders(Unit(), *target) > _model.MeleeAttackDistance;
+		if (isFar && CanDash())
+		{
+			co_await DashToTarget();
+			co_return;
+		}
+		if (isFar && _model.AutoRunToTarget && IsStickAtRest())
+		{
+			co_await RunToTarget();
+			if (Unit().State().Attributes().Has(UnitAttribute::ControlledByJoystick))
+				co_return;
+		}
+		else if (isFar)
+			_state.ClosestTarget = {};
+	}
+	co_await PlayBlows();
+}
+
+bool ComboAttackSkill::CanDash()
+{
+	return !_model.DashConfigs.IsEmpty() && _state.ClosestTarget
+		&& !_dashTargets->GetTargets(Unit(), {&_state.ClosestTarget, 1}).empty();
+}
+
+Flow<> ComboAttackSkill::DashToTarget()
+{
+	if (!_state.ClosestTarget)
+		co_return;
+	const DashConfig& dash = RandomUtility::GetRandom(_model.DashConfigs);
+	const std::shared_ptr<const DamageObject> damage = ConstructDamage(dash.Damage);
+	co_await Play<DashToUnitWithDamageState>(dash, damage, *_state.ClosestTarget);
+}
+
+// Until the player steers, or presses again where a dash is possible.
+Flow<> ComboAttackSkill::RunToTarget()
+{
+	constexpr float Touching = 0.2f; // metres between the two bodies
+	UnitChanges running;
+	running.Apply(Unit(), UnitAttribute::ForceMoving);
+	_lastButton = ButtonState::None;
+	bool isDashWanted = false;
+	while (_state.ClosestTarget && DistanceBetweenColliders(Unit(), *_state.ClosestTarget) >= Touching && !isDashWanted
+		&& !Unit().State().Attributes().Has(UnitAttribute::ControlledByJoystick))
+	{
+		Unit().Movement().Move(Vector2Utility::ToHorizontalVector2(DirectionTo(Unit(), *_state.ClosestTarget)), true);
+		co_await NextFrame();
+		isDashWanted = _lastButton == ButtonState::Press && CanDash();
+	}
+	running.TakeBack();
+	Unit().Movement().StopMove();
+	if (isDashWanted)
+		co_await DashToTarget();
+}
+
+// --- Blows
+
+Flow<> ComboAttackSkill::PlayBlows()
+{
+	_continueAttack = true;
+	while (!_state.IsComboFinished() && _state.CanAttackTarget() && Unit().State().IsOnGround()
+		&& (_continueAttack || _state.IsFinalAttackRequested))
+	{
+		if (_state.ClosestTarget && _state.IsLastAttack())
+		{
+			const std::vector<IActiveSkill*> finishers = FindFinishers();
+			if (!finishers.empty())
+			{
+				UseFinisher(finishers);
+				co_return;
+			}
+		}
+		_continueAttack = false;
+		co_await PlayBlow();
+	}
+}
+
+Flow<> ComboAttackSkill::PlayBlow()
+{
+	PrepareDamage();
+	co_await Play<PlayAnimation>(_mainDamage->AttackTrigger);
+	_state.PrepareNextAttack(Unit());
+	const IUnit* target = _state.ClosestTarget.Get();
+	if (target && DistanceBetweenColliders(Unit(), *target) >= 0)
+		co_await Play<TurnToTarget>(target);
+}
+
+void ComboAttackSkill::PrepareDamage()
+{
+	const DamageObject& attack = _state.Combo->Attacks[_state.CurrentAttack];
+	const auto main = ConstructDamage(attack);
+	if ((_state.IsFinalAttackRequested || _state.IsLastAttack()) && !main->Has(DamageAttribute::ComboFinished))
+		main->Attributes.Add(DamageAttribute::ComboFinished);
+	_mainDamage = main;
+
+	const auto side = ConstructDamage(attack);
+	for (DamageAttribute attribute : {DamageAttribute::ComboFinished, DamageAttribute::IgnoreDeathValidationReactions})
+		if (!side->Has(attribute))
+			side->Attributes.Add(attribute);
+	for (const Owned<UnitReactionData>& reaction : side->Reactions)
+		if (auto* hit = dynamic_cast<HitReactionData*>(reaction.Get()))
+			hit->DisableControlDistance = true;
+	_sideDamage = side;
+}
+
+void ComboAttackSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event != AnimatorEventsConfig::CheckForHit || !_mainDamage)
+		return;
+	const auto main = _mainDamage, side = _sideDamage; // the first blow may end the skill
+	const Ref<IUnit> target = _state.ClosestTarget;
+	ICombatManager& fight = Unit().CombatManager();
+	std::vector<Ref<IUnit>> others = fight.GetPotentialTargets(*main, Unit().Body().Position());
+	std::erase(others, target);
+	if (!others.empty())
+		fight.SendDamage(*side, others);
+	if (target)
+		fight.SendDamage(*main, {&target, 1});
+}
+
+// --- Finishers
+
+std::vector<IActiveSkill*> ComboAttackSkill::FindFinishers()
+{
+	std::vector<IActiveSkill*> available;
+	IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
+	for (const auto& model : _model.FinisherSkillModels)
+	{
+		IActiveSkill& finisher = skills.Add(model);
+		finisher.SetParameters({.Target = _state.ClosestTarget});
+		if (finisher.IsAvailable("ComboFinisher", ButtonState::None))
+			available.push_back(&finisher);
+		else
+			skills.Remove(*model);
+	}
+	return available;
+}
+
+// This skill is over then. It can't be used again before the finisher has ended.
+void ComboAttackSkill::UseFinisher(std::span<IActiveSkill* const> finishers)
+{
+	IActiveSkill& finisher = *finishers[RandomUtility::GetRandom(static_cast<int>(finishers.size()))];
+	const auto model = std::ranges::find(_model.FinisherSkillModels, finisher.Key(), [](const auto& known) { return known->Key; });
+	const SkillParameters parameters{.Target = _state.ClosestTarget};
+	SkillComplete();
+	_finisher = finisher;
+	_finisherModel = *model;
+	_finisherEnd = finisher.OnSetStatus().Subscribe([this](SkillStatus status) {
+		if (status != SkillStatus::Running)
+			ForgetFinisher();
+	});
+	finisher.Use(ButtonState::None, parameters);
+}
+
+void ComboAttackSkill::ForgetFinisher()
+{
+	_finisher = {};
+	_finisherEnd.End();
+	Unit().CombatManager().ActiveSkills().Remove(*std::exchange(_finisherModel, nullptr));
+}
+
+} // namespace rooftop
