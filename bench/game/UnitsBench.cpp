@@ -39,6 +39,7 @@ public:
 	IUnit& Add()
 	{
 		IUnit& unit = _units->SpawnEnemy(_thug, NextPlace(), Quaternion::Identity, {}, {}, true);
+		unit.SetActive(true);
 		Thugs.push_back(unit);
 		return unit;
 	}

@@ -244,8 +244,9 @@ void Animator::MoveRoot(Layer& layer, float seconds)
 	playback.Advance(seconds);
 	_deltaPosition = Object().Rotation() * (playback.RootPosition() - position);
 	const float part = layer.State ? Factor(layer.State->Turn) : 1;
-	_deltaRotation = Quaternion::FromAxis(Vector3::Up, (playback.RootTurn() - turn) * part);
-	if (AppliesRootMotion)
+	const float turned = (playback.RootTurn() - turn) * part;
+	_deltaRotation = turned == 0 ? Quaternion::Identity : Quaternion::FromAxis(Vector3::Up, turned);
+	if (AppliesRootMotion && (turned != 0 || _deltaPosition.SquaredLength() > 0)) // most clips move nobody
 		Object().Place(Object().Position() + _deltaPosition, Object().Rotation() * _deltaRotation);
 }
 

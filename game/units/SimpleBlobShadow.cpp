@@ -33,6 +33,8 @@ void SimpleBlobShadow::LateUpdate()
 		return;
 
 	const Vector3 bone = FollowBone->Position();
+	if (bone == _lastBone && Object().Position() == _lastPosition)
+		return; // most units stand still
 	Vector3 position = bone;
 	if (auto ground = Physics::Current().CastRay({bone + Vector3::Up, -Vector3::Up}, RayDist, {GroundLayerMask, false}))
 	{
@@ -43,6 +45,8 @@ void SimpleBlobShadow::LateUpdate()
 	}
 	position.y = std::max(position.y, Offset);
 	Object().SetPosition(position);
+	_lastBone = bone;
+	_lastPosition = position;
 }
 
 } // namespace rooftop

@@ -30,6 +30,8 @@ private:
 	void ShowSpot(bool isShown);
 
 	bool _isVisible = true;
+	Vector3 _lastBone; // as of the last frame in which one of the two moved
+	Vector3 _lastPosition;
 };
 
 } // namespace rooftop

@@ -35,11 +35,17 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);
 }
 
+// To the last bit, since small turns add up.
+static bool IsUpright(const Quaternion& rotation) { return rotation.x == 0 && rotation.z == 0; }
+static bool IsNoTurn(const Quaternion& rotation) { return IsUpright(rotation) && rotation.y == 0; }
+
 void ResetSkinLookDirection(const IUnit& unit)
 {
 	SceneObject* skin = unit.Animator().SkinTransform();
+	if (!skin || (IsNoTurn(skin->LocalRotation()) && IsUpright(unit.Body().Transform().LocalRotation())))
+		return;
 	const IUnitState& state = unit.State();
-	if (!skin || state.IsClimbing() || state.PrepareForClimbing() || state.IsWallRunning()
+	if (state.IsClimbing() || state.PrepareForClimbing() || state.IsWallRunning()
 		|| state.PrepareForWallRunning() || state.WallRunningJumping())
 		return;
 	unit.Body().SetForward(skin->Forward());
