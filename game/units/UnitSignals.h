@@ -16,10 +16,12 @@ class IChargesPassiveSkill;
 class IMovementState;
 class IUnit;
 class SceneObject;
+class SignalBus;
 struct DamageObject;
 
 // Each unit has a bus of its own for these. What happens to the player's unit is also told on that of the
-// game, except that it landed.
+// game, except that it landed. A new one gets a line in the source.
+void DeclareUnitSignals(SignalBus& bus);
 
 struct TakeDamageSignal
 {

@@ -30,27 +30,6 @@
 
 namespace rooftop {
 
-namespace {
-
-// What happens to one unit reaches only those who listen to it.
-void DeclareUnitSignals(SignalBus& bus)
-{
-	bus.DeclareOptional<TakeDamageSignal>();
-	bus.DeclareOptional<UnitLandedSignal>();
-	bus.DeclareOptional<StartCounterReactionSignal>();
-	bus.DeclareOptional<ActiveSkillLaunchedSignal>();
-	bus.DeclareOptional<PassiveSkillLaunchResponseSignal>();
-	bus.DeclareOptional<HighlightLaunchResponseSignal>();
-	bus.DeclareOptional<SkillStartSignal>();
-	bus.DeclareOptional<UnitDeathSignal>();
-	bus.DeclareOptional<SubtractHealthSignal>();
-	bus.DeclareOptional<WebZipStartedSignal>();
-	bus.DeclareOptional<CinematicSetStateSignal>();
-	bus.DeclareOptional<MovementStateStartedSignal>();
-}
-
-} // namespace
-
 UnitFactory::UnitFactory(Container& services, const UnitTemplatesSettings& templates,
 	const SceneAttributeConfigs& sceneAttributes, const ISceneService& scenes, const IAssetDatabase& assets,
 	const ICharacterProvider& heroes, const ICharacterSkinSetProvider& heroSkins, const IEnemyConfiguration& enemies,

@@ -2,41 +2,22 @@
 
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
-#include "game/movement/IUnitMovement.h"
-#include "game/movement/MovementStats.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitFactory.h"
 #include "tests/FlowFixture.h"
 #include "tests/game/FreeBody.h"
 #include "tests/game/PartialUnit.h"
+#include "tests/game/StandingStill.h"
 
 using namespace rooftop;
 
 namespace {
 
 // Notes how it is moved.
-struct NotedMovement : IUnitMovement
+struct NotedMovement : StandingStill
 {
 	std::string Steps;
-	UnitMovementSettings None;
 
-	const UnitMovementSettings& Settings() const override { return None; }
-	void SetSettings(const MovementStats&) override {}
-	float GetSpeed(bool) const override { return 0; }
-	float WalkSpeed() const override { return 0; }
-	float RunSpeed() const override { return 0; }
-	void SetRunSpeed(float) override {}
-	float SpeedScale() const override { return 1; }
-	float CachedGroundedSpeed() const override { return 0; }
-	void SetCachedGroundedSpeed(float) override {}
-	void Move(Vector2, bool) override {}
-	void MoveAndLook(Vector2, Vector2, bool) override {}
-	void StopMove() override {}
-	bool TrySlowStop() override { return true; }
-	void LookAtTarget(const Vector3&, bool) override {}
-	bool DisableRootMotion() const override { return false; }
-	void SetDisableRootMotion(bool) override {}
-	std::string_view CurrentMoveTactic() const override { return {}; }
 	void OnUpdate() override { Steps += "whole "; }
 	void OnLightUpdate() override { Steps += "light "; }
 	void OnLateUpdate() override { Steps += "late "; }

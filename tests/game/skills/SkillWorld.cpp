@@ -5,7 +5,6 @@
 #include "game/camera/MockCameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IDeathHandler.h"
-#include "game/movement/IUnitMovement.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/skills/launch/PlayerSkillTaskManager.h"
 #include "game/skills/active/ActiveSkillsManager.h"
@@ -21,6 +20,7 @@
 #include "studio/config/IConfigProviderService.h"
 #include "tests/game/FreeBody.h"
 #include "tests/game/PartialUnit.h"
+#include "tests/game/StandingStill.h"
 
 namespace rooftop {
 
@@ -35,30 +35,6 @@ struct Energy : ISkillEnergySettings, ISkillEnergyCheatOptions
 struct NoConfigs : IConfigProviderService
 {
 	const void* Find(const Description&) const override { return nullptr; }
-};
-
-struct StandingStill : IUnitMovement
-{
-	const UnitMovementSettings& Settings() const override { throw NotImplementedException("Settings"); }
-	void SetSettings(const MovementStats&) override {}
-	float GetSpeed(bool) const override { return 0; }
-	float WalkSpeed() const override { return 0; }
-	float RunSpeed() const override { return 0; }
-	void SetRunSpeed(float) override {}
-	float SpeedScale() const override { return 1; }
-	float CachedGroundedSpeed() const override { return 0; }
-	void SetCachedGroundedSpeed(float) override {}
-	void Move(Vector2, bool) override {}
-	void MoveAndLook(Vector2, Vector2, bool) override {}
-	void StopMove() override {}
-	bool TrySlowStop() override { return true; }
-	void LookAtTarget(const Vector3&, bool) override {}
-	bool DisableRootMotion() const override { return false; }
-	void SetDisableRootMotion(bool) override {}
-	std::string_view CurrentMoveTactic() const override { return {}; }
-	void OnUpdate() override {}
-	void OnLightUpdate() override {}
-	void OnLateUpdate() override {}
 };
 
 struct PlainHealth : IHealthSystem

@@ -4,9 +4,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/camera/MockCameraManager.h"
 #include "game/movement/IInputManager.h"
-#include "game/movement/IUnitMovement.h"
 #include "game/movement/InputStates.h"
-#include "game/movement/MovementStats.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitFactory.h"
@@ -15,42 +13,22 @@
 #include "game/units/parts/Unit.h"
 #include "game/units/state/UnitState.h"
 #include "metagame/rules/heroes/ISkillEnergySettings.h"
+#include "tests/game/StandingStill.h"
 
 using namespace rooftop;
 
 namespace {
 
 // Notes where the unit was told to go.
-class NotedMovement : public UnitComponent, public IUnitMovement
+class NotedMovement : public UnitComponent, public StandingStill
 {
 public:
 	Vector2 Way{-1, -1};
 
-	const UnitMovementSettings& Settings() const override { return _settings; }
-	void SetSettings(const MovementStats&) override {}
-	float GetSpeed(bool) const override { return 0; }
-	float WalkSpeed() const override { return 0; }
-	float RunSpeed() const override { return 0; }
-	void SetRunSpeed(float) override {}
-	float SpeedScale() const override { return 1; }
-	float CachedGroundedSpeed() const override { return 0; }
-	void SetCachedGroundedSpeed(float) override {}
 	void Move(Vector2 way, bool) override { Way = way; }
 	void MoveAndLook(Vector2 way, Vector2, bool) override { Way = way; }
-	void StopMove() override {}
-	bool TrySlowStop() override { return true; }
-	void LookAtTarget(const Vector3&, bool) override {}
-	bool DisableRootMotion() const override { return false; }
-	void SetDisableRootMotion(bool) override {}
-	std::string_view CurrentMoveTactic() const override { return ""; }
-	void OnUpdate() override {}
-	void OnLightUpdate() override {}
-	void OnLateUpdate() override {}
 
 	DESCRIBED(NotedMovement)
-
-private:
-	UnitMovementSettings _settings;
 };
 DESCRIBE_DERIVED(NotedMovement, UnitComponent)
 

@@ -1,0 +1,23 @@
+#include "game/units/UnitSignals.h"
+
+#include "base/events/SignalBus.h"
+
+namespace rooftop {
+
+void DeclareUnitSignals(SignalBus& bus)
+{
+	bus.DeclareOptional<TakeDamageSignal>();
+	bus.DeclareOptional<UnitLandedSignal>();
+	bus.DeclareOptional<StartCounterReactionSignal>();
+	bus.DeclareOptional<ActiveSkillLaunchedSignal>();
+	bus.DeclareOptional<PassiveSkillLaunchResponseSignal>();
+	bus.DeclareOptional<HighlightLaunchResponseSignal>();
+	bus.DeclareOptional<SkillStartSignal>();
+	bus.DeclareOptional<UnitDeathSignal>();
+	bus.DeclareOptional<SubtractHealthSignal>();
+	bus.DeclareOptional<WebZipStartedSignal>();
+	bus.DeclareOptional<CinematicSetStateSignal>();
+	bus.DeclareOptional<MovementStateStartedSignal>();
+}
+
+} // namespace rooftop
