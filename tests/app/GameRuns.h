@@ -2,6 +2,7 @@
 
 #include "app/composition/GameStart.h"
 #include "base/Log.h"
+#include "base/random/Random.h"
 #include "base/random/RandomSeedProvider.h"
 #include "base/time/WallClock.h"
 #include "engine/Engine.h"
@@ -22,6 +23,7 @@ struct GameRun
 		WallClock::Current().SetUtcNow(DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind::Universal));
 		WallClock::Current().SetOffset(Duration());
 		RandomSeedProvider::SetGuid(Guid());
+		Random::OfEngine() = Random(0);
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}};
 	}
 

@@ -1,78 +1,132 @@
+#include "base/events/SignalBus.h"
+#include "base/records/Copy.h"
 #include "engine/assets/Assets.h"
 #include "engine/flow/Flows.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
-#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/enemies/BrainConfig.h"
 #include "game/enemies/IBotTargetsStorage.h"
+#include "game/enemies/IBotsBrain.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
 #include "game/missions/phases/PhasesMissionLoop.h"
 #include "game/missions/places/MissionEnvironment.h"
 #include "game/movement/IUnitBody.h"
-#include "game/units/IHealthSystem.h"
+#include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitPreset.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
 
 namespace {
 
-// A player who knows one trick: the attack key.
-struct FightTest : UnitWorld
+// The brawl of content/missions/StreetBrawl.json, against a player who knows one trick: the attack key.
+class Brawl : UnitWorld
 {
-	FightTest() : UnitWorld(PlayedOn::Pc) { Pass(0.5f); }
+public:
+	Brawl() : UnitWorld(PlayedOn::Pc)
+	{
+		Hero.Body().Transform().SetPosition(Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position());
+		Get<IBotTargetsStorage>().Add(Hero);
+		Pass(0.5f);
+	}
+	void TestBody() override {}
+
+	// Seven enemies for each time that this is called.
+	void Come()
+	{
+		auto& place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
+			{.Position = Hero.Body().Position(), .Services = &Game.Engine.Services()});
+		std::vector<std::shared_ptr<const IPhaseConfig>> phases;
+		for (const Owned<IPhaseConfig>& phase : place.Phases)
+			phases.push_back(phase.Share());
+		auto& mission = _missions.emplace_back(std::make_unique<PhasesMissionLoop>(
+			PhaseList(Get<IPhaseFactory>(), phases), CompleteMissionMetric{}, Get<IGameMetricWriter>()));
+		_ends.push_back(mission->OnComplete.Subscribe([this] { ++_won; }));
+		_running.Start(mission->Prepare());
+		Pass(1);
+	}
+
+	// So many of them at once.
+	void LetAttack(int count)
+	{
+		auto turns = CopyOf(*Get<IBotsBrainConfigStorage>().GetTargetConfig(Hero));
+		turns->MaxAttackers = count;
+		for (BotGroupConfig& group : turns->BaseGroupConfigs)
+			group.MaxAttackers = count;
+		Get<IBotsBrainConfigStorage>().SetConfigForTarget(Hero, turns.Share());
+	}
+
+	// Until one side is beaten. True if that is theirs.
+	bool Fight()
+	{
+		constexpr int Minutes = 5;
+		for (auto& mission : _missions)
+			mission->Play();
+		for (int tap = 0; tap < Minutes * 400 && _won < std::ssize(_missions) && !IsBeaten(); ++tap)
+		{
+			Input::Current().Press(Key::J);
+			Pass(0.05f);
+			Input::Current().Release(Key::J);
+			Pass(0.1f);
+		}
+		return _won == std::ssize(_missions) && !IsBeaten();
+	}
+
+	// Who hit whom, and when: for whoever wants to read a fight.
+	std::string Story;
+
+	using UnitWorld::Complaints;
+
+private:
+	bool IsBeaten() const { return Hero.State().Attributes().HasAny(UnitAttribute::DeadAttributes); }
+	static std::string_view NameOf(const Ref<IUnit>& unit) { return unit ? unit->Stats().Preset().Id.View() : "somebody"; }
+
+	void Tell(const SubtractUnitHealthSignal& hit)
+	{
+		std::ostringstream line;
+		line << FrameLoop::Current().Time().Time() << " s: " << NameOf(hit.Sender) << " hits " << NameOf(hit.Unit) << " for "
+			 << hit.SubtractedHealth << ", " << hit.Unit->State().Health().Value() << " left\n";
+		Story += line.str();
+	}
 
 	IUnit& Hero = SpawnHero("Korvex");
-
-	static bool IsDead(const IUnit& unit) { return unit.State().Attributes().Has(UnitAttribute::Dead); }
-
-	void Tap(Key key)
-	{
-		Input::Current().Press(key);
-		Pass(0.05f);
-		Input::Current().Release(key);
-		Pass(0.1f);
-	}
+	std::vector<std::unique_ptr<PhasesMissionLoop>> _missions;
+	std::vector<Subscription> _ends;
+	int _won = 0;
+	Flows _running;
+	Subscription _hits = Game.Engine.Services().Signals().Subscribe<SubtractUnitHealthSignal>(
+		[this](const SubtractUnitHealthSignal& hit) { Tell(hit); });
 };
 
 } // namespace
 
-TEST_F(FightTest, AThugIsBeatenByTheKeys)
+TEST(FightTest, AHeroBeatsSevenWhoTakeTurnsAndNotFourteenWhoDoNot)
 {
-	IUnit& thug = SpawnEnemy("Thug", {0, 0, 2});
-	for (int tap = 0; tap < 200 && !IsDead(thug); ++tap)
-		Tap(Key::J);
-	EXPECT_TRUE(IsDead(thug));
-	EXPECT_TRUE(Complaints().empty());
-}
-
-TEST_F(FightTest, SevenInTheStreet)
-{
-	Get<IBotTargetsStorage>().Add(Hero);
-	Hero.Body().Transform().SetPosition(Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position());
-	MissionEnvironment& place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
-		{.Position = Hero.Body().Position(), .Services = &Game.Engine.Services()});
-	std::vector<std::shared_ptr<const IPhaseConfig>> phases;
-	for (const Owned<IPhaseConfig>& phase : place.Phases)
-		phases.push_back(phase.Share());
-	PhasesMissionLoop loop(PhaseList(Get<IPhaseFactory>(), phases), CompleteMissionMetric{}, Get<IGameMetricWriter>());
-	Flows running;
-	running.Start(loop.Prepare());
-	Pass(1);
-	loop.Play();
-	bool isWon = false;
-	const Subscription won = loop.OnComplete.Subscribe([&] { isWon = true; });
-	for (int tap = 0; tap < 1200 && !isWon && !IsDead(Hero); ++tap)
+	std::string stories[2];
+	for (std::string& story : stories)
 	{
-		Tap(Key::J);
-		if (tap % 20 == 0)
-			std::cout << tap * 0.15 << " hero " << Hero.Health().Normalize() << " enemies " << Get<IActiveEnemyProvider>().ActiveEnemy().Count() << "\n";
+		Brawl brawl;
+		brawl.LetAttack(1);
+		brawl.Come();
+		EXPECT_TRUE(brawl.Fight()) << brawl.Story;
+		EXPECT_THAT(brawl.Complaints(), testing::IsEmpty());
+		story = brawl.Story;
 	}
-	EXPECT_TRUE(isWon);
-	for (const std::string& line : Complaints())
-		ADD_FAILURE() << line;
+	EXPECT_EQ(stories[0], stories[1]) << "the same fight again";
+	std::cout << stories[0];
+
+	Brawl brawl;
+	brawl.LetAttack(2);
+	brawl.Come();
+	brawl.Come();
+	EXPECT_FALSE(brawl.Fight()) << brawl.Story;
+	EXPECT_THAT(brawl.Complaints(), testing::IsEmpty());
 }

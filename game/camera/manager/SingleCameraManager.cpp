@@ -1,6 +1,8 @@
 #include "game/camera/manager/SingleCameraManager.h"
 
+#include "base/Errors.h"
 #include "base/container/Container.h"
+#include "base/text/Format.h"
 #include "engine/cameras/Camera.h"
 #include "engine/cameras/CameraBlender.h"
 #include "engine/flow/Flows.h"
@@ -13,6 +15,8 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -58,6 +62,14 @@ void SingleCameraManager::WhenCreated()
 IThirdPersonCamera* SingleCameraManager::GetCamera(CameraType camera) const
 {
 	return FindRig(HasOwnRig(camera) ? camera : CameraType::Game);
+}
+
+// Nothing could be seen without them.
+void SingleCameraManager::Check() const
+{
+	for (CameraType needed : {CameraType::Game, CameraType::Static})
+		if (std::ranges::find(CameraContainers, needed, &ThirdPersonCameraContainer::CameraType) == CameraContainers.end())
+			throw FormatException(Format("There is no camera for {0}", NameOf(needed)));
 }
 
 // --- Switching

@@ -39,6 +39,7 @@ public:
 
 	void WhenCreated() override;
 	void Update() override;
+	void Check() const;
 
 	DESCRIBED(SingleCameraManager)
 

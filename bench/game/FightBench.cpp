@@ -1,0 +1,129 @@
+#include "app/composition/GameStart.h"
+#include "base/Log.h"
+#include "base/ids/UnitId.h"
+#include "base/maths/Quaternion.h"
+#include "bench/Bench.h"
+#include "engine/Engine.h"
+#include "engine/physics/CharacterController.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/enemies/EnemyGroupId.h"
+#include "game/enemies/IBotTargetsStorage.h"
+#include "game/enemies/IBotsBrain.h"
+#include "game/enemies/IEnemyController.h"
+#include "game/movement/IInputManager.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitFactory.h"
+#include "game/units/IUnitsDatabase.h"
+
+using namespace rooftop;
+
+namespace {
+
+// A hero who strikes without end, and twelve of four kinds who strike back. Nobody dies of it.
+class EndlessFight
+{
+public:
+	EndlessFight()
+	{
+		Log::Current().KeepLines();
+		StartGame(_engine);
+		RunToLogin(_engine);
+		IUnit& hero = Get<IUnitFactory>().SpawnPlayer(
+			Get<IUnitsDatabase>().Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);
+		LetIn(hero);
+		Get<IBotTargetsStorage>().Add(hero);
+		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Get<ICameraManager>().SetCamera(CameraType::Game);
+		_brain = Get<IBotsBrainFactory>().Create();
+		Get<IBotsBrainProvider>().Add(*_brain);
+		_brain->SetPlay(true);
+		for (int i = 0; i < 12; ++i)
+			Add(std::array{"Thug", "Brute", "Ninja", "Gunman"}[i % 4], {-3 + static_cast<float>(i % 6), 0.02f, -26 + static_cast<float>(i / 6)});
+		for (int frame = 0; frame < 300; ++frame)
+			RunFrame();
+	}
+
+	void RunFrame()
+	{
+		constexpr int FramesOfATap = 10;
+		IInputManager& hands = Get<IInputManager>();
+		if (++_frame % FramesOfATap < 3)
+			hands.Press("Attack");
+		else
+			hands.Release("Attack");
+		if (_frame % 30 == 0)
+			for (const Ref<IUnit>& unit : _units)
+				unit->Health().Restore();
+		_engine.Frames(1);
+	}
+
+private:
+	void LetIn(IUnit& unit)
+	{
+		unit.SetActive(true);
+		_units.emplace_back(unit);
+	}
+
+	void Add(std::string_view kind, const Vector3& place)
+	{
+		const Quaternion towardsHim = Quaternion::Look(-Vector3::Forward);
+		IUnit& enemy = Get<IUnitFactory>().SpawnEnemy(
+			Get<IUnitsDatabase>().Get(UnitId(kind)), place, towardsHim, _brain->Id(), {}, true);
+		LetIn(enemy);
+		enemy.EnemyController()->SetSpawnPosition(place, towardsHim);
+		enemy.EnemyController()->SetEnableAI(true);
+	}
+
+	template<class Service>
+	Service& Get() { return _engine.Services().Resolve<Service>(); }
+
+	Engine _engine;
+	std::unique_ptr<IBotsBrain> _brain;
+	std::vector<Ref<IUnit>> _units;
+	int _frame = 0;
+};
+
+// As many bodies that walk, and nothing else.
+class WalkingBodies
+{
+public:
+	WalkingBodies()
+	{
+		for (int i = 0; i < 13; ++i)
+		{
+			SceneObject& body = Scenes::Current().Create("Body");
+			body.SetPosition({static_cast<float>(i), 0, 0});
+			_bodies.push_back(&body.Add<CharacterController>());
+		}
+	}
+
+	void RunFrame()
+	{
+		_side = -_side;
+		for (CharacterController* body : _bodies)
+			body->Move({_side, 0, 0.01f});
+		_engine.Frames(1);
+	}
+
+private:
+	Engine _engine;
+	std::vector<CharacterController*> _bodies;
+	float _side = 0.1f;
+};
+
+} // namespace
+
+BENCH(Fight)
+{
+	EndlessFight fight;
+	Measure("a frame of a hero against 12, with the camera", [&] { fight.RunFrame(); });
+}
+
+BENCH(FightsBodies)
+{
+	WalkingBodies bodies;
+	Measure("13 bodies walk, and nothing else", [&] { bodies.RunFrame(); });
+}
