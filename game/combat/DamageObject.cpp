@@ -33,6 +33,12 @@ bool DamageObject::Has(DamageAttribute attribute) const
 	return std::ranges::find(Attributes, attribute) != Attributes.end();
 }
 
+void DamageObject::Add(DamageAttribute attribute)
+{
+	if (!Has(attribute))
+		Attributes.Add(attribute);
+}
+
 PoolableElementId DamageObject::GetHitEffect() const
 {
 	if (!Effects.SkinnedEffectPreset || !Inflictor)

@@ -68,6 +68,7 @@ struct DamageObject
 	int Priority = 0;
 
 	bool Has(DamageAttribute attribute) const;
+	void Add(DamageAttribute attribute); // unless it has it
 
 	// None where nothing is to be shown.
 	PoolableElementId GetHitEffect() const;

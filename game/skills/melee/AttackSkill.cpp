@@ -65,8 +65,8 @@ Flow<> AttackSkill::PlayAttack(AnimatorTriggerInfo attack)
 std::shared_ptr<DamageObject> AttackSkill::Prepare(const DamageObject& hit, bool isLast)
 {
 	auto damage = ConstructDamage(hit);
-	if (isLast && !damage->Has(DamageAttribute::ComboFinished))
-		damage->Attributes.Add(DamageAttribute::ComboFinished);
+	if (isLast)
+		damage->Add(DamageAttribute::ComboFinished);
 	return damage;
 }
 

@@ -187,14 +187,13 @@ void ComboAttackSkill::PrepareDamage()
 {
 	const DamageObject& attack = _state.Combo->Attacks[_state.CurrentAttack];
 	const auto main = ConstructDamage(attack);
-	if ((_state.IsFinalAttackRequested || _state.IsLastAttack()) && !main->Has(DamageAttribute::ComboFinished))
-		main->Attributes.Add(DamageAttribute::ComboFinished);
+	if (_state.IsFinalAttackRequested || _state.IsLastAttack())
+		main->Add(DamageAttribute::ComboFinished);
 	_mainDamage = main;
 
 	const auto side = ConstructDamage(attack);
-	for (DamageAttribute attribute : {DamageAttribute::ComboFinished, DamageAttribute::IgnoreDeathValidationReactions})
-		if (!side->Has(attribute))
-			side->Attributes.Add(attribute);
+	side->Add(DamageAttribute::ComboFinished);
+	side->Add(DamageAttribute::IgnoreDeathValidationReactions);
 	for (const Owned<UnitReactionData>& reaction : side->Reactions)
 		if (auto* hit = dynamic_cast<HitReactionData*>(reaction.Get()))
 			hit->DisableControlDistance = true;
