@@ -1,6 +1,7 @@
 #include "game/movement/body/UnitsMovementManager.h"
 
 #include "engine/frame/FrameLoop.h"
+#include "game/core/TryTo.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -12,6 +13,12 @@
 namespace rooftop {
 
 static bool IsPaused() { return FrameLoop::Current().Time().DeltaTime() == 0; }
+
+// An error of one unit must not stop the others.
+static void TryToMove(const IUnit& unit, void (IUnitMovement::*step)())
+{
+	TryTo("move a unit", [&] { (unit.Movement().*step)(); });
+}
 
 void UnitsMovementManager::Initialize()
 {
@@ -56,18 +63,14 @@ void UnitsMovementManager::Tick()
 	if (IsPaused())
 		return;
 	if (_player.Unit && _player.Unit->IsActive())
-		_player.Unit->Movement().OnUpdate();
+		TryToMove(*_player.Unit, &IUnitMovement::OnUpdate);
 
 	const std::size_t turn = FrameLoop::Current().Time().FrameCount() % 2;
 	for (std::size_t i = _others.size(); i-- > 0;)
 	{
 		if (RemoveIfLost(i))
 			return;
-		IUnitMovement& movement = _others[i].Unit->Movement();
-		if (i % 2 == turn)
-			movement.OnUpdate();
-		else
-			movement.OnLightUpdate();
+		TryToMove(*_others[i].Unit, i % 2 == turn ? &IUnitMovement::OnUpdate : &IUnitMovement::OnLightUpdate);
 	}
 }
 
@@ -76,12 +79,12 @@ void UnitsMovementManager::LateTick()
 	if (IsPaused())
 		return;
 	if (_player.Unit)
-		_player.Unit->Movement().OnLateUpdate();
+		TryToMove(*_player.Unit, &IUnitMovement::OnLateUpdate);
 	for (std::size_t i = _others.size(); i-- > 0;)
 	{
 		if (RemoveIfLost(i))
 			return;
-		_others[i].Unit->Movement().OnLateUpdate();
+		TryToMove(*_others[i].Unit, &IUnitMovement::OnLateUpdate);
 	}
 }
 

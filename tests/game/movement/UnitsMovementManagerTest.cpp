@@ -17,8 +17,14 @@ namespace {
 struct NotedMovement : StandingStill
 {
 	std::string Steps;
+	bool Fails = false;
 
-	void OnUpdate() override { Steps += "whole "; }
+	void OnUpdate() override
+	{
+		if (Fails)
+			throw InvalidOperationException("I stumbled");
+		Steps += "whole ";
+	}
 	void OnLightUpdate() override { Steps += "light "; }
 	void OnLateUpdate() override { Steps += "late "; }
 };
@@ -114,4 +120,12 @@ TEST_F(UnitsMovementManagerTest, TheLastOneTakesThePlaceOfWhoIsGone)
 	EXPECT_EQ(Tick(), "whole | | light | | whole ");
 	Hero.Unit->IsActivePart = false;
 	EXPECT_EQ(Tick(), "| | light | | whole ");
+}
+
+TEST_F(UnitsMovementManagerTest, WhoStumblesStopsNobodyElse)
+{
+	Hero.Movement.Fails = Others[2].Movement.Fails = true;
+	EXPECT_EQ(Tick(), "| whole | light | | light ");
+	ASSERT_EQ(Logged.size(), 2u);
+	EXPECT_THAT(Logged.back().Message, testing::HasSubstr("I stumbled"));
 }
