@@ -36,6 +36,7 @@ Flow<> GravityLandReaction::Run()
 			co_await NextFrame();
 		if (!Unit().State().IsOnGround())
 			co_return; // nothing to land on: its movement lets it fall on
+		Body().Move(-Vector3::Up * Body().Radius()); // the ground that was found may be so far below its feet
 		Unit().Movement().StopMove();
 	}
 	Unit().Animator().ShowDustEffectLand();

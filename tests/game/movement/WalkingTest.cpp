@@ -1,4 +1,7 @@
-#include "engine/scene/SceneObject.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "game/movement/IMovementState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -81,4 +84,61 @@ TEST_F(WalkingTest, AThugWalksAlongTheSameStreet)
 	EXPECT_NEAR(thug.Body().Position().y, 0.15f, 0.02f) << "up the kerb";
 	Run(thug, {1, 0}, 3);
 	EXPECT_LT(thug.Body().Position().x, 8) << "no wall lets him through";
+}
+
+TEST_F(WalkingTest, StairsAreNoFall)
+{
+	for (IUnit* unit : {&Hero, &SpawnEnemy("Thug", {0, 0, 3})})
+	{
+		SCOPED_TRACE(NameOf(unit->Team()));
+		SceneObject& body = unit->Body().Transform();
+		body.SetPosition({9.5f, 0.17f, -15.2f});
+		Pass(0.2f);
+		std::vector<std::string> states;
+		const Subscription entered = unit->Events().Subscribe<MovementStateStartedSignal>(
+			[&](const MovementStateStartedSignal& signal) { states.emplace_back(KindName(*signal.MovementState)); });
+		Run(*unit, {0, 1}, 1);
+		EXPECT_NEAR(body.Position().y, 1.75f, 0.02f) << "up to the terrace";
+		Run(*unit, {0, -1}, 1.5f);
+		EXPECT_NEAR(body.Position().y, 0.15f, 0.02f) << "and down again";
+		EXPECT_THAT(states, testing::IsEmpty());
+		body.SetPosition({0, 0.02f, -35}); // out of the way
+	}
+}
+
+TEST_F(WalkingTest, AWallIsNoGround)
+{
+	Hero.Body().Transform().SetPosition({7.4f, 16, 20});
+	Hero.Body().SetForward(Vector3::Right);
+	float lowest = 16;
+	while (!Attributes.Has(UnitAttribute::Landing) && lowest > 0.2f)
+	{
+		Hero.State().SetStickDirection({1, 0});
+		Run(Hero, {1, 0}, 0.01f);
+		ASSERT_LT(Place().y, lowest) << "he slides down along it";
+		lowest = Place().y;
+	}
+	EXPECT_GT(Place().x, 7.4f);
+	EXPECT_LT(lowest, 1.5f) << "and lands where the ground is";
+}
+
+TEST_F(WalkingTest, WhoLosesHisGroundFalls)
+{
+	SceneObject& crate = Scenes::Current().Create("Crate");
+	crate.SetLayer(Layers::Current().Find("Environment"));
+	crate.SetPosition({0, 1.5f, -20});
+	crate.Add<BoxCollider>().Size = Vector3(4, 1, 4);
+	IUnit& thug = SpawnEnemy("Thug", {1, 2, 10});
+	Hero.Body().Transform().SetPosition({-1, 2.02f, -20});
+	Pass(2);
+	for (const IUnit* unit : {&Hero, &thug})
+		EXPECT_NEAR(unit->Body().Position().y, 2, 0.02f);
+	crate.Destroy();
+	Pass(1);
+	EXPECT_TRUE(thug.State().Attributes().Has(UnitAttribute::Laying));
+	for (const IUnit* unit : {&Hero, &thug})
+		EXPECT_NEAR(unit->Body().Position().y, 0, 0.02f);
+	Pass(3);
+	for (const IUnit* unit : {&Hero, &thug})
+		EXPECT_EQ(unit->Movement().CurrentMoveTactic(), "GroundedMovementState");
 }
