@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/MockCameraManager.h"
@@ -181,6 +182,28 @@ TEST_F(MovementStatesTest, AnyFallEndsOnTheGround)
 	EXPECT_TRUE(Attributes.Has(UnitAttribute::Landing));
 	EXPECT_LT(Distance(Body.Position(), {0, 0, -30}), 5);
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(MovementStatesTest, EachWayToComeDownHasItsLanding)
+{
+	const auto figures = Assets::Current().Get<FreeFallMoveStateSettings>("HeroFall");
+	FreeFallLandingMovementState landing(Hero, figures, Camera);
+	Animator& clips = *Hero.Animator().SkinTransform()->Find<Animator>();
+	struct Case { Vector3 Velocity; int Landing; float Seconds; };
+	for (const Case& one : {Case{{0, -14, 0}, 0, 0.075f}, {{0, -14, 4}, 1, 0.06f}, {{0, -16, 0}, 2, 0.56f}, {{0, -16, 4}, 3, 0.4f}})
+	{
+		SCOPED_TRACE(one.Landing);
+		Attributes.TryApply(UnitAttribute::Landing);
+		Body.SetVelocity(one.Velocity);
+		landing.Enter();
+		EXPECT_EQ(clips.GetInt("LandingId"), one.Landing);
+		Play(landing, {}, one.Seconds - 0.03f);
+		EXPECT_TRUE(Attributes.Has(UnitAttribute::Landing));
+		Play(landing, {}, 0.05f);
+		EXPECT_FALSE(Attributes.Has(UnitAttribute::Landing));
+		landing.Exit();
+	}
+	EXPECT_EQ(Camera.Type, CameraType::Game);
 }
 
 TEST_F(MovementStatesTest, VuvaVorStompsWhenSheComesDownStraightAndFast)
