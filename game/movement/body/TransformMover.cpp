@@ -36,8 +36,8 @@ void TransformMover::Move(SceneObject& body, const Vector3& offset, float height
 
 	Vector3 step = Vector2Utility::SetYAxis(offset, 0);
 	if (step != Vector3::Zero)
-		if (auto wall = physics.CastRay({hips, step}, step.Length() + radius, solid); wall && wall->Distance <= radius)
-			step = Vector3::Zero;
+		if (auto wall = physics.CastRay({hips, step}, step.Length() + radius, solid))
+			step *= std::max(wall->Distance - radius, 0.0f) / step.Length(); // a long step would end inside it
 
 	step.y = ground > feet.y + offset.y ? ground - feet.y : offset.y;
 	_place = feet + step;

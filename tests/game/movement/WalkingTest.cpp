@@ -142,3 +142,20 @@ TEST_F(WalkingTest, WhoLosesHisGroundFalls)
 	for (const IUnit* unit : {&Hero, &thug})
 		EXPECT_EQ(unit->Movement().CurrentMoveTactic(), "GroundedMovementState");
 }
+
+// A phone that is busy makes long steps.
+TEST_F(WalkingTest, NoWallLetsAnybodyThroughHoweverLongAFrameIs)
+{
+	for (IUnit* unit : {&Hero, &SpawnEnemy("Thug", {0, 0, 3}), &SpawnNeutral("Passerby", {0, 0, 6})})
+	{
+		SCOPED_TRACE(NameOf(unit->Team()));
+		Run(*unit, {1, 0}, 0.3f);
+		for (int frame = 0; frame < 40; ++frame)
+		{
+			unit->Movement().Move({1, 0}, true);
+			Game.Engine.Frames(1, 0.2f);
+		}
+		EXPECT_GT(unit->Body().Position().x, 7);
+		EXPECT_LT(unit->Body().Position().x, 8);
+	}
+}
