@@ -18,6 +18,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -95,6 +96,15 @@ TEST_F(RunTest, ThroughTheStreetAndTheCameraFollows)
 	Run(Thug, {0, -1}, 1);
 	EXPECT_LT(Thug.Body().Position().z, enemy - 1) << "he walks by the same rules";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(RunTest, WithoutAskingForMemoryInAnyFrame)
+{
+	Hold({Key::W});
+	Pass(0.5f);
+	CountAllocations();
+	Pass(1);
+	EXPECT_EQ(CountAllocations(), 0);
 }
 
 TEST_F(RunTest, WithJumpsAndDashesThatAlwaysGiveHimBack)
