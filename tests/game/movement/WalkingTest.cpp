@@ -129,17 +129,18 @@ TEST_F(WalkingTest, WhoLosesHisGroundFalls)
 	crate.SetPosition({0, 1.5f, -20});
 	crate.Add<BoxCollider>().Size = Vector3(4, 1, 4);
 	IUnit& thug = SpawnEnemy("Thug", {1, 2, 10});
+	IUnit& passerby = SpawnNeutral("Passerby", {1, 2, 11});
 	Hero.Body().Transform().SetPosition({-1, 2.02f, -20});
 	Pass(2);
-	for (const IUnit* unit : {&Hero, &thug})
+	for (const IUnit* unit : {&Hero, &thug, &passerby})
 		EXPECT_NEAR(unit->Body().Position().y, 2, 0.02f);
 	crate.Destroy();
 	Pass(1);
 	EXPECT_TRUE(thug.State().Attributes().Has(UnitAttribute::Laying));
-	for (const IUnit* unit : {&Hero, &thug})
+	for (const IUnit* unit : {&Hero, &thug, &passerby})
 		EXPECT_NEAR(unit->Body().Position().y, 0, 0.02f);
 	Pass(3);
-	for (const IUnit* unit : {&Hero, &thug})
+	for (const IUnit* unit : {&Hero, &thug, &passerby})
 		EXPECT_EQ(unit->Movement().CurrentMoveTactic(), "GroundedMovementState");
 }
 
