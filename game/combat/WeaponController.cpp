@@ -56,11 +56,10 @@ void WeaponController::SetIsEquipped(bool isEquipped)
 Projectile* WeaponController::Shoot(PoolableElementId id, const DamageObject& damage,
 	std::shared_ptr<IProjectileMovement> movement, const Vector3& from, const Quaternion& rotation)
 {
-	PoolsManager* pools = PoolsManager::Instance().Get();
-	Projectile* projectile = pools ? pools->RetrieveElement<Projectile>(id) : nullptr;
+	Projectile* projectile = SpawnProjectile(id, damage);
 	if (!projectile)
 		return nullptr;
-	projectile->SetDamage(damage).SetMovement(std::move(movement)).StartMovement(from, rotation, true);
+	projectile->SetMovement(std::move(movement)).StartMovement(from, rotation, true);
 	ShootEffects();
 	return projectile;
 }

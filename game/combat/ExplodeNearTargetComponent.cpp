@@ -1,0 +1,43 @@
+#include "game/combat/ExplodeNearTargetComponent.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/audio/GlobalAudioPlayer.h"
+#include "game/combat/Projectile.h"
+#include "game/combat/ProjectileTargets.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(ExplodeNearTargetComponent, Component, DistanceToExplode, SplashRadiusExplode, ExplodeSound, ActivateDelay,
+	DisableDistanceControlledExplosion)
+
+void ExplodeNearTargetComponent::Init(Projectile& projectile, std::shared_ptr<const IProjectileTarget> target)
+{
+	_projectile = projectile;
+	_target = std::move(target);
+}
+
+void ExplodeNearTargetComponent::WhenEnabled() { _enableTime = FrameLoop::Current().Time().Time(); }
+
+void ExplodeNearTargetComponent::Update()
+{
+	const Clock& clock = FrameLoop::Current().Time();
+	if (clock.DeltaTime() <= 0) // paused, so nothing comes closer
+		return;
+	if (!_projectile || !_target || !_target->HasTarget() || clock.Time() - _enableTime < ActivateDelay || !IsNear())
+		return;
+	const SoundKey sound = ExplodeSound; // this goes with the flight
+	_projectile->Explode(SplashRadiusExplode);
+	GlobalAudioPlayer::PlaySFX(sound);
+}
+
+bool ExplodeNearTargetComponent::IsNear()
+{
+	const float distance = Distance(_projectile->Object().Position(), _target->Position());
+	const bool comesCloser = distance < std::exchange(_lastDistance, distance);
+	return distance <= DistanceToExplode || (!comesCloser && !DisableDistanceControlledExplosion);
+}
+
+void ExplodeNearTargetComponent::WhenDisabled() { Object().Remove(*this); }
+
+} // namespace rooftop

@@ -1,0 +1,136 @@
+#include "game/combat/ProjectileMovements.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
+
+namespace rooftop {
+
+void AbstractProjectileMovement::SetProjectile(Projectile& projectile)
+{
+	_projectile = projectile;
+	projectile.SetUnitTarget(_config.Target.Get());
+}
+
+void AbstractProjectileMovement::Update()
+{
+	if (_isMoving && _projectile)
+		OnUpdate(FrameLoop::Current().Time().DeltaTime());
+}
+
+Quaternion AbstractProjectileMovement::TurnTo(const Vector3& target, float deltaTime) const
+{
+	const SceneObject& shot = _projectile->Object();
+	if (target == shot.Position())
+		return shot.Rotation();
+	return Slerp(shot.Rotation(), Quaternion::Look(target - shot.Position()),
+		std::min(_config.TurnToTargetSpeed * deltaTime, 1.0f));
+}
+
+// --- Straight ahead
+
+void ForwardProjectileMovement::OnMoveStop()
+{
+	AbstractProjectileMovement::OnMoveStop();
+	_velocity = {};
+}
+
+void ForwardProjectileMovement::OnUpdate(float deltaTime)
+{
+	SceneObject& shot = _projectile->Object();
+	const Vector3 position = shot.Position();
+	const Vector3 next =
+		StopAtVictim(position, position + _velocity * FrameLoop::Current().Time().FixedDeltaTime());
+	shot.SetPosition(MoveTowards(position, next, _config.Speed * deltaTime));
+	shot.SetRotation(FollowTarget(deltaTime));
+	_velocity = shot.Forward() * _config.Speed;
+}
+
+// There its collider meets him.
+Vector3 ForwardProjectileMovement::StopAtVictim(const Vector3& from, const Vector3& to) const
+{
+	if (from == to)
+		return to;
+	const Vector3 direction = _projectile->Object().Forward();
+	const LayerMask victims = Layers::Current().Mask({LayerName::Player, LayerName::Car, LayerName::Enemy});
+	const auto hit = Physics::Current().CastRay({from, direction}, Distance(from, to), victims);
+	if (!hit || _projectile->BlockedReceiveDamage(*hit->Collider))
+		return to;
+	if (_projectile->IsHittableUnit(hit->Collider->Object().Find<IUnit>()))
+		return hit->Point;
+	return Projectile::GetCar(*hit->Collider) ? hit->Point + direction * 0.2f : to;
+}
+
+Quaternion ForwardProjectileMovement::FollowTarget(float deltaTime) const
+{
+	const SceneObject& shot = _projectile->Object();
+	const Vector3 target = HasTarget() ? _target->Position() : shot.Position();
+	if (target == shot.Position() || Angle(shot.Forward(), target - shot.Position()) >= _maxRotationAngle)
+		return shot.Rotation();
+	return TurnTo(target, deltaTime);
+}
+
+// --- To its target
+
+void AimProjectileMovement::OnUpdate(float deltaTime)
+{
+	SceneObject& shot = _projectile->Object();
+	const Vector3 target = _target->Position();
+	const float step = _config.Speed * deltaTime;
+	const bool hasArrived = Distance(shot.Position(), target) < step;
+	shot.Place(MoveTowards(shot.Position(), target, step), TurnTo(target, deltaTime));
+	if (hasArrived)
+		_projectile->TrySendTargetDamage();
+}
+
+// --- In a curve
+
+void MultipleTargetsProjectileCurveMovement::OnMoveStart()
+{
+	ForwardProjectileMovement::OnMoveStart();
+	SetUpPath();
+}
+
+void MultipleTargetsProjectileCurveMovement::SetUpPath()
+{
+	if (!HasTarget())
+		return;
+	SceneObject& shot = _projectile->Object();
+	const Vector3 start = shot.Position();
+	const Vector3 target = _target->Position();
+	if (_config.ForwardDirection != Vector3::Zero)
+		shot.SetRotation(Quaternion::Look(_config.ForwardDirection));
+	if (!_curve && Angle(_config.ForwardDirection, target - start) < 70)
+		return;
+	_curve = BezierCurve{start, start + _config.ForwardDirection * 2, start + _config.SideDirection * 3, target};
+	_flightTime = 0;
+	_flightDuration = _curve->Length(30) / _config.Speed;
+}
+
+void MultipleTargetsProjectileCurveMovement::OnUpdate(float deltaTime)
+{
+	if (_curve && HasTarget())
+	{
+		_flightTime += deltaTime;
+		_curve->End = _target->Position();
+		_projectile->Object().SetPosition(_curve->At(_flightDuration > 0 ? _flightTime / _flightDuration : 1));
+	}
+	else
+		ForwardProjectileMovement::OnUpdate(deltaTime);
+
+	const IUnit* target = _projectile->UnitTarget();
+	if (target && target->Health().CurrentHp() > 0)
+		return;
+	if (IUnit* next = FindAlive(_config.Targets))
+	{
+		_projectile->SetUnitTarget(next);
+		SetUpPath();
+	}
+}
+
+} // namespace rooftop

@@ -1,0 +1,37 @@
+#include "game/combat/ProjectileTargets.h"
+
+#include "engine/animation/HumanBone.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+IUnit* FindAlive(const std::vector<Ref<IUnit>>& units)
+{
+	const auto alive =
+		std::ranges::find_if(units, [](const Ref<IUnit>& unit) { return unit && unit->Health().CurrentHp() > 0; });
+	return alive == units.end() ? nullptr : alive->Get();
+}
+
+bool DelayedPositionProjectileTarget::HasTarget() const
+{
+	return PositionProjectileTarget::HasTarget() && FrameLoop::Current().Time().Time() >= _enableTime;
+}
+
+Vector3 TransformProjectileTarget::Position() const { return _target ? _target->Position() + _offset : Vector3::Zero; }
+
+bool UnitsListProjectileTarget::HasTarget() const { return FindAlive(_targets) != nullptr; }
+
+Vector3 UnitsListProjectileTarget::Position() const
+{
+	const IUnit* target = FindAlive(_targets);
+	const SceneObject* bone = target ? target->Animator().GetBone(_bone) : nullptr;
+	return bone ? bone->Position() : Vector3::Zero;
+}
+
+} // namespace rooftop

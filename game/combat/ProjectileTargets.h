@@ -1,0 +1,80 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Vector3.h"
+
+#include <vector>
+
+namespace rooftop {
+
+class IUnit;
+class SceneObject;
+enum class HumanBone;
+
+// Where a projectile flies, which may move or be gone.
+class IProjectileTarget
+{
+public:
+	virtual ~IProjectileTarget() = default;
+
+	virtual bool HasTarget() const = 0;
+	virtual Vector3 Position() const = 0; // zero without a target
+};
+
+class PositionProjectileTarget : public IProjectileTarget
+{
+public:
+	PositionProjectileTarget(const Vector3& position, bool hasTarget) : _position(position), _hasTarget(hasTarget) {}
+
+	bool HasTarget() const override { return _hasTarget; }
+	Vector3 Position() const override { return _position; }
+
+private:
+	const Vector3 _position;
+	const bool _hasTarget;
+};
+
+// No target before that time of the game.
+class DelayedPositionProjectileTarget final : public PositionProjectileTarget
+{
+public:
+	DelayedPositionProjectileTarget(const Vector3& position, bool hasTarget, double enableTime)
+		: PositionProjectileTarget(position, hasTarget), _enableTime(enableTime) {}
+
+	bool HasTarget() const override;
+
+private:
+	const double _enableTime;
+};
+
+// A thing, such as somebody's chest.
+class TransformProjectileTarget final : public IProjectileTarget
+{
+public:
+	explicit TransformProjectileTarget(SceneObject* target, const Vector3& offset = {}) : _target(target), _offset(offset) {}
+
+	bool HasTarget() const override { return static_cast<bool>(_target); }
+	Vector3 Position() const override;
+
+private:
+	const Ref<SceneObject> _target;
+	const Vector3 _offset;
+};
+
+// The first of them who is alive.
+class UnitsListProjectileTarget final : public IProjectileTarget
+{
+public:
+	UnitsListProjectileTarget(std::vector<Ref<IUnit>> targets, HumanBone bone) : _targets(std::move(targets)), _bone(bone) {}
+
+	bool HasTarget() const override;
+	Vector3 Position() const override;
+
+private:
+	const std::vector<Ref<IUnit>> _targets;
+	const HumanBone _bone;
+};
+
+IUnit* FindAlive(const std::vector<Ref<IUnit>>& units); // the first; null if there is none
+
+} // namespace rooftop
