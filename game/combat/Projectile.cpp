@@ -94,6 +94,8 @@ Projectile& Projectile::SetMovement(std::shared_ptr<IProjectileMovement> movemen
 	return *this;
 }
 
+void Projectile::SetUnitTarget(IUnit* target) { _unitTarget = target; }
+
 void Projectile::StartMovement(const Vector3& position, const Quaternion& rotation, bool stopOnHit)
 {
 	_stopOnHit = stopOnHit;
@@ -129,21 +131,28 @@ static bool IsPlayers(const DamageObject* damage)
 	return shooter && shooter->Team() == UnitType::Player;
 }
 
+// It flies through him.
+bool Projectile::IsSpared(const IUnit& unit) const
+{
+	return unit.State().Attributes().HasAny(_excludeAttributes) || (unit.Team() == UnitType::Enemy && !_mustHitEnemy)
+		|| (unit.Team() == UnitType::Neutral && IsPlayers(_damage.get()));
+}
+
 bool Projectile::IsHittableUnit(const IUnit* unit) const
 {
+	if (!unit || IsSpared(*unit))
+		return false;
 	if (_unitTarget && _stopOnHit && !Object().Find<ExplodeNearTargetComponent>())
 		return unit == _unitTarget.Get();
-	return unit && _mustHit && unit != FindShooter(_damage.get()) && std::ranges::none_of(_struck, [&](const Ref<IUnit>& struck) { return struck.Get() == unit; })
-		&& (unit->Team() != UnitType::Enemy || _mustHitEnemy)
-		&& (unit->Team() != UnitType::Neutral || !IsPlayers(_damage.get()));
+	return _mustHit && unit != FindShooter(_damage.get())
+		&& std::ranges::none_of(_struck, [&](const Ref<IUnit>& struck) { return struck.Get() == unit; });
 }
 
 bool Projectile::TrySendDamage(rooftop::Collider& other)
 {
 	if (Object().Find<ExplodeNearTargetComponent>() || BlockedReceiveDamage(other))
 		return false;
-	const IUnit* unit = other.Object().Find<IUnit>();
-	if (unit && unit->Team() == UnitType::Enemy && !_mustHitEnemy)
+	if (const IUnit* unit = other.Object().Find<IUnit>(); unit && IsSpared(*unit))
 		return false;
 	if (TryHitUnit(other) || TryHitCar(other))
 		return true;
@@ -156,7 +165,7 @@ bool Projectile::TrySendDamage(rooftop::Collider& other)
 bool Projectile::TryHitUnit(rooftop::Collider& other)
 {
 	IUnit* unit = other.Object().Find<IUnit>();
-	if (!IsHittableUnit(unit) || unit->State().Attributes().HasAny(_excludeAttributes))
+	if (!IsHittableUnit(unit))
 		return false;
 	const Vector3 point = other.ClosestPoint(Object().Position());
 	const bool isMeantForHim = unit == _unitTarget.Get();
@@ -190,7 +199,7 @@ void Projectile::SendSplash(const IUnit& target) const
 	if (!splash || !_mustHit)
 		return;
 	const LayerMask side = Layers::Current().Find(IsPlayers(splash.get()) ? LayerName::Enemy : LayerName::Player);
-	std::array<Collider*, 64> buffer;
+	std::array<rooftop::Collider*, 64> buffer;
 	std::vector<Ref<IUnit>> around;
 	for (rooftop::Collider* collider :
 		Physics::Current().FindIn(buffer, Volume::Sphere(Object().Position(), _splashRadius), side))
@@ -224,7 +233,7 @@ void Projectile::Explode(float splashRadius)
 {
 	const Vector3 center = Object().Position();
 	const std::shared_ptr<DamageObject> thisFlight = _damage;
-	std::array<Collider*, 256> buffer;
+	std::array<rooftop::Collider*, 256> buffer;
 	std::vector<Ref<IUnit>> units;
 	std::vector<Ref<ICar>> cars;
 	for (rooftop::Collider* collider : Physics::Current().FindIn(buffer, Volume::Sphere(center, splashRadius)))

@@ -81,7 +81,7 @@ public:
 	bool StopsOnHit() const { return _stopOnHit; }
 
 	IUnit* UnitTarget() const { return _unitTarget.Get(); } // for whom it is meant, if for anybody
-	void SetUnitTarget(IUnit* target) { _unitTarget = target; }
+	void SetUnitTarget(IUnit* target);
 
 	// What stands in its way. A weapon never does.
 	bool BlockedReceiveDamage(const rooftop::Collider& collider) const;
@@ -96,6 +96,7 @@ public:
 
 private:
 	void PassThroughShooter(bool isIgnored);
+	bool IsSpared(const IUnit& unit) const;
 	bool TrySendDamage(rooftop::Collider& other);
 	bool TryHitUnit(rooftop::Collider& other);
 	bool TryHitCar(rooftop::Collider& other);

@@ -43,6 +43,7 @@ struct UnitAnimatorUtility
 	static constexpr AnimatorKey MoveSide = "MoveSide";
 	static constexpr AnimatorKey MoveForward = "MoveForward";
 	static constexpr AnimatorKey ForwardTilt = "ForwardTilt";
+	static constexpr AnimatorKey LookY = "LookY"; // -1 to 1, how far up it aims
 
 	static constexpr HumanBone GetBone(IkGoal goal)
 	{

@@ -246,6 +246,13 @@ std::shared_ptr<DamageObject> AbstractActiveSkill::ConstructDamage(const DamageO
 	return damage;
 }
 
+std::shared_ptr<DamageObject> AbstractActiveSkill::ConstructFinalDamage(const DamageObject& baseDamage)
+{
+	auto damage = ConstructDamage(baseDamage);
+	damage->Add(DamageAttribute::ComboFinished);
+	return damage;
+}
+
 UnlessStopped AbstractActiveSkill::Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit)
 {
 	SendDamage(targets, hit);

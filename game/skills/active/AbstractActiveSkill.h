@@ -140,6 +140,9 @@ protected:
 	void SendDamage(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
 	void SendDamage(IUnit& target, const DamageObject& hit);
 
+	// What the last blow of an attack deals.
+	std::shared_ptr<DamageObject> ConstructFinalDamage(const DamageObject& baseDamage);
+
 	// Tells `TargetUnitDead` if one of them has no health left.
 	void CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits);
 	virtual void TargetUnitDead() {}

@@ -64,10 +64,7 @@ Flow<> AttackSkill::PlayAttack(AnimatorTriggerInfo attack)
 
 std::shared_ptr<DamageObject> AttackSkill::Prepare(const DamageObject& hit, bool isLast)
 {
-	auto damage = ConstructDamage(hit);
-	if (isLast)
-		damage->Add(DamageAttribute::ComboFinished);
-	return damage;
+	return isLast ? ConstructFinalDamage(hit) : ConstructDamage(hit);
 }
 
 std::vector<Ref<IUnit>> AttackSkill::Hit(const DamageObject& hit, bool isLast)

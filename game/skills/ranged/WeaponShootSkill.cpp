@@ -1,7 +1,8 @@
 #include "game/skills/ranged/WeaponShootSkill.h"
 
 #include "base/container/Container.h"
-#include "base/random/Random.h"
+#include "base/random/IRandomService.h"
+#include "base/random/RandomServiceProvider.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
@@ -68,7 +69,7 @@ void WeaponShootSkill::OnUse(ButtonState button)
 	if (!_gun)
 		return Interrupt();
 	if (!_model.CounterAttacks.IsEmpty())
-		_counterAttack = &_model.CounterAttacks[Random::OfEngine().Next(_model.CounterAttacks.Count())];
+		_counterAttack = &_model.CounterAttacks[RandomServiceProvider::GetDefault()->Range(0, _model.CounterAttacks.Count())];
 	_gunInHand = _gun->Object().Local();
 	TargetFromTokenSkill::OnUse(button);
 }
@@ -98,12 +99,7 @@ void WeaponShootSkill::AnimatorEventsListener(std::string_view event)
 	if (event == AnimatorEventsConfig::Shoot)
 		Fire();
 	else if (event == AnimatorEventsConfig::CheckForHit && _counterAttack)
-	{
-		const auto blow = ConstructDamage(*_counterAttack);
-		if (!blow->Has(DamageAttribute::ComboFinished))
-			blow->Attributes.Add(DamageAttribute::ComboFinished);
-		Unit().CombatManager().TrySendDamage(blow);
-	}
+		Unit().CombatManager().TrySendDamage(ConstructFinalDamage(*_counterAttack));
 }
 
 // --- Aiming
@@ -113,7 +109,7 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::Aim()
 	_mustHit = true;
 	GlobalAudioPlayer::PlaySFXAtPosition(_model.AimSound, Unit().Body().Position());
 	Unit().Animator().SetTrigger(_model.AimAnimation);
-	for (float time = 0; time < _model.AimDuration && _gun && Target();)
+	for (float time = 0; time < _model.AimDuration && HasGun() && Target();)
 	{
 		PointGunAt(AimPoint());
 		SetAttackThreatProgress(Unit(), time / _model.AimDuration);
@@ -122,12 +118,12 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::Aim()
 			ResetAim();
 			co_return Stage::CounterAttack;
 		}
-		const bool isEvading = time >= EvasionCountsFrom * _model.AimDuration && IsTargetEvading();
-		if (isEvading || IsTargetHidden())
+		const bool isHidden = IsTargetHidden();
+		if (isHidden || (time >= EvasionCountsFrom * _model.AimDuration && IsTargetEvading()))
 		{
 			Unit().State().ResetThreat();
 			_mustHit = false;
-			if (isEvading)
+			if (!isHidden)
 				co_await Seconds(_model.ShootDelay);
 			break;
 		}
@@ -167,7 +163,7 @@ void WeaponShootSkill::ResetAim()
 	if (!_gun)
 		return;
 	_gun->StopAim();
-	if (_gun->IsEquipped())
+	if (HasGun())
 		_gun->Object().SetLocal({_gunInHand.Position, _gunInHand.Rotation, _gun->Object().LocalScale()});
 }
 
@@ -190,7 +186,7 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::Shoot()
 
 void WeaponShootSkill::Fire()
 {
-	if (!_gun)
+	if (!HasGun())
 		return;
 	const auto damage = ConstructDamage(_model.BulletDamage);
 	damage->Priority = ShootPriority;
@@ -235,6 +231,8 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::StrikeBack()
 }
 
 // --- Its target
+
+bool WeaponShootSkill::HasGun() const { return _gun && _gun->IsEquipped(); }
 
 bool WeaponShootSkill::IsWithinReach() const
 {

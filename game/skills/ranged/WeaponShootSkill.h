@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/scene/LayerMask.h"
 #include "engine/scene/Placement.h"
 #include "game/audio/SoundKey.h"
 #include "game/combat/DamageObject.h"
@@ -67,6 +68,7 @@ private:
 	void ResetAim();
 	void Fire();
 
+	bool HasGun() const; // still in its hand
 	bool IsWithinReach() const;
 	bool IsTargetClose() const; // and there is a blow for him
 	bool IsTargetHidden() const;

@@ -12,6 +12,7 @@
 #include "game/combat/WeaponPreset.h"
 #include "game/combat/weapons/GunWeapon.h"
 #include "game/combat/weapons/WeaponLaser.h"
+#include "studio/effects/EffectsPoolsManger.h"
 #include "studio/pools/PoolsManager.h"
 
 using namespace rooftop;
@@ -38,6 +39,7 @@ struct WeaponTest : testing::Test
 
 	WeaponTest()
 	{
+		Engine.Services().Bind<EffectsPoolsManger>().Single();
 		SceneObject& pools = Scenes::Current().Create("Pools");
 		pools.SetActive(false);
 		pools.Add<PoolsManager>(&Engine.Services()).Storage = Assets::Current().Get<PoolableElementsStorage>("PoolableElements");

@@ -1,0 +1,231 @@
+#include "game/skills/melee/RageRunSkill.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/LongAttackController.h"
+#include "game/combat/UnitConditionPreset.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/AttackThreat.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitGeometry.h"
+#include "game/units/UnitLayers.h"
+#include "studio/effects/EffectPreset.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(RageRunWithInputSkillModel, ActiveSkillModel, StartRunAnimation, RunAnimation, StopRunAnimation, TurnSpeed,
+	LongAttackDamage, RunTime, EvadeTime, RunInterruptCondition)
+DESCRIBE_DERIVED(RageRunSkillModel, ActiveSkillModel, LongAttack, MaxTimeSinceLastHit, PreparationAnimationSpeed,
+	RunningDistance, RunningDuration, BeginAnimation, RunAnimation, TurnAnimation, Zone, Wave)
+
+std::shared_ptr<IActiveSkill> RageRunWithInputSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<RageRunWithInputSkill>(unit, *this);
+}
+
+std::shared_ptr<IActiveSkill> RageRunSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<RageRunFromTokenSkill>(unit, *this);
+}
+
+void RageRunSkillModel::Check() const
+{
+	AssertUtils::Greater(PreparationAnimationSpeed, "PreparationAnimationSpeed", 0, "0");
+	AssertUtils::Greater(RunningDistance, "RunningDistance", 0, "0");
+}
+
+static LongAttackController* FindLongAttack(const IUnit& unit)
+{
+	return unit.Body().Transform().FindInChildren<LongAttackController>();
+}
+
+static void StartLongAttack(
+	const IUnit& unit, std::shared_ptr<const DamageObject> hit, InteractionMode whom, float maxTimeSinceLastHit)
+{
+	if (LongAttackController* box = FindLongAttack(unit))
+		box->StartCheckHit(std::move(hit), GetTargetTeams(unit.Team(), whom), maxTimeSinceLastHit);
+}
+
+static void StopLongAttack(const IUnit& unit)
+{
+	if (LongAttackController* box = FindLongAttack(unit))
+		box->StopCheckHit();
+}
+
+// --- The hero
+
+Flow<> RageRunWithInputSkill::SkillSequence()
+{
+	co_await Play<TurnToTarget>(Target());
+	Meanwhile(Evade());
+	co_await Play<PlayAnimation>(_model.StartRunAnimation);
+	Unit().Animator().SetTrigger(_model.RunAnimation);
+	StartLongAttack(Unit(), ConstructDamage(_model.LongAttackDamage), InteractionMode::Opposite, 0.3f);
+	co_await Run();
+	StopLongAttack(Unit());
+	Unit().Animator().SetTrigger(_model.StopRunAnimation);
+}
+
+Flow<> RageRunWithInputSkill::Evade()
+{
+	UnitChanges meanwhile;
+	meanwhile.Apply(Unit(), UnitAttribute::Evading);
+	co_await Seconds(_model.EvadeTime);
+}
+
+Flow<> RageRunWithInputSkill::Run()
+{
+	for (float time = 0; time < _model.RunTime; time += FrameLoop::Current().Time().DeltaTime())
+	{
+		if (IsStopped())
+			Interrupt(); // nothing follows
+		co_await NextFrame();
+		Turn();
+	}
+}
+
+bool RageRunWithInputSkill::IsStopped() const
+{
+	const auto& condition = _model.RunInterruptCondition;
+	return condition && condition->Condition && condition->Condition->IsPassed(Unit());
+}
+
+void RageRunWithInputSkill::Turn()
+{
+	SceneObject& body = Unit().Body().Transform();
+	const float degrees = _model.TurnSpeed * _input.Input().Value().x * FrameLoop::Current().Time().DeltaTime();
+	body.SetRotation(body.Rotation() * Quaternion::FromAxis(Vector3::Up, degrees));
+}
+
+void RageRunWithInputSkill::FinalizeSkill() { StopLongAttack(Unit()); }
+
+// --- Enemies
+
+void RageRunFromTokenSkill::OnUse(ButtonState button)
+{
+	const auto& lastHit = Unit().Stats().LastHit().Damage;
+	if (!Target() && lastHit)
+		TryInitTarget(lastHit->Inflictor.Get());
+	if (!Target())
+		return Interrupt(); // nobody to run at
+	_touch = Unit().Body().TriggerInvoked().Subscribe([this](SceneObject& other) { HitWall(other); });
+	_bump = Unit().Body().CollisionEnterInvoked().Subscribe([this](SceneObject& other) { HitWall(other); });
+	TargetFromTokenSkill::OnUse(button);
+}
+
+Flow<> RageRunFromTokenSkill::SkillSequence()
+{
+	co_await Play<TurnToTarget>(Target());
+	co_await WindUp();
+	_wave = Show(_model.Wave, _model.RunningDuration);
+	StartLongAttack(Unit(), ConstructFinalDamage(_model.LongAttack), InteractionMode::All, _model.MaxTimeSinceLastHit);
+	Unit().Animator().SetTrigger(_model.RunAnimation);
+	co_await Run();
+	Unit().State().ResetThreat();
+	StopLongAttack(Unit());
+	co_await Play<PlayAnimation>(_model.TurnAnimation);
+}
+
+Flow<> RageRunFromTokenSkill::WindUp()
+{
+	const float speed = _model.PreparationAnimationSpeed;
+	Unit().Animator().SetAnimatorSpeed(speed);
+	_zone = Show(_model.Zone, _model.Zone ? _model.Zone->Lifetime / speed : 0);
+	ThreatAnimation windUp{.AttackTrigger = _model.BeginAnimation, .DurationModifier = 1 / speed};
+	co_await StartThreatAnimation(Unit(), std::move(windUp));
+	Unit().Animator().SetAnimatorSpeed(1);
+}
+
+Flow<> RageRunFromTokenSkill::Run()
+{
+	SceneObject& body = Unit().Body().Transform();
+	const Vector3 start = body.Position();
+	const float way = FreeWay();
+	const Vector3 end = start + Unit().Body().Forward() * way;
+	const float duration = way / _model.RunningDistance * _model.RunningDuration;
+	for (float time = 0; time < duration;)
+	{
+		co_await NextFrame();
+		ShowThreat();
+		Vector3 place = Lerp(start, end, time / duration);
+		place.x = _wallX.value_or(place.x);
+		body.SetPosition(place);
+		time += FrameLoop::Current().Time().DeltaTime();
+	}
+}
+
+float RageRunFromTokenSkill::FreeWay() const
+{
+	const IUnitBody& body = Unit().Body();
+	const auto wall = Physics::Current().CastRay(
+		{body.ColliderCenter(), body.Forward()}, _model.RunningDistance, Unit().Movement().Settings().WalkableLayer);
+	return wall ? std::max(wall->Distance - body.Radius(), 0.0f) : _model.RunningDistance;
+}
+
+void RageRunFromTokenSkill::ShowThreat() const
+{
+	constexpr Vector2 MinMaxThreatDistance{30, -1};
+	if (Target())
+		SetDistanceThreat(Unit(), DistanceBetweenCenters(Unit(), *Target()), MinMaxThreatDistance);
+}
+
+void RageRunFromTokenSkill::HitWall(const SceneObject& wall)
+{
+	if (!_wallX && wall.Layer() == Layers::Current().Find(LayerName::Stage) && IsFacingToTarget(Unit(), wall.Position()))
+		_wallX = Unit().Body().Transform().Position().x;
+}
+
+void RageRunFromTokenSkill::AnimatorEventsListener(std::string_view event)
+{
+	ICombatManager& combat = Unit().CombatManager();
+	if (event == AnimatorEventsConfig::CheckForHitEnd)
+		StopLongAttack(Unit());
+	else if (event == AnimatorEventsConfig::CheckForHit)
+		if (const auto hit = ConstructFinalDamage(_model.LongAttack); !combat.GetPotentialTargets(*hit, Unit().Body().Position()).empty())
+			combat.TrySendDamage(hit);
+}
+
+void RageRunFromTokenSkill::FinalizeSkill()
+{
+	_touch.End();
+	_bump.End();
+	_wallX.reset();
+	StopLongAttack(Unit());
+	Hide(_zone);
+	Hide(_wave);
+	Unit().Animator().SetAnimatorSpeed(1);
+}
+
+RageRunFromTokenSkill::ShownEffect RageRunFromTokenSkill::Show(
+	const std::shared_ptr<const EffectPreset>& effect, float lifetime) const
+{
+	if (!effect)
+		return {};
+	EffectPreset shown = *effect;
+	shown.Lifetime = lifetime;
+	return {Unit().Animator().CreateAndPlayEffect(shown), FrameLoop::Current().Time().Time() + lifetime};
+}
+
+void RageRunFromTokenSkill::Hide(ShownEffect& shown)
+{
+	if (shown.Effect && FrameLoop::Current().Time().Time() < shown.Until)
+		shown.Effect->ReturnElement();
+	shown = {};
+}
+
+} // namespace rooftop
