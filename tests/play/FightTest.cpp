@@ -1,11 +1,13 @@
 #include "base/events/SignalBus.h"
 #include "base/records/Copy.h"
 #include "engine/assets/Assets.h"
+#include "engine/cameras/Camera.h"
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "game/enemies/BrainConfig.h"
+#include "game/enemies/IActiveEnemyProvider.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IBotsBrain.h"
 #include "game/missions/ISpawnPoint.h"
@@ -27,7 +29,8 @@ using namespace rooftop;
 
 namespace {
 
-// The brawl of content/missions/StreetBrawl.json, against a player who knows one trick: the attack key.
+// The brawl of content/missions/StreetBrawl.json, against a player who knows one trick: he runs to whoever is nearest and
+// presses the attack key.
 class Brawl : UnitWorld
 {
 public:
@@ -72,7 +75,8 @@ public:
 			mission->Play();
 		for (int tap = 0; tap < Minutes * 400 && _won < std::ssize(_missions) && !IsBeaten(); ++tap)
 		{
-			Input::Current().Press(Key::J);
+			if (HasReachedNearest())
+				Input::Current().Press(Key::J);
 			Pass(0.05f);
 			Input::Current().Release(Key::J);
 			Pass(0.1f);
@@ -86,6 +90,26 @@ public:
 	using UnitWorld::Complaints;
 
 private:
+	// He runs there until he has.
+	bool HasReachedNearest()
+	{
+		Vector3 way = Vector3::Forward * 100;
+		for (const Ref<IUnit>& enemy : Get<IActiveEnemyProvider>().AliveEnemies())
+			if (const Vector3 there = enemy->Body().Position() - Hero.Body().Position(); there.Length() < way.Length())
+				way = there;
+		const bool isFar = way.Length() > 2 && way.Length() < 100;
+		const Camera* camera = Camera::FindMain();
+		const Vector3 ahead = camera ? camera->Object().Forward() : Vector3::Forward;
+		const Vector3 right = camera ? camera->Object().Right() : Vector3::Right;
+		Hold(Key::W, isFar && Dot(way, ahead) > 1);
+		Hold(Key::S, isFar && Dot(way, ahead) < -1);
+		Hold(Key::D, isFar && Dot(way, right) > 1);
+		Hold(Key::A, isFar && Dot(way, right) < -1);
+		return !isFar;
+	}
+
+	static void Hold(Key key, bool isHeld) { isHeld ? Input::Current().Press(key) : Input::Current().Release(key); }
+
 	bool IsBeaten() const { return Hero.State().Attributes().HasAny(UnitAttribute::DeadAttributes); }
 	static std::string_view NameOf(const Ref<IUnit>& unit) { return unit ? unit->Stats().Preset().Id.View() : "somebody"; }
 

@@ -23,8 +23,8 @@ struct GunmanTest : FightWorld
 {
 	IUnit& Hero = SpawnHero("Korvex");
 	IUnit& Gunman = SpawnEnemy("Gunman", {0, 0, 8});
-	IActiveSkill& Shot =
-		Gunman.CombatManager().ActiveSkills().Add(Assets::Current().Get<WeaponShootSkillModel>("GunmanShot"));
+	std::shared_ptr<const WeaponShootSkillModel> Model = Assets::Current().Get<WeaponShootSkillModel>("GunmanShot");
+	IActiveSkill& Shot = Gunman.CombatManager().ActiveSkills().Add(Model);
 	int Misses = 0;
 	Subscription Messages = Get<ICombatMessagesReceiver>().OnMessageReceived().Subscribe(
 		[this](const CombatMessageData& message) { Misses += message.Type == CombatMessageType::Miss; });
@@ -58,7 +58,7 @@ TEST_F(GunmanTest, HeAimsThenHitsTwice)
 	EXPECT_GT(Gunman.State().Threat(), 0.9f);
 	Finish();
 	EXPECT_EQ(Shot.Status(), SkillStatus::Success);
-	EXPECT_GE(Lost(), 12);
+	EXPECT_EQ(Lost(), Model->AttackImpact());
 	EXPECT_EQ(Misses, 0);
 	EXPECT_EQ(Gunman.State().Threat(), 0);
 	EXPECT_THAT(Complaints(), IsEmpty());
