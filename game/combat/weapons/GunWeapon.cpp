@@ -26,8 +26,10 @@ void GunWeapon::Aim(std::function<Vector3()> target)
 
 void GunWeapon::StopAim()
 {
-	if (Laser)
-		Laser->SetLaserEnabled(false);
+	if (!Laser)
+		return;
+	Laser->SetLaserEnabled(false);
+	Laser->SetTarget({}); // whoever tells it may be gone before the next shot
 }
 
 Projectile* GunWeapon::Shoot(PoolableElementId projectile, const DamageObject& damage,

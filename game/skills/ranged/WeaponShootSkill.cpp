@@ -1,5 +1,6 @@
 #include "game/skills/ranged/WeaponShootSkill.h"
 
+#include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
@@ -54,6 +55,12 @@ WeaponController* FindGun(const IUnit& unit)
 std::shared_ptr<IActiveSkill> WeaponShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	return services.Create<WeaponShootSkill>(unit, *this);
+}
+
+void WeaponShootSkillModel::Check() const
+{
+	AssertUtils::NotEmpty(ProjectileKeyId, "ProjectileKeyId");
+	AssertUtils::Greater(ProjectileSpeed, "ProjectileSpeed", 0, "0");
 }
 
 bool WeaponShootSkill::IsAvailable(std::string_view family, ButtonState button)

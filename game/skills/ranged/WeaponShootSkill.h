@@ -35,6 +35,7 @@ struct WeaponShootSkillModel final : ActiveSkillModel
 	float CounterAttackExitDelay = 0;
 	LayerMask ObstaclesLayer;        // what hides its target
 
+	void Check() const;
 	float AttackImpact() const override { return BulletDamage.Damage * static_cast<float>(ShootLoops); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

@@ -12,6 +12,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "studio/pools/PoolsManager.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -172,13 +173,16 @@ TEST_F(ProjectilesTest, ARocketExplodesWhereItCameClosestAndOnlyOnce)
 	auto& fuse = rocket.Object().Add<ExplodeNearTargetComponent>();
 	fuse.SplashRadiusExplode = 3;
 	fuse.Init(rocket, std::make_shared<TransformProjectileTarget>(&thug.Body().Transform(), Vector3::Up));
+	auto& mark = *PoolsManager::Instance()->RetrieveElement<LandingIndicator>(PoolableElementId("landIndicator"));
+	mark.Init(rocket, std::make_shared<TransformProjectileTarget>(&thug.Body().Transform()));
 	Pass(0.2f);
+	EXPECT_EQ(mark.Object().Position(), thug.Body().Position());
 	FrameLoop::Current().Time().SetTimeScale(0);
 	Pass(0.3f);
 	EXPECT_TRUE(rocket.Object().IsActive()) << "nothing comes closer while the game is paused";
 	FrameLoop::Current().Time().SetTimeScale(1);
 	Pass(0.5f);
-	EXPECT_FALSE(rocket.Object().IsActive());
+	EXPECT_FALSE(rocket.Object().IsActive() || mark.Object().IsActive());
 	EXPECT_TRUE(IsHurt(thug));
 	EXPECT_EQ(car.Status().Health.Value(), 4);
 	EXPECT_FALSE(rocket.Object().Find<ExplodeNearTargetComponent>()) << "the next flight has none";
