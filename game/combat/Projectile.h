@@ -83,9 +83,9 @@ public:
 	IUnit* UnitTarget() const { return _unitTarget.Get(); } // for whom it is meant, if for anybody
 	void SetUnitTarget(IUnit* target);
 
-	// What stands in its way. A weapon never does.
+	// For those who look ahead of it. A weapon that lies about stops nothing.
 	bool BlockedReceiveDamage(const rooftop::Collider& collider) const;
-	bool IsHittableUnit(const IUnit* unit) const;
+	bool IsHittableUnit(const IUnit* unit) const; // also null
 	static ICar* GetCar(const rooftop::Collider& collider);
 
 	void Update() override;

@@ -51,7 +51,8 @@ private:
 class TransformProjectileTarget final : public IProjectileTarget
 {
 public:
-	explicit TransformProjectileTarget(SceneObject* target, const Vector3& offset = {}) : _target(target), _offset(offset) {}
+	explicit TransformProjectileTarget(Ref<SceneObject> target, const Vector3& offset = {})
+		: _target(std::move(target)), _offset(offset) {}
 
 	bool HasTarget() const override { return static_cast<bool>(_target); }
 	Vector3 Position() const override;

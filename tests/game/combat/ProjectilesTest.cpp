@@ -173,7 +173,7 @@ TEST_F(ProjectilesTest, ARocketExplodesWhereItCameClosestAndOnlyOnce)
 	auto& fuse = rocket.Object().Add<ExplodeNearTargetComponent>();
 	fuse.SplashRadiusExplode = 3;
 	fuse.Init(rocket, std::make_shared<TransformProjectileTarget>(&thug.Body().Transform(), Vector3::Up));
-	auto& mark = *PoolsManager::Instance()->RetrieveElement<LandingIndicator>(PoolableElementId("landIndicator"));
+	auto& mark = *PoolsManager::Instance()->RetrieveElement<LandingIndicator>(PoolableElementId("LandIndicator"));
 	mark.Init(rocket, std::make_shared<TransformProjectileTarget>(&thug.Body().Transform()));
 	Pass(0.2f);
 	EXPECT_EQ(mark.Object().Position(), thug.Body().Position());

@@ -1,4 +1,4 @@
-#include "base/records/Copy.h"
+#include "engine/animation/HumanBone.h"
 #include "engine/assets/Assets.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IDeathHandler.h"
@@ -7,6 +7,7 @@
 #include "game/combat/WeaponPreset.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -71,6 +72,15 @@ TEST_F(WeaponsManagerTest, OneThatVanishesFromTheHandIsForgotten)
 	EXPECT_EQ(Drop(), nullptr);
 	EXPECT_EQ(Armed(), "");
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WeaponsManagerTest, ABatLiesInTheHandOfWhoeverBroughtOne)
+{
+	IUnit& thug = SpawnEnemy("ThugBat", {2, 0, 0});
+	const WeaponController* bat = thug.Weapons().CurrentWeapon();
+	ASSERT_TRUE(bat);
+	EXPECT_EQ(bat->Object().Parent(), thug.Animator().GetBone(HumanBone::RightHand));
+	EXPECT_TRUE(Has(thug, UnitAttribute::EquippedMeleeWeapon));
 }
 
 TEST_F(WeaponsManagerTest, WhoeverComesBackToLifeStillHoldsIt)
