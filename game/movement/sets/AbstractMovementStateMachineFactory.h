@@ -7,6 +7,8 @@
 namespace rooftop {
 
 class BaseMovementStateMachineFactory;
+class IInputManager;
+class IRotationInput;
 class IUnit;
 class ThirdPersonMovementStateMachine;
 struct MovementStateMachineFactoryConfiguration;
@@ -16,15 +18,22 @@ class AbstractMovementStateMachineFactory
 {
 public:
 	AbstractMovementStateMachineFactory(
-		const MovementStateMachineFactoryConfiguration& configuration, ICameraManager& cameraManager)
-		: _configuration(configuration), _cameraManager(cameraManager) {}
+		const MovementStateMachineFactoryConfiguration& configuration, ICameraManager& cameraManager,
+		IInputManager& inputManager, const IRotationInput& rotationInput)
+		: _configuration(configuration), _cameraManager(cameraManager), _inputManager(inputManager),
+		  _rotationInput(rotationInput) {}
 
 	std::unique_ptr<BaseMovementStateMachineFactory> GetFactory(IUnit& unit);
 	std::unique_ptr<ThirdPersonMovementStateMachine> GetStateMachine(IUnit& unit);
 
 private:
+	template<class Factory>
+	std::unique_ptr<BaseMovementStateMachineFactory> Make(IUnit& unit, ICameraManager& cameras) const;
+
 	const MovementStateMachineFactoryConfiguration& _configuration;
 	ICameraManager& _cameraManager;
+	IInputManager& _inputManager;
+	const IRotationInput& _rotationInput;
 	MockCameraManager _noCamera; // of those who aren't the player
 };
 

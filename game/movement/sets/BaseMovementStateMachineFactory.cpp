@@ -163,4 +163,9 @@ bool BaseMovementStateMachineFactory::CanStartFlightLanding(const IUnit& unit)
 	return CanRunOnGround(unit) && unit.State().GlidingInAir();
 }
 
+bool BaseMovementStateMachineFactory::CanFloatInAir(const IUnit& unit)
+{
+	return unit.State().FloatInAir() && !IsGrounded(unit);
+}
+
 } // namespace rooftop

@@ -8,6 +8,8 @@
 namespace rooftop {
 
 class ICameraManager;
+class IInputManager;
+class IRotationInput;
 
 // Builds a set of movement states for one unit. A set says which states there are and under which conditions the unit goes
 // from one to another. `KorvexMovementStateMachineFactory` shows how; `AbstractMovementStateMachineFactory` lists all.
@@ -17,8 +19,9 @@ class ICameraManager;
 class BaseMovementStateMachineFactory
 {
 public:
-	BaseMovementStateMachineFactory(IUnit& unit, ICameraManager& cameraManager)
-		: Unit(unit), CameraManager(cameraManager) {}
+	BaseMovementStateMachineFactory(
+		IUnit& unit, ICameraManager& cameraManager, IInputManager& inputManager, const IRotationInput& rotationInput)
+		: Unit(unit), CameraManager(cameraManager), InputManager(inputManager), RotationInput(rotationInput) {}
 	virtual ~BaseMovementStateMachineFactory() = default;
 
 	std::unique_ptr<ThirdPersonMovementStateMachine> GetStateMachine(const ThirdPersonMovementSettings& settings);
@@ -50,6 +53,7 @@ public:
 	static bool IsGlidingInAir(const IUnit& unit);
 	static bool CanFallIntoFlight(const IUnit& unit);
 	static bool CanStartFlightLanding(const IUnit& unit);
+	static bool CanFloatInAir(const IUnit& unit);
 
 protected:
 	struct Way
@@ -75,6 +79,8 @@ protected:
 
 	IUnit& Unit;
 	ICameraManager& CameraManager;
+	IInputManager& InputManager;
+	const IRotationInput& RotationInput;
 
 private:
 	template<class Settings>
@@ -83,7 +89,8 @@ private:
 		if (!settings)
 			ThrowMissing(RecordOf<Settings>::Info);
 	}
-	void Require(const ICameraManager&) const {}
+	template<class Service>
+	void Require(const Service&) const {}
 	[[noreturn]] void ThrowMissing(const Description& settings) const;
 
 	Transition MakeTransition(const Way& way) const;

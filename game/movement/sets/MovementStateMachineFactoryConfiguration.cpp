@@ -1,10 +1,14 @@
 #include "game/movement/sets/MovementStateMachineFactoryConfiguration.h"
 
 #include "base/text/Format.h"
+#include "game/movement/states/FlightMovementState.h"
+#include "game/movement/states/FloatInAirMovementState.h"
 #include "game/movement/states/FreeFallLandingMovementState.h"
 #include "game/movement/states/FreeFallMoveStateSettings.h"
 #include "game/movement/states/GroundedAccelerationMovementState.h"
 #include "game/movement/states/GroundedMovementState.h"
+#include "game/movement/states/PillarMovementStates.h"
+#include "game/movement/states/WallRunningMovementStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
@@ -14,6 +18,7 @@
 namespace rooftop {
 
 DESCRIBE(ThirdPersonMovementSettings, GroundedSettings, GroundedAccelerationSettings, FreeFallSettings,
+	BeginWallRunSettings, WallRunningSettings, OnPillarSettings, FloatInAirSettings, FlightSettings, FlightLandingSettings,
 	VuvaVorLandingMovementStateSettings)
 DESCRIBE(UnitMovementFactoryTypeContainer, Id, FactoryType, Settings)
 DESCRIBE(MovementStateMachineFactoryConfiguration, UnitMovementFactoryTypeSet, PlayerBaseFactoryType,

@@ -6,10 +6,16 @@
 namespace rooftop {
 
 class IUnit;
+struct BeginWallRunningMovementStateSettings;
+struct FlightLandingMovementStateSettings;
+struct FlightMovementSettings;
+struct FloatInAirMovementStateSettings;
 struct FreeFallMoveStateSettings;
 struct GroundedAccelerationMovementSettings;
 struct GroundedMovementSettings;
+struct SittingOnPillarStateSettings;
 struct VuvaVorLandingMovementStateSettings;
+struct WallRunningMovementStateSettings;
 
 // The figures of the states that a set may have. A set needs only those of its own.
 struct ThirdPersonMovementSettings
@@ -17,6 +23,12 @@ struct ThirdPersonMovementSettings
 	std::shared_ptr<const rooftop::GroundedMovementSettings> GroundedSettings;
 	std::shared_ptr<const GroundedAccelerationMovementSettings> GroundedAccelerationSettings;
 	std::shared_ptr<const FreeFallMoveStateSettings> FreeFallSettings;
+	std::shared_ptr<const BeginWallRunningMovementStateSettings> BeginWallRunSettings;
+	std::shared_ptr<const WallRunningMovementStateSettings> WallRunningSettings;
+	std::shared_ptr<const SittingOnPillarStateSettings> OnPillarSettings;
+	std::shared_ptr<const FloatInAirMovementStateSettings> FloatInAirSettings;
+	std::shared_ptr<const FlightMovementSettings> FlightSettings;
+	std::shared_ptr<const FlightLandingMovementStateSettings> FlightLandingSettings;
 	std::shared_ptr<const rooftop::VuvaVorLandingMovementStateSettings> VuvaVorLandingMovementStateSettings;
 
 	DESCRIBED(ThirdPersonMovementSettings)

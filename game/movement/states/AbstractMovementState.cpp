@@ -3,6 +3,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IObstaclesDetector.h"
@@ -141,6 +142,20 @@ std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngle
 	const Vector3 forward = Body().Forward();
 	const bool isFaced = Dot(forward, -wall->Normal) > 0 && Angle(forward, -wall->Normal) <= maxAngleToWall;
 	return isFaced ? wall : std::nullopt;
+}
+
+void AbstractMovementState::PassThroughDecor(bool isPassing)
+{
+	const Layers& layers = Layers::Current();
+	Physics::Current().IgnoreLayers(layers.Find(LayerName::Player), layers.Find(LayerName::EnvironmentDecor), isPassing);
+}
+
+void AbstractMovementState::TurnBodyTo(const Vector3& direction, float maxDegrees) const
+{
+	constexpr float Close = 0.001f; // between two directions, squared
+	SceneObject& body = Body().Transform();
+	if ((direction - body.Forward()).SquaredLength() > Close && direction != Vector3::Zero)
+		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), maxDegrees));
 }
 
 void AbstractMovementState::AddSkill(const std::shared_ptr<const ActiveSkillModel>& skillModel) const

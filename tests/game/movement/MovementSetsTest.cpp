@@ -2,6 +2,8 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/camera/IRotationInput.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/sets/AbstractMovementStateMachineFactory.h"
@@ -44,9 +46,7 @@ TEST_F(MovementSetsTest, EveryKindOfUnitHasItsSet)
 	EXPECT_THAT(ErrorOf([&] { all.GetStateMachineSettings(thug); }), testing::HasSubstr("no movement settings for Thug"));
 
 	MockCameraManager cameras;
-	AbstractMovementStateMachineFactory factory(all, cameras);
-	EXPECT_THAT(ErrorOf([&] { factory.GetFactory(thug); }),
-		testing::HasSubstr("Movement factory for (Ruved) not implemented"));
+	AbstractMovementStateMachineFactory factory(all, cameras, Get<IInputManager>(), Get<IRotationInput>());
 	EXPECT_THAT(ErrorOf([&] { factory.GetStateMachine(Hero); }),
 		testing::HasSubstr("The movement of Korvex needs GroundedMovementSettings."));
 }

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "game/movement/sets/BaseMovementStateMachineFactory.h"
+
+namespace rooftop {
+
+// Sprints and perches.
+class RuvedMovementStateMachineFactory final : public BaseMovementStateMachineFactory
+{
+public:
+	using BaseMovementStateMachineFactory::BaseMovementStateMachineFactory;
+
+protected:
+	IMovementState& Build(const ThirdPersonMovementSettings& settings) override;
+};
+
+} // namespace rooftop

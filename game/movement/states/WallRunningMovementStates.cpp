@@ -1,0 +1,351 @@
+#include "game/movement/states/WallRunningMovementStates.h"
+
+#include "engine/cameras/Camera.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/physics/CharacterController.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/IObstaclesDetector.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/InputStates.h"
+#include "game/movement/MovementStats.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/SkillLaunchStatus.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/maths/CameraUtility.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+DESCRIBE(BeginWallRunningMovementStateSettings, BeginWallRunningSkill)
+DESCRIBE(WallRunningMovementStateSettings, SkillsToResetCooldown, WallRunSkillExecutor, WebZipSkillExecutor,
+	JumpSkillExecutor, LockDirection, UnlockDirectionDuration, UnlockDirectionPattern, RunSpeed, MovementFriction,
+	MovementAcceleration, JumpByReleaseWebSwingButton, EnableLongRoofJump, RoofEdgeDistance, JumpWebDistance,
+	MaxSurfaceInclinationAngle, WebSwingSkill, JumpAwaySkill, JumpAwayWebSkill, SimplyJumpWebSkill, DisableWebSkills,
+	UseCameraRayForJump, MinimalAngleForBackflip, MaxAngleToJumpOnRoof, MinimalJumpOutY, MinimalJumpOutOnRoofNormal,
+	MinimalJumpOutNormal, CameraForwardUpdateSpeed, MinimalCameraForwardDlt, WallOffset, StopMovementSpeed)
+DESCRIBE_INTERFACE(BeginWallRunningMovementState)
+DESCRIBE_INTERFACE(WallRunningMovementState)
+
+static float WallStep() { return FrameLoop::Current().Time().DeltaTime(); }
+
+// The family of a skill that may be missing.
+static std::string_view FamilyOf(const std::shared_ptr<const ActiveSkillModel>& skill)
+{
+	return skill ? std::string_view(skill->SkillFamily) : std::string_view();
+}
+
+// --- Onto the wall
+
+BeginWallRunningMovementState::BeginWallRunningMovementState(
+	IUnit& unit, std::shared_ptr<const BeginWallRunningMovementStateSettings> settings)
+	: AbstractMovementState(unit), _settings(std::move(settings))
+{
+	AddSkill(_settings->BeginWallRunningSkill);
+}
+
+void BeginWallRunningMovementState::Enter()
+{
+	IActiveSkillsManager& skills = Unit.CombatManager().ActiveSkills();
+	skills.InterruptAll();
+	if (_settings->BeginWallRunningSkill)
+		skills.Use(*_settings->BeginWallRunningSkill);
+}
+
+// --- Along it
+
+WallRunningMovementState::WallRunningMovementState(IUnit& unit,
+	std::shared_ptr<const WallRunningMovementStateSettings> settings, IInputManager& inputs, ICameraManager& cameraManager)
+	: AbstractMovementState(unit), _settings(std::move(settings)), _inputs(inputs), _cameraManager(cameraManager)
+{
+	AddSkill(_settings->JumpAwaySkill);
+	AddSkill(_settings->JumpAwayWebSkill);
+	AddSkill(_settings->SimplyJumpWebSkill);
+}
+
+void WallRunningMovementState::Enter()
+{
+	PassThroughDecor(true);
+	ResetWalkingSurface();
+	_stateRunningDuration = 0;
+	_jumpStarted = false;
+	_cameraForward = Vector2Utility::ToHorizontalVector2(CameraLook());
+	Attributes().TryRemove(UnitAttribute::BeginWallRunningFromGround);
+
+	InputStates& buttons = _inputs.States();
+	_webSwingButtonState = buttons.GetActionState(FamilyOf(_settings->WallRunSkillExecutor)).State();
+	_webZipButtonState = buttons.GetActionState(FamilyOf(_settings->WebZipSkillExecutor)).State();
+	_jumpsByRelease = _webSwingButtonState == ButtonState::Hold && _settings->JumpByReleaseWebSwingButton;
+	_buttons = buttons.OnSetState.Subscribe(
+		[this](std::string_view action, ButtonState state, float) { OnButtonChangeState(action, state); });
+
+	Animator().SetAnimatorFloat("WallRunSpeed", 1);
+	Animator().SetAnimatorBool("IsWallRunning", true);
+	Animator().ToggleTrigger("ForceWallRun");
+	_cachedSpeed = Body().Velocity();
+	_moveDirection = _cachedSpeed.Normalized();
+	_runSpeed = _cachedSpeed.Length();
+	_cameraManager.SetCamera(CameraType::GameClimb);
+	for (const auto& skill : _settings->SkillsToResetCooldown)
+		Unit.CombatManager().ActiveSkills().Get(*skill).Reset();
+}
+
+void WallRunningMovementState::Exit()
+{
+	PassThroughDecor(false);
+	_buttons = {};
+	Animator().SetAnimatorBool("IsWallRunning", false);
+	Animator().ResetTrigger("ForceWallRun");
+	Animator().SetAnimatorFloat("WallRunSpeed", 0);
+}
+
+void WallRunningMovementState::Move(Vector2, Vector2, float)
+{
+	if (_jumpStarted || HasActiveSkills() || WallStep() == 0 || TryJumpByZip() || TryJumpBySwing())
+		return;
+	const float change = _runSpeed < _settings->RunSpeed ? _settings->MovementAcceleration : _settings->MovementFriction;
+	_runSpeed = MoveTowards(_runSpeed, _settings->RunSpeed, change * WallStep());
+
+	const Vector2 stick = CameraUtility::ConvertToCameraDirection(_inputs.Input().Value(), CameraForward());
+	const Vector3 velocity = UpdatePosition(Vector2Utility::ToVector3(stick).Normalized());
+	if (_jumpStarted)
+		return;
+	_cachedSpeed = velocity;
+	Body().SetVelocity(velocity);
+	Animator().SetAnimatorFloat("WallRunSpeed", ShareOf(velocity.Length(), _runSpeed));
+	if (velocity.Length() > 0)
+		_moveDirection = velocity.Normalized();
+	_stateRunningDuration += WallStep();
+}
+
+Vector3 WallRunningMovementState::CameraLook() const
+{
+	const Camera* camera = _cameraManager.MainCamera();
+	return camera ? camera->Object().Forward() : Body().Forward();
+}
+
+// While the stick is held it keeps its meaning, even if the camera swings round; if the player turns it, slowly.
+Vector2 WallRunningMovementState::CameraForward()
+{
+	const Vector2 now = Vector2Utility::ToHorizontalVector2(CameraLook());
+	if (Vector2Utility::IsZero(_inputs.Input().Value()))
+		return now;
+	const Vector2 way = now - _cameraForward;
+	if (_cameraManager.IsControlledByJoystick && way.Length() > _settings->MinimalCameraForwardDlt)
+	{
+		const float step = _settings->CameraForwardUpdateSpeed * WallStep();
+		_cameraForward = way.Length() <= step ? now : _cameraForward + way.Normalized() * step;
+	}
+	return _cameraForward;
+}
+
+// --- Where the wall leads
+
+std::optional<CastHit> WallRunningMovementState::FollowWall()
+{
+	const IObstaclesDetector& detector = Unit.Detector();
+	const Vector3 forward = Body().Forward();
+	const float radius = Body().Radius();
+	const auto wall = detector.HasSurface(Vector3::Zero, forward, 3 * radius);
+	if (!wall)
+	{
+		RequestJump(true, false);
+		return {};
+	}
+	if (detector.IsSurfaceOnWallDetected(_moveDirection, forward, forward * (-2 * radius)))
+		return wall;
+
+	// Around the corner, or on the top.
+	const auto corner = detector.IsSurfaceOnWallDetected(_moveDirection, -_moveDirection, forward * (3 * radius));
+	if (corner && Angle(Vector3::Up, corner->Normal) <= _settings->MaxAngleToJumpOnRoof)
+		RequestRoofJump();
+	else if (!corner || Angle(CameraLook(), -corner->Normal) >= _settings->MaxSurfaceInclinationAngle)
+		RequestJump(true, true);
+	else
+		return wall;
+	return {};
+}
+
+void WallRunningMovementState::TurnToWall(const Vector3& normal)
+{
+	if (normal == _cachedWallNormal)
+		return;
+	_cachedWallNormal = normal;
+	Body().SetForward(-normal);
+	_cameraForward = Vector2Utility::ToHorizontalVector2(CameraLook());
+}
+
+// Over what stands out of the wall on his way.
+Vector3 WallRunningMovementState::StepOut(const Vector3& wall) const
+{
+	const Vector3 forward = Body().Forward();
+	const Vector3 way = ProjectOnPlane(_moveDirection, forward).Normalized();
+	const float steep = Cos(Angle(way, Vector3::Up) / DegreesPerRadian);
+	const float reach = std::min(steep > 0 ? 1 / steep : 2, 2.0f) * (Body().Radius() + Body().Height());
+	const Vector3 offset = Body().CharacterController().Center + forward * Body().Radius();
+	const auto obstacle = Unit.Detector().HasSurface(offset, way, reach);
+	return obstacle ? Project(obstacle->Point, forward) - Project(wall, forward) : Vector3::Zero;
+}
+
+// Answers how fast he goes, and where to.
+Vector3 WallRunningMovementState::UpdatePosition(const Vector3& stick)
+{
+	const Vector3 forward = Body().Forward();
+	const auto wall = FollowWall();
+	if (!wall)
+		return Vector3::Zero;
+	TurnToWall(wall->Normal);
+	const Vector3 anchor = wall->Point - forward * (_settings->WallOffset + Body().Radius()) + StepOut(wall->Point);
+
+	if (_runSpeed == 0 || Vector2Utility::IsZero(stick))
+	{
+		_cachedSpeed = ProjectOnPlane(_cachedSpeed, wall->Normal);
+		const Vector3 rest = MoveTowards(_cachedSpeed, Vector3::Zero, _settings->StopMovementSpeed * WallStep());
+		Body().MoveTo(anchor + rest);
+		return rest;
+	}
+	const Vector3 velocity = StickOnWall(stick, wall->Normal) * _runSpeed;
+	Animator().SetAnimatorFloat("WallRunDirection", SignedAngle(Vector3::Up, velocity, wall->Normal) / 90);
+	Body().ForceMoveTo(anchor + velocity * WallStep());
+	return velocity;
+}
+
+// Towards the wall is up, along it is along, and away from it is nowhere.
+Vector3 WallRunningMovementState::StickOnWall(const Vector3& stick, const Vector3& normal) const
+{
+	const bool isLocked = _settings->LockDirection && _settings->UnlockDirectionDuration > 0;
+	const float weight = isLocked
+		? _settings->UnlockDirectionPattern.Evaluate(_stateRunningDuration / _settings->UnlockDirectionDuration)
+		: 1;
+	Vector3 turned = Quaternion::FromTo(normal, -Vector3::Up) * stick;
+	turned.y = Clamp01(turned.y);
+	return ProjectOnPlane(turned * weight + _cachedSpeed.Normalized() * (1 - weight), normal).Normalized();
+}
+
+// --- Off it
+
+void WallRunningMovementState::OnButtonChangeState(std::string_view action, ButtonState state)
+{
+	if (_settings->JumpSkillExecutor && action == FamilyOf(_settings->JumpSkillExecutor))
+		RequestJump(false, true);
+	else if (action == FamilyOf(_settings->WebZipSkillExecutor))
+		_webZipButtonState = state;
+	else if (action == FamilyOf(_settings->WallRunSkillExecutor) && action == FamilyOf(_settings->WebSwingSkill))
+		_webSwingButtonState = state;
+}
+
+bool WallRunningMovementState::TryJumpBySwing()
+{
+	const bool isWanted = _jumpsByRelease ? _webSwingButtonState != ButtonState::Hold : _webSwingButtonState == ButtonState::Press;
+	if (isWanted)
+		RequestJump(true, true);
+	return isWanted && _jumpStarted;
+}
+
+// Where there is nothing to zip to, a web takes him up the wall or onto the roof.
+bool WallRunningMovementState::TryJumpByZip()
+{
+	const bool isWanted = _webZipButtonState == ButtonState::Press || _webZipButtonState == ButtonState::Tap
+		|| _webZipButtonState == ButtonState::Hold;
+	if (!isWanted || !_settings->EnableLongRoofJump || _settings->DisableWebSkills || !_settings->WebZipSkillExecutor)
+		return false;
+	const Vector3 velocity = Body().Velocity();
+	if (velocity.SquaredLength() > 1e-8f && Angle(velocity, Vector3::Up) > _settings->MaxAngleToJumpOnRoof)
+		return false;
+	IActiveSkill& zip = Unit.CombatManager().ActiveSkills().Get(*_settings->WebZipSkillExecutor);
+	if (zip.IsAvailable(zip.Family(), _webSwingButtonState))
+		return false;
+
+	const IObstaclesDetector& detector = Unit.Detector();
+	const Vector3 forward = Body().Forward(), position = Body().Position();
+	const float radius = Body().Radius(), edge = _settings->RoofEdgeDistance;
+	SkillParameters parameters;
+	parameters.Normal = -forward;
+	if (detector.HasSurface(forward * radius + Vector3::Up * edge, forward, 2 * radius))
+	{
+		parameters.Point = position + Vector3::Up * _settings->JumpWebDistance;
+		return ExecuteJump(_settings->SimplyJumpWebSkill, parameters);
+	}
+	const auto roof = detector.HasSurfaceUnderEdge(position, edge);
+	if (!roof || Angle(roof->Normal, Vector3::Up) > _settings->MaxAngleToJumpOnRoof
+		|| detector.HasCeiling(Body().ColliderCenter(), edge))
+		return false;
+	parameters.Point = Vector3(position.x, roof->Point.y, position.z);
+	return ExecuteJump(_settings->JumpAwayWebSkill, parameters);
+}
+
+void WallRunningMovementState::RequestJump(bool isSurfaceLost, bool isJumpAway)
+{
+	const bool wasGliding = Attributes().Has(UnitAttribute::GlidingInAir);
+	Attributes().TryApply(UnitAttribute::GlidingInAir);
+	if (ExecuteJump(_settings->JumpAwaySkill, GetJumpOutData(isSurfaceLost, isJumpAway)))
+		return;
+	// Refused: he runs on, or falls where there is no wall any more.
+	if (!wasGliding)
+		Attributes().TryRemove(UnitAttribute::GlidingInAir);
+	if (isSurfaceLost)
+		Attributes().TryRemove(UnitAttribute::WallRunning);
+}
+
+void WallRunningMovementState::RequestRoofJump()
+{
+	const Vector3 way = Body().Velocity().Normalized();
+	SkillParameters parameters;
+	parameters.Direction = (Vector3(way.x, std::clamp(std::abs(way.y), std::min(_settings->MinimalJumpOutY, 1.0f), 1.0f), way.z)
+		+ Body().Forward() * _settings->MinimalJumpOutOnRoofNormal).Normalized();
+	parameters.IsOntoRoof = true;
+	Attributes().TryRemove(UnitAttribute::GlidingInAir);
+	if (!ExecuteJump(_settings->JumpAwaySkill, parameters))
+		Attributes().TryRemove(UnitAttribute::WallRunning);
+}
+
+bool WallRunningMovementState::ExecuteJump(
+	const std::shared_ptr<const ActiveSkillModel>& skill, const SkillParameters& parameters)
+{
+	if (!skill)
+		return false;
+	ICombatManager& combat = Unit.CombatManager();
+	combat.ActiveSkills().InterruptAll();
+	const SkillLaunchStatus launch =
+		combat.SkillTaskManager().StartSkill(combat.ActiveSkills().Get(*skill), ButtonState::None, parameters);
+	_jumpStarted = launch == SkillLaunchStatus::Success;
+	return _jumpStarted;
+}
+
+SkillParameters WallRunningMovementState::GetJumpOutData(bool isSurfaceLost, bool isJumpAway) const
+{
+	const Vector3 normal = -Body().Forward();
+	const float out = _settings->MinimalJumpOutNormal, up = _settings->MinimalJumpOutY;
+	SkillParameters jump;
+	if (const Camera* camera = _cameraManager.MainCamera(); camera && _settings->UseCameraRayForJump)
+	{
+		Vector3 way = Reflect((Body().Position() - camera->Object().Position()).Normalized(), normal).Normalized();
+		way.y = std::clamp(std::abs(way.y), std::min(up, 1.0f), 1.0f);
+		jump.Direction = (Dot(way, normal) > 0 ? way : normal * out + Vector3::Up * way.y).Normalized();
+		return jump;
+	}
+	const Vector3 velocity = Body().Velocity(), way = velocity.Normalized();
+	const bool isClimbing = Angle(Vector3::Up, velocity) <= _settings->MinimalAngleForBackflip;
+	if (isClimbing && (!isSurfaceLost || isJumpAway))
+	{
+		jump.Direction = (normal + Vector3::Up).Normalized();
+		jump.IsBackflip = !isSurfaceLost;
+		return jump;
+	}
+	Vector3 direction = way + normal * (isJumpAway ? out : -out);
+	direction.y = std::max(direction.y, up);
+	jump.Direction = direction.Normalized();
+	return jump;
+}
+
+} // namespace rooftop

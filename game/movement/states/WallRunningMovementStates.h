@@ -1,0 +1,131 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "base/maths/Curve.h"
+#include "engine/physics/CastHit.h"
+#include "game/movement/ButtonState.h"
+#include "game/movement/states/AbstractMovementState.h"
+
+#include <string_view>
+
+namespace rooftop {
+
+class ICameraManager;
+class IInputManager;
+struct SkillParameters;
+
+struct BeginWallRunningMovementStateSettings
+{
+	std::shared_ptr<const ActiveSkillModel> BeginWallRunningSkill;
+
+	DESCRIBED(BeginWallRunningMovementStateSettings)
+};
+
+// A skill takes the hero onto the wall.
+class BeginWallRunningMovementState final : public AbstractMovementState
+{
+public:
+	BeginWallRunningMovementState(IUnit& unit, std::shared_ptr<const BeginWallRunningMovementStateSettings> settings);
+
+	void Enter() override;
+	void Exit() override {}
+
+	DESCRIBED(BeginWallRunningMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override {}
+
+private:
+	std::shared_ptr<const BeginWallRunningMovementStateSettings> _settings;
+};
+
+// Speeds are metres a second, angles degrees, distances metres.
+struct WallRunningMovementStateSettings
+{
+	List<std::shared_ptr<const ActiveSkillModel>> SkillsToResetCooldown = Empty;
+
+	// Whose buttons mean something on a wall. The jump is optional.
+	std::shared_ptr<const ActiveSkillModel> WallRunSkillExecutor;
+	std::shared_ptr<const ActiveSkillModel> WebZipSkillExecutor;
+	std::shared_ptr<const ActiveSkillModel> JumpSkillExecutor;
+
+	bool LockDirection = false;        // the stick counts more and more,
+	float UnlockDirectionDuration = 0; // over so many seconds
+	Curve UnlockDirectionPattern;
+	float RunSpeed = 0;
+	float MovementFriction = 0;     // for whoever is faster, each second
+	float MovementAcceleration = 0; // for whoever is slower
+	bool JumpByReleaseWebSwingButton = false; // one that was held from the beginning
+	bool EnableLongRoofJump = false;
+	float RoofEdgeDistance = 0;     // above the hero
+	float JumpWebDistance = 0;
+	float MaxSurfaceInclinationAngle = 100;
+	std::shared_ptr<const ActiveSkillModel> WebSwingSkill;
+	std::shared_ptr<const ActiveSkillModel> JumpAwaySkill;
+	std::shared_ptr<const ActiveSkillModel> JumpAwayWebSkill;
+	std::shared_ptr<const ActiveSkillModel> SimplyJumpWebSkill;
+	bool DisableWebSkills = false;
+	bool UseCameraRayForJump = false;
+	float MinimalAngleForBackflip = 0;
+	float MaxAngleToJumpOnRoof = 40;
+	float MinimalJumpOutY = 0;
+	float MinimalJumpOutOnRoofNormal = 0;
+	float MinimalJumpOutNormal = 0;
+	float CameraForwardUpdateSpeed = 0.2f;
+	float MinimalCameraForwardDlt = 0.02f;
+	float WallOffset = 0.4f;
+	float StopMovementSpeed = 0.02f;
+
+	DESCRIBED(WallRunningMovementStateSettings)
+};
+
+// Runs along the face of a house, around its corners, and jumps off where it ends.
+class WallRunningMovementState final : public AbstractMovementState
+{
+public:
+	WallRunningMovementState(IUnit& unit, std::shared_ptr<const WallRunningMovementStateSettings> settings,
+		IInputManager& inputs, ICameraManager& cameraManager);
+
+	void Enter() override;
+	void Exit() override;
+
+	DESCRIBED(WallRunningMovementState)
+
+protected:
+	void Move(Vector2, Vector2, float) override;
+
+private:
+	Vector3 CameraLook() const;
+	Vector2 CameraForward();
+	Vector3 StickOnWall(const Vector3& stick, const Vector3& normal) const;
+	std::optional<CastHit> FollowWall(); // none where it ended and he jumps
+	void TurnToWall(const Vector3& normal);
+	Vector3 StepOut(const Vector3& wall) const;
+	Vector3 UpdatePosition(const Vector3& stick);
+
+	void OnButtonChangeState(std::string_view action, ButtonState state);
+	bool TryJumpBySwing();
+	bool TryJumpByZip();
+	void RequestJump(bool isSurfaceLost, bool isJumpAway);
+	void RequestRoofJump();
+	bool ExecuteJump(const std::shared_ptr<const ActiveSkillModel>& skill, const SkillParameters& parameters);
+	SkillParameters GetJumpOutData(bool isSurfaceLost, bool isJumpAway) const;
+
+	std::shared_ptr<const WallRunningMovementStateSettings> _settings;
+	IInputManager& _inputs;
+	ICameraManager& _cameraManager;
+
+	Vector2 _cameraForward;        // in which the stick is read
+	bool _jumpStarted = false;
+	float _stateRunningDuration = 0;
+	bool _jumpsByRelease = false;  // of the swing button, or else by its press
+	ButtonState _webSwingButtonState = ButtonState::None;
+	ButtonState _webZipButtonState = ButtonState::None;
+	Vector3 _cachedSpeed;
+	Vector3 _cachedWallNormal;
+	Vector3 _moveDirection;        // of length 1
+	float _runSpeed = 0;
+	Subscription _buttons;
+};
+
+} // namespace rooftop

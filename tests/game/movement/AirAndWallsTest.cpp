@@ -1,0 +1,149 @@
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+
+// What heroes do above the street, each in his own way.
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+struct AirAndWallsTest : UnitWorld
+{
+	InputPopupViewModel& Popup = *Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true);
+
+	void Steer(Vector2 stick) { Popup.Direction = stick; }
+
+	static IUnitAttributesState& AttributesOf(const IUnit& unit) { return unit.State().Attributes(); }
+	static std::string_view Moves(const IUnit& unit) { return unit.Movement().CurrentMoveTactic(); }
+};
+
+} // namespace
+
+TEST_F(AirAndWallsTest, EveryHeroRunsAndFalls)
+{
+	for (const char* name : {"Korvex", "VuvaVor", "Varu", "Zuveruzo", "Vurever", "Zovozizad", "Ruved"})
+	{
+		SCOPED_TRACE(name);
+		IUnit& hero = SpawnHero(name);
+		Pass(0.3f);
+		EXPECT_EQ(Moves(hero), "GroundedMovementState");
+		Steer({0, 1});
+		Pass(3);
+		const bool sprints = Moves(hero) == "GroundedAccelerationMovementState";
+		EXPECT_EQ(sprints, name == std::string_view("Varu") || name == std::string_view("Zovozizad") || name == std::string_view("Ruved"));
+		Steer({});
+		Pass(1);
+		hero.Body().Transform().SetPosition({0, 5, -30});
+		Pass(4);
+		EXPECT_TRUE(hero.State().IsOnGround());
+		EXPECT_EQ(Moves(hero), "GroundedMovementState");
+		EXPECT_THAT(Complaints(), IsEmpty());
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+}
+
+TEST_F(AirAndWallsTest, WhoGlidesGetsFarAndTurnsWithTheStick)
+{
+	IUnit& hero = SpawnHero("Vurever");
+	Pass(0.2f);
+	hero.Body().Transform().SetPosition({0, 12, -35});
+	AttributesOf(hero).TryApply(UnitAttribute::GlidingInAir);
+	Pass(1);
+	EXPECT_EQ(Moves(hero), "FlightMovementState");
+	const Vector3 start = hero.Body().Position();
+	Pass(1);
+	const Vector3 way = hero.Body().Position() - start;
+	EXPECT_GT(way.z, 5);
+	EXPECT_GT(way.z, -way.y) << "further than down";
+	Pass(6);
+	EXPECT_TRUE(hero.State().IsOnGround());
+	EXPECT_EQ(Moves(hero), "GroundedMovementState");
+	EXPECT_FALSE(AttributesOf(hero).Has(UnitAttribute::GlidingInAir));
+
+	hero.Body().Transform().SetPosition({0, 25, -35});
+	AttributesOf(hero).TryApply(UnitAttribute::GlidingInAir);
+	Pass(1);
+	const float side = hero.Body().Velocity().x;
+	Steer({1, 0});
+	Pass(0.7f);
+	EXPECT_GT(hero.Body().Velocity().x, side + 0.5f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, WhoHoversStaysInTheAir)
+{
+	IUnit& hero = SpawnHero("VuvaVor");
+	Pass(0.2f);
+	hero.Body().Transform().SetPosition({0, 10, -30});
+	AttributesOf(hero).TryApply(UnitAttribute::FloatInAir);
+	Pass(1);
+	EXPECT_EQ(Moves(hero), "FloatInAirMovementState");
+	const float height = hero.Body().Position().y;
+	Steer({0, 1});
+	Pass(1);
+	EXPECT_NEAR(hero.Body().Position().y, height, 0.5f);
+	EXPECT_GT(hero.Body().Position().z, -28);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, AWallIsRunUpAndLeftWhereItEnds)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.2f);
+	// Before the bakery, which is 6 m high.
+	hero.Body().Transform().SetPosition({-7.2f, 1, -31});
+	hero.Body().SetForward({-1, 0, 0});
+	Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+	Get<ICameraManager>().SetCamera(CameraType::Game);
+	Get<ICameraManager>().PlayerCamera()->SetAxisRotations({-90, 0.5f});
+	Pass(1);
+	hero.Body().Transform().SetPosition({-7.2f, 1, -31});
+	AttributesOf(hero).TryApply(UnitAttribute::BeginWallRunning);
+	Pass(1.0f / 60);
+	AttributesOf(hero).TryApply(UnitAttribute::WallRunning);
+	AttributesOf(hero).TryRemove(UnitAttribute::BeginWallRunning);
+	hero.Body().SetVelocity({0, 5, 0});
+	Pass(0.05f);
+	EXPECT_EQ(Moves(hero), "WallRunningMovementState");
+	Steer({0, 1});
+	float highest = 0;
+	for (int frame = 0; frame < 120; ++frame)
+	{
+		Pass(1.0f / 60);
+		highest = std::max(highest, hero.Body().Position().y);
+	}
+	EXPECT_GT(highest, 5) << "as high as the wall";
+	EXPECT_NE(Moves(hero), "WallRunningMovementState") << "there is no more of it";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, WhoPerchesStaysAndOthersGetUp)
+{
+	for (const auto& [name, perches] : {std::pair("Ruved", true), std::pair("Varu", false)})
+	{
+		SCOPED_TRACE(name);
+		IUnit& hero = SpawnHero(name);
+		Pass(0.2f);
+		AttributesOf(hero).TryApply(UnitAttribute::OnPillar);
+		Pass(1);
+		EXPECT_EQ(AttributesOf(hero).Has(UnitAttribute::OnPillar), perches);
+		AttributesOf(hero).TryRemove(UnitAttribute::OnPillar);
+		Pass(0.2f);
+		EXPECT_EQ(Moves(hero), "GroundedMovementState");
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+}
