@@ -8,6 +8,7 @@
 #include "game/units/birth/UnitFactory.h"
 #include "game/units/birth/UnitsDatabase.h"
 #include "game/units/player/PlayerProvider.h"
+#include "game/units/player/PlayerSkillsObserver.h"
 #include "game/units/state/UnitState.h"
 
 namespace rooftop {
@@ -22,6 +23,7 @@ void BindUnits(Container& container)
 	container.Bind<UnitsDatabase>().As<IUnitsDatabase>().Single();
 	container.Bind<UnitFactory>().As<IUnitFactory>().Single();
 	container.Bind<PlayerProvider>().As<IPlayerProvider>().Single();
+	container.Bind<PlayerSkillsObserver>().As<INeedInitialize>().Single();
 }
 
 } // namespace rooftop

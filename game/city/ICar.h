@@ -37,4 +37,7 @@ public:
 	virtual CarStatus& Status() = 0;
 };
 
+// A bullet or a thrown thing met it: a point of its health, also below 0.
+void HitCar(ICar& car);
+
 } // namespace rooftop

@@ -5,10 +5,15 @@
 
 namespace rooftop {
 
+struct DamageObject;
+
 struct HapticEffectSettings
 {
 	Curve DamageAmplitudeCurve;                     // how strong it is by the damage of the hit
 	rooftop::HapticEffectPreset HapticEffectPreset; // of hits that have none of their own
+
+	// Lets players feel a hit.
+	void Play(const DamageObject& hit) const;
 
 	DESCRIBED(HapticEffectSettings)
 };

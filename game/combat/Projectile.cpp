@@ -1,8 +1,6 @@
 #include "game/combat/Projectile.h"
 
-#include "base/Log.h"
 #include "base/container/Container.h"
-#include "base/text/Format.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -220,13 +218,6 @@ bool Projectile::TryHitCar(rooftop::Collider& other)
 	HitCar(*car);
 	EndAt(point);
 	return true;
-}
-
-void Projectile::HitCar(ICar& car)
-{
-	CarStatus& status = car.Status();
-	status.Health = status.Health.Value() - 1;
-	Log::Current().Write(LogType::Log, Format("Shoot to car: {0}/{1}", status.Health.Value(), status.MaxHealth));
 }
 
 void Projectile::Explode(float splashRadius)

@@ -100,7 +100,6 @@ private:
 	bool TrySendDamage(rooftop::Collider& other);
 	bool TryHitUnit(rooftop::Collider& other);
 	bool TryHitCar(rooftop::Collider& other);
-	static void HitCar(ICar& car);
 	void SendDamage(IUnit& target);
 	void SendSplash(const IUnit& target) const;
 	void ShowHitEffect(const Vector3& point) const;

@@ -33,4 +33,13 @@ HitReactionData::HitReactionData(const DamageObject& hit)
 {
 }
 
+void ScaleStuns(DamageObject& hit, float stunScale, float webScale)
+{
+	for (const Owned<UnitReactionData>& reaction : hit.Reactions)
+		if (auto* stun = dynamic_cast<StunnReactionData*>(reaction.Get()))
+			stun->RecoveryDuration *= stunScale;
+		else if (auto* web = dynamic_cast<WebDisableReactionData*>(reaction.Get()))
+			web->DisableDuration *= webScale;
+}
+
 } // namespace rooftop

@@ -199,4 +199,7 @@ struct CheckDeathReactionData final : UnitReactionData
 	DESCRIBED(CheckDeathReactionData)
 };
 
+// Makes the stuns and webs of a hit last longer or shorter.
+void ScaleStuns(DamageObject& hit, float stunScale, float webScale);
+
 } // namespace rooftop

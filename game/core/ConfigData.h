@@ -10,6 +10,7 @@ struct CameraDisabledScreenSetConfig;
 struct CharacterCameraConfigs;
 struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
+struct EnergeticShieldEffectConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct GameConfig;
@@ -59,6 +60,7 @@ struct ConfigData
 	Config<UnitDamageSendersConfig> DamageSendersConfig;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
 	Config<CombatMessagesViewSettings> combatMessagesView;
+	Config<rooftop::EnergeticShieldEffectConfig> EnergeticShieldEffectConfig;
 	Config<rooftop::BotsConfig> BotsConfig;
 	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
 	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;

@@ -8,16 +8,18 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(UnitComponent, Component)
 
+IUnit& UnitOf(const Component& component)
+{
+	if (IUnit* unit = component.Object().FindInParents<IUnit>())
+		return *unit;
+	throw InvalidOperationException(Format(
+		"{0} of {1} needs a unit on its object or above it.", component.Kind().Name, component.Object().Path()));
+}
+
 IUnit& UnitComponent::Unit() const
 {
 	if (!_unit.IsSet())
-	{
-		IUnit* unit = Object().FindInParents<IUnit>();
-		if (!unit)
-			throw InvalidOperationException(
-				Format("{0} of {1} needs a unit on its object or above it.", Kind().Name, Object().Path()));
-		_unit = unit;
-	}
+		_unit = UnitOf(*this);
 	return *_unit;
 }
 

@@ -6,6 +6,9 @@ namespace rooftop {
 
 class IUnit;
 
+// The unit on the component's object or above it. An error if there is none.
+IUnit& UnitOf(const Component& component);
+
 // A part of a unit: of its object, or of one below it.
 class UnitComponent : public Component
 {

@@ -7,7 +7,6 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
-#include "studio/phone/HapticPlayback.h"
 
 // What players see, hear and feel of a hit.
 
@@ -99,10 +98,8 @@ struct ImpactEffectsHandler final : AbstractDamageHandler
 
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override
 	{
-		const HapticEffectPreset& own = hit->Effects.HapticEffectPreset;
-		if (own.IsEnabled || unit.Team() == UnitType::Enemy)
-			HapticPlayback::Play(own.IsEnabled ? own : _settings->HapticEffectPreset,
-				_settings->DamageAmplitudeCurve.Evaluate(hit->Damage));
+		if (hit->Effects.HapticEffectPreset.IsEnabled || unit.Team() == UnitType::Enemy)
+			_settings->Play(*hit);
 		return HitGoesOn::Yes;
 	}
 

@@ -134,11 +134,7 @@ struct StunDurationModificator final : AbstractDamageModificator
 	void Modify(const IUnit& sender, DamageObject& hit) const override
 	{
 		const float scale = sender.Stats().GetStat(StatScaler);
-		for (const Owned<UnitReactionData>& reaction : hit.Reactions)
-			if (auto* stun = dynamic_cast<StunnReactionData*>(reaction.Get()))
-				stun->RecoveryDuration *= scale;
-			else if (auto* web = dynamic_cast<WebDisableReactionData*>(reaction.Get()))
-				web->DisableDuration *= scale;
+		ScaleStuns(hit, scale, scale);
 	}
 
 	DESCRIBED(StunDurationModificator)

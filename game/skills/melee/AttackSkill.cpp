@@ -5,7 +5,7 @@
 #include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
-#include "game/combat/LongAttackController.h"
+#include "game/combat/LongAttacks.h"
 #include "game/combat/Targets.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"

@@ -6,7 +6,7 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
-#include "game/combat/LongAttackController.h"
+#include "game/combat/LongAttacks.h"
 #include "game/combat/UnitConditionPreset.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"

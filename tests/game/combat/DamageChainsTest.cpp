@@ -146,6 +146,39 @@ TEST_F(DamageChainsTest, OneWhoFailsSparesNobodyElse)
 	EXPECT_THAT(Complaints(), Each(HasSubstr("Can't build reaction for Levitation")));
 }
 
+TEST_F(DamageChainsTest, SomeWithstandWhatOthersDont)
+{
+	const auto config = ReadDocument<UnitDamageHandlersConfig>(R"({"Handlers": [{
+		"$type": "AttackModificationHandler",
+		"AllowedUnitAttributesCondition": {"$type": "UnitAttributesCondition",
+			"AttributesCondition": {"$type": "AttributesCondition", "Attribute": "BrassKnuckles"}},
+		"TriggerDamageCondition": {"$type": "DamageAttributeCondition", "Attribute": "KnockDown"},
+		"PiercingDamageCondition": {"$type": "DamageAttributeCondition", "Attribute": "IgnoreTeam"},
+		"Modificators": [
+			{"$type": "DamageValueAttackModificator", "ExpressionMultiplication": 0.5},
+			{"$type": "DamageAttributeAttacksModificator", "AddAttributes": ["Ranged"], "RemoveAttributes": ["KnockDown"]},
+			{"$type": "DoNotPlayEffectsModificator"},
+			{"$type": "StunDurationAttackModificator", "StunExpressionMultiplication": 0.25}]}]})");
+	const DamageHandlerService service(*config, Game.Engine.Services());
+	auto takes = [&](std::vector<DamageAttribute> attributes) {
+		auto hit = NewHit("StunHit", Hero);
+		hit->Damage = 7;
+		hit->Attributes = List<DamageAttribute>(std::move(attributes));
+		service.HandleDamage(Thug, hit);
+		return hit;
+	};
+	EXPECT_EQ(takes({DamageAttribute::KnockDown})->Damage, 7) << "he can't";
+	Thug.State().Attributes().TryApply(UnitAttribute::BrassKnuckles);
+	EXPECT_EQ(takes({})->Damage, 7) << "it isn't such a hit";
+	EXPECT_EQ(takes({DamageAttribute::KnockDown, DamageAttribute::IgnoreTeam})->Damage, 7) << "it pierces";
+
+	const auto hit = takes({DamageAttribute::KnockDown, DamageAttribute::KnockDown});
+	EXPECT_EQ(hit->Damage, 3);
+	EXPECT_EQ(hit->Attributes, (List<DamageAttribute>{DamageAttribute::KnockDown, DamageAttribute::Ranged}));
+	EXPECT_FALSE(hit->Effects.ShowFX);
+	EXPECT_EQ(dynamic_cast<StunnReactionData&>(*hit->Reactions[0]).RecoveryDuration, 0.5f);
+}
+
 TEST_F(DamageChainsTest, WhoIsGoneOrStoppedIsSpared)
 {
 	Thug.SetActive(false);

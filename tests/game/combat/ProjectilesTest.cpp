@@ -1,11 +1,13 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/physics/BoxCollider.h"
+#include "engine/physics/Rigidbody.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/ICar.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ExplodeNearTargetComponent.h"
 #include "game/combat/LandingIndicator.h"
+#include "game/combat/LongAttacks.h"
 #include "game/combat/ProjectileMovements.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
@@ -238,5 +240,38 @@ TEST_F(ProjectilesTest, WhoeverVanishesLeavesNoneInTheAir)
 	Pass(3);
 	EXPECT_FALSE(stone.Object().IsActive());
 	EXPECT_EQ(stone.Damage(), nullptr);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(ProjectilesTest, AThrownThingHitsAllOnItsWay)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 4});
+	ParkedCar& car = Park({0, 0, 8});
+	const int health = car.Status().Health.Value();
+	SceneObject& shield = Scenes::Current().Create("Shield");
+	shield.SetLayer(Layers::Current().Find("Projectile"));
+	shield.Add<Rigidbody>().IsKinematic = true;
+	auto& attack = shield.Add<ObjectLongAttack>();
+	auto hit = std::make_shared<DamageObject>();
+	hit->Damage = 5;
+	hit->Collider.Size = 1;
+	auto flyTo = [&](float z) {
+		shield.SetPosition(Hero.Body().Position() + Vector3(0, 1, z));
+		Pass(0.1f);
+	};
+	flyTo(0);
+	attack.StartCheckHit(Hero, hit, {UnitType::Enemy});
+	for (float z : {4.0f, 6.0f, 4.0f, 8.0f})
+		flyTo(z);
+	EXPECT_EQ(thug.Health().MaxHp() - thug.Health().CurrentHp(), 5) << "he was hit a moment ago";
+	EXPECT_EQ(car.Status().Health.Value(), health - 1);
+	Pass(1.2f);
+	flyTo(4);
+	EXPECT_EQ(thug.Health().MaxHp() - thug.Health().CurrentHp(), 10);
+	attack.StopCheckHit();
+	Pass(1.5f);
+	flyTo(0);
+	flyTo(4);
+	EXPECT_EQ(thug.Health().MaxHp() - thug.Health().CurrentHp(), 10);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -61,17 +61,18 @@ TEST_F(WornSkinTest, FollowsWhatItsUnitDoes)
 {
 	Pass(0.1f);
 	EXPECT_EQ(ClipOf(Hero), "Stand");
-	Attributes.TryApply(UnitAttribute::InBattle);
+	Attributes.TryApply(UnitAttribute::ForceInBattle);
 	Pass(0.1f);
 	EXPECT_EQ(ClipOf(Hero), "RaiseFists");
-	Attributes.TryApply(UnitAttribute::OnPillar);
-	Attributes.TryRemove(UnitAttribute::InBattle);
+	Attributes.TryApply(UnitAttribute::CinematicPlaying);
+	Attributes.TryRemove(UnitAttribute::ForceInBattle);
 	Pass(0.1f);
-	EXPECT_EQ(ClipOf(Hero), "RaiseFists") << "up there he keeps his pose";
-	Attributes.TryRemove(UnitAttribute::OnPillar);
-	Attributes.TryApply(UnitAttribute::Crouch);
+	EXPECT_EQ(ClipOf(Hero), "RaiseFists") << "a film has him now";
+
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 5}); // heroes squat in their own way
+	thug.State().Attributes().TryApply(UnitAttribute::Crouch);
 	Pass(0.1f);
-	EXPECT_EQ(ClipOf(Hero), "Crouch");
+	EXPECT_EQ(ClipOf(thug), "Crouch");
 }
 
 TEST_F(WornSkinTest, RunsFallsAndLandsWithIt)

@@ -1,0 +1,92 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "engine/scene/Component.h"
+#include "game/combat/Targets.h"
+
+#include <memory>
+#include <vector>
+
+namespace rooftop {
+
+class BoxCollider;
+struct DamageObject;
+struct Vector3;
+
+// A blow that lasts: whoever touches the object's box meanwhile is hit, and then spared for a moment.
+class AbstractLongAttack : public Component
+{
+public:
+	Event<std::span<const Ref<IUnit>>> DamageSending; // after each hit
+
+	void StopCheckHit();
+
+	void WhenCreated() override;
+	void WhenTriggerEntered(Collider& other) override;
+
+	DESCRIBED(AbstractLongAttack)
+
+protected:
+	// Hits these teams; with none all. The box lies in `forward` of the object, which is that much larger than the world.
+	void Start(IUnit& attacker, std::shared_ptr<const DamageObject> damage, std::vector<UnitType> teams, float window,
+		const Vector3& forward, float scale = 1);
+
+	// Whom it lets go. By itself, whom it hit within the window.
+	virtual bool Spares(const IUnit& unit) const;
+
+	float Window() const { return _window; }
+
+private:
+	struct Struck
+	{
+		Ref<IUnit> Who;
+		float Time = 0;
+	};
+
+	void Attack(IUnit& unit);
+
+	BoxCollider* _box = nullptr;
+	Ref<IUnit> _attacker;
+	std::shared_ptr<const DamageObject> _damage; // null while it doesn't check
+	std::vector<UnitType> _teams;
+	float _window = 0;
+	std::vector<Struck> _struck;
+};
+
+// Of a unit that charges through a crowd. It stands below the unit's body and spares neutral units.
+class LongAttackController final : public AbstractLongAttack
+{
+public:
+	void StartCheckHit(std::shared_ptr<const DamageObject> damage, std::vector<UnitType> teams, float maxTimeSinceLastHit);
+
+	DESCRIBED(LongAttackController)
+
+private:
+	bool Spares(const IUnit& unit) const override;
+};
+
+// Of a thing that a unit throws, such as a shield. It dents cars too, and spares whoever was just hit by anything.
+class ObjectLongAttack final : public AbstractLongAttack
+{
+public:
+	float MaxTimeSinceLastHit = 1.2f;
+
+	void StartCheckHit(IUnit& attacker, std::shared_ptr<const DamageObject> damage, std::vector<UnitType> teams);
+	void WhenTriggerEntered(Collider& other) override;
+
+	DESCRIBED(ObjectLongAttack)
+
+private:
+	bool Spares(const IUnit& unit) const override;
+};
+
+// Of a bike that somebody called for.
+class BikeCollider final : public AbstractLongAttack
+{
+public:
+	void StartCheckHit(IUnit& attacker, std::shared_ptr<const DamageObject> damage);
+
+	DESCRIBED(BikeCollider)
+};
+
+} // namespace rooftop
