@@ -1,11 +1,11 @@
 #pragma once
 
 #include "base/Ref.h"
+#include "base/maths/Vector3.h"
 
 namespace rooftop {
 
 struct DistrictId;
-struct Vector3;
 
 // A part of the scene that belongs to a district.
 class IDistrictArea
@@ -23,7 +23,11 @@ public:
 class IDistrictVolume : public IDistrictArea {};
 
 // What keeps the player out of a district that is locked.
-class IDistrictLocker : public IDistrictArea {};
+class IDistrictLocker : public IDistrictArea
+{
+public:
+	virtual Vector3 Center() const = 0;
+};
 
 // Those of the loaded scene. They add themselves.
 class IDistrictVolumesStorage
@@ -44,6 +48,7 @@ public:
 	virtual void Clear() = 0;
 	virtual IDistrictLocker* Find(const DistrictId& districtId) const = 0;
 	virtual bool IsInsideAnyLocker(const Vector3& point) const = 0;
+	virtual IDistrictLocker* FindNearest(const Vector3& point) const = 0; // the one around it, if there is one
 };
 
 } // namespace rooftop

@@ -20,7 +20,7 @@ struct SkillParameters
 	std::optional<float> Force;       // of a jump
 	bool IsBackflip = false;
 	bool IsOntoRoof = false;
-	bool IsLeftWall = false;          // that the unit leaves
+	std::optional<bool> IsLeftWall;   // that the unit leaves; as before without a value
 };
 
 } // namespace rooftop

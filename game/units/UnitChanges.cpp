@@ -1,5 +1,6 @@
 #include "game/units/UnitChanges.h"
 
+#include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
@@ -8,6 +9,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 
 namespace rooftop {
 
@@ -25,6 +27,15 @@ struct HasAttribute
 		else
 			unit.State().Attributes().TryRemove(Attribute);
 	}
+};
+
+struct PassesDecor
+{
+	bool Get() const { return Physics::Current().IgnoresLayers(Player(), Decor()); }
+	void Set(bool isPassing) const { Physics::Current().IgnoreLayers(Player(), Decor(), isPassing); }
+
+	static Layer Player() { return Layers::Current().Find(LayerName::Player); }
+	static Layer Decor() { return Layers::Current().Find(LayerName::EnvironmentDecor); }
 };
 
 using ObjectLayer = ValueOf<&SceneObject::Layer, &SceneObject::SetLayer>;
@@ -62,6 +73,7 @@ void UnitChanges::UseLayer(IUnit& unit, std::string_view layer)
 
 void UnitChanges::SetGravity(IUnit& unit, bool isOn) { Set(Gravity(), unit, isOn); }
 void UnitChanges::SetIsTrigger(IUnit& unit) { Set(Trigger(), unit, true); }
+void UnitChanges::PassThroughDecor() { Set(PassesDecor(), true); }
 void UnitChanges::DisableRootMotion(IUnit& unit) { Set(RootMotionOff(), unit, true); }
 void UnitChanges::DisableMovementInput(IUnit& unit) { Set(MovementInputOff(), unit, true); }
 void UnitChanges::DisableSkillInput(IUnit& unit) { Set(SkillInputOff(), unit, true); }

@@ -27,6 +27,7 @@ public:
 
 	void SetGravity(IUnit& unit, bool isOn);
 	void SetIsTrigger(IUnit& unit); // others pass through its body
+	void PassThroughDecor();        // lamps, benches and the like stop no player
 	void DisableRootMotion(IUnit& unit);
 	void DisableMovementInput(IUnit& unit);
 	void DisableSkillInput(IUnit& unit);

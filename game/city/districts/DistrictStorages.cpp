@@ -43,4 +43,15 @@ IDistrictLocker* DistrictLockersStorage::Find(const DistrictId& districtId) cons
 
 bool DistrictLockersStorage::IsInsideAnyLocker(const Vector3& point) const { return FindByPoint(_lockers, point); }
 
+IDistrictLocker* DistrictLockersStorage::FindNearest(const Vector3& point) const
+{
+	IDistrictLocker* nearest = FindByPoint(_lockers, point);
+	if (nearest)
+		return nearest;
+	for (const auto& [id, locker] : _lockers)
+		if (locker && (!nearest || Distance(locker->Center(), point) < Distance(nearest->Center(), point)))
+			nearest = locker.Get();
+	return nearest;
+}
+
 } // namespace rooftop

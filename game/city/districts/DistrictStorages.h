@@ -25,6 +25,7 @@ public:
 	void Clear() override { _lockers.Clear(); }
 	IDistrictLocker* Find(const DistrictId& districtId) const override;
 	bool IsInsideAnyLocker(const Vector3& point) const override;
+	IDistrictLocker* FindNearest(const Vector3& point) const override;
 
 private:
 	Map<DistrictId, Ref<IDistrictLocker>> _lockers;

@@ -7,6 +7,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitMotion.h"
+#include "game/units/UnitSettings.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -22,18 +23,28 @@ void TakeOff(const IUnit& unit, float upSpeed, float aheadSpeed)
 	TurnVelocityToForward(unit, velocity + body.Transform().Up() * upSpeed + body.Forward() * aheadSpeed);
 }
 
+float GetSpeedToRise(const IUnit& unit, float height)
+{
+	return std::sqrt(2 * unit.Settings().DefaultGravityAcceleration * std::max(height, 0.0f));
+}
+
 float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange)
 {
 	const Vector3 direction = Vector2Utility::ToVector3(unit.State().MoveDirection().Normalized());
 	return Vector2Utility::MathLerp(speedRange, Clamp01(Dot(direction, unit.Body().Forward())));
 }
 
-void SteerInAir(const IUnit& unit, float rotateSpeed, float extraSpeed)
+void SteerInAir(const IUnit& unit, Vector2 stick, float rotateSpeed, float extraSpeed)
 {
-	const Vector2 direction = unit.State().MoveDirection();
 	const Camera* camera = Camera::FindMain();
-	RotateByInput(unit, direction, camera ? &camera->Object() : nullptr, rotateSpeed);
-	unit.Body().SetVelocity(unit.Body().Velocity() + Vector2Utility::ToVector3(direction) * extraSpeed);
+	RotateByInput(unit, stick, camera ? &camera->Object() : nullptr, rotateSpeed);
+	unit.Body().SetVelocity(unit.Body().Velocity() + Vector2Utility::ToVector3(stick) * extraSpeed);
+}
+
+void LimitHorizontalSpeed(const IUnit& unit, float maxSpeed)
+{
+	IUnitBody& body = unit.Body();
+	body.SetVelocity(Vector2Utility::SetYAxis(ClampLength(body.HorizontalVelocity(), maxSpeed), body.Velocity().y));
 }
 
 void FlyForward(const IUnit& unit)

@@ -75,7 +75,7 @@ Flow<> JumpSkill::Fly(float duration)
 void JumpSkill::FlyOn()
 {
 	if (_model.EnableInputControls)
-		SteerInAir(Unit(), _model.RotateSpeed, _model.JoystickExtraSpeed);
+		SteerInAir(Unit(), Unit().State().MoveDirection(), _model.RotateSpeed, _model.JoystickExtraSpeed);
 	FlyForward(Unit());
 }
 

@@ -105,6 +105,7 @@ TEST_F(DetectorsTest, ASphereTellsWhatComesAndGoes)
 	const Subscription entered = detector.Entered().Subscribe(note("comes"));
 	const Subscription left = detector.Left().Subscribe(note("goes"));
 
+	Hero.State().Attributes().TryApply(UnitAttribute::WallRunningDisabled);
 	SceneObject& crate = AddWall({0, 0.5f, 4}, {0.5f, 0.5f, 0.5f});
 	crate.SetName("Crate");
 	Pass(0.1f);

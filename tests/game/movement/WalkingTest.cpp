@@ -22,6 +22,8 @@ struct WalkingTest : UnitWorld
 	IUnit& Hero = SpawnHero("Korvex");
 	const IUnitAttributesState& Attributes = Hero.State().Attributes();
 
+	WalkingTest() { Hero.State().Attributes().TryApply(UnitAttribute::WallRunningDisabled); }
+
 	Vector3 Place() const { return Hero.Body().Position(); }
 };
 

@@ -222,9 +222,10 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 				for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
 					Pass(1);
 				EXPECT_NE(skill.Status(), SkillStatus::Running);
-				Pass(1);
 				if (enemy.empty()) // enemies go on by themselves
 				{
+					for (int second = 0; second < 8 && AttributesOf(owner) != before; ++second)
+						Pass(1); // he may have to come down first
 					EXPECT_EQ(AttributesOf(owner), before);
 				}
 			}

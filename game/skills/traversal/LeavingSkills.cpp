@@ -1,0 +1,78 @@
+#include "game/skills/traversal/LeavingSkills.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/city/IDistrictAreas.h"
+#include "game/missions/places/PlayerSpawnPoint.h"
+#include "game/missions/places/SpawnPoint.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(LeavingSkillModel, ActiveSkillModel, JumpBeginAnimation, JumpFlyAnimation, JumpVerticalVelocity,
+	JumpForwardVelocity, IncreaseVelocityDuration)
+DESCRIBE_DERIVED(LeaveWaterSkillModel, LeavingSkillModel)
+DESCRIBE_DERIVED(LeaveFromDistrictLockerSkillModel, LeavingSkillModel)
+
+std::shared_ptr<IActiveSkill> LeaveWaterSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<LeaveWaterSkill>(unit, *this);
+}
+
+std::shared_ptr<IActiveSkill> LeaveFromDistrictLockerSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<LeaveFromDistrictLockerSkill>(unit, *this);
+}
+
+Flow<> LeavingSkill::SkillSequence()
+{
+	Unit().Body().SetForward(FindWayOut());
+	co_await NextFrame();
+	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
+	co_await Leap(std::max(_model.IncreaseVelocityDuration, Unit().Animator().SetTrigger(_model.JumpFlyAnimation)));
+}
+
+// Nothing pulls him down meanwhile.
+Flow<> LeavingSkill::Leap(float duration)
+{
+	IUnitBody& body = Unit().Body();
+	const Clock& clock = FrameLoop::Current().Time();
+	const Vector3 start = body.Velocity();
+	const Vector3 leap =
+		body.Transform().Up() * _model.JumpVerticalVelocity + body.Forward() * _model.JumpForwardVelocity;
+	for (float time = 0; time <= duration;)
+	{
+		co_await NextUpdate();
+		time += clock.DeltaTime() * clock.TimeScale();
+		const float growth = _model.IncreaseVelocityDuration;
+		body.SetVelocity(growth > 0 ? Lerp(start, leap, time / growth) : leap);
+		body.ApplyVelocity(clock.DeltaTime());
+	}
+}
+
+Vector3 LeaveWaterSkill::FindWayOut() const
+{
+	const Vector3 here = Unit().Body().Position();
+	const auto* places = Scenes::Current().Find<PlayerSpawnPoint>();
+	const SceneObject* nearest = nullptr;
+	if (places)
+		for (const Ref<SpawnPoint>& place : places->SpawnPoints)
+			if (place && (!nearest || Distance(place->Object().Position(), here) < Distance(nearest->Position(), here)))
+				nearest = &place->Object();
+	return nearest ? nearest->Position() - here : Unit().Body().Forward();
+}
+
+Vector3 LeaveFromDistrictLockerSkill::FindWayOut() const
+{
+	const Vector3 here = Unit().Body().Position();
+	const IDistrictLocker* locker = _lockers.FindNearest(here);
+	return locker ? here - locker->Center() : Unit().Body().Forward();
+}
+
+} // namespace rooftop

@@ -1,0 +1,79 @@
+#include "game/skills/traversal/TeleportationSkill.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+#include "engine/rendering/Material.h"
+#include "engine/rendering/MeshRenderer.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/models/SkillPositionsProvider.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(TeleportationSkillModel, ActiveSkillModel, TpBeginAnimation, TpCompleteAnimation, ReleaseUnitDelay,
+	TpPointModel, Attributes, HideMeshEvent, ShowMeshEvent, HideMeshOnComplete, SkinMaterial)
+
+void TeleportationSkillModel::Check() const { AssertUtils::NotNull(TpPointModel, "TpPointModel"); }
+
+std::shared_ptr<IActiveSkill> TeleportationSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<TeleportationSkill>(unit, *this);
+}
+
+void TeleportationSkill::OnUse(ButtonState)
+{
+	ShowUnitMesh();
+	_changes.Apply(Unit(), _model.Attributes.Items());
+	StartSkillSequence();
+}
+
+Flow<> TeleportationSkill::SkillSequence()
+{
+	Unit().Movement().StopMove();
+	for (int i = 0; i < 2; ++i) // what was asked for in this frame begins in the next
+	{
+		Unit().Animator().ResetAllTriggers();
+		co_await EndOfFrame();
+	}
+	co_await Play<PlayAnimation>(_model.TpBeginAnimation);
+	if (_model.SkinMaterial)
+		ChangeMaterial();
+	co_await Seconds(_model.ReleaseUnitDelay);
+
+	if (const auto place = _model.TpPointModel->GetPosition(Unit(), FoundTargets()))
+		Unit().Body().ForceMoveTo(*place);
+	co_await NextFrame();
+	if (IUnit* target = FoundTarget())
+		co_await Play<TurnToTarget>(target);
+	co_await Play<PlayAnimation>(_model.TpCompleteAnimation);
+}
+
+void TeleportationSkill::ChangeMaterial()
+{
+	for (const Ref<SkinnedMeshRenderer>& mesh : Unit().Animator().SelectedSkinMeshes())
+		if (mesh)
+			for (auto& material : mesh->Materials)
+				material = _model.SkinMaterial;
+}
+
+void TeleportationSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event == _model.HideMeshEvent)
+		Unit().State().Attributes().TryApply(UnitAttribute::Invisible);
+	if (event == _model.ShowMeshEvent)
+		ShowUnitMesh();
+}
+
+void TeleportationSkill::ShowUnitMesh()
+{
+	if (!_model.HideMeshOnComplete)
+		Unit().State().Attributes().TryRemove(UnitAttribute::Invisible);
+}
+
+} // namespace rooftop

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/UnitAttribute.h"
+
+namespace rooftop {
+
+class ISkillPositionsProvider;
+struct Material;
+
+struct TeleportationSkillModel final : ActiveSkillModel
+{
+	AnimatorTriggerInfo TpBeginAnimation;
+	AnimatorTriggerInfo TpCompleteAnimation;
+	float ReleaseUnitDelay = 0;      // seconds in between
+	Owned<ISkillPositionsProvider> TpPointModel; // where to
+	List<UnitAttribute> Attributes = Empty;      // that the unit has meanwhile
+
+	// The clips tell when nobody sees it.
+	std::string HideMeshEvent;
+	std::string ShowMeshEvent;
+	bool HideMeshOnComplete = false; // it stays unseen
+	std::shared_ptr<const Material> SkinMaterial; // if any, from then on
+
+	void Check() const;
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(TeleportationSkillModel)
+};
+
+// Vanishes, and is somewhere else: behind somebody's back.
+class TeleportationSkill final : public AbstractActiveSkill
+{
+public:
+	TeleportationSkill(IUnit& unit, const TeleportationSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+private:
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+	void FinalizeSkill() override { ShowUnitMesh(); }
+
+	void ShowUnitMesh();
+	void ChangeMaterial();
+
+	const TeleportationSkillModel& _model;
+};
+
+} // namespace rooftop

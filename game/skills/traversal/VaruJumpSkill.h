@@ -1,0 +1,95 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorTriggerInfo.h"
+
+namespace rooftop {
+
+struct GroundedAccelerationMovementSettings;
+
+struct JumpAnimationData
+{
+	AnimatorTriggerInfo PushAnimation; // he leaves the ground when it has ended
+	bool PlayTransition = false;
+	AnimatorTriggerInfo TransitionToFlyAnimation;
+	std::string LocomotionFallName; // if any, while he falls
+	int LocomotionFallIndex = 0;
+
+	DESCRIBED(JumpAnimationData)
+};
+
+// A jump that gets the higher the longer its button was held. Speeds are metres a second, heights metres.
+struct AbstractJumpSkillModel : ActiveSkillModel
+{
+	JumpAnimationData StandstillJump;
+	JumpAnimationData MoveJump;
+	JumpAnimationData WallLeftJump; // off a wall that the left hand holds
+	JumpAnimationData WallRightJump;
+	float VelocityToExit = 10; // he is left to his fall when he rises more slowly
+	float MinJumpHeight = 0;
+	float MaxJumpHeight = 0;
+	float HighJumpHoldTime = 0; // seconds after which it gets no higher
+
+	bool EnableInputControls = false;
+	float RotateSpeed = 0;           // degrees a second
+	float JoystickExtraSpeed = 0.25f; // in every frame
+	std::shared_ptr<const GroundedAccelerationMovementSettings> AccelerateSettings; // he is steered no faster than it says
+
+	// The stick pushes him along the wall that he leaves.
+	bool EnableStickBasedJumpDirection = false;
+	float StickHorizontalSpeed = 0;
+
+	DESCRIBED(AbstractJumpSkillModel)
+};
+
+struct VaruJumpSkillModel final : AbstractJumpSkillModel
+{
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(VaruJumpSkillModel)
+};
+
+// From the ground or off a wall. It keeps how fast he ran ahead, and ends in the air.
+class VaruJumpSkill : public AbstractActiveSkill
+{
+public:
+	VaruJumpSkill(IUnit& unit, const AbstractJumpSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+protected:
+	void OnBeforeUse(ButtonState button) override;
+	void OnUse(ButtonState button) override;
+
+	virtual const JumpAnimationData& ChooseAnimations(bool isGrounded) const;
+	virtual Vector3 TakeOffVelocity(); // which is turned to where he looks
+	virtual bool IsSteered() const { return _model.EnableInputControls; }
+	virtual Vector2 Stick() const;
+
+	bool IsStandingStill() const;
+	bool IsWallHanging() const { return _isWallHanging; }
+	const Vector3& Momentum() const { return _momentum; }
+	const JumpAnimationData& WallJump() const { return _isLeftWall ? _model.WallLeftJump : _model.WallRightJump; }
+	float TakeOffSpeed() const;
+
+private:
+	void InitializeParameters(const SkillParameters& parameters) override;
+	Flow<> SkillSequence() override;
+
+	Vector3 PushAlongWall() const;
+	Flow<> Push(AnimatorTriggerInfo animation);
+	Flow<> Rise();
+	void Steer();
+	void PushOffSurface();
+
+	const AbstractJumpSkillModel& _model;
+	float _height = 0;
+	bool _isLeftWall = false;
+	bool _isWallHanging = false;
+	Vector3 _momentum; // on the ground, and only ahead
+	Vector3 _wallPush;
+	bool _isRising = false;
+};
+
+} // namespace rooftop

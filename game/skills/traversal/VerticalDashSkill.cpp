@@ -1,0 +1,72 @@
+#include "game/skills/traversal/VerticalDashSkill.h"
+
+#include "base/container/Container.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/maths/Vector2Utility.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(VerticalDashSkillModel, ActiveSkillModel, DashAnimation, UseHeight, Height, MovementCurve,
+	PreservedHorizontalVelocity, VelocityScale, MinimalVelocityToDash)
+
+std::shared_ptr<IActiveSkill> VerticalDashSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<VerticalDashSkill>(unit, *this);
+}
+
+void VerticalDashSkill::OnBeforeUse(ButtonState) { _velocity = Unit().Body().Velocity(); }
+
+Flow<> VerticalDashSkill::SkillSequence()
+{
+	const float duration = Unit().Animator().SetTrigger(_model.DashAnimation);
+	if (_model.UseHeight)
+		co_await Rise(duration);
+	else
+		co_await DashAhead(duration);
+}
+
+Flow<> VerticalDashSkill::Rise(float duration)
+{
+	Vector3 place = Unit().Body().Position();
+	const float start = place.y;
+	const Vector3 drift = Vector2Utility::SetYAxis(_velocity, 0) * _model.PreservedHorizontalVelocity;
+	for (float time = 0; time < duration;)
+	{
+		const float step = FrameLoop::Current().Time().DeltaTime();
+		place += drift * step;
+		place.y = start + _model.Height * Clamp01(_model.MovementCurve.Evaluate(time / duration));
+		Unit().Body().ForceMoveTo(place);
+		co_await NextFrame();
+		time += step;
+	}
+}
+
+Flow<> VerticalDashSkill::DashAhead(float duration)
+{
+	const Vector3 start = Unit().Body().Forward() * std::max(_velocity.Length(), _model.MinimalVelocityToDash);
+	for (float time = 0; time < duration;)
+	{
+		const float step = FrameLoop::Current().Time().DeltaTime();
+		Unit().Body().SetVelocity(Lerp(start, start * _model.VelocityScale, time / duration));
+		Unit().Body().ApplyVelocity(step);
+		co_await NextFrame();
+		time += step;
+	}
+}
+
+void VerticalDashSkill::FinalizeSkill()
+{
+	if (_model.UseHeight)
+		Unit().Body().SetVelocity(_velocity);
+	if (!Unit().State().IsOnGround())
+		Unit().State().Attributes().TryApply(UnitAttribute::GlidingInAir);
+}
+
+} // namespace rooftop
