@@ -17,4 +17,13 @@ SceneObject& PlayerSpawnPoint::Get(const SpawnPointId& id) const
 	return (found == SpawnPoints.end() ? SpawnPoints[0] : *found)->Object();
 }
 
+SceneObject* PlayerSpawnPoint::FindNearest(const Vector3& position) const
+{
+	SceneObject* nearest = nullptr;
+	for (const Ref<SpawnPoint>& point : SpawnPoints)
+		if (point && (!nearest || Distance(point->Object().Position(), position) < Distance(nearest->Position(), position)))
+			nearest = &point->Object();
+	return nearest;
+}
+
 } // namespace rooftop

@@ -1,23 +1,11 @@
 #pragma once
 
-#include "base/maths/Curve.h"
+#include "game/movement/GroundedAccelerationMovementSettings.h"
 #include "game/movement/states/AbstractGroundedMovementState.h"
 
 namespace rooftop {
 
 struct GroundedMovementSettings;
-
-struct GroundedAccelerationMovementSettings
-{
-	float MaxSpeed = 0;                // metres a second, before the scale that all units share
-	float AccelerationTime = 0;        // seconds from a run to that
-	float FastAccelerationTime = 0;    // the same for who had been faster when it began
-	float DeccelerationTime = 0;       // seconds to a stop
-	float AngularSpeedSlowdown = 1;    // how much slower it turns,
-	Curve AngularSpeedSlowdownCurve = Empty; // by the way from a run to the full speed
-
-	DESCRIBED(GroundedAccelerationMovementSettings)
-};
 
 // Sprints where the body looks, and turns the more slowly the faster it is.
 class GroundedAccelerationMovementState final : public AbstractGroundedMovementState

@@ -4,8 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IDistrictAreas.h"
-#include "game/missions/places/PlayerSpawnPoint.h"
-#include "game/missions/places/SpawnPoint.h"
+#include "game/missions/IPlayerSpawnPoint.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/units/IUnit.h"
@@ -59,12 +58,8 @@ Flow<> LeavingSkill::Leap(float duration)
 Vector3 LeaveWaterSkill::FindWayOut() const
 {
 	const Vector3 here = Unit().Body().Position();
-	const auto* places = Scenes::Current().Find<PlayerSpawnPoint>();
-	const SceneObject* nearest = nullptr;
-	if (places)
-		for (const Ref<SpawnPoint>& place : places->SpawnPoints)
-			if (place && (!nearest || Distance(place->Object().Position(), here) < Distance(nearest->Position(), here)))
-				nearest = &place->Object();
+	const auto* places = Scenes::Current().Find<IPlayerSpawnPoint>();
+	const SceneObject* nearest = places ? places->FindNearest(here) : nullptr;
 	return nearest ? nearest->Position() - here : Unit().Body().Forward();
 }
 
