@@ -7,7 +7,6 @@
 #include "game/flow/ISceneService.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/missions/IPortalMissionDatabase.h"
-#include "game/skills/IWebSpawner.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
 #include "metagame/config/conditions/IConditionService.h"
 #include "metagame/rules/heroes/IPlayerHealth.h"
@@ -54,13 +53,6 @@ struct NoActions final : ITriggerableActionsQueueController
 	void RegisterAction(TriggerableActionTriggerType, MakeAction) override {}
 };
 
-struct NoWebs final : IWebSpawner
-{
-	Ref<IWebRenderer> Spawn() override { return {}; }
-	Ref<IWebRenderer> Spawn(const MathWebConfig&) override { return {}; }
-	void ClearAll() override {}
-};
-
 struct NoTests final : ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions
 {
 	bool UnlimitedSkillEnergy() const override { return false; }
@@ -78,7 +70,6 @@ void BindStandIns(Container& container)
 	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<NoConditions>().As<IConditionService>().Single();
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
-	container.Bind<NoWebs>().As<IWebSpawner>().Single();
 	container.Bind<WindowStandIns>().Single().NonLazy();
 	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions>().Single();
 }

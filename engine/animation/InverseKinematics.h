@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/maths/Quaternion.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 
@@ -11,6 +12,7 @@ enum class IkGoal
 	LeftHand,
 	RightHand,
 };
+ENUM(IkGoal, LeftFoot, RightFoot, LeftHand, RightHand)
 
 // Where a hand or foot should be, and how much that counts against the clip.
 struct IkTarget

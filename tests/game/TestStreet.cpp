@@ -2,6 +2,7 @@
 
 #include "base/Log.h"
 #include "game/missions/ISpawnPointsProvider.h"
+#include "game/skills/webs/WebHandle.h"
 #include "studio/effects/EffectsPoolsManger.h"
 
 namespace rooftop {
@@ -20,6 +21,7 @@ TestStreet::TestStreet()
 {
 	Engine.Services().Bind<EffectsPoolsManger>().Single();
 	Engine.Services().Bind<NoPoints>().As<ISpawnPointsStorage>().Single();
+	Engine.Services().Bind<WebHandlesProvider>().As<IWebHandlesProvider>().Single();
 	World.Load("Street");
 	Engine.Frames(1);
 }

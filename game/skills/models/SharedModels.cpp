@@ -2,6 +2,7 @@
 #include "game/skills/models/DashConfig.h"
 #include "game/skills/models/JumpData.h"
 #include "game/skills/models/UnitEffectSpawnAnchor.h"
+#include "game/skills/models/WebZipConfig.h"
 
 namespace rooftop {
 
@@ -11,5 +12,6 @@ DESCRIBE(DashConfig, PlayPrepare, PrepareAnimation, JumpAnimation, JumpCurve, Da
 DESCRIBE(JumpData, JumpPrepareTrigger, JumpTrigger, JumpDamageTrigger, DamageAnimationTimeScale, StrikeDamage,
 	JumpAceleration, JumpCurve, JumpHeight, JumpMaxHeightFunction)
 DESCRIBE(UnitEffectSpawnAnchor, UseWeapon, Bone)
+DESCRIBE(WebZipConfig, HasShootAnimation, WebShootAniamtion, JumpAniamtion, FlyAniamtion, FlyStyle, FlyStyleId)
 
 } // namespace rooftop

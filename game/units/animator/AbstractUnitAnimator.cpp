@@ -24,7 +24,9 @@
 #include "game/combat/WeaponPreset.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/IRepulsorsSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IWingsSuit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/RestoreHealthMethod.h"
@@ -34,6 +36,7 @@
 #include "game/units/UnitSignals.h"
 #include "game/units/animator/EffectOnUnit.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
+#include "game/units/animator/UnitIK.h"
 #include "studio/effects/EffectPreset.h"
 #include "studio/effects/SkinnedPreset.h"
 #include "studio/pools/PoolsManager.h"
@@ -454,6 +457,10 @@ SceneObject* AbstractUnitAnimator::CreateEffect(const EffectPreset& preset)
 		preset.Effect, [&](EffectPoolableElement& element) { element.Lifetime = preset.Lifetime; });
 	return effect ? &effect->Object() : nullptr;
 }
+
+IUnitIK* AbstractUnitAnimator::IK() const { return &Object().FindOrAdd<UnitIK>(); }
+IRepulsorsSystem* AbstractUnitAnimator::Repulsors() const { return Object().Find<IRepulsorsSystem>(); }
+IWingsSuit* AbstractUnitAnimator::Wings() const { return Object().Find<IWingsSuit>(); }
 
 EffectPoolableElement* AbstractUnitAnimator::CreateAndPlayEffect(const EffectPreset& preset)
 {

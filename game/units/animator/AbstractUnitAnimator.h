@@ -45,6 +45,10 @@ public:
 	bool IsExist() const override { return !IsGone() && _animator; }
 	SceneObject* SkinTransform() const override { return IsExist() ? &Object() : nullptr; }
 
+	IUnitIK* IK() const override;
+	IRepulsorsSystem* Repulsors() const override;
+	IWingsSuit* Wings() const override;
+
 	float SetTrigger(std::string_view trigger, int index) override;
 	float SetTrigger(const AnimatorTriggerInfo& trigger) override;
 	float GetDuration(const AnimatorTriggerInfo& trigger) const override;

@@ -1,0 +1,176 @@
+#include "game/movement/states/GliderMovementStates.h"
+
+#include "engine/cameras/Camera.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/InputStates.h"
+#include "game/skills/SkillModel.h"
+#include "game/units/AvatarMeshElement.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IWingsSuit.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitSettings.h"
+#include "studio/maths/Vector2Utility.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE(GliderMoveStateSettings, MaxSpeed, AirDensity, ShapeDragMinCoefficient, ShapeDragMaxCoefficient,
+	UpVectorTurnSpeed, UpVectorResetSpeed, WingsLift, BasePullForce, DownPullForce, InputPullForce, GravityScale)
+DESCRIBE(ParachuteMovementSettings, LiftForceSkillModel, LiftSpeed, FallSpeed, FallFastSpeed, DotToMoveForward,
+	MinForwardSpeed, DefaultForwardSpeed, DefaultBackwardSpeed, VelocityChangeSpeed, TargetRoll, RollSpeed, TurnSpeed)
+DESCRIBE_INTERFACE(GliderMovementState)
+DESCRIBE_INTERFACE(ParachuteMovementState)
+
+static float GliderStep() { return FrameLoop::Current().Time().DeltaTime(); }
+
+// --- What both do
+
+void AbstractGliderMovementState::Enter()
+{
+	Attributes().TryApply(UnitAttribute::GlidingInAir);
+	Animator().SetAnimatorBool(UnitAnimatorUtility::IsGrounded, false);
+	_cameraManager.SetCamera(CameraType::Gliding);
+	Animator().SetElementEnabled(AvatarMeshElement::Glider, true);
+	Animator().SetElementEnabled(AvatarMeshElement::Shield, false);
+}
+
+void AbstractGliderMovementState::Exit()
+{
+	_cameraManager.SetCamera(CameraType::Game);
+	Body().SetForward(Body().Transform().Forward());
+	Attributes().TryRemove(UnitAttribute::GlidingInAir);
+	Animator().SetElementEnabled(AvatarMeshElement::Glider, false);
+	Animator().SetElementEnabled(AvatarMeshElement::Shield, true);
+}
+
+void AbstractGliderMovementState::Show(const Vector3& way)
+{
+	Animator().SetMovementSpeed(Body().Velocity().SquaredLength());
+	if (IWingsSuit* wings = Animator().Wings())
+		wings->SetTilt(way);
+	TryStartWallRunning(90, true, 0);
+}
+
+// --- The glider
+
+void GliderMovementState::Move(Vector2, Vector2, float)
+{
+	const SceneObject& body = Body().Transform();
+	const Vector2 stick = State().PureStickDirection();
+	const Vector3 ahead = Vector2Utility::SetYAxis(body.Forward(), 0);
+	Vector3 input = Vector3::Up * stick.y + Cross(Vector3::Up, ahead.Normalized()) * stick.x;
+	const float weight =
+		Unit.Settings().DefaultGravityAcceleration * _settings->GravityScale * Dot(body.Up(), Vector3::Up);
+	Vector3 force = GetDrag() - Vector3::Up * weight + body.Forward() * _settings->BasePullForce
+		+ ahead * (std::max(input.y, 0.0f) * _settings->InputPullForce);
+	if (input.y >= 0)
+		force += GetLift();
+	UpdateTilt(input);
+	if (input.y < 0)
+		input.y *= _settings->DownPullForce;
+
+	Vector3 velocity = Body().Velocity() + (force + input) * GliderStep();
+	velocity.y = std::max(velocity.y, -Body().CalculatedMaxFallSpeed());
+	Body().SetVelocity(ClampLength(velocity, _settings->MaxSpeed));
+	Body().ApplyGravity(GliderStep());
+	Body().ApplyVelocity(GliderStep());
+	Show(body.Forward());
+}
+
+Vector3 GliderMovementState::GetDrag() const
+{
+	const Vector3 air = -Body().Velocity(), direction = air.Normalized();
+	const float along = std::min(Project(direction, Body().Transform().Up()).Length(), 1.0f);
+	const float shape = Mix(_settings->ShapeDragMaxCoefficient, _settings->ShapeDragMinCoefficient, along);
+	return direction * (air.SquaredLength() * _settings->AirDensity * shape / 2);
+}
+
+Vector3 GliderMovementState::GetLift() const
+{
+	const Vector3 up = Body().Transform().Up();
+	const Vector3 flow = ProjectOnPlane(-Body().Velocity(), up);
+	return up * (flow.SquaredLength() * _settings->WingsLift * _settings->AirDensity / 2);
+}
+
+// It leans a little to where the stick pulls it, and looks where it flies.
+void GliderMovementState::UpdateTilt(const Vector3& stick)
+{
+	constexpr float Straight = 0.1f;
+	SceneObject& body = Body().Transform();
+	Vector3 target = Vector3::Up;
+	if (stick != Vector3::Zero)
+	{
+		const float side = Dot(stick, body.Right());
+		const float bank = side * side <= Straight ? 0 : std::copysign(Angle(stick, body.Forward()), -side);
+		target = (Quaternion::FromAxis(body.Forward(), bank / DegreesPerRadian) * body.Up()).Normalized();
+	}
+	const float speed = stick == Vector3::Zero ? _settings->UpVectorResetSpeed : _settings->UpVectorTurnSpeed;
+	_up = MoveTowards(_up, target, speed * GliderStep());
+	if (Body().Velocity() != Vector3::Zero)
+		body.SetRotation(Quaternion::Look(Body().Velocity().Normalized(), _up));
+}
+
+// --- The parachute
+
+void ParachuteMovementState::Enter()
+{
+	AbstractGliderMovementState::Enter();
+	_isLift = false;
+	if (_settings->LiftForceSkillModel)
+		_liftButton = _inputs.States().GetActionState(_settings->LiftForceSkillModel->SkillFamily).OnSetState.Subscribe(
+			[this](std::string_view, ButtonState state, float) {
+				_isLift = state == ButtonState::Press || state == ButtonState::Hold;
+			});
+}
+
+void ParachuteMovementState::Exit()
+{
+	_liftButton = {};
+	AbstractGliderMovementState::Exit();
+}
+
+void ParachuteMovementState::Move(Vector2, Vector2, float)
+{
+	const Camera* camera = _cameraManager.MainCamera();
+	const Vector3 look = camera ? camera->Object().Forward() : Body().Forward();
+	const Vector3 stick = Vector2Utility::ToVector3(State().StickDirection());
+	const bool isAhead = Dot(stick, look) > _settings->DotToMoveForward;
+	TurnTo(Vector2Utility::SetYAxis(isAhead && stick != Vector3::Zero ? stick : look, 0).Normalized());
+	Body().SetVelocity(
+		MoveTowards(Body().Velocity(), GetTargetVelocity(isAhead), _settings->VelocityChangeSpeed * GliderStep()));
+	Body().ApplyVelocity(GliderStep());
+	Show(Body().Velocity());
+}
+
+void ParachuteMovementState::TurnTo(const Vector3& direction) const
+{
+	constexpr float Straight = 0.1f;
+	SceneObject& body = Body().Transform();
+	if ((direction - body.Forward()).SquaredLength() > 0.001f)
+		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), _settings->TurnSpeed * GliderStep()));
+	const float side = Dot(direction, body.Right());
+	const float bank = std::abs(side) <= Straight ? 0 : std::copysign(1.0f, side);
+	const Vector3 angles = body.LocalRotation().ToEuler();
+	const Quaternion leaning = Quaternion::FromEuler({angles.x, angles.y, -_settings->TargetRoll * bank});
+	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * GliderStep()));
+}
+
+Vector3 ParachuteMovementState::GetTargetVelocity(bool isAhead) const
+{
+	const float rise = !isAhead ? -_settings->FallFastSpeed : _isLift ? _settings->LiftSpeed : -_settings->FallSpeed;
+	const Vector3 up = Vector3::Up * rise, ahead = Body().Transform().Forward();
+	if (Vector2Utility::IsZero(State().StickDirection()))
+		return up + Vector2Utility::SetYAxis(ahead, 0) * _settings->MinForwardSpeed;
+	return up + ahead * (isAhead ? _settings->DefaultForwardSpeed : _settings->DefaultBackwardSpeed);
+}
+
+} // namespace rooftop

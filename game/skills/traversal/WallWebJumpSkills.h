@@ -1,0 +1,111 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "game/skills/IWebSpawner.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/skills/models/WebZipConfig.h"
+
+namespace rooftop {
+
+class ICameraManager;
+
+// Up a wall on two webs.
+struct WallWebJumpSkillModel : ActiveSkillModel
+{
+	float WebLifetime = 0;     // seconds in which they vanish once they stick
+	float WebHandleOffset = 0; // metres beside the goal
+	WebZipConfig ZipConfig;
+	float MinimalYSpeed = 0;   // metres a second, all the way up
+
+	DESCRIBED(WallWebJumpSkillModel)
+};
+
+class WallWebJumpSkill : public AbstractActiveSkill
+{
+protected:
+	WallWebJumpSkill(IUnit& unit, const WallWebJumpSkillModel& model, const IConfigProviderService& configs, IWebSpawner& webs)
+		: AbstractActiveSkill(unit, model, configs), _model(model), _webs(webs) {}
+
+	void OnUse(ButtonState button) override;
+
+	virtual Vector3 TakeOffVelocity() const = 0;
+	virtual void KeepToWall() {}
+	virtual bool ShootsWhileJumping() const { return false; }
+	virtual void ShowFlight(); // in the style that the model says
+	virtual Flow<> Arrive() = 0;
+
+	const Vector3& Goal() const { return _goal; }
+	const Vector3& WallNormal() const { return _wallNormal; }
+
+private:
+	void InitializeParameters(const SkillParameters& parameters) override;
+	Flow<> SkillSequence() override;
+
+	void ShootWebs();
+	Flow<> Rise();
+
+	const WallWebJumpSkillModel& _model;
+	IWebSpawner& _webs;
+	Vector3 _goal;
+	Vector3 _wallNormal;
+	bool _isRising = false;
+};
+
+struct WallRunningSimplyJumpWebSkillModel final : WallWebJumpSkillModel
+{
+	float MinimalHeightOverTargetPoint = 0; // metres that he could get higher
+
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(WallRunningSimplyJumpWebSkillModel)
+};
+
+// Runs on along the wall up there.
+class WallRunningSimplyJumpWebSkill final : public WallWebJumpSkill
+{
+public:
+	WallRunningSimplyJumpWebSkill(IUnit& unit, const WallRunningSimplyJumpWebSkillModel& model,
+		const IConfigProviderService& configs, IWebSpawner& webs)
+		: WallWebJumpSkill(unit, model, configs, webs), _model(model) {}
+
+private:
+	void OnUse(ButtonState button) override;
+	Vector3 TakeOffVelocity() const override;
+	void KeepToWall() override;
+	Flow<> Arrive() override;
+
+	const WallRunningSimplyJumpWebSkillModel& _model;
+};
+
+struct WallRunningWebJumpSkillModel final : WallWebJumpSkillModel
+{
+	float PushToRoofForce = 0;      // metres a second, over the edge
+	float ResetForwardDuration = 0; // seconds in which he turns to the roof
+	float MinimalHeightOverRoof = 0;
+
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(WallRunningWebJumpSkillModel)
+};
+
+// Over the edge of the roof.
+class WallRunningWebJumpSkill final : public WallWebJumpSkill
+{
+public:
+	WallRunningWebJumpSkill(IUnit& unit, const WallRunningWebJumpSkillModel& model, const IConfigProviderService& configs,
+		IWebSpawner& webs, ICameraManager& cameras)
+		: WallWebJumpSkill(unit, model, configs, webs), _model(model), _cameras(cameras) {}
+
+private:
+	Vector3 TakeOffVelocity() const override;
+	bool ShootsWhileJumping() const override { return !_model.ZipConfig.HasShootAnimation; }
+	void ShowFlight() override;
+	Flow<> Arrive() override;
+	void FinalizeSkill() override;
+
+	const WallRunningWebJumpSkillModel& _model;
+	ICameraManager& _cameras;
+};
+
+} // namespace rooftop

@@ -1,0 +1,81 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "engine/scene/Component.h"
+#include "game/skills/IWebSpawner.h"
+#include "game/skills/MathWebConfig.h"
+
+namespace rooftop {
+
+class EffectsPoolsManger;
+class LineRenderer;
+
+enum class WebState
+{
+	None,
+	Spawn,   // it grows
+	Destroy, // it falls and fades
+	Spawned,
+};
+
+// A line that waves while it grows, then hangs straight. What its ends were fastened to may vanish: they stay there.
+class MathWeb final : public Component, public IWebRenderer
+{
+public:
+	float ScaleWidth = 0.8f;         // when it has settled
+	float ScaleWidthDuration = 0.3f; // seconds until then
+
+	void Construct(EffectsPoolsManger& effects) { _effects = &effects; }
+	void Init(const MathWebConfig& config) { _config = config; }
+
+	WebState State() const { return _state; }
+
+	const Event<>& OnSpawnComplete() const override { return _spawnComplete; }
+	const Event<>& OnDestroyed() const override { return _destroyed; }
+	void Shoot(SceneObject& from, SceneObject& to) override;
+	void Shoot(SceneObject& from, const Vector3& point) override;
+	void SetTargetConstraint(SceneObject& target) override { _finish.Holder = target; }
+	void Despawn(bool detachStart, bool detachFinish) override;
+	void Destroy(float duration) override;
+	void Destroy() override;
+
+	void WhenCreated() override;
+	void LateUpdate() override;
+
+	DESCRIBED(MathWeb)
+
+private:
+	struct End
+	{
+		Ref<SceneObject> Holder;
+		Vector3 Place; // the last one, if that is gone
+		bool IsLoose = true; // when it falls
+
+		void Follow();
+	};
+
+	const MathWebData* Data() const { return (_state == WebState::Destroy ? _config.Destroy : _config.Spawn).get(); }
+	void Begin(WebState state, float duration);
+	void ShowConnectEffect();
+	void Draw(float part);
+	void DrawLine(const MathWebData& data, const Vector3& from, const Vector3& to, float fade);
+
+	MathWebConfig _config;
+	EffectsPoolsManger* _effects = nullptr;
+	LineRenderer* _line = nullptr;
+	WebState _state = WebState::None;
+	float _time = 0;
+	float _duration = 0;
+	End _start, _finish;
+
+	// The wave, drawn by lot each time.
+	float _shift = 0;
+	float _amplitude = 0;
+	float _verticalPhase = 0;
+	float _horizontalPhase = 0;
+
+	Event<> _spawnComplete;
+	Event<> _destroyed;
+};
+
+} // namespace rooftop

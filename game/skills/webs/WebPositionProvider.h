@@ -1,0 +1,57 @@
+#pragma once
+
+#include "engine/physics/Physics.h"
+#include "game/skills/IWebPositionProvider.h"
+
+#include <limits>
+
+namespace rooftop {
+
+class ICameraManager;
+class ICarChaseMissionConfiguration;
+class WebHandle;
+struct UnitWebInteractionConfig;
+struct WebInteractionConfig;
+
+class WebPositionProvider final : public IWebPositionProvider
+{
+public:
+	WebPositionProvider(std::shared_ptr<const WebInteractionConfig> config, const ICameraManager& cameras,
+		const ICarChaseMissionConfiguration& chases)
+		: _config(std::move(config)), _cameras(cameras), _chases(chases) {}
+
+	bool HasZipPoint() const override { return _hasZipPoint; }
+	bool IsEnemyZipPoint() const override { return _isEnemyZipPoint; }
+	const WebZipPoint& CurrentZipPoint() const override { return _zipPoint; }
+
+	void SearchPointForZipping(const IUnitBody& body) override;
+	void ClearCurrentZipPoint() override { _hasZipPoint = false; }
+	void SetConfigurationForUnit(const IUnit& unit) override;
+
+private:
+	struct Candidate
+	{
+		WebHandle* Handle = nullptr;
+		Vector3 Point;
+		float Offset = std::numeric_limits<float>::max(); // from where he aims
+	};
+
+	Candidate FollowCurrent(const Ray& aim);
+	bool IsLocked(const Candidate& current, const Ray& aim, const IUnitBody& body) const;
+	Candidate Choose(std::span<const CastHit> hits, const Candidate& current, const Ray& aim) const;
+	Candidate Judge(const CastHit& hit, const Ray& aim) const;
+	bool IsAvailable(const WebHandle& handle, float distance) const;
+	bool CanZipTo(const Vector3& point, const IUnitBody& body) const;
+
+	std::shared_ptr<const WebInteractionConfig> _config;
+	const ICameraManager& _cameras;
+	const ICarChaseMissionConfiguration& _chases;
+	const UnitWebInteractionConfig* _unitConfig = nullptr;
+
+	bool _hasZipPoint = false;
+	bool _isEnemyZipPoint = false;
+	WebZipPoint _zipPoint;
+	Ref<WebHandle> _handle; // of it
+};
+
+} // namespace rooftop

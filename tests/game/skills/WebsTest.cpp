@@ -1,0 +1,162 @@
+#include "engine/cameras/Camera.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/SphereCollider.h"
+#include "engine/rendering/LineRenderer.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IWebPositionProvider.h"
+#include "game/skills/IWebSpawner.h"
+#include "game/skills/traversal/WallWebJumpSkills.h"
+#include "game/skills/webs/WebHandle.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+struct WebsTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+
+	WebsTest()
+	{
+		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Get<ICameraManager>().SetCamera(CameraType::Game);
+		Pass(1);
+	}
+
+	static SceneObject& Mark(const Vector3& place)
+	{
+		SceneObject& mark = Scenes::Current().Create("Mark");
+		mark.SetPosition(place);
+		return mark;
+	}
+
+	static WebHandle& AddHandle(const Vector3& place, Container& services)
+	{
+		SceneObject& object = Mark(place);
+		object.SetLayer(Layers::Current().Find("WebInteraction"));
+		object.Add<SphereCollider>().Radius = 0.5f;
+		auto& handle = object.Add<WebHandle>(&services);
+		handle.IsAvailableForZipping = true;
+		return handle;
+	}
+
+	// How far the line is from a straight one, at most.
+	static float WaveOf(const LineRenderer& line)
+	{
+		const Vector3 start = line.Points.front(), way = line.Points.back() - start;
+		float widest = 0;
+		for (const Vector3& point : line.Points)
+			widest = std::max(widest, ProjectOnPlane(point - start, way).Length());
+		return widest;
+	}
+};
+
+} // namespace
+
+TEST_F(WebsTest, ALineFliesWavesSettlesAndFades)
+{
+	SceneObject& from = Mark({0, 2, 0});
+	SceneObject& to = Mark({0, 2, 20});
+	const Ref<IWebRenderer> web = Get<IWebSpawner>().Spawn();
+	std::vector<std::string> told;
+	const Subscription grown = web->OnSpawnComplete().Subscribe([&] { told.push_back("sticks"); });
+	const Subscription gone = web->OnDestroyed().Subscribe([&] { told.push_back("is gone"); });
+	web->Shoot(from, to);
+	const auto& line = *Scenes::Current().Find<LineRenderer>();
+	Pass(0.1f);
+	EXPECT_THAT(told, IsEmpty());
+	EXPECT_GT(line.Points.back().z, 5);
+	EXPECT_LT(line.Points.back().z, 18);
+	EXPECT_GT(WaveOf(line), 0.1f);
+	Pass(0.5f);
+	EXPECT_THAT(told, testing::ElementsAre("sticks"));
+	EXPECT_LT(WaveOf(line), 0.01f);
+	EXPECT_EQ(line.StartColor.a, 1);
+
+	to.Destroy(); // it stays where it stuck
+	Pass(0.1f);
+	EXPECT_GT(line.Points.back().z, 18);
+	web->Despawn(true, false);
+	Pass(0.2f);
+	EXPECT_LT(line.StartColor.a, 1);
+	EXPECT_LT(line.Points.front().y, 2);
+	Pass(1);
+	EXPECT_FALSE(web);
+	EXPECT_THAT(told, testing::ElementsAre("sticks", "is gone"));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebsTest, TheHeroAimsAtWhatLiesAhead)
+{
+	auto& places = Get<IWebPositionProvider>();
+	Get<ICameraManager>().PlayerCamera()->SetAxisRotations({0, 0}); // up, over the street
+	Pass(1);
+	Get<IWebHandlesScanner>().Enable();
+	Pass(0.1f);
+	EXPECT_FALSE(places.HasZipPoint());
+	const Vector3 eye = Hero.Body().Position() + Vector3::Up * 2;
+	const Vector3 look = Get<ICameraManager>().MainCamera()->Object().Forward();
+	const Vector3 right = Get<ICameraManager>().MainCamera()->Object().Right();
+	WebHandle& aside = AddHandle(eye + look * 20 + right * 3 + Vector3::Up * 4, Game.Engine.Services());
+	Pass(0.1f);
+	ASSERT_TRUE(places.HasZipPoint());
+	EXPECT_EQ(places.CurrentZipPoint().Handle.Get(), &aside);
+	WebHandle& ahead = AddHandle(eye + look * 20 + Vector3::Up * 3, Game.Engine.Services());
+	Pass(0.1f);
+	EXPECT_EQ(places.CurrentZipPoint().Handle.Get(), &ahead) << "it is nearer to where he looks";
+
+	SceneObject& wall = Mark(eye + look * 10);
+	wall.SetLayer(Layers::Current().Find("stage"));
+	wall.Add<BoxCollider>().Size = Vector3(30, 30, 1);
+	Pass(0.1f);
+	EXPECT_FALSE(places.HasZipPoint()) << "no web gets through";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebsTest, TwoWebsTakeHimUpTheWall)
+{
+	auto climb = std::make_shared<WallRunningSimplyJumpWebSkillModel>();
+	climb->Key = "WebClimb";
+	climb->MinimalYSpeed = 4;
+	auto roof = std::make_shared<WallRunningWebJumpSkillModel>();
+	roof->Key = "WebOntoRoof";
+	roof->MinimalYSpeed = 4;
+	roof->PushToRoofForce = 6;
+	roof->ResetForwardDuration = 0.2f;
+	IUnitAttributesState& attributes = Hero.State().Attributes();
+	IActiveSkillsManager& skills = Hero.CombatManager().ActiveSkills();
+	Hero.Body().Transform().SetPosition({-7.5f, 2, -31}); // before the bakery, which is 6 m high
+	Hero.Body().SetForward({-1, 0, 0});
+
+	SkillParameters goal;
+	goal.Point = Vector3(-7.5f, 4.5f, -31);
+	goal.Normal = Vector3::Right;
+	IActiveSkill& first = skills.Add(climb);
+	first.Use(ButtonState::None, goal);
+	while (first.Status() == SkillStatus::Running)
+		Pass(1.0f / 60);
+	EXPECT_GE(Hero.Body().Position().y, 4.4f);
+	EXPECT_TRUE(attributes.Has(UnitAttribute::WallRunning));
+
+	goal.Point = Vector3(-7.5f, 6.2f, -31);
+	skills.Add(roof).Use(ButtonState::None, goal);
+	EXPECT_NE(Scenes::Current().Find<LineRenderer>(), nullptr);
+	Pass(3);
+	EXPECT_NEAR(Hero.Body().Position().y, 6, 0.1f);
+	EXPECT_LT(Hero.Body().Position().x, -8);
+	EXPECT_EQ(Scenes::Current().Find<LineRenderer>(), nullptr);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
