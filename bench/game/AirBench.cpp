@@ -38,6 +38,14 @@ BENCH(Air)
 	Measure("in the air", [&] { engine.Frames(1); });
 	hero.Body().Destroy();
 	engine.Frames(2);
+	IUnit& runner = units.SpawnPlayer(kinds.Get(UnitId("Korvex")), {-7.4f, 3, -31}, Quaternion::FromEuler({0, -90, 0}), 1, 0);
+	runner.SetActive(true);
+	runner.State().Attributes().TryApply(UnitAttribute::WallRunning);
+	engine.Frames(10);
+	Measure("on a wall", [&] { engine.Frames(1); });
+	Keep(runner.Movement().CurrentMoveTactic());
+	runner.Body().Destroy();
+	engine.Frames(2);
 
 	SceneObject& from = Scenes::Current().Create("From");
 	for (int i = 0; i < 10; ++i)

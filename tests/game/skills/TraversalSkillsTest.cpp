@@ -1,0 +1,142 @@
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/ICameraManager.h"
+#include "game/combat/ICombatManager.h"
+#include "game/missions/places/PlayerSpawnPoint.h"
+#include "game/missions/places/SpawnPoint.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/SearchUnitConfig.h"
+#include "game/skills/models/SkillPositionsProvider.h"
+#include "game/skills/traversal/LeavingSkills.h"
+#include "game/skills/traversal/TeleportationSkill.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+struct TraversalSkillsTest : UnitWorld
+{
+	static IActiveSkill& Teach(IUnit& unit, std::shared_ptr<const ActiveSkillModel> model)
+	{
+		return unit.CombatManager().ActiveSkills().Add(std::move(model));
+	}
+
+	static bool Has(const IUnit& unit, UnitAttribute attribute) { return unit.State().Attributes().Has(attribute); }
+
+	float HighestOf(const IUnit& unit, float seconds)
+	{
+		float highest = 0;
+		for (float time = 0; time < seconds; time += 1.0f / 60)
+		{
+			Pass(1.0f / 60);
+			highest = std::max(highest, unit.Body().Position().y);
+		}
+		return highest;
+	}
+};
+
+} // namespace
+
+TEST_F(TraversalSkillsTest, AJumpIsAsHighAsItsButtonWasHeld)
+{
+	IUnit& hero = SpawnHero("Varu");
+	Pass(0.2f);
+	IActiveSkill& jump = *hero.CombatManager().ActiveSkills().Get("VaruJump");
+	for (const auto& [hold, height] : {std::pair(0.1f, 2.0f), std::pair(0.5f, 4.0f), std::pair(3.0f, 7.0f)})
+	{
+		jump.Use(ButtonState::None, {.HoldDuration = hold});
+		EXPECT_NEAR(HighestOf(hero, 3), height, 0.5f) << hold;
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, WhoHangsOnAWallFallsOnWhenHisTimeIsUpOrJumpsOff)
+{
+	IUnit& hero = SpawnHero("Ruved");
+	Pass(0.2f);
+	const auto hang = [&] {
+		hero.Body().Transform().SetPosition({-7.6f, 5.5f, -31}); // before the bakery
+		hero.Body().SetForward({-1, 0, 0});
+		for (float time = 0; time < 1 && !Has(hero, UnitAttribute::WallHanging); time += 1.0f / 60)
+			Pass(1.0f / 60);
+		return hero.Body().Position().y;
+	};
+	const float height = hang();
+	EXPECT_TRUE(Has(hero, UnitAttribute::WallHanging));
+	Pass(2);
+	EXPECT_NEAR(hero.Body().Position().y, height, 0.05f);
+	Pass(3);
+	EXPECT_TRUE(hero.State().IsOnGround());
+	EXPECT_FALSE(Has(hero, UnitAttribute::WallHangingBlocked));
+
+	hang();
+	Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true)->Direction = Vector2(0, 1);
+	EXPECT_GT(HighestOf(hero, 1.5f), height + 1) << "he jumps as soon as the stick is moved";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, ATeleportEndsBehindSomebodysBack)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 4});
+	Pass(0.2f);
+	auto search = std::make_shared<SearchUnitConfig>();
+	search->MaxTargetsCount = 1;
+	search->ScanMethod = VolumeScanMethod::Angle;
+	search->AllowUnitsInSearchArea = true;
+	search->AngleScanVolumeConfig.AvailableDistance = {0, 10};
+	search->AngleScanVolumeConfig.HorizontalViewAngle = 90;
+	search->AngleScanVolumeConfig.VerticalViewAngle = 90;
+	auto model = std::make_shared<TeleportationSkillModel>();
+	model->Key = "Vanish";
+	model->SearchConfig = search;
+	model->TpPointModel = Make<BehindUnitsBackPositions>();
+	model->ReleaseUnitDelay = 0.2f;
+	model->Attributes.Add(UnitAttribute::Invulnerable);
+	IActiveSkill& vanish = Teach(hero, model);
+	ASSERT_TRUE(vanish.IsAvailable("", ButtonState::None));
+	vanish.Use(ButtonState::None, {});
+	EXPECT_TRUE(Has(hero, UnitAttribute::Invulnerable));
+	Pass(1);
+	EXPECT_EQ(vanish.Status(), SkillStatus::Success);
+	EXPECT_FALSE(Has(hero, UnitAttribute::Invulnerable));
+	const Vector3 toThug = thug.Body().Position() - hero.Body().Position();
+	EXPECT_LT(toThug.Length(), 1.2f);
+	EXPECT_GT(Dot(toThug, thug.Body().Forward()), 0);
+	EXPECT_GT(Dot(toThug, hero.Body().Forward()), 0) << "he looks at him";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, WhoLeavesTheWaterLeapsToTheNearestPlace)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	auto& places = Scenes::Current().Create("Places").Add<PlayerSpawnPoint>();
+	for (const Vector3& place : {Vector3(-30, 0, -30), Vector3(5, 0, -30)})
+	{
+		SceneObject& object = Scenes::Current().Create("Place");
+		object.SetPosition(place);
+		places.SpawnPoints.Add(object.Add<SpawnPoint>());
+	}
+	auto model = std::make_shared<LeaveWaterSkillModel>();
+	model->Key = "LeaveWater";
+	model->JumpVerticalVelocity = 4;
+	model->JumpForwardVelocity = 6;
+	model->IncreaseVelocityDuration = 0.5f;
+	Pass(0.2f);
+	IActiveSkill& leave = Teach(hero, model);
+	leave.Use(ButtonState::None, {});
+	Pass(0.7f);
+	EXPECT_EQ(leave.Status(), SkillStatus::Success);
+	EXPECT_GT(hero.Body().Position().x, 1);
+	EXPECT_GT(hero.Body().Position().y, 0.5f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
