@@ -1,6 +1,5 @@
 #pragma once
 
-#include "base/AssertUtils.h"
 #include "base/Ref.h"
 #include "base/maths/Color.h"
 #include "base/maths/Curve.h"
@@ -167,8 +166,6 @@ struct PassiveSkillReactionData final : UnitReactionData
 {
 	std::shared_ptr<const PassiveSkillModel> Skill;
 
-	void Check() const { AssertUtils::NotNull(Skill, "Skill"); }
-
 	DESCRIBED(PassiveSkillReactionData)
 };
 
@@ -176,8 +173,6 @@ struct PassiveSkillReactionData final : UnitReactionData
 struct ActiveSkillReactionData final : UnitReactionData
 {
 	std::shared_ptr<const ActiveSkillModel> Skill;
-
-	void Check() const { AssertUtils::NotNull(Skill, "Skill"); }
 
 	DESCRIBED(ActiveSkillReactionData)
 };

@@ -1,5 +1,6 @@
 #include "game/combat/reactions/SimpleReactions.h"
 
+#include "base/AssertUtils.h"
 #include "engine/flow/Waits.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
@@ -34,12 +35,15 @@ Flow<> ChangeAttributeReaction::Run()
 
 Flow<> PassiveSkillReaction::Run()
 {
-	Unit().CombatManager().PassiveSkills().Add(Data<PassiveSkillReactionData>().Skill);
+	const auto& skill = Data<PassiveSkillReactionData>().Skill;
+	AssertUtils::NotNull(skill, "Skill");
+	Unit().CombatManager().PassiveSkills().Add(skill);
 	co_return;
 }
 
 Flow<> ActiveSkillReaction::Run()
 {
+	AssertUtils::NotNull(Data<ActiveSkillReactionData>().Skill, "Skill");
 	IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
 	skills.InterruptAll();
 	const Ref<IActiveSkill> skill = skills.Add(Data<ActiveSkillReactionData>().Skill);
@@ -50,7 +54,8 @@ Flow<> ActiveSkillReaction::Run()
 
 void ActiveSkillReaction::CleanUp()
 {
-	Unit().CombatManager().ActiveSkills().Remove(*Data<ActiveSkillReactionData>().Skill);
+	if (const auto& skill = Data<ActiveSkillReactionData>().Skill)
+		Unit().CombatManager().ActiveSkills().Remove(*skill);
 }
 
 Flow<> DropWeaponReaction::Run()

@@ -14,15 +14,12 @@ TEST(CombatContent, WhatCouldNotWorkIsToldWhenItIsLoaded)
 	Context fresh;
 	const fs::path folder = fs::temp_directory_path() / ("rooftop-combat-" + std::to_string(getpid()));
 	fs::create_directories(folder);
-	std::ofstream(folder / "Gift.json") << R"({ "$type": "DamageObject", "Reactions": [
-		{ "$type": "PassiveSkillReactionData" }] })";
 	std::ofstream(folder / "Handlers.json") << R"({ "$type": "UnitDamageHandlersConfig", "Handlers": [
 		{ "$type": "InterruptModificatorHandler" }] })";
 	std::ofstream(folder / "Senders.json") << R"({ "$type": "UnitDamageSendersConfig", "Senders": [
 		{ "$type": "DamageModificatorSender", "ModificationConfigs": [{}] }] })";
 	const std::string errors = ErrorOf([&] { Assets::Current().Load(folder.string()); });
 	fs::remove_all(folder);
-	EXPECT_THAT(errors, HasSubstr("Gift.json:2"));
 	EXPECT_THAT(errors, HasSubstr("Handlers.json:2"));
 	EXPECT_THAT(errors, HasSubstr("Senders.json:2"));
 }

@@ -108,6 +108,14 @@ TEST_F(ReactionsTest, ANewSequenceTakesThePlaceOfWhatWaits)
 	EXPECT_FALSE(Has(Thug, UnitAttribute::Waiting));
 }
 
+TEST_F(ReactionsTest, AHitMayNameASkillThatItsTargetUses)
+{
+	Strike(Hero, Thug, "DashHit");
+	EXPECT_EQ(Reactions(Thug), "ActiveSkill");
+	EXPECT_EQ(Thug.CombatManager().ActiveSkills().RunningSkill()->Key(), "KorvexDash");
+	EXPECT_THAT(Watch(Thug, 1), ElementsAre("ActiveSkill", ""));
+}
+
 TEST_F(ReactionsTest, OneThatFailsEnds)
 {
 	auto broken = Make<ActiveSkillReactionData>();
