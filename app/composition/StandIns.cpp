@@ -9,17 +9,11 @@
 #include "game/missions/IPortalMissionDatabase.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
 #include "metagame/config/conditions/IConditionService.h"
-#include "metagame/rules/heroes/IPlayerHealth.h"
 #include "metagame/rules/missions/ICampaignMissionDataProvider.h"
 
 namespace rooftop {
 
 namespace {
-
-struct NoPlayer final : IPlayerHealth
-{
-	void Restore() override {}
-};
 
 struct NoMission final : ICampaignMissionDataProvider, ISceneService
 {
@@ -65,7 +59,6 @@ struct NoTests final : ITestScenarioService, IDebugOptionsPanel, ISkillEnergyChe
 
 void BindStandIns(Container& container)
 {
-	container.Bind<NoPlayer>().As<IPlayerHealth>().Single();
 	container.Bind<NoMission>().As<ICampaignMissionDataProvider, ISceneService>().Single();
 	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<NoConditions>().As<IConditionService>().Single();

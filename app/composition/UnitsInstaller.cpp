@@ -1,6 +1,8 @@
 #include "app/composition/UnitsInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "game/flow/squad/HeroSquadMediator.h"
+#include "game/flow/squad/PlayerHealth.h"
 #include "game/units/SceneAttributeConfigs.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitTemplatesSettings.h"
@@ -24,6 +26,8 @@ void BindUnits(Container& container)
 	container.Bind<UnitFactory>().As<IUnitFactory>().Single();
 	container.Bind<PlayerProvider>().As<IPlayerProvider>().Single();
 	container.Bind<PlayerSkillsObserver>().As<INeedInitialize>().Single();
+	container.Bind<PlayerHealth>().As<IPlayerHealth>().Single();
+	container.Bind<HeroSquadMediator>().As<INeedInitialize>().Single();
 }
 
 } // namespace rooftop

@@ -1,0 +1,87 @@
+#include "engine/physics/BoxCollider.h"
+#include "engine/physics/SphereCollider.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "game/city/IDistrictIdProvider.h"
+#include "game/city/districts/DistrictAreas.h"
+#include "game/city/districts/DistrictLockerDamageListener.h"
+#include "game/city/districts/DistrictStorages.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct PlayerPlace final : IDistrictIdUpdater
+{
+	void SetPlayerCurrentDistrictId(const DistrictId& districtId) override { District = districtId; }
+
+	DistrictId District;
+};
+
+struct DistrictAreasTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Varu");
+	PlayerPlace Player;
+	DistrictVolumesStorage Volumes;
+	DistrictLockersStorage Lockers;
+
+	// Around a place of the road.
+	template<class Shape>
+	static Shape& AddShape(const Vector3& place)
+	{
+		SceneObject& object = Scenes::Current().Create("Area");
+		object.SetPosition(place);
+		auto& shape = object.Add<Shape>();
+		shape.IsTrigger = true;
+		return shape;
+	}
+};
+
+} // namespace
+
+TEST_F(DistrictAreasTest, AnOpenDistrictKnowsThatThePlayerCame)
+{
+	auto& box = AddShape<BoxCollider>({0, 1, -20});
+	box.Size = Vector3(8, 4, 6);
+	auto& volume = box.Object().Add<DistrictVolume>();
+	volume.District = DistrictId("Chinatown");
+	volume.Construct(Player, Volumes);
+	EXPECT_EQ(Volumes.FindByPosition({0, 1, -21}), &volume);
+	EXPECT_EQ(Volumes.FindByPosition({0, 1, -30}), nullptr);
+
+	Run(Hero, {0, 1}, 1.2f);
+	EXPECT_TRUE(Player.District.IsMissing()) << "it is closed";
+	Run(Hero, {0, -1}, 1.2f);
+	volume.Enable();
+	Run(Hero, {0, 1}, 1.2f);
+	EXPECT_EQ(Player.District, DistrictId("Chinatown"));
+}
+
+TEST_F(DistrictAreasTest, ALockerHurtsWhoeverTouchesItUntilItOpens)
+{
+	auto& sphere = AddShape<SphereCollider>({0, 1, -20});
+	sphere.Radius = 5;
+	sphere.Object().SetLayer(Layers::Current().Find("DistrictLockerDamageSurface"));
+	auto& locker = sphere.Object().Add<DistrictLocker>();
+	locker.District = DistrictId("Chinatown");
+	locker.Construct(Lockers);
+	EXPECT_FALSE(Lockers.IsInsideAnyLocker({0, 1, -21}));
+	locker.Enable();
+	EXPECT_TRUE(Lockers.IsInsideAnyLocker({0, 1, -21}));
+
+	auto config = std::make_shared<DistrictLockerDamageConfig>();
+	config->Damage.Damage = 10;
+	Hero.Body().Transform().Add<DistrictLockerDamageListener>().DamageConfig = config;
+	const auto lost = [&] { return Hero.Health().MaxHp() - Hero.Health().CurrentHp(); };
+	Run(Hero, {0, 1}, 1.2f);
+	Pass(1);
+	const int hurt = lost();
+	EXPECT_GE(hurt, 20);
+	locker.Disable();
+	Pass(2);
+	EXPECT_LE(lost(), hurt + 10);
+}
