@@ -1,6 +1,8 @@
 #include "app/composition/UnitsInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "game/flow/player/PlayerFactory.h"
+#include "game/flow/player/PlayerUnitController.h"
 #include "game/flow/squad/HeroSquadMediator.h"
 #include "game/flow/squad/PlayerHealth.h"
 #include "game/units/SceneAttributeConfigs.h"
@@ -26,6 +28,8 @@ void BindUnits(Container& container)
 	container.Bind<UnitFactory>().As<IUnitFactory>().Single();
 	container.Bind<PlayerProvider>().As<IPlayerProvider>().Single();
 	container.Bind<PlayerSkillsObserver>().As<INeedInitialize>().Single();
+	container.Bind<PlayerFactory>().As<IPlayerFactory>().Single();
+	container.Bind<PlayerUnitController>().Single();
 	container.Bind<PlayerHealth>().As<IPlayerHealth>().Single();
 	container.Bind<HeroSquadMediator>().As<INeedInitialize>().Single();
 }
