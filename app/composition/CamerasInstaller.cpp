@@ -6,6 +6,7 @@
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/camera/UnitTransformFollower.h"
+#include "game/camera/flow/CameraController.h"
 #include "game/camera/input/RotationInput.h"
 #include "game/camera/manager/AbstractCameraManager.h"
 
@@ -41,6 +42,7 @@ void BindCameras(Container& container)
 	container.Bind<UnitTransformFollower>().As<UnitTransformFollower, IInitialize, ILateTick, IDisposable>().Single();
 	container.Bind<CamerasOfTheGame>().Single().NonLazy();
 	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return *cameras.Manager; });
+	container.Bind<CameraController>().As<INeedInitialize>().Single();
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();
 }
 
