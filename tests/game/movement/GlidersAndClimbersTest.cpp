@@ -8,6 +8,7 @@
 #include "game/movement/states/GliderMovementStates.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/traversal/ClimbSkills.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -127,5 +128,46 @@ TEST_F(GlidersAndClimbersTest, AClimberGetsOntoTheWallAndUp)
 	EXPECT_GT(Body.Position().y, start + 0.5f);
 	climbing.Exit();
 	EXPECT_EQ(Hero.Animator().IK()->GetPosition(IkGoal::LeftHand).Weight.Value(), 0);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(GlidersAndClimbersTest, AClimberPullsHimselfOntoTheRoofOrTheNextWall)
+{
+	const Vector3 roof(-8.4f, 6, -31); // of the bakery
+	auto hang = [&] {
+		Body.Transform().Place({-7.8f, 5.2f, -31}, Quaternion::Look(Vector3::Up, Vector3::Right));
+		Attributes.TryApply(std::array{UnitAttribute::Climbing, UnitAttribute::FacingToWall});
+	};
+	auto model = std::make_shared<ClimbOnRoofSkillModel>();
+	model->Key = "ClimbOnRoof";
+	model->TransitionDuration = 0.3f;
+	model->ClimbTrigger = {"StandUp", 0};
+	model->CharacterControllerConfig = {{0, 0.9f, 0}, 0.3f, 1.8f};
+	model->BodyOffset = {0, 0, 0};
+	hang();
+	SkillParameters goal;
+	goal.Point = roof;
+	goal.Normal = Vector3::Up;
+	IActiveSkill& climb = Hero.CombatManager().ActiveSkills().Add(model);
+	climb.Use(ButtonState::None, goal);
+	Pass(0.2f);
+	EXPECT_GT(Hero.Animator().IK()->GetPosition(IkGoal::RightHand).Weight.Value(), 0.3f);
+	Pass(2);
+	EXPECT_EQ(climb.Status(), SkillStatus::Success);
+	EXPECT_FALSE(Attributes.Has(UnitAttribute::Climbing));
+	EXPECT_FALSE(Attributes.Has(UnitAttribute::FacingToWall));
+	EXPECT_TRUE(Body.Gravity());
+	EXPECT_GT(Body.Transform().Up().y, 0.99f) << "he stands upright";
+
+	auto surface = std::make_shared<ClimbOnSurfaceSkillModel>();
+	surface->Key = "ClimbOnSurface";
+	surface->TransitionDuration = 0.3f;
+	hang();
+	goal.Point = Vector3(-8, 5.8f, -31);
+	goal.Normal = Vector3(1, 1, 0).Normalized();
+	Hero.CombatManager().ActiveSkills().Add(surface).Use(ButtonState::None, goal);
+	Pass(0.5f);
+	EXPECT_TRUE(Attributes.Has(UnitAttribute::Climbing)) << "he climbs on";
+	EXPECT_GT(Dot(Body.Transform().Up(), *goal.Normal), 0.95f);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

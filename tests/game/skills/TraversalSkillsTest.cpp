@@ -140,3 +140,27 @@ TEST_F(TraversalSkillsTest, WhoLeavesTheWaterLeapsToTheNearestPlace)
 	EXPECT_GT(hero.Body().Position().y, 0.5f);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
+
+TEST_F(TraversalSkillsTest, AWallIsLeftAsFastAsHeRanButNeitherSlowerNorFasterThanHeMay)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.2f);
+	IActiveSkill& jump = *hero.CombatManager().ActiveSkills().Get("WallJump");
+	for (const auto& [before, after] : {std::pair(1.0f, 8.0f), std::pair(11.0f, 11.0f), std::pair(30.0f, 14.0f)})
+		for (const bool isBackflip : {false, true})
+		{
+			hero.Body().Transform().SetPosition({0, 10, -30});
+			hero.Body().SetForward({-1, 0, 0});
+			hero.Body().SetVelocity({0, before, 0});
+			SkillParameters away;
+			away.Direction = Vector3(1, 1, 0);
+			away.IsBackflip = isBackflip;
+			jump.Use(ButtonState::None, away);
+			EXPECT_NEAR(hero.Body().Velocity().Length(), after, 0.01f);
+			EXPECT_EQ(hero.Body().Forward().x < 0, isBackflip) << "who flips keeps looking at the wall";
+			EXPECT_TRUE(Has(hero, UnitAttribute::PlayingJumpAnimation));
+			jump.Interrupt();
+			EXPECT_FALSE(Has(hero, UnitAttribute::PlayingJumpAnimation));
+		}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
