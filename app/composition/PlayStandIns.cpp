@@ -18,6 +18,7 @@
 #include "game/city/IDistrictIdProvider.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
+#include "game/core/IPerformanceService.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/IEnvironmentService.h"
 #include "game/flow/ISceneLoadService.h"
@@ -25,6 +26,8 @@
 #include "game/interactions/IContentClaimController.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
+#include "metagame/config/quality/IQualitySettingsConfiguration.h"
+#include "metagame/core/PerformanceSettingsData.h"
 #include "metagame/core/TimeMode.h"
 
 namespace rooftop {
@@ -63,6 +66,9 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	void AddStopArea(const Vector3&, float) override {}
 	void ClearStopAreas() override {}
 	void Clear() override {}
+	void PreCreateUnits(int) override {}
+	SceneObject* TrySpawn(const NpcNavMeshSpawnAreaSegment&) override { return nullptr; }
+	void Remove(SceneObject&) override {}
 	void SetActive(bool) override {}
 	void SetGrid(ISceneGrid&) override {}
 	void RemoveGrid() override {}
@@ -74,6 +80,39 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	void SetupDistricts() override {}
 
 	static NotImplementedException NoCars() { return NotImplementedException("There are no cars yet."); }
+};
+
+// The settings are those of the player's level, and nothing on the phone follows them.
+struct SteadyQuality final : IPerformanceService
+{
+	explicit SteadyQuality(const IQualitySettingsConfiguration& levels) : Levels(levels) {}
+
+	QualityLevel CurrentQualityLevel() const override { return Level; }
+	const PerformanceSettingsData& CurrentPerformanceSettings() const override
+	{
+		if (!Settings)
+			Settings = Levels.GetPerformanceSettings(Level);
+		return *Settings;
+	}
+	float ResolutionScaleFactor() const override { return 1; }
+	bool AdaptiveResolutionScaleEnabled() const override { return false; }
+	void SetAdaptiveResolutionScaleEnabled(bool) override {}
+	void SetIsBattleStarted(bool) override {}
+	void SetQualityLevel(QualityLevel level) override
+	{
+		Level = level;
+		SetPerformanceSettings(Levels.GetPerformanceSettings(level));
+	}
+	void SetPerformanceSettings(PerformanceSettingsData settings) override
+	{
+		Settings = std::move(settings);
+		ApplyPerformanceSettings();
+	}
+	void ApplyPerformanceSettings() override { OnSettingsUpdated.Raise(CurrentPerformanceSettings()); }
+
+	const IQualitySettingsConfiguration& Levels;
+	QualityLevel Level = QualityLevel::Medium;
+	mutable std::optional<PerformanceSettingsData> Settings;
 };
 
 struct NoMissions final : ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
@@ -209,6 +248,7 @@ void BindPlayStandIns(Container& container)
 		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, ITrafficLightService,
 			IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
 		.Single();
+	container.Bind<SteadyQuality>().As<IPerformanceService>().Single();
 	container.Bind<NoMissions>()
 		.As<ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
 			IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,

@@ -2,6 +2,9 @@
 
 namespace rooftop {
 
+class SceneObject;
+struct NpcNavMeshSpawnAreaSegment;
+
 // The people in the streets who are nobody's enemies.
 class ICityCrowdService
 {
@@ -9,6 +12,15 @@ public:
 	virtual ~ICityCrowdService() = default;
 
 	virtual void Clear() = 0;
+
+	// Hidden until they are needed.
+	virtual void PreCreateUnits(int amount) = 0;
+
+	// Somebody who walks about from there on; null where nobody can stand.
+	virtual SceneObject* TrySpawn(const NpcNavMeshSpawnAreaSegment& segment) = 0;
+
+	// Also of somebody who was taken back already.
+	virtual void Remove(SceneObject& unit) = 0;
 };
 
 } // namespace rooftop
