@@ -3,6 +3,8 @@
 #include "base/time/Duration.h"
 #include "ui/core/ComponentViewModelBase.h"
 
+#include <string>
+
 namespace rooftop {
 
 // The button of the weekly rewards.
@@ -26,6 +28,14 @@ struct MainScreenSubscriptionRewardViewModel : ComponentViewModelBase
 	ActionCommand StartTimer;
 	ActionCommand Click;
 	ActionCommand UpdateTimer;
+};
+
+// The button of an offer that ends some time.
+struct MainScreenOfferViewModel : ComponentViewModelBase
+{
+	Property<bool> IsActive;
+	Property<std::string> TimeLeft;
+	ActionCommand ClickToOffer;
 };
 
 } // namespace rooftop

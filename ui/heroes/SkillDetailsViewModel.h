@@ -3,9 +3,9 @@
 #include "base/ids/LocalizationId.h"
 #include "base/ids/SkillId.h"
 #include "base/ids/SpriteAssetId.h"
+#include "ui/heroes/SkillComboViewModel.h"
 #include "ui/widgets/ProcessingButtonViewModel.h"
 
-#include <string>
 #include <vector>
 
 namespace rooftop {
@@ -24,16 +24,6 @@ struct SkillIconViewModel : ComponentViewModelBase
 {
 	Property<SpriteAssetId> Icon;
 	Property<SkillUpgradeState> SkillState;
-};
-
-// One step of how a skill is used.
-struct SkillComboViewModel : ComponentViewModelBase
-{
-	bool IsPassive = false;
-	std::string TextType; // "Tap", "Hold" or "BeforeZip"
-	SpriteAssetId Icon;
-	int Count = 0;
-	bool UseCounter = false;
 };
 
 // The skill that the player looks at.

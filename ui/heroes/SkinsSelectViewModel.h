@@ -32,7 +32,7 @@ struct SkinCellViewModel : ComponentViewModelBase
 	Property<CharacterSkinCellType> CellType;
 	Property<bool> IsSelected;
 	Property<SpriteAssetId> Icon;
-	ActionCommand TryGetSkin;
+	NotifyCommand<SkinCellViewModel&> TryGetSkin;
 	NotifyCommand<CharacterSkinId> GoalTipClick;
 	Property<std::string> CashPrice;
 	Property<std::string> GoalText;

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "ui/core/NotificationViewModelBase.h"
+#include "ui/notifications/ProgressionExperienceNotificationViewModel.h"
 
 namespace rooftop {
 
 // Experience gained for the battle pass.
-struct BattlePassExperienceNotificationViewModel : NotificationViewModelBase
+struct BattlePassExperienceNotificationViewModel : ProgressionExperienceNotificationViewModel
 {
 };
 

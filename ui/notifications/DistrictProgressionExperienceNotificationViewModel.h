@@ -1,12 +1,23 @@
 #pragma once
 
-#include "ui/core/NotificationViewModelBase.h"
+#include "base/ids/LocalizationId.h"
+#include "base/ids/SpriteAssetId.h"
+#include "base/maths/Color.h"
+#include "ui/notifications/ProgressionExperienceNotificationViewModel.h"
 
 namespace rooftop {
 
 // Experience gained in a district.
-struct DistrictProgressionExperienceNotificationViewModel : NotificationViewModelBase
+struct DistrictProgressionExperienceNotificationViewModel : ProgressionExperienceNotificationViewModel
 {
+	Property<SpriteAssetId> DistrictIcon;
+	Property<SpriteAssetId> Background;
+	Property<SpriteAssetId> SliderBg;
+	NotifyCommand<Color, Color> SetBarBgColor;   // from left to right
+	Property<SpriteAssetId> SliderFill;
+	NotifyCommand<Color, Color> SetBarFillColor;
+	Property<LocalizationId> TitleKey;           // the district's name
+	ActionCommand ChangeLocalization;            // the language is another one now
 };
 
 } // namespace rooftop

@@ -1,12 +1,33 @@
 #pragma once
 
+#include "base/ids/CharacterId.h"
 #include "ui/core/ScreenViewModelBase.h"
+#include "ui/progress/DistrictProgressionPanelsViewModels.h"
+#include "ui/progress/DistrictProgressionRewardsViewModel.h"
 
 namespace rooftop {
 
-// The rewards of the districts.
+// The rewards of the districts, one at a time.
 struct DistrictProgressionViewModel : ScreenViewModelBase
 {
+	Property<SpriteAssetId> Background;
+	ActionCommand Close;
+	DistrictProgressionHeaderButtonsViewModel HeaderButtonsViewModel;
+	DistrictProgressionCountersViewModel CountersViewModel;
+	DistrictProgressionRewardsViewModel RewardsViewModel;
+	DistrictProgressionProgressViewModel ProgressViewModel;
+	Property<std::string> OpenedFrom;              // for the reports; who opens the screen sets it, with `SetAndTell`
+	Property<DistrictId> SelectedDistrictId;
+	Property<CharacterId> OpenRewardCharacterId;   // whose reward is looked for
+	ActionCommand ForceRefreshRewards;
+	Property<Ref<SceneObject>> StartMoneyTransform; // where cash begins to fly; told by the view
+	int CashCount = 0;                             // collected, but not flown to its counter yet
+	NotifyCommand<int, bool> CollectCash;          // lets it fly; whether the counter has its shop button
+	NotifyCommand<CompleteAction> PlayOpenAnimation;      // the action changes the content while it is covered
+	NotifyCommand<CompleteAction> PlayFadeInOutAnimation; // to another district
+	ActionCommand PlayBackgroundAnimation;
+	ActionCommand ResetFade;
+	NotifyCommand<DistrictId> PlayUnlockDistrictAnimation;
 };
 
 } // namespace rooftop

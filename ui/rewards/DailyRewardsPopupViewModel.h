@@ -44,10 +44,10 @@ struct DailyRewardViewModel : ComponentViewModelBase
 	bool IsFreeLabelActive = false;
 	Property<bool> IsHeroLabelActive;
 	std::shared_ptr<const VideoClip> SkillPreviewVideoClip;
-	ActionCommand ObtainReward;
+	NotifyCommand<DailyRewardViewModel&> ObtainReward;
 	ActionCommand StartTimer;
 	ActionCommand TryPlayClip;
-	ActionCommand UpdateTimer;  // the view is about to read `TimeLeft`
+	NotifyCommand<DailyRewardViewModel&> UpdateTimer; // the view is about to read `TimeLeft`
 };
 
 struct DailyRewardsViewModel : ComponentViewModelBase

@@ -4,9 +4,9 @@
 #include "base/ids/OfferId.h"
 #include "base/ids/SpriteAssetId.h"
 #include "base/maths/Color.h"
-#include "base/maths/Vector2.h"
 #include "metagame/core/OfferShowReason.h"
 #include "ui/core/PopupViewModelBase.h"
+#include "ui/shop/DescriptionItemModel.h"
 
 #include <string>
 #include <vector>
@@ -14,16 +14,6 @@
 namespace rooftop {
 
 class SceneObject;
-
-// One line of what an offer contains.
-struct DescriptionItemModel
-{
-	SpriteAssetId Icon;
-	LocalizationId LabelKey;
-	Color BackgroundColor;
-	Vector2 BackgroundSize;
-	Vector2 IconSize;
-};
 
 // An offer that is shown for some reason.
 struct PromoPremiumOfferViewModel : PopupViewModelBase

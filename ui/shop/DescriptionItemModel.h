@@ -1,0 +1,20 @@
+#pragma once
+
+#include "base/ids/LocalizationId.h"
+#include "base/ids/SpriteAssetId.h"
+#include "base/maths/Color.h"
+#include "base/maths/Vector2.h"
+
+namespace rooftop {
+
+// One line of what an offer contains.
+struct DescriptionItemModel
+{
+	SpriteAssetId Icon;
+	LocalizationId LabelKey;
+	Color BackgroundColor;
+	Vector2 BackgroundSize;
+	Vector2 IconSize;
+};
+
+} // namespace rooftop
