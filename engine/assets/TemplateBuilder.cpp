@@ -19,11 +19,38 @@ std::unique_ptr<SceneObject> TemplateBuilder::Build(const SceneTemplate& written
 	return top;
 }
 
+// A copier leads only those references to the copy that it knows of, and here all of them are still to come.
+static void ExpectReferences(const SceneObject& object)
+{
+	AnyRef().SetUntyped(nullptr, object);
+	object.ForAll<Component>([](const Component& component) { AnyRef().SetUntyped(nullptr, component); });
+	for (const SceneObject& child : object.Children())
+		ExpectReferences(child);
+}
+
+std::unique_ptr<SceneObject> TemplateBuilder::BeginObject(const ObjectTemplate& written)
+{
+	const SceneObject* original = written.Like.empty() ? nullptr : _findTemplate(written.Like);
+	if (!original)
+	{
+		if (!written.Like.empty())
+			_reader.AddError(written.Like, "There is no template named \"" + written.Like + "\" that it can be like.");
+		return std::unique_ptr<SceneObject>(new SceneObject(written.Name));
+	}
+	ExpectReferences(*original);
+	auto copier = std::make_unique<ObjectCopier>(*original);
+	std::unique_ptr<SceneObject> copy = copier->Take();
+	_fillings.push_back({.Copier = std::move(copier)});
+	if (!written.Name.empty())
+		copy->SetName(written.Name);
+	return copy;
+}
+
 std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& written, Layer layer)
 {
 	if (!written.Layer.empty())
 		layer = FindLayer(written.Layer);
-	std::unique_ptr<SceneObject> object(new SceneObject(written.Name));
+	std::unique_ptr<SceneObject> object = BeginObject(written);
 	object->SetLayer(layer);
 	if (!written.Tag.empty())
 		object->SetTag(ObjectTag(written.Tag));
@@ -31,7 +58,11 @@ std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& 
 	object->SetLocal({written.Position, Quaternion::FromEuler(written.Rotation), written.Scale});
 	for (const Owned<Component>& component : written.Components)
 		if (component)
-			_components.emplace_back(component.Get(), &object->Add(KindOf(*component)));
+		{
+			const Description& kind = KindOf(*component);
+			Component* same = written.Like.empty() ? nullptr : object->Find(kind);
+			_fillings.push_back({component.Get(), same ? same : &object->Add(kind), nullptr});
+		}
 	for (const ObjectTemplate& child : written.Children)
 		object->Attach(BuildObject(child, layer));
 	return object;
@@ -67,8 +98,11 @@ void TemplateBuilder::SetReference(const ContentLink& link, SceneObject& top)
 
 void TemplateBuilder::Fill()
 {
-	for (auto [read, made] : _components)
-		CopyInto(made->Kind(), dynamic_cast<void*>(made), dynamic_cast<const void*>(read));
+	for (const auto& [read, made, copier] : _fillings)
+		if (copier)
+			copier->Fill(copier->Count());
+		else
+			CopyInto(made->Kind(), dynamic_cast<void*>(made), dynamic_cast<const void*>(read));
 }
 
 } // namespace rooftop

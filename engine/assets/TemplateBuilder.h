@@ -1,11 +1,11 @@
 #pragma once
 
 #include "base/records/ContentReader.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/ObjectCopier.h"
 #include "engine/scene/SceneTemplate.h"
 
+#include <functional>
 #include <memory>
-#include <utility>
 #include <vector>
 
 namespace rooftop {
@@ -15,7 +15,11 @@ namespace rooftop {
 class TemplateBuilder
 {
 public:
-	explicit TemplateBuilder(ContentReader& reader) : _reader(reader) {}
+	// A template by its name, built but not filled yet; null if there is none.
+	using FindTemplate = std::function<const SceneObject*(const std::string& name)>;
+
+	TemplateBuilder(ContentReader& reader, FindTemplate findTemplate)
+		: _reader(reader), _findTemplate(std::move(findTemplate)) {}
 
 	std::unique_ptr<SceneObject> Build(const ObjectTemplate& written);
 
@@ -29,11 +33,21 @@ public:
 	void Fill();
 
 private:
+	// A component as it was read and the one to fill with it, or a copy of a whole template.
+	struct Filling
+	{
+		const Component* Read = nullptr;
+		Component* Made = nullptr;
+		std::unique_ptr<ObjectCopier> Copier;
+	};
+
 	std::unique_ptr<SceneObject> BuildObject(const ObjectTemplate& written, Layer layer);
+	std::unique_ptr<SceneObject> BeginObject(const ObjectTemplate& written);
 	Layer FindLayer(const std::string& name);
 
 	ContentReader& _reader;
-	std::vector<std::pair<const Component*, Component*>> _components; // as read, and in the scene object
+	FindTemplate _findTemplate;
+	std::vector<Filling> _fillings; // a template is filled before its copies
 };
 
 } // namespace rooftop

@@ -19,9 +19,15 @@ namespace rooftop {
 //
 // A reference to an object or to one of its components is the object's path below the template, "Skin/Head";
 // "." is the template itself.
+//
+// What stands in many templates is one itself. Each place says only what differs; a component takes the place of
+// one of its kind:
+//
+//     { "Name": "Jump", "Like": "SkillButton", "Components": [{ "$type": "Rectangle", "Pivot": { "x": 1 } }] }
 struct ObjectTemplate
 {
 	std::string Name; // by default that of the file
+	std::string Like; // another template, of which it is a copy
 	bool Active = true;
 	std::string Layer; // by default that of its parent
 	std::string Tag;

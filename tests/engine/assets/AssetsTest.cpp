@@ -162,6 +162,34 @@ TEST_F(AssetsTest, WhatIsLikeAnotherSaysOnlyWhatDiffers)
 	EXPECT_EQ(red->Banner->Damage, 1);
 }
 
+TEST_F(AssetsTest, ATemplateStandsInOthersWhichSayOnlyWhatDiffers)
+{
+	Write("Pair.json", R"({ "$type": "ObjectTemplate",
+		"Components": [{ "$type": "Fighter", "Friend": "Right", "Hand": "Left/Hand" }],
+		"Children": [{ "Name": "Left", "Like": "Archer" },
+			{ "Name": "Right", "Like": "Archer", "Components": [{ "$type": "Fighter", "Friend": "Left" }],
+				"Children": [{ "Name": "Hat" }] }] })");
+	Write("Archer.json", R"({ "$type": "ObjectTemplate",
+		"Components": [{ "$type": "Fighter", "Arms": "Longbow", "Hand": "Hand", "Friend": "Squire" }],
+		"Children": [{ "Name": "Hand" }, { "Like": "Squire" }] })");
+	Write("Squire.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "Fighter", "Friend": "." }] })");
+	Write("Longbow.json", R"({ "$type": "Bow" })");
+	Write("Street.json", R"({ "$type": "SceneTemplate", "Objects": [{ "Like": "Pair", "Position": { "x": 3 } }] })");
+	ASSERT_EQ(Errors(), "");
+
+	const SceneObject& street = *All.GetScene("Street");
+	const Fighter& pair = *street.FindChild("Pair")->Find<Fighter>();
+	EXPECT_EQ(pair.Object().LocalPosition().x, 3);
+	EXPECT_EQ(pair.Hand->Path(), "Street/Pair/Left/Hand");
+	const Fighter& left = *street.FindChild("Pair/Left")->Find<Fighter>();
+	EXPECT_EQ(left.Arms, All.Find<Weapon>("Longbow"));
+	EXPECT_EQ(left.Hand, pair.Hand);
+	EXPECT_EQ(left.Friend->Friend->Object().Path(), "Street/Pair/Left/Squire");
+	EXPECT_EQ(pair.Friend->Object().ChildCount(), 3);
+	EXPECT_EQ(pair.Friend->Arms, nullptr) << "its own component counts instead";
+	EXPECT_EQ(pair.Friend->Friend.Get(), &left);
+}
+
 TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 {
 	Write("a/Black.json", R"({ "$type": "Army", "$like": "White" })");
@@ -175,6 +203,8 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		{ "$type": "Fighter", "Friend": "Arm", "Hand": "Hand" }],
 		"Children": [{ "Name": "Arm" }] })");
 	Write("b/Longbow.json", R"({ "$type": "Bow" })");
+	Write("b/Egg.json", R"({ "$type": "ObjectTemplate", "Children": [{ "Like": "Hen" }] })");
+	Write("b/Hen.json", R"({ "$type": "ObjectTemplate", "Children": [{ "Like": "Egg" }, { "Like": "Cock" }] })");
 	Write("b/Nameless.json", R"({ "Size": 1 })");
 	EXPECT_EQ(Errors(),
 		"Engine.json:1: Scenes[0]: There is no scene of this name.\n"
@@ -184,6 +214,8 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
 		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
+		"b/Hen.json:1: Children[0].Like: There is no template named \"Egg\" that it can be like.\n"
+		"b/Hen.json:1: Children[1].Like: There is no template named \"Cock\" that it can be like.\n"
 		"b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
 		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
 		"b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.\n"
