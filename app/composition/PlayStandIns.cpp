@@ -16,6 +16,7 @@
 #include "game/city/ICarTrafficService.h"
 #include "game/city/ICityCrowdService.h"
 #include "game/city/IDistrictIdProvider.h"
+#include "game/city/IRoadsSystemService.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
 #include "game/core/IPerformanceService.h"
@@ -57,7 +58,7 @@ struct NoBeacons final : IBeaconService
 };
 
 struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService,
-	ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager
+	IRoadsSystemService, ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager
 {
 	ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
 	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
@@ -69,6 +70,10 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	void PreCreateUnits(int) override {}
 	SceneObject* TrySpawn(const NpcNavMeshSpawnAreaSegment&) override { return nullptr; }
 	void Remove(SceneObject&) override {}
+	void SetMask(std::shared_ptr<const RoadSystemMask>, CarType) override {}
+	void ResetMasks() override {}
+	void SetRightTurnPriority(CarType, bool) override {}
+	void ResetRightTurnPriority() override {}
 	void SetActive(bool) override {}
 	void SetGrid(ISceneGrid&) override {}
 	void RemoveGrid() override {}
@@ -245,8 +250,8 @@ void BindPlayStandIns(Container& container)
 	container.Bind<Silence>().As<IMusicManager>().Single();
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<DeadCity>()
-		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, ITrafficLightService,
-			IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
+		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
+			ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
 		.Single();
 	container.Bind<SteadyQuality>().As<IPerformanceService>().Single();
 	container.Bind<NoMissions>()

@@ -1,0 +1,141 @@
+#include "game/missions/phases/TrafficPhases.h"
+
+#include "base/container/Container.h"
+#include "base/maths/Vector3.h"
+#include "game/city/ICarTrafficService.h"
+#include "game/city/IRoadsSystemService.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/phases/FunctionPhase.h"
+
+namespace rooftop {
+
+namespace {
+
+class AddCarMovementBlockAreaPhase final : public FunctionPhase
+{
+public:
+	AddCarMovementBlockAreaPhase(const AddCarMovementBlockAreaPhaseConfig& config, ICarTrafficService& traffic,
+		const ISpawnPointsProvider& points)
+		: FunctionPhase(config), _config(config), _traffic(traffic), _points(points) {}
+
+private:
+	Flow<> Play() override
+	{
+		_traffic.AddStopArea(_points.Get(_config.Center).Position(), _config.Radius);
+		co_return;
+	}
+	void OnClear() override { _traffic.ClearStopAreas(); }
+
+	const AddCarMovementBlockAreaPhaseConfig& _config;
+	ICarTrafficService& _traffic;
+	const ISpawnPointsProvider& _points;
+};
+
+class ClearCarMovementBlockAreasPhase final : public FunctionPhase
+{
+public:
+	ClearCarMovementBlockAreasPhase(const ClearCarMovementBlockAreasPhaseConfig& config, ICarTrafficService& traffic)
+		: FunctionPhase(config), _traffic(traffic) {}
+
+private:
+	Flow<> Play() override
+	{
+		_traffic.ClearStopAreas();
+		co_return;
+	}
+
+	ICarTrafficService& _traffic;
+};
+
+class ResetRoadsPhase final : public FunctionPhase
+{
+public:
+	ResetRoadsPhase(const ResetRoadsPhaseConfig& config, IRoadsSystemService& roads)
+		: FunctionPhase(config), _roads(roads) {}
+
+private:
+	Flow<> Play() override
+	{
+		ResetRoads();
+		co_return;
+	}
+	void OnClear() override { ResetRoads(); }
+
+	void ResetRoads()
+	{
+		_roads.ResetMasks();
+		_roads.ResetRightTurnPriority();
+	}
+
+	IRoadsSystemService& _roads;
+};
+
+class SetStateTrafficLightsPhase final : public FunctionPhase
+{
+public:
+	SetStateTrafficLightsPhase(const SetStateTrafficLightsPhaseConfig& config, ITrafficLightService& lights)
+		: FunctionPhase(config), _config(config), _lights(lights) {}
+
+private:
+	Flow<> Play() override
+	{
+		_lights.SetAllSignals(_config.State);
+		co_return;
+	}
+
+	const SetStateTrafficLightsPhaseConfig& _config;
+	ITrafficLightService& _lights;
+};
+
+class ResetTrafficLightsPhase final : public FunctionPhase
+{
+public:
+	ResetTrafficLightsPhase(const ResetTrafficLightsPhaseConfig& config, ITrafficLightService& lights)
+		: FunctionPhase(config), _lights(lights) {}
+
+private:
+	Flow<> Play() override
+	{
+		_lights.SynchronizeLights();
+		co_return;
+	}
+	void OnClear() override { _lights.SynchronizeLights(); }
+
+	ITrafficLightService& _lights;
+};
+
+} // namespace
+
+DESCRIBE_DERIVED(AddCarMovementBlockAreaPhaseConfig, IPhaseConfig, Center, Radius)
+DESCRIBE_DERIVED(ClearCarMovementBlockAreasPhaseConfig, IPhaseConfig)
+DESCRIBE_DERIVED(ResetRoadsPhaseConfig, IPhaseConfig)
+DESCRIBE_DERIVED(SetStateTrafficLightsPhaseConfig, IPhaseConfig, State)
+DESCRIBE_DERIVED(ResetTrafficLightsPhaseConfig, IPhaseConfig)
+
+std::shared_ptr<IPhase> AddCarMovementBlockAreaPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<AddCarMovementBlockAreaPhase>(*this);
+}
+
+std::shared_ptr<IPhase> ClearCarMovementBlockAreasPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<ClearCarMovementBlockAreasPhase>(*this);
+}
+
+std::shared_ptr<IPhase> ResetRoadsPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<ResetRoadsPhase>(*this);
+}
+
+std::shared_ptr<IPhase> SetStateTrafficLightsPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<SetStateTrafficLightsPhase>(*this);
+}
+
+std::shared_ptr<IPhase> ResetTrafficLightsPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<ResetTrafficLightsPhase>(*this);
+}
+
+} // namespace rooftop

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "game/city/ITrafficLightService.h"
+#include "game/missions/IPhaseConfig.h"
+#include "game/missions/SpawnPointId.h"
+
+namespace rooftop {
+
+// No cars around a place, such as for a fight in the road, until areas are cleared or the mission goes.
+struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
+{
+	SpawnPointId Center;
+	float Radius = 0;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(AddCarMovementBlockAreaPhaseConfig)
+};
+
+// Cars drive everywhere again, whoever kept them out.
+struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig
+{
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(ClearCarMovementBlockAreasPhaseConfig)
+};
+
+// The roads are as they were before missions reserved any, now and when the mission goes.
+struct ResetRoadsPhaseConfig : IPhaseConfig
+{
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(ResetRoadsPhaseConfig)
+};
+
+// All lights show this, until they are reset.
+struct SetStateTrafficLightsPhaseConfig : IPhaseConfig
+{
+	TrafficLightState State = TrafficLightState::Stop;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(SetStateTrafficLightsPhaseConfig)
+};
+
+// The lights go their rounds in step, now and when the mission goes.
+struct ResetTrafficLightsPhaseConfig : IPhaseConfig
+{
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(ResetTrafficLightsPhaseConfig)
+};
+
+} // namespace rooftop
