@@ -129,6 +129,8 @@ void ContentReader::Read(std::string file, std::string text, const Description& 
 	ParseJson(added.Text, added);
 	std::ranges::move(added.Links, std::back_inserter(_links));
 	added.Links.clear();
+	_named.insert(added.Named.begin(), added.Named.end());
+	added.Named.clear();
 }
 
 std::vector<ContentLink> ContentReader::TakeLinks()

@@ -5,6 +5,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <unordered_set>
 #include <vector>
 
 namespace rooftop {
@@ -39,6 +40,9 @@ public:
 	// What was read since the last call and still has to be set, in the order of the document.
 	std::vector<ContentLink> TakeLinks();
 
+	// Whether a file names this member of a component, or it has its default.
+	bool IsNamed(const void* member) const { return _named.contains(member); }
+
 	// A finding of whoever checks content further, about any record or member that was read.
 	template<class T>
 	void AddError(const T& value, std::string_view message)
@@ -58,6 +62,7 @@ private:
 	struct File;
 	std::vector<std::unique_ptr<File>> _files;
 	std::vector<ContentLink> _links;
+	std::unordered_set<const void*> _named;
 };
 
 } // namespace rooftop

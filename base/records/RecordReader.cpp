@@ -361,6 +361,8 @@ RecordReader::Slot RecordReader::FindMember(Frame& frame, std::string_view name)
 		if (_seen[frame.FirstSeen + index] && _rules == Rules::Content)
 			Refuse(_count + 1, "The member stands here twice.");
 		_seen[frame.FirstSeen + index] = true;
+		if (frame.Value.Type->Record->IsAlive)
+			Named.push_back(member.In(frame.Value.Place));
 		return {member.Type, member.In(frame.Value.Place)};
 	}
 	if (_rules == Rules::Content)

@@ -30,6 +30,9 @@ public:
 	// Texts that stand for assets or scene objects; only content has them.
 	std::vector<ContentLink> Links;
 
+	// Members of things of the scene that content names; all others have their defaults.
+	std::vector<const void*> Named;
+
 protected:
 	enum class Fault { Document, Cast };
 

@@ -259,23 +259,24 @@ void AssetLoader::FreeRecordsOfTemplates()
 
 void AssetLoader::BuildTemplate(Asset& asset)
 {
-	if (std::ranges::find(_begun, &asset) != _begun.end())
+	if (asset.Object)
 		return;
-	_begun.push_back(&asset);
+	_underWay.push_back(&asset);
 	if (asset.Kind == &RecordOf<ObjectTemplate>::Info)
 		asset.Object = _templates.Build(*static_cast<ObjectTemplate*>(asset.Record.get()));
 	else if (asset.Kind == &RecordOf<SceneTemplate>::Info)
 		asset.Object = _templates.Build(*static_cast<SceneTemplate*>(asset.Record.get()), asset.Name);
+	_underWay.pop_back();
 }
 
-// None while it is being built itself: then it would be a part of its own.
-const SceneObject* AssetLoader::FindTemplate(const std::string& name)
+SceneObject* AssetLoader::FindTemplate(const std::string& name)
 {
 	Asset* asset = _library.Find(RecordOf<ObjectTemplate>::Info, name);
 	if (!asset)
-		return _all.Find<SceneObject>(name).get();
-	if (!asset->Object)
-		BuildTemplate(*asset);
+		return std::static_pointer_cast<SceneObject>(_all.Find(RecordOf<SceneObject>::Info, name)).get();
+	if (std::ranges::find(_underWay, asset) != _underWay.end())
+		return nullptr;
+	BuildTemplate(*asset);
 	return asset->Object.get();
 }
 

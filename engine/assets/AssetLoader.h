@@ -34,15 +34,15 @@ private:
 	void Complete();
 	void FreeRecordsOfTemplates();
 	void BuildTemplate(Asset& asset);
-	const SceneObject* FindTemplate(const std::string& name);
+	SceneObject* FindTemplate(const std::string& name);
 	void SetLink(const ContentLink& link, SceneObject* top);
 
 	const Assets& _all;
 	AssetLibrary& _library;
 	ContentReader _reader;
 	TemplateBuilder _templates{_reader, [this](const std::string& name) { return FindTemplate(name); }};
-	std::vector<const Asset*> _begun; // templates that are built or being built
 	std::vector<Asset*> _read;
+	std::vector<const Asset*> _underWay; // templates that are being built, each used by the one before
 	std::vector<std::pair<std::filesystem::path, std::string>> _parts; // files that name no kind
 
 	// Assets that are like another one, which must be complete before they are read.

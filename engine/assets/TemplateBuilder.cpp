@@ -2,9 +2,25 @@
 
 #include "base/Errors.h"
 #include "base/records/Copy.h"
+#include "engine/canvas/Rectangle.h"
+#include "engine/canvas/RectanglePlace.h"
 #include "engine/scene/Layers.h"
+#include "engine/scene/ObjectCopier.h"
 
 namespace rooftop {
+
+namespace {
+
+// A copier only leads references to what was referred to before it began.
+void ReferToAll(SceneObject& object)
+{
+	Ref<SceneObject> reference(object);
+	object.ForAll<Component>([](Component& component) { Ref<Component> reference(component); });
+	for (SceneObject& child : object.Children())
+		ReferToAll(child);
+}
+
+} // namespace
 
 std::unique_ptr<SceneObject> TemplateBuilder::Build(const ObjectTemplate& written)
 {
@@ -19,53 +35,91 @@ std::unique_ptr<SceneObject> TemplateBuilder::Build(const SceneTemplate& written
 	return top;
 }
 
-// A copier leads only those references to the copy that it knows of, and here all of them are still to come.
-static void ExpectReferences(const SceneObject& object)
-{
-	AnyRef().SetUntyped(nullptr, object);
-	object.ForAll<Component>([](const Component& component) { AnyRef().SetUntyped(nullptr, component); });
-	for (const SceneObject& child : object.Children())
-		ExpectReferences(child);
-}
-
-std::unique_ptr<SceneObject> TemplateBuilder::BeginObject(const ObjectTemplate& written)
-{
-	const SceneObject* original = written.Like.empty() ? nullptr : _findTemplate(written.Like);
-	if (!original)
-	{
-		if (!written.Like.empty())
-			_reader.AddError(written.Like, "There is no template named \"" + written.Like + "\" that it can be like.");
-		return std::unique_ptr<SceneObject>(new SceneObject(written.Name));
-	}
-	ExpectReferences(*original);
-	auto copier = std::make_unique<ObjectCopier>(*original);
-	std::unique_ptr<SceneObject> copy = copier->Take();
-	_fillings.push_back({.Copier = std::move(copier)});
-	if (!written.Name.empty())
-		copy->SetName(written.Name);
-	return copy;
-}
-
 std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& written, Layer layer)
 {
 	if (!written.Layer.empty())
 		layer = FindLayer(written.Layer);
-	std::unique_ptr<SceneObject> object = BeginObject(written);
-	object->SetLayer(layer);
+	if (std::unique_ptr<SceneObject> copy = written.Like.empty() ? nullptr : CopyLike(written))
+	{
+		copy->SetLayer(layer);
+		Describe(*copy, written, layer, true);
+		return copy;
+	}
+	std::unique_ptr<SceneObject> object(new SceneObject(written.Name));
+	Describe(*object, written, layer, false);
+	return object;
+}
+
+std::unique_ptr<SceneObject> TemplateBuilder::CopyLike(const ObjectTemplate& written)
+{
+	SceneObject* original = _find(written.Like);
+	if (!original)
+	{
+		_reader.AddError(written.Like, "There is no template named \"" + written.Like + "\" that it can be like.");
+		return nullptr;
+	}
+	ReferToAll(*original);
+	const auto copier = std::make_shared<ObjectCopier>(*original);
+	_fills.push_back([copier] { copier->Fill(copier->Count()); });
+	return copier->Take();
+}
+
+void TemplateBuilder::Describe(SceneObject& object, const ObjectTemplate& written, Layer layer, bool isCopy)
+{
+	if (!written.Name.empty())
+		object.SetName(written.Name);
+	if (!isCopy || !written.Layer.empty())
+		object.SetLayer(layer);
 	if (!written.Tag.empty())
-		object->SetTag(ObjectTag(written.Tag));
-	object->SetActive(written.Active);
-	object->SetLocal({written.Position, Quaternion::FromEuler(written.Rotation), written.Scale});
+		object.SetTag(ObjectTag(written.Tag));
+	if (written.Active)
+		object.SetActive(*written.Active);
+	const bool isMoved = written.Position != Vector3() || written.Rotation != Vector3() || written.Scale != Vector3::One;
+	if (isMoved || !isCopy)
+		object.SetLocal({written.Position, Quaternion::FromEuler(written.Rotation), written.Scale});
+	if (!written.Place.empty() && !object.Find<Rectangle>())
+		object.Add<Rectangle>();
 	for (const Owned<Component>& component : written.Components)
 		if (component)
-		{
-			const Description& kind = KindOf(*component);
-			Component* same = written.Like.empty() ? nullptr : object->Find(kind);
-			_fillings.push_back({component.Get(), same ? same : &object->Add(kind), nullptr});
-		}
+			AddComponent(object, *component, isCopy || (!written.Place.empty() && &KindOf(*component) == &RecordOf<Rectangle>::Info));
+	if (!written.Place.empty())
+		Place(object, written.Place);
 	for (const ObjectTemplate& child : written.Children)
-		object->Attach(BuildObject(child, layer));
-	return object;
+		if (SceneObject* same = isCopy ? object.FindChild(child.Name) : nullptr)
+			Describe(*same, child, layer, true);
+		else
+			object.Attach(BuildObject(child, layer));
+}
+
+void TemplateBuilder::AddComponent(SceneObject& object, const Component& read, bool isCopy)
+{
+	Component* same = isCopy ? object.Find(KindOf(read)) : nullptr;
+	if (same && &same->Kind() == &KindOf(read))
+		return _fills.push_back([this, same, &read] { Change(*same, read); });
+	Component& made = object.Add(KindOf(read));
+	_fills.push_back([&made, &read] {
+		CopyInto(made.Kind(), dynamic_cast<void*>(&made), dynamic_cast<const void*>(&read));
+	});
+}
+
+void TemplateBuilder::Change(Component& made, const Component& read) const
+{
+	for (const Member& member : AllMembers(KindOf(read)))
+		if (const void* value = member.In(dynamic_cast<const void*>(&read)); _reader.IsNamed(value))
+			CopyInto(*member.Type, member.In(dynamic_cast<void*>(&made)), value);
+}
+
+void TemplateBuilder::Place(SceneObject& object, const std::string& place)
+{
+	try
+	{
+		Rectangle& rectangle = *object.Find<Rectangle>();
+		_fills.push_back([&rectangle, wanted = RectanglePlace(place)] { wanted.Apply(rectangle); });
+	}
+	catch (const FormatException& error)
+	{
+		_reader.AddError(place, error.what());
+	}
 }
 
 Layer TemplateBuilder::FindLayer(const std::string& name)
@@ -98,11 +152,8 @@ void TemplateBuilder::SetReference(const ContentLink& link, SceneObject& top)
 
 void TemplateBuilder::Fill()
 {
-	for (const auto& [read, made, copier] : _fillings)
-		if (copier)
-			copier->Fill(copier->Count());
-		else
-			CopyInto(made->Kind(), dynamic_cast<void*>(made), dynamic_cast<const void*>(read));
+	for (const std::function<void()>& fill : std::exchange(_fills, {}))
+		fill();
 }
 
 } // namespace rooftop

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/records/ContentReader.h"
-#include "engine/scene/ObjectCopier.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/SceneTemplate.h"
 
 #include <functional>
@@ -15,11 +15,9 @@ namespace rooftop {
 class TemplateBuilder
 {
 public:
-	// A template by its name, built but not filled yet; null if there is none.
-	using FindTemplate = std::function<const SceneObject*(const std::string& name)>;
-
-	TemplateBuilder(ContentReader& reader, FindTemplate findTemplate)
-		: _reader(reader), _findTemplate(std::move(findTemplate)) {}
+	// `find` answers a template by its name, built but not filled yet, or null.
+	TemplateBuilder(ContentReader& reader, std::function<SceneObject*(const std::string& name)> find)
+		: _reader(reader), _find(std::move(find)) {}
 
 	std::unique_ptr<SceneObject> Build(const ObjectTemplate& written);
 
@@ -33,21 +31,17 @@ public:
 	void Fill();
 
 private:
-	// A component as it was read and the one to fill with it, or a copy of a whole template.
-	struct Filling
-	{
-		const Component* Read = nullptr;
-		Component* Made = nullptr;
-		std::unique_ptr<ObjectCopier> Copier;
-	};
-
 	std::unique_ptr<SceneObject> BuildObject(const ObjectTemplate& written, Layer layer);
-	std::unique_ptr<SceneObject> BeginObject(const ObjectTemplate& written);
+	std::unique_ptr<SceneObject> CopyLike(const ObjectTemplate& written);
+	void Describe(SceneObject& object, const ObjectTemplate& written, Layer layer, bool isCopy);
+	void AddComponent(SceneObject& object, const Component& read, bool isCopy);
+	void Change(Component& made, const Component& read) const;
+	void Place(SceneObject& object, const std::string& place);
 	Layer FindLayer(const std::string& name);
 
 	ContentReader& _reader;
-	FindTemplate _findTemplate;
-	std::vector<Filling> _fillings; // a template is filled before its copies
+	std::function<SceneObject*(const std::string& name)> _find;
+	std::vector<std::function<void()>> _fills; // a template is filled before its copies
 };
 
 } // namespace rooftop

@@ -2,6 +2,6 @@
 
 namespace rooftop {
 
-DESCRIBE(ObjectTemplate, Name, Like, Active, Layer, Tag, Position, Rotation, Scale, Components, Children)
+DESCRIBE(ObjectTemplate, Name, Like, Place, Active, Layer, Tag, Position, Rotation, Scale, Components, Children)
 
 } // namespace rooftop

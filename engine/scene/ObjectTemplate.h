@@ -4,6 +4,8 @@
 #include "base/records/Describe.h"
 #include "engine/scene/Component.h"
 
+#include <optional>
+
 namespace rooftop {
 
 // A scene object as people write it, for templates and scenes:
@@ -20,15 +22,17 @@ namespace rooftop {
 // A reference to an object or to one of its components is the object's path below the template, "Skin/Head";
 // "." is the template itself.
 //
-// What stands in many templates is one itself. Each place says only what differs; a component takes the place of
-// one of its kind:
+// What stands on the canvas has a place, and an object can be like another template:
 //
-//     { "Name": "Jump", "Like": "SkillButton", "Components": [{ "$type": "Rectangle", "Pivot": { "x": 1 } }] }
+//     { "Name": "Back", "Like": "RoundButton", "Place": "left 40 top 30 width 120 height 120" }
+//
+// Components and children that the other one has too are only changed, in what is written here.
 struct ObjectTemplate
 {
-	std::string Name; // by default that of the file
-	std::string Like; // another template, of which it is a copy
-	bool Active = true;
+	std::string Name;           // by default that of the file
+	std::string Like;           // the other template
+	std::string Place;          // see `RectanglePlace`
+	std::optional<bool> Active; // by default it is
 	std::string Layer; // by default that of its parent
 	std::string Tag;
 	Vector3 Position;

@@ -6,6 +6,7 @@
 #include "tests/ErrorOf.h"
 #include "ui/UIInstaller.h"
 #include "ui/core/View.h"
+#include "ui/core/ViewList.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IScreenProvider.h"
 #include "ui/navigation/IUINavigator.h"
@@ -63,38 +64,17 @@ struct HeroListViewModel : ScreenViewModelBase
 {
 	Collection<std::shared_ptr<HeroButtonViewModel>> Heroes;
 
-	SHOWN_WITH(ScreenViewModelBase, (Heroes, Hero))
+	SHOWN_WITH(ScreenViewModelBase, Heroes)
 };
 
 class HeroListView : public View<HeroListView, HeroListViewModel>
 {
 public:
-	Ref<SceneObject> List; // authored
-	std::vector<Ref<HeroButtonView>> Buttons;
-
-	void AddHero(const std::shared_ptr<HeroButtonViewModel>& hero)
-	{
-		Buttons.push_back(ComponentFactory->Get<HeroButtonView>(hero, *List));
-	}
-
-	void RemoveHero(const std::shared_ptr<HeroButtonViewModel>& hero)
-	{
-		auto button = std::ranges::find(Buttons, hero.get(), [](auto& view) { return view->ViewModel(); });
-		ComponentFactory->Release(*button);
-		Buttons.erase(button);
-	}
+	ViewList<HeroButtonView> Heroes; // stand below the object of this name
 
 	DESCRIBED(HeroListView)
-
-protected:
-	// The binding tells only of later heroes.
-	void OnBind() override
-	{
-		for (const auto& hero : ViewModel()->Heroes)
-			AddHero(hero);
-	}
 };
-DESCRIBE_DERIVED(HeroListView, ViewBase, List)
+DESCRIBE_DERIVED(HeroListView, ViewBase, Heroes)
 
 // A popup with a widget that stands in its template.
 struct NoticeViewModel : PopupViewModelBase
@@ -303,8 +283,8 @@ TEST_F(WindowsTest, WidgetsComeFromAPoolAndGoBackToIt)
 	heroes->Heroes.Add(ruvez);
 
 	auto& list = *Object("Screens").FindInChildren<HeroListView>();
-	ASSERT_EQ(list.Buttons.size(), 2u);
-	Ref<HeroButtonView> button = list.Buttons[0];
+	ASSERT_EQ(list.Heroes.Count(), 2);
+	Ref<HeroButtonView> button = list.Heroes[0];
 	Vector3 scale = button->Object().LocalScale();
 
 	heroes->Heroes.Remove(varu);
@@ -318,12 +298,17 @@ TEST_F(WindowsTest, WidgetsComeFromAPoolAndGoBackToIt)
 	auto late = std::make_shared<HeroButtonViewModel>();
 	late->Name.Set("Late");
 	heroes->Heroes.Add(late);
-	EXPECT_EQ(list.Buttons.back(), button);
+	EXPECT_EQ(&list.Heroes[1], button.Get());
 	EXPECT_TRUE(button->Object().IsActiveInHierarchy());
 	EXPECT_EQ(button->Object().LocalScale(), scale);
 	varu->Move.Execute(1, true);
 	EXPECT_THAT(button->Told, ElementsAre("health 0", "bound Late"));
 
 	heroes->Heroes.Add(varu);
-	EXPECT_FALSE(list.Buttons.back() == button) << "one view has one owner";
+	EXPECT_NE(&list.Heroes[2], button.Get()) << "one view has one owner";
+
+	heroes->Heroes.Clear();
+	EXPECT_EQ(list.Heroes.Count(), 0);
+	heroes->Heroes.Add(late);
+	EXPECT_EQ(list.Heroes.Count(), 1);
 }

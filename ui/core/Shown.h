@@ -1,9 +1,12 @@
 #pragma once
 
+#include "base/Ref.h"
 #include "base/events/Collection.h"
 #include "base/events/Property.h"
+#include "base/records/List.h"
 #include "ui/core/NotifyCommand.h"
 
+#include <concepts>
 #include <span>
 #include <vector>
 
@@ -20,10 +23,14 @@
 //
 // The target of a member bears its name, or the one that stands behind it. The view must have
 // - for a property a function `SetBar`, or else a part `Bar`, which is filled with every value;
-// - for a collection `AddSkill` and `RemoveSkill`, which hear nothing of items that are there before;
+// - for a collection a part `ViewList<SkillView> Skill`, which always holds a view for each item, or else functions
+//   `AddSkill` and `RemoveSkill`, which hear nothing of items that are there before;
 // - for a command the function `Move`, which takes all arguments.
 
 namespace rooftop {
+
+class Component;
+class SceneObject;
 
 // What connects a view with its view model.
 using Bindings = std::vector<Subscription>;
@@ -44,16 +51,25 @@ void BindMember(void* member, const Listener& view, Bindings& bindings)
 	bindings.push_back(static_cast<Member*>(member)->Subscribe(view));
 }
 
-// A collection tells the view of an item and whether it came or went.
+enum class ItemChange
+{
+	Any, // look at all of them
+	Added,
+	Removed,
+};
+
+// A collection tells the view what has happened, to which item, and itself.
 template<class Items, class T>
 void BindItems(void* collection, const Listener& view, Bindings& bindings)
 {
 	auto& items = *static_cast<Items*>(collection);
-	auto tell = [view](const T& item, bool isAdded) {
-		view.Call(view.Target, std::array<const void*, 2>{&item, &isAdded}.data());
+	auto tell = [view, &items](ItemChange change, const T* item) {
+		view.Call(view.Target, std::array<const void*, 3>{&change, item, &items}.data());
 	};
-	bindings.push_back(items.Added.Subscribe([tell](int, const T& item) { tell(item, true); }));
-	bindings.push_back(items.Removed.Subscribe([tell](int, const T& item) { tell(item, false); }));
+	bindings.push_back(items.Added.Subscribe([tell](int, const T& item) { tell(ItemChange::Added, &item); }));
+	bindings.push_back(items.Removed.Subscribe([tell](int, const T& item) { tell(ItemChange::Removed, &item); }));
+	bindings.push_back(items.Reset.Subscribe([tell] { tell(ItemChange::Any, nullptr); }));
+	tell(ItemChange::Any, nullptr);
 }
 
 // What a view is told of a member. Names the view, so that only what its kind of member needs is compiled.
@@ -79,8 +95,9 @@ struct Told<Collection<T>, View>
 	static constexpr bool IsCommand = false;
 	static constexpr bool IsItem = true;
 
-	const T& Value() const { return *static_cast<const T*>(What[0]); }
-	bool IsAdded() const { return *static_cast<const bool*>(What[1]); }
+	ItemChange Change() const { return *static_cast<const ItemChange*>(What[0]); }
+	const T& Item() const { return *static_cast<const T*>(What[1]); }
+	const Collection<T>& Items() const { return *static_cast<const Collection<T>*>(What[2]); }
 
 	Arguments What;
 };
@@ -103,6 +120,12 @@ struct Told<NotifyCommand<Args...>, View>
 // A part that is a plain value. Parts of the canvas are filled by the functions beside them.
 template<class T>
 void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
+
+// Shows or hides.
+void Fill(Ref<SceneObject>& part, bool isShown);
+void Fill(List<Ref<SceneObject>>& parts, bool areShown);
+template<std::derived_from<Component> T>
+void Fill(Ref<T>& part, bool isShown) { part->Object().SetActive(isShown); }
 
 template<class View> inline constexpr bool CanFill = false; // where nothing else fits
 
@@ -137,8 +160,15 @@ template<class View> inline constexpr bool CanFill = false; // where nothing els
 		const Told told{arguments}; \
 		if constexpr (Told::IsCommand) \
 			told.Call([&view](const auto&... args) -> void { view.target(args...); }); \
+		else if constexpr (Told::IsItem && !requires { &View::Add##target; }) \
+			view.target.Follow(told.Items(), told.Change(), told.What[1]); \
 		else if constexpr (Told::IsItem) \
-			told.IsAdded() ? view.Add##target(told.Value()) : view.Remove##target(told.Value()); \
+		{ \
+			if (told.Change() == rooftop::ItemChange::Added) \
+				view.Add##target(told.Item()); \
+			else if (told.Change() == rooftop::ItemChange::Removed) \
+				view.Remove##target(told.Item()); \
+		} \
 		else if constexpr (requires { &View::Set##target; }) \
 			view.Set##target(told.Value()); \
 		else if constexpr (requires { Fill(view.target, told.Value()); }) \

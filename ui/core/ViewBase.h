@@ -76,6 +76,8 @@ protected:
 	std::shared_ptr<ViewModelBase> _viewModel;
 
 private:
+	friend class AnyViewList;
+
 	virtual void BindShown(Bindings& bindings) = 0;
 	void SetVisible(bool isVisible);
 

@@ -9,28 +9,70 @@ namespace rooftop {
 
 namespace {
 
-bool IsMissing(const Member& part, const Component& whole)
+AnyRef* FindEmptyPart(const Member& part, const Component& whole)
 {
-	if (part.IsOptional || part.Type->Shape != Shape::Reference)
-		return false;
+	if (part.Type->Shape != Shape::Reference)
+		return nullptr;
 	const char* start = static_cast<const char*>(dynamic_cast<const void*>(&whole));
-	return !reinterpret_cast<const AnyRef*>(start + part.Offset)->IsSet();
+	auto* reference = reinterpret_cast<AnyRef*>(const_cast<char*>(start) + part.Offset);
+	return reference->IsSet() ? nullptr : reference;
 }
 
-std::string PartsMissingIn(const Component& whole)
+// Leads to the object or to the component of the type that the reference declares.
+bool Lead(AnyRef& reference, const Description& wanted, SceneObject& object)
+{
+	if (&wanted == &RecordOf<SceneObject>::Info)
+		return reference.SetUntyped(&object, object), true;
+	Component* component = object.Find(wanted);
+	if (component)
+		reference.SetUntyped(component->SeenAs(wanted), *component);
+	return component;
+}
+
+// The nearest object below that bears the part's name. What stands in another view is that view's own.
+bool LeadToNamesake(AnyRef& reference, const Member& part, SceneObject& top)
+{
+	std::vector<SceneObject*> level{&top};
+	while (!level.empty())
+	{
+		std::vector<SceneObject*> next;
+		for (SceneObject* object : level)
+			for (SceneObject& child : object->Children())
+			{
+				if (child.Name() == part.Name && Lead(reference, *part.Type->Element, child))
+					return true;
+				if (!child.Find<ViewBase>())
+					next.push_back(&child);
+			}
+		level = std::move(next);
+	}
+	return false;
+}
+
+// Parts that a template doesn't name are found by their names, and those named like their type also beside the whole.
+// Answers what is missing.
+std::string FillPartsOf(Component& whole)
 {
 	std::string missing;
 	for (const Member& part : AllMembers(whole.Kind()))
-		if (IsMissing(part, whole))
+	{
+		AnyRef* reference = FindEmptyPart(part, whole);
+		if (!reference || LeadToNamesake(*reference, part, whole.Object()))
+			continue;
+		const Description& wanted = *part.Type->Element;
+		if (wanted.Name == part.Name && Lead(*reference, wanted, whole.Object()))
+			continue;
+		if (!part.IsOptional)
 			missing.append(missing.empty() ? "" : ", ").append(part.Name);
+	}
 	return missing;
 }
 
 template<class T>
 void CheckAll(const Asset& asset, ContentReader& reader)
 {
-	for (const T* whole : asset.Object->FindAllInChildren<T>())
-		if (std::string missing = PartsMissingIn(*whole); !missing.empty())
+	for (T* whole : asset.Object->FindAllInChildren<T>())
+		if (std::string missing = FillPartsOf(*whole); !missing.empty())
 			reader.AddError(*asset.Kind, asset.Record.get(), Format("{0} lacks parts of its {1}: {2}.",
 				whole->Object().Path(), whole->Kind().Name, missing));
 }

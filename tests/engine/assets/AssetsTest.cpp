@@ -6,6 +6,7 @@
 #include "base/records/ContentReader.h"
 #include "base/records/Json.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/localisation/Localization.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -186,7 +187,7 @@ TEST_F(AssetsTest, ATemplateStandsInOthersWhichSayOnlyWhatDiffers)
 	EXPECT_EQ(left.Hand, pair.Hand);
 	EXPECT_EQ(left.Friend->Friend->Object().Path(), "Street/Pair/Left/Squire");
 	EXPECT_EQ(pair.Friend->Object().ChildCount(), 3);
-	EXPECT_EQ(pair.Friend->Arms, nullptr) << "its own component counts instead";
+	EXPECT_EQ(pair.Friend->Arms, left.Arms) << "only its friend is another one";
 	EXPECT_EQ(pair.Friend->Friend.Get(), &left);
 }
 
@@ -222,4 +223,71 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		"a/Black.json:1: There is no Army named \"White\" that it can be like.\n"
 		"a/White.json:1: Sise: Army has no member of this name.");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
+}
+
+TEST_F(AssetsTest, ATemplateCanBeLikeAnotherAndSayOnlyWhatDiffers)
+{
+	Write("Longbow.json", R"({ "$type": "Bow", "Damage": 7 })");
+	Write("Archer.json", R"({ "$type": "ObjectTemplate", "Like": "Soldier", "Children": [
+		{ "Name": "Arm", "Active": true, "Children": [{ "Name": "Ring" }] },
+		{ "Name": "Squire", "Like": "Soldier", "Components": [{ "$type": "Fighter", "Friend": "." }] }] })");
+	Write("Soldier.json", R"({ "$type": "ObjectTemplate",
+		"Components": [{ "$type": "Fighter", "Arms": "Longbow", "Hand": "Arm/Hand" }],
+		"Children": [{ "Name": "Arm", "Active": false, "Children": [{ "Name": "Hand" }] }] })");
+	ASSERT_EQ(Errors(), "");
+
+	const auto archer = All.Get<Fighter>("Archer");
+	const SceneObject& top = archer->Object();
+	EXPECT_EQ(top.Name(), "Archer");
+	EXPECT_EQ(archer->Arms->Damage, 7);
+	EXPECT_EQ(archer->Hand->Path(), "Archer/Arm/Hand") << "its own, not that of the soldier";
+	EXPECT_TRUE(top.FindChild("Arm")->IsActive());
+	EXPECT_TRUE(top.FindChild("Arm/Ring"));
+
+	const auto* squire = top.FindChild("Squire")->Find<Fighter>();
+	EXPECT_EQ(squire->Friend.Get(), archer.get());
+	EXPECT_EQ(squire->Arms->Damage, 7);
+	EXPECT_EQ(squire->Hand->Path(), "Archer/Squire/Arm/Hand");
+	EXPECT_FALSE(All.Get<Fighter>("Soldier")->Object().FindChild("Arm")->IsActive());
+
+	Write("Snake.json", R"({ "$type": "ObjectTemplate", "Like": "Tail" })");
+	Write("Tail.json", R"({ "$type": "ObjectTemplate", "Children": [{ "Like": "Snake", "Place": "left 5 middle 3" }] })");
+	EXPECT_THAT(Errors(), testing::AllOf(testing::HasSubstr("There is no template named"),
+		testing::HasSubstr("A place has no \"middle\".")));
+}
+
+TEST_F(AssetsTest, APlaceIsSaidByItsEdges)
+{
+	const struct
+	{
+		const char* Place;
+		Rect Expected; // in an area of 1000 x 500
+	} cases[] = {
+		{"fill", {0, 0, 1000, 500}},
+		{"left 40 top 30 width 120 height 100", {40, 370, 120, 100}},
+		{"right 40 bottom 30 width 120 height 100", {840, 30, 120, 100}},
+		{"width 500 height 80 y -200", {250, 10, 500, 80}},
+		{"left 50%+10 right 20", {510, 0, 470, 500}},
+		{"left 25% width 50% top 10 bottom 20", {250, 20, 500, 470}},
+	};
+	std::string children;
+	for (const auto& each : cases)
+		children += std::string(children.empty() ? "" : ",") + R"({ "Place": ")" + each.Place + R"(", "Components":
+			[{ "$type": "Rectangle", "Pivot": { "x": 0, "y": 1 } }] })";
+	Write("Panel.json", R"({ "$type": "ObjectTemplate", "Place": "width 1000 height 500", "Children": [)" + children + "] }");
+	ASSERT_EQ(Errors(), "");
+
+	const Rectangle& panel = Scenes::Current().Instantiate(*All.Get<Rectangle>("Panel"));
+	const auto* expected = cases;
+	for (const SceneObject& child : panel.Object().Children())
+	{
+		const Rectangle& inner = *child.Find<Rectangle>();
+		const Rect area = inner.Area();
+		const Vector2 corner = inner.ToOther({area.x, area.y}, panel);
+		const Rect found = {corner.x + 500, corner.y + 250, area.width, area.height};
+		EXPECT_THAT((std::array{found.x, found.y, found.width, found.height}), testing::Pointwise(testing::FloatEq(),
+			std::array{expected->Expected.x, expected->Expected.y, expected->Expected.width, expected->Expected.height}))
+			<< expected->Place;
+		++expected;
+	}
 }

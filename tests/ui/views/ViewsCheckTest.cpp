@@ -35,6 +35,10 @@ TEST(ViewsCheck, FindsTemplatesThatLackAPart)
 	fs::create_directories(folder);
 	std::ofstream(folder / "Whole.json")
 		<< R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "BadgeView", "Icon": "." }] })";
+	std::ofstream(folder / "Named.json")
+		<< R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "BadgeView" }], "Children": [
+			{ "Name": "Inner", "Like": "Whole", "Children": [{ "Name": "Ribbon" }] },
+			{ "Name": "Frame", "Children": [{ "Name": "Icon" }] }] })";
 	std::ofstream(folder / "Panel.json")
 		<< R"({ "$type": "ObjectTemplate", "Children": [
 			{ "Name": "Badge", "Components": [{ "$type": "BadgeView" }] },
@@ -43,6 +47,9 @@ TEST(ViewsCheck, FindsTemplatesThatLackAPart)
 	std::vector<LogLine>& lines = Log::Current().KeepLines();
 	Assets::Current().Load(folder.string());
 	fs::remove_all(folder);
+	const auto named = Assets::Current().Get<BadgeView>("Named");
+	EXPECT_EQ(named->Icon->Path(), "Named/Frame/Icon");
+	EXPECT_FALSE(named->Ribbon) << "that one belongs to the view around it";
 	ASSERT_EQ(lines.size(), 2u);
 	EXPECT_EQ(lines[0].Message,
 		(folder / "Panel.json").string() + ":1: Panel/Badge lacks parts of its BadgeView: Icon.");
