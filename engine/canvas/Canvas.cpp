@@ -34,7 +34,11 @@ void PrintObject(const SceneObject& object, const Rectangle& canvas, int depth, 
 	if (const Label* label = object.Find<Label>())
 		text += Format(" \"{0}\"", label->Letters());
 	if (const Image* image = object.Find<Image>(); image && !image->Sprite.IsMissingOrEmpty())
+	{
 		text += Format(" [{0}]", image->Sprite);
+		if (image->FillAmount < 1)
+			text += Format(" filled {0:0.00}", image->FillAmount);
+	}
 	if (const Slider* slider = object.Find<Slider>())
 		text += Format(" at {0:0.00}", slider->Value());
 	if (const CanvasGroup* group = object.Find<CanvasGroup>(); group && group->Opacity < 1)

@@ -13,6 +13,13 @@ void Joystick::SetRestPosition(Vector2 position)
 	Base->SetPosition(position);
 }
 
+void Joystick::SetListening(bool isListening)
+{
+	IsListening = isListening;
+	if (isListening && !_isHeld)
+		Release();
+}
+
 void Joystick::WhenCreated()
 {
 	_listeners[0] = OnDown.Subscribe([this](const Pointer& pointer) { Hold(pointer); });
@@ -22,6 +29,7 @@ void Joystick::WhenCreated()
 
 void Joystick::Hold(const Pointer& pointer)
 {
+	_isHeld = true;
 	if (!IsListening)
 		return;
 	Base->Object().SetPosition({pointer.Position.x, pointer.Position.y, Base->Object().Position().z});
@@ -40,6 +48,7 @@ void Joystick::Follow(const Pointer& pointer)
 
 void Joystick::Release()
 {
+	_isHeld = false;
 	if (IsListening)
 		Point({});
 	Base->SetPosition(RestPosition);

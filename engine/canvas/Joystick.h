@@ -11,13 +11,16 @@ class Rectangle;
 class Joystick : public PointerEvents
 {
 public:
-	bool IsListening = true; // else it keeps the last direction until it listens and is released again
+	bool IsListening = true; // else it keeps the last direction
 	float DeadZone = 0.1f;   // part of the base's radius in which the finger gives no direction
 	Ref<Rectangle> Base;
 	Ref<Rectangle> Handle;   // within the base
 	Vector2 RestPosition;    // anchored, of the base
 
 	void SetRestPosition(Vector2 position);
+
+	// Where it listens again, it lets go of a finger that was lifted meanwhile.
+	void SetListening(bool isListening);
 
 	// No longer than 1; zero while no finger holds it.
 	Vector2 Direction() const { return _direction; }
@@ -35,6 +38,7 @@ private:
 	void Point(Vector2 direction);
 
 	Vector2 _direction;
+	bool _isHeld = false;
 	Subscription _listeners[3];
 };
 

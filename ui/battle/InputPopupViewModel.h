@@ -36,6 +36,11 @@ struct InputPopupViewModel : PopupViewModelBase
 	ActionCommand RefreshButtonsVisibility;
 	NotifyCommand<bool> SetHeroSenseButtonVisibility;
 	NotifyCommand<std::vector<std::string>> SetButtonsEnabled; // those of these families
+
+	SHOWN_WITH(PopupViewModelBase, IsHeroSenseButtonActive, IsHeroSenseButtonAnimationPlayed,
+		IsPerformanceTrackingDataEnabled, PerformanceTrackingData, JoystickPosition, (Skills, Skill), Clear,
+		SetAllButtonsEnabled, SetAllButtonsDisabled, HideAllButtons, ShowAllButtons, ReleaseInput,
+		SetHeroSenseButtonVisibility, SetButtonsEnabled)
 };
 
 } // namespace rooftop

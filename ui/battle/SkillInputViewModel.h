@@ -14,6 +14,8 @@ struct SkillImprovementViewModel : ComponentViewModelBase
 	Property<bool> IsActive; // ready
 	std::string SkillFamily;
 	SpriteAssetId Icon;
+
+	SHOWN_WITH(ComponentViewModelBase, IsActive)
 };
 
 // One skill button. There is one for each family of skills, so tables of buttons go by the family.
@@ -34,6 +36,10 @@ struct SkillInputViewModel : ComponentViewModelBase
 	NotifyCommand<float, float> SetStartData;  // charges now, most charges
 	NotifyCommand<std::string> Press;          // the family, in every frame while it is held
 	NotifyCommand<std::string> Release;        // the family
+
+	// The panel comes before what it shows.
+	SHOWN_WITH(ComponentViewModelBase, ImprovementModel, CooldownType, SkillFamily, Icon, IsActive, IsActiveCooldown,
+		IsVisible, IsEnabled, SetCooldown, SetCharges, SetStartData, SetFillProgress)
 };
 
 } // namespace rooftop

@@ -43,4 +43,12 @@ Flow<> AnimationExtensions::PlayUnscaled(Ref<AnimationPlayer> animation, std::fu
 		onComplete();
 }
 
+void AnimationExtensions::StopAtStart(AnimationPlayer& animation)
+{
+	animation.Play();
+	animation.Rewind();
+	animation.Sample();
+	animation.Stop();
+}
+
 } // namespace rooftop

@@ -17,7 +17,6 @@
 #include "ui/battle/HealthBarViewModel.h"
 #include "ui/battle/IndicatorViewModel.h"
 #include "ui/battle/IndicatorsPopupViewModel.h"
-#include "ui/battle/InputPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/MissCombatMessageViewModel.h"
@@ -77,7 +76,6 @@ EMPTY_VIEW(ResourcesPopupView, ResourcesPopupViewModel)
 EMPTY_VIEW(CombatMessagesView, CombatMessagesViewModel)
 EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
 EMPTY_VIEW(MissionsJournalPopupView, MissionsJournalPopupViewModel)
-EMPTY_VIEW(InputPopupView, InputPopupViewModel)
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
 EMPTY_VIEW(InteractionsPopupView, InteractionsPopupViewModel)
 EMPTY_VIEW(HealthBarSetPopupView, HealthBarSetPopupViewModel)

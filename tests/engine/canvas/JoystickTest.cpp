@@ -26,11 +26,13 @@ TEST_F(CanvasTest, AJoystickComesToTheThumb)
 	EXPECT_EQ(stick.Direction(), Vector2(0, 0)) << "a thumb that rests";
 
 	Slide({{750, 500}});
-	stick.IsListening = false;
+	stick.SetListening(false);
+	stick.SetListening(true);
+	EXPECT_EQ(stick.Direction(), Vector2(0.5f, 0)) << "it is still held";
+	stick.SetListening(false);
 	Lift();
 	EXPECT_EQ(stick.Direction(), Vector2(0.5f, 0)) << "it doesn't listen";
 	EXPECT_EQ(stick.Base->Position(), Vector2(-100, -100));
-	stick.IsListening = true;
-	stick.OnUp.Raise({});
+	stick.SetListening(true);
 	EXPECT_EQ(stick.Direction(), Vector2(0, 0));
 }
