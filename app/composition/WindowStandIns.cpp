@@ -16,7 +16,6 @@
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/HealthBarSetPopupViewModel.h"
 #include "ui/battle/IndicatorsPopupViewModel.h"
-#include "ui/battle/InputPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/MissionsJournalPopupViewModel.h"
@@ -76,7 +75,6 @@ const KnownWindow Shown[] = {
 	{Window<RespawnViewModel>, "RespawnViewMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
-	{Window<InputPopupViewModel>},
 	{Window<IndicatorsPopupViewModel>},
 	{Window<HealthBarSetPopupViewModel>},
 	{Window<CombatMessagesViewModel>},

@@ -1,0 +1,119 @@
+#include "engine/canvas/Canvas.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "tests/Allocations.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IPopupProvider.h"
+
+using namespace rooftop;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+// A player on a phone: all that he does he does with his fingers on the canvas.
+
+namespace {
+
+struct HandsTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+	ICameraManager& Cameras = Get<ICameraManager>();
+	std::shared_ptr<InputPopupViewModel> Popup = Get<IPopupProvider>().Get<InputPopupViewModel>(true);
+
+	HandsTest()
+	{
+		Cameras.SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Cameras.SetCamera(CameraType::Game);
+		Popup->TryShow.Execute();
+		Pass(1);
+	}
+
+	// The finger slides there from where it was.
+	void Touch(int finger, Vector2 place, float seconds = 0.1f)
+	{
+		Input::Current().Touch(finger, place);
+		Pass(seconds);
+	}
+
+	void Touch(int finger, std::string_view button, float seconds = 0.1f)
+	{
+		const Vector3& place = Scenes::Current().FindObject(button)->Position();
+		Touch(finger, {place.x, place.y}, seconds);
+	}
+
+	void Lift(int finger)
+	{
+		Input::Current().Lift(finger);
+		Pass(0.1f);
+	}
+
+	Vector3 Place() const { return Hero.Body().Position(); }
+	IActiveSkill& Skill(std::string_view key) const { return *Hero.CombatManager().ActiveSkills().Get(key); }
+	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }
+};
+
+} // namespace
+
+TEST_F(HandsTest, TheLeftThumbMovesTheHeroAndTheRightOneTurnsTheCamera)
+{
+	const Vector3 start = Place();
+	Touch(1, {300, 300});
+	Touch(1, {300, 500}, 1);
+	EXPECT_GT(Place().z, start.z + 4) << "away from the camera";
+
+	const Vector2 ahead = Cameras.PlayerCamera()->Forward();
+	Touch(2, {1500, 800});
+	for (int i = 1; i <= 20; ++i)
+		Touch(2, {1500 + 20.0f * static_cast<float>(i), 800}, 0.02f);
+	EXPECT_LT(Dot(Cameras.PlayerCamera()->Forward(), ahead), 0.9f);
+	Popup->Hide.Execute();
+	Pass(1);
+	const Vector3 rest = Place();
+	const Vector2 view = Cameras.PlayerCamera()->Forward();
+	Pass(0.5f);
+	EXPECT_NEAR((Place() - rest).Length(), 0, 0.01f) << "nobody steers him behind another window";
+	EXPECT_GT(Dot(Cameras.PlayerCamera()->Forward(), view), 0.999f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HandsTest, TheRightThumbPressesTheButtonsOfHisSkills)
+{
+	EXPECT_THAT(Seen(), HasSubstr("[Icon_ButtonAttack]"));
+	EXPECT_THAT(Seen(), Not(HasSubstr("HeroSense"))) << "there is nothing to be found yet";
+
+	Touch(1, "SkillJump", 0.4f);
+	EXPECT_GT(Place().y, 1);
+	Lift(1);
+	Pass(1.5f);
+	EXPECT_TRUE(Hero.State().IsOnGround());
+
+	EXPECT_THAT(Seen(), HasSubstr("\"2\"")) << "dashes";
+	Touch(1, "SkillDash");
+	EXPECT_EQ(Skill("KorvexDash").Status(), SkillStatus::Running);
+	EXPECT_THAT(Seen(), HasSubstr("\"1\""));
+	EXPECT_THAT(Seen(), HasSubstr("[SkillButton_Cover] filled 0.5"));
+	Lift(1);
+	Pass(3);
+	EXPECT_THAT(Seen(), HasSubstr("\"2\""));
+	EXPECT_THAT(Seen(), Not(HasSubstr("SkillButton_Cover")));
+
+	CountAllocations();
+	Pass(1);
+	EXPECT_EQ(CountAllocations(), 0);
+
+	SpawnEnemy("Thug", Place() - Vector3{0, 0, -32}); // two steps ahead
+	Touch(1, "SkillAttack");
+	Lift(1);
+	EXPECT_EQ(Skill("KorvexCombo").Status(), SkillStatus::Running);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
