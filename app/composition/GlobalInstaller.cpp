@@ -3,6 +3,7 @@
 #include "app/composition/CamerasInstaller.h"
 #include "app/composition/CombatInstaller.h"
 #include "app/composition/EnemiesInstaller.h"
+#include "app/composition/InteractionsInstaller.h"
 #include "app/composition/MissionsInstaller.h"
 #include "app/composition/MovementInstaller.h"
 #include "app/composition/SkillsInstaller.h"
@@ -24,6 +25,7 @@
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/JsonSerializer.h"
 #include "app/storage/SavingNotice.h"
+#include "app/windows/ViewSelectionProviders.h"
 #include "base/container/Container.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/Assets.h"
@@ -69,6 +71,12 @@ void BindEffectsPool(Container& container)
 {
 	container.BindInstance(Assets::Current().Get<EffectsDictionaryStorage>("EffectsDictionary"));
 	container.Bind<EffectsPoolsManger>().Single();
+}
+
+void BindViewSkillOwnerProviders(Container& container)
+{
+	container.Bind<ViewCharacterSelectionProvider>().As<ViewCharacterSelectionProvider, IViewCharacterSelectionProvider>().Single();
+	container.Bind<ViewGadgetSelectionProvider>().As<ViewGadgetSelectionProvider, IViewGadgetSelectionProvider>().Single();
 }
 
 void BindRenderFeatureService(Container& container)
@@ -120,6 +128,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindConfigs(container);
 	container.Bind<SceneLoader>().Single();
 	BindEffectsPool(container);
+	BindViewSkillOwnerProviders(container);
 	BindRenderFeatureService(container);
 	BindData(container);
 	BindConfiguration(container);
@@ -127,6 +136,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindPlay(container);
+	BindInteractions(container);
 	BindUnits(container);
 	BindMovement(container);
 	BindCameras(container);

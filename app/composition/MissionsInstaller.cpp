@@ -5,7 +5,6 @@
 #include "game/enemies/IBotsBrain.h"
 #include "game/missions/phases/PhaseFactory.h"
 #include "game/missions/places/SpawnPointsManager.h"
-#include "game/interactions/registry/GameObjectRegistry.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/missions/waves/WaveFight.h"
 #include "game/units/IPlayerProvider.h"
@@ -19,7 +18,6 @@ void BindMissions(Container& container)
 {
 	BindConfig<SpawnVariantsConfig>(container);
 	container.Bind<SpawnPointsManager>().As<ISpawnPointsProvider, ISpawnPointsStorage>().Single();
-	container.Bind<GameObjectRegistry>().As<IGameObjectRegistry>().Single();
 	container.Bind<PhaseFactory>().As<IPhaseFactory>().Single();
 	container.Bind<WaveFight>().PerInjection();
 }

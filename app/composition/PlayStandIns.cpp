@@ -19,17 +19,18 @@
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
-#include "game/core/IPerformanceService.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/IEnvironmentService.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/SceneLoader.h"
 #include "game/interactions/IContentClaimController.h"
+#include "game/interactions/ISkillTutorialContext.h"
+#include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
-#include "metagame/config/quality/IQualitySettingsConfiguration.h"
-#include "metagame/core/PerformanceSettingsData.h"
 #include "metagame/core/TimeMode.h"
+
+#include <limits>
 
 namespace rooftop {
 
@@ -87,43 +88,11 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	static NotImplementedException NoCars() { return NotImplementedException("There are no cars yet."); }
 };
 
-// The settings are those of the player's level, and nothing on the phone follows them.
-struct SteadyQuality final : IPerformanceService
-{
-	explicit SteadyQuality(const IQualitySettingsConfiguration& levels) : Levels(levels) {}
-
-	QualityLevel CurrentQualityLevel() const override { return Level; }
-	const PerformanceSettingsData& CurrentPerformanceSettings() const override
-	{
-		if (!Settings)
-			Settings = Levels.GetPerformanceSettings(Level);
-		return *Settings;
-	}
-	float ResolutionScaleFactor() const override { return 1; }
-	bool AdaptiveResolutionScaleEnabled() const override { return false; }
-	void SetAdaptiveResolutionScaleEnabled(bool) override {}
-	void SetIsBattleStarted(bool) override {}
-	void SetQualityLevel(QualityLevel level) override
-	{
-		Level = level;
-		SetPerformanceSettings(Levels.GetPerformanceSettings(level));
-	}
-	void SetPerformanceSettings(PerformanceSettingsData settings) override
-	{
-		Settings = std::move(settings);
-		ApplyPerformanceSettings();
-	}
-	void ApplyPerformanceSettings() override { OnSettingsUpdated.Raise(CurrentPerformanceSettings()); }
-
-	const IQualitySettingsConfiguration& Levels;
-	QualityLevel Level = QualityLevel::Medium;
-	mutable std::optional<PerformanceSettingsData> Settings;
-};
-
 struct NoMissions final : ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
 	IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
 	IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider, ICampaignMissionLoopProvider,
-	ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider
+	ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider,
+	IEventMissionProvider
 {
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return nullptr; }
 	float CurrentMissionStartTime() const override { return -1; }
@@ -132,6 +101,7 @@ struct NoMissions final : ICampaignMissionInfoProvider, ISideMissionInfoProvider
 	Ref<IMissionLoop> CurrentMissionLoop() const override { return {}; }
 	const IMissionChainDatabaseEntry* GetCurrentMissionData() const override { return nullptr; }
 	int GetCurrentMissionIndex() const override { return 1; }
+	bool HasAvailableMissions(const EventMissionId&) const override { return false; }
 };
 
 // It loads at once, without a fade.
@@ -236,6 +206,11 @@ struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
 	IAnalytics& Analytics;
 };
 
+struct NoSkillTutorial final : ISkillTutorialContext
+{
+	double CurrentStepActivationTimestamp() const override { return std::numeric_limits<double>::infinity(); }
+};
+
 struct NoFrameRates final : IPerformanceTrackingMonitor
 {
 	void StartTracking(const std::string&, int, int) override {}
@@ -253,13 +228,12 @@ void BindPlayStandIns(Container& container)
 		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
 			ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
 		.Single();
-	container.Bind<SteadyQuality>().As<IPerformanceService>().Single();
 	container.Bind<NoMissions>()
 		.As<ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
 			IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
 			IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider,
 			ICampaignMissionLoopProvider, ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider,
-			ICurrentMissionDataProvider>()
+			ICurrentMissionDataProvider, IEventMissionProvider>()
 		.Single();
 	container.Bind<PlainSceneLoads>().As<ISceneLoadService>().Single();
 	container.Bind<NoCutscenes>().As<ICutsceneManager>().Single();
@@ -267,6 +241,7 @@ void BindPlayStandIns(Container& container)
 	container.Bind<NoClaims>().As<IContentClaimController>().Single();
 	container.Bind<NoAds>().As<IAdsService>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
+	container.Bind<NoSkillTutorial>().As<ISkillTutorialContext>().Single();
 	container.Bind<NoFrameRates>().As<IPerformanceTrackingMonitor>().Single();
 }
 

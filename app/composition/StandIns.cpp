@@ -8,7 +8,6 @@
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/missions/IPortalMissionDatabase.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
-#include "metagame/config/conditions/IConditionService.h"
 #include "metagame/rules/missions/ICampaignMissionDataProvider.h"
 
 namespace rooftop {
@@ -34,11 +33,6 @@ struct NoPortals final : IPortalMissionDatabase
 	List<std::shared_ptr<const PortalMissionDatabaseEntity>> None;
 };
 
-struct NoConditions final : IConditionService
-{
-	bool Check(const IConditionConfig&) override { return false; }
-};
-
 struct NoActions final : ITriggerableActionsQueueController
 {
 	void ClearActions(TriggerableActionTriggerType) override {}
@@ -61,7 +55,6 @@ void BindStandIns(Container& container)
 {
 	container.Bind<NoMission>().As<ICampaignMissionDataProvider, ISceneService>().Single();
 	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
-	container.Bind<NoConditions>().As<IConditionService>().Single();
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<WindowStandIns>().Single().NonLazy();
 	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions>().Single();

@@ -16,6 +16,8 @@ public:
 	// Each time that settings are applied, also the same ones again.
 	Event<const PerformanceSettingsData&> OnSettingsUpdated;
 
+	virtual float PerformanceScore() const = 0; // of the phone, more for better ones
+
 	virtual QualityLevel CurrentQualityLevel() const = 0;
 	virtual const PerformanceSettingsData& CurrentPerformanceSettings() const = 0; // as they were applied last
 	virtual float ResolutionScaleFactor() const = 0;                              // of the screen's own width
@@ -26,7 +28,7 @@ public:
 	virtual void SetIsBattleStarted(bool isBattleStarted) = 0; // play and menus have frame rates of their own
 	virtual void SetQualityLevel(QualityLevel level) = 0;      // the player's choice, which is remembered
 	virtual void SetPerformanceSettings(PerformanceSettingsData settings) = 0;
-	virtual void ApplyPerformanceSettings() = 0;
+	virtual void ApplyPerformanceSettings() = 0; // the same ones again
 };
 
 } // namespace rooftop

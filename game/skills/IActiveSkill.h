@@ -49,6 +49,9 @@ public:
 
 	virtual SkillStatus Status() const = 0;
 
+	// For those who wait for the player to do it. Some count only once they are about to strike.
+	virtual bool IsUsed() const { return Status() == SkillStatus::Running; }
+
 	// Told inside the change: the next skill may begin in there, or this one anew.
 	virtual const Event<SkillStatus>& OnSetStatus() const = 0;
 

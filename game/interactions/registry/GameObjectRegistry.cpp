@@ -6,14 +6,16 @@
 
 namespace rooftop {
 
-void GameObjectRegistry::RegisterGameObject(const std::string& tag, SceneObject& object)
+template<class Registry>
+void ObjectsByTag<Registry>::RegisterGameObject(const std::string& tag, SceneObject& object)
 {
 	std::vector<Ref<SceneObject>>& known = _objects[tag];
 	std::erase_if(known, [](const auto& other) { return !other; });
 	known.push_back(object);
 }
 
-void GameObjectRegistry::UnregisterGameObject(const std::string& tag, const SceneObject& object)
+template<class Registry>
+void ObjectsByTag<Registry>::UnregisterGameObject(const std::string& tag, const SceneObject& object)
 {
 	std::vector<Ref<SceneObject>>& known = _objects[tag];
 	const auto found =
@@ -22,10 +24,14 @@ void GameObjectRegistry::UnregisterGameObject(const std::string& tag, const Scen
 		known.erase(found);
 }
 
-std::span<const Ref<SceneObject>> GameObjectRegistry::FindGameObjects(std::string_view tag) const
+template<class Registry>
+std::span<const Ref<SceneObject>> ObjectsByTag<Registry>::FindGameObjects(std::string_view tag) const
 {
 	const auto found = _objects.find(tag);
 	return found == _objects.end() ? std::span<const Ref<SceneObject>>() : found->second;
 }
+
+template class ObjectsByTag<IGameObjectRegistry>;
+template class ObjectsByTag<ITutorialTargetObjectRegistry>;
 
 } // namespace rooftop

@@ -1,13 +1,14 @@
 #pragma once
 
-#include "game/interactions/IGameObjectRegistry.h"
+#include "game/interactions/ITutorialTargetObjectRegistry.h"
 
 #include <map>
 #include <vector>
 
 namespace rooftop {
 
-class GameObjectRegistry final : public IGameObjectRegistry
+template<class Registry>
+class ObjectsByTag final : public Registry
 {
 public:
 	void RegisterGameObject(const std::string& tag, SceneObject& object) override;
@@ -17,5 +18,8 @@ public:
 private:
 	std::map<std::string, std::vector<Ref<SceneObject>>, std::less<>> _objects;
 };
+
+using GameObjectRegistry = ObjectsByTag<IGameObjectRegistry>;
+using TutorialTargetObjectRegistry = ObjectsByTag<ITutorialTargetObjectRegistry>;
 
 } // namespace rooftop

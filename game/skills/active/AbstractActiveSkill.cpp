@@ -62,13 +62,13 @@ Vector2 AbstractActiveSkill::UsageRange() const { return _model.UsageRange; }
 
 bool AbstractActiveSkill::IsAvailable(std::string_view family, ButtonState button)
 {
-	return _isEnabled && !IsUsed() && Family() == family && IsAmong(button, UseTrigger()) && GetCurrentCharges() >= 1
+	return _isEnabled && !IsRunning() && Family() == family && IsAmong(button, UseTrigger()) && GetCurrentCharges() >= 1
 		&& TrySearchTargets();
 }
 
 void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& parameters)
 {
-	AssertUtils::IsValidArg(!IsUsed(), "Status");
+	AssertUtils::IsValidArg(!IsRunning(), "Status");
 	FinishUse(_use); // it begins anew inside its own end
 	_unit.State().Attributes().TryRemove(UnitAttribute::JustSpawned);
 	InitializeParameters(parameters);
@@ -80,7 +80,7 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 	const int use = ++_use;
 	_changes = UnitChanges();
 	SetStatus(SkillStatus::Running);
-	if (!IsUsed()) // whoever heard of it ended it
+	if (!IsRunning()) // whoever heard of it ended it
 		return;
 	if (!_model.TakeChargeOnComplete)
 		TakeCharge();
@@ -126,19 +126,19 @@ void AbstractActiveSkill::Run(Flow<> steps, void (AbstractActiveSkill::*whenDone
 
 void AbstractActiveSkill::SkillComplete()
 {
-	if (IsUsed())
+	if (IsRunning())
 		End(SkillStatus::Success);
 }
 
 void AbstractActiveSkill::Interrupt()
 {
-	if (IsUsed())
+	if (IsRunning())
 		End(SkillStatus::Failed);
 }
 
 bool AbstractActiveSkill::TryInterrupt(int priority)
 {
-	if (!IsUsed() || priority < _model.BreakPriority)
+	if (!IsRunning() || priority < _model.BreakPriority)
 		return false;
 	Interrupt();
 	return true;

@@ -110,7 +110,7 @@ protected:
 
 	IUnit& Unit() const { return _unit; }
 	const IConfigProviderService& Configs() const { return _configs; }
-	bool IsUsed() const { return _status == SkillStatus::Running; }
+	bool IsRunning() const { return _status == SkillStatus::Running; }
 
 	void SkillComplete();
 	void StartSkillSequence() { RunSkillSequence(SkillSequence()); }

@@ -11,7 +11,7 @@ TargetFromTokenSkill::TargetFromTokenSkill(IUnit& unit, const ActiveSkillModel& 
 	: AbstractActiveSkill(unit, model, configs), _players(players)
 {
 	players.OnSpawnPlayer().Subscribe([this](IUnit& player) {
-		if (IsUsed())
+		if (IsRunning())
 			TryInitTarget(&player);
 	}).EndWith(*this);
 }

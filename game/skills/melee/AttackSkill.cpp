@@ -152,7 +152,7 @@ void ActiveAttackSkill::StrikeAhead()
 void ActiveAttackSkill::CheckIsDamageSent(std::span<const Ref<IUnit>> hitUnits)
 {
 	_isDamageSent = true;
-	if (_isTargetDead || !IsUsed())
+	if (_isTargetDead || !IsRunning())
 		return;
 	CheckIsTargetDead(hitUnits);
 	_currentAttack = _isTargetDead ? std::numeric_limits<int>::max() : _currentAttack + 1;

@@ -179,7 +179,7 @@ Vector3 EvadeSkill::SlideVelocity() const
 Flow<> EvadeSkill::Slide()
 {
 	const Vector3 velocity = SlideVelocity();
-	while (IsUsed())
+	while (IsRunning())
 	{
 		Unit().Body().SetVelocity(velocity);
 		Unit().Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());

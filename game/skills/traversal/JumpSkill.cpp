@@ -43,7 +43,7 @@ Flow<> JumpSkill::SkillSequence()
 	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
 	const float duration = Unit().Animator().SetTrigger(_model.JumpFlyAnimation);
 	TakeOff(Unit(), _model.JumpVerticalVelocity, SpeedAhead());
-	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsUsed(); }));
+	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsRunning(); }));
 	co_await Fly(duration);
 }
 

@@ -76,7 +76,7 @@ Flow<> VaruJumpSkill::SkillSequence()
 
 	TurnVelocityToForward(Unit(), TakeOffVelocity());
 	Unit().Body().SetVelocity(Unit().Body().Velocity() + _wallPush);
-	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsUsed(); }));
+	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsRunning(); }));
 	_isRising = true;
 	Meanwhile(Rise());
 	if (animations.PlayTransition)

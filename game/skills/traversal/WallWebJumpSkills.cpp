@@ -66,7 +66,7 @@ Flow<> WallWebJumpSkill::SkillSequence()
 	Unit().Body().SetVelocity(TakeOffVelocity());
 	_isRising = true;
 	Meanwhile(Rise());
-	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsUsed(); }));
+	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsRunning(); }));
 	if (ShootsWhileJumping())
 		ShootWebs();
 	if (!zip.JumpAniamtion.ParameterName.empty())

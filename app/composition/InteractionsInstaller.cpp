@@ -1,0 +1,28 @@
+#include "app/composition/InteractionsInstaller.h"
+
+#include "base/container/Container.h"
+#include "game/interactions/registry/GameObjectRegistry.h"
+#include "game/interactions/rules/ActionService.h"
+#include "game/interactions/rules/ConditionService.h"
+#include "game/interactions/rules/Rules.h"
+#include "game/interactions/tutorials/TutorialObjects.h"
+
+namespace rooftop {
+
+void BindInteractions(Container& container)
+{
+	container.Bind<ConditionService>().As<IConditionService, INeedInitialize>().Single();
+	AddMissionConditions(container);
+	AddProgressConditions(container);
+	AddHeroConditions(container);
+	AddScreenConditions(container);
+	AddPlayConditions(container);
+	AddTutorialConditions(container);
+	container.Bind<ActionService>().As<IActionService, INeedInitialize>().Single();
+	AddActions(container);
+	container.Bind<GameObjectRegistry>().As<IGameObjectRegistry>().Single();
+	container.Bind<TutorialTargetObjectRegistry>().As<ITutorialTargetObjectRegistry>().Single();
+	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
+}
+
+} // namespace rooftop

@@ -1,0 +1,9 @@
+#pragma once
+
+namespace rooftop {
+
+class Container;
+
+void BindInteractions(Container& container);
+
+} // namespace rooftop

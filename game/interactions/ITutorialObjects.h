@@ -1,0 +1,22 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace rooftop {
+
+class SceneObject;
+
+// What the tutorials of the menus can point at.
+class ITutorialObjects
+{
+public:
+	virtual ~ITutorialObjects() = default;
+
+	// In place of the one that had the tag before.
+	virtual void RegisterTutorialObject(const std::string& tag, SceneObject& object) = 0;
+
+	virtual SceneObject* GetObjectByTag(std::string_view tag) const = 0; // null if there is none, or none any more
+};
+
+} // namespace rooftop

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "game/interactions/IGameObjectRegistry.h"
+
+namespace rooftop {
+
+// The same for what tutorials show, hide and move, under tags of their own.
+class ITutorialTargetObjectRegistry : public IGameObjectRegistry {};
+
+} // namespace rooftop

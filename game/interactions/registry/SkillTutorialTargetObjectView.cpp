@@ -1,0 +1,16 @@
+#include "game/interactions/registry/SkillTutorialTargetObjectView.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/interactions/ITutorialTargetObjectRegistry.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(SkillTutorialTargetObjectView, Component, TutorialTargetObjectTag)
+
+void SkillTutorialTargetObjectView::Construct(ITutorialTargetObjectRegistry& registry)
+{
+	registry.RegisterGameObject(TutorialTargetObjectTag, Object());
+}
+
+} // namespace rooftop
