@@ -5,12 +5,16 @@
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
+#include <mutex>
 
 namespace rooftop {
 
 namespace {
 
 constexpr std::string_view Names[] = {"Error", "Assert", "Warning", "Log", "Exception"};
+
+// The phone's services write from threads of their own.
+std::mutex writing;
 
 std::string LineOf(LogType type, std::string_view message, std::string_view about, const Log::Place& where)
 {
@@ -37,6 +41,7 @@ void Log::Write(LogType type, std::string_view message, std::string_view about, 
 {
 	if (type > _filterType && type != LogType::Exception)
 		return;
+	const std::lock_guard lock(writing);
 	_errorCount += type == LogType::Error || type == LogType::Assert || type == LogType::Exception;
 	if (_keepsLines)
 		_lines.push_back({type, std::string(message), std::string(about), where});

@@ -46,7 +46,8 @@ public:
 	LogType FilterType() const { return _filterType; }
 	void SetFilterType(LogType type) { _filterType = type; }
 
-	// `about` names the scene object or place that the message is about, `where` is the caller's line.
+	// `about` names the scene object or place that the message is about, `where` is the caller's line. Any thread may
+	// write.
 	void Write(LogType type, std::string_view message, std::string_view about = {}, Place where = Place::current());
 
 	// What escaped from the place named: a flow, a hook, a listener.

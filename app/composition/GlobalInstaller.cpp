@@ -6,6 +6,7 @@
 #include "app/composition/InteractionsInstaller.h"
 #include "app/composition/MissionsInstaller.h"
 #include "app/composition/MovementInstaller.h"
+#include "app/composition/PhoneInstaller.h"
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
 #include "app/composition/UnitsInstaller.h"
@@ -135,6 +136,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindRules(container);
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
+	BindPhone(container);
 	BindPlay(container);
 	BindInteractions(container);
 	BindUnits(container);

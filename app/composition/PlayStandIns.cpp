@@ -154,6 +154,8 @@ struct NoClaims final : IContentClaimController
 // No ad is ever ready. Tests see who asked for one.
 struct NoAds final : IAdsService, StandIn
 {
+	void Initialize() override { Note("Initialize"); }
+	bool IsInitialized() const override { return false; }
 	int InterstitialDelaySeconds() const override { return 0; }
 	bool IsRewardedReady() const override { return false; }
 	bool IsInterstitialReady() const override { return false; }

@@ -4,6 +4,7 @@
 #include "base/container/Container.h"
 #include "engine/assets/Assets.h"
 #include "studio/TechFunnelLogger.h"
+#include "studio/online/EngineGameServices.h"
 #include "studio/online/FirebaseAnalyticService.h"
 #include "studio/online/FirebaseAppService.h"
 #include "studio/online/FirebaseRemoteDataService.h"
@@ -32,6 +33,7 @@ void ServicesInstaller::InstallBindings(Container& container)
 	TechFunnelLogger::WriteEvent("ServicesInstaller.Begin");
 	container.BindInstance<ICoroutineRunner>(CoroutineRunnerRoot::Instance());
 	container.Bind<FirebaseAppService>().As<IFirebaseAppService>().Single();
+	container.Bind<EngineGameServices>().As<IEngineGameServices>().Single();
 	container.BindInstance(TimerManager::Instance());
 	container.Bind<FirebaseAnalyticService>().As<IFirebaseAnalyticService>().Single();
 	container.Bind<Analytics>().As<Analytics, IAnalytics>().Single();

@@ -4,6 +4,7 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "app/testing/ITestScenarioService.h"
 #include "base/container/Container.h"
+#include "game/analytics/IANRCheatOptions.h"
 #include "game/flow/ISceneService.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/missions/IPortalMissionDatabase.h"
@@ -41,8 +42,10 @@ struct NoActions final : ITriggerableActionsQueueController
 	void RegisterAction(TriggerableActionTriggerType, MakeAction) override {}
 };
 
-struct NoTests final : ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions
+struct NoTests final : ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions, IANRCheatOptions
 {
+	bool GenerateANROnAppPause() const override { return false; }
+	void GenerateANR() override {}
 	bool UnlimitedSkillEnergy() const override { return false; }
 	bool CanRunTestScenario() const override { return false; }
 	Flow<> RunTestScenario() override { co_return; }
@@ -57,7 +60,9 @@ void BindStandIns(Container& container)
 	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<NoActions>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<WindowStandIns>().Single().NonLazy();
-	container.Bind<NoTests>().As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions>().Single();
+	container.Bind<NoTests>()
+		.As<ITestScenarioService, IDebugOptionsPanel, ISkillEnergyCheatOptions, IANRCheatOptions>()
+		.Single();
 }
 
 } // namespace rooftop

@@ -38,7 +38,7 @@ struct DeviceFacts
 	int ProcessorCount = 8;
 	float ProcessorFrequency = 2000;               // MHz, 0 where the phone doesn't tell
 	rooftop::GraphicsDeviceType GraphicsDeviceType = GraphicsDeviceType::Vulkan;
-	float GraphicsMemory = 1024;                   // MB
+	float GraphicsMemory = 2048;                   // MB
 	int ShaderLevel = 50;
 	int MaxComputeBufferInputsVertex = 4;
 	int MaxComputeBufferInputsFragment = 4;

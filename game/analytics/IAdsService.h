@@ -49,6 +49,10 @@ public:
 	Event<> OnMRECShown;
 	Event<> OnMRECCompleted;
 
+	// Until then there are none.
+	virtual void Initialize() = 0;
+	virtual bool IsInitialized() const = 0;
+
 	virtual int InterstitialDelaySeconds() const = 0; // at least, from any ad to an interstitial
 	virtual bool IsRewardedReady() const = 0;
 	virtual bool IsInterstitialReady() const = 0;

@@ -2,6 +2,7 @@
 
 #include "base/ids/CharacterId.h"
 #include "base/ids/SpriteAssetId.h"
+#include "ui/core/ComponentViewModelBase.h"
 #include "ui/core/ScreenViewModelBase.h"
 
 namespace rooftop {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/events/Subscription.h"
+#include "engine/flow/Flow.h"
 #include "engine/scene/Component.h"
 #include "metagame/core/QualityLevel.h"
 

@@ -1,8 +1,8 @@
 #include "game/interactions/rules/ConditionService.h"
 
 #include "base/container/Container.h"
-#include "base/text/Format.h"
 #include "game/interactions/rules/Rule.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/config/conditions/ConditionConfigs.h"
 
 #include <algorithm>
@@ -17,7 +17,7 @@ void ConditionService::Initialize()
 
 bool ConditionService::Check(const IConditionConfig& config)
 {
-	const auto holds = [this](const Owned<IConditionConfig>& part) { return Check(*part); };
+	const auto holds = [this](const Owned<IConditionConfig>& part) { return Check(Need(part, "ConditionConfigs")); };
 	if (const auto* all = dynamic_cast<const AndConditionConfig*>(&config))
 		return std::ranges::all_of(all->ConditionConfigs, holds);
 	if (const auto* any = dynamic_cast<const OrConditionConfig*>(&config))

@@ -1,5 +1,6 @@
 #include "game/interactions/rules/Rule.h"
 #include "game/interactions/rules/Rules.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/config/conditions/ConditionConfigs.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
@@ -47,7 +48,7 @@ static bool DistrictProgressionIsAnyRewardCollectedCondition(
 static bool HasUniqueContentObtainedCondition(
 	const HasUniqueContentObtainedConditionConfig& asked, const IContentService& contents)
 {
-	return contents.HasUniqueContent(*asked.Content) != asked.ReturnTrueIfNotObtained;
+	return contents.HasUniqueContent(Need(asked.Content, "Content")) != asked.ReturnTrueIfNotObtained;
 }
 
 static bool FeatureCondition(const FeatureConditionConfig& asked, const IGameFeaturesConfiguration& features)

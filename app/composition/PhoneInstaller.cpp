@@ -1,0 +1,19 @@
+#include "app/composition/PhoneInstaller.h"
+
+#include "base/container/Container.h"
+#include "game/analytics/ads/ANRWatchDogService.h"
+#include "game/analytics/ads/AdReadinessMonitoringService.h"
+#include "game/analytics/ads/NativeServicesInitializer.h"
+#include "game/core/quality/PerformanceService.h"
+
+namespace rooftop {
+
+void BindPhone(Container& container)
+{
+	container.Bind<PerformanceService>().As<IPerformanceService, INeedInitialize>().Single();
+	container.Bind<ANRWatchDogService>().As<IANRWatchDogService>().Single();
+	container.Bind<NativeServicesInitializer>().As<INativeServicesInitializer>().Single();
+	container.Bind<AdReadinessMonitoringService>().As<INeedInitialize>().Single();
+}
+
+} // namespace rooftop

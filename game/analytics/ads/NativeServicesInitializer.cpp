@@ -1,0 +1,15 @@
+#include "game/analytics/ads/NativeServicesInitializer.h"
+
+#include "game/analytics/IAdsService.h"
+#include "studio/TechFunnelLogger.h"
+
+namespace rooftop {
+
+void NativeServicesInitializer::InitializeServices()
+{
+	TechFunnelLogger::WriteEventOnes("InitializeAdService.Begin");
+	_ads.Initialize();
+	TechFunnelLogger::WriteEventOnes("InitializeAdService.End");
+}
+
+} // namespace rooftop

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/analytics/INativeServicesInitializer.h"
+
+namespace rooftop {
+
+class IAdsService;
+
+class NativeServicesInitializer final : public INativeServicesInitializer
+{
+public:
+	explicit NativeServicesInitializer(IAdsService& ads) : _ads(ads) {}
+
+	void InitializeServices() override;
+
+private:
+	IAdsService& _ads;
+};
+
+} // namespace rooftop

@@ -1,0 +1,15 @@
+#pragma once
+
+namespace rooftop {
+
+// For testers, who change the quality by hand.
+class IDynamicQualityCheatOption
+{
+public:
+	virtual ~IDynamicQualityCheatOption() = default;
+
+	// From now on quality goes up and down from the current level.
+	virtual void UpdateDynamicQualityStage() = 0;
+};
+
+} // namespace rooftop
