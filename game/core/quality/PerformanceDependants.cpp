@@ -80,13 +80,10 @@ void PerformanceDependantSceneObject::SettingsUpdated(const PerformanceSettingsD
 
 void PerformanceDependantOutline::SettingsUpdated(const PerformanceSettingsData& settings)
 {
-	if (!Outline)
-		Outline = Object().Find<OutlineHighlight>();
-	if (!Outline)
-		return;
 	_isOutlineEnabledInSettings = settings.UnitsOutline;
 	_outlineEnableDistance = settings.UnitsOutlineDistance;
-	Outline->SetEnabled(false); // until the next look at the distance
+	if (Outline)
+		Outline->SetEnabled(false); // until the next look at the distance
 }
 
 void PerformanceDependantOutline::WhenEnabled() { Flows().Start(WatchDistance()); }
@@ -96,11 +93,13 @@ Flow<> PerformanceDependantOutline::WatchDistance()
 	constexpr float CheckInterval = 0.5f;
 	while (true)
 	{
-		const Camera* camera = Camera::FindMain();
-		if (_isOutlineEnabledInSettings && camera && Outline)
+		if (!Outline)
+			Outline = Object().FindInChildren<OutlineHighlight>();
+		if (const Camera* camera = Camera::FindMain(); camera && Outline)
 		{
 			const Vector3 way = camera->Object().Position() - Object().Position();
-			Outline->SetEnabled(way.SquaredLength() <= _outlineEnableDistance * _outlineEnableDistance);
+			const bool isNear = way.SquaredLength() <= _outlineEnableDistance * _outlineEnableDistance;
+			Outline->SetEnabled(_isOutlineEnabledInSettings && isNear);
 		}
 		co_await Delay(CheckInterval);
 	}

@@ -69,7 +69,7 @@ private:
 class PerformanceDependantOutline : public AbstractPerformanceDependantComponent
 {
 public:
-	Ref<OutlineHighlight> Outline; // by default that of its own object
+	Ref<OutlineHighlight> Outline; // by default the first on or below its object, such as that of a unit's skin
 
 	void WhenEnabled() override;
 
