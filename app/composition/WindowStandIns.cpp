@@ -31,9 +31,7 @@
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/CommunityLinkViewModel.h"
-#include "ui/popups/FadePopupViewModel.h"
 #include "ui/popups/ForceUpdateViewModel.h"
-#include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/popups/NewFeatureUpdatePopupViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
@@ -68,8 +66,6 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<LoadingPopupViewModel>, "LoadingScreenViewMediator"},
-	{Window<FadePopupViewModel>, "FadePopupViewMediator"},
 	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
 	{Window<RespawnViewModel>, "RespawnViewMediator"},

@@ -9,6 +9,7 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/missions/CampaignMissions.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/PlayerInputSettings.h"
@@ -22,6 +23,7 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
 #include "studio/online/ServiceData.h"
+#include "ui/popups/BuildSpritesConfig.h"
 
 namespace rooftop {
 
@@ -29,6 +31,7 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	impactEffectsSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView,
-	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig)
+	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
+	BuildSpritesConfig)
 
 } // namespace rooftop

@@ -6,6 +6,7 @@ namespace rooftop {
 
 struct AttributionEventsConfig;
 struct BotsConfig;
+struct BuildSpritesConfig;
 struct CameraDisabledScreenSetConfig;
 struct CharacterCameraConfigs;
 struct CombatMessagesViewSettings;
@@ -16,6 +17,7 @@ struct ForceUpdateConfig;
 struct GameConfig;
 struct ImpactEffectsSettings;
 struct LayersConfig;
+struct LevelsGeneratorConfig;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
@@ -64,6 +66,8 @@ struct ConfigData
 	Config<rooftop::BotsConfig> BotsConfig;
 	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
 	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;
+	Config<rooftop::LevelsGeneratorConfig> LevelsGeneratorConfig;
+	Config<rooftop::BuildSpritesConfig> BuildSpritesConfig;
 
 	DESCRIBED(ConfigData)
 };

@@ -4,8 +4,6 @@
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/BlockCombatMessageViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
-#include "ui/battle/CharacterVignetteViewModel.h"
-#include "ui/battle/CinematicFadePopupModel.h"
 #include "ui/battle/CombatMessagesViewModel.h"
 #include "ui/battle/ConversationScreenViewModel.h"
 #include "ui/battle/DamageCombatMessageViewModel.h"
@@ -30,7 +28,6 @@
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TimerPopupViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
-#include "ui/battle/VignettePopupViewModel.h"
 #include "ui/core/View.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/notifications/BattlePassExperienceNotificationViewModel.h"
@@ -86,13 +83,10 @@ EMPTY_VIEW(DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel)
 EMPTY_VIEW(InstantMoneyView, InstantMoneyViewModel)
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
-EMPTY_VIEW(CharacterVignetteView, CharacterVignetteViewModel)
 EMPTY_VIEW(TimerPopupView, TimerPopupViewModel)
 EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)
 EMPTY_VIEW(NextArenaLevelPopupView, NextArenaLevelPopupViewModel)
-EMPTY_VIEW(CinematicFadePopupView, CinematicFadePopupModel)
 EMPTY_VIEW(MoveResourcePopupView, MoveResourcePopupViewModel)
-EMPTY_VIEW(VignettePopupView, VignettePopupViewModel)
 EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
 EMPTY_VIEW(SkillsScreenView, SkillsScreenViewModel)
 EMPTY_VIEW(UnlockSkillScreenView, UnlockSkillScreenViewModel)
