@@ -27,8 +27,9 @@ Flow<> CinematicFadePopupView::Fade(float opacity)
 {
 	const float start = Overlay->Opacity;
 	const CoroutineExtention::Lerp show = [=, this](float time) { Overlay->Opacity = start + (opacity - start) * time; };
+	const bool isAlsoInPauses = true;
 	if (std::abs(opacity - start) > 0.05f)
-		co_await CoroutineExtention::StartLerp(Duration, show, {}, true);
+		co_await CoroutineExtention::StartLerp(Duration, show, nullptr, isAlsoInPauses);
 	Overlay->Opacity = opacity;
 	Overlay->BlocksHits = opacity > 0;
 }
