@@ -4,6 +4,7 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
+#include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/waves/WavesPhase.h"
 
 namespace rooftop {
@@ -14,19 +15,22 @@ DESCRIBE_DERIVED(FightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, 
 void FightMissionConfig::AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const
 {
 	for (EquipmentId thing : Equipment)
-	{
-		auto equip = std::make_shared<EquipEquipmentPhaseConfig>();
-		equip->EquipmentId = thing;
-		phases.push_back(std::move(equip));
-	}
-	auto fight = std::make_shared<WavesPhaseConfig>();
-	fight->WavesConfig = Waves;
-	fight->BotsBrainConfig = BotsBrainConfig;
-	fight->EnemyGroupId = EnemyGroupId(mission.MissionEnvironmentId().View());
-	fight->CompleteCondition = FightProgressToCompletePhase;
-	fight->SpawnPointId = mission.MissionStartPoint();
-	fight->ClearUnitsOnExit = ClearWavesOnExit;
-	phases.push_back(std::move(fight));
+		AddPhase<EquipEquipmentPhaseConfig>(phases).EquipmentId = thing;
+	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
+	roads.Center = mission.MissionStartPoint();
+	roads.Radius = CarMovementBlockAreaRadius;
+	if (SetTrafficLightsToRed)
+		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
+
+	auto& fight = AddPhase<WavesPhaseConfig>(phases);
+	fight.WavesConfig = Waves;
+	fight.BotsBrainConfig = BotsBrainConfig;
+	fight.EnemyGroupId = EnemyGroupId(mission.MissionEnvironmentId().View());
+	fight.CompleteCondition = FightProgressToCompletePhase;
+	fight.SpawnPointId = mission.MissionStartPoint();
+	fight.ClearUnitsOnExit = ClearWavesOnExit;
+	if (ResetTrafficLights)
+		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
 }
 
 } // namespace rooftop

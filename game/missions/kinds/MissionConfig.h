@@ -11,6 +11,15 @@ struct SetMusicThemePhaseConfig;
 
 using PhaseConfigs = std::vector<std::shared_ptr<const IPhaseConfig>>;
 
+// A new phase at the end: `AddPhase<DelayPhaseConfig>(phases).Duration = 1;`
+template<class Config>
+Config& AddPhase(PhaseConfigs& phases)
+{
+	auto config = std::make_shared<Config>();
+	phases.push_back(config);
+	return *config;
+}
+
 // A mission as its author wrote it, in the template that is placed for it. There is one class for each kind.
 struct MissionConfig : Polymorphic
 {
