@@ -19,13 +19,10 @@
 #include "game/city/ITrafficLightService.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/interactions/IContentClaimController.h"
-#include "game/interactions/ISkillTutorialContext.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/ISideMissions.h"
 #include "game/missions/MissionProviders.h"
-
-#include <limits>
 
 namespace rooftop {
 
@@ -185,11 +182,6 @@ struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
 	IAnalytics& Analytics;
 };
 
-struct NoSkillTutorial final : ISkillTutorialContext
-{
-	double CurrentStepActivationTimestamp() const override { return std::numeric_limits<double>::infinity(); }
-};
-
 struct NoFrameRates final : IPerformanceTrackingMonitor
 {
 	void StartTracking(const std::string&, int, int) override {}
@@ -217,7 +209,6 @@ void BindPlayStandIns(Container& container)
 	container.Bind<NoClaims>().As<IContentClaimController>().Single();
 	container.Bind<NoAds>().As<IAdsService>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
-	container.Bind<NoSkillTutorial>().As<ISkillTutorialContext>().Single();
 	container.Bind<NoFrameRates>().As<IPerformanceTrackingMonitor>().Single();
 }
 

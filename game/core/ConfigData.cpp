@@ -9,6 +9,7 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/interactions/TutorialConfiguration.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
@@ -32,6 +33,6 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
-	BuildSpritesConfig)
+	BuildSpritesConfig, TutorialConfiguration)
 
 } // namespace rooftop

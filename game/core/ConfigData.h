@@ -27,6 +27,7 @@ struct SkillEnergySettings;
 struct SpawnVariantsConfig;
 struct TargetsSearchConfig;
 struct ThirdPersonCameraConfig;
+struct TutorialConfiguration;
 struct UnitDamageHandlersConfig;
 struct UnitDamageSendersConfig;
 struct UnitSettings;
@@ -68,6 +69,7 @@ struct ConfigData
 	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;
 	Config<rooftop::LevelsGeneratorConfig> LevelsGeneratorConfig;
 	Config<rooftop::BuildSpritesConfig> BuildSpritesConfig;
+	Config<rooftop::TutorialConfiguration> TutorialConfiguration;
 
 	DESCRIBED(ConfigData)
 };
