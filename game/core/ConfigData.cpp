@@ -18,6 +18,7 @@
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/UnitsSkillsDictionary.h"
 #include "game/units/FocusMultiplicationConfig.h"
+#include "game/units/HealthBarSettings.h"
 #include "game/units/SceneAttributeConfigs.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitTemplatesSettings.h"
@@ -29,7 +30,7 @@
 namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
-	impactEffectsSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,

@@ -15,6 +15,7 @@ struct EnergeticShieldEffectConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct GameConfig;
+struct HealthBarSettings;
 struct ImpactEffectsSettings;
 struct LayersConfig;
 struct LevelsGeneratorConfig;
@@ -48,6 +49,7 @@ struct ConfigData
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<ImpactEffectsSettings> impactEffectsSettings;
+	Config<rooftop::HealthBarSettings> HealthBarSettings;
 	Config<rooftop::CharacterCameraConfigs> CharacterCameraConfigs;
 	Config<rooftop::CameraDisabledScreenSetConfig> CameraDisabledScreenSetConfig;
 	Config<ThirdPersonCameraConfig> CameraConfig;
