@@ -23,11 +23,8 @@
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
 #include "ui/battle/ResourcesPopupViewModel.h"
-#include "ui/battle/RespawnViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
-#include "ui/battle/TimerPopupViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
-#include "ui/battle/VignettePopupViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/CommunityLinkViewModel.h"
@@ -68,7 +65,6 @@ struct KnownWindow
 const KnownWindow Shown[] = {
 	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
-	{Window<RespawnViewModel>, "RespawnViewMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
 	{Window<IndicatorsPopupViewModel>},
@@ -89,8 +85,6 @@ const KnownWindow Shown[] = {
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},
 	{Window<NextArenaLevelPopupViewModel>},
 	{Window<CharacterVignetteViewModel>},
-	{Window<VignettePopupViewModel>},
-	{Window<TimerPopupViewModel>},
 	{Window<QuickTimeEventsPopupViewModel>},
 	{Window<CinematicFadePopupModel>},
 };

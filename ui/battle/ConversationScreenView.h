@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/flow/Flow.h"
 #include "engine/flow/Task.h"
 #include "ui/battle/ConversationScreenViewModel.h"
 #include "ui/core/View.h"

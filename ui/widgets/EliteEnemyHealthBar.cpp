@@ -49,8 +49,8 @@ Flow<> EliteEnemyHealthBar::ShowImpact()
 Flow<> EliteEnemyHealthBar::Move(Slider& fill, float duration)
 {
 	const float start = fill.Value();
-	co_await CoroutineExtention::StartLerp(duration,
-		[this, &fill, start](float part) { fill.SetValue(Lerp(start, _currentHealth, part)); });
+	auto move = [this, &fill, start](float part) { fill.SetValue(Lerp(start, _currentHealth, part)); };
+	co_await CoroutineExtention::StartLerp(duration, move);
 }
 
 } // namespace rooftop

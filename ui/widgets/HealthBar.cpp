@@ -159,10 +159,11 @@ Flow<> HealthBar::ShowImpact()
 Flow<> HealthBar::Move(Ref<Slider>& fill, float duration, float pulseStart)
 {
 	const float start = fill ? fill->Value() : 0;
-	co_await CoroutineExtention::StartLerp(duration, [this, &fill, start, pulseStart](float part) {
+	auto move = [this, &fill, start, pulseStart](float part) {
 		SetFill(fill, Lerp(start, _currentHealth, part));
 		ShowPulse(pulseStart + part / 2);
-	});
+	};
+	co_await CoroutineExtention::StartLerp(duration, move);
 }
 
 void HealthBar::ShowPulse(float part)

@@ -1,3 +1,4 @@
+#include "base/text/Format.h"
 #include "engine/animation/AnimationPlayer.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/LocalizedLabel.h"
