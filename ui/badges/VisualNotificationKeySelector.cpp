@@ -1,0 +1,7 @@
+#include "ui/badges/VisualNotificationKeySelector.h"
+
+namespace rooftop {
+
+DESCRIBE(VisualNotificationKeySelector, Value)
+
+} // namespace rooftop
