@@ -7,6 +7,7 @@
 #include "engine/flow/FlowScheduler.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/IAdsMediation.h"
 #include "engine/phone/IAppServices.h"
 #include "engine/phone/IAttribution.h"
@@ -62,6 +63,7 @@ Engine::Engine(const EngineOptions& options)
 	for (std::size_t i = 1; i < content.size(); ++i)
 		assets.Load(content[i]);
 	Physics::Current();
+	AppLife::Current();
 
 	BindCurrent<IAdsMediation, IAppServices, IAttribution, ICrashReporter, IDevice, IHaptics, IInAppReview,
 		ILocalNotifications, IOnlineServices, IRemoteValues, ITestLab, IVibrator, IWatchdog>(_services);
@@ -70,6 +72,7 @@ Engine::Engine(const EngineOptions& options)
 
 Engine::~Engine()
 {
+	AppLife::Current().Quitting.Tell();
 	_services.Dispose();
 	Scenes::Current().Clear();
 }

@@ -6,12 +6,13 @@ namespace {
 const StartHook* first = nullptr;
 }
 
-StartHook::StartHook(void (*run)()) : _run(run), _next(first) { first = this; }
+StartHook::StartHook(void (*run)(), StartMoment moment) : _run(run), _moment(moment), _next(first) { first = this; }
 
-void StartHook::RunAll()
+void StartHook::RunAll(StartMoment moment)
 {
 	for (const StartHook* hook = first; hook; hook = hook->_next)
-		hook->_run();
+		if (hook->_moment == moment)
+			hook->_run();
 }
 
 } // namespace rooftop

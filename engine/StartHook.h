@@ -2,18 +2,28 @@
 
 namespace rooftop {
 
-// Code that runs by itself before a run's first scene loads, when no container exists yet. Stands beside the function:
+// The moments of a run that come by themselves, before any service exists.
+enum class StartMoment
+{
+	CodeLoaded,
+	BeforeSplashScreen,
+	BeforeSceneLoad, // of the first scene
+	AfterSceneLoad,
+};
+
+// Code that runs by itself at such a moment. Stands beside the function:
 //
 //     static const StartHook hook(&DebugConfigurationsUtility::LoadConfig);
 class StartHook
 {
 public:
-	explicit StartHook(void (*run)());
+	explicit StartHook(void (*run)(), StartMoment moment = StartMoment::BeforeSceneLoad);
 
-	static void RunAll();
+	static void RunAll(StartMoment moment);
 
 private:
 	void (*_run)();
+	StartMoment _moment;
 	const StartHook* _next;
 };
 

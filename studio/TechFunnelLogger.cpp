@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 #include "base/text/Format.h"
+#include "engine/StartHook.h"
 #include "engine/assets/Assets.h"
 #include "engine/frame/FrameLoop.h"
 #include "studio/DevLogs.h"
@@ -35,6 +36,11 @@ void Write(std::string_view eventName)
 	DevLogs::Log(Format("[TechFunnelLogger]: TF.{0}=({1}, {2})", eventName, milliseconds,
 		AndroidDevice::GetDeviceAvailableMemoryMb()));
 }
+
+const StartHook codeLoaded([] { TechFunnelLogger::WriteEvent("AfterAssembliesLoaded"); }, StartMoment::CodeLoaded);
+const StartHook splashScreen([] { TechFunnelLogger::WriteEvent("BeforeSplashScreen"); }, StartMoment::BeforeSplashScreen);
+const StartHook sceneLoad([] { TechFunnelLogger::WriteEvent("BeforeSceneLoad"); }, StartMoment::BeforeSceneLoad);
+const StartHook sceneLoaded([] { TechFunnelLogger::WriteEvent("AfterSceneLoad"); }, StartMoment::AfterSceneLoad);
 
 } // namespace
 

@@ -2,6 +2,8 @@
 
 #include "base/Errors.h"
 
+#include <cmath>
+
 namespace rooftop {
 
 void Clock::SetFixedDeltaTime(float seconds)
@@ -25,8 +27,16 @@ void Clock::SetTimeScale(float scale)
 	_timeScale = scale;
 }
 
+// Rounded, since frames of a sixtieth would be 59.999996 a second, and whoever counts whole ones got 59.
+float Clock::FrameRate() const
+{
+	return _frameLength > 0 ? static_cast<float>(std::round(100 / _frameLength) / 100) : 0;
+}
+
 void Clock::BeginFrame(float seconds)
 {
+	constexpr int Frames = 8;
+	_frameLength += _frameCount == 0 ? seconds : (seconds - _frameLength) / Frames;
 	_unscaledDeltaTime = seconds;
 	_deltaTime = seconds * _timeScale;
 	_unscaledTime += _unscaledDeltaTime;

@@ -33,6 +33,9 @@ public:
 
 	std::int64_t FrameCount() const { return _frameCount; }
 
+	// Frames a second, over the last few of them; 0 where frames take no time.
+	float FrameRate() const;
+
 private:
 	friend class FrameLoop;
 
@@ -40,6 +43,7 @@ private:
 
 	float _deltaTime = 0;
 	float _unscaledDeltaTime = 0;
+	double _frameLength = 0; // on average
 	float _fixedDeltaTime = 0.02f;
 	float _timeScale = 1;
 	double _time = 0;

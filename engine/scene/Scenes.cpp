@@ -55,7 +55,8 @@ Scene& Scenes::Add(std::unique_ptr<SceneObject> top)
 std::shared_ptr<const SceneLoad> Scenes::Load(std::string_view name, SceneLoadMode mode)
 {
 	if (std::exchange(_isFirstLoad, false))
-		StartHook::RunAll();
+		for (StartMoment moment : {StartMoment::CodeLoaded, StartMoment::BeforeSplashScreen, StartMoment::BeforeSceneLoad})
+			StartHook::RunAll(moment);
 	return _loads.emplace_back(std::make_shared<SceneLoad>(Assets::Current().GetScene(name), mode));
 }
 
@@ -106,6 +107,8 @@ void Scenes::Finish(SceneLoad& load)
 		HandServicesTo(scene.Objects());
 	Lifecycle::Current().FinishDestroyed();
 	Lifecycle::Current().SetActive(*scene._top, true);
+	if (!std::exchange(_hasLoaded, true))
+		StartHook::RunAll(StartMoment::AfterSceneLoad);
 }
 
 // Where something is missing, the object goes with all below it, and the rest of the scene stands.

@@ -107,6 +107,7 @@ private:
 	LoadingPriority _priority = LoadingPriority::Normal;
 	std::deque<std::shared_ptr<SceneLoad>> _loads;
 	bool _isFirstLoad = true;
+	bool _hasLoaded = false;
 };
 
 } // namespace rooftop

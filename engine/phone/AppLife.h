@@ -1,0 +1,27 @@
+#pragma once
+
+#include "base/events/Event.h"
+
+namespace rooftop {
+
+// Whether the game is in front of the player. The phone tells; tests do it in its place:
+//
+//     AppLife::Current().SetFocused(false);
+class AppLife
+{
+public:
+	static AppLife& Current();
+
+	Event<bool> FocusChanged; // also told of a focus that the game has already
+	Event<> Quitting;         // all services still work
+
+	bool IsFocused() const { return _isFocused; }
+
+	// Phones end a game that was put aside without a word, so without focus everything is kept at once.
+	void SetFocused(bool isFocused);
+
+private:
+	bool _isFocused = true;
+};
+
+} // namespace rooftop
