@@ -2,11 +2,16 @@
 
 namespace rooftop {
 
-// A page of options by which testers change the running game.
+class DebugOptions;
+
+// A page of options by which testers change the running game. Nothing of it is saved.
 class ICheatOptions
 {
 public:
 	virtual ~ICheatOptions() = default;
+
+	// Asked each time that somebody looks, so the list may change. Values are read later, each by itself.
+	virtual void ListOptions(DebugOptions& options) = 0;
 };
 
 } // namespace rooftop

@@ -10,6 +10,8 @@ public:
 	virtual ~ICheatPanelService() = default;
 
 	Event<bool> VisibilityChanged; // of the testers' options: whether they are shown now
+
+	virtual bool IsVisible() const = 0;
 };
 
 } // namespace rooftop

@@ -1,16 +1,39 @@
 #pragma once
 
+#include "base/events/Event.h"
+
+#include <string>
+#include <string_view>
+
 namespace rooftop {
 
 class ICheatOptions;
 
-// The overlay with the testers' options.
+// The overlay with the testers' options. They work whether it is shown or not.
 class IDebugOptionsPanel
 {
 public:
 	virtual ~IDebugOptionsPanel() = default;
 
+	Event<bool> VisibilityChanged;
+
+	// What players and testers open it with.
+	bool AreTriggerButtonsEnabled = true; // now
+	bool IsTriggerEnabled = true;         // at all
+	bool IsErrorNotificationEnabled = false; // it tells of errors in the log
+
+	virtual bool IsVisible() const = 0;
+	virtual void Show() = 0;
+	virtual void Hide() = 0;
+
 	virtual void AddOptionContainer(ICheatOptions& page) = 0;
+
+	// Presses and sets options one after another: "SetLevel = 3; Set Level". Where several have one name, the group says
+	// which is meant: "Toxin/Add". An error tells what can't be done, and the rest is left out.
+	virtual void Use(std::string_view options) = 0;
+
+	// All options with their values, as testers see them.
+	virtual std::string Print() const = 0;
 };
 
 } // namespace rooftop

@@ -9,6 +9,11 @@ using namespace rooftop;
 
 namespace {
 
+struct HiddenOptions final : ICheatPanelService
+{
+	bool IsVisible() const override { return false; }
+};
+
 struct CursorTest : testing::Test
 {
 	CursorTest()
@@ -35,7 +40,7 @@ struct CursorTest : testing::Test
 
 	rooftop::Context Own;
 	ViewNavigationTrackingService Shown;
-	ICheatPanelService Options;
+	HiddenOptions Options;
 	CursorService Cursor{Shown, Options};
 };
 

@@ -1,0 +1,62 @@
+#include "app/testing/pages/CharacterSkillsCheatOptions.h"
+
+#include "app/testing/DebugOptions.h"
+#include "game/combat/ICombatManager.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/UnitsSkillsDictionary.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitStats.h"
+#include "metagame/config/skills/ICharacterSkillConfiguration.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/cheats/ICheatService.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/CharacterSetState.h"
+#include "metagame/state/GameState.h"
+#include "studio/config/IConfigProviderService.h"
+
+namespace rooftop {
+
+void CharacterSkillsCheatOptions::ListOptions(DebugOptions& options)
+{
+	options.Group("Character Skills", 5);
+	options.Choice("Select Skill", _skill, [this] { return _skills.GetAllSkills(SelectedHero()); });
+	options.Action("Unlock", [this] {
+		if (!_skill.IsMissing())
+			_cheats.UnlockCharacterSkill(_skill);
+	});
+	options.Action("Lock", [this] {
+		if (_skill.IsMissing())
+			return;
+		_cheats.LockCharacterSkill(_skill);
+		TakeFromPlayer({_skill});
+	});
+	options.Action("Unlock All", [this] { _cheats.UnlockAllCharacterSkills(SelectedHero()); });
+	options.Action("Lock All", [this] { TakeFromPlayer(_cheats.LockAllCharacterSkills()); });
+}
+
+CharacterId CharacterSkillsCheatOptions::SelectedHero() const { return _storage.Get().CharacterSet->SelectedCharacter; }
+
+// Whoever looks at what the player can buy looks again when his cash changes, so he gets some and gives it back.
+void CharacterSkillsCheatOptions::TakeFromPlayer(const std::vector<SkillId>& skills)
+{
+	if (IUnit* player = _players.Player())
+	{
+		const UnitSkillsDecoder& decoder = _configs.Need<UnitsSkillsDictionary>().GetDecoder(player->Stats().Preset());
+		for (const SkillId& skill : skills)
+		{
+			const SkillsStorage& moves = decoder.Decoder->GetDecodedSkill(skill, 1);
+			for (const auto& model : moves.PassiveSkills)
+				player->CombatManager().PassiveSkills().Remove(*model);
+			for (const auto& model : moves.ActiveSkills)
+				player->CombatManager().ActiveSkills().Remove(*model);
+		}
+	}
+	for (int amount : {1, -1})
+		_cheats.ApplyContent(std::make_shared<ResourceContent>(Make<Cash>(amount)));
+}
+
+} // namespace rooftop

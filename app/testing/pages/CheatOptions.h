@@ -1,0 +1,48 @@
+#pragma once
+
+#include "app/testing/IAnalyticsCheatOptions.h"
+#include "app/testing/ICheatOptions.h"
+
+namespace rooftop {
+
+class ICarChaseMissionConfiguration;
+class IDebugOptionsPanel;
+class IFirstSessionPlayTimeTrackerCheat;
+class IGameStateStorage;
+class IPerformanceService;
+class IPerformanceTrackingMonitor;
+class IPremiumSubscriptionConfiguration;
+class IViewNavigationTrackingService;
+
+// What fits on no other page.
+class CheatOptions final : public ICheatOptions, public IAnalyticsCheatOptions
+{
+public:
+	CheatOptions(IDebugOptionsPanel& panel, IPerformanceService& performance,
+		const IViewNavigationTrackingService& windows, IPerformanceTrackingMonitor& tracking,
+		ICarChaseMissionConfiguration& carChase, IPremiumSubscriptionConfiguration& premium, IGameStateStorage& storage,
+		IFirstSessionPlayTimeTrackerCheat& firstSession)
+		: _panel(panel), _performance(performance), _windows(windows), _tracking(tracking), _carChase(carChase),
+		  _premium(premium), _storage(storage), _firstSession(firstSession) {}
+
+	void ListOptions(DebugOptions& options) override;
+
+	bool LogAnalyticsEvents() const override { return _logAnalyticsEvents; }
+
+private:
+	int SuitcaseKillCount() const;
+	static void TestLogLevel();
+
+	IDebugOptionsPanel& _panel;
+	IPerformanceService& _performance;
+	const IViewNavigationTrackingService& _windows;
+	IPerformanceTrackingMonitor& _tracking;
+	ICarChaseMissionConfiguration& _carChase;
+	IPremiumSubscriptionConfiguration& _premium;
+	IGameStateStorage& _storage;
+	IFirstSessionPlayTimeTrackerCheat& _firstSession;
+	bool _logAnalyticsEvents = true;
+	int _firstSessionPlaytime = 0; // seconds
+};
+
+} // namespace rooftop

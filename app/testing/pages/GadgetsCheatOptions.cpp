@@ -1,0 +1,30 @@
+#include "app/testing/pages/GadgetsCheatOptions.h"
+
+#include "app/testing/DebugOptions.h"
+#include "metagame/config/gadgets/IGadgetConfiguration.h"
+#include "metagame/contents/GadgetContent.h"
+#include "metagame/rules/cheats/ICheatService.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/CharacterSetState.h"
+#include "metagame/state/GameState.h"
+
+namespace rooftop {
+
+void GadgetsCheatOptions::ListOptions(DebugOptions& options)
+{
+	options.Group("Gadgets", 9);
+	options.Choice("Select Gadget", _gadget,
+		[this] { return _gadgets.GetCharacterGadgets(_storage.Get().CharacterSet->SelectedCharacter); });
+	options.Action("Equip", [this] { Equip(); });
+}
+
+void GadgetsCheatOptions::Equip()
+{
+	if (_gadget.IsMissingOrEmpty())
+		return;
+	auto gadget = std::make_shared<GadgetContent>(_gadget);
+	gadget->EquipImmediately = true;
+	_cheats.ApplyContent(gadget);
+}
+
+} // namespace rooftop
