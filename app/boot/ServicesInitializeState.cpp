@@ -1,10 +1,10 @@
 #include "app/boot/ServicesInitializeState.h"
 
-#include "app/analytics/Analytics.h"
 #include "app/boot/GameInitializeState.h"
 #include "app/boot/LoadingProgress.h"
 #include "app/remote/IGameConfigVersionProvider.h"
 #include "engine/phone/IAttribution.h"
+#include "game/analytics/IAnalytics.h"
 #include "engine/phone/ICrashReporter.h"
 #include "studio/DevLogs.h"
 #include "studio/TechFunnelLogger.h"

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-class Analytics;
+class IAnalytics;
 class IFirebaseAppService;
 class IGameConfigVersionProvider;
 class IRemoteDataService;
@@ -18,7 +18,7 @@ class ServicesInitializeState final : public AbstractGameState
 public:
 	ServicesInitializeState(GameStateMachine& stateMachine, IFirebaseAppService& appService,
 		IRemoteDataService& remoteDataService, IGameConfigVersionProvider& gameConfigVersionProvider,
-		IWindowProvider& windowProvider, Analytics& analytics)
+		IWindowProvider& windowProvider, IAnalytics& analytics)
 		: AbstractGameState(stateMachine), _appService(appService), _remoteDataService(remoteDataService),
 		  _gameConfigVersionProvider(gameConfigVersionProvider), _windowProvider(windowProvider),
 		  _analytics(analytics) {}
@@ -35,7 +35,7 @@ private:
 	IRemoteDataService& _remoteDataService;
 	IGameConfigVersionProvider& _gameConfigVersionProvider;
 	IWindowProvider& _windowProvider;
-	Analytics& _analytics;
+	IAnalytics& _analytics;
 	Flows _flows;
 };
 

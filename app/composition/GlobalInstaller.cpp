@@ -3,13 +3,13 @@
 #include "app/composition/CamerasInstaller.h"
 #include "app/composition/CombatInstaller.h"
 #include "app/composition/EnemiesInstaller.h"
-#include "app/composition/FlowInstaller.h"
 #include "app/composition/InteractionsInstaller.h"
 #include "app/composition/MissionsInstaller.h"
 #include "app/composition/MovementInstaller.h"
 #include "app/composition/PhoneInstaller.h"
 #include "app/composition/SkillsInstaller.h"
 #include "app/composition/StandIns.h"
+#include "app/composition/TestersInstaller.h"
 #include "app/composition/UnitsInstaller.h"
 #include "app/remote/ForceUpdateConfigModifier.h"
 #include "app/remote/ForceUpdateConfigProvider.h"
@@ -147,8 +147,8 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindCombat(container);
 	BindEnemies(container);
 	BindMissions(container);
-	BindFlow(container);
 	BindControllers(container);
+	BindTestersPanel(container);
 	BindStandIns(container);
 	BindPlayStandIns(container);
 	TechFunnelLogger::WriteEvent("GlobalInstaller.End");

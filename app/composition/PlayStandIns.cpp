@@ -1,28 +1,36 @@
 #include "app/composition/StandIns.h"
 
 #include "base/container/Container.h"
+#include "base/ids/DistrictId.h"
 #include "base/ids/InterstitialPlacementName.h"
 #include "base/ids/RewardedPlacementName.h"
 #include "engine/phone/StandIn.h"
 #include "game/analytics/IAdsService.h"
-#include "game/analytics/IAnalytics.h"
+#include "game/analytics/AnalyticUtility.h"
 #include "game/analytics/IHeroSwitchAnalyticsService.h"
 #include "game/analytics/ILevelAnalyticService.h"
-#include "game/analytics/IPerformanceTrackingMonitor.h"
 #include "game/analytics/LevelPlayAction.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/IBeaconService.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/ICityCrowdService.h"
+#include "game/city/IDistrictIdProvider.h"
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
 #include "game/flow/ICutsceneManager.h"
+#include "game/flow/IEnvironmentService.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/flow/SceneLoader.h"
 #include "game/interactions/IContentClaimController.h"
+#include "game/interactions/ISkillTutorialContext.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
-#include "game/missions/ISideMissions.h"
+#include "game/missions/ISideMissionProvider.h"
 #include "game/missions/MissionProviders.h"
+#include "metagame/core/TimeMode.h"
+
+#include <limits>
 
 namespace rooftop {
 
@@ -51,7 +59,7 @@ struct NoBeacons final : IBeaconService
 };
 
 struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService,
-	IRoadsSystemService, ITrafficLightService
+	IRoadsSystemService, ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager
 {
 	ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
 	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
@@ -72,29 +80,41 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	void RemoveGrid() override {}
 	void SynchronizeLights() override {}
 	void SetAllSignals(TrafficLightState) override {}
+	DistrictId PlayerCurrentDistrictId() const override { return {}; }
+	DistrictId GetDistrictId(const Vector3&) const override { return {}; }
+	void SetPlayerCurrentDistrictId(const DistrictId&) override {}
+	void SetupDistricts() override {}
 
 	static NotImplementedException NoCars() { return NotImplementedException("There are no cars yet."); }
 };
 
-// Only the campaign is played.
-struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
-	IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider, IArenaMissionInfoProvider,
-	ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
-	ISideMissionDataProvider, IEventMissionProvider
+struct NoMissions final : ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
+	IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
+	IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider, ICampaignMissionLoopProvider,
+	ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider,
+	IEventMissionProvider
 {
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return nullptr; }
-	std::vector<std::shared_ptr<const IMissionInfo>> MissionInfos() const override { return {}; }
 	float CurrentMissionStartTime() const override { return -1; }
+	std::shared_ptr<const IMissionInfo> Get() const override { return nullptr; }
+	std::shared_ptr<const IMissionInfo> Get(const SpawnPointId&) const override { return nullptr; }
 	Ref<IMissionLoop> CurrentMissionLoop() const override { return {}; }
-	const SceneId& DefaultScene() const override { return City; }
-	const IMissionChainDatabaseEntry* FindChain(const MissionChainId&) const override { return nullptr; }
-	Flow<> StartMission(MissionChainId) override { co_return; }
-	Flow<> DestroyCurrentMission() override { co_return; }
-	const IMissionChainDatabaseEntry* CurrentChain() const override { return nullptr; }
-	int CurrentMissionIndex() const override { return 0; }
+	const IMissionChainDatabaseEntry* GetCurrentMissionData() const override { return nullptr; }
+	int GetCurrentMissionIndex() const override { return 1; }
 	bool HasAvailableMissions(const EventMissionId&) const override { return false; }
+};
 
-	SceneId City{"City"};
+// It loads at once, without a fade.
+struct PlainSceneLoads final : ISceneLoadService
+{
+	explicit PlainSceneLoads(SceneLoader& loader) : Loader(loader) {}
+
+	bool IsSceneLoading() const override { return Loading.IsPending(); }
+	void Load(const SceneId& sceneId, bool reload) override { Loading = Loads.Start(Loader.Load(sceneId, reload)); }
+
+	SceneLoader& Loader;
+	Task<> Loading;
+	Flows Loads;
 };
 
 // All of them are over at once.
@@ -111,6 +131,12 @@ struct NoCutscenes final : ICutsceneManager
 	}
 	void SkipCutscene(const GameObjectAssetId&) override {}
 	void ForceDestroyAllCutscenes() override {}
+};
+
+struct EternalDay final : IEnvironmentService
+{
+	rooftop::TimeMode CurrentTimeMode() const override { return rooftop::TimeMode::Day; }
+	void RequestNextTimeMode() override {}
 };
 
 // Nothing is shown; the player has it all the same.
@@ -164,29 +190,41 @@ struct NoAds final : IAdsService, StandIn
 	}
 };
 
-struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
+struct NoSideMissions final : ISideMissionProvider
 {
-	explicit LevelReports(IAnalytics& analytics) : Analytics(analytics) {}
-
-	void SendLevelEvent(LevelPlayAction action, const std::string& reason, const PerformanceTrackingData*) override
-	{
-		static constexpr const char* Names[] = {"LevelStarted", "LevelAccepted", "LevelCompleted", "LevelFailed"};
-		Analytics.SendProductEvent(Names[static_cast<int>(action)], {{"Reason", reason}});
-	}
-	void SendCutsceneStartedEvent(const std::string& cutsceneId) override
-	{
-		Analytics.SendProductEvent("CutSceneStarted", {{"CutSceneId", cutsceneId}});
-	}
-	void RegisterHeroSwitch(HeroSquadMemberSelectType) override {}
-
-	IAnalytics& Analytics;
+	const SideMissionDatabaseEntry* CurrentSideMission() const override { return nullptr; }
+	std::vector<MissionChainId> GetCompletedSideMissionChainIds() const override { return {}; }
 };
 
-struct NoFrameRates final : IPerformanceTrackingMonitor
+struct NoSkillTutorial final : ISkillTutorialContext
 {
-	void StartTracking(const std::string&, int, int) override {}
-	PerformanceTrackingData GetTracking(const std::string&) const override { return {}; }
-	PerformanceTrackingData StopTracking(const std::string&) override { return {}; }
+	double CurrentStepActivationTimestamp() const override { return std::numeric_limits<double>::infinity(); }
+};
+
+// Nobody counts yet who played and with which skills.
+struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
+{
+	LevelReports(const AnalyticUtility& reports, const ICurrentMissionLoopProvider& loops)
+		: Reports(reports), Loops(loops) {}
+
+	void SendLevelEvent(LevelPlayAction action, const std::string& reason,
+		const PerformanceTrackingData* performance) override
+	{
+		const Ref<IMissionLoop> loop = Loops.CurrentMissionLoop();
+		if (action == LevelPlayAction::Start)
+			Reports.SendLevelStarted({});
+		else if (action == LevelPlayAction::Accept)
+			Reports.SendLevelAccepted();
+		else if (loop && action == LevelPlayAction::Complete)
+			Reports.SendLevelCompleted(*loop, {}, performance, {}, {});
+		else if (loop)
+			Reports.SendLevelFailed(reason, *loop, {}, performance, {});
+	}
+	void SendCutsceneStartedEvent(const std::string& cutsceneId) override { Reports.SendCutsceneStarted(cutsceneId); }
+	void RegisterHeroSwitch(HeroSquadMemberSelectType) override {}
+
+	const AnalyticUtility& Reports;
+	const ICurrentMissionLoopProvider& Loops;
 };
 
 } // namespace
@@ -197,19 +235,23 @@ void BindPlayStandIns(Container& container)
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<DeadCity>()
 		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
-			ITrafficLightService>()
+			ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
 		.Single();
 	container.Bind<NoMissions>()
-		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
-			IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider, IArenaMissionInfoProvider,
-			ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
-			ISideMissionDataProvider, IEventMissionProvider>()
+		.As<ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
+			IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
+			IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider,
+			ICampaignMissionLoopProvider, ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider,
+			ICurrentMissionDataProvider, IEventMissionProvider>()
 		.Single();
+	container.Bind<PlainSceneLoads>().As<ISceneLoadService>().Single();
 	container.Bind<NoCutscenes>().As<ICutsceneManager>().Single();
+	container.Bind<EternalDay>().As<IEnvironmentService>().Single();
 	container.Bind<NoClaims>().As<IContentClaimController>().Single();
 	container.Bind<NoAds>().As<IAdsService>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
-	container.Bind<NoFrameRates>().As<IPerformanceTrackingMonitor>().Single();
+	container.Bind<NoSkillTutorial>().As<ISkillTutorialContext>().Single();
+	container.Bind<NoSideMissions>().As<ISideMissionProvider>().Single();
 }
 
 } // namespace rooftop

@@ -1,6 +1,6 @@
 #include "app/composition/ServicesInstaller.h"
 
-#include "app/analytics/Analytics.h"
+#include "app/composition/AnalyticsInstaller.h"
 #include "base/container/Container.h"
 #include "engine/assets/Assets.h"
 #include "studio/TechFunnelLogger.h"
@@ -36,7 +36,7 @@ void ServicesInstaller::InstallBindings(Container& container)
 	container.Bind<EngineGameServices>().As<IEngineGameServices>().Single();
 	container.BindInstance(TimerManager::Instance());
 	container.Bind<FirebaseAnalyticService>().As<IFirebaseAnalyticService>().Single();
-	container.Bind<Analytics>().As<Analytics, IAnalytics>().Single();
+	BindAnalytics(container);
 	BindRemoteDataService(container);
 	container.Bind<GPSReviewService>().As<IReviewService>().Single();
 	TechFunnelLogger::WriteEvent("ServicesInstaller.End");

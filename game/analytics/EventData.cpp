@@ -1,47 +1,96 @@
 #include "game/analytics/EventData.h"
 
 #include "base/records/Json.h"
-#include "base/records/JsonNode.h"
 #include "base/text/NumberText.h"
+
+#include <algorithm>
+#include <cmath>
 
 namespace rooftop {
 
 namespace {
 
-JsonNode Scalar(std::string written) { return {.Written = std::move(written)}; }
+void AppendValue(std::string& text, bool value) { text += value ? "true" : "false"; }
+void AppendValue(std::string& text, std::integral auto value) { text += std::to_string(value); }
+void AppendValue(std::string& text, std::floating_point auto value)
+{
+	text += std::isfinite(value) ? NumberText(value) : "null";
+}
+void AppendValue(std::string& text, const std::string& value) { text += WriteDocument(value); }
 
-JsonNode ToNode(bool value) { return Scalar(value ? "true" : "false"); }
-JsonNode ToNode(std::integral auto value) { return Scalar(std::to_string(value)); }
-JsonNode ToNode(std::floating_point auto value) { return Scalar(NumberText(value)); }
-JsonNode ToNode(const std::string& value) { return Scalar(WriteDocument(value)); }
-JsonNode ToNode(const std::shared_ptr<const EventData>& value) { return value->ToJson(); }
+void AppendValue(std::string& text, const EventData& data)
+{
+	text += '{';
+	for (const auto& [name, member] : data.Entries)
+	{
+		if (text.back() != '{')
+			text += ',';
+		AppendValue(text, name);
+		text += ':';
+		member.AppendJson(text);
+	}
+	text += '}';
+}
+
+void AppendValue(std::string& text, const std::shared_ptr<const EventData>& data) { AppendValue(text, *data); }
 
 template<class T>
-JsonNode ToNode(const std::vector<T>& values)
+void AppendValue(std::string& text, const std::vector<T>& values)
 {
-	JsonNode list{.Kind = JsonNode::Kind::List, .Written = ""};
+	text += '[';
 	for (const T& value : values)
-		list.Members.push_back({"", ToNode(value)});
-	return list;
+	{
+		if (text.back() != '[')
+			text += ',';
+		AppendValue(text, value);
+	}
+	text += ']';
 }
+
+auto FindEntry(auto& entries, std::string_view name) { return std::ranges::find(entries, name, &EventData::Entry::first); }
 
 } // namespace
 
 EventValue::EventValue(const EventData& value) : _value(std::make_shared<const EventData>(value)) {}
 
-JsonNode EventValue::ToJson() const
+void EventValue::AppendJson(std::string& text) const
 {
-	return std::visit([](const auto& value) { return ToNode(value); }, _value);
+	std::visit([&](const auto& value) { AppendValue(text, value); }, _value);
 }
 
-std::string EventValue::ToText() const { return ToJson().ToString(); }
-
-JsonNode EventData::ToJson() const
+std::string EventValue::ToJson() const
 {
-	JsonNode object{.Kind = JsonNode::Kind::Object, .Written = ""};
-	for (const Entry& entry : Entries)
-		object.Members.push_back({entry.first, entry.second.ToJson()});
-	return object;
+	std::string text;
+	AppendJson(text);
+	return text;
+}
+
+void EventData::Set(std::string_view name, EventValue value)
+{
+	if (auto entry = FindEntry(Entries, name); entry != Entries.end())
+		entry->second = std::move(value);
+	else
+		Add(std::string(name), std::move(value));
+}
+
+void EventData::AddMissing(const EventData& others)
+{
+	for (const Entry& entry : others.Entries)
+		if (!Find(entry.first))
+			Entries.push_back(entry);
+}
+
+const EventValue* EventData::Find(std::string_view name) const
+{
+	auto entry = FindEntry(Entries, name);
+	return entry == Entries.end() ? nullptr : &entry->second;
+}
+
+std::string EventData::ToJson() const
+{
+	std::string text;
+	AppendValue(text, *this);
+	return text;
 }
 
 } // namespace rooftop

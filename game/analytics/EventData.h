@@ -9,7 +9,6 @@
 namespace rooftop {
 
 class EventData;
-struct JsonNode;
 
 // One value that an event tells.
 class EventValue
@@ -21,6 +20,7 @@ public:
 	EventValue(float value) : _value(value) {}
 	EventValue(double value) : _value(value) {}
 	EventValue(const char* value) : _value(std::string(value)) {}
+	EventValue(std::string_view value) : _value(std::string(value)) {}
 	EventValue(std::string value) : _value(std::move(value)) {}
 	EventValue(std::vector<std::string> value) : _value(std::move(value)) {}
 	EventValue(std::vector<int> value) : _value(std::move(value)) {}
@@ -36,24 +36,22 @@ public:
 		requires requires(const T& id) { { id.View() } -> std::same_as<std::string_view>; }
 	EventValue(const T& id) : _value(std::string(id.View())) {}
 
-	JsonNode ToJson() const;
+	void AppendJson(std::string& text) const;
 
 	// Calls `use` with the value as what it is. Lists and nested data come as their JSON text.
 	template<class Use>
 	void Visit(const Use& use) const
 	{
-		std::visit([&](const auto& value) {
-			if constexpr (requires { value.data(); } && !std::is_same_v<std::decay_t<decltype(value)>, std::string>)
-				use(ToText());
-			else if constexpr (requires { value->ToJson(); })
-				use(ToText());
-			else
+		std::visit([&]<class T>(const T& value) {
+			if constexpr (std::is_arithmetic_v<T> || std::is_same_v<T, std::string>)
 				use(value);
+			else
+				use(ToJson());
 		}, _value);
 	}
 
 private:
-	std::string ToText() const;
+	std::string ToJson() const;
 
 	std::variant<bool, std::int64_t, float, double, std::string, std::vector<std::string>, std::vector<int>,
 		std::shared_ptr<const EventData>> _value;
@@ -72,7 +70,16 @@ public:
 
 	void Add(std::string name, EventValue value) { Entries.emplace_back(std::move(name), std::move(value)); }
 
-	JsonNode ToJson() const;
+	// In place of the entry of that name, if there is one.
+	void Set(std::string_view name, EventValue value);
+
+	// The entries whose names aren't here yet.
+	void AddMissing(const EventData& others);
+
+	const EventValue* Find(std::string_view name) const;
+
+	// Without whitespace.
+	std::string ToJson() const;
 
 	std::vector<Entry> Entries;
 };

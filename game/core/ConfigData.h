@@ -6,7 +6,6 @@ namespace rooftop {
 
 struct AttributionEventsConfig;
 struct BotsConfig;
-struct BuildSpritesConfig;
 struct CameraDisabledScreenSetConfig;
 struct CharacterCameraConfigs;
 struct CombatMessagesViewSettings;
@@ -15,20 +14,19 @@ struct EnergeticShieldEffectConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct GameConfig;
-struct HealthBarSettings;
 struct ImpactEffectsSettings;
 struct LayersConfig;
-struct LevelsGeneratorConfig;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
 struct PlayerInputSettings;
+struct ProductEventFilterConfig;
 struct ServiceData;
+struct SkillAnalyticsSetConfig;
 struct SkillEnergySettings;
 struct SpawnVariantsConfig;
 struct TargetsSearchConfig;
 struct ThirdPersonCameraConfig;
-struct TutorialConfiguration;
 struct UnitDamageHandlersConfig;
 struct UnitDamageSendersConfig;
 struct UnitSettings;
@@ -49,7 +47,6 @@ struct ConfigData
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<ImpactEffectsSettings> impactEffectsSettings;
-	Config<rooftop::HealthBarSettings> HealthBarSettings;
 	Config<rooftop::CharacterCameraConfigs> CharacterCameraConfigs;
 	Config<rooftop::CameraDisabledScreenSetConfig> CameraDisabledScreenSetConfig;
 	Config<ThirdPersonCameraConfig> CameraConfig;
@@ -69,9 +66,8 @@ struct ConfigData
 	Config<rooftop::BotsConfig> BotsConfig;
 	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
 	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;
-	Config<rooftop::LevelsGeneratorConfig> LevelsGeneratorConfig;
-	Config<rooftop::BuildSpritesConfig> BuildSpritesConfig;
-	Config<rooftop::TutorialConfiguration> TutorialConfiguration;
+	Config<rooftop::ProductEventFilterConfig> ProductEventFilterConfig;
+	Config<rooftop::SkillAnalyticsSetConfig> SkillAnalyticsSetConfig;
 
 	DESCRIBED(ConfigData)
 };

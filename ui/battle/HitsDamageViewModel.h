@@ -11,8 +11,6 @@ struct HitsDamageViewModel : ComponentViewModelBase
 	Property<int> MaxItemsCount;
 	Property<int> CurrentItemIndex; // 0 for the first
 	Property<bool> CanShow;         // until then the others do nothing
-
-	SHOWN_WITH(ComponentViewModelBase, DamageMultiplier, MaxItemsCount, CurrentItemIndex)
 };
 
 } // namespace rooftop

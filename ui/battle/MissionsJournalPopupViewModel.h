@@ -19,8 +19,6 @@ struct MissionJournalRecordDetails
 struct MissionsJournalPopupViewModel : PopupViewModelBase
 {
 	NotifyCommand<MissionJournalRecordDetails> ShowRecord;
-
-	SHOWN_WITH(PopupViewModelBase, ShowRecord)
 };
 
 } // namespace rooftop

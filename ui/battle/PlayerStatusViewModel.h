@@ -10,8 +10,6 @@ struct PlayerStatusViewModel : PopupViewModelBase
 	Property<bool> FreePlayStatus;
 	Property<bool> InBattleStatus;
 	Property<bool> InactiveStatus;
-
-	SHOWN_WITH(PopupViewModelBase, FreePlayStatus, InBattleStatus, InactiveStatus)
 };
 
 } // namespace rooftop

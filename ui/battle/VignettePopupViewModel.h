@@ -9,8 +9,6 @@ namespace rooftop {
 struct VignettePopupViewModel : PopupViewModelBase
 {
 	NotifyCommand<VignetteBlinkConfig> Blink;
-
-	SHOWN_WITH(PopupViewModelBase, Blink)
 };
 
 } // namespace rooftop

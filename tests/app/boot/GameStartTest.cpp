@@ -70,18 +70,20 @@ TEST_F(GameStart, GoesThroughItsStatesToTheLogin)
 	GameRun run(Folder);
 	ASSERT_TRUE(run.Login());
 	EXPECT_THAT(StepsOf(run),
-		ElementsAre("ServicesInstaller.Begin", "ServicesInstaller.End", "GlobalInstaller.Begin",
+		ElementsAre("AfterAssembliesLoaded", "BeforeSplashScreen", "BeforeSceneLoad", "AfterSceneLoad",
+			"InitializeAttribution.Begin", "InitializeAttribution.End", "ServicesInstaller.Begin", "ServicesInstaller.End", "GlobalInstaller.Begin",
 			"GlobalInstaller.End", "ViewMediatorInstaller.Begin", "ViewMediatorInstaller.End",
 			"EntryPointInstaller.Begin", "EntryPointInstaller.End", "Game.Initialize", "BootstrapState.Enter",
 			"BootstrapState.Exit", "ServicesInitializeState.Enter", "InitializeAppServices.Begin",
 			"InitializeAppServices.End", "LoadRemoteData.Begin", "LoadRemoteData.End", "ModifyGameConfig.Begin",
 			"ModifyGameConfig.End", "ServicesInitializeState.Exit", "GameInitializeState.Enter",
 			"GameInitializeState.Exit", "PreloadedState.Enter", "PreloadedState.Exit", "LoadLevelState.Enter",
-			"LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit", "StartMission.Begin"));
-	EXPECT_EQ(Scenes::Current().Active().Name(), "City");
+			"LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit"));
+	EXPECT_EQ(Scenes::Current().Active().Name(), "Street");
 	EXPECT_THAT(run.LoggedAs(LogType::Exception), IsEmpty()) << "everything there finds its services";
 	EXPECT_EQ(run.Get<ILoginService>()->GetTodayLoginCount(), 1);
-	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("TrackEvent control-group"));
+	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("Start rooftop", "TrackEvent control-group",
+		HasSubstr("EventName=\"HeroUnlocked\"")));
 	EXPECT_TRUE(PoolsManager::Instance());
 	EXPECT_FALSE(LocalNotificationsStandIn::Current().Scheduled.empty()) << "players are invited back";
 }
@@ -107,7 +109,7 @@ TEST_F(GameStart, MovesTheBarOfTheLoadingPopup)
 	auto popup = run.Get<IWindowProvider>()->GetPopup<LoadingPopupViewModel>(true);
 	Subscription bar = popup->UpdateProgress.Subscribe([&](float value, float, float) { progress.push_back(value); });
 	ASSERT_TRUE(RunToLogin(run.Engine));
-	EXPECT_THAT(progress, ElementsAre(0.5f, 0.7f, 0.9f, 1));
+	EXPECT_THAT(progress, ElementsAre(0.5f, 0.7f, 0.9f));
 }
 
 TEST_F(GameStart, GoesOnFromTheLastTime)

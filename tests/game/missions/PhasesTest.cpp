@@ -252,6 +252,6 @@ TEST_F(PhasesTest, StagesAreToldUpToTheFirstThatWasLost)
 	End("B", false);
 	std::string stages;
 	for (const EventData& stage : Loop->StagesInfo())
-		stages += stage.ToJson().ToString();
+		stages += stage.ToJson();
 	EXPECT_EQ(stages, R"({"Stage":1,"Duration":1000,"Complete":true}{"Stage":2,"Duration":0,"Complete":false})");
 }

@@ -8,10 +8,9 @@
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
-#include "game/missions/kinds/MissionInfo.h"
-#include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/phases/PhasesMissionLoop.h"
 #include "game/missions/places/ActionPoint.h"
+#include "game/missions/places/MissionEnvironment.h"
 #include "game/missions/waves/InfiniteWavesPhase.h"
 #include "game/missions/waves/SingleWavePhase.h"
 #include "game/missions/waves/WaveController.h"
@@ -41,7 +40,10 @@ struct WavesTest : FightWorld
 {
 	WavesTest()
 	{
-		Build(Mission->GetPhases());
+		Configs phases;
+		for (const Owned<IPhaseConfig>& phase : Place.Phases)
+			phases.push_back(phase.Share());
+		Build(phases);
 	}
 
 	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
@@ -67,7 +69,7 @@ struct WavesTest : FightWorld
 	WaveConfig AtTheKiosk(float spawnNext = 0)
 	{
 		WaveConfig wave{.SpawnNextCondition = spawnNext};
-		wave.ActionPoints.Add(Place.FindChild("Kiosk")->Find<ActionPoint>());
+		wave.ActionPoints.Add(Place.Object().FindChild("Kiosk")->Find<ActionPoint>());
 		return wave;
 	}
 
@@ -106,9 +108,9 @@ struct WavesTest : FightWorld
 	std::vector<Ref<IUnit>> Enemies;
 	int Kills = 0;
 	int Rewards = 0;
-	std::shared_ptr<const IMissionInfo> Mission = Get<MissionsStructureConstructor>().ConstructMission(
-		{.StartPoint = SpawnPointId("StreetMiddle")}, std::array{GameObjectAssetId("StreetBrawl")});
-	SceneObject& Place = *Mission->MissionEnvironmentGameObject();
+	MissionEnvironment& Place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
+		{.Position = Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position(),
+			.Services = &Game.Engine.Services()});
 	Flows Running;
 	std::unique_ptr<PhasesMissionLoop> Loop;
 

@@ -1,9 +1,0 @@
-#pragma once
-
-namespace rooftop {
-
-class Container;
-
-void BindFlow(Container& container);
-
-} // namespace rooftop

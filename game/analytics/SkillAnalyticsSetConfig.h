@@ -1,0 +1,53 @@
+#pragma once
+
+#include "base/ids/CharacterId.h"
+#include "base/ids/SkillId.h"
+#include "base/records/Describe.h"
+#include "base/text/Text.h"
+#include "game/analytics/CustomAnalyticsSkillEventType.h"
+
+namespace rooftop {
+
+// By what the use of a skill is recognised.
+enum class SkillAnalyticsKeyPairType
+{
+	SkillId = 0,
+	SkillModelId = 1,
+	MovementStateType = 2,
+	CustomEvent = 3,
+};
+ENUM(SkillAnalyticsKeyPairType, SkillId, SkillModelId, MovementStateType, CustomEvent)
+
+struct SkillAnalyticsKeyPair
+{
+	SkillAnalyticsKeyPairType KeyPairType = SkillAnalyticsKeyPairType::SkillId;
+
+	// The one that the type names counts.
+	Text SkillModelId;
+	rooftop::SkillId SkillId;
+	Text MovementStateType; // the state's class: "WallRunningMovementState"
+	CustomAnalyticsSkillEventType AnalyticsSkillEventType = CustomAnalyticsSkillEventType::None;
+
+	int AnalyticsId = 0; // by which the studio's figures know the skill
+
+	DESCRIBED(SkillAnalyticsKeyPair)
+};
+
+// Which uses of a hero's skills are counted.
+struct SkillAnalyticsConfig
+{
+	rooftop::CharacterId CharacterId;
+	List<SkillAnalyticsKeyPair> SkillsAnalytics = Empty;
+	List<std::string> ExcludedSkillsByModelId = Empty; // never counted
+
+	DESCRIBED(SkillAnalyticsConfig)
+};
+
+struct SkillAnalyticsSetConfig
+{
+	List<SkillAnalyticsConfig> Heroes = Empty;
+
+	DESCRIBED(SkillAnalyticsSetConfig)
+};
+
+} // namespace rooftop

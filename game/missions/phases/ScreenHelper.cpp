@@ -1,0 +1,54 @@
+#include "game/missions/phases/ScreenHelper.h"
+
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/CinematicFadePopupModel.h"
+#include "ui/battle/DeliveryProgressViewModel.h"
+#include "ui/battle/HealthBarSetPopupViewModel.h"
+#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/InteractionsPopupViewModel.h"
+#include "ui/battle/LootBoxPopupViewModel.h"
+#include "ui/battle/TimerPopupViewModel.h"
+#include "ui/battle/TutorialPopupViewModel.h"
+#include "ui/navigation/IWindowProvider.h"
+
+namespace rooftop {
+
+DESCRIBE(SetScreenConfig, ScreenShowType, StartOnPrepare, IsPopupSingle, ScreenType)
+
+namespace {
+
+const WindowKind& KindOf(UIScreenType screen)
+{
+	static constexpr const WindowKind* Kinds[] = {&WindowKindOf<BattleScreenViewModel>,
+		&WindowKindOf<InputPopupViewModel>, &WindowKindOf<IndicatorsPopupViewModel>,
+		&WindowKindOf<CinematicFadePopupModel>, &WindowKindOf<LootBoxPopupViewModel>,
+		&WindowKindOf<TutorialPopupViewModel>, &WindowKindOf<HealthBarSetPopupViewModel>,
+		&WindowKindOf<InteractionsPopupViewModel>, &WindowKindOf<TimerPopupViewModel>,
+		&WindowKindOf<DeliveryProgressViewModel>};
+	return *Kinds[static_cast<int>(screen)];
+}
+
+void Set(WindowViewModelBase& window, ScreenShowType type)
+{
+	using enum ScreenShowType;
+	if (type == Show || type == ShowAndMakeVisible || type == ShowAndMakeInvisible)
+		window.TryShow.Execute();
+	if (type == Hide || type == HideAndMakeVisible || type == HideAndMakeInvisible)
+		window.Hide.Execute();
+	if (type == MakeVisible || type == ShowAndMakeVisible || type == HideAndMakeVisible)
+		window.MakeVisible.Execute();
+	if (type == MakeInvisible || type == ShowAndMakeInvisible || type == HideAndMakeInvisible)
+		window.MakeInvisible.Execute();
+}
+
+} // namespace
+
+void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& screens, bool isPreparing)
+{
+	for (const SetScreenConfig& screen : screens)
+		if (screen.StartOnPrepare == isPreparing)
+			Set(*windows.GetWindow(KindOf(screen.ScreenType), screen.IsPopupSingle), screen.ScreenShowType);
+}
+
+} // namespace rooftop

@@ -1,8 +1,0 @@
-#include "ui/popups/BuildSpritesConfig.h"
-
-namespace rooftop {
-
-DESCRIBE(BuildSpritesConfig, LoadingScreen, LogoImage, AdditionalLogoImage, LogoOffset, ProgressBarOffset,
-	AdditionalLogoOffset, AdditionalLogoSize)
-
-} // namespace rooftop
