@@ -1,13 +1,23 @@
 #include "app/PlayerSummary.h"
 #include "app/composition/GameStart.h"
+#include "app/player/PhonePlayer.h"
+#include "app/player/PlayReporter.h"
 #include "app/remote/IGameConfigVersionProvider.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/Context.h"
 #include "base/Errors.h"
 #include "base/Log.h"
+#include "base/container/Container.h"
+#include "base/random/Random.h"
+#include "base/random/RandomSeedProvider.h"
+#include "base/text/Format.h"
 #include "engine/Engine.h"
+#include "engine/flow/Flows.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/units/IPlayerProvider.h"
 
 #include <cstdio>
 #include <cstdlib>
@@ -20,11 +30,12 @@ namespace {
 
 using namespace rooftop;
 
-constexpr const char* Help = R"(Starts the game, goes on from the last time, and ends by itself.
+constexpr const char* Help = R"(Starts the game, goes on from the last time, and plays the next missions by itself.
 
   --save <folder>     where the player's game lies, by default ~/.local/share/rooftop
   --new               begin a new game; the old one is deleted
-  --frames <number>   how long to run after the login, by default 60
+  --missions <number> how many to play, by default 2
+  --seed <number>     chance is another one; the same number repeats a run
   --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
   --option <names>    what testers may change: "Value = 500; Cash/Add". --options lists all there is
   --log               show the log too, which is written to log.txt beside the save
@@ -44,8 +55,9 @@ struct Options
 {
 	std::string Save = DefaultSaveFolder();
 	std::optional<std::string> Remote; // the document itself
-	std::vector<std::string> Testers;  // what they press and set after the login
-	int Frames = 60;
+	int Missions = 2;
+	std::optional<int> Seed;
+	std::vector<std::string> Testers; // what they press and set after the login
 	bool ListsTesters = false;
 	bool IsNewGame = false;
 	bool ShowsLog = false;
@@ -59,7 +71,7 @@ int ReadNumber(const std::string& text)
 	char* end = nullptr;
 	long number = std::strtol(text.c_str(), &end, 10);
 	if (text.empty() || *end || number < 0 || number > 1'000'000'000)
-		throw ArgumentException("\"" + text + "\" is no number of frames.", "arguments");
+		throw ArgumentException("\"" + text + "\" is no such number.", "arguments");
 	return static_cast<int>(number);
 }
 
@@ -86,8 +98,10 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 			options.Save = value();
 		else if (name == "--remote")
 			options.Remote = ReadFile(value());
-		else if (name == "--frames")
-			options.Frames = ReadNumber(value());
+		else if (name == "--missions")
+			options.Missions = ReadNumber(value());
+		else if (name == "--seed")
+			options.Seed = ReadNumber(value());
 		else if (name == "--option")
 			options.Testers.push_back(value());
 		else if (name == "--options")
@@ -131,6 +145,21 @@ void PrintSummary(Container& services, const Options& options)
 		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
 }
 
+// As fast as the machine can: the game's time is that of its frames.
+void PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options)
+{
+	constexpr int Minutes = 10 * 60 * 60; // in frames
+	Container& services = engine.Services();
+	PhonePlayer player(services.Resolve<IPlayerProvider>(), services.Resolve<IActiveEnemyProvider>(), options.Seed.value_or(0));
+	Flows hands;
+	if (options.Missions > 0)
+		hands.Start(player.Play());
+	for (int frame = 0; frame < options.Missions * Minutes && reporter.EndedMissions() < options.Missions; ++frame)
+		engine.Frames(1);
+	if (reporter.EndedMissions() < options.Missions)
+		std::printf("The player gave up.\n");
+}
+
 void UseTestersPanel(IDebugOptionsPanel& panel, const Options& options)
 {
 	for (const std::string& option : options.Testers)
@@ -151,12 +180,19 @@ void Run(const Options& options)
 		DeleteGame(options.Save);
 	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
 	OfferRemoteDocument(options.Remote);
+	FrameLoop::Current().Time().SetRealTime(0);
+	if (options.Seed)
+	{
+		RandomSeedProvider::SetGuid(Guid::Parse(Format("{0:00000000}-0000-0000-0000-000000000000", *options.Seed)));
+		Random::OfEngine() = Random(*options.Seed);
+	}
 	StartGame(engine);
+	const PlayReporter reporter(engine.Services(), [](const std::string& line) { std::printf("%s\n", line.c_str()); });
 	if (!RunToLogin(engine))
 		throw InvalidOperationException("The game didn't get to the login. Why stands in " + options.Log());
 	PrintSummary(engine.Services(), options);
 	UseTestersPanel(engine.Services().Resolve<IDebugOptionsPanel>(), options);
-	engine.Frames(options.Frames);
+	PlayMissions(engine, reporter, options);
 	PrintErrorCount(options);
 }
 

@@ -3,6 +3,7 @@
 #include "app/composition/CamerasInstaller.h"
 #include "app/composition/CombatInstaller.h"
 #include "app/composition/EnemiesInstaller.h"
+#include "app/composition/FlowInstaller.h"
 #include "app/composition/InteractionsInstaller.h"
 #include "app/composition/MissionsInstaller.h"
 #include "app/composition/MovementInstaller.h"
@@ -147,6 +148,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindCombat(container);
 	BindEnemies(container);
 	BindMissions(container);
+	BindFlow(container);
 	BindControllers(container);
 	BindTestersPanel(container);
 	BindStandIns(container);

@@ -1,10 +1,12 @@
 #include "app/composition/InteractionsInstaller.h"
 
+#include "app/composition/BindConfig.h"
 #include "base/container/Container.h"
 #include "game/interactions/registry/GameObjectRegistry.h"
 #include "game/interactions/rules/ActionService.h"
 #include "game/interactions/rules/ConditionService.h"
 #include "game/interactions/rules/Rules.h"
+#include "game/interactions/tutorials/SkillTutorialController.h"
 #include "game/interactions/tutorials/TutorialObjects.h"
 
 namespace rooftop {
@@ -22,6 +24,8 @@ void BindInteractions(Container& container)
 	AddActions(container);
 	container.Bind<GameObjectRegistry>().As<IGameObjectRegistry>().Single();
 	container.Bind<TutorialTargetObjectRegistry>().As<ITutorialTargetObjectRegistry>().Single();
+	BindConfig<TutorialConfiguration>(container);
+	container.Bind<SkillTutorialController>().As<ISkillTutorialController, ISkillTutorialContext>().Single();
 	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
 }
 

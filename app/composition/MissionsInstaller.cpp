@@ -1,8 +1,17 @@
 #include "app/composition/MissionsInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "base/container/Hooks.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IBotsBrain.h"
+#include "game/missions/campaign/CampaignMissionDatabaseProvider.h"
+#include "game/missions/campaign/CampaignMissionGenerator.h"
+#include "game/missions/campaign/CampaignMissionService.h"
+#include "game/missions/CampaignMissions.h"
+#include "game/missions/campaign/ClosestMission.h"
+#include "game/missions/campaign/CurrentMission.h"
+#include "game/missions/kinds/MissionLoopFactory.h"
+#include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/phases/PhaseFactory.h"
 #include "game/missions/places/SpawnPointsManager.h"
 #include "game/missions/SpawnVariantsConfig.h"
@@ -20,6 +29,20 @@ void BindMissions(Container& container)
 	container.Bind<SpawnPointsManager>().As<ISpawnPointsProvider, ISpawnPointsStorage>().Single();
 	container.Bind<PhaseFactory>().As<IPhaseFactory>().Single();
 	container.Bind<WaveFight>().PerInjection();
+	BindConfig<LevelsGeneratorConfig>(container);
+	container.Bind<MissionsStructureConstructor>().Single();
+	container.Bind<MissionLoopFactory>().Single();
+	container.Bind<CampaignMissionDatabaseProvider>().As<ICampaignMissionDatabase>().Single();
+	container.Bind<CampaignMissionGenerator>()
+		.As<CampaignMissionGenerator, ICampaignMissionInfoProvider, ICampaignMissionDataProvider>()
+		.Single();
+	container.Bind<CampaignMissionService>()
+		.As<ICampaignMissionService, ICampaignMissionLoopProvider, ICampaignMissionCheatService, IDisposable>()
+		.Single();
+	container.Bind<CurrentMission>()
+		.As<ICurrentMissionInfoProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider>()
+		.Single();
+	container.Bind<ClosestMission>().As<IClosestMissionInfoProvider>().Single();
 }
 
 } // namespace rooftop

@@ -1,7 +1,6 @@
 #include "app/composition/StandIns.h"
 
 #include "base/container/Container.h"
-#include "base/ids/DistrictId.h"
 #include "base/ids/InterstitialPlacementName.h"
 #include "base/ids/RewardedPlacementName.h"
 #include "engine/phone/StandIn.h"
@@ -14,23 +13,16 @@
 #include "game/camera/IBeaconService.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/ICityCrowdService.h"
-#include "game/city/IDistrictIdProvider.h"
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
 #include "game/flow/ICutsceneManager.h"
-#include "game/flow/IEnvironmentService.h"
-#include "game/flow/ISceneLoadService.h"
-#include "game/flow/SceneLoader.h"
 #include "game/interactions/IContentClaimController.h"
-#include "game/interactions/ISkillTutorialContext.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/ISideMissionProvider.h"
+#include "game/missions/ISideMissions.h"
 #include "game/missions/MissionProviders.h"
-#include "metagame/core/TimeMode.h"
-
-#include <limits>
 
 namespace rooftop {
 
@@ -59,7 +51,7 @@ struct NoBeacons final : IBeaconService
 };
 
 struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService,
-	IRoadsSystemService, ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager
+	IRoadsSystemService, ITrafficLightService
 {
 	ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
 	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
@@ -80,41 +72,29 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	void RemoveGrid() override {}
 	void SynchronizeLights() override {}
 	void SetAllSignals(TrafficLightState) override {}
-	DistrictId PlayerCurrentDistrictId() const override { return {}; }
-	DistrictId GetDistrictId(const Vector3&) const override { return {}; }
-	void SetPlayerCurrentDistrictId(const DistrictId&) override {}
-	void SetupDistricts() override {}
 
 	static NotImplementedException NoCars() { return NotImplementedException("There are no cars yet."); }
 };
 
-struct NoMissions final : ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
-	IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
-	IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider, ICampaignMissionLoopProvider,
-	ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider,
-	IEventMissionProvider
+// Only the campaign is played.
+struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
+	IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider, IArenaMissionInfoProvider,
+	ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
+	ISideMissionDataProvider, IEventMissionProvider
 {
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return nullptr; }
+	std::vector<std::shared_ptr<const IMissionInfo>> MissionInfos() const override { return {}; }
 	float CurrentMissionStartTime() const override { return -1; }
-	std::shared_ptr<const IMissionInfo> Get() const override { return nullptr; }
-	std::shared_ptr<const IMissionInfo> Get(const SpawnPointId&) const override { return nullptr; }
 	Ref<IMissionLoop> CurrentMissionLoop() const override { return {}; }
-	const IMissionChainDatabaseEntry* GetCurrentMissionData() const override { return nullptr; }
-	int GetCurrentMissionIndex() const override { return 1; }
+	const SceneId& DefaultScene() const override { return City; }
+	const IMissionChainDatabaseEntry* FindChain(const MissionChainId&) const override { return nullptr; }
+	Flow<> StartMission(MissionChainId) override { co_return; }
+	Flow<> DestroyCurrentMission() override { co_return; }
+	const IMissionChainDatabaseEntry* CurrentChain() const override { return nullptr; }
+	int CurrentMissionIndex() const override { return 0; }
 	bool HasAvailableMissions(const EventMissionId&) const override { return false; }
-};
 
-// It loads at once, without a fade.
-struct PlainSceneLoads final : ISceneLoadService
-{
-	explicit PlainSceneLoads(SceneLoader& loader) : Loader(loader) {}
-
-	bool IsSceneLoading() const override { return Loading.IsPending(); }
-	void Load(const SceneId& sceneId, bool reload) override { Loading = Loads.Start(Loader.Load(sceneId, reload)); }
-
-	SceneLoader& Loader;
-	Task<> Loading;
-	Flows Loads;
+	SceneId City{"City"};
 };
 
 // All of them are over at once.
@@ -131,12 +111,6 @@ struct NoCutscenes final : ICutsceneManager
 	}
 	void SkipCutscene(const GameObjectAssetId&) override {}
 	void ForceDestroyAllCutscenes() override {}
-};
-
-struct EternalDay final : IEnvironmentService
-{
-	rooftop::TimeMode CurrentTimeMode() const override { return rooftop::TimeMode::Day; }
-	void RequestNextTimeMode() override {}
 };
 
 // Nothing is shown; the player has it all the same.
@@ -196,11 +170,6 @@ struct NoSideMissions final : ISideMissionProvider
 	std::vector<MissionChainId> GetCompletedSideMissionChainIds() const override { return {}; }
 };
 
-struct NoSkillTutorial final : ISkillTutorialContext
-{
-	double CurrentStepActivationTimestamp() const override { return std::numeric_limits<double>::infinity(); }
-};
-
 // Nobody counts yet who played and with which skills.
 struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
 {
@@ -235,22 +204,18 @@ void BindPlayStandIns(Container& container)
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<DeadCity>()
 		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
-			ITrafficLightService, IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>()
+			ITrafficLightService>()
 		.Single();
 	container.Bind<NoMissions>()
-		.As<ICampaignMissionInfoProvider, ISideMissionInfoProvider, IEncounterMissionInfoProvider,
-			IDazuCampMissionInfoProvider, IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider,
-			IArenaMissionInfoProvider, ICurrentMissionInfoProvider, IClosestMissionInfoProvider,
-			ICampaignMissionLoopProvider, ISideMissionLoopProvider, IArenaMissionLoopProvider, ICurrentMissionLoopProvider,
-			ICurrentMissionDataProvider, IEventMissionProvider>()
+		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
+			IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider, IArenaMissionInfoProvider,
+			ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
+			ISideMissionDataProvider, IEventMissionProvider>()
 		.Single();
-	container.Bind<PlainSceneLoads>().As<ISceneLoadService>().Single();
 	container.Bind<NoCutscenes>().As<ICutsceneManager>().Single();
-	container.Bind<EternalDay>().As<IEnvironmentService>().Single();
 	container.Bind<NoClaims>().As<IContentClaimController>().Single();
 	container.Bind<NoAds>().As<IAdsService>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
-	container.Bind<NoSkillTutorial>().As<ISkillTutorialContext>().Single();
 	container.Bind<NoSideMissions>().As<ISideMissionProvider>().Single();
 }
 

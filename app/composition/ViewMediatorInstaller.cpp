@@ -1,15 +1,29 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
+#include "app/composition/BindConfig.h"
+#include "app/windows/FadePopupViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
-#include "base/container/Container.h"
+#include "app/windows/LoadingScreenViewMediator.h"
+#include "app/windows/RespawnViewMediator.h"
+#include "app/windows/TimerPopupViewMediator.h"
+#include "app/windows/VignettePopupViewMediator.h"
+#include "game/units/HealthBarSettings.h"
 #include "studio/TechFunnelLogger.h"
+#include "ui/popups/BuildSpritesConfig.h"
 
 namespace rooftop {
 
 void ViewMediatorInstaller::InstallBindings(Container& container)
 {
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.Begin");
+	BindConfig<BuildSpritesConfig>(container);
+	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
+	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();
+	BindConfig<HealthBarSettings>(container);
+	container.Bind<RespawnViewMediator>().Single().NonLazy();
+	container.Bind<TimerPopupViewMediator>().Single().NonLazy();
+	container.Bind<VignettePopupViewMediator>().Single().NonLazy();
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.End");
 }
 

@@ -23,17 +23,12 @@
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
 #include "ui/battle/ResourcesPopupViewModel.h"
-#include "ui/battle/RespawnViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
-#include "ui/battle/TimerPopupViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
-#include "ui/battle/VignettePopupViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/CommunityLinkViewModel.h"
-#include "ui/popups/FadePopupViewModel.h"
 #include "ui/popups/ForceUpdateViewModel.h"
-#include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/popups/NewFeatureUpdatePopupViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
@@ -68,11 +63,8 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<LoadingPopupViewModel>, "LoadingScreenViewMediator"},
-	{Window<FadePopupViewModel>, "FadePopupViewMediator"},
 	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
-	{Window<RespawnViewModel>, "RespawnViewMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
 	{Window<IndicatorsPopupViewModel>},
@@ -93,8 +85,6 @@ const KnownWindow Shown[] = {
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},
 	{Window<NextArenaLevelPopupViewModel>},
 	{Window<CharacterVignetteViewModel>},
-	{Window<VignettePopupViewModel>},
-	{Window<TimerPopupViewModel>},
 	{Window<QuickTimeEventsPopupViewModel>},
 	{Window<CinematicFadePopupModel>},
 };

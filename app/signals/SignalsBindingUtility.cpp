@@ -42,7 +42,7 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.Declare<TutorialForceUpdateSignal>();
 	bus.Declare<ActivateEnemiesIndicatorSignal>();
 	bus.Declare<ActivateEnemyGroupIndicatorsSignal>();
-	bus.Declare<DeactivateEnemyIndicatorsSignal>();
+	bus.DeclareOptional<DeactivateEnemyIndicatorsSignal>();
 
 	bus.DeclareOptional<CharacterSkillObtainedSignal>();
 	bus.DeclareOptional<GadgetSkillObtainedSignal>();

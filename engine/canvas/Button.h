@@ -20,14 +20,13 @@ public:
 
 	// As a player does it; nothing happens while it isn't interactable.
 	void Click();
+	bool Answers() const;
 
 	void WhenCreated() override;
 
 	DESCRIBED(Button)
 
 private:
-	bool Answers() const;
-
 	Event<> _clicked;
 	std::vector<Subscription> _listeners;
 	Subscription _click;

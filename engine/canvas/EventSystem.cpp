@@ -1,6 +1,7 @@
 #include "engine/canvas/EventSystem.h"
 
 #include "base/Context.h"
+#include "engine/canvas/Button.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Graphic.h"
@@ -63,6 +64,13 @@ PointerEvents* FindListener(const SceneObject* touched)
 	return touched ? touched->FindInParents<PointerEvents>() : nullptr;
 }
 
+Vector2 Middle(const SceneObject& object)
+{
+	const auto& rectangle = *object.Find<Rectangle>();
+	const Rect area = rectangle.Area();
+	return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
+}
+
 bool IsAtOrBelow(const SceneObject* object, const SceneObject& other)
 {
 	while (object && object != &other)
@@ -97,6 +105,24 @@ SceneObject* EventSystem::FindAt(Vector2 pixels) const
 	return search.Found;
 }
 
+std::vector<PointerEvents*> EventSystem::FindPressable() const
+{
+	std::vector<PointerEvents*> pressable;
+	auto look = [&](auto& self, SceneObject& object) -> void {
+		if (!object.IsActive())
+			return;
+		auto* part = object.Find<PointerEvents>();
+		const auto* button = dynamic_cast<const Button*>(part);
+		if (part && (!button || button->Answers()) && FindListener(FindAt(Middle(object))) == part)
+			pressable.push_back(part);
+		for (SceneObject& child : object.Children())
+			self(self, child);
+	};
+	for (const Ref<Canvas>& canvas : _canvases)
+		look(look, canvas->Object());
+	return pressable;
+}
+
 void EventSystem::Tap(Vector2 pixels)
 {
 	constexpr int noFinger = -1;
@@ -115,6 +141,9 @@ void EventSystem::Release(PointerEvents& target)
 	if (ref)
 		target.OnClick.Raise({});
 }
+
+void EventSystem::Add(Canvas& canvas) { _canvases.push_back(canvas); }
+void EventSystem::Remove(Canvas& canvas) { std::erase(_canvases, Ref<Canvas>(canvas)); }
 
 void EventSystem::FollowFingers()
 {

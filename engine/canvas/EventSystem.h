@@ -31,6 +31,9 @@ public:
 	// What ends a touch there; null where nothing does.
 	SceneObject* FindAt(Vector2 pixels) const;
 
+	// All that answers a finger now: what lies under something else doesn't.
+	std::vector<PointerEvents*> FindPressable() const;
+
 	// A whole touch at once, without a finger on the screen.
 	void Tap(Vector2 pixels);
 
@@ -39,8 +42,8 @@ public:
 	void Release(PointerEvents& target);
 
 	// A canvas that stands on no other, while it is shown. Removing any other is harmless.
-	void Add(Canvas& canvas) { _canvases.push_back(canvas); }
-	void Remove(Canvas& canvas) { std::erase(_canvases, Ref<Canvas>(canvas)); }
+	void Add(Canvas& canvas);
+	void Remove(Canvas& canvas);
 
 private:
 	struct Held

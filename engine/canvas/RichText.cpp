@@ -40,10 +40,9 @@ Piece TakePiece(std::string_view& text)
 }
 
 // Letters take one to four bytes; all but the first look like 10xxxxxx.
-int CountPlainLetters(std::string_view text)
-{
-	return static_cast<int>(std::ranges::count_if(text, [](char byte) { return (byte & 0xC0) != 0x80; }));
-}
+bool BeginsLetter(char byte) { return (byte & 0xC0) != 0x80; }
+
+int CountPlainLetters(std::string_view text) { return static_cast<int>(std::ranges::count_if(text, BeginsLetter)); }
 
 } // namespace
 
@@ -51,14 +50,18 @@ RichText ReadRichText(std::string_view text)
 {
 	RichText read;
 	int count = 0;
+	bool isSeen = true;
 	while (!text.empty())
 	{
 		Piece piece = TakePiece(text);
 		if (!piece.IsTag)
 		{
-			read.Letters += piece.Text;
+			if (isSeen)
+				read.Letters += piece.Text;
 			count += CountPlainLetters(piece.Text);
 		}
+		else if (piece.Text.starts_with("alpha="))
+			isSeen = piece.Text != "alpha=#00";
 		else if (piece.Text.starts_with("link="))
 			read.Links.push_back({ValueOfTag(piece.Text), count, count});
 		else if (piece.Text == "/link" && !read.Links.empty())
@@ -74,6 +77,16 @@ int CountLetters(std::string_view text)
 		if (Piece piece = TakePiece(text); !piece.IsTag)
 			count += CountPlainLetters(piece.Text);
 	return count;
+}
+
+std::size_t EndOfLetters(std::string_view text, int count)
+{
+	for (std::string_view rest = text; !rest.empty();)
+		if (Piece piece = TakePiece(rest); !piece.IsTag)
+			for (const char& byte : piece.Text)
+				if (BeginsLetter(byte) && count-- == 0)
+					return static_cast<std::size_t>(&byte - text.data());
+	return text.size();
 }
 
 } // namespace rooftop

@@ -7,7 +7,7 @@
 namespace rooftop {
 
 // The letters that a player sees of a text with tags such as <color=#FF0000>, <size=40%>, <b>, <s> and
-// <link="address">. What only looks like a tag is text.
+// <link="address">. What only looks like a tag is text. Behind <alpha=#00> nothing is seen.
 struct RichText
 {
 	struct Link
@@ -23,7 +23,10 @@ struct RichText
 
 RichText ReadRichText(std::string_view text);
 
-// How many letters a player sees of it.
+// How many letters it has, also transparent ones.
 int CountLetters(std::string_view text);
+
+// Where the first so many letters end with the tags behind them; where it has fewer, that is the text's end.
+std::size_t EndOfLetters(std::string_view text, int count);
 
 } // namespace rooftop

@@ -9,6 +9,8 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/interactions/TutorialConfiguration.h"
+#include "game/missions/CampaignMissions.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/PlayerInputSettings.h"
@@ -16,20 +18,22 @@
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/UnitsSkillsDictionary.h"
 #include "game/units/FocusMultiplicationConfig.h"
+#include "game/units/HealthBarSettings.h"
 #include "game/units/SceneAttributeConfigs.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitTemplatesSettings.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
 #include "studio/online/ServiceData.h"
+#include "ui/popups/BuildSpritesConfig.h"
 
 namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
-	impactEffectsSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView,
-	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig,
-	ProductEventFilterConfig, SkillAnalyticsSetConfig)
+	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
+	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig)
 
 } // namespace rooftop

@@ -6,6 +6,7 @@ namespace rooftop {
 
 struct AttributionEventsConfig;
 struct BotsConfig;
+struct BuildSpritesConfig;
 struct CameraDisabledScreenSetConfig;
 struct CharacterCameraConfigs;
 struct CombatMessagesViewSettings;
@@ -14,8 +15,10 @@ struct EnergeticShieldEffectConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct GameConfig;
+struct HealthBarSettings;
 struct ImpactEffectsSettings;
 struct LayersConfig;
+struct LevelsGeneratorConfig;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
@@ -27,6 +30,7 @@ struct SkillEnergySettings;
 struct SpawnVariantsConfig;
 struct TargetsSearchConfig;
 struct ThirdPersonCameraConfig;
+struct TutorialConfiguration;
 struct UnitDamageHandlersConfig;
 struct UnitDamageSendersConfig;
 struct UnitSettings;
@@ -47,6 +51,7 @@ struct ConfigData
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<ImpactEffectsSettings> impactEffectsSettings;
+	Config<rooftop::HealthBarSettings> HealthBarSettings;
 	Config<rooftop::CharacterCameraConfigs> CharacterCameraConfigs;
 	Config<rooftop::CameraDisabledScreenSetConfig> CameraDisabledScreenSetConfig;
 	Config<ThirdPersonCameraConfig> CameraConfig;
@@ -66,6 +71,9 @@ struct ConfigData
 	Config<rooftop::BotsConfig> BotsConfig;
 	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
 	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;
+	Config<rooftop::LevelsGeneratorConfig> LevelsGeneratorConfig;
+	Config<rooftop::BuildSpritesConfig> BuildSpritesConfig;
+	Config<rooftop::TutorialConfiguration> TutorialConfiguration;
 	Config<rooftop::ProductEventFilterConfig> ProductEventFilterConfig;
 	Config<rooftop::SkillAnalyticsSetConfig> SkillAnalyticsSetConfig;
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/records/Describe.h"
+
 namespace rooftop {
 
 // The moments at which actions wait to be run, such as an offer that is shown once the player is in.
@@ -22,5 +24,9 @@ enum class TriggerableActionTriggerType
 	ArenaMissionBeforeComplete,
 	EventMissionComplete,
 };
+ENUM(TriggerableActionTriggerType, Login, OffersReady, GameLoaded, AdsInitialized, CampaignMissionStart,
+	CampaignMissionComplete, EncounterMissionComplete, SideMissionComplete, SideMissionFail, CampMissionComplete,
+	PortalMissionComplete, ScreenChange, ArenaMissionComplete, ArenaMissionFail, ArenaMissionBeforeComplete,
+	EventMissionComplete)
 
 } // namespace rooftop

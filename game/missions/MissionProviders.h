@@ -3,6 +3,7 @@
 #include "base/Ref.h"
 
 #include <memory>
+#include <vector>
 
 namespace rooftop {
 
@@ -24,8 +25,15 @@ class ISideMissionInfoProvider : public IMissionInfoProvider {};
 class IEncounterMissionInfoProvider : public IMissionInfoProvider {};
 class IDazuCampMissionInfoProvider : public IMissionInfoProvider {};
 class IPortalMissionInfoProvider : public IMissionInfoProvider {};
-class IEventMissionInfoProvider : public IMissionInfoProvider {};
 class IDebugMissionInfoProvider : public IMissionInfoProvider {};
+
+// Events have a mission each.
+class IEventMissionInfoProvider
+{
+public:
+	virtual ~IEventMissionInfoProvider() = default;
+	virtual std::vector<std::shared_ptr<const IMissionInfo>> MissionInfos() const = 0;
+};
 
 class IArenaMissionInfoProvider : public IMissionInfoProvider
 {

@@ -13,8 +13,10 @@
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
-#include "game/missions/phases/PhasesMissionLoop.h"
-#include "game/missions/places/MissionEnvironment.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/kinds/MissionInfo.h"
+#include "game/missions/kinds/MissionLoopFactory.h"
+#include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/units/IUnit.h"
@@ -45,13 +47,8 @@ public:
 	// Seven enemies for each time that this is called.
 	void Come()
 	{
-		auto& place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
-			{.Position = Hero.Body().Position(), .Services = &Game.Engine.Services()});
-		std::vector<std::shared_ptr<const IPhaseConfig>> phases;
-		for (const Owned<IPhaseConfig>& phase : place.Phases)
-			phases.push_back(phase.Share());
-		auto& mission = _missions.emplace_back(std::make_unique<PhasesMissionLoop>(
-			PhaseList(Get<IPhaseFactory>(), phases), CompleteMissionMetric{}, Get<IGameMetricWriter>()));
+		auto& mission = _missions.emplace_back(Get<MissionLoopFactory>().Create(*Get<MissionsStructureConstructor>().ConstructMission(
+			{.StartPoint = SpawnPointId("StreetMiddle")}, std::array{GameObjectAssetId("StreetBrawl")})));
 		_ends.push_back(mission->OnComplete.Subscribe([this] { ++_won; }));
 		_running.Start(mission->Prepare());
 		Pass(1);
@@ -122,7 +119,7 @@ private:
 	}
 
 	IUnit& Hero = SpawnHero("Korvex");
-	std::vector<std::unique_ptr<PhasesMissionLoop>> _missions;
+	std::vector<std::shared_ptr<IMissionLoop>> _missions;
 	std::vector<Subscription> _ends;
 	int _won = 0;
 	Flows _running;

@@ -12,7 +12,9 @@
 #include "game/units/IUnitState.h"
 #include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IPopupProvider.h"
 
 using namespace rooftop;
@@ -34,7 +36,7 @@ struct HandsTest : UnitWorld
 	{
 		Cameras.SetTarget(Get<UnitTransformFollower>().FollowTransform());
 		Cameras.SetCamera(CameraType::Game);
-		Popup->TryShow.Execute();
+		Get<IUINavigator>().Show<BattleScreenViewModel>();
 		Pass(1);
 	}
 

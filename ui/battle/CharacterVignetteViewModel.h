@@ -17,6 +17,9 @@ struct CharacterVignetteViewModel : PopupViewModelBase
 	Property<std::shared_ptr<const CharacterVignetteMaterialSettings>> VignetteMaterial;
 	NotifyCommand<CharacterVignetteId> ShowVignette; // abilities ask for it; the mediator sets the rest
 	ActionCommand HideVignette;
+
+	SHOWN_WITH(PopupViewModelBase, IsActiveMaterial, IsActiveBlink, (BlinkScreenEffectSettings, Blink),
+		(VignetteMaterial, Material))
 };
 
 } // namespace rooftop

@@ -32,6 +32,8 @@ struct ConversationScreenViewModel : ScreenViewModelBase
 	NotifyCommand<int> ClickShortAnswerButton; // the place of the answer
 	NotifyCommand<ConversationResponseShortAnswerData, int> SetShortAnswer;
 	NotifyCommand<ConversationResponseData> ShowDialog;
+
+	SHOWN_WITH(ScreenViewModelBase, HideAnswerButtons, HideDialog, ChangeLocalization, SetShortAnswer, ShowDialog)
 };
 
 } // namespace rooftop

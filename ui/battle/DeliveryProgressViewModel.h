@@ -11,6 +11,8 @@ struct DeliveryProgressViewModel : PopupViewModelBase
 	Property<int> CurrentItemIndex; // so many are done
 	Property<bool> CanShow;         // until then the others do nothing
 	ActionCommand Clear;
+
+	SHOWN_WITH(PopupViewModelBase, MaxItemsCount, CurrentItemIndex, Clear)
 };
 
 } // namespace rooftop

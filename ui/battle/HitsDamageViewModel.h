@@ -11,6 +11,8 @@ struct HitsDamageViewModel : ComponentViewModelBase
 	Property<int> MaxItemsCount;
 	Property<int> CurrentItemIndex; // 0 for the first
 	Property<bool> CanShow;         // until then the others do nothing
+
+	SHOWN_WITH(ComponentViewModelBase, DamageMultiplier, MaxItemsCount, CurrentItemIndex)
 };
 
 } // namespace rooftop

@@ -19,6 +19,8 @@ struct MissionJournalRecordDetails
 struct MissionsJournalPopupViewModel : PopupViewModelBase
 {
 	NotifyCommand<MissionJournalRecordDetails> ShowRecord;
+
+	SHOWN_WITH(PopupViewModelBase, ShowRecord)
 };
 
 } // namespace rooftop

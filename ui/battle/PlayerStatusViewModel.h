@@ -10,6 +10,8 @@ struct PlayerStatusViewModel : PopupViewModelBase
 	Property<bool> FreePlayStatus;
 	Property<bool> InBattleStatus;
 	Property<bool> InactiveStatus;
+
+	SHOWN_WITH(PopupViewModelBase, FreePlayStatus, InBattleStatus, InactiveStatus)
 };
 
 } // namespace rooftop

@@ -13,14 +13,16 @@ enum class RespawnButtonOption
 	Continue = 2,
 	LeaveArena = 3,
 };
+ENUM(RespawnButtonOption, Restart, SelectAliveCharacter, Continue, LeaveArena)
 
 // The hero is dead.
 struct RespawnViewModel : PopupViewModelBase
 {
 	Property<RespawnButtonOption> OptionButtonType;
 	ProcessingButtonViewModel WatchAdButton; // revives the hero
-	ActionCommand Respawn;
 	ActionCommand Retry;
+
+	SHOWN_WITH(PopupViewModelBase, OptionButtonType)
 };
 
 } // namespace rooftop

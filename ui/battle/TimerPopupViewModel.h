@@ -9,6 +9,8 @@ struct TimerPopupViewModel : PopupViewModelBase
 {
 	Property<float> Time;    // seconds left
 	Property<bool> IsActive; // it runs and shows
+
+	SHOWN_WITH(PopupViewModelBase, Time, IsActive)
 };
 
 } // namespace rooftop

@@ -9,6 +9,8 @@ namespace rooftop {
 struct VignettePopupViewModel : PopupViewModelBase
 {
 	NotifyCommand<VignetteBlinkConfig> Blink;
+
+	SHOWN_WITH(PopupViewModelBase, Blink)
 };
 
 } // namespace rooftop

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/missions/IPhaseConfig.h"
-#include "game/missions/phases/ScreenHelper.h"
+#include "game/missions/ScreenHelper.h"
 
 namespace rooftop {
 

@@ -78,8 +78,8 @@ TEST_F(GameStart, GoesThroughItsStatesToTheLogin)
 			"InitializeAppServices.End", "LoadRemoteData.Begin", "LoadRemoteData.End", "ModifyGameConfig.Begin",
 			"ModifyGameConfig.End", "ServicesInitializeState.Exit", "GameInitializeState.Enter",
 			"GameInitializeState.Exit", "PreloadedState.Enter", "PreloadedState.Exit", "LoadLevelState.Enter",
-			"LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit"));
-	EXPECT_EQ(Scenes::Current().Active().Name(), "Street");
+			"LoadScene.Begin", "LoadScene.End", "LoadLevelState.Exit", "StartMission.Begin"));
+	EXPECT_EQ(Scenes::Current().Active().Name(), "City");
 	EXPECT_THAT(run.LoggedAs(LogType::Exception), IsEmpty()) << "everything there finds its services";
 	EXPECT_EQ(run.Get<ILoginService>()->GetTodayLoginCount(), 1);
 	EXPECT_THAT(AttributionStandIn::Current().Asked, ElementsAre("Start rooftop", "TrackEvent control-group",
@@ -109,7 +109,7 @@ TEST_F(GameStart, MovesTheBarOfTheLoadingPopup)
 	auto popup = run.Get<IWindowProvider>()->GetPopup<LoadingPopupViewModel>(true);
 	Subscription bar = popup->UpdateProgress.Subscribe([&](float value, float, float) { progress.push_back(value); });
 	ASSERT_TRUE(RunToLogin(run.Engine));
-	EXPECT_THAT(progress, ElementsAre(0.5f, 0.7f, 0.9f));
+	EXPECT_THAT(progress, ElementsAre(0.5f, 0.7f, 0.9f, 1));
 }
 
 TEST_F(GameStart, GoesOnFromTheLastTime)

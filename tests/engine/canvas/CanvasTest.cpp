@@ -205,3 +205,13 @@ TEST(RichText, ShowsLettersAndKnowsItsLinks)
 	EXPECT_EQ(read.Links[0].Id, "https://rooftop.example");
 	EXPECT_EQ(read.Letters.substr(read.Links[0].First, 4), "this");
 }
+
+TEST(RichText, IsCutBetweenWholeLettersAndTags)
+{
+	const std::string text = "<b>é</b>é!";
+	std::vector<std::string> cuts;
+	for (int letters : {0, 1, 2, 3, 9})
+		cuts.push_back(text.substr(0, EndOfLetters(text, letters)));
+	EXPECT_THAT(cuts, testing::ElementsAre("<b>", "<b>é</b>", "<b>é</b>é", text, text));
+	EXPECT_EQ(ReadRichText("Wait<alpha=#00> here<alpha=#FF>!").Letters, "Wait!");
+}

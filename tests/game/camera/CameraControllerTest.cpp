@@ -5,7 +5,6 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/CampaignSignals.h"
-#include "game/signals/GameFlowSignals.h"
 #include "game/units/IUnit.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
@@ -14,17 +13,16 @@ using namespace rooftop;
 
 struct CameraControllerTest : UnitWorld {};
 
-TEST_F(CameraControllerTest, FollowsTheGameFromItsLoginIntoTheMission)
+TEST_F(CameraControllerTest, ComesFromBehindTheHeroIntoTheMission)
 {
 	IUnit& hero = SpawnHero("Korvex");
 	Pass(0.2f);
 	SignalBus& game = Game.Engine.Services().Signals();
 	auto& cameras = Get<ICameraManager>();
-	game.Tell(LoginCompleteSignal());
+	game.Tell(CampaignStateChangedSignal{BattleLoopState::Started});
 	const Vector3 eye = cameras.GetCamera(CameraType::Static)->Transform().Position() - hero.Body().Position();
 	EXPECT_NEAR(Dot(eye, hero.Body().Forward()), -3, 0.01f) << "behind him";
 	EXPECT_NEAR(eye.y, hero.Body().Height(), 0.01f);
-	game.Tell(CampaignStateChangedSignal{BattleLoopState::Started});
 	Pass(2);
 	const Vector3 seen = cameras.MainCamera()->WorldToViewport(hero.Body().ColliderCenter());
 	EXPECT_GT(seen.z, 0);

@@ -10,8 +10,8 @@
 #include "engine/scene/Scenes.h"
 #include "game/core/quality/PerformanceDependants.h"
 #include "game/core/quality/PerformanceService.h"
-#include "metagame/state/GameState.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/GameState.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;

@@ -181,7 +181,8 @@ TEST_F(ConditionsTest, TellWhatThePlayerDoes)
 		{"IsCarTargetCondition", "", false},
 		{"CheckButtonState", R"("InputName":"Dash","ButtonState":1)", true},
 		{"CheckButtonState", R"("InputName":"Dash","ButtonState":4)", false},
-		{"WaitFromStepActivationCondition", R"("Seconds":0)", false},
+		{"WaitFromStepActivationCondition", R"("Seconds":0)", true},
+		{"WaitFromStepActivationCondition", R"("Seconds":1000)", false},
 	});
 }
 

@@ -8,9 +8,10 @@
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
+#include "game/missions/kinds/MissionInfo.h"
+#include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/phases/PhasesMissionLoop.h"
 #include "game/missions/places/ActionPoint.h"
-#include "game/missions/places/MissionEnvironment.h"
 #include "game/missions/waves/InfiniteWavesPhase.h"
 #include "game/missions/waves/SingleWavePhase.h"
 #include "game/missions/waves/WaveController.h"
@@ -40,10 +41,7 @@ struct WavesTest : FightWorld
 {
 	WavesTest()
 	{
-		Configs phases;
-		for (const Owned<IPhaseConfig>& phase : Place.Phases)
-			phases.push_back(phase.Share());
-		Build(phases);
+		Build(Mission->GetPhases());
 	}
 
 	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
@@ -69,7 +67,7 @@ struct WavesTest : FightWorld
 	WaveConfig AtTheKiosk(float spawnNext = 0)
 	{
 		WaveConfig wave{.SpawnNextCondition = spawnNext};
-		wave.ActionPoints.Add(Place.Object().FindChild("Kiosk")->Find<ActionPoint>());
+		wave.ActionPoints.Add(Place.FindChild("Kiosk")->Find<ActionPoint>());
 		return wave;
 	}
 
@@ -108,9 +106,9 @@ struct WavesTest : FightWorld
 	std::vector<Ref<IUnit>> Enemies;
 	int Kills = 0;
 	int Rewards = 0;
-	MissionEnvironment& Place = Scenes::Current().Instantiate(*Assets::Current().Get<MissionEnvironment>("StreetBrawl"),
-		{.Position = Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position(),
-			.Services = &Game.Engine.Services()});
+	std::shared_ptr<const IMissionInfo> Mission = Get<MissionsStructureConstructor>().ConstructMission(
+		{.StartPoint = SpawnPointId("StreetMiddle")}, std::array{GameObjectAssetId("StreetBrawl")});
+	SceneObject& Place = *Mission->MissionEnvironmentGameObject();
 	Flows Running;
 	std::unique_ptr<PhasesMissionLoop> Loop;
 

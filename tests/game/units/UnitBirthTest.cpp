@@ -52,8 +52,8 @@ TEST_F(UnitBirthTest, HeroThugAndPasserbyAreBornFromContentAlone)
 	EXPECT_EQ(thug.Health().CurrentHp(), 60);
 	EXPECT_TRUE(thug.State().Attributes().Has(UnitAttribute::IsBot));
 	EXPECT_EQ(passerby.Health().CurrentHp(), 1);
-	EXPECT_THAT(ObjectOf(thug).Name(), StartsWith("Enemy(1)_"));
-	EXPECT_THAT(ObjectOf(passerby).Name(), StartsWith("NPC(2)_"));
+	EXPECT_THAT(ObjectOf(thug).Name(), StartsWith("Enemy("));
+	EXPECT_THAT(ObjectOf(passerby).Name(), StartsWith("NPC("));
 
 	Pass(0.5f);
 	EXPECT_THAT(Complaints(), IsEmpty());

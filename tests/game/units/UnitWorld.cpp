@@ -2,11 +2,15 @@
 
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
+#include "engine/flow/Flows.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/SceneObject.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyController.h"
+#include "game/flow/IEnvironmentCleanupService.h"
+#include "game/flow/SceneLoader.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -19,6 +23,13 @@ namespace rooftop {
 namespace {
 
 constexpr Vector3 Road{0, 0.02f, -30};
+
+// The campaign has begun in the city.
+Flow<> MoveToTheStreet(IEnvironmentCleanupService& cleanup, SceneLoader& scenes)
+{
+	co_await cleanup.PrepareForNewScene();
+	co_await scenes.Load(SceneId("Street"));
+}
 
 // What missions and menus do when somebody may act.
 IUnit& LetIn(IUnit& unit)
@@ -37,6 +48,11 @@ UnitWorld::UnitWorld(PlayedOn device)
 		DeviceStandIn::Current().Told.SystemFeatures = {"com.google.android.play.feature.HPE_EXPERIENCE"};
 	if (!Game.Login())
 		throw InvalidOperationException("The game didn't get to its login: " + testing::PrintToString(Complaints()));
+	Flows flows;
+	const Task<> move = flows.Start(MoveToTheStreet(Get<IEnvironmentCleanupService>(), Get<SceneLoader>()));
+	while (move.IsPending())
+		Game.Engine.Frames(1);
+	Get<IInputManager>().SetActive(true);
 	Game.Lines.clear();
 }
 

@@ -1,4 +1,4 @@
-#include "game/missions/phases/ScreenHelper.h"
+#include "game/missions/ScreenHelper.h"
 
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/CinematicFadePopupModel.h"
@@ -49,6 +49,27 @@ void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& scr
 	for (const SetScreenConfig& screen : screens)
 		if (screen.StartOnPrepare == isPreparing)
 			Set(*windows.GetWindow(KindOf(screen.ScreenType), screen.IsPopupSingle), screen.ScreenShowType);
+}
+
+List<SetScreenConfig> MissionScreens(ScreenShowType type)
+{
+	using enum UIScreenType;
+	List<SetScreenConfig> screens;
+	for (UIScreenType screen : {BattleScreen, IndicatorsPopup, LootBoxPopup, InputPopup, TutorialPopup, HealthBarSetPopup,
+			 InteractionsPopup, TimerPopup, DeliveryProgressPopup})
+		screens.Add({type, false, true, screen});
+	ScreenShowType& input = screens[3].ScreenShowType;
+	if (type == ScreenShowType::MakeInvisible)
+		input = ScreenShowType::HideAndMakeInvisible;
+	if (type == ScreenShowType::MakeVisible)
+		input = ScreenShowType::ShowAndMakeVisible;
+	return screens;
+}
+
+List<SetScreenConfig> FadeScreen(bool isVisible, bool startOnPrepare)
+{
+	return {{isVisible ? ScreenShowType::MakeVisible : ScreenShowType::MakeInvisible, startOnPrepare, true,
+		UIScreenType::FadeScreen}};
 }
 
 } // namespace rooftop

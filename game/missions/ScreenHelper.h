@@ -48,6 +48,13 @@ struct SetScreenConfig
 };
 
 // Those that are meant for the preparation, or the others.
-void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& screens, bool isPreparing);
+void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& screens, bool isPreparing = false);
+
+// The same for all that is on the screen during a mission. Without it also the stick and the buttons are gone, so that
+// nobody holds them.
+List<SetScreenConfig> MissionScreens(ScreenShowType type);
+
+// What covers the picture around a cutscene.
+List<SetScreenConfig> FadeScreen(bool isVisible, bool startOnPrepare = false);
 
 } // namespace rooftop

@@ -1,0 +1,46 @@
+#include "app/composition/FlowInstaller.h"
+
+#include "base/container/Container.h"
+#include "game/city/districts/DistrictManager.h"
+#include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
+#include "game/flow/campaign/MissionChainProgressController.h"
+#include "game/flow/campaign/MissionRestartController.h"
+#include "game/flow/campaign/NextMission.h"
+#include "game/flow/campaign/SideMissionChainController.h"
+#include "game/flow/player/PlayerRepositioningService.h"
+#include "game/flow/rating/RateUsService.h"
+#include "game/flow/scenes/EnvironmentCleanupService.h"
+#include "game/flow/scenes/EnvironmentController.h"
+#include "game/flow/scenes/EnvironmentService.h"
+#include "game/flow/scenes/LevelEnvironment.h"
+#include "game/flow/scenes/SceneLoadService.h"
+#include "game/flow/scenes/SceneService.h"
+#include "game/interactions/moments/MissionActionsChain.h"
+#include "game/interactions/moments/TriggerableActionsQueueController.h"
+#include "game/interactions/wallet/InventoryDecorator.h"
+
+namespace rooftop {
+
+// They hear of a mission and of a scene in this order: where the player is comes before what follows from it.
+void BindFlow(Container& container)
+{
+	container.Bind<SceneService>().As<ISceneService, IInitialize>().Single();
+	container.Bind<DistrictManager>().As<IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>().Single();
+	container.Bind<LevelEnvironment>().As<LevelEnvironment, INeedInitialize>().Single();
+	container.Bind<EnvironmentService>().As<IEnvironmentService>().Single();
+	container.Bind<EnvironmentController>().As<IInitialize>().Single();
+	container.Bind<EnvironmentCleanupService>().As<IEnvironmentCleanupService>().Single();
+	container.Bind<SceneLoadService>().As<ISceneLoadService>().Single();
+	container.Bind<RateUsService>().As<IRateUsService>().Single();
+	container.Bind<InventoryDecorator>().As<IInventoryDecorator, INeedInitialize>().Single();
+	container.Bind<TriggerableActionsQueueController>().As<ITriggerableActionsQueueController>().Single();
+	container.Bind<MissionActionsChain>().As<IMissionActionsChain>().Single();
+	container.Bind<ActivitiesCompletionTrackingService>().As<IActivitiesCompletionTrackingService, IInitialize>().Single();
+	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService>().Single();
+	container.Bind<NextMission>().Single();
+	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize>().Single();
+	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize>().Single();
+	container.Bind<MissionRestartController>().As<IInitialize>().Single();
+}
+
+} // namespace rooftop

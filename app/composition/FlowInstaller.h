@@ -1,0 +1,9 @@
+#pragma once
+
+namespace rooftop {
+
+class Container;
+
+void BindFlow(Container& container);
+
+} // namespace rooftop

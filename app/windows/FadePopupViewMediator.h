@@ -1,0 +1,31 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "metagame/rules/game/INeedInitialize.h"
+#include "ui/popups/FadePopupViewModel.h"
+
+namespace rooftop {
+
+class IGameFeaturesConfiguration;
+class IPauseService;
+
+// Scenes change behind it. Everybody who asks for it while it fades in is called when the screen is covered.
+class FadePopupViewMediator final : public WindowMediator<FadePopupViewModel>, public INeedInitialize
+{
+public:
+	FadePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+		const IGameFeaturesConfiguration& features, IPauseService& pause)
+		: WindowMediator("FadePopupViewMediator", windows, tracking), _features(features), _pause(pause) {}
+
+	void Initialize() override;
+
+protected:
+	void Answer(const CompleteAction& done) override;
+
+private:
+	const IGameFeaturesConfiguration& _features;
+	IPauseService& _pause;
+	std::vector<CompleteAction> _waiting;
+};
+
+} // namespace rooftop

@@ -1,0 +1,101 @@
+#include "game/flow/player/PlayerRepositioningService.h"
+
+#include "base/maths/Quaternion.h"
+#include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/MissionProviders.h"
+#include "game/missions/PlayerEntryPoint.h"
+#include "game/missions/SpawnPointId.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IWebHandle.h"
+#include "game/skills/IWebHandlesProvider.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/maths/Vector2Utility.h"
+
+namespace rooftop {
+
+namespace {
+
+// Of the webs so near to the mission he takes the highest.
+constexpr float SpawnHeightRadius = 30;
+
+} // namespace
+
+Flow<bool> PlayerRepositioningService::TryToMoveToSpawnPoint()
+{
+	IUnit* player = _players.Player();
+	if (!player)
+		co_return false;
+	player->CombatManager().InterruptAll();
+	player->Body().MoveAnimatorToBody();
+	co_return TryMoveToEntryPoint(*player);
+}
+
+Flow<> PlayerRepositioningService::MoveToClosestMissionPoint()
+{
+	if (IUnit* player = _players.Player(); player && !TryMoveToEntryPoint(*player))
+	{
+		MoveToWeb(*player);
+		player->State().Attributes().TryApply(UnitAttribute::OnPillar);
+	}
+	// A cutscene may give the player another unit meanwhile.
+	co_await UpdatesUntil([this] { return !_players.Player() || _players.Player()->State().IsOnGround(); });
+}
+
+bool PlayerRepositioningService::TryMoveToEntryPoint(IUnit& player) const
+{
+	std::shared_ptr<const IMissionInfo> mission = _mission.CurrentMissionInfo();
+	if (!mission)
+		mission = _arena.CurrentMissionInfo();
+	const Ref<PlayerEntryPoint> entry = mission ? mission->PlayerEntryPoint() : Ref<PlayerEntryPoint>();
+	if (!entry || !entry->MovePlayerToSpawnPoint)
+		return false;
+	player.Body().Transform().SetPosition(entry->Object().Position());
+	player.Body().Transform().SetRotation(entry->Object().Rotation());
+	if (SceneObject* skin = player.Animator().SkinTransform())
+		skin->SetLocalRotation(Quaternion::Identity);
+	if (entry->IsOnPillar)
+		player.State().Attributes().TryApply(UnitAttribute::OnPillar);
+	return true;
+}
+
+void PlayerRepositioningService::MoveToWeb(IUnit& player) const
+{
+	const Vector3 mission = MissionPoint().Position();
+	const IWebHandle* nearest = nullptr;
+	const IWebHandle* highest = nullptr;
+	for (const Ref<IWebHandle>& web : _webs.All())
+	{
+		if (!web || !web->IsFixed() || web->IsEnemy())
+			continue;
+		const float distance = Distance(web->Position(), mission);
+		if (!nearest || distance < Distance(nearest->Position(), mission))
+			nearest = web.Get();
+		if (distance <= SpawnHeightRadius && (!highest || web->Position().y > highest->Position().y))
+			highest = web.Get();
+	}
+	const IWebHandle* web = highest ? highest : nearest;
+	const Vector3 place = web ? web->Position() : Vector3::Zero;
+	Vector3 way = mission - place;
+	way.y = 0;
+	player.Body().Transform().SetPosition(place);
+	player.Body().Transform().SetRotation(Quaternion::Look(way.Normalized()));
+	player.SetActive(true);
+}
+
+ISpawnPoint& PlayerRepositioningService::MissionPoint() const
+{
+	const std::shared_ptr<const IMissionInfo> mission = _mission.CurrentMissionInfo();
+	return mission ? _points.Get(mission->MissionStartPoint()) : _points.GetRandom();
+}
+
+} // namespace rooftop

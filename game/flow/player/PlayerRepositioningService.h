@@ -1,0 +1,38 @@
+#pragma once
+
+#include "game/flow/IPlayerRepositioningService.h"
+
+namespace rooftop {
+
+class IArenaMissionInfoProvider;
+class ICurrentMissionInfoProvider;
+class IPlayerProvider;
+class ISpawnPoint;
+class ISpawnPointsProvider;
+class IUnit;
+class IWebHandlesProvider;
+
+// A mission has a place for the hero; otherwise he waits high up on a web and swings in.
+class PlayerRepositioningService final : public IPlayerRepositioningService
+{
+public:
+	PlayerRepositioningService(const IPlayerProvider& players, const IWebHandlesProvider& webs,
+		const ISpawnPointsProvider& points, const ICurrentMissionInfoProvider& mission, const IArenaMissionInfoProvider& arena)
+		: _players(players), _webs(webs), _points(points), _mission(mission), _arena(arena) {}
+
+	Flow<bool> TryToMoveToSpawnPoint() override;
+	Flow<> MoveToClosestMissionPoint() override;
+
+private:
+	bool TryMoveToEntryPoint(IUnit& player) const;
+	void MoveToWeb(IUnit& player) const;
+	ISpawnPoint& MissionPoint() const;
+
+	const IPlayerProvider& _players;
+	const IWebHandlesProvider& _webs;
+	const ISpawnPointsProvider& _points;
+	const ICurrentMissionInfoProvider& _mission;
+	const IArenaMissionInfoProvider& _arena;
+};
+
+} // namespace rooftop

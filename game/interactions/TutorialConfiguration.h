@@ -1,0 +1,55 @@
+#pragma once
+
+#include "base/ids/TutorialSequenceId.h"
+#include "base/records/Describe.h"
+
+namespace rooftop {
+
+struct IActionConfig;
+struct IConditionConfig;
+
+using ConditionList = List<Owned<IConditionConfig>>; // all of them must hold, so an empty one does
+using ActionList = List<Owned<IActionConfig>>;       // done one after the other
+
+// Something that the player shall do.
+struct SkillTutorialStep
+{
+	std::string Name; // for the log
+	ConditionList ActivationConditions = Empty; // to enter the step, and to stay in it
+	ConditionList CompletionConditions = Empty;
+	ActionList ActivateActions = Empty;
+	ActionList CompleteActions = Empty;
+
+	DESCRIBED(SkillTutorialStep)
+};
+
+// One tutorial. It fails when its step no longer holds, or when a window comes in between, and may begin anew.
+struct SkillTutorialSequence
+{
+	TutorialSequenceId Id;
+	List<Owned<SkillTutorialStep>> Steps = Empty;
+	ConditionList CompleteConditions = Empty; // the player has learnt it, whatever step it is on; an empty list never says so
+	ActionList FailActions = Empty;
+	ActionList CompleteActions = Empty;
+
+	void Check() const;
+
+	DESCRIBED(SkillTutorialSequence)
+};
+
+struct SkillTutorialConfiguration
+{
+	List<Owned<SkillTutorialSequence>> TutorialSequences = Empty; // the first that can begin does
+
+	DESCRIBED(SkillTutorialConfiguration)
+};
+
+// What players are taught.
+struct TutorialConfiguration
+{
+	SkillTutorialConfiguration Skills;
+
+	DESCRIBED(TutorialConfiguration)
+};
+
+} // namespace rooftop

@@ -1,0 +1,28 @@
+#pragma once
+
+namespace rooftop {
+
+struct CampaignMissionChain;
+struct MissionDatabaseEntry;
+struct SceneId;
+
+// The campaign: its missions chain by chain, once in full, then those again that repeat. Levels count from 1.
+class ICampaignMissionDatabase
+{
+public:
+	virtual ~ICampaignMissionDatabase() = default;
+
+	virtual const SceneId& GetSceneId(int level) const = 0;
+	virtual const MissionDatabaseEntry& GetMission(int level) const = 0;
+	virtual const CampaignMissionChain& GetMissionChain(int level) const = 0;
+
+	// From 0. It goes on counting when the chain is played again.
+	virtual int GetMissionIndex(int level) const = 0;
+
+	virtual bool HasNextMissionInChain(int level) const = 0;
+
+	// Whether side missions begin when this level's chain is completed.
+	virtual bool IsSideMissionsEnabledOnComplete(int level) const = 0;
+};
+
+} // namespace rooftop

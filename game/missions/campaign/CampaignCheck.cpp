@@ -1,0 +1,67 @@
+#include "base/records/ContentReader.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "game/core/ConfigData.h"
+#include "game/missions/CampaignMissions.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/missions/CampaignConfig.h"
+#include "metagame/contents/IContent.h"
+
+#include <set>
+
+namespace rooftop {
+
+namespace {
+
+// The configuration says in which order the chains are played, so both must have the same ones.
+void CheckOrder(const CampaignMissionDatabase& campaign, const GameConfig& config, ContentReader& reader)
+{
+	std::set<std::string_view> wanted, known;
+	if (config.Campaign)
+		for (const CampaignChainOverrideConfig& chain : Records(config.Campaign->CampaignChainOverrideSet))
+			wanted.insert(chain.CampaignMissionChainId.View());
+	for (const CampaignMissionChain& chain : Records(campaign.Chains))
+		if (!known.insert(chain.Name).second || !wanted.contains(chain.Name))
+			reader.AddError(chain, "CampaignChainOverrideSet must name each chain, and each once.");
+	for (std::string_view chain : wanted)
+		if (!known.contains(chain))
+			reader.AddError(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
+}
+
+void CheckMission(const MissionDatabaseEntry& mission, ContentReader& reader)
+{
+	if (mission.MissionPrefabs.IsEmpty() || mission.MissionPoints.IsEmpty())
+		reader.AddError(mission, "A mission needs MissionPrefabs and MissionPoints to choose from.");
+}
+
+void CheckCampaign(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const Asset& asset : loaded.Assets)
+	{
+		if (asset.Kind != &RecordOf<ConfigData>::Info || !asset.Record)
+			continue;
+		const auto& configs = *static_cast<const ConfigData*>(asset.Record.get());
+		if (!configs.LevelsGeneratorConfig || !configs.LevelsGeneratorConfig->CampaingMissions || !configs.GameConfig)
+			continue;
+		const CampaignMissionDatabase& campaign = *configs.LevelsGeneratorConfig->CampaingMissions;
+		CheckOrder(campaign, *configs.GameConfig, reader);
+		bool isRepeating = false;
+		for (const CampaignMissionChain& chain : Records(campaign.Chains))
+			for (const SceneMissionSet& scene : chain.Levels)
+				for (const MissionDatabaseEntry& mission : Records(scene.MissionDatabaseEntries))
+				{
+					CheckMission(mission, reader);
+					isRepeating |= mission.LoopType != LoopType::FirstPassOnly;
+				}
+		if (!isRepeating)
+			reader.AddError(campaign.Chains, "Some mission must repeat, or the campaign ends after its first pass.");
+	}
+}
+
+const ContentCheck campaignCheck(&CheckCampaign);
+
+} // namespace
+
+} // namespace rooftop

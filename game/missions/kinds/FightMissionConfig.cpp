@@ -1,0 +1,36 @@
+#include "game/missions/kinds/FightMissionConfig.h"
+
+#include "game/enemies/BrainConfig.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/MissionEnvironmentId.h"
+#include "game/missions/phases/EquipEquipmentPhase.h"
+#include "game/missions/phases/TrafficPhases.h"
+#include "game/missions/waves/WavesPhase.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(FightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, SetTrafficLightsToRed, ResetTrafficLights,
+	IsBoss, Waves, BotsBrainConfig, FightProgressToCompletePhase, ClearWavesOnExit, Equipment)
+
+void FightMissionConfig::AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const
+{
+	for (EquipmentId thing : Equipment)
+		AddPhase<EquipEquipmentPhaseConfig>(phases).EquipmentId = thing;
+	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
+	roads.Center = mission.MissionStartPoint();
+	roads.Radius = CarMovementBlockAreaRadius;
+	if (SetTrafficLightsToRed)
+		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
+
+	auto& fight = AddPhase<WavesPhaseConfig>(phases);
+	fight.WavesConfig = Waves;
+	fight.BotsBrainConfig = BotsBrainConfig;
+	fight.EnemyGroupId = EnemyGroupId(mission.MissionEnvironmentId().View());
+	fight.CompleteCondition = FightProgressToCompletePhase;
+	fight.SpawnPointId = mission.MissionStartPoint();
+	fight.ClearUnitsOnExit = ClearWavesOnExit;
+	if (ResetTrafficLights)
+		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
+}
+
+} // namespace rooftop

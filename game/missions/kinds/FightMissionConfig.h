@@ -1,0 +1,30 @@
+#pragma once
+
+#include "base/ids/EquipmentId.h"
+#include "game/missions/kinds/MissionConfig.h"
+#include "game/missions/waves/WaveConfig.h"
+
+namespace rooftop {
+
+struct BrainConfig;
+
+// Enemies wait at the start point, wave after wave.
+struct FightMissionConfig : MissionConfig
+{
+	float CarMovementBlockAreaRadius = 0; // no cars drive there
+	bool SetTrafficLightsToRed = false;
+	bool ResetTrafficLights = false;      // in the end
+	bool IsBoss = false;
+	List<WaveConfig> Waves = Empty;
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks, unless as always
+	float FightProgressToCompletePhase = 1;             // how much of all their health must be gone
+	bool ClearWavesOnExit = false;                      // also the dead vanish at once
+	List<EquipmentId> Equipment = Empty;                // that the player wears in it
+
+	MissionType Type() const override { return IsBoss ? MissionType::BossFight : MissionType::Fight; }
+	void AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const override;
+
+	DESCRIBED(FightMissionConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,44 @@
+#include "game/missions/kinds/MissionInfo.h"
+
+#include "base/text/Format.h"
+#include "engine/scene/SceneObject.h"
+#include "game/missions/PlayerEntryPoint.h"
+#include "game/missions/kinds/MissionConfig.h"
+#include "game/missions/phases/SetMusicThemePhase.h"
+#include "game/missions/places/MissionEnvironment.h"
+
+namespace rooftop {
+
+namespace {
+
+std::string WithoutCopyMarks(std::string name)
+{
+	constexpr std::string_view mark = "(Clone)";
+	for (std::size_t at = name.find(mark); at != std::string::npos; at = name.find(mark))
+		name.erase(at, mark.size());
+	return name;
+}
+
+} // namespace
+
+MissionInfo::MissionInfo(MissionPlan plan, rooftop::MissionEnvironmentId id, MissionEnvironment& place)
+	: _plan(std::move(plan)), _name(WithoutCopyMarks(place.Object().Name())), _id(id), _entryPoint(place.EntryPoint),
+	  _object(place.Object()), _config(place.MissionConfig.Share())
+{
+}
+
+bool MissionInfo::ShowMissionNarrativeOnStart() const { return _config->ShowMissionNarrativeOnStart; }
+bool MissionInfo::ShowMissionIndicator() const { return _config->ShowMissionIndicator; }
+const IMissionNarrativeConfig* MissionInfo::StartMissionNarrative() const { return _config->StartMissionNarrative.Get(); }
+rooftop::MissionType MissionInfo::Type() const { return _config->Type(); }
+
+std::vector<std::shared_ptr<const IPhaseConfig>> MissionInfo::GetPhases() const
+{
+	PhaseConfigs phases;
+	if (_config->SetMusicThemeConfig)
+		phases.push_back(_config->SetMusicThemeConfig.Share());
+	_config->AddPhases(*this, phases);
+	return phases;
+}
+
+} // namespace rooftop

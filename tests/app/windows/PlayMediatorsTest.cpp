@@ -1,0 +1,89 @@
+#include "app/signals/SignalsBindingUtility.h"
+#include "app/windows/RespawnViewMediator.h"
+#include "app/windows/TimerPopupViewMediator.h"
+#include "base/container/Container.h"
+#include "game/flow/IPauseService.h"
+#include "game/missions/MissionProviders.h"
+#include "game/signals/BattleScreenSignals.h"
+#include "tests/game/missions/AnyMission.h"
+#include "tests/ui/popups/PopupFixture.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct Arena final : IArenaMissionInfoProvider
+{
+	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return Mission; }
+	float CurrentMissionStartTime() const override { return -1; }
+
+	std::shared_ptr<const IMissionInfo> Mission;
+};
+
+struct Pause final : IPauseService
+{
+	void RequestPause(const TypeKey&) override { ++Requests; }
+	void ReleasePauseRequest(const TypeKey&) override { --Requests; }
+	void ReleaseAll() override { Requests = 0; }
+
+	int Requests = 0;
+};
+
+struct PlayMediatorsTest : PopupFixture
+{
+	PlayMediatorsTest()
+	{
+		SignalsBindingUtility::DeclareSignals(Run.Services());
+		Run.Start();
+	}
+
+	template<class T>
+	T& Get() { return Run.Services().Resolve<T>(); }
+
+	template<class Model>
+	std::shared_ptr<Model> Popup() { return Get<IPopupProvider>().Get<Model>(true); }
+};
+
+} // namespace
+
+TEST_F(PlayMediatorsTest, TheGameWaitsWhileThePlayerDecidesAfterADeath)
+{
+	Arena arena;
+	Pause pause;
+	RespawnViewMediator mediator(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>(), arena, pause);
+	auto window = Popup<RespawnViewModel>();
+	auto shownFor = [&](RespawnButtonOption option) {
+		window->OptionButtonType.Set(option);
+		window->TryShow.Execute();
+		window->TryShow.Execute();
+		EXPECT_EQ(pause.Requests, 1);
+		window->Hide.Execute();
+		window->Hide.Execute();
+		EXPECT_EQ(pause.Requests, 0);
+		return window->OptionButtonType.Value();
+	};
+	EXPECT_EQ(shownFor(RespawnButtonOption::Restart), RespawnButtonOption::Restart);
+	arena.Mission = std::make_shared<AnyMission>();
+	EXPECT_EQ(shownFor(RespawnButtonOption::Restart), RespawnButtonOption::LeaveArena);
+	EXPECT_EQ(shownFor(RespawnButtonOption::Continue), RespawnButtonOption::Continue);
+}
+
+TEST_F(PlayMediatorsTest, AMissionsTimeRunsDown)
+{
+	SignalBus& game = Run.Services().Signals();
+	TimerPopupViewMediator mediator(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>(), game);
+	auto timer = Popup<TimerPopupViewModel>();
+	timer->TryShow.Execute();
+	game.Fire(SetActiveTimerPopupSignal{true, 2});
+	EXPECT_TRUE(timer->IsActive.Value());
+	EXPECT_EQ(timer->Time.Value(), 2);
+	Run.Frames(10, 0.05f);
+	EXPECT_NEAR(timer->Time.Value(), 1.5f, 0.01f);
+
+	game.Fire(SetActiveTimerPopupSignal{true, 1});
+	Run.Frames(21, 0.05f);
+	EXPECT_EQ(timer->Time.Value(), 0);
+	game.Fire(SetActiveTimerPopupSignal{false, 0});
+	EXPECT_FALSE(timer->IsActive.Value());
+}
