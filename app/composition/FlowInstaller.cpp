@@ -7,6 +7,7 @@
 #include "game/flow/campaign/MissionRestartController.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"
+#include "game/flow/cutscenes/CutsceneManager.h"
 #include "game/flow/player/PlayerRepositioningService.h"
 #include "game/flow/rating/RateUsService.h"
 #include "game/flow/scenes/EnvironmentCleanupService.h"
@@ -36,6 +37,7 @@ void BindFlow(Container& container)
 	container.Bind<TriggerableActionsQueueController>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<MissionActionsChain>().As<IMissionActionsChain>().Single();
 	container.Bind<ActivitiesCompletionTrackingService>().As<IActivitiesCompletionTrackingService, IInitialize>().Single();
+	container.Bind<CutsceneManager>().As<ICutsceneManager>().Single();
 	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService>().Single();
 	container.Bind<NextMission>().Single();
 	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize>().Single();

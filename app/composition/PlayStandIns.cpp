@@ -16,7 +16,6 @@
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
-#include "game/flow/ICutsceneManager.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
@@ -95,22 +94,6 @@ struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvide
 	bool HasAvailableMissions(const EventMissionId&) const override { return false; }
 
 	SceneId City{"City"};
-};
-
-// All of them are over at once.
-struct NoCutscenes final : ICutsceneManager
-{
-	SceneObject* FindCutsceneObject(const GameObjectAssetId&) const override { return nullptr; }
-	ICutscene* FindCutscene(const GameObjectAssetId&) const override { return nullptr; }
-	void PrepareCutscene(const GameObjectAssetId&) override {}
-	Flow<> PlayCutscene(GameObjectAssetId cutsceneId, CancellationToken) override
-	{
-		OnStart.Raise(cutsceneId);
-		co_await NextUpdate();
-		OnComplete.Raise();
-	}
-	void SkipCutscene(const GameObjectAssetId&) override {}
-	void ForceDestroyAllCutscenes() override {}
 };
 
 // Nothing is shown; the player has it all the same.
@@ -212,7 +195,6 @@ void BindPlayStandIns(Container& container)
 			ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
 			ISideMissionDataProvider, IEventMissionProvider>()
 		.Single();
-	container.Bind<NoCutscenes>().As<ICutsceneManager>().Single();
 	container.Bind<NoClaims>().As<IContentClaimController>().Single();
 	container.Bind<NoAds>().As<IAdsService>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();

@@ -2,7 +2,10 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/scene/Scenes.h"
+#include "game/core/IPerformanceService.h"
 #include "game/signals/GameFlowSignals.h"
+#include "metagame/config/quality/IQualitySettingsConfiguration.h"
+#include "metagame/core/QualityLevel.h"
 #include "studio/TechFunnelLogger.h"
 
 namespace rooftop {
@@ -15,9 +18,17 @@ Flow<> SceneLoader::Load(SceneId sceneId, bool reloadCurrentScene)
 
 	_signals.Fire(SceneLoadStartedSignal{});
 	TechFunnelLogger::WriteEventOnes("LoadScene.Begin");
-	co_await scenes.Load(sceneId.View())->Loaded();
+	co_await scenes.Load(FindLighterScene(sceneId).View())->Loaded();
 	TechFunnelLogger::WriteEventOnes("LoadScene.End");
 	_signals.Fire(SceneLoadFinishedSignal{std::string(sceneId.View())});
+}
+
+// Weak phones get another one in its place, of which nobody else knows.
+SceneId SceneLoader::FindLighterScene(const SceneId& sceneId) const
+{
+	if (!_quality.IsLowQualitySceneFallbackEnabled() || _performance.CurrentQualityLevel() != QualityLevel::Low)
+		return sceneId;
+	return _quality.TryGetLowQualitySceneFallback(sceneId).value_or(sceneId);
 }
 
 } // namespace rooftop

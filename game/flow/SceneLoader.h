@@ -5,18 +5,25 @@
 
 namespace rooftop {
 
+class IPerformanceService;
+class IQualitySettingsConfiguration;
 class SignalBus;
 
 class SceneLoader
 {
 public:
-	explicit SceneLoader(SignalBus& signals) : _signals(signals) {}
+	SceneLoader(SignalBus& signals, const IQualitySettingsConfiguration& quality, const IPerformanceService& performance)
+		: _signals(signals), _quality(quality), _performance(performance) {}
 
 	// Replaces the loaded scenes. Does nothing if this one is there already, unless it shall be loaded anew.
 	Flow<> Load(SceneId sceneId, bool reloadCurrentScene = false);
 
 private:
+	SceneId FindLighterScene(const SceneId& sceneId) const;
+
 	SignalBus& _signals;
+	const IQualitySettingsConfiguration& _quality;
+	const IPerformanceService& _performance;
 };
 
 } // namespace rooftop

@@ -1,0 +1,79 @@
+#include "game/flow/cutscenes/Cutscene.h"
+
+#include "engine/timeline/TimelinePlayer.h"
+#include "game/core/TryTo.h"
+
+namespace rooftop {
+
+DESCRIBE_INTERFACE(ICutsceneRebinder)
+DESCRIBE_DERIVED(AbstractCutscene, Component, Director)
+DESCRIBE_DERIVED(Cutscene, AbstractCutscene, Rebinders)
+DESCRIBE(CutsceneRebindBundle, Director, Rebinders)
+DESCRIBE_DERIVED(SequentialCutscene, AbstractCutscene, RebindBundleSet)
+
+int AbstractCutscene::RebindersCount() const
+{
+	int count = 0;
+	ForEachRebinder([&](ICutsceneRebinder&, TimelinePlayer&) { ++count; });
+	return count;
+}
+
+void AbstractCutscene::Prepare(Container& services)
+{
+	ForEachRebinder([&](ICutsceneRebinder& rebinder, TimelinePlayer&) { rebinder.Prepare(services); });
+}
+
+void AbstractCutscene::Rebind()
+{
+	ForEachRebinder([](ICutsceneRebinder& rebinder, TimelinePlayer& timeline) { rebinder.Rebind(timeline); });
+}
+
+void AbstractCutscene::Play()
+{
+	_isPlaying = true;
+	_end = Director->Stopped.Subscribe([this] { Complete(); });
+	Director->Play();
+}
+
+void AbstractCutscene::Stop()
+{
+	_end.End();
+	if (Director)
+		Director->Stop();
+	Complete();
+}
+
+void AbstractCutscene::Skip()
+{
+	const double played = Director->Time();
+	const double duration = Director->Duration();
+	Director->SetTime(duration);
+	Director->Evaluate();
+	OnSkip.Tell(played, duration);
+}
+
+// Everybody gets back what is his, whoever fails.
+void AbstractCutscene::Complete()
+{
+	if (!std::exchange(_isPlaying, false))
+		return;
+	ForEachRebinder([](ICutsceneRebinder& rebinder, TimelinePlayer&) {
+		TryTo("give something back after a cutscene", [&] { rebinder.Complete(); });
+	});
+	OnComplete.Tell();
+}
+
+void Cutscene::ForEachRebinder(const std::function<void(ICutsceneRebinder&, TimelinePlayer&)>& act) const
+{
+	for (const Owned<ICutsceneRebinder>& rebinder : Rebinders)
+		act(*rebinder, *Director);
+}
+
+void SequentialCutscene::ForEachRebinder(const std::function<void(ICutsceneRebinder&, TimelinePlayer&)>& act) const
+{
+	for (const Owned<CutsceneRebindBundle>& part : RebindBundleSet)
+		for (const Owned<ICutsceneRebinder>& rebinder : part->Rebinders)
+			act(*rebinder, *part->Director);
+}
+
+} // namespace rooftop
