@@ -1,6 +1,7 @@
 #include "app/composition/FlowInstaller.h"
 
 #include "base/container/Container.h"
+#include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/city/districts/DistrictManager.h"
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
 #include "game/flow/campaign/MissionChainProgressController.h"
@@ -10,6 +11,8 @@
 #include "game/flow/cutscenes/CutsceneManager.h"
 #include "game/flow/player/PlayerRepositioningService.h"
 #include "game/flow/rating/RateUsService.h"
+#include "game/flow/revival/PlayerDeathController.h"
+#include "game/flow/revival/ReviveCharacterRequest.h"
 #include "game/flow/scenes/EnvironmentCleanupService.h"
 #include "game/flow/scenes/EnvironmentController.h"
 #include "game/flow/scenes/EnvironmentService.h"
@@ -38,6 +41,9 @@ void BindFlow(Container& container)
 	container.Bind<MissionActionsChain>().As<IMissionActionsChain>().Single();
 	container.Bind<ActivitiesCompletionTrackingService>().As<IActivitiesCompletionTrackingService, IInitialize>().Single();
 	container.Bind<CutsceneManager>().As<ICutsceneManager>().Single();
+	container.Bind<RewardedAdProcessingUiWrapper>().Single();
+	container.Bind<ReviveCharacterRequest>().As<IReviveCharacterRequest>().Single();
+	container.Bind<PlayerDeathController>().As<IInitialize>().Single();
 	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService>().Single();
 	container.Bind<NextMission>().Single();
 	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize>().Single();

@@ -1,0 +1,99 @@
+#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+
+#include "engine/phone/IDevice.h"
+#include "engine/scene/SceneObject.h"
+#include "game/analytics/IAdsService.h"
+#include "game/analytics/IAnalytics.h"
+#include "metagame/config/ads/AdType.h"
+#include "ui/hints/UIHintService.h"
+#include "ui/widgets/ProcessingButtonViewModel.h"
+
+namespace rooftop {
+
+struct RewardedAdProcessingUiWrapper::Use
+{
+	std::shared_ptr<ProcessingButtonViewModel> Button;
+	RewardedPlacementName Placement;
+	Reward OnSuccess;
+	std::function<void()> OnClose;
+	Subscription Click;
+};
+
+void RewardedAdProcessingUiWrapper::Initialize(std::shared_ptr<ProcessingButtonViewModel> button,
+	RewardedPlacementName placement, Reward onSuccess, std::function<void()> onClose)
+{
+	Dispose(false);
+	button->IsProcessing.Set(false);
+	_use = std::make_shared<Use>(std::move(button), placement, std::move(onSuccess), std::move(onClose));
+	_use->Click = _use->Button->Click.Subscribe([this] { Click(); });
+}
+
+void RewardedAdProcessingUiWrapper::Click()
+{
+	const std::shared_ptr<Use> use = _use;
+	if (use->Button->IsProcessing.Value())
+		return Hint("ui_hint_message/ADIsLoading");
+	_analytics.AdWatchTriggered(use->Placement.View(), AdType::Rewarded, _ads.IsRewardedReady());
+	if (!IDevice::Current().Facts().IsOnline)
+	{
+		Fail("", "NoInternet");
+		return Hint("ui_hint_message/NetworkError");
+	}
+	use->Button->IsProcessing.Set(true);
+
+	const std::weak_ptr<Use> asker = use;
+	const ShowAdResult result = _ads.TryShowRewarded(
+		[this, asker](const std::string& adUnitId) {
+			const std::shared_ptr<Use> use = asker.lock();
+			if (!use)
+				return;
+			use->Button->IsProcessing.Set(false);
+			use->OnSuccess(adUnitId);
+			_analytics.AdWatched(adUnitId, use->Placement.View(), AdType::Rewarded);
+		},
+		[asker] {
+			const std::shared_ptr<Use> use = asker.lock();
+			if (!use)
+				return;
+			use->Button->IsProcessing.Set(false);
+			if (use->OnClose)
+				use->OnClose();
+		},
+		[this, asker](const std::string& adUnitId, const std::string& reason) {
+			if (asker.expired())
+				return;
+			if (reason != "NotReady")
+				asker.lock()->Button->IsProcessing.Set(false);
+			Fail(adUnitId, reason);
+		},
+		use->Placement);
+	if (result != ShowAdResult::NotReady)
+		return;
+	use->Button->IsProcessing.Set(false);
+	_ads.LoadRewarded();
+	Hint("ui_hint_message/NoAds");
+}
+
+void RewardedAdProcessingUiWrapper::Fail(const std::string& adUnitId, const std::string& reason)
+{
+	if (_use)
+		_analytics.AdWatchFailed(adUnitId, _use->Placement.View(), AdType::Rewarded, reason);
+}
+
+void RewardedAdProcessingUiWrapper::Hint(const char* text)
+{
+	if (const Ref<SceneObject>& place = _use->Button->ViewTransform.Value())
+		_hints.ShowDefault(place->Position(), LocalizationId(text));
+}
+
+void RewardedAdProcessingUiWrapper::Dispose(bool invokeFailAction)
+{
+	if (!_use)
+		return;
+	if (invokeFailAction && _use->Button->IsProcessing.Value())
+		Fail("", "AdLoadingInterrupted");
+	_use->Button->IsProcessing.Set(false);
+	_use = nullptr;
+}
+
+} // namespace rooftop

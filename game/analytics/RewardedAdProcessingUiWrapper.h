@@ -1,0 +1,48 @@
+#pragma once
+
+#include "base/events/Subscription.h"
+#include "base/ids/RewardedPlacementName.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+namespace rooftop {
+
+class IAdsService;
+class IAnalytics;
+class UIHintService;
+struct LocalizationId;
+struct ProcessingButtonViewModel;
+
+// A window's button that shows an ad for a reward: it is busy meanwhile, and hints tell why there is none. Windows share
+// this one, each for as long as the player uses it. It reports to the studio what becomes of the ad.
+class RewardedAdProcessingUiWrapper
+{
+public:
+	using Reward = std::function<void(const std::string& adUnitId)>;
+
+	RewardedAdProcessingUiWrapper(IAdsService& ads, IAnalytics& analytics, UIHintService& hints)
+		: _ads(ads), _analytics(analytics), _hints(hints) {}
+
+	// Whoever had it before loses it. The ad was watched to its end when the reward is given; `onClose` follows.
+	void Initialize(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess,
+		std::function<void()> onClose = {});
+
+	// The window goes. An ad that was still to come counts as failed, if that is to be reported.
+	void Dispose(bool invokeFailAction);
+
+private:
+	struct Use; // of one window; answers that come later find it gone
+
+	void Click();
+	void Fail(const std::string& adUnitId, const std::string& reason);
+	void Hint(const char* text);
+
+	IAdsService& _ads;
+	IAnalytics& _analytics;
+	UIHintService& _hints;
+	std::shared_ptr<Use> _use;
+};
+
+} // namespace rooftop

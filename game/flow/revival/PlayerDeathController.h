@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/container/Hooks.h"
+#include "engine/flow/Flows.h"
+
+namespace rooftop {
+
+class IHeroesSquadService;
+class IPlayerProvider;
+class IReviveCharacterRequest;
+class IUnit;
+class SignalBus;
+
+// The hero is dead: another one takes over, or the player decides how it goes on.
+class PlayerDeathController final : public IInitialize
+{
+public:
+	PlayerDeathController(SignalBus& signals, const IPlayerProvider& players, IHeroesSquadService& squad,
+		IReviveCharacterRequest& request)
+		: _signals(signals), _players(players), _squad(squad), _request(request) {}
+
+	void Initialize() override;
+
+private:
+	Flow<> Decide(Ref<IUnit> dead);
+	void SelectAlive();
+	void Revive();
+	void ContinueLevel();
+	void RestartLevel();
+
+	SignalBus& _signals;
+	const IPlayerProvider& _players;
+	IHeroesSquadService& _squad;
+	IReviveCharacterRequest& _request;
+	Subscription _death;
+	Flows _flows;
+};
+
+} // namespace rooftop

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "base/ids/GameObjectAssetId.h"
+#include "game/missions/IPhaseConfig.h"
+#include "game/missions/IndicatorType.h"
+#include "game/missions/SpawnPointId.h"
+#include "metagame/core/MissionFamily.h"
+#include "metagame/core/MissionType.h"
+
+namespace rooftop {
+
+class Collider;
+
+// Something that stands at a place for a while, such as a ring of light.
+struct GameObjectTransformConfig
+{
+	rooftop::GameObjectAssetId GameObjectAssetId;
+	bool HideOnClose = false; // it stays until the mission goes
+
+	DESCRIBED(GameObjectTransformConfig)
+};
+
+// The player has to get somewhere.
+struct ReachPointPhaseConfig : IPhaseConfig
+{
+	SpawnPointId TargetPoint;
+	float DetectDistance = 0;                      // metres, at least 2
+	List<GameObjectTransformConfig> SpawnPointIndicators = Empty;
+	bool ShowReachPointIndicator = false;          // and a beacon
+	bool HideMissionIndicator = false;             // in the end, whoever showed it
+	bool CompleteIfPlayerNearPointOnStart = false; // else he must leave first and come back
+	Ref<rooftop::Collider> Collider;               // to touch it is enough, too
+	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::ReachPoint;
+	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;
+	rooftop::MissionType MissionType = rooftop::MissionType::ReachPoint;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(ReachPointPhaseConfig)
+};
+
+} // namespace rooftop

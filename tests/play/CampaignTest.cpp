@@ -1,0 +1,104 @@
+#include "app/player/PhonePlayer.h"
+#include "app/player/PlayReporter.h"
+#include "base/events/SignalBus.h"
+#include "engine/flow/Flows.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/combat/DamageObject.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/MissionProviders.h"
+#include "game/signals/MissionSignals.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "tests/app/GameRuns.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+using namespace rooftop;
+using testing::Contains;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+// The game from its login on, in the hands of a player with a phone.
+struct PlayedGame : GameRun
+{
+	explicit PlayedGame(const std::filesystem::path& folder) : GameRun(folder)
+	{
+		FrameLoop::Current().Time().SetRealTime(0);
+		StartGame(Engine);
+		Reporter = std::make_unique<PlayReporter>(
+			Engine.Services(), [this](const std::string& line) { Story.push_back(line); });
+		EXPECT_TRUE(RunToLogin(Engine));
+		Player = std::make_unique<PhonePlayer>(
+			Engine.Services().Resolve<IPlayerProvider>(), Engine.Services().Resolve<IActiveEnemyProvider>(), 0);
+	}
+
+	// For a few minutes at most. Whether it came to that.
+	bool Until(auto condition)
+	{
+		for (int frame = 0; frame < 5 * 60 * 60 && !condition(); ++frame)
+			Engine.Frames(1);
+		return condition();
+	}
+
+	void Play() { _hands.Start(Player->Play()); }
+	bool PlayMissions(int count) { return Until([&] { return Reporter->EndedMissions() >= count; }); }
+
+	IUnit* Hero() { return Engine.Services().Resolve<IPlayerProvider>().Player(); }
+	bool IsHeroAlive() { return Hero() && Hero()->Health().CurrentHp() > 0; }
+	int Level() { return Get<ICampaignLevelProvider>()->CurrentLevel(); }
+	int Cash() { return Get<IInventoryService>()->GetCash().Amount.Value(); }
+
+	std::vector<std::string> Story;
+	std::unique_ptr<PlayReporter> Reporter;
+	std::unique_ptr<PhonePlayer> Player;
+
+private:
+	Flows _hands;
+};
+
+struct CampaignTest : GameRuns {};
+
+} // namespace
+
+TEST_F(CampaignTest, OneMissionLeadsToTheNextAlsoAfterARestartOfTheProgram)
+{
+	int cash = 0;
+	{
+		PlayedGame game(Folder);
+		cash = game.Cash();
+		game.Play();
+		ASSERT_TRUE(game.PlayMissions(2)) << testing::PrintToString(game.Story);
+		EXPECT_THAT(game.Story, Contains(HasSubstr("won")).Times(2));
+		EXPECT_EQ(game.Level(), 3);
+		EXPECT_GT(game.Cash(), cash + 200);
+		cash = game.Cash();
+		ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 3"); })) << "and he leaves in its middle";
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	}
+	PlayedGame again(Folder);
+	EXPECT_EQ(again.Cash(), cash);
+	again.Play();
+	ASSERT_TRUE(again.PlayMissions(1)) << testing::PrintToString(again.Story);
+	EXPECT_THAT(again.Story.front(), HasSubstr("Mission 3"));
+	EXPECT_EQ(again.Level(), 4);
+}
+
+TEST_F(CampaignTest, WhoDiesTriesAgain)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	game.Hero()->Health().SubtractHp(1000);
+	ASSERT_TRUE(game.Until([&] { return !game.IsHeroAlive(); }));
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "the player pressed a button";
+	ASSERT_TRUE(game.PlayMissions(1)) << testing::PrintToString(game.Story);
+	EXPECT_EQ(game.Level(), 2);
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
