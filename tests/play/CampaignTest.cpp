@@ -94,7 +94,9 @@ TEST_F(CampaignTest, WhoDiesTriesAgain)
 {
 	PlayedGame game(Folder);
 	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
-	game.Hero()->Health().SubtractHp(1000);
+	auto hit = std::make_shared<DamageObject>();
+	hit->Damage = 1000;
+	game.Hero()->TakeHit(hit);
 	ASSERT_TRUE(game.Until([&] { return !game.IsHeroAlive(); }));
 	game.Play();
 	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "the player pressed a button";

@@ -4,6 +4,7 @@
 #include "engine/flow/Waits.h"
 #include "engine/phone/ICrashReporter.h"
 #include "game/analytics/IAnalytics.h"
+#include "game/analytics/INativeServicesInitializer.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
@@ -58,6 +59,7 @@ Flow<> MissionChainProgressController::BeginPlay()
 	ICrashReporter::Current().MarkLaunchCompleted();
 	_moments.Trigger(TriggerableActionTriggerType::OffersReady);
 	_moments.Trigger(TriggerableActionTriggerType::GameLoaded);
+	_phone.InitializeServices();
 	TechFunnelLogger::WriteEventOnes("GameLoaded");
 }
 

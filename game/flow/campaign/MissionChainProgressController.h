@@ -16,6 +16,7 @@ class ICharacterSkillService;
 class ICutsceneManager;
 class IGameStateStorage;
 class IHeroesSquadService;
+class INativeServicesInitializer;
 class IMissionActionsChain;
 class ISceneLoadService;
 class ISceneService;
@@ -30,11 +31,12 @@ class MissionChainProgressController final : public IInitialize
 {
 public:
 	MissionChainProgressController(SignalBus& signals, NextMission& next, IWindowProvider& windows, IAnalytics& analytics,
+		INativeServicesInitializer& phone,
 		ITriggerableActionsQueueController& moments, const ICampaignMissionDatabase& missions, IGameStateStorage& game,
 		const IArenaConfiguration& arenas, ISceneLoadService& loads, const ISceneService& scenes,
 		IMissionActionsChain& completion, ICampaignMissionService& campaign, ISideMissionService& sideMissions,
 		ICutsceneManager& cutscenes, ICharacterSkillService& skills, ICharacterService& characters, IHeroesSquadService& squad)
-		: _signals(signals), _next(next), _windows(windows), _analytics(analytics), _moments(moments), _missions(missions),
+		: _signals(signals), _next(next), _windows(windows), _analytics(analytics), _phone(phone), _moments(moments), _missions(missions),
 		  _game(game), _arenas(arenas), _loads(loads), _scenes(scenes), _completion(completion), _campaign(campaign),
 		  _sideMissions(sideMissions), _cutscenes(cutscenes), _skills(skills), _characters(characters), _squad(squad) {}
 
@@ -54,6 +56,7 @@ private:
 	NextMission& _next;
 	IWindowProvider& _windows;
 	IAnalytics& _analytics;
+	INativeServicesInitializer& _phone;
 	ITriggerableActionsQueueController& _moments;
 	const ICampaignMissionDatabase& _missions;
 	IGameStateStorage& _game;
