@@ -1,5 +1,6 @@
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 
+#include "base/ids/LocalizationId.h"
 #include "engine/phone/IDevice.h"
 #include "engine/scene/SceneObject.h"
 #include "game/analytics/IAdsService.h"

@@ -55,7 +55,7 @@ Flow<> MissionChainProgressController::BeginPlay()
 	TechFunnelLogger::WriteEventOnes("StartMission.Begin");
 	co_await _next.PreparePlayerAndMission();
 	TechFunnelLogger::WriteEventOnes("StartMission.End");
-	_analytics.SendProductEvent("GameLoaded");
+	_analytics.GameLoaded();
 	ICrashReporter::Current().MarkLaunchCompleted();
 	_moments.Trigger(TriggerableActionTriggerType::OffersReady);
 	_moments.Trigger(TriggerableActionTriggerType::GameLoaded);
