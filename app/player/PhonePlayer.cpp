@@ -30,6 +30,13 @@ PointerEvents* Find(const std::vector<PointerEvents*>& parts, std::string_view n
 	return part == parts.end() ? nullptr : *part;
 }
 
+Vector2 MiddleOf(const PointerEvents& part)
+{
+	const auto& rectangle = *part.Object().Find<Rectangle>();
+	const Rect area = rectangle.Area();
+	return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
+}
+
 bool IsSeen(const Vector3& place)
 {
 	const Camera* camera = Camera::FindMain();
@@ -51,7 +58,7 @@ Flow<> PhonePlayer::Play()
 		if (!Find(shown, "Move"))
 			co_await PressSomething();
 		else if (enemy)
-			co_await GoFor(*hero, *enemy);
+			co_await GoFor(enemy->Body().Position() - hero->Body().Position());
 		else
 			co_await LookAround();
 	}
@@ -67,9 +74,8 @@ const IUnit* PhonePlayer::FindNearest(const IUnit& hero) const
 	return nearest;
 }
 
-Flow<> PhonePlayer::GoFor(const IUnit& hero, const IUnit& enemy)
+Flow<> PhonePlayer::GoFor(Vector3 way)
 {
-	const Vector3 way = enemy.Body().Position() - hero.Body().Position();
 	const float distance = way.Length();
 	_stuck = distance > Reach && distance > _lastDistance - 0.1f ? _stuck + 1 : 0;
 	_lastDistance = distance;
@@ -83,7 +89,7 @@ Flow<> PhonePlayer::GoFor(const IUnit& hero, const IUnit& enemy)
 	if (_stuck > 5)
 		wanted = _random.Next(0, 2) ? "SkillJump" : "SkillDash";
 	if (const PointerEvents* button = Find(buttons, wanted))
-		co_await Press(*button);
+		co_await Press(MiddleOf(*button));
 	co_await Frames(6);
 }
 
@@ -106,15 +112,13 @@ Flow<> PhonePlayer::PressSomething()
 	Rest();
 	const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
 	if (!shown.empty())
-		co_await Press(*shown[_random.Next(0, static_cast<int>(shown.size()))]);
+		co_await Press(MiddleOf(*shown[_random.Next(0, static_cast<int>(shown.size()))]));
 	co_await Frames(30);
 }
 
-Flow<> PhonePlayer::Press(const PointerEvents& part)
+Flow<> PhonePlayer::Press(Vector2 place)
 {
-	const auto& rectangle = *part.Object().Find<Rectangle>();
-	const Rect area = rectangle.Area();
-	Input::Current().Touch(Right, rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2}));
+	Input::Current().Touch(Right, place);
 	co_await Frames(3);
 	Input::Current().Lift(Right);
 	co_await NextFrame();

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
 #include "base/random/Random.h"
 #include "engine/flow/Flow.h"
 
@@ -11,8 +12,6 @@ namespace rooftop {
 class IActiveEnemyProvider;
 class IPlayerProvider;
 class IUnit;
-class PointerEvents;
-struct Vector3;
 
 // Plays the game as somebody with a phone would: he sees what the camera and the canvas show, moves the hero with his left
 // thumb, and does the rest with the right one. He knows one trick: run to whoever is nearest, and strike.
@@ -26,10 +25,10 @@ public:
 	Flow<> Play();
 
 private:
-	Flow<> GoFor(const IUnit& hero, const IUnit& enemy);
+	Flow<> GoFor(Vector3 way);
 	Flow<> LookAround();
 	Flow<> PressSomething();
-	Flow<> Press(const PointerEvents& part);
+	Flow<> Press(Vector2 place);
 
 	const IUnit* FindNearest(const IUnit& hero) const;
 	void Run(const Vector3& way);
