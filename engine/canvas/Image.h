@@ -15,6 +15,12 @@ public:
 	float FillAmount = 1;                              // how much of it is shown
 	rooftop::Color SecondColor = {1, 1, 1, 1}; // it goes over to this one from its left to its right
 
+	void SetColors(const rooftop::Color& left, const rooftop::Color& right)
+	{
+		Color = left;
+		SecondColor = right;
+	}
+
 	// As large as the picture itself.
 	void SetNativeSize();
 

@@ -18,6 +18,11 @@ public:
 	TextAnchor Alignment = TextAnchor::MiddleCenter;
 	List<rooftop::Color> Corners; // four make a gradient, from the upper left one clockwise
 
+	// What a text does that is too long for its rectangle: goes on in the next line, or shrinks down to this size. 0 is
+	// its own.
+	bool Wraps = false;
+	float MinFontSize = 0;
+
 	// Takes no memory once it has held a number as long.
 	void SetNumber(int number);
 
@@ -26,6 +31,9 @@ public:
 
 	// The space that the letters take in one line, by the same width for each: nothing is drawn here.
 	Vector2 PreferredSize() const;
+
+	// How many of the letters have room, from the first on.
+	int CountLettersInSight() const;
 
 	// The id of the link at a point of the screen; none where there is no link.
 	std::optional<std::string> FindLink(Vector2 pixels) const;

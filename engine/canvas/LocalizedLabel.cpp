@@ -23,7 +23,10 @@ void LocalizedLabel::WhenEnabled()
 {
 	if (!Term.Term().IsMissing())
 		Refresh();
-	_language = Localization::Current().LanguageChanged.Subscribe([this] { Refresh(); });
+	_language = Localization::Current().LanguageChanged.Subscribe([this] {
+		if (!Term.Term().IsMissing())
+			Refresh();
+	});
 }
 
 } // namespace rooftop

@@ -12,18 +12,6 @@ namespace {
 // The first coordinate that isn't 0.
 float Distance(const Vector3& way) { return way.x != 0 ? way.x : way.y != 0 ? way.y : way.z; }
 
-Tween FadeTo(CanvasGroup& group, float opacity, float seconds)
-{
-	auto set = [](CanvasGroup& group, float opacity) { group.Opacity = opacity; };
-	return Tween::To(group, &CanvasGroup::Opacity, set, opacity, seconds);
-}
-
-Tween FadeTo(Graphic& image, float alpha, float seconds)
-{
-	auto get = [](const Graphic& image) { return image.Color.a; };
-	return Tween::To(image, get, &Graphic::SetAlpha, alpha, seconds);
-}
-
 Tween TintTo(Graphic& image, const Color& color, float seconds)
 {
 	auto set = [](Graphic& image, const Color& color) { image.Color = color; };
@@ -49,14 +37,26 @@ template<class Thing>
 Sequence Fade(Thing& thing, const FadeAnimationConfig& config)
 {
 	Sequence sequence = Sequence::Create();
-	sequence.Append(FadeTo(thing, config.EndFadeValue, config.FadeDuration).SetEase(config.Ease));
+	sequence.Append(TweenUtility::FadeTo(thing, config.EndFadeValue, config.FadeDuration).SetEase(config.Ease));
 	sequence.Pause(config.MiddleDelay);
-	sequence.Append(FadeTo(thing, config.StartFadeValue, config.FadeDuration).SetEase(config.Ease));
+	sequence.Append(TweenUtility::FadeTo(thing, config.StartFadeValue, config.FadeDuration).SetEase(config.Ease));
 	sequence.Pause(config.EndDelay);
 	return Start(sequence, config.FadeDelay, config.Loop);
 }
 
 } // namespace
+
+Tween TweenUtility::FadeTo(CanvasGroup& group, float opacity, float seconds)
+{
+	auto set = [](CanvasGroup& group, float opacity) { group.Opacity = opacity; };
+	return Tween::To(group, &CanvasGroup::Opacity, set, opacity, seconds);
+}
+
+Tween TweenUtility::FadeTo(Graphic& image, float alpha, float seconds)
+{
+	auto get = [](const Graphic& image) { return image.Color.a; };
+	return Tween::To(image, get, &Graphic::SetAlpha, alpha, seconds);
+}
 
 Sequence TweenUtility::StartMove(SceneObject& transform, const MoveAnimationConfig& config)
 {

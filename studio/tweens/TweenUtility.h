@@ -14,6 +14,9 @@ class SceneObject;
 class TweenUtility
 {
 public:
+	static Tween FadeTo(CanvasGroup& group, float opacity, float seconds);
+	static Tween FadeTo(Graphic& image, float alpha, float seconds);
+
 	// There and back.
 	static Sequence StartMove(SceneObject& transform, const MoveAnimationConfig& config);
 

@@ -7,27 +7,30 @@
 
 namespace rooftop {
 
-// The button of the weekly rewards.
-struct MainScreenDailyRewardViewModel : ComponentViewModelBase
+// A button that leads to a reward, or counts down to the next one.
+struct MainScreenRewardViewModel : ComponentViewModelBase
 {
 	Property<Duration> TimeLeft; // until the next one
 	Property<bool> IsActive;     // there at all
 	Property<bool> IsReady;      // to be collected
 	ActionCommand StartTimer;
-	ActionCommand StopTimer;
 	ActionCommand Click;
 	ActionCommand UpdateTimer;   // the view is about to read `TimeLeft`
+
+	SHOWN_WITH(ComponentViewModelBase, IsActive, IsReady, StartTimer)
 };
 
-// The button of the rewards that subscribers get.
-struct MainScreenSubscriptionRewardViewModel : ComponentViewModelBase
+// That of the weekly rewards.
+struct MainScreenDailyRewardViewModel : MainScreenRewardViewModel
 {
-	Property<Duration> TimeLeft;
-	Property<bool> IsActive;
-	Property<bool> IsReady;
-	ActionCommand StartTimer;
-	ActionCommand Click;
-	ActionCommand UpdateTimer;
+	ActionCommand StopTimer;
+
+	SHOWN_WITH(MainScreenRewardViewModel, StopTimer)
+};
+
+// That of the rewards for subscribers.
+struct MainScreenSubscriptionRewardViewModel : MainScreenRewardViewModel
+{
 };
 
 // The button of an offer that ends some time.
@@ -36,6 +39,8 @@ struct MainScreenOfferViewModel : ComponentViewModelBase
 	Property<bool> IsActive;
 	Property<std::string> TimeLeft;
 	ActionCommand ClickToOffer;
+
+	SHOWN_WITH(ComponentViewModelBase, IsActive, (TimeLeft, Timer))
 };
 
 } // namespace rooftop

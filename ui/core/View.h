@@ -29,8 +29,10 @@ using ViewBaseOf = std::conditional_t<std::is_base_of_v<WindowViewModelBase, Mod
 //         DESCRIBED(HeroButtonView)
 //     };
 //     DESCRIBE_DERIVED(HeroButtonView, ViewBase, Icon, HealthBar)
-template<class Self, class ModelOfView>
-class View : public ViewBaseOf<ModelOfView>
+//
+// Views that have much in common derive from a base between them and `ViewBase`, which they name last.
+template<class Self, class ModelOfView, class Base = ViewBaseOf<ModelOfView>>
+class View : public Base
 {
 public:
 	using Model = ModelOfView;

@@ -7,7 +7,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ViewBase, Component, (CanvasGroup, Optional))
+DESCRIBE_DERIVED(ViewPart, Component)
+DESCRIBE_DERIVED(ViewBase, ViewPart, (CanvasGroup, Optional))
 
 void ViewBase::Construct(IComponentViewFactory& componentFactory) { ComponentFactory = &componentFactory; }
 

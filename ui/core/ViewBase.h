@@ -2,6 +2,7 @@
 
 #include "engine/canvas/Button.h"
 #include "ui/core/Shown.h"
+#include "ui/core/ViewPart.h"
 
 #include <memory>
 #include <vector>
@@ -14,7 +15,7 @@ struct TypeKey;
 struct ViewModelBase;
 
 // What all views share; see `View`.
-class ViewBase : public Component
+class ViewBase : public ViewPart
 {
 public:
 	Ref<rooftop::CanvasGroup> CanvasGroup; // of the whole view; may be missing

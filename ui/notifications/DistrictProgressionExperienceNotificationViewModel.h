@@ -18,6 +18,9 @@ struct DistrictProgressionExperienceNotificationViewModel : ProgressionExperienc
 	NotifyCommand<Color, Color> SetBarFillColor;
 	Property<LocalizationId> TitleKey;           // the district's name
 	ActionCommand ChangeLocalization;            // the language is another one now
+
+	SHOWN_WITH(ProgressionExperienceNotificationViewModel, DistrictIcon, Background, SliderBg, SetBarBgColor, SliderFill,
+		SetBarFillColor, (TitleKey, Title), ChangeLocalization)
 };
 
 } // namespace rooftop

@@ -21,6 +21,8 @@ struct ProgressionExperienceNotificationViewModel : NotificationViewModelBase
 	Property<int> CurrentLevelExperienceGained;      // where it ends
 	Property<int> ExperienceForNextLevel;            // where it is full
 	Property<int> CurrentLevel;
+
+	SHOWN_WITH(NotificationViewModelBase, ShowNotification, ShowLevelUpAnimation, HideNotification)
 };
 
 } // namespace rooftop

@@ -14,6 +14,8 @@ struct TextNotificationViewModel : NotificationViewModelBase
 	Color TextColor;
 	SpriteAssetId MissionIcon;
 	LocalizationId NotificationLabel;
+
+	SHOWN_WITH(NotificationViewModelBase, ShowNotification)
 };
 
 } // namespace rooftop

@@ -24,10 +24,6 @@
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/core/View.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
-#include "ui/notifications/BattlePassExperienceNotificationViewModel.h"
-#include "ui/notifications/DistrictProgressionExperienceNotificationViewModel.h"
-#include "ui/notifications/ProgressBarNotificationViewModel.h"
-#include "ui/notifications/TextNotificationViewModel.h"
 #include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
@@ -106,9 +102,5 @@ EMPTY_VIEW(IndicatorView, IndicatorViewModel)
 EMPTY_VIEW(DamageCombatMessageView, DamageCombatMessageViewModel)
 EMPTY_VIEW(MissCombatMessageView, MissCombatMessageViewModel)
 EMPTY_VIEW(BlockCombatMessageView, BlockCombatMessageViewModel)
-EMPTY_VIEW(TextNotificationView, TextNotificationViewModel)
-EMPTY_VIEW(ProgressBarNotificationView, ProgressBarNotificationViewModel)
-EMPTY_VIEW(DistrictProgressionExperienceNotificationView, DistrictProgressionExperienceNotificationViewModel)
-EMPTY_VIEW(BattlePassExperienceNotificationView, BattlePassExperienceNotificationViewModel)
 
 } // namespace rooftop

@@ -29,7 +29,7 @@ bool Lead(AnyRef& reference, const Description& wanted, SceneObject& object)
 	return component;
 }
 
-// The nearest object below that bears the part's name. What stands in another view is that view's own.
+// The nearest object below that bears the part's name. What stands in another whole is its own.
 bool LeadToNamesake(AnyRef& reference, const Member& part, SceneObject& top)
 {
 	std::vector<SceneObject*> level{&top};
@@ -41,7 +41,7 @@ bool LeadToNamesake(AnyRef& reference, const Member& part, SceneObject& top)
 			{
 				if (child.Name() == part.Name && Lead(reference, *part.Type->Element, child))
 					return true;
-				if (!child.Find<ViewBase>())
+				if (!child.Find<ViewPart>())
 					next.push_back(&child);
 			}
 		level = std::move(next);
@@ -85,7 +85,7 @@ void CheckViews(const Assets&, const AssetLibrary& loaded, ContentReader& reader
 	{
 		if (!asset.Object)
 			continue;
-		CheckAll<ViewBase>(asset, reader);
+		CheckAll<ViewPart>(asset, reader);
 		CheckAll<PointerEvents>(asset, reader);
 	}
 }

@@ -1,0 +1,7 @@
+#include "ui/notifications/BattlePassExperienceNotificationView.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(BattlePassExperienceNotificationView, ProgressionExperienceNotificationView)
+
+} // namespace rooftop

@@ -1,0 +1,13 @@
+#include "ui/notifications/TextNotificationView.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(TextNotificationView, BannerNotificationView)
+
+void TextNotificationView::ShowNotification()
+{
+	FadeIn();
+	StayAndHide();
+}
+
+} // namespace rooftop

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/tween/Sequence.h"
+#include "studio/tweens/AnimationConfigs.h"
+#include "ui/core/ViewPart.h"
+
+namespace rooftop {
+
+class CanvasGroup;
+
+// A note that fades in, stays a while and fades out again.
+class Tip : public ViewPart
+{
+public:
+	Ref<rooftop::CanvasGroup> CanvasGroup;
+	FadeAnimationConfig Fade;
+
+	// While it is still there, nothing happens.
+	void Show();
+
+	void WhenDisabled() override;
+
+	DESCRIBED(Tip)
+
+private:
+	Sequence _fade;
+};
+
+} // namespace rooftop
