@@ -26,6 +26,8 @@ struct ProgressViewModel : ComponentViewModelBase
 {
 	Property<int> CurrentValue;
 	Property<int> TargetValue;
+
+	SHOWN_WITH(ComponentViewModelBase, CurrentValue, TargetValue)
 };
 
 // One hero of the list.
@@ -43,12 +45,17 @@ struct CharacterSelectButtonViewModel : ComponentViewModelBase
 	Property<Ref<SceneObject>> ViewObject; // told by the view
 	ProgressViewModel ShardsProgress;
 	NotifyCommand<rooftop::CharacterId> Select;
+
+	SHOWN_WITH(ComponentViewModelBase, CharacterSlotIndex, Icon, IsSelected, IsObtained, HasUpgrades, HealthBarConfiguration,
+		Health, ButtonType)
 };
 
 struct CharacterSelectViewModel : ScreenViewModelBase
 {
 	Collection<std::shared_ptr<CharacterSelectButtonViewModel>> Characters;
 	ActionCommand SetLockedCharacterSlotButtonAsLastSibling;
+
+	SHOWN_WITH(ScreenViewModelBase, Characters, SetLockedCharacterSlotButtonAsLastSibling)
 };
 
 } // namespace rooftop

@@ -11,6 +11,8 @@ struct DotProgressViewModel : ComponentViewModelBase
 {
 	Property<int> MaxValue;
 	Property<int> CurrentValue;
+
+	SHOWN_WITH(ComponentViewModelBase, MaxValue, CurrentValue)
 };
 
 struct GadgetSelectButtonViewModel : ComponentViewModelBase
@@ -22,6 +24,8 @@ struct GadgetSelectButtonViewModel : ComponentViewModelBase
 	DotProgressViewModel UpgradeProgress;
 	Property<Ref<SceneObject>> ViewObject; // told by the view
 	NotifyCommand<rooftop::GadgetId, GadgetFamilyId> Select;
+
+	SHOWN_WITH(ComponentViewModelBase, Icon, (IsSelected, SelectedImages))
 };
 
 // The gadgets of one family.
@@ -30,6 +34,8 @@ struct GadgetFamilySelectViewModel : ScreenViewModelBase
 	Collection<std::shared_ptr<GadgetSelectButtonViewModel>> Gadgets;
 	NotifyCommand<GadgetId> TrySetAsFirstGadget;
 	rooftop::GadgetFamilyId GadgetFamilyId; // told by the view
+
+	SHOWN_WITH(ScreenViewModelBase, Gadgets, TrySetAsFirstGadget)
 };
 
 // The gadget that the player looks at.
@@ -47,6 +53,9 @@ struct GadgetDetailsViewModel : ComponentViewModelBase
 	NotifyCommand<rooftop::GadgetId> Equip;
 	NotifyCommand<rooftop::GadgetId> Unequip;
 	NotifyCommand<rooftop::GadgetId> Upgrade;
+
+	SHOWN_WITH(ComponentViewModelBase, (SkillName, Name), SkillIcon, SkillDescription, SkillPreviewImage,
+		(SkillPreviewVideoClip, VideoPreview), IsGadgetEquip, (ComboViewModels, Combos))
 };
 
 struct GadgetUpgradeViewModel : ScreenViewModelBase

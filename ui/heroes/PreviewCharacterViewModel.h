@@ -52,6 +52,11 @@ struct PreviewCharacterViewModel : ScreenViewModelBase
 	ActionCommand Boost;
 	ActionCommand ShowHeroBox;
 	NotifyCommand<int, CompleteAction> PlayPercentChangeAnimation;
+
+	SHOWN_WITH(ScreenViewModelBase, Name, Description, SetType, SetProgressionCounter, SetBoostText, (AdTimer, AdsTimer),
+		HeroOpenSpeedUpButtonType, BattlePassPriceText, BattlePassFullPriceText, BattlePassHasDiscount,
+		BattlePassDiscountText, BattlePassButtonText, BattlePassLevelButtonType, IsPurchaseProcessing,
+		PlayPercentChangeAnimation)
 };
 
 } // namespace rooftop

@@ -24,6 +24,8 @@ struct SkillIconViewModel : ComponentViewModelBase
 {
 	Property<SpriteAssetId> Icon;
 	Property<SkillUpgradeState> SkillState;
+
+	SHOWN_WITH(ComponentViewModelBase, (Icon, SkillIcon), SkillState)
 };
 
 // The skill that the player looks at.
@@ -47,6 +49,9 @@ struct SkillDetailsViewModel : ComponentViewModelBase
 	NotifyCommand<rooftop::SkillId> TryObtainForPrice;
 	NotifyCommand<rooftop::SkillId> ObtainAnimationFinished;
 	ActionCommand PlayObtainAnimation;
+
+	SHOWN_WITH(ComponentViewModelBase, (SkillName, Name), SkillIcon, SkillDescription, Price, PriceIcon, SkillPreviewImage,
+		(SkillPreviewVideoClip, VideoPreview), SkillState, (ComboViewModels, Combos), PlayObtainAnimation)
 };
 
 } // namespace rooftop

@@ -23,6 +23,8 @@ struct SkillViewModel : ComponentViewModelBase
 	NotifyCommand<Ref<SkillView>> Select;
 	Property<Ref<SceneObject>> ViewObject;        // told by the view, as is the next one
 	Property<Ref<SkillView>> View;
+
+	SHOWN_WITH(ComponentViewModelBase, Level, IsSelected, IsMaxLevel, (CanUpgradeSkill, SkillUpgradeIndicator))
 };
 
 // The skills of a hero or of a gadget.
@@ -34,6 +36,8 @@ struct SkillTreeViewModel : ComponentViewModelBase
 	NotifyCommand<SkillId> SelectSkillSlot;
 	ActionCommand HideSkillDetails;
 	ActionCommand ShowSkillDetails;
+
+	SHOWN_WITH(ComponentViewModelBase, UpdateSkillTree, HideSkillDetails, ShowSkillDetails)
 };
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/ids/CharacterId.h"
+#include "base/records/Describe.h"
 #include "ui/core/ScreenViewModelBase.h"
 #include "ui/heroes/CharacterSelectViewModel.h"
 #include "ui/heroes/GadgetSelectViewModel.h"
@@ -18,6 +19,7 @@ enum class TabType
 	Gadgets = 2,
 	Skins = 3,
 };
+ENUM(TabType, Details, Skills, Gadgets, Skins)
 
 // Heroes with their skills, gadgets and skins.
 struct SkillsScreenViewModel : ScreenViewModelBase
@@ -36,6 +38,8 @@ struct SkillsScreenViewModel : ScreenViewModelBase
 	NotifyCommand<bool> EnableTab;            // that of the gadgets
 	NotifyCommand<CharacterId, bool> ShowUnlockLabel; // how to get this hero; whether there is a battle pass
 	ActionCommand DisableUnlockLabels;
+
+	SHOWN_WITH(ScreenViewModelBase, HasUpgrades, SelectTab, EnableTab, ShowUnlockLabel, DisableUnlockLabels)
 };
 
 } // namespace rooftop

@@ -40,7 +40,10 @@ struct SkinCellViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> GoalIcon;
 	Property<LocalizationId> GoalDescriptionKey;
 	ProcessingButtonViewModel WatchAdButton;
-	int GoalCount = 0;
+	int GoalCount = 0; // for the description; set before it
+
+	SHOWN_WITH(ComponentViewModelBase, CellType, (IsSelected, ActiveBorder), Icon, (CashPrice, MoneyText), GoalText,
+		GoalTextKey, GoalIcon, GoalDescriptionKey)
 };
 
 struct SkinsSelectViewModel : ScreenViewModelBase
@@ -48,6 +51,8 @@ struct SkinsSelectViewModel : ScreenViewModelBase
 	std::vector<std::shared_ptr<SkinCellViewModel>> Skins;
 	ActionCommand Create; // the cells from `Skins`
 	NotifyCommand<float> RotateCharacter;
+
+	SHOWN_WITH(ScreenViewModelBase, Create)
 };
 
 } // namespace rooftop

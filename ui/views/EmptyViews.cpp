@@ -23,7 +23,6 @@
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/core/View.h"
-#include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
@@ -75,7 +74,6 @@ EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPo
 EMPTY_VIEW(NextArenaLevelPopupView, NextArenaLevelPopupViewModel)
 EMPTY_VIEW(MoveResourcePopupView, MoveResourcePopupViewModel)
 EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
-EMPTY_VIEW(SkillsScreenView, SkillsScreenViewModel)
 EMPTY_VIEW(UnlockSkillScreenView, UnlockSkillScreenViewModel)
 EMPTY_VIEW(UnlockSkinScreenView, UnlockSkinScreenViewModel)
 EMPTY_VIEW(UnlockGadgetScreenView, UnlockGadgetScreenViewModel)

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/canvas/PointerEvents.h"
+
+namespace rooftop {
+
+// An area of a window across which the player drags to turn the hero who stands behind it.
+class HeroTurner : public PointerEvents
+{
+public:
+	float RotationSensitivity = 0.3f;
+
+	// Against the finger, and by the whole length of its way.
+	Event<float> OnTurn;
+
+	bool KeepsSlides() const override { return true; }
+	void WhenCreated() override;
+
+	DESCRIBED(HeroTurner)
+
+private:
+	Subscription _drag;
+};
+
+} // namespace rooftop

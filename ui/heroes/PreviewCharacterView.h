@@ -1,0 +1,115 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "engine/localisation/LocalizedString.h"
+#include "studio/routines/CoroutineContainer.h"
+#include "ui/core/View.h"
+#include "ui/heroes/PreviewCharacterViewModel.h"
+
+#include <optional>
+
+namespace rooftop {
+
+class Film;
+class HeroTurner;
+class Image;
+class Label;
+class LocalizedLabel;
+class ProcessingButtonView;
+
+// The hero whom the player looks at. Of those whom he lacks, films play, and a panel says how to get them.
+class PreviewCharacterView : public View<PreviewCharacterView, PreviewCharacterViewModel>
+{
+public:
+	Ref<LocalizedLabel> NameObtainLabel;            // of a hero whom the player has, and of one whom he can get
+	Ref<LocalizedLabel> NameAvailableLabel;
+	Ref<LocalizedLabel> DescriptionObtainLabel;
+	Ref<LocalizedLabel> DescriptionAvailableLabel;
+	Ref<LocalizedLabel> StateAvailableLabel;        // how to get him
+	Ref<rooftop::HeroTurner> HeroTurner;
+	Ref<Film> VideoPlayer;
+
+	// What each panel consists of.
+	List<Ref<SceneObject>> ObtainObjects = Empty;
+	List<Ref<SceneObject>> ForPercentObjects = Empty;
+	List<Ref<SceneObject>> InProgressObjects = Empty;
+	List<Ref<SceneObject>> BattlePassObjects = Empty;
+	List<Ref<SceneObject>> FindInWorldObjects = Empty;
+	List<Ref<SceneObject>> CompleteEventObjects = Empty;
+
+	// By collecting his parts.
+	LocalizedString ForPercentStateString;
+	Ref<Label> UnlockBoost;
+	Ref<Button> BoostButton;
+	Ref<ProcessingButtonView> BoostProcessingButton;
+	Ref<SceneObject> AdsNotCollected;
+	Ref<SceneObject> AdsCollected;
+	Ref<Label> AdsTimer;
+	Ref<Label> PercentText;
+	Vector3 PercentScale = Vector3::One;
+	float ScaleDuration = 0;
+	float DisappearDuration = 0;
+
+	// At a level of a district.
+	LocalizedString InProgressStateString;          // takes the level
+	Ref<Image> ButtonImage;
+	SpriteAssetId AvailableButtonSprite;
+	SpriteAssetId UnavailableButtonSprite;
+	Color AvailableColor;
+	Color UnavailableColor;
+	Ref<Image> ButtonLabelBackground;
+	Ref<Label> ProgressionCounter;
+	Ref<Button> ProgressionButton;
+
+	// At a level of the battle pass.
+	Ref<Button> BattlePassButton;                   // offers the premium pass
+	Ref<SceneObject> BuyButtonInfoWrapper;
+	Ref<SceneObject> BuyButtonProcessingWrapper;
+	Ref<Label> BattlePassPriceText;
+	Ref<Label> BattlePassFullPriceText;
+	Ref<SceneObject> BattlePassDiscountWrapper;
+	Ref<Label> BattlePassDiscountText;
+	Ref<Button> BattlePassFreeButton;
+	Ref<LocalizedLabel> BattlePassFreeText;
+	Ref<Button> BattlePassPremiumButton;
+	Ref<LocalizedLabel> BattlePassPremiumText;
+	LocalizedString BattlePassButtonLevelString;    // takes the level
+
+	// In the city or in an event.
+	LocalizedString FindInWorldStateString;
+	Ref<Button> FindInWorldButton;
+	LocalizedString CompleteEventStateString;
+	Ref<Button> CompleteEventButton;
+
+	void SetName(const LocalizationId& name);
+	void SetDescription(const LocalizationId& description);
+	void SetType(CharacterSelectButtonType type);
+	void SetProgressionCounter(int level, int requiredLevel);
+	void SetBoostText(int current, int required, float boost);
+	void SetHeroOpenSpeedUpButtonType(HeroOpenSpeedUpButtonType type);
+	void SetBattlePassHasDiscount(bool hasDiscount);
+	void SetBattlePassButtonText(int level);
+	void SetBattlePassLevelButtonType(PreviewCharacterBattlePassType type);
+	void SetIsPurchaseProcessing(bool isProcessing);
+
+	// Another hero stops it before it has counted to its end; then it doesn't call back.
+	void PlayPercentChangeAnimation(int next, const CompleteAction& onComplete);
+
+	void WhenCreated() override { _counting.emplace(); }
+
+	DESCRIBED(PreviewCharacterView)
+
+protected:
+	void OnBind() override;
+
+private:
+	void ShowWayToGetHim(const List<Ref<SceneObject>>& panel, const LocalizedString* state);
+	Flow<> CountPercent(int next, CompleteAction onComplete);
+	void ShowPercent(int percent);
+	void EndPercent(int next, const CompleteAction& onComplete);
+
+	int _currentPercentValue = 0;
+	std::optional<CoroutineContainer> _counting;
+};
+
+} // namespace rooftop

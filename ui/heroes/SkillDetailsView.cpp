@@ -1,0 +1,108 @@
+#include "ui/heroes/SkillDetailsView.h"
+
+#include "base/maths/Maths.h"
+#include "engine/animation/AnimationPlayer.h"
+#include "engine/canvas/Image.h"
+#include "engine/canvas/LocalizedLabel.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "studio/DevLogs.h"
+#include "ui/effects/AnimationExtensions.h"
+#include "ui/heroes/SkillView.h"
+#include "ui/texts/LocalizeExtensions.h"
+#include "ui/widgets/Film.h"
+#include "ui/widgets/ProcessingButtonView.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(SkillDetailsView, ViewBase, Root, SkillIcon, Name, Description, AdsButton, AdsProcessingButton,
+	UnlockButton, UnlockButtonIcon, UnlockedRoot, PriceLabel, LockedSkillView, VideoPreview, ImagePreview,
+	LevelUpScreenAnimation, LevelUpFxDuration, Combos, FreeString, SpecificValueString)
+
+void SkillDetailsView::OnBind()
+{
+	SkillDetailsViewModel& details = *ViewModel();
+	OnClick(*AdsButton, details.AdsClick);
+	BindChild(*AdsProcessingButton, details.AdsButton);
+	OnClick(*UnlockButton, [&details] { details.TryObtainForPrice.Execute(details.SkillId.Value()); });
+}
+
+void SkillDetailsView::SetSkillDescription(const LocalizationId& description)
+{
+	Description->Object().SetActive(!description.IsMissingOrEmpty());
+	if (!description.IsMissingOrEmpty())
+		Description->SetTerm(description);
+}
+
+void SkillDetailsView::SetPrice(int price)
+{
+	if (price == 0)
+		PriceLabel->SetTerm(FreeString.Term());
+	else
+		LocalizeExtensions::SetTermWithParams(*PriceLabel, SpecificValueString, price);
+}
+
+void SkillDetailsView::SetPriceIcon(const SpriteAssetId& icon)
+{
+	if (!icon.IsMissingOrEmpty())
+		UnlockButtonIcon->Sprite = icon;
+}
+
+void SkillDetailsView::SetSkillPreviewImage(const SpriteAssetId& image)
+{
+	ImagePreview->Object().SetActive(!image.IsMissingOrEmpty());
+	ImagePreview->Sprite = image;
+}
+
+void SkillDetailsView::SetSkillState(SkillUpgradeState state)
+{
+	const bool canUpgrade = state == SkillUpgradeState::CanUpgrade;
+	LockedSkillView->SetActive(state == SkillUpgradeState::Locked);
+	AdsButton->Object().SetActive(canUpgrade && ViewModel()->ObtainForAdEnabled);
+	UnlockButton->Object().SetActive(canUpgrade && ViewModel()->ObtainForPriceEnabled);
+	UnlockedRoot->SetActive(state == SkillUpgradeState::MaxLevel);
+}
+
+void SkillDetailsView::PlayObtainAnimation()
+{
+	if (!_obtaining->IsPlaying())
+		_obtaining->Start(Obtain(ViewModel()->SkillId.Value()));
+}
+
+// Whoever pays for the skill waits for the end, so it comes in any case.
+Flow<> SkillDetailsView::Obtain(SkillId skill)
+{
+	try
+	{
+		co_await ShowObtaining(ViewModel()->SkillView.Value());
+	}
+	catch (const std::exception& error)
+	{
+		DevLogs::LogException(error);
+	}
+	ViewModel()->ObtainAnimationFinished.Execute(skill);
+}
+
+Flow<> SkillDetailsView::ShowObtaining(Ref<SkillView> cell)
+{
+	UnlockButton->Object().SetActive(false);
+	AdsButton->Object().SetActive(false);
+	for (float time = 0; time < LevelUpFxDuration; co_await NextFrame())
+	{
+		time += FrameLoop::Current().Time().UnscaledDeltaTime();
+		if (cell)
+			cell->SkillBackgroundFx->FillAmount = Clamp01(time / LevelUpFxDuration);
+	}
+	co_await RealSeconds(0.1);
+	if (cell)
+		cell->PlayLevelUpAnimation();
+	co_await AnimationExtensions::PlayUnscaled(*LevelUpScreenAnimation);
+	UnlockedRoot->SetActive(true);
+	if (!cell)
+		co_return;
+	cell->SkillBackgroundFx->FillAmount = 0;
+	cell->SetIsSelected(true);
+}
+
+} // namespace rooftop
