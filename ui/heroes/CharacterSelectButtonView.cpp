@@ -65,7 +65,7 @@ void CharacterSelectButtonView::SetButtonType(CharacterSelectButtonType type)
 {
 	using enum CharacterSelectButtonType;
 	if (type < Obtain || type > Dead)
-		throw ArgumentOutOfRangeException("value");
+		throw ArgumentOutOfRangeException("There is no such way to get a hero.", "value");
 	AvailableForDiscoveryForPercentsIndicator->SetActive(type == AvailableForDiscoveryForPercents);
 	AvailableForDiscoveryInProgressionIndicator->SetActive(
 		type == AvailableForDiscoveryInProgression || type == AvailableForDiscoveryInBattlePass);

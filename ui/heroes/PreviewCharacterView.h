@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Color.h"
 #include "base/maths/Vector3.h"
 #include "engine/localisation/LocalizedString.h"
 #include "studio/routines/CoroutineContainer.h"

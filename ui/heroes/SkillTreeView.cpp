@@ -68,7 +68,7 @@ void SkillTreeView::PlaceSkills(const SkillTreeAnchor& anchor)
 		for (const auto& skill : tier)
 		{
 			if (place == anchor.SkillAnchors.Count())
-				throw ArgumentOutOfRangeException(Format("There are more skills than places in the tree of {0}.",
+				throw InvalidOperationException(Format("There are more skills than places in the tree of {0}.",
 					anchor.SkillOwnerId));
 			Root.Add(skill);
 			Rectangle& cell = *Root[place].Object().Find<Rectangle>();

@@ -1,8 +1,10 @@
 #include "base/Context.h"
 #include "base/Log.h"
 #include "engine/assets/Assets.h"
+#include "engine/localisation/LocalizedString.h"
 #include "engine/scene/SceneObject.h"
 #include "ui/core/View.h"
+#include "ui/views/ViewsConfig.h"
 
 #include <filesystem>
 #include <fstream>
@@ -54,4 +56,26 @@ TEST(ViewsCheck, FindsTemplatesThatLackAPart)
 	EXPECT_EQ(lines[0].Message,
 		(folder / "Panel.json").string() + ":1: Panel/Badge lacks parts of its BadgeView: Icon.");
 	EXPECT_THAT(lines[1].Message, testing::EndsWith("Panel/List lacks parts of its ScrollView: Content."));
+}
+
+TEST(ViewsCheck, FindsNothingWrongWithTheGamesWindows)
+{
+	Context fresh;
+	std::vector<LogLine>& lines = Log::Current().KeepLines();
+	Assets::Current().Load("content/localisation");
+	Assets::Current().Load("content/windows");
+	for (const LogLine& line : lines)
+		ADD_FAILURE() << line.Message;
+
+	auto check = [](const LocalizedString& text, const Component& part) {
+		if (!text.Term().IsMissing() && text.ToString().empty())
+			ADD_FAILURE() << part.Object().Path() << " says " << text.Term().View() << ", which has no text.";
+	};
+	const auto views = Assets::Current().Get<ViewsConfig>("Views");
+	for (const auto* list : {&views->Screens, &views->Popups, &views->Notifications, &views->Components})
+		for (const auto& view : *list)
+			for (Component* part : view->Object().FindAllInChildren<Component>())
+				for (const Member& member : AllMembers(part->Kind()))
+					if (member.Type == &ValueDescription<LocalizedString>::Info)
+						check(*static_cast<const LocalizedString*>(member.In(dynamic_cast<const void*>(part))), *part);
 }

@@ -1,0 +1,135 @@
+#include "tests/ui/LooksRight.h"
+
+#include "base/text/Format.h"
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Label.h"
+#include "engine/canvas/Layout.h"
+#include "engine/canvas/Rectangle.h"
+#include "engine/canvas/ScrollView.h"
+#include "engine/localisation/Localization.h"
+#include "engine/rendering/Screen.h"
+#include "engine/scene/SceneObject.h"
+
+#include <set>
+
+namespace rooftop {
+
+namespace {
+
+struct Seen
+{
+	const SceneObject* Object;
+	Rect Area; // pixels
+	bool IsButton;
+};
+
+Rect PixelsOf(const Rectangle& rectangle)
+{
+	const Rect area = rectangle.Area();
+	const Vector2 corner = rectangle.ToScreen({area.x, area.y});
+	const Vector2 other = rectangle.ToScreen({area.x + area.width, area.y + area.height});
+	return {corner.x, corner.y, other.x - corner.x, other.y - corner.y};
+}
+
+bool IsBelow(const SceneObject* object, const SceneObject& other)
+{
+	while (object && object != &other)
+		object = object->Parent();
+	return object;
+}
+
+bool Overlap(const Rect& left, const Rect& right)
+{
+	constexpr float tolerance = 2;
+	return left.x + left.width > right.x + tolerance && right.x + right.width > left.x + tolerance
+		&& left.y + left.height > right.y + tolerance && right.y + right.height > left.y + tolerance;
+}
+
+class Inspection
+{
+public:
+	explicit Inspection(std::string where) : _where(std::move(where)) {}
+
+	void Look(const SceneObject& object, bool isScrolled)
+	{
+		if (!object.IsActive())
+			return;
+		if (const auto* group = object.Find<CanvasGroup>(); group && group->Opacity == 0)
+			return;
+		if (const auto* label = object.Find<Label>(); label && !label->Text.empty())
+		{
+			if (const int count = label->CountLettersInSight(); count < CountLetters(label->Letters()))
+				Add(object, Format("shows only {0} letters of \"{1}\"", count, label->Letters()));
+			Note(object, false, isScrolled);
+		}
+		if (const auto* button = object.Find<Button>(); button && button->IsInteractable && IsVisible(object))
+			Note(object, true, isScrolled);
+		for (const SceneObject& child : object.Children())
+			Look(child, isScrolled || object.Find<ScrollView>());
+	}
+
+	std::set<std::string> Faults;
+
+private:
+	static bool IsVisible(const SceneObject& object)
+	{
+		const auto* graphic = object.Find<Graphic>();
+		return graphic && graphic->Color.a > 0;
+	}
+
+	void Add(const SceneObject& object, const std::string& fault)
+	{
+		Faults.insert(Format("{0} {1} ({2})", object.Path(), fault, _where));
+	}
+
+	void Note(const SceneObject& object, bool isButton, bool isScrolled)
+	{
+		const Rect area = PixelsOf(*object.Find<Rectangle>());
+		const Screen& screen = Screen::Current();
+		if (!isScrolled && (area.x < -1 || area.y < -1 || area.x + area.width > static_cast<float>(screen.Width) + 1
+				|| area.y + area.height > static_cast<float>(screen.Height) + 1))
+			Add(object, "lies outside the screen");
+		for (const Seen& other : _seen)
+			if (other.IsButton == isButton && Overlap(other.Area, area) && !IsBelow(&object, *other.Object))
+				Add(object, "lies over " + other.Object->Path());
+		_seen.push_back({&object, area, isButton});
+	}
+
+	std::string _where;
+	std::vector<Seen> _seen;
+};
+
+} // namespace
+
+std::vector<std::string> FindFaultsOfLook(const SceneObject& window)
+{
+	Screen& screen = Screen::Current();
+	const int width = screen.Width, height = screen.Height;
+	const std::string spoken = Localization::Current().CurrentLanguage();
+	std::vector<std::string> faults;
+	for (const auto& [w, h] : {std::pair(2400, 1080), std::pair(1280, 720), std::pair(1024, 768)})
+		for (const char* language : {"English", "French", "Indonesian", "Portuguese", "Russian", "Spanish"})
+		{
+			screen.Width = w;
+			screen.Height = h;
+			for (const SceneObject* above = &window; above; above = above->Parent())
+				if (Canvas* canvas = above->Find<Canvas>())
+					canvas->FollowScreen();
+			Localization::Current().SetCurrentLanguage(language);
+			Layouts::Current().Settle();
+			Inspection inspection(Format("{0} x {1}, {2}", w, h, language));
+			inspection.Look(window, false);
+			faults.insert(faults.end(), inspection.Faults.begin(), inspection.Faults.end());
+		}
+	screen.Width = width;
+	screen.Height = height;
+	Localization::Current().SetCurrentLanguage(spoken);
+	for (const SceneObject* above = &window; above; above = above->Parent())
+		if (Canvas* canvas = above->Find<Canvas>())
+			canvas->FollowScreen();
+	return faults;
+}
+
+} // namespace rooftop

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace rooftop {
+
+class SceneObject;
+
+// What a player would find wrong with the shown part of a window, on phones of all shapes and in all languages of the
+// game: texts that are cut off, and texts and buttons that lie over each other or outside the screen.
+std::vector<std::string> FindFaultsOfLook(const SceneObject& window);
+
+} // namespace rooftop
