@@ -12,7 +12,6 @@
 #include "game/audio/IMusicManager.h"
 #include "game/camera/IBeaconService.h"
 #include "game/city/ICarTrafficService.h"
-#include "game/city/ICityCrowdService.h"
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
@@ -49,8 +48,8 @@ struct NoBeacons final : IBeaconService
 	void TurnOff(IndicatorType) override {}
 };
 
-struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService,
-	IRoadsSystemService, ITrafficLightService
+struct DeadCity final : ICarTrafficService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
+	ITrafficLightService
 {
 	ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
 	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
@@ -59,9 +58,6 @@ struct DeadCity final : ICarTrafficService, ICityCrowdService, ISceneGridService
 	void AddStopArea(const Vector3&, float) override {}
 	void ClearStopAreas() override {}
 	void Clear() override {}
-	void PreCreateUnits(int) override {}
-	SceneObject* TrySpawn(const NpcNavMeshSpawnAreaSegment&) override { return nullptr; }
-	void Remove(SceneObject&) override {}
 	void SetMask(std::shared_ptr<const RoadSystemMask>, CarType) override {}
 	void ResetMasks() override {}
 	void SetRightTurnPriority(CarType, bool) override {}
@@ -186,8 +182,7 @@ void BindPlayStandIns(Container& container)
 	container.Bind<Silence>().As<IMusicManager>().Single();
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<DeadCity>()
-		.As<ICarTrafficService, ICityCrowdService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
-			ITrafficLightService>()
+		.As<ICarTrafficService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService, ITrafficLightService>()
 		.Single();
 	container.Bind<NoMissions>()
 		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,

@@ -94,7 +94,8 @@ void NavigationAgent::Walk(float way)
 {
 	while (way > 0 && _nextCorner < _path.Corners.size())
 	{
-		const Vector3& corner = _path.Corners[_nextCorner];
+		Vector3 corner = _path.Corners[_nextCorner];
+		corner.y = _ground.Position.y; // the ground may lie lower than the path
 		const float length = Distance(_ground.Position, corner);
 		_ground = _ways->Slide(_ground, MoveTowards(_ground.Position, corner, way));
 		if (length > way)
@@ -102,6 +103,15 @@ void NavigationAgent::Walk(float way)
 		way -= length;
 		++_nextCorner;
 	}
+}
+
+void NavigationAgent::Push(const Vector3& way)
+{
+	if (!IsOnMesh())
+		return;
+	_ground = _ways->Slide(_ground, _ground.Position + way, Areas);
+	if (UpdatesPosition)
+		Object().SetPosition(_ground.Position);
 }
 
 void NavigationAgent::MoveObject(const Vector3& before, float seconds)

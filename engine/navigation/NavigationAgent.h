@@ -37,6 +37,9 @@ public:
 	// Puts it and its object there at once, without a path. False if there is no ground.
 	bool Warp(const Vector3& position, Caller caller = Caller::current());
 
+	// Out of somebody's way, as far as its areas reach. It goes on from there.
+	void Push(const Vector3& way);
+
 	// Where it is, whether its object follows or not.
 	const Vector3& NextPosition() const { return _ground.Position; }
 	void SetNextPosition(const Vector3& position, Caller caller = Caller::current());

@@ -185,9 +185,17 @@ bool WayFinder::IsStraight(const GroundPoint& from, const GroundPoint& to, AreaM
 	return length < Distance(from.Position, to.Position) + HandsBreadth;
 }
 
-GroundPoint WayFinder::Slide(const GroundPoint& from, const Vector3& to) const
+// The library stays where it is if the goal lies exactly between two polygons.
+GroundPoint WayFinder::Slide(const GroundPoint& from, const Vector3& to, AreaMask areas) const
 {
-	const dtQueryFilter filter;
+	constexpr Vector3 Aside = {0.002f, 0, 0.002f};
+	const GroundPoint end = TrySlide(from, to, areas);
+	return end.Position == from.Position ? TrySlide(from, to + Aside, areas) : end;
+}
+
+GroundPoint WayFinder::TrySlide(const GroundPoint& from, const Vector3& to, AreaMask areas) const
+{
+	const dtQueryFilter filter = FilterOf(areas);
 	std::array<unsigned, 16> passed;
 	int count = 0;
 	GroundPoint end = from;

@@ -41,7 +41,8 @@ public:
 	bool IsStraight(const GroundPoint& from, const GroundPoint& to, AreaMask areas);
 
 	// Goes as far as the ground reaches, along its edge if need be. For short ways.
-	GroundPoint Slide(const GroundPoint& from, const Vector3& to) const;
+	GroundPoint Slide(
+		const GroundPoint& from, const Vector3& to, AreaMask areas = AreaMask::Everything) const;
 
 private:
 	// Which polygons can be reached from which if only some areas may be entered.
@@ -51,6 +52,7 @@ private:
 		std::vector<int> Numbers; // by tile and polygon
 	};
 
+	GroundPoint TrySlide(const GroundPoint& from, const Vector3& to, AreaMask areas) const;
 	std::size_t PlaceOf(unsigned polygon) const;
 	const Islands& IslandsOf(AreaMask areas);
 	void Flood(Islands& islands, unsigned polygon, int number);

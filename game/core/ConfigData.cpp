@@ -3,6 +3,7 @@
 #include "game/analytics/AttributionEventsConfig.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
+#include "game/city/CityCrowdConfiguration.h"
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
@@ -32,7 +33,7 @@ namespace rooftop {
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
-	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, combatMessagesView,
+	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
 	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig)
 

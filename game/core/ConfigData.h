@@ -9,6 +9,7 @@ struct BotsConfig;
 struct BuildSpritesConfig;
 struct CameraDisabledScreenSetConfig;
 struct CharacterCameraConfigs;
+struct CityCrowdConfiguration;
 struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
 struct EnergeticShieldEffectConfig;
@@ -66,6 +67,7 @@ struct ConfigData
 	Config<UnitDamageHandlersConfig> DamageHandlersConfig;
 	Config<UnitDamageSendersConfig> DamageSendersConfig;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
+	Config<rooftop::CityCrowdConfiguration> CityCrowdConfiguration;
 	Config<CombatMessagesViewSettings> combatMessagesView;
 	Config<rooftop::EnergeticShieldEffectConfig> EnergeticShieldEffectConfig;
 	Config<rooftop::BotsConfig> BotsConfig;

@@ -22,6 +22,7 @@ struct LayerName
 	static constexpr const char* IgnoreRaycast = "Ignore Raycast";
 	static constexpr const char* OutOfStage = "OutOfStage";          // heroes who fly by a web
 	static constexpr const char* TransparentUnit = "TransparentUnit"; // whom others walk through
+	static constexpr const char* Passerby = "Passerby";              // for whom cars stop
 	static constexpr const char* Car = "Car";
 	static constexpr const char* CarStopSignal = "CarStopSignal";
 	static constexpr const char* EnemyDetectableObject = "EnemyDetectableObject";

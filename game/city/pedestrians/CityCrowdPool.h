@@ -1,0 +1,30 @@
+#pragma once
+
+#include <vector>
+
+namespace rooftop {
+
+class CityCrowdUnit;
+class IGameObjectFactory;
+struct CityCrowdConfiguration;
+
+// Makes passers-by, and keeps those whom nobody sees for another time. Scenes come and go without them.
+class CityCrowdPool
+{
+public:
+	CityCrowdPool(IGameObjectFactory& factory, const CityCrowdConfiguration& configuration)
+		: _factory(factory), _configuration(configuration) {}
+
+	void PreCreate(int amount);
+	CityCrowdUnit& Retrieve();        // a new one if none is left
+	void Return(CityCrowdUnit& unit); // also one who is back already
+
+private:
+	CityCrowdUnit& Create() const;
+
+	IGameObjectFactory& _factory;
+	const CityCrowdConfiguration& _configuration;
+	std::vector<CityCrowdUnit*> _pooledUnits;
+};
+
+} // namespace rooftop

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+
+#include <string>
+
+namespace rooftop {
+
+class Animator;
+class CapsuleCollider;
+class CityCrowdUnitStateMachine;
+class IPlayerProvider;
+class IUnit;
+class NavigationAgent;
+struct CityCrowdUnitConfiguration;
+struct Vector3;
+
+// A passer-by. He strolls about, greets the player, watches his fights from afar, runs from his enemies and staggers when
+// he is run into. What he does is a state; all of them share what stands here.
+class CityCrowdUnit : public Component
+{
+public:
+	Ref<rooftop::Animator> Animator;
+	Ref<NavigationAgent> Agent;
+	Ref<CapsuleCollider> Collider;
+
+	bool HasEnemyNearby = false;       // until he has run away
+	Ref<SceneObject> ClosestEnemy;     // from whom he runs
+	bool IsWatching = false;           // a fight
+	bool IsCollidedWithPlayer = false;
+	float SqrDistanceToPlayer = 0;     // seen from above
+
+	CityCrowdUnit();
+	~CityCrowdUnit() override;
+
+	void SetConfiguration(std::shared_ptr<const CityCrowdUnitConfiguration> configuration);
+	const CityCrowdUnitConfiguration& Configuration() const { return *_configuration; }
+
+	// He appears, and is himself from then on. Later nobody sees him.
+	void Initialize(const Vector3& position, const IPlayerProvider& players);
+	void Hide();
+
+	// The full one comes in every fourth frame, the light one between two of them. Without a player nobody does anything.
+	void OnUpdate();
+	void OnLightUpdate();
+
+	// While the two updates run.
+	IUnit& Player() const;
+
+	std::string DebugState() const; // the class
+
+	void WhenHitByCharacter(CharacterController& character) override;
+
+	DESCRIBED(CityCrowdUnit)
+
+private:
+	std::shared_ptr<const CityCrowdUnitConfiguration> _configuration;
+	std::unique_ptr<CityCrowdUnitStateMachine> _stateMachine;
+	const IPlayerProvider* _players = nullptr;
+};
+
+} // namespace rooftop

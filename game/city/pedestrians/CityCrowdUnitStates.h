@@ -1,0 +1,139 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "studio/IBaseState.h"
+
+namespace rooftop {
+
+class CityCrowdUnit;
+struct AnimatorKey;
+struct CityCrowdUnitConfiguration;
+struct Vector3;
+
+// One thing that a passer-by does.
+class CityCrowdUnitAbstractState : public IBaseState
+{
+public:
+	explicit CityCrowdUnitAbstractState(CityCrowdUnit& unit) : _unit(unit) {}
+
+	void Exit() override {}
+	void OnUpdate() override {}
+	void OnLightUpdate() override {}
+	void OnFixedUpdate() override {}
+
+protected:
+	const CityCrowdUnitConfiguration& Configuration() const;
+	const Vector3& Position() const;
+	Vector3 PlayerPosition() const;
+
+	void Animate(AnimatorKey trigger) const;
+	void GoTo(const Vector3& destination, float speed) const;
+	void Stand() const;
+	bool HasArrived(float distance) const; // so near to the end of his way
+	void TurnTo(const Vector3& place) const; // a frame's share of the turn
+
+	CityCrowdUnit& _unit;
+};
+
+// --- Nothing happens
+
+// Nobody sees him.
+class CityCrowdUnitEmptyState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override {}
+	DESCRIBED(CityCrowdUnitEmptyState)
+};
+
+// He has just come.
+class CityCrowdUnitInitialState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	DESCRIBED(CityCrowdUnitInitialState)
+};
+
+// Strolls to some place on the pavement.
+class CityCrowdUnitMovementState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	void Exit() override { Stand(); }
+	bool IsPointReached() const;
+	DESCRIBED(CityCrowdUnitMovementState)
+};
+
+// Thinks of where to go next.
+class CityCrowdUnitPointReachedState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	DESCRIBED(CityCrowdUnitPointReachedState)
+};
+
+// --- Because of the player
+
+class CityCrowdUnitGreetingState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	void OnUpdate() override { TurnTo(PlayerPosition()); }
+	DESCRIBED(CityCrowdUnitGreetingState)
+};
+
+// Staggers when he was run into, and falls when somebody landed on him.
+class CityCrowdUnitPlayerCollisionState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	void Exit() override;
+	void OnUpdate() override;
+	DESCRIBED(CityCrowdUnitPlayerCollisionState)
+
+private:
+	double _collisionExitTime = 0;
+};
+
+// --- Because of a fight
+
+// Runs from an enemy, also across roads, and on if he comes after him.
+class CityCrowdUnitPanicState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	void Exit() override;
+	void OnUpdate() override;
+	DESCRIBED(CityCrowdUnitPanicState)
+
+private:
+	void RunAway() const;
+};
+
+// Runs to where he sees the fight from a safe place, and cheers when it is won.
+class CityCrowdUnitCuriousState final : public CityCrowdUnitAbstractState
+{
+public:
+	using CityCrowdUnitAbstractState::CityCrowdUnitAbstractState;
+	void Enter() override;
+	void Exit() override;
+	void OnUpdate() override;
+	void OnLightUpdate() override;
+	DESCRIBED(CityCrowdUnitCuriousState)
+
+private:
+	void GoToWatch();
+	Vector3 GetPointOfInterest() const;
+
+	bool _isMovingToPosition = false;
+	bool _isFightFinished = false;
+	double _fightFinishTime = 0;
+};
+
+} // namespace rooftop
