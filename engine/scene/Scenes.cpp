@@ -29,6 +29,17 @@ SceneObject* FindActiveObject(SceneObject::ChildRange objects, std::string_view 
 	return nullptr;
 }
 
+void AddActiveTagged(SceneObject::ChildRange objects, const ObjectTag& tag, std::vector<SceneObject*>& tagged)
+{
+	for (SceneObject& object : objects)
+		if (object.IsActive())
+		{
+			if (object.Tag() == tag)
+				tagged.push_back(&object);
+			AddActiveTagged(object.Children(), tag, tagged);
+		}
+}
+
 } // namespace
 
 Scenes& Scenes::Current() { return Context::Current().Get<Scenes>(); }
@@ -197,6 +208,14 @@ SceneObject* Scenes::FindObject(std::string_view name) const
 		if (SceneObject* found = FindActiveObject(scene->Objects(), name))
 			return found;
 	return nullptr;
+}
+
+std::vector<SceneObject*> Scenes::FindAllTagged(const ObjectTag& tag) const
+{
+	std::vector<SceneObject*> tagged;
+	for (const std::unique_ptr<Scene>& scene : _scenes)
+		AddActiveTagged(scene->Objects(), tag, tagged);
+	return tagged;
 }
 
 } // namespace rooftop

@@ -69,6 +69,9 @@ public:
 	// The first active object of that name in all scenes; null if there is none.
 	SceneObject* FindObject(std::string_view name) const;
 
+	// All active objects with the tag, in all scenes. It looks at every object there is.
+	std::vector<SceneObject*> FindAllTagged(const ObjectTag& tag) const;
+
 	// The first component that is a T, on an active object in any scene; null if there is none.
 	template<class T>
 	T* Find() const

@@ -1,7 +1,10 @@
 #include "game/city/SpawnLootManager.h"
 
+#include "base/random/Random.h"
+#include "game/city/loot/CollectableLoot.h"
 #include "game/city/loot/WorldLoot.h"
-#include "metagame/resources/IResource.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
 
 #include <algorithm>
 
@@ -18,6 +21,21 @@ void SpawnLootManager::SpawnResource(const IResource& resource, int count, const
 		return;
 	for (int piece = std::min(count, MaxSpawnCount); piece > 0; --piece)
 		SpawnThrowable<WorldLoot>(particle->KeyId, position);
+}
+
+void SpawnLootManager::SpawnCollectableCash(
+	const Cash& cash, const UnitId& source, const Vector3& position, int splitOnParts)
+{
+	static const PoolableElementId CollectableCash("CollectableCash");
+	for (int part = 0; part < splitOnParts; ++part)
+	{
+		const Vector3 aside = Random::OfEngine().InSphere();
+		auto* piece = SpawnThrowable<CollectableLoot>(CollectableCash, position + Vector3(aside.x, 0, aside.z));
+		if (!piece)
+			return;
+		const int amount = cash.Amount.Value() / splitOnParts;
+		piece->Setup(std::make_shared<ResourceContent>(Make<Cash>(amount)), source);
+	}
 }
 
 } // namespace rooftop

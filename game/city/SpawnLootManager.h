@@ -6,7 +6,9 @@
 
 namespace rooftop {
 
+struct Cash;
 struct IResource;
+struct UnitId;
 
 struct ResourceLootParticle
 {
@@ -25,6 +27,10 @@ public:
 
 	// Pieces that only look like something. What has no pool isn't thrown.
 	void SpawnResource(const IResource& resource, int count, const Vector3& position);
+
+	// Money that somebody dropped, in so many equal pieces around the place for the player to collect. What doesn't divide
+	// is lost.
+	void SpawnCollectableCash(const Cash& cash, const UnitId& source, const Vector3& position, int splitOnParts);
 
 	// Null where no pool has this class under the key. Pools know the exact class.
 	template<class T>

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "game/audio/SoundKey.h"
+
+#include <vector>
+
+namespace rooftop {
+
+// Heals the players who come near, if they were there before it, and is gone.
+class HealthPickup : public Component
+{
+public:
+	int RestoreHP = 1;
+	SoundKey PickupSFX;                              // may be missing, as the effect may
+	std::shared_ptr<const SceneObject> PickupEffect;
+	float PickUpRange = 1;
+
+	void WhenStarted() override;
+	void LateUpdate() override;
+
+	DESCRIBED(HealthPickup)
+
+private:
+	void AddHealthToPlayer(const SceneObject& player);
+
+	std::vector<Ref<SceneObject>> _players;
+};
+
+} // namespace rooftop

@@ -1,0 +1,82 @@
+#pragma once
+
+#include "base/maths/Curve.h"
+#include "base/maths/Vector2.h"
+#include "engine/flow/Flows.h"
+#include "engine/tween/Tween.h"
+#include "game/city/Throwable.h"
+
+namespace rooftop {
+
+struct Vector3;
+
+// It jumps. What moves is the thing's `ITweenable`, if it has one, which is told when it has landed.
+struct AbstractJumpThrowableBehaviour : IThrowableBehaviour
+{
+	float JumpOutDuration = 1.5f; // seconds
+	float JumpOutHeight = 2;
+	float JumpOutRadius = 3;
+
+	void Throw(SceneObject& target) final;
+	void Stop() final { _jump.Kill(); }
+
+	DESCRIBED(AbstractJumpThrowableBehaviour)
+
+private:
+	virtual Vector3 GetWay(const SceneObject& target) const = 0;
+
+	Tween _jump;
+};
+
+// Somewhere within the radius, or straight up.
+struct JumpThrowableBehaviour final : AbstractJumpThrowableBehaviour
+{
+	bool IsRandomDirection = true;
+
+	DESCRIBED(JumpThrowableBehaviour)
+
+private:
+	Vector3 GetWay(const SceneObject& target) const override;
+};
+
+// Ahead, as far as the radius.
+struct ForwardJumpThrowableBehaviour final : AbstractJumpThrowableBehaviour
+{
+	DESCRIBED(ForwardJumpThrowableBehaviour)
+
+private:
+	Vector3 GetWay(const SceneObject& target) const override;
+};
+
+// Flies somewhere along a curve of heights over the time from 0 to 1.
+struct NonRigidbodyThrowableBehaviour final : IThrowableBehaviour
+{
+	Curve ThrowCurve;
+	float ThrowHeight = 2; // where the curve is 1
+	float ThrowDistance = 3;
+	float ThrowDuration = 1;
+
+	void Throw(SceneObject& target) override;
+	void Stop() override { _throw.Stop(); }
+
+	DESCRIBED(NonRigidbodyThrowableBehaviour)
+
+private:
+	Flow<> Fly(Ref<SceneObject> target, Vector3 start, Vector3 way);
+
+	Flows _throw;
+};
+
+// Pushed up and aside, with a spin; the rest is up to its Rigidbody.
+struct RigidbodyThrowableBehaviour final : IThrowableBehaviour
+{
+	Vector2 EulerRotation = {600, 1500}; // degrees a second
+	Vector2 ThrowForce = {6, 9};
+	Vector2 TopDropAngle = {0.7f, 0.9f}; // 1 is straight up, 0 along x
+
+	void Throw(SceneObject& target) override;
+
+	DESCRIBED(RigidbodyThrowableBehaviour)
+};
+
+} // namespace rooftop
