@@ -39,6 +39,7 @@ public:
 	bool WasPressed(Key key) const { return _now.Pressed[Place(key)]; }
 	bool WasReleased(Key key) const { return _now.Released[Place(key)]; }
 	bool IsKeyboardInUse() const;
+	bool IsAnythingHeld() const { return _now.Held.any() || !_touches.empty(); }
 
 	// The same for an action, through any of its keys.
 	bool IsHeld(const InputAction& action) const { return FindHeldKey(action) != Key::None; }

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "base/container/Hooks.h"
+#include "game/flow/IInactiveStatusProvider.h"
+#include "metagame/rules/game/INeedInitialize.h"
+
+namespace rooftop {
+
+class IFreePlayStatusProvider;
+class IGameFeaturesConfiguration;
+
+// Inactive is whoever presses nothing in this frame.
+class InactiveStatusProvider final : public IInactiveStatusProvider, public INeedInitialize, public ITick
+{
+public:
+	InactiveStatusProvider(const IFreePlayStatusProvider& freePlay, const IGameFeaturesConfiguration& features)
+		: _freePlay(freePlay), _features(features) {}
+
+	void Initialize() override { _isInitialized = true; }
+	void Tick() override;
+
+	const Property<bool>& IsInactive() const override { return _isInactive; }
+
+private:
+	const IFreePlayStatusProvider& _freePlay;
+	const IGameFeaturesConfiguration& _features;
+	bool _isInitialized = false;
+	Property<bool> _isInactive;
+};
+
+} // namespace rooftop
