@@ -1,6 +1,6 @@
 #include "app/composition/FlowInstaller.h"
 
-#include "base/container/Container.h"
+#include "app/composition/BindConfig.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/city/districts/DistrictManager.h"
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
@@ -9,6 +9,9 @@
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"
 #include "game/flow/cutscenes/CutsceneManager.h"
+#include "game/flow/FreePlayStatusConfig.h"
+#include "game/flow/freeplay/FreePlayStatusProvider.h"
+#include "game/flow/freeplay/InactiveStatusProvider.h"
 #include "game/flow/player/PlayerRepositioningService.h"
 #include "game/flow/rating/RateUsService.h"
 #include "game/flow/revival/PlayerDeathController.h"
@@ -49,6 +52,9 @@ void BindFlow(Container& container)
 	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize>().Single();
 	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize>().Single();
 	container.Bind<MissionRestartController>().As<IInitialize>().Single();
+	BindConfig<FreePlayStatusConfig>(container);
+	container.Bind<FreePlayStatusProvider>().As<IFreePlayStatusProvider, IInitialize, ITick>().Single();
+	container.Bind<InactiveStatusProvider>().As<IInactiveStatusProvider, INeedInitialize, ITick>().Single();
 }
 
 } // namespace rooftop

@@ -1,14 +1,17 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/windows/CharacterVignetteViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
+#include "app/windows/PlayerStatusViewMediator.h"
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "app/windows/VignettePopupViewMediator.h"
 #include "game/units/HealthBarSettings.h"
 #include "studio/TechFunnelLogger.h"
+#include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
 
 namespace rooftop {
@@ -21,6 +24,9 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();
 	BindConfig<HealthBarSettings>(container);
+	BindConfig<CharacterVignetteSetConfig>(container);
+	container.Bind<CharacterVignetteViewMediator>().Single().NonLazy();
+	container.Bind<PlayerStatusViewMediator>().Single().NonLazy();
 	container.Bind<RespawnViewMediator>().Single().NonLazy();
 	container.Bind<TimerPopupViewMediator>().Single().NonLazy();
 	container.Bind<VignettePopupViewMediator>().Single().NonLazy();

@@ -6,7 +6,6 @@
 #include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
-#include "ui/battle/CharacterVignetteViewModel.h"
 #include "ui/battle/CinematicFadePopupModel.h"
 #include "ui/battle/CombatMessagesViewModel.h"
 #include "ui/battle/ConversationScreenViewModel.h"
@@ -84,7 +83,6 @@ const KnownWindow Shown[] = {
 	{Window<ArenaProgressViewModel>},
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},
 	{Window<NextArenaLevelPopupViewModel>},
-	{Window<CharacterVignetteViewModel>},
 	{Window<QuickTimeEventsPopupViewModel>},
 	{Window<CinematicFadePopupModel>},
 };

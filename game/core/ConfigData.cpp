@@ -11,6 +11,7 @@
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/interactions/TutorialConfiguration.h"
+#include "game/flow/FreePlayStatusConfig.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
@@ -26,12 +27,14 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
 #include "studio/online/ServiceData.h"
+#include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
 
 namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
-	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CharacterVignetteSetConfig, FreePlayStatusConfig,
+	CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,

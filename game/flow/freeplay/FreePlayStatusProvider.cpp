@@ -2,7 +2,6 @@
 
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
-#include "engine/scene/SceneObject.h"
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/flow/ISceneService.h"
 #include "game/missions/IMissionInfo.h"
@@ -38,7 +37,7 @@ void FreePlayStatusProvider::Initialize()
 bool FreePlayStatusProvider::HasFreePlayStatus() const
 {
 	const IUnit* player = _players.Player();
-	if (!player || !player->Object().IsActiveInHierarchy() || !_storage.IsStateExists())
+	if (!player || !player->IsActive() || !_storage.IsStateExists())
 		return false;
 	const std::shared_ptr<const IMissionInfo> mission = _missions.CurrentMissionInfo();
 	if (!mission && !_storage.Get().MissionChainState->IsSideMissionChainActive)

@@ -5,8 +5,10 @@
 #include "game/flow/IPauseService.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/BattleScreenSignals.h"
+#include "tests/app/GameRuns.h"
 #include "tests/game/missions/AnyMission.h"
 #include "tests/ui/popups/PopupFixture.h"
+#include "ui/battle/CharacterVignetteViewModel.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 using namespace rooftop;
@@ -86,4 +88,27 @@ TEST_F(PlayMediatorsTest, AMissionsTimeRunsDown)
 	EXPECT_EQ(timer->Time.Value(), 0);
 	game.Fire(SetActiveTimerPopupSignal{false, 0});
 	EXPECT_FALSE(timer->IsActive.Value());
+}
+
+struct VignetteTest : GameRuns
+{
+	GameRun Game{Folder};
+};
+
+TEST_F(VignetteTest, AnAbilityShowsAPictureOrABlink)
+{
+	ASSERT_TRUE(Game.Login());
+	auto vignette = Game.Get<IPopupProvider>()->Get<CharacterVignetteViewModel>(true);
+	vignette->ShowVignette.Execute(CharacterVignetteId("RuvedVision"));
+	EXPECT_TRUE(vignette->IsActiveMaterial.Value());
+	vignette->ShowVignette.Execute(CharacterVignetteId("Rage"));
+	EXPECT_FALSE(vignette->IsActiveMaterial.Value());
+	EXPECT_TRUE(vignette->IsActiveBlink.Value());
+	vignette->HideVignette.Execute();
+	EXPECT_FALSE(vignette->IsActiveBlink.Value());
+
+	vignette->ShowVignette.Execute(CharacterVignetteId("Nothing"));
+	EXPECT_FALSE(vignette->IsActiveBlink.Value());
+	EXPECT_THAT(Game.LoggedAs(LogType::Error),
+		testing::ElementsAre("SkillVignettePreset with id 'Nothing' not found"));
 }
