@@ -47,11 +47,8 @@ TEST_F(FreePlayTest, ItIsWhileNothingImportantGoesOn)
 	Get<IViewNavigationTrackingService>().HideView("SettingsPopupViewMediator");
 	EXPECT_TRUE(IsFree());
 
-	int changes = -1; // the first value isn't one
-	Subscription change = FreePlay.IsFreePlay().Subscribe([&] { ++changes; });
 	Get<SignalBus>().Fire(MissionRestartSignal{});
-	EXPECT_TRUE(IsFree());
-	EXPECT_EQ(changes, 2);
+	EXPECT_FALSE(FreePlay.IsFreePlay().Value()) << "at once";
 }
 
 TEST_F(FreePlayTest, WhoPressesNothingMeanwhileIsInactive)
