@@ -47,5 +47,6 @@ private:
 
 inline void Fill(Label& label, const std::string& text) { label.Text = text; }
 inline void Fill(Ref<Label>& label, const std::string& text) { label->Text = text; }
+inline void Fill(Ref<Label>& label, int number) { label->SetNumber(number); }
 
 } // namespace rooftop

@@ -9,6 +9,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(LayoutGroup, Layout, IsVertical, Spacing, ChildAlignment)
+DESCRIBE_DERIVED(OutsideLayout, Component)
 DESCRIBE_DERIVED(SizeFitter, Layout, FitsWidth, FitsHeight)
 DESCRIBE_DERIVED(AspectFitter, Layout, AspectRatio)
 
@@ -18,7 +19,7 @@ template<class Use>
 void ForShownChildren(const SceneObject& object, Use use)
 {
 	for (SceneObject& child : object.Children())
-		if (child.IsActive())
+		if (child.IsActive() && !child.Find<OutsideLayout>())
 			if (Rectangle* rectangle = child.Find<Rectangle>())
 				use(*rectangle);
 }

@@ -32,6 +32,12 @@ private:
 	std::uint64_t _settled = 0; // what the children looked like when they were last put in place
 };
 
+// What a layout group leaves where it is, such as a background that fills the group.
+class OutsideLayout : public Component
+{
+	DESCRIBED(OutsideLayout)
+};
+
 // Makes a rectangle as large as its layout group or label wants to be.
 class SizeFitter : public Layout
 {

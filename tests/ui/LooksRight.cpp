@@ -52,7 +52,8 @@ class Inspection
 public:
 	explicit Inspection(std::string where) : _where(std::move(where)) {}
 
-	void Look(const SceneObject& object, bool isScrolled)
+	// What a scroll view hides isn't there.
+	void Look(const SceneObject& object, const Rect* window = nullptr)
 	{
 		if (!object.IsActive())
 			return;
@@ -62,12 +63,13 @@ public:
 		{
 			if (const int count = label->CountLettersInSight(); count < CountLetters(label->Letters()))
 				Add(object, Format("shows only {0} letters of \"{1}\"", count, label->Letters()));
-			Note(object, false, isScrolled);
+			Note(object, false, window);
 		}
 		if (const auto* button = object.Find<Button>(); button && button->IsInteractable && IsVisible(object))
-			Note(object, true, isScrolled);
+			Note(object, true, window);
+		const Rect own = object.Find<ScrollView>() ? PixelsOf(*object.Find<Rectangle>()) : Rect();
 		for (const SceneObject& child : object.Children())
-			Look(child, isScrolled || object.Find<ScrollView>());
+			Look(child, object.Find<ScrollView>() ? &own : window);
 	}
 
 	std::set<std::string> Faults;
@@ -84,12 +86,21 @@ private:
 		Faults.insert(Format("{0} {1} ({2})", object.Path(), fault, _where));
 	}
 
-	void Note(const SceneObject& object, bool isButton, bool isScrolled)
+	void Note(const SceneObject& object, bool isButton, const Rect* window)
 	{
-		const Rect area = PixelsOf(*object.Find<Rectangle>());
+		Rect area = PixelsOf(*object.Find<Rectangle>());
 		const Screen& screen = Screen::Current();
-		if (!isScrolled && (area.x < -1 || area.y < -1 || area.x + area.width > static_cast<float>(screen.Width) + 1
-				|| area.y + area.height > static_cast<float>(screen.Height) + 1))
+		if (window)
+		{
+			const float right = std::min(area.x + area.width, window->x + window->width);
+			const float top = std::min(area.y + area.height, window->y + window->height);
+			area.x = std::max(area.x, window->x);
+			area.y = std::max(area.y, window->y);
+			area.width = right - area.x;
+			area.height = top - area.y;
+		}
+		else if (area.x < -1 || area.y < -1 || area.x + area.width > static_cast<float>(screen.Width) + 1
+				|| area.y + area.height > static_cast<float>(screen.Height) + 1)
 			Add(object, "lies outside the screen");
 		for (const Seen& other : _seen)
 			if (other.IsButton == isButton && Overlap(other.Area, area) && !IsBelow(&object, *other.Object))
@@ -120,7 +131,7 @@ std::vector<std::string> FindFaultsOfLook(const SceneObject& window)
 			Localization::Current().SetCurrentLanguage(language);
 			Layouts::Current().Settle();
 			Inspection inspection(Format("{0} x {1}, {2}", w, h, language));
-			inspection.Look(window, false);
+			inspection.Look(window);
 			faults.insert(faults.end(), inspection.Faults.begin(), inspection.Faults.end());
 		}
 	screen.Width = width;

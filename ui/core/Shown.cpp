@@ -10,9 +10,9 @@ void BindAll(std::span<const ShownMember> members, void* view, Bindings& binding
 		shown.Bind(shown.Member, {view, shown.Tell}, bindings);
 }
 
-void Fill(Ref<SceneObject>& part, bool isShown) { part->SetActive(isShown); }
+void SetShown(const Ref<SceneObject>& part, bool isShown) { part->SetActive(isShown); }
 
-void Fill(List<Ref<SceneObject>>& parts, bool areShown)
+void SetShown(const List<Ref<SceneObject>>& parts, bool areShown)
 {
 	for (const Ref<SceneObject>& part : parts)
 		part->SetActive(areShown);

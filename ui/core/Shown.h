@@ -122,10 +122,14 @@ template<class T>
 void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
 
 // Shows or hides.
-void Fill(Ref<SceneObject>& part, bool isShown);
-void Fill(List<Ref<SceneObject>>& parts, bool areShown);
+void SetShown(const Ref<SceneObject>& part, bool isShown);
+void SetShown(const List<Ref<SceneObject>>& parts, bool areShown);
 template<std::derived_from<Component> T>
-void Fill(Ref<T>& part, bool isShown) { part->Object().SetActive(isShown); }
+void SetShown(const Ref<T>& part, bool isShown) { part->Object().SetActive(isShown); }
+
+template<class Part, std::same_as<bool> Truth> // a number is no truth
+	requires requires(Part& part) { SetShown(part, true); }
+void Fill(Part& part, Truth isShown) { SetShown(part, isShown); }
 
 template<class View> inline constexpr bool CanFill = false; // where nothing else fits
 

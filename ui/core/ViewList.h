@@ -19,15 +19,9 @@ class AnyViewList : public Ref<SceneObject>
 public:
 	int Count() const { return static_cast<int>(_views.size()); }
 
-	// Where the items are of several kinds, whoever makes a view for one adds it here.
-	void Add(ViewBase& view) { _views.push_back(view); }
-
 	// Gives the view of the item back; harmless where it has none.
 	void Remove(const ViewModelBase& item);
 	void Clear();
-
-	// What makes views, as the owner of this list has it.
-	IComponentViewFactory& Factory() const;
 
 	// The item's view; null where it has none.
 	ViewBase* Find(const ViewModelBase& item) const;
@@ -40,6 +34,9 @@ protected:
 			if (std::ranges::none_of(items, [&](const auto& item) { return IsOf(_views[i], *item); }))
 				RemoveAt(i);
 	}
+
+	// As the owner of this list has it.
+	IComponentViewFactory& Factory() const;
 
 	std::vector<Ref<ViewBase>> _views;
 
@@ -57,7 +54,14 @@ public:
 
 	ItemView& operator[](int index) const { return static_cast<ItemView&>(*_views[index]); }
 
-	void Add(const Item& item) { _views.push_back(Factory().Get<ItemView>(item, **this)); }
+	// Where items are of several kinds, their common view has a static `Make` that gives the right one.
+	void Add(const Item& item)
+	{
+		if constexpr (requires { ItemView::Make(Factory(), item, **this); })
+			_views.push_back(ItemView::Make(Factory(), item, **this));
+		else
+			_views.push_back(Factory().Get<ItemView>(item, **this));
+	}
 
 	// Other items than before, in this order.
 	void Show(const std::vector<Item>& items)

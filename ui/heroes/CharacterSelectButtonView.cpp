@@ -25,7 +25,7 @@ void CharacterSelectButtonView::SetCharacterSlotIndex(int index) { Object().SetS
 
 void CharacterSelectButtonView::SetIsSelected(bool isSelected)
 {
-	Fill(SelectedImages, isSelected);
+	SetShown(SelectedImages, isSelected);
 	ShowBadge();
 }
 

@@ -22,10 +22,10 @@ void GadgetSelectButtonView::SetIcon(const SpriteAssetId& icon)
 	const bool isFilled = !icon.IsMissingOrEmpty();
 	if (isFilled)
 		Icon->Sprite = icon;
-	Fill(Icon, isFilled);
-	Fill(GadgetSlotImages, isFilled);
-	Fill(UpgradeProgress, isFilled);
-	Fill(EmptyGadgetSlotImages, !isFilled);
+	SetShown(Icon, isFilled);
+	SetShown(GadgetSlotImages, isFilled);
+	SetShown(UpgradeProgress, isFilled);
+	SetShown(EmptyGadgetSlotImages, !isFilled);
 }
 
 } // namespace rooftop

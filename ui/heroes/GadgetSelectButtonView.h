@@ -21,7 +21,7 @@ public:
 	Ref<DotProgressView> UpgradeProgress;
 
 	void SetIcon(const SpriteAssetId& icon);
-	void SetEquipped(bool isEquipped) { Fill(EquippedGadgetSlotBackgroundImages, isEquipped); }
+	void SetEquipped(bool isEquipped) { SetShown(EquippedGadgetSlotBackgroundImages, isEquipped); }
 
 	DESCRIBED(GadgetSelectButtonView)
 

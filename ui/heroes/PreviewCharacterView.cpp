@@ -59,14 +59,14 @@ void PreviewCharacterView::SetType(CharacterSelectButtonType type)
 {
 	for (auto* panel : {&ObtainObjects, &ForPercentObjects, &InProgressObjects, &BattlePassObjects, &FindInWorldObjects,
 			 &CompleteEventObjects})
-		Fill(*panel, false);
+		SetShown(*panel, false);
 	ViewModel()->BattlePassLevelButtonType.Set(PreviewCharacterBattlePassType::None);
 	_counting->Stop();
 	switch (type)
 	{
 		using enum CharacterSelectButtonType;
 		case Obtain:
-		case Dead: return Fill(ObtainObjects, true);
+		case Dead: return SetShown(ObtainObjects, true);
 		case AvailableForDiscoveryForPercents: return ShowWayToGetHim(ForPercentObjects, &ForPercentStateString);
 		case AvailableForDiscoveryInProgression: return ShowWayToGetHim(InProgressObjects, nullptr);
 		case AvailableForDiscoveryInBattlePass: return ShowWayToGetHim(BattlePassObjects, nullptr);
@@ -112,7 +112,7 @@ void PreviewCharacterView::SetHeroOpenSpeedUpButtonType(HeroOpenSpeedUpButtonTyp
 void PreviewCharacterView::SetBattlePassHasDiscount(bool hasDiscount)
 {
 	BattlePassDiscountWrapper->SetActive(hasDiscount);
-	Fill(BattlePassDiscountText, hasDiscount);
+	SetShown(BattlePassDiscountText, hasDiscount);
 }
 
 void PreviewCharacterView::SetBattlePassButtonText(int level)
@@ -123,9 +123,9 @@ void PreviewCharacterView::SetBattlePassButtonText(int level)
 
 void PreviewCharacterView::SetBattlePassLevelButtonType(PreviewCharacterBattlePassType type)
 {
-	Fill(BattlePassButton, type == PreviewCharacterBattlePassType::Default);
-	Fill(BattlePassFreeButton, type == PreviewCharacterBattlePassType::Free);
-	Fill(BattlePassPremiumButton, type == PreviewCharacterBattlePassType::Premium);
+	SetShown(BattlePassButton, type == PreviewCharacterBattlePassType::Default);
+	SetShown(BattlePassFreeButton, type == PreviewCharacterBattlePassType::Free);
+	SetShown(BattlePassPremiumButton, type == PreviewCharacterBattlePassType::Premium);
 }
 
 void PreviewCharacterView::SetIsPurchaseProcessing(bool isProcessing)

@@ -120,8 +120,8 @@ void SkillTreeView::DrawLink(SkillView& parent, const SkillView& child)
 
 void SkillTreeView::OpenDetails(bool opens)
 {
-	Fill(EnableOnShow, opens);
-	Fill(DisableOnShow, !opens);
+	SetShown(EnableOnShow, opens);
+	SetShown(DisableOnShow, !opens);
 	if (SkillsAnimatedView)
 		SkillsAnimatedView->PlayAnimation(opens);
 	else

@@ -31,14 +31,14 @@ void SkinCellView::OnBind()
 void SkinCellView::SetCellType(CharacterSkinCellType type)
 {
 	using enum CharacterSkinCellType;
-	Fill(GetButton, type == Get);
-	Fill(Sparkle, type == Get);
-	Fill(MoneyButton, type == Cash);
-	Fill(AdsRoot, type == Ad);
-	Fill(GoalButton, type == Goal);
-	Fill(ShopButton, type == Shop);
-	Fill(EventMissionButton, type == EventMission);
-	Fill(DailyRewardButton, type == DailyReward);
+	SetShown(GetButton, type == Get);
+	SetShown(Sparkle, type == Get);
+	SetShown(MoneyButton, type == Cash);
+	SetShown(AdsRoot, type == Ad);
+	SetShown(GoalButton, type == Goal);
+	SetShown(ShopButton, type == Shop);
+	SetShown(EventMissionButton, type == EventMission);
+	SetShown(DailyRewardButton, type == DailyReward);
 	static const ShaderProperty grayscale("_Grayscale");
 	SkinIcon->OwnMaterial().Floats[grayscale] = type == Shop || type == EventMission ? 1.0f : 0.0f;
 }

@@ -22,7 +22,7 @@ void TabButtonView::SetState(TabState state)
 		return;
 	_state = state;
 	_isInitialized = true;
-	Fill(ChildViews, state == TabState::Selected);
+	SetShown(ChildViews, state == TabState::Selected);
 	SoonLabel->SetActive(state == TabState::Soon);
 	Button->IsInteractable = state == TabState::Selected || state == TabState::Available;
 	ShowBadge();

@@ -33,6 +33,9 @@ struct BattlePassScreenElementBaseModel : ComponentViewModelBase
 	Property<bool> IsHeroLabelActive;
 	NotifyCommand<BattlePassScreenElementBaseModel&> ObtainReward;
 	NotifyCommand<BattlePassScreenElementBaseModel&> TapOnUnavailableForCollectSlotReaction;
+
+	SHOWN_WITH(ComponentViewModelBase, State, RewardBg, RewardImage, RewardScale, RewardLabel,
+		(IsHeroLabelActive, NewHeroLabel))
 };
 
 // A reward for everybody.
@@ -45,6 +48,8 @@ struct BattlePassScreenBottomElementModel : BattlePassScreenElementBaseModel
 {
 	Property<bool> IsLocked; // the player has no premium pass; set before the state
 	NotifyCommand<BattlePassScreenBottomElementModel&> TapWithoutPremiumReaction;
+
+	SHOWN_WITH(BattlePassScreenElementBaseModel, (IsLocked, LockIcon))
 };
 
 // The mark of a level between the two rows.
@@ -52,6 +57,8 @@ struct BattlePassScreenMiddleElementModel : ComponentViewModelBase
 {
 	Property<bool> IsComplete;
 	Property<int> Level;
+
+	SHOWN_WITH(ComponentViewModelBase, IsComplete, Level)
 };
 
 // The rewards of the battle pass.
@@ -76,6 +83,10 @@ struct BattlePassScreenModel : ScreenViewModelBase
 	ActionCommand ForceRefreshRewards;
 	int CashCount = 0;                             // collected, but not flown to its counter yet
 	NotifyCommand<int, bool> CollectCash;          // lets it fly; whether the counter has its shop button
+
+	SHOWN_WITH(ScreenViewModelBase, TopElements, MiddleElements, BottomElements, FirstShow, IsPremiumActivated, SetExperience,
+		(MiddleSliderValue, MiddleSlider), (Price, BuyButtonPrice), (FullPrice, BuyButtonFullPrice), HasDiscount,
+		(Discount, BuyButtonDiscountText), IsPurchaseProcessing, SnapToCurrentElement)
 };
 
 } // namespace rooftop

@@ -36,12 +36,17 @@ struct DistrictProgressionHeaderButtonViewModel : ComponentViewModelBase
 	NotifyCommand<rooftop::DistrictId> UnlockDistrictAnimationCompleted;
 	ActionCommand UnlockInput;                                             // that animation needs no lock any more
 	ActionCommand StartBlinkAnimation;
+
+	SHOWN_WITH(ComponentViewModelBase, Icon, (Glow, GlowImage), Title, SetScale, (IsRewardAvailable, Notification),
+		PlayUnlockDistrictAnimation, StartBlinkAnimation)
 };
 
 struct DistrictProgressionHeaderButtonsViewModel : ComponentViewModelBase
 {
 	Collection<std::shared_ptr<DistrictProgressionHeaderButtonViewModel>> Items;
 	ActionCommand MoveEmptyElementToEnd;
+
+	SHOWN_WITH(ComponentViewModelBase, Items, MoveEmptyElementToEnd)
 };
 
 // What the player has done in a district: "3/10".
@@ -51,6 +56,8 @@ struct DistrictProgressionCounterViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> Image;
 	Property<LocalizationId> Label;
 	Property<std::string> Counter;
+
+	SHOWN_WITH(ComponentViewModelBase, Image, Label, Counter)
 };
 
 struct DistrictProgressionCountersViewModel : ComponentViewModelBase
@@ -60,6 +67,8 @@ struct DistrictProgressionCountersViewModel : ComponentViewModelBase
 	Property<Color> DistrictFontColor;
 	Property<SpriteAssetId> CounterBg;
 	Property<SpriteAssetId> CounterDecor;
+
+	SHOWN_WITH(ComponentViewModelBase, Members, DistrictName, DistrictFontColor, CounterBg, CounterDecor)
 };
 
 // The level of a district.
@@ -70,6 +79,8 @@ struct DistrictProgressionProgressViewModel : ComponentViewModelBase
 	NotifyCommand<Color, Color> SetBarBgColor;         // from left to right
 	NotifyCommand<Color, Color> SetBarFillColor;
 	NotifyCommand<int, int, int, bool> SetProgression; // level, experience in it, experience it takes, is it the last
+
+	SHOWN_WITH(ComponentViewModelBase, DistrictFontColor, ProgressBg, SetBarBgColor, SetBarFillColor, SetProgression)
 };
 
 } // namespace rooftop

@@ -39,6 +39,9 @@ struct DistrictProgressionBaseRewardViewModel : ComponentViewModelBase
 	NotifyCommand<DistrictProgressionBaseRewardViewModel&> TryGetReward;
 	ProcessingButtonViewModel WatchAdButton;
 	ActionCommand PlayBlinkAnimation;
+
+	SHOWN_WITH(ComponentViewModelBase, RewardBg, RewardBorder, RewardGlow, SetRewardImage, DisableBg, LockImage, RewardLevel,
+		RewardLabel, RewardItemIconScale, RewardState, PlayBlinkAnimation)
 };
 
 struct DistrictProgressionRewardViewModel : DistrictProgressionBaseRewardViewModel
@@ -50,6 +53,8 @@ struct DistrictProgressionHighlightRewardViewModel : DistrictProgressionBaseRewa
 {
 	Property<bool> EnableHighlightType;
 	Property<std::shared_ptr<const Texture>> RenderTexture;
+
+	SHOWN_WITH(DistrictProgressionBaseRewardViewModel, EnableHighlightType, RenderTexture)
 };
 
 // The row of a district's rewards.
@@ -61,6 +66,8 @@ struct DistrictProgressionRewardsViewModel : ComponentViewModelBase
 	ActionCommand ResetSettings;                  // the rewards have changed: choose anew whom to pin
 	int ZuveruzoElementIndex = 0;                 // the levels of the two big rewards that can be pinned
 	int VureverElementIndex = 0;
+
+	SHOWN_WITH(ComponentViewModelBase, Items, SnapToCurrentElement, FirstStart, ResetSettings)
 };
 
 } // namespace rooftop

@@ -28,6 +28,9 @@ struct DistrictProgressionViewModel : ScreenViewModelBase
 	ActionCommand PlayBackgroundAnimation;
 	ActionCommand ResetFade;
 	NotifyCommand<DistrictId> PlayUnlockDistrictAnimation;
+
+	SHOWN_WITH(ScreenViewModelBase, Background, PlayOpenAnimation, PlayFadeInOutAnimation, PlayBackgroundAnimation,
+		ResetFade)
 };
 
 } // namespace rooftop

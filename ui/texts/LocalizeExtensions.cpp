@@ -39,4 +39,12 @@ void LocalizeExtensions::SetTermWithParams(LocalizedLabel& localize, const Local
 	SetTermWithParams(localize, localizedString, param1);
 }
 
+void LocalizeExtensions::SetTermWithAmount(LocalizedLabel& localize, const LocalizationId& term, int amount)
+{
+	if (amount == 0)
+		localize.SetTerm(term);
+	else
+		SetTermWithParams(localize, LocalizedString(term), amount);
+}
+
 } // namespace rooftop

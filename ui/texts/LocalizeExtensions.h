@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/ids/LocalizationId.h"
 #include "base/text/Format.h"
 
 namespace rooftop {
@@ -18,6 +19,9 @@ public:
 		const FormatArgument& param1);
 	static void SetTermWithParams(LocalizedLabel& localize, const LocalizedString& localizedString,
 		const FormatArgument& param1, const FormatArgument& param2);
+
+	// What there is only one of shows without its amount, 0.
+	static void SetTermWithAmount(LocalizedLabel& localize, const LocalizationId& term, int amount);
 };
 
 } // namespace rooftop

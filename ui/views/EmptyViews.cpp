@@ -24,9 +24,7 @@
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/core/View.h"
 #include "ui/popups/CommunityLinkViewModel.h"
-#include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
-#include "ui/progress/DistrictProgressionViewModel.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/ClaimCashScreenViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
@@ -80,8 +78,6 @@ EMPTY_VIEW(UnlockGadgetScreenView, UnlockGadgetScreenViewModel)
 EMPTY_VIEW(UnlockFeatureScreenView, UnlockFeatureScreenViewModel)
 EMPTY_VIEW(ClaimCashScreenView, ClaimCashScreenViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
-EMPTY_VIEW(BattlePassScreenView, BattlePassScreenModel)
-EMPTY_VIEW(DistrictProgressionView, DistrictProgressionViewModel)
 EMPTY_VIEW(DistrictProgressionLevelUpView, DistrictProgressionLevelUpViewModel)
 EMPTY_VIEW(SideMissionSelectionView, SideMissionSelectionViewModel)
 EMPTY_VIEW(ArenaMissionCompleteView, ArenaMissionCompleteViewModel)

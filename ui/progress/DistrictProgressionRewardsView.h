@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/core/View.h"
+#include "ui/core/ViewList.h"
+#include "ui/progress/DistrictProgressionRewardView.h"
+
+namespace rooftop {
+
+class RewardTrack;
+
+// The row of rewards. The next big one that is out of sight stands pinned beside it.
+class DistrictProgressionRewardsView : public View<DistrictProgressionRewardsView, DistrictProgressionRewardsViewModel>
+{
+public:
+	ViewList<DistrictProgressionBaseRewardView> Items;
+	Ref<RewardTrack> Track;
+	Ref<SceneObject> LastRewardParent; // the place of the pinned one
+	Ref<Image> LeftShadow;
+	Ref<Image> RightShadow;
+
+	void SnapToCurrentElement(int level);
+	void FirstStart(int count, const CompleteAction& onComplete);
+	void ResetSettings() { _pinnedLevel = none; }
+
+	void Update() override;
+
+	DESCRIBED(DistrictProgressionRewardsView)
+
+private:
+	static constexpr int none = -1;
+
+	void ShadeEnds();
+	void PinNextBigReward();
+	void PutBack(SceneObject& cell, int level);
+	void Pin(SceneObject& cell, int level);
+
+	int _pinnedLevel = none;
+};
+
+} // namespace rooftop

@@ -1,0 +1,84 @@
+#include "ui/progress/DistrictProgressionViewAnimation.h"
+
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/tween/ObjectTweens.h"
+#include "studio/tweens/TweenUtility.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(DistrictProgressionViewAnimation, ViewPart, FadeCanvasGroup, MainWrapperCanvasGroup,
+	BackgroundTransform, BodyWrapperCanvasGroup)
+
+namespace {
+
+constexpr float fadeTime = 0.25f;
+
+} // namespace
+
+void DistrictProgressionViewAnimation::WhenCreated()
+{
+	_bodyPosition = BodyWrapperCanvasGroup->Object().LocalPosition();
+}
+
+void DistrictProgressionViewAnimation::ResetFade() { FadeCanvasGroup->Opacity = 0; }
+
+Sequence DistrictProgressionViewAnimation::PlayBackgroundAnimation()
+{
+	BackgroundTransform->SetLocalScale(Vector3::One * 1.15f);
+	Sequence zoom = Sequence::Create();
+	zoom.Append(ObjectTweens::ScaleTo(*BackgroundTransform, Vector3::One, 2).SetEase(Ease::InOutQuad));
+	zoom.SetUnscaled();
+	return zoom;
+}
+
+Sequence DistrictProgressionViewAnimation::PlayOpenAnimation(const std::function<void()>& action)
+{
+	MainWrapperCanvasGroup->Opacity = 0;
+	FadeCanvasGroup->Opacity = 0;
+	Sequence sequence = Sequence::Create();
+	sequence.Append(TweenUtility::FadeTo(*FadeCanvasGroup, 1, fadeTime).SetEase(Ease::InCirc));
+	sequence.Call([this, action] {
+		if (action)
+			action();
+		ResetFade();
+		MainWrapperCanvasGroup->Opacity = 1;
+	});
+	Enter(sequence, fadeTime);
+	return sequence;
+}
+
+Sequence DistrictProgressionViewAnimation::PlayFadeInOutAnimation(const std::function<void()>& action)
+{
+	FadeCanvasGroup->Opacity = 0;
+	Sequence sequence = Sequence::Create();
+	sequence.Append(TweenUtility::FadeTo(*FadeCanvasGroup, 1, fadeTime).SetEase(Ease::InCirc));
+	sequence.Call([action] {
+		if (action)
+			action();
+	});
+	sequence.Insert(fadeTime, TweenUtility::FadeTo(*FadeCanvasGroup, 0, fadeTime).SetEase(Ease::OutCirc));
+	Enter(sequence, fadeTime);
+	return sequence;
+}
+
+// The background moves back, the body rises into its place.
+void DistrictProgressionViewAnimation::Enter(Sequence& sequence, float start)
+{
+	SceneObject& body = BodyWrapperCanvasGroup->Object();
+	sequence.Insert(start, Tween::Run(0, [this, &body](float) {
+		BackgroundTransform->SetLocalScale(Vector3::One * 1.15f);
+		body.SetLocalPosition(_bodyPosition);
+		BodyWrapperCanvasGroup->Opacity = 0;
+	}));
+	sequence.Insert(start, ObjectTweens::ScaleTo(*BackgroundTransform, Vector3::One, 2).SetEase(Ease::InOutQuad));
+	sequence.Insert(start, ObjectTweens::MoveBy(body, {0, 25, 0}, 0.5f));
+	sequence.Insert(start, TweenUtility::FadeTo(*BodyWrapperCanvasGroup, 1, 1));
+	sequence.SetUnscaled().SetTarget(*this).OnKill([this] {
+		ResetFade();
+		MainWrapperCanvasGroup->Opacity = 1;
+		BodyWrapperCanvasGroup->Opacity = 1;
+	});
+}
+
+} // namespace rooftop

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/tween/Sequence.h"
+
+namespace rooftop {
+
+// Something that swells a little, again and again, to be seen. Times are seconds of real time.
+class Pulse : public Component
+{
+public:
+	float Scale = 1.05f;
+	float Duration = 1;  // there, and the same back
+	float Pause = 0;
+	bool PlaysWhenEnabled = false;
+
+	void Play();
+	void Stop() { _sequence.Kill(); }
+
+	void WhenEnabled() override;
+	void WhenDisabled() override { Stop(); }
+
+	DESCRIBED(Pulse)
+
+private:
+	Sequence _sequence;
+};
+
+} // namespace rooftop
