@@ -17,6 +17,9 @@
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "game/enemies/IActiveEnemyProvider.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
+#include "game/missions/MissionState.h"
 #include "game/units/IPlayerProvider.h"
 
 #include <cstdio>
@@ -160,8 +163,18 @@ void PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& o
 		std::printf("The player gave up.\n");
 }
 
-void UseTestersPanel(IDebugOptionsPanel& panel, const Options& options)
+// In the middle of the first mission, where all of them work.
+void UseTestersPanel(Engine& engine, const Options& options)
 {
+	constexpr int Minute = 60 * 60; // in frames
+	const auto& missions = engine.Services().Resolve<ICurrentMissionLoopProvider>();
+	const auto isPlaying = [&] {
+		const Ref<IMissionLoop> mission = missions.CurrentMissionLoop();
+		return mission && mission->State() == MissionState::InProgress;
+	};
+	auto& panel = engine.Services().Resolve<IDebugOptionsPanel>();
+	for (int frame = 0; frame < Minute && !options.Testers.empty() && !isPlaying(); ++frame)
+		engine.Frames(1);
 	for (const std::string& option : options.Testers)
 		panel.Use(option);
 	if (options.ListsTesters)
@@ -191,7 +204,7 @@ void Run(const Options& options)
 	if (!RunToLogin(engine))
 		throw InvalidOperationException("The game didn't get to the login. Why stands in " + options.Log());
 	PrintSummary(engine.Services(), options);
-	UseTestersPanel(engine.Services().Resolve<IDebugOptionsPanel>(), options);
+	UseTestersPanel(engine, options);
 	PlayMissions(engine, reporter, options);
 	PrintErrorCount(options);
 }

@@ -10,6 +10,9 @@
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/campaign/ClosestMission.h"
 #include "game/missions/campaign/CurrentMission.h"
+#include "game/missions/DebugMissionConfiguration.h"
+#include "game/missions/debug/DebugMissionGenerator.h"
+#include "game/missions/debug/DebugMissionService.h"
 #include "game/missions/kinds/MissionLoopFactory.h"
 #include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/phases/PhaseFactory.h"
@@ -42,6 +45,9 @@ void BindMissions(Container& container)
 	container.Bind<CurrentMission>()
 		.As<ICurrentMissionInfoProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider>()
 		.Single();
+	BindConfig<DebugMissionConfiguration>(container);
+	container.Bind<DebugMissionGenerator>().Single();
+	container.Bind<DebugMissionService>().As<IDebugMissionInfoProvider, IInitialize, IDisposable>().Single();
 	container.Bind<ClosestMission>().As<IClosestMissionInfoProvider>().Single();
 }
 

@@ -73,7 +73,7 @@ struct DeadCity final : ICarTrafficService, ISceneGridService, IDynamicObjectsSe
 
 // Only the campaign is played.
 struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
-	IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider, IArenaMissionInfoProvider,
+	IPortalMissionInfoProvider, IEventMissionInfoProvider, IArenaMissionInfoProvider,
 	ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
 	ISideMissionDataProvider, IEventMissionProvider
 {
@@ -186,7 +186,7 @@ void BindPlayStandIns(Container& container)
 		.Single();
 	container.Bind<NoMissions>()
 		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
-			IPortalMissionInfoProvider, IEventMissionInfoProvider, IDebugMissionInfoProvider, IArenaMissionInfoProvider,
+			IPortalMissionInfoProvider, IEventMissionInfoProvider, IArenaMissionInfoProvider,
 			ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
 			ISideMissionDataProvider, IEventMissionProvider>()
 		.Single();

@@ -13,6 +13,7 @@ struct CityCrowdConfiguration;
 struct CharacterVignetteSetConfig;
 struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
+struct DebugMissionConfiguration;
 struct EnergeticShieldEffectConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
@@ -82,6 +83,7 @@ struct ConfigData
 	Config<rooftop::TutorialConfiguration> TutorialConfiguration;
 	Config<rooftop::ProductEventFilterConfig> ProductEventFilterConfig;
 	Config<rooftop::SkillAnalyticsSetConfig> SkillAnalyticsSetConfig;
+	Config<rooftop::DebugMissionConfiguration> DebugMissionConfiguration;
 
 	DESCRIBED(ConfigData)
 };

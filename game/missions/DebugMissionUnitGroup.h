@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string>
+#include "base/records/Describe.h"
 
 namespace rooftop {
 
@@ -11,6 +11,8 @@ struct DebugMissionUnitGroup
 	int Count = 0;
 	bool OverrideUnitHealth = false;
 	int UnitHealth = 0; // otherwise their own
+
+	DESCRIBED(DebugMissionUnitGroup)
 };
 
 } // namespace rooftop

@@ -40,21 +40,25 @@ void CharacterSkillsCheatOptions::ListOptions(DebugOptions& options)
 
 CharacterId CharacterSkillsCheatOptions::SelectedHero() const { return _storage.Get().CharacterSet->SelectedCharacter; }
 
+void CharacterSkillsCheatOptions::Remove(const SkillId& skill, IUnit& player) const
+{
+	const auto& dictionary = _configs.Need<UnitsSkillsDictionary>();
+	const auto& decoder = dictionary.GetDecoder(player.Stats().Preset()).Decoder;
+	if (!decoder)
+		return; // nothing that this kind of unit can do is bought
+	const SkillsStorage& moves = decoder->GetDecodedSkill(skill, 1);
+	for (const auto& model : moves.PassiveSkills)
+		player.CombatManager().PassiveSkills().Remove(*model);
+	for (const auto& model : moves.ActiveSkills)
+		player.CombatManager().ActiveSkills().Remove(*model);
+}
+
 // Whoever looks at what the player can buy looks again when his cash changes, so he gets some and gives it back.
 void CharacterSkillsCheatOptions::TakeFromPlayer(const std::vector<SkillId>& skills)
 {
 	if (IUnit* player = _players.Player())
-	{
-		const UnitSkillsDecoder& decoder = _configs.Need<UnitsSkillsDictionary>().GetDecoder(player->Stats().Preset());
 		for (const SkillId& skill : skills)
-		{
-			const SkillsStorage& moves = decoder.Decoder->GetDecodedSkill(skill, 1);
-			for (const auto& model : moves.PassiveSkills)
-				player->CombatManager().PassiveSkills().Remove(*model);
-			for (const auto& model : moves.ActiveSkills)
-				player->CombatManager().ActiveSkills().Remove(*model);
-		}
-	}
+			Remove(skill, *player);
 	for (int amount : {1, -1})
 		_cheats.ApplyContent(std::make_shared<ResourceContent>(Make<Cash>(amount)));
 }

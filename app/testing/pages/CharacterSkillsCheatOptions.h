@@ -12,6 +12,7 @@ class ICheatService;
 class IConfigProviderService;
 class IGameStateStorage;
 class IPlayerProvider;
+class IUnit;
 struct CharacterId;
 
 // The skills of the selected hero.
@@ -26,6 +27,7 @@ public:
 
 private:
 	CharacterId SelectedHero() const;
+	void Remove(const SkillId& skill, IUnit& player) const;
 	void TakeFromPlayer(const std::vector<SkillId>& skills);
 
 	IGameStateStorage& _storage;

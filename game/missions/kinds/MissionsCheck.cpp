@@ -3,6 +3,7 @@
 #include "engine/assets/ContentCheck.h"
 #include "engine/scene/ObjectTemplate.h"
 #include "engine/scene/SceneTemplate.h"
+#include "game/missions/debug/DebugFightMissionConfig.h"
 #include "game/missions/kinds/FightMissionConfig.h"
 #include "game/missions/places/ActionPoint.h"
 #include "game/missions/places/MissionEnvironment.h"
@@ -15,7 +16,14 @@ void CheckMission(const MissionEnvironment& mission, ContentReader& reader)
 {
 	if (!mission.MissionConfig)
 		reader.AddError(mission.MissionConfig, "What is the player to do here?");
-	const auto* fight = dynamic_cast<const FightMissionConfig*>(mission.MissionConfig.Get());
+	const MissionConfig* config = mission.MissionConfig.Get();
+	if (const auto* testers = dynamic_cast<const DebugFightMissionConfig*>(config))
+	{
+		if (!testers->FightMissionConfig)
+			reader.AddError(*testers, "Testers need a FightMissionConfig.");
+		config = testers->FightMissionConfig.Get();
+	}
+	const auto* fight = dynamic_cast<const FightMissionConfig*>(config);
 	if (!fight)
 		return;
 	if (fight->Waves.IsEmpty())

@@ -1,0 +1,32 @@
+#include "app/testing/pages/InventoryCheatOptions.h"
+
+#include "app/testing/DebugOptions.h"
+#include "game/interactions/IInventoryDecorator.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/resources/Toxin.h"
+#include "metagame/rules/cheats/ICheatService.h"
+
+namespace rooftop {
+
+void InventoryCheatOptions::ListOptions(DebugOptions& options)
+{
+	options.Group("Cash", 3);
+	options.Value("Value", _cash);
+	options.Action("Add", [this] { Add<Cash>(_cash); });
+	options.Action("Add +100000", [this] { Add<Cash>(100000); });
+
+	options.Group("Toxin", 3);
+	options.Value("Value", _toxin);
+	options.Action("Add", [this] { Add<Toxin>(_toxin); });
+	options.Action("Add +100000", [this] { Add<Toxin>(100000); });
+}
+
+template<class Currency>
+void InventoryCheatOptions::Add(int amount)
+{
+	_cheats.ApplyContent(std::make_shared<ResourceContent>(Make<Currency>(amount)));
+	_shown.Reset();
+}
+
+} // namespace rooftop

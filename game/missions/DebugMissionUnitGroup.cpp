@@ -1,0 +1,7 @@
+#include "game/missions/DebugMissionUnitGroup.h"
+
+namespace rooftop {
+
+DESCRIBE(DebugMissionUnitGroup, UnitId, Count, OverrideUnitHealth, UnitHealth)
+
+} // namespace rooftop

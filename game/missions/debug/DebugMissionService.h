@@ -1,0 +1,51 @@
+#pragma once
+
+#include "base/container/Hooks.h"
+#include "engine/flow/Flows.h"
+#include "game/missions/DebugMissionUnitGroup.h"
+#include "game/missions/MissionProviders.h"
+
+#include <array>
+
+namespace rooftop {
+
+class DebugMissionGenerator;
+class IPlayerProvider;
+class MissionLoopFactory;
+class SignalBus;
+
+// Plays the fights that testers ask for, in front of the player and one at a time.
+class DebugMissionService final : public IDebugMissionInfoProvider, public IInitialize,
+	public IDisposable
+{
+public:
+	DebugMissionService(SignalBus& signals, DebugMissionGenerator& generator, const MissionLoopFactory& loops,
+		const IPlayerProvider& players)
+		: _signals(signals), _generator(generator), _loops(loops), _players(players) {}
+
+	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return _mission; }
+
+	void Initialize() override;
+	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
+
+private:
+	template<class... Signals>
+	void StopAt();
+
+	Flow<> Replace(std::vector<DebugMissionUnitGroup> groups);
+	Flow<> Play();
+	void Remove();
+
+	SignalBus& _signals;
+	DebugMissionGenerator& _generator;
+	const MissionLoopFactory& _loops;
+	const IPlayerProvider& _players;
+
+	std::shared_ptr<const IMissionInfo> _mission;
+	bool _isStopRequested = false;
+	std::vector<Subscription> _subscriptions;
+	Task<> _play;
+	Flows _flows;
+};
+
+} // namespace rooftop

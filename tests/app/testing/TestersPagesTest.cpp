@@ -1,0 +1,164 @@
+#include "app/testing/ICampaignMissionCheatOptions.h"
+#include "app/testing/IDebugOptionsPanel.h"
+#include "engine/phone/AttributionStandIn.h"
+#include "game/enemies/EnemyGroupId.h"
+#include "game/enemies/IEnemyGroupService.h"
+#include "game/interactions/IInventoryDecorator.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionEnvironmentId.h"
+#include "game/missions/MissionState.h"
+#include "game/missions/MissionProviders.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/InputStates.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitPreset.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/skills/ISkillProvider.h"
+#include "metagame/rules/skills/Skill.h"
+#include "tests/app/GameRuns.h"
+
+#include <gmock/gmock.h>
+
+using namespace rooftop;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+// In the middle of the first mission.
+struct TestersPages : GameRuns
+{
+	TestersPages()
+	{
+		if (!Run.Login())
+			throw InvalidOperationException("The game didn't get to its login.");
+		PassUntil([this] { return Get<ICurrentMissionLoopProvider>().CurrentMissionLoop() && Get<IPlayerProvider>().Player(); });
+		Run.Lines.clear();
+	}
+
+	template<class Service>
+	Service& Get() { return Run.Engine.Services().Resolve<Service>(); }
+
+	void Use(std::string_view options) { Get<IDebugOptionsPanel>().Use(options); }
+
+	template<class Condition>
+	bool PassUntil(Condition condition)
+	{
+		constexpr int Minute = 60 * 60;
+		for (int frame = 0; frame < Minute && !condition(); ++frame)
+			Run.Engine.Frames(1);
+		return condition();
+	}
+
+	std::vector<Ref<IUnit>> TestersEnemies() { return Get<IEnemyGroupService>().Get(EnemyGroupId("DebugMission")); }
+
+	GameRun Run{Folder};
+};
+
+} // namespace
+
+TEST_F(TestersPages, GiveAndTake)
+{
+	const int cash = Get<IInventoryDecorator>().Cash().Value();
+	Use("Cash/Add +100000; Cash/Value = 20; Cash/Add; Toxin/Add +100000");
+	EXPECT_EQ(Get<IInventoryDecorator>().Cash().Value(), cash + 100020);
+	EXPECT_EQ(Get<IInventoryDecorator>().Toxin().Value(), 100000);
+
+	const auto skills = Run.Get<ISkillProvider>();
+	const SkillId strike("KorvexWebStrike");
+	Use("Select Skill = KorvexWebStrike; Character Skills/Unlock");
+	EXPECT_TRUE(skills->Get(strike)->IsObtained());
+	Use("Character Skills/Lock");
+	EXPECT_FALSE(skills->Get(strike)->IsObtained());
+	EXPECT_EQ(Get<IInventoryDecorator>().Cash().Value(), cash + 100020);
+
+	Use("Select Character = Varu; Unlock Character; Select Character = Korvex; Lock Character");
+	EXPECT_TRUE(Run.Get<ICharacterProvider>()->Get(CharacterId("Varu"))->IsObtained());
+	EXPECT_TRUE(Run.Get<ICharacterProvider>()->Get(CharacterId("Korvex"))->IsObtained()) << "he is being played";
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(GameRuns, BeginAtAnyLevelOfTheCampaign)
+{
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	Container& services = run.Engine.Services();
+	services.Resolve<ICampaignMissionCheatOptions>().SetCampaignLevel(3);
+	run.Engine.Frames(600);
+	const auto mission = services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo();
+	ASSERT_TRUE(mission);
+	EXPECT_EQ(mission->Name(), "NightShift");
+	EXPECT_EQ(services.Resolve<ICurrentMissionLoopProvider>().CurrentMissionLoop()->State(), MissionState::InProgress);
+}
+
+TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
+{
+	const auto first = Get<ICurrentMissionInfoProvider>().CurrentMissionInfo();
+	Use("SetLevel = 3; Set Level");
+	EXPECT_EQ(Run.Get<ICampaignLevelProvider>()->CurrentLevel(), 3);
+	EXPECT_TRUE(PassUntil([&] {
+		const auto mission = Get<ICurrentMissionInfoProvider>().CurrentMissionInfo();
+		const Ref<IMissionLoop> loop = Get<ICurrentMissionLoopProvider>().CurrentMissionLoop();
+		return mission && mission != first && loop && loop->State() == MissionState::InProgress;
+	}));
+	EXPECT_THAT(Get<IEnemyGroupService>().Get(EnemyGroupId(first->MissionEnvironmentId().View())), IsEmpty());
+	Use("Complete Current Level");
+	EXPECT_TRUE(PassUntil([&] { return Run.Get<ICampaignLevelProvider>()->CurrentLevel() == 4; }));
+	Get<ICampaignMissionCheatOptions>().SetCampaignLevel(-1);
+	EXPECT_EQ(Run.Get<ICampaignLevelProvider>()->CurrentLevel(), 1);
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(TestersPages, PutAnyEnemiesBeforeThePlayer)
+{
+	Use("Enemy = Brute; Count = 2; OverrideUnitHealth = on; UnitHealth = 7; Add Enemy; Enemy = Ninja; Create Mission");
+	ASSERT_TRUE(PassUntil([&] { return TestersEnemies().size() == 3; }));
+	Run.Engine.Frames(2);
+	std::string health;
+	for (const Ref<IUnit>& enemy : TestersEnemies())
+		health += std::string(enemy->Stats().Preset().Id.View()) + (enemy->Health().MaxHp() == 7 ? " 7, " : " his own, ");
+	EXPECT_EQ(health, "Brute 7, Brute 7, Ninja his own, ");
+	EXPECT_TRUE(Get<IDebugMissionInfoProvider>().CurrentMissionInfo());
+
+	Use("Remove Enemy; Create Mission");
+	EXPECT_TRUE(PassUntil([&] { return TestersEnemies().size() == 2; })) << "the old fight makes way";
+	Use("Destroy Mission");
+	EXPECT_TRUE(PassUntil([&] { return !Get<IDebugMissionInfoProvider>().CurrentMissionInfo(); }));
+	EXPECT_THAT(TestersEnemies(), IsEmpty());
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(TestersPages, ProtectWhoeverIsPlayed)
+{
+	IPlayerProvider& players = Get<IPlayerProvider>();
+	const auto isProtected = [&] { return players.Player()->State().Attributes().Has(UnitAttribute::Invulnerable); };
+	Use("Can take damage = off");
+	players.Player()->State().Attributes().TryRemove(UnitAttribute::Invulnerable);
+	Run.Engine.Frames(1);
+	EXPECT_TRUE(isProtected());
+	Use("Can take damage = on");
+	EXPECT_FALSE(isProtected());
+	Use("KillPlayer");
+	EXPECT_TRUE(!players.Player() || players.Player()->State().Attributes().Has(UnitAttribute::Dead));
+}
+
+TEST_F(TestersPages, OpenAtAButtonAndAreReported)
+{
+	IDebugOptionsPanel& panel = Get<IDebugOptionsPanel>();
+	for (bool isVisible : {true, false})
+	{
+		Get<IInputManager>().States().GetActionState("Cheats").SetState(ButtonState::Press);
+		Get<IInputManager>().States().GetActionState("Cheats").SetState(ButtonState::Release);
+		EXPECT_EQ(panel.IsVisible(), isVisible);
+		EXPECT_THAT(AttributionStandIn::Current().Asked.back(), HasSubstr(isVisible ? "\"IsVisible\":true" : "\"IsVisible\":false"));
+	}
+}
