@@ -5,6 +5,7 @@
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/cheats/ICheatService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/CharacterState.h"
 #include "metagame/state/GameState.h"
@@ -24,6 +25,7 @@ void CharacterCheatOptions::ListOptions(DebugOptions& options)
 		if (!_hero.IsMissing())
 			_cheats.LockCharacter(_hero);
 	});
+	options.Action("Play Character", [this] { PlayCharacter(); });
 	options.Action("Unlock All Characters and All Skills", [this] { UnlockCharactersAndSkills(); });
 }
 
@@ -41,6 +43,15 @@ void CharacterCheatOptions::UnlockCharacter()
 	const bool isOwned = std::ranges::any_of(owned, [&](const Owned<CharacterState>& hero) { return hero->Id == _hero; });
 	if (!_hero.IsMissing() && !isOwned)
 		_cheats.ApplyContent(std::make_shared<CharacterContent>(_hero, 1));
+}
+
+void CharacterCheatOptions::PlayCharacter()
+{
+	if (_hero.IsMissing())
+		return;
+	UnlockCharacter();
+	_squad.TryAddMember(_hero);
+	_squad.TrySelectMember(_hero);
 }
 
 void CharacterCheatOptions::UnlockCharactersAndSkills()

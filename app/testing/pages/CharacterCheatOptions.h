@@ -9,12 +9,14 @@ namespace rooftop {
 class ICharacterConfiguration;
 class ICheatService;
 class IGameStateStorage;
+class IHeroesSquadService;
 
 class CharacterCheatOptions final : public ICheatOptions, public ISkillEnergyCheatOptions
 {
 public:
-	CharacterCheatOptions(IGameStateStorage& storage, ICheatService& cheats, const ICharacterConfiguration& heroes)
-		: _storage(storage), _cheats(cheats), _heroes(heroes) {}
+	CharacterCheatOptions(IGameStateStorage& storage, ICheatService& cheats, const ICharacterConfiguration& heroes,
+		IHeroesSquadService& squad)
+		: _storage(storage), _cheats(cheats), _heroes(heroes), _squad(squad) {}
 
 	void ListOptions(DebugOptions& options) override;
 
@@ -23,11 +25,13 @@ public:
 private:
 	void UnlockAllCharacters();
 	void UnlockCharacter();
+	void PlayCharacter();
 	void UnlockCharactersAndSkills();
 
 	IGameStateStorage& _storage;
 	ICheatService& _cheats;
 	const ICharacterConfiguration& _heroes;
+	IHeroesSquadService& _squad;
 	bool _unlimitedSkillEnergy = false;
 	CharacterId _hero; // none until one is picked
 };

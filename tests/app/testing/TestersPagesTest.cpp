@@ -19,6 +19,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
+#include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
@@ -134,6 +135,19 @@ TEST_F(TestersPages, PutAnyEnemiesBeforeThePlayer)
 	Use("Destroy Mission");
 	EXPECT_TRUE(PassUntil([&] { return !Get<IDebugMissionInfoProvider>().CurrentMissionInfo(); }));
 	EXPECT_THAT(TestersEnemies(), IsEmpty());
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(TestersPages, LetAnyHeroPlay)
+{
+	for (const CharacterId& hero : Run.Get<ICharacterConfiguration>()->GetAllCharacters())
+	{
+		Use("Select Character = " + std::string(hero.View()) + "; Play Character");
+		EXPECT_TRUE(PassUntil([&] {
+			const IUnit* player = Get<IPlayerProvider>().Player();
+			return player && player->Stats().Preset().Id.View() == hero.View();
+		})) << hero.View();
+	}
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
 }
 
