@@ -1,6 +1,7 @@
 #include "app/composition/GlobalInstaller.h"
 
 #include "app/composition/CamerasInstaller.h"
+#include "app/composition/CityInstaller.h"
 #include "app/composition/CombatInstaller.h"
 #include "app/composition/EnemiesInstaller.h"
 #include "app/composition/FlowInstaller.h"
@@ -34,7 +35,6 @@
 #include "engine/assets/Assets.h"
 #include "engine/phone/IDevice.h"
 #include "engine/rendering/RenderFeature.h"
-#include "game/city/cars/MissionCarsRepository.h"
 #include "game/city/districts/DistrictStorages.h"
 #include "game/core/AssetDatabase.h"
 #include "game/core/AssetSet.h"
@@ -109,7 +109,6 @@ void BindData(Container& container)
 void BindPlay(Container& container)
 {
 	container.Bind<TimeScaleService>().As<ITimeScaleService, IPauseService>().Single();
-	container.Bind<MissionCarsRepository>().As<IMissionCarsRepository>().Single();
 	container.Bind<DistrictVolumesStorage>().As<IDistrictVolumesStorage>().Single();
 	container.Bind<DistrictLockersStorage>().As<IDistrictLockersStorage>().Single();
 }
@@ -148,6 +147,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindCombat(container);
 	BindEnemies(container);
 	BindMissions(container);
+	BindCity(container);
 	BindFlow(container);
 	BindControllers(container);
 	BindTestersPanel(container);

@@ -11,10 +11,6 @@
 #include "game/analytics/LevelPlayAction.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/IBeaconService.h"
-#include "game/city/ICarTrafficService.h"
-#include "game/city/IRoadsSystemService.h"
-#include "game/city/ISceneGridService.h"
-#include "game/city/ITrafficLightService.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
@@ -46,29 +42,6 @@ struct NoBeacons final : IBeaconService
 	void TurnOff(IndicatorType, const SpawnPointId&) override {}
 	void TurnOff(IndicatorType, const Vector3&) override {}
 	void TurnOff(IndicatorType) override {}
-};
-
-struct DeadCity final : ICarTrafficService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService,
-	ITrafficLightService
-{
-	ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
-	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration>, const Vector3&) override { throw NoCars(); }
-	ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration>, ICar&) override { throw NoCars(); }
-	void Destroy(ICar&) override {}
-	void AddStopArea(const Vector3&, float) override {}
-	void ClearStopAreas() override {}
-	void Clear() override {}
-	void SetMask(std::shared_ptr<const RoadSystemMask>, CarType) override {}
-	void ResetMasks() override {}
-	void SetRightTurnPriority(CarType, bool) override {}
-	void ResetRightTurnPriority() override {}
-	void SetActive(bool) override {}
-	void SetGrid(ISceneGrid&) override {}
-	void RemoveGrid() override {}
-	void SynchronizeLights() override {}
-	void SetAllSignals(TrafficLightState) override {}
-
-	static NotImplementedException NoCars() { return NotImplementedException("There are no cars yet."); }
 };
 
 // Only the campaign is played.
@@ -181,9 +154,6 @@ void BindPlayStandIns(Container& container)
 {
 	container.Bind<Silence>().As<IMusicManager>().Single();
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
-	container.Bind<DeadCity>()
-		.As<ICarTrafficService, ISceneGridService, IDynamicObjectsService, IRoadsSystemService, ITrafficLightService>()
-		.Single();
 	container.Bind<NoMissions>()
 		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
 			IPortalMissionInfoProvider, IEventMissionInfoProvider, IArenaMissionInfoProvider,

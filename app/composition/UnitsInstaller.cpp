@@ -1,8 +1,6 @@
 #include "app/composition/UnitsInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "game/city/CityCrowdConfiguration.h"
-#include "game/city/pedestrians/CityCrowdService.h"
 #include "game/flow/player/PlayerFactory.h"
 #include "game/flow/player/PlayerUnitController.h"
 #include "game/flow/squad/HeroSquadMediator.h"
@@ -33,8 +31,6 @@ void BindUnits(Container& container)
 	container.Bind<PlayerFactory>().As<IPlayerFactory>().Single();
 	container.Bind<PlayerUnitController>().Single();
 	container.Bind<PlayerHealth>().As<IPlayerHealth>().Single();
-	BindConfig<CityCrowdConfiguration>(container);
-	container.Bind<CityCrowdService>().As<CityCrowdService, ICityCrowdService, ITick>().Single();
 	container.Bind<HeroSquadMediator>().As<INeedInitialize>().Single();
 }
 

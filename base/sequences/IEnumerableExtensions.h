@@ -122,9 +122,15 @@ public:
 	{
 		AssertUtils::NotNull(collection, "collection");
 		std::vector<std::decay_t<decltype(*collection.begin())>> shuffled(collection.begin(), collection.end());
-		for (int i = CountOf(shuffled); i >= 2; --i)
-			std::swap(shuffled[i - 1], shuffled[randomService.Range(0, i)]);
+		ShuffleInPlace(shuffled, randomService);
 		return shuffled;
+	}
+
+	template<class Items>
+	static void ShuffleInPlace(Items& items, IRandomService& randomService)
+	{
+		for (int i = CountOf(items); i >= 2; --i)
+			std::swap(items[i - 1], items[randomService.Range(0, i)]);
 	}
 
 	// The element for a level from 1: first the pass through all that aren't for repeats only, then round and

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/Ref.h"
+#include <memory>
 
 namespace rooftop {
 

@@ -19,6 +19,9 @@ public:
 	// Cars of this type rather turn right.
 	virtual void SetRightTurnPriority(CarType carType, bool isOn) = 0;
 	virtual void ResetRightTurnPriority() = 0;
+
+	// For a chase: cars of missions drive there and nowhere else, and all others make room. Both resets end it.
+	virtual void ReserveRoute(std::shared_ptr<const RoadSystemMask> route) = 0;
 };
 
 } // namespace rooftop

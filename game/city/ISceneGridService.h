@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-class ISceneGrid;
+class SceneGrid;
 
 // Keeps the city alive around the player and nowhere else.
 class ISceneGridService
@@ -11,7 +11,7 @@ public:
 	virtual ~ISceneGridService() = default;
 
 	virtual void SetActive(bool isActive) = 0;
-	virtual void SetGrid(ISceneGrid& grid) = 0;
+	virtual void SetGrid(SceneGrid& grid) = 0;
 	virtual void RemoveGrid() = 0;
 };
 

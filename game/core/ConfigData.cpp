@@ -3,7 +3,9 @@
 #include "game/analytics/AttributionEventsConfig.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
+#include "game/city/CarTrafficConfigurations.h"
 #include "game/city/CityCrowdConfiguration.h"
+#include "game/city/SceneGridConfig.h"
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
@@ -38,6 +40,7 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
-	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration)
+	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration,
+	CarTrafficConfigurations, SceneGridConfig)
 
 } // namespace rooftop

@@ -8,6 +8,7 @@ struct AttributionEventsConfig;
 struct BotsConfig;
 struct BuildSpritesConfig;
 struct CameraDisabledScreenSetConfig;
+struct CarTrafficConfigurations;
 struct CharacterCameraConfigs;
 struct CityCrowdConfiguration;
 struct CharacterVignetteSetConfig;
@@ -26,6 +27,7 @@ struct LevelsGeneratorConfig;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
+struct SceneGridConfig;
 struct PlayerInputSettings;
 struct ProductEventFilterConfig;
 struct ServiceData;
@@ -84,6 +86,8 @@ struct ConfigData
 	Config<rooftop::ProductEventFilterConfig> ProductEventFilterConfig;
 	Config<rooftop::SkillAnalyticsSetConfig> SkillAnalyticsSetConfig;
 	Config<rooftop::DebugMissionConfiguration> DebugMissionConfiguration;
+	Config<rooftop::CarTrafficConfigurations> CarTrafficConfigurations;
+	Config<rooftop::SceneGridConfig> SceneGridConfig;
 
 	DESCRIBED(ConfigData)
 };

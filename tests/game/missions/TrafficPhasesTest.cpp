@@ -36,6 +36,7 @@ struct Streets final : ICarTrafficService, IRoadsSystemService, ITrafficLightSer
 	void ResetMasks() override { Asked.push_back("all roads"); }
 	void SetRightTurnPriority(CarType, bool) override {}
 	void ResetRightTurnPriority() override { Asked.push_back("all turns"); }
+	void ReserveRoute(std::shared_ptr<const RoadSystemMask>) override {}
 	void SynchronizeLights() override { Asked.push_back("lights in step"); }
 	void SetAllSignals(TrafficLightState state) override
 	{

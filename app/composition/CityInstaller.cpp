@@ -1,0 +1,33 @@
+#include "app/composition/CityInstaller.h"
+
+#include "app/composition/BindConfig.h"
+#include "game/city/CarTrafficConfigurations.h"
+#include "game/city/CityCrowdConfiguration.h"
+#include "game/city/SceneGridConfig.h"
+#include "game/city/cars/CarTrafficService.h"
+#include "game/city/cars/MissionCarsRepository.h"
+#include "game/city/grid/DynamicObjectsService.h"
+#include "game/city/grid/SceneGridService.h"
+#include "game/city/pedestrians/CityCrowdService.h"
+#include "game/city/roads/RoadsSystemService.h"
+#include "game/city/roads/TrafficLightService.h"
+
+namespace rooftop {
+
+void BindCity(Container& container)
+{
+	BindConfig<CarTrafficConfigurations>(container);
+	BindConfig<SceneGridConfig>(container);
+	container.Bind<RoadsSystemService>().As<RoadsSystemService, IRoadsSystemService>().Single();
+	container.Bind<TrafficLightService>().As<TrafficLightService, ITrafficLightService, ITick>().Single();
+	container.Bind<CarTrafficService>().As<CarTrafficService, ICarTrafficService, ITick, IFixedTick>().Single();
+	container.Bind<MissionCarsRepository>().As<IMissionCarsRepository>().Single();
+	BindConfig<CityCrowdConfiguration>(container);
+	container.Bind<CityCrowdService>().As<CityCrowdService, ICityCrowdService, ITick>().Single();
+	container.Bind<SceneGridService>().As<SceneGridService, ISceneGridService, ITick>().Single();
+	container.Bind<DynamicObjectsService>()
+		.As<IDynamicObjectsService, IDynamicObjectsCheatService, INeedInitialize, ITick>()
+		.Single();
+}
+
+} // namespace rooftop

@@ -1,0 +1,22 @@
+#pragma once
+
+namespace rooftop {
+
+// What testers switch and change while the city lives. The next change of quality brings the amounts back.
+class IDynamicObjectsCheatService
+{
+public:
+	virtual ~IDynamicObjectsCheatService() = default;
+
+	virtual bool& DisableGridService() = 0; // the same cells stay active
+	virtual bool& DisableNpcUpdate() = 0;   // nobody comes or goes
+	virtual bool& DisableCarUpdate() = 0;
+	virtual bool& DisableNpcShuffle() = 0;  // cells are filled in their order
+	virtual bool& DisableCarShuffle() = 0;
+	virtual int& NPCMaxAmount() = 0;
+	virtual int& NPCTargetAmount() = 0;
+	virtual int& CarsMaxAmount() = 0;
+	virtual int& CarsTargetAmount() = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/Ref.h"
+
+#include <memory>
+#include <vector>
+
+namespace rooftop {
+
+class CarController;
+class IGameObjectFactory;
+struct CarConfiguration;
+struct CarTrafficConfigurations;
+
+// Makes cars, and keeps those of ordinary traffic for another time. They stand far away, and scenes come and go without
+// them.
+class CarPool
+{
+public:
+	CarPool(IGameObjectFactory& factory, const CarTrafficConfigurations& configurations)
+		: _factory(factory), _configurations(configurations) {}
+
+	CarController& Spawn(std::shared_ptr<const CarConfiguration> configuration) const;
+
+	void PreCreate(int amount);
+	CarController& Retrieve(); // a new one if none is left
+	void Return(CarController& car); // also one that is back already
+
+	std::shared_ptr<const CarConfiguration> AnyModel() const;
+
+private:
+	CarController& Create() const;
+
+	IGameObjectFactory& _factory;
+	const CarTrafficConfigurations& _configurations;
+	std::vector<CarController*> _pooledCars;
+};
+
+} // namespace rooftop

@@ -1,0 +1,205 @@
+#include "game/city/cars/CarTrafficService.h"
+
+#include "base/random/RandomUtility.h"
+#include "base/text/Format.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/physics/Physics.h"
+#include "engine/physics/SphereCollider.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/Scenes.h"
+#include "game/city/CarConfiguration.h"
+#include "game/city/cars/CarController.h"
+#include "game/city/grid/SpawnAreaSegments.h"
+#include "game/city/roads/RoadsSystemService.h"
+#include "game/units/UnitLayers.h"
+
+namespace rooftop {
+
+namespace {
+
+constexpr float RoomForCar = 4;      // nobody sees one appear beside him
+constexpr float StuckDuration = 10;  // seconds before a stop area
+
+const Clock& Time() { return FrameLoop::Current().Time(); }
+
+} // namespace
+
+CarTrafficService::CarTrafficService(
+	IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads)
+	: _pool(factory, configurations), _roads(roads)
+{
+}
+
+// --- Driving
+
+void CarTrafficService::Tick()
+{
+	if (Time().DeltaTime() == 0)
+		return;
+	_allowUpdatePhysic = true;
+	std::erase_if(_missionCars, [](const Ref<CarController>& car) { return !car; });
+	for (std::size_t i = 0; i < _missionCars.size(); ++i)
+		if (_missionCars[i]->State.CurrentRoad)
+			_missionCars[i]->OnUpdate();
+	for (std::size_t i = _trafficCars.size(); i-- > 0;)
+	{
+		CarController& car = *_trafficCars[i];
+		if (!car.State.CurrentRoad) // its scene is gone
+			RemoveTrafficCar(car);
+		else if (static_cast<std::size_t>(Time().FrameCount()) % 2 == i % 2)
+			car.OnUpdate();
+		else
+			car.OnLightUpdate();
+	}
+	if (!_stopAreas.empty())
+		SendStuckCarsHome();
+}
+
+void CarTrafficService::FixedTick()
+{
+	if (Time().DeltaTime() == 0 || !std::exchange(_allowUpdatePhysic, false))
+		return;
+	for (const Ref<CarController>& car : _missionCars)
+		if (car && car->State.CurrentRoad)
+			car->OnFixedUpdate();
+	for (CarController* car : _trafficCars)
+		if (car->State.CurrentRoad)
+			car->OnFixedUpdate();
+}
+
+// --- Traffic
+
+SceneObject* CarTrafficService::TrySpawnTrafficCar(const CarSpawnAreaSegment& segment)
+{
+	if (!segment.Road || segment.Road->IsStopped
+		|| !_roads.GetRoadMask(CarType::Base, *segment.Road).IsLaneAvailable(segment.Lane))
+		return nullptr;
+	const RoadLane& lane = segment.Road->GetLane(segment.Lane);
+	const float position = RandomUtility::GetRandom(segment.SpawnSegment);
+	if (!CarWay::IsLaneFree(lane, position * lane.Length))
+		return nullptr;
+	const LayerMask people = Layers::Current().Mask({LayerName::Player, LayerName::Enemy, LayerName::Passerby});
+	if (!Physics::Current().IsFree(Volume::Sphere(lane.GetPoint(position), RoomForCar), SearchFilter(people, false)))
+		return nullptr;
+	CarController& car = _pool.Retrieve();
+	car.Initialize(*segment.Road, segment.Lane, position);
+	_trafficCars.push_back(&car);
+	return &car.Object();
+}
+
+void CarTrafficService::RemoveTrafficCar(CarController& car)
+{
+	std::erase(_trafficCars, &car);
+	_pool.Return(car);
+	OnTrafficCarRemoved.Tell(car.Object());
+}
+
+// --- Missions
+
+ICar& CarTrafficService::AddMissionCar(CarController& car, Road& road, int lane, float positionOnLane)
+{
+	const RoadLane& way = road.GetLane(lane);
+	while (!CarWay::IsLaneFree(way, positionOnLane * way.Length))
+	{
+		const auto other = std::ranges::find_if(_trafficCars, [&](const CarController* other) {
+			return std::ranges::find(way.Cars, other) != way.Cars.end();
+		});
+		if (other == _trafficCars.end())
+			break;
+		RemoveTrafficCar(**other);
+	}
+	car.Initialize(road, lane, positionOnLane);
+	_missionCars.emplace_back(car);
+	return car;
+}
+
+ICar& CarTrafficService::SpawnCarFar(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition)
+{
+	const RoadPlace place = _roads.GetFarRoadAndLane(car->Type, playerPosition);
+	const float position = RandomServiceProvider::GetDefault()->Range(0.0f, 1.0f);
+	return AddMissionCar(_pool.Spawn(std::move(car)), *place.Road, place.Lane, position);
+}
+
+ICar& CarTrafficService::SpawnCarClose(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition)
+{
+	const RoadPlace place = _roads.GetCloseRoadAndLane(car->Type, playerPosition);
+	const float position = RandomServiceProvider::GetDefault()->Range(0.0f, 1.0f);
+	return AddMissionCar(_pool.Spawn(std::move(car)), *place.Road, place.Lane, position);
+}
+
+ICar& CarTrafficService::SpawnCarForChase(std::shared_ptr<const CarConfiguration> car, ICar& forwardCar)
+{
+	const CarState& forward = dynamic_cast<CarController&>(forwardCar).State;
+	return AddMissionCar(_pool.Spawn(std::move(car)), *forward.CurrentRoad, forward.CurrentLane, 0);
+}
+
+void CarTrafficService::Destroy(ICar& missionCar)
+{
+	auto& car = dynamic_cast<CarController&>(missionCar);
+	std::erase(_missionCars, Ref<CarController>(car));
+	car.Destroy();
+}
+
+// --- Where nobody may drive
+
+void CarTrafficService::AddStopArea(const Vector3& center, float radius)
+{
+	SceneObject& area = Scenes::Current().Create(Format("CarStopSignal_{0}_{1}", radius, center.ToString()));
+	area.SetLayer(Layers::Current().Find(LayerName::CarStopSignal));
+	area.SetPosition(center);
+	auto& sphere = area.Add<SphereCollider>();
+	sphere.IsTrigger = true;
+	sphere.Radius = radius;
+	_movementBlockingObjects.emplace_back(area);
+	_stopAreas.emplace_back(center, radius);
+	_roads.SetStopAreas(_stopAreas);
+
+	const auto isInside = [&](const CarController& car) { return _stopAreas.back().Contains(car.State.Position); };
+	for (const Ref<CarController>& car : std::vector(_missionCars))
+	{
+		if (!car || !isInside(*car))
+			continue;
+		Destroy(*car);
+		SpawnCarFar(_pool.AnyModel(), center);
+	}
+	for (std::size_t i = _trafficCars.size(); i-- > 0;)
+		if (isInside(*_trafficCars[i]))
+			RemoveTrafficCar(*_trafficCars[i]);
+}
+
+void CarTrafficService::ClearStopAreas()
+{
+	for (const Ref<SceneObject>& area : _movementBlockingObjects)
+		if (area)
+			area->Destroy();
+	_movementBlockingObjects.clear();
+	_stopAreas.clear();
+	_roads.SetStopAreas(_stopAreas);
+}
+
+// Nobody waits for ever on a road that leads into such an area, or on one that leads nowhere because of it. Others take
+// their place.
+void CarTrafficService::SendStuckCarsHome()
+{
+	for (std::size_t i = _trafficCars.size(); i-- > 0;)
+	{
+		CarState& state = _trafficCars[i]->State;
+		const bool isStuck =
+			state.CurrentRoad && _trafficCars[i]->Velocity() == 0 && (state.CurrentRoad->IsStopped || !state.NextRoad);
+		state.StuckDuration = isStuck ? state.StuckDuration + Time().DeltaTime() : 0;
+		if (state.StuckDuration > StuckDuration)
+			RemoveTrafficCar(*_trafficCars[i]);
+	}
+}
+
+void CarTrafficService::Clear()
+{
+	for (const Ref<CarController>& car : _missionCars)
+		if (car)
+			car->Destroy();
+	_missionCars.clear();
+	while (!_trafficCars.empty())
+		RemoveTrafficCar(*_trafficCars.back());
+}
+
+} // namespace rooftop

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/BezierCurve.h"
+
+#include <array>
+
+namespace rooftop {
+
+class CarController;
+class Junction;
+struct RoadLane;
+
+// A car's place among the others. It is listed in its lane, in the one that it changes to, and in the one behind the
+// junction as soon as it may go there. So each sees the others on its way, also behind a corner.
+class CarWay
+{
+public:
+	explicit CarWay(CarController& car) : _car(car) {}
+	~CarWay() { Leave(); }
+
+	// Lists it where its state says that it is.
+	void Update();
+
+	// In no lane and no junction any more; or because there are none.
+	void Leave();
+	void LoseRoads() { _lanes = {}; }
+
+	// Whether it may leave its lane for the next road. It keeps that right until it arrives or chooses another road.
+	bool TryEnterJunction();
+	void LeaveJunction();
+	bool IsInJunction() const { return static_cast<bool>(_junction); }
+	BezierWay PathThroughJunction() const;
+
+	// Metres until it would touch somebody, or until the end of its lane if it has to wait there.
+	float FreeWay() const;
+
+	// Metres from the lane's input; below 0 for whoever is still coming.
+	float PlaceOn(const RoadLane& lane) const;
+
+	// Room to change into the lane, or to appear there.
+	bool IsLaneFree(const RoadLane& lane) const { return IsLaneFree(lane, PlaceOn(lane), &_car); }
+	static bool IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor = nullptr);
+
+private:
+	float GapTo(const CarController& other, float way) const;
+
+	CarController& _car;
+	std::array<RoadLane*, 3> _lanes{}; // its own, the one that it changes to, and the one behind the junction
+	Ref<Junction> _junction;
+};
+
+} // namespace rooftop

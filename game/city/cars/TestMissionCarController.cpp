@@ -1,0 +1,45 @@
+#include "game/city/cars/TestMissionCarController.h"
+
+#include "base/container/Container.h"
+#include "game/city/CarConfiguration.h"
+#include "game/city/ICar.h"
+#include "game/city/ICarTrafficService.h"
+#include "game/city/IRoadsSystemService.h"
+#include "game/city/ITrafficLightService.h"
+#include "game/city/RoadSystemMask.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(TestMissionCarController, Component, CarForMissions, MissionPath, DisableTrafficLights)
+
+void TestMissionCarController::Construct(ICarTrafficService& traffic, IRoadsSystemService& roads,
+	ITrafficLightService& lights, const IPlayerProvider& player)
+{
+	_traffic = &traffic;
+	_roads = &roads;
+	_lights = &lights;
+	_player = &player;
+}
+
+void TestMissionCarController::StartMission()
+{
+	_roads->ReserveRoute(MissionPath);
+	_missionCar = _traffic->SpawnCarFar(CarForMissions, _player->Player()->Body().Position());
+	if (DisableTrafficLights)
+		_lights->SetAllSignals(TrafficLightState::Stop);
+}
+
+void TestMissionCarController::StopMission()
+{
+	_roads->ResetMasks();
+	_roads->ResetRightTurnPriority();
+	if (DisableTrafficLights)
+		_lights->SynchronizeLights();
+	if (_missionCar)
+		_missionCar->Status().IsCrashed = true;
+}
+
+} // namespace rooftop

@@ -1,0 +1,135 @@
+#pragma once
+
+#include "game/city/cars/states/AbstractCarState.h"
+
+namespace rooftop {
+
+// It appears on its lane.
+class InitializeCarState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+};
+
+// A cutscene moves it. Wherever that leaves it, it drives on along the nearest road.
+class CutsceneCarState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Exit() override;
+};
+
+// It stands still until it appears somewhere else. So does a car that waits in the pool.
+class CarCrashedState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+};
+
+// Along its lane to the end. On the way it keeps behind others, and changes lanes for a reason.
+class MoveCarState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+	void Exit() override;
+	void OnUpdate() override;
+	void OnLightUpdate() override;
+	void OnFixedUpdate() override;
+
+private:
+	float GetMaxSpeed(float distanceToNextPoint) const override;
+	bool IsAtLaneEnd() const;
+	bool IsAllowedAccelerate() const;
+	void RequestLane();
+	bool IsAvailableChangeLane() const;
+	bool TryRequestChangeLane(int lane);
+	bool TryAvoidForwardCar(const CarController& car);
+
+	RoadMask _roadMask;
+	bool _canChangeLanesOnRoad = false;
+};
+
+// Through a junction onto the next road.
+class TurnCarState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+	void Exit() override;
+	void OnUpdate() override { MoveAlongCurve(IsAllowedAccelerate()); }
+	void OnLightUpdate() override { OnUpdate(); }
+	void OnFixedUpdate() override;
+
+private:
+	float GetMaxSpeed(float distanceToNextPoint) const override;
+	bool IsAllowedAccelerate() const;
+
+	float _watchedAngle = 0; // to where others may cross its way
+	bool _isWayBlocked = false;
+};
+
+// Behind the junction: the next road becomes its own.
+class SetTargetPointState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+};
+
+// Into another lane, or to the roadside.
+class ChangeLaneState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+	void Exit() override;
+	void OnUpdate() override;
+	void OnLightUpdate() override;
+	void OnFixedUpdate() override;
+
+private:
+	Vector3 _completeChangeLinePosition;
+};
+
+// Other roads are open now.
+class RoadAvailabilityChangedState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+	void OnUpdate() override;
+};
+
+// Along the roadside to a place where it can stay. It stands there until its lanes open again.
+class MoveToRoadsideState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+	void OnUpdate() override;
+	void OnLightUpdate() override { OnUpdate(); }
+	void OnFixedUpdate() override { LookAhead(); }
+
+private:
+	Vector3 _completeFinalPosition;
+};
+
+// There was no room: it goes on to the roadside of the next road.
+class FindRoadToParkState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+};
+
+// It waits for a gap.
+class LeaveRoadsideState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void OnUpdate() override;
+};
+
+} // namespace rooftop

@@ -1,0 +1,80 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "game/city/CarType.h"
+#include "game/city/IRoadsSystemService.h"
+#include "game/city/roads/Road.h"
+#include "game/city/roads/RoadMask.h"
+
+#include <array>
+#include <vector>
+
+namespace rooftop {
+
+class RoadSystem;
+class Sphere;
+struct CarTrafficConfigurations;
+
+// A lane of a road; no road where there is none to take.
+struct RoadPlace
+{
+	rooftop::Road* Road = nullptr;
+	int Lane = 0;
+};
+
+// Chooses the roads that cars take, by what is open to their type. Masks hold for the roads of every scene that follows.
+class RoadsSystemService final : public IRoadsSystemService
+{
+public:
+	explicit RoadsSystemService(const CarTrafficConfigurations& configurations);
+
+	// Other roads are open to this type from now on.
+	Event<CarType> OnMaskChanged;
+
+	// Those of the loaded scene. They tell it themselves.
+	void ActivateRoads(RoadSystem& roadSystem);
+
+	void SetMask(std::shared_ptr<const RoadSystemMask> mask, CarType carType) override;
+	void ResetMasks() override;
+	void SetRightTurnPriority(CarType carType, bool isOn) override { Of(carType).PrefersRight = isOn; }
+	void ResetRightTurnPriority() override;
+	void ReserveRoute(std::shared_ptr<const RoadSystemMask> route) override;
+
+	const RoadMask& GetRoadMask(CarType car, const Road& road) const { return Of(car).Roads[road.Index]; }
+
+	// Where a car goes on behind its lane: at random, but for types that rather turn right.
+	RoadPlace GetNextRoad(CarType car, Road& currentRoad, int lane);
+
+	// The one whose roadside goes on where this one's ends.
+	Road& GetNextRoadSide(Road& currentRoad) const;
+
+	// Where a car may appear. It is an error if no road is open.
+	RoadPlace GetRandomRoadAndLane(CarType car) const;
+	RoadPlace GetCloseRoadAndLane(CarType car, const Vector3& point) const;
+	RoadPlace GetFarRoadAndLane(CarType car, const Vector3& point) const;
+
+	// Nobody drives into such an area any more, and whoever was about to chooses anew.
+	void SetStopAreas(const std::vector<Sphere>& areas);
+
+private:
+	struct Rules
+	{
+		std::shared_ptr<const RoadSystemMask> Mask; // the common one where there is none
+		std::vector<RoadMask> Roads;                // by their index
+		bool PrefersRight = false;
+	};
+
+	Rules& Of(CarType type) { return _rules[static_cast<std::size_t>(type)]; }
+	const Rules& Of(CarType type) const { return _rules[static_cast<std::size_t>(type)]; }
+	void OpenRoads(Rules& rules) const;
+	void AddVariants(CarType car, Road& road, int lane, bool fromAnyLane);
+	std::vector<Road*> OpenRoadsFor(CarType car) const;
+	RoadPlace AnyLaneOf(CarType car, Road& road) const;
+
+	const CarTrafficConfigurations& _configurations;
+	std::array<Rules, 4> _rules; // by type
+	Ref<RoadSystem> _roadSystem;
+	std::vector<RoadPlace> _transitionVariants;
+};
+
+} // namespace rooftop
