@@ -7,6 +7,7 @@
 #include "game/city/ISceneGridService.h"
 #include "game/city/ITrafficLightService.h"
 #include "game/flow/IRateUsService.h"
+#include "game/interactions/ISkillTutorialController.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IPlayerInputActivator.h"
 #include "game/signals/ArenaMissionSignals.h"
@@ -41,6 +42,7 @@ void EnvironmentController::StartMission()
 {
 	_webs.Enable();
 	_districts.SetupDistricts();
+	_tutorials.Start();
 	_input.SetActive(true);
 	_playerInput.SetActivePlayerInput(true);
 }
@@ -48,6 +50,7 @@ void EnvironmentController::StartMission()
 void EnvironmentController::EndMission(bool isPlayerStopped)
 {
 	_webs.Disable();
+	_tutorials.Stop();
 	if (isPlayerStopped)
 		_playerInput.SetActivePlayerInput(false);
 }

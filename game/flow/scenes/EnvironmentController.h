@@ -14,6 +14,7 @@ class IInputManager;
 class IPlayerInputActivator;
 class IRateUsService;
 class ISceneGridService;
+class ISkillTutorialController;
 class ITrafficLightService;
 class IWebHandlesScanner;
 class SignalBus;
@@ -24,9 +25,9 @@ class EnvironmentController final : public IInitialize
 public:
 	EnvironmentController(SignalBus& signals, IWebHandlesScanner& webs, IDistrictManager& districts, IInputManager& input,
 		IPlayerInputActivator& playerInput, IRateUsService& rating, ICarTrafficService& cars, IDynamicObjectsService& things,
-		ITrafficLightService& lights, ISceneGridService& grid)
+		ITrafficLightService& lights, ISceneGridService& grid, ISkillTutorialController& tutorials)
 		: _signals(signals), _webs(webs), _districts(districts), _input(input), _playerInput(playerInput), _rating(rating),
-		  _cars(cars), _things(things), _lights(lights), _grid(grid) {}
+		  _cars(cars), _things(things), _lights(lights), _grid(grid), _tutorials(tutorials) {}
 
 	void Initialize() override;
 
@@ -46,6 +47,7 @@ private:
 	IDynamicObjectsService& _things;
 	ITrafficLightService& _lights;
 	ISceneGridService& _grid;
+	ISkillTutorialController& _tutorials;
 	std::array<Subscription, 8> _subscriptions;
 	Flows _flows;
 };
