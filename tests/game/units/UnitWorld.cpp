@@ -17,6 +17,9 @@
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
 #include "game/units/player/PlayerController.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/quality/QualitySettingsConfig.h"
 
 namespace rooftop {
 
@@ -54,6 +57,8 @@ UnitWorld::UnitWorld(PlayedOn device)
 		Game.Engine.Frames(1);
 	Get<IInputManager>().SetActive(true);
 	Game.Lines.clear();
+	// How much the world holds is up to the test, and not to the frame rate.
+	Get<IGameConfigProvider>().Get().QualitySettings->QualityDetectionType = QualityDetectionType::PerformanceScore;
 }
 
 void UnitWorld::Pass(float seconds) { Game.Engine.Frames(static_cast<int>(std::lround(seconds * 60))); }
