@@ -1,11 +1,22 @@
 #pragma once
 
 #include "base/ids/SpriteAssetId.h"
+#include "base/maths/Vector2.h"
+#include "base/records/Map.h"
 #include "engine/canvas/Graphic.h"
 
 namespace rooftop {
 
 struct Texture;
+
+// How large the pictures of the content are, since nobody opens them here. The asset of this name tells.
+struct PictureSizes
+{
+	Vector2 Default = {256, 256};
+	Map<std::string, Vector2> ByEnding = Empty; // of the pictures' names
+
+	DESCRIBED(PictureSizes)
+};
 
 // A picture, or a plain area where it has none.
 class Image : public Graphic
@@ -20,6 +31,8 @@ public:
 		Color = left;
 		SecondColor = right;
 	}
+
+	Vector2 PictureSize() const;
 
 	// As large as the picture itself.
 	void SetNativeSize();

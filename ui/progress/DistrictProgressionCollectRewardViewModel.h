@@ -38,6 +38,10 @@ struct DistrictProgressionCollectRewardViewModel : PopupViewModelBase
 	ActionCommand Equip;
 	ActionCommand TryGet;                   // the next reward
 	ActionCommand Close;
+
+	SHOWN_WITH(PopupViewModelBase, Type, DistrictIcon, TitleImage, TitleText, CashAmount, IconImage, VideoPreview, VideoClip,
+		(ComboViewModels, Combos), SkillSprite, SkillDescription, SkinImage, (IsNextRewardAds, NextButtonAdsIcon),
+		(IsExitButtonEnabled, ExitButton))
 };
 
 } // namespace rooftop

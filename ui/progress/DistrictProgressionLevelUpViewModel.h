@@ -31,6 +31,9 @@ struct DistrictProgressionLevelUpViewModel : ScreenViewModelBase
 	Collection<std::shared_ptr<const rooftop::VideoClip>> HeroVideoClips;
 	Collection<Ref<DistrictProgressionSkillRewardView>> SkillSlots; // told by the view; to be filled, or hidden
 	ActionCommand Close;
+
+	SHOWN_WITH(ScreenViewModelBase, DistrictIcon, LevelBg, (LevelUpKey, LevelUpText), (LevelText, LevelNumber), TitleText,
+		CashAmount, IconImage, VideoPreview, VideoClip, Type, SkinImage)
 };
 
 } // namespace rooftop

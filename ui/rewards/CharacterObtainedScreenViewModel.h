@@ -15,6 +15,8 @@ struct CharacterObtainedScreenViewModel : PopupViewModelBase
 	Property<LocalizationId> TitleText;
 	Collection<std::shared_ptr<const VideoClip>> HeroVideoClips;
 	ActionCommand Close;
+
+	SHOWN_WITH(PopupViewModelBase, TitleText)
 };
 
 } // namespace rooftop

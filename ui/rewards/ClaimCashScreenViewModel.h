@@ -11,6 +11,8 @@ struct ClaimCashScreenViewModel : ScreenViewModelBase
 	Property<SpriteAssetId> CashIcon;
 	Property<int> CashAmount;
 	ActionCommand Close;
+
+	SHOWN_WITH(ScreenViewModelBase, CashIcon, CashAmount)
 };
 
 } // namespace rooftop

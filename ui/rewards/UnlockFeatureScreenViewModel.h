@@ -14,6 +14,9 @@ struct UnlockFeatureScreenViewModel : ScreenViewModelBase
 	Property<LocalizationId> LocalizedBodyTextKey;
 	Property<LocalizationId> LocalizedBottomTextKey;
 	ActionCommand Close;
+
+	SHOWN_WITH(ScreenViewModelBase, (BodyIcon, BodyImage), (LocalizedHeaderTextKey, HeaderText),
+		(LocalizedBodyTextKey, BodyText), (LocalizedBottomTextKey, BottomText))
 };
 
 } // namespace rooftop

@@ -15,6 +15,8 @@ struct UnlockGadgetScreenViewModel : ScreenViewModelBase
 	Property<SpriteAssetId> GadgetIcon;
 	Property<LocalizationId> GadgetName;
 	Property<LocalizationId> DescriptionKey;
+
+	SHOWN_WITH(ScreenViewModelBase, (GadgetIcon, Icon), (GadgetName, Name), (DescriptionKey, Description))
 };
 
 } // namespace rooftop

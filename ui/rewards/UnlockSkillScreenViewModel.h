@@ -17,6 +17,8 @@ struct UnlockSkillScreenViewModel : ScreenViewModelBase
 	Property<LocalizationId> SkillName;
 	Property<std::shared_ptr<const VideoClip>> SkillClip;
 	ActionCommand Close;
+
+	SHOWN_WITH(ScreenViewModelBase, SkillIcon, SkillName, (SkillClip, VideoPlayer))
 };
 
 } // namespace rooftop

@@ -15,6 +15,8 @@ struct UnlockSkinScreenViewModel : ScreenViewModelBase
 	Property<SpriteAssetId> SkinIcon;
 	Property<LocalizationId> DescriptionKey;
 	ActionCommand Close;
+
+	SHOWN_WITH(ScreenViewModelBase, (SkinIcon, Icon), DescriptionKey)
 };
 
 } // namespace rooftop

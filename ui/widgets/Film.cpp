@@ -1,7 +1,9 @@
 #include "ui/widgets/Film.h"
 
+#include "engine/canvas/Image.h"
 #include "engine/canvas/VideoPlayer.h"
 #include "engine/scene/SceneObject.h"
+#include "ui/core/Shown.h"
 
 namespace rooftop {
 
@@ -53,8 +55,8 @@ void Film::WhenEnabled()
 
 void Film::Update()
 {
-	if (Preview && Preview->IsActive() && VideoPlayer->Frame() >= 0)
-		Preview->SetActive(false);
+	if (Preview && VideoPlayer->Frame() >= 0)
+		SetShown(Preview, false);
 }
 
 } // namespace rooftop

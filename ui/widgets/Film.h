@@ -8,6 +8,7 @@
 
 namespace rooftop {
 
+class Image;
 class VideoPlayer;
 struct VideoClip;
 
@@ -19,7 +20,7 @@ public:
 	using Clips = Collection<std::shared_ptr<const VideoClip>>;
 
 	Ref<rooftop::VideoPlayer> VideoPlayer;
-	Ref<SceneObject> Preview;              // may be missing
+	Ref<Image> Preview;                    // may be missing
 
 	// Nothing ends it.
 	void Play(const std::shared_ptr<const VideoClip>& clip);
