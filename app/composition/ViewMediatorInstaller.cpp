@@ -13,6 +13,7 @@
 #include "studio/TechFunnelLogger.h"
 #include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
+#include "ui/rewards/CharacterObtainedScreenConfig.h"
 
 namespace rooftop {
 
@@ -20,6 +21,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 {
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.Begin");
 	BindConfig<BuildSpritesConfig>(container);
+	BindConfig<CharacterObtainedScreenConfig>(container);
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();

@@ -31,6 +31,7 @@
 #include "studio/online/ServiceData.h"
 #include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
+#include "ui/rewards/CharacterObtainedScreenConfig.h"
 
 namespace rooftop {
 
@@ -41,6 +42,6 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
 	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration,
-	CarTrafficConfigurations, SceneGridConfig)
+	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig)
 
 } // namespace rooftop

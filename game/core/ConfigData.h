@@ -7,6 +7,7 @@ namespace rooftop {
 struct AttributionEventsConfig;
 struct BotsConfig;
 struct BuildSpritesConfig;
+struct CharacterObtainedScreenConfig;
 struct CameraDisabledScreenSetConfig;
 struct CarTrafficConfigurations;
 struct CharacterCameraConfigs;
@@ -88,6 +89,7 @@ struct ConfigData
 	Config<rooftop::DebugMissionConfiguration> DebugMissionConfiguration;
 	Config<rooftop::CarTrafficConfigurations> CarTrafficConfigurations;
 	Config<rooftop::SceneGridConfig> SceneGridConfig;
+	Config<rooftop::CharacterObtainedScreenConfig> CharacterObtainedScreenConfig;
 
 	DESCRIBED(ConfigData)
 };
