@@ -78,7 +78,7 @@ void CarController::LeaveStreet()
 	State.PureVelocity = 0;
 	State.CachedMaxVelocity = 0;
 	State.ObstacleAhead = CarState::Infinity;
-	State.StopBeginningTime = CarState().StopBeginningTime;
+	State.StopBeginningTime = CarState::LongAgo;
 	State.ForceMoveCompleteTime = 0;
 	State.NextChangeLaneTime = 0;
 	State.StuckDuration = 0;
@@ -133,10 +133,7 @@ float CarController::StopForce() const
 
 float CarController::Velocity() const { return State.PureVelocity * (1 - Clamp01(StopForce())); }
 
-bool CarController::HeedsSignals() const
-{
-	return (_configuration->ObstaclesLayers & _stopSignals) != LayerMask();
-}
+bool CarController::HeedsSignals() const { return _configuration->ObstaclesLayers.Has(_stopSignals); }
 
 CarController* CarController::PursuedCar() const
 {

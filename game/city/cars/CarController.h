@@ -68,6 +68,7 @@ public:
 	float StopForce() const;
 	float Velocity() const;      // metres a second
 	bool HeedsSignals() const;   // red lights and stop areas
+	Layer StopSignals() const { return _stopSignals; }
 	CarController* PursuedCar() const; // null once it is gone
 
 	CarState State;
@@ -88,7 +89,7 @@ private:
 	std::shared_ptr<const CarConfiguration> _configuration;
 	std::unique_ptr<CarStateMachine> _stateMachine;
 	SignalType _shownSignal = SignalType::None;
-	LayerMask _stopSignals;
+	Layer _stopSignals{};
 	Subscription _maskChanges;
 	Subscription _health;
 	Subscription _newPlayers;

@@ -31,6 +31,7 @@ enum class PreferredLane
 struct CarState : CarStatus
 {
 	static constexpr float Infinity = std::numeric_limits<float>::infinity();
+	static constexpr double LongAgo = -1000;
 
 	Vector3 Position;
 	Quaternion Rotation = Quaternion::Identity;
@@ -58,7 +59,7 @@ struct CarState : CarStatus
 
 	float ObstacleAhead = Infinity; // metres to whoever is no car
 	float CachedMaxVelocity = 0;   // that of the car ahead; 0 is no limit
-	double StopBeginningTime = -1000; // when something was too near
+	double StopBeginningTime = LongAgo; // when something was too near
 	double ForceMoveCompleteTime = 0; // until then it pushes on
 	double LastFreeMovementTime = 0;  // in a turn with nobody ahead
 	double NextChangeLaneTime = 0;

@@ -99,15 +99,9 @@ void CarTrafficService::RemoveTrafficCar(CarController& car)
 ICar& CarTrafficService::AddMissionCar(CarController& car, Road& road, int lane, float positionOnLane)
 {
 	const RoadLane& way = road.GetLane(lane);
-	while (!CarWay::IsLaneFree(way, positionOnLane * way.Length))
-	{
-		const auto other = std::ranges::find_if(_trafficCars, [&](const CarController* other) {
-			return std::ranges::find(way.Cars, other) != way.Cars.end();
-		});
-		if (other == _trafficCars.end())
-			break;
-		RemoveTrafficCar(**other);
-	}
+	for (std::size_t i = _trafficCars.size(); i-- > 0;)
+		if (_trafficCars[i]->Way.IsInTheWay(way, positionOnLane * way.Length))
+			RemoveTrafficCar(*_trafficCars[i]);
 	car.Initialize(road, lane, positionOnLane);
 	_missionCars.emplace_back(car);
 	return car;

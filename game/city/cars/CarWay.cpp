@@ -117,10 +117,14 @@ float CarWay::PlaceOn(const RoadLane& lane) const
 
 bool CarWay::IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor)
 {
-	return std::ranges::none_of(lane.Cars, [&](const CarController* car) {
-		const float way = car->Way.PlaceOn(lane) - place;
-		return car != exceptFor && way > -RoomBehind && way < RoomAhead;
-	});
+	return std::ranges::none_of(lane.Cars,
+		[&](const CarController* car) { return car != exceptFor && car->Way.IsInTheWay(lane, place); });
+}
+
+bool CarWay::IsInTheWay(const RoadLane& lane, float place) const
+{
+	const float way = PlaceOn(lane) - place;
+	return std::ranges::find(lane.Cars, &_car) != lane.Cars.end() && way > -RoomBehind && way < RoomAhead;
 }
 
 } // namespace rooftop

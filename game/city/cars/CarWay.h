@@ -41,6 +41,7 @@ public:
 	// Room to change into the lane, or to appear there.
 	bool IsLaneFree(const RoadLane& lane) const { return IsLaneFree(lane, PlaceOn(lane), &_car); }
 	static bool IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor = nullptr);
+	bool IsInTheWay(const RoadLane& lane, float place) const; // of somebody who would like to be there
 
 private:
 	float GapTo(const CarController& other, float way) const;

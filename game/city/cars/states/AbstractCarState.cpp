@@ -4,12 +4,10 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
-#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/WheelRotator.h"
-#include "game/units/UnitLayers.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -113,13 +111,12 @@ void AbstractCarState::TurnWheels(SignalType side) const
 CarSight AbstractCarState::CastAhead(const Vector3& direction, float length, LayerMask layers) const
 {
 	const Vector3 start = _car.RaycastAnchor->Position();
-	const Layer stopSignals = Layers::Current().Find(LayerName::CarStopSignal);
 	std::array<CastHit, 16> buffer;
 	for (const CastHit& hit : Physics::Current().Cast(
 			 buffer, Volume::Sphere(start, Configuration().RaySphereRadius), direction, length, layers))
 	{
 		const SceneObject& object = hit.Collider->Object();
-		if (hit.Collider->IsTrigger && object.Layer() != stopSignals)
+		if (hit.Collider->IsTrigger && object.Layer() != _car.StopSignals())
 			continue;
 		auto* car = object.FindInParents<CarController>();
 		if (car != &_car)
@@ -132,7 +129,7 @@ CarSight AbstractCarState::LookAhead()
 {
 	LayerMask layers = Configuration().ObstaclesLayers;
 	if (_car.Way.IsInJunction()) // lights may change behind its back
-		layers = layers & ~LayerMask(Layers::Current().Find(LayerName::CarStopSignal));
+		layers = layers & ~LayerMask(_car.StopSignals());
 	const CarSight sight =
 		CastAhead(_car.Object().Forward(), Configuration().GetRaycastDistance(_car.Velocity()), layers);
 	_state.ObstacleAhead = sight.Car ? CarState::Infinity : sight.Distance;
@@ -141,7 +138,7 @@ CarSight AbstractCarState::LookAhead()
 
 bool AbstractCarState::SeesObstacle(float angle) const
 {
-	const LayerMask others = Layers::Current().Mask({LayerName::Car, LayerName::CarStopSignal});
+	const LayerMask others = LayerMask(_car.Object().Layer()) | _car.StopSignals();
 	const Vector3 direction = Quaternion::FromAxis(Vector3::Up, angle) * _car.Object().Forward();
 	return static_cast<bool>(
 		CastAhead(direction, Configuration().ObstacleRayLength, Configuration().ObstaclesLayers & ~others));
