@@ -4,6 +4,7 @@
 #include "base/maths/Vector3.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/IRoadsSystemService.h"
+#include "game/city/RoadSystemMask.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/FunctionPhase.h"
@@ -46,6 +47,23 @@ private:
 	}
 
 	ICarTrafficService& _traffic;
+};
+
+class SetRoadAvailabilityPhase final : public FunctionPhase
+{
+public:
+	SetRoadAvailabilityPhase(const SetRoadAvailabilityPhaseConfig& config, IRoadsSystemService& roads)
+		: FunctionPhase(config), _config(config), _roads(roads) {}
+
+private:
+	Flow<> Play() override
+	{
+		_roads.ReserveRoute(_config.PathMask);
+		co_return;
+	}
+
+	const SetRoadAvailabilityPhaseConfig& _config;
+	IRoadsSystemService& _roads;
 };
 
 class ResetRoadsPhase final : public FunctionPhase
@@ -109,6 +127,7 @@ private:
 
 DESCRIBE_DERIVED(AddCarMovementBlockAreaPhaseConfig, IPhaseConfig, Center, Radius)
 DESCRIBE_DERIVED(ClearCarMovementBlockAreasPhaseConfig, IPhaseConfig)
+DESCRIBE_DERIVED(SetRoadAvailabilityPhaseConfig, IPhaseConfig, PathMask)
 DESCRIBE_DERIVED(ResetRoadsPhaseConfig, IPhaseConfig)
 DESCRIBE_DERIVED(SetStateTrafficLightsPhaseConfig, IPhaseConfig, State)
 DESCRIBE_DERIVED(ResetTrafficLightsPhaseConfig, IPhaseConfig)
@@ -121,6 +140,11 @@ std::shared_ptr<IPhase> AddCarMovementBlockAreaPhaseConfig::CreatePhase(Containe
 std::shared_ptr<IPhase> ClearCarMovementBlockAreasPhaseConfig::CreatePhase(Container& services) const
 {
 	return services.Create<ClearCarMovementBlockAreasPhase>(*this);
+}
+
+std::shared_ptr<IPhase> SetRoadAvailabilityPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<SetRoadAvailabilityPhase>(*this);
 }
 
 std::shared_ptr<IPhase> ResetRoadsPhaseConfig::CreatePhase(Container& services) const

@@ -6,6 +6,8 @@
 
 namespace rooftop {
 
+struct RoadSystemMask;
+
 // No cars around a place, such as for a fight in the road, until areas are cleared or the mission goes.
 struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
 {
@@ -23,6 +25,16 @@ struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
 
 	DESCRIBED(ClearCarMovementBlockAreasPhaseConfig)
+};
+
+// Only cars of missions drive there, until roads are reset.
+struct SetRoadAvailabilityPhaseConfig : IPhaseConfig
+{
+	std::shared_ptr<const RoadSystemMask> PathMask;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(SetRoadAvailabilityPhaseConfig)
 };
 
 // The roads are as they were before missions reserved any, now and when the mission goes.

@@ -6,6 +6,7 @@
 #include "game/city/CarType.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/IRoadsSystemService.h"
+#include "game/city/RoadSystemMask.h"
 #include "game/missions/IPhase.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/PhaseFactory.h"
@@ -36,7 +37,7 @@ struct Streets final : ICarTrafficService, IRoadsSystemService, ITrafficLightSer
 	void ResetMasks() override { Asked.push_back("all roads"); }
 	void SetRightTurnPriority(CarType, bool) override {}
 	void ResetRightTurnPriority() override { Asked.push_back("all turns"); }
-	void ReserveRoute(std::shared_ptr<const RoadSystemMask>) override {}
+	void ReserveRoute(std::shared_ptr<const RoadSystemMask> route) override { Asked.push_back("only " + route->Route[0]); }
 	void SynchronizeLights() override { Asked.push_back("lights in step"); }
 	void SetAllSignals(TrafficLightState state) override
 	{
@@ -85,6 +86,9 @@ TEST_F(TrafficPhasesTest, WhatMissionsDoToTheTrafficEndsWithThem)
 	area.Radius = 12;
 	EXPECT_THAT(Play(std::move(area)), ElementsAre("stop at (0.00, 0.15, 53.00) within 12", "/", "go on"));
 	EXPECT_THAT(Play(ClearCarMovementBlockAreasPhaseConfig()), ElementsAre("go on", "/"));
+	SetRoadAvailabilityPhaseConfig route;
+	route.PathMask = std::make_shared<const RoadSystemMask>(RoadSystemMask{.Route = {"Harbour", "Market"}});
+	EXPECT_THAT(Play(std::move(route)), ElementsAre("only Harbour", "/"));
 	EXPECT_THAT(Play(ResetRoadsPhaseConfig()), ElementsAre("all roads", "all turns", "/", "all roads", "all turns"));
 	SetStateTrafficLightsPhaseConfig lights;
 	lights.State = TrafficLightState::Move;
