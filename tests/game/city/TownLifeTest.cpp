@@ -29,6 +29,7 @@ struct TownLifeTest : UnitWorld
 {
 	TownLifeTest()
 	{
+		Get<IPerformanceService>().SetQualityLevel(QualityLevel::ExtraLow);
 		Flows flows;
 		const Task<> move = flows.Start(MoveToTheCity(Get<IEnvironmentCleanupService>(), Get<SceneLoader>()));
 		while (move.IsPending())
@@ -36,6 +37,8 @@ struct TownLifeTest : UnitWorld
 		Hero = SpawnHero("Korvex");
 		Hero->Body().Transform().SetPosition(Route[0]);
 		Pass(1); // the campaign's next mission keeps cars away from its place
+		WatchComingAndGoing();
+		SuddenArrivals = 0;
 	}
 
 	static Flow<> MoveToTheCity(IEnvironmentCleanupService& cleanup, SceneLoader& scenes)
