@@ -5,6 +5,7 @@
 #include "base/Log.h"
 #include "game/analytics/IFirstSessionPlayTimeProvider.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"
+#include "game/city/IDynamicObjectsCheatService.h"
 #include "game/core/IPerformanceService.h"
 #include "metagame/config/missions/ICarChaseMissionConfiguration.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
@@ -41,6 +42,17 @@ void CheatOptions::ListOptions(DebugOptions& options)
 		[&isDisplayed](bool value) { isDisplayed.Set(value); });
 	options.Action("Refresh PerformanceTrackingData",
 		[this] { _tracking.StartTracking(IPerformanceTrackingMonitor::CampaignMissionTracker, 30, 26); });
+
+	options.Group("Dynamic objects on scene");
+	options.Value("Cars Target Amount", _city.CarsTargetAmount());
+	options.Value("Cars Max Amount", _city.CarsMaxAmount());
+	options.Value("NPC Target Amount", _city.NPCTargetAmount());
+	options.Value("NPC Max Amount", _city.NPCMaxAmount());
+	options.Value("DisableSceneGrid", _city.DisableGridService());
+	options.Value("DisableNPC", _city.DisableNpcUpdate());
+	options.Value("DisableNPCShuffle", _city.DisableNpcShuffle());
+	options.Value("DisableCar", _city.DisableCarUpdate());
+	options.Value("DisableCarShuffle", _city.DisableCarShuffle());
 
 	options.Group("Error Notification");
 	options.Value("Is Enabled", [this] { return _panel.IsTriggerEnabled && _panel.IsErrorNotificationEnabled; },

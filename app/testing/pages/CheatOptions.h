@@ -7,6 +7,7 @@ namespace rooftop {
 
 class ICarChaseMissionConfiguration;
 class IDebugOptionsPanel;
+class IDynamicObjectsCheatService;
 class IFirstSessionPlayTimeTrackerCheat;
 class IGameStateStorage;
 class IPerformanceService;
@@ -20,9 +21,10 @@ class CheatOptions final : public ICheatOptions, public IAnalyticsCheatOptions
 public:
 	CheatOptions(IDebugOptionsPanel& panel, IPerformanceService& performance,
 		const IViewNavigationTrackingService& windows, IPerformanceTrackingMonitor& tracking,
-		ICarChaseMissionConfiguration& carChase, IPremiumSubscriptionConfiguration& premium, IGameStateStorage& storage,
+		IDynamicObjectsCheatService& city, ICarChaseMissionConfiguration& carChase,
+		IPremiumSubscriptionConfiguration& premium, IGameStateStorage& storage,
 		IFirstSessionPlayTimeTrackerCheat& firstSession)
-		: _panel(panel), _performance(performance), _windows(windows), _tracking(tracking), _carChase(carChase),
+		: _panel(panel), _performance(performance), _windows(windows), _tracking(tracking), _city(city), _carChase(carChase),
 		  _premium(premium), _storage(storage), _firstSession(firstSession) {}
 
 	void ListOptions(DebugOptions& options) override;
@@ -37,6 +39,7 @@ private:
 	IPerformanceService& _performance;
 	const IViewNavigationTrackingService& _windows;
 	IPerformanceTrackingMonitor& _tracking;
+	IDynamicObjectsCheatService& _city;
 	ICarChaseMissionConfiguration& _carChase;
 	IPremiumSubscriptionConfiguration& _premium;
 	IGameStateStorage& _storage;
