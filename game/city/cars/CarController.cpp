@@ -75,7 +75,6 @@ void CarController::LeaveStreet()
 {
 	_stateMachine->End();
 	Way.Leave();
-	State.PureVelocity = 0;
 	State.CachedMaxVelocity = 0;
 	State.ObstacleAhead = CarState::Infinity;
 	State.StopBeginningTime = CarState::LongAgo;

@@ -3,6 +3,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/RoadSystemMask.h"
+#include "game/city/cars/TestMissionCarController.h"
 #include "game/units/UnitLayers.h"
 #include "tests/Allocations.h"
 #include "tests/game/city/Town.h"
@@ -149,6 +150,27 @@ TEST_F(TrafficTest, FastCarsKeepToTheMiddle)
 	EXPECT_NEAR(Distance(taxi.State.Position, lane.GetClosestPoint(taxi.State.Position)), 0, 0.3f);
 }
 
+// Such as that of a light that somebody placed by hand. Cars drive through all other triggers.
+TEST_F(TrafficTest, WaitsForSignals)
+{
+	CarController& car = Put("Sedan", "0-1", "1-1", 0, 0);
+	const RoadLane& lane = RoadFrom("0-1", "1-1").GetLane(0);
+	const auto putTrigger = [&](std::string_view layer, float position) -> SceneObject& {
+		SceneObject& object = PutPerson(lane.GetPoint(position));
+		object.SetLayer(Layers::Current().Find(layer));
+		object.Find<CapsuleCollider>()->IsTrigger = true;
+		return object;
+	};
+	putTrigger(LayerName::Player, 0.3f);
+	SceneObject& signal = putTrigger(LayerName::CarStopSignal, 0.6f);
+	Pass(8);
+	EXPECT_EQ(car.Velocity(), 0);
+	EXPECT_NEAR(lane.PlaceOf(car.State.Position), lane.Length * 0.6f - 5, 1.5f);
+	signal.SetActive(false);
+	Pass(2);
+	EXPECT_GT(car.Velocity(), 3);
+}
+
 // Whoever drives on the route parks, or turns off at the next corner. Then all drive on.
 TEST_F(TrafficTest, MakesRoomForAChase)
 {
@@ -157,40 +179,42 @@ TEST_F(TrafficTest, MakesRoomForAChase)
 	Pass(20);
 	const auto route = std::make_shared<RoadSystemMask>();
 	route->Route = {"0-0", "1-0", "2-0", "2-1", "2-2", "1-2", "0-2", "0-1", "0-0"};
-	Get<IRoadsSystemService>().ReserveRoute(route);
+	auto& mission = Scenes::Current().Create("Mission").Add<TestMissionCarController>(&Engine.Services());
+	mission.CarForMissions = Model("GetawayCar");
+	mission.MissionPath = route;
+	mission.StartMission();
 	const auto isOnRoute = [&](const CarController& car) {
 		return route->IsLaneAvailable(car.State.CurrentRoad->From, car.State.CurrentRoad->To, 0);
 	};
-	for (int second = 0; second < 60; ++second)
+	const auto findGetaway = [&]() -> CarController& {
+		for (const CarController* car : AllCars())
+			if (car->Type() == CarType::Mission)
+				return const_cast<CarController&>(*car);
+		throw InvalidOperationException("It is gone.");
+	};
+	CarController& getaway = findGetaway();
+	std::set<const Road*> roads;
+	for (int second = 0; second < 90; ++second)
 	{
 		Pass(1);
+		EXPECT_TRUE(isOnRoute(getaway));
 		EXPECT_EQ(CountCrashes(), 0);
+		roads.insert(getaway.State.CurrentRoad.Get());
 	}
+	EXPECT_EQ(roads.size(), 8u);
 	int parked = 0;
 	for (const CarController* car : Drivers())
 	{
-		EXPECT_TRUE(!isOnRoute(*car) || IsAtRoadside(*car)) << car->State.CurrentRoad->From << " " << car->State.CurrentLane;
+		EXPECT_TRUE(!isOnRoute(*car) || IsAtRoadside(*car));
 		parked += isOnRoute(*car) && car->Velocity() == 0;
 	}
 	EXPECT_GT(parked, 0);
 
-	// The chase itself, with somebody who follows.
-	ICar& getaway = Get<ICarTrafficService>().SpawnCarFar(Model("GetawayCar"), {});
-	auto& hunted = dynamic_cast<CarController&>(getaway);
-	std::set<const Road*> roads;
-	for (int second = 0; second < 60; ++second)
-	{
-		Pass(1);
-		EXPECT_TRUE(isOnRoute(hunted));
-		EXPECT_EQ(CountCrashes(), 0);
-		roads.insert(hunted.State.CurrentRoad.Get());
-	}
-	EXPECT_EQ(roads.size(), 8u);
+	mission.StopMission();
+	Pass(1);
+	EXPECT_EQ(getaway.Velocity(), 0);
 	Get<ICarTrafficService>().Destroy(getaway);
-
-	Get<IRoadsSystemService>().ResetMasks();
-	Get<IRoadsSystemService>().ResetRightTurnPriority();
-	for (int second = 0; second < 40; ++second)
+	for (int second = 0; second < 60; ++second)
 	{
 		Pass(1);
 		EXPECT_EQ(CountCrashes(), 0);

@@ -25,6 +25,7 @@ class CarCrashedState final : public AbstractCarState
 {
 public:
 	using AbstractCarState::AbstractCarState;
+	void Enter() override { _state.PureVelocity = 0; }
 };
 
 // Along its lane to the end. On the way it keeps behind others, and changes lanes for a reason.
