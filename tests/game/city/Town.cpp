@@ -136,12 +136,12 @@ void Town::Populate(int cars, float activeDistance)
 	Get<SceneGridService>().SetActive(true);
 }
 
-std::vector<const CarController*> Town::AllCars() const
+std::vector<CarController*> Town::AllCars() const
 {
-	std::vector<const CarController*> cars;
+	std::vector<CarController*> cars;
 	for (const auto& road : Scenes::Current().Find<RoadSystem>()->Roads())
 		for (const RoadLane& lane : road->Lanes)
-			for (const CarController* car : lane.Cars)
+			for (CarController* car : lane.Cars)
 				if (std::ranges::find(cars, car) == cars.end())
 					cars.push_back(car);
 	return cars;

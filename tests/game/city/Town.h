@@ -68,7 +68,7 @@ protected:
 	void Populate(int cars, float activeDistance);
 
 	int CountCrashes() const;
-	std::vector<const CarController*> AllCars() const;
+	std::vector<CarController*> AllCars() const;
 
 	template<class Service>
 	Service& Get() { return Engine.Services().Resolve<Service>(); }

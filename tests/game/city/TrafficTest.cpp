@@ -186,13 +186,8 @@ TEST_F(TrafficTest, MakesRoomForAChase)
 	const auto isOnRoute = [&](const CarController& car) {
 		return route->IsLaneAvailable(car.State.CurrentRoad->From, car.State.CurrentRoad->To, 0);
 	};
-	const auto findGetaway = [&]() -> CarController& {
-		for (const CarController* car : AllCars())
-			if (car->Type() == CarType::Mission)
-				return const_cast<CarController&>(*car);
-		throw InvalidOperationException("It is gone.");
-	};
-	CarController& getaway = findGetaway();
+	const auto cars = AllCars();
+	CarController& getaway = **std::ranges::find(cars, CarType::Mission, &CarController::Type);
 	std::set<const Road*> roads;
 	for (int second = 0; second < 90; ++second)
 	{
