@@ -1,5 +1,6 @@
 #include "game/missions/phases/PhasesMissionLoop.h"
 
+#include "base/Errors.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/core/TryTo.h"
@@ -60,7 +61,13 @@ std::vector<EventData> PhasesMissionLoop::StagesInfo() const
 Flow<> PhasesMissionLoop::Prepare()
 {
 	_preparation = _flows.Start(_phases.Prepare());
-	co_await _preparation;
+	try
+	{
+		co_await _preparation;
+	}
+	catch (const CancelledException&) // it was cleared meanwhile, and whoever waits for it goes on
+	{
+	}
 }
 
 Flow<> PhasesMissionLoop::Clear()

@@ -26,6 +26,7 @@
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/Skill.h"
 #include "tests/app/GameRuns.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 
 #include <gmock/gmock.h>
 
@@ -88,17 +89,24 @@ TEST_F(TestersPages, GiveAndTake)
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
 }
 
+// Before there is a hero, and while his first mission is being prepared.
 TEST_F(GameRuns, BeginAtAnyLevelOfTheCampaign)
 {
-	GameRun run(Folder);
-	ASSERT_TRUE(run.Login());
-	Container& services = run.Engine.Services();
-	services.Resolve<ICampaignMissionCheatOptions>().SetCampaignLevel(3);
-	run.Engine.Frames(600);
-	const auto mission = services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo();
-	ASSERT_TRUE(mission);
-	EXPECT_EQ(mission->Name(), "NightShift");
-	EXPECT_EQ(services.Resolve<ICurrentMissionLoopProvider>().CurrentMissionLoop()->State(), MissionState::InProgress);
+	for (bool isHeroThere : {false, true})
+	{
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		Container& services = run.Engine.Services();
+		while (isHeroThere && !services.Resolve<IPlayerProvider>().Player())
+			run.Engine.Frames(1);
+		services.Resolve<ICampaignMissionCheatOptions>().SetCampaignLevel(isHeroThere ? 2 : 3);
+		run.Engine.Frames(600);
+		const auto mission = services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo();
+		ASSERT_TRUE(mission);
+		EXPECT_EQ(mission->Name(), isHeroThere ? "BatGang" : "NightShift");
+		EXPECT_EQ(services.Resolve<ICurrentMissionLoopProvider>().CurrentMissionLoop()->State(), MissionState::InProgress);
+		EXPECT_TRUE(services.Resolve<IViewNavigationTrackingService>().IsCurrentViewBattleScreen());
+	}
 }
 
 TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
