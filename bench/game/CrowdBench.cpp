@@ -3,12 +3,17 @@
 #include "base/container/Container.h"
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
+#include "base/random/Random.h"
 #include "bench/Bench.h"
 #include "engine/Engine.h"
+#include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
+#include "game/city/ISceneGridService.h"
 #include "game/city/grid/SpawnAreaSegments.h"
 #include "game/city/pedestrians/CityCrowdService.h"
 #include "game/city/pedestrians/CityCrowdUnit.h"
+#include "game/flow/IEnvironmentCleanupService.h"
+#include "game/flow/SceneLoader.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
 
@@ -16,27 +21,88 @@
 
 using namespace rooftop;
 
-BENCH(Crowd)
-{
-	Engine engine;
-	Log::Current().KeepLines();
-	StartGame(engine);
-	RunToLogin(engine);
-	Container& services = engine.Services();
-	services.Resolve<IUnitFactory>().SpawnPlayer(
-		services.Resolve<IUnitsDatabase>().Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);
-	engine.Frames(60);
-	Measure("a frame of the street", [&] { engine.Frames(1); });
+namespace {
 
-	auto& crowd = services.Resolve<CityCrowdService>();
-	for (int place = 0; place < 30; ++place)
-		crowd.TrySpawn({{place % 2 == 0 ? -6.0f : 6.0f, 0.15f, static_cast<float>(place) * 2 - 30}, 1});
-	engine.Frames(600);
-	Measure("the same with 30 passers-by", [&] { engine.Frames(1); });
-	Measure("one of them goes and another one comes", [&] {
+// A hero who stands in a scene, and the people who are added.
+class Promenade
+{
+public:
+	explicit Promenade(const SceneId& scene)
+	{
+		Log::Current().KeepLines();
+		StartGame(_engine);
+		RunToLogin(_engine);
+		Flows flows;
+		const Task<> move = flows.Start(MoveTo(Get<IEnvironmentCleanupService>(), Get<SceneLoader>(), scene));
+		while (move.IsPending())
+			_engine.Frames(1);
+		Get<ISceneGridService>().SetActive(false);
+		Get<IDynamicObjectsService>().Clear();
+		Get<IUnitFactory>().SpawnPlayer(
+			Get<IUnitsDatabase>().Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);
+		_engine.Frames(60);
+	}
+
+	// Anywhere within 60 m of the middle.
+	void Add(int count)
+	{
+		Random& dice = Random::OfEngine();
+		auto& crowd = Get<CityCrowdService>();
+		while (static_cast<int>(crowd.Units().size()) < count)
+			crowd.TrySpawn({{dice.NextFloat(-60, 60), 0.15f, dice.NextFloat(-60, 60)}, 2});
+		_engine.Frames(600);
+	}
+
+	// The median over ten seconds.
+	double SecondsOfFrame()
+	{
+		std::vector<double> frames;
+		for (int frame = 0; frame < 600; ++frame)
+		{
+			const auto start = std::chrono::steady_clock::now();
+			_engine.Frames(1);
+			frames.push_back(std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+		}
+		std::ranges::nth_element(frames, frames.begin() + 300);
+		return frames[300];
+	}
+
+	void ReplaceOne()
+	{
+		auto& crowd = Get<CityCrowdService>();
 		SceneObject& unit = crowd.Units().front()->Object();
 		const Vector3 place = unit.Position();
 		crowd.Remove(unit);
-		crowd.TrySpawn({place, 1});
-	});
+		crowd.TrySpawn({place, 2});
+	}
+
+private:
+	static Flow<> MoveTo(IEnvironmentCleanupService& cleanup, SceneLoader& scenes, SceneId scene)
+	{
+		co_await cleanup.PrepareForNewScene();
+		co_await scenes.Load(scene);
+	}
+
+	template<class Service>
+	Service& Get() { return _engine.Services().Resolve<Service>(); }
+
+	Engine _engine;
+};
+
+void TellCostIn(const char* scene, const char* name)
+{
+	Promenade place{SceneId(scene)};
+	const double alone = place.SecondsOfFrame();
+	place.Add(30);
+	Tell(name, place.SecondsOfFrame() - alone);
+	if (std::string_view(scene) == "City")
+		Measure("one of them goes and another one comes", [&] { place.ReplaceOne(); });
+}
+
+} // namespace
+
+BENCH(Crowd)
+{
+	TellCostIn("Street", "30 passers-by in a street, a frame");
+	TellCostIn("City", "30 in a town ten times as large");
 }
