@@ -4,6 +4,7 @@
 #include "base/maths/Quaternion.h"
 #include "engine/flow/Flows.h"
 #include "engine/phone/DeviceStandIn.h"
+#include "engine/preferences/Preferences.h"
 #include "engine/scene/SceneObject.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
@@ -56,6 +57,7 @@ UnitWorld::UnitWorld(PlayedOn device)
 	while (move.IsPending())
 		Game.Engine.Frames(1);
 	Get<IInputManager>().SetActive(true);
+	Preferences::Current().Flush(); // or a slow disk has the rest written while a test counts allocations
 	Game.Lines.clear();
 	// How much the world holds is up to the test, and not to the frame rate.
 	Get<IGameConfigProvider>().Get().QualitySettings->QualityDetectionType = QualityDetectionType::PerformanceScore;
