@@ -17,4 +17,7 @@ struct Color
 Color Mix(const Color& from, const Color& to, float part);
 Color Lerp(const Color& from, const Color& to, float part);
 
+// The shorter way around the circle of colours, so that red becomes green by way of yellow. Opaque.
+Color MixByHue(const Color& from, const Color& to, float part);
+
 } // namespace rooftop

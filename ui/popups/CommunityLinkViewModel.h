@@ -22,6 +22,8 @@ struct CommunityLinkViewModel : PopupViewModelBase
 	ActionCommand Close;
 	ActionCommand OpenFacebookUrl;
 	ActionCommand OpenInstagramUrl;
+
+	SHOWN_WITH(PopupViewModelBase, FacebookLinkState, InstagramLinkState, (IsCollectWrapperEnabled, CollectWrapper))
 };
 
 } // namespace rooftop

@@ -48,11 +48,16 @@ struct DailyRewardViewModel : ComponentViewModelBase
 	ActionCommand StartTimer;
 	ActionCommand TryPlayClip;
 	NotifyCommand<DailyRewardViewModel&> UpdateTimer; // the view is about to read `TimeLeft`
+
+	SHOWN_WITH(ComponentViewModelBase, RewardState, RewardBg, RewardImage, Day, RewardLabel, (IsHighlighted, HighlightWrapper),
+		HighlightedBorder, (IsHeroLabelActive, HeroLabel), StartTimer, TryPlayClip)
 };
 
 struct DailyRewardsViewModel : ComponentViewModelBase
 {
 	Collection<std::shared_ptr<DailyRewardViewModel>> Items;
+
+	SHOWN_WITH(ComponentViewModelBase, Items)
 };
 
 // The calendar of rewards.
@@ -67,6 +72,9 @@ struct DailyRewardsPopupViewModel : PopupViewModelBase
 	Property<Color> RewardWrapperColor;
 	Property<bool> IsCollectButtonActive;
 	Property<SpriteAssetId> ButtonSprite;
+
+	SHOWN_WITH(PopupViewModelBase, (BackgroundSprite, BackgroundImage), RewardWrapperColor, IsCollectButtonActive,
+		(ButtonSprite, ButtonImage))
 };
 
 } // namespace rooftop

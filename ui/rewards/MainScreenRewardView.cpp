@@ -2,13 +2,12 @@
 
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Label.h"
-#include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
-#include "ui/effects/Countdown.h"
+#include "ui/widgets/Countdown.h"
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(MainScreenRewardView, ViewBase, Timer, Button, CollectRoot, TimerRoot)
+DESCRIBE_DERIVED(MainScreenRewardView, ViewBase, Timer, Button, CollectRoot, TimerRoot, Countdown)
 DESCRIBE_DERIVED(MainScreenDailyRewardView, MainScreenRewardView)
 DESCRIBE_DERIVED(MainScreenSubscriptionRewardView, MainScreenRewardView)
 DESCRIBE_DERIVED(MainScreenOfferView, ViewBase, Timer, OpenOfferButton)
@@ -21,22 +20,21 @@ void MainScreenRewardView::SetIsReady(bool isReady)
 	TimerRoot->SetActive(!isReady);
 }
 
-void MainScreenRewardView::StartTimer()
-{
-	StopTimer();
-	if (IsRunning())
-		Flows().Start(Countdown::EverySecond([this] { ShowTimeLeft(); }));
-}
+void MainScreenRewardView::StartTimer() { Countdown->Start(); }
 
-void MainScreenRewardView::StopTimer() { Flows().Stop(); }
+void MainScreenRewardView::StopTimer() { Countdown->Stop(); }
 
 void MainScreenRewardView::ShowTimeLeft()
 {
 	Reward().UpdateTimer.Execute();
-	Timer->Text = Countdown::TextOf(Reward().TimeLeft.Value());
+	Timer->Text = Countdown->TextOf(Reward().TimeLeft.Value());
 }
 
-void MainScreenRewardView::OnBind() { OnClick(*Button, Reward().Click); }
+void MainScreenRewardView::OnBind()
+{
+	OnClick(*Button, Reward().Click);
+	WhileBound(Countdown->Tick.Subscribe([this] { ShowTimeLeft(); }));
+}
 
 void MainScreenSubscriptionRewardView::SetIsReady(bool isReady)
 {

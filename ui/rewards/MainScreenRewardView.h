@@ -5,6 +5,7 @@
 
 namespace rooftop {
 
+class Countdown;
 class Label;
 
 // What the buttons of the main screen that lead to rewards share.
@@ -15,6 +16,7 @@ public:
 	Ref<rooftop::Button> Button;
 	Ref<SceneObject> CollectRoot;
 	Ref<SceneObject> TimerRoot;
+	Ref<rooftop::Countdown> Countdown;
 
 	void SetIsActive(bool isActive);
 	void SetIsReady(bool isReady);

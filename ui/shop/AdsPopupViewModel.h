@@ -13,6 +13,8 @@ struct AdsPopupViewModel : PopupViewModelBase
 	ActionCommand ShowCloseButton;
 	ActionCommand HideCloseButton;
 	ActionCommand Close;
+
+	SHOWN_WITH(PopupViewModelBase, ShowCloseButton, HideCloseButton)
 };
 
 } // namespace rooftop

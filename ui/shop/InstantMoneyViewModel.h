@@ -22,6 +22,8 @@ struct InstantMoneyViewModel : PopupViewModelBase
 	ActionCommand HideAnimation;
 	ActionCommand AnimationCompleted; // it has gone
 	ActionCommand TryShowAds;
+
+	SHOWN_WITH(PopupViewModelBase, ShowAnimation, HideAnimation)
 };
 
 } // namespace rooftop

@@ -12,6 +12,8 @@ struct PremiumSubscriptionDailyRewardItemViewModel : ComponentViewModelBase
 {
 	rooftop::ContentItemViewModel ContentItemViewModel;
 	Property<bool> IsReady; // to be collected
+
+	SHOWN_WITH(ComponentViewModelBase, IsReady)
 };
 
 // The daily reward of subscribers.
@@ -24,6 +26,8 @@ struct PremiumSubscriptionDailyRewardViewModel : PopupViewModelBase
 	ActionCommand UpdateTimer;       // the view is about to read `RefreshTimer`
 	ActionCommand Refresh;           // the rewards have changed
 	ActionCommand Back;
+
+	SHOWN_WITH(PopupViewModelBase, IsReady, Refresh)
 };
 
 } // namespace rooftop

@@ -17,6 +17,8 @@ struct PremiumSubscriptionOfferViewModel : PopupViewModelBase
 	Property<bool> IsPurchaseProcessing;
 	ActionCommand Close;
 	ActionCommand Subscribe;
+
+	SHOWN_WITH(PopupViewModelBase, DailyCashAmount, SubscriptionPrice, IsPurchaseProcessing)
 };
 
 } // namespace rooftop

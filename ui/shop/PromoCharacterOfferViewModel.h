@@ -21,6 +21,9 @@ struct PromoCharacterOfferViewModel : PopupViewModelBase
 	rooftop::OfferShowReason OfferShowReason = rooftop::OfferShowReason::Startup;
 	ActionCommand Close;
 	ActionCommand Buy;
+
+	SHOWN_WITH(PopupViewModelBase, (Price, PriceLabel), (HasDiscount, DiscountWrapper), (Discount, DiscountLabel),
+		(FullPrice, FullPriceLabel), (HeroSprite, HeroImage), IsPurchaseProcessing)
 };
 
 } // namespace rooftop

@@ -15,6 +15,8 @@ struct PromoNoAdsOfferViewModel : PopupViewModelBase
 	ActionCommand Close;
 	ActionCommand Buy;
 	Property<rooftop::OfferShowReason> OfferShowReason;
+
+	SHOWN_WITH(PopupViewModelBase, (Price, PriceLabel), IsPurchaseProcessing)
 };
 
 } // namespace rooftop

@@ -34,6 +34,9 @@ struct PromoPremiumOfferViewModel : PopupViewModelBase
 	std::vector<DescriptionItemModel> DescriptionItems;
 	Color TitleColor;
 	OfferShowReason Reason = OfferShowReason::Startup;
+
+	SHOWN_WITH(PopupViewModelBase, SetupVisuals, (Price, PriceLabel), (HasDiscount, DiscountWrapper),
+		(Discount, DiscountLabel), (FullPrice, FullPriceLabel), IsPurchaseProcessing)
 };
 
 } // namespace rooftop

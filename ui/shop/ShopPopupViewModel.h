@@ -21,6 +21,8 @@ struct ShopPopupViewModel : PopupViewModelBase
 	Property<int> Cash;
 	ActionCommand Back;
 	NotifyCommand<ShopCategoryName> SelectCategory; // brings it into view, also right after the shop was opened
+
+	SHOWN_WITH(PopupViewModelBase, Cash, SelectCategory)
 };
 
 } // namespace rooftop

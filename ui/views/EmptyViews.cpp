@@ -23,16 +23,6 @@
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/core/View.h"
-#include "ui/popups/CommunityLinkViewModel.h"
-#include "ui/rewards/DailyRewardsPopupViewModel.h"
-#include "ui/shop/AdsPopupViewModel.h"
-#include "ui/shop/InstantMoneyViewModel.h"
-#include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
-#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
-#include "ui/shop/PromoCharacterOfferViewModel.h"
-#include "ui/shop/PromoNoAdsOfferViewModel.h"
-#include "ui/shop/PromoPremiumOfferViewModel.h"
-#include "ui/shop/ShopPopupViewModel.h"
 
 // Panels without parts for view models that show nothing yet. Without them windows can't start, nor can the
 // battle screen open.
@@ -58,7 +48,6 @@ EMPTY_VIEW(HealthBarSetPopupView, HealthBarSetPopupViewModel)
 EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
 EMPTY_VIEW(IndicatorsPopupView, IndicatorsPopupViewModel)
 EMPTY_VIEW(DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel)
-EMPTY_VIEW(InstantMoneyView, InstantMoneyViewModel)
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
 EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)
@@ -68,15 +57,6 @@ EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
 EMPTY_VIEW(SideMissionSelectionView, SideMissionSelectionViewModel)
 EMPTY_VIEW(ArenaMissionCompleteView, ArenaMissionCompleteViewModel)
-EMPTY_VIEW(DailyRewardsPopupView, DailyRewardsPopupViewModel)
-EMPTY_VIEW(ShopPopupView, ShopPopupViewModel)
-EMPTY_VIEW(PremiumSubscriptionDailyRewardView, PremiumSubscriptionDailyRewardViewModel)
-EMPTY_VIEW(PremiumSubscriptionOfferView, PremiumSubscriptionOfferViewModel)
-EMPTY_VIEW(PromoCharacterOfferView, PromoCharacterOfferViewModel)
-EMPTY_VIEW(PromoNoAdsOfferView, PromoNoAdsOfferViewModel)
-EMPTY_VIEW(PromoPremiumOfferView, PromoPremiumOfferViewModel)
-EMPTY_VIEW(AdsPopupView, AdsPopupViewModel)
-EMPTY_VIEW(CommunityLinkView, CommunityLinkViewModel)
 EMPTY_VIEW(HealthBarView, HealthBarViewModel)
 EMPTY_VIEW(IndicatorView, IndicatorViewModel)
 EMPTY_VIEW(DamageCombatMessageView, DamageCombatMessageViewModel)

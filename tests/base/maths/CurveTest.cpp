@@ -58,3 +58,28 @@ TEST(Gradient, MixesColoursAndOpacityApart)
 
 	EXPECT_EQ(Gradient().Evaluate(0.5f), (Color{1, 1, 1, 1}));
 }
+
+TEST(Color, TurnsTheShorterWayAroundTheCircle)
+{
+	const Color red{1, 0, 0, 1}, green{0, 1, 0, 1}, purple{1, 0, 1, 1}, orange{1, 0.5f, 0, 1}, grey{0.5f, 0.5f, 0.5f, 1};
+	const struct
+	{
+		Color From;
+		Color To;
+		float Part;
+		Color Expected;
+	} cases[] = {
+		{red, green, 0.5f, {1, 1, 0, 1}},
+		{red, green, 1, green},
+		{purple, orange, 2 / 3.0f, red},
+		{orange, purple, 0, orange},
+		{grey, grey, 0.5f, grey},
+	};
+	for (const auto& each : cases)
+	{
+		const Color mixed = MixByHue(each.From, each.To, each.Part);
+		EXPECT_NEAR(mixed.r, each.Expected.r, 1e-5f);
+		EXPECT_NEAR(mixed.g, each.Expected.g, 1e-5f);
+		EXPECT_NEAR(mixed.b, each.Expected.b, 1e-5f);
+	}
+}

@@ -16,8 +16,6 @@ TEST_F(PopupFixture, AButtonCountsDownToItsRewardAlsoDuringAPause)
 	auto reward = std::make_shared<MainScreenSubscriptionRewardViewModel>();
 	view.Bind(reward);
 	EXPECT_FALSE(view.Object().IsActive());
-	reward->StartTimer.Execute(); // nobody sees it
-
 	int ticks = 0;
 	Subscription update = reward->UpdateTimer.Subscribe([&] {
 		++ticks;
