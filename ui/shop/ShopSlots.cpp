@@ -163,7 +163,11 @@ void PremiumShopSlot::ShowDescriptions(const PremiumShopProductViewModel& produc
 		return;
 	DescriptionLayoutGroup->ChildAlignment = product.DescriptionKeysAnchor;
 	const int row = static_cast<int>(product.DescriptionKeysAnchor) / 3;
-	DescriptionLayoutGroup->Object().Find<Rectangle>()->SetPivot({1, 1 - static_cast<float>(row) / 2});
+	Rectangle& list = *DescriptionLayoutGroup->Object().Find<Rectangle>();
+	const Vector2 pivot{1, 1 - static_cast<float>(row) / 2};
+	const Vector2 way = pivot - list.Pivot;
+	list.SetPivot(pivot);
+	list.SetPosition(list.Position() + Vector2{way.x * list.Size().x, way.y * list.Size().y}); // stays where it is
 	for (Ref<SceneObject>& line : OfferLineView::CreateAll(*DescriptionItem, product.OfferDescriptions,
 			 DescriptionLayoutGroup->Object()))
 		_created.push_back(std::move(line));
