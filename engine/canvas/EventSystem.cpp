@@ -169,10 +169,10 @@ void EventSystem::FollowFingers()
 
 void EventSystem::Down(const Pointer& pointer)
 {
-	const SceneObject* touched = _isEnabled ? FindAt(pointer.Position) : nullptr;
+	SceneObject* touched = _isEnabled ? FindAt(pointer.Position) : nullptr;
 	PointerEvents* listener = FindListener(touched);
 	ScrollView* list = touched ? touched->FindInParents<ScrollView>() : nullptr;
-	_held.push_back({pointer, pointer.Position, listener, list});
+	_held.push_back({pointer, pointer.Position, touched, listener});
 	if (list)
 		list->StopMovement();
 	if (listener)
@@ -186,16 +186,17 @@ void EventSystem::Move(Held& held, Vector2 position)
 		return;
 	held.At.Position = position;
 	held.At.Moved = moved;
-	held.IsSliding |= Distance(held.Start, position) > slideLength;
-	bool isKept = held.Target && held.Target->KeepsSlides();
-	if (held.List && held.IsSliding && !isKept)
-		GiveToList(held);
+	if (!held.IsSliding && Distance(held.Start, position) > slideLength)
+	{
+		held.IsSliding = true;
+		GiveToTaker(held);
+	}
 	if (held.Target && held.IsOver && !IsAtOrBelow(FindAt(position), held.Target->Object()))
 	{
 		held.IsOver = false;
 		held.Target->OnExit.Raise(held.At);
 	}
-	if (held.Target && (held.IsSliding || !held.Target.IsSameAs(held.List)))
+	if (held.Target && (held.IsSliding || !dynamic_cast<ScrollView*>(held.Target.Get())))
 		held.Target->OnDrag.Raise(held.At);
 }
 
@@ -204,21 +205,29 @@ void EventSystem::Up(Held held)
 	LetGo(held, held.Target && FindListener(FindAt(held.At.Position)) == held.Target.Get());
 }
 
-void EventSystem::GiveToList(Held& held)
+void EventSystem::GiveToTaker(Held& held)
 {
-	Ref<ScrollView> list = held.List;
-	LetGo(held, false);
-	if (!list || !_isEnabled)
+	const Vector2 way = held.At.Position - held.Start;
+	PointerEvents* taker = nullptr;
+	for (const SceneObject* object = held.Touched.Get(); object && !taker; object = object->Parent())
+		object->ForAll<PointerEvents>([&](PointerEvents& part) {
+			if (!taker && part.TakesSlide(way))
+				taker = &part;
+		});
+	if (!taker || held.Target.Get() == taker)
 		return;
-	held.Target = list;
+	const Ref<PointerEvents> next = taker;
+	LetGo(held, false);
+	if (!next || !_isEnabled)
+		return;
+	held.Target = next;
 	held.IsOver = true;
-	list->OnDown.Raise(held.At);
+	next->OnDown.Raise(held.At);
 }
 
 void EventSystem::LetGo(Held& held, bool isClick)
 {
 	Ref<PointerEvents> target = std::exchange(held.Target, {});
-	held.List = {};
 	if (target)
 		target->OnUp.Raise(held.At);
 	if (target && isClick)

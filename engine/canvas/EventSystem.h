@@ -10,7 +10,6 @@ namespace rooftop {
 
 class Canvas;
 class SceneObject;
-class ScrollView;
 
 // Leads the player's fingers to what they touch on the canvases: the object that is drawn last at that place,
 // or the nearest one above it that listens.
@@ -50,8 +49,8 @@ private:
 	{
 		Pointer At;
 		Vector2 Start;             // where it came down
+		Ref<SceneObject> Touched;  // what it came down on
 		Ref<PointerEvents> Target; // who hears of it; perhaps nobody
-		Ref<ScrollView> List;      // takes it over once it slides
 		bool IsOver = true;        // it hasn't left the target
 		bool IsSliding = false;
 	};
@@ -60,7 +59,7 @@ private:
 	void Down(const Pointer& pointer);
 	void Move(Held& held, Vector2 position);
 	void Up(Held held);
-	void GiveToList(Held& held);
+	void GiveToTaker(Held& held);
 	void LetGo(Held& held, bool isClick);
 
 	bool _isEnabled = true;

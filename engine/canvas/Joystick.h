@@ -25,7 +25,7 @@ public:
 	// No longer than 1; zero while no finger holds it.
 	Vector2 Direction() const { return _direction; }
 
-	bool KeepsSlides() const override { return true; }
+	bool TakesSlide(Vector2) const override { return true; }
 	void WhenCreated() override;
 	void WhenEnabled() override { SetRestPosition(RestPosition); }
 

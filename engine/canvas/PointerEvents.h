@@ -25,9 +25,9 @@ public:
 	Event<const Pointer&> OnDrag;
 	Event<const Pointer&> OnClick; // came down and up here
 
-	// Keeps a finger that slides. Else a scroll view around it takes the finger over, which is lifted here
-	// without a click.
-	virtual bool KeepsSlides() const { return false; }
+	// Whether fingers that slide this way are for it. Once a finger slides, the nearest one around it that takes it
+	// gets it, and it is lifted without a click from whatever it came down on.
+	virtual bool TakesSlide(Vector2) const { return false; }
 
 	DESCRIBED(PointerEvents)
 };

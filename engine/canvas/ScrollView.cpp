@@ -47,6 +47,11 @@ void ScrollView::Follow(const Pointer& pointer)
 	Drag(canvas ? pointer.Moved / canvas->ScaleFactor() : pointer.Moved);
 }
 
+bool ScrollView::TakesSlide(Vector2 way) const
+{
+	return std::abs(way.x) > std::abs(way.y) ? IsHorizontal : IsVertical;
+}
+
 void ScrollView::Release()
 {
 	if (std::exchange(_isHeld, false) && _wasDragged)

@@ -24,7 +24,7 @@ public:
 	// The content's position, at the end of a frame in which anything moved it.
 	Event<Vector2> OnValueChanged;
 
-	bool KeepsSlides() const override { return true; }
+	bool TakesSlide(Vector2 way) const override;
 	void WhenCreated() override;
 	void WhenEnabled() override;
 	void WhenDisabled() override { Release(); }

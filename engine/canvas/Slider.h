@@ -22,7 +22,7 @@ public:
 
 	Event<float> OnValueChanged;
 
-	bool KeepsSlides() const override { return true; }
+	bool TakesSlide(Vector2) const override { return true; }
 	void WhenCreated() override;
 
 	DESCRIBED(Slider)

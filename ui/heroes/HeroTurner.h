@@ -13,7 +13,7 @@ public:
 	// Against the finger, and by the whole length of its way.
 	Event<float> OnTurn;
 
-	bool KeepsSlides() const override { return true; }
+	bool TakesSlide(Vector2) const override { return true; }
 	void WhenCreated() override;
 
 	DESCRIBED(HeroTurner)

@@ -185,6 +185,29 @@ TEST_F(CanvasTest, AListIsDraggedByItsButtons)
 	EXPECT_EQ(clicked, "cell ") << "it stands outside the list";
 }
 
+TEST_F(CanvasTest, ASlideGoesToTheNearestThatTakesItsWay)
+{
+	auto& track = AddTouchable<ScrollView>("Track", &Hud->Object(), {200, 100});
+	track.IsVertical = false;
+	track.Content = Add<Image>("Content", &track.Object(), {600, 100}).Area();
+	auto& list = AddTouchable<ScrollView>("List", &track.Content->Object(), {200, 100});
+	list.IsHorizontal = false;
+	list.Content = Add<Image>("Content", &list.Object(), {200, 300}).Area();
+	auto& cell = AddTouchable<Button>("Cell", &list.Content->Object(), {200, 90});
+	int clicks = 0;
+	cell.AddListener([&] { ++clicks; });
+
+	Slide({{800, 450}, {800, 470}, {800, 470}});
+	Lift();
+	EXPECT_FLOAT_EQ(list.Position().y, 10);
+	EXPECT_EQ(track.Position().x, 0);
+	Slide({{800, 450}, {780, 452}, {780, 452}});
+	Lift();
+	EXPECT_FLOAT_EQ(track.Position().x, -10);
+	EXPECT_FLOAT_EQ(list.Position().y, 10);
+	EXPECT_EQ(clicks, 0);
+}
+
 TEST_F(CanvasTest, LinksOpenWhereTheyAreTouched)
 {
 	auto& label = Add<Label>("Terms", &Hud->Object(), {400, 40});
