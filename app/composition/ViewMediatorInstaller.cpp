@@ -1,8 +1,10 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
+#include "app/windows/HeroSquadViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
 #include "app/windows/PlayerStatusViewMediator.h"
@@ -25,6 +27,8 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();
+	container.Bind<HeroSquadViewMediator>().As<HeroSquadViewMediator, IInitialize>().Single();
+	container.Bind<BattleScreenViewMediator>().Single().NonLazy();
 	BindConfig<HealthBarSettings>(container);
 	BindConfig<CharacterVignetteSetConfig>(container);
 	container.Bind<CharacterVignetteViewMediator>().Single().NonLazy();

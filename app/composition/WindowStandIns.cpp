@@ -62,7 +62,6 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
