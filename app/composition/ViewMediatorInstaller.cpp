@@ -7,6 +7,7 @@
 #include "app/windows/HeroSquadViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
+#include "app/windows/MissionsJournalPopupViewMediator.h"
 #include "app/windows/PlayerStatusViewMediator.h"
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
@@ -32,6 +33,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	BindConfig<HealthBarSettings>(container);
 	BindConfig<CharacterVignetteSetConfig>(container);
 	container.Bind<CharacterVignetteViewMediator>().Single().NonLazy();
+	container.Bind<MissionsJournalPopupViewMediator>().Single().NonLazy();
 	container.Bind<PlayerStatusViewMediator>().Single().NonLazy();
 	container.Bind<RespawnViewMediator>().Single().NonLazy();
 	container.Bind<TimerPopupViewMediator>().Single().NonLazy();
