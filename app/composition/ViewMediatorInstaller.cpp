@@ -4,6 +4,7 @@
 #include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
+#include "app/windows/HeroLooks.h"
 #include "app/windows/HeroSquadViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
@@ -25,6 +26,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.Begin");
 	BindConfig<BuildSpritesConfig>(container);
 	BindConfig<CharacterObtainedScreenConfig>(container);
+	container.Bind<HeroLooks>().Single();
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();
