@@ -17,6 +17,7 @@
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
+#include "ui/battle/MissionsJournalPopupViewModel.h"
 #include "ui/battle/MoveResourcePopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
@@ -61,6 +62,7 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
+	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
@@ -68,6 +70,7 @@ const KnownWindow Shown[] = {
 	{Window<HealthBarSetPopupViewModel>},
 	{Window<CombatMessagesViewModel>},
 	{Window<DialoguePopupViewModel>},
+	{Window<MissionsJournalPopupViewModel>},
 	{Window<LootBoxPopupViewModel>},
 	{Window<InteractionsPopupViewModel>},
 	{Window<TutorialPopupViewModel>},

@@ -31,8 +31,6 @@ struct BattleScreenViewModel : ScreenViewModelBase
 	ActionCommand OpenProgression;
 	ActionCommand OpenBattlePass;
 	ActionCommand LeaveArena;
-
-	SHOWN_WITH(ScreenViewModelBase, BattleScreenViewType, YouCanLeave)
 };
 
 } // namespace rooftop

@@ -1,7 +1,6 @@
 #include "ui/battle/ImprovementPanel.h"
 
 #include "engine/canvas/Image.h"
-#include "engine/scene/SceneObject.h"
 #include "studio/tweens/TweenUtility.h"
 
 namespace rooftop {
@@ -14,8 +13,6 @@ void ImprovementPanel::OnBind()
 	Object().SetActive(true);
 	Icon->Sprite = ViewModel()->Icon;
 }
-
-void ImprovementPanel::Disable() { Object().SetActive(false); }
 
 void ImprovementPanel::SetIsActive(bool isActive)
 {

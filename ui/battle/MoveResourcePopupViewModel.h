@@ -20,6 +20,8 @@ struct MoveResourcePopupViewModel : PopupViewModelBase
 {
 	bool IsResourceMoving = false; // until everything has arrived
 	NotifyCommand<MoveResourcesConfig, std::function<void(int)>, CompleteAction> MoveResources; // told of each share
+
+	SHOWN_WITH(PopupViewModelBase, MoveResources)
 };
 
 } // namespace rooftop

@@ -19,6 +19,8 @@ struct ResourcesPopupViewModel : PopupViewModelBase
 	ActionCommand OpenCashShop;
 	Property<bool> IsAddVisible;               // the button that leads to the shop
 	NotifyCommand<ResourceType> SetCounterTo;
+
+	SHOWN_WITH(PopupViewModelBase, (ResourceAmount, ResourceLabel), ResourceIcon, (IsAddVisible, ShopButton))
 };
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/ArenaMissionCompleteViewModel.h"
 #include "ui/battle/ArenaProgressViewModel.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/BlockCombatMessageViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/CombatMessagesViewModel.h"
@@ -15,10 +16,8 @@
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/MissCombatMessageViewModel.h"
-#include "ui/battle/MoveResourcePopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/core/View.h"
@@ -37,7 +36,7 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	using Name = EmptyView<Model>; \
 	DESCRIBE_DERIVED(Name, ViewBase)
 
-EMPTY_VIEW(ResourcesPopupView, ResourcesPopupViewModel)
+EMPTY_VIEW(BattleScreenView, BattleScreenViewModel)
 EMPTY_VIEW(CombatMessagesView, CombatMessagesViewModel)
 EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
@@ -50,7 +49,6 @@ EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
 EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)
 EMPTY_VIEW(NextArenaLevelPopupView, NextArenaLevelPopupViewModel)
-EMPTY_VIEW(MoveResourcePopupView, MoveResourcePopupViewModel)
 EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
 EMPTY_VIEW(SideMissionSelectionView, SideMissionSelectionViewModel)
