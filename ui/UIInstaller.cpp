@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "ui/badges/VisualNotificationsService.h"
+#include "ui/core/InputLocker.h"
 #include "ui/hints/UIHintService.h"
 #include "ui/navigation/NavigatorConfig.h"
 #include "ui/navigation/UINavigator.h"
@@ -38,6 +39,7 @@ void UIInstaller::InstallBindings(Container& container) const
 	container.Bind<WindowProvider>().As<IWindowProvider, IScreenProvider, IPopupProvider>().Single();
 	container.BindInstance(std::make_shared<const NavigatorConfig>(GetNavigatorConfig()));
 	container.Bind<UINavigator>().As<IUINavigator>().Single();
+	container.Bind<InputLocker>().Single();
 	container.Bind<ViewNavigationTrackingService>().As<IViewNavigationTrackingService>().Single();
 	container.Bind<VisualNotificationsService>().As<IVisualNotificationsService>().Single();
 }

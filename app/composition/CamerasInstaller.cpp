@@ -9,6 +9,7 @@
 #include "game/camera/flow/CameraController.h"
 #include "game/camera/input/RotationInput.h"
 #include "game/camera/manager/AbstractCameraManager.h"
+#include "game/missions/IndicatorSetConfig.h"
 
 namespace rooftop {
 
@@ -43,6 +44,7 @@ void BindCameras(Container& container)
 	container.Bind<CamerasOfTheGame>().Single().NonLazy();
 	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return *cameras.Manager; });
 	container.Bind<CameraController>().As<INeedInitialize>().Single();
+	BindConfig<IndicatorSetConfig>(container);
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();
 }
 

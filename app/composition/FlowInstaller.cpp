@@ -49,9 +49,9 @@ void BindFlow(Container& container)
 	container.Bind<PlayerDeathController>().As<IInitialize>().Single();
 	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService>().Single();
 	container.Bind<NextMission>().Single();
-	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize>().Single();
-	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize>().Single();
-	container.Bind<MissionRestartController>().As<IInitialize>().Single();
+	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize, IDisposable>().Single();
+	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize, IDisposable>().Single();
+	container.Bind<MissionRestartController>().As<IInitialize, IDisposable>().Single();
 	BindConfig<FreePlayStatusConfig>(container);
 	container.Bind<FreePlayStatusProvider>().As<IFreePlayStatusProvider, IInitialize, ITick>().Single();
 	container.Bind<InactiveStatusProvider>().As<IInactiveStatusProvider, INeedInitialize, ITick>().Single();

@@ -1,10 +1,14 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
+#include "app/windows/HeroLooks.h"
+#include "app/windows/HeroSquadViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
+#include "app/windows/MissionsJournalPopupViewMediator.h"
 #include "app/windows/PlayerStatusViewMediator.h"
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
@@ -22,12 +26,16 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.Begin");
 	BindConfig<BuildSpritesConfig>(container);
 	BindConfig<CharacterObtainedScreenConfig>(container);
+	container.Bind<HeroLooks>().Single();
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();
+	container.Bind<HeroSquadViewMediator>().As<HeroSquadViewMediator, IInitialize>().Single();
+	container.Bind<BattleScreenViewMediator>().Single().NonLazy();
 	BindConfig<HealthBarSettings>(container);
 	BindConfig<CharacterVignetteSetConfig>(container);
 	container.Bind<CharacterVignetteViewMediator>().Single().NonLazy();
+	container.Bind<MissionsJournalPopupViewMediator>().Single().NonLazy();
 	container.Bind<PlayerStatusViewMediator>().Single().NonLazy();
 	container.Bind<RespawnViewMediator>().Single().NonLazy();
 	container.Bind<TimerPopupViewMediator>().Single().NonLazy();

@@ -17,7 +17,6 @@
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
-#include "ui/battle/MissionsJournalPopupViewModel.h"
 #include "ui/battle/MoveResourcePopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
@@ -62,7 +61,6 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<BattleScreenViewModel>, "BattleScreenViewMediator"},
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
@@ -70,7 +68,6 @@ const KnownWindow Shown[] = {
 	{Window<HealthBarSetPopupViewModel>},
 	{Window<CombatMessagesViewModel>},
 	{Window<DialoguePopupViewModel>},
-	{Window<MissionsJournalPopupViewModel>},
 	{Window<LootBoxPopupViewModel>},
 	{Window<InteractionsPopupViewModel>},
 	{Window<TutorialPopupViewModel>},

@@ -55,7 +55,7 @@ Flow<> PhonePlayer::Play()
 		const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
 		const IUnit* hero = _players.Player();
 		const IUnit* enemy = hero ? FindNearest(*hero) : nullptr;
-		if (!Find(shown, "Move"))
+		if (!Find(shown, "Joystick"))
 			co_await PressSomething();
 		else if (enemy)
 			co_await GoFor(enemy->Body().Position() - hero->Body().Position());

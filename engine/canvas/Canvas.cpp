@@ -5,6 +5,7 @@
 #include "engine/canvas/EventSystem.h"
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/SegmentedBar.h"
 #include "engine/canvas/Slider.h"
 #include "engine/rendering/Screen.h"
 
@@ -18,10 +19,19 @@ namespace {
 
 int Rounded(float value) { return static_cast<int>(std::lround(value)); }
 
-void PrintObject(const SceneObject& object, const Rectangle& canvas, int depth, std::string& text)
+bool IsSeen(const Graphic& graphic)
 {
-	if (!object.IsActive())
-		return;
+	const auto* label = dynamic_cast<const Label*>(&graphic);
+	return graphic.IsEnabled() && graphic.Color.a > 0 && !(label && label->Text.empty());
+}
+
+// Answers whether there is anything to be seen. What shows nothing isn't told.
+bool PrintObject(const SceneObject& object, const Rectangle& canvas, int depth, std::string& text)
+{
+	const CanvasGroup* group = object.Find<CanvasGroup>();
+	if (!object.IsActive() || (group && group->Opacity <= 0))
+		return false;
+	const std::size_t start = text.size();
 	text.append(depth, '\t').append(object.Name());
 	if (const Rectangle* rectangle = object.Find<Rectangle>())
 	{
@@ -39,13 +49,21 @@ void PrintObject(const SceneObject& object, const Rectangle& canvas, int depth, 
 		if (image->FillAmount < 1)
 			text += Format(" filled {0:0.00}", image->FillAmount);
 	}
+	if (const SegmentedBar* bar = object.Find<SegmentedBar>())
+		text += Format(" {0:0.0} of {1:0}", bar->SegmentCount - bar->RemovedSegments, bar->SegmentCount);
 	if (const Slider* slider = object.Find<Slider>())
 		text += Format(" at {0:0.00}", slider->Value());
-	if (const CanvasGroup* group = object.Find<CanvasGroup>(); group && group->Opacity < 1)
+	if (group && group->Opacity < 1)
 		text += Format(" opacity {0:0.00}", group->Opacity);
 	text += '\n';
+
+	const Graphic* graphic = object.Find<Graphic>();
+	bool isSeen = graphic && IsSeen(*graphic);
 	for (const SceneObject& child : object.Children())
-		PrintObject(child, canvas, depth + 1, text);
+		isSeen |= PrintObject(child, canvas, depth + 1, text);
+	if (!isSeen)
+		text.resize(start);
+	return isSeen;
 }
 
 } // namespace

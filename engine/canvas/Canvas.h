@@ -36,7 +36,7 @@ public:
 	// The nearest one at the object or above it; null if there is none.
 	static Canvas* FindAbove(const SceneObject& object) { return object.FindInParents<Canvas>(); }
 
-	// The shown part of the tree, a line an object: "Battle/Pause (40, 20) 80 x 80 \"Pause\"".
+	// What is seen of the tree, a line an object: "Battle/Pause (40, 20) 80 x 80 \"Pause\"".
 	std::string Print() const;
 
 	// After the screen has changed. Every frame looks for that by itself.

@@ -15,6 +15,7 @@
 #include "game/interactions/TutorialConfiguration.h"
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/missions/CampaignMissions.h"
+#include "game/missions/IndicatorSetConfig.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/PlayerInputSettings.h"
@@ -37,7 +38,7 @@ namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CharacterVignetteSetConfig, FreePlayStatusConfig,
-	CameraDisabledScreenSetConfig, CameraConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	CameraDisabledScreenSetConfig, CameraConfig, IndicatorSetConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,

@@ -23,6 +23,7 @@ struct FreePlayStatusConfig;
 struct GameConfig;
 struct HealthBarSettings;
 struct ImpactEffectsSettings;
+struct IndicatorSetConfig;
 struct LayersConfig;
 struct LevelsGeneratorConfig;
 struct MovementStateMachineFactoryConfiguration;
@@ -64,6 +65,7 @@ struct ConfigData
 	Config<rooftop::FreePlayStatusConfig> FreePlayStatusConfig;
 	Config<rooftop::CameraDisabledScreenSetConfig> CameraDisabledScreenSetConfig;
 	Config<ThirdPersonCameraConfig> CameraConfig;
+	Config<rooftop::IndicatorSetConfig> IndicatorSetConfig;
 	Config<rooftop::SceneAttributeConfigs> SceneAttributeConfigs;
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;

@@ -1,21 +1,32 @@
+#include "base/ids/UnitId.h"
 #include "engine/canvas/Canvas.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/ICombatManager.h"
+#include "game/flow/IPlayerFactory.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/InputStates.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitPreset.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
-#include "ui/navigation/IPopupProvider.h"
+#include "ui/popups/LoadingPopupViewModel.h"
 
 using namespace rooftop;
 using testing::HasSubstr;
@@ -28,17 +39,21 @@ namespace {
 
 struct HandsTest : UnitWorld
 {
-	IUnit& Hero = SpawnHero("Korvex");
 	ICameraManager& Cameras = Get<ICameraManager>();
-	std::shared_ptr<InputPopupViewModel> Popup = Get<IPopupProvider>().Get<InputPopupViewModel>(true);
 
 	HandsTest()
 	{
+		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
+		Hero().Body().Transform().SetPosition({0, 0.02f, -30});
+		Hero().SetActive(true);
 		Cameras.SetTarget(Get<UnitTransformFollower>().FollowTransform());
 		Cameras.SetCamera(CameraType::Game);
+		Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
 		Get<IUINavigator>().Show<BattleScreenViewModel>();
 		Pass(1);
 	}
+
+	IUnit& Hero() { return *Get<IPlayerProvider>().Player(); }
 
 	// The finger slides there from where it was.
 	void Touch(int finger, Vector2 place, float seconds = 0.1f)
@@ -59,8 +74,8 @@ struct HandsTest : UnitWorld
 		Pass(0.1f);
 	}
 
-	Vector3 Place() const { return Hero.Body().Position(); }
-	IActiveSkill& Skill(std::string_view key) const { return *Hero.CombatManager().ActiveSkills().Get(key); }
+	Vector3 Place() { return Hero().Body().Position(); }
+	IActiveSkill& Skill(std::string_view key) { return *Hero().CombatManager().ActiveSkills().Get(key); }
 	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }
 };
 
@@ -78,13 +93,42 @@ TEST_F(HandsTest, TheLeftThumbMovesTheHeroAndTheRightOneTurnsTheCamera)
 	for (int i = 1; i <= 20; ++i)
 		Touch(2, {1500 + 20.0f * static_cast<float>(i), 800}, 0.02f);
 	EXPECT_LT(Dot(Cameras.PlayerCamera()->Forward(), ahead), 0.9f);
-	Popup->Hide.Execute();
+	Get<IUINavigator>().Show<SkillsScreenViewModel>();
 	Pass(1);
 	const Vector3 rest = Place();
 	const Vector2 view = Cameras.PlayerCamera()->Forward();
 	Pass(0.5f);
 	EXPECT_NEAR((Place() - rest).Length(), 0, 0.01f) << "nobody steers him behind another window";
 	EXPECT_GT(Dot(Cameras.PlayerCamera()->Forward(), view), 0.999f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HandsTest, ATapBesideTheHeroSwitchesToTheNextOne)
+{
+	EXPECT_THAT(Seen(), Not(HasSubstr("Spinner"))) << "he is alone";
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
+	Pass(1);
+	EXPECT_THAT(Seen(), HasSubstr("[Icon_Varu]"));
+	auto name = [this] { return Hero().Stats().Preset().Id; };
+
+	Touch(1, "SkillAttack");
+	const Vector3& spinner = Scenes::Current().FindObject("Spinner")->Position();
+	Touch(2, {spinner.x, spinner.y + 150});
+	Lift(2);
+	Pass(1);
+	EXPECT_EQ(name(), UnitId("Varu"));
+	EXPECT_THAT(Seen(), HasSubstr("\"Varu\""));
+	EXPECT_EQ(Get<IInputManager>().States().GetActionState("Attack").State(), ButtonState::None)
+		<< "he doesn't go on striking";
+	Lift(1);
+
+	Touch(2, {spinner.x, spinner.y});
+	Touch(2, {spinner.x, spinner.y - 130}, 0.5f);
+	EXPECT_LT(FrameLoop::Current().Time().TimeScale(), 0.1f) << "so that he can choose";
+	Lift(2);
+	Pass(1);
+	EXPECT_EQ(name(), UnitId("Korvex"));
+	EXPECT_EQ(FrameLoop::Current().Time().TimeScale(), 1);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
@@ -97,7 +141,7 @@ TEST_F(HandsTest, TheRightThumbPressesTheButtonsOfHisSkills)
 	EXPECT_GT(Place().y, 1);
 	Lift(1);
 	Pass(1.5f);
-	EXPECT_TRUE(Hero.State().IsOnGround());
+	EXPECT_TRUE(Hero().State().IsOnGround());
 
 	EXPECT_THAT(Seen(), HasSubstr("\"2\"")) << "dashes";
 	Touch(1, "SkillDash");

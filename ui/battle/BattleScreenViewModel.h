@@ -31,6 +31,8 @@ struct BattleScreenViewModel : ScreenViewModelBase
 	ActionCommand OpenProgression;
 	ActionCommand OpenBattlePass;
 	ActionCommand LeaveArena;
+
+	SHOWN_WITH(ScreenViewModelBase, BattleScreenViewType, YouCanLeave)
 };
 
 } // namespace rooftop

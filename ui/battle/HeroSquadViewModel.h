@@ -32,6 +32,8 @@ struct HeroSquadMemberSpinnerViewModel : ComponentViewModelBase
 	Property<float> Health;                // 0 to 1
 	NotifyCommand<std::shared_ptr<HeroSquadMemberSpinnerViewModel>, HeroSquadMemberSelectType> TrySelect;
 	Ref<SceneObject> TutorialTargetObject; // told by the view
+
+	SHOWN_WITH(ComponentViewModelBase, (Icon, CharacterIcon), State, (Name, NameLabel), HealthBarConfiguration, Health)
 };
 
 // Where the player switches heroes. The same hero may stand there several times.
@@ -46,6 +48,8 @@ struct HeroSquadViewModel : ComponentViewModelBase
 	ActionCommand OnSpinnerDragBegin;
 	ActionCommand OnSpinnerDragEnd;
 	ActionCommand OnUpdateView;                    // another hero has come to the middle
+
+	SHOWN_WITH(ComponentViewModelBase, (SpinnerMembers, Member), IsSpinnerSelectorOn, ScrollTo)
 };
 
 } // namespace rooftop

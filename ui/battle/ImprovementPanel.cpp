@@ -1,6 +1,7 @@
 #include "ui/battle/ImprovementPanel.h"
 
 #include "engine/canvas/Image.h"
+#include "engine/scene/SceneObject.h"
 #include "studio/tweens/TweenUtility.h"
 
 namespace rooftop {
@@ -13,6 +14,8 @@ void ImprovementPanel::OnBind()
 	Object().SetActive(true);
 	Icon->Sprite = ViewModel()->Icon;
 }
+
+void ImprovementPanel::Disable() { Object().SetActive(false); }
 
 void ImprovementPanel::SetIsActive(bool isActive)
 {

@@ -23,7 +23,7 @@ public:
 	Color ActiveBgColor = {1, 1, 1, 1};
 
 	void SetIsActive(bool isActive);
-	void Disable() { Object().SetActive(false); }
+	void Disable();
 
 	DESCRIBED(ImprovementPanel)
 

@@ -2,6 +2,7 @@
 
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Joystick.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/scene/SceneObject.h"
 #include "ui/battle/HeroSenseInputView.h"
 #include "ui/battle/InputPopupSkillsViewVariant.h"
@@ -10,7 +11,7 @@
 namespace rooftop {
 
 DESCRIBE(SkillsViewVariant, Name, View)
-DESCRIBE_DERIVED(InputPopupView, ViewBase, Joystick, JoystickGroup, RotationJoystick, SkillsViewVariants, HeroSense,
+DESCRIBE_DERIVED(InputPopupView, ViewBase, Joystick, RotationJoystick, SkillsViewVariants, HeroSense,
 	PerformanceTrackingData)
 
 void InputPopupView::OnBind()
@@ -21,11 +22,6 @@ void InputPopupView::OnBind()
 
 void InputPopupView::SetIsHeroSenseButtonActive(bool isActive) { HeroSense->SetIsActive(isActive); }
 void InputPopupView::SetIsHeroSenseButtonAnimationPlayed(bool isPlayed) { HeroSense->PlayAnimation(isPlayed); }
-
-void InputPopupView::SetIsPerformanceTrackingDataEnabled(bool isEnabled)
-{
-	PerformanceTrackingData->Object().SetActive(isEnabled);
-}
 
 void InputPopupView::SetJoystickPosition(Vector2 position) { Joystick->SetRestPosition(position); }
 
@@ -69,7 +65,7 @@ void InputPopupView::ShowAllButtons()
 void InputPopupView::SetJoystickEnabled(bool isEnabled)
 {
 	Joystick->SetListening(isEnabled);
-	JoystickGroup->Opacity = isEnabled ? 1 : 0.5f;
+	Joystick->Base->Object().Find<rooftop::CanvasGroup>()->Opacity = isEnabled ? 1 : 0.5f;
 }
 
 void InputPopupView::SetHeroSenseButtonVisibility(bool isVisible) { HeroSense->SetIsVisible(isVisible); }

@@ -34,7 +34,6 @@ class InputPopupView : public View<InputPopupView, InputPopupViewModel>
 {
 public:
 	Ref<rooftop::Joystick> Joystick;
-	Ref<rooftop::CanvasGroup> JoystickGroup; // shows whether it listens
 	Ref<rooftop::RotationJoystick> RotationJoystick;
 	List<SkillsViewVariant> SkillsViewVariants = Empty; // the first one is used
 	Ref<HeroSenseInputView> HeroSense;
@@ -42,7 +41,6 @@ public:
 
 	void SetIsHeroSenseButtonActive(bool isActive);
 	void SetIsHeroSenseButtonAnimationPlayed(bool isPlayed);
-	void SetIsPerformanceTrackingDataEnabled(bool isEnabled);
 	void SetJoystickPosition(Vector2 position);
 
 	void AddSkill(const std::shared_ptr<SkillInputViewModel>& skill);

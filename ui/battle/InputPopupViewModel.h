@@ -38,8 +38,8 @@ struct InputPopupViewModel : PopupViewModelBase
 	NotifyCommand<std::vector<std::string>> SetButtonsEnabled; // those of these families
 
 	SHOWN_WITH(PopupViewModelBase, IsHeroSenseButtonActive, IsHeroSenseButtonAnimationPlayed,
-		IsPerformanceTrackingDataEnabled, PerformanceTrackingData, JoystickPosition, (Skills, Skill), Clear,
-		SetAllButtonsEnabled, SetAllButtonsDisabled, HideAllButtons, ShowAllButtons, ReleaseInput,
+		(IsPerformanceTrackingDataEnabled, PerformanceTrackingData), PerformanceTrackingData, JoystickPosition,
+		(Skills, Skill), Clear, SetAllButtonsEnabled, SetAllButtonsDisabled, HideAllButtons, ShowAllButtons, ReleaseInput,
 		SetHeroSenseButtonVisibility, SetButtonsEnabled)
 };
 

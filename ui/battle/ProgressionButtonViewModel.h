@@ -12,12 +12,16 @@ struct ProgressionButtonViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> GlowImage;
 	Property<bool> IsEnabled;     // there at all
 	Property<bool> IsHighlighted; // asks for attention
+
+	SHOWN_WITH(ComponentViewModelBase, IconImage, GlowImage, IsEnabled, IsHighlighted)
 };
 
 struct BattlePassButtonViewModel : ComponentViewModelBase
 {
 	Property<bool> IsEnabled;
 	Property<bool> IsHighlighted;
+
+	SHOWN_WITH(ComponentViewModelBase, IsEnabled, IsHighlighted)
 };
 
 } // namespace rooftop

@@ -15,7 +15,7 @@ struct AvaliableButtonContoller
 	Ref<SceneObject> Panel; // only there while it can be used
 	Ref<Image> Backrgound;
 	Color ActiveBackrgoundColor = {1, 1, 1, 1};
-	Color DisabledBackrgoundColor = {1, 1, 1, 1};
+	Color DisabledBackrgoundColor = {0.5f, 0.5f, 0.5f, 1};
 	Ref<AnimationPlayer> IsActiveAnimation;
 
 	void SetIsActive(bool isActive) const;

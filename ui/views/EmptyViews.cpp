@@ -1,7 +1,6 @@
 #include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/ArenaMissionCompleteViewModel.h"
 #include "ui/battle/ArenaProgressViewModel.h"
-#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/BlockCombatMessageViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/CombatMessagesViewModel.h"
@@ -36,7 +35,6 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	using Name = EmptyView<Model>; \
 	DESCRIBE_DERIVED(Name, ViewBase)
 
-EMPTY_VIEW(BattleScreenView, BattleScreenViewModel)
 EMPTY_VIEW(CombatMessagesView, CombatMessagesViewModel)
 EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)

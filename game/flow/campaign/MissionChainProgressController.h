@@ -27,7 +27,7 @@ class NextMission;
 class SignalBus;
 
 // Leads from the login to the first mission of the campaign, and from each mission to the next.
-class MissionChainProgressController final : public IInitialize
+class MissionChainProgressController final : public IInitialize, public IDisposable
 {
 public:
 	MissionChainProgressController(SignalBus& signals, NextMission& next, IWindowProvider& windows, IAnalytics& analytics,
@@ -41,6 +41,7 @@ public:
 		  _sideMissions(sideMissions), _cutscenes(cutscenes), _skills(skills), _characters(characters), _squad(squad) {}
 
 	void Initialize() override;
+	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
 
 	// A mission has ended, and the next one isn't there yet.
 	bool IsBetweenMissions() const { return _completionFlow.IsPending(); }

@@ -23,7 +23,7 @@ class SideMissionChainController;
 class SignalBus;
 
 // The player gave up, or wants to begin again: behind the fade the mission is set up anew.
-class MissionRestartController final : public IInitialize
+class MissionRestartController final : public IInitialize, public IDisposable
 {
 public:
 	MissionRestartController(SignalBus& signals, const ICurrentMissionLoopProvider& missions,
@@ -37,6 +37,7 @@ public:
 		  _sideProgress(sideProgress), _cutscenes(cutscenes), _next(next) {}
 
 	void Initialize() override;
+	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
 
 private:
 	void Restart();

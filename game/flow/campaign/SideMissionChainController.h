@@ -24,7 +24,7 @@ struct ProgressionCounterExperienceEarnedSignal;
 
 // While the campaign rests, the player does side missions, until he has earned enough experience. Then the phone rings,
 // and the campaign goes on.
-class SideMissionChainController final : public IInitialize
+class SideMissionChainController final : public IInitialize, public IDisposable
 {
 public:
 	SideMissionChainController(SignalBus& signals, IGameStateStorage& game, ISideMissionService& sideMissions,
@@ -36,6 +36,7 @@ public:
 		  _layers(layers) {}
 
 	void Initialize() override;
+	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
 
 	// A side mission has ended, and the player can't choose the next one yet.
 	bool IsBetweenMissions() const { return _completionFlow.IsPending(); }

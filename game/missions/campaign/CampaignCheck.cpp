@@ -2,13 +2,16 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/missions/CampaignMissions.h"
+#include "game/missions/JournalIcon.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/CampaignConfig.h"
 #include "metagame/contents/IContent.h"
 
+#include <algorithm>
 #include <set>
 
 namespace rooftop {
@@ -30,13 +33,17 @@ void CheckOrder(const CampaignMissionDatabase& campaign, const GameConfig& confi
 			reader.AddError(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
 }
 
-void CheckMission(const MissionDatabaseEntry& mission, ContentReader& reader)
+void CheckMission(const MissionDatabaseEntry& mission, const AssetSet& pictures, ContentReader& reader)
 {
 	if (mission.MissionPrefabs.IsEmpty() || mission.MissionPoints.IsEmpty())
 		reader.AddError(mission, "A mission needs MissionPrefabs and MissionPoints to choose from.");
+	for (IndicatorType type : {mission.IndicatorType, mission.AlternativeIndicatorType})
+		if (const SpriteAssetId icon = JournalIconOf(type);
+			type != IndicatorType::None && std::ranges::find(pictures.Sprites, icon) == pictures.Sprites.end())
+			reader.AddError(mission, Format("AssetSet lacks {0}, the mission's picture in the journal.", icon));
 }
 
-void CheckCampaign(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+void CheckCampaign(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const Asset& asset : loaded.Assets)
 	{
@@ -47,12 +54,14 @@ void CheckCampaign(const Assets&, const AssetLibrary& loaded, ContentReader& rea
 			continue;
 		const CampaignMissionDatabase& campaign = *configs.LevelsGeneratorConfig->CampaingMissions;
 		CheckOrder(campaign, *configs.GameConfig, reader);
+		const std::shared_ptr<const AssetSet> pictures = assets.Find<AssetSet>("AssetSet");
 		bool isRepeating = false;
 		for (const CampaignMissionChain& chain : Records(campaign.Chains))
 			for (const SceneMissionSet& scene : chain.Levels)
 				for (const MissionDatabaseEntry& mission : Records(scene.MissionDatabaseEntries))
 				{
-					CheckMission(mission, reader);
+					if (pictures)
+						CheckMission(mission, *pictures, reader);
 					isRepeating |= mission.LoopType != LoopType::FirstPassOnly;
 				}
 		if (!isRepeating)

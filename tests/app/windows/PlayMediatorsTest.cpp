@@ -5,10 +5,12 @@
 #include "game/flow/IPauseService.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/BattleScreenSignals.h"
+#include "game/signals/MissionMessageSignals.h"
 #include "tests/app/GameRuns.h"
 #include "tests/game/missions/AnyMission.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/MissionsJournalPopupViewModel.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 using namespace rooftop;
@@ -90,15 +92,20 @@ TEST_F(PlayMediatorsTest, AMissionsTimeRunsDown)
 	EXPECT_FALSE(timer->IsActive.Value());
 }
 
-struct VignetteTest : GameRuns
+// After the login, in the first mission.
+struct PlayedMediatorsTest : GameRuns
 {
+	PlayedMediatorsTest() { EXPECT_TRUE(Game.Login()); }
+
+	template<class Model>
+	std::shared_ptr<Model> Popup() { return Game.Get<IPopupProvider>()->Get<Model>(true); }
+
 	GameRun Game{Folder};
 };
 
-TEST_F(VignetteTest, AnAbilityShowsAPictureOrABlink)
+TEST_F(PlayedMediatorsTest, AnAbilityShowsAPictureOrABlink)
 {
-	ASSERT_TRUE(Game.Login());
-	auto vignette = Game.Get<IPopupProvider>()->Get<CharacterVignetteViewModel>(true);
+	auto vignette = Popup<CharacterVignetteViewModel>();
 	vignette->ShowVignette.Execute(CharacterVignetteId("RuvedVision"));
 	EXPECT_TRUE(vignette->IsActiveMaterial.Value());
 	vignette->ShowVignette.Execute(CharacterVignetteId("Rage"));
@@ -111,4 +118,20 @@ TEST_F(VignetteTest, AnAbilityShowsAPictureOrABlink)
 	EXPECT_FALSE(vignette->IsActiveBlink.Value());
 	EXPECT_THAT(Game.LoggedAs(LogType::Error),
 		testing::ElementsAre("SkillVignettePreset with id 'Nothing' not found"));
+}
+
+TEST_F(PlayedMediatorsTest, TheJournalTellsWhichMissionBegins)
+{
+	std::vector<MissionJournalRecordDetails> told;
+	Subscription record = Popup<MissionsJournalPopupViewModel>()->ShowRecord.Subscribe(
+		[&](const MissionJournalRecordDetails& details) { told.push_back(details); });
+	const ShowMissionInJournalSignal first{LocalizationId("Mission/First"), 3};
+	SignalBus& game = Game.Engine.Services().Signals();
+	for (int frame = 0; frame < 600 && !Game.Get<ICurrentMissionInfoProvider>()->CurrentMissionInfo(); ++frame)
+		Game.Engine.Frames(1);
+	game.Fire(first);
+	ASSERT_EQ(told.size(), 1u);
+	EXPECT_EQ(told[0].MissionIcon, SpriteAssetId("MissionsJournal_Fight_icon"));
+	EXPECT_EQ(told[0].Name, first.Name);
+	EXPECT_EQ(told[0].VisibilityDuration, 3);
 }

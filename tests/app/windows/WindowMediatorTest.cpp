@@ -99,6 +99,8 @@ TEST_F(WindowMediatorTest, AWindowMayDeclineAndOneWithAnErrorShowsAllTheSame)
 TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
 {
 	WindowStandIns standIns(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>(), Get<IUINavigator>());
+	AnyWindowMediator battle("BattleScreenViewMediator", Get<IWindowModelsFactory>().Build<BattleScreenViewModel>(true),
+		Get<IViewNavigationTrackingService>());
 	auto& navigator = Get<IUINavigator>();
 	std::vector<std::string> seen;
 	Subscription change = Get<IViewNavigationTrackingService>().CurrentViewChanged.Subscribe(

@@ -184,9 +184,9 @@ TEST_F(InputPopupTest, TheButtonsShowWhenTheirSkillsCanBeUsedAgain)
 	evade->ImprovementModel.Set(improvement);
 	EXPECT_THAT(Seen(), HasSubstr("[Icon_KorvexWebStrike]"));
 	improvement->IsActive.Set(true);
-	EXPECT_THAT(Seen(), HasSubstr("Pulse"));
+	EXPECT_THAT(Seen(), HasSubstr("CircleAnim"));
 	Run.Frames(70);
-	EXPECT_THAT(Seen(), Not(HasSubstr("Pulse")));
+	EXPECT_THAT(Seen(), Not(HasSubstr("CircleAnim")));
 
 	auto reload = [&] {
 		for (int i = 0; i < 100; ++i)

@@ -1,0 +1,143 @@
+#include "base/events/SignalBus.h"
+#include "game/flow/IPlayerFactory.h"
+#include "game/movement/IInputManager.h"
+#include "game/signals/ArenaMissionSignals.h"
+#include "game/signals/BattleScreenSignals.h"
+#include "game/signals/GameFlowSignals.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "tests/app/GameRuns.h"
+#include "ui/badges/IVisualNotificationsService.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+
+namespace {
+
+struct BattleScreenMediatorsTest : GameRuns
+{
+	GameRun Game{Folder};
+	std::shared_ptr<BattleScreenViewModel> Screen;
+	HeroSquadViewModel* Spinner = nullptr;
+
+	BattleScreenMediatorsTest()
+	{
+		EXPECT_TRUE(Game.Login());
+		Game.Engine.Frames(2);
+		Screen = Game.Get<IWindowModelsFactory>()->Build<BattleScreenViewModel>(true);
+		Spinner = &Screen->HeroSquadViewModel;
+		Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+	}
+
+	void Give(std::initializer_list<CharacterId> heroes)
+	{
+		for (CharacterId hero : heroes)
+			Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(hero, 1));
+	}
+
+	template<class Signal>
+	void Tell(const Signal& signal) { Game.Engine.Services().Signals().Tell(signal); }
+
+	// The heroes of the spinner by their first letters, the marked one in brackets.
+	std::string Heroes() const
+	{
+		std::string heroes;
+		for (const auto& entry : Spinner->SpinnerMembers)
+		{
+			const std::string hero(entry->Icon.Value().View().substr(std::string_view("Icon_").size(), 3));
+			heroes += entry->State.Value() == HeroSquadMemberSpinnerViewModel::HeroSquadMemberState::Selected
+				? "[" + hero + "] " : hero + " ";
+		}
+		return heroes;
+	}
+
+	void PressKey(std::string_view action)
+	{
+		Game.Get<IInputManager>()->Press(action);
+		Game.Get<IInputManager>()->Release(action);
+		Game.Engine.Frames(2);
+	}
+};
+
+} // namespace
+
+TEST_F(BattleScreenMediatorsTest, ASmallSquadStandsInTheSpinnerSeveralTimes)
+{
+	EXPECT_EQ(Heroes(), "[Kor] ");
+	EXPECT_FALSE(Spinner->IsSpinnerSelectorOn.Value());
+	Give({CharacterId::Varu});
+	EXPECT_EQ(Heroes(), "[Kor] Var [Kor] Var [Kor] Var ");
+	EXPECT_TRUE(Spinner->IsSpinnerSelectorOn.Value());
+	Give({CharacterId::Ruved});
+	EXPECT_EQ(Heroes(), "[Kor] Var Ruv [Kor] Var Ruv ");
+
+	const auto asked = Spinner->SpinnerMembers[4];
+	asked->TrySelect.Execute(asked, HeroSquadMemberSelectType::Tap);
+	EXPECT_EQ(Heroes(), "Kor Var Ruv Kor [Var] Ruv ") << "the one that was asked for";
+	const auto copy = Spinner->SpinnerMembers[1];
+	copy->TrySelect.Execute(copy, HeroSquadMemberSelectType::Tap);
+	PressKey("Hero2");
+	EXPECT_EQ(Heroes(), "Kor Var [Ruv] Kor Var Ruv ") << "the second of those who aren't played";
+	PressKey("Hero3");
+	EXPECT_EQ(Heroes(), "Kor Var [Ruv] Kor Var Ruv ");
+
+	Screen->Hide.Execute();
+	asked->TrySelect.Execute(asked, HeroSquadMemberSelectType::Tap);
+	PressKey("Hero1");
+	EXPECT_EQ(Heroes(), "Kor Var [Ruv] Kor Var Ruv ") << "not behind another window";
+
+	auto& squad = *Game.Get<IHeroesSquadService>();
+	squad.TryRemoveMember(CharacterId::Varu);
+	EXPECT_EQ(Heroes(), "Kor [Ruv] Kor Ruv ");
+}
+
+TEST_F(BattleScreenMediatorsTest, TheScreenFollowsWhatHappens)
+{
+	EXPECT_TRUE(Screen->DailyRewardViewModel.IsActive.Value());
+	EXPECT_EQ(Game.Get<IVisualNotificationsService>()->GetAmount("WeeklyDailyRewardAvailable").Value(),
+		Screen->DailyRewardViewModel.IsReady.Value() ? 1 : 0);
+	EXPECT_FALSE(Screen->BattlePassButtonViewModel.IsEnabled.Value()) << "no level yet";
+	Tell(HighlightBattlePassButtonSignal{});
+	EXPECT_TRUE(Screen->BattlePassButtonViewModel.IsEnabled.Value());
+
+	Tell(ShowHitsDamageSignal{1, 4, 1.5f});
+	EXPECT_EQ(Screen->HitsDamageViewModel.MaxItemsCount.Value(), 4);
+	EXPECT_EQ(Screen->HitsDamageViewModel.DamageMultiplier.Value(), 1.5f);
+
+	Tell(SceneLoadFinishedSignal{"ArenaRooftop"});
+	EXPECT_EQ(Screen->BattleScreenViewType.Value(), BattleScreenViewType::Arena);
+	Tell(ArenaMissionCompletedSignal{.CompletedMissionsCount = 1});
+	EXPECT_TRUE(Screen->YouCanLeave.Value());
+	Tell(ArenaMissionStartedSignal{});
+	EXPECT_FALSE(Screen->YouCanLeave.Value());
+	Tell(SceneLoadFinishedSignal{"City"});
+	EXPECT_EQ(Screen->BattleScreenViewType.Value(), BattleScreenViewType::Default);
+}
+
+TEST_F(BattleScreenMediatorsTest, ItsButtonsAndKeysOpenOtherWindows)
+{
+	std::vector<std::string> shown;
+	Subscription show = Game.Get<IUINavigator>()->OnShowScreen.Subscribe(
+		[&](WindowViewModelBase& window) { shown.push_back(typeid(window).name()); });
+	auto opened = [&](std::string_view name) {
+		const std::vector<std::string> all = std::exchange(shown, {});
+		Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+		shown.clear();
+		return !all.empty() && all[0].find(name) != std::string::npos;
+	};
+	Screen->OpenSettings.Execute();
+	EXPECT_TRUE(opened("SettingsPopupViewModel"));
+	PressKey("OpenHeroes");
+	EXPECT_TRUE(opened("SkillsScreenViewModel"));
+	Screen->OpenBattlePass.Execute();
+	EXPECT_TRUE(opened("BattlePassScreenModel"));
+	Screen->OpenProgression.Execute();
+	EXPECT_TRUE(opened("DistrictProgressionViewModel"));
+}

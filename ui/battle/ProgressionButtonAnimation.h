@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/scene/Component.h"
+#include "engine/tween/Sequence.h"
+#include "studio/tweens/AnimationConfigs.h"
+
+namespace rooftop {
+
+class CanvasGroup;
+
+// A button that asks for attention: its icon lights up, then it glows, sparkles and shakes again and again.
+class ProgressionButtonAnimation : public Component
+{
+public:
+	Ref<SceneObject> SparkleTransform;
+	MoveAnimationConfig SparkleConfig;
+	Ref<SceneObject> IconGlowTransform;
+	Ref<CanvasGroup> IconGlowCanvasGroup;
+	FadeAnimationConfig GlowFadeConfig;
+	Ref<CanvasGroup> IconWhiteCanvasGroup; // the icon at rest
+	Ref<SceneObject> IconColorTransform;   // the one that lies over it
+	Ref<CanvasGroup> IconColorCanvasGroup;
+	Ease AnimationEase = Ease::Default;
+
+	// Asked to begin a second time it stops.
+	void SetPunchAnimation(bool isPlayed);
+
+	void WhenCreated() override;
+
+	DESCRIBED(ProgressionButtonAnimation)
+
+private:
+	void StartFirstAnimation();
+	void StartLoopAnimation();
+	void Reset();
+
+	Vector3 _startSparklePosition;
+	bool _isPlaying = false;
+	Sequence _firstAnimation;
+	Sequence _loopAnimations[4];
+};
+
+} // namespace rooftop
