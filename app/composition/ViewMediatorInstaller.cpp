@@ -13,8 +13,13 @@
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "app/windows/VignettePopupViewMediator.h"
+#include "app/windows/popups/ForceUpdateViewMediator.h"
+#include "app/windows/popups/NewFeatureUpdatePopupViewMediator.h"
+#include "app/windows/shop/PromoPremiumOfferViewMediator.h"
+#include "app/windows/shop/ShopPopupViewMediator.h"
 #include "game/units/HealthBarSettings.h"
 #include "studio/TechFunnelLogger.h"
+#include "studio/online/ServiceData.h"
 #include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
 #include "ui/rewards/CharacterObtainedScreenConfig.h"
@@ -40,6 +45,11 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<RespawnViewMediator>().Single().NonLazy();
 	container.Bind<TimerPopupViewMediator>().Single().NonLazy();
 	container.Bind<VignettePopupViewMediator>().Single().NonLazy();
+	container.Bind<ShopPopupViewMediator>().Single().NonLazy();
+	container.Bind<PromoPremiumOfferViewMediator>().Single().NonLazy();
+	BindConfig<ServiceData>(container);
+	container.Bind<ForceUpdateViewMediator>().Single().NonLazy();
+	container.Bind<NewFeatureUpdatePopupViewMediator>().Single().NonLazy();
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.End");
 }
 

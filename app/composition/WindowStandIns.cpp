@@ -26,8 +26,6 @@
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/CommunityLinkViewModel.h"
-#include "ui/popups/ForceUpdateViewModel.h"
-#include "ui/popups/NewFeatureUpdatePopupViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
@@ -45,8 +43,6 @@
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 #include "ui/shop/PromoCharacterOfferViewModel.h"
 #include "ui/shop/PromoNoAdsOfferViewModel.h"
-#include "ui/shop/PromoPremiumOfferViewModel.h"
-#include "ui/shop/ShopPopupViewModel.h"
 
 namespace rooftop {
 
@@ -86,15 +82,11 @@ const KnownWindow Shown[] = {
 
 const KnownWindow ClosedPopups[] = {
 	{Window<SettingsPopupViewModel>, "SettingsPopupViewMediator"},
-	{Window<ForceUpdateViewModel>, "ForceUpdateViewMediator"},
-	{Window<NewFeatureUpdatePopupViewModel>, "NewFeatureUpdatePopupViewMediator"},
 	{Window<CommunityLinkViewModel>},
-	{Window<ShopPopupViewModel>, "ShopPopupViewMediator"},
 	{Window<PremiumSubscriptionDailyRewardViewModel>, "PremiumSubscriptionDailyRewardViewMediator"},
 	{Window<PremiumSubscriptionOfferViewModel>},
 	{Window<PromoCharacterOfferViewModel>, "PromoCharacterOfferViewMediator"},
 	{Window<PromoNoAdsOfferViewModel>, "PromoNoAdsOfferViewMediator"},
-	{Window<PromoPremiumOfferViewModel>, "PromoPremiumOfferViewMediator"},
 	{Window<AdsPopupViewModel>},
 	{Window<DailyRewardsPopupViewModel>, "DailyRewardsPopupViewMediator"},
 	{Window<CharacterObtainedScreenViewModel>},

@@ -30,13 +30,17 @@ void AnyWindowMediator::LogErrors(Action action)
 void AnyWindowMediator::TryShow(const CompleteAction& done)
 {
 	if (!_isShown)
-		Begin();
+		TryBegin();
 	if (_isShown)
 		LogErrors([&] { Answer(done); });
 }
 
-void AnyWindowMediator::Begin()
+void AnyWindowMediator::TryBegin()
 {
+	bool canShow = false;
+	LogErrors([&] { canShow = CanShow(); });
+	if (!canShow)
+		return _window->Hide.Execute();
 	_isShown = true;
 	LogErrors([this] {
 		if (!_name.empty())

@@ -23,7 +23,10 @@ public:
 protected:
 	bool IsShown() const { return _isShown; }
 
-	// Fills the view model, before the view shows. Who declines executes `Hide` in here.
+	// If not, whoever wants the window is answered by `Hide`, and nobody else hears of it.
+	virtual bool CanShow() { return true; }
+
+	// Fills the view model, before the view shows. Who finds out only here that it can't show executes `Hide`.
 	virtual void OnShow() {}
 
 	// The window hides, by whomever. Whether the view has heard of it is open.
@@ -39,7 +42,7 @@ protected:
 
 private:
 	void TryShow(const CompleteAction& done);
-	void Begin();
+	void TryBegin();
 	void End();
 
 	template<class Action>

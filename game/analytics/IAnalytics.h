@@ -115,6 +115,7 @@ public:
 	void ProgressionCardPressed(int rewardLevel, bool isPremium); // one that can't be collected yet
 	void DailyRewardScreenOpenedEvent(int rewardDay, std::string_view reason);
 	void DailyRewardScreenClosedEvent();
+	void ShopScreenOpened(std::string_view openedFrom); // the window before it
 	void OfferShown(std::string_view offer, OfferShowReason reason);
 	void OfferClosed(std::string_view offer, OfferShowReason reason);
 	void SocialNetworkBannerClosed();

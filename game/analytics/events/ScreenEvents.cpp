@@ -47,6 +47,11 @@ void IAnalytics::DailyRewardScreenOpenedEvent(int rewardDay, std::string_view re
 
 void IAnalytics::DailyRewardScreenClosedEvent() { SendProductEvent("DailyRewardScreenClosed"); }
 
+void IAnalytics::ShopScreenOpened(std::string_view openedFrom)
+{
+	SendProductEvent("ShopScreenOpened", {{"OpenedFrom", openedFrom}});
+}
+
 void IAnalytics::OfferShown(std::string_view offer, OfferShowReason reason)
 {
 	SendProductEvent("OfferShown", {{"OfferId", offer}, {"Reason", reason}});

@@ -1,0 +1,69 @@
+#include "app/windows/shop/PromoPremiumOfferViewMediator.h"
+
+#include "app/windows/shop/PriceTexts.h"
+#include "base/Errors.h"
+#include "base/container/TypeKey.h"
+#include "base/text/Format.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/core/IAssetDatabase.h"
+#include "game/flow/IPauseService.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/info/IPromoPremiumVisualInfo.h"
+#include "metagame/rules/promotions/IPromoPremiumOfferService.h"
+#include "metagame/rules/shop/IOfferService.h"
+#include "metagame/rules/shop/Offer.h"
+
+namespace rooftop {
+
+bool PromoPremiumOfferViewMediator::CanShow()
+{
+	if (Window.OfferId.IsMissingOrEmpty())
+		return false;
+	if (!_looks.FindVisualConfig(Window.OfferId))
+		throw ConfigurationException(Format("The offer {0} has no popup of its own", Window.OfferId));
+	return true;
+}
+
+void PromoPremiumOfferViewMediator::OnShow()
+{
+	_pause.RequestPause(KeyOf<PromoPremiumOfferViewMediator>);
+	WhileShown(Window.Close.Subscribe([this] { Close(); }));
+	ShowLook(*_looks.FindVisualConfig(Window.OfferId));
+	ShowPrice();
+	_offers.LogShow(Window.OfferId, Window.Reason);
+	_analytics.OfferShown(Window.OfferId.View(), Window.Reason);
+}
+
+void PromoPremiumOfferViewMediator::OnHide() { _pause.ReleasePauseRequest(KeyOf<PromoPremiumOfferViewMediator>); }
+
+void PromoPremiumOfferViewMediator::ShowLook(const IPromoPremiumVisualInfo& look)
+{
+	Window.BackgroundSprite = _assets.GetSprite(look.BackgroundSpriteId);
+	Window.TitleSprite = look.TitleSpriteId.IsMissingOrEmpty() ? SpriteAssetId() : _assets.GetSprite(look.TitleSpriteId);
+	if (!look.LocalizedTitleKey.IsMissingOrEmpty())
+		Window.LocalizedTitleKey = look.LocalizedTitleKey;
+	Window.TitleColor = look.TitleTextColor;
+	Window.DescriptionItems.clear();
+	for (const IDescriptionItem& item : Records(look.DescriptionItems))
+		Window.DescriptionItems.push_back({_assets.GetSprite(item.Icon), item.LabelKey, look.DescriptionBackgroundColor,
+			item.BackgroundSize, item.IconSize});
+	Window.OfferVisualTemplate = _assets.GetGameObject(look.OfferVisualId);
+	Window.SetupVisuals.Execute();
+}
+
+void PromoPremiumOfferViewMediator::ShowPrice()
+{
+	const PriceTexts price(_offers.Get(Window.OfferId).Price(), _purchases);
+	Window.Price.Set(price.Price);
+	Window.HasDiscount.Set(price.HasDiscount());
+	Window.Discount.Set(price.Discount);
+	Window.FullPrice.Set(price.FullPrice);
+}
+
+void PromoPremiumOfferViewMediator::Close()
+{
+	_analytics.OfferClosed(Window.OfferId.View(), Window.Reason);
+	Window.Hide.Execute();
+}
+
+} // namespace rooftop

@@ -1,0 +1,132 @@
+#include "app/windows/shop/ShopPopupViewMediator.h"
+
+#include "base/container/TypeKey.h"
+#include "base/text/Format.h"
+#include "base/time/DateTime.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/core/IAssetDatabase.h"
+#include "game/core/TryTo.h"
+#include "game/flow/IPauseService.h"
+#include "game/interactions/IContentClaimController.h"
+#include "game/interactions/IInventoryDecorator.h"
+#include "metagame/config/ads/IShopAdsConfiguration.h"
+#include "metagame/contents/SkillContent.h"
+#include "metagame/info/IShopCategoryInfo.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/shop/IOfferService.h"
+#include "metagame/rules/shop/IShopService.h"
+#include "metagame/rules/shop/ShopProduct.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/ShopState.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+namespace rooftop {
+
+static constexpr double OpenCaseThrottleTimeout = 1; // seconds between two taps on ads
+
+void ShopPopupViewMediator::OnShow()
+{
+	WhileShown(Window.Back.Subscribe([this] { Window.Hide.Execute(); }));
+	ListProducts();
+	_pause.RequestPause(KeyOf<ShopPopupViewMediator>);
+	_wallet.Reset();
+	WhileShown(_wallet.Cash().Subscribe([this](int cash) { Window.Cash.Set(cash); }));
+	_analytics.ShopScreenOpened(_windows.PreviousViewName());
+}
+
+void ShopPopupViewMediator::OnHide() { _pause.ReleasePauseRequest(KeyOf<ShopPopupViewMediator>); }
+
+// What is wrong with one product keeps nobody from the others.
+void ShopPopupViewMediator::ListProducts()
+{
+	Window.Categories.Clear();
+	for (const ShopProduct& product : _shop.GetAllProducts())
+		TryTo(Format("show {0} in the shop", product.OfferId()), [&] {
+			ShopCategoryViewModel& category = CategoryOf(product);
+			if (_offers.NeedToHide(product.OfferId()))
+				return;
+			const std::shared_ptr<AbstractShopProductViewModel> card = _products.Create(product);
+			if (const auto regular = std::dynamic_pointer_cast<RegularShopProductViewModel>(card); regular && product.ForAd())
+				PrepareForAd(regular);
+			category.Products.Add(card);
+		});
+}
+
+ShopCategoryViewModel& ShopPopupViewMediator::CategoryOf(const ShopProduct& product)
+{
+	const IShopCategoryInfo& info = product.CategoryInfo();
+	for (const auto& category : Window.Categories)
+		if (category->CategoryName == info.CategoryName)
+			return *category;
+	auto category = std::make_shared<ShopCategoryViewModel>();
+	category->CategoryName = info.CategoryName;
+	category->LocalizedCategoryNameKey = info.LocalizedCategoryNameKey;
+	category->Icon = _assets.GetSprite(info.ButtonIconId);
+	Window.Categories.Add(category);
+	return *category;
+}
+
+void ShopPopupViewMediator::PrepareForAd(const AdProduct& product)
+{
+	WhileShown(product->TryBuy.Subscribe(
+		[this, asked = std::weak_ptr(product)](const OfferId&) { WatchAd(asked.lock()); }));
+	if (!IsChest(*product))
+		return;
+	product->ContentPreview = _assets.GetSprite(SpriteAssetId("Shop_Ads_Chest"));
+	product->ContentCollectedPreview = _assets.GetSprite(SpriteAssetId("Shop_Cash_Big"));
+	product->IsCollected = TimeUntilChest() > Duration();
+	if (product->IsCollected)
+		WhileShown(CoolDown(product));
+}
+
+bool ShopPopupViewMediator::IsChest(const RegularShopProductViewModel& product) const
+{
+	return product.OfferId == _chest.OfferId();
+}
+
+Duration ShopPopupViewMediator::TimeUntilChest() const
+{
+	return _storage.Get().ShopState->AdRefreshTime - DateTime::Now();
+}
+
+Flow<> ShopPopupViewMediator::CoolDown(AdProduct chest)
+{
+	for (Duration left = TimeUntilChest(); left > Duration(); left = TimeUntilChest())
+	{
+		chest->AdsTimer.Set(Format("{0}:{1:00}", left.Minutes(), left.Seconds())); // there is no room for hours
+		co_await RealSeconds(1);
+	}
+	chest->IsCollected = false;
+	chest->UpdateTimerWrapper.Execute();
+}
+
+void ShopPopupViewMediator::WatchAd(const AdProduct& product)
+{
+	const double now = FrameLoop::Current().Time().RealTime();
+	if (now < _nextTap)
+		return;
+	_nextTap = now + OpenCaseThrottleTimeout;
+	const std::shared_ptr<ProcessingButtonViewModel> button(product, &product->WatchAdButton);
+	if (!button->IsProcessing.Value())
+		_ads.Initialize(button, IsChest(*product) ? RewardedPlacementName::StoreCase : RewardedPlacementName::ShopSkin,
+			[this, product](const std::string&) { Give(*product); });
+	button->Click.Execute();
+}
+
+// Also when the player has left the shop before the ad came.
+void ShopPopupViewMediator::Give(const RegularShopProductViewModel& product)
+{
+	const Contents given = _offers.Buy(product.OfferId);
+	if (IsChest(product))
+	{
+		_storage.Get().ShopState->AdRefreshTime = DateTime::Now() + Duration::FromMinutes(_chest.CooldownMinutes());
+		_storage.Save();
+	}
+	Window.Hide.Execute();
+	_claims.ClaimContent(given, {}, {&RecordOf<SkillContent>::Info});
+}
+
+} // namespace rooftop

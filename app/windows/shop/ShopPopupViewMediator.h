@@ -1,0 +1,66 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "app/windows/shop/ShopProductViewModelFactory.h"
+#include "ui/shop/ShopPopupViewModel.h"
+
+namespace rooftop {
+
+class Duration;
+class IAnalytics;
+class IContentClaimController;
+class IGameStateStorage;
+class IInventoryDecorator;
+class IPauseService;
+class IShopAdsConfiguration;
+class IShopService;
+class RewardedAdProcessingUiWrapper;
+
+// The shop gives what costs an ad; nothing takes money. One of these products, the chest, must cool down before it can be
+// had again.
+class ShopPopupViewMediator final : public WindowMediator<ShopPopupViewModel>
+{
+public:
+	ShopPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+		const IShopService& shop, IOfferService& offers, const IAssetDatabase& assets,
+		const IInAppPurchaseConfiguration& purchases, const IShopAdsConfiguration& chest, IGameStateStorage& storage,
+		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
+		IPauseService& pause, IAnalytics& analytics)
+		: WindowMediator("ShopPopupViewMediator", windows, tracking), _windows(tracking), _shop(shop), _offers(offers),
+		  _assets(assets), _products(offers, assets, purchases), _chest(chest), _storage(storage), _ads(ads),
+		  _claims(claims), _wallet(wallet), _pause(pause), _analytics(analytics) {}
+
+protected:
+	void OnShow() override;
+	void OnHide() override;
+
+private:
+	using AdProduct = std::shared_ptr<RegularShopProductViewModel>;
+
+	void ListProducts();
+	ShopCategoryViewModel& CategoryOf(const ShopProduct& product);
+	void PrepareForAd(const AdProduct& product);
+
+	bool IsChest(const RegularShopProductViewModel& product) const;
+	Duration TimeUntilChest() const;
+	Flow<> CoolDown(AdProduct chest);
+
+	void WatchAd(const AdProduct& product);
+	void Give(const RegularShopProductViewModel& product);
+
+	const IViewNavigationTrackingService& _windows;
+	const IShopService& _shop;
+	IOfferService& _offers;
+	const IAssetDatabase& _assets;
+	const ShopProductViewModelFactory _products;
+	const IShopAdsConfiguration& _chest;
+	IGameStateStorage& _storage;
+	RewardedAdProcessingUiWrapper& _ads;
+	IContentClaimController& _claims;
+	IInventoryDecorator& _wallet;
+	IPauseService& _pause;
+	IAnalytics& _analytics;
+	double _nextTap = 0; // on an ad, in real time
+};
+
+} // namespace rooftop
