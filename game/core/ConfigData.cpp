@@ -30,19 +30,22 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/settings/ForceUpdateConfig.h"
 #include "studio/online/ServiceData.h"
+#include "ui/battle/CharacterResourceConfig.h"
 #include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
 #include "ui/rewards/CharacterObtainedScreenConfig.h"
+#include "ui/widgets/ResourcesViewSettings.h"
 
 namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
-	impactEffectsSettings, HealthBarSettings, CharacterCameraConfigs, CharacterVignetteSetConfig, FreePlayStatusConfig,
-	CameraDisabledScreenSetConfig, CameraConfig, IndicatorSetConfig, SceneAttributeConfigs, UnitSettings, LayersConfig,
+	impactEffectsSettings, ResourcesViewSettings, HealthBarSettings, CharacterCameraConfigs, CharacterVignetteSetConfig,
+	FreePlayStatusConfig, CameraDisabledScreenSetConfig, CameraConfig, IndicatorSetConfig, SceneAttributeConfigs, UnitSettings,
+	LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
 	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration,
-	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig)
+	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig)
 
 } // namespace rooftop

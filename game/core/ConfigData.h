@@ -8,6 +8,7 @@ struct AttributionEventsConfig;
 struct BotsConfig;
 struct BuildSpritesConfig;
 struct CharacterObtainedScreenConfig;
+struct CharacterResourceConfig;
 struct CameraDisabledScreenSetConfig;
 struct CarTrafficConfigurations;
 struct CharacterCameraConfigs;
@@ -32,6 +33,7 @@ struct SceneAttributeConfigs;
 struct SceneGridConfig;
 struct PlayerInputSettings;
 struct ProductEventFilterConfig;
+struct ResourcesViewSettings;
 struct ServiceData;
 struct SkillAnalyticsSetConfig;
 struct SkillEnergySettings;
@@ -59,6 +61,7 @@ struct ConfigData
 	Config<rooftop::GameConfig> GameConfig;
 	Config<rooftop::ForceUpdateConfig> ForceUpdateConfig;
 	Config<ImpactEffectsSettings> impactEffectsSettings;
+	Config<rooftop::ResourcesViewSettings> ResourcesViewSettings;
 	Config<rooftop::HealthBarSettings> HealthBarSettings;
 	Config<rooftop::CharacterCameraConfigs> CharacterCameraConfigs;
 	Config<rooftop::CharacterVignetteSetConfig> CharacterVignetteSetConfig;
@@ -92,6 +95,7 @@ struct ConfigData
 	Config<rooftop::CarTrafficConfigurations> CarTrafficConfigurations;
 	Config<rooftop::SceneGridConfig> SceneGridConfig;
 	Config<rooftop::CharacterObtainedScreenConfig> CharacterObtainedScreenConfig;
+	Config<rooftop::CharacterResourceConfig> CharacterResourceConfig;
 
 	DESCRIBED(ConfigData)
 };

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/ids/SpriteAssetId.h"
+#include "base/records/Describe.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -10,6 +11,7 @@ enum class ResourceType
 	Cash = 0,
 	Toxin = 1,
 };
+ENUM(ResourceType, Cash, Toxin)
 
 // The bar that counts cash and other resources.
 struct ResourcesPopupViewModel : PopupViewModelBase
