@@ -17,6 +17,7 @@ struct Entry
 {
 	std::string_view Name;
 	void (*Run)();
+	bool IsOnRequest;
 };
 
 std::vector<Entry>& Entries()
@@ -91,9 +92,9 @@ void Tell(std::string_view name, double seconds)
 	Print(name, Readable(seconds), "-", "-");
 }
 
-BenchEntry::BenchEntry(std::string_view name, void (*run)())
+BenchEntry::BenchEntry(std::string_view name, void (*run)(), bool isOnRequest)
 {
-	Entries().push_back({name, run});
+	Entries().push_back({name, run, isOnRequest});
 }
 
 } // namespace rooftop
@@ -106,6 +107,9 @@ int main(int count, char** arguments)
 	std::sort(entries.begin(), entries.end(), [](const Entry& a, const Entry& b) { return a.Name < b.Name; });
 	Print("name", "ours", "peer", "ratio");
 	for (const Entry& entry : entries)
-		if (count == 1 || std::find(arguments + 1, arguments + count, entry.Name) != arguments + count)
+	{
+		const bool isWanted = std::find(arguments + 1, arguments + count, entry.Name) != arguments + count;
+		if (isWanted || (count == 1 && !entry.IsOnRequest))
 			entry.Run();
+	}
 }

@@ -24,8 +24,14 @@ void Keep(const T& value) { asm volatile("" : : "r,m"(value) : "memory"); }
 
 struct BenchEntry
 {
-	BenchEntry(std::string_view name, void (*run)());
+	BenchEntry(std::string_view name, void (*run)(), bool isOnRequest = false);
 };
+
+// One that takes minutes runs only when it is asked for by its name.
+#define BENCH_ON_REQUEST(Name) \
+	static void Name##Bench(); \
+	static const rooftop::BenchEntry Name##Entry(#Name, &Name##Bench, true); \
+	static void Name##Bench()
 
 #define BENCH(Name) \
 	static void Name##Bench(); \

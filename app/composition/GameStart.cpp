@@ -5,7 +5,10 @@
 #include "app/composition/ServicesInstaller.h"
 #include "app/composition/ViewMediatorInstaller.h"
 #include "engine/Engine.h"
+#include "engine/flow/Flows.h"
 #include "engine/scene/Scenes.h"
+#include "game/flow/IEnvironmentCleanupService.h"
+#include "game/flow/SceneLoader.h"
 #include "game/signals/GameFlowSignals.h"
 #include "ui/UIInstaller.h"
 
@@ -21,6 +24,12 @@ void LoadForTheWholeRun(Engine& engine, std::string_view scene)
 		engine.Frames(1);
 	for (SceneObject& object : scenes.Active().Objects())
 		scenes.KeepAcrossLoads(object);
+}
+
+Flow<> Move(IEnvironmentCleanupService& cleanup, SceneLoader& scenes, std::string_view scene)
+{
+	co_await cleanup.PrepareForNewScene();
+	co_await scenes.Load(SceneId(scene));
 }
 
 } // namespace
@@ -46,6 +55,15 @@ bool RunToLogin(Engine& engine)
 	for (int frame = 0; frame < Minute && !isLoggedIn; ++frame)
 		engine.Frames(1);
 	return isLoggedIn;
+}
+
+void VisitScene(Engine& engine, std::string_view scene)
+{
+	Container& services = engine.Services();
+	Flows flows;
+	const Task<> move = flows.Start(Move(services.Resolve<IEnvironmentCleanupService>(), services.Resolve<SceneLoader>(), scene));
+	while (move.IsPending())
+		engine.Frames(1);
 }
 
 } // namespace rooftop

@@ -7,9 +7,13 @@
 #include "base/records/Json.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/missions/CampaignConfig.h"
 #include "metagame/resources/InAppPurchase.h"
 #include "studio/DevLogs.h"
 #include "studio/TechFunnelLogger.h"
+
+#include <set>
 
 namespace rooftop {
 
@@ -32,14 +36,30 @@ void TakeStoreProducts(const GameConfig& source, GameConfig& config)
 		}
 }
 
+// The chains of the campaign may change places. Another one has no missions, and without one of them the campaign stops.
+void CheckChains(const GameConfig& source, const GameConfig& config, ConfigCheck& check)
+{
+	auto chainsOf = [](const GameConfig& config) {
+		std::set<std::string_view> chains;
+		for (const CampaignChainOverrideConfig& chain : Records(config.Campaign->CampaignChainOverrideSet))
+			chains.insert(chain.CampaignMissionChainId.View());
+		return chains;
+	};
+	check.Part(config.Campaign, [&](const CampaignConfig& campaign) {
+		check.Require(chainsOf(source) == chainsOf(config), campaign.CampaignChainOverrideSet,
+			"This must name each chain of the campaign.");
+	});
+}
+
 // Refuses what can't work, since it could stop the game in the middle of its start.
-void Check(GameConfig& config)
+void Check(const GameConfig& source, GameConfig& config)
 {
 	ContentReader reader, advice;
 	reader.Read("GameConfig", "{}", config);
 	advice.Read("GameConfig", "{}", config);
 	ConfigCheck check(reader, advice);
 	CheckGameConfig(config, check);
+	CheckChains(source, config, check);
 	reader.ThrowErrors();
 	for (const std::string& finding : advice.Errors())
 		DevLogs::LogWarning(finding);
@@ -58,7 +78,7 @@ Owned<GameConfig> Transform(const GameConfig& source, const JsonNode& transforma
 	TransformDocument(document, transformation);
 	auto config = ReadDocument<GameConfig>(document.ToString());
 	TakeStoreProducts(source, *config);
-	Check(*config);
+	Check(source, *config);
 	return config;
 }
 

@@ -25,6 +25,7 @@ BENCH(Air)
 	Log::Current().KeepLines();
 	StartGame(engine);
 	RunToLogin(engine);
+	VisitScene(engine, "Street");
 	auto& units = engine.Services().Resolve<IUnitFactory>();
 	const auto& kinds = engine.Services().Resolve<IUnitsDatabase>();
 	Measure("a frame without anybody", [&] { engine.Frames(1); });

@@ -24,6 +24,7 @@ BENCH(Blows)
 	Log::Current().KeepLines();
 	StartGame(engine);
 	RunToLogin(engine);
+	VisitScene(engine, "Street");
 	auto& units = engine.Services().Resolve<IUnitFactory>();
 	const auto& kinds = engine.Services().Resolve<IUnitsDatabase>();
 	IUnit& hero = units.SpawnPlayer(kinds.Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);

@@ -55,6 +55,7 @@ public:
 		Log::Current().KeepLines();
 		StartGame(_engine);
 		RunToLogin(_engine);
+		VisitScene(_engine, "Street");
 		const auto thug = Get<IUnitsDatabase>().Get(UnitId("Thug"));
 		const std::shared_ptr<EnemyBehaviourConfig> behaviour = CopyOf(*thug->BehaviourConfig).Share();
 		behaviour->Series = Empty;

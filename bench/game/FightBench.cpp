@@ -31,6 +31,7 @@ public:
 		Log::Current().KeepLines();
 		StartGame(_engine);
 		RunToLogin(_engine);
+		VisitScene(_engine, "Street");
 		IUnit& hero = Get<IUnitFactory>().SpawnPlayer(
 			Get<IUnitsDatabase>().Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);
 		LetIn(hero);

@@ -21,6 +21,7 @@ BENCH(Missiles)
 	Log::Current().KeepLines();
 	StartGame(engine);
 	RunToLogin(engine);
+	VisitScene(engine, "Street");
 	const auto& kinds = engine.Services().Resolve<IUnitsDatabase>();
 	IUnit& hero = engine.Services().Resolve<IUnitFactory>().SpawnPlayer(
 		kinds.Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);

@@ -22,6 +22,7 @@ BENCH(Skins)
 	Log::Current().KeepLines();
 	StartGame(engine);
 	RunToLogin(engine);
+	VisitScene(engine, "Street");
 	Measure("a frame of the started game", [&] { engine.Frames(1); });
 
 	auto& factory = engine.Services().Resolve<IUnitAnimatorFactory>();

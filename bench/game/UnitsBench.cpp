@@ -32,6 +32,7 @@ public:
 		Log::Current().KeepLines();
 		StartGame(_engine);
 		RunToLogin(_engine);
+		VisitScene(_engine, "Street");
 		_thug = _engine.Services().Resolve<IUnitsDatabase>().Get(UnitId("Thug"));
 		_units = &_engine.Services().Resolve<IUnitFactory>();
 	}

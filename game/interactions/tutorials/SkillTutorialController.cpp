@@ -23,8 +23,10 @@ SkillTutorialController::SkillTutorialController(const TutorialConfiguration& tu
 
 void SkillTutorialController::Start()
 {
+	auto isLearnt = [this](const auto& sequence) { return _progress.IsSequenceCompleted(sequence->Id); };
 	_flows.Stop();
-	_flows.Start(Teach());
+	if (!std::ranges::all_of(_tutorials.TutorialSequences, isLearnt))
+		_flows.Start(Teach());
 }
 
 void SkillTutorialController::Stop()

@@ -132,6 +132,8 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		{R"({ "CharacterSet": [null] })", "CharacterSet[0]: This is missing."},
 		{R"({ "CharactersSkinSet": { "CharacterId=Varu": { "CharacterId": "Korvex" } } })", "Korvex"},
 		{R"({ "Shop": null })", "Shop: This is missing."},
+		{R"({ "Campaign": { "CampaignChainOverrideSet": { "CampaignMissionChainId=LastNight": { "CampaignMissionChainId": "Secret" } } } })",
+			"This must name each chain of the campaign."},
 		{R"({ "GadgetSet": { "Id=WebShot": { "CharacterId": null } } })", "The gadget has no hero."},
 		{R"({ "$type": "GameConfig" })", "This is missing."},
 	};

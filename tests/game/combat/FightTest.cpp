@@ -209,7 +209,7 @@ TEST_F(FightTest, AHeroGetsUpAgain)
 	auto hit = NewHit("LightHit", Thug);
 	hit->Damage = 1000;
 	Hero.TakeHit(hit);
-	Pass(5);
+	Pass(3);
 	EXPECT_TRUE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_TRUE(Hero.Body().Transform().IsActive());
 

@@ -2,15 +2,12 @@
 
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
-#include "engine/flow/Flows.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/SceneObject.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyController.h"
-#include "game/flow/IEnvironmentCleanupService.h"
-#include "game/flow/SceneLoader.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -27,13 +24,6 @@ namespace rooftop {
 namespace {
 
 constexpr Vector3 Road{0, 0.02f, -30};
-
-// The campaign has begun in the city.
-Flow<> MoveToTheStreet(IEnvironmentCleanupService& cleanup, SceneLoader& scenes)
-{
-	co_await cleanup.PrepareForNewScene();
-	co_await scenes.Load(SceneId("Street"));
-}
 
 // What missions and menus do when somebody may act.
 IUnit& LetIn(IUnit& unit)
@@ -52,10 +42,7 @@ UnitWorld::UnitWorld(PlayedOn device)
 		DeviceStandIn::Current().Told.SystemFeatures = {"com.google.android.play.feature.HPE_EXPERIENCE"};
 	if (!Game.Login())
 		throw InvalidOperationException("The game didn't get to its login: " + testing::PrintToString(Complaints()));
-	Flows flows;
-	const Task<> move = flows.Start(MoveToTheStreet(Get<IEnvironmentCleanupService>(), Get<SceneLoader>()));
-	while (move.IsPending())
-		Game.Engine.Frames(1);
+	VisitScene(Game.Engine, "Street");
 	Get<IInputManager>().SetActive(true);
 	Preferences::Current().Flush(); // or a slow disk has the rest written while a test counts allocations
 	Game.Lines.clear();
