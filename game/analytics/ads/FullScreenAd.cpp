@@ -1,0 +1,93 @@
+#include "game/analytics/ads/FullScreenAd.h"
+
+#include "engine/flow/Waits.h"
+#include "engine/phone/IAdsMediation.h"
+#include "engine/phone/IDevice.h"
+#include "game/analytics/IANRWatchDogService.h"
+#include "game/analytics/ads/AdRevenueReporter.h"
+#include "metagame/config/ads/AdType.h"
+
+namespace rooftop {
+
+namespace {
+
+// The answer may ask for the next ad, which takes its place.
+template<class Answer, class... Told>
+void Call(Answer answer, const Told&... told)
+{
+	if (answer)
+		answer(told...);
+}
+
+} // namespace
+
+FullScreenAd::FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService& watchdog,
+	const AdRevenueReporter& revenue)
+	: _ads(ads), _type(type), _watchdog(watchdog),
+	  _heard{ads.Displayed.Subscribe([this](const std::string& unit) { Call(_answers.OnShow, unit); }),
+		  ads.RewardReceived.Subscribe([this](const std::string& unit) {
+			  if (unit.empty())
+				  Call(_answers.OnFail, "", "EmptyAdUnitId");
+			  else
+				  Call(_answers.OnComplete, unit);
+		  }),
+		  ads.Hidden.Subscribe([this](const std::string& unit) { End(_answers.OnClose, unit); }),
+		  ads.DisplayFailed.Subscribe([this](const std::string& unit, const ErrorInfo&) {
+			  End([fail = _answers.OnFail](const std::string& unit) { Call(fail, unit, "DisplayFailed"); }, unit);
+		  }),
+		  ads.LoadFailed.Subscribe([this] {
+			  _retry.Stop();
+			  _retry.Start(LoadAgain());
+		  }),
+		  ads.RevenuePaid.Subscribe([this, &revenue](const std::string& unit, const AdInfo& ad, double dollars) {
+			  revenue.Report(unit, ad, dollars, _type);
+		  })}
+{
+}
+
+void FullScreenAd::Begin(std::string unit)
+{
+	_unit = std::move(unit);
+	Load();
+}
+
+void FullScreenAd::Load()
+{
+	if (!_unit.empty() && !_ads.IsReady(_unit))
+		_ads.Load(_unit);
+}
+
+bool FullScreenAd::IsReady() const { return !_unit.empty() && _ads.IsReady(_unit); }
+
+ShowAdResult FullScreenAd::Show(std::string_view placement, AdAnswers answers)
+{
+	if (!IsReady())
+	{
+		using enum ShowAdResult;
+		const ShowAdResult result = !IAdsMediation::Current().IsInitialized() ? NotInitialized
+			: IDevice::Current().Facts().IsOnline                             ? NotReady
+			                                                                  : NoInternet;
+		Call(answers.OnFail, "", std::string(NameOf(result)));
+		return result;
+	}
+	_answers = std::move(answers);
+	_watchdog.Start(_type == AdType::Interstitial ? "ShowInterstitial" : "ShowRewarded");
+	_ads.Show(_unit, placement);
+	return ShowAdResult::Success;
+}
+
+// The next one is loaded, whatever became of this one.
+void FullScreenAd::End(const AdAction& answer, const std::string& unit)
+{
+	_watchdog.Stop();
+	Call(answer, unit);
+	Load();
+}
+
+Flow<> FullScreenAd::LoadAgain()
+{
+	co_await Seconds(3);
+	Load();
+}
+
+} // namespace rooftop

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "game/analytics/IAdsService.h"
+
+namespace rooftop {
+
+class AdRevenueReporter;
+class IANRWatchDogService;
+class IFullScreenAds;
+enum class AdType;
+
+// Whom one ad answers. Each may be empty.
+struct AdAnswers
+{
+	AdAction OnShow;
+	AdAction OnComplete; // a rewarded ad was watched to its end
+	AdAction OnClose;
+	AdFailure OnFail;
+};
+
+// Interstitials, or rewarded ads: one is always loaded, or being loaded.
+class FullScreenAd
+{
+public:
+	FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService& watchdog, const AdRevenueReporter& revenue);
+
+	void Begin(std::string unit);
+	void Load();
+	bool IsReady() const;
+
+	// Only the last one who asked is answered.
+	ShowAdResult Show(std::string_view placement, AdAnswers answers);
+	void ClearCallbacks() { _answers = {}; }
+
+private:
+	void End(const AdAction& answer, const std::string& unit);
+	Flow<> LoadAgain();
+
+	IFullScreenAds& _ads;
+	AdType _type;
+	IANRWatchDogService& _watchdog;
+	std::string _unit;
+	AdAnswers _answers;
+	Flows _retry;
+	Subscription _heard[6];
+};
+
+} // namespace rooftop
