@@ -2,15 +2,78 @@
 
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/interactions/actions/InterstitialActions.h"
+#include "game/interactions/actions/OfferActions.h"
+#include "game/interactions/actions/PopupActions.h"
 #include "game/missions/ScreenHelper.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/config/settings/IGameSettingsConfiguration.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
 
 namespace rooftop {
 
-Flow<> MissionActionsChain::Execute(TriggerableActionTriggerType moment)
+using Moment = TriggerableActionTriggerType;
+
+Flow<> MissionActionsChain::Execute(Moment moment)
 {
+	_actions.ClearActions(moment);
+	Register(moment);
 	co_await _actions.TriggerAsync(moment);
+	if (moment == Moment::ScreenChange || moment == Moment::ArenaMissionBeforeComplete)
+		co_return; // the player stays where he is
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
+}
+
+// In the order in which they come, but for those with a priority.
+void MissionActionsChain::Register(Moment moment)
+{
+	using Placement = InterstitialPlacementName;
+	switch (moment)
+	{
+	case Moment::CampaignMissionComplete:
+		_actions.RegisterAction<ShowInterstitial<Placement::AfterLevel>>(moment);
+		_actions.RegisterAction<ShowPromoCharacterOfferPopup>(moment);
+		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnCampaignMissionComplete>(moment);
+		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
+		RegisterDelayedPopups(moment);
+		if (_campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
+			_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
+		return;
+	case Moment::SideMissionComplete:
+	case Moment::SideMissionFail:
+		_actions.RegisterAction<ShowInterstitial<Placement::AfterSideMission>>(moment);
+		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
+		break;
+	case Moment::EncounterMissionComplete:
+		_actions.RegisterAction<ShowInterstitial<Placement::AfterEncounter>>(moment);
+		break;
+	case Moment::CampMissionComplete:
+		_actions.RegisterAction<ShowInterstitial<Placement::AfterCampMission>>(moment);
+		break;
+	case Moment::PortalMissionComplete:
+		_actions.RegisterAction<ShowInterstitial<Placement::AfterPortalMission>>(moment);
+		break;
+	case Moment::EventMissionComplete:
+		_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
+		break;
+	case Moment::ScreenChange:
+		_actions.RegisterAction<ShowInterstitial<Placement::OnBattleScreenReturn>>(moment);
+		return;
+	default:
+		return;
+	}
+	RegisterDelayedPopups(moment);
+	_actions.RegisterAction<ShowPromoPremiumOfferPopupOnAnyActivityComplete>(moment);
+}
+
+void MissionActionsChain::RegisterDelayedPopups(Moment moment)
+{
+	if (!_features.Get().IsPopupsAtStartDisabled)
+		return;
+	_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
+	_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
 }
 
 } // namespace rooftop

@@ -1,0 +1,82 @@
+#include "game/interactions/actions/InterstitialMoments.h"
+
+#include "base/events/SignalBus.h"
+#include "base/ids/InterstitialPlacementName.h"
+#include "engine/flow/Flows.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/analytics/IAdsService.h"
+#include "game/flow/IFreePlayStatusProvider.h"
+#include "game/flow/IInactiveStatusProvider.h"
+#include "game/interactions/IInterstitials.h"
+#include "game/interactions/IMissionActionsChain.h"
+#include "game/interactions/TriggerableActionTriggerType.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitSignals.h"
+#include "metagame/config/ads/IAdConfiguration.h"
+#include "metagame/rules/game/IDateTimeProvider.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+namespace rooftop {
+
+// --- Every so many seconds
+
+void ShowInterstitialEveryTimeIntervalController::Initialize()
+{
+	_interval = static_cast<float>(_configuration.InterstitialEveryTimeIntervalSeconds());
+	auto begin = [this] { _elapsed = 0; };
+	_shown[0] = _ads.OnRewardedShown.Subscribe(begin);
+	_shown[1] = _ads.OnInterstitialShown.Subscribe(begin);
+	_shown[2] = _ads.OnMRECShown.Subscribe(begin);
+}
+
+void ShowInterstitialEveryTimeIntervalController::Tick()
+{
+	if (_interval <= 0)
+		return;
+	_elapsed += FrameLoop::Current().Time().DeltaTime();
+	if (_elapsed < _interval)
+		return;
+	_elapsed = 0;
+	if (!_configuration.InterstitialEveryTimeOnlyAtFreePlay() || _freePlay.IsFreePlay().Value())
+		_interstitials.Request(InterstitialPlacementName::EveryTimeInterval);
+}
+
+// --- The inactive player
+
+void ShowInactiveInterstitialController::Tick()
+{
+	_elapsed = _player.IsInactive().Value() ? _elapsed + FrameLoop::Current().Time().DeltaTime() : 0;
+	if (_elapsed <= static_cast<float>(_configuration.InactiveInterstitialIntervalSeconds()))
+		return;
+	_elapsed = 0;
+	_interstitials.Request(InterstitialPlacementName::Inactive);
+}
+
+// --- Landing
+
+void ShowInterstitialOnFreePlayLandingController::Initialize()
+{
+	_spawn = _players.OnSpawnPlayer().Subscribe(
+		[this](IUnit& player) { _landing = player.Events().Subscribe<UnitLandedSignal>([this] { Land(); }); });
+}
+
+void ShowInterstitialOnFreePlayLandingController::Land()
+{
+	const bool isPlayingLong =
+		_clock.UtcNow() - _freePlay.LastFreePlayEnter() >= _configuration.FreePlayLandingInterstitialInterval();
+	if (_freePlay.IsFreePlay().Value() && isPlayingLong)
+		_interstitials.Request(InterstitialPlacementName::OnFreePlayLanding);
+}
+
+// --- Another window
+
+void ShowInterstitialOnScreenChangeController::Initialize()
+{
+	_change = _windows.CurrentViewChanged.Subscribe([this](const std::string& now, const std::string& before) {
+		if (_configuration.CanShowInterstitialOnScreenChange(Text(now), Text(before)))
+			Forget(_actions.Execute(TriggerableActionTriggerType::ScreenChange));
+	});
+}
+
+} // namespace rooftop

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "base/container/Hooks.h"
+#include "base/events/Subscription.h"
+#include "metagame/rules/game/INeedInitialize.h"
+
+namespace rooftop {
+
+class IAdConfiguration;
+class IAdsService;
+class IDateTimeProvider;
+class IFreePlayStatusProvider;
+class IInactiveStatusProvider;
+class IInterstitials;
+class IMissionActionsChain;
+class IPlayerProvider;
+class IUnit;
+class IViewNavigationTrackingService;
+
+// When interstitials are asked for besides the ends of missions.
+
+// After so many seconds without any ad.
+class ShowInterstitialEveryTimeIntervalController final : public INeedInitialize, public ITick
+{
+public:
+	ShowInterstitialEveryTimeIntervalController(IInterstitials& interstitials, IAdsService& ads,
+		const IAdConfiguration& configuration, const IFreePlayStatusProvider& freePlay)
+		: _interstitials(interstitials), _ads(ads), _configuration(configuration), _freePlay(freePlay) {}
+
+	void Initialize() override;
+	void Tick() override;
+
+private:
+	IInterstitials& _interstitials;
+	IAdsService& _ads;
+	const IAdConfiguration& _configuration;
+	const IFreePlayStatusProvider& _freePlay;
+	float _interval = 0; // none before the game is there
+	float _elapsed = 0;
+	Subscription _shown[3];
+};
+
+// The player does nothing, for so many seconds.
+class ShowInactiveInterstitialController final : public ITick
+{
+public:
+	ShowInactiveInterstitialController(
+		IInterstitials& interstitials, const IAdConfiguration& configuration, const IInactiveStatusProvider& player)
+		: _interstitials(interstitials), _configuration(configuration), _player(player) {}
+
+	void Tick() override;
+
+private:
+	IInterstitials& _interstitials;
+	const IAdConfiguration& _configuration;
+	const IInactiveStatusProvider& _player;
+	float _elapsed = 0;
+};
+
+// The hero lands after he has roamed the city for a while.
+class ShowInterstitialOnFreePlayLandingController final : public INeedInitialize
+{
+public:
+	ShowInterstitialOnFreePlayLandingController(IInterstitials& interstitials, const IPlayerProvider& players,
+		const IFreePlayStatusProvider& freePlay, const IAdConfiguration& configuration, const IDateTimeProvider& clock)
+		: _interstitials(interstitials), _players(players), _freePlay(freePlay), _configuration(configuration), _clock(clock) {}
+
+	void Initialize() override;
+
+private:
+	void Land();
+
+	IInterstitials& _interstitials;
+	const IPlayerProvider& _players;
+	const IFreePlayStatusProvider& _freePlay;
+	const IAdConfiguration& _configuration;
+	const IDateTimeProvider& _clock;
+	Subscription _spawn;
+	Subscription _landing;
+};
+
+// The player comes back from some windows.
+class ShowInterstitialOnScreenChangeController final : public INeedInitialize
+{
+public:
+	ShowInterstitialOnScreenChangeController(
+		IViewNavigationTrackingService& windows, const IAdConfiguration& configuration, IMissionActionsChain& actions)
+		: _windows(windows), _configuration(configuration), _actions(actions) {}
+
+	void Initialize() override;
+
+private:
+	IViewNavigationTrackingService& _windows;
+	const IAdConfiguration& _configuration;
+	IMissionActionsChain& _actions;
+	Subscription _change;
+};
+
+} // namespace rooftop

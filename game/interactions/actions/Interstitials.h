@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+#include "game/interactions/IInterstitials.h"
+
+namespace rooftop {
+
+class IAdsService;
+class IAnalytics;
+class IGameFeaturesConfiguration;
+class IPopupProvider;
+
+class Interstitials final : public IInterstitials
+{
+public:
+	Interstitials(IAdsService& ads, IPopupProvider& popups, const IGameFeaturesConfiguration& features, IAnalytics& analytics)
+		: _ads(ads), _popups(popups), _features(features), _analytics(analytics) {}
+
+	Flow<> Show(InterstitialPlacementName placement) override;
+	void Request(const InterstitialPlacementName& placement) override;
+
+private:
+	IAdsService& _ads;
+	IPopupProvider& _popups;
+	const IGameFeaturesConfiguration& _features;
+	IAnalytics& _analytics;
+	Flows _flows;
+};
+
+} // namespace rooftop

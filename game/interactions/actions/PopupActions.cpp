@@ -1,0 +1,101 @@
+#include "game/interactions/actions/PopupActions.h"
+
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/flow/IActivitiesCompletionTrackingService.h"
+#include "game/interactions/IContentClaimController.h"
+#include "game/movement/IUnitInput.h"
+#include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/rules/dailyrewards/DailyRewardSequence.h"
+#include "metagame/rules/dailyrewards/IDailyRewardSequenceProvider.h"
+#include "metagame/rules/dailyrewards/IDailyRewardSequenceService.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/GameState.h"
+#include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/ShowUntilHidden.h"
+#include "ui/popups/CommunityLinkViewModel.h"
+#include "ui/popups/ForceUpdateViewModel.h"
+#include "ui/popups/NewFeatureUpdatePopupViewModel.h"
+#include "ui/rewards/DailyRewardsPopupViewModel.h"
+
+namespace rooftop {
+
+namespace {
+
+Flow<> ShowCommunityLinks(IPopupProvider& popups, OfferShowReason reason)
+{
+	const auto popup = popups.Get<CommunityLinkViewModel>(true);
+	popup->OfferShowReason = reason;
+	co_await ShowUntilHidden(popup);
+}
+
+} // namespace
+
+Flow<> TryShowForceUpdatePopupAtStartup::Trigger() { return ShowUntilHidden(_popups.Get<ForceUpdateViewModel>(true)); }
+
+Flow<> ShowNewFeatureUpdatePopup::Trigger()
+{
+	if (std::exchange(_game.Get().IsNewFeatureScreenShown, true))
+		co_return;
+	_game.Save();
+	co_await ShowUntilHidden(_popups.Get<NewFeatureUpdatePopupViewModel>(true));
+}
+
+Flow<> ShowWeeklyDailyRewardAtStartUp::Trigger()
+{
+	const bool isFirstTime = _rewards.TryFirstEnter(DailyRewardSequenceId::Weekly);
+	if (isFirstTime || !_features.Get().IsWeeklyDailyRewardsEnabled)
+		co_return;
+	const DailyRewardSequence calendar = _calendars.Get(DailyRewardSequenceId::Weekly);
+	if (!calendar.HasRewardToCollect() || calendar.IsAllRewardsCollected())
+		co_return;
+	const auto popup = _popups.Get<DailyRewardsPopupViewModel>(true);
+	popup->SelectedDailyRewardSet.Set(DailyRewardSequenceId::Weekly);
+	popup->OpeningReason = OpeningReasonType::Auto;
+	co_await ShowUntilHidden(popup);
+	co_await _claims.ClaimEnqueuedContent();
+}
+
+Flow<> TryShowCommunityLinkPopup::Trigger() { return ShowCommunityLinks(_popups, OfferShowReason::MissionComplete); }
+
+Flow<> TryShowCommunityLinkPopupAtStartup::Trigger()
+{
+	if (!_features.Get().IsPopupsAtStartDisabled)
+		co_await ShowCommunityLinks(_popups, OfferShowReason::Startup);
+}
+
+Flow<> TryShowDelayedCommunityLinkPopup::Trigger()
+{
+	if (_activities.CompletedActivities() == 2)
+		co_await ShowCommunityLinks(_popups, OfferShowReason::Startup);
+}
+
+int PlayCharacterWinAnimation::Priority() const
+{
+	return _features.Get().UseCustomInputDisableDelayForWinAnimation ? 0 : 10;
+}
+
+Flow<> PlayCharacterWinAnimation::Trigger()
+{
+	const Ref<IUnit> hero = _players.Player() ? Ref<IUnit>(*_players.Player()) : Ref<IUnit>();
+	const AnimatorTriggerInfo* joy = hero ? hero->TryGetWinAnimation() : nullptr;
+	if (!joy)
+		co_return;
+	hero->Input().EnableInput(false);
+	float seconds = hero->Animator().SetTrigger(*joy);
+	if (_features.Get().UseCustomInputDisableDelayForWinAnimation)
+		seconds = 0.5f;
+	const double end = FrameLoop::Current().Time().Time() + seconds;
+	co_await UpdatesUntil([&] { // another hero may take over
+		return FrameLoop::Current().Time().Time() >= end || !hero || _players.Player() != hero.Get();
+	});
+	if (hero)
+		hero->Input().EnableInput(true);
+}
+
+} // namespace rooftop
