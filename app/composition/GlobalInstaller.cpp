@@ -1,5 +1,6 @@
 #include "app/composition/GlobalInstaller.h"
 
+#include "app/composition/AdsInstaller.h"
 #include "app/composition/CamerasInstaller.h"
 #include "app/composition/CityInstaller.h"
 #include "app/composition/CombatInstaller.h"
@@ -138,6 +139,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	container.Bind<DevelopmentSettings>().As<IDevelopmentSettings>().Cached();
 	container.Bind<GameMigrateService>().As<IGameMigrateService>().Single();
 	BindPhone(container);
+	BindAds(container);
 	BindPlay(container);
 	BindInteractions(container);
 	BindUnits(container);

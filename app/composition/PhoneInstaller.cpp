@@ -2,7 +2,6 @@
 
 #include "base/container/Container.h"
 #include "game/analytics/ads/ANRWatchDogService.h"
-#include "game/analytics/ads/AdReadinessMonitoringService.h"
 #include "game/analytics/ads/NativeServicesInitializer.h"
 #include "game/core/quality/DynamicQualityController.h"
 #include "game/core/quality/PerformanceService.h"
@@ -15,7 +14,6 @@ void BindPhone(Container& container)
 	container.Bind<DynamicQualityController>().As<INeedInitialize, IDynamicQualityCheatOption>().Single();
 	container.Bind<ANRWatchDogService>().As<IANRWatchDogService>().Single();
 	container.Bind<NativeServicesInitializer>().As<INativeServicesInitializer>().Single();
-	container.Bind<AdReadinessMonitoringService>().As<INeedInitialize>().Single();
 }
 
 } // namespace rooftop

@@ -1,10 +1,6 @@
 #include "app/composition/StandIns.h"
 
 #include "base/container/Container.h"
-#include "base/ids/InterstitialPlacementName.h"
-#include "base/ids/RewardedPlacementName.h"
-#include "engine/phone/StandIn.h"
-#include "game/analytics/IAdsService.h"
 #include "game/analytics/AnalyticUtility.h"
 #include "game/analytics/IHeroSwitchAnalyticsService.h"
 #include "game/analytics/ILevelAnalyticService.h"
@@ -77,45 +73,6 @@ struct NoClaims final : IContentClaimController
 	Flow<> ClaimEnqueuedContent() override { co_return; }
 };
 
-// No ad is ever ready. Tests see who asked for one.
-struct NoAds final : IAdsService, StandIn
-{
-	void Initialize() override { Note("Initialize"); }
-	bool IsInitialized() const override { return false; }
-	int InterstitialDelaySeconds() const override { return 0; }
-	bool IsRewardedReady() const override { return false; }
-	bool IsInterstitialReady() const override { return false; }
-	void LoadInterstitial() override {}
-	ShowAdResult TryShowInterstitial(AdAction, AdFailure, const InterstitialPlacementName& placement, bool) override
-	{
-		Note("Interstitial {0}", placement);
-		return ShowAdResult::Disabled;
-	}
-	void ClearInterstitialCallbacks() override {}
-	void LoadRewarded() override {}
-	ShowAdResult TryShowRewarded(AdAction, std::function<void()>, AdFailure onFail,
-		const RewardedPlacementName& placement) override
-	{
-		Note("Rewarded {0}", placement);
-		return Fail(onFail);
-	}
-	void ThrottleInterstitial(ThrottleReason) override {}
-	ShowAdResult ShowMREC(AdAction, AdAction, AdFailure onFail, const InterstitialPlacementName& placement) override
-	{
-		Note("MREC {0}", placement);
-		return Fail(onFail);
-	}
-	void LoadMREC() override {}
-	void HideMREC() override {}
-
-	static ShowAdResult Fail(const AdFailure& onFail)
-	{
-		if (onFail)
-			onFail("", "NotReady");
-		return ShowAdResult::NotReady;
-	}
-};
-
 struct NoSideMissions final : ISideMissionProvider
 {
 	const SideMissionDatabaseEntry* CurrentSideMission() const override { return nullptr; }
@@ -161,7 +118,6 @@ void BindPlayStandIns(Container& container)
 			ISideMissionDataProvider, IEventMissionProvider>()
 		.Single();
 	container.Bind<NoClaims>().As<IContentClaimController>().Single();
-	container.Bind<NoAds>().As<IAdsService>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
 	container.Bind<NoSideMissions>().As<ISideMissionProvider>().Single();
 }

@@ -3,13 +3,13 @@
 #include "base/events/SignalBus.h"
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/phone/IHaptics.h"
-#include "game/analytics/IAdsService.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IRotationInput.h"
 #include "game/camera/IThirdPersonCamera.h"
+#include "game/interactions/IInterstitials.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
 #include "game/signals/GameFlowSignals.h"
@@ -37,10 +37,10 @@ InputPopupViewMediator::InputPopupViewMediator(IWindowModelsFactory& windows, IV
 	IInputManager& input, const IConfigProviderService& configs, const IPlayerProvider& players, ICameraManager& cameras,
 	const IGameSettingsConfiguration& settings, const IHeroSenseConfiguration& heroSense, const IRotationInput& rotation,
 	const IPerformanceTrackingMonitor& performance, SignalBus& signals, const ICampaignLevelProvider& campaign,
-	const IButtonVisibilityConfiguration& buttonVisibility, IAdsService& ads)
+	const IButtonVisibilityConfiguration& buttonVisibility, IInterstitials& interstitials)
 	: WindowMediator("", windows, tracking), _input(input), _players(players), _cameras(cameras), _settings(settings),
 	  _heroSense(heroSense), _rotation(rotation), _performance(performance), _signals(signals), _campaign(campaign),
-	  _buttonVisibility(buttonVisibility), _ads(ads), _skills(Window, input, configs)
+	  _buttonVisibility(buttonVisibility), _interstitials(interstitials), _skills(Window, input, configs)
 {
 	_listeners.push_back(Window.OnHeroSenseButtonClick.Subscribe([this] { StartHeroSense(); }));
 	_listeners.push_back(Window.PlayHaptic.Subscribe([this] { PlayHaptic(); }));
@@ -119,8 +119,7 @@ void InputPopupViewMediator::StartHeroSense()
 {
 	GlobalAudioPlayer::PlaySFX(HeroSenseTriggered);
 	_signals.Tell(HeroSenseActivatedSignal{});
-	if (_ads.TryShowInterstitial({}, {}, InterstitialPlacementName::HeroSenseButtonClick, false) == ShowAdResult::NotReady)
-		_ads.LoadInterstitial();
+	_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);
 }
 
 void InputPopupViewMediator::ShowHeroSense(const HighlightLaunchResponseSignal& signal)

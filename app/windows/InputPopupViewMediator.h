@@ -7,12 +7,12 @@
 
 namespace rooftop {
 
-class IAdsService;
 class IButtonVisibilityConfiguration;
 class ICameraManager;
 class ICampaignLevelProvider;
 class IGameSettingsConfiguration;
 class IHeroSenseConfiguration;
+class IInterstitials;
 class IPerformanceTrackingMonitor;
 class IPlayerProvider;
 class IRotationInput;
@@ -29,7 +29,7 @@ public:
 		IInputManager& input, const IConfigProviderService& configs, const IPlayerProvider& players,
 		ICameraManager& cameras, const IGameSettingsConfiguration& settings, const IHeroSenseConfiguration& heroSense,
 		const IRotationInput& rotation, const IPerformanceTrackingMonitor& performance, SignalBus& signals,
-		const ICampaignLevelProvider& campaign, const IButtonVisibilityConfiguration& buttonVisibility, IAdsService& ads);
+		const ICampaignLevelProvider& campaign, const IButtonVisibilityConfiguration& buttonVisibility, IInterstitials& interstitials);
 
 	void Tick() override;
 
@@ -58,7 +58,7 @@ private:
 	SignalBus& _signals;
 	const ICampaignLevelProvider& _campaign;
 	const IButtonVisibilityConfiguration& _buttonVisibility;
-	IAdsService& _ads;
+	IInterstitials& _interstitials;
 	SkillButtons _skills;
 	std::vector<Subscription> _listeners;
 };

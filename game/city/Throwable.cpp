@@ -11,14 +11,13 @@ void Throwable::Throw(const Vector3& position)
 {
 	Object().SetPosition(position);
 	if (ThrowableBehaviour)
-		ThrowableBehaviour->Throw(Object());
+		_flight = ThrowableBehaviour->Throw(Object());
 	OnThrow(position);
 }
 
 void Throwable::Release()
 {
-	if (ThrowableBehaviour)
-		ThrowableBehaviour->Stop();
+	StopFlight();
 	ReturnElement();
 }
 

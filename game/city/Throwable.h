@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/tween/Tween.h"
 #include "studio/pools/PoolableElement.h"
 
 #include <functional>
@@ -11,8 +12,8 @@ struct Vector3;
 // How something flies when it is thrown.
 struct IThrowableBehaviour : Polymorphic
 {
-	virtual void Throw(SceneObject& target) = 0;
-	virtual void Stop() {}
+	// What moves it from now on, unless its Rigidbody does.
+	virtual Tween Throw(SceneObject& target) const = 0;
 
 	DESCRIBED(IThrowableBehaviour)
 };
@@ -37,10 +38,15 @@ public:
 
 	virtual void OnThrow(const Vector3&) {}
 
+	void StopFlight() const { _flight.Kill(); }
+
 	// Back to its pool.
 	virtual void Release();
 
 	DESCRIBED(Throwable)
+
+private:
+	Tween _flight;
 };
 
 } // namespace rooftop

@@ -65,8 +65,7 @@ Flow<> CollectableLoot::FlyTo(Ref<SceneObject> target)
 	constexpr float Reached = 0.1f; // metres, squared
 	const Clock& clock = FrameLoop::Current().Time();
 	co_await Seconds(DelayBeforeCollect);
-	if (ThrowableBehaviour)
-		ThrowableBehaviour->Stop();
+	StopFlight();
 	while (target && (target->Position() - Object().Position()).SquaredLength() > Reached)
 	{
 		const float part = std::min(clock.DeltaTime() / CollectFlightDuration, 1.0f);

@@ -3,8 +3,6 @@
 #include "base/maths/Vector3.h"
 #include "base/random/Random.h"
 #include "base/random/RandomUtility.h"
-#include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/tween/ObjectTweens.h"
@@ -18,13 +16,14 @@ DESCRIBE_DERIVED(ForwardJumpThrowableBehaviour, AbstractJumpThrowableBehaviour)
 DESCRIBE_DERIVED(NonRigidbodyThrowableBehaviour, IThrowableBehaviour, ThrowCurve, ThrowHeight, ThrowDistance, ThrowDuration)
 DESCRIBE_DERIVED(RigidbodyThrowableBehaviour, IThrowableBehaviour, EulerRotation, ThrowForce, TopDropAngle)
 
-void AbstractJumpThrowableBehaviour::Throw(SceneObject& target)
+Tween AbstractJumpThrowableBehaviour::Throw(SceneObject& target) const
 {
 	ITweenable* tweenable = target.FindInChildren<ITweenable>();
 	SceneObject& root = tweenable ? tweenable->Root() : target;
-	_jump = ObjectTweens::JumpTo(root, target.Position() + GetWay(target), JumpOutHeight, JumpOutDuration);
+	Tween jump = ObjectTweens::JumpTo(root, target.Position() + GetWay(target), JumpOutHeight, JumpOutDuration);
 	if (tweenable)
-		_jump.OnComplete(tweenable->GetCallback());
+		jump.OnComplete(tweenable->GetCallback());
+	return jump;
 }
 
 Vector3 JumpThrowableBehaviour::GetWay(const SceneObject&) const
@@ -37,38 +36,28 @@ Vector3 ForwardJumpThrowableBehaviour::GetWay(const SceneObject& target) const
 	return target.Forward() * JumpOutRadius;
 }
 
-void NonRigidbodyThrowableBehaviour::Throw(SceneObject& target)
+Tween NonRigidbodyThrowableBehaviour::Throw(SceneObject& target) const
 {
 	Random& dice = Random::OfEngine();
 	const Vector3 direction = Vector2Utility::ToVector3(dice.InDisc());
 	const Vector3 way = direction * dice.NextFloat(0, ThrowDistance);
-	_throw.Stop();
-	_throw.Start(Fly(target, target.Position(), way));
+	auto fly = [this, way](SceneObject& thing, const Vector3& start, float part) {
+		thing.SetPosition(start + way * part + Vector3::Up * (ThrowCurve.Evaluate(part) * ThrowHeight));
+	};
+	return Tween::Of(target, ThrowDuration, &SceneObject::Position, fly).SetEase(Ease::Linear);
 }
 
-Flow<> NonRigidbodyThrowableBehaviour::Fly(Ref<SceneObject> target, Vector3 start, Vector3 way)
-{
-	const Clock& clock = FrameLoop::Current().Time();
-	for (float time = 0; target; time += clock.DeltaTime())
-	{
-		const float part = std::min(time / ThrowDuration, 1.0f);
-		target->SetPosition(start + way * part + Vector3::Up * (ThrowCurve.Evaluate(part) * ThrowHeight));
-		if (part == 1)
-			break;
-		co_await NextFrame();
-	}
-}
-
-void RigidbodyThrowableBehaviour::Throw(SceneObject& target)
+Tween RigidbodyThrowableBehaviour::Throw(SceneObject& target) const
 {
 	auto* body = target.Find<Rigidbody>();
 	if (!body)
-		return;
+		return {};
 	body->SetAngularVelocity({0, RandomUtility::GetRandom(EulerRotation), 0});
 	body->SetVelocity(Vector3::Zero);
 	const float force = RandomUtility::GetRandom(ThrowForce);
 	const float up = RandomUtility::GetRandom(TopDropAngle);
 	body->AddImpulse(Vector3(1 - up, up, 0).Normalized() * force);
+	return {};
 }
 
 } // namespace rooftop

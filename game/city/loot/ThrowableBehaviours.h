@@ -2,8 +2,6 @@
 
 #include "base/maths/Curve.h"
 #include "base/maths/Vector2.h"
-#include "engine/flow/Flows.h"
-#include "engine/tween/Tween.h"
 #include "game/city/Throwable.h"
 
 namespace rooftop {
@@ -17,15 +15,12 @@ struct AbstractJumpThrowableBehaviour : IThrowableBehaviour
 	float JumpOutHeight = 2;
 	float JumpOutRadius = 3;
 
-	void Throw(SceneObject& target) final;
-	void Stop() final { _jump.Kill(); }
+	Tween Throw(SceneObject& target) const final;
 
 	DESCRIBED(AbstractJumpThrowableBehaviour)
 
 private:
 	virtual Vector3 GetWay(const SceneObject& target) const = 0;
-
-	Tween _jump;
 };
 
 // Somewhere within the radius, or straight up.
@@ -56,15 +51,9 @@ struct NonRigidbodyThrowableBehaviour final : IThrowableBehaviour
 	float ThrowDistance = 3;
 	float ThrowDuration = 1;
 
-	void Throw(SceneObject& target) override;
-	void Stop() override { _throw.Stop(); }
+	Tween Throw(SceneObject& target) const override;
 
 	DESCRIBED(NonRigidbodyThrowableBehaviour)
-
-private:
-	Flow<> Fly(Ref<SceneObject> target, Vector3 start, Vector3 way);
-
-	Flows _throw;
 };
 
 // Pushed up and aside, with a spin; the rest is up to its Rigidbody.
@@ -74,7 +63,7 @@ struct RigidbodyThrowableBehaviour final : IThrowableBehaviour
 	Vector2 ThrowForce = {6, 9};
 	Vector2 TopDropAngle = {0.7f, 0.9f}; // 1 is straight up, 0 along x
 
-	void Throw(SceneObject& target) override;
+	Tween Throw(SceneObject& target) const override;
 
 	DESCRIBED(RigidbodyThrowableBehaviour)
 };

@@ -46,7 +46,12 @@ void ShowInterstitialEveryTimeIntervalController::Tick()
 
 void ShowInactiveInterstitialController::Tick()
 {
-	_elapsed = _player.IsInactive().Value() ? _elapsed + FrameLoop::Current().Time().DeltaTime() : 0;
+	if (!_player.IsInactive().Value())
+	{
+		_elapsed = 0;
+		return;
+	}
+	_elapsed += FrameLoop::Current().Time().DeltaTime();
 	if (_elapsed <= static_cast<float>(_configuration.InactiveInterstitialIntervalSeconds()))
 		return;
 	_elapsed = 0;

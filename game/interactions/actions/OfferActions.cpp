@@ -55,7 +55,7 @@ Flow<> ShowPromoCharacterOfferPopup::Trigger()
 Flow<> ShowPremiumSubscriptionDailyRewardsPopup::Trigger()
 {
 	if (_subscription.CanClaimDailyReward())
-		_popups.Show<PremiumSubscriptionDailyRewardViewModel>(true);
+		_popups.Show<PremiumSubscriptionDailyRewardViewModel>({}, true);
 	co_return;
 }
 

@@ -1,5 +1,6 @@
 #include "game/interactions/moments/TriggerableActionsInitializer.h"
 
+#include "base/container/Container.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/interactions/actions/InterstitialActions.h"
 #include "game/interactions/actions/OfferActions.h"
