@@ -7,6 +7,7 @@
 #include "game/combat/IDeathHandler.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/flow/IReviveCharacterRequest.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
@@ -213,6 +214,7 @@ TEST_F(FightTest, AHeroGetsUpAgain)
 	EXPECT_TRUE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_TRUE(Hero.Body().Transform().IsActive());
 
+	Get<IReviveCharacterRequest>().Reset(); // as the window after a death does
 	Hero.DeathHandler().Revive();
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_EQ(Hero.Health().Normalize(), 1);
