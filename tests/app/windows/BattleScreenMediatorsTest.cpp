@@ -13,6 +13,7 @@
 #include "tests/app/GameRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/RespawnViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
@@ -96,6 +97,26 @@ TEST_F(BattleScreenMediatorsTest, ASmallSquadStandsInTheSpinnerSeveralTimes)
 	auto& squad = *Game.Get<IHeroesSquadService>();
 	squad.TryRemoveMember(CharacterId::Varu);
 	EXPECT_EQ(Heroes(), "Kor [Ruv] Kor Ruv ");
+}
+
+TEST_F(BattleScreenMediatorsTest, WhoAsksForADeadHeroIsOfferedToReviveHim)
+{
+	Give({CharacterId::Varu});
+	auto& squad = *Game.Get<IHeroesSquadService>();
+	auto window = Game.Get<IWindowModelsFactory>()->Build<RespawnViewModel>(true);
+	int offers = 0;
+	Subscription show = window->Show.Subscribe([&] { ++offers; });
+	const auto varu = Spinner->SpinnerMembers[1];
+	squad.Members()[1]->HealthNormalized().Set(0);
+	varu->TrySelect.Execute(varu, HeroSquadMemberSelectType::Tap);
+	Game.Engine.Frames(5);
+	EXPECT_EQ(offers, 1);
+	window->Retry.Execute(); // not now
+	EXPECT_EQ(squad.SelectedMember().CharacterId(), CharacterId::Korvex);
+
+	squad.RestoreMemberHealth(CharacterId::Varu);
+	PressKey("Hero1");
+	EXPECT_EQ(Heroes(), "Kor [Var] Kor Var Kor Var ") << "his first, since nobody asked for another";
 }
 
 TEST_F(BattleScreenMediatorsTest, TheScreenFollowsWhatHappens)
