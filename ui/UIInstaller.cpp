@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "ui/anchors/ViewAnchorProviderService.h"
 #include "ui/badges/VisualNotificationsService.h"
 #include "ui/core/InputLocker.h"
 #include "ui/hints/UIHintService.h"
@@ -41,6 +42,7 @@ void UIInstaller::InstallBindings(Container& container) const
 	container.Bind<UINavigator>().As<IUINavigator>().Single();
 	container.Bind<InputLocker>().Single();
 	container.Bind<ViewNavigationTrackingService>().As<IViewNavigationTrackingService>().Single();
+	container.Bind<ViewAnchorProviderService>().As<IViewAnchorProviderService>().Single();
 	container.Bind<VisualNotificationsService>().As<IVisualNotificationsService>().Single();
 }
 

@@ -8,6 +8,9 @@
 #include "game/flow/campaign/MissionRestartController.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"
+#include "game/flow/claims/ContentClaimController.h"
+#include "game/flow/claims/ContentClaimers.h"
+#include "game/flow/claims/ContentItemViewModelFactory.h"
 #include "game/flow/cutscenes/CutsceneManager.h"
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/flow/freeplay/FreePlayStatusProvider.h"
@@ -40,6 +43,11 @@ void BindFlow(Container& container)
 	container.Bind<SceneLoadService>().As<ISceneLoadService>().Single();
 	container.Bind<RateUsService>().As<IRateUsService>().Single();
 	container.Bind<InventoryDecorator>().As<IInventoryDecorator, INeedInitialize>().Single();
+	container.Bind<ContentItemViewModelFactory>().As<IContentItemViewModelFactory>().Single();
+	container.Bind<CashClaimer>().As<IContentClaimer>().Single();
+	container.Bind<CharacterContentClaimer>().As<IContentClaimer>().Single();
+	container.Bind<SkillContentClaimer>().As<IContentClaimer>().Single();
+	container.Bind<ContentClaimController>().As<IContentClaimController>().Single();
 	container.Bind<TriggerableActionsQueueController>().As<ITriggerableActionsQueueController>().Single();
 	container.Bind<MissionActionsChain>().As<IMissionActionsChain>().Single();
 	container.Bind<ActivitiesCompletionTrackingService>().As<IActivitiesCompletionTrackingService, IInitialize>().Single();

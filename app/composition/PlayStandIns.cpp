@@ -7,7 +7,6 @@
 #include "game/analytics/LevelPlayAction.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/IBeaconService.h"
-#include "game/interactions/IContentClaimController.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/ISideMissionProvider.h"
@@ -61,18 +60,6 @@ struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvide
 	SceneId City{"City"};
 };
 
-// Nothing is shown; the player has it all the same.
-struct NoClaims final : IContentClaimController
-{
-	void ClaimContent(const Contents&, std::function<void()> onClaimed, const std::vector<const Description*>&) override
-	{
-		if (onClaimed)
-			onClaimed();
-	}
-	void EnqueueContent(const Contents&, const std::vector<const Description*>&) override {}
-	Flow<> ClaimEnqueuedContent() override { co_return; }
-};
-
 struct NoSideMissions final : ISideMissionProvider
 {
 	const SideMissionDatabaseEntry* CurrentSideMission() const override { return nullptr; }
@@ -117,7 +104,6 @@ void BindPlayStandIns(Container& container)
 			ISideMissionLoopProvider, IArenaMissionLoopProvider, ISideMissionDatabase, ISideMissionService,
 			ISideMissionDataProvider, IEventMissionProvider>()
 		.Single();
-	container.Bind<NoClaims>().As<IContentClaimController>().Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
 	container.Bind<NoSideMissions>().As<ISideMissionProvider>().Single();
 }

@@ -3,14 +3,19 @@
 #include "app/composition/BindConfig.h"
 #include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
+#include "app/windows/DeliveryProgressViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
 #include "app/windows/HeroLooks.h"
 #include "app/windows/HeroSquadViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
 #include "app/windows/MissionsJournalPopupViewMediator.h"
+#include "app/windows/MoveResourcePopupViewMediator.h"
 #include "app/windows/PlayerStatusViewMediator.h"
+#include "app/windows/ResourcesPopupViewMediator.h"
 #include "app/windows/RespawnViewMediator.h"
+#include "app/windows/rewards/CashFlight.h"
+#include "app/windows/rewards/ClaimCashScreenViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "app/windows/VignettePopupViewMediator.h"
 #include "app/windows/popups/ForceUpdateViewMediator.h"
@@ -23,6 +28,7 @@
 #include "ui/battle/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
 #include "ui/rewards/CharacterObtainedScreenConfig.h"
+#include "ui/widgets/ResourcesViewSettings.h"
 
 namespace rooftop {
 
@@ -50,6 +56,12 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	BindConfig<ServiceData>(container);
 	container.Bind<ForceUpdateViewMediator>().Single().NonLazy();
 	container.Bind<NewFeatureUpdatePopupViewMediator>().Single().NonLazy();
+	BindConfig<ResourcesViewSettings>(container);
+	container.Bind<ResourcesPopupViewMediator>().Single().NonLazy();
+	container.Bind<MoveResourcePopupViewMediator>().Single().NonLazy();
+	container.Bind<CashFlight>().Single();
+	container.Bind<ClaimCashScreenViewMediator>().Single().NonLazy();
+	container.Bind<DeliveryProgressViewMediator>().Single().NonLazy();
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.End");
 }
 

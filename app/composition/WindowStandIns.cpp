@@ -10,17 +10,14 @@
 #include "ui/battle/CombatMessagesViewModel.h"
 #include "ui/battle/ConversationScreenViewModel.h"
 #include "ui/battle/DefendObjectMissionPopupViewModel.h"
-#include "ui/battle/DeliveryProgressViewModel.h"
 #include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/HealthBarSetPopupViewModel.h"
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
-#include "ui/battle/MoveResourcePopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
@@ -31,7 +28,6 @@
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
-#include "ui/rewards/ClaimCashScreenViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockGadgetScreenViewModel.h"
@@ -67,12 +63,9 @@ const KnownWindow Shown[] = {
 	{Window<LootBoxPopupViewModel>},
 	{Window<InteractionsPopupViewModel>},
 	{Window<TutorialPopupViewModel>},
-	{Window<DeliveryProgressViewModel>},
 	{Window<DefendObjectMissionPopupViewModel>},
 	{Window<InstantMoneyViewModel>},
 	{Window<CashIncomeViewModel>},
-	{Window<ResourcesPopupViewModel>},
-	{Window<MoveResourcePopupViewModel>},
 	{Window<ArenaProgressViewModel>},
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},
 	{Window<NextArenaLevelPopupViewModel>},
@@ -103,7 +96,6 @@ const KnownWindow UnlockScreens[] = {
 // And from here back to play.
 const KnownWindow OtherScreens[] = {
 	{Window<SkillsScreenViewModel>, "SkillsScreenViewMediator"},
-	{Window<ClaimCashScreenViewModel>, "ClaimCashScreenViewMediator"},
 	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
 	{Window<BattlePassScreenModel>, "BattlePassViewMediator"},
 	{Window<DistrictProgressionViewModel>, "DistrictProgressionViewMediator"},

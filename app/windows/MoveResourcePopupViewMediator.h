@@ -1,0 +1,19 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "ui/battle/MoveResourcePopupViewModel.h"
+
+namespace rooftop {
+
+// What flies to its counter is heard when it arrives.
+class MoveResourcePopupViewMediator final : public WindowMediator<MoveResourcePopupViewModel>
+{
+public:
+	MoveResourcePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking);
+
+private:
+	Subscription _flight;
+	Flows _sounds;
+};
+
+} // namespace rooftop

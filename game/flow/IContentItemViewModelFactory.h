@@ -1,0 +1,25 @@
+#pragma once
+
+#include <memory>
+
+namespace rooftop {
+
+struct ContentItem;
+struct ContentItemViewModel;
+struct IContent;
+enum class Rarity;
+
+// Shows a reward as an item: its picture, how much there is of it, and how rare it is. It looks the same on every window.
+class IContentItemViewModelFactory
+{
+public:
+	virtual ~IContentItemViewModelFactory() = default;
+
+	virtual std::shared_ptr<ContentItemViewModel> CreateItemViewModel(const ContentItem& contentItem) const = 0;
+	virtual std::shared_ptr<ContentItemViewModel> CreateItemViewModel(const IContent& content) const = 0; // a common one
+
+	// For items that serve again. Without a content they keep their picture.
+	virtual void FillItemViewModel(ContentItemViewModel& itemViewModel, const IContent* content, Rarity rarity) const = 0;
+};
+
+} // namespace rooftop
