@@ -132,7 +132,7 @@ void DeleteGame(const std::string& folder)
 void OfferRemoteDocument(const std::optional<std::string>& document)
 {
 	RemoteValuesStandIn& studio = RemoteValuesStandIn::Current();
-	studio.Offered = {{"config_transform_GameConfig", document.value_or("{}")}};
+	studio.Offered = {{"config_transform_GameConfig", document.value_or("{}")}, {"config_ForceUpdateConfig", "{}"}};
 	if (document)
 		studio.ForgetLastFetch();
 }

@@ -45,6 +45,8 @@ PlayReporter::PlayReporter(Container& services, std::function<void(const std::st
 	_subscriptions.push_back(game.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
 		if (signal.State == BattleLoopState::Started)
 			BeginMission();
+		else
+			ForgetEnemies(); // those who are left go before another try
 	}));
 	_subscriptions.push_back(game.Subscribe<SubtractUnitHealthSignal>(
 		[this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); }));
@@ -92,9 +94,13 @@ void PlayReporter::EndMission()
 {
 	const int paid = _services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value() - _cash;
 	TellWithTime(Format("{0}, {1} cash", _isWon ? "won" : "lost", paid));
+	++_endedMissions;
+}
+
+void PlayReporter::ForgetEnemies()
+{
 	_enemies.clear();
 	_left = 0;
-	++_endedMissions;
 }
 
 void PlayReporter::TellWithTime(const std::string& what)

@@ -27,6 +27,7 @@ private:
 	void BeginMission();
 	void LoseHealth(const IUnit& unit);
 	void EndMission();
+	void ForgetEnemies();
 	void TellWithTime(const std::string& what);
 
 	Container& _services;

@@ -39,7 +39,7 @@ Flow<> FullScreenAdsStandIn::ShowLater(std::string unit, std::string placement)
 	ad.Placement = placement;
 	RevenuePaid.Raise(unit, ad, 0.01);
 	co_await RealSeconds(SecondsShown);
-	if (_isRewarded)
+	if (_isRewarded && !IsLeftEarly)
 		RewardReceived.Raise(unit);
 	Hidden.Raise(unit);
 }

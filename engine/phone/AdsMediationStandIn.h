@@ -17,7 +17,10 @@ public:
 	bool IsReady(std::string_view unit) const override { return _ready.contains(unit); }
 	void Show(std::string_view unit, std::string_view placement) override;
 
-	double SecondsShown = 1;
+	// A phone runs no frames while an ad covers the game, so to the game it takes no time.
+	double SecondsShown = 0;
+
+	bool IsLeftEarly = false; // by a player who doesn't wait for its reward
 
 private:
 	Flow<> ShowLater(std::string unit, std::string placement);

@@ -24,7 +24,7 @@ struct GameRun
 		WallClock::Current().SetOffset(Duration());
 		RandomSeedProvider::SetGuid(Guid());
 		Random::OfEngine() = Random(0);
-		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}};
+		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}, {"config_ForceUpdateConfig", "{}"}};
 	}
 
 	// Whether it got so far within a minute.

@@ -1,0 +1,154 @@
+#include "base/ids/InterstitialPlacementName.h"
+#include "base/ids/RewardedPlacementName.h"
+#include "engine/flow/Flows.h"
+#include "engine/phone/AdsMediationStandIn.h"
+#include "engine/phone/DeviceStandIn.h"
+#include "game/analytics/IAdsService.h"
+#include "game/audio/IMusicManager.h"
+#include "game/interactions/IInterstitials.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/ads/AdConfig.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/CampaignProgressState.h"
+#include "metagame/state/GameState.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+const InterstitialPlacementName AfterLevel = InterstitialPlacementName::AfterLevel;
+
+// A player at level 5, who sees ads and hears what became of them.
+struct AdsTest : UnitWorld
+{
+	AdsTest()
+	{
+		Saved.CampaignProgress->CurrentLevel = 5;
+		for (InterstitialThrottlingCohort& cohort : Config.InterstitialThrottlingCohorts)
+			cohort.ThrottlingDelay = 3; // seconds
+		Pass(1);
+		Told.clear();
+	}
+
+	ShowAdResult ShowInterstitial(const InterstitialPlacementName& placement = AfterLevel)
+	{
+		Told.clear();
+		const ShowAdResult result = Ads.TryShowInterstitial([this](const std::string&) { Told.push_back("closed"); },
+			[this](const std::string&, const std::string& reason) { Told.push_back(reason); }, placement, false);
+		Pass(0.1f);
+		return result;
+	}
+
+	ShowAdResult ShowRewarded()
+	{
+		Told.clear();
+		const ShowAdResult result = Ads.TryShowRewarded([this](const std::string&) { Told.push_back("pays"); },
+			[this] { Told.push_back("closed"); },
+			[this](const std::string&, const std::string& reason) { Told.push_back(reason); }, RewardedPlacementName("Revive"));
+		Pass(0.1f);
+		return result;
+	}
+
+	GameState& Saved = Get<IGameStateStorage>().Get();
+	AdConfig& Config = *Get<IGameConfigProvider>().Get().Ad;
+	DeviceFacts& Phone = DeviceStandIn::Current().Told;
+	AdsMediationStandIn& Network = AdsMediationStandIn::Current();
+	IAdsService& Ads = Get<IAdsService>();
+	std::vector<std::string> Told;
+};
+
+} // namespace
+
+TEST_F(AdsTest, InterstitialsComeWhenTheyMay)
+{
+	Phone.IsOnline = false;
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::NoInternet);
+	EXPECT_THAT(Told, ElementsAre("NoInternet"));
+	Phone.IsOnline = true;
+
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Success) << "the first one never waits";
+	EXPECT_THAT(Told, ElementsAre("closed"));
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Throttled);
+	EXPECT_THAT(Told, ElementsAre("Throttled"));
+	Pass(3);
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Success);
+
+	Pass(3);
+	EXPECT_EQ(ShowInterstitial(InterstitialPlacementName::HeroSenseButtonClick), ShowAdResult::Disabled) << "from level 8";
+	Saved.IsNoAdsPurchased = true;
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Disabled);
+	EXPECT_THAT(Told, IsEmpty());
+	EXPECT_EQ(ShowRewarded(), ShowAdResult::Success) << "which the player chooses himself";
+}
+
+TEST_F(AdsTest, RewardedAdsPayWhoWatchesThemToTheEnd)
+{
+	FullScreenAdsStandIn& network = Network.RewardedAds();
+	ShowRewarded();
+	EXPECT_THAT(Told, ElementsAre("pays", "closed"));
+	network.IsLeftEarly = true;
+	ShowRewarded();
+	EXPECT_THAT(Told, ElementsAre("closed"));
+
+	network.Fails = true;
+	ShowRewarded();
+	EXPECT_THAT(Told, ElementsAre("DisplayFailed"));
+	EXPECT_EQ(ShowRewarded(), ShowAdResult::NotReady) << "since the next one couldn't be loaded";
+	network.Fails = false;
+	Pass(3.2f);
+	EXPECT_EQ(ShowRewarded(), ShowAdResult::Success);
+}
+
+TEST_F(AdsTest, TheMusicRestsUnlessThePlayerHadSwitchedItOff)
+{
+	auto& music = Get<IMusicManager>();
+	Network.Interstitials().SecondsShown = 5;
+	ShowInterstitial();
+	EXPECT_TRUE(music.IsMuted());
+	Pass(5);
+	EXPECT_FALSE(music.IsMuted());
+}
+
+TEST_F(AdsTest, AMixedCycleLeavesNobodyWaiting)
+{
+	Config.IsAdMixerEnabled = true;
+	Config.MixerCycle = {AdType::Rewarded, AdType::Interstitial};
+	ShowInterstitial();
+	EXPECT_THAT(Told, ElementsAre("closed")) << "a rewarded ad came in its place";
+	Pass(3);
+	ShowRewarded();
+	EXPECT_THAT(Told, ElementsAre("pays", "closed"));
+
+	Config.MixerCycle = {AdType::Rewarded};
+	Network.RewardedAds().IsLeftEarly = true;
+	Pass(3);
+	ShowInterstitial();
+	EXPECT_THAT(Told, ElementsAre("closed"));
+}
+
+// Whatever becomes of the ad, the offers behind it have their turn, and what comes next isn't kept waiting.
+TEST_F(AdsTest, WhateverBecomesOfAnInterstitialTheGameGoesOn)
+{
+	const auto ends = [&] {
+		Flows flows;
+		const Task<> shown = flows.Start(Get<IInterstitials>().Show(AfterLevel));
+		Pass(1);
+		return shown.Status() == TaskStatus::Succeeded;
+	};
+	EXPECT_TRUE(ends());
+	EXPECT_TRUE(ends()) << "throttled";
+	Pass(3);
+	Network.Interstitials().Fails = true;
+	EXPECT_TRUE(ends()) << "couldn't be displayed";
+	Pass(3);
+	EXPECT_TRUE(ends()) << "none is ready";
+	Phone.IsOnline = false;
+	EXPECT_TRUE(ends());
+	Saved.IsNoAdsPurchased = true;
+	EXPECT_TRUE(ends());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
