@@ -1,6 +1,7 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/composition/RewardWindowsInstaller.h"
 #include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
 #include "app/windows/DeliveryProgressViewMediator.h"
@@ -14,8 +15,6 @@
 #include "app/windows/PlayerStatusViewMediator.h"
 #include "app/windows/ResourcesPopupViewMediator.h"
 #include "app/windows/RespawnViewMediator.h"
-#include "app/windows/rewards/CashFlight.h"
-#include "app/windows/rewards/ClaimCashScreenViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "app/windows/VignettePopupViewMediator.h"
 #include "app/windows/popups/ForceUpdateViewMediator.h"
@@ -59,9 +58,8 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	BindConfig<ResourcesViewSettings>(container);
 	container.Bind<ResourcesPopupViewMediator>().Single().NonLazy();
 	container.Bind<MoveResourcePopupViewMediator>().Single().NonLazy();
-	container.Bind<CashFlight>().Single();
-	container.Bind<ClaimCashScreenViewMediator>().Single().NonLazy();
 	container.Bind<DeliveryProgressViewMediator>().Single().NonLazy();
+	BindRewardWindows(container);
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.End");
 }
 

@@ -29,11 +29,6 @@
 #include "ui/progress/DistrictProgressionViewModel.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
-#include "ui/rewards/UnlockFeatureScreenViewModel.h"
-#include "ui/rewards/UnlockGadgetScreenViewModel.h"
-#include "ui/rewards/UnlockSkillScreenViewModel.h"
-#include "ui/rewards/UnlockSkinScreenViewModel.h"
-#include "ui/shop/AdsPopupViewModel.h"
 #include "ui/shop/InstantMoneyViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
@@ -80,20 +75,11 @@ const KnownWindow ClosedPopups[] = {
 	{Window<PremiumSubscriptionOfferViewModel>},
 	{Window<PromoCharacterOfferViewModel>, "PromoCharacterOfferViewMediator"},
 	{Window<PromoNoAdsOfferViewModel>, "PromoNoAdsOfferViewMediator"},
-	{Window<AdsPopupViewModel>},
 	{Window<DailyRewardsPopupViewModel>, "DailyRewardsPopupViewMediator"},
 	{Window<CharacterObtainedScreenViewModel>},
 };
 
-// From here the player goes on to the heroes.
-const KnownWindow UnlockScreens[] = {
-	{Window<UnlockFeatureScreenViewModel>, "UnlockFeatureViewMediator"},
-	{Window<UnlockGadgetScreenViewModel>, "UnlockGadgetViewMediator"},
-	{Window<UnlockSkillScreenViewModel>, "UnlockSkillViewMediator"},
-	{Window<UnlockSkinScreenViewModel>, "UnlockSkinViewMediator"},
-};
-
-// And from here back to play.
+// From here the player goes back to play.
 const KnownWindow OtherScreens[] = {
 	{Window<SkillsScreenViewModel>, "SkillsScreenViewMediator"},
 	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
@@ -141,8 +127,6 @@ WindowStandIns::WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTra
 			else
 				popup->Hide.Execute();
 		});
-	for (const KnownWindow& known : UnlockScreens)
-		pass(known, [&navigator] { navigator.Show<SkillsScreenViewModel>(); });
 	for (const KnownWindow& known : OtherScreens)
 		pass(known, [&navigator] { navigator.Show<BattleScreenViewModel>(); });
 }

@@ -1,6 +1,7 @@
 #include "app/windows/BattleScreenViewMediator.h"
 
 #include "app/windows/HeroSquadViewMediator.h"
+#include "app/windows/ProgressionGuide.h"
 #include "base/events/SignalBus.h"
 #include "game/city/IDistrictIdProvider.h"
 #include "game/core/IAssetDatabase.h"
@@ -33,8 +34,6 @@
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/progress/BattlePassScreenModel.h"
-#include "ui/progress/DistrictProgressionViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
 #include "ui/shop/ShopPopupViewModel.h"
@@ -44,14 +43,15 @@
 namespace rooftop {
 
 BattleScreenViewMediator::BattleScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	IUINavigator& navigator, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
+	IUINavigator& navigator, ProgressionGuide& progression, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
 	IPerformanceService& performance, SignalBus& signals, IVisualNotificationsService& badges,
 	const IPremiumSubscriptionProvider& subscriptions, IPremiumSubscriptionService& subscriptionService,
 	const IDistrictProgressionProvider& progressions, const IDailyRewardSequenceProvider& dailyRewards,
 	const IBattlePassProvider& battlePass, const IArenaConfiguration& arenas, const IGameSettingsConfiguration& settings,
 	const IGameFeaturesConfiguration& features, const IDistrictIdProvider& districts, const IAssetDatabase& assets,
 	IInputManager& input)
-	: WindowMediator("BattleScreenViewMediator", windows, tracking), _navigator(navigator), _windows(windowProvider),
+	: WindowMediator("BattleScreenViewMediator", windows, tracking), _navigator(navigator), _progression(progression),
+	  _windows(windowProvider),
 	  _heroSquad(heroSquad), _performance(performance), _signals(signals), _badges(badges), _subscriptions(subscriptions),
 	  _subscriptionService(subscriptionService), _progressions(progressions), _dailyRewards(dailyRewards),
 	  _battlePass(battlePass), _arenas(arenas), _settings(settings), _features(features), _districts(districts),
@@ -71,7 +71,7 @@ void BattleScreenViewMediator::HearButtons()
 	open(Window.OpenCashShop, &BattleScreenViewMediator::OpenCashShop);
 	open(Window.OpenProgression, &BattleScreenViewMediator::OpenProgression);
 	open(Window.DailyRewardViewModel.Click, &BattleScreenViewMediator::OpenDailyRewards);
-	_listeners.push_back(Window.OpenBattlePass.Subscribe([this] { _navigator.Show<BattlePassScreenModel>(); }));
+	_listeners.push_back(Window.OpenBattlePass.Subscribe([this] { _progression.ShowBattlePass(); }));
 	_listeners.push_back(Window.SubscriptionRewardViewModel.Click.Subscribe(
 		[this] { _navigator.Show<PremiumSubscriptionDailyRewardViewModel>(true); }));
 	_listeners.push_back(Window.LeaveArena.Subscribe([this] { _signals.Tell(ArenaLeaveRequestedSignal{}); }));
@@ -158,13 +158,7 @@ void BattleScreenViewMediator::OpenSettings() { _navigator.Show<SettingsPopupVie
 void BattleScreenViewMediator::OpenSkills() { _navigator.Show<SkillsScreenViewModel>(); }
 void BattleScreenViewMediator::OpenCashShop() { _windows.GetPopup<ShopPopupViewModel>(true)->TryShow.Execute(); }
 
-void BattleScreenViewMediator::OpenProgression()
-{
-	auto screen = _windows.GetScreen<DistrictProgressionViewModel>();
-	screen->SelectedDistrictId.Set(_district);
-	screen->OpenedFrom.SetAndTell("BattleScreen");
-	_navigator.Show<DistrictProgressionViewModel>();
-}
+void BattleScreenViewMediator::OpenProgression() { _progression.ShowDistrict(_district, "BattleScreen"); }
 
 void BattleScreenViewMediator::OpenDailyRewards()
 {

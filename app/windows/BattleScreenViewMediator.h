@@ -25,6 +25,7 @@ class IPremiumSubscriptionService;
 class IUINavigator;
 class IVisualNotificationsService;
 class IWindowProvider;
+class ProgressionGuide;
 class SignalBus;
 enum class ButtonState;
 
@@ -33,7 +34,7 @@ class BattleScreenViewMediator final : public WindowMediator<BattleScreenViewMod
 {
 public:
 	BattleScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IUINavigator& navigator, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
+		IUINavigator& navigator, ProgressionGuide& progression, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
 		IPerformanceService& performance, SignalBus& signals, IVisualNotificationsService& badges,
 		const IPremiumSubscriptionProvider& subscriptions, IPremiumSubscriptionService& subscriptionService,
 		const IDistrictProgressionProvider& progressions, const IDailyRewardSequenceProvider& dailyRewards,
@@ -66,6 +67,7 @@ private:
 	void ShowDailyReward();
 
 	IUINavigator& _navigator;
+	ProgressionGuide& _progression;
 	IWindowProvider& _windows;
 	HeroSquadViewMediator& _heroSquad;
 	IPerformanceService& _performance;

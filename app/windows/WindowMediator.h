@@ -23,6 +23,9 @@ public:
 protected:
 	bool IsShown() const { return _isShown; }
 
+	// For a window that counts as another one in some games. While it is hidden.
+	void SetName(std::string name) { _name = std::move(name); }
+
 	// If not, whoever wants the window is answered by `Hide`, and nobody else hears of it.
 	virtual bool CanShow() { return true; }
 

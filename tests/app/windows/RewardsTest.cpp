@@ -1,4 +1,5 @@
 #include "app/windows/rewards/CashFlight.h"
+#include "engine/frame/FrameLoop.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/contents/CharacterContent.h"
@@ -10,10 +11,13 @@
 #include "tests/app/GameRuns.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/heroes/IViewCharacterSelectionProvider.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/ClaimCashScreenViewModel.h"
+#include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockSkillScreenViewModel.h"
 
 // What the player has got is shown in its windows, and cash flies to its counter.
@@ -108,4 +112,40 @@ TEST_F(RewardsTest, CashFliesToTheCounter)
 	Game.Engine.Frames(60 * 5);
 	EXPECT_EQ(counter->ResourceAmount.Value(), before + 350);
 	EXPECT_EQ(hidden, 1);
+}
+
+TEST_F(RewardsTest, NewThingsLeadToTheirHero)
+{
+	auto& navigator = *Game.Get<IUINavigator>();
+	auto heroes = Window<SkillsScreenViewModel>();
+	std::vector<TabType> tabs;
+	Subscription tab = heroes->SelectTab.Subscribe([&](TabType type) { tabs.push_back(type); });
+	auto isPaused = [&] {
+		Game.Engine.Frames(1);
+		return FrameLoop::Current().Time().TimeScale() == 0;
+	};
+
+	auto& claims = *Game.Get<IContentClaimController>();
+	claims.EnqueueContent({std::make_shared<SkillContent>(SkillId("VaruSlam"), 1)});
+	const Task<> claim = Waiting.Start(claims.ClaimEnqueuedContent());
+	auto skill = Window<UnlockSkillScreenViewModel>();
+	EXPECT_TRUE(isPaused());
+	EXPECT_EQ(skill->SkillId.Value(), SkillId("VaruSlam"));
+	EXPECT_TRUE(skill->SkillClip.Value());
+	skill->Close.Execute();
+	EXPECT_THAT(tabs, ElementsAre(TabType::Skills));
+	EXPECT_EQ(Game.Get<IViewCharacterSelectionProvider>()->SelectedCharacterId(), CharacterId::Varu);
+	Game.Engine.Frames(5);
+	navigator.Show<BattleScreenViewModel>();
+	Game.Engine.Frames(5);
+	EXPECT_FALSE(claim.IsPending());
+	EXPECT_FALSE(isPaused());
+
+	auto feature = navigator.Show<UnlockFeatureScreenViewModel>();
+	Game.Engine.Frames(90);
+	feature->Close.Execute();
+	EXPECT_TRUE(isPaused()) << "he hasn't read it";
+	Game.Engine.Frames(60);
+	feature->Close.Execute();
+	EXPECT_FALSE(isPaused());
 }

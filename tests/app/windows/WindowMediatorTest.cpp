@@ -10,7 +10,7 @@
 #include "ui/navigation/ShowUntilHidden.h"
 #include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/rewards/UnlockSkinScreenViewModel.h"
+#include "ui/progress/BattlePassScreenModel.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -106,10 +106,10 @@ TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
 	Subscription change = Get<IViewNavigationTrackingService>().CurrentViewChanged.Subscribe(
 		[&](const std::string& now, const std::string&) { seen.push_back(now); });
 	navigator.Show<BattleScreenViewModel>();
-	navigator.Show<UnlockSkinScreenViewModel>();
+	navigator.Show<BattlePassScreenModel>();
 	Run.Frames(4);
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
-	EXPECT_THAT(seen, testing::IsSupersetOf({"UnlockSkinViewMediator", "SkillsScreenViewMediator"}));
+	EXPECT_THAT(seen, testing::Contains("BattlePassViewMediator"));
 
 	Flows flows;
 	Task<> link = flows.Start(ShowUntilHidden(Get<IPopupProvider>().Get<CommunityLinkViewModel>(true)));

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "base/container/TypeKey.h"
+#include "game/flow/IPauseService.h"
+
+namespace rooftop {
+
+// The game stands still while the window shows, however it goes. Who overrides the operations calls these first.
+template<class Model>
+class PausingWindowMediator : public WindowMediator<Model>
+{
+protected:
+	PausingWindowMediator(std::string name, IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+		IPauseService& pause)
+		: WindowMediator<Model>(std::move(name), windows, tracking), _pause(pause) {}
+
+	void OnShow() override { _pause.RequestPause(KeyOf<Model>); }
+	void OnHide() override { _pause.ReleasePauseRequest(KeyOf<Model>); }
+
+private:
+	IPauseService& _pause;
+};
+
+} // namespace rooftop
