@@ -61,25 +61,8 @@ private:
 	Subscription _hide;
 };
 
-// Stands between the game and one window:
-//
-//     class NewFeatureUpdatePopupViewMediator final : public WindowMediator<NewFeatureUpdatePopupViewModel>
-//     {
-//     public:
-//         NewFeatureUpdatePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-//             IPauseService& pause)
-//             : WindowMediator("NewFeatureUpdatePopupViewMediator", windows, tracking), _pause(pause) {}
-//
-//     protected:
-//         void OnShow() override
-//         {
-//             _pause.RequestPause(KeyOf<NewFeatureUpdatePopupViewMediator>);
-//             WhileShown(Window.Back.Subscribe([this] { Window.Hide.Execute(); }));
-//         }
-//         void OnHide() override { _pause.ReleasePauseRequest(KeyOf<NewFeatureUpdatePopupViewMediator>); }
-//     };
-//
-// It gets a line in ViewMediatorInstaller.cpp, `NonLazy`, in place of the one in WindowStandIns.cpp.
+// Stands between the game and one window; `NewFeatureUpdatePopupViewMediator` is a small one. It gets a line in
+// ViewMediatorInstaller.cpp, `NonLazy`, in place of the one in WindowStandIns.cpp.
 template<class Model>
 class WindowMediator : public AnyWindowMediator
 {

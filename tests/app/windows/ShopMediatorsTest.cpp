@@ -1,10 +1,14 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "engine/phone/DeviceStandIn.h"
+#include "app/testing/IDebugOptionsPanel.h"
+#include "engine/scene/SceneObject.h"
 #include "metagame/contents/CharacterSkinContent.h"
+#include "metagame/resources/Cash.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/shop/IOfferService.h"
+#include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/ShopState.h"
 #include "tests/app/GameRuns.h"
@@ -12,8 +16,9 @@
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowProvider.h"
+#include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/popups/ForceUpdateViewModel.h"
-#include "ui/popups/NewFeatureUpdatePopupViewModel.h"
+#include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 #include "ui/shop/ShopPopupViewModel.h"
 
@@ -30,21 +35,21 @@ struct ShopMediatorsTest : GameRuns
 	void Login()
 	{
 		FrameLoop::Current().Time().SetRealTime(0);
-		EXPECT_TRUE(Game.Login());
-		Game.Engine.Frames(2);
-		Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
-		Game.Engine.Frames(1);
+		EXPECT_TRUE(Game->Login());
+		Game->Engine.Frames(2);
+		Game->Get<IUINavigator>()->Show<BattleScreenViewModel>();
+		Game->Engine.Frames(1);
 		AttributionStandIn::Current().Asked.clear();
 	}
 
 	template<class Model>
-	std::shared_ptr<Model> Popup() { return Game.Get<IWindowProvider>()->GetPopup<Model>(true); }
+	std::shared_ptr<Model> Popup() { return Game->Get<IWindowProvider>()->GetPopup<Model>(true); }
 
-	const std::string& OnTop() { return Game.Get<IViewNavigationTrackingService>()->CurrentViewName(); }
+	const std::string& OnTop() { return Game->Get<IViewNavigationTrackingService>()->CurrentViewName(); }
 
 	bool IsPaused() // from the next frame on
 	{
-		Game.Engine.Frames(1);
+		Game->Engine.Frames(1);
 		return FrameLoop::Current().Time().TimeScale() == 0;
 	}
 
@@ -64,7 +69,17 @@ struct ShopMediatorsTest : GameRuns
 		return reported;
 	}
 
-	GameRun Game{Folder};
+	// The program ends and is started again, at noon of the same day.
+	void Restart()
+	{
+		Game.reset();
+		Game = std::make_unique<GameRun>(Folder);
+		Login();
+	}
+
+	int CashBalance() { return Game->Get<IInventoryService>()->GetCash().Amount.Value(); }
+
+	std::unique_ptr<GameRun> Game = std::make_unique<GameRun>(Folder);
 };
 
 // Its categories, and what each product costs.
@@ -81,13 +96,28 @@ std::string Print(const ShopPopupViewModel& shop)
 	return text;
 }
 
+// Its days: collected (+), to be collected ([ ]), tomorrow's (( )) and later ones.
+std::string Print(const DailyRewardsPopupViewModel& calendar)
+{
+	std::string text;
+	for (const auto& day : calendar.RewardsViewModel.Items)
+		switch (day->RewardState.Value())
+		{
+		case DailyRewardState::Collected: text += Format("+{0} ", day->Day.Value()); break;
+		case DailyRewardState::AvailableForCollect: text += Format("[{0}] ", day->Day.Value()); break;
+		case DailyRewardState::AvailableNextDay: text += Format("({0}) ", day->Day.Value()); break;
+		default: text += Format("{0} ", day->Day.Value());
+		}
+	return text;
+}
+
 } // namespace
 
 TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 {
 	Login();
 	auto shop = Popup<ShopPopupViewModel>();
-	Game.Get<IWindowProvider>()->GetScreen<BattleScreenViewModel>()->OpenCashShop.Execute();
+	Game->Get<IWindowProvider>()->GetScreen<BattleScreenViewModel>()->OpenCashShop.Execute();
 	EXPECT_EQ(Print(*shop), "Recommendations: StarterPack $2.99 SupplyCrate ad\n"
 		"SpecialOffer: RuvedPack $7.99 BattlePass $5.99 NoAds $4.99\n"
 		"Currency: CashForAd ad CashSmall $0.99 CashMedium $2.49 CashLarge $6.99 HeroTokens $3.99\n");
@@ -99,26 +129,26 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	EXPECT_FALSE(IsPaused());
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
 
-	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterSkinContent>(CharacterSkinId("KorvexNight")));
+	Game->Get<IContentService>()->TryApplyContent(std::make_shared<CharacterSkinContent>(CharacterSkinId("KorvexNight")));
 	shop->TryShow.Execute();
 	EXPECT_THAT(Print(*shop), HasSubstr("Recommendations: SupplyCrate")) << "nobody buys a skin twice";
-	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
 
 TEST_F(ShopMediatorsTest, TheChestCoolsDown)
 {
 	Login();
-	Game.Get<IGameStateStorage>()->Get().ShopState->AdRefreshTime = DateTime::Now() + Duration::FromMinutes(90);
+	Game->Get<IGameStateStorage>()->Get().ShopState->AdRefreshTime = DateTime::Now() + Duration::FromMinutes(90);
 	auto shop = Popup<ShopPopupViewModel>();
 	shop->TryShow.Execute();
 	const auto chest = std::dynamic_pointer_cast<RegularShopProductViewModel>(shop->Categories[0]->Products[1]);
 	EXPECT_TRUE(chest->IsCollected);
 	EXPECT_EQ(chest->AdsTimer.Value(), "30:00") << "without the hours";
 	SetClock(2, 12, 1, 5);
-	Game.Engine.Frames(61);
+	Game->Engine.Frames(61);
 	EXPECT_EQ(chest->AdsTimer.Value(), "28:55");
 	SetClock(2, 13, 30);
-	Game.Engine.Frames(61);
+	Game->Engine.Frames(61);
 	EXPECT_FALSE(chest->IsCollected);
 }
 
@@ -138,7 +168,7 @@ TEST_F(ShopMediatorsTest, AnOfferShowsItsOwnLook)
 	EXPECT_EQ(offer->Price.Value(), "$5.99");
 	EXPECT_EQ(offer->LocalizedTitleKey, LocalizationId("Offer/BattlePass"));
 	EXPECT_EQ(offer->DescriptionItems.size(), 2u);
-	EXPECT_TRUE(Game.Get<IOfferService>()->WasShown(offer->OfferId, offer->Reason));
+	EXPECT_TRUE(Game->Get<IOfferService>()->WasShown(offer->OfferId, offer->Reason));
 	EXPECT_TRUE(IsPaused());
 	offer->Close.Execute();
 	EXPECT_FALSE(IsPaused());
@@ -164,4 +194,98 @@ TEST_F(ShopMediatorsTest, PlayersOfAnOlderVersionAreSentToTheStore)
 	SetClock(3, 12, 1);
 	update->TryShow.Execute();
 	EXPECT_EQ(OnTop(), "ForceUpdateViewMediator");
+}
+
+TEST_F(ShopMediatorsTest, TheCalendarPaysDayByDay)
+{
+	Login();
+	auto calendar = Popup<DailyRewardsPopupViewModel>();
+	calendar->SelectedDailyRewardSet.Set(DailyRewardSequenceId::Weekly);
+	auto longer = std::make_shared<DailyRewardViewModel>();
+	longer->Day.Set(30);
+	calendar->RewardsViewModel.Items.Add(longer);
+	auto open = [&] {
+		calendar->TryShow.Execute();
+		return Print(*calendar);
+	};
+	auto tapOn = [&](int day) {
+		DailyRewardViewModel& cell = *calendar->RewardsViewModel.Items[day - 1];
+		cell.ObtainReward.Execute(cell);
+	};
+	const int cash = CashBalance();
+	EXPECT_EQ(open(), "[1] 2 3 4 5 6 7 ") << "without the days of another calendar";
+	EXPECT_TRUE(IsPaused());
+	tapOn(1);
+	EXPECT_EQ(CashBalance(), cash + 100);
+	EXPECT_FALSE(IsPaused());
+	EXPECT_EQ(open(), "+1 (2) 3 4 5 6 7 ");
+	SetClock(3, 0, 0, 1);
+	Game->Engine.Frames(61);
+	EXPECT_EQ(Print(*calendar), "+1 [2] 3 4 5 6 7 ") << "a new day begins while he looks";
+	calendar->Close.Execute();
+	EXPECT_THAT(Reported("DailyRewardScreen"), ElementsAre("DailyRewardScreenOpened", "DailyRewardScreenClaimed",
+		"DailyRewardScreenClosed", "DailyRewardScreenOpened", "DailyRewardScreenClosed"));
+
+	for (int day = 2; day <= 7; ++day)
+	{
+		SetClock(day + 10, 9, 0);
+		EXPECT_THAT(open(), HasSubstr(Format("[{0}]", day)));
+		tapOn(day);
+	}
+	EXPECT_EQ(CashBalance(), cash + 100 + 250 + 500) << "the other days give something else";
+	EXPECT_EQ(open(), "+1 +2 +3 +4 +5 +6 +7 ");
+	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(ShopMediatorsTest, AnotherLookOfTheCalendarHasAButton)
+{
+	RemoteValuesStandIn::Current().Offered["config_transform_GameConfig"] =
+		R"({"Version": "night", "DailyRewardViewSet": {"CurrentViewType": "Variant1"}})";
+	Login();
+	auto calendar = Popup<DailyRewardsPopupViewModel>();
+	calendar->SelectedDailyRewardSet.Set(DailyRewardSequenceId::Weekly);
+	calendar->OpeningReason = OpeningReasonType::Manual;
+	calendar->TryShow.Execute();
+	EXPECT_TRUE(calendar->IsCollectButtonActive.Value());
+	DailyRewardViewModel& today = *calendar->RewardsViewModel.Items[0];
+	EXPECT_EQ(today.Transform->LocalScale(), Vector3(1.15f, 1.15f, 1));
+	today.ObtainReward.Execute(today);
+	EXPECT_EQ(today.RewardState.Value(), DailyRewardState::AvailableForCollect);
+	const int cash = CashBalance();
+	calendar->ClaimReward.Execute();
+	EXPECT_EQ(CashBalance(), cash + 100);
+	Game->Engine.Frames(5);
+	EXPECT_EQ(OnTop(), "ClaimCashScreenViewMediator") << "he asked for it, so he sees it at once";
+}
+
+TEST_F(ShopMediatorsTest, AVisitToOurPagesIsPaidOnceWhateverHappensMeanwhile)
+{
+	Login();
+	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 7; Set Level");
+	Game->Engine.Frames(60);
+	const int cash = CashBalance();
+	auto links = Popup<CommunityLinkViewModel>();
+	links->OfferShowReason = OfferShowReason::MissionComplete;
+	links->TryShow.Execute();
+	ASSERT_TRUE(IsPaused());
+	links->OpenFacebookUrl.Execute();
+	EXPECT_THAT(DeviceStandIn::Current().Asked, Contains("Open https://rooftop.example/facebook"));
+	EXPECT_EQ(links->FacebookLinkState.Value(), CommunityLinkState::Visited);
+	EXPECT_FALSE(links->IsCollectWrapperEnabled.Value());
+	Game->Engine.Frames(20);
+	EXPECT_TRUE(links->IsCollectWrapperEnabled.Value());
+	links->CloseCollectWrapper.Execute();
+	EXPECT_EQ(CashBalance(), cash + 300);
+	EXPECT_TRUE(IsPaused()) << "there is another page";
+
+	links->OpenInstagramUrl.Execute();
+	EXPECT_EQ(CashBalance(), cash + 300);
+	links = nullptr;
+	Restart(); // the phone needed the memory for the browser
+	EXPECT_EQ(CashBalance(), cash + 600);
+	Restart();
+	EXPECT_EQ(CashBalance(), cash + 600);
+	links = Popup<CommunityLinkViewModel>();
+	links->TryShow.Execute();
+	EXPECT_FALSE(IsPaused()) << "nothing is left to visit";
 }
