@@ -17,8 +17,10 @@
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "app/windows/VignettePopupViewMediator.h"
+#include "app/windows/popups/CommunityLinkViewMediator.h"
 #include "app/windows/popups/ForceUpdateViewMediator.h"
 #include "app/windows/popups/NewFeatureUpdatePopupViewMediator.h"
+#include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
 #include "app/windows/shop/ShopPopupViewMediator.h"
 #include "game/units/HealthBarSettings.h"
@@ -50,11 +52,13 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<RespawnViewMediator>().Single().NonLazy();
 	container.Bind<TimerPopupViewMediator>().Single().NonLazy();
 	container.Bind<VignettePopupViewMediator>().Single().NonLazy();
+	container.Bind<DailyRewardsPopupViewMediator>().Single().NonLazy();
 	container.Bind<ShopPopupViewMediator>().Single().NonLazy();
 	container.Bind<PromoPremiumOfferViewMediator>().Single().NonLazy();
 	BindConfig<ServiceData>(container);
 	container.Bind<ForceUpdateViewMediator>().Single().NonLazy();
 	container.Bind<NewFeatureUpdatePopupViewMediator>().Single().NonLazy();
+	container.Bind<CommunityLinkViewMediator>().Single().NonLazy();
 	BindConfig<ResourcesViewSettings>(container);
 	container.Bind<ResourcesPopupViewMediator>().Single().NonLazy();
 	container.Bind<MoveResourcePopupViewMediator>().Single().NonLazy();

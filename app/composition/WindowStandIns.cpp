@@ -22,13 +22,11 @@
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
-#include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
-#include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/shop/InstantMoneyViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
@@ -70,12 +68,10 @@ const KnownWindow Shown[] = {
 
 const KnownWindow ClosedPopups[] = {
 	{Window<SettingsPopupViewModel>, "SettingsPopupViewMediator"},
-	{Window<CommunityLinkViewModel>},
 	{Window<PremiumSubscriptionDailyRewardViewModel>, "PremiumSubscriptionDailyRewardViewMediator"},
 	{Window<PremiumSubscriptionOfferViewModel>},
 	{Window<PromoCharacterOfferViewModel>, "PromoCharacterOfferViewMediator"},
 	{Window<PromoNoAdsOfferViewModel>, "PromoNoAdsOfferViewMediator"},
-	{Window<DailyRewardsPopupViewModel>, "DailyRewardsPopupViewMediator"},
 	{Window<CharacterObtainedScreenViewModel>},
 };
 

@@ -1,8 +1,12 @@
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Image.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "app/testing/IDebugOptionsPanel.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/analytics/IAdsService.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -20,7 +24,8 @@
 #include "ui/popups/ForceUpdateViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
-#include "ui/shop/ShopPopupViewModel.h"
+#include "ui/shop/ShopPopupView.h"
+#include "ui/shop/ShopSlots.h"
 
 using namespace rooftop;
 using testing::Contains;
@@ -36,7 +41,7 @@ struct ShopMediatorsTest : GameRuns
 	{
 		FrameLoop::Current().Time().SetRealTime(0);
 		EXPECT_TRUE(Game->Login());
-		Game->Engine.Frames(2);
+		Game->Engine.Frames(60); // until he may play
 		Game->Get<IUINavigator>()->Show<BattleScreenViewModel>();
 		Game->Engine.Frames(1);
 		AttributionStandIn::Current().Asked.clear();
@@ -75,6 +80,15 @@ struct ShopMediatorsTest : GameRuns
 		Game.reset();
 		Game = std::make_unique<GameRun>(Folder);
 		Login();
+	}
+
+	// Of the product in the shop that shows this picture.
+	static Button& AdButtonOf(const char* picture)
+	{
+		for (RegularShopSlot* slot : Scenes::Current().FindObject("Canvas")->FindAllInChildren<RegularShopSlot>())
+			if (slot->Preview->Sprite == SpriteAssetId(picture))
+				return *slot->AdsButton;
+		throw InvalidOperationException("The shop doesn't show that.");
 	}
 
 	int CashBalance() { return Game->Get<IInventoryService>()->GetCash().Amount.Value(); }
@@ -135,6 +149,36 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
 
+TEST_F(ShopMediatorsTest, AnAdPaysForWhatItCosts)
+{
+	Login();
+	Game->Get<IAdsService>()->Initialize();
+	Game->Engine.Frames(10);
+	auto shop = Popup<ShopPopupViewModel>();
+	shop->TryShow.Execute();
+	const int cash = CashBalance();
+	Button& button = AdButtonOf("Icon_CashForAd");
+	button.Click();
+	button.Click();
+	Game->Engine.Frames(20);
+	const auto& asked = AdsMediationStandIn::Current().RewardedAds().Asked;
+	EXPECT_THAT(asked, Contains(HasSubstr("ShopSkin")).Times(1)) << "a hasty finger";
+	EXPECT_EQ(CashBalance(), cash) << "not before it has ended";
+	Game->Engine.Frames(90);
+	EXPECT_EQ(CashBalance(), cash + 250);
+	EXPECT_EQ(OnTop(), "ClaimCashScreenViewMediator");
+
+	Game->Get<IUINavigator>()->Show<BattleScreenViewModel>();
+	shop->TryShow.Execute();
+	shop->Categories[0]->Products[1]->TryBuy.Execute(OfferId("SupplyCrate"));
+	shop->Back.Execute();
+	Game->Engine.Frames(120);
+	EXPECT_THAT(asked, Contains(HasSubstr("StoreCase")).Times(1));
+	EXPECT_EQ(Game->Get<IGameStateStorage>()->Get().ShopState->AdRefreshTime, DateTime::Now() + Duration::FromMinutes(30))
+		<< "also if he has left the shop meanwhile";
+	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
+}
+
 TEST_F(ShopMediatorsTest, TheChestCoolsDown)
 {
 	Login();
@@ -179,18 +223,19 @@ TEST_F(ShopMediatorsTest, PlayersOfAnOlderVersionAreSentToTheStore)
 {
 	RemoteValuesStandIn::Current().Offered["config_ForceUpdateConfig"] =
 		R"({"IsActive": true, "RequiredUpdateVersion": "99.0", "CampaignLevelRequired": 0, "CanSkip": true, "CooldownHours": 24})";
-	Login();
+	StartGame(Game->Engine);
+	for (int frame = 0; frame < 1000 && OnTop() != "ForceUpdateViewMediator"; ++frame)
+		Game->Engine.Frames(1);
 	auto update = Popup<ForceUpdateViewModel>();
-	update->TryShow.Execute();
 	EXPECT_TRUE(update->HasCloseButton.Value());
 	update->UpdateClick.Execute();
 	EXPECT_THAT(DeviceStandIn::Current().Asked, Contains("Open https://rooftop.example/playmarket"));
-	EXPECT_EQ(OnTop(), "ForceUpdateViewMediator") << "he may come back without it";
+	EXPECT_TRUE(IsPaused()) << "he may come back without it";
 	update->Close.Execute();
-	EXPECT_FALSE(IsPaused());
+	EXPECT_TRUE(RunToLogin(Game->Engine));
 	EXPECT_THAT(Reported("ForceUpdate"), ElementsAre("ForceUpdateShown", "ForceUpdateAccepted", "ForceUpdateClosed"));
 	update->TryShow.Execute();
-	EXPECT_EQ(OnTop(), "BattleScreenViewMediator") << "not again today";
+	EXPECT_NE(OnTop(), "ForceUpdateViewMediator") << "not again today";
 	SetClock(3, 12, 1);
 	update->TryShow.Execute();
 	EXPECT_EQ(OnTop(), "ForceUpdateViewMediator");
@@ -285,7 +330,8 @@ TEST_F(ShopMediatorsTest, AVisitToOurPagesIsPaidOnceWhateverHappensMeanwhile)
 	EXPECT_EQ(CashBalance(), cash + 600);
 	Restart();
 	EXPECT_EQ(CashBalance(), cash + 600);
-	links = Popup<CommunityLinkViewModel>();
-	links->TryShow.Execute();
-	EXPECT_FALSE(IsPaused()) << "nothing is left to visit";
+	int shown = 0;
+	Subscription show = Popup<CommunityLinkViewModel>()->Show.Subscribe([&] { ++shown; });
+	Popup<CommunityLinkViewModel>()->TryShow.Execute();
+	EXPECT_EQ(shown, 0) << "nothing is left to visit";
 }

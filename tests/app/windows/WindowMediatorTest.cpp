@@ -11,6 +11,7 @@
 #include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -112,7 +113,7 @@ TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
 	EXPECT_THAT(seen, testing::Contains("BattlePassViewMediator"));
 
 	Flows flows;
-	Task<> link = flows.Start(ShowUntilHidden(Get<IPopupProvider>().Get<CommunityLinkViewModel>(true)));
+	Task<> link = flows.Start(ShowUntilHidden(Get<IPopupProvider>().Get<PremiumSubscriptionOfferViewModel>(true)));
 	Task<> settings = flows.Start(ShowUntilHidden(navigator, Get<IPopupProvider>().Get<SettingsPopupViewModel>(true)));
 	EXPECT_TRUE(link.IsPending());
 	Run.Frames(3);
