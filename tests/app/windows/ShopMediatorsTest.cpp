@@ -156,24 +156,29 @@ TEST_F(ShopMediatorsTest, AnAdPaysForWhatItCosts)
 	Game->Engine.Frames(10);
 	auto shop = Popup<ShopPopupViewModel>();
 	shop->TryShow.Execute();
+	FullScreenAdsStandIn& ads = AdsMediationStandIn::Current().RewardedAds();
 	const int cash = CashBalance();
 	Button& button = AdButtonOf("Icon_CashForAd");
+	ads.IsLeftEarly = true;
 	button.Click();
 	button.Click();
-	Game->Engine.Frames(20);
-	const auto& asked = AdsMediationStandIn::Current().RewardedAds().Asked;
-	EXPECT_THAT(asked, Contains(HasSubstr("ShopSkin")).Times(1)) << "a hasty finger";
-	EXPECT_EQ(CashBalance(), cash) << "not before it has ended";
-	Game->Engine.Frames(90);
+	Game->Engine.Frames(70);
+	EXPECT_THAT(ads.Asked, Contains(HasSubstr("ShopSkin")).Times(1)) << "a hasty finger";
+	EXPECT_EQ(CashBalance(), cash) << "he didn't wait for its end";
+	EXPECT_EQ(OnTop(), "ShopPopupViewMediator");
+	ads.IsLeftEarly = false;
+	button.Click();
+	Game->Engine.Frames(10);
 	EXPECT_EQ(CashBalance(), cash + 250);
 	EXPECT_EQ(OnTop(), "ClaimCashScreenViewMediator");
 
 	Game->Get<IUINavigator>()->Show<BattleScreenViewModel>();
+	Game->Engine.Frames(60);
 	shop->TryShow.Execute();
 	shop->Categories[0]->Products[1]->TryBuy.Execute(OfferId("SupplyCrate"));
 	shop->Back.Execute();
-	Game->Engine.Frames(120);
-	EXPECT_THAT(asked, Contains(HasSubstr("StoreCase")).Times(1));
+	Game->Engine.Frames(10);
+	EXPECT_THAT(ads.Asked, Contains(HasSubstr("StoreCase")).Times(1));
 	EXPECT_EQ(Game->Get<IGameStateStorage>()->Get().ShopState->AdRefreshTime, DateTime::Now() + Duration::FromMinutes(30))
 		<< "also if he has left the shop meanwhile";
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
