@@ -11,8 +11,10 @@
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/GameRuns.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
@@ -51,6 +53,13 @@ struct PlayedGame : GameRun
 
 	IUnit* Hero() { return Engine.Services().Resolve<IPlayerProvider>().Player(); }
 	bool IsHeroAlive() { return Hero() && Hero()->Health().CurrentHp() > 0; }
+	void KillHero()
+	{
+		auto hit = std::make_shared<DamageObject>();
+		hit->Damage = 1000;
+		Hero()->TakeHit(hit);
+		ASSERT_TRUE(Until([&] { return !IsHeroAlive(); }));
+	}
 	int Level() { return Get<ICampaignLevelProvider>()->CurrentLevel(); }
 	int Cash() { return Get<IInventoryService>()->GetCash().Amount.Value(); }
 
@@ -90,14 +99,16 @@ TEST_F(CampaignTest, OneMissionLeadsToTheNextAlsoAfterARestartOfTheProgram)
 	EXPECT_EQ(again.Level(), 4);
 }
 
-TEST_F(CampaignTest, WhoDiesTriesAgain)
+TEST_F(CampaignTest, TheNextHeroTakesOverAndWhenAllAreDeadThePlayerTriesAgain)
 {
 	PlayedGame game(Folder);
+	game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
 	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
-	auto hit = std::make_shared<DamageObject>();
-	hit->Damage = 1000;
-	game.Hero()->TakeHit(hit);
-	ASSERT_TRUE(game.Until([&] { return !game.IsHeroAlive(); }));
+	game.KillHero();
+	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "by himself";
+	EXPECT_THAT(game.Story.back(), HasSubstr("Varu takes over"));
+
+	game.KillHero();
 	game.Play();
 	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "the player pressed a button";
 	ASSERT_TRUE(game.PlayMissions(1)) << testing::PrintToString(game.Story);
