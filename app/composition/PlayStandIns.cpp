@@ -7,11 +7,16 @@
 #include "game/analytics/LevelPlayAction.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/IBeaconService.h"
+#include "game/city/IHeroBoxService.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/ISideMissionProvider.h"
 #include "game/missions/ISideMissions.h"
 #include "game/missions/MissionProviders.h"
+#include "metagame/config/heroes/HeroBoxConfig.h"
+#include "metagame/config/heroes/IHeroBoxConfiguration.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -60,6 +65,20 @@ struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvide
 	SceneId City{"City"};
 };
 
+// None stands in the city.
+struct NoHeroBoxes final : IHeroBoxService
+{
+	explicit NoHeroBoxes(const IHeroBoxConfiguration& boxes) : Boxes(boxes) {}
+
+	bool IsCharacterAvailableInHeroBox(const CharacterId& characterId) const override
+	{
+		return std::ranges::any_of(Boxes.GetAllInfo(), [&](const auto& box) { return box->CharacterId == characterId; });
+	}
+	Ref<IHeroBox> FindHeroBox(const CharacterId&) const override { return {}; }
+
+	const IHeroBoxConfiguration& Boxes;
+};
+
 struct NoSideMissions final : ISideMissionProvider
 {
 	const SideMissionDatabaseEntry* CurrentSideMission() const override { return nullptr; }
@@ -105,6 +124,7 @@ void BindPlayStandIns(Container& container)
 			ISideMissionDataProvider, IEventMissionProvider>()
 		.Single();
 	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
+	container.Bind<NoHeroBoxes>().As<IHeroBoxService>().Single();
 	container.Bind<NoSideMissions>().As<ISideMissionProvider>().Single();
 }
 

@@ -1,6 +1,7 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/composition/HeroWindowsInstaller.h"
 #include "app/composition/RewardWindowsInstaller.h"
 #include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
@@ -63,6 +64,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<ResourcesPopupViewMediator>().Single().NonLazy();
 	container.Bind<MoveResourcePopupViewMediator>().Single().NonLazy();
 	container.Bind<DeliveryProgressViewMediator>().Single().NonLazy();
+	BindHeroWindows(container);
 	BindRewardWindows(container);
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.End");
 }

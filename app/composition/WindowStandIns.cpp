@@ -20,7 +20,6 @@
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
-#include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
@@ -77,7 +76,6 @@ const KnownWindow ClosedPopups[] = {
 
 // From here the player goes back to play.
 const KnownWindow OtherScreens[] = {
-	{Window<SkillsScreenViewModel>, "SkillsScreenViewMediator"},
 	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
 	{Window<BattlePassScreenModel>, "BattlePassViewMediator"},
 	{Window<DistrictProgressionViewModel>, "DistrictProgressionViewMediator"},

@@ -70,9 +70,21 @@ protected:
 	WindowMediator(std::string name, IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
 		: WindowMediator(std::move(name), windows.Build<Model>(true), tracking) {}
 
+	// For a part of a screen that is a window of its own, such as a tab: the screen's mediator executes its `TryShow` and
+	// `Hide`.
+	template<class Screen>
+	WindowMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, Model Screen::*part)
+		: WindowMediator("", PartOf(windows.Build<Screen>(true), part), tracking) {}
+
 	Model& Window;
 
 private:
+	template<class Screen>
+	static std::shared_ptr<Model> PartOf(const std::shared_ptr<Screen>& screen, Model Screen::*part)
+	{
+		return {screen, &(screen.get()->*part)};
+	}
+
 	WindowMediator(std::string name, std::shared_ptr<Model> window, IViewNavigationTrackingService& tracking)
 		: AnyWindowMediator(std::move(name), window, tracking), Window(*window) {}
 };

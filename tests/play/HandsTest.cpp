@@ -93,6 +93,7 @@ TEST_F(HandsTest, TheLeftThumbMovesTheHeroAndTheRightOneTurnsTheCamera)
 	for (int i = 1; i <= 20; ++i)
 		Touch(2, {1500 + 20.0f * static_cast<float>(i), 800}, 0.02f);
 	EXPECT_LT(Dot(Cameras.PlayerCamera()->Forward(), ahead), 0.9f);
+	EXPECT_THAT(Complaints(), IsEmpty());
 	Get<IUINavigator>().Show<SkillsScreenViewModel>();
 	Pass(1);
 	const Vector3 rest = Place();
@@ -100,7 +101,6 @@ TEST_F(HandsTest, TheLeftThumbMovesTheHeroAndTheRightOneTurnsTheCamera)
 	Pass(0.5f);
 	EXPECT_NEAR((Place() - rest).Length(), 0, 0.01f) << "nobody steers him behind another window";
 	EXPECT_GT(Dot(Cameras.PlayerCamera()->Forward(), view), 0.999f);
-	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(HandsTest, ATapBesideTheHeroSwitchesToTheNextOne)

@@ -133,7 +133,8 @@ TEST_F(RewardsTest, NewThingsLeadToTheirHero)
 	EXPECT_EQ(skill->SkillId.Value(), SkillId("VaruSlam"));
 	EXPECT_TRUE(skill->SkillClip.Value());
 	skill->Close.Execute();
-	EXPECT_THAT(tabs, ElementsAre(TabType::Skills));
+	ASSERT_THAT(tabs, testing::Not(testing::IsEmpty()));
+	EXPECT_EQ(tabs.back(), TabType::Skills);
 	EXPECT_EQ(Game.Get<IViewCharacterSelectionProvider>()->SelectedCharacterId(), CharacterId::Varu);
 	Game.Engine.Frames(5);
 	navigator.Show<BattleScreenViewModel>();

@@ -124,7 +124,7 @@ void FirstWeek::Tuesday()
 		PlayCampaign(2);
 		EXPECT_EQ(PartsOf(varu), 0);
 		PlayCampaign(1);
-		EXPECT_EQ(PartsOf(varu), 10);
+		EXPECT_EQ(PartsOf(varu), 34);
 	});
 	Then("the sixth one makes him complete", [&] {
 		PlayCampaign(1);
@@ -191,7 +191,7 @@ void FirstWeek::Friday()
 
 	Then("the eighth mission has the first parts of VuvaVor", [&] {
 		PlayCampaign(2);
-		EXPECT_EQ(PartsOf(vuvaVor), 12);
+		EXPECT_EQ(PartsOf(vuvaVor), 20);
 	});
 	Then("a courier's errands have more of them", [&] {
 		for (int errand = 0; errand < 3; ++errand)
@@ -202,7 +202,7 @@ void FirstWeek::Friday()
 			sideMissions.CompleteMission(courier, true, {std::make_shared<ResourceContent>(Make<Cash>(200))});
 		}
 		EXPECT_TRUE(sideMissions.CheckChainIsComplete(courier, 3));
-		EXPECT_EQ(PartsOf(vuvaVor), 48);
+		EXPECT_EQ(PartsOf(vuvaVor), 80);
 	});
 }
 

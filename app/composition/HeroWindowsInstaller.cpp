@@ -1,0 +1,84 @@
+#include "app/composition/HeroWindowsInstaller.h"
+
+#include "app/composition/BindConfig.h"
+#include "app/windows/ClickSound.h"
+#include "app/windows/heroes/AvailableCharacterUpgradesCalculator.h"
+#include "app/windows/heroes/CharacterSelectViewMediator.h"
+#include "app/windows/heroes/CharacterSkillTreeViewMediator.h"
+#include "app/windows/heroes/CharacterSkinNotificationService.h"
+#include "app/windows/heroes/CharacterSkinUnlockNotificationService.h"
+#include "app/windows/heroes/CharacterUnlockBoost.h"
+#include "app/windows/heroes/CharacterUpgradeService.h"
+#include "app/windows/heroes/GadgetSelectViewMediator.h"
+#include "app/windows/heroes/GadgetSkillTreeViewMediator.h"
+#include "app/windows/heroes/PreviewCharacterViewMediator.h"
+#include "app/windows/heroes/SkillsScreenViewMediator.h"
+#include "app/windows/heroes/SkinsScreenViewMediator.h"
+#include "engine/assets/Assets.h"
+#include "engine/scene/Scenes.h"
+#include "game/units/stands/CharacterStandProgression.h"
+#include "game/units/stands/ProgressionRewardUnitStand.h"
+#include "game/units/stands/UnitStand.h"
+#include "ui/battle/CharacterResourceConfig.h"
+
+namespace rooftop {
+
+namespace {
+
+// They stay for the whole run.
+class UnitStandsOfTheGame
+{
+public:
+	explicit UnitStandsOfTheGame(Container& services)
+		: Stand(Make<UnitStand>("UnitStand", services)),
+		  Progression(Make<CharacterStandProgression>("CharacterStandProgression", services)) {}
+
+	IUnitStand& Stand;
+	ICharacterStandProgression& Progression;
+
+private:
+	template<class T>
+	static T& Make(std::string_view name, Container& services)
+	{
+		const auto original = Assets::Current().Get<SceneObject>(name);
+		SceneObject& stand = Scenes::Current().Instantiate(*original, {.Services = &services});
+		Scenes::Current().KeepAcrossLoads(stand);
+		return *stand.Find<T>();
+	}
+};
+
+void BindStands(Container& container)
+{
+	container.Bind<UnitStandsOfTheGame>().Single().NonLazy();
+	container.BindGetter([](const UnitStandsOfTheGame& stands) -> IUnitStand& { return stands.Stand; });
+	container.BindGetter(
+		[](const UnitStandsOfTheGame& stands) -> ICharacterStandProgression& { return stands.Progression; });
+	container.Bind<ProgressionRewardUnitStandFactory>().As<IProgressionRewardUnitStandFactory>().Single();
+}
+
+} // namespace
+
+// Whoever hears first of another hero is bound first: the row of heroes comes before what is filled from it.
+void BindHeroWindows(Container& container)
+{
+	BindStands(container);
+	BindConfig<CharacterResourceConfig>(container);
+	container.Bind<CharacterUpgradeService>().As<ICharacterUpgradeService>().Single();
+	container.Bind<AvailableCharacterUpgradesCalculator>().As<INeedInitialize>().Single();
+	container.Bind<CharacterSkinNotificationService>().As<ICharacterSkinNotificationService, INeedInitialize>().Single();
+	container.Bind<CharacterSkinUnlockNotificationService>()
+		.As<ICharacterSkinUnlockNotificationService, INeedInitialize>()
+		.Single();
+	container.Bind<ClickSound>().As<IClickSound>().Single();
+	container.Bind<CharacterUnlockBoost>().Single();
+	container.Bind<SkillTreeServices>().Single();
+	container.Bind<PreviewCharacterViewMediator>().Single().NonLazy();
+	container.Bind<CharacterSelectViewMediator>().Single().NonLazy();
+	container.Bind<CharacterSkillTreeViewMediator>().Single();
+	container.Bind<GadgetSkillTreeViewMediator>().Single();
+	container.Bind<SkillsScreenViewMediator>().Single().NonLazy();
+	container.Bind<GadgetSelectViewMediator>().Single().NonLazy();
+	container.Bind<SkinsScreenViewMediator>().Single().NonLazy();
+}
+
+} // namespace rooftop

@@ -1,0 +1,171 @@
+#include "app/windows/heroes/CharacterSelectViewMediator.h"
+
+#include "app/windows/heroes/HeroInReward.h"
+#include "base/events/SignalBus.h"
+#include "game/city/IHeroBoxService.h"
+#include "game/core/IAssetDatabase.h"
+#include "game/core/TryTo.h"
+#include "game/units/HealthBarSettings.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/info/BattlePassRewardInfo.h"
+#include "metagame/info/ProgressionReward.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
+#include "metagame/rules/districts/DistrictProgression.h"
+#include "metagame/rules/districts/IDistrictProgressionProvider.h"
+#include "metagame/rules/districts/IDistrictProgressionService.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/CharacterSignals.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "ui/badges/IVisualNotificationsService.h"
+#include "ui/badges/VisualNotificationsList.h"
+#include "ui/heroes/IViewCharacterSelectionProvider.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+CharacterSelectViewMediator::CharacterSelectViewMediator(IWindowModelsFactory& windows,
+	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
+	IVisualNotificationsService& badges, const IAssetDatabase& assets, const ICharacterUnlockProvider& unlocks,
+	const IDistrictProgressionProvider& progressions, ISignalObservable& signals,
+	const IDistrictProgressionService& districtRewards, const IBattlePassProvider& battlePass,
+	const IBattlePassSequenceService& battlePassRewards, const IHeroBoxService& boxes, const IHeroesSquadService& squad,
+	const HealthBarSettings& healthBars, const IGameFeaturesConfiguration& features)
+	: WindowMediator(windows, tracking, &SkillsScreenViewModel::CharacterSelectViewModel), _selection(selection),
+	  _heroes(heroes), _badges(badges), _assets(assets), _unlocks(unlocks), _progressions(progressions), _signals(signals),
+	  _districtRewards(districtRewards), _battlePass(battlePass), _battlePassRewards(battlePassRewards), _boxes(boxes),
+	  _squad(squad), _healthBars(healthBars), _features(features)
+{
+}
+
+void CharacterSelectViewMediator::OnShow()
+{
+	WhileShown(_signals.Subscribe<CharacterObtainedSignal>([this](const CharacterObtainedSignal& signal) {
+		TryTo("show a new hero", [&] {
+			Refresh();
+			_selection.ForceSelectCharacter(signal.CharacterId);
+		});
+	}));
+	ClearIfLendingChanged();
+	Refresh();
+}
+
+void CharacterSelectViewMediator::ClearIfLendingChanged()
+{
+	if (std::exchange(_hadLentHero, _squad.HasTemporaryCharacter()) == _hadLentHero)
+		return;
+	_buttons.clear();
+	while (!Window.Characters.IsEmpty())
+		Window.Characters.RemoveAt(Window.Characters.Count() - 1);
+}
+
+void CharacterSelectViewMediator::Refresh()
+{
+	int place = 0;
+	const auto owned = _heroes.GetObtained();
+	for (const std::shared_ptr<Character>& hero : owned)
+		if (!_squad.HasTemporaryCharacter()
+			|| std::ranges::any_of(_squad.Members(), [&](const auto& member) { return member->CharacterId() == hero->Id(); }))
+			ShowOwned(*hero, place++);
+	if (_squad.HasTemporaryCharacter())
+		return;
+
+	const std::vector<CharacterId> rewards = HeroesInRewards();
+	for (const std::shared_ptr<Character>& hero : _heroes.GetAll())
+		if (std::ranges::find(owned, hero->Id(), &Character::Id) == owned.end())
+			ShowToWin(*hero, place++, rewards);
+	Window.SetLockedCharacterSlotButtonAsLastSibling.Execute();
+}
+
+void CharacterSelectViewMediator::ShowOwned(const Character& hero, int place)
+{
+	const Button button = FindOrAdd(hero);
+	button->HealthBarConfiguration.Set(_healthBars.Character);
+	for (const auto& member : _squad.Members())
+		if (member->CharacterId() == hero.Id())
+			button->Health.Set(member->HealthNormalized().Value());
+	button->ButtonType.Set(
+		button->Health.Value() > 0 ? CharacterSelectButtonType::Obtain : CharacterSelectButtonType::Dead);
+	button->CharacterSlotIndex.Set(place);
+}
+
+// A hero of a progression that hasn't begun yet stays hidden, but keeps his place.
+void CharacterSelectViewMediator::ShowToWin(const Character& hero, int place, const std::vector<CharacterId>& rewards)
+{
+	using enum CharacterSelectButtonType;
+	CharacterSelectButtonType type;
+	if (std::ranges::count(_unlocks.GetCharactersForUnlock(), hero.Id()))
+		type = AvailableForDiscoveryForPercents;
+	else if (!std::ranges::count(rewards, hero.Id()))
+		type = _boxes.IsCharacterAvailableInHeroBox(hero.Id()) ? AvailableForDiscoveryInWorld : AvailableForSpecialEvent;
+	else if (HasProgressed())
+		type = _features.Get().IsBattlePassEnabled ? AvailableForDiscoveryInBattlePass : AvailableForDiscoveryInProgression;
+	else
+		return;
+	const Button button = FindOrAdd(hero);
+	button->ButtonType.Set(type);
+	button->CharacterSlotIndex.Set(place);
+}
+
+CharacterSelectViewMediator::Button CharacterSelectViewMediator::FindOrAdd(const Character& hero)
+{
+	const auto found = std::ranges::find_if(Window.Characters,
+		[&](const Button& button) { return button->CharacterId.Value() == hero.Id(); });
+	const Button button = found != Window.Characters.end() ? *found : std::make_shared<CharacterSelectButtonViewModel>();
+	button->IsObtained.Set(hero.IsObtained());
+	button->IsSelected.Set(hero.Id() == _selection.SelectedCharacterId());
+	if (found != Window.Characters.end())
+		return button;
+	button->CharacterId.Set(hero.Id());
+	button->Icon.Set(_assets.GetSprite(hero.CharactersListIconId()));
+	_buttons.push_back(button->Select.Subscribe([this](const CharacterId& id) { _selection.SelectCharacter(id); }));
+	FollowBadges(button);
+	Window.Characters.Add(button);
+	return button;
+}
+
+void CharacterSelectViewMediator::FollowBadges(const Button& button)
+{
+	const CharacterId id = button->CharacterId.Value();
+	const std::array<const Property<int>*, 3> amounts = {&_badges.GetAmount(VisualNotificationsList::SkillsOf(id)),
+		&_badges.GetAmount(VisualNotificationsList::GadgetsOf(id)), &_badges.GetAmount(VisualNotificationsList::SkinsOf(id))};
+	for (const Property<int>* amount : amounts)
+		_buttons.push_back(amount->Subscribe([button, amounts] {
+			button->HasUpgrades.Set(std::ranges::any_of(amounts, [](const auto* amount) { return amount->Value() > 0; }));
+		}));
+}
+
+std::vector<CharacterId> CharacterSelectViewMediator::HeroesInRewards() const
+{
+	std::vector<CharacterId> heroes;
+	auto add = [&](const auto& rewards) {
+		for (const auto& reward : rewards)
+			if (const CharacterId hero = HeroInReward(*reward.RewardContent); !hero.IsMissing())
+				heroes.push_back(hero);
+	};
+	if (_features.Get().IsBattlePassEnabled)
+	{
+		add(_battlePassRewards.GetRewards(BattlePassSequenceId::Free));
+		add(_battlePassRewards.GetRewards(BattlePassSequenceId::Premium));
+	}
+	else
+		for (const DistrictProgression& progression : _progressions.GetAllProgressions())
+			add(_districtRewards.GetAllRewards(progression.DistrictId()));
+	return heroes;
+}
+
+bool CharacterSelectViewMediator::HasProgressed() const
+{
+	if (_features.Get().IsBattlePassEnabled)
+		return _battlePass.Get().LevelInfo().Level > 0;
+	return std::ranges::any_of(_progressions.GetAllProgressions(),
+		[](const DistrictProgression& progression) { return progression.LevelInfo().Level > 0; });
+}
+
+} // namespace rooftop

@@ -1,0 +1,123 @@
+#include "app/windows/heroes/SkillsScreenViewMediator.h"
+
+#include "app/windows/heroes/CharacterSkillTreeViewMediator.h"
+#include "app/windows/heroes/GadgetSkillTreeViewMediator.h"
+#include "base/container/TypeKey.h"
+#include "base/ids/TutorialEventId.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/flow/IPauseService.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/player/ITutorialService.h"
+#include "ui/badges/IVisualNotificationsService.h"
+#include "ui/badges/VisualNotificationsList.h"
+#include "ui/battle/CharacterResourceConfig.h"
+#include "ui/heroes/IViewCharacterSelectionProvider.h"
+#include "ui/navigation/IUINavigator.h"
+
+namespace rooftop {
+
+namespace {
+
+constexpr int TutorialActivationLevel = 3;
+
+} // namespace
+
+SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediator& skillTree,
+	GadgetSkillTreeViewMediator& gadgetTree, IWindowModelsFactory& windows, IUINavigator& navigator,
+	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection,
+	IVisualNotificationsService& badges, const IHeroesSquadService& squad, ITutorialService& tutorials,
+	const ICampaignLevelProvider& campaign, IPauseService& pause, const CharacterResourceConfig& resources,
+	const IGameFeaturesConfiguration& features, IAnalytics& analytics)
+	: WindowMediator("SkillsScreenViewMediator", windows, tracking), _skillTree(skillTree), _gadgetTree(gadgetTree),
+	  _navigator(navigator), _selection(selection), _badges(badges), _squad(squad), _tutorials(tutorials),
+	  _campaign(campaign), _pause(pause), _resources(resources), _features(features), _analytics(analytics),
+	  _counter(windows.Build<ResourcesPopupViewModel>(true)),
+	  _heroSelected(selection.CharacterSelected.Subscribe([this](const CharacterId& hero) { OnHeroSelected(hero); }))
+{
+}
+
+void SkillsScreenViewMediator::OnShow()
+{
+	_pause.RequestPause(KeyOf<SkillsScreenViewMediator>);
+	_analytics.HeroesScreenOpened();
+	Window.CurrentTabType.Set(TabType::Details); // the view begins there
+	WhileShown(Window.Back.Subscribe([this] { _navigator.Back(); }));
+	WhileShown(Window.GadgetOpened.Subscribe([this] { _analytics.GadgetScreenOpened(SelectedHero()); }));
+	WhileShown(Window.SkinOpened.Subscribe([this] { _analytics.SkinScreenOpened(SelectedHero()); }));
+	_selection.SelectCharacter(_squad.SelectedMember().CharacterId());
+	_tutorials.AddEvent(_campaign.CurrentLevel() < TutorialActivationLevel
+		? TutorialEventId::VisitedHeroesScreenBeforeTutorial : TutorialEventId::VisitedHeroesScreenAfterTutorial);
+}
+
+// The views of the parts must stand before they are filled.
+void SkillsScreenViewMediator::Answer(const CompleteAction& done)
+{
+	WindowMediator::Answer(done);
+	Window.CharacterSelectViewModel.TryShow.Execute();
+	Window.PreviewCharacterViewModel.TryShow.Execute();
+	_skillTree.Enable();
+	Window.GadgetSelectViewModel.TryShow.Execute();
+	Window.SkinsSelectViewModel.TryShow.Execute();
+	_gadgetTree.Enable();
+	FollowBadges(SelectedHero());
+	_counter->SetCounterTo.Execute(_resources.GetResource(SelectedHero()));
+	Window.DisableUnlockLabels.Execute();
+}
+
+void SkillsScreenViewMediator::OnHide()
+{
+	_pause.ReleasePauseRequest(KeyOf<SkillsScreenViewMediator>);
+	Window.CharacterSelectViewModel.Hide.Execute();
+	Window.PreviewCharacterViewModel.Hide.Execute();
+	Window.SkinsSelectViewModel.Hide.Execute();
+	Window.GadgetSelectViewModel.Hide.Execute();
+	_skillTree.Disable();
+	_gadgetTree.Disable();
+}
+
+CharacterId SkillsScreenViewMediator::SelectedHero() const { return _selection.SelectedCharacterId(); }
+
+void SkillsScreenViewMediator::OnHeroSelected(const CharacterId& hero)
+{
+	const CharacterSelectButtonViewModel* selected = nullptr;
+	for (const auto& button : Window.CharacterSelectViewModel.Characters)
+	{
+		button->IsSelected.Set(button->CharacterId.Value() == hero);
+		if (button->IsSelected.Value())
+			selected = button.get();
+	}
+	if (selected && selected->ButtonType.Value() == CharacterSelectButtonType::Obtain)
+	{
+		Window.DisableUnlockLabels.Execute();
+		Window.EnableTab.Execute(true);
+	}
+	else if (selected && selected->ButtonType.Value() != CharacterSelectButtonType::Dead)
+	{
+		Window.ShowUnlockLabel.Execute(hero, _features.Get().IsBattlePassEnabled);
+		Window.SelectTab.Execute(TabType::Details);
+		Window.EnableTab.Execute(false);
+	}
+	if (Window.CurrentTabType.Value() == TabType::Gadgets)
+		_analytics.GadgetScreenOpened(hero);
+	FollowBadges(hero);
+	if (IsShown())
+		_counter->SetCounterTo.Execute(_resources.GetResource(hero));
+}
+
+void SkillsScreenViewMediator::FollowBadges(const CharacterId& hero)
+{
+	_heroBadges.clear();
+	auto follow = [this](const std::string& key, TabType tab) {
+		_heroBadges.push_back(
+			_badges.GetAmount(key).Subscribe([this, tab](int amount) { Window.HasUpgrades.Execute(amount > 0, tab); }));
+	};
+	follow(VisualNotificationsList::SkillsOf(hero), TabType::Skills);
+	follow(VisualNotificationsList::GadgetsOf(hero), TabType::Gadgets);
+	follow(VisualNotificationsList::SkinsOf(hero), TabType::Skins);
+}
+
+} // namespace rooftop

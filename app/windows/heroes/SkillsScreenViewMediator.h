@@ -1,0 +1,60 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
+
+namespace rooftop {
+
+class CharacterSkillTreeViewMediator;
+class GadgetSkillTreeViewMediator;
+class IAnalytics;
+class ICampaignLevelProvider;
+class IGameFeaturesConfiguration;
+class IHeroesSquadService;
+class IPauseService;
+class ITutorialService;
+class IUINavigator;
+class IViewCharacterSelectionProvider;
+class IVisualNotificationsService;
+struct CharacterResourceConfig;
+struct ResourcesPopupViewModel;
+
+// The screen of the heroes. Its parts have mediators of their own; this one opens and closes them and does what concerns
+// them all. The game is paused meanwhile.
+class SkillsScreenViewMediator final : public WindowMediator<SkillsScreenViewModel>
+{
+public:
+	SkillsScreenViewMediator(CharacterSkillTreeViewMediator& skillTree, GadgetSkillTreeViewMediator& gadgetTree,
+		IWindowModelsFactory& windows, IUINavigator& navigator, IViewNavigationTrackingService& tracking,
+		IViewCharacterSelectionProvider& selection, IVisualNotificationsService& badges, const IHeroesSquadService& squad,
+		ITutorialService& tutorials, const ICampaignLevelProvider& campaign, IPauseService& pause,
+		const CharacterResourceConfig& resources, const IGameFeaturesConfiguration& features, IAnalytics& analytics);
+
+protected:
+	void OnShow() override;
+	void Answer(const CompleteAction& done) override;
+	void OnHide() override;
+
+private:
+	void OnHeroSelected(const CharacterId& hero);
+	void FollowBadges(const CharacterId& hero);
+	CharacterId SelectedHero() const;
+
+	CharacterSkillTreeViewMediator& _skillTree;
+	GadgetSkillTreeViewMediator& _gadgetTree;
+	IUINavigator& _navigator;
+	IViewCharacterSelectionProvider& _selection;
+	IVisualNotificationsService& _badges;
+	const IHeroesSquadService& _squad;
+	ITutorialService& _tutorials;
+	const ICampaignLevelProvider& _campaign;
+	IPauseService& _pause;
+	const CharacterResourceConfig& _resources;
+	const IGameFeaturesConfiguration& _features;
+	IAnalytics& _analytics;
+	std::shared_ptr<ResourcesPopupViewModel> _counter;
+	Subscription _heroSelected;
+	std::vector<Subscription> _heroBadges;
+};
+
+} // namespace rooftop

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "base/Ref.h"
+
+namespace rooftop {
+
+class IUnitAnimator;
+class IUnitAnimatorFactory;
+class SceneObject;
+struct CharacterSkinId;
+struct Skin;
+struct UnitPreset;
+
+// The living hero on a stand, who moves during a pause, too.
+class StandModel
+{
+public:
+	// Puts another hero in the place of the one before.
+	IUnitAnimator& Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
+		const CharacterSkinId& skinId, SceneObject& root, int moveStyle);
+
+	SceneObject& Object() const { return *_object; }
+
+private:
+	Ref<SceneObject> _object;
+};
+
+} // namespace rooftop

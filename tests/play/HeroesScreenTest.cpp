@@ -1,0 +1,173 @@
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/Image.h"
+#include "engine/cameras/Camera.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/rendering/MeshRenderer.h"
+#include "engine/scene/Scenes.h"
+#include "metagame/contents/GadgetContent.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/resources/CharacterParts.h"
+#include "metagame/rules/gadgets/GadgetSet.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skills/ISkillProvider.h"
+#include "metagame/rules/skills/Skill.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/popups/LoadingPopupViewModel.h"
+
+using namespace rooftop;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+// Between two fights the player looks after his heroes, with his fingers on the canvas.
+
+namespace {
+
+struct HeroesScreenTest : UnitWorld
+{
+	HeroesScreenTest()
+	{
+		Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
+		Get<IUINavigator>().Show<BattleScreenViewModel>();
+		Game.Get<IInventoryService>()->AddCash(Cash(-CashInHand()));
+		Frames(60);
+	}
+
+	void Frames(int count) { Game.Engine.Frames(count); } // whether or not the game is paused
+
+	void Tap(const SceneObject& object)
+	{
+		const Rectangle& rectangle = *object.Find<Rectangle>();
+		const Rect area = rectangle.Area();
+		EventSystem::Current().Tap(rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2}));
+		Frames(60);
+	}
+
+	void Tap(std::string_view name)
+	{
+		const SceneObject* object = Scenes::Current().FindObject(name);
+		ASSERT_TRUE(object) << name << " isn't there:\n" << Seen();
+		Tap(*object);
+	}
+
+	// Whatever wears it.
+	void TapPicture(std::string_view sprite)
+	{
+		for (const Image* image : Scenes::Current().Find<Canvas>()->Object().FindAllInChildren<Image>())
+			if (image->Object().IsActiveInHierarchy() && image->Sprite.View() == sprite)
+				return Tap(image->Object());
+		FAIL() << sprite << " isn't there:\n" << Seen();
+	}
+
+	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }
+	static bool IsPaused() { return FrameLoop::Current().Time().TimeScale() == 0; }
+
+	std::vector<std::string> Errors() const
+	{
+		std::vector<std::string> errors = Game.LoggedAs(LogType::Error);
+		std::ranges::move(Game.LoggedAs(LogType::Exception), std::back_inserter(errors));
+		return errors;
+	}
+
+	int CashInHand() { return Game.Get<IInventoryService>()->GetCash().Amount.Value(); }
+	std::shared_ptr<Character> Hero(CharacterId id) { return Game.Get<ICharacterProvider>()->Get(id); }
+	bool Has(std::string_view skill) { return Game.Get<ISkillProvider>()->Get(SkillId(skill))->IsObtained(); }
+
+	// The camera that shows the hero, and how much of him is lit.
+	static const SceneObject& Stand() { return *Scenes::Current().FindObject("UnitStand(Clone)"); }
+	static bool IsHeroShown() { return Stand().FindInChildren<Camera>()->Object().IsActive(); }
+	static float LitShare()
+	{
+		static const ShaderProperty percent("_Percent");
+		const auto& materials = Stand().FindChild("CharacterRoot")->FindInChildren<SkinnedMeshRenderer>()->Materials;
+		return *materials[materials.Count() - 1]->Floats.Find(percent);
+	}
+};
+
+} // namespace
+
+TEST_F(HeroesScreenTest, ABadgeLeadsToWhatThePlayerCanBuyAndPutOn)
+{
+	EXPECT_THAT(Seen(), Not(HasSubstr("HeroesBadge"))) << "he can't pay anything";
+	Game.Get<IInventoryService>()->AddCash(Cash(5000));
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(GadgetId("WebShot")));
+	Frames(12);
+	EXPECT_THAT(Seen(), HasSubstr("HeroesBadge"));
+	Tap("SkillsBtn");
+	EXPECT_TRUE(IsPaused());
+	EXPECT_TRUE(IsHeroShown());
+	EXPECT_THAT(Seen(), HasSubstr("\"Korvex\""));
+
+	const int cash = CashInHand();
+	Tap("Skills");
+	TapPicture("Icon_KorvexAirCombo");
+	EXPECT_THAT(Seen(), HasSubstr("LockedSkillView")) << "another one comes before it";
+	Tap("BigBackButton");
+	TapPicture("Icon_KorvexWebStrike");
+	EXPECT_THAT(Seen(), HasSubstr("\"100\""));
+	Tap("UnlockButton");
+	Frames(300);
+	EXPECT_TRUE(Has("KorvexWebStrike"));
+	EXPECT_EQ(CashInHand(), cash - 100);
+	Tap("BigBackButton");
+	TapPicture("Icon_KorvexAirCombo");
+	EXPECT_THAT(Seen(), Not(HasSubstr("LockedSkillView"))) << "it opens this one";
+	Tap("BigBackButton");
+
+	Tap("Gadgets");
+	TapPicture("WebShot");
+	Tap("EquipButton");
+	EXPECT_TRUE(Hero(CharacterId::Korvex)->GadgetSet().IsGadgetEquipped(GadgetId("WebShot")));
+	Tap("UpgradeButton");
+	Tap("UnlockButton");
+	Frames(300);
+	EXPECT_TRUE(Has("WebShotCharges") || Has("WebShotReload"));
+	Tap("BigBackButton");
+
+	Tap("Skins");
+	TapPicture("Icon_KorvexNight");
+	EXPECT_EQ(Hero(CharacterId::Korvex)->CurrentSkin(), CharacterSkinId("KorvexNight"));
+
+	Tap(*Scenes::Current().FindObject("Safe")->FindChild("BackButton"));
+	EXPECT_THAT(Seen(), HasSubstr("SkillsBtn"));
+	EXPECT_FALSE(IsPaused());
+	EXPECT_FALSE(IsHeroShown());
+	EXPECT_TRUE(EventSystem::Current().IsEnabled());
+
+	Tap("SkillsBtn");
+	EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel")) << "it opens on the hero himself, wherever it was left";
+	EXPECT_THAT(Seen(), Not(HasSubstr("Families")));
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(HeroesScreenTest, WatchedAdsBringAHeroNearerUntilHeIsThePlayers)
+{
+	Tap("SkillsBtn");
+	TapPicture("Icon_Varu");
+	EXPECT_THAT(Seen(), HasSubstr("\"0%\""));
+	EXPECT_EQ(LitShare(), 0);
+	Tap("Gadgets");
+	EXPECT_THAT(Seen(), HasSubstr("\"0%\"")) << "he has none yet";
+
+	Tap("BoostButton");
+	Frames(400);
+	EXPECT_THAT(Seen(), HasSubstr("\"20%\""));
+	EXPECT_THAT(Seen(), HasSubstr("AdsTimer"));
+	EXPECT_NEAR(LitShare(), 0.2f, 0.02f);
+
+	Game.Get<IInventoryService>()->AddCharacterParts(CharacterParts(CharacterId::Varu, 70));
+	WallClock::Current().SetUtcNow(WallClock::Current().UtcNow() + Duration::FromMinutes(10));
+	Frames(120);
+	Tap("BoostButton");
+	Frames(600);
+	EXPECT_TRUE(Hero(CharacterId::Varu)->IsObtained());
+	EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel"));
+	EXPECT_EQ(LitShare(), 1);
+	EXPECT_THAT(Errors(), IsEmpty());
+}
