@@ -2,6 +2,7 @@
 
 #include "app/composition/BindConfig.h"
 #include "app/composition/HeroWindowsInstaller.h"
+#include "app/composition/ProgressWindowsInstaller.h"
 #include "app/composition/RewardWindowsInstaller.h"
 #include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
@@ -40,6 +41,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	BindConfig<BuildSpritesConfig>(container);
 	BindConfig<CharacterObtainedScreenConfig>(container);
 	container.Bind<HeroLooks>().Single();
+	BindProgressWindows(container);
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();

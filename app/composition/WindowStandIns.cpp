@@ -22,9 +22,7 @@
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
-#include "ui/progress/DistrictProgressionViewModel.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/shop/InstantMoneyViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
@@ -77,8 +75,6 @@ const KnownWindow ClosedPopups[] = {
 // From here the player goes back to play.
 const KnownWindow OtherScreens[] = {
 	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
-	{Window<BattlePassScreenModel>, "BattlePassViewMediator"},
-	{Window<DistrictProgressionViewModel>, "DistrictProgressionViewMediator"},
 	{Window<DistrictProgressionLevelUpViewModel>, "DistrictProgressionLevelUpViewMediator"},
 };
 

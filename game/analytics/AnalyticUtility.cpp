@@ -10,6 +10,7 @@
 #include "game/missions/ISideMissionProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/SideMissionDatabaseEntry.h"
+#include "metagame/contents/BattlePassContent.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/CharacterSkinProgressionRewardContent.h"
@@ -171,6 +172,8 @@ std::string AnalyticUtility::GetRewardString(const IContent& reward)
 		|| Describe(reward, "Skin {0}", &CharacterSkinContent::CharacterSkinId, text)
 		|| Describe(reward, "Skin {0}", &CharacterSkinProgressionRewardContent::CharacterSkinId, text))
 		return text;
+	if (dynamic_cast<const BattlePassContent*>(&reward))
+		return "BattlePass";
 	DevLogs::LogError(Format("The content type {0} is not supported", KindName(reward)));
 	return text;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/notifications/INotificationMediator.h"
-#include "app/windows/progress/ProgressionProgressSnapshot.h"
+#include "app/windows/notifications/ProgressionProgressSnapshot.h"
 
 #include <vector>
 

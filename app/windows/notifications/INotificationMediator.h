@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Errors.h"
 #include "base/events/Event.h"
 
 namespace rooftop {
@@ -22,6 +23,15 @@ public:
 	virtual void SetPayload(const INotificationPayload& payload) = 0; // once, before it shows
 	virtual void Show() = 0;
 	virtual void Hide() = 0; // at once, also in the middle
+
+protected:
+	template<class Payload>
+	static const Payload& PayloadAs(const INotificationPayload& payload)
+	{
+		if (auto* known = dynamic_cast<const Payload*>(&payload))
+			return *known;
+		throw ArgumentException("Invalid payload type", "payload");
+	}
 };
 
 } // namespace rooftop
