@@ -45,6 +45,7 @@ void BindFlow(Container& container)
 	container.Bind<InventoryDecorator>().As<IInventoryDecorator, INeedInitialize>().Single();
 	container.Bind<ContentItemViewModelFactory>().As<IContentItemViewModelFactory>().Single();
 	container.Bind<CashClaimer>().As<IContentClaimer>().Single();
+	container.Bind<CharacterSkinContentClaimer>().As<IContentClaimer>().Single();
 	container.Bind<CharacterContentClaimer>().As<IContentClaimer>().Single();
 	container.Bind<SkillContentClaimer>().As<IContentClaimer>().Single();
 	container.Bind<ContentClaimController>().As<IContentClaimController>().Single();

@@ -22,8 +22,6 @@
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/progress/DistrictProgressionLevelUpViewModel.h"
-#include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/shop/InstantMoneyViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
@@ -69,13 +67,11 @@ const KnownWindow ClosedPopups[] = {
 	{Window<PremiumSubscriptionOfferViewModel>},
 	{Window<PromoCharacterOfferViewModel>, "PromoCharacterOfferViewMediator"},
 	{Window<PromoNoAdsOfferViewModel>, "PromoNoAdsOfferViewMediator"},
-	{Window<CharacterObtainedScreenViewModel>},
 };
 
 // From here the player goes back to play.
 const KnownWindow OtherScreens[] = {
 	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
-	{Window<DistrictProgressionLevelUpViewModel>, "DistrictProgressionLevelUpViewMediator"},
 };
 
 class PassingMediator final : public AnyWindowMediator

@@ -68,6 +68,19 @@ Flow<> CashClaimer::HandleClaim(std::shared_ptr<const IContent> content, std::fu
 	co_await ShowUntilHidden(_navigator, screen);
 }
 
+Flow<> CharacterSkinContentClaimer::HandleClaim(std::shared_ptr<const IContent> content, std::function<void()> onClaimed)
+{
+	const auto* skin = dynamic_cast<const CharacterSkinContent*>(content.get());
+	if (!skin)
+		co_return;
+	Visit unlocked(*_screens.GetModel<UnlockSkinScreenViewModel>());
+	Visit heroes(*_screens.GetModel<SkillsScreenViewModel>());
+	_skins.ShowSkinNotification(skin->CharacterSkinId);
+	co_await unlocked.End();
+	co_await heroes.End();
+	Answer(onClaimed);
+}
+
 Flow<> CharacterContentClaimer::HandleClaim(std::shared_ptr<const IContent> content, std::function<void()> onClaimed)
 {
 	const auto* hero = dynamic_cast<const CharacterContent*>(content.get());

@@ -5,6 +5,7 @@
 namespace rooftop {
 
 class IAssetDatabase;
+class ICharacterSkinNotificationService;
 class IContentItemViewModelFactory;
 class IPopupProvider;
 class IScreenProvider;
@@ -25,6 +26,20 @@ private:
 	const IContentItemViewModelFactory& _items;
 	IScreenProvider& _screens;
 	IUINavigator& _navigator;
+};
+
+// From the skin's screen the player goes on to its hero.
+class CharacterSkinContentClaimer final : public IContentClaimer
+{
+public:
+	CharacterSkinContentClaimer(ICharacterSkinNotificationService& skins, IScreenProvider& screens)
+		: _skins(skins), _screens(screens) {}
+
+	Flow<> HandleClaim(std::shared_ptr<const IContent> content, std::function<void()> onClaimed) override;
+
+private:
+	ICharacterSkinNotificationService& _skins;
+	IScreenProvider& _screens;
 };
 
 class CharacterContentClaimer final : public IContentClaimer

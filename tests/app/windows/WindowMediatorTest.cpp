@@ -4,13 +4,13 @@
 #include "engine/flow/Waits.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/ConversationScreenViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/ShowUntilHidden.h"
 #include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/progress/BattlePassScreenModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 
 using namespace rooftop;
@@ -107,10 +107,10 @@ TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
 	Subscription change = Get<IViewNavigationTrackingService>().CurrentViewChanged.Subscribe(
 		[&](const std::string& now, const std::string&) { seen.push_back(now); });
 	navigator.Show<BattleScreenViewModel>();
-	navigator.Show<BattlePassScreenModel>();
+	navigator.Show<ConversationScreenViewModel>();
 	Run.Frames(4);
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
-	EXPECT_THAT(seen, testing::Contains("BattlePassViewMediator"));
+	EXPECT_THAT(seen, testing::Contains("ConversationScreenViewMediator"));
 
 	Flows flows;
 	Task<> link = flows.Start(ShowUntilHidden(Get<IPopupProvider>().Get<PremiumSubscriptionOfferViewModel>(true)));

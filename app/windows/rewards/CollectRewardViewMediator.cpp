@@ -1,0 +1,162 @@
+#include "app/windows/rewards/CollectRewardViewMediator.h"
+
+#include "app/windows/HeroesScreenGuide.h"
+#include "app/windows/rewards/RewardCollector.h"
+#include "base/ids/CharacterSkinId.h"
+#include "base/ids/GadgetId.h"
+#include "engine/flow/Waits.h"
+#include "game/analytics/IAdsService.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/units/ICharacterStandProgression.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/config/skins/ICharacterSkinConfiguration.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/BattlePassSequence.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/districts/DistrictProgression.h"
+#include "metagame/rules/districts/IDistrictProgressionProvider.h"
+#include "metagame/rules/gadgets/IGadgetService.h"
+#include "metagame/rules/skins/ICharacterSkinService.h"
+#include "ui/progress/BattlePassScreenModel.h"
+#include "ui/progress/DistrictProgressionViewModel.h"
+
+namespace rooftop {
+
+CollectRewardViewMediator::CollectRewardViewMediator(IWindowModelsFactory& windows,
+	IViewNavigationTrackingService& tracking, const IGameFeaturesConfiguration& features,
+	IAdsService& ads, const IBattlePassProvider& battlePass, const IDistrictProgressionProvider& progressions,
+	RewardCollector& rewards, RewardedAdProcessingUiWrapper& adButton, ICharacterStandProgression& stand,
+	HeroesScreenGuide& guide, IGadgetService& gadgets, ICharacterSkinService& skins,
+	const ICharacterSkinConfiguration& skinConfiguration, IAnalytics& analytics)
+	: WindowMediator("DistrictProgressionCollectRewardViewMediator", windows, tracking), _features(features), _ads(ads),
+	  _battlePass(battlePass), _progressions(progressions), _rewards(rewards), _adButton(adButton), _stand(stand),
+	  _guide(guide), _gadgets(gadgets), _skins(skins), _skinConfiguration(skinConfiguration), _analytics(analytics),
+	  _battlePassScreen(windows.Build<BattlePassScreenModel>(true)),
+	  _districtScreen(windows.Build<DistrictProgressionViewModel>(true))
+{
+}
+
+void CollectRewardViewMediator::Initialize()
+{
+	if (IsBattlePass())
+		SetName("BattlePassCollectRewardViewMediator");
+}
+
+bool CollectRewardViewMediator::IsBattlePass() const { return _features.Get().IsBattlePassEnabled; }
+
+template<class Action>
+void CollectRewardViewMediator::OnScreen(Action action)
+{
+	if (IsBattlePass())
+		action(*_battlePassScreen);
+	else
+		action(*_districtScreen);
+}
+
+void CollectRewardViewMediator::OnShow()
+{
+	_ads.ThrottleInterstitial(ThrottleReason::ThrottleByRewardedScreen);
+	WhileShown(Window.TryGet.Subscribe([this] { TryGetReward(); }));
+	WhileShown(Window.Equip.Subscribe([this] { EquipReward(); }));
+	WhileShown(Window.Close.Subscribe([this] { Close(); }));
+}
+
+void CollectRewardViewMediator::OnHide()
+{
+	using enum DistrictProgressionRewardViewType;
+	OnScreen([](auto& screen) { screen.ForceRefreshRewards.Execute(); });
+	if (Window.Type.Value() != Skin && Window.Type.Value() != Character)
+		return;
+	_stand.SetActive(false);
+	_stand.SetCharacterVisibility(false);
+}
+
+void CollectRewardViewMediator::TryGetReward()
+{
+	if (IsBattlePass())
+		TryGetRewardOfBattlePass(Window.RewardLevel);
+	else
+		TryGetRewardOfDistrict(_districtScreen->SelectedDistrictId.Value(), Window.RewardLevel);
+}
+
+void CollectRewardViewMediator::TryGetRewardOfBattlePass(int level)
+{
+	const BattlePassSequenceId sequence = _battlePassScreen->SequenceId;
+	if (_battlePass.Get().GetSequence(sequence).CanCollectReward(level))
+		Count(_rewards.Collect(sequence, level));
+	else
+		Close();
+}
+
+void CollectRewardViewMediator::TryGetRewardOfDistrict(const DistrictId& district, int level)
+{
+	const DistrictProgression progression = _progressions.GetProgression(district);
+	if (!progression.CanCollectReward(level))
+		return Close();
+	if (!progression.IsRewardNeededWatchAd(level))
+		return ObtainReward(district, level, false);
+	// The player may be elsewhere when the ad ends.
+	if (!Window.WatchAdButton.IsProcessing.Value())
+		_adButton.Initialize({std::shared_ptr<void>(), &Window.WatchAdButton}, RewardedPlacementName::DistrictProgression,
+			[this, district, level](const std::string&) { ObtainReward(district, level, true); });
+	Window.WatchAdButton.Click.Execute();
+}
+
+void CollectRewardViewMediator::ObtainReward(const DistrictId& district, int level, bool isAdWatched)
+{
+	if (_progressions.GetProgression(district).CanCollectReward(level)) // an ad takes time
+		Count(_rewards.Collect(district, level, isAdWatched));
+}
+
+void CollectRewardViewMediator::Count(const CollectedReward& reward)
+{
+	OnScreen([&](auto& screen) { screen.CashCount += reward.Cash; });
+	if (!reward.IsGiven)
+		Window.Hide.Execute();
+}
+
+void CollectRewardViewMediator::Close()
+{
+	OnScreen([](auto& screen) { screen.CollectCash.Execute(screen.CashCount, false); });
+	Window.Hide.Execute();
+}
+
+void CollectRewardViewMediator::EquipReward()
+{
+	using enum DistrictProgressionRewardViewType;
+	const std::string id = Window.Id.Value();
+	Window.Hide.Execute();
+	if (Window.Type.Value() == Character)
+	{
+		_guide.ShowHero(CharacterId(id));
+		_later.Start(CollectCashLater());
+	}
+	else if (Window.Type.Value() == Gadget)
+	{
+		_gadgets.ForceEquipGadget(GadgetId(id));
+		_guide.ShowGadget(GadgetId(id));
+	}
+	else if (Window.Type.Value() == Skin)
+		EquipSkin(CharacterSkinId(id));
+}
+
+// When the heroes' screen, which has a counter, is there.
+Flow<> CollectRewardViewMediator::CollectCashLater()
+{
+	co_await RealSeconds(1);
+	OnScreen([](auto& screen) { screen.CollectCash.Execute(screen.CashCount, true); });
+}
+
+void CollectRewardViewMediator::EquipSkin(const CharacterSkinId& skin)
+{
+	if (_skins.CanObtainSkin(skin)) // else the reward has given it
+		_skins.ObtainSkin(skin);
+	if (_skins.CanSelectSkin(skin))
+		_skins.SelectSkin(skin);
+	_analytics.SkinChangedEvent(_skinConfiguration.GetCharacter(skin), skin);
+	_guide.ShowAndTapSkin(skin);
+}
+
+} // namespace rooftop
