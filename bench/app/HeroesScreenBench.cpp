@@ -1,4 +1,5 @@
 #include "app/composition/GameStart.h"
+#include "base/Log.h"
 #include "base/container/Container.h"
 #include "bench/Bench.h"
 #include "engine/Engine.h"
@@ -26,6 +27,7 @@ BENCH(HeroesScreen)
 	std::filesystem::remove_all(folder);
 	{
 		Engine engine({.Preferences = folder});
+		Log::Current().KeepLines();
 		StartGame(engine);
 		RunToLogin(engine);
 		engine.Frames(2);
@@ -36,7 +38,7 @@ BENCH(HeroesScreen)
 		{
 			contents->TryApplyContent(std::make_shared<CharacterContent>(hero->Id(), 1));
 			for (const SkillId& skill : skills->GetAllSkills(hero->Id()))
-				contents->TryApplyContent(std::make_shared<SkillContent>(skill));
+				contents->TryApplyContent(std::make_shared<SkillContent>(skill, 1));
 		}
 		services.ResolveOwned<IInventoryService>()->AddCash(Cash(100000));
 

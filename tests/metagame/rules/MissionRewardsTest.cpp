@@ -38,7 +38,7 @@ TEST_F(MissionRewards, ComeFromTheCampaignWhetherTheMissionSucceedsOrNot)
 	campaign.CompleteLevel();
 	EXPECT_EQ(Told().front(), "CashFlowAnalyticSignal") << "what is earned is reported first";
 	EXPECT_EQ(CashInHand(), cash + 150);
-	EXPECT_EQ(PartsInHand(), 10);
+	EXPECT_EQ(PartsInHand(), 34);
 	ASSERT_EQ(flows.size(), 1u);
 	EXPECT_EQ(flows[0].Source + " " + flows[0].Details, "LevelCompleted FirstSteps");
 
@@ -47,7 +47,7 @@ TEST_F(MissionRewards, ComeFromTheCampaignWhetherTheMissionSucceedsOrNot)
 
 	campaign.FailLevel();
 	EXPECT_EQ(CashInHand(), cash + 465);
-	EXPECT_EQ(PartsInHand(), 20);
+	EXPECT_EQ(PartsInHand(), 68);
 	EXPECT_EQ(flows.size(), 1u);
 	EXPECT_EQ(Levels.CurrentLevel(), 7);
 	EXPECT_EQ(Session.GetLevelInSession(), 2);
@@ -72,11 +72,11 @@ TEST_F(MissionRewards, ComeFromTheStreets)
 		std::function<void()> Complete;
 		int Parts; // so far; they are given on the complete screen
 	} cases[] = {
-		{"LevelCompleted CourierRun", [&] { sideMissions.CompleteMission(courier, true, reward); }, 10},
-		{"LevelCompleted CourierRun", [&] { sideMissions.CompleteMission(courier, false, reward); }, 10},
-		{"EncounterCompleted ", [&] { encounters.CompleteEncounter(true, reward); }, 20},
-		{"EncounterCompleted ", [&] { encounters.CompleteEncounter(false, reward); }, 20},
-		{"DazuCampCompleted ", [&] { camps.CompleteMission(3, reward); }, 20},
+		{"LevelCompleted CourierRun", [&] { sideMissions.CompleteMission(courier, true, reward); }, 34},
+		{"LevelCompleted CourierRun", [&] { sideMissions.CompleteMission(courier, false, reward); }, 34},
+		{"EncounterCompleted ", [&] { encounters.CompleteEncounter(true, reward); }, 68},
+		{"EncounterCompleted ", [&] { encounters.CompleteEncounter(false, reward); }, 68},
+		{"DazuCampCompleted ", [&] { camps.CompleteMission(3, reward); }, 68},
 	};
 	for (const auto& [source, complete, parts] : cases)
 	{
