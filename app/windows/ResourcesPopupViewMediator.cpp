@@ -1,12 +1,11 @@
 #include "app/windows/ResourcesPopupViewMediator.h"
 
+#include "app/windows/OpenShop.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/Toxin.h"
 #include "ui/battle/ResourcesPopupViewModel.h"
-#include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IWindowModelsFactory.h"
-#include "ui/shop/ShopPopupViewModel.h"
 #include "ui/widgets/ResourcesViewSettings.h"
 
 namespace rooftop {
@@ -33,7 +32,7 @@ void ResourcesPopupViewMediator::SetCounterTo(ResourceType type)
 
 void ResourcesPopupViewMediator::OpenCashShop()
 {
-	_popups.Show<ShopPopupViewModel>({}, true)->SelectCategory.Execute(ShopCategoryName::Currency);
+	OpenShop(_popups);
 }
 
 } // namespace rooftop

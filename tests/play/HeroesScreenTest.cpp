@@ -15,7 +15,9 @@
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/Skill.h"
 #include "metagame/rules/wallet/IInventoryService.h"
+#include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
+#include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
@@ -103,6 +105,9 @@ TEST_F(HeroesScreenTest, ABadgeLeadsToWhatThePlayerCanBuyAndPutOn)
 	EXPECT_TRUE(IsPaused());
 	EXPECT_TRUE(IsHeroShown());
 	EXPECT_THAT(Seen(), HasSubstr("\"Korvex\""));
+	CountAllocations();
+	Frames(60);
+	EXPECT_EQ(CountAllocations(), 0);
 
 	const int cash = CashInHand();
 	Tap("Skills");
@@ -170,4 +175,22 @@ TEST_F(HeroesScreenTest, WatchedAdsBringAHeroNearerUntilHeIsThePlayers)
 	EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel"));
 	EXPECT_EQ(LitShare(), 1);
 	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(HeroesScreenTest, NothingIsCutOffWhomeverThePlayerLooksAt)
+{
+	for (const char* gadget : {"WebShot", "StunTurret"})
+		Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(GadgetId(gadget)));
+	Tap("SkillsBtn");
+	const SceneObject& screen = *Scenes::Current().FindObject("SkillsScreen(Clone)");
+	for (const char* hero : {"Icon_Varu", "Icon_VuvaVor", "Icon_Zovozizad", "Icon_Ruved", "Icon_Korvex"})
+	{
+		TapPicture(hero);
+		EXPECT_THAT(FindFaultsOfLook(screen), IsEmpty()) << hero;
+	}
+	for (const char* tab : {"Skills", "Gadgets", "Skins"})
+	{
+		Tap(tab);
+		EXPECT_THAT(FindFaultsOfLook(screen), IsEmpty()) << tab;
+	}
 }

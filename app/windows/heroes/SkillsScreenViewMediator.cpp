@@ -2,10 +2,8 @@
 
 #include "app/windows/heroes/CharacterSkillTreeViewMediator.h"
 #include "app/windows/heroes/GadgetSkillTreeViewMediator.h"
-#include "base/container/TypeKey.h"
 #include "base/ids/TutorialEventId.h"
 #include "game/analytics/IAnalytics.h"
-#include "game/flow/IPauseService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
@@ -32,9 +30,9 @@ SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediato
 	IVisualNotificationsService& badges, const IHeroesSquadService& squad, ITutorialService& tutorials,
 	const ICampaignLevelProvider& campaign, IPauseService& pause, const CharacterResourceConfig& resources,
 	const IGameFeaturesConfiguration& features, IAnalytics& analytics)
-	: WindowMediator("SkillsScreenViewMediator", windows, tracking), _skillTree(skillTree), _gadgetTree(gadgetTree),
+	: PausingWindowMediator("SkillsScreenViewMediator", windows, tracking, pause), _skillTree(skillTree), _gadgetTree(gadgetTree),
 	  _navigator(navigator), _selection(selection), _badges(badges), _squad(squad), _tutorials(tutorials),
-	  _campaign(campaign), _pause(pause), _resources(resources), _features(features), _analytics(analytics),
+	  _campaign(campaign), _resources(resources), _features(features), _analytics(analytics),
 	  _counter(windows.Build<ResourcesPopupViewModel>(true)),
 	  _heroSelected(selection.CharacterSelected.Subscribe([this](const CharacterId& hero) { OnHeroSelected(hero); }))
 {
@@ -42,7 +40,7 @@ SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediato
 
 void SkillsScreenViewMediator::OnShow()
 {
-	_pause.RequestPause(KeyOf<SkillsScreenViewMediator>);
+	PausingWindowMediator::OnShow();
 	_analytics.HeroesScreenOpened();
 	Window.CurrentTabType.Set(TabType::Details); // the view begins there
 	WhileShown(Window.Back.Subscribe([this] { _navigator.Back(); }));
@@ -56,7 +54,7 @@ void SkillsScreenViewMediator::OnShow()
 // The views of the parts must stand before they are filled.
 void SkillsScreenViewMediator::Answer(const CompleteAction& done)
 {
-	WindowMediator::Answer(done);
+	PausingWindowMediator::Answer(done);
 	Window.CharacterSelectViewModel.TryShow.Execute();
 	Window.PreviewCharacterViewModel.TryShow.Execute();
 	_skillTree.Enable();
@@ -70,7 +68,7 @@ void SkillsScreenViewMediator::Answer(const CompleteAction& done)
 
 void SkillsScreenViewMediator::OnHide()
 {
-	_pause.ReleasePauseRequest(KeyOf<SkillsScreenViewMediator>);
+	PausingWindowMediator::OnHide();
 	Window.CharacterSelectViewModel.Hide.Execute();
 	Window.PreviewCharacterViewModel.Hide.Execute();
 	Window.SkinsSelectViewModel.Hide.Execute();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/windows/WindowMediator.h"
+#include "app/windows/PausingWindowMediator.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 
 namespace rooftop {
@@ -11,7 +11,6 @@ class IAnalytics;
 class ICampaignLevelProvider;
 class IGameFeaturesConfiguration;
 class IHeroesSquadService;
-class IPauseService;
 class ITutorialService;
 class IUINavigator;
 class IViewCharacterSelectionProvider;
@@ -21,7 +20,7 @@ struct ResourcesPopupViewModel;
 
 // The screen of the heroes. Its parts have mediators of their own; this one opens and closes them and does what concerns
 // them all. The game is paused meanwhile.
-class SkillsScreenViewMediator final : public WindowMediator<SkillsScreenViewModel>
+class SkillsScreenViewMediator final : public PausingWindowMediator<SkillsScreenViewModel>
 {
 public:
 	SkillsScreenViewMediator(CharacterSkillTreeViewMediator& skillTree, GadgetSkillTreeViewMediator& gadgetTree,
@@ -48,7 +47,6 @@ private:
 	const IHeroesSquadService& _squad;
 	ITutorialService& _tutorials;
 	const ICampaignLevelProvider& _campaign;
-	IPauseService& _pause;
 	const CharacterResourceConfig& _resources;
 	const IGameFeaturesConfiguration& _features;
 	IAnalytics& _analytics;
