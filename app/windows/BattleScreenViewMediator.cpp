@@ -43,19 +43,19 @@
 namespace rooftop {
 
 BattleScreenViewMediator::BattleScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	IUINavigator& navigator, ProgressionGuide& progression, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
-	IPerformanceService& performance, SignalBus& signals, IVisualNotificationsService& badges,
-	const IPremiumSubscriptionProvider& subscriptions, IPremiumSubscriptionService& subscriptionService,
+	IUINavigator& navigator, ProgressionGuide& progression, IWindowProvider& windowProvider,
+	HeroSquadViewMediator& heroSquad, IPerformanceService& performance, SignalBus& signals,
+	IVisualNotificationsService& badges, const IPremiumSubscriptionProvider& subscriptions,
+	IPremiumSubscriptionService& subscriptionService,
 	const IDistrictProgressionProvider& progressions, const IDailyRewardSequenceProvider& dailyRewards,
 	const IBattlePassProvider& battlePass, const IArenaConfiguration& arenas, const IGameSettingsConfiguration& settings,
 	const IGameFeaturesConfiguration& features, const IDistrictIdProvider& districts, const IAssetDatabase& assets,
 	IInputManager& input)
 	: WindowMediator("BattleScreenViewMediator", windows, tracking), _navigator(navigator), _progression(progression),
-	  _windows(windowProvider),
-	  _heroSquad(heroSquad), _performance(performance), _signals(signals), _badges(badges), _subscriptions(subscriptions),
-	  _subscriptionService(subscriptionService), _progressions(progressions), _dailyRewards(dailyRewards),
-	  _battlePass(battlePass), _arenas(arenas), _settings(settings), _features(features), _districts(districts),
-	  _assets(assets), _input(input)
+	  _windows(windowProvider), _heroSquad(heroSquad), _performance(performance), _signals(signals), _badges(badges),
+	  _subscriptions(subscriptions), _subscriptionService(subscriptionService), _progressions(progressions),
+	  _dailyRewards(dailyRewards), _battlePass(battlePass), _arenas(arenas), _settings(settings),
+	  _features(features), _districts(districts), _assets(assets), _input(input)
 {
 	HearButtons();
 	HearArena();

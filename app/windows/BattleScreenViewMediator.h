@@ -34,9 +34,10 @@ class BattleScreenViewMediator final : public WindowMediator<BattleScreenViewMod
 {
 public:
 	BattleScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IUINavigator& navigator, ProgressionGuide& progression, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
-		IPerformanceService& performance, SignalBus& signals, IVisualNotificationsService& badges,
-		const IPremiumSubscriptionProvider& subscriptions, IPremiumSubscriptionService& subscriptionService,
+		IUINavigator& navigator, ProgressionGuide& progression, IWindowProvider& windowProvider,
+		HeroSquadViewMediator& heroSquad, IPerformanceService& performance, SignalBus& signals,
+		IVisualNotificationsService& badges, const IPremiumSubscriptionProvider& subscriptions,
+		IPremiumSubscriptionService& subscriptionService,
 		const IDistrictProgressionProvider& progressions, const IDailyRewardSequenceProvider& dailyRewards,
 		const IBattlePassProvider& battlePass, const IArenaConfiguration& arenas,
 		const IGameSettingsConfiguration& settings, const IGameFeaturesConfiguration& features,

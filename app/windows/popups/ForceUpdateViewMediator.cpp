@@ -1,9 +1,7 @@
 #include "app/windows/popups/ForceUpdateViewMediator.h"
 
-#include "base/container/TypeKey.h"
 #include "engine/phone/IDevice.h"
 #include "game/analytics/IAnalytics.h"
-#include "game/flow/IPauseService.h"
 #include "metagame/rules/settings/IForceUpdateService.h"
 #include "studio/online/ServiceData.h"
 
@@ -13,15 +11,13 @@ bool ForceUpdateViewMediator::CanShow() { return _updates.CanShow(); }
 
 void ForceUpdateViewMediator::OnShow()
 {
-	_pause.RequestPause(KeyOf<ForceUpdateViewMediator>);
+	PausingWindowMediator::OnShow();
 	WhileShown(Window.UpdateClick.Subscribe([this] { OpenStore(); }));
 	WhileShown(Window.Close.Subscribe([this] { Close(); }));
 	Window.HasCloseButton.Set(_updates.CanSkip());
 	_analytics.ForceUpdateBannerShown();
 	_updates.OnShow();
 }
-
-void ForceUpdateViewMediator::OnHide() { _pause.ReleasePauseRequest(KeyOf<ForceUpdateViewMediator>); }
 
 // The prompt stays, since he may come back without the newer game.
 void ForceUpdateViewMediator::OpenStore()

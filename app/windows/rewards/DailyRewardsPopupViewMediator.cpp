@@ -1,12 +1,10 @@
 #include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
 
-#include "base/container/TypeKey.h"
 #include "engine/scene/SceneObject.h"
 #include "game/analytics/AnalyticUtility.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/flow/IContentItemViewModelFactory.h"
-#include "game/flow/IPauseService.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/dailyrewards/DailyRewardViewSetConfig.h"
 #include "metagame/config/dailyrewards/IDailyRewardViewConfiguration.h"
@@ -30,7 +28,7 @@ bool DailyRewardsPopupViewMediator::CanShow() { return _features.Get().IsWeeklyD
 
 void DailyRewardsPopupViewMediator::OnShow()
 {
-	_pause.RequestPause(KeyOf<DailyRewardsPopupViewMediator>);
+	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { Window.Hide.Execute(); }));
 	WhileShown(Window.ClaimReward.Subscribe([this] {
 		if (const DailyRewardViewModel* today = DayToCollect())
@@ -46,7 +44,7 @@ void DailyRewardsPopupViewMediator::OnShow()
 void DailyRewardsPopupViewMediator::OnHide()
 {
 	_analytics.DailyRewardScreenClosedEvent();
-	_pause.ReleasePauseRequest(KeyOf<DailyRewardsPopupViewMediator>);
+	PausingWindowMediator::OnHide();
 }
 
 void DailyRewardsPopupViewMediator::ShowLook()

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/windows/WindowMediator.h"
+#include "app/windows/PausingWindowMediator.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
 
 namespace rooftop {
@@ -14,13 +14,12 @@ class IDailyRewardSequenceProvider;
 class IDailyRewardSequenceService;
 class IDailyRewardViewConfiguration;
 class IGameFeaturesConfiguration;
-class IPauseService;
 class ISkillFactory;
 struct DailyRewardInfo;
 struct DailyRewardViewConfig;
 
 // The calendar pays day by day. Whoever shows it has set which one, and whether the player asked for it.
-class DailyRewardsPopupViewMediator final : public WindowMediator<DailyRewardsPopupViewModel>
+class DailyRewardsPopupViewMediator final : public PausingWindowMediator<DailyRewardsPopupViewModel>
 {
 public:
 	DailyRewardsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
@@ -28,7 +27,7 @@ public:
 		const IDailyRewardSequenceProvider& sequences, const IDailyRewardViewConfiguration& looks,
 		IContentClaimController& claims, IDailyRewardSequenceService& rewards, const IGameFeaturesConfiguration& features,
 		ISkillFactory& skills, IAnalytics& analytics)
-		: WindowMediator("DailyRewardsPopupViewMediator", windows, tracking), _pause(pause), _assets(assets),
+		: PausingWindowMediator("DailyRewardsPopupViewMediator", windows, tracking, pause), _assets(assets),
 		  _items(items), _sequences(sequences), _looks(looks), _claims(claims), _rewards(rewards), _features(features),
 		  _skills(skills), _analytics(analytics) {}
 
@@ -49,7 +48,6 @@ private:
 	void ShowTimeLeft(DailyRewardViewModel& cell);
 	void Collect(const DailyRewardViewModel& cell);
 
-	IPauseService& _pause;
 	const IAssetDatabase& _assets;
 	IContentItemViewModelFactory& _items;
 	const IDailyRewardSequenceProvider& _sequences;

@@ -2,11 +2,9 @@
 
 #include "app/windows/shop/PriceTexts.h"
 #include "base/Errors.h"
-#include "base/container/TypeKey.h"
 #include "base/text/Format.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/core/IAssetDatabase.h"
-#include "game/flow/IPauseService.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/info/IPromoPremiumVisualInfo.h"
 #include "metagame/rules/promotions/IPromoPremiumOfferService.h"
@@ -26,15 +24,13 @@ bool PromoPremiumOfferViewMediator::CanShow()
 
 void PromoPremiumOfferViewMediator::OnShow()
 {
-	_pause.RequestPause(KeyOf<PromoPremiumOfferViewMediator>);
+	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { Close(); }));
 	ShowLook(*_looks.FindVisualConfig(Window.OfferId));
 	ShowPrice();
 	_offers.LogShow(Window.OfferId, Window.Reason);
 	_analytics.OfferShown(Window.OfferId.View(), Window.Reason);
 }
-
-void PromoPremiumOfferViewMediator::OnHide() { _pause.ReleasePauseRequest(KeyOf<PromoPremiumOfferViewMediator>); }
 
 void PromoPremiumOfferViewMediator::ShowLook(const IPromoPremiumVisualInfo& look)
 {

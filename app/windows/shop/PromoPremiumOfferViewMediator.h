@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/windows/WindowMediator.h"
+#include "app/windows/PausingWindowMediator.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
 namespace rooftop {
@@ -9,24 +9,22 @@ class IAnalytics;
 class IAssetDatabase;
 class IInAppPurchaseConfiguration;
 class IOfferService;
-class IPauseService;
 class IPromoPremiumOfferService;
 struct IPromoPremiumVisualInfo;
 
 // An offer with a popup of its own. Whoever shows it has set which one, and why.
-class PromoPremiumOfferViewMediator final : public WindowMediator<PromoPremiumOfferViewModel>
+class PromoPremiumOfferViewMediator final : public PausingWindowMediator<PromoPremiumOfferViewModel>
 {
 public:
 	PromoPremiumOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IOfferService& offers, IPauseService& pause, const IPromoPremiumOfferService& looks, const IAssetDatabase& assets,
 		const IInAppPurchaseConfiguration& purchases, IAnalytics& analytics)
-		: WindowMediator("PromoPremiumOfferViewMediator", windows, tracking), _offers(offers), _pause(pause),
+		: PausingWindowMediator("PromoPremiumOfferViewMediator", windows, tracking, pause), _offers(offers),
 		  _looks(looks), _assets(assets), _purchases(purchases), _analytics(analytics) {}
 
 protected:
 	bool CanShow() override;
 	void OnShow() override;
-	void OnHide() override;
 
 private:
 	void ShowLook(const IPromoPremiumVisualInfo& look);
@@ -34,7 +32,6 @@ private:
 	void Close();
 
 	IOfferService& _offers;
-	IPauseService& _pause;
 	const IPromoPremiumOfferService& _looks;
 	const IAssetDatabase& _assets;
 	const IInAppPurchaseConfiguration& _purchases;

@@ -1,6 +1,5 @@
 #include "app/windows/shop/ShopPopupViewMediator.h"
 
-#include "base/container/TypeKey.h"
 #include "base/text/Format.h"
 #include "base/time/DateTime.h"
 #include "engine/flow/Waits.h"
@@ -9,7 +8,6 @@
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/core/TryTo.h"
-#include "game/flow/IPauseService.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/config/ads/IShopAdsConfiguration.h"
@@ -31,13 +29,11 @@ void ShopPopupViewMediator::OnShow()
 {
 	WhileShown(Window.Back.Subscribe([this] { Window.Hide.Execute(); }));
 	ListProducts();
-	_pause.RequestPause(KeyOf<ShopPopupViewMediator>);
+	PausingWindowMediator::OnShow();
 	_wallet.Reset();
 	WhileShown(_wallet.Cash().Subscribe([this](int cash) { Window.Cash.Set(cash); }));
 	_analytics.ShopScreenOpened(_windows.PreviousViewName());
 }
-
-void ShopPopupViewMediator::OnHide() { _pause.ReleasePauseRequest(KeyOf<ShopPopupViewMediator>); }
 
 // What is wrong with one product keeps nobody from the others.
 void ShopPopupViewMediator::ListProducts()

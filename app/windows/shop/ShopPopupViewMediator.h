@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/windows/WindowMediator.h"
+#include "app/windows/PausingWindowMediator.h"
 #include "app/windows/shop/ShopProductViewModelFactory.h"
 #include "ui/shop/ShopPopupViewModel.h"
 
@@ -11,14 +11,13 @@ class IAnalytics;
 class IContentClaimController;
 class IGameStateStorage;
 class IInventoryDecorator;
-class IPauseService;
 class IShopAdsConfiguration;
 class IShopService;
 class RewardedAdProcessingUiWrapper;
 
 // The shop gives what costs an ad; nothing takes money. One of these products, the chest, must cool down before it can be
 // had again.
-class ShopPopupViewMediator final : public WindowMediator<ShopPopupViewModel>
+class ShopPopupViewMediator final : public PausingWindowMediator<ShopPopupViewModel>
 {
 public:
 	ShopPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
@@ -26,13 +25,12 @@ public:
 		const IInAppPurchaseConfiguration& purchases, const IShopAdsConfiguration& chest, IGameStateStorage& storage,
 		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
 		IPauseService& pause, IAnalytics& analytics)
-		: WindowMediator("ShopPopupViewMediator", windows, tracking), _windows(tracking), _shop(shop), _offers(offers),
-		  _assets(assets), _products(offers, assets, purchases), _chest(chest), _storage(storage), _ads(ads),
-		  _claims(claims), _wallet(wallet), _pause(pause), _analytics(analytics) {}
+		: PausingWindowMediator("ShopPopupViewMediator", windows, tracking, pause), _windows(tracking), _shop(shop),
+		  _offers(offers), _assets(assets), _products(offers, assets, purchases), _chest(chest), _storage(storage), _ads(ads),
+		  _claims(claims), _wallet(wallet), _analytics(analytics) {}
 
 protected:
 	void OnShow() override;
-	void OnHide() override;
 
 private:
 	using AdProduct = std::shared_ptr<RegularShopProductViewModel>;
@@ -58,7 +56,6 @@ private:
 	RewardedAdProcessingUiWrapper& _ads;
 	IContentClaimController& _claims;
 	IInventoryDecorator& _wallet;
-	IPauseService& _pause;
 	IAnalytics& _analytics;
 	double _nextTap = 0; // on an ad, in real time
 };

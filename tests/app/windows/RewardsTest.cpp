@@ -32,6 +32,7 @@
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
+#include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/ResourcesPopupViewModel.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
@@ -45,11 +46,10 @@
 #include "ui/progress/DistrictProgressionCollectRewardViewModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
-#include "ui/rewards/CharacterObtainedScreenViewModel.h"
-#include "ui/rewards/ClaimCashScreenViewModel.h"
-#include "ui/rewards/UnlockFeatureScreenViewModel.h"
+#include "ui/rewards/CharacterObtainedScreenView.h"
+#include "ui/rewards/ClaimCashScreenView.h"
 #include "ui/rewards/UnlockProgressionViewModels.h"
-#include "ui/rewards/UnlockSkillScreenViewModel.h"
+#include "ui/rewards/UnlockScreenViews.h"
 
 // What the player has got is shown in its windows, and cash flies to its counter.
 
@@ -77,6 +77,15 @@ struct RewardsTest : GameRuns
 	void Watch(const std::string& name)
 	{
 		_watches.push_back(Window<Model>()->TryShow.Subscribe([this, name] { Shown.push_back(name); }));
+	}
+
+	// With a finger, through whatever lies above it.
+	template<class View>
+	void Tap(Ref<Button> View::*button)
+	{
+		Game.Engine.Frames(1);
+		const View& view = *Scenes::Current().FindObject("Canvas")->FindInChildren<View>();
+		PopupFixture::Tap(*(view.*button));
 	}
 
 	static std::shared_ptr<const IContent> CashOf(int amount)
@@ -112,16 +121,16 @@ TEST_F(RewardsTest, AreShownOneAfterAnother)
 	EXPECT_THAT(Shown, ElementsAre("cash"));
 	EXPECT_EQ(cash->CashAmount.Value(), 500);
 
-	cash->Close.Execute();
+	Tap(&ClaimCashScreenView::Button);
 	Game.Engine.Frames(5);
 	EXPECT_THAT(Shown, ElementsAre("cash", "hero"));
-	Window<CharacterObtainedScreenViewModel>()->Close.Execute();
+	Tap(&CharacterObtainedScreenView::NextButton);
 	Game.Engine.Frames(5);
 	EXPECT_FALSE(first.IsPending());
 	EXPECT_THAT(Shown, ElementsAre("cash", "hero", "cash"));
 	EXPECT_EQ(cash->CashAmount.Value(), 70);
 	EXPECT_TRUE(second.IsPending());
-	cash->Close.Execute();
+	Tap(&ClaimCashScreenView::Button);
 	Game.Engine.Frames(5);
 	EXPECT_FALSE(second.IsPending());
 }
@@ -165,7 +174,7 @@ TEST_F(RewardsTest, NewThingsLeadToTheirHero)
 	EXPECT_TRUE(isPaused());
 	EXPECT_EQ(skill->SkillId.Value(), SkillId("VaruSlam"));
 	EXPECT_TRUE(skill->SkillClip.Value());
-	skill->Close.Execute();
+	Tap(&UnlockSkillScreenView::Button);
 	EXPECT_EQ(heroes->CurrentTabType.Value(), TabType::Skills);
 	EXPECT_EQ(heroes->CharacterSkillTreeViewModel.SkillDetailsViewModel.SkillId.Value(), SkillId("VaruSlam"));
 	EXPECT_EQ(Game.Get<IViewCharacterSelectionProvider>()->SelectedCharacterId(), CharacterId::Varu);
@@ -175,12 +184,12 @@ TEST_F(RewardsTest, NewThingsLeadToTheirHero)
 	EXPECT_FALSE(claim.IsPending());
 	EXPECT_FALSE(isPaused());
 
-	auto feature = navigator.Show<UnlockFeatureScreenViewModel>();
+	navigator.Show<UnlockFeatureScreenViewModel>();
 	Game.Engine.Frames(90);
-	feature->Close.Execute();
+	Tap(&UnlockFeatureScreenView::Button);
 	EXPECT_TRUE(isPaused()) << "he hasn't read it";
 	Game.Engine.Frames(60);
-	feature->Close.Execute();
+	Tap(&UnlockFeatureScreenView::Button);
 	EXPECT_FALSE(isPaused());
 }
 
