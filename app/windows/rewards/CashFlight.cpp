@@ -32,9 +32,11 @@ void CashFlight::FlyWithCounter(int amount, bool isAddVisible, const Ref<SceneOb
 {
 	if (amount == 0)
 		return;
-	_counter = _popups.Get<ResourcesPopupViewModel>(true);
-	_counter->SetCounterTo.Execute(ResourceType::Cash);
-	_counter->IsAddVisible.Set(isAddVisible);
+	const auto counter = _popups.Get<ResourcesPopupViewModel>(true);
+	counter->SetCounterTo.Execute(ResourceType::Cash);
+	counter->IsAddVisible.Set(isAddVisible);
+	if (!isAddVisible)
+		_counter = counter;
 	_counted.AddCash(-amount); // the counter begins with all that the player has
 	Fly(amount, from);
 }

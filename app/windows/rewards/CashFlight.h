@@ -29,7 +29,8 @@ public:
 	// From where it was won, or else from the window's usual place.
 	void Fly(int amount, const Ref<SceneObject>& from = {});
 
-	// On screens without a counter. It shows until everything has arrived, perhaps with the button to the shop.
+	// On screens without a counter. It shows until everything has arrived; with the button to the shop it is the one of the
+	// heroes' screen, and stays.
 	void FlyWithCounter(int amount, bool isAddVisible, const Ref<SceneObject>& from = {});
 
 	// The screen goes, and whatever comes next decides about the counter.

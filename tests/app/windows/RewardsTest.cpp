@@ -156,6 +156,9 @@ TEST_F(RewardsTest, CashFliesToTheCounter)
 	Game.Engine.Frames(60 * 5);
 	EXPECT_EQ(counter->ResourceAmount.Value(), before + 350);
 	EXPECT_EQ(hidden, 1);
+	flight.FlyWithCounter(50, true);
+	Game.Engine.Frames(60 * 5);
+	EXPECT_EQ(hidden, 1) << "the heroes' screen goes on counting";
 }
 
 TEST_F(RewardsTest, NewThingsLeadToTheirHero)
