@@ -69,9 +69,11 @@ void CharacterSelectViewMediator::Refresh()
 {
 	int place = 0;
 	const auto owned = _heroes.GetObtained();
+	auto isInSquad = [this](const Character& hero) {
+		return std::ranges::any_of(_squad.Members(), [&](const auto& member) { return member->CharacterId() == hero.Id(); });
+	};
 	for (const std::shared_ptr<Character>& hero : owned)
-		if (!_squad.HasTemporaryCharacter()
-			|| std::ranges::any_of(_squad.Members(), [&](const auto& member) { return member->CharacterId() == hero->Id(); }))
+		if (!_squad.HasTemporaryCharacter() || isInSquad(*hero))
 			ShowOwned(*hero, place++);
 	if (_squad.HasTemporaryCharacter())
 		return;
@@ -132,12 +134,14 @@ CharacterSelectViewMediator::Button CharacterSelectViewMediator::FindOrAdd(const
 
 void CharacterSelectViewMediator::FollowBadges(const Button& button)
 {
+	using List = VisualNotificationsList;
 	const CharacterId id = button->CharacterId.Value();
-	const std::array<const Property<int>*, 3> amounts = {&_badges.GetAmount(VisualNotificationsList::SkillsOf(id)),
-		&_badges.GetAmount(VisualNotificationsList::GadgetsOf(id)), &_badges.GetAmount(VisualNotificationsList::SkinsOf(id))};
+	const std::array<const Property<int>*, 3> amounts = {&_badges.GetAmount(List::SkillsOf(id)),
+		&_badges.GetAmount(List::GadgetsOf(id)), &_badges.GetAmount(List::SkinsOf(id))};
+	auto isWaiting = [](const Property<int>* amount) { return amount->Value() > 0; };
 	for (const Property<int>* amount : amounts)
-		_buttons.push_back(amount->Subscribe([button, amounts] {
-			button->HasUpgrades.Set(std::ranges::any_of(amounts, [](const auto* amount) { return amount->Value() > 0; }));
+		_buttons.push_back(amount->Subscribe([button, amounts, isWaiting] {
+			button->HasUpgrades.Set(std::ranges::any_of(amounts, isWaiting));
 		}));
 }
 

@@ -46,7 +46,11 @@ void CharacterUnlockBoost::Apply(const CharacterId& hero)
 	_storage.Save();
 }
 
-bool CharacterUnlockBoost::CanUnlock(const CharacterId& hero) const { return _heroes.CanUnlock(PriceOf(_unlocks.Get(hero))); }
+bool CharacterUnlockBoost::CanUnlock(const CharacterId& hero) const
+{
+	return _heroes.CanUnlock(PriceOf(_unlocks.Get(hero)));
+}
+
 void CharacterUnlockBoost::Unlock(const CharacterId& hero) { _heroes.Unlock(hero, PriceOf(_unlocks.Get(hero))); }
 
 CharacterUnlockTimerState& CharacterUnlockBoost::TimerOf(const CharacterId& hero)

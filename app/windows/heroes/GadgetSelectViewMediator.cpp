@@ -111,7 +111,8 @@ GadgetSelectViewMediator::Button GadgetSelectViewMediator::Add(GadgetFamilySelec
 	if (!gadget.IsMissing())
 		button->Icon.Set(_assets.GetSprite(SpriteAssetId(gadget)));
 	button->IsSelected.Set(gadget == _selection.SelectedGadgetId());
-	_buttons.push_back(button->Select.Subscribe([this](const GadgetId& id, const GadgetFamilyId&) { _selection.SelectGadget(id); }));
+	_buttons.push_back(button->Select.Subscribe(
+		[this](const GadgetId& id, const GadgetFamilyId&) { _selection.SelectGadget(id); }));
 	family.Gadgets.Add(button);
 	return button;
 }

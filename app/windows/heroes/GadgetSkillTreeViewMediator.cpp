@@ -43,7 +43,8 @@ std::vector<SkillSlot> GadgetSkillTreeViewMediator::GetRootSkills(const GadgetId
 void GadgetSkillTreeViewMediator::ReportObtained(const SkillId& skill, bool)
 {
 	const GadgetId gadget = _selectedGadget.SelectedGadgetId();
-	_services.Analytics.GadgetUpgraded(_heroes.SelectedCharacterId(), gadget, skill, _counts.OpenedGadgetUpgradeAmount(gadget));
+	_services.Analytics.GadgetUpgraded(
+		_heroes.SelectedCharacterId(), gadget, skill, _counts.OpenedGadgetUpgradeAmount(gadget));
 }
 
 } // namespace rooftop

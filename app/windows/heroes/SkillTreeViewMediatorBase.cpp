@@ -36,8 +36,10 @@ using ObtainedSignal =
 template<class OwnerId>
 SkillTreeViewMediatorBase<OwnerId>::SkillTreeViewMediatorBase(SkillTreeServices& services,
 	const IViewSkillOwnerSelectionProvider& selection, SkillService& skills,
-	const IOwnedSkillConfigurationBase<OwnerId>& configuration, SkillTreeViewModel& (*treeOf)(SkillsScreenViewModel& screen))
-	: _services(services), _skills(skills), _configuration(configuration), _screen(services.Windows.Build<SkillsScreenViewModel>(true)),
+	const IOwnedSkillConfigurationBase<OwnerId>& configuration,
+	SkillTreeViewModel& (*treeOf)(SkillsScreenViewModel& screen))
+	: _services(services), _skills(skills), _configuration(configuration),
+	  _screen(services.Windows.Build<SkillsScreenViewModel>(true)),
 	  _tree(treeOf(*_screen)), _selection(selection),
 	  _ads(Details().AdsClick.Subscribe([this] { WatchAd(); }))
 {

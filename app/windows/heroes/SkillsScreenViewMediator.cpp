@@ -30,9 +30,9 @@ SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediato
 	IVisualNotificationsService& badges, const IHeroesSquadService& squad, ITutorialService& tutorials,
 	const ICampaignLevelProvider& campaign, IPauseService& pause, const CharacterResourceConfig& resources,
 	const IGameFeaturesConfiguration& features, IAnalytics& analytics)
-	: PausingWindowMediator("SkillsScreenViewMediator", windows, tracking, pause), _skillTree(skillTree), _gadgetTree(gadgetTree),
-	  _navigator(navigator), _selection(selection), _badges(badges), _squad(squad), _tutorials(tutorials),
-	  _campaign(campaign), _resources(resources), _features(features), _analytics(analytics),
+	: PausingWindowMediator("SkillsScreenViewMediator", windows, tracking, pause), _skillTree(skillTree),
+	  _gadgetTree(gadgetTree), _navigator(navigator), _selection(selection), _badges(badges), _squad(squad),
+	  _tutorials(tutorials), _campaign(campaign), _resources(resources), _features(features), _analytics(analytics),
 	  _counter(windows.Build<ResourcesPopupViewModel>(true)),
 	  _heroSelected(selection.CharacterSelected.Subscribe([this](const CharacterId& hero) { OnHeroSelected(hero); }))
 {
