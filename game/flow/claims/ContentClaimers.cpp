@@ -1,6 +1,5 @@
 #include "game/flow/claims/ContentClaimers.h"
 
-#include "engine/flow/Waits.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/flow/IContentItemViewModelFactory.h"
 #include "game/interactions/ICharacterSkinNotificationService.h"
@@ -15,6 +14,7 @@
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IScreenProvider.h"
 #include "ui/navigation/ShowUntilHidden.h"
+#include "ui/navigation/Visit.h"
 #include "ui/rewards/CharacterObtainedScreenConfig.h"
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/ClaimCashScreenViewModel.h"
@@ -25,28 +25,6 @@
 namespace rooftop {
 
 namespace {
-
-// Knows whether the player is at a window that others open.
-class Visit
-{
-public:
-	explicit Visit(WindowViewModelBase& window)
-		: _begin(window.TryShow.Subscribe([this] { _isThere = true; })),
-		  _end(window.Hide.Subscribe([this] { _isThere = false; })) {}
-
-	// Takes a frame at least, in which whoever closed the window before has shown this one.
-	Flow<> End()
-	{
-		do
-			co_await NextUpdate();
-		while (_isThere);
-	}
-
-private:
-	bool _isThere = false;
-	Subscription _begin;
-	Subscription _end;
-};
 
 void Answer(const std::function<void()>& onClaimed)
 {

@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/interactions/actions/HeroActions.h"
 #include "game/interactions/actions/InterstitialActions.h"
 #include "game/interactions/actions/OfferActions.h"
 #include "game/interactions/actions/PopupActions.h"
@@ -37,6 +38,7 @@ void MissionActionsChain::Register(Moment moment)
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterLevel>>(moment);
 		_actions.RegisterAction<ShowPromoCharacterOfferPopup>(moment);
 		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnCampaignMissionComplete>(moment);
+		RegisterHeroes(moment);
 		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
 		RegisterDelayedPopups(moment);
 		if (_campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
@@ -45,16 +47,20 @@ void MissionActionsChain::Register(Moment moment)
 	case Moment::SideMissionComplete:
 	case Moment::SideMissionFail:
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterSideMission>>(moment);
+		RegisterHeroes(moment);
 		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
 		break;
 	case Moment::EncounterMissionComplete:
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterEncounter>>(moment);
+		RegisterHeroes(moment);
 		break;
 	case Moment::CampMissionComplete:
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterCampMission>>(moment);
+		RegisterHeroes(moment);
 		break;
 	case Moment::PortalMissionComplete:
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterPortalMission>>(moment);
+		RegisterHeroes(moment);
 		break;
 	case Moment::EventMissionComplete:
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
@@ -67,6 +73,12 @@ void MissionActionsChain::Register(Moment moment)
 	}
 	RegisterDelayedPopups(moment);
 	_actions.RegisterAction<ShowPromoPremiumOfferPopupOnAnyActivityComplete>(moment);
+}
+
+void MissionActionsChain::RegisterHeroes(Moment moment)
+{
+	_actions.RegisterAction<TryUnlockHero>(moment);
+	_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
 }
 
 void MissionActionsChain::RegisterDelayedPopups(Moment moment)

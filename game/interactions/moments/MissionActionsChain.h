@@ -24,6 +24,7 @@ public:
 
 private:
 	void Register(TriggerableActionTriggerType moment);
+	void RegisterHeroes(TriggerableActionTriggerType moment);
 	void RegisterDelayedPopups(TriggerableActionTriggerType moment);
 
 	ITriggerableActionsQueueController& _actions;

@@ -1,6 +1,9 @@
 #include "base/events/SignalBus.h"
+#include "engine/flow/Flows.h"
 #include "game/interactions/ICharacterSkinNotificationService.h"
 #include "game/interactions/ICharacterUpgradeService.h"
+#include "game/interactions/IMissionActionsChain.h"
+#include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/signals/NotificationSignals.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
@@ -12,6 +15,10 @@
 #include "tests/app/GameRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/badges/VisualNotificationsList.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 
 using namespace rooftop;
@@ -101,4 +108,31 @@ TEST_F(HeroServicesTest, SkinsThatMustBeEarnedAreToldOfStepByStepAndPresentedOnc
 	EXPECT_EQ(first->SkinId, CharacterSkinId("KorvexNight"));
 	EXPECT_TRUE(first->DescriptionKey.Value().IsMissing()) << "it is just for sale";
 	EXPECT_FALSE(waiting.TryShowSkinNotification());
+}
+
+TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndTheSkinsThatWait)
+{
+	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+	auto onTop = [this] { return Game.Get<IViewNavigationTrackingService>()->CurrentViewName(); };
+	Game.Get<IInventoryService>()->AddCharacterParts(CharacterParts(CharacterId::Varu, 100));
+	Signals().Tell(CharacterSkinUnlockedSignal{{CharacterSkinId("KorvexNight")}, true});
+	Game.Engine.Frames(5);
+	EXPECT_EQ(onTop(), "BattleScreenViewMediator");
+
+	Flows flows;
+	const auto missionEnds = Game.Get<IMissionActionsChain>();
+	const Task<> chain = flows.Start(missionEnds->Execute(TriggerableActionTriggerType::EncounterMissionComplete));
+	auto skin = Game.Get<IWindowModelsFactory>()->Build<UnlockSkinScreenViewModel>(true);
+	for (int frame = 0; frame < 600 && onTop() != "UnlockSkinViewMediator"; ++frame)
+		Game.Engine.Frames(1);
+	ASSERT_EQ(onTop(), "UnlockSkinViewMediator");
+	EXPECT_TRUE(Game.Get<ICharacterProvider>()->Get(CharacterId::Varu)->IsObtained());
+	skin->Close.Execute();
+	Game.Engine.Frames(5);
+	EXPECT_EQ(onTop(), "SkillsScreenViewMediator");
+	EXPECT_TRUE(chain.IsPending());
+	Game.Get<IUINavigator>()->Back();
+	EXPECT_EQ(onTop(), "BattleScreenViewMediator");
+	Game.Engine.Frames(600);
+	EXPECT_FALSE(chain.IsPending());
 }
