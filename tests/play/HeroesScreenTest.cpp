@@ -9,12 +9,15 @@
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
 #include "metagame/rules/gadgets/GadgetSet.h"
+#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/Skill.h"
 #include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/state/BattlePassState.h"
+#include "metagame/state/GameState.h"
 #include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
 #include "tests/ui/LooksRight.h"
@@ -43,11 +46,16 @@ struct HeroesScreenTest : UnitWorld
 
 	void Frames(int count) { Game.Engine.Frames(count); } // whether or not the game is paused
 
-	void Tap(const SceneObject& object)
+	static Vector2 CentreOf(const SceneObject& object)
 	{
 		const Rectangle& rectangle = *object.Find<Rectangle>();
 		const Rect area = rectangle.Area();
-		EventSystem::Current().Tap(rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2}));
+		return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
+	}
+
+	void Tap(const SceneObject& object)
+	{
+		EventSystem::Current().Tap(CentreOf(object));
 		Frames(60);
 	}
 
@@ -175,6 +183,40 @@ TEST_F(HeroesScreenTest, WatchedAdsBringAHeroNearerUntilHeIsThePlayers)
 	EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel"));
 	EXPECT_EQ(LitShare(), 1);
 	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(HeroesScreenTest, WhatIsPaidComesAlsoIfThePlayerLeavesInTheMiddle)
+{
+	Game.Get<IInventoryService>()->AddCash(Cash(100));
+	Tap("SkillsBtn");
+	Tap("Skills");
+	TapPicture("Icon_KorvexWebStrike");
+	EventSystem::Current().Tap(CentreOf(*Scenes::Current().FindObject("UnlockButton")));
+	Frames(2);
+	EXPECT_FALSE(EventSystem::Current().IsEnabled()) << "the skill shines";
+	Get<IUINavigator>().Back();
+	EXPECT_TRUE(EventSystem::Current().IsEnabled());
+	Frames(300);
+	EXPECT_TRUE(Has("KorvexWebStrike"));
+	EXPECT_EQ(CashInHand(), 0);
+
+	Tap("SkillsBtn");
+	Tap("Skills");
+	TapPicture("Icon_KorvexWebYank");
+	Tap("UnlockButton");
+	EXPECT_THAT(Seen(), HasSubstr("ShopPopup")) << "he can't pay it";
+	EXPECT_FALSE(Has("KorvexWebYank"));
+}
+
+TEST_F(HeroesScreenTest, HeroesOfTheBattlePassLeadThere)
+{
+	Game.Get<IGameStateStorage>()->Get().BattlePassState->Experience = 300;
+	Tap("SkillsBtn");
+	TapPicture("Icon_Zuveruzo");
+	EXPECT_THAT(Seen(), HasSubstr("BattlePassFreeButton"));
+	Tap("BattlePassFreeButton");
+	EXPECT_THAT(Seen(), HasSubstr("BattlePassScreen"));
+	EXPECT_THAT(Seen(), Not(HasSubstr("SkillsScreen")));
 }
 
 TEST_F(HeroesScreenTest, NothingIsCutOffWhomeverThePlayerLooksAt)

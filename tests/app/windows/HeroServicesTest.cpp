@@ -5,17 +5,22 @@
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/signals/NotificationSignals.h"
+#include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/GameRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/badges/VisualNotificationsList.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowModelsFactory.h"
@@ -135,4 +140,27 @@ TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndTheSkinsThatWai
 	EXPECT_EQ(onTop(), "BattleScreenViewMediator");
 	Game.Engine.Frames(600);
 	EXPECT_FALSE(chain.IsPending());
+}
+
+TEST_F(HeroServicesTest, WhileAHeroIsLentHeAloneIsListed)
+{
+	auto& squad = *Game.Get<IHeroesSquadService>();
+	auto listed = [this] {
+		const auto screen = Game.Get<IUINavigator>()->Show<SkillsScreenViewModel>();
+		std::vector<std::string> heroes;
+		for (const auto& button : screen->CharacterSelectViewModel.Characters)
+			heroes.emplace_back(button->CharacterId.Value().View());
+		Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+		return heroes;
+	};
+	const std::vector<std::string> all = listed();
+	EXPECT_THAT(all, ElementsAre("Korvex", "Varu", "VuvaVor", "Zovozizad", "Ruved"));
+	EXPECT_EQ(listed(), all) << "not twice";
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<TemporaryCharacterContent>(CharacterId::Ruved, 1));
+	squad.TryAddTemporaryMember(CharacterId::Ruved);
+	squad.TrySelectMember(CharacterId::Ruved);
+	EXPECT_THAT(listed(), ElementsAre("Ruved"));
+	squad.RemoveAllTemporary();
+	Game.Get<ICharacterService>()->RemoveAllTemporary();
+	EXPECT_EQ(listed(), all);
 }
