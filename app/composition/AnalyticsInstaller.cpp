@@ -5,6 +5,7 @@
 #include "app/analytics/OstrelAnalyticProvider.h"
 #include "app/analytics/PlayerSituation.h"
 #include "app/analytics/ProductEventFilter.h"
+#include "app/analytics/ProgressAnalyticsHandlers.h"
 #include "app/analytics/ReportedSignals.h"
 #include "app/analytics/UserSampleService.h"
 #include "app/composition/BindConfig.h"
@@ -31,6 +32,7 @@ void BindAnalytics(Container& container)
 	container.Bind<Analytics>().As<IAnalytics>().Single();
 	container.Bind<AnalyticUtility>().Single();
 	container.Bind<ReportedSignals>().As<IInitialize>().Single();
+	BindProgressAnalyticsHandlers(container);
 	container.Bind<PerformanceTrackingMonitor>().As<IPerformanceTrackingMonitor, ITick>().Single();
 }
 

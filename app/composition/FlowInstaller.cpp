@@ -6,6 +6,7 @@
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
 #include "game/flow/campaign/MissionChainProgressController.h"
 #include "game/flow/campaign/MissionRestartController.h"
+#include "game/flow/campaign/MissionRestartService.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"
 #include "game/flow/claims/ContentClaimController.h"
@@ -61,6 +62,7 @@ void BindFlow(Container& container)
 	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize, IDisposable>().Single();
 	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize, IDisposable>().Single();
 	container.Bind<MissionRestartController>().As<IInitialize, IDisposable>().Single();
+	container.Bind<MissionRestartService>().As<IMissionRestartService>().Single();
 	BindConfig<FreePlayStatusConfig>(container);
 	container.Bind<FreePlayStatusProvider>().As<IFreePlayStatusProvider, IInitialize, ITick>().Single();
 	container.Bind<InactiveStatusProvider>().As<IInactiveStatusProvider, INeedInitialize, ITick>().Single();

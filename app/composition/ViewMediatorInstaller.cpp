@@ -19,9 +19,15 @@
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "app/windows/VignettePopupViewMediator.h"
+#include "app/windows/offers/InstantMoneyViewMediator.h"
+#include "app/windows/offers/PremiumSubscriptionDailyRewardViewMediator.h"
+#include "app/windows/offers/PremiumSubscriptionOfferViewMediator.h"
+#include "app/windows/offers/PromoCharacterOfferViewMediator.h"
+#include "app/windows/offers/PromoNoAdsOfferViewMediator.h"
 #include "app/windows/popups/CommunityLinkViewMediator.h"
 #include "app/windows/popups/ForceUpdateViewMediator.h"
 #include "app/windows/popups/NewFeatureUpdatePopupViewMediator.h"
+#include "app/windows/popups/SettingsPopupViewMediator.h"
 #include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
 #include "app/windows/shop/ShopPopupViewMediator.h"
@@ -58,6 +64,12 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<DailyRewardsPopupViewMediator>().Single().NonLazy();
 	container.Bind<ShopPopupViewMediator>().Single().NonLazy();
 	container.Bind<PromoPremiumOfferViewMediator>().Single().NonLazy();
+	container.Bind<PromoCharacterOfferViewMediator>().Single().NonLazy();
+	container.Bind<PromoNoAdsOfferViewMediator>().Single().NonLazy();
+	container.Bind<PremiumSubscriptionOfferViewMediator>().Single().NonLazy();
+	container.Bind<PremiumSubscriptionDailyRewardViewMediator>().Single().NonLazy();
+	container.Bind<InstantMoneyViewMediator>().As<INeedInitialize>().Single().NonLazy();
+	container.Bind<SettingsPopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	BindConfig<ServiceData>(container);
 	container.Bind<ForceUpdateViewMediator>().Single().NonLazy();
 	container.Bind<NewFeatureUpdatePopupViewMediator>().Single().NonLazy();

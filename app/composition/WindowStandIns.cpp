@@ -21,12 +21,6 @@
 #include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
-#include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/shop/InstantMoneyViewModel.h"
-#include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
-#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
-#include "ui/shop/PromoCharacterOfferViewModel.h"
-#include "ui/shop/PromoNoAdsOfferViewModel.h"
 
 namespace rooftop {
 
@@ -52,7 +46,6 @@ const KnownWindow Shown[] = {
 	{Window<InteractionsPopupViewModel>},
 	{Window<TutorialPopupViewModel>},
 	{Window<DefendObjectMissionPopupViewModel>},
-	{Window<InstantMoneyViewModel>},
 	{Window<CashIncomeViewModel>},
 	{Window<ArenaProgressViewModel>},
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},
@@ -61,25 +54,13 @@ const KnownWindow Shown[] = {
 	{Window<CinematicFadePopupModel>},
 };
 
-const KnownWindow ClosedPopups[] = {
-	{Window<SettingsPopupViewModel>, "SettingsPopupViewMediator"},
-	{Window<PremiumSubscriptionDailyRewardViewModel>, "PremiumSubscriptionDailyRewardViewMediator"},
-	{Window<PremiumSubscriptionOfferViewModel>},
-	{Window<PromoCharacterOfferViewModel>, "PromoCharacterOfferViewMediator"},
-	{Window<PromoNoAdsOfferViewModel>, "PromoNoAdsOfferViewMediator"},
-};
-
 // From here the player goes back to play.
-const KnownWindow OtherScreens[] = {
-	{Window<ConversationScreenViewModel>, "ConversationScreenViewMediator"},
-};
-
 class PassingMediator final : public AnyWindowMediator
 {
 public:
 	PassingMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
-		IViewNavigationTrackingService& tracking, std::function<void()> leave)
-		: AnyWindowMediator(std::move(name), std::move(window), tracking), _leave(std::move(leave)) {}
+		IViewNavigationTrackingService& tracking, IUINavigator& navigator)
+		: AnyWindowMediator(std::move(name), std::move(window), tracking), _navigator(navigator) {}
 
 private:
 	void OnShow() override { WhileShown(Leave()); }
@@ -87,34 +68,22 @@ private:
 	Flow<> Leave()
 	{
 		co_await NextUpdate();
-		_leave();
+		_navigator.Show<BattleScreenViewModel>();
 	}
 
-	std::function<void()> _leave;
+	IUINavigator& _navigator;
 };
 
 } // namespace
 
 WindowStandIns::WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IUINavigator& navigator)
-	: _showScreen(navigator.OnShowScreen.Subscribe([this](WindowViewModelBase& shown) { _navigated = &shown; }))
 {
-	auto pass = [&](const KnownWindow& known, std::function<void()> leave) {
-		_mediators.push_back(std::make_unique<PassingMediator>(known.Name, windows.Build(*known.Kind, true),
-			tracking, std::move(leave)));
-	};
 	for (const KnownWindow& known : Shown)
 		_mediators.push_back(std::make_unique<AnyWindowMediator>(known.Name,
 			windows.Build(*known.Kind, true), tracking));
-	for (const KnownWindow& known : ClosedPopups)
-		pass(known, [this, &navigator, popup = windows.Build(*known.Kind, true)] {
-			if (_navigated == popup.get()) // there is a way back, which it must go
-				navigator.Back();
-			else
-				popup->Hide.Execute();
-		});
-	for (const KnownWindow& known : OtherScreens)
-		pass(known, [&navigator] { navigator.Show<BattleScreenViewModel>(); });
+	_mediators.push_back(std::make_unique<PassingMediator>("ConversationScreenViewMediator",
+		windows.Build<ConversationScreenViewModel>(true), tracking, navigator));
 }
 
 } // namespace rooftop

@@ -10,16 +10,13 @@ namespace rooftop {
 class IUINavigator;
 
 // Answer for windows whose mediators aren't built yet, since play waits for them: the windows of play just show,
-// those that a player would close leave by themselves a frame later. A real mediator takes the place of its line in
-// the source.
+// and a conversation is over a frame later. A real mediator takes the place of its line in the source.
 class WindowStandIns
 {
 public:
 	WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IUINavigator& navigator);
 
 private:
-	const WindowViewModelBase* _navigated = nullptr; // that the navigator showed last
-	Subscription _showScreen;
 	std::vector<std::unique_ptr<AnyWindowMediator>> _mediators;
 };
 

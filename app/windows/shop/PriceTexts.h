@@ -15,6 +15,15 @@ struct PriceTexts
 
 	bool HasDiscount() const { return !Discount.empty(); }
 
+	// In a window that has a property for each.
+	void ShowIn(auto& window) const
+	{
+		window.Price.Set(Price);
+		window.HasDiscount.Set(HasDiscount());
+		window.Discount.Set(Discount);
+		window.FullPrice.Set(FullPrice);
+	}
+
 	std::string Price;     // "$2.99"
 	std::string Discount;  // "-50%"; empty where there is none, like the price before it
 	std::string FullPrice;

@@ -3,7 +3,6 @@
 #include "app/windows/shop/PriceTexts.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
-#include "game/analytics/IAnalytics.h"
 #include "game/core/IAssetDatabase.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/info/IPromoPremiumVisualInfo.h"
@@ -22,14 +21,13 @@ bool PromoPremiumOfferViewMediator::CanShow()
 	return true;
 }
 
-void PromoPremiumOfferViewMediator::OnShow()
+OfferShowing PromoPremiumOfferViewMediator::Asked() const { return {Window.OfferId.View(), Window.Reason}; }
+
+void PromoPremiumOfferViewMediator::Fill()
 {
-	PausingWindowMediator::OnShow();
-	WhileShown(Window.Close.Subscribe([this] { Close(); }));
 	ShowLook(*_looks.FindVisualConfig(Window.OfferId));
-	ShowPrice();
+	PriceTexts(_offers.Get(Window.OfferId).Price(), _purchases).ShowIn(Window);
 	_offers.LogShow(Window.OfferId, Window.Reason);
-	_analytics.OfferShown(Window.OfferId.View(), Window.Reason);
 }
 
 void PromoPremiumOfferViewMediator::ShowLook(const IPromoPremiumVisualInfo& look)
@@ -45,21 +43,6 @@ void PromoPremiumOfferViewMediator::ShowLook(const IPromoPremiumVisualInfo& look
 			item.BackgroundSize, item.IconSize});
 	Window.OfferVisualTemplate = _assets.GetGameObject(look.OfferVisualId);
 	Window.SetupVisuals.Execute();
-}
-
-void PromoPremiumOfferViewMediator::ShowPrice()
-{
-	const PriceTexts price(_offers.Get(Window.OfferId).Price(), _purchases);
-	Window.Price.Set(price.Price);
-	Window.HasDiscount.Set(price.HasDiscount());
-	Window.Discount.Set(price.Discount);
-	Window.FullPrice.Set(price.FullPrice);
-}
-
-void PromoPremiumOfferViewMediator::Close()
-{
-	_analytics.OfferClosed(Window.OfferId.View(), Window.Reason);
-	Window.Hide.Execute();
 }
 
 } // namespace rooftop

@@ -1,11 +1,10 @@
 #pragma once
 
-#include "app/windows/PausingWindowMediator.h"
+#include "app/windows/offers/OfferMediator.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
 namespace rooftop {
 
-class IAnalytics;
 class IAssetDatabase;
 class IInAppPurchaseConfiguration;
 class IOfferService;
@@ -13,29 +12,27 @@ class IPromoPremiumOfferService;
 struct IPromoPremiumVisualInfo;
 
 // An offer with a popup of its own. Whoever shows it has set which one, and why.
-class PromoPremiumOfferViewMediator final : public PausingWindowMediator<PromoPremiumOfferViewModel>
+class PromoPremiumOfferViewMediator final : public OfferMediator<PromoPremiumOfferViewModel>
 {
 public:
 	PromoPremiumOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IOfferService& offers, IPauseService& pause, const IPromoPremiumOfferService& looks, const IAssetDatabase& assets,
 		const IInAppPurchaseConfiguration& purchases, IAnalytics& analytics)
-		: PausingWindowMediator("PromoPremiumOfferViewMediator", windows, tracking, pause), _offers(offers),
-		  _looks(looks), _assets(assets), _purchases(purchases), _analytics(analytics) {}
+		: OfferMediator("PromoPremiumOfferViewMediator", windows, tracking, pause, analytics), _offers(offers),
+		  _looks(looks), _assets(assets), _purchases(purchases) {}
 
 protected:
 	bool CanShow() override;
-	void OnShow() override;
+	OfferShowing Asked() const override;
+	void Fill() override;
 
 private:
 	void ShowLook(const IPromoPremiumVisualInfo& look);
-	void ShowPrice();
-	void Close();
 
 	IOfferService& _offers;
 	const IPromoPremiumOfferService& _looks;
 	const IAssetDatabase& _assets;
 	const IInAppPurchaseConfiguration& _purchases;
-	IAnalytics& _analytics;
 };
 
 } // namespace rooftop

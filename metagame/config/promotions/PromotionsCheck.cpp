@@ -19,7 +19,12 @@ void CheckPromotions(const GameConfig& config, ConfigCheck& check)
 	check.Part(config.PremiumSubscription, [&](const PremiumSubscriptionConfig& subscription) {
 		check.Require(subscription.DailyRewardTimerMinutes > 0, subscription.DailyRewardTimerMinutes,
 			"The next reward would never come.");
-		check.Part(subscription.DailyReward, [&](const ContentItem& reward) { check.Part(reward.Content); });
+		check.Part(subscription.DailyReward, [&](const ContentItem& reward) {
+			check.Part(reward.Content, [&](const IContent& content) {
+				check.Require(dynamic_cast<const ResourceContent*>(&content), reward.Content,
+					"The subscription's offer can only tell of a resource.");
+			});
+		});
 	});
 	check.Advise([&] { check.Unique(config.PromoPremiumOfferSetConfig, &PromoPremiumOfferConfig::OfferId); });
 	for (const PromoPremiumOfferConfig& offer : Records(config.PromoPremiumOfferSetConfig))

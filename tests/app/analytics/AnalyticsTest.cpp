@@ -3,11 +3,16 @@
 #include "engine/phone/AttributionStandIn.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/analytics/IFirstSessionPlayTimeProvider.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
+#include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/BattlePassState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
+#include "ui/badges/IVisualNotificationsService.h"
 
 #include <gmock/gmock.h>
 
@@ -118,4 +123,30 @@ TEST_F(AnalyticsOfARun, TellAppServicesStatisticsWhereTheyAreWanted)
 	EXPECT_THAT(asked, Contains(testing::StartsWith("SendEvent Full session_count=1 session_isFirst=\"True\" CurrentLevel=1 "
 													"Online=\"True\" OpenedSkillsAmount=")));
 	EXPECT_THAT(asked, Contains(testing::ContainsRegex("CumulativeExpense=0 Own=2.0 PerformanceScore=[0-9]+$")));
+}
+
+TEST_F(AnalyticsOfARun, TellWhatPlayersReachAndCollect)
+{
+	SignalBus& signals = Run.Engine.Services().Signals();
+	const std::shared_ptr<const IContent> cash = std::make_shared<ResourceContent>(Make<Cash>(250));
+	signals.Fire(BattlePassLevelChangedSignal{4, 5});
+	signals.Fire(BattlePassRewardCollectedSignal{{5, cash}, true});
+	signals.Fire(DistrictProgressionLevelChangedSignal{DistrictId("Harbour"), 0, 1});
+	signals.Fire(DistrictProgressionRewardCollectedSignal{{1, nullptr}, DistrictId("Harbour")});
+	auto values = [](const std::string& event, std::initializer_list<const char*> names) {
+		std::string told;
+		for (const JsonNode& node : Told(event))
+			for (const char* name : names)
+				told += ValueOf(node, name) + " ";
+		return told;
+	};
+	EXPECT_EQ(values("ProgressionLevelAchieved", {"ProgressionName", "ProgressionLevel"}), "\"BattlePass\" 5 \"Harbour\" 1 ");
+	EXPECT_EQ(values("ProgressionRewardClaimed", {"ProgressionName", "RewardTakenLevel", "Reward", "IsPremium"}),
+		"\"BattlePass\" 5 \"Cash 250\" true \"Harbour\" 1 \"\" false ");
+
+	AttributionStandIn::Current().Asked.clear();
+	auto badges = Run.Get<IVisualNotificationsService>();
+	for (int amount : {0, 1, 1, 0, 1})
+		badges->SetAmount("WeeklyDailyRewardAvailable", amount);
+	EXPECT_EQ(values("DailyRewardAvailable", {"RewardDay"}), "1 1 ");
 }

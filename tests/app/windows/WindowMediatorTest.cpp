@@ -8,10 +8,7 @@
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
-#include "ui/navigation/ShowUntilHidden.h"
 #include "ui/popups/CommunityLinkViewModel.h"
-#include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -111,13 +108,4 @@ TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
 	Run.Frames(4);
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
 	EXPECT_THAT(seen, testing::Contains("ConversationScreenViewMediator"));
-
-	Flows flows;
-	Task<> link = flows.Start(ShowUntilHidden(Get<IPopupProvider>().Get<PremiumSubscriptionOfferViewModel>(true)));
-	Task<> settings = flows.Start(ShowUntilHidden(navigator, Get<IPopupProvider>().Get<SettingsPopupViewModel>(true)));
-	EXPECT_TRUE(link.IsPending());
-	Run.Frames(3);
-	EXPECT_FALSE(link.IsPending());
-	EXPECT_FALSE(settings.IsPending());
-	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
 }

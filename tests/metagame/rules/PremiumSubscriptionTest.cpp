@@ -3,7 +3,9 @@
 #include "metagame/config/promotions/PremiumSubscriptionConfig.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
+#include "metagame/core/OfferShowReason.h"
 #include "metagame/rules/game/Timer.h"
+#include "metagame/rules/missions/CampaignProgress.h"
 #include "metagame/rules/promotions/IPremiumSubscription.h"
 #include "metagame/rules/promotions/IPremiumSubscriptionProvider.h"
 #include "metagame/rules/promotions/IPremiumSubscriptionService.h"
@@ -68,4 +70,40 @@ TEST_F(PremiumSubscriptions, PayNothingWhileTheyAreOff)
 	Config().PremiumSubscription->DailyRewardTimerMinutes = 0;
 	EXPECT_NE(ErrorOf([&] { Subscription().ClaimDailyReward(); }), "") << "it would pay without end";
 	EXPECT_EQ(CashInHand(), cash);
+}
+
+TEST_F(PremiumSubscriptions, AreOfferedAtTheFirstStartOfADayAndAfterSomeAds)
+{
+	using enum OfferShowReason;
+	auto& offer = Get<IPremiumSubscriptionService>();
+	auto isOffered = [&](OfferShowReason reason) {
+		const bool isDue = offer.CanShowOffer(reason);
+		if (isDue)
+			offer.ShowOffer(reason);
+		return isDue;
+	};
+	auto watchAds = [&](int count) {
+		for (; count > 0; --count)
+			Stats.WatchInterstitialAd(InterstitialPlacementName::AfterLevel);
+	};
+	EXPECT_FALSE(isOffered(Startup)) << "beginners aren't asked";
+	Campaign.Get().SetLevel(8);
+	EXPECT_TRUE(isOffered(Startup));
+	EXPECT_FALSE(isOffered(Startup));
+	EXPECT_FALSE(isOffered(MissionComplete));
+
+	watchAds(3);
+	EXPECT_FALSE(isOffered(AfterInterstitial));
+	watchAds(1);
+	EXPECT_TRUE(isOffered(AfterInterstitial));
+	watchAds(4);
+	EXPECT_FALSE(isOffered(AfterInterstitial)) << "once a day";
+	Wait(Duration::FromDays(1));
+	watchAds(4);
+	EXPECT_TRUE(isOffered(AfterInterstitial));
+	EXPECT_FALSE(isOffered(Startup)) << "he has seen it today";
+
+	Wait(Duration::FromDays(1));
+	Config().GameFeatures->IsPremiumSubscriptionEnabled = false;
+	EXPECT_FALSE(isOffered(Startup));
 }

@@ -1,0 +1,94 @@
+#include "app/windows/offers/InstantMoneyViewMediator.h"
+
+#include "app/windows/rewards/CashFlight.h"
+#include "base/ids/RewardedPlacementName.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/analytics/IAdsService.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/flow/IFreePlayStatusProvider.h"
+#include "metagame/config/ads/IInstantMoneyConfiguration.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+
+namespace rooftop {
+
+static double PlayedTime() { return FrameLoop::Current().Time().Time(); } // stands still in a pause
+
+void InstantMoneyViewMediator::Initialize()
+{
+	if (!_configuration.IsEnabled())
+		return;
+	Window.AnchoredPositionX = _configuration.PixelPositionOffsetX();
+	Window.AnchoredPositionY = _configuration.PixelPositionOffsetY();
+	Window.Scale = _configuration.Scale();
+	Window.ShowPaidWatchSprite = _configuration.ShowPaidWatchSprite();
+	_listeners.push_back(_freePlay.IsFreePlay().Subscribe([this] { FollowFreePlay(); }));
+	_listeners.push_back(Window.AnimationCompleted.Subscribe([this] {
+		PutOff();
+		FollowFreePlay();
+	}));
+	_listeners.push_back(_ads.OnRewardedCompleted.Subscribe([this] {
+		if (_nextRing)
+			PutOff(); // wherever the player watched it
+	}));
+	_listeners.push_back(Window.TryShowAds.Subscribe([this] { WatchAd(); }));
+}
+
+bool InstantMoneyViewMediator::CanShow() { return _configuration.IsEnabled(); }
+
+void InstantMoneyViewMediator::PutOff() { _nextRing = PlayedTime() + _configuration.GetNextCooldownTime(); }
+
+// What changes because of a menu changes back with it.
+void InstantMoneyViewMediator::FollowFreePlay()
+{
+	const bool isFreePlay = _freePlay.IsFreePlay().Value();
+	if (isFreePlay && !_nextRing)
+		PutOff();
+	if (FrameLoop::Current().Time().TimeScale() == 0)
+		return;
+	_waiting.Stop();
+	if (isFreePlay)
+		_waiting.Start(RingInTime());
+	else
+		Window.HideAnimation.Execute();
+}
+
+Flow<> InstantMoneyViewMediator::RingInTime()
+{
+	for (double left = *_nextRing - PlayedTime(); left > 0; left = *_nextRing - PlayedTime())
+		co_await Seconds(left);
+	Ring();
+}
+
+void InstantMoneyViewMediator::Ring()
+{
+	Window.CashReward = _configuration.CashReward();
+	Window.CollectRewardTime = _configuration.CollectRewardTime();
+	Window.ShowAnimation.Execute();
+	_analytics.InstantMoneyStart();
+}
+
+void InstantMoneyViewMediator::WatchAd()
+{
+	const std::shared_ptr<ProcessingButtonViewModel> button(std::shared_ptr<void>(), &Window.WatchAdButton);
+	if (!button->IsProcessing.Value())
+		_adButton.Initialize(button, RewardedPlacementName::InstantMoney, [this](const std::string&) { Pay(); });
+	button->Click.Execute();
+}
+
+// It is his before it flies, so that nothing can lose it.
+void InstantMoneyViewMediator::Pay()
+{
+	const int amount = Window.CashReward;
+	_inventory.AddCash(Cash(amount));
+	const ResourceContent given(Make<Cash>(amount));
+	_earnings.EarnedFromWatchingAd(&given, RewardedPlacementName::InstantMoney);
+	_cash.Fly(amount, Window.WatchAdButton.ViewTransform.Value());
+	Window.HideAnimation.Execute();
+}
+
+} // namespace rooftop

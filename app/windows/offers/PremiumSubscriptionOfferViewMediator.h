@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app/windows/offers/OfferMediator.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
+
+namespace rooftop {
+
+class IInAppPurchaseConfiguration;
+class IPremiumSubscriptionConfiguration;
+class IPremiumSubscriptionService;
+struct ServiceData;
+
+// The subscription with cash every day.
+class PremiumSubscriptionOfferViewMediator final : public OfferMediator<PremiumSubscriptionOfferViewModel>
+{
+public:
+	PremiumSubscriptionOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+		IPauseService& pause, IAnalytics& analytics, IPremiumSubscriptionService& subscription,
+		const IPremiumSubscriptionConfiguration& configuration, const IInAppPurchaseConfiguration& purchases,
+		const ServiceData& addresses)
+		: OfferMediator("", windows, tracking, pause, analytics), _subscription(subscription),
+		  _configuration(configuration), _purchases(purchases), _addresses(addresses) {}
+
+protected:
+	bool CanShow() override;
+	OfferShowing Asked() const override;
+	void Fill() override;
+
+private:
+	IPremiumSubscriptionService& _subscription;
+	const IPremiumSubscriptionConfiguration& _configuration;
+	const IInAppPurchaseConfiguration& _purchases;
+	const ServiceData& _addresses;
+};
+
+} // namespace rooftop

@@ -1,0 +1,76 @@
+#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/scene/SceneObject.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/ads/InstantMoneyConfig.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/MissionChainState.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IWindowProvider.h"
+#include "ui/popups/LoadingPopupViewModel.h"
+#include "ui/shop/InstantMoneyViewModel.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+// The hero stands in the street between two missions, and the clock rings soon.
+struct InstantMoneyTest : UnitWorld
+{
+	InstantMoneyTest()
+	{
+		InstantMoneyConfig& money = *Get<IGameConfigProvider>().Get().InstantMoney;
+		money.MinCooldownTime = money.MaxCooldownTime = 2;
+		money.CollectRewardTime = 3;
+		Get<IGameStateStorage>().Get().MissionChainState->IsSideMissionChainActive = true;
+		Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
+		Get<IUINavigator>().Show<BattleScreenViewModel>();
+	}
+
+	static void Tap(std::string_view button)
+	{
+		for (PointerEvents* part : EventSystem::Current().FindPressable())
+			if (part->Object().Name() == button)
+			{
+				EventSystem::Current().Press(*part);
+				return EventSystem::Current().Release(*part);
+			}
+		ADD_FAILURE() << button << " isn't there";
+	}
+
+	int CashInHand() { return Get<IInventoryService>().GetCash().Amount.Value(); }
+
+	IUnit& Hero = SpawnHero("Korvex");
+	std::shared_ptr<InstantMoneyViewModel> Clock = Get<IWindowProvider>().GetPopup<InstantMoneyViewModel>(true);
+	std::string Story; // of the clock
+	Subscription Rings = Clock->ShowAnimation.Subscribe([this] { Story += "rings "; });
+	Subscription Stops = Clock->AnimationCompleted.Subscribe([this] { Story += "stops "; });
+};
+
+} // namespace
+
+TEST_F(InstantMoneyTest, TheClockRingsNowAndThenAndPaysForAnAd)
+{
+	Pass(1.5f);
+	EXPECT_EQ(Story, "");
+	Pass(1);
+	EXPECT_EQ(Story, "rings ");
+	Pass(3);
+	EXPECT_EQ(Story, "rings stops ");
+	Pass(2.5f);
+	EXPECT_EQ(Story, "rings stops rings ");
+
+	const int cash = CashInHand();
+	Tap("WatchButton");
+	Pass(2);
+	EXPECT_EQ(CashInHand(), cash + 200);
+	EXPECT_EQ(Story, "rings stops rings stops ");
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
