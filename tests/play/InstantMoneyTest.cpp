@@ -14,6 +14,7 @@
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/LoadingPopupViewModel.h"
+#include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/shop/InstantMoneyViewModel.h"
 
 using namespace rooftop;
@@ -45,7 +46,7 @@ struct InstantMoneyTest : UnitWorld
 		ADD_FAILURE() << button << " isn't there";
 	}
 
-	int CashInHand() { return Get<IInventoryService>().GetCash().Amount.Value(); }
+	int CashInHand() { return Game.Get<IInventoryService>()->GetCash().Amount.Value(); }
 
 	IUnit& Hero = SpawnHero("Korvex");
 	std::shared_ptr<InstantMoneyViewModel> Clock = Get<IWindowProvider>().GetPopup<InstantMoneyViewModel>(true);
@@ -64,6 +65,10 @@ TEST_F(InstantMoneyTest, TheClockRingsNowAndThenAndPaysForAnAd)
 	EXPECT_EQ(Story, "rings ");
 	Pass(3);
 	EXPECT_EQ(Story, "rings stops ");
+	Get<IUINavigator>().Show<SettingsPopupViewModel>(true);
+	Pass(3);
+	EXPECT_EQ(Story, "rings stops ") << "time stands still in a menu";
+	Get<IUINavigator>().Back();
 	Pass(2.5f);
 	EXPECT_EQ(Story, "rings stops rings ");
 
