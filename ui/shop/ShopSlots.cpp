@@ -167,7 +167,7 @@ void PremiumShopSlot::ShowDescriptions(const PremiumShopProductViewModel& produc
 	const Vector2 pivot{1, 1 - static_cast<float>(row) / 2};
 	const Vector2 way = pivot - list.Pivot;
 	list.SetPivot(pivot);
-	list.SetPosition(list.Position() + Vector2{way.x * list.Size().x, way.y * list.Size().y}); // stays where it is
+	list.SetPosition(list.Position() + Vector2{way.x * list.SizeDelta.x, way.y * list.SizeDelta.y}); // stays where it is
 	for (Ref<SceneObject>& line : OfferLineView::CreateAll(*DescriptionItem, product.OfferDescriptions,
 			 DescriptionLayoutGroup->Object()))
 		_created.push_back(std::move(line));

@@ -84,8 +84,9 @@ Flow<> CommunityLinkViewMediator::OfferReward()
 
 void CommunityLinkViewMediator::Collect()
 {
-	_cash.FlyWithCounter(_links.CashReward().Amount.Value() * _unpaidVisits.Value(), false);
+	const int reward = _links.CashReward().Amount.Value() * _unpaidVisits.Value();
 	PayVisits();
+	_cash.FlyWithCounter(reward, false);
 	Window.IsCollectWrapperEnabled.Set(false);
 	if (_links.IsAllLinkVisited())
 		Close();

@@ -16,14 +16,16 @@
 #include "metagame/state/GameState.h"
 #include "metagame/state/ShopState.h"
 #include "tests/app/GameRuns.h"
+#include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/ResourcesPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/CommunityLinkViewModel.h"
 #include "ui/popups/ForceUpdateViewModel.h"
-#include "ui/rewards/DailyRewardsPopupViewModel.h"
-#include "ui/shop/PromoPremiumOfferViewModel.h"
+#include "ui/rewards/DailyRewardsPopupView.h"
+#include "ui/shop/PromoPremiumOfferView.h"
 #include "ui/shop/ShopPopupView.h"
 #include "ui/shop/ShopSlots.h"
 
@@ -80,6 +82,14 @@ struct ShopMediatorsTest : GameRuns
 		Game.reset();
 		Game = std::make_unique<GameRun>(Folder);
 		Login();
+	}
+
+	// As its content fills it.
+	template<class View>
+	std::vector<std::string> FaultsOfLook()
+	{
+		Game->Engine.Frames(2);
+		return FindFaultsOfLook(Scenes::Current().FindObject("Canvas")->FindInChildren<View>()->Object());
 	}
 
 	// Of the product in the shop that shows this picture.
@@ -139,6 +149,7 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	EXPECT_EQ(shop->Categories[2]->Products[1]->ResourceAmount, 2000);
 	EXPECT_THAT(AttributionStandIn::Current().Asked, Contains(HasSubstr(R"("OpenedFrom":"BattleScreenViewMediator")")));
 	EXPECT_TRUE(IsPaused());
+	EXPECT_THAT(FaultsOfLook<ShopPopupView>(), IsEmpty());
 	shop->Back.Execute();
 	EXPECT_FALSE(IsPaused());
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
@@ -219,6 +230,7 @@ TEST_F(ShopMediatorsTest, AnOfferShowsItsOwnLook)
 	EXPECT_EQ(offer->DescriptionItems.size(), 2u);
 	EXPECT_TRUE(Game->Get<IOfferService>()->WasShown(offer->OfferId, offer->Reason));
 	EXPECT_TRUE(IsPaused());
+	EXPECT_THAT(FaultsOfLook<PromoPremiumOfferView>(), IsEmpty());
 	offer->Close.Execute();
 	EXPECT_FALSE(IsPaused());
 	EXPECT_THAT(Reported("Offer"), ElementsAre("OfferShown", "OfferClosed"));
@@ -265,6 +277,7 @@ TEST_F(ShopMediatorsTest, TheCalendarPaysDayByDay)
 	const int cash = CashBalance();
 	EXPECT_EQ(open(), "[1] 2 3 4 5 6 7 ") << "without the days of another calendar";
 	EXPECT_TRUE(IsPaused());
+	EXPECT_THAT(FaultsOfLook<DailyRewardsPopupView>(), IsEmpty());
 	tapOn(1);
 	EXPECT_EQ(CashBalance(), cash + 100);
 	EXPECT_FALSE(IsPaused());
@@ -297,6 +310,7 @@ TEST_F(ShopMediatorsTest, AnotherLookOfTheCalendarHasAButton)
 	calendar->OpeningReason = OpeningReasonType::Manual;
 	calendar->TryShow.Execute();
 	EXPECT_TRUE(calendar->IsCollectButtonActive.Value());
+	EXPECT_THAT(FaultsOfLook<DailyRewardsPopupView>(), IsEmpty());
 	DailyRewardViewModel& today = *calendar->RewardsViewModel.Items[0];
 	EXPECT_EQ(today.Transform->LocalScale(), Vector3(1.15f, 1.15f, 1));
 	today.ObtainReward.Execute(today);
@@ -326,6 +340,10 @@ TEST_F(ShopMediatorsTest, AVisitToOurPagesIsPaidOnceWhateverHappensMeanwhile)
 	EXPECT_TRUE(links->IsCollectWrapperEnabled.Value());
 	links->CloseCollectWrapper.Execute();
 	EXPECT_EQ(CashBalance(), cash + 300);
+	const Property<int>& counter = Popup<ResourcesPopupViewModel>()->ResourceAmount;
+	EXPECT_EQ(counter.Value(), cash) << "it flies there";
+	Game->Engine.Frames(240);
+	EXPECT_EQ(counter.Value(), cash + 300);
 	EXPECT_TRUE(IsPaused()) << "there is another page";
 
 	links->OpenInstagramUrl.Execute();
