@@ -2,13 +2,11 @@
 
 #include "app/windows/rewards/CashFlight.h"
 #include "base/Errors.h"
-#include "base/container/TypeKey.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "engine/phone/IDevice.h"
 #include "game/analytics/IAnalytics.h"
-#include "game/flow/IPauseService.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/signals/GameFlowSignals.h"
 #include "metagame/resources/Cash.h"
@@ -21,7 +19,7 @@ CommunityLinkViewMediator::CommunityLinkViewMediator(IWindowModelsFactory& windo
 	IViewNavigationTrackingService& tracking, IPauseService& pause, ICommunityLinkService& links,
 	const ServiceData& addresses, CashFlight& cash, IInventoryDecorator& wallet, IAnalytics& analytics,
 	SignalBus& signals)
-	: WindowMediator({}, windows, tracking), _pause(pause), _links(links), _addresses(addresses), _cash(cash),
+	: PausingWindowMediator({}, windows, tracking, pause), _links(links), _addresses(addresses), _cash(cash),
 	  _analytics(analytics), _login(signals.Subscribe<LoginCompleteSignal>([this, &wallet] {
 		  PayVisits();
 		  wallet.Reset(); // nothing flies
@@ -33,7 +31,7 @@ bool CommunityLinkViewMediator::CanShow() { return _links.CanShowOffer(Window.Of
 
 void CommunityLinkViewMediator::OnShow()
 {
-	_pause.RequestPause(KeyOf<CommunityLinkViewMediator>);
+	PausingWindowMediator::OnShow();
 	WhileShown(Window.OpenFacebookUrl.Subscribe([this] { Visit(CommunityType::Facebook); }));
 	WhileShown(Window.OpenInstagramUrl.Subscribe([this] { Visit(CommunityType::Instagram); }));
 	WhileShown(Window.CloseCollectWrapper.Subscribe([this] { Collect(); }));
@@ -41,8 +39,6 @@ void CommunityLinkViewMediator::OnShow()
 	ShowLinks();
 	_links.ShowOffer();
 }
-
-void CommunityLinkViewMediator::OnHide() { _pause.ReleasePauseRequest(KeyOf<CommunityLinkViewMediator>); }
 
 void CommunityLinkViewMediator::ShowLinks()
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/windows/WindowMediator.h"
+#include "app/windows/PausingWindowMediator.h"
 #include "studio/preferences/StorageData.h"
 #include "ui/popups/CommunityLinkViewModel.h"
 
@@ -10,14 +10,13 @@ class CashFlight;
 class IAnalytics;
 class ICommunityLinkService;
 class IInventoryDecorator;
-class IPauseService;
 class SignalBus;
 enum class CommunityType;
 struct ServiceData;
 
 // The player gets a reward for each of the game's pages that he visits. He takes it when he comes back from the browser. If
 // the phone ends the game meanwhile, he has it at the next start.
-class CommunityLinkViewMediator final : public WindowMediator<CommunityLinkViewModel>
+class CommunityLinkViewMediator final : public PausingWindowMediator<CommunityLinkViewModel>
 {
 public:
 	CommunityLinkViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
@@ -27,7 +26,6 @@ public:
 protected:
 	bool CanShow() override;
 	void OnShow() override;
-	void OnHide() override;
 
 private:
 	void ShowLinks();
@@ -38,7 +36,6 @@ private:
 	void PayVisits();
 	void Close();
 
-	IPauseService& _pause;
 	ICommunityLinkService& _links;
 	const ServiceData& _addresses;
 	CashFlight& _cash;
