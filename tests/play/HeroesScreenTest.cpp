@@ -1,10 +1,6 @@
-#include "engine/canvas/Canvas.h"
-#include "engine/canvas/EventSystem.h"
-#include "engine/canvas/Image.h"
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
-#include "engine/scene/Scenes.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
@@ -20,6 +16,7 @@
 #include "metagame/state/GameState.h"
 #include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
+#include "tests/play/Touches.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
@@ -34,9 +31,9 @@ using testing::Not;
 
 namespace {
 
-struct HeroesScreenTest : UnitWorld
+struct HeroesScreenTest : UnitWorld, Touches
 {
-	HeroesScreenTest()
+	HeroesScreenTest() : Touches(Game.Engine)
 	{
 		Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
 		Get<IUINavigator>().Show<BattleScreenViewModel>();
@@ -44,38 +41,6 @@ struct HeroesScreenTest : UnitWorld
 		Frames(60);
 	}
 
-	void Frames(int count) { Game.Engine.Frames(count); } // whether or not the game is paused
-
-	static Vector2 CentreOf(const SceneObject& object)
-	{
-		const Rectangle& rectangle = *object.Find<Rectangle>();
-		const Rect area = rectangle.Area();
-		return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
-	}
-
-	void Tap(const SceneObject& object)
-	{
-		EventSystem::Current().Tap(CentreOf(object));
-		Frames(60);
-	}
-
-	void Tap(std::string_view name)
-	{
-		const SceneObject* object = Scenes::Current().FindObject(name);
-		ASSERT_TRUE(object) << name << " isn't there:\n" << Seen();
-		Tap(*object);
-	}
-
-	// Whatever wears it.
-	void TapPicture(std::string_view sprite)
-	{
-		for (const Image* image : Scenes::Current().Find<Canvas>()->Object().FindAllInChildren<Image>())
-			if (image->Object().IsActiveInHierarchy() && image->Sprite.View() == sprite)
-				return Tap(image->Object());
-		FAIL() << sprite << " isn't there:\n" << Seen();
-	}
-
-	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }
 	static bool IsPaused() { return FrameLoop::Current().Time().TimeScale() == 0; }
 
 	std::vector<std::string> Errors() const

@@ -51,6 +51,7 @@ void BattlePassViewMediator::OnShow()
 	BattlePass pass = _battlePass.Get();
 	if (!pass.ProgressionScreenShown())
 		ShowForTheFirstTime(pass);
+	CollectCash(Window.CashCount, false); // of rewards that led him elsewhere
 	_analytics.ProgressionScreenOpened("BattlePass");
 }
 

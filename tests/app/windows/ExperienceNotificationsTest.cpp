@@ -3,6 +3,7 @@
 #include "app/windows/notifications/ProgressionExperienceNotificationService.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/flow/IFreePlayStatusProvider.h"
@@ -55,7 +56,7 @@ struct ExperienceNotificationsTest : GameRuns
 		Subscription hidden = mediator->OnNotificationHidden.Subscribe([&] { isHidden = true; });
 		mediator->SetPayload(payload);
 		mediator->Show();
-		const auto bar = Scenes::Current().Find<BattlePassExperienceNotificationView>()->ViewModel();
+		auto* bar = FindBar();
 		std::string told = Format("+{0}:", bar->TotalExperienceGained.Value());
 		auto tell = [&] {
 			told += Format(" {0}-{1}/{2}", bar->CurrentLevelExperience.Value(), bar->CurrentLevelExperienceGained.Value(),
@@ -70,6 +71,15 @@ struct ExperienceNotificationsTest : GameRuns
 		}
 		EXPECT_TRUE(isHidden);
 		return told + " " + levelUp->LevelText.Value();
+	}
+
+	// Seen or not: it goes on behind other windows.
+	static BattlePassExperienceNotificationViewModel* FindBar()
+	{
+		for (auto* view : Scenes::Current().Find<Canvas>()->Object().FindAllInChildren<BattlePassExperienceNotificationView>())
+			if (auto* bar = view->ViewModel())
+				return bar;
+		return nullptr;
 	}
 
 	GameRun Game{Folder};

@@ -1,9 +1,14 @@
+#include "app/windows/progress/ICollectRewardNotifiers.h"
+#include "app/windows/progress/ILevelUpNotifiers.h"
 #include "engine/canvas/EventSystem.h"
+#include "engine/phone/AdsMediationStandIn.h"
 #include "game/flow/IPauseService.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/resources/Cash.h"
+#include "metagame/contents/ContentItem.h"
+#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 #include "metagame/rules/player/ITutorialService.h"
@@ -17,6 +22,7 @@
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionCollectRewardViewModel.h"
+#include "ui/progress/DistrictProgressionLevelUpViewModel.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
 
 using namespace rooftop;
@@ -195,6 +201,31 @@ TEST_F(DistrictScreenTest, RewardsAreCollectedOneAfterAnother)
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
 }
 
+TEST_F(DistrictScreenTest, AnAdPaysForTheRewardThatWasTapped)
+{
+	WinMissions(60);
+	Open();
+	Pass(20);
+	for (int level = 1; level <= 4; ++level)
+		Tap(level);
+	const int before = Cash();
+	FullScreenAdsStandIn& ads = AdsMediationStandIn::Current().RewardedAds();
+	ads.IsLeftEarly = true;
+	Tap(5);
+	Pass(3);
+	EXPECT_EQ(Cash(), before);
+
+	ads.IsLeftEarly = false;
+	Tap(5);
+	Tap(5);
+	Screen->HeaderButtonsViewModel.Items[1]->Click.Execute(DistrictId::Chinatown);
+	Pass(3);
+	EXPECT_EQ(Cash(), before + 800);
+	Screen->HeaderButtonsViewModel.Items[0]->Click.Execute(DistrictId::Business);
+	Pass(1);
+	EXPECT_EQ(StatesOf(Screen->RewardsViewModel, 6), "CCCCCt");
+}
+
 TEST_F(DistrictScreenTest, TabsLeadToOtherDistricts)
 {
 	WinMissions(4, DistrictId::Chinatown);
@@ -219,5 +250,28 @@ TEST_F(DistrictScreenTest, TabsLeadToOtherDistricts)
 	Screen->PlayUnlockDistrictAnimation.Execute(DistrictId::Chinatown);
 	Pass(0.1f);
 	EXPECT_TRUE(EventSystem::Current().IsEnabled());
+	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+// All that levels bring can be presented, with pictures and films.
+TEST_F(ProgressScreensTest, EveryNewLevelHasItsWindow)
+{
+	const auto rewards = Game.Get<IBattlePassSequenceService>();
+	const auto levelUp = Game.Get<IBattlePassLevelUpNotifier>();
+	const auto collected = Game.Get<IBattlePassCollectRewardNotifier>();
+	const auto window = Window<DistrictProgressionLevelUpViewModel>();
+	std::set<DistrictProgressionRewardViewType> kinds;
+	for (const BattlePassRewardInfo& reward : rewards->GetRewards(BattlePassSequenceId::Premium))
+	{
+		levelUp->Notify(reward.Level);
+		kinds.insert(window->Type.Value());
+		EXPECT_FALSE(window->TitleText.Value().IsMissing() && window->CashAmount.Value().empty()) << reward.Level;
+	}
+	for (const BattlePassRewardInfo& reward : rewards->GetRewards(BattlePassSequenceId::Free))
+	{
+		collected->Notify(*reward.RewardContent->Content, reward.LocalizedRewardLabelKey, -1);
+		kinds.insert(Popup->Type.Value());
+	}
+	EXPECT_EQ(kinds.size(), 5);
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
 }

@@ -1,0 +1,118 @@
+#include "engine/frame/FrameLoop.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/metrics/IGameMetricWriter.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/state/CampaignProgressState.h"
+#include "metagame/state/GameState.h"
+#include "tests/app/GameRuns.h"
+#include "tests/play/Touches.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+using namespace rooftop;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+// A run at the third mission, with windows that the player touches.
+struct ProgressRun : GameRun, Touches
+{
+	explicit ProgressRun(const std::filesystem::path& folder, const char* remote = "{}") : GameRun(folder), Touches(Engine)
+	{
+		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", remote}};
+		EXPECT_TRUE(Login());
+		Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 3;
+		Frames(120);
+		while (OnTop() != "BattleScreenViewMediator")
+			Tap("CloseButton"); // of offers
+		Lines.clear();
+	}
+
+	void WinMissions(int count)
+	{
+		while (count-- > 0)
+			Get<IGameMetricWriter>()->WriteMetric(
+				CompleteMissionMetric{MissionFamily::Campaign, MissionType::Fight, true, DistrictId::Business});
+	}
+
+	std::string OnTop() { return std::string(Get<IViewNavigationTrackingService>()->CurrentViewName()); }
+
+	bool Comes(std::string_view window)
+	{
+		for (int frame = 0; frame < 60 * 20 && OnTop() != window; ++frame)
+			Frames(1);
+		return OnTop() == window;
+	}
+
+	std::vector<std::string> Complaints() const
+	{
+		std::vector<std::string> complaints = LoggedAs(LogType::Error);
+		std::ranges::move(LoggedAs(LogType::Exception), std::back_inserter(complaints));
+		return complaints;
+	}
+
+	int Cash() { return Get<IInventoryService>()->GetCash().Amount.Value(); }
+};
+
+struct ProgressTest : GameRuns {};
+
+} // namespace
+
+TEST_F(ProgressTest, ExperienceFliesInAndItsRewardsAreCollectedOneAfterAnother)
+{
+	int cash = 0;
+	{
+		ProgressRun game(Folder);
+		cash = game.Cash();
+		game.WinMissions(3);
+		ASSERT_TRUE(game.Comes("UnlockBattlePassViewMediator"));
+		game.Tap("Button");
+		EXPECT_EQ(game.OnTop(), "BattlePassViewMediator");
+		game.Frames(60 * 5); // all rewards pass by
+		game.TapPicture("Icon_Cash");
+		EXPECT_EQ(game.OnTop(), "BattlePassCollectRewardViewMediator");
+		EXPECT_THAT(game.Seen(), HasSubstr("\"100 cash\""));
+		EXPECT_THAT(game.Complaints(), IsEmpty());
+	} // and he closes the program
+	ProgressRun game(Folder);
+	EXPECT_EQ(game.Cash(), cash + 100);
+	game.WinMissions(6);
+	ASSERT_TRUE(game.Comes("BattlePassLevelUpViewMediator"));
+	game.Tap("ClaimButton");
+	game.TapPicture("Icon_Cash");
+	EXPECT_EQ(game.OnTop(), "BattlePassViewMediator") << "he has had it";
+	game.TapPicture("WebShot");
+	game.Tap("EquipButton");
+	EXPECT_EQ(game.OnTop(), "SkillsScreenViewMediator");
+	EXPECT_THAT(game.Seen(), HasSubstr("[Gadget_Equipped]"));
+	game.Tap("BackButton");
+	EXPECT_EQ(game.OnTop(), "BattlePassViewMediator");
+	game.Tap("CloseButton");
+	EXPECT_EQ(game.OnTop(), "BattleScreenViewMediator");
+	EXPECT_EQ(FrameLoop::Current().Time().TimeScale(), 1);
+	EXPECT_EQ(game.Cash(), cash + 100);
+	EXPECT_THAT(game.Complaints(), IsEmpty());
+}
+
+TEST_F(ProgressTest, WithoutTheBattlePassDistrictsBringTheRewards)
+{
+	ProgressRun game(Folder, R"({ "Version": "districts", "GameFeatures": { "IsBattlePassEnabled": false } })");
+	const int cash = game.Cash();
+	game.WinMissions(4);
+	ASSERT_TRUE(game.Comes("UnlockBusinessProgressionViewMediator"));
+	game.Tap("Button");
+	EXPECT_EQ(game.OnTop(), "DistrictProgressionViewMediator");
+	game.Frames(60 * 5);
+	game.TapPicture("Icon_Cash");
+	EXPECT_EQ(game.OnTop(), "DistrictProgressionCollectRewardViewMediator");
+	game.Tap("ExitButton");
+	EXPECT_THAT(game.Seen(), HasSubstr("ResourceLabel"));
+	game.Frames(60 * 5);
+	EXPECT_THAT(game.Seen(), Not(HasSubstr("ResourceLabel")));
+	game.Tap("CloseButton");
+	EXPECT_EQ(game.OnTop(), "BattleScreenViewMediator");
+	EXPECT_EQ(game.Cash(), cash + 150);
+	EXPECT_THAT(game.Complaints(), IsEmpty());
+}
