@@ -1,6 +1,7 @@
 #include "app/windows/heroes/PreviewCharacterViewMediator.h"
 
 #include "app/windows/HeroLooks.h"
+#include "app/windows/heroes/CharacterUnlockBoost.h"
 #include "app/windows/heroes/HeroInReward.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"

@@ -1,15 +1,16 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "app/windows/heroes/CharacterUnlockBoost.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 
 namespace rooftop {
 
+class CharacterUnlockBoost;
 class HeroLooks;
 class IAssetDatabase;
 class IBattlePassSequenceService;
 class ICharacterProvider;
+class ICharacterUnlockProvider;
 class ICharacterUpgradeService;
 class IContentClaimController;
 class IDistrictProgressionProvider;
