@@ -1,13 +1,25 @@
+#include "app/windows/ProgressionGuide.h"
+#include "app/windows/progress/ICollectRewardNotifiers.h"
+#include "app/windows/progress/ILevelUpNotifiers.h"
+#include "base/text/Format.h"
 #include "engine/frame/FrameLoop.h"
+#include "metagame/contents/ContentItem.h"
+#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
+#include "tests/Allocations.h"
 #include "tests/app/GameRuns.h"
 #include "tests/play/Touches.h"
+#include "tests/ui/LooksRight.h"
+#include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/progress/BattlePassScreenModel.h"
+#include "ui/progress/DistrictProgressionCollectRewardViewModel.h"
 
 using namespace rooftop;
 using testing::HasSubstr;
@@ -115,4 +127,55 @@ TEST_F(ProgressTest, WithoutTheBattlePassDistrictsBringTheRewards)
 	EXPECT_EQ(game.OnTop(), "BattleScreenViewMediator");
 	EXPECT_EQ(game.Cash(), cash + 150);
 	EXPECT_THAT(game.Complaints(), IsEmpty());
+}
+
+// Whatever a level brings, in all languages and on all phones.
+TEST_F(ProgressTest, NothingIsCutOffOnAnyLevel)
+{
+	ProgressRun game(Folder);
+	game.Get<IUINavigator>()->Show<BattlePassScreenModel>();
+	game.Frames(60 * 5);
+	std::map<std::string, std::string> faults;
+	auto look = [&](std::string_view window, int level) {
+		for (const std::string& fault : FindFaultsOfLook(*Scenes::Current().FindObject(window)))
+			faults[fault] = Format("{0} {1}", window, level);
+	};
+	CountAllocations();
+	game.Frames(60);
+	EXPECT_EQ(CountAllocations(), 0);
+	look("BattlePassScreen(Clone)", 0);
+	const auto rewards = game.Get<IBattlePassSequenceService>();
+	for (const BattlePassSequenceId& track : {BattlePassSequenceId::Free, BattlePassSequenceId::Premium})
+		for (const BattlePassRewardInfo& reward : rewards->GetRewards(track))
+		{
+			game.Get<IBattlePassCollectRewardNotifier>()->Notify(
+				*reward.RewardContent->Content, reward.LocalizedRewardLabelKey, -1);
+			game.Frames(2);
+			look("DistrictProgressionCollectReward", reward.Level);
+		}
+	game.Get<IPopupProvider>()->Get<DistrictProgressionCollectRewardViewModel>(true)->Hide.Execute();
+	for (const BattlePassRewardInfo& reward : rewards->GetRewards(BattlePassSequenceId::Premium))
+	{
+		game.Get<IBattlePassLevelUpNotifier>()->Notify(reward.Level);
+		game.Frames(2);
+		EXPECT_THAT(game.Seen(), HasSubstr("ClaimButton"));
+		look("DistrictProgressionLevelUp(Clone)", reward.Level);
+	}
+	EXPECT_THAT(faults, IsEmpty());
+}
+
+TEST_F(ProgressTest, NothingIsCutOffInAnyDistrict)
+{
+	ProgressRun game(Folder, R"({ "Version": "districts", "GameFeatures": { "IsBattlePassEnabled": false } })");
+	game.WinMissions(20);
+	for (const DistrictId& district : DistrictId::All)
+	{
+		game.Get<ProgressionGuide>()->ShowDistrict(district, "Test");
+		game.Frames(60 * 5);
+		CountAllocations();
+		game.Frames(60);
+		EXPECT_EQ(CountAllocations(), 0);
+		EXPECT_THAT(FindFaultsOfLook(*Scenes::Current().FindObject("DistrictProgression(Clone)")), IsEmpty()) << district.View();
+		game.Tap("CloseButton");
+	}
 }
