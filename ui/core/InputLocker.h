@@ -10,6 +10,19 @@ struct InputLocker
 {
 	void Lock() { EventSystem::Current().SetEnabled(false); }
 	void Unlock() { EventSystem::Current().SetEnabled(true); }
+
+	// For an animation that calls back at its end. One that can't even begin locks nothing.
+	void LockFor(const auto& play)
+	try
+	{
+		Lock();
+		play();
+	}
+	catch (...)
+	{
+		Unlock();
+		throw;
+	}
 };
 
 } // namespace rooftop

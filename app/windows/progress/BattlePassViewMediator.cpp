@@ -1,5 +1,6 @@
 #include "app/windows/progress/BattlePassViewMediator.h"
 
+#include "app/windows/OpenShop.h"
 #include "app/windows/rewards/CashFlight.h"
 #include "app/windows/rewards/RewardCollector.h"
 #include "app/windows/shop/PriceTexts.h"
@@ -19,9 +20,7 @@
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "ui/core/InputLocker.h"
-#include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IUINavigator.h"
-#include "ui/shop/ShopPopupViewModel.h"
 #include "ui/widgets/ContentItemViewModel.h"
 
 namespace rooftop {
@@ -47,7 +46,7 @@ void BattlePassViewMediator::OnShow()
 	WhileShown(Window.Close.Subscribe([this] { _navigator.Back(); }));
 	WhileShown(Window.ForceRefreshRewards.Subscribe([this] { Refresh(); }));
 	Refresh();
-	ShowPrice();
+	PriceTexts(_offers.GetPrice(_configuration.OfferId()), _purchases).ShowIn(Window);
 	BattlePass pass = _battlePass.Get();
 	if (!pass.ProgressionScreenShown())
 		ShowForTheFirstTime(pass);
@@ -62,22 +61,10 @@ void BattlePassViewMediator::OnHide()
 	_cash.LeaveCounter();
 }
 
-void BattlePassViewMediator::ShowPrice()
-{
-	const PriceTexts price(_offers.GetPrice(_configuration.OfferId()), _purchases);
-	Window.Price.Set(price.Price);
-	Window.FullPrice.Set(price.FullPrice);
-	Window.HasDiscount.Set(price.HasDiscount());
-	Window.Discount.Set(price.Discount);
-}
-
 void BattlePassViewMediator::ShowForTheFirstTime(BattlePass& pass)
 {
 	pass.ShowProgressionScreen();
-	_input.Lock();
-	const auto unlock = [this] { _input.Unlock(); };
-	if (!TryTo("show all rewards of the battle pass", [&] { Window.FirstShow.Execute(Window.TopElements.Count(), unlock); }))
-		unlock();
+	_input.LockFor([this] { Window.FirstShow.Execute(Window.TopElements.Count(), [this] { _input.Unlock(); }); });
 }
 
 void BattlePassViewMediator::Refresh()
@@ -98,21 +85,23 @@ void BattlePassViewMediator::FillRow(Collection<std::shared_ptr<Cell>>& row, con
 {
 	for (const BattlePassRewardInfo& reward : _sequences.GetRewards(sequence))
 	{
-		std::shared_ptr<Cell> added;
 		if (row.Count() < reward.Level)
-		{
-			added = std::make_shared<Cell>();
-			added->SequenceId = sequence;
-			added->Level = reward.Level;
-			Hear(*added);
-		}
-		Cell& cell = added ? *added : *row[reward.Level - 1];
+			row.Add(MakeCell<Cell>(sequence, reward.Level));
+		Cell& cell = *row[reward.Level - 1];
 		if constexpr (requires { cell.IsLocked; })
 			cell.IsLocked.SetAndTell(!Window.IsPremiumActivated.Value());
 		TryTo("show a reward of the battle pass", [&] { Fill(cell, reward, level); }); // and the others all the same
-		if (added)
-			row.Add(std::move(added));
 	}
+}
+
+template<class Cell>
+std::shared_ptr<Cell> BattlePassViewMediator::MakeCell(const BattlePassSequenceId& sequence, int level)
+{
+	auto cell = std::make_shared<Cell>();
+	cell->SequenceId = sequence;
+	cell->Level = level;
+	Hear(*cell);
+	return cell;
 }
 
 void BattlePassViewMediator::Hear(Reward& cell)
@@ -170,7 +159,7 @@ void BattlePassViewMediator::ObtainReward(const Reward& cell)
 void BattlePassViewMediator::OfferPremium(const Reward& cell)
 {
 	_analytics.ProgressionCardPressed(cell.Level, true);
-	_popups.Show<ShopPopupViewModel>({}, true)->SelectCategory.Execute(ShopCategoryName::SpecialOffer);
+	OpenShop(_popups, ShopCategoryName::SpecialOffer);
 }
 
 void BattlePassViewMediator::CollectCash(int amount, bool isAddVisible)

@@ -42,11 +42,12 @@ protected:
 private:
 	using Reward = BattlePassScreenElementBaseModel;
 
-	void ShowPrice();
 	void ShowForTheFirstTime(BattlePass& pass);
 	void Refresh();
 	template<class Cell>
 	void FillRow(Collection<std::shared_ptr<Cell>>& row, const BattlePassSequenceId& sequence, int level);
+	template<class Cell>
+	std::shared_ptr<Cell> MakeCell(const BattlePassSequenceId& sequence, int level);
 	void Hear(Reward& cell);
 	void Hear(BattlePassScreenBottomElementModel& cell);
 	void Fill(Reward& cell, const BattlePassRewardInfo& reward, int level) const;

@@ -9,7 +9,6 @@
 #include "game/analytics/IAnalytics.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/core/IAssetDatabase.h"
-#include "game/core/TryTo.h"
 #include "game/units/IUnitStand.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
@@ -118,15 +117,12 @@ void DistrictProgressionViewMediator::ShowForTheFirstTime()
 	Refresh();
 	_districts.ShowScreen(district);
 	Window.PlayBackgroundAnimation.Execute();
-	_input.Lock();
-	const bool isShowing = TryTo("show all rewards of a district", [&] {
+	_input.LockFor([&] {
 		Window.RewardsViewModel.FirstStart.Execute(static_cast<int>(_districts.GetAllRewards(district).size()), [this] {
 			_input.Unlock();
 			_tutorials.AddEvent(TutorialEventId::ShowBusinessProgressionRewardsTutorial);
 		});
 	});
-	if (!isShowing)
-		_input.Unlock();
 }
 
 void DistrictProgressionViewMediator::SwitchTo(const DistrictId& district)
