@@ -1,8 +1,7 @@
 #include "app/composition/CamerasInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "engine/assets/Assets.h"
-#include "engine/scene/Scenes.h"
+#include "app/composition/MakeLasting.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/camera/UnitTransformFollower.h"
@@ -19,15 +18,9 @@ namespace {
 class CamerasOfTheGame
 {
 public:
-	explicit CamerasOfTheGame(Container& services)
-	{
-		const auto original = Assets::Current().Get<SceneObject>("CameraManager");
-		SceneObject& manager = Scenes::Current().Instantiate(*original, {.Services = &services});
-		Scenes::Current().KeepAcrossLoads(manager);
-		Manager = manager.Find<AbstractCameraManager>();
-	}
+	explicit CamerasOfTheGame(Container& services) : Manager(MakeLasting<AbstractCameraManager>("CameraManager", services)) {}
 
-	AbstractCameraManager* Manager;
+	AbstractCameraManager& Manager;
 };
 
 } // namespace
@@ -42,7 +35,7 @@ void BindCameras(Container& container)
 		[](const CameraDisabledScreenSetConfig& screens) -> const ICameraDisabledScreenSetConfig& { return screens; });
 	container.Bind<UnitTransformFollower>().As<UnitTransformFollower, IInitialize, ILateTick, IDisposable>().Single();
 	container.Bind<CamerasOfTheGame>().Single().NonLazy();
-	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return *cameras.Manager; });
+	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return cameras.Manager; });
 	container.Bind<CameraController>().As<INeedInitialize>().Single();
 	BindConfig<IndicatorSetConfig>(container);
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();

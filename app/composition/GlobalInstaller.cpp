@@ -1,6 +1,7 @@
 #include "app/composition/GlobalInstaller.h"
 
 #include "app/composition/AdsInstaller.h"
+#include "app/composition/AudioInstaller.h"
 #include "app/composition/CamerasInstaller.h"
 #include "app/composition/CityInstaller.h"
 #include "app/composition/CombatInstaller.h"
@@ -145,6 +146,7 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindUnits(container);
 	BindMovement(container);
 	BindCameras(container);
+	BindAudio(container);
 	BindSkills(container);
 	BindCombat(container);
 	BindEnemies(container);

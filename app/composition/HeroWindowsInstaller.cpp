@@ -1,6 +1,7 @@
 #include "app/composition/HeroWindowsInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/composition/MakeLasting.h"
 #include "app/windows/ClickSound.h"
 #include "app/windows/heroes/AvailableCharacterUpgradesCalculator.h"
 #include "app/windows/heroes/CharacterSelectViewMediator.h"
@@ -14,8 +15,6 @@
 #include "app/windows/heroes/PreviewCharacterViewMediator.h"
 #include "app/windows/heroes/SkillsScreenViewMediator.h"
 #include "app/windows/heroes/SkinsScreenViewMediator.h"
-#include "engine/assets/Assets.h"
-#include "engine/scene/Scenes.h"
 #include "game/units/stands/CharacterStandProgression.h"
 #include "game/units/stands/ProgressionRewardUnitStand.h"
 #include "game/units/stands/UnitStand.h"
@@ -30,21 +29,11 @@ class UnitStandsOfTheGame
 {
 public:
 	explicit UnitStandsOfTheGame(Container& services)
-		: Stand(Make<UnitStand>("UnitStand", services)),
-		  Progression(Make<CharacterStandProgression>("CharacterStandProgression", services)) {}
+		: Stand(MakeLasting<UnitStand>("UnitStand", services)),
+		  Progression(MakeLasting<CharacterStandProgression>("CharacterStandProgression", services)) {}
 
 	IUnitStand& Stand;
 	ICharacterStandProgression& Progression;
-
-private:
-	template<class T>
-	static T& Make(std::string_view name, Container& services)
-	{
-		const auto original = Assets::Current().Get<SceneObject>(name);
-		SceneObject& stand = Scenes::Current().Instantiate(*original, {.Services = &services});
-		Scenes::Current().KeepAcrossLoads(stand);
-		return *stand.Find<T>();
-	}
 };
 
 void BindStands(Container& container)

@@ -5,8 +5,6 @@
 #include "game/analytics/IHeroSwitchAnalyticsService.h"
 #include "game/analytics/ILevelAnalyticService.h"
 #include "game/analytics/LevelPlayAction.h"
-#include "game/audio/IMusicManager.h"
-#include "game/audio/ISoundsManager.h"
 #include "game/camera/IBeaconService.h"
 #include "game/city/IHeroBoxService.h"
 #include "game/missions/IEventMissionProvider.h"
@@ -22,33 +20,6 @@
 namespace rooftop {
 
 namespace {
-
-struct Silence final : IMusicManager
-{
-	bool Enabled() const override { return IsEnabled; }
-	void SetEnabled(bool isEnabled) override { IsEnabled = isEnabled; }
-	bool IsMuted() const override { return false; }
-	void SetIsMuted(bool) override {}
-	void SetAudio(MusicTheme) override {}
-	void SetMixerSnapshot(MixerSnapshotType) override {}
-	void AddMixerSnapshotReplacement(MixerSnapshotType, MixerSnapshotType) override {}
-	void RemoveMixerSnapshotReplacement(MixerSnapshotType) override {}
-
-	bool IsEnabled = true;
-};
-
-struct NoSounds final : ISoundsManager
-{
-	bool Enabled() const override { return IsEnabled; }
-	void SetEnabled(bool isEnabled) override { IsEnabled = isEnabled; }
-	void Mute() override {}
-	void UnMute() override {}
-	void Play(const SoundKey&) override {}
-	void Play(const SoundKey&, const Vector3&) override {}
-	void StopAll() override {}
-
-	bool IsEnabled = true;
-};
 
 struct NoBeacons final : IBeaconService
 {
@@ -131,8 +102,6 @@ struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
 
 void BindPlayStandIns(Container& container)
 {
-	container.Bind<Silence>().As<IMusicManager>().Single();
-	container.Bind<NoSounds>().As<ISoundsManager>().Single();
 	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<NoMissions>()
 		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,

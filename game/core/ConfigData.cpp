@@ -1,6 +1,8 @@
 #include "game/core/ConfigData.h"
 
 #include "game/analytics/AttributionEventsConfig.h"
+#include "game/audio/MainThemesSettings.h"
+#include "game/audio/SoundsDatabase.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/city/CarTrafficConfigurations.h"
@@ -46,6 +48,7 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
 	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration,
-	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig)
+	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig,
+	MusicSettings, SoundsDatabase)
 
 } // namespace rooftop

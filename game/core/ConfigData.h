@@ -27,6 +27,7 @@ struct ImpactEffectsSettings;
 struct IndicatorSetConfig;
 struct LayersConfig;
 struct LevelsGeneratorConfig;
+struct MainThemesSettings;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
@@ -37,6 +38,7 @@ struct ResourcesViewSettings;
 struct ServiceData;
 struct SkillAnalyticsSetConfig;
 struct SkillEnergySettings;
+struct SoundsDatabase;
 struct SpawnVariantsConfig;
 struct TargetsSearchConfig;
 struct ThirdPersonCameraConfig;
@@ -96,6 +98,8 @@ struct ConfigData
 	Config<rooftop::SceneGridConfig> SceneGridConfig;
 	Config<rooftop::CharacterObtainedScreenConfig> CharacterObtainedScreenConfig;
 	Config<rooftop::CharacterResourceConfig> CharacterResourceConfig;
+	Config<MainThemesSettings> MusicSettings;
+	Config<rooftop::SoundsDatabase> SoundsDatabase;
 
 	DESCRIBED(ConfigData)
 };

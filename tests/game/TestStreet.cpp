@@ -1,6 +1,7 @@
 #include "tests/game/TestStreet.h"
 
 #include "base/Log.h"
+#include "game/audio/music/IAudioMixerSnapshotReplacer.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/skills/webs/WebHandle.h"
 #include "studio/effects/EffectsPoolsManger.h"
@@ -15,12 +16,19 @@ struct NoPoints final : ISpawnPointsStorage
 	void Clear() override {}
 };
 
+struct SameEverywhere final : IAudioMixerSnapshotReplacer
+{
+	void AddSnapshotReplacementWithDelay(MixerSnapshotType, MixerSnapshotType) override {}
+	void RemoveSnapshotReplacementWithDelay(MixerSnapshotType) override {}
+};
+
 } // namespace
 
 TestStreet::TestStreet()
 {
 	Engine.Services().Bind<EffectsPoolsManger>().Single();
 	Engine.Services().Bind<NoPoints>().As<ISpawnPointsStorage>().Single();
+	Engine.Services().Bind<SameEverywhere>().As<IAudioMixerSnapshotReplacer>().Single();
 	Engine.Services().Bind<WebHandlesProvider>().As<IWebHandlesProvider>().Single();
 	World.Load("Street");
 	Engine.Frames(1);

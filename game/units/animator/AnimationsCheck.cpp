@@ -7,6 +7,7 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "game/audio/SoundsDatabase.h"
 #include "game/camera/GameEffectPreset.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/WeaponPreset.h"
@@ -30,7 +31,7 @@ namespace {
 // At the slowest that the game should ever run. What a clip calls later than this before the game goes on comes too late.
 constexpr float frame = 1.0f / 30;
 
-// What all content together says of skins, bones, clips and effects, against what is authored.
+// What all content together says of skins, bones, clips, effects and sounds, against what is authored.
 class AnimationsCheck : private Visitor
 {
 public:
@@ -42,6 +43,7 @@ public:
 	void Run()
 	{
 		CollectPools();
+		CollectSounds();
 		for (const Asset& asset : _loaded.Assets)
 			_seen.insert(asset.Record.get());
 		for (const Asset& asset : _loaded.Assets)
@@ -67,6 +69,13 @@ private:
 				_pools.insert(element.Tag.View());
 	}
 
+	void CollectSounds()
+	{
+		if (auto sounds = _assets.Find<SoundsDatabase>("Sounds"))
+			for (const SoundSettings& sound : sounds->Sounds)
+				_sounds.insert(sound.Key);
+	}
+
 	bool Visit(const Description& type, const void* value) override
 	{
 		// Assets in files of their own have their turn, templates too, and none has two.
@@ -78,6 +87,7 @@ private:
 		CheckAs<DamageObject>(type, value);
 		CheckAs<EffectPreset>(type, value);
 		CheckAs<PoolableElementId>(type, value);
+		CheckAs<SoundKey>(type, value);
 		CheckAs<WeaponPreset>(type, value);
 		CheckAs<Skin>(type, value);
 		return true;
@@ -147,6 +157,8 @@ private:
 			CheckArgument<EffectPreset>(event, "PlayEffect");
 			CheckArgument<GameEffectPreset>(event, "PlayGameEffect");
 			CheckArgument<WebSpawnConfig>(event, "WebShoot");
+			Require(event.Method != "PlaySFX" || _sounds.contains(SoundKey(event.Argument)), event.Argument,
+				Format("There is no sound \"{0}\".", event.Argument));
 		}
 	}
 
@@ -177,6 +189,11 @@ private:
 	void Check(const PoolableElementId& element)
 	{
 		Require(element.IsMissingOrEmpty() || _pools.contains(element.View()), element, Format("No pool has \"{0}\".", element));
+	}
+
+	void Check(const SoundKey& sound)
+	{
+		Require(sound.IsMissingOrEmpty() || _sounds.contains(sound), sound, Format("There is no sound \"{0}\".", sound));
 	}
 
 	void Check(const EffectPreset& preset) { CheckBone(preset.NonHumanoidBone); }
@@ -234,6 +251,7 @@ private:
 	ContentReader& _reader;
 	std::shared_ptr<const UnitAnimatorPreset> _preset;
 	std::unordered_set<std::string_view> _pools;
+	std::unordered_set<SoundKey> _sounds;
 	std::unordered_set<const void*> _seen;   // assets
 	std::unordered_set<const void*> _models; // whose bones were counted
 };

@@ -5,7 +5,9 @@
 #include "studio/effects/EffectInstancer.h"
 #include "studio/effects/EffectInvoker.h"
 #include "studio/effects/EffectPreset.h"
+#include "studio/effects/FlickerEffect.h"
 #include "studio/effects/SkinnedPreset.h"
+#include "studio/effects/UnscaledRotator.h"
 #include "tests/studio/RunsFixture.h"
 
 using testing::ElementsAre;
@@ -168,6 +170,45 @@ TEST_F(EffectsTest, AnInstancerReturnsOnlyWhatItStillHolds)
 	lamp.Destroy();
 	Pass(0.2);
 	EXPECT_TRUE(effect->Object().IsActive());
+}
+
+TEST_F(EffectsTest, WreckagesFlickerFasterAndFasterAndGo)
+{
+	SceneObject& wreck = Scenes::Current().Create("Wreck");
+	SceneObject& door = Scenes::Current().Create("Door", &wreck);
+	auto& flicker = wreck.Add<FlickerEffect>();
+	flicker.GFX = {door};
+	flicker.DestroyOnFinish = true;
+	const Ref<SceneObject> left = wreck;
+
+	int changes = 0;
+	const auto countChanges = [&](int frames) {
+		changes = 0;
+		for (int i = 0; i < frames; ++i)
+		{
+			const bool was = door.IsActive();
+			FrameLoop::Current().RunFrame(0.01f);
+			changes += door.IsActive() != was;
+		}
+		return changes;
+	};
+	EXPECT_EQ(countChanges(130), 0);
+	const int atFirst = countChanges(60);
+	EXPECT_GT(atFirst, 1);
+	EXPECT_GT(countChanges(60), atFirst);
+	Pass(1);
+	EXPECT_FALSE(left);
+}
+
+TEST_F(EffectsTest, WhatSpinsGoesOnWhileTheGameStandsStill)
+{
+	SceneObject& sign = Scenes::Current().Create("Sign");
+	auto& rotator = sign.Add<UnscaledRotator>();
+	rotator.direction = Vector3::Up;
+	rotator.speed = 0.9f;
+	FrameLoop::Current().Time().SetTimeScale(0);
+	Pass(1);
+	EXPECT_LT(Distance(sign.Forward(), Vector3::Right), 0.001f);
 }
 
 } // namespace rooftop

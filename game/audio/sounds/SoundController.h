@@ -1,0 +1,33 @@
+#pragma once
+
+#include <vector>
+
+namespace rooftop {
+
+class AudioSource;
+class SceneObject;
+struct SoundSettings;
+struct Vector3;
+
+// One sound of the game. It makes its sources when they are needed and uses them again.
+class SoundController
+{
+public:
+	// As often it is heard at once. From then on it cuts off what began first.
+	static constexpr std::size_t MaxSourcesCount = 8;
+
+	SoundController(const SoundSettings& settings, SceneObject& parent) : _settings(settings), _parent(parent) {}
+
+	void Play(const Vector3& position);
+	void Stop();
+
+private:
+	AudioSource* TakeSource();
+	AudioSource& AddSource();
+
+	const SoundSettings& _settings;
+	SceneObject& _parent;
+	std::vector<AudioSource*> _sources; // in the order in which they began to play
+};
+
+} // namespace rooftop
