@@ -23,7 +23,7 @@ endif()
 
 find_program(MOLD mold)
 if(MOLD)
-	add_link_options(-fuse-ld=mold)
+	add_link_options(-fuse-ld=mold -Wl,-z,separate-loadable-segments) # or one program in a thousand doesn't start
 endif()
 
 find_package(fmt REQUIRED)
