@@ -51,14 +51,15 @@ void ForwardProjectileMovement::OnUpdate(float deltaTime)
 	_velocity = shot.Forward() * _config.Speed;
 }
 
-// There its collider meets him.
+// There its collider meets him with the next step of physics, which not every frame has: until then it stays with him.
 Vector3 ForwardProjectileMovement::StopAtVictim(const Vector3& from, const Vector3& to) const
 {
 	if (from == to)
 		return to;
+	constexpr float reached = 0.25f;
 	const Vector3 direction = _projectile->Object().Forward();
 	const LayerMask victims = Layers::Current().Mask({LayerName::Player, LayerName::Car, LayerName::Enemy});
-	const auto hit = Physics::Current().CastRay({from, direction}, Distance(from, to), victims);
+	const auto hit = Physics::Current().CastRay({from - direction * reached, direction}, reached + Distance(from, to), victims);
 	if (!hit || _projectile->BlockedReceiveDamage(*hit->Collider))
 		return to;
 	if (_projectile->IsHittableUnit(hit->Collider->Object().Find<IUnit>()))

@@ -13,6 +13,8 @@
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "tests/game/units/UnitWorld.h"
+#include "ui/navigation/IPopupProvider.h"
+#include "ui/shop/AdsPopupViewModel.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -133,10 +135,13 @@ TEST_F(AdsTest, AMixedCycleLeavesNobodyWaiting)
 // Whatever becomes of the ad, the offers behind it have their turn, and what comes next isn't kept waiting.
 TEST_F(AdsTest, WhateverBecomesOfAnInterstitialTheGameGoesOn)
 {
+	AdsPopupViewModel& rectangle = *Get<IPopupProvider>().Get<AdsPopupViewModel>(true);
 	const auto ends = [&] {
 		Flows flows;
 		const Task<> shown = flows.Start(Get<IInterstitials>().Show(AfterLevel));
 		Pass(1);
+		rectangle.Close.Execute(); // which is there if no other ad was
+		Pass(0.2f);
 		return shown.Status() == TaskStatus::Succeeded;
 	};
 	EXPECT_TRUE(ends());

@@ -132,7 +132,7 @@ TEST_F(ProjectilesTest, NoneIsTooFastForItsVictim)
 		for (const float gap : {0.0f, 0.13f, 0.29f})
 		{
 			Load(Hero).SetMovement(Ahead(speed)).StartMovement(ChestOf(Hero) + Vector3::Forward * gap, Vector3::Forward, true);
-			Pass(1.2f);
+			Pass(1.2f + 1.0f / 60); // or each would be shot at the same moment between two steps of physics
 			EXPECT_TRUE(IsHurt(thug)) << speed << " m/s from " << gap;
 			thug.Health().Restore();
 			IsHurt(thug);

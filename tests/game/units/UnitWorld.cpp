@@ -18,6 +18,8 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/quality/QualitySettingsConfig.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 
 namespace rooftop {
 
@@ -43,6 +45,7 @@ UnitWorld::UnitWorld(PlayedOn device)
 	if (!Game.Login())
 		throw InvalidOperationException("The game didn't get to its login: " + testing::PrintToString(Complaints()));
 	VisitScene(Game.Engine, "Street");
+	Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true)->Hide.Execute(); // or its joystick would hold everybody still
 	Get<IInputManager>().SetActive(true);
 	Preferences::Current().Flush(); // or a slow disk has the rest written while a test counts allocations
 	Game.Lines.clear();
