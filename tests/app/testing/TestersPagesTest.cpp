@@ -7,8 +7,8 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionEnvironmentId.h"
-#include "game/missions/MissionState.h"
 #include "game/missions/MissionProviders.h"
+#include "game/missions/MissionState.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
 #include "game/units/IHealthSystem.h"
@@ -26,7 +26,9 @@
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/Skill.h"
 #include "tests/app/GameRuns.h"
+#include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/rewards/DailyRewardsPopupViewModel.h"
 
 #include <gmock/gmock.h>
 
@@ -105,6 +107,8 @@ TEST_F(GameRuns, BeginAtAnyLevelOfTheCampaign)
 		ASSERT_TRUE(mission);
 		EXPECT_EQ(mission->Name(), isHeroThere ? "BatGang" : "NightShift");
 		EXPECT_EQ(services.Resolve<ICurrentMissionLoopProvider>().CurrentMissionLoop()->State(), MissionState::InProgress);
+		services.Resolve<IPopupProvider>().Get<DailyRewardsPopupViewModel>(true)->Hide.Execute(); // if it greeted him
+		run.Engine.Frames(60);
 		EXPECT_TRUE(services.Resolve<IViewNavigationTrackingService>().IsCurrentViewBattleScreen());
 	}
 }
