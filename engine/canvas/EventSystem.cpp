@@ -9,6 +9,7 @@
 #include "engine/canvas/ScrollView.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "engine/rendering/Screen.h"
 #include "engine/scene/SceneObject.h"
 
 #include <algorithm>
@@ -71,6 +72,13 @@ Vector2 Middle(const SceneObject& object)
 	return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
 }
 
+bool IsOnScreen(Vector2 pixels)
+{
+	const Screen& screen = Screen::Current();
+	return pixels.x >= 0 && pixels.y >= 0 && pixels.x < static_cast<float>(screen.Width)
+		&& pixels.y < static_cast<float>(screen.Height);
+}
+
 bool IsAtOrBelow(const SceneObject* object, const SceneObject& other)
 {
 	while (object && object != &other)
@@ -113,7 +121,7 @@ std::vector<PointerEvents*> EventSystem::FindPressable() const
 			return;
 		auto* part = object.Find<PointerEvents>();
 		const auto* button = dynamic_cast<const Button*>(part);
-		if (part && (!button || button->Answers()) && FindListener(FindAt(Middle(object))) == part)
+		if (part && (!button || button->Answers()) && IsOnScreen(Middle(object)) && FindListener(FindAt(Middle(object))) == part)
 			pressable.push_back(part);
 		for (SceneObject& child : object.Children())
 			self(self, child);
