@@ -26,14 +26,6 @@ std::vector<Entry>& Entries()
 	return entries;
 }
 
-double SecondsOf(const std::function<void()>& work, int times)
-{
-	auto start = std::chrono::steady_clock::now();
-	for (int i = 0; i < times; ++i)
-		work();
-	return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-}
-
 // So many runs that one round takes some milliseconds.
 int RunsARound(const std::function<void()>& work)
 {
@@ -61,6 +53,14 @@ void Print(std::string_view name, const std::string& ours, const std::string& pe
 }
 
 } // namespace
+
+double SecondsOf(const std::function<void()>& work, int times)
+{
+	auto start = std::chrono::steady_clock::now();
+	for (int i = 0; i < times; ++i)
+		work();
+	return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+}
 
 void Compare(std::string_view name, const std::function<void()>& ours, const std::function<void()>& peer)
 {

@@ -15,7 +15,6 @@
 #include "game/signals/CampaignSignals.h"
 #include "game/units/IPlayerProvider.h"
 
-#include <chrono>
 #include <fstream>
 #include <unistd.h>
 
@@ -58,9 +57,7 @@ public:
 		for (int frame = 0; frame < frames; ++frame)
 		{
 			RunToMission();
-			const auto start = std::chrono::steady_clock::now();
-			Frame();
-			seconds += std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+			seconds += SecondsOf([this] { Frame(); });
 		}
 		return seconds / frames;
 	}
@@ -106,9 +103,7 @@ BENCH(Campaign)
 {
 	PlayedCampaign game;
 	Tell("a frame of a mission's fight, with the battle screen", game.FrameInFights(10'000));
-	const auto start = std::chrono::steady_clock::now();
-	game.LoadSceneAnew();
-	Tell("from a mission through the fade into another scene's", std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
+	Tell("from a mission through the fade into another scene's", SecondsOf([&] { game.LoadSceneAnew(); }));
 }
 
 // Whether anything grows that shouldn't: the second half of an hour is compared with its beginning.
@@ -121,10 +116,10 @@ BENCH_ON_REQUEST(Hour)
 	game.LoadSceneAnew();
 	const int objects = CountObjects();
 	const double megabytes = MegabytesInUse();
-	const auto start = std::chrono::steady_clock::now();
-	for (int frame = 0; frame < 60 * Minute; ++frame)
-		game.Frame();
-	const double seconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+	const double seconds = SecondsOf([&] {
+		for (int frame = 0; frame < 60 * Minute; ++frame)
+			game.Frame();
+	});
 	game.LoadSceneAnew();
 	std::printf("an hour in %.0f s, %.0f times as fast as real time\n", seconds, 3600 / seconds);
 	std::printf("objects in the scene: %d, then %d\nmemory: %.1f MB, then %.1f MB\n", objects, CountObjects(), megabytes,

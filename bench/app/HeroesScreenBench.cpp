@@ -45,6 +45,8 @@ BENCH(HeroesScreen)
 		auto& navigator = services.Resolve<IUINavigator>();
 		navigator.Show<BattleScreenViewModel>();
 		engine.Frames(20);
+		Tell("open the heroes' screen for the first time", SecondsOf([&] { navigator.Show<SkillsScreenViewModel>(); }));
+		navigator.Back();
 		Measure("open the heroes' screen and leave it", [&] {
 			navigator.Show<SkillsScreenViewModel>();
 			navigator.Back();

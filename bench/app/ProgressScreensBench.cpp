@@ -9,20 +9,7 @@
 #include "ui/navigation/IUINavigator.h"
 #include "ui/progress/BattlePassScreenModel.h"
 
-#include <chrono>
-
 using namespace rooftop;
-
-namespace {
-
-double SecondsOf(const std::function<void()>& work)
-{
-	const auto start = std::chrono::steady_clock::now();
-	work();
-	return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
-}
-
-} // namespace
 
 // The player is at the last level and has collected nearly everything.
 BENCH(BattlePassScreen)

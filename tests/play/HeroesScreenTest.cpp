@@ -147,6 +147,14 @@ TEST_F(HeroesScreenTest, WatchedAdsBringAHeroNearerUntilHeIsThePlayers)
 	EXPECT_TRUE(Hero(CharacterId::Varu)->IsObtained());
 	EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel"));
 	EXPECT_EQ(LitShare(), 1);
+	Tap(*Scenes::Current().FindObject("CharacterObtainedScreen")->FindChild("Button"));
+
+	Game.Get<IInventoryService>()->AddCash(Cash(250));
+	Tap("Skills");
+	TapPicture("Icon_VaruSlam");
+	Tap("UnlockButton");
+	Frames(300);
+	EXPECT_TRUE(Has("VaruSlam"));
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 
@@ -171,6 +179,36 @@ TEST_F(HeroesScreenTest, WhatIsPaidComesAlsoIfThePlayerLeavesInTheMiddle)
 	Tap("UnlockButton");
 	EXPECT_THAT(Seen(), HasSubstr("ShopPopup")) << "he can't pay it";
 	EXPECT_FALSE(Has("KorvexWebYank"));
+}
+
+TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
+{
+	Game.Get<IInventoryService>()->AddCash(Cash(5000));
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(GadgetId("WebShot")));
+	const std::vector<std::vector<std::string>> ways = {
+		{"Icon_Varu"},
+		{"Skills", "Icon_KorvexWebStrike"},
+		{"Gadgets", "WebShot", "UpgradeButton"},
+		{"Skins", "Icon_KorvexNight"},
+	};
+	for (const std::vector<std::string>& way : ways)
+	{
+		SCOPED_TRACE(way.back());
+		Tap("SkillsBtn");
+		EXPECT_TRUE(IsPaused());
+		EXPECT_TRUE(IsHeroShown());
+		EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel"));
+		for (const std::string& step : way)
+			Scenes::Current().FindObject(step) ? Tap(step) : TapPicture(step);
+		Get<IUINavigator>().Back(); // the phone's own button
+		Frames(60);
+		EXPECT_THAT(Seen(), HasSubstr("SkillsBtn"));
+		EXPECT_THAT(Seen(), Not(HasSubstr("SkillsScreen")));
+		EXPECT_FALSE(IsPaused());
+		EXPECT_FALSE(IsHeroShown());
+		EXPECT_TRUE(EventSystem::Current().IsEnabled());
+	}
+	EXPECT_THAT(Errors(), IsEmpty());
 }
 
 TEST_F(HeroesScreenTest, HeroesOfTheBattlePassLeadThere)

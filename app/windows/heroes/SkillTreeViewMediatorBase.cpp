@@ -219,9 +219,8 @@ void SkillTreeViewMediatorBase<OwnerId>::TryObtain(SkillId skill, bool isForFree
 	}
 	if (skill != ShownSkill() || _whileEnabled.empty()) // the player went on while the ad ran
 		return Obtain(skill, isForFree);
-	_services.Input.Lock();
 	_obtaining = Details().ObtainAnimationFinished.Subscribe([this, skill, isForFree] { Obtain(skill, isForFree); });
-	Details().PlayObtainAnimation.Execute();
+	_services.Input.LockFor([this] { Details().PlayObtainAnimation.Execute(); });
 	static const SoundKey UnlockSound("unlockAbility");
 	GlobalAudioPlayer::PlaySFX(UnlockSound);
 }
@@ -230,7 +229,8 @@ template<class OwnerId>
 void SkillTreeViewMediatorBase<OwnerId>::Obtain(SkillId skill, bool isForFree)
 {
 	_obtaining.End();
-	_services.Input.Unlock();
+	if (!_whileEnabled.empty()) // or else another window may have locked them
+		_services.Input.Unlock();
 	_skills.Obtain(skill, isForFree);
 	ReportObtained(skill, isForFree);
 }
