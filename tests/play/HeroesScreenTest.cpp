@@ -200,6 +200,10 @@ TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 		EXPECT_THAT(Seen(), HasSubstr("NameObtainLabel"));
 		for (const std::string& step : way)
 			Scenes::Current().FindObject(step) ? Tap(step) : TapPicture(step);
+		Frames(60);
+		CountAllocations();
+		Frames(60);
+		EXPECT_EQ(CountAllocations(), 0);
 		Get<IUINavigator>().Back(); // the phone's own button
 		Frames(60);
 		EXPECT_THAT(Seen(), HasSubstr("SkillsBtn"));
