@@ -5,6 +5,7 @@
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/SkillContent.h"
 #include "tests/play/ProgressRun.h"
+#include "tests/ui/LooksRight.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/rewards/UnlockFeatureScreenViewModel.h"
@@ -19,7 +20,8 @@ namespace {
 
 const std::string Battle = "BattleScreenViewMediator";
 
-// A player who touches every button that he sees, and remembers where it has led him.
+// A player who touches every button that he sees, and remembers where it has led him. Of each window he looks at once
+// whether it is right on all phones and in all languages.
 class Explorer
 {
 public:
@@ -101,10 +103,24 @@ private:
 		_here = {_game.OnTop(), {}};
 		for (const auto& [name, object] : buttons)
 			_here.Buttons.push_back(name);
+		for (const auto& [name, object] : buttons)
+			Inspect(*object);
 		if (buttons.empty())
 			Complain("Nothing can be touched");
+		if (_here.Window == Battle && !buttons.contains(Battle + "/SkillsBtn"))
+			Complain("Something lies over the battle screen");
 		if (_here.Window == Battle && FrameLoop::Current().Time().TimeScale() == 0)
 			Complain("The fight doesn't go on");
+	}
+
+	void Inspect(const SceneObject& button)
+	{
+		const SceneObject* window = &button;
+		while (window->Parent()->Name() != "Screens" && window->Parent()->Name() != "Popups")
+			window = window->Parent();
+		if (_inspected.insert(window->Name()).second)
+			for (const std::string& fault : FindFaultsOfLook(*window))
+				ADD_FAILURE() << fault;
 	}
 
 	void Touch(const std::string& button)
@@ -155,6 +171,7 @@ private:
 	View _here;
 	std::map<std::string, View> _ways; // where each button led the last time
 	std::set<std::string> _map;
+	std::set<std::string> _inspected;
 	std::string _path;
 	int _touches = 0;
 	bool _isLost = false;
