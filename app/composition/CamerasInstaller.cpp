@@ -2,9 +2,11 @@
 
 #include "app/composition/BindConfig.h"
 #include "app/composition/MakeLasting.h"
+#include "game/camera/BeaconConfiguration.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/camera/UnitTransformFollower.h"
+#include "game/camera/beacons/BeaconService.h"
 #include "game/camera/flow/CameraController.h"
 #include "game/camera/input/RotationInput.h"
 #include "game/camera/manager/AbstractCameraManager.h"
@@ -38,6 +40,8 @@ void BindCameras(Container& container)
 	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return cameras.Manager; });
 	container.Bind<CameraController>().As<INeedInitialize>().Single();
 	BindConfig<IndicatorSetConfig>(container);
+	BindConfig<BeaconConfiguration>(container);
+	container.Bind<BeaconService>().As<IBeaconService>().Single();
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();
 }
 

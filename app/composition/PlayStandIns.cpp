@@ -5,7 +5,6 @@
 #include "game/analytics/IHeroSwitchAnalyticsService.h"
 #include "game/analytics/ILevelAnalyticService.h"
 #include "game/analytics/LevelPlayAction.h"
-#include "game/camera/IBeaconService.h"
 #include "game/city/IHeroBoxService.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
@@ -20,16 +19,6 @@
 namespace rooftop {
 
 namespace {
-
-struct NoBeacons final : IBeaconService
-{
-	void TurnOn(IndicatorType, const Vector3&) override {}
-	void TurnOn(IndicatorType, const SpawnPointId&) override {}
-	void TurnOn(const IMissionInfo&) override {}
-	void TurnOff(IndicatorType, const SpawnPointId&) override {}
-	void TurnOff(IndicatorType, const Vector3&) override {}
-	void TurnOff(IndicatorType) override {}
-};
 
 // Only the campaign is played.
 struct NoMissions final : ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
@@ -102,7 +91,6 @@ struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
 
 void BindPlayStandIns(Container& container)
 {
-	container.Bind<NoBeacons>().As<IBeaconService>().Single();
 	container.Bind<NoMissions>()
 		.As<ISideMissionInfoProvider, IEncounterMissionInfoProvider, IDazuCampMissionInfoProvider,
 			IPortalMissionInfoProvider, IEventMissionInfoProvider, IArenaMissionInfoProvider,

@@ -1,6 +1,7 @@
 #include "app/composition/UnitsInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/composition/MakeLasting.h"
 #include "game/flow/player/PlayerFactory.h"
 #include "game/flow/player/PlayerUnitController.h"
 #include "game/flow/squad/HeroSquadMediator.h"
@@ -11,11 +12,26 @@
 #include "game/units/birth/UnitAnimatorFactory.h"
 #include "game/units/birth/UnitFactory.h"
 #include "game/units/birth/UnitsDatabase.h"
+#include "game/units/links/VisualLinkService.h"
+#include "game/units/player/DangerDetectorService.h"
 #include "game/units/player/PlayerProvider.h"
 #include "game/units/player/PlayerSkillsObserver.h"
 #include "game/units/state/UnitState.h"
 
 namespace rooftop {
+
+namespace {
+
+// It stays for the whole run.
+class LinksOfTheGame
+{
+public:
+	explicit LinksOfTheGame(Container& services) : Service(MakeLasting<VisualLinkService>("VisualLinks", services)) {}
+
+	VisualLinkService& Service;
+};
+
+} // namespace
 
 void BindUnits(Container& container)
 {
@@ -27,6 +43,9 @@ void BindUnits(Container& container)
 	container.Bind<UnitsDatabase>().As<IUnitsDatabase>().Single();
 	container.Bind<UnitFactory>().As<IUnitFactory>().Single();
 	container.Bind<PlayerProvider>().As<IPlayerProvider>().Single();
+	container.Bind<LinksOfTheGame>().Single();
+	container.BindGetter([](const LinksOfTheGame& links) -> IVisualLinkService& { return links.Service; });
+	container.Bind<DangerDetectorService>().As<INeedInitialize>().Single();
 	container.Bind<PlayerSkillsObserver>().As<INeedInitialize>().Single();
 	container.Bind<PlayerFactory>().As<IPlayerFactory>().Single();
 	container.Bind<PlayerUnitController>().Single();

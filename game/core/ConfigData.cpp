@@ -3,6 +3,7 @@
 #include "game/analytics/AttributionEventsConfig.h"
 #include "game/audio/MainThemesSettings.h"
 #include "game/audio/SoundsDatabase.h"
+#include "game/camera/BeaconConfiguration.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/city/CarTrafficConfigurations.h"
@@ -42,8 +43,8 @@ namespace rooftop {
 
 DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionEventsConfig, GameConfig, ForceUpdateConfig,
 	impactEffectsSettings, ResourcesViewSettings, HealthBarSettings, CharacterCameraConfigs, CharacterVignetteSetConfig,
-	FreePlayStatusConfig, CameraDisabledScreenSetConfig, CameraConfig, IndicatorSetConfig, SceneAttributeConfigs, UnitSettings,
-	LayersConfig,
+	FreePlayStatusConfig, CameraDisabledScreenSetConfig, CameraConfig, IndicatorSetConfig, BeaconConfig, SceneAttributeConfigs,
+	UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,

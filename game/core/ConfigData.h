@@ -5,6 +5,7 @@
 namespace rooftop {
 
 struct AttributionEventsConfig;
+struct BeaconConfiguration;
 struct BotsConfig;
 struct BuildSpritesConfig;
 struct CharacterObtainedScreenConfig;
@@ -71,6 +72,7 @@ struct ConfigData
 	Config<rooftop::CameraDisabledScreenSetConfig> CameraDisabledScreenSetConfig;
 	Config<ThirdPersonCameraConfig> CameraConfig;
 	Config<rooftop::IndicatorSetConfig> IndicatorSetConfig;
+	Config<BeaconConfiguration> BeaconConfig;
 	Config<rooftop::SceneAttributeConfigs> SceneAttributeConfigs;
 	Config<rooftop::UnitSettings> UnitSettings;
 	Config<rooftop::LayersConfig> LayersConfig;

@@ -8,6 +8,7 @@
 namespace rooftop {
 
 class IUnit;
+class IUnitBody;
 class SceneObject;
 
 // A sphere around a unit that tells what comes into it and what leaves.
@@ -19,6 +20,9 @@ public:
 	// With the other object.
 	virtual const Event<SceneObject&>& Entered() const = 0;
 	virtual const Event<SceneObject&>& Left() const = 0;
+
+	// For somebody who has just appeared, of whom nothing was told yet.
+	virtual bool Contains(const IUnitBody& body) const = 0;
 
 	virtual bool IsActive() const = 0;
 	virtual void SetActive(bool isActive) = 0;

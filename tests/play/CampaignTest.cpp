@@ -3,10 +3,15 @@
 #include "base/events/SignalBus.h"
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/beacons/Beacon.h"
 #include "game/combat/DamageObject.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/missions/IMissionInfo.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
+#include "game/missions/SpawnPointId.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
@@ -114,4 +119,17 @@ TEST_F(CampaignTest, TheNextHeroTakesOverAndWhenAllAreDeadThePlayerTriesAgain)
 	ASSERT_TRUE(game.PlayMissions(1)) << testing::PrintToString(game.Story);
 	EXPECT_EQ(game.Level(), 2);
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)
+{
+	PlayedGame game(Folder);
+	const auto isMarked = [] { return Scenes::Current().Find<Beacon>() != nullptr; };
+	ASSERT_TRUE(game.Until(isMarked));
+	const auto mission = game.Get<ICampaignMissionInfoProvider>()->CurrentMissionInfo();
+	EXPECT_EQ(Scenes::Current().Find<Beacon>()->Object().Position(),
+		game.Get<ISpawnPointsProvider>()->Get(mission->MissionStartPoint()).Position());
+	game.Play();
+	ASSERT_TRUE(game.PlayMissions(1));
+	EXPECT_TRUE(game.Until([&] { return !isMarked(); }));
 }

@@ -8,6 +8,8 @@
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(TriggerCollisionDetector, Component)
@@ -24,6 +26,14 @@ void TriggerCollisionDetector::Initialize()
 {
 	Object().Add<Rigidbody>().IsKinematic = true;
 	Object().Add<SphereCollider>().IsTrigger = true;
+}
+
+bool TriggerCollisionDetector::Contains(const IUnitBody& body) const
+{
+	const Vector3 feet = body.Position();
+	Vector3 nearest = feet; // on the line in the middle of the body
+	nearest.y = std::clamp(Object().Position().y, feet.y, feet.y + body.Height());
+	return IsActive() && Distance(Object().Find<SphereCollider>()->ClosestPoint(nearest), nearest) <= body.Radius();
 }
 
 bool TriggerCollisionDetector::IsActive() const { return Object().IsActiveInHierarchy(); }

@@ -13,6 +13,7 @@ public:
 
 	const Event<SceneObject&>& Entered() const override { return _entered; }
 	const Event<SceneObject&>& Left() const override { return _left; }
+	bool Contains(const IUnitBody& body) const override;
 	bool IsActive() const override;
 	void SetActive(bool isActive) override;
 	TriggerCollisionDetector& SetRadius(float radius) override;

@@ -34,9 +34,11 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/animator/DangerIndicator.h"
 #include "game/units/animator/EffectOnUnit.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
 #include "game/units/animator/UnitIK.h"
+#include "metagame/config/Lookup.h"
 #include "studio/effects/EffectPreset.h"
 #include "studio/effects/SkinnedPreset.h"
 #include "studio/pools/PoolsManager.h"
@@ -47,7 +49,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(AbstractUnitAnimator, Component, Preset, Skeleton, SwitchToSpecialIdleDelay, InSpecialIdleDuration,
-	SkinVariants, SkinLOD1Variants, SkinLOD2Variants, BonesMap)
+	SkinVariants, SkinLOD1Variants, SkinLOD2Variants, BonesMap, ElementContainers, BoneSettings)
 
 namespace {
 
@@ -97,6 +99,7 @@ void AbstractUnitAnimator::Construct(EffectsPoolsManger& effects, ICameraManager
 	_effects = &effects;
 	_cameras = &cameras;
 	_highlight = UnitHighlight(Object().Find<OutlineHighlight>());
+	_danger = Object().FindInChildren<rooftop::DangerIndicator>();
 	_animator = Object().Find<Animator>();
 	if (!_animator || !Preset)
 		throw ConfigurationException(Format("The skin {0} needs an Animator and a preset.", Object().Path()));
@@ -153,6 +156,11 @@ void AbstractUnitAnimator::AttributesChanged()
 			if (renderer)
 				renderer->SetEnabled(!isInvisible);
 	}
+
+	static const std::array safe = {
+		UnitAttribute::Invulnerable, UnitAttribute::Invisible, UnitAttribute::Evading, UnitAttribute::Jump};
+	if (_danger)
+		_danger->SetActive(!attributes.HasAny(safe));
 
 	static const std::array offGround = {
 		UnitAttribute::InAir, UnitAttribute::WallRunning, UnitAttribute::BeginWallRunning};
@@ -228,6 +236,20 @@ void AbstractUnitAnimator::InterruptToIdle()
 	const IUnit* unit = FindUnit();
 	if (!unit || !unit->State().Attributes().Has(UnitAttribute::Dead))
 		_animator->SetTrigger(Parameter::InterruptTrigger);
+}
+
+void AbstractUnitAnimator::AnimatorEvent(std::string_view name)
+{
+	IUnitAnimator::AnimatorEvent(name);
+	if (name.empty())
+		return;
+	for (const Owned<IAnimatorChildsSettings>& settings : BoneSettings)
+	{
+		if (settings && settings->EnableEvent == name)
+			settings->Enable(FindUnit());
+		if (settings && settings->DisableEvent == name)
+			settings->Disable(FindUnit());
+	}
 }
 
 void AbstractUnitAnimator::ToggleTrigger(AnimatorKey trigger) { _animator->SetTrigger(trigger); }
@@ -447,6 +469,24 @@ Vector3 AbstractUnitAnimator::BodyPosition() const
 {
 	const SceneObject* chest = GetBone(HumanBone::UpperChest);
 	return chest ? chest->Position() : Object().Position();
+}
+
+void AbstractUnitAnimator::SetElementEnabled(AvatarMeshElement element, bool isEnabled)
+{
+	for (const Owned<AvatarElementContainer>& container : ElementContainers)
+		if (container && container->Type == element)
+			container->Enable(isEnabled);
+}
+
+AvatarElementContainer* AbstractUnitAnimator::GetElementContainer(AvatarMeshElement element) const
+{
+	return FindFirst(ElementContainers, &AvatarElementContainer::Type, element);
+}
+
+void AbstractUnitAnimator::SetThreat(float amount)
+{
+	if (_danger)
+		_danger->SetThreat(amount);
 }
 
 // --- Effects

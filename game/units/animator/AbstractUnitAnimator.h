@@ -5,8 +5,10 @@
 #include "engine/animation/HumanBone.h"
 #include "engine/flow/Flow.h"
 #include "engine/scene/Component.h"
+#include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimationsStyle.h"
+#include "game/units/animator/AnimatorChildsSettings.h"
 #include "game/units/animator/UnitHighlight.h"
 
 #include <vector>
@@ -34,6 +36,8 @@ public:
 	List<Ref<SceneObject>> SkinLOD1Variants = Empty;
 	List<Ref<SceneObject>> SkinLOD2Variants = Empty;
 	Map<HumanBone, Ref<SceneObject>> BonesMap = Empty; // bones that bear another name
+	List<Owned<AvatarElementContainer>> ElementContainers = Empty;
+	List<Owned<IAnimatorChildsSettings>> BoneSettings = Empty;
 
 	void Construct(EffectsPoolsManger& effects, ICameraManager& cameras);
 	void WhenEnabled() override;
@@ -63,6 +67,7 @@ public:
 	void SetAnimatorBool(AnimatorKey parameter, bool value) override;
 	void SetAnimatorFloat(AnimatorKey parameter, float value) override;
 	void SetAnimatorInt(AnimatorKey parameter, int value) override;
+	void AnimatorEvent(std::string_view name) override;
 	void HandleAction() override;
 	float AnimatorSpeed() const override;
 	void SetAnimatorSpeed(float speed) override;
@@ -94,6 +99,10 @@ public:
 	SceneObject* GetBone(HumanBone bone) const override;
 	SceneObject* GetBone(std::string_view path) const override;
 	Vector3 FootPosition() const override;
+	void SetElementEnabled(AvatarMeshElement element, bool isEnabled) override;
+	AvatarElementContainer* GetElementContainer(AvatarMeshElement element) const override;
+	rooftop::DangerIndicator* DangerIndicator() const override { return _danger.Get(); }
+	void SetThreat(float amount) override;
 
 	SceneObject* CreateEffect(const EffectPreset& preset) override;
 	EffectPoolableElement* CreateAndPlayEffect(const EffectPreset& preset) override;
@@ -160,6 +169,7 @@ private:
 	std::vector<Ref<SkinnedMeshRenderer>> _selectedSkinMeshes;
 	std::vector<Ref<Renderer>> _activeRenderers;
 	UnitHighlight _highlight;
+	Ref<rooftop::DangerIndicator> _danger;
 
 	Subscription _attributesChange;
 	Subscription _hit;

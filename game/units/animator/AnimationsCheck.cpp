@@ -14,6 +14,7 @@
 #include "game/skills/WebSpawnConfig.h"
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/Skin.h"
+#include "game/units/animator/AnimatorWeaponEventsListener.h"
 #include "game/units/animator/UnitAnimator.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
 #include "studio/effects/EffectPreset.h"
@@ -132,9 +133,13 @@ private:
 	{
 		if (clip)
 			for (const ClipEvent& event : clip->Events)
-				Require(std::ranges::find(UnitAnimator::Methods(), event.Method, &ClipMethod::Name)
-						!= UnitAnimator::Methods().end(),
+				Require(Has(UnitAnimator::Methods(), event.Method) || Has(AnimatorWeaponEventsListener::Methods(), event.Method),
 					event.Method, "Units don't hear this.");
+	}
+
+	static bool Has(std::span<const ClipMethod> methods, std::string_view name)
+	{
+		return std::ranges::find(methods, name, &ClipMethod::Name) != methods.end();
 	}
 
 	void CheckVariant(const AnimationDurationsPack& pack, const AnimationDuration& variant)

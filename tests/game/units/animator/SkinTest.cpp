@@ -231,7 +231,7 @@ TEST_F(SkinTest, EachSkinOfAHeroShowsItsOwnMeshes)
 	EXPECT_THAT(ActiveMeshes(), ElementsAre("Neon", "NeonLOD1", "NeonLOD2"));
 	EXPECT_EQ(Shown->SelectedSkin()->Object().Name(), "Neon");
 	EXPECT_EQ(Shown->SelectedSkinMeshes().size(), 3u);
-	EXPECT_EQ(Shown->ActiveRenderers().size(), 3u) << "those that are hidden with it";
+	EXPECT_EQ(Shown->ActiveRenderers().size(), 5u) << "those that are hidden with it, and two icons of danger";
 	EXPECT_EQ(Shown->CharacterSkinId().View(), "KorvexNeon");
 	Shown->SelectSkin(9, false, {});
 	EXPECT_THAT(ActiveMeshes(), IsEmpty());

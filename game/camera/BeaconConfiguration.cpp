@@ -1,0 +1,18 @@
+#include "game/camera/BeaconConfiguration.h"
+
+#include "engine/scene/SceneObject.h"
+#include "metagame/config/Lookup.h"
+
+namespace rooftop {
+
+DESCRIBE(BeaconConfig, IndicatorType, MinDistance, MaxDistance, MinHeight, MaxHeight, AltitudeCurve)
+DESCRIBE(BeaconSetConfig, BeaconConfigs)
+DESCRIBE(BeaconConfiguration, BeaconConfigs, BeaconTemplate, ExcludeFromMissions)
+
+const BeaconConfig& BeaconConfiguration::GetBeaconInfo(IndicatorType type) const
+{
+	BeaconConfig* info = BeaconConfigs ? FindSingle(BeaconConfigs->BeaconConfigs, &BeaconConfig::IndicatorType, type) : nullptr;
+	return Found(info, "Can't find {0} for beacon type: {1}", "IBeaconInfo", type);
+}
+
+} // namespace rooftop

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "base/maths/Curve.h"
+#include "base/records/Describe.h"
+#include "game/missions/IndicatorType.h"
+
+namespace rooftop {
+
+class SceneObject;
+
+// How high a column of light stands over one kind of place. Distances are metres to the player, heights scales of the
+// column.
+struct BeaconConfig
+{
+	rooftop::IndicatorType IndicatorType = IndicatorType::Fight;
+	float MinDistance = 0;
+	float MaxDistance = 1;
+	float MinHeight = 0;
+	float MaxHeight = 1;
+	Curve AltitudeCurve; // from the least distance (0) to the greatest (1), as a share of the greatest height
+
+	DESCRIBED(BeaconConfig)
+};
+
+struct BeaconSetConfig
+{
+	List<Owned<BeaconConfig>> BeaconConfigs = Empty;
+
+	DESCRIBED(BeaconSetConfig)
+};
+
+struct BeaconConfiguration
+{
+	std::shared_ptr<const BeaconSetConfig> BeaconConfigs;
+	std::shared_ptr<const SceneObject> BeaconTemplate; // with a `Beacon`
+	List<IndicatorType> ExcludeFromMissions = Empty;   // these never have one
+
+	const BeaconConfig& GetBeaconInfo(IndicatorType type) const; // all others must be authored
+
+	DESCRIBED(BeaconConfiguration)
+};
+
+} // namespace rooftop

@@ -1,0 +1,158 @@
+#include "game/interactions/UnitInteractionController.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+#include "base/events/SignalBus.h"
+#include "engine/scene/Scenes.h"
+#include "game/analytics/IAnalytics.h"
+#include "game/interactions/InteractionSignals.h"
+#include "game/interactions/UnitInteractionConfiguration.h"
+#include "game/movement/ITriggerCollisionDetector.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+
+namespace rooftop {
+
+DESCRIBE(UnitInteractionConfiguration, StartActions, IdleActions)
+DESCRIBE_DERIVED(UnitInteractionController, UnitComponent, IndicatorViewOffset, Label)
+
+namespace {
+
+template<class Act>
+void ForPlayer(const SceneObject& visitor, Act act)
+{
+	if (auto* unit = visitor.Find<IUnit>(); unit && unit->Team() == UnitType::Player)
+		act(*unit);
+}
+
+} // namespace
+
+// --- Its zone
+
+void UnitInteractionController::Construct(
+	SignalBus& signals, Container& services, IPlayerProvider& players, IAnalytics& analytics)
+{
+	_signals = &signals;
+	_services = &services;
+	_players = &players;
+	_analytics = &analytics;
+	_zone = AddTriggerDetector(Unit(), "UnitInteractionController_CollisionDetector");
+	_indicatorView = Scenes::Current().Create("InteractionIndicatorViewAnchor", &Unit().Body().Transform());
+	_indicatorView->SetLocal({.Position = IndicatorViewOffset});
+	_playerSpawn = players.OnSpawnPlayer().Subscribe([this](IUnit& player) { FollowPlayer(player); });
+	SetInteractionState(false);
+}
+
+void UnitInteractionController::WhenEnabled()
+{
+	_entry = _zone->Entered().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Enter(unit); }); });
+	_exit = _zone->Left().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Leave(unit); }); });
+}
+
+void UnitInteractionController::WhenDisabled()
+{
+	_entry.End();
+	_exit.End();
+	if (IUnit* player = _visitor.IsSet() ? _players->Player() : nullptr)
+		Leave(*player);
+}
+
+void UnitInteractionController::WhenDestroyed()
+{
+	StopIdle();
+	StopInteraction();
+}
+
+void UnitInteractionController::Enter(IUnit& player)
+{
+	if (_visitor == Ref<IUnit>(player))
+		return; // one who was born in the zone is told twice
+	_visitor = player;
+	_signals->Tell(UnitEnterToInteractionZoneSignal{player, *this});
+}
+
+void UnitInteractionController::Leave(IUnit& player)
+{
+	_visitor = {};
+	_signals->Tell(UnitLeaveInteractionZoneSignal{player, *this});
+}
+
+// The next hero takes the place of the one who stood there.
+void UnitInteractionController::FollowPlayer(IUnit& player)
+{
+	if (!_visitor.IsSet())
+		return;
+	if (_zone->Contains(player.Body()))
+		Enter(player);
+	else
+		Leave(player);
+}
+
+bool UnitInteractionController::IsInteractable() const { return _zone->IsActive(); }
+
+void UnitInteractionController::SetInteractionState(bool isInteractable)
+{
+	if (!isInteractable)
+	{
+		StopIdle();
+		StopInteraction();
+		_visitor = {}; // a zone that is off doesn't tell who leaves it
+	}
+	_zone->SetActive(isInteractable);
+	_signals->Tell(InteractableObjectStateChangedSignal{*this, isInteractable});
+}
+
+Vector3 UnitInteractionController::Position() const { return Object().Position(); }
+
+void UnitInteractionController::SetPositionAndRotation(const Vector3& position, const Quaternion& rotation)
+{
+	Object().Place(position, rotation);
+}
+
+// --- Its talk
+
+void UnitInteractionController::SetConfiguration(const UnitInteractionConfiguration& configuration)
+{
+	StopIdle();
+	StopInteraction();
+	_configuration = &configuration;
+	_idleActions = InteractionActions(configuration.IdleActions, *_services, Unit());
+	_startActions = InteractionActions(configuration.StartActions, *_services, Unit());
+}
+
+void UnitInteractionController::DisableIdleActions()
+{
+	_disabledIdleActions = true;
+	StopIdle();
+}
+
+void UnitInteractionController::StopIdle() { _idle.Cancel(); }
+void UnitInteractionController::StopInteraction() { _interaction.Cancel(); }
+
+Flow<> UnitInteractionController::StartIdle()
+{
+	if (_disabledIdleActions)
+		co_return;
+	AssertUtils::NotNull(_configuration, "_configuration");
+	StopIdle();
+	_idle = CancellationSource();
+	const CancellationToken cancellation = _idle.Token();
+	co_await _idleActions.Loop(cancellation);
+}
+
+Flow<> UnitInteractionController::StartInteraction()
+{
+	AssertUtils::NotNull(_configuration, "_configuration");
+	StopInteraction();
+	StopIdle();
+	IAnalytics& analytics = *_analytics; // the unit may be gone at the end
+	const EventData who = {{"InteractableObjectName", _name}};
+	analytics.SendProductEvent("ChatStarted", who);
+	_interaction = CancellationSource();
+	const CancellationToken cancellation = _interaction.Token();
+	co_await _startActions.Play(cancellation);
+	analytics.SendProductEvent("ChatFinished", who);
+}
+
+} // namespace rooftop

@@ -1,0 +1,16 @@
+#include "game/units/WaitForAnimatorEvent.h"
+
+#include "engine/flow/Waits.h"
+#include "game/units/IUnitAnimator.h"
+
+namespace rooftop {
+
+Flow<> WaitForAnimatorEvent(IUnitAnimator& animator, std::string eventName)
+{
+	bool isTold = false;
+	const Subscription events = animator.AnimationEvent().Subscribe([&](std::string_view told) { isTold |= told == eventName; });
+	while (!isTold)
+		co_await NextFrame();
+}
+
+} // namespace rooftop

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/records/Describe.h"
+
+namespace rooftop {
+
+class IUnit;
+class SceneObject;
+
+// What a skin does when its clips tell an event. One that is named by both keys is enabled, then disabled.
+struct IAnimatorChildsSettings : Polymorphic
+{
+	std::string EnableEvent;
+	std::string DisableEvent;
+
+	// Without a unit on stands.
+	virtual void Enable(IUnit* unit) const = 0;
+	virtual void Disable(IUnit* unit) const = 0;
+
+	DESCRIBED(IAnimatorChildsSettings)
+};
+
+enum class AnimatorAction
+{
+	ResetGameCamera = 0,
+	CompleteCameraBlend = 1,
+};
+ENUM(AnimatorAction, ResetGameCamera, CompleteCameraBlend)
+
+struct AnimatorActionsSettings final : IAnimatorChildsSettings
+{
+	List<AnimatorAction> EnableActions = Empty;
+	List<AnimatorAction> DisableActions = Empty;
+
+	void Enable(IUnit* unit) const override;
+	void Disable(IUnit* unit) const override;
+
+	DESCRIBED(AnimatorActionsSettings)
+};
+
+// Shows and hides a bone with all that hangs on it.
+struct AnimatorBoneSettings final : IAnimatorChildsSettings
+{
+	std::string BoneName; // or its path below the skin
+
+	void Enable(IUnit* unit) const override;
+	void Disable(IUnit* unit) const override;
+
+	DESCRIBED(AnimatorBoneSettings)
+};
+
+struct AnimatorGameObjectSettings final : IAnimatorChildsSettings
+{
+	List<Ref<SceneObject>> Objects = Empty;
+
+	void Enable(IUnit* unit) const override;
+	void Disable(IUnit* unit) const override;
+
+	DESCRIBED(AnimatorGameObjectSettings)
+};
+
+} // namespace rooftop

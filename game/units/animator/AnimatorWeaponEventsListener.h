@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/animation/ClipListener.h"
+#include "engine/scene/Component.h"
+
+namespace rooftop {
+
+// Lets the clips of a skin flash and bang the weapon in its hands, in time with the picture.
+class AnimatorWeaponEventsListener : public Component, public ClipListener
+{
+public:
+	void ShootEffects();
+
+	std::span<const ClipMethod> ClipMethods() const override { return Methods(); }
+	static std::span<const ClipMethod> Methods();
+
+	DESCRIBED(AnimatorWeaponEventsListener)
+};
+
+} // namespace rooftop
