@@ -4,6 +4,7 @@
 #include "engine/assets/Assets.h"
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/launch/SkillsFactory.h"
+#include "game/skills/search/TargetSelector.h"
 #include "game/skills/webs/MathWebSpawner.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/skills/webs/WebHandlesScanner.h"
@@ -18,6 +19,7 @@ void BindSkills(Container& container)
 {
 	BindConfig<SkillEnergySettings>(container).As<ISkillEnergySettings>();
 	container.Bind<SkillsFactory>().As<ISkillsFactory>().Single();
+	container.Bind<TargetSelector>().As<ITargetSelector>().Single();
 	container.BindInstance(Assets::Current().Get<MathWebSpawnerSettings>("Webs"));
 	container.Bind<MathWebSpawner>().As<IWebSpawner>().Single();
 	container.BindInstance(Assets::Current().Get<WebInteractionConfig>("WebInteraction"));

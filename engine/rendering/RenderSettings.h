@@ -4,9 +4,6 @@
 #include "engine/rendering/Material.h"
 #include "engine/rendering/Texture.h"
 
-#include <array>
-#include <optional>
-#include <vector>
 
 namespace rooftop {
 
@@ -32,14 +29,23 @@ enum class FogMode
 	ExponentialSquared,
 };
 
-// Light from all sides at one place: nine numbers for red, then for green, then for blue.
-using LightProbe = std::array<float, 27>;
+// Light from all sides at one place.
+struct LightProbe
+{
+	List<float> Coefficients = Empty; // nine for red, then for green, then for blue; none is darkness
+
+	void Check() const;
+
+	DESCRIBED(LightProbe)
+};
 
 struct Lightmap
 {
 	std::shared_ptr<const Texture> Color;
 	std::shared_ptr<const Texture> Direction;
 	std::shared_ptr<const Texture> ShadowMask;
+
+	DESCRIBED(Lightmap)
 };
 
 // The light and air of the world.
@@ -57,7 +63,7 @@ struct RenderSettings
 	Color GroundColor = {0, 0, 0, 1};
 	float AmbientIntensity = 1;
 	Color AmbientLight = {0.2f, 0.2f, 0.3f, 1};
-	LightProbe AmbientProbe = {};
+	LightProbe AmbientProbe;
 
 	rooftop::ReflectionMode ReflectionMode = ReflectionMode::Skybox;
 	std::shared_ptr<const Texture> CustomReflection;
@@ -72,8 +78,10 @@ struct RenderSettings
 	float FogEndDistance = 300;
 	float FogDensity = 0.01f;
 
-	std::vector<Lightmap> Lightmaps;
-	std::optional<std::vector<LightProbe>> LightProbes; // none where the scene was baked without
+	List<Lightmap> Lightmaps = Empty;
+	List<LightProbe> LightProbes; // none where the scene was baked without
+
+	DESCRIBED(RenderSettings)
 };
 
 ENUM(AmbientMode, Skybox, ThreeColors, Flat)

@@ -10,7 +10,7 @@ namespace rooftop {
 struct ZoomSettings
 {
 	float Duration = 0;         // real seconds
-	float Zoom = 0;             // how far the camera comes closer where the curve is 1
+	float Zoom = 0;             // how much farther away the camera is where the curve is 1; below 0 it comes closer
 	bool PlayerInFocus = false; // nobody else
 	Curve ZoomCurve;
 

@@ -16,6 +16,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/camera/CamSlowMotionDelay.h"
 #include "game/camera/CameraEffects.h"
+#include "game/camera/CameraZoomController.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/city/SpawnerConstants.h"
@@ -82,12 +83,12 @@ void ShowPooled(PoolableElementId effect, const Vector3& position)
 			effect, [&](ProgressivePoolObject& element) { element.Object().SetPosition(position); });
 }
 
-template<class Act>
-void OnMainCamera(const ICameraManager& cameras, Act act)
+// A part of the camera that the player looks through; null where that lacks it.
+template<class Part>
+Part* FindOnMainCamera(const ICameraManager& cameras)
 {
 	const Camera* camera = cameras.MainCamera();
-	if (auto* slowMotion = camera ? camera->Object().Find<CamSlowMotionDelay>() : nullptr)
-		act(*slowMotion);
+	return camera ? camera->Object().Find<Part>() : nullptr;
 }
 
 } // namespace
@@ -589,12 +590,20 @@ void AbstractUnitAnimator::CamShake(const ShakeCameraSettings& settings)
 
 void AbstractUnitAnimator::SlowMotion(float duration)
 {
-	OnMainCamera(*_cameras, [&](CamSlowMotionDelay& camera) { camera.StartSlowMotionDelay(duration); });
+	if (auto* slowMotion = FindOnMainCamera<CamSlowMotionDelay>(*_cameras))
+		slowMotion->StartSlowMotionDelay(duration);
 }
 
 void AbstractUnitAnimator::SlowMotion(const SlowMotionSettings& settings)
 {
-	OnMainCamera(*_cameras, [&](CamSlowMotionDelay& camera) { camera.StartSlowMotion(settings); });
+	if (auto* slowMotion = FindOnMainCamera<CamSlowMotionDelay>(*_cameras))
+		slowMotion->StartSlowMotion(settings);
+}
+
+void AbstractUnitAnimator::Zoom(const ZoomSettings& settings)
+{
+	if (auto* zoom = FindOnMainCamera<CameraZoomController>(*_cameras))
+		zoom->Zoom(settings);
 }
 
 } // namespace rooftop

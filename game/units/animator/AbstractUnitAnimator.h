@@ -126,6 +126,7 @@ public:
 	void CamShake(const ShakeCameraSettings& settings) override;
 	void SlowMotion(float duration) override;
 	void SlowMotion(const SlowMotionSettings& settings) override;
+	void Zoom(const ZoomSettings& settings) override;
 
 	DESCRIBED(AbstractUnitAnimator)
 

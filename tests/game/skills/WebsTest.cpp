@@ -18,6 +18,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;

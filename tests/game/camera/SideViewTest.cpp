@@ -1,0 +1,70 @@
+#include "engine/assets/Assets.h"
+#include "engine/cameras/Camera.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/CameraEffects.h"
+#include "game/camera/CameraZoomController.h"
+#include "game/camera/sideview/CameraFollow.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "tests/game/units/UnitWorld.h"
+
+// The street as content/cameras/SideViewCamera.json shows it.
+
+using namespace rooftop;
+
+namespace {
+
+struct SideViewTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+	CameraFollow& Follow = Scenes::Current().Instantiate(
+		*Assets::Current().Get<CameraFollow>("SideViewCamera"), {.Services = &Game.Engine.Services()});
+	const SceneObject& View = Follow.Object();
+
+	SideViewTest()
+	{
+		Follow.SetUnitTarget(Hero);
+		Pass(1);
+	}
+
+	Vector3 Seen(const IUnit& unit) const { return View.Find<Camera>()->WorldToViewport(unit.Body().ColliderCenter()); }
+	void Put(IUnit& unit, const Vector3& way) { unit.Body().Transform().SetPosition(unit.Body().Position() + way); }
+};
+
+} // namespace
+
+TEST_F(SideViewTest, KeepsTheHeroWithinItsZones)
+{
+	EXPECT_NEAR(Seen(Hero).x, 0.5f, 0.06f);
+	EXPECT_NEAR(Seen(Hero).z, 9, 0.5f);
+	const Vector3 place = View.Position();
+	Put(Hero, {0.1f, 0, 0});
+	Pass(0.2f);
+	EXPECT_EQ(View.Position().x, place.x) << "still in the dead zone";
+
+	Put(Hero, {30, 0, 0});
+	Pass(0.5f);
+	EXPECT_NEAR(Seen(Hero).x, 0.5f, 0.32f) << "it catches up, without a limit to either side";
+	Pass(5);
+	EXPECT_NEAR(Seen(Hero).x, 0.5f, 0.06f);
+}
+
+TEST_F(SideViewTest, FramesTheFightAndZoomsForAMoment)
+{
+	IUnit& thug = SpawnEnemy("Thug", {4, 0, 0});
+	Pass(4);
+	EXPECT_EQ(Follow.ZoneSettings().DeadZoneWidth, 0.2f);
+	EXPECT_TRUE(Seen(thug).x > 0 && Seen(thug).x < 1);
+
+	const float distance = View.Position().z;
+	auto& zoom = *View.Find<CameraZoomController>();
+	zoom.Zoom({.Duration = 1, .Zoom = -4, .PlayerInFocus = true, .ZoomCurve = {{0, 1}, {1, 1}}});
+	Pass(0.5f);
+	zoom.Zoom({.Duration = 0, .Zoom = 9}); // nothing, and the running one goes on
+	EXPECT_TRUE(Follow.ZoomToPlayer);
+	EXPECT_LT(View.Position().z, distance - 2);
+	Pass(0.6f);
+	EXPECT_FALSE(Follow.ZoomToPlayer);
+	EXPECT_EQ(Follow.Zoom, 0);
+}
