@@ -4,6 +4,7 @@
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/SkillContent.h"
+#include "metagame/state/BattlePassState.h"
 #include "tests/play/ProgressRun.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -41,6 +42,8 @@ public:
 				return;
 			if (button.empty())
 				button = FindWay([](const View& view) { return view.Window == Battle; });
+			if (button.empty() && !_here.Buttons.empty() && --_patience > 0)
+				button = _here.Buttons[_patience % _here.Buttons.size()]; // one reward comes after another
 			if (button.empty())
 				return Complain("No way leads back");
 			Touch(button);
@@ -174,6 +177,7 @@ private:
 	std::set<std::string> _inspected;
 	std::string _path;
 	int _touches = 0;
+	int _patience = 100; // with buttons that he knows
 	bool _isLost = false;
 };
 
@@ -186,6 +190,16 @@ struct WaysTest : GameRuns
 		game.WinMissions(12);
 		game.Frames(60 * 10);
 		player.TouchEverything();
+
+		// Once more, with all that money and time can bring.
+		GameState& state = game.Get<IGameStateStorage>()->Get();
+		state.CampaignProgress->CurrentLevel = 50;
+		state.BattlePassState->IsPremiumActivated = true;
+		game.Get<IInventoryService>()->AddCash(Cash(100000));
+		game.WinMissions(400);
+		game.Frames(60 * 20);
+		Explorer rich(game);
+		rich.TouchEverything();
 
 		// What the player has got is shown to him.
 		const Contents got[] = {

@@ -1,6 +1,7 @@
 #include "ui/battle/ProgressionButtonAnimation.h"
 
 #include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/tween/ObjectTweens.h"
 #include "studio/tweens/TweenUtility.h"
@@ -27,7 +28,10 @@ Tween ScaleTo(SceneObject& object, float scale, float seconds = StepTime)
 
 } // namespace
 
-void ProgressionButtonAnimation::WhenCreated() { _startSparklePosition = SparkleTransform->LocalPosition(); }
+void ProgressionButtonAnimation::WhenCreated()
+{
+	_startSparklePosition = SparkleTransform->Find<Rectangle>()->Position();
+}
 
 void ProgressionButtonAnimation::SetPunchAnimation(bool isPlayed)
 {
@@ -76,7 +80,7 @@ void ProgressionButtonAnimation::Reset()
 	_firstAnimation.Kill();
 	for (const Sequence& animation : _loopAnimations)
 		animation.Kill();
-	SparkleTransform->SetLocalPosition(_startSparklePosition);
+	SparkleTransform->Find<Rectangle>()->SetPosition(_startSparklePosition);
 	IconGlowCanvasGroup->Opacity = 0;
 	IconWhiteCanvasGroup->Opacity = 1;
 	IconColorCanvasGroup->Opacity = 0;

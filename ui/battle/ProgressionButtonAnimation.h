@@ -34,7 +34,7 @@ private:
 	void StartLoopAnimation();
 	void Reset();
 
-	Vector3 _startSparklePosition;
+	Vector2 _startSparklePosition;
 	bool _isPlaying = false;
 	Sequence _firstAnimation;
 	Sequence _loopAnimations[4];

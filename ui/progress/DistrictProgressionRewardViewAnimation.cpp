@@ -1,6 +1,7 @@
 #include "ui/progress/DistrictProgressionRewardViewAnimation.h"
 
 #include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/scene/SceneObject.h"
 #include "studio/tweens/TweenUtility.h"
 
@@ -9,12 +10,15 @@ namespace rooftop {
 DESCRIBE_DERIVED(DistrictProgressionRewardViewAnimation, ViewPart, BlinkRectTransform, BlinkBgCanvasGroup, FadeConfig,
 	StartConfig, LoopConfig)
 
-void DistrictProgressionRewardViewAnimation::WhenCreated() { _blinkPosition = BlinkRectTransform->LocalPosition(); }
+void DistrictProgressionRewardViewAnimation::WhenCreated()
+{
+	_blinkPosition = BlinkRectTransform->Find<Rectangle>()->Position();
+}
 
 void DistrictProgressionRewardViewAnimation::PlayStartAnimation()
 {
 	_startSequence.Kill();
-	BlinkRectTransform->SetLocalPosition(_blinkPosition);
+	BlinkRectTransform->Find<Rectangle>()->SetPosition(_blinkPosition);
 	BlinkBgCanvasGroup->Opacity = 0;
 	_startSequence = Sequence::Create();
 	_startSequence.Append(TweenUtility::StartMove(*BlinkRectTransform, StartConfig));
@@ -24,7 +28,7 @@ void DistrictProgressionRewardViewAnimation::PlayStartAnimation()
 void DistrictProgressionRewardViewAnimation::PlayLoopAnimation()
 {
 	_loopSequence.Kill();
-	BlinkRectTransform->SetLocalPosition(_blinkPosition);
+	BlinkRectTransform->Find<Rectangle>()->SetPosition(_blinkPosition);
 	_loopSequence = TweenUtility::StartMove(*BlinkRectTransform, LoopConfig);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/maths/Vector3.h"
+#include "base/maths/Vector2.h"
 #include "engine/tween/Sequence.h"
 #include "studio/tweens/AnimationConfigs.h"
 #include "ui/core/ViewPart.h"
@@ -28,7 +28,7 @@ public:
 	DESCRIBED(DistrictProgressionRewardViewAnimation)
 
 private:
-	Vector3 _blinkPosition;
+	Vector2 _blinkPosition;
 	Sequence _startSequence;
 	Sequence _loopSequence;
 };

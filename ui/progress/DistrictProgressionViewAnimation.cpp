@@ -1,6 +1,7 @@
 #include "ui/progress/DistrictProgressionViewAnimation.h"
 
 #include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/tween/ObjectTweens.h"
 #include "studio/tweens/TweenUtility.h"
@@ -18,7 +19,7 @@ constexpr float fadeTime = 0.25f;
 
 void DistrictProgressionViewAnimation::WhenCreated()
 {
-	_bodyPosition = BodyWrapperCanvasGroup->Object().LocalPosition();
+	_bodyPosition = BodyWrapperCanvasGroup->Object().Find<Rectangle>()->Position();
 }
 
 void DistrictProgressionViewAnimation::ResetFade() { FadeCanvasGroup->Opacity = 0; }
@@ -65,14 +66,14 @@ Sequence DistrictProgressionViewAnimation::PlayFadeInOutAnimation(const std::fun
 // The background moves back, the body rises into its place.
 void DistrictProgressionViewAnimation::Enter(Sequence& sequence, float start)
 {
-	SceneObject& body = BodyWrapperCanvasGroup->Object();
+	Rectangle& body = *BodyWrapperCanvasGroup->Object().Find<Rectangle>();
 	sequence.Insert(start, Tween::Run(0, [this, &body](float) {
 		BackgroundTransform->SetLocalScale(Vector3::One * 1.15f);
-		body.SetLocalPosition(_bodyPosition);
+		body.SetPosition(_bodyPosition);
 		BodyWrapperCanvasGroup->Opacity = 0;
 	}));
 	sequence.Insert(start, ObjectTweens::ScaleTo(*BackgroundTransform, Vector3::One, 2).SetEase(Ease::InOutQuad));
-	sequence.Insert(start, ObjectTweens::MoveBy(body, {0, 25, 0}, 0.5f));
+	sequence.Insert(start, Tween::By(body, &Rectangle::Position, &Rectangle::SetPosition, Vector2{0, 25}, 0.5f));
 	sequence.Insert(start, TweenUtility::FadeTo(*BodyWrapperCanvasGroup, 1, 1));
 	sequence.SetUnscaled().SetTarget(*this).OnKill([this] {
 		ResetFade();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/maths/Vector3.h"
+#include "base/maths/Vector2.h"
 #include "engine/tween/Sequence.h"
 #include "ui/core/ViewPart.h"
 
@@ -30,7 +30,7 @@ public:
 private:
 	void Enter(Sequence& sequence, float start);
 
-	Vector3 _bodyPosition;
+	Vector2 _bodyPosition;
 };
 
 } // namespace rooftop

@@ -13,38 +13,40 @@ namespace rooftop {
 
 namespace {
 
-// Counters that are shown as one, with the picture of the first.
 struct Counted
 {
-	std::string Text() const
-	{
-		const bool hasMaximum = !Config->MaxValue.IsMissingOrEmpty() && Counters == 1;
-		return hasMaximum ? Format("{0}/{1}", Count, Config->MaxValue) : std::to_string(Count);
-	}
-
-	const IProgressionCounterConfig* Config = nullptr;
-	int Counters = 0;
-	int Count = 0;
+	const IProgressionCounterConfig* Config = nullptr; // missing where the district counts nothing like it
+	std::string Text;
 };
 
 template<class Kind>
-Counted Sum(const Progression::Counters& counters, bool (*isShown)(const Kind&) = [](const Kind&) { return true; })
+Counted Find(const Progression::Counters& counters, bool (*isWanted)(const Kind&) = [](const Kind&) { return true; })
 {
-	Counted sum;
 	for (const std::shared_ptr<IProgressionCounter>& counter : counters)
-		if (auto* config = dynamic_cast<const Kind*>(&counter->Config()); config && isShown(*config))
+		if (auto* config = dynamic_cast<const Kind*>(&counter->Config()); config && isWanted(*config))
 		{
-			sum.Config = sum.Config ? sum.Config : config;
-			++sum.Counters;
-			sum.Count += counter->Current();
+			const std::string count = std::to_string(counter->Current());
+			return {config, config->MaxValue.IsMissingOrEmpty() ? count : Format("{0}/{1}", count, config->MaxValue)};
 		}
-	return sum;
+	return {};
 }
 
 template<LootBoxType Type>
 Counted Boxes(const Progression::Counters& counters)
 {
-	return Sum<OpenLootBoxProgressionCounterConfig>(counters, [](auto& counter) { return counter.LootBoxType == Type; });
+	return Find<OpenLootBoxProgressionCounterConfig>(counters, [](auto& counter) { return counter.LootBoxType == Type; });
+}
+
+// Those of all kinds, with the picture of the first.
+Counted Missions(const Progression::Counters& counters)
+{
+	Counted missions = Find<CompleteMissionProgressionCounterConfig>(counters);
+	int sum = 0;
+	for (const std::shared_ptr<IProgressionCounter>& counter : counters)
+		if (dynamic_cast<const CompleteMissionProgressionCounterConfig*>(&counter->Config()))
+			sum += counter->Current();
+	missions.Text = std::to_string(sum);
+	return missions;
 }
 
 } // namespace
@@ -62,14 +64,14 @@ void FillCounters(DistrictProgressionCountersViewModel& panel, const DistrictPro
 	const Progression::Counters counters = progression.AllCounters();
 	panel.Members.Clear();
 	for (const Counted& counter : {Boxes<LootBoxType::Chest>(counters), Boxes<LootBoxType::Graffiti>(counters),
-			Sum<CompleteMissionProgressionCounterConfig>(counters), Sum<KillEnemyProgressionCounterConfig>(counters)})
+			Missions(counters), Find<KillEnemyProgressionCounterConfig>(counters)})
 	{
 		if (!counter.Config)
 			continue;
 		auto member = std::make_shared<DistrictProgressionCounterViewModel>();
 		member->Image.Set(assets.GetSprite(counter.Config->SpriteAssetId));
 		member->Label.Set(counter.Config->LocalizedLabelKey);
-		member->Counter.Set(counter.Text());
+		member->Counter.Set(counter.Text);
 		panel.Members.Add(std::move(member));
 	}
 }
