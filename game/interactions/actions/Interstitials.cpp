@@ -40,7 +40,8 @@ Flow<> Interstitials::Show(InterstitialPlacementName placement)
 		rectangle->PlacementName = placement.View();
 		co_await ShowUntilHidden(rectangle);
 	}
-	_ads.ClearInterstitialCallbacks();
+	if (result == ShowAdResult::Success) // else another one may be on its way, for which somebody waits
+		_ads.ClearInterstitialCallbacks();
 	const auto noAds = _popups.Get<PromoNoAdsOfferViewModel>(true);
 	noAds->OfferShowReason.Set(OfferShowReason::AfterInterstitial);
 	co_await ShowUntilHidden(noAds);

@@ -157,8 +157,8 @@ Ref<IMissionLoop> CampaignMissionService::CurrentMissionLoop() const
 void CampaignMissionService::CompleteCurrentCampaignByCheats()
 {
 	const std::shared_ptr<const IMissionInfo> mission = _generator.CurrentMissionInfo();
-	if (!_loop || !mission)
-		return;
+	if (!_loop || !mission || _loop->State() == MissionState::CompleteWithSuccess)
+		return; // a level pays once
 	_loop->Complete();
 	_constructor.DestroyMission(mission->MissionEnvironmentId());
 	_cutscenes.ForceDestroyAllCutscenes();

@@ -157,3 +157,14 @@ TEST_F(AdsTest, WhateverBecomesOfAnInterstitialTheGameGoesOn)
 	EXPECT_TRUE(ends());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
+
+TEST_F(AdsTest, WhoIsRefusedSilencesNobodyElse)
+{
+	Network.Interstitials().Delay = 0.5;
+	Flows flows;
+	const Task<> first = flows.Start(Get<IInterstitials>().Show(AfterLevel));
+	Phone.IsOnline = false;
+	Get<IInterstitials>().Request(InterstitialPlacementName::Inactive); // before the other one covers the screen
+	Pass(1);
+	EXPECT_EQ(first.Status(), TaskStatus::Succeeded);
+}

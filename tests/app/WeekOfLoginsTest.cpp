@@ -1,0 +1,207 @@
+#include "app/testing/IDebugOptionsPanel.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/analytics/IAdsService.h"
+#include "metagame/resources/AdToken.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/resources/HeroToken.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/skins/CharacterSkinSet.h"
+#include "metagame/rules/skins/ICharacterSkinSetProvider.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "tests/app/GameRuns.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/navigation/IWindowProvider.h"
+#include "ui/popups/CommunityLinkViewModel.h"
+#include "ui/progress/BattlePassScreenModel.h"
+#include "ui/progress/DistrictProgressionLevelUpViewModel.h"
+#include "ui/rewards/CharacterObtainedScreenViewModel.h"
+#include "ui/rewards/ClaimCashScreenViewModel.h"
+#include "ui/rewards/DailyRewardsPopupViewModel.h"
+#include "ui/rewards/UnlockProgressionViewModels.h"
+#include "ui/rewards/UnlockSkinScreenViewModel.h"
+#include "ui/shop/AdsPopupViewModel.h"
+#include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
+#include "ui/shop/PromoCharacterOfferViewModel.h"
+#include "ui/shop/PromoNoAdsOfferViewModel.h"
+#include "ui/shop/PromoPremiumOfferViewModel.h"
+
+#include <map>
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+// A player who answers whatever lies on top a second later, and takes what it gives him. His diary tells what came and what
+// he got.
+class Visitor
+{
+public:
+	Visitor(const std::filesystem::path& folder, DateTime now, std::map<std::string, int>& owned)
+		: _run(folder), _owned(owned)
+	{
+		WallClock::Current().SetUtcNow(now);
+		FrameLoop::Current().Time().SetRealTime(0);
+		StartGame(_run.Engine);
+		Meet<PromoPremiumOfferViewModel>("offer");
+		Meet<PromoCharacterOfferViewModel>("hero for money");
+		Meet<PromoNoAdsOfferViewModel>("no ads for money");
+		Meet<PremiumSubscriptionOfferViewModel>("subscription");
+		Meet<AdsPopupViewModel>("rectangle ad");
+		Meet<ClaimCashScreenViewModel>("look at cash");
+		Meet<CharacterObtainedScreenViewModel>("look at hero");
+		Meet<UnlockSkinScreenViewModel>("look at skin");
+		Meet<UnlockBattlePassViewModel>("first pass");
+		Meet<DistrictProgressionLevelUpViewModel>("new level");
+		Meet<BattlePassScreenModel>("pass");
+		Meet<SkillsScreenViewModel>("heroes", [](auto& screen) { screen.Back.Execute(); });
+		Meet<PremiumSubscriptionDailyRewardViewModel>("daily cash", [](auto& popup) {
+			popup.Collect.Execute();
+			popup.Collect.Execute();
+			popup.Back.Execute();
+		});
+		Meet<DailyRewardsPopupViewModel>("calendar", [](auto& popup) {
+			for (int tap = 0; tap < 2; ++tap)
+				for (const auto& day : popup.RewardsViewModel.Items)
+					if (day->RewardState.Value() == DailyRewardState::AvailableForCollect)
+						day->ObtainReward.Execute(*day);
+		});
+		Meet<CommunityLinkViewModel>("our pages", [](auto& popup) {
+			popup.OpenFacebookUrl.Execute();
+			popup.Close.Execute(); // without waiting for the reward
+		});
+		_ad = _run.Get<IAdsService>()->OnInterstitialShown.Subscribe([this] { Note("AD"); });
+		EXPECT_TRUE(RunToLogin(_run.Engine));
+		Pass(16);
+	}
+
+	void Win()
+	{
+		Diary += Format("\n  mission {0}:", _run.Get<ICampaignLevelProvider>()->CurrentLevel());
+		_run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+		Pass(16);
+	}
+
+	void Pass(int seconds)
+	{
+		for (; seconds > 0; --seconds)
+		{
+			_run.Engine.Frames(60);
+			Count();
+			if (_open.empty())
+				continue;
+			const auto answer = _open.back().second; // which may close it
+			answer();
+			Count();
+		}
+	}
+
+	const std::string& OnTop() { return _run.Get<IViewNavigationTrackingService>()->CurrentViewName(); }
+	std::vector<std::string> Errors() const { return _run.LoggedAs(LogType::Exception); }
+
+	std::string Diary;
+
+private:
+	template<class Model>
+	void Meet(const char* name, void (*answer)(Model&) = [](Model& window) { window.Close.Execute(); })
+	{
+		std::shared_ptr<Model> window;
+		if constexpr (std::derived_from<Model, PopupViewModelBase>)
+			window = _run.Get<IWindowProvider>()->GetPopup<Model>(true);
+		else
+			window = _run.Get<IWindowProvider>()->GetScreen<Model>();
+		_meetings.push_back(window->Show.Subscribe([this, name, answer, window] {
+			if (std::ranges::any_of(_open, [name](const auto& open) { return open.first == name; }))
+				return; // somebody asked for it again
+			Note(name);
+			_open.emplace_back(name, [window, answer] { answer(*window); });
+		}));
+		_meetings.push_back(window->Hide.Subscribe([this, name] {
+			std::erase_if(_open, [name](const auto& open) { return open.first == name; });
+		}));
+	}
+
+	void Note(const char* name) { Diary += (Diary.empty() || Diary.ends_with(':') ? " " : ", ") + std::string(name); }
+
+	std::map<std::string, int> Belongings()
+	{
+		const auto wallet = _run.Get<IInventoryService>();
+		return {{"cash", wallet->GetCash().Amount.Value()}, {"hero tokens", wallet->GetHeroTokens().Amount.Value()},
+			{"ad tokens", wallet->GetResourceAmount(AdToken())},
+			{"premium pass", _run.Get<IBattlePassProvider>()->Get().IsPremiumActivated()},
+			{"neon skin", _run.Get<ICharacterSkinSetProvider>()->Get().HasSkin(CharacterSkinId("KorvexNeon"))}};
+	}
+
+	void Count()
+	{
+		for (const auto& [what, amount] : Belongings())
+			if (const int change = amount - std::exchange(_owned[what], amount))
+				Diary += Format(" [+{0} {1}]", change, what);
+	}
+
+	GameRun _run;
+	std::map<std::string, int>& _owned;                               // when he last looked, perhaps yesterday
+	std::vector<std::pair<std::string, std::function<void()>>> _open; // the last one is on top
+	std::vector<Subscription> _meetings;
+	Subscription _ad;
+};
+
+struct WeekOfLoginsTest : GameRuns
+{};
+
+} // namespace
+
+TEST_F(WeekOfLoginsTest, EachDayHasItsPopupsAndPaysOnce)
+{
+	std::string diary;
+	std::map<std::string, int> owned;
+	for (int day = 1; day <= 7; ++day)
+	{
+		for (int hour : {9, 18})
+		{
+			Visitor player(Folder, DateTime(2026, 3, day, hour, 0, 0, DateTimeKind::Universal), owned);
+			if (hour == 9)
+			{
+				player.Win();
+				player.Win();
+			}
+			diary += Format("Day {0}, {1}:00:", day, hour) + player.Diary + "\n";
+			EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator") << diary;
+			EXPECT_THAT(player.Errors(), IsEmpty());
+		}
+	}
+	EXPECT_EQ("\n" + diary, R"(
+Day 1, 9:00: [+100 cash]
+  mission 1: [+100 cash]
+  mission 2: [+120 cash], AD
+Day 1, 18:00: calendar [+100 cash], look at cash
+Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
+  mission 3: [+140 cash], AD, offer
+  mission 4: [+250 cash], first pass, pass
+Day 2, 18:00: offer
+Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
+  mission 5: [+160 cash]
+  mission 6: [+180 cash], look at hero, our pages
+Day 3, 18:00: [+300 cash]
+Day 4, 9:00: daily cash, calendar [+2 hero tokens], AD [+1000 cash]
+  mission 7: [+200 cash], subscription
+  mission 8: [+300 cash]
+Day 4, 18:00: our pages
+Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD [+1000 cash]
+  mission 9: [+220 cash], new level, pass
+  mission 10: [+240 cash]
+Day 5, 18:00: our pages
+Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, no ads for money [+1000 cash]
+  mission 11: [+260 cash], hero for money
+  mission 12: [+350 cash], look at hero
+Day 6, 18:00: AD
+Day 7, 9:00: daily cash, subscription, calendar [+1 premium pass] [+1000 cash]
+  mission 13: [+280 cash], AD, subscription
+  mission 14: [+300 cash]
+Day 7, 18:00: AD, no ads for money
+)");
+}
