@@ -19,6 +19,7 @@
 #include "tests/play/Touches.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 
@@ -224,6 +225,14 @@ TEST_F(HeroesScreenTest, HeroesOfTheBattlePassLeadThere)
 	Tap("BattlePassFreeButton");
 	EXPECT_THAT(Seen(), HasSubstr("BattlePassScreen"));
 	EXPECT_THAT(Seen(), Not(HasSubstr("SkillsScreen")));
+	Frames(60 * 5); // all rewards pass by
+
+	// The other way round too.
+	Get<IUINavigator>().Show<SkillsScreenViewModel>();
+	TapPicture("Icon_Zuveruzo");
+	Tap("BattlePassFreeButton");
+	Tap("CloseButton");
+	EXPECT_THAT(Seen(), HasSubstr("SkillsBtn")) << "once is enough";
 }
 
 TEST_F(HeroesScreenTest, NothingIsCutOffWhomeverThePlayerLooksAt)

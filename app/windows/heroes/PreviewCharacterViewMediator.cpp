@@ -25,6 +25,7 @@
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/ICharacterUnlockProvider.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowProvider.h"
@@ -218,7 +219,7 @@ void PreviewCharacterViewMediator::OnAdWatched(const CharacterId& hero)
 void PreviewCharacterViewMediator::OpenProgression()
 {
 	const int level = Window.BattlePassButtonText.Value();
-	_navigator.Back();
+	_navigator.Show<BattleScreenViewModel>(); // the player may have come from there, and would have to close it twice
 	if (_features.Get().IsBattlePassEnabled)
 		return _navigator.Show<BattlePassScreenModel>()->SnapToCurrentElement.Execute(level);
 	const auto screen = _windows.GetScreen<DistrictProgressionViewModel>();
@@ -230,7 +231,7 @@ void PreviewCharacterViewMediator::OpenProgression()
 
 void PreviewCharacterViewMediator::ShowHeroBox()
 {
-	_navigator.Back();
+	_navigator.Show<BattleScreenViewModel>(); // wherever he came from: the box stands in the city
 	if (const Ref<IHeroBox> box = _boxes.FindHeroBox(_selection.SelectedCharacterId()))
 		box->EnableHighlight();
 }
