@@ -38,9 +38,12 @@ void MissionActionsChain::Register(Moment moment)
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterLevel>>(moment);
 		_actions.RegisterAction<ShowPromoCharacterOfferPopup>(moment);
 		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnCampaignMissionComplete>(moment);
+		if (_features.Get().IsPopupsAtStartDisabled)
+			_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
 		RegisterHeroes(moment);
 		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
-		RegisterDelayedPopups(moment);
+		if (_features.Get().IsPopupsAtStartDisabled)
+			_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
 		if (_campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
 			_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
 		return;
@@ -71,7 +74,11 @@ void MissionActionsChain::Register(Moment moment)
 	default:
 		return;
 	}
-	RegisterDelayedPopups(moment);
+	if (_features.Get().IsPopupsAtStartDisabled)
+	{
+		_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
+		_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
+	}
 	_actions.RegisterAction<ShowPromoPremiumOfferPopupOnAnyActivityComplete>(moment);
 }
 
@@ -79,14 +86,6 @@ void MissionActionsChain::RegisterHeroes(Moment moment)
 {
 	_actions.RegisterAction<TryUnlockHero>(moment);
 	_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
-}
-
-void MissionActionsChain::RegisterDelayedPopups(Moment moment)
-{
-	if (!_features.Get().IsPopupsAtStartDisabled)
-		return;
-	_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
-	_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
 }
 
 } // namespace rooftop

@@ -25,7 +25,6 @@ public:
 private:
 	void Register(TriggerableActionTriggerType moment);
 	void RegisterHeroes(TriggerableActionTriggerType moment);
-	void RegisterDelayedPopups(TriggerableActionTriggerType moment);
 
 	ITriggerableActionsQueueController& _actions;
 	IInventoryDecorator& _inventory;
