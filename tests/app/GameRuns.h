@@ -7,6 +7,8 @@
 #include "base/time/WallClock.h"
 #include "engine/Engine.h"
 #include "engine/phone/RemoteValuesStandIn.h"
+#include "engine/preferences/Preferences.h"
+#include "tests/Allocations.h"
 
 #include <filesystem>
 #include <unistd.h>
@@ -44,6 +46,15 @@ struct GameRun
 			if (line.Type == type)
 				messages.push_back(line.Message);
 		return messages;
+	}
+
+	// How often the game asks for memory in a second, apart from what a slow disk still writes of the seconds before.
+	int CountAllocationsOfASecond()
+	{
+		Preferences::Current().Flush();
+		CountAllocations();
+		Engine.Frames(60);
+		return CountAllocations();
 	}
 
 	rooftop::Engine Engine;

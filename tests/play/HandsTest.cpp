@@ -21,7 +21,6 @@
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
-#include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
@@ -153,9 +152,7 @@ TEST_F(HandsTest, TheRightThumbPressesTheButtonsOfHisSkills)
 	EXPECT_THAT(Seen(), HasSubstr("\"2\""));
 	EXPECT_THAT(Seen(), Not(HasSubstr("SkillButton_Cover")));
 
-	CountAllocations();
-	Pass(1);
-	EXPECT_EQ(CountAllocations(), 0);
+	EXPECT_EQ(Game.CountAllocationsOfASecond(), 0);
 
 	SpawnEnemy("Thug", Place() - Vector3{0, 0, -32}); // two steps ahead
 	Touch(1, "SkillAttack");

@@ -14,7 +14,6 @@
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/state/BattlePassState.h"
 #include "metagame/state/GameState.h"
-#include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
 #include "tests/play/Touches.h"
 #include "tests/ui/LooksRight.h"
@@ -79,9 +78,7 @@ TEST_F(HeroesScreenTest, ABadgeLeadsToWhatThePlayerCanBuyAndPutOn)
 	EXPECT_TRUE(IsPaused());
 	EXPECT_TRUE(IsHeroShown());
 	EXPECT_THAT(Seen(), HasSubstr("\"Korvex\""));
-	CountAllocations();
-	Frames(60);
-	EXPECT_EQ(CountAllocations(), 0);
+	EXPECT_EQ(Game.CountAllocationsOfASecond(), 0);
 
 	const int cash = CashInHand();
 	Tap("Skills");
@@ -202,9 +199,7 @@ TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 		for (const std::string& step : way)
 			Scenes::Current().FindObject(step) ? Tap(step) : TapPicture(step);
 		Frames(60);
-		CountAllocations();
-		Frames(60);
-		EXPECT_EQ(CountAllocations(), 0);
+		EXPECT_EQ(Game.CountAllocationsOfASecond(), 0);
 		Get<IUINavigator>().Back(); // the phone's own button
 		Frames(60);
 		EXPECT_THAT(Seen(), HasSubstr("SkillsBtn"));

@@ -5,7 +5,6 @@
 #include "engine/frame/FrameLoop.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/rules/battlepass/IBattlePassSequenceService.h"
-#include "tests/Allocations.h"
 #include "tests/play/ProgressRun.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -92,9 +91,7 @@ TEST_F(ProgressTest, NothingIsCutOffOnAnyLevel)
 		for (const std::string& fault : FindFaultsOfLook(*Scenes::Current().FindObject(window)))
 			faults[fault] = Format("{0} {1}", window, level);
 	};
-	CountAllocations();
-	game.Frames(60);
-	EXPECT_EQ(CountAllocations(), 0);
+	EXPECT_EQ(game.CountAllocationsOfASecond(), 0);
 	look("BattlePassScreen(Clone)", 0);
 	const auto rewards = game.Get<IBattlePassSequenceService>();
 	for (const BattlePassSequenceId& track : {BattlePassSequenceId::Free, BattlePassSequenceId::Premium})
@@ -124,9 +121,7 @@ TEST_F(ProgressTest, NothingIsCutOffInAnyDistrict)
 	{
 		game.Get<ProgressionGuide>()->ShowDistrict(district, "Test");
 		game.Frames(60 * 5);
-		CountAllocations();
-		game.Frames(60);
-		EXPECT_EQ(CountAllocations(), 0);
+		EXPECT_EQ(game.CountAllocationsOfASecond(), 0);
 		EXPECT_THAT(FindFaultsOfLook(*Scenes::Current().FindObject("DistrictProgression(Clone)")), IsEmpty()) << district.View();
 		game.Tap("CloseButton");
 	}

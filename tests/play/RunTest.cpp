@@ -18,7 +18,6 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
-#include "tests/Allocations.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -102,9 +101,7 @@ TEST_F(RunTest, WithoutAskingForMemoryInAnyFrame)
 {
 	Hold({Key::W});
 	Pass(0.5f);
-	CountAllocations();
-	Pass(1);
-	EXPECT_EQ(CountAllocations(), 0);
+	EXPECT_EQ(Game.CountAllocationsOfASecond(), 0);
 }
 
 TEST_F(RunTest, WithJumpsAndDashesThatAlwaysGiveHimBack)

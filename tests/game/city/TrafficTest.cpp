@@ -1,6 +1,8 @@
 #include "engine/physics/CapsuleCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "game/audio/GlobalAudioPlayer.h"
+#include "game/audio/SoundKey.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/RoadSystemMask.h"
 #include "game/city/cars/TestMissionCarController.h"
@@ -281,6 +283,7 @@ TEST_F(TrafficTest, GoesToThePoolAndBackWithoutAllocation)
 	};
 	goOnce();
 	goOnce();
+	GlobalAudioPlayer::PlaySFX(SoundKey("carHorn")); // who is asked for sounds is made with the first, and drivers honk by chance
 	CountAllocations();
 	goOnce();
 	goOnce();
