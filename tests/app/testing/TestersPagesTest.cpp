@@ -124,8 +124,8 @@ TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
 		return mission && mission != first && loop && loop->State() == MissionState::InProgress;
 	}));
 	EXPECT_THAT(Get<IEnemyGroupService>().Get(EnemyGroupId(first->MissionEnvironmentId().View())), IsEmpty());
-	Use("Complete Current Level");
-	EXPECT_TRUE(PassUntil([&] { return Run.Get<ICampaignLevelProvider>()->CurrentLevel() == 4; }));
+	Use("Complete Current Level; Complete Current Level");
+	EXPECT_TRUE(PassUntil([&] { return Run.Get<ICampaignLevelProvider>()->CurrentLevel() == 4; })) << "once";
 	Get<ICampaignMissionCheatOptions>().SetCampaignLevel(-1);
 	EXPECT_EQ(Run.Get<ICampaignLevelProvider>()->CurrentLevel(), 1);
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
