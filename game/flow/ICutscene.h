@@ -20,7 +20,7 @@ public:
 	virtual void Prepare(Container& services) = 0; // once, when it was made
 	virtual void Rebind() = 0;                     // right before it plays
 	virtual void Play() = 0;
-	virtual void Stop() = 0;                       // completes it, if it was playing
+	virtual void Stop() = 0;                       // completes it, if it had begun
 	virtual void Skip() = 0;
 };
 

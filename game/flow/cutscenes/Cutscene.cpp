@@ -25,12 +25,12 @@ void AbstractCutscene::Prepare(Container& services)
 
 void AbstractCutscene::Rebind()
 {
+	_isRebound = true; // in part, if somebody fails
 	ForEachRebinder([](ICutsceneRebinder& rebinder, TimelinePlayer& timeline) { rebinder.Rebind(timeline); });
 }
 
 void AbstractCutscene::Play()
 {
-	_isPlaying = true;
 	_end = Director->Stopped.Subscribe([this] { Complete(); });
 	Director->Play();
 }
@@ -55,7 +55,7 @@ void AbstractCutscene::Skip()
 // Everybody gets back what is his, whoever fails.
 void AbstractCutscene::Complete()
 {
-	if (!std::exchange(_isPlaying, false))
+	if (!std::exchange(_isRebound, false))
 		return;
 	ForEachRebinder([](ICutsceneRebinder& rebinder, TimelinePlayer&) {
 		TryTo("give something back after a cutscene", [&] { rebinder.Complete(); });

@@ -31,7 +31,7 @@ protected:
 private:
 	void Complete();
 
-	bool _isPlaying = false;
+	bool _isRebound = false;
 	Subscription _end;
 };
 

@@ -71,7 +71,8 @@ Flow<> CutsceneManager::PlayCutscene(GameObjectAssetId cutsceneId, CancellationT
 	if (player)
 		player->Input().EnableInput(true);
 	co_await NextUpdate();
-	OnComplete.Tell();
+	if (ICutscene* failed = FindCutscene(cutsceneId))
+		failed->Stop();
 }
 
 void CutsceneManager::SkipCutscene(const GameObjectAssetId& cutsceneId)

@@ -1,0 +1,97 @@
+#include "base/container/Container.h"
+#include "base/ids/GameObjectAssetId.h"
+#include "engine/flow/Flows.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/CameraType.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/flow/ICutsceneManager.h"
+#include "game/flow/cutscenes/Cutscene.h"
+#include "game/units/IUnit.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+
+namespace {
+
+int ThingsInCutscene = 0;
+
+struct ThingRebinder final : ICutsceneRebinder
+{
+	bool IsThere = true;
+
+	void Rebind(TimelinePlayer&) override
+	{
+		if (!IsThere)
+			throw InvalidOperationException("Nobody is there.");
+		++ThingsInCutscene;
+	}
+	void Complete() override
+	{
+		if (IsThere)
+			--ThingsInCutscene;
+	}
+
+	DESCRIBED(ThingRebinder)
+};
+DESCRIBE_DERIVED(ThingRebinder, ICutsceneRebinder, IsThere)
+
+const GameObjectAssetId PhoneCall("timeline_phone");
+
+} // namespace
+
+struct CutsceneManagerTest : UnitWorld
+{
+	// With one thing after another, there or not.
+	void Play(std::initializer_list<bool> things)
+	{
+		Cutscenes.PrepareCutscene(PhoneCall);
+		for (bool isThere : things)
+		{
+			auto thing = Make<ThingRebinder>();
+			thing->IsThere = isThere;
+			Cutscenes.FindCutsceneObject(PhoneCall)->Find<Cutscene>()->Rebinders.Add(std::move(thing));
+		}
+		_flows.Start(Cutscenes.PlayCutscene(PhoneCall));
+	}
+
+	bool IsSeenAsInPlay() { return Get<ICameraManager>().GetCamera(CameraType::Game)->IsActive(); }
+
+	IUnit& Hero = SpawnHero("Korvex");
+	ICutsceneManager& Cutscenes = Get<ICutsceneManager>();
+	int Completed = 0;
+	Subscription Listening = Cutscenes.OnComplete.Subscribe([this] { ++Completed; });
+
+private:
+	Flows _flows;
+};
+
+TEST_F(CutsceneManagerTest, TheGameGetsBackWhatACutsceneTook)
+{
+	Play({true, true});
+	Pass(1);
+	EXPECT_FALSE(IsSeenAsInPlay());
+	EXPECT_EQ(ThingsInCutscene, 2);
+	EXPECT_EQ(Completed, 0);
+	Pass(4);
+	EXPECT_TRUE(IsSeenAsInPlay());
+	EXPECT_EQ(ThingsInCutscene, 0);
+	EXPECT_EQ(Completed, 1);
+
+	Play({true});
+	Cutscenes.ForceDestroyAllCutscenes();
+	EXPECT_EQ(ThingsInCutscene, 0);
+	EXPECT_EQ(Completed, 2);
+	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(CutsceneManagerTest, WhereSomebodyIsMissingTheGameGoesOnWithoutIt)
+{
+	Play({true, false});
+	EXPECT_TRUE(IsSeenAsInPlay());
+	EXPECT_EQ(Completed, 0) << "whoever started it listens only now";
+	Pass(0.1f);
+	EXPECT_EQ(Completed, 1);
+	EXPECT_EQ(ThingsInCutscene, 0);
+	EXPECT_THAT(Complaints(), testing::SizeIs(1));
+}
