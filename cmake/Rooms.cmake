@@ -87,7 +87,8 @@ endfunction()
 # bench/ becomes the program bench_all.
 function(rooftop_bench)
 	file(GLOB_RECURSE sources CONFIGURE_DEPENDS bench/*.cpp)
-	file(GLOB game CONFIGURE_DEPENDS tests/metagame/rules/TestMetagame.cpp tests/game/skills/SkillWorld.cpp)
+	file(GLOB game CONFIGURE_DEPENDS tests/metagame/rules/TestMetagame.cpp tests/game/skills/SkillWorld.cpp
+		tests/game/city/TownWalk.cpp)
 	add_executable(bench_all EXCLUDE_FROM_ALL ${sources} ${game})
 	rooftop_link(bench_all app)
 	target_link_libraries(bench_all PRIVATE PkgConfig::bullet Recast Detour) # the peers

@@ -6,14 +6,11 @@
 #include "base/random/Random.h"
 #include "bench/Bench.h"
 #include "engine/Engine.h"
-#include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/grid/SpawnAreaSegments.h"
 #include "game/city/pedestrians/CityCrowdService.h"
 #include "game/city/pedestrians/CityCrowdUnit.h"
-#include "game/flow/IEnvironmentCleanupService.h"
-#include "game/flow/SceneLoader.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
 
@@ -27,15 +24,12 @@ namespace {
 class Promenade
 {
 public:
-	explicit Promenade(const SceneId& scene)
+	explicit Promenade(std::string_view scene)
 	{
 		Log::Current().KeepLines();
 		StartGame(_engine);
 		RunToLogin(_engine);
-		Flows flows;
-		const Task<> move = flows.Start(MoveTo(Get<IEnvironmentCleanupService>(), Get<SceneLoader>(), scene));
-		while (move.IsPending())
-			_engine.Frames(1);
+		VisitScene(_engine, scene);
 		Get<ISceneGridService>().SetActive(false);
 		Get<IDynamicObjectsService>().Clear();
 		Get<IUnitFactory>().SpawnPlayer(
@@ -77,12 +71,6 @@ public:
 	}
 
 private:
-	static Flow<> MoveTo(IEnvironmentCleanupService& cleanup, SceneLoader& scenes, SceneId scene)
-	{
-		co_await cleanup.PrepareForNewScene();
-		co_await scenes.Load(scene);
-	}
-
 	template<class Service>
 	Service& Get() { return _engine.Services().Resolve<Service>(); }
 
@@ -91,7 +79,7 @@ private:
 
 void TellCostIn(const char* scene, const char* name)
 {
-	Promenade place{SceneId(scene)};
+	Promenade place(scene);
 	const double alone = place.SecondsOfFrame();
 	place.Add(30);
 	Tell(name, place.SecondsOfFrame() - alone);

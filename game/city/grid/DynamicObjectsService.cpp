@@ -19,12 +19,13 @@ namespace {
 constexpr std::string_view Npc = "NPC";
 constexpr std::string_view Cars = "Cars";
 
-// Tries all places, from any of them on.
+// Tries all places, from any of them on or from the first one.
 template<class Segment, class Try>
-SceneObject* TryAnywhere(const std::vector<Segment>& segments, Try trySpawn)
+SceneObject* TryAnywhere(const std::vector<Segment>& segments, bool isInOrder, Try trySpawn)
 {
 	const std::size_t count = segments.size();
-	const std::size_t first = count == 0 ? 0 : static_cast<std::size_t>(RandomUtility::GetRandom(static_cast<int>(count)));
+	const std::size_t first =
+		isInOrder || count == 0 ? 0 : static_cast<std::size_t>(RandomUtility::GetRandom(static_cast<int>(count)));
 	for (std::size_t i = 0; i < count; ++i)
 		if (SceneObject* spawned = trySpawn(segments[(first + i) % count]))
 			return spawned;
@@ -43,7 +44,7 @@ public:
 private:
 	SceneObject* TrySpawn(const GridCell& cell) override
 	{
-		return TryAnywhere(cell.CrowdSegments, [this](const auto& segment) { return _crowd.TrySpawn(segment); });
+		return TryAnywhere(cell.CrowdSegments, false, [this](const auto& segment) { return _crowd.TrySpawn(segment); });
 	}
 	void TakeBack(SceneObject& body) override { _crowd.Remove(body); }
 
@@ -63,8 +64,8 @@ public:
 private:
 	SceneObject* TrySpawn(const GridCell& cell) override
 	{
-		return TryAnywhere(
-			cell.CarSegments, [this](const auto& segment) { return _traffic.TrySpawnTrafficCar(segment); });
+		return TryAnywhere(cell.CarSegments, Config.DisableShuffle,
+			[this](const auto& segment) { return _traffic.TrySpawnTrafficCar(segment); });
 	}
 	void TakeBack(SceneObject& body) override { _traffic.RemoveTrafficCar(*body.Find<CarController>()); }
 

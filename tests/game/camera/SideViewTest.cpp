@@ -4,9 +4,11 @@
 #include "engine/scene/Scenes.h"
 #include "game/camera/CameraEffects.h"
 #include "game/camera/CameraZoomController.h"
+#include "game/camera/ICameraManager.h"
 #include "game/camera/sideview/CameraFollow.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "tests/game/units/UnitWorld.h"
 
 // The street as content/cameras/SideViewCamera.json shows it.
@@ -58,8 +60,9 @@ TEST_F(SideViewTest, FramesTheFightAndZoomsForAMoment)
 	EXPECT_TRUE(Seen(thug).x > 0 && Seen(thug).x < 1);
 
 	const float distance = View.Position().z;
-	auto& zoom = *View.Find<CameraZoomController>();
-	zoom.Zoom({.Duration = 1, .Zoom = -4, .PlayerInFocus = true, .ZoomCurve = {{0, 1}, {1, 1}}});
+	auto& zoom = Get<ICameraManager>().MainCamera()->Object().Add<CameraZoomController>(); // where heroes look for it
+	zoom.FollowCamera = Follow;
+	Hero.Animator().Zoom({.Duration = 1, .Zoom = -4, .PlayerInFocus = true, .ZoomCurve = {{0, 1}, {1, 1}}});
 	Pass(0.5f);
 	zoom.Zoom({.Duration = 0, .Zoom = 9}); // nothing, and the running one goes on
 	EXPECT_TRUE(Follow.ZoomToPlayer);

@@ -147,28 +147,6 @@ std::vector<CarController*> Town::AllCars() const
 	return cars;
 }
 
-std::array<Vector3, 3> OutlineOf(const CarController& car)
-{
-	const Vector3 half = car.Object().Forward() * 1.4f;
-	const Vector3& middle = car.Object().Position();
-	return {middle - half, middle, middle + half};
-}
-
-int CountCrashes(std::span<const CarController* const> cars)
-{
-	const auto touch = [](const CarController& car, const CarController& other) {
-		return std::ranges::any_of(OutlineOf(car), [&](const Vector3& mine) {
-			return std::ranges::any_of(
-				OutlineOf(other), [&](const Vector3& theirs) { return Distance(mine, theirs) < 1.6f; });
-		});
-	};
-	int count = 0;
-	for (std::size_t i = 0; i < cars.size(); ++i)
-		for (std::size_t other = 0; other < i; ++other)
-			count += touch(*cars[i], *cars[other]);
-	return count;
-}
-
 int Town::CountCrashes() const { return rooftop::CountCrashes(AllCars()); }
 
 } // namespace rooftop

@@ -13,9 +13,7 @@
 #include "metagame/core/PerformanceSettingsData.h"
 #include "tests/game/FreeBody.h"
 #include "tests/game/PartialUnit.h"
-
-#include <array>
-#include <span>
+#include "tests/game/city/TownWalk.h"
 
 namespace rooftop {
 
@@ -39,12 +37,6 @@ struct TestQuality final : IPerformanceService
 	}
 	void ApplyPerformanceSettings() override { OnSettingsUpdated.Raise(Settings); }
 };
-
-// The middles of three circles of 0.8 m along a car.
-std::array<Vector3, 3> OutlineOf(const CarController& car);
-
-// Cars that are inside each other.
-int CountCrashes(std::span<const CarController* const> cars);
 
 // Roads in squares of 70 m and the services that let cars drive there, without the rest of the game. The player is a
 // point: `Player.ForceMoveTo`. Crossings are named by their column and row: "0-2" is the third one from the south in the
