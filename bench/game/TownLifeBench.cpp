@@ -2,7 +2,9 @@
 #include "base/Log.h"
 #include "base/container/Container.h"
 #include "bench/Bench.h"
-#include "game/core/IPerformanceService.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/quality/QualitySettingsConfig.h"
 #include "tests/game/city/TownWalk.h"
 
 #include <cstdio>
@@ -17,6 +19,9 @@ BENCH_ON_REQUEST(TownLife)
 	Engine engine;
 	StartGame(engine);
 	RunToLogin(engine);
+	VisitScene(engine, "Street"); // so that the town is loaded anew
+	auto& levels = engine.Services().Resolve<IGameConfigProvider>().Get().QualitySettings;
+	levels->QualityDetectionType = QualityDetectionType::PerformanceScore; // or the frame rate would change them
 	TownWalk town(engine);
 	int accidents = 0;
 	for (const char* round : {"a frame of the first five minutes", "a frame of the next five"})
@@ -25,7 +30,7 @@ BENCH_ON_REQUEST(TownLife)
 		for (const QualityLevel quality :
 			{QualityLevel::ExtraLow, QualityLevel::Low, QualityLevel::Medium, QualityLevel::High})
 		{
-			engine.Services().Resolve<IPerformanceService>().SetQualityLevel(quality);
+			town.SetQualityLevel(quality);
 			for (int frame = 0; frame < FramesOfLevel; ++frame)
 			{
 				seconds += SecondsOf([&] { town.Frame(); });

@@ -65,11 +65,11 @@ void DynamicObjectsGroup::Update(SceneGridService& grid)
 	const Clock& time = FrameLoop::Current().Time();
 	for (const auto& object : _objects)
 	{
+		if (object->State != DynamicObjectState::Disabled && !Config.DisableTick)
+			Follow(*object, grid); // first: it may be back just in time
 		if (object->State == DynamicObjectState::AwayOfActiveArea
 			&& (object->DisablingTimer += time.DeltaTime()) > Config.DelayBeforeRemove)
 			Disable(*object);
-		if (object->State != DynamicObjectState::Disabled && !Config.DisableTick)
-			Follow(*object, grid);
 	}
 	if (Config.DisableTick || time.Time() < _nextSpawnAttempt)
 		return;

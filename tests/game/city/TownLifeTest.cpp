@@ -17,7 +17,7 @@ TEST_F(TownLifeTest, TheCityLivesAroundTheHeroAtEveryQuality)
 	TownWalk town(Game.Engine);
 	for (const QualityLevel quality : {QualityLevel::ExtraLow, QualityLevel::Low, QualityLevel::Medium, QualityLevel::High})
 	{
-		performance.SetQualityLevel(quality);
+		town.SetQualityLevel(quality);
 		int accidents = 0;
 		std::size_t mostPeople = 0;
 		std::size_t mostCars = 0;

@@ -5,6 +5,7 @@
 #include "base/ids/UnitId.h"
 #include "base/maths/Quaternion.h"
 #include "game/city/pedestrians/CityCrowdUnit.h"
+#include "game/core/IPerformanceService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
@@ -28,7 +29,14 @@ TownWalk::TownWalk(rooftop::Engine& engine)
 	Grid.SetActive(true);
 	engine.Frames(60); // the campaign's next mission keeps cars away from its place
 	_there = WhereAllAre();
-	_activeCells = {Grid.ActiveCells().begin(), Grid.ActiveCells().end()};
+}
+
+// Who comes and goes because of it may be seen.
+void TownWalk::SetQualityLevel(QualityLevel level)
+{
+	_engine.Services().Resolve<IPerformanceService>().SetQualityLevel(level);
+	_engine.Frames(1);
+	_there = WhereAllAre();
 }
 
 TownWalk::Places TownWalk::WhereAllAre() const
@@ -56,9 +64,9 @@ void TownWalk::Frame()
 				&& !std::ranges::count(Grid.PerimeterCells(), cell);
 	for (const auto& [object, cell] : _there)
 		if (!there.contains(object))
-			SuddenDepartures += std::ranges::count(_activeCells, cell) > 0;
+			SuddenDepartures +=
+				std::ranges::count(Grid.ActiveCells(), cell) && !std::ranges::count(Grid.PerimeterCells(), cell);
 	_there = std::move(there);
-	_activeCells = {Grid.ActiveCells().begin(), Grid.ActiveCells().end()};
 }
 
 int TownWalk::CountAccidents() const

@@ -6,6 +6,7 @@
 #include "game/city/cars/CarTrafficService.h"
 #include "game/city/grid/SceneGridService.h"
 #include "game/city/pedestrians/CityCrowdService.h"
+#include "metagame/core/QualityLevel.h"
 
 #include <array>
 #include <map>
@@ -26,6 +27,8 @@ class TownWalk
 public:
 	explicit TownWalk(rooftop::Engine& engine);
 
+	void SetQualityLevel(QualityLevel level);
+
 	void Frame();
 
 	// Cars and people who are inside each other now.
@@ -35,7 +38,7 @@ public:
 	CityCrowdService& Crowd;
 	SceneGridService& Grid;
 	int SuddenArrivals = 0;   // neither where cells became active nor at their edge
-	int SuddenDepartures = 0; // out of active cells
+	int SuddenDepartures = 0; // from within the active cells
 
 private:
 	using Places = std::map<const SceneObject*, const GridCell*>;
@@ -46,7 +49,6 @@ private:
 	Ref<IUnit> _hero;
 	std::size_t _next = 1;
 	Places _there;
-	std::vector<const GridCell*> _activeCells;
 };
 
 } // namespace rooftop
