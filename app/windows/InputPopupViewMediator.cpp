@@ -7,6 +7,7 @@
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/camera/ICameraManager.h"
+#include "game/camera/IHeroSenseDetector.h"
 #include "game/camera/IRotationInput.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/interactions/IInterstitials.h"
@@ -117,6 +118,9 @@ void InputPopupViewMediator::HandleInputEvent(std::string_view action, ButtonSta
 
 void InputPopupViewMediator::StartHeroSense()
 {
+	const IUnit* player = _players.Player();
+	if (IHeroSenseDetector* detector = player ? player->HeroSenseDetector() : nullptr)
+		detector->HighlightObjectsOfInterest();
 	GlobalAudioPlayer::PlaySFX(HeroSenseTriggered);
 	_signals.Tell(HeroSenseActivatedSignal{});
 	_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);

@@ -3,7 +3,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(OutlineHighlight, Component, IsHighlighted, Outline, OutlineWidth, OutlineColor,
-	OutlineDownsampling, OutlineVisibility, InnerGlow, InnerGlowWidth, InnerGlowColor, Overlay,
+	OutlineDownsampling, OutlineQuality, OutlineVisibility, InnerGlow, InnerGlowWidth, InnerGlowColor, Overlay,
 	OverlayBlending, OverlayColor, SeeThrough, SeeThroughColor, SeeThroughBorderWidth, SeeThroughIntensity,
 	SeeThroughNoise)
 

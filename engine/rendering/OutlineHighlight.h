@@ -18,6 +18,13 @@ enum class OutlineVisibility
 	WhereHidden, // behind other things
 };
 
+enum class OutlineQuality
+{
+	Low,
+	Medium,
+	High,
+};
+
 // Makes an object stand out: an outline, a glow along its rim, a layer of colour, a silhouette behind walls.
 class OutlineHighlight : public Component
 {
@@ -28,6 +35,7 @@ public:
 	float OutlineWidth = 1;
 	Color OutlineColor = {0, 0, 0, 1};
 	int OutlineDownsampling = 1;
+	rooftop::OutlineQuality OutlineQuality = OutlineQuality::High;
 	rooftop::OutlineVisibility OutlineVisibility = OutlineVisibility::Everywhere;
 
 	float InnerGlow = 0;
@@ -49,5 +57,6 @@ public:
 
 ENUM(SeeThroughMode, WhenHighlighted, WhenHidden, Never)
 ENUM(OutlineVisibility, Everywhere, WhereHidden)
+ENUM(OutlineQuality, Low, Medium, High)
 
 } // namespace rooftop

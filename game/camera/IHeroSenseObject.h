@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/records/Describe.h"
+
 #include <string>
 
 namespace rooftop {
@@ -11,6 +13,7 @@ enum class HeroSenseObjectType
 	Enemy = 0,
 	LootBox = 1,
 };
+ENUM(HeroSenseObjectType, Enemy, LootBox)
 
 // Something that the hero's sense finds.
 class IHeroSenseObject

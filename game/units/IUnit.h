@@ -9,6 +9,7 @@ class ICombatManager;
 class IDeathHandler;
 class IEnemyController;
 class IHealthSystem;
+class IHeroSenseDetector;
 class IObstaclesDetector;
 class ISoundSystem;
 class IUnitAnimator;
@@ -63,6 +64,7 @@ public:
 	virtual SimpleBlobShadow* Shadow() const = 0; // null once it is gone
 
 	virtual IEnemyController* EnemyController() const = 0; // null for those who aren't enemies
+	virtual IHeroSenseDetector* HeroSenseDetector() const = 0; // null for those who aren't heroes
 
 	// The last step of his birth, which `IUnitFactory` sees to.
 	virtual void Initialize(const UnitPreset& preset) = 0;

@@ -34,6 +34,7 @@ public:
 	ISoundSystem* SoundsPart = nullptr;
 	SimpleBlobShadow* ShadowPart = nullptr;
 	IEnemyController* EnemyControllerPart = nullptr;
+	IHeroSenseDetector* HeroSenseDetectorPart = nullptr;
 
 	void TakeHit(const std::shared_ptr<DamageObject>&) override { throw NotImplementedException("TakeHit"); }
 	UnitType Team() const override { return TeamPart; }
@@ -58,6 +59,7 @@ public:
 	ISoundSystem& Sounds() const override { return Need(SoundsPart); }
 	SimpleBlobShadow* Shadow() const override { return ShadowPart; }
 	IEnemyController* EnemyController() const override { return EnemyControllerPart; }
+	IHeroSenseDetector* HeroSenseDetector() const override { return HeroSenseDetectorPart; }
 	void Initialize(const UnitPreset&) override { throw NotImplementedException("Initialize"); }
 	void SetSkin(const Skin&, CharacterSkinId) override { throw NotImplementedException("SetSkin"); }
 	const AnimatorTriggerInfo* TryGetWinAnimation() const override { return nullptr; }

@@ -7,6 +7,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "game/camera/IHeroSenseDetector.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
 #include "game/combat/IUnitReactionManager.h"
@@ -53,6 +54,7 @@ void Unit::Construct(SignalBus& events, const UnitSettings& settings, IUnitState
 	_equipment = Object().Find<IUnitEquipment>();
 	_sounds = Object().Find<ISoundSystem>();
 	_enemyController = Object().Find<IEnemyController>();
+	_heroSense = Object().FindInChildren<IHeroSenseDetector>();
 
 	_playerLayer = Layers::Current().Find(LayerName::Player);
 	_decorLayer = Layers::Current().Find(LayerName::EnvironmentDecor);

@@ -45,6 +45,7 @@ public:
 	ISoundSystem& Sounds() const override { return Need(_sounds); }
 	SimpleBlobShadow* Shadow() const override { return BlobShadow.Get(); }
 	IEnemyController* EnemyController() const override { return _enemyController; }
+	IHeroSenseDetector* HeroSenseDetector() const override { return _heroSense.Get(); }
 
 	void Initialize(const UnitPreset& preset) override;
 	void SetSkin(const Skin& skin, CharacterSkinId characterSkinId) override;
@@ -92,6 +93,7 @@ private:
 	ISoundSystem* _sounds = nullptr;
 	IEnemyController* _enemyController = nullptr;
 
+	Ref<IHeroSenseDetector> _heroSense; // on an object below this one
 	Ref<IUnitAnimator> _animator;
 	mutable IUnitAnimator _noSkin;
 

@@ -1,0 +1,33 @@
+#include "engine/rendering/OutlineHighlight.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "tests/play/ProgressRun.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+// A player searches the city with his hero's sense.
+TEST_F(GameRuns, TheButtonOfTheSenseCallsAndLightsUpTheChestInThePark)
+{
+	ProgressRun game(Folder);
+	const SceneObject* chest = Scenes::Current().FindObject("ParkChest");
+	ASSERT_TRUE(chest) << "he is in the city";
+	const OutlineHighlight& light = *chest->Find<OutlineHighlight>();
+	const auto& window = *game.Get<IWindowModelsFactory>()->Build<InputPopupViewModel>(true);
+	EXPECT_FALSE(window.IsHeroSenseButtonActive.Value());
+
+	SceneObject& hero = game.Get<IPlayerProvider>()->Player()->Body().Transform();
+	hero.SetPosition({-84, 0, 60}); // away from the mission's enemies
+	game.Frames(10);
+	hero.SetPosition(chest->Position() + Vector3{0, 0, -4});
+	game.Frames(60);
+	EXPECT_TRUE(window.IsHeroSenseButtonAnimationPlayed.Value());
+	game.Tap("HeroSense");
+	EXPECT_FALSE(window.IsHeroSenseButtonAnimationPlayed.Value());
+	game.Frames(30);
+	EXPECT_TRUE(light.IsHighlighted);
+	EXPECT_THAT(game.Complaints(), IsEmpty());
+}
