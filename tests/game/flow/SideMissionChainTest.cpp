@@ -1,0 +1,59 @@
+#include "game/flow/ICutsceneManager.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
+#include "game/missions/MissionState.h"
+#include "game/signals/MissionSignals.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/MissionChainState.h"
+#include "tests/app/GameRuns.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+
+#include <gmock/gmock.h>
+
+using namespace rooftop;
+
+struct SideMissionChainTest : GameRuns {};
+
+TEST_F(SideMissionChainTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampaign)
+{
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	SignalBus& signals = run.Engine.Services().Signals();
+	const auto missions = run.Get<ICurrentMissionLoopProvider>();
+	const auto isInMission = [&] {
+		const Ref<IMissionLoop> mission = missions->CurrentMissionLoop();
+		return mission && mission->State() == MissionState::InProgress;
+	};
+	const auto passUntil = [&](const auto& condition) {
+		constexpr int HalfAMinute = 30 * 60;
+		for (int frame = 0; frame < HalfAMinute && !condition(); ++frame)
+			run.Engine.Frames(1);
+		return condition();
+	};
+	ASSERT_TRUE(passUntil(isInMission));
+
+	MissionChainState& chain = *run.Get<IGameStateStorage>()->Get().MissionChainState;
+	chain.IsSideMissionChainActive = true;
+	signals.Tell(MissionRestartSignal{});
+	run.Engine.Frames(120);
+	EXPECT_FALSE(isInMission()) << "he chooses a side mission";
+
+	int calls = 0;
+	const Subscription listening = run.Get<ICutsceneManager>()->OnStart.Subscribe([&] { ++calls; });
+	BattlePassCounterExperienceEarnedSignal experience;
+	experience.ProgressionCounterId = ProgressionCounterId("KillEnemies");
+	experience.ExperienceEarned = 2999;
+	signals.Tell(experience);
+	run.Engine.Frames(60);
+	EXPECT_EQ(calls, 0);
+	experience.ExperienceEarned = 1;
+	signals.Tell(experience);
+	EXPECT_TRUE(passUntil(isInMission));
+	EXPECT_EQ(calls, 1);
+	EXPECT_FALSE(chain.IsSideMissionChainActive);
+	EXPECT_EQ(chain.CollectedProgressionExperience, 0);
+	EXPECT_TRUE(run.Get<IViewNavigationTrackingService>()->IsCurrentViewBattleScreen());
+	EXPECT_THAT(run.LoggedAs(LogType::Exception), testing::IsEmpty());
+}
