@@ -1,5 +1,7 @@
 #include "game/units/birth/UnitsDatabase.h"
 
+#include "base/Errors.h"
+#include "base/text/Format.h"
 #include "engine/assets/Assets.h"
 #include "game/units/UnitPreset.h"
 
@@ -7,7 +9,9 @@ namespace rooftop {
 
 std::shared_ptr<const UnitPreset> UnitsDatabase::Get(const UnitId& unitId) const
 {
-	return Assets::Current().Get<UnitPreset>(unitId.View());
+	if (auto preset = Assets::Current().Find<UnitPreset>(unitId.View()))
+		return preset;
+	throw InvalidOperationException(Format("The unit preset with id {0} is not found", unitId));
 }
 
 } // namespace rooftop

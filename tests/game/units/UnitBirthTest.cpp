@@ -13,6 +13,7 @@
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IUnitsDatabase.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
@@ -57,6 +58,7 @@ TEST_F(UnitBirthTest, HeroThugAndPasserbyAreBornFromContentAlone)
 
 	Pass(0.5f);
 	EXPECT_THAT(Complaints(), IsEmpty());
+	EXPECT_EQ(ErrorOf([this] { Get<IUnitsDatabase>().Get(UnitId("Nobody")); }), "The unit preset with id Nobody is not found");
 }
 
 TEST_F(UnitBirthTest, AllWalkByTheSameRules)
