@@ -10,6 +10,8 @@
 #include "game/camera/flow/CameraController.h"
 #include "game/camera/input/RotationInput.h"
 #include "game/camera/manager/AbstractCameraManager.h"
+#include "game/camera/sense/EnemyGroupHighlightController.h"
+#include "game/camera/sense/HighlightRenderFeatureController.h"
 #include "game/missions/IndicatorSetConfig.h"
 
 namespace rooftop {
@@ -42,6 +44,8 @@ void BindCameras(Container& container)
 	BindConfig<IndicatorSetConfig>(container);
 	BindConfig<BeaconConfiguration>(container);
 	container.Bind<BeaconService>().As<IBeaconService>().Single();
+	container.Bind<HighlightRenderFeatureController>().As<INeedInitialize>().Single();
+	container.Bind<EnemyGroupHighlightController>().As<IInitialize>().Single();
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();
 }
 

@@ -1,7 +1,11 @@
 #include "engine/rendering/OutlineHighlight.h"
+#include "engine/rendering/RenderFeature.h"
+#include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "studio/rendering/IRenderPipelineRendererFeatureService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/battle/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
@@ -29,5 +33,26 @@ TEST_F(GameRuns, TheButtonOfTheSenseCallsAndLightsUpTheChestInThePark)
 	EXPECT_FALSE(window.IsHeroSenseButtonAnimationPlayed.Value());
 	game.Frames(30);
 	EXPECT_TRUE(light.IsHighlighted);
+	const auto isDrawn = [&] {
+		return game.Get<IRenderPipelineRendererFeatureService>()->GetRendererFeature("OutlineHighlightPost")->IsActive;
+	};
+	EXPECT_TRUE(isDrawn());
+	game.Frames(60 * 20);
+	EXPECT_FALSE(light.IsHighlighted);
+	EXPECT_FALSE(isDrawn());
+	EXPECT_THAT(game.Complaints(), IsEmpty());
+}
+
+TEST_F(GameRuns, TheSenseLightsUpTheMissionsEnemies)
+{
+	ProgressRun game(Folder);
+	const IUnit& hero = *game.Get<IPlayerProvider>()->Player();
+	for (int frame = 0; frame < 60 * 20 && hero.CombatManager().EnemyAround().empty(); ++frame)
+		game.Frames(1);
+	game.Tap("HeroSense");
+	game.Frames(90);
+	ASSERT_FALSE(hero.CombatManager().EnemyAround().empty());
+	const IUnit& enemy = *hero.CombatManager().EnemyAround().front();
+	EXPECT_TRUE(enemy.Animator().SkinTransform()->Find<OutlineHighlight>()->IsHighlighted);
 	EXPECT_THAT(game.Complaints(), IsEmpty());
 }

@@ -1,0 +1,65 @@
+#include "game/camera/sense/HighlightRenderFeatureController.h"
+
+#include "base/events/SignalBus.h"
+#include "engine/flow/Waits.h"
+#include "engine/rendering/OutlineHighlight.h"
+#include "game/camera/sense/BaseHeroSenseObject.h"
+#include "game/signals/HeroSenseSignals.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "studio/rendering/RenderPipelineRendererFeatureService.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+void HighlightRenderFeatureController::Initialize()
+{
+	if (_features.Get().IsHighlightRenderFeatureDisabled)
+		return;
+	_enable = _signals.Subscribe<EnableHeroSenseObjectHighlightSignal>(
+		[this](const EnableHeroSenseObjectHighlightSignal& signal) { Add(signal.HeroSenseObject); });
+	_disable = _signals.Subscribe<DisableHeroSenseObjectHighlightSignal>(
+		[this](const DisableHeroSenseObjectHighlightSignal& signal) { Remove(signal.HeroSenseObject); });
+}
+
+void HighlightRenderFeatureController::Add(const Ref<BaseHeroSenseObject>& object)
+{
+	if (std::ranges::find(_highlightedHeroSenseObjects, object) == _highlightedHeroSenseObjects.end())
+		_highlightedHeroSenseObjects.push_back(object);
+	CheckFromNowOn();
+}
+
+void HighlightRenderFeatureController::Remove(const Ref<BaseHeroSenseObject>& object)
+{
+	std::erase(_highlightedHeroSenseObjects, object);
+	CheckFromNowOn();
+}
+
+void HighlightRenderFeatureController::CheckFromNowOn()
+{
+	_check.Stop();
+	_check.Start(Check());
+}
+
+// Things may vanish without a word.
+Flow<> HighlightRenderFeatureController::Check()
+{
+	constexpr float CheckInterval = 1;
+	while (true)
+	{
+		const bool isAnyActive = std::ranges::any_of(_highlightedHeroSenseObjects,
+			[](const Ref<BaseHeroSenseObject>& object) { return object && object->IsActive(); });
+		if (!isAnyActive)
+			_highlightedHeroSenseObjects.clear();
+		const bool isAnySeen = std::ranges::any_of(_highlightedHeroSenseObjects, [](const Ref<BaseHeroSenseObject>& object) {
+			return object && object->Outline && object->Outline->IsEnabled();
+		});
+		_renderer.SetFeatureEnabled(RenderPipelineRendererFeatureService::OutlineHighlightFeatureName, isAnySeen);
+		if (_highlightedHeroSenseObjects.empty())
+			co_return;
+		co_await Seconds(CheckInterval);
+	}
+}
+
+} // namespace rooftop
