@@ -8,10 +8,11 @@ namespace rooftop {
 
 namespace {
 
-constexpr float QueueGap = 2;           // between two cars that wait
+constexpr float QueueGap = 2;     // between two cars that wait
 constexpr float GapToCrashed = 8; // from there it can still drive around
 constexpr float RoomAhead = 9;
 constexpr float RoomBehind = 18;
+constexpr float RoomToPark = 19; // behind somebody who parks: less, and it would stand half in its lane
 
 } // namespace
 
@@ -115,6 +116,23 @@ float CarWay::PlaceOn(const RoadLane& lane) const
 	return state.IsTurning && &lane == _lanes[0] ? lane.Length + state.MoveDistance : lane.PlaceOf(state.Position);
 }
 
+bool CarWay::IsLaneFree(const RoadLane& lane) const
+{
+	const float place = PlaceOn(lane);
+	return std::ranges::none_of(lane.Cars, [&](const CarController* car) {
+		return car != &_car && car->Way.IsInTheWay(lane, place) && !car->Way.StandsUntilGone(_car);
+	});
+}
+
+bool CarWay::StandsUntilGone(const CarController& other) const
+{
+	constexpr float standing = 0.01f;
+	const CarState& state = _car.State;
+	return _lanes[1] && state.ChangeLaneRequested && state.CurrentRoad == other.State.CurrentRoad
+		&& state.CurrentChangeLane == other.State.CurrentLane && _car.Velocity() < standing
+		&& PlaceOn(*_lanes[1]) < other.Way.PlaceOn(*_lanes[1]);
+}
+
 bool CarWay::IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor)
 {
 	return std::ranges::none_of(lane.Cars,
@@ -124,7 +142,20 @@ bool CarWay::IsLaneFree(const RoadLane& lane, float place, const CarController* 
 bool CarWay::IsInTheWay(const RoadLane& lane, float place) const
 {
 	const float way = PlaceOn(lane) - place;
-	return std::ranges::find(lane.Cars, &_car) != lane.Cars.end() && way > -RoomBehind && way < RoomAhead;
+	const CarState& state = _car.State;
+	const bool isParked =
+		_car.Velocity() == 0 && state.CurrentRoad && state.CurrentLane == state.CurrentRoad->LaneCount();
+	return std::ranges::find(lane.Cars, &_car) != lane.Cars.end() && way > -RoomBehind
+		&& way < (isParked ? RoomToPark : RoomAhead);
+}
+
+bool CarWay::IsBehindOthers() const
+{
+	const float place = PlaceOn(*_lanes[0]);
+	return std::ranges::any_of(_lanes[0]->Cars, [&](const CarController* other) {
+		const float way = other->Way.PlaceOn(*_lanes[0]) - place;
+		return way > 0 && way < RoomBehind && !other->HasCrashed();
+	});
 }
 
 } // namespace rooftop

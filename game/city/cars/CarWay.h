@@ -39,11 +39,15 @@ public:
 	float PlaceOn(const RoadLane& lane) const;
 
 	// Room to change into the lane, or to appear there.
-	bool IsLaneFree(const RoadLane& lane) const { return IsLaneFree(lane, PlaceOn(lane), &_car); }
+	bool IsLaneFree(const RoadLane& lane) const;
 	static bool IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor = nullptr);
 	bool IsInTheWay(const RoadLane& lane, float place) const; // of somebody who would like to be there
 
+	// Somebody before it in its lane is so near that neither could leave if it went first.
+	bool IsBehindOthers() const;
+
 private:
+	bool StandsUntilGone(const CarController& other) const; // half in the other's lane, behind it
 	float GapTo(const CarController& other, float way) const;
 
 	CarController& _car;

@@ -1,6 +1,7 @@
 #include "tests/game/city/Town.h"
 
 #include "base/random/Random.h"
+#include "base/random/RandomSeedProvider.h"
 #include "engine/assets/Assets.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/CarConfiguration.h"
@@ -57,6 +58,7 @@ std::string Crossing(int column, int row) { return std::to_string(column) + "-" 
 Town::Town(int blocks) : Phone(std::make_shared<TestQuality>()), Blocks(blocks)
 {
 	Random::OfEngine() = Random(0); // whatever other tests have drawn
+	RandomSeedProvider::SetGuid(Guid());
 	Hero.BodyPart = &Player;
 	Container& services = Engine.Services();
 	services.BindInstance(Assets::Current().Get<EffectsDictionaryStorage>("EffectsDictionary"));

@@ -53,7 +53,7 @@ void FindRoadToParkState::Enter()
 
 void LeaveRoadsideState::OnUpdate()
 {
-	if (IsLaneFree(_state.CurrentChangeLane))
+	if (IsLaneFree(_state.CurrentChangeLane) && !_car.Way.IsBehindOthers())
 		_state.ChangeLaneRequested = true;
 }
 
