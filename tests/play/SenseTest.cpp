@@ -13,6 +13,11 @@
 using namespace rooftop;
 using testing::IsEmpty;
 
+static bool AreOutlinesDrawn(GameRun& game)
+{
+	return game.Get<IRenderPipelineRendererFeatureService>()->GetRendererFeature("OutlineHighlightPost")->IsActive;
+}
+
 // A player searches the city with his hero's sense.
 TEST_F(GameRuns, TheButtonOfTheSenseCallsAndLightsUpTheChestInThePark)
 {
@@ -33,13 +38,10 @@ TEST_F(GameRuns, TheButtonOfTheSenseCallsAndLightsUpTheChestInThePark)
 	EXPECT_FALSE(window.IsHeroSenseButtonAnimationPlayed.Value());
 	game.Frames(30);
 	EXPECT_TRUE(light.IsHighlighted);
-	const auto isDrawn = [&] {
-		return game.Get<IRenderPipelineRendererFeatureService>()->GetRendererFeature("OutlineHighlightPost")->IsActive;
-	};
-	EXPECT_TRUE(isDrawn());
+	EXPECT_TRUE(AreOutlinesDrawn(game));
 	game.Frames(60 * 20);
 	EXPECT_FALSE(light.IsHighlighted);
-	EXPECT_FALSE(isDrawn());
+	EXPECT_FALSE(AreOutlinesDrawn(game));
 	EXPECT_THAT(game.Complaints(), IsEmpty());
 }
 
@@ -54,5 +56,11 @@ TEST_F(GameRuns, TheSenseLightsUpTheMissionsEnemies)
 	ASSERT_FALSE(hero.CombatManager().EnemyAround().empty());
 	const IUnit& enemy = *hero.CombatManager().EnemyAround().front();
 	EXPECT_TRUE(enemy.Animator().SkinTransform()->Find<OutlineHighlight>()->IsHighlighted);
+	EXPECT_TRUE(AreOutlinesDrawn(game));
+
+	for (const Ref<IUnit>& lit : std::vector(hero.CombatManager().EnemyAround().begin(), hero.CombatManager().EnemyAround().end()))
+		lit->Body().Transform().Destroy();
+	game.Frames(60);
+	EXPECT_FALSE(AreOutlinesDrawn(game));
 	EXPECT_THAT(game.Complaints(), IsEmpty());
 }

@@ -35,17 +35,17 @@ const HeroSenseObjectConfig& BaseHeroSenseObject::HighlightConfig() const
 
 void BaseHeroSenseObject::EnableHighlight()
 {
-	if (!_isHighlighted)
-		_signals->Tell(EnableHeroSenseObjectHighlightSignal{*this});
 	SetHighlightSettings();
-	_isHighlighted = true;
+	if (!std::exchange(_isHighlighted, true))
+		_signals->Tell(EnableHeroSenseObjectHighlightSignal{*this}); // now that it has an outline
 	_disableHighlightRunner.Start(DisableLater());
 	ShowAlert();
 }
 
 void BaseHeroSenseObject::TellAlert(SceneObject& target, IUnit* unit)
 {
-	_signals->Tell(ShowAlertSignal{.Name = Id(), .Target = target, .Unit = unit, .IndicatorType = IndicatorType()});
+	_alert = Id();
+	_signals->Tell(ShowAlertSignal{.Name = _alert, .Target = target, .Unit = unit, .IndicatorType = IndicatorType()});
 }
 
 void BaseHeroSenseObject::ReportMarking(std::string_view eventName)
@@ -65,7 +65,7 @@ void BaseHeroSenseObject::DisableHighlight()
 {
 	if (!std::exchange(_isHighlighted, false))
 		return;
-	_signals->Tell(HideAlertSignal{Id()});
+	_signals->Tell(HideAlertSignal{_alert});
 	_signals->Tell(DisableHeroSenseObjectHighlightSignal{*this});
 	ResetHighlightSettings();
 	_disableHighlightRunner.Stop();

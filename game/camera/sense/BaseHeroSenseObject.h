@@ -60,6 +60,7 @@ private:
 	IAnalytics* _analytics = nullptr;
 	bool _isActive = true;
 	bool _isHighlighted = false;
+	std::string _alert; // its mark on the screen; an enemy who is destroyed has no id any more
 	CoroutineContainer _disableHighlightRunner;
 };
 
