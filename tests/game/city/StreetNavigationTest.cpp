@@ -61,10 +61,13 @@ TEST_F(StreetNavigationTest, KnowsStairsRoadsAndWhatCannotBeReached)
 	EXPECT_NEAR(Navigation.FindNearest({-1, 0, 10}, 5, Walkable)->x, -4, 0.3f) << "the kerb";
 }
 
-TEST_F(StreetNavigationTest, FitsTheStreet)
+TEST_F(StreetNavigationTest, FitsWhatStandsThere)
 {
 	Assets& assets = Assets::Current();
-	const NavigationMesh baked = NavigationBaker(*assets.GetScene("Street")).Bake();
-	EXPECT_TRUE(baked.Tiles == assets.Get<NavigationMesh>("StreetNavigation")->Tiles)
-		<< "The street has changed. Run ./bake Street.";
+	for (const char* scene : {"Street", "City"})
+	{
+		const NavigationMesh baked = NavigationBaker(*assets.GetScene(scene)).Bake();
+		EXPECT_TRUE(baked.Tiles == assets.Get<NavigationMesh>(std::string(scene) + "Navigation")->Tiles)
+			<< "It has changed. Run ./bake " << scene << ".";
+	}
 }
