@@ -70,10 +70,10 @@ TEST_F(GameStateMachineTest, ExitsAStateBeforeItMakesTheNext)
 TEST_F(GameStateMachineTest, EntersLater)
 {
 	States.Enter<Roof>(0.3f);
-	States.Enter<Street, std::string>("Elm Street", 0.5f);
+	States.Enter<Street, std::string>("Canal Street", 0.5f);
 	EXPECT_EQ(States.ActiveState(), nullptr);
 	Engine.Frames(4, 0.1f);
 	EXPECT_THAT(Walked, ElementsAre("on the roof"));
 	Engine.Frames(3, 0.1f);
-	EXPECT_THAT(Walked, ElementsAre("on the roof", "down", "in Elm Street"));
+	EXPECT_THAT(Walked, ElementsAre("on the roof", "down", "in Canal Street"));
 }

@@ -104,10 +104,10 @@ TEST_F(HeroServicesTest, SkinsThatMustBeEarnedAreToldOfStepByStepAndPresentedOnc
 	auto& waiting = Game.Engine.Services().Resolve<ICharacterSkinUnlockNotificationService>();
 	waiting.ExcludeSkinFromNotifications(CharacterSkinId("VaruStone"));
 	Signals().Tell(CharacterSkinUnlockedSignal{
-		{CharacterSkinId("ZuveruzoVeteran"), CharacterSkinId("VaruStone"), CharacterSkinId("KorvexNight")}, true});
+		{CharacterSkinId("ZuveruzoPatched"), CharacterSkinId("VaruStone"), CharacterSkinId("KorvexNight")}, true});
 	const auto first = waiting.TryShowSkinNotification();
 	ASSERT_TRUE(first);
-	EXPECT_EQ(first->SkinId, CharacterSkinId("ZuveruzoVeteran"));
+	EXPECT_EQ(first->SkinId, CharacterSkinId("ZuveruzoPatched"));
 	EXPECT_EQ(first->DescriptionCount, 500);
 	ASSERT_TRUE(waiting.TryShowSkinNotification());
 	EXPECT_EQ(first->SkinId, CharacterSkinId("KorvexNight"));

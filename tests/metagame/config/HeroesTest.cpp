@@ -39,7 +39,7 @@ struct Heroes : testing::Test, GivenConfig
 			{ "Id": "Varu", "BaseDamage": 1 },
 			{ "Id": "Korvex" }])");
 		Write(Config.CharactersSkinSet, R"([
-			{ "CharacterId": "Ruved", "CharacterSkinConfigs": [{ "Id": "RuvedFeral" }] }])");
+			{ "CharacterId": "Ruved", "CharacterSkinConfigs": [{ "Id": "RuvedTorn" }] }])");
 	}
 
 	CharacterConfiguration Configuration{*this};
@@ -55,7 +55,7 @@ TEST_F(Heroes, AHiddenHeroHasNothingButSkins)
 	EXPECT_THAT(Configuration.GetAllCharacters(), ElementsAre(varu, varu, CharacterId::Korvex));
 	EXPECT_THAT([&] { Configuration.GetBaseDamage(ruved); },
 		ThrowsMessage<ConfigurationException>("Can't find CharacterConfig with id Ruved"));
-	EXPECT_EQ(Configuration.GetAllSkins(ruved)[0]->Id, CharacterSkinId("RuvedFeral"));
+	EXPECT_EQ(Configuration.GetAllSkins(ruved)[0]->Id, CharacterSkinId("RuvedTorn"));
 }
 
 TEST_F(Heroes, TheFirstOfTwoCounts)

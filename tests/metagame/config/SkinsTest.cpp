@@ -24,7 +24,7 @@ struct Skins : testing::Test, GivenConfig
 			{ "CharacterId": "Varu", "CharacterSkinConfigs": [{ "Id": "Stone" },
 				{ "Id": "Gold", "IconId": "List", "ProgressionRewardIconId": "Reward",
 					"BattlePassRewardIconId": "Pass" }] },
-			{ "CharacterId": "Ruved", "CharacterSkinConfigs": [{ "Id": "Feral" }] }])");
+			{ "CharacterId": "Ruved", "CharacterSkinConfigs": [{ "Id": "Torn" }] }])");
 		Config.BuildIndexes();
 	}
 
@@ -56,7 +56,7 @@ TEST_F(Skins, NoneStandsTwice)
 	Config.CharactersSkinSet[1]->CharacterId = CharacterId::Varu;
 	EXPECT_THAT([&] { Config.BuildIndexes(); },
 		ThrowsMessage<DuplicateKeyException>("The configuration has two skin sets for Varu."));
-	EXPECT_EQ(Configuration.GetCharacter(CharacterSkinId("Feral")), CharacterId::Ruved);
+	EXPECT_EQ(Configuration.GetCharacter(CharacterSkinId("Torn")), CharacterId::Ruved);
 }
 
 TEST_F(Skins, TheFirstUnlockerCounts)
@@ -68,9 +68,9 @@ TEST_F(Skins, TheFirstUnlockerCounts)
 	EXPECT_EQ(Configuration.GetAllSkinUnlockers().Count(), 3);
 	EXPECT_EQ(KindName(Config.CharacterSkinUnlockerSet->GetCharacterSkinUnlockerConfig(gold)),
 		"CharacterSkinShopUnlockerConfig");
-	CharacterSkinId feral("Feral");
-	EXPECT_THAT([&] { Config.CharacterSkinUnlockerSet->GetCharacterSkinUnlockerConfig(feral); },
-		ThrowsMessage<ConfigurationException>("Can't find CharacterSkinUnlockerConfig for character skin Feral"));
+	CharacterSkinId torn("Torn");
+	EXPECT_THAT([&] { Config.CharacterSkinUnlockerSet->GetCharacterSkinUnlockerConfig(torn); },
+		ThrowsMessage<ConfigurationException>("Can't find CharacterSkinUnlockerConfig for character skin Torn"));
 }
 
 TEST_F(Skins, NotificationsAreOptional)

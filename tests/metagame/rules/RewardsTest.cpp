@@ -100,7 +100,7 @@ TEST_F(PlayersRewards, AreOwnedOnceTheyArrived)
 		Of(varu),
 		Of(GadgetContent(GadgetId("BrassKnuckles"))),
 		Of(SkillContent(SkillId("VaruSlam"), 1)),
-		Of(TemporarySkillContent(SkillId("VaruThunderClap"), 1)),
+		Of(TemporarySkillContent(SkillId("VaruStunClap"), 1)),
 		Of(CharacterSkinContent(CharacterSkinId("VaruStone"))),
 		Of(NoAdsContent()),
 		Of(PlayOfflineContent()),

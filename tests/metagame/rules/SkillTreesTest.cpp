@@ -145,7 +145,7 @@ TEST_F(SkillTrees, OfferTheSamePicksOnADevice)
 	EXPECT_THAT(Picks(9), SizeIs(4));
 	SkillShop.Obtain(SkillId(Picks(1)[0]), true);
 	EXPECT_THAT(Picks(9),
-		ElementsAre("VaruGroundThrow", "VaruThunderClap", "KorvexWebStrike", "KorvexWebYank"));
+		ElementsAre("VaruGroundThrow", "VaruStunClap", "KorvexWebStrike", "KorvexWebYank"));
 }
 
 TEST_F(SkillTrees, OfferNeitherTheCheapestNorTheMostExpensiveSkills)

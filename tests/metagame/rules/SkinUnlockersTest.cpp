@@ -19,7 +19,7 @@ using testing::IsEmpty;
 
 namespace {
 
-const CharacterSkinId neon("KorvexNeon"), veteran("ZuveruzoVeteran"),
+const CharacterSkinId neon("KorvexNeon"), patched("ZuveruzoPatched"),
 	eclipse("VuvaVorEclipse"), arctic("RuvedArctic"), gold("VuvaVorGold");
 
 struct SkinUnlockers : testing::Test, TestMetagame
@@ -42,13 +42,13 @@ struct SkinUnlockers : testing::Test, TestMetagame
 
 TEST_F(SkinUnlockers, CountWhatIsDoneInPlay)
 {
-	SetProgress(veteran, 498);
+	SetProgress(patched, 498);
 	Metrics.WriteMetric(KillEnemyMetric());
 	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterSkinGoalChangedSignal"));
-	EXPECT_FALSE(SkinShop.CanObtainSkin(veteran));
+	EXPECT_FALSE(SkinShop.CanObtainSkin(patched));
 	Metrics.WriteMetric(KillEnemyMetric());
 	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterSkinGoalChangedSignal", "CharacterSkinUnlockedSignal"));
-	EXPECT_TRUE(SkinShop.CanObtainSkin(veteran)); // though Zuveruzo isn't there
+	EXPECT_TRUE(SkinShop.CanObtainSkin(patched)); // though Zuveruzo isn't there
 	Metrics.WriteMetric(KillEnemyMetric());
 	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterSkinGoalChangedSignal"));
 

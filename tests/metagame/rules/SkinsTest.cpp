@@ -110,7 +110,7 @@ TEST(SkinGoals, GoOnCountingBeyondTheirTarget)
 	TestMetagame game;
 	auto state = std::make_shared<GoalState>(498);
 	std::unique_ptr<IGoal> goal =
-		game.Get<ICharacterSkinGoalFactory>().Create(CharacterSkinId("ZuveruzoVeteran"), state);
+		game.Get<ICharacterSkinGoalFactory>().Create(CharacterSkinId("ZuveruzoPatched"), state);
 	EXPECT_EQ(goal->Target(), 500);
 	EXPECT_TRUE(goal->ConsumeMetric(KillEnemyMetric()));
 	EXPECT_FALSE(goal->IsReached());
@@ -128,8 +128,8 @@ TEST(SkinGoals, MustBeConfigured)
 			game.Get<ICharacterSkinGoalFactory>().Create(CharacterSkinId(skin), std::make_shared<GoalState>());
 		});
 	};
-	EXPECT_EQ(create("RuvedFeral"), // is sold
-		"The character skin unlocker configuration for skin RuvedFeral doesn't contains goal configuration.");
+	EXPECT_EQ(create("RuvedTorn"), // is sold
+		"The character skin unlocker configuration for skin RuvedTorn doesn't contains goal configuration.");
 	EXPECT_EQ(create("KorvexNight"), "Can't find CharacterSkinUnlockerConfig for character skin KorvexNight");
 }
 

@@ -372,7 +372,7 @@ TEST_F(SkillsScreenTest, AHeroTurnsAgainstTheFinger)
 TEST_F(SkillsScreenTest, LooksRightOnEveryPhoneInEveryLanguage)
 {
 	const SceneObject& window = Find<SkillsScreenView>().Object();
-	const LocalizationId longText("Skill/VaruThunderClap/Description");
+	const LocalizationId longText("Skill/VaruStunClap/Description");
 	PreviewCharacterViewModel& hero = Screen->PreviewCharacterViewModel;
 	hero.Name.Set(LocalizationId("Hero/Zovozizad"));
 	hero.Description.Set(longText);
@@ -392,7 +392,7 @@ TEST_F(SkillsScreenTest, LooksRightOnEveryPhoneInEveryLanguage)
 	SkillTreeViewModel& tree = Screen->CharacterSkillTreeViewModel;
 	FillTree(tree);
 	SkillDetailsViewModel& skill = tree.SkillDetailsViewModel;
-	skill.SkillName.Set(LocalizationId("Skill/VaruThunderClap"));
+	skill.SkillName.Set(LocalizationId("Skill/VaruStunClap"));
 	skill.SkillDescription.Set(longText);
 	skill.Price.Set(15000);
 	skill.ObtainForAdEnabled = skill.ObtainForPriceEnabled = true;

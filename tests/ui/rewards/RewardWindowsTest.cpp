@@ -140,7 +140,7 @@ TEST_F(CollectRewardTest, LooksRightOnEveryPhoneInEveryLanguage)
 	{
 		Window->Type.SetAndTell(static_cast<Type>(type));
 		Window->TitleText.Set(LocalizationId("Skill/ZuveruzoShieldBounce"));
-		Window->SkillDescription.Set(LocalizationId("Skill/VaruThunderClap/Description"));
+		Window->SkillDescription.Set(LocalizationId("Skill/VaruStunClap/Description"));
 		EXPECT_THAT(FindFaultsOfLook(Find<DistrictProgressionCollectRewardView>().Object()), IsEmpty()) << type;
 	}
 }
@@ -150,7 +150,7 @@ TEST_F(LevelUpTest, ARandomSkillRotatesThroughAllThatMayCome)
 	Open();
 	const DistrictProgressionLevelUpView& view = Find<DistrictProgressionLevelUpView>();
 	ASSERT_EQ(Window->SkillSlots.Count(), 3);
-	const char* skills[] = {"Skill/VaruSlam", "Skill/VaruRage"};
+	const char* skills[] = {"Skill/VaruSlam", "Skill/VaruCrashLanding"};
 	for (int i = 0; i < 2; ++i)
 		Window->SkillSlots[i]->SetData(SpriteAssetId("Icon"), MakeClip(), LocalizationId(skills[i]));
 	Window->SkillSlots[2]->Object().SetActive(false);
@@ -206,7 +206,7 @@ TEST_F(RewardWindowsTest, NewThingsAreAnnounced)
 
 	auto gadget = Open<UnlockGadgetScreenViewModel>();
 	gadget->GadgetName.Set(LocalizationId("Gadget/EnergeticShield"));
-	gadget->DescriptionKey.Set(LocalizationId("Skill/VaruThunderClap/Description"));
+	gadget->DescriptionKey.Set(LocalizationId("Skill/VaruStunClap/Description"));
 	CheckWindow<UnlockGadgetScreenView>(*gadget, Find<UnlockGadgetScreenView>().Button);
 	gadget->Hide.Execute();
 
