@@ -161,16 +161,16 @@ TEST_F(LevelUpTest, ARandomSkillRotatesThroughAllThatMayCome)
 		shown += TextOf(view.Reward->TitleText) + ";";
 		Run.Frames(21, 0.1f);
 	}
-	EXPECT_EQ(shown, "Slam;Rage;Slam;Rage;");
+	EXPECT_EQ(shown, "Slam;Crash landing;Slam;Crash landing;");
 	Window->SkillSlots[1]->Button->Click();
-	EXPECT_EQ(TextOf(view.Reward->TitleText), "Rage");
+	EXPECT_EQ(TextOf(view.Reward->TitleText), "Crash landing");
 	EXPECT_TRUE(view.Background->IsActive());
 
 	Window->Type.Set(Type::Skin);
 	EXPECT_FALSE(view.Background->IsActive());
 	Window->TitleText.Set(LocalizationId("Skin/VaruStone"));
 	Run.Frames(50, 0.1f);
-	EXPECT_EQ(TextOf(view.Reward->TitleText), "Stone skin") << "nothing turns any more";
+	EXPECT_EQ(TextOf(view.Reward->TitleText), "Mason's suit") << "nothing turns any more";
 }
 
 TEST_F(LevelUpTest, LooksRightOnEveryPhoneInEveryLanguage)
