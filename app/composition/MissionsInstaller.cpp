@@ -11,10 +11,12 @@
 #include "game/missions/campaign/ClosestMission.h"
 #include "game/missions/campaign/CurrentMission.h"
 #include "game/missions/DebugMissionConfiguration.h"
+#include "game/missions/FamilyMissions.h"
 #include "game/missions/debug/DebugMissionGenerator.h"
 #include "game/missions/debug/DebugMissionService.h"
 #include "game/missions/kinds/MissionLoopFactory.h"
 #include "game/missions/kinds/MissionsStructureConstructor.h"
+#include "game/missions/kinds/PlacedMissions.h"
 #include "game/missions/phases/PhaseFactory.h"
 #include "game/missions/places/SpawnPointsManager.h"
 #include "game/missions/SpawnVariantsConfig.h"
@@ -26,15 +28,33 @@
 
 namespace rooftop {
 
+namespace {
+
+using Levels = const LevelsGeneratorConfig&;
+
+void BindDatabases(Container& container)
+{
+	BindConfig<LevelsGeneratorConfig>(container);
+	container.BindGetter([](Levels levels) -> const IEncounterMissionDatabase& { return *levels.Encounters; });
+	container.BindGetter([](Levels levels) -> const IDazuCampMissionDatabase& { return *levels.DazuCamps; });
+	container.BindGetter([](Levels levels) -> const IPortalMissionDatabase& { return *levels.Portals; });
+	container.BindGetter([](Levels levels) -> const ISideMissionDatabase& { return *levels.SideMissions; });
+	container.BindGetter([](Levels levels) -> const IArenaMissionDatabase& { return *levels.Arenas; });
+	container.BindGetter([](Levels levels) -> const IEventMissionDatabase& { return *levels.EventMissions; });
+}
+
+} // namespace
+
 void BindMissions(Container& container)
 {
 	BindConfig<SpawnVariantsConfig>(container);
 	container.Bind<SpawnPointsManager>().As<ISpawnPointsProvider, ISpawnPointsStorage>().Single();
 	container.Bind<PhaseFactory>().As<IPhaseFactory>().Single();
 	container.Bind<WaveFight>().PerInjection();
-	BindConfig<LevelsGeneratorConfig>(container);
+	BindDatabases(container);
 	container.Bind<MissionsStructureConstructor>().Single();
 	container.Bind<MissionLoopFactory>().Single();
+	container.Bind<PlacedMissions>().Single();
 	container.Bind<CampaignMissionDatabaseProvider>().As<ICampaignMissionDatabase>().Single();
 	container.Bind<CampaignMissionGenerator>()
 		.As<CampaignMissionGenerator, ICampaignMissionInfoProvider, ICampaignMissionDataProvider>()

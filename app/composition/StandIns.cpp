@@ -4,18 +4,10 @@
 #include "app/testing/ITestScenarioService.h"
 #include "base/container/Container.h"
 #include "game/analytics/IANRCheatOptions.h"
-#include "game/missions/IPortalMissionDatabase.h"
 
 namespace rooftop {
 
 namespace {
-
-struct NoPortals final : IPortalMissionDatabase
-{
-	const List<std::shared_ptr<const PortalMissionDatabaseEntity>>& Get(SceneId) const override { return None; }
-
-	List<std::shared_ptr<const PortalMissionDatabaseEntity>> None;
-};
 
 struct NoTests final : ITestScenarioService, IANRCheatOptions
 {
@@ -29,7 +21,6 @@ struct NoTests final : ITestScenarioService, IANRCheatOptions
 
 void BindStandIns(Container& container)
 {
-	container.Bind<NoPortals>().As<IPortalMissionDatabase>().Single();
 	container.Bind<WindowStandIns>().Single().NonLazy();
 	container.Bind<NoTests>().As<ITestScenarioService, IANRCheatOptions>().Single();
 }

@@ -1,5 +1,6 @@
 #include "app/storage/MigrationSteps.h"
 
+#include "base/ids/SceneId.h"
 #include "base/maths/Saturate.h"
 #include "base/random/NicknameGenerator.h"
 #include "base/random/RandomServiceProvider.h"
@@ -144,7 +145,7 @@ void CountSideMissionsAndPortals(const Migration& migration)
 
 	PortalMissionProgressState& portals = Part(migration.Game.PortalMissionProgress);
 	const int last = SaturatedSubtract(portals.ActivatedMissionsCount, 1);
-	const int count = migration.Portals.Get(SceneId("New-York_4x_Test_China")).Count();
+	const int count = static_cast<int>(migration.Portals.Get(SceneId("New-York_4x_Test_China")).size());
 	portals.LastActivatedMissionIndex = count > 0 ? last % count : last;
 }
 

@@ -1,5 +1,8 @@
 #include "game/missions/CampaignMissions.h"
 
+#include "base/Errors.h"
+#include "game/missions/FamilyMissions.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/contents/IContent.h"
 
 namespace rooftop {
@@ -9,7 +12,22 @@ DESCRIBE(MissionDatabaseEntry, Name, LoopType, RegularReward, MetaGameType, Miss
 DESCRIBE(SceneMissionSet, Scene, MissionDatabaseEntries)
 DESCRIBE(CampaignMissionChain, Name, LoopType, Levels)
 DESCRIBE(CampaignMissionDatabase, Chains, EnableDebug, DebugChains)
-DESCRIBE(LevelsGeneratorConfig, CampaingMissions)
+DESCRIBE(LevelsGeneratorConfig, CampaingMissions, Encounters, DazuCamps, Portals, SideMissions, Arenas, EventMissions)
+
+LevelsGeneratorConfig::LevelsGeneratorConfig()
+	: Encounters(std::make_shared<EncounterMissionDatabase>()), DazuCamps(std::make_shared<DazuCampMissionDatabase>()),
+	  Portals(std::make_shared<PortalMissionDatabase>()), SideMissions(std::make_shared<SideMissionDatabase>()),
+	  Arenas(std::make_shared<ArenaMissionDatabase>()), EventMissions(std::make_shared<EventMissionDatabase>())
+{
+}
+
+void CampaignMissionDatabase::Check() const
+{
+	for (const CampaignMissionChain& chain : Records(EnableDebug ? DebugChains : Chains))
+		if (chain.MissionCount() > 0)
+			return;
+	throw ConfigurationException("A campaign needs missions.");
+}
 
 int CampaignMissionChain::MissionCount() const
 {

@@ -11,7 +11,13 @@
 
 namespace rooftop {
 
+struct ArenaMissionDatabase;
+struct DazuCampMissionDatabase;
+struct EncounterMissionDatabase;
+struct EventMissionDatabase;
 struct IContent;
+struct PortalMissionDatabase;
+struct SideMissionDatabase;
 
 // A mission of the campaign. Each time it stands somewhere else, and may look different.
 struct MissionDatabaseEntry
@@ -57,13 +63,23 @@ struct CampaignMissionDatabase
 	bool EnableDebug = false; // these are played instead
 	List<Owned<CampaignMissionChain>> DebugChains = Empty;
 
+	void Check() const;
+
 	DESCRIBED(CampaignMissionDatabase)
 };
 
-// The missions of all families.
+// The missions of all families. One that nobody has authored has none.
 struct LevelsGeneratorConfig
 {
+	LevelsGeneratorConfig();
+
 	std::shared_ptr<const CampaignMissionDatabase> CampaingMissions;
+	std::shared_ptr<const EncounterMissionDatabase> Encounters;
+	std::shared_ptr<const DazuCampMissionDatabase> DazuCamps;
+	std::shared_ptr<const PortalMissionDatabase> Portals;
+	std::shared_ptr<const SideMissionDatabase> SideMissions;
+	std::shared_ptr<const ArenaMissionDatabase> Arenas;
+	std::shared_ptr<const EventMissionDatabase> EventMissions;
 
 	DESCRIBED(LevelsGeneratorConfig)
 };

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "base/Ref.h"
+#include "game/missions/IPhaseConfig.h"
 #include "metagame/contents/Contents.h"
 
 #include <string>
 
 namespace rooftop {
 
-class IPhaseConfig;
 class PlayerEntryPoint;
 class SceneObject;
 enum class CompleteScreenType;
@@ -50,7 +50,7 @@ public:
 	virtual rooftop::IndicatorType IndicatorType() const = 0;
 
 	// In the order in which they are played.
-	virtual std::vector<std::shared_ptr<const IPhaseConfig>> GetPhases() const = 0;
+	virtual PhaseConfigs GetPhases() const = 0;
 
 	virtual Contents GetReward(bool isMissionSuccess) const = 0;
 };

@@ -18,4 +18,21 @@ public:
 	DESCRIBED(IPhaseConfig)
 };
 
+// The phases of a mission, of a stage, or of a phase that consists of others, in the order in which they are played.
+using PhaseConfigs = List<Owned<IPhaseConfig>>;
+
+// A new phase at the end: `AddPhase<DelayPhaseConfig>(phases).Duration = 1;`
+template<class Config>
+Config& AddPhase(PhaseConfigs& phases)
+{
+	return static_cast<Config&>(*phases.Add(Make<Config>()));
+}
+
+// One that somebody has authored, as it is. Whoever wants to change it adds a `CopyOf` it.
+template<class Config>
+void AddPhase(PhaseConfigs& phases, const Owned<Config>& authored)
+{
+	phases.Add(Owned<IPhaseConfig>(authored.Share()));
+}
+
 } // namespace rooftop

@@ -1,18 +1,18 @@
 #pragma once
 
-#include "base/ids/SceneId.h"
-#include "base/records/List.h"
+#include <vector>
 
 namespace rooftop {
 
 struct PortalMissionDatabaseEntity;
+struct SceneId;
 
 class IPortalMissionDatabase
 {
 public:
 	virtual ~IPortalMissionDatabase() = default;
 
-	virtual const List<std::shared_ptr<const PortalMissionDatabaseEntity>>& Get(SceneId sceneId) const = 0;
+	virtual std::vector<const PortalMissionDatabaseEntity*> Get(const SceneId& sceneId) const = 0;
 };
 
 } // namespace rooftop

@@ -3,12 +3,16 @@
 #include "base/Ref.h"
 
 #include <memory>
+#include <optional>
 #include <vector>
 
 namespace rooftop {
 
 class IMissionInfo;
 class IMissionLoop;
+enum class DazuCampStatus;
+enum class EncounterStatus;
+struct EventMissionId;
 struct IMissionChainDatabaseEntry;
 struct SpawnPointId;
 
@@ -22,10 +26,20 @@ public:
 
 class ICampaignMissionInfoProvider : public IMissionInfoProvider {};
 class ISideMissionInfoProvider : public IMissionInfoProvider {};
-class IEncounterMissionInfoProvider : public IMissionInfoProvider {};
-class IDazuCampMissionInfoProvider : public IMissionInfoProvider {};
 class IPortalMissionInfoProvider : public IMissionInfoProvider {};
 class IDebugMissionInfoProvider : public IMissionInfoProvider {};
+
+class IEncounterMissionInfoProvider : public IMissionInfoProvider
+{
+public:
+	virtual std::optional<EncounterStatus> CurrentEncounterStatus() const = 0; // none without an encounter
+};
+
+class IDazuCampMissionInfoProvider : public IMissionInfoProvider
+{
+public:
+	virtual std::optional<DazuCampStatus> CurrentCampStatus() const = 0; // none unless the player fights in one
+};
 
 // Events have a mission each.
 class IEventMissionInfoProvider
@@ -33,6 +47,7 @@ class IEventMissionInfoProvider
 public:
 	virtual ~IEventMissionInfoProvider() = default;
 	virtual std::vector<std::shared_ptr<const IMissionInfo>> MissionInfos() const = 0;
+	virtual EventMissionId GetEventMissionIdByMissionInfo(const IMissionInfo& missionInfo) const = 0; // of one of these
 };
 
 class IArenaMissionInfoProvider : public IMissionInfoProvider

@@ -2,6 +2,7 @@
 
 #include "engine/flow/Waits.h"
 #include "game/flow/claims/IContentClaimer.h"
+#include "studio/DevLogs.h"
 
 #include <algorithm>
 
@@ -37,6 +38,7 @@ Flow<> ContentClaimController::ClaimEnqueuedContent()
 	co_await run;
 }
 
+// The player has got all of it, so whoever waits goes on if some of it can't be shown.
 Flow<> ContentClaimController::ClaimOneByOne(Contents contents, Task<> before)
 {
 	while (before.IsPending())
@@ -44,7 +46,14 @@ Flow<> ContentClaimController::ClaimOneByOne(Contents contents, Task<> before)
 	const std::function<void()> nobodyAsks;
 	for (const std::shared_ptr<const IContent>& content : contents)
 		for (IContentClaimer& claimer : _claimers)
-			co_await claimer.HandleClaim(content, nobodyAsks);
+			try
+			{
+				co_await claimer.HandleClaim(content, nobodyAsks);
+			}
+			catch (const std::exception& error)
+			{
+				DevLogs::LogException(error);
+			}
 }
 
 } // namespace rooftop

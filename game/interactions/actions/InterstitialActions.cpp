@@ -1,6 +1,7 @@
 #include "game/interactions/actions/InterstitialActions.h"
 
 #include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
 #include "game/analytics/IAdsService.h"
 #include "metagame/config/ads/IAdConfiguration.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
@@ -12,11 +13,12 @@ namespace rooftop {
 // Those who come after it don't wait for a network that never answers.
 Flow<> ShowInterstitialOnStart::Trigger()
 {
-	constexpr int patience = 30 * 60; // frames
+	constexpr double patience = 30; // seconds
 	if (!IsDue())
 		co_return;
-	for (int frame = 0; frame < patience && !_ads.IsInterstitialReady(); ++frame)
-		co_await NextUpdate();
+	const Clock& clock = FrameLoop::Current().Time();
+	const double end = clock.UnscaledTime() + patience;
+	co_await UpdatesUntil([&] { return _ads.IsInterstitialReady() || clock.UnscaledTime() >= end; });
 	if (_ads.IsInterstitialReady())
 		co_await _interstitials.Show(InterstitialPlacementName::OnStart);
 }

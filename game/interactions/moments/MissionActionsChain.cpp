@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/interactions/actions/ArenaActions.h"
 #include "game/interactions/actions/HeroActions.h"
 #include "game/interactions/actions/InterstitialActions.h"
 #include "game/interactions/actions/OfferActions.h"
@@ -11,6 +12,8 @@
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
+#include "metagame/rules/missions/ArenaSet.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 
 namespace rooftop {
@@ -22,10 +25,21 @@ Flow<> MissionActionsChain::Execute(Moment moment)
 	_actions.ClearActions(moment);
 	Register(moment);
 	co_await _actions.TriggerAsync(moment);
-	if (moment == Moment::ScreenChange || moment == Moment::ArenaMissionBeforeComplete)
+	if (moment == Moment::ScreenChange)
 		co_return; // the player stays where he is
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
+}
+
+Flow<> MissionActionsChain::ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained)
+{
+	constexpr Moment moment = Moment::ArenaMissionBeforeComplete;
+	_actions.ClearActions(moment);
+	if (isNewCharacterObtained)
+		_actions.RegisterAction<ShowArenaCharacterObtainedScreen>(moment);
+	if (!_arenas.Get().IsProgressPopupShow())
+		_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
+	co_await _actions.TriggerAsync(moment);
 }
 
 // In the order in which they come, but for those with a priority.
@@ -68,6 +82,9 @@ void MissionActionsChain::Register(Moment moment)
 	case Moment::EventMissionComplete:
 		_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
 		break;
+	case Moment::ArenaMissionComplete:
+	case Moment::ArenaMissionFail:
+		return RegisterArena(moment);
 	case Moment::ScreenChange:
 		_actions.RegisterAction<ShowInterstitial<Placement::OnBattleScreenReturn>>(moment);
 		return;
@@ -80,6 +97,19 @@ void MissionActionsChain::Register(Moment moment)
 		_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
 	}
 	_actions.RegisterAction<ShowPromoPremiumOfferPopupOnAnyActivityComplete>(moment);
+}
+
+void MissionActionsChain::RegisterArena(Moment moment)
+{
+	_actions.RegisterAction<ShowInterstitial<InterstitialPlacementName::AfterArena>>(moment);
+	const bool isWon = moment == Moment::ArenaMissionComplete;
+	if (isWon)
+		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnArenaComplete>(moment);
+	if (!isWon || !_arenas.Get().IsProgressPopupShow())
+		return _actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
+	_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
+	_actions.RegisterAction<ShowArenaMissionCompleteProgress>(moment);
+	_actions.RegisterAction<ShowNextArenaLevelTimer>(moment);
 }
 
 void MissionActionsChain::RegisterHeroes(Moment moment)

@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class IArenaSetProvider;
 class ICampaignLevelProvider;
 class IGameFeaturesConfiguration;
 class IGameSettingsConfiguration;
@@ -16,15 +17,18 @@ class MissionActionsChain final : public IMissionActionsChain
 public:
 	MissionActionsChain(ITriggerableActionsQueueController& actions, IInventoryDecorator& inventory, IWindowProvider& windows,
 		const IGameFeaturesConfiguration& features, const IGameSettingsConfiguration& settings,
-		const ICampaignLevelProvider& campaign)
+		const ICampaignLevelProvider& campaign,
+		const IArenaSetProvider& arenas)
 		: _actions(actions), _inventory(inventory), _windows(windows), _features(features), _settings(settings),
-		  _campaign(campaign) {}
+		  _campaign(campaign), _arenas(arenas) {}
 
 	Flow<> Execute(TriggerableActionTriggerType moment) override;
+	Flow<> ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained) override;
 
 private:
 	void Register(TriggerableActionTriggerType moment);
 	void RegisterHeroes(TriggerableActionTriggerType moment);
+	void RegisterArena(TriggerableActionTriggerType moment);
 
 	ITriggerableActionsQueueController& _actions;
 	IInventoryDecorator& _inventory;
@@ -32,6 +36,7 @@ private:
 	const IGameFeaturesConfiguration& _features;
 	const IGameSettingsConfiguration& _settings;
 	const ICampaignLevelProvider& _campaign;
+	const IArenaSetProvider& _arenas;
 };
 
 } // namespace rooftop

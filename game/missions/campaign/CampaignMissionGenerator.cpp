@@ -3,8 +3,7 @@
 #include "base/random/RandomUtility.h"
 #include "game/missions/ICampaignMissionDatabase.h"
 #include "game/missions/CampaignMissions.h"
-#include "game/missions/kinds/MissionInfo.h"
-#include "game/missions/kinds/MissionsStructureConstructor.h"
+#include "game/missions/kinds/PlacedMissions.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/core/MissionType.h"
@@ -20,7 +19,7 @@ void CampaignMissionGenerator::GenerateIfNotExists()
 	const MissionDatabaseEntry& entry = _campaign.GetMission(level);
 	const bool isMarkedOtherwise =
 		_features.Get().IsAlternativeIndicatorsEnabled && entry.AlternativeIndicatorType != IndicatorType::None;
-	_mission = _constructor.ConstructMission(
+	_mission = _missions.Place(
 		{.Family = MissionFamily::Campaign,
 			.StartPoint = RandomUtility::GetRandom(entry.MissionPoints),
 			.Reward = ContentsOf(entry.RegularReward),
@@ -31,20 +30,25 @@ void CampaignMissionGenerator::GenerateIfNotExists()
 	_index = _campaign.GetMissionIndex(level);
 }
 
-void CampaignMissionGenerator::Reset()
+std::shared_ptr<PlacedMission> CampaignMissionGenerator::TakeMission()
 {
-	_mission = nullptr;
 	_chain = nullptr;
 	_index = 0;
+	return std::exchange(_mission, nullptr);
 }
 
-bool CampaignMissionGenerator::IsBoss() const { return _mission && _mission->Type() == MissionType::BossFight; }
-bool CampaignMissionGenerator::HasCompleteScreen() const { return _mission && _mission->HasCompleteScreen(); }
+std::shared_ptr<const IMissionInfo> CampaignMissionGenerator::CurrentMissionInfo() const
+{
+	return _mission ? _mission->Info() : nullptr;
+}
+
+bool CampaignMissionGenerator::IsBoss() const { return _mission && _mission->Info()->Type() == MissionType::BossFight; }
+bool CampaignMissionGenerator::HasCompleteScreen() const { return _mission && _mission->Info()->HasCompleteScreen(); }
 MissionChainId CampaignMissionGenerator::ChainId() const { return _chain ? _chain->ChainId() : MissionChainId(); }
 
 Contents CampaignMissionGenerator::GetReward(bool isMissionSuccess) const
 {
-	return _mission ? _mission->GetReward(isMissionSuccess) : Contents();
+	return _mission ? _mission->Info()->GetReward(isMissionSuccess) : Contents();
 }
 
 } // namespace rooftop

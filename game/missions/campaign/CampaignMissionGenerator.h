@@ -8,7 +8,8 @@ namespace rooftop {
 class ICampaignLevelProvider;
 class ICampaignMissionDatabase;
 class IGameFeaturesConfiguration;
-class MissionsStructureConstructor;
+class PlacedMission;
+class PlacedMissions;
 struct CampaignMissionChain;
 
 // Places the mission of the player's level in the city.
@@ -16,15 +17,17 @@ class CampaignMissionGenerator final : public ICampaignMissionInfoProvider, publ
 {
 public:
 	CampaignMissionGenerator(const ICampaignLevelProvider& levels, const ICampaignMissionDatabase& campaign,
-		MissionsStructureConstructor& constructor, const IGameFeaturesConfiguration& features)
-		: _levels(levels), _campaign(campaign), _constructor(constructor), _features(features) {}
+		PlacedMissions& missions, const IGameFeaturesConfiguration& features)
+		: _levels(levels), _campaign(campaign), _missions(missions), _features(features) {}
 
 	void GenerateIfNotExists();
 
-	// Forgets the mission. What stands in the city stays.
-	void Reset();
+	const std::shared_ptr<PlacedMission>& Mission() const { return _mission; }
 
-	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return _mission; }
+	// From now on there is none; what stands in the city stays.
+	std::shared_ptr<PlacedMission> TakeMission();
+
+	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override;
 	const CampaignMissionChain* CurrentChain() const { return _chain; } // null without a mission
 	int CurrentMissionIndex() const { return _index; }                  // in the chain, from 0
 
@@ -36,9 +39,9 @@ public:
 private:
 	const ICampaignLevelProvider& _levels;
 	const ICampaignMissionDatabase& _campaign;
-	MissionsStructureConstructor& _constructor;
+	PlacedMissions& _missions;
 	const IGameFeaturesConfiguration& _features;
-	std::shared_ptr<const IMissionInfo> _mission;
+	std::shared_ptr<PlacedMission> _mission;
 	const CampaignMissionChain* _chain = nullptr;
 	int _index = 0;
 };

@@ -1,5 +1,6 @@
 #include "game/missions/debug/DebugFightMissionConfig.h"
 
+#include "base/records/ContentReader.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/phases/SetEnemyHealthPhase.h"
@@ -8,13 +9,21 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(DebugFightMissionConfig, MissionConfig, FightMissionConfig, UnitGroups)
 
-void DebugFightMissionConfig::AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const
+// The streets stay as they are: a mission of the campaign may have closed them.
+void DebugFightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
-	FightMissionConfig->AddPhases(mission, phases);
-	auto health = std::make_shared<SetEnemyHealthPhaseConfig>();
-	health->DebugMissionUnitGroups = UnitGroups;
-	health->EnemyGroupId = EnemyGroupId(mission.MissionEnvironmentId().View());
-	phases.push_back(std::move(health));
+	FightMissionConfig->AddWaves(*mission, phases);
+	auto& health = AddPhase<SetEnemyHealthPhaseConfig>(phases);
+	health.DebugMissionUnitGroups = UnitGroups;
+	health.EnemyGroupId = EnemyGroupId(mission->MissionEnvironmentId().View());
+}
+
+void DebugFightMissionConfig::Check(ContentReader& reader) const
+{
+	if (FightMissionConfig)
+		FightMissionConfig->Check(reader);
+	else
+		reader.AddError(*this, "Testers need a FightMissionConfig.");
 }
 
 } // namespace rooftop

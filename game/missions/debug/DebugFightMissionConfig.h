@@ -12,7 +12,8 @@ struct DebugFightMissionConfig : MissionConfig
 	List<DebugMissionUnitGroup> UnitGroups = Empty; // what he chose
 
 	MissionType Type() const override { return FightMissionConfig->Type(); }
-	void AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const override;
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(DebugFightMissionConfig)
 };

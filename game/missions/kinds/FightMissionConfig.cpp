@@ -1,5 +1,6 @@
 #include "game/missions/kinds/FightMissionConfig.h"
 
+#include "base/records/ContentReader.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/MissionEnvironmentId.h"
@@ -12,16 +13,22 @@ namespace rooftop {
 DESCRIBE_DERIVED(FightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, SetTrafficLightsToRed, ResetTrafficLights,
 	IsBoss, Waves, BotsBrainConfig, FightProgressToCompletePhase, ClearWavesOnExit, Equipment)
 
-void FightMissionConfig::AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const
+void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
 	for (EquipmentId thing : Equipment)
 		AddPhase<EquipEquipmentPhaseConfig>(phases).EquipmentId = thing;
 	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
-	roads.Center = mission.MissionStartPoint();
+	roads.Center = mission->MissionStartPoint();
 	roads.Radius = CarMovementBlockAreaRadius;
 	if (SetTrafficLightsToRed)
 		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
+	AddWaves(*mission, phases);
+	if (ResetTrafficLights)
+		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
+}
 
+void FightMissionConfig::AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const
+{
 	auto& fight = AddPhase<WavesPhaseConfig>(phases);
 	fight.WavesConfig = Waves;
 	fight.BotsBrainConfig = BotsBrainConfig;
@@ -29,8 +36,12 @@ void FightMissionConfig::AddPhases(const IMissionInfo& mission, PhaseConfigs& ph
 	fight.CompleteCondition = FightProgressToCompletePhase;
 	fight.SpawnPointId = mission.MissionStartPoint();
 	fight.ClearUnitsOnExit = ClearWavesOnExit;
-	if (ResetTrafficLights)
-		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
+}
+
+void FightMissionConfig::Check(ContentReader& reader) const
+{
+	if (Waves.IsEmpty())
+		reader.AddError(Waves, "A fight needs waves.");
 }
 
 } // namespace rooftop

@@ -22,7 +22,9 @@ struct FightMissionConfig : MissionConfig
 	List<EquipmentId> Equipment = Empty;                // that the player wears in it
 
 	MissionType Type() const override { return IsBoss ? MissionType::BossFight : MissionType::Fight; }
-	void AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const override;
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const; // the fight alone
+	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(FightMissionConfig)
 };

@@ -7,4 +7,7 @@ namespace rooftop {
 DESCRIBE_INTERFACE(IMissionNarrativeConfig)
 DESCRIBE(MissionConfig, ShowMissionNarrativeOnStart, ShowMissionIndicator, StartMissionNarrative, SetMusicThemeConfig)
 
+void MissionConfig::AddReward(bool, Contents&) const {}
+void MissionConfig::Check(ContentReader&) const {}
+
 } // namespace rooftop

@@ -2,23 +2,14 @@
 
 #include "game/missions/IMissionNarrativeConfig.h"
 #include "game/missions/IPhaseConfig.h"
+#include "metagame/contents/Contents.h"
 #include "metagame/core/MissionType.h"
 
 namespace rooftop {
 
+class ContentReader;
 class IMissionInfo;
 struct SetMusicThemePhaseConfig;
-
-using PhaseConfigs = std::vector<std::shared_ptr<const IPhaseConfig>>;
-
-// A new phase at the end: `AddPhase<DelayPhaseConfig>(phases).Duration = 1;`
-template<class Config>
-Config& AddPhase(PhaseConfigs& phases)
-{
-	auto config = std::make_shared<Config>();
-	phases.push_back(config);
-	return *config;
-}
 
 // A mission as its author wrote it, in the template that is placed for it. There is one class for each kind.
 struct MissionConfig : Polymorphic
@@ -31,7 +22,13 @@ struct MissionConfig : Polymorphic
 	virtual MissionType Type() const = 0;
 
 	// What this kind of mission consists of, in the order in which it is played.
-	virtual void AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const = 0;
+	virtual void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const = 0;
+
+	// What it pays besides its regular reward.
+	virtual void AddReward(bool isWon, Contents& reward) const;
+
+	// Tells what its author forgot. Points, waves and templates that are named anywhere in it are checked already.
+	virtual void Check(ContentReader& reader) const;
 
 	DESCRIBED(MissionConfig)
 };

@@ -32,13 +32,20 @@ bool MissionInfo::ShowMissionIndicator() const { return _config->ShowMissionIndi
 const IMissionNarrativeConfig* MissionInfo::StartMissionNarrative() const { return _config->StartMissionNarrative.Get(); }
 rooftop::MissionType MissionInfo::Type() const { return _config->Type(); }
 
-std::vector<std::shared_ptr<const IPhaseConfig>> MissionInfo::GetPhases() const
+PhaseConfigs MissionInfo::GetPhases() const
 {
 	PhaseConfigs phases;
 	if (_config->SetMusicThemeConfig)
-		phases.push_back(_config->SetMusicThemeConfig.Share());
-	_config->AddPhases(*this, phases);
+		AddPhase(phases, _config->SetMusicThemeConfig);
+	_config->AddPhases(shared_from_this(), phases);
 	return phases;
+}
+
+Contents MissionInfo::GetReward(bool isMissionSuccess) const
+{
+	Contents reward = _plan.Reward;
+	_config->AddReward(isMissionSuccess, reward);
+	return reward;
 }
 
 } // namespace rooftop

@@ -25,7 +25,7 @@ struct MissionPlan
 };
 
 // It keeps the mission's configuration, which may outlive the place.
-class MissionInfo final : public IMissionInfo
+class MissionInfo final : public IMissionInfo, public std::enable_shared_from_this<MissionInfo>
 {
 public:
 	MissionInfo(MissionPlan plan, rooftop::MissionEnvironmentId id, MissionEnvironment& place);
@@ -43,8 +43,8 @@ public:
 	const IMissionNarrativeConfig* StartMissionNarrative() const override;
 	rooftop::MissionType Type() const override;
 	rooftop::IndicatorType IndicatorType() const override { return _plan.IndicatorType; }
-	std::vector<std::shared_ptr<const IPhaseConfig>> GetPhases() const override;
-	Contents GetReward(bool) const override { return _plan.Reward; }
+	PhaseConfigs GetPhases() const override;
+	Contents GetReward(bool isMissionSuccess) const override;
 
 private:
 	MissionPlan _plan;

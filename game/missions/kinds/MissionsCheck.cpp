@@ -1,71 +1,157 @@
 #include "base/records/ContentReader.h"
+#include "base/records/Walk.h"
+#include "base/text/Format.h"
 #include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/scene/ObjectTemplate.h"
 #include "engine/scene/SceneTemplate.h"
-#include "game/missions/debug/DebugFightMissionConfig.h"
-#include "game/missions/kinds/FightMissionConfig.h"
+#include "game/missions/CampaignMissions.h"
+#include "game/missions/FamilyMissions.h"
+#include "game/missions/kinds/MissionConfig.h"
 #include "game/missions/places/ActionPoint.h"
 #include "game/missions/places/MissionEnvironment.h"
+#include "game/missions/places/SpawnPoint.h"
+#include "game/missions/waves/WaveConfig.h"
+
+#include <algorithm>
+#include <map>
+#include <set>
 
 namespace rooftop {
 
 namespace {
 
-void CheckMission(const MissionEnvironment& mission, ContentReader& reader)
+using Points = std::set<std::string_view>;
+
+// Finds what missions name and nobody has, wherever they name it: places, templates, and enemies of waves.
+class MissionsCheck final : private Visitor
 {
-	if (!mission.MissionConfig)
-		reader.AddError(mission.MissionConfig, "What is the player to do here?");
-	const MissionConfig* config = mission.MissionConfig.Get();
-	if (const auto* testers = dynamic_cast<const DebugFightMissionConfig*>(config))
+public:
+	MissionsCheck(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader) : _assets(assets), _reader(reader)
 	{
-		if (!testers->FightMissionConfig)
-			reader.AddError(*testers, "Testers need a FightMissionConfig.");
-		config = testers->FightMissionConfig.Get();
+		for (const Asset& asset : loaded.Assets)
+			if (asset.Object && asset.Kind == &RecordOf<SceneTemplate>::Info)
+				AddPoints(*asset.Object, _pointsOfScenes[asset.Name]);
+			else if (asset.Object)
+				AddPoints(*asset.Object, _points);
+		for (const auto& [scene, points] : _pointsOfScenes)
+			_points.insert(points.begin(), points.end());
 	}
-	const auto* fight = dynamic_cast<const FightMissionConfig*>(config);
-	if (!fight)
-		return;
-	if (fight->Waves.IsEmpty())
-		reader.AddError(fight->Waves, "A fight needs waves.");
-	for (const WaveConfig& wave : fight->Waves)
-		if (wave.ActionPoints.IsEmpty())
-			reader.AddError(wave, "A wave without ActionPoints has no enemies.");
-}
 
-void CheckPoint(const ActionPoint& point, ContentReader& reader)
-{
-	for (const WaveUnitGroupConfig& group : point.UnitGroupConfigs)
-		if (!group.Preset || group.Count < 1)
-			reader.AddError(group, "Enemies need a Preset and a Count above 0.");
-}
-
-void CheckObject(const ObjectTemplate& object, ContentReader& reader)
-{
-	for (const Owned<Component>& component : object.Components)
+	void CheckObject(const ObjectTemplate& object)
 	{
-		if (const auto* mission = dynamic_cast<const MissionEnvironment*>(component.Get()))
-			CheckMission(*mission, reader);
-		if (const auto* point = dynamic_cast<const ActionPoint*>(component.Get()))
-			CheckPoint(*point, reader);
+		for (const Owned<Component>& component : object.Components)
+		{
+			if (const auto* mission = dynamic_cast<const MissionEnvironment*>(component.Get()))
+				CheckMission(*mission);
+			if (const auto* point = dynamic_cast<const ActionPoint*>(component.Get()))
+				CheckEnemies(*point);
+		}
+		for (const ObjectTemplate& child : object.Children)
+			CheckObject(child);
 	}
-	for (const ObjectTemplate& child : object.Children)
-		CheckObject(child, reader);
-}
 
-void CheckMissions(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+	// The missions of a family, which tell the scene before what stands there.
+	void CheckFamily(const Asset& database)
+	{
+		_isFamily = true;
+		Walk(*database.Kind, database.Record.get(), *this);
+		_isFamily = false;
+		_pointsOfScene = nullptr;
+	}
+
+private:
+	static void AddPoints(const SceneObject& object, Points& points)
+	{
+		object.ForAll<SpawnPoint>([&](const SpawnPoint& point) { points.insert(point.Key.View()); });
+		for (const SceneObject& child : object.Children())
+			AddPoints(child, points);
+	}
+
+	void CheckMission(const MissionEnvironment& mission)
+	{
+		if (!mission.MissionConfig)
+			return _reader.AddError(mission.MissionConfig, "What is the player to do here?");
+		mission.MissionConfig->Check(_reader);
+		Walk(*DescriptionOf<MissionConfig>(), mission.MissionConfig.Get(), *this);
+	}
+
+	void CheckEnemies(const ActionPoint& point)
+	{
+		for (const WaveUnitGroupConfig& group : point.UnitGroupConfigs)
+			if (!group.Preset || group.Count < 1)
+				_reader.AddError(group, "Enemies need a Preset and a Count above 0.");
+	}
+
+	bool Visit(const Description& type, const void* value) override
+	{
+		if (&type == DescriptionOf<SceneId>())
+			Enter(*static_cast<const SceneId*>(value));
+		if (&type == DescriptionOf<SpawnPointId>())
+			CheckPoint(*static_cast<const SpawnPointId*>(value));
+		if (&type == DescriptionOf<GameObjectAssetId>())
+			CheckTemplate(*static_cast<const GameObjectAssetId*>(value));
+		if (&type == DescriptionOf<WaveConfig>() && static_cast<const WaveConfig*>(value)->ActionPoints.IsEmpty())
+			_reader.AddError(*static_cast<const WaveConfig*>(value), "A wave without ActionPoints has no enemies.");
+		return type.Shape != Shape::Asset;
+	}
+
+	void Enter(const SceneId& scene)
+	{
+		const auto known = _pointsOfScenes.find(scene.View());
+		_pointsOfScene = known == _pointsOfScenes.end() ? nullptr : &known->second;
+	}
+
+	// Other content may have its own places, so nothing is said where none are known.
+	void CheckPoint(const SpawnPointId& point)
+	{
+		const Points& points = _pointsOfScene ? *_pointsOfScene : _points;
+		if (!point.IsMissingOrEmpty() && !points.empty() && !points.contains(point.View()))
+			_reader.AddError(point, Format("There is no spawn point {0}.", point));
+	}
+
+	void CheckTemplate(const GameObjectAssetId& id)
+	{
+		if (id.IsMissingOrEmpty())
+			return;
+		const std::shared_ptr<const SceneObject> object = _assets.Find<SceneObject>(id.View());
+		if (!object)
+			_reader.AddError(id, Format("There is no template {0}.", id));
+		else if (_isFamily && !object->Find<MissionEnvironment>())
+			_reader.AddError(id, Format("The template {0} has no mission.", id));
+	}
+
+	const Assets& _assets;
+	ContentReader& _reader;
+	Points _points;
+	std::map<std::string_view, Points> _pointsOfScenes;
+	const Points* _pointsOfScene = nullptr;
+	bool _isFamily = false;
+};
+
+void CheckMissionsOf(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
 {
+	static constexpr const Description* families[] = {&RecordOf<CampaignMissionDatabase>::Info,
+		&RecordOf<EncounterMissionDatabase>::Info, &RecordOf<DazuCampMissionDatabase>::Info,
+		&RecordOf<PortalMissionDatabase>::Info, &RecordOf<SideMissionDatabase>::Info, &RecordOf<ArenaMissionDatabase>::Info,
+		&RecordOf<EventMissionDatabase>::Info};
+	MissionsCheck check(assets, loaded, reader);
 	for (const Asset& asset : loaded.Assets)
 	{
-		if (asset.Kind == &RecordOf<ObjectTemplate>::Info && asset.Record)
-			CheckObject(*static_cast<const ObjectTemplate*>(asset.Record.get()), reader);
-		if (asset.Kind == &RecordOf<SceneTemplate>::Info && asset.Record)
+		if (!asset.Record)
+			continue;
+		if (asset.Kind == &RecordOf<ObjectTemplate>::Info)
+			check.CheckObject(*static_cast<const ObjectTemplate*>(asset.Record.get()));
+		if (asset.Kind == &RecordOf<SceneTemplate>::Info)
 			for (const ObjectTemplate& object : static_cast<const SceneTemplate*>(asset.Record.get())->Objects)
-				CheckObject(object, reader);
+				check.CheckObject(object);
+		if (std::ranges::find(families, asset.Kind) != std::end(families))
+			check.CheckFamily(asset);
 	}
 }
 
-const ContentCheck missionsCheck(&CheckMissions);
+const ContentCheck missionsCheck(&CheckMissionsOf);
 
 } // namespace
 

@@ -6,16 +6,16 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ReachPointMissionConfig, MissionConfig, DetectDistance, SpawnPointIndicators)
 
-void ReachPointMissionConfig::AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const
+void ReachPointMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
 	auto& way = AddPhase<ReachPointPhaseConfig>(phases);
-	way.TargetPoint = mission.MissionStartPoint();
+	way.TargetPoint = mission->MissionStartPoint();
 	way.DetectDistance = DetectDistance;
 	way.SpawnPointIndicators = SpawnPointIndicators;
 	way.HideMissionIndicator = true;
-	way.IndicatorType = mission.IndicatorType();
-	way.MissionFamily = mission.Family();
-	way.MissionType = mission.Type();
+	way.IndicatorType = mission->IndicatorType();
+	way.MissionFamily = mission->Family();
+	way.MissionType = mission->Type();
 }
 
 } // namespace rooftop

@@ -12,7 +12,7 @@ struct ReachPointMissionConfig : MissionConfig
 	List<GameObjectTransformConfig> SpawnPointIndicators = Empty;
 
 	MissionType Type() const override { return MissionType::ReachPoint; }
-	void AddPhases(const IMissionInfo& mission, PhaseConfigs& phases) const override;
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
 
 	DESCRIBED(ReachPointMissionConfig)
 };

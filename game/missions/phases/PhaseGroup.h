@@ -10,7 +10,7 @@ class IPhaseFactory;
 
 struct PhaseGroupConfig : IPhaseConfig
 {
-	List<Owned<IPhaseConfig>> Phases = Empty;
+	PhaseConfigs Phases = Empty;
 
 	DESCRIBED(PhaseGroupConfig)
 };
@@ -34,7 +34,7 @@ protected:
 
 	Flow<> OnPrepare() final;
 	void OnEnter() final;
-	void OnClear() final { _phases.Clear(); }
+	void OnClear() override { _phases.Clear(); }
 
 private:
 	const PhaseGroupConfig& _config;

@@ -9,10 +9,10 @@
 namespace rooftop {
 
 // It counts as built before the first phase is: if a later one can't be made, the earlier ones are cleared.
-PhaseList::PhaseList(IPhaseFactory& factory, std::span<const std::shared_ptr<const IPhaseConfig>> configs) : PhaseList()
+PhaseList::PhaseList(IPhaseFactory& factory, const PhaseConfigs& configs) : PhaseList()
 {
-	for (const std::shared_ptr<const IPhaseConfig>& config : configs)
-		Add(factory.Build(config));
+	for (const Owned<IPhaseConfig>& config : configs)
+		Add(factory.Build(config.Share()));
 }
 
 void PhaseList::Clear()

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/flow/Flow.h"
+#include "game/missions/IPhaseConfig.h"
 
 #include <memory>
 #include <span>
@@ -9,7 +10,6 @@
 namespace rooftop {
 
 class IPhase;
-class IPhaseConfig;
 class IPhaseFactory;
 enum class MissionState;
 
@@ -18,7 +18,7 @@ class PhaseList
 {
 public:
 	PhaseList() = default;
-	PhaseList(IPhaseFactory& factory, std::span<const std::shared_ptr<const IPhaseConfig>> configs);
+	PhaseList(IPhaseFactory& factory, const PhaseConfigs& configs);
 	PhaseList(PhaseList&& other) noexcept = default;
 	~PhaseList() { Clear(); }
 

@@ -40,6 +40,8 @@ PhasesMissionLoop::PhasesMissionLoop(PhaseList phases, const CompleteMissionMetr
 
 MissionState PhasesMissionLoop::State() const
 {
+	if (_isCleared)
+		return MissionState::Initialization;
 	for (MissionState any : {MissionState::InProgress, MissionState::CompleteWithFail})
 		if (_phases.IsAny(any))
 			return any;
@@ -72,6 +74,7 @@ Flow<> PhasesMissionLoop::Prepare()
 
 Flow<> PhasesMissionLoop::Clear()
 {
+	_isCleared = true;
 	_preparation.Stop();
 	_current.Leave();
 	_phases.Clear();
@@ -80,6 +83,8 @@ Flow<> PhasesMissionLoop::Clear()
 
 void PhasesMissionLoop::Play()
 {
+	if (_isCleared)
+		return;
 	RestartTimer();
 	Play(0);
 }
@@ -103,6 +108,8 @@ void PhasesMissionLoop::End()
 // The running phase goes on until the mission is cleared, but says nothing any more.
 void PhasesMissionLoop::Complete()
 {
+	if (_isCleared)
+		return;
 	_current.Forget();
 	for (const auto& phase : _phases.Items())
 		phase->Complete();
@@ -116,6 +123,7 @@ void PhasesMissionLoop::RestartTimer()
 
 void PhasesMissionLoop::Reset()
 {
+	_preparation.Stop();
 	_current.Leave();
 	for (const auto& phase : _phases.Items())
 		phase->Reset();

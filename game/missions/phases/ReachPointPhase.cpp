@@ -55,7 +55,7 @@ private:
 		if (_config.Collider)
 			WhileEntered(TriggerEvents::Of(_config.Collider->Object()).Entered.Subscribe([this](Collider& other) {
 				if (const auto* unit = other.Object().Find<IUnit>(); unit && unit->Team() == UnitType::Player)
-					CompletePhase(true);
+					Arrive();
 			}));
 		Run(WaitForPlayer());
 	}
@@ -66,6 +66,13 @@ private:
 			co_await Seconds(0.1);
 		while (!IsPlayerNear())
 			co_await Seconds(0.1);
+		Arrive();
+	}
+
+	void Arrive()
+	{
+		for (const Owned<IPhaseAction>& action : _config.PhaseCompleteActions)
+			action->Invoke(_services);
 		CompletePhase(true);
 	}
 
@@ -109,8 +116,8 @@ private:
 
 DESCRIBE(GameObjectTransformConfig, GameObjectAssetId, HideOnClose)
 DESCRIBE_DERIVED(ReachPointPhaseConfig, IPhaseConfig, TargetPoint, DetectDistance, SpawnPointIndicators,
-	ShowReachPointIndicator, HideMissionIndicator, CompleteIfPlayerNearPointOnStart, Collider, IndicatorType, MissionFamily,
-	MissionType)
+	ShowReachPointIndicator, HideMissionIndicator, CompleteIfPlayerNearPointOnStart, Collider, PhaseCompleteActions,
+	IndicatorType, MissionFamily, MissionType)
 
 std::shared_ptr<IPhase> ReachPointPhaseConfig::CreatePhase(Container& services) const
 {

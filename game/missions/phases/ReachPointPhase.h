@@ -4,6 +4,7 @@
 #include "game/missions/IPhaseConfig.h"
 #include "game/missions/IndicatorType.h"
 #include "game/missions/SpawnPointId.h"
+#include "game/missions/phases/PhaseActions.h"
 #include "metagame/core/MissionFamily.h"
 #include "metagame/core/MissionType.h"
 
@@ -30,6 +31,7 @@ struct ReachPointPhaseConfig : IPhaseConfig
 	bool HideMissionIndicator = false;             // in the end, whoever showed it
 	bool CompleteIfPlayerNearPointOnStart = false; // else he must leave first and come back
 	Ref<rooftop::Collider> Collider;               // to touch it is enough, too
+	List<Owned<IPhaseAction>> PhaseCompleteActions = Empty; // what happens when he is there
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::ReachPoint;
 	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;
 	rooftop::MissionType MissionType = rooftop::MissionType::ReachPoint;

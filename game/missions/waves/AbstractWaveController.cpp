@@ -19,6 +19,7 @@
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "studio/routines/WatchEachFrame.h"
 
+#include <algorithm>
 #include <ranges>
 
 namespace rooftop {
@@ -49,6 +50,11 @@ void AbstractWaveController::AddEnemy(IUnit& enemy)
 void AbstractWaveController::Enter()
 {
 	_flows.Start(BringBackFallen());
+	LetFirstIn();
+}
+
+void AbstractWaveController::LetFirstIn()
+{
 	if (_fight.Features().IsOnlyOneEnemyActiveOnFrameEnabled)
 		_flows.Start(LetInOneByOne());
 	else
@@ -76,10 +82,17 @@ void AbstractWaveController::LetIn(int index)
 
 void AbstractWaveController::LetNextIn()
 {
-	for (int i = 0; i < static_cast<int>(_enemies.size()); ++i)
-		if (!_enemies[i].IsIn && _enemies[i].Health() > 0)
-			return LetIn(i);
+	if (const int next = FindNextOutside(); next >= 0)
+		LetIn(next);
 }
+
+int AbstractWaveController::FindNextOutside() const
+{
+	const auto next = std::ranges::find_if(_enemies, [](const Enemy& enemy) { return !enemy.IsIn && enemy.Health() > 0; });
+	return next == _enemies.end() ? -1 : static_cast<int>(next - _enemies.begin());
+}
+
+void AbstractWaveController::SetBirthplace(int index, const Vector3& place) { _enemies[index].Birthplace = place; }
 
 // What is told in here may clear this wave.
 void AbstractWaveController::Look()

@@ -48,7 +48,14 @@ protected:
 	virtual Flow<> SpawnUnits(bool isOneAFrame) = 0;
 	void AddEnemy(IUnit& enemy);
 
-	virtual void Activate(IUnit& enemy, int index) = 0; // in the order in which they were added
+	// Who comes in at the beginning, and who follows somebody's death. Otherwise it is everybody, and then whoever is left.
+	virtual void LetFirstIn();
+	virtual void LetNextIn();
+	void LetIn(int index);                               // in the order in which they were added
+	int FindNextOutside() const;                         // -1 if nobody waits any more
+	void SetBirthplace(int index, const Vector3& place); // where he returns to if he falls out of the world
+
+	virtual void Activate(IUnit& enemy, int index) = 0;
 	virtual bool IsPlaceGone() const = 0;
 
 private:
@@ -66,8 +73,6 @@ private:
 
 	Flow<> Prepare(bool isOneAFrame);
 	Flow<> LetInOneByOne();
-	void LetIn(int index);
-	void LetNextIn();
 	void Look();
 	void CountDead();
 	void Stop(IUnit& enemy);

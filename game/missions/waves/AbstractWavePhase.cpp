@@ -34,7 +34,7 @@ void AbstractWavePhase::DropWaves()
 		FrameLoop::Current().Discard(std::move(wave));
 }
 
-void AbstractWavePhase::FollowHealth(const WaveController& wave)
+void AbstractWavePhase::FollowHealth(const AbstractWaveController& wave)
 {
 	WhileEntered(wave.OnLost().Subscribe([this] { CompletePhase(false); }));
 	WhileEntered(wave.CurrentHealth().Subscribe([this] {

@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class AbstractWaveController;
 class WaveController;
 class WaveFight;
 struct WaveConfig;
@@ -26,7 +27,7 @@ protected:
 
 	// Somebody was hurt, or this begins.
 	virtual void OnHealthChange() = 0;
-	void FollowHealth(const WaveController& wave);
+	void FollowHealth(const AbstractWaveController& wave);
 
 	int MaxHealth() const;
 	int CurrentHealth() const;

@@ -1,6 +1,7 @@
 #include "app/storage/MigrationSteps.h"
 
 #include "base/Context.h"
+#include "base/ids/SceneId.h"
 #include "base/records/Json.h"
 #include "game/missions/IPortalMissionDatabase.h"
 #include "metagame/config/IGameConfigProvider.h"
@@ -18,9 +19,7 @@ namespace {
 
 struct Portals final : IPortalMissionDatabase
 {
-	const List<std::shared_ptr<const PortalMissionDatabaseEntity>>& Get(SceneId) const override { return Missions; }
-
-	List<std::shared_ptr<const PortalMissionDatabaseEntity>> Missions = {nullptr, nullptr, nullptr};
+	std::vector<const PortalMissionDatabaseEntity*> Get(const SceneId&) const override { return {nullptr, nullptr, nullptr}; }
 };
 
 struct Gifts final : IContentService

@@ -7,6 +7,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/timeline/ActivationTrack.h"
 #include "engine/timeline/AnimationTrack.h"
+#include "engine/timeline/PositionLinkTrack.h"
 #include "tests/Allocations.h"
 #include "tests/ErrorOf.h"
 
@@ -185,4 +186,31 @@ TEST_F(TimelineTest, ClipsPlayOnAnimatorsAndTheLastOneHoldsItsPose)
 	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 5));
 	RunFrames(4);
 	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 10));
+}
+
+TEST_F(TimelineTest, ThingsGoWithAnAnchorThatIsKnownLater)
+{
+	PositionLink& link = World.Create("Link").Add<PositionLink>();
+	SceneObject& suitcase = World.Create("Suitcase");
+	auto track = Make<PositionLinkTrack>();
+	track->Target = suitcase;
+	PositionLinkClip clip;
+	clip.Duration = 2;
+	clip.Link = link;
+	clip.Position = {0, 0, 1};
+	track->Clips = {clip};
+	Player.Tracks.Add(std::move(track));
+
+	Player.Play();
+	RunFrames(1);
+	EXPECT_EQ(suitcase.Position(), Vector3()) << "nobody carries it yet";
+	SceneObject& hand = World.Create("Hand");
+	link.Anchor = hand;
+	hand.Place({5, 1, 0}, Quaternion::FromEuler({0, 90, 0}));
+	RunFrames(1);
+	EXPECT_NEAR(Distance(suitcase.Position(), {6, 1, 0}), 0, 1e-5f);
+	RunFrames(2);
+	hand.SetPosition({});
+	RunFrames(1);
+	EXPECT_NEAR(Distance(suitcase.Position(), {6, 1, 0}), 0, 1e-5f) << "he has put it down";
 }

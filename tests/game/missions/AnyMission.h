@@ -26,7 +26,7 @@ struct AnyMission : IMissionInfo
 	const IMissionNarrativeConfig* StartMissionNarrative() const override { return nullptr; }
 	rooftop::MissionType Type() const override { return rooftop::MissionType::Fight; }
 	rooftop::IndicatorType IndicatorType() const override { return rooftop::IndicatorType::Fight; }
-	std::vector<std::shared_ptr<const IPhaseConfig>> GetPhases() const override { return {}; }
+	PhaseConfigs GetPhases() const override { return {}; }
 	Contents GetReward(bool) const override { return {}; }
 
 	std::string OwnName = "AnyMission";

@@ -1,24 +1,27 @@
 #include "base/Context.h"
 #include "base/Log.h"
 #include "engine/assets/Assets.h"
+#include "tests/ErrorOf.h"
 
 #include <filesystem>
 #include <fstream>
+#include <map>
 
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::UnorderedElementsAre;
 
-TEST(MissionsCheckTest, FindsFightsThatCouldNotWork)
+namespace {
+
+// What is logged about content of these files.
+std::vector<std::string> Check(const std::map<std::string, std::string>& files)
 {
 	Context fresh;
 	const auto folder = std::filesystem::temp_directory_path() / ("rooftop-missions-" + std::to_string(getpid()));
 	std::filesystem::create_directory(folder);
-	std::ofstream(folder / "Brawl.json") << R"({ "$type": "ObjectTemplate",
-		"Components": [{ "$type": "MissionEnvironment", "MissionConfig": { "$type": "FightMissionConfig", "Waves": [{}] } }],
-		"Children": [
-			{ "Name": "Left", "Components": [{ "$type": "ActionPoint", "UnitGroupConfigs": [{ "Count": 3 }] }] },
-			{ "Name": "Right", "Components": [{ "$type": "MissionEnvironment" }] }] })";
+	for (const auto& [name, text] : files)
+		std::ofstream(folder / name) << text;
 	const std::vector<LogLine>& logged = Log::Current().KeepLines();
 	Assets::Current().Load(folder.string());
 	std::filesystem::remove_all(folder);
@@ -26,7 +29,42 @@ TEST(MissionsCheckTest, FindsFightsThatCouldNotWork)
 	std::vector<std::string> found;
 	for (const LogLine& line : logged)
 		found.push_back(line.Message);
-	EXPECT_THAT(found, ElementsAre(HasSubstr("Brawl.json:2: Components[0].MissionConfig.Waves[0]: A wave without ActionPoints"),
-		HasSubstr("Brawl.json:4: Children[0].Components[0].UnitGroupConfigs[0]: Enemies need a Preset and a Count above 0."),
-		HasSubstr("Brawl.json:5: Children[1].Components[0].MissionConfig: What is the player to do here?")));
+	return found;
+}
+
+} // namespace
+
+TEST(MissionsCheckTest, FindsFightsThatCouldNotWork)
+{
+	const std::string brawl = R"({ "$type": "ObjectTemplate",
+		"Components": [{ "$type": "MissionEnvironment", "MissionConfig": { "$type": "FightMissionConfig", "Waves": [{}] } }],
+		"Children": [
+			{ "Name": "Left", "Components": [{ "$type": "ActionPoint", "UnitGroupConfigs": [{ "Count": 3 }] }] },
+			{ "Name": "Right", "Components": [{ "$type": "MissionEnvironment" }] }] })";
+	EXPECT_THAT(Check({{"Brawl.json", brawl}}),
+		ElementsAre(HasSubstr("Brawl.json:2: Components[0].MissionConfig.Waves[0]: A wave without ActionPoints"),
+			HasSubstr("Brawl.json:4: Children[0].Components[0].UnitGroupConfigs[0]: Enemies need a Preset and a Count above 0."),
+			HasSubstr("Brawl.json:5: Children[1].Components[0].MissionConfig: What is the player to do here?")));
+}
+
+TEST(MissionsCheckTest, FindsPlacesAndTemplatesThatNobodyHas)
+{
+	const std::string scene = R"({ "$type": "SceneTemplate", "Objects": [
+		{ "Name": "Pier", "Components": [{ "$type": "SpawnPoint", "Key": "Pier" }] }] })";
+	EXPECT_THAT(Check({{"Harbor.json", scene},
+		{"Lamp.json", R"({ "$type": "ObjectTemplate" })"},
+		{"Walk.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
+			"$type": "ReachPointMissionConfig", "SpawnPointIndicators": [{ "GameObjectAssetId": "Ring" }] } }] })"},
+		{"Portals.json", R"({ "$type": "PortalMissionDatabase", "Portals": [{ "Scene": "Harbor", "DatabaseEntities": [
+			{ "MissionPrefab": "Walk", "MissionPoint": "Pier" },
+			{ "MissionPrefab": "Lamp", "MissionPoint": "Peer" }] }] })"}}),
+		UnorderedElementsAre(HasSubstr("GameObjectAssetId: There is no template Ring."),
+			HasSubstr("Portals.json:3: Portals[0].DatabaseEntities[1].MissionPrefab: The template Lamp has no mission."),
+			HasSubstr("MissionPoint: There is no spawn point Peer.")));
+}
+
+TEST(MissionsCheckTest, RefusesACampaignWithoutMissions)
+{
+	EXPECT_THAT(ErrorOf([] { Check({{"Campaign.json", R"({ "$type": "CampaignMissionDatabase", "Chains": [{ "Name": "A" }] })"}}); }),
+		HasSubstr("A campaign needs missions."));
 }

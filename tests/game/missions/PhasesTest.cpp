@@ -77,7 +77,7 @@ std::shared_ptr<IPhase> FatedPhaseConfig::CreatePhase(Container&) const { return
 using Fated = FatedPhaseConfig;
 
 template<class Group, class... Children>
-std::shared_ptr<const IPhaseConfig> Together(Children... children)
+std::shared_ptr<IPhaseConfig> Together(Children... children)
 {
 	auto group = std::make_shared<Group>();
 	(group->Phases.Add(Owned<IPhaseConfig>(std::make_shared<Children>(std::move(children)))), ...);
@@ -95,12 +95,20 @@ struct PhasesTest : testing::Test, IGameMetricWriter
 
 	void WriteMetric(const IGameMetric&) override { FatedPhase::Story += "reward, "; }
 
-	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
+	using Configs = std::vector<std::shared_ptr<IPhaseConfig>>;
+
+	std::unique_ptr<PhasesMissionLoop> NewLoop(const Configs& phases)
+	{
+		PhaseConfigs list;
+		for (const std::shared_ptr<IPhaseConfig>& phase : phases)
+			list.Add(Owned<IPhaseConfig>(phase));
+		return std::make_unique<PhasesMissionLoop>(PhaseList(Factory, list), CompleteMissionMetric{}, *this);
+	}
 
 	void Begin(const Configs& phases)
 	{
 		Loop.reset();
-		Loop = std::make_unique<PhasesMissionLoop>(PhaseList(Factory, phases), CompleteMissionMetric{}, *this);
+		Loop = NewLoop(phases);
 		_end = Loop->OnComplete.Subscribe([] { FatedPhase::Story += "over, "; });
 		Running.Start(Loop->Prepare());
 		Engine.Frames(static_cast<int>(phases.size()) + 5);
@@ -116,7 +124,7 @@ struct PhasesTest : testing::Test, IGameMetricWriter
 	static void End(const char* phase, bool isWon) { FatedPhase::Playing[phase]->CompletePhase(isWon); }
 	static std::string TakeStory() { return std::exchange(FatedPhase::Story, {}); }
 
-	static std::shared_ptr<const IPhaseConfig> One(Fated phase) { return std::make_shared<Fated>(std::move(phase)); }
+	static std::shared_ptr<IPhaseConfig> One(Fated phase) { return std::make_shared<Fated>(std::move(phase)); }
 
 	rooftop::Engine Engine;
 	PhaseFactory Factory{Engine.Services()};
@@ -180,11 +188,18 @@ TEST_F(PhasesTest, NothingIsLeftHoweverItEnds)
 	EXPECT_EQ(TakeStory(), "A left, A cleared, B cleared, ");
 
 	Begin({});
-	Loop = std::make_unique<PhasesMissionLoop>(PhaseList(Factory, phases), CompleteMissionMetric{}, *this);
+	Loop = NewLoop(phases);
 	Running.Start(Loop->Prepare());
 	Running.Start(Loop->Clear()); // in the middle of its preparation
 	Engine.Frames(5);
 	EXPECT_EQ(TakeStory(), "A cleared, B cleared, ");
+	Loop->Play(); // whoever prepared it may not know
+	Loop->Complete();
+	EXPECT_EQ(TakeStory(), "") << "it pays nobody";
+	EXPECT_EQ(Loop->State(), MissionState::Initialization);
+
+	Play({});
+	EXPECT_EQ(TakeStory(), "reward, over, ") << "there was nothing to do";
 }
 
 TEST_F(PhasesTest, ALostMissionIsPreparedAnew)

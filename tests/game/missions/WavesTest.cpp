@@ -23,6 +23,7 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
+#include "game/units/IUnitState.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/core/MissionFamily.h"
@@ -44,9 +45,7 @@ struct WavesTest : FightWorld
 		Build(Mission->GetPhases());
 	}
 
-	using Configs = std::vector<std::shared_ptr<const IPhaseConfig>>;
-
-	void Build(const Configs& phases)
+	void Build(const PhaseConfigs& phases)
 	{
 		Loop = std::make_unique<PhasesMissionLoop>(
 			PhaseList(Get<IPhaseFactory>(), phases), CompleteMissionMetric{}, Get<IGameMetricWriter>());
@@ -58,7 +57,9 @@ struct WavesTest : FightWorld
 	{
 		phase->SpawnPointId = SpawnPointId("StreetMiddle");
 		phase->EnemyGroupId = EnemyGroupId("Kiosk");
-		Build({phase});
+		PhaseConfigs phases;
+		phases.Add(Owned<IPhaseConfig>(std::move(phase)));
+		Build(phases);
 		Prepare();
 		Loop->Play();
 		Pass(0.5f);

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "game/interactions/ITriggerableAction.h"
+
+namespace rooftop {
+
+class IArenaSetProvider;
+class IContentClaimController;
+class IInterstitials;
+class IPopupProvider;
+
+// What the player sees between two missions of an arena. Outside of one nothing is shown.
+
+// The hero whom he got by the mission that he has just won.
+class ShowArenaCharacterObtainedScreen final : public ITriggerableAction
+{
+public:
+	ShowArenaCharacterObtainedScreen(const IArenaSetProvider& arenas, IContentClaimController& claims)
+		: _arenas(arenas), _claims(claims) {}
+
+	int Priority() const override { return 10; }
+	Flow<> Trigger() override;
+
+private:
+	const IArenaSetProvider& _arenas;
+	IContentClaimController& _claims;
+};
+
+// How far he is. An ad may come as soon as the bar is full.
+class ShowArenaMissionCompleteProgress final : public ITriggerableAction
+{
+public:
+	ShowArenaMissionCompleteProgress(const IArenaSetProvider& arenas, IPopupProvider& popups, IInterstitials& interstitials)
+		: _arenas(arenas), _popups(popups), _interstitials(interstitials) {}
+
+	int Priority() const override { return 9; }
+	Flow<> Trigger() override;
+
+private:
+	const IArenaSetProvider& _arenas;
+	IPopupProvider& _popups;
+	IInterstitials& _interstitials;
+};
+
+// The countdown to the next mission.
+class ShowNextArenaLevelTimer final : public ITriggerableAction
+{
+public:
+	ShowNextArenaLevelTimer(const IArenaSetProvider& arenas, IPopupProvider& popups) : _arenas(arenas), _popups(popups) {}
+
+	Flow<> Trigger() override;
+
+private:
+	const IArenaSetProvider& _arenas;
+	IPopupProvider& _popups;
+};
+
+} // namespace rooftop

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/events/Event.h"
+#include "base/maths/Vector3.h"
+#include "engine/flow/Flow.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionState.h"
+
+#include <memory>
+
+namespace rooftop {
+
+class IMissionInfo;
+class PlacedMissions;
+
+// A mission of any family, from the moment in which it stands in the city until nothing is left of it:
+//
+//     const std::shared_ptr<PlacedMission> mission = _mission = _missions.Place(plan, entry.MissionPrefabs.Items());
+//     mission->Mark();
+//     const bool isThere = co_await mission->Prepare();
+//     if (!isThere)
+//         co_return;                                   // somebody has ended it meanwhile
+//     mission->Play([this] { Complete(); });
+//     ...
+//     co_await mission->Remove();
+class PlacedMission : public std::enable_shared_from_this<PlacedMission>
+{
+public:
+	// Families place theirs by `PlacedMissions`.
+	PlacedMission(PlacedMissions& all, std::shared_ptr<const IMissionInfo> info);
+
+	const std::shared_ptr<const IMissionInfo>& Info() const { return _info; }
+	const Vector3& Position() const { return _position; }
+
+	// What is played there; none before it is prepared, or when it is over.
+	Ref<IMissionLoop> Loop() const { return _loop ? Ref<IMissionLoop>(*_loop) : Ref<IMissionLoop>(); }
+	MissionState State() const { return _loop ? _loop->State() : MissionState::Initialization; }
+	bool IsPlaying() const { return State() == MissionState::InProgress; }
+
+	// On the screen and by a beacon. When one goes, the beacons of all missions that are marked like it go, too.
+	void Mark();
+	void Unmark();
+
+	// Says whether it is still there and may be played: false if it was reset, cleared or prepared anew meanwhile.
+	Flow<bool> Prepare();
+
+	// Who asks is told of its end, which may come before this call returns.
+	template<class Handler>
+	void Play(Handler whenItEnded)
+	{
+		_end = _loop->OnComplete.Subscribe(std::move(whenItEnded));
+		_loop->Play();
+	}
+
+	void Reset();        // it failed, and may be prepared and played again
+	Flow<> Clear();      // it is over, wherever it was; what stands there stays
+	void DestroyPlace();
+	Flow<> Remove();     // all of this
+
+private:
+	PlacedMissions& _all;
+	std::shared_ptr<const IMissionInfo> _info;
+	Vector3 _position;
+	std::shared_ptr<IMissionLoop> _loop;
+	Subscription _end;
+	int _attempt = 0;
+	bool _isMarked = false;
+};
+
+} // namespace rooftop

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "base/ids/GameObjectAssetId.h"
+#include "game/missions/kinds/MissionInfo.h"
+#include "game/missions/kinds/PlacedMission.h"
+
+#include <span>
+
+namespace rooftop {
+
+class IBeaconService;
+class ISpawnPointsProvider;
+class MissionLoopFactory;
+class MissionsStructureConstructor;
+class SignalBus;
+
+// Places the missions of all families, and has what they need as long as they stand.
+class PlacedMissions
+{
+public:
+	PlacedMissions(MissionsStructureConstructor& constructor, const MissionLoopFactory& loops,
+		const ISpawnPointsProvider& points, IBeaconService& beacons, SignalBus& signals)
+		: Constructor(constructor), Loops(loops), Points(points), Beacons(beacons), Signals(signals) {}
+
+	// By one of the templates.
+	std::shared_ptr<PlacedMission> Place(MissionPlan plan, std::span<const GameObjectAssetId> templates);
+
+private:
+	friend class PlacedMission;
+
+	MissionsStructureConstructor& Constructor;
+	const MissionLoopFactory& Loops;
+	const ISpawnPointsProvider& Points;
+	IBeaconService& Beacons;
+	SignalBus& Signals;
+};
+
+} // namespace rooftop

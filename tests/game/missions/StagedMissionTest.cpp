@@ -1,0 +1,70 @@
+#include "game/missions/kinds/StagedMissionConfig.h"
+
+#include "base/records/ContentReader.h"
+#include "game/missions/phases/PhaseGroup.h"
+#include "game/missions/phases/ShowMissionNarrativePhase.h"
+#include "tests/game/missions/AnyMission.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct SaidPhaseConfig : IPhaseConfig
+{
+	std::string Word;
+
+	std::shared_ptr<IPhase> CreatePhase(Container&) const override { return nullptr; }
+
+	DESCRIBED(SaidPhaseConfig)
+};
+DESCRIBE_DERIVED(SaidPhaseConfig, IPhaseConfig, Word)
+
+struct SayStage : IStage
+{
+	std::string Word;
+
+	void AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const override
+	{
+		AddPhase<SaidPhaseConfig>(phases).Word = Word;
+	}
+
+	DESCRIBED(SayStage)
+};
+DESCRIBE_DERIVED(SayStage, IStage, Word)
+
+std::string StoryOf(const PhaseConfigs& phases)
+{
+	std::string story;
+	for (const Owned<IPhaseConfig>& phase : phases)
+		if (const auto* said = dynamic_cast<const SaidPhaseConfig*>(phase.Get()))
+			story += said->Word + " ";
+		else if (const auto* group = dynamic_cast<const PhaseGroupConfig*>(phase.Get()))
+			story += std::string(KindName(*group)) + "( " + StoryOf(group->Phases) + ") ";
+		else
+			story += std::string(KindName(*phase)) + " ";
+	return story;
+}
+
+} // namespace
+
+TEST(StagedMissionTest, IsPutTogetherOutOfStages)
+{
+	StagedMissionConfig config;
+	ContentReader reader;
+	reader.Read("Mission.json", R"({ "ShowMissionNarrativeOnStart": true, "MissionType": "Delivery", "Stages": [
+		{ "$type": "SayStage", "Word": "A" },
+		{ "$type": "SequenceStages", "Stages": [{ "$type": "SayStage", "Word": "B" }, { "$type": "SayStage", "Word": "C" }] },
+		{ "$type": "ParallelStages", "Stages": [
+			{ "$type": "SayStage", "Word": "D" },
+			{ "$type": "SequenceStages", "Stages": [{ "$type": "SayStage", "Word": "E" }, { "$type": "SayStage", "Word": "F" }] }] }
+	] })", config);
+	reader.ThrowErrors();
+	EXPECT_EQ(config.Type(), MissionType::Delivery);
+
+	const auto mission = std::make_shared<AnyMission>();
+	PhaseConfigs phases;
+	config.AddPhases(mission, phases);
+	EXPECT_EQ(StoryOf(phases), "ShowMissionNarrativePhaseConfig A B C "
+		"ParallelPhasesPhaseConfig( SequenceOfPhasesPhaseConfig( D ) SequenceOfPhasesPhaseConfig( E F ) ) ");
+	EXPECT_EQ(static_cast<const ShowMissionNarrativePhaseConfig&>(*phases[0]).MissionInfo, mission);
+}
