@@ -20,4 +20,12 @@ Flow<bool> UseUntilComplete(Ref<IActiveSkill> skill)
 	co_return skill && skill->Status() == SkillStatus::Success;
 }
 
+Subscription GiveWay(IActiveSkill& running, IActiveSkill& next)
+{
+	return next.OnSetStatus().Subscribe([skill = Ref<IActiveSkill>(running)](SkillStatus status) {
+		if (status == SkillStatus::Running && skill)
+			skill->Interrupt();
+	});
+}
+
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/Ref.h"
+#include "base/events/Subscription.h"
 #include "engine/flow/Flow.h"
 
 namespace rooftop {
@@ -12,5 +13,8 @@ Flow<> WaitUntilCompleteSkill(Ref<IActiveSkill> skill);
 
 // Uses it, available or not, and ends with it: true if it succeeded.
 Flow<bool> UseUntilComplete(Ref<IActiveSkill> skill);
+
+// While this is held, `running` ends as soon as `next` runs, and before the move of that one begins.
+[[nodiscard]] Subscription GiveWay(IActiveSkill& running, IActiveSkill& next);
 
 } // namespace rooftop

@@ -3,10 +3,13 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "game/movement/PlayerInputSettings.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/UnitsSkillsDictionary.h"
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
+#include "game/skills/groups/SkillsSequenceSkill.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
+#include "game/skills/melee/ComboAttackSkill.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
@@ -15,6 +18,7 @@
 #include "metagame/config/skills/SkillConfig.h"
 
 #include <algorithm>
+#include <set>
 
 namespace rooftop {
 
@@ -42,6 +46,53 @@ void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& 
 			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.", (*skill)->Key));
 }
 
+// A skill that a hero may get, by the place that names it, and what he has to buy for it. He has some by himself.
+template<class Model>
+struct Offer
+{
+	const std::shared_ptr<const Model>& Skill;
+	const DecodedSkill* Sold;
+};
+
+template<class Model>
+using Offers = std::vector<Offer<Model>>;
+
+template<class Model>
+Offers<Model> FindOffers(const UnitSkillsDecoder& hero, List<std::shared_ptr<const Model>> SkillsList::*own,
+	List<std::shared_ptr<const Model>> SkillsStorage::*bought)
+{
+	Offers<Model> all;
+	auto add = [&](const auto& skills, const DecodedSkill* sold) {
+		for (const auto& skill : skills)
+			if (skill)
+				all.push_back({skill, sold});
+	};
+	add(hero.Preset->Skills.*own, nullptr);
+	if (hero.Decoder)
+		for (const DecodedSkill& sold : hero.Decoder->DecodedSkills)
+			for (const SkillsStorage& level : sold.SkillLevels)
+				add(level.*bought, &sold);
+	return all;
+}
+
+// A unit has one skill of each key, so a second one that he buys does nothing. Levels of one skill may share theirs.
+template<class Model>
+void CheckKeysOfSold(const Offers<Model>& all, ContentReader& reader)
+{
+	for (const Offer<Model>& offer : all)
+		if (offer.Sold && std::ranges::any_of(all, [&](const Offer<Model>& other) {
+				return other.Sold != offer.Sold && other.Skill != offer.Skill && other.Skill->Key == offer.Skill->Key;
+			}))
+			reader.AddError(offer.Skill, Format("The hero has another skill with the key {0}, so this one does nothing. Give it a Key of its own.",
+				offer.Skill->Key));
+}
+
+template<class T>
+bool Has(const List<T>& list, auto member, const auto& value)
+{
+	return std::ranges::find(list, value, member) != list.end();
+}
+
 void CheckDecoder(const SkillsDecoderConfiguration& decoder, const GameConfig* config, ContentReader& reader)
 {
 	auto knows = [](const auto& sets, SkillId id) {
@@ -61,19 +112,131 @@ void CheckDecoder(const SkillsDecoderConfiguration& decoder, const GameConfig* c
 	}
 }
 
-// A skill listens to the button of its own family alone.
-void CheckButtons(const ActiveSkillsUsageSequence& usage, ContentReader& reader)
+// One that is listed without a level is known to come later.
+void CheckNothingIsSoldForNothing(const UnitSkillsDecoder& hero, const GameConfig& config, ContentReader& reader)
 {
+	for (const CharacterSkillSetConfig& set : Records(config.CharactersSkillSet))
+		if (set.CharacterId.View() == hero.Preset->Id.View())
+			for (const SkillConfig& sold : Records(set.Skills))
+				if (!hero.Decoder || !Has(hero.Decoder->DecodedSkills, &DecodedSkill::Id, sold.Id))
+					reader.AddError(hero, Format("{0} can buy {1}, which gives him nothing: his Decoder doesn't list it.",
+						hero.Preset->Id, sold.Id));
+}
+
+// --- Buttons
+
+using Keys = std::set<std::string_view>;
+
+void Add(const ActiveSkills& skills, Keys& keys)
+{
+	for (const auto& skill : skills)
+		if (skill)
+			keys.insert(skill->Key);
+}
+
+// All that a button can lead to.
+Keys FindStarted(const ActiveSkillsUsageSequence& usage, const Offers<ActiveSkillModel>& all)
+{
+	Keys started;
 	for (const SkillUsageSequence& button : usage.SkillsExecutionOrderByFamily)
-		for (const auto& skill : button.Sequence)
-			if (skill && skill->SkillFamily != button.SkillFamily)
-				reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.",
-										   button.SkillFamily, skill->Key, skill->SkillFamily));
+	{
+		Add(button.Sequence, started);
+		for (const RandomSkillsSequence& group : button.RandomSequence)
+			Add(group.Sequence, started);
+	}
+	for (const auto* rules : {&usage.SkillRunsAsSequence, &usage.SkillInterruptors})
+		for (const SkillSequenceRule& rule : *rules)
+			Add(rule.NextAvailableSkills, started);
+	for (const Offer<ActiveSkillModel>& offer : all)
+	{
+		if (const auto* group = dynamic_cast<const OrderedSkillGroupModel*>(offer.Skill.get()))
+			Add(group->OrderedSkillModels, started);
+		if (const auto* sequence = dynamic_cast<const SkillsSequenceModel*>(offer.Skill.get()))
+			for (const SkillInSequence& step : sequence->Sequence)
+				if (step.Skill)
+					started.insert(step.Skill->Key);
+	}
+	return started;
+}
+
+void CheckStarts(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& all, ContentReader& reader)
+{
+	const Keys started = FindStarted(*hero.ActiveSkillsSequence, all);
+	for (const auto& [skill, sold] : all)
+		if (skill->UseTrigger() != ButtonState::None && !started.contains(skill->Key))
+			reader.AddError(skill, Format("No button starts {0}: the ActiveSkillsSequence of {1} doesn't name it.",
+				skill->Key, hero.Preset->Id));
+}
+
+// A skill listens to the button of its own family alone.
+void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
+{
+	for (const auto& skill : button.Sequence)
+		if (skill && skill->SkillFamily != button.SkillFamily)
+			reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.",
+									   button.SkillFamily, skill->Key, skill->SkillFamily));
+		else if (skill && skill->UseTrigger() == ButtonState::None)
+			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.", button.SkillFamily, skill->Key));
+}
+
+// One that begins by holding would begin without its button.
+void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
+{
+	for (const SkillSequenceRule& rule : rules)
+		for (const auto& skill : rule.NextAvailableSkills)
+			if (skill && skill->UseTrigger() == ButtonState::Hold)
+				reader.AddError(skill, Format("{0} can't wait for the end of another skill, since it is started by holding.", skill->Key));
+}
+
+void CheckIsSeenAndPressed(const SkillUsageSequence& button, const SkillsResources* icons, const PlayerInputSettings* input,
+	ContentReader& reader)
+{
+	if (icons && !icons->GetResource(button.SkillFamily))
+		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.", button.SkillFamily));
+	if (input && !Has(input->KeyboardConfig.KeyboardControls, &KeyboardInputControl::ActionId, button.SkillFamily))
+		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.", button.SkillFamily));
+}
+
+// --- Finishers
+
+void CheckFinishers(const ComboAttackSkillModel& combo, ContentReader& reader)
+{
+	for (const auto& finisher : combo.FinisherSkillModels)
+		if (finisher && finisher->SkillFamily != ComboAttackSkillModel::FinisherFamily)
+			reader.AddError(finisher, Format("{0} never finds {1}: the SkillFamily of finishers is {2}.",
+				combo.Key, finisher->Key, ComboAttackSkillModel::FinisherFamily));
+}
+
+// --- All of it
+
+void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& reader)
+{
+	const auto config = all.Find<GameConfig>("config");
+	const auto input = all.Find<PlayerInputSettings>("PlayerInput");
+	if (hero.Decoder)
+		CheckDecoder(*hero.Decoder, config.get(), reader);
+	if (hero.ActiveSkillsSequence)
+	{
+		for (const SkillUsageSequence& button : hero.ActiveSkillsSequence->SkillsExecutionOrderByFamily)
+		{
+			CheckButton(button, reader);
+			CheckIsSeenAndPressed(button, hero.ActiveSkillsResources.get(), input.get(), reader);
+		}
+		CheckWaiting(hero.ActiveSkillsSequence->SkillRunsAsSequence, reader);
+	}
+	if (!hero.Preset)
+		return;
+	const auto active = FindOffers(hero, &SkillsList::ActiveSkills, &SkillsStorage::ActiveSkills);
+	CheckKeysOfSold(active, reader);
+	CheckKeysOfSold(FindOffers(hero, &SkillsList::PassiveSkills, &SkillsStorage::PassiveSkills), reader);
+	if (hero.ActiveSkillsSequence)
+		CheckStarts(hero, active, reader);
+	if (config)
+		CheckNothingIsSoldForNothing(hero, *config, reader);
 }
 
 void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
-	const auto config = all.Find<GameConfig>("config");
 	for (const Asset& asset : loaded.Assets)
 	{
 		if (asset.Kind == &RecordOf<UnitPreset>::Info)
@@ -83,14 +246,11 @@ void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentRe
 			CheckKeys(skills.PassiveSkills, reader);
 			CheckGroups(skills.ActiveSkills, reader);
 		}
+		if (asset.Kind == &RecordOf<ComboAttackSkillModel>::Info)
+			CheckFinishers(*static_cast<const ComboAttackSkillModel*>(asset.Record.get()), reader);
 		if (asset.Kind == &RecordOf<UnitsSkillsDictionary>::Info)
-			for (const auto& unit : static_cast<const UnitsSkillsDictionary*>(asset.Record.get())->SkinDecoders)
-			{
-				if (unit.Decoder)
-					CheckDecoder(*unit.Decoder, config.get(), reader);
-				if (unit.ActiveSkillsSequence)
-					CheckButtons(*unit.ActiveSkillsSequence, reader);
-			}
+			for (const auto& hero : static_cast<const UnitsSkillsDictionary*>(asset.Record.get())->SkinDecoders)
+				CheckHero(hero, all, reader);
 	}
 }
 

@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/ClassName.h"
+#include "base/Context.h"
 #include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "game/combat/DamageObject.h"
@@ -69,7 +70,7 @@ bool AbstractActiveSkill::IsAvailable(std::string_view family, ButtonState butto
 void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& parameters)
 {
 	AssertUtils::IsValidArg(!IsRunning(), "Status");
-	FinishUse(_use); // it begins anew inside its own end
+	FinishUse(); // it begins anew inside its own end
 	_unit.State().Attributes().TryRemove(UnitAttribute::JustSpawned);
 	InitializeParameters(parameters);
 	OnBeforeUse(button);
@@ -80,8 +81,10 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 	const int use = ++_use;
 	_changes = UnitChanges();
 	SetStatus(SkillStatus::Running);
-	if (!IsRunning()) // whoever heard of it ended it
+	FinishOthers();
+	if (_use != use || !IsRunning()) // whoever heard of it ended it
 		return;
+	_unit.State().Attributes().TryApply(UnitAttribute::UsingSkill); // the one before took it along
 	if (!_model.TakeChargeOnComplete)
 		TakeCharge();
 	if (_model.AllowRun)
@@ -114,7 +117,9 @@ void AbstractActiveSkill::Meanwhile(Flow<> steps) { Run(std::move(steps), nullpt
 
 void AbstractActiveSkill::Run(Flow<> steps, void (AbstractActiveSkill::*whenDone)())
 {
-	_sequence.Start(UntilItEnds(std::move(steps), TypeName(), [this, whenDone](bool isDone) {
+	_sequence.Start(UntilItEnds(std::move(steps), TypeName(), [this, whenDone, use = _use](bool isDone) {
+		if (use != _use) // it has begun anew inside its last step
+			return;
 		if (!isDone)
 			Interrupt();
 		else if (whenDone)
@@ -144,22 +149,26 @@ bool AbstractActiveSkill::TryInterrupt(int priority)
 	return true;
 }
 
-// Whoever hears of it may begin the next skill, or this one anew. So what was changed is taken back behind that, and belongs
-// to this use alone.
+// Those who tell right now that they are over.
+struct EndingSkills
+{
+	std::vector<AbstractActiveSkill*> Skills;
+};
+
+// Whoever hears of it may begin the next skill, or this one anew. That lets this one finish before its own move begins.
 void AbstractActiveSkill::End(SkillStatus status)
 {
-	const int use = _use;
 	_sequence.Stop(); // also whoever calls this from within it, at its next wait
-	UnitChanges made = std::move(_changes);
+	_made = std::move(_changes);
 	_changes.Close();
+	_isFinished = false;
 	if (status == SkillStatus::Failed)
 		ReleaseOwner();
-	SetStatus(status);
-	if (status == SkillStatus::Success)
-		ReleaseOwner();
-	made.TakeBack();
-	_unit.State().ResetThreat();
-	FinishUse(use);
+	std::vector<AbstractActiveSkill*>& ending = Context::Current().Get<EndingSkills>().Skills;
+	ending.push_back(this);
+	Try([&] { SetStatus(status); });
+	ending.pop_back();
+	FinishUse();
 }
 
 void AbstractActiveSkill::ReleaseOwner()
@@ -171,12 +180,23 @@ void AbstractActiveSkill::ReleaseOwner()
 		_unit.State().Attributes().TryRemove(UnitAttribute::ForceMoving);
 }
 
-void AbstractActiveSkill::FinishUse(int use)
+void AbstractActiveSkill::FinishOthers() const
 {
-	if (use <= _finishedUse)
+	const std::vector<AbstractActiveSkill*>& ending = Context::Current().Get<EndingSkills>().Skills;
+	for (std::size_t i = 0; i < ending.size(); ++i)
+		if (&ending[i]->_unit == &_unit && ending[i] != this)
+			ending[i]->FinishUse();
+}
+
+void AbstractActiveSkill::FinishUse()
+{
+	if (std::exchange(_isFinished, true))
 		return;
-	_finishedUse = use;
 	const bool isComplete = _status == SkillStatus::Success;
+	if (isComplete)
+		ReleaseOwner();
+	_made.TakeBack();
+	_unit.State().ResetThreat();
 	Try([&] { isComplete ? _stateMachine.Exit() : _stateMachine.Interrupt(); });
 	Try([&] { isComplete ? OnSkillComplete() : OnInterrupt(); });
 	Try([&] { FinalizeSkill(); });
@@ -204,7 +224,18 @@ void AbstractActiveSkill::SetStatus(SkillStatus status)
 		if (_unit.Health().Normalize() <= 0)
 			_unit.DeathHandler().RequestDeath(false); // it has waited for this
 	}
-	_onSetStatus.Tell(status);
+	Tell(status);
+}
+
+// Who begins or ends it in here is told of behind this one, so that everybody hears of one end for each beginning.
+void AbstractActiveSkill::Tell(SkillStatus status)
+{
+	_untold.push_back(status);
+	if (_untold.size() > 1)
+		return;
+	for (std::size_t i = 0; i < _untold.size(); ++i)
+		_onSetStatus.Tell(SkillStatus(_untold[i]));
+	_untold.clear();
 }
 
 // What fails in a skill is its own affair: it is logged, and the unit gets out of it.

@@ -97,7 +97,8 @@ protected:
 	// It goes for the best of those whom it found, and starts the sequence. Who overrides this does both himself.
 	virtual void OnUse(ButtonState);
 
-	// It has ended, in one way or the other, and at last in either. What was changed by `_changes` is taken back by now.
+	// It has ended, in one way or the other, and at last in either. What was changed by `_changes` is taken back by now. The
+	// next skill may run already, but its move begins behind this: nothing that is undone here can spoil it.
 	virtual void OnSkillComplete() {}
 	virtual void OnInterrupt() {}
 	virtual void FinalizeSkill() {}
@@ -152,7 +153,7 @@ protected:
 	// --- Targets
 
 	// Whom it goes for. Null if that is nobody, and as soon as he is gone.
-	IUnit* Target() const;
+	virtual IUnit* Target() const;
 	void TryInitTarget(IUnit* target); // without one it aims ahead
 	void SetSkillTarget(std::unique_ptr<ISkillTarget> target);
 
@@ -185,9 +186,11 @@ protected:
 private:
 	void Run(Flow<> steps, void (AbstractActiveSkill::*whenDone)());
 	void SetStatus(SkillStatus status);
+	void Tell(SkillStatus status);
 	void End(SkillStatus status);
 	void ReleaseOwner();
-	void FinishUse(int use);
+	void FinishUse();
+	void FinishOthers() const;
 	void RegisterAnimatorEvents();
 	bool Try(const std::function<void()>& step) const;
 	bool TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
@@ -203,10 +206,12 @@ private:
 
 	SkillStatus _status = SkillStatus::Inactive;
 	Event<SkillStatus> _onSetStatus;
+	std::vector<SkillStatus> _untold; // the first one is being told
 	bool _isEnabled = false;
 	bool _canBeInterrupted = false;
-	int _use = 0;         // counts them
-	int _finishedUse = 0; // the last one whose traces are gone
+	int _use = 0;            // counts them
+	bool _isFinished = true; // it has left no trace
+	UnitChanges _made;       // by the use that ends
 
 	DecoratedStats _stats;
 	std::optional<float> _charges; // full without a value

@@ -23,6 +23,12 @@ IUnit* TargetFromTokenSkill::TokenTarget() const
 	return target ? target : _players.Player();
 }
 
+IUnit* TargetFromTokenSkill::Target() const
+{
+	IUnit* target = TokenTarget();
+	return target ? target : AbstractActiveSkill::Target();
+}
+
 void TargetFromTokenSkill::OnBeforeUse(ButtonState) { TryInitTarget(TokenTarget()); }
 
 } // namespace rooftop

@@ -16,8 +16,13 @@ protected:
 	void OnBeforeUse(ButtonState button) override;
 	void OnUse(ButtonState) override { StartSkillSequence(); }
 
+	// Whose turn it is now, each time it is asked. Null while there is nobody.
+	IUnit* TokenTarget() const;
+
+	// The same, or else whom the skill has set.
+	IUnit* Target() const override;
+
 private:
-	IUnit* TokenTarget() const; // null while there is nobody
 
 	const IPlayerProvider& _players;
 };

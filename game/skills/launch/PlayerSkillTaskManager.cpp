@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/assets/LiveAssets.h"
 #include "game/movement/ButtonState.h"
+#include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
@@ -30,11 +31,18 @@ PlayerSkillTaskManager::PlayerSkillTaskManager(
 
 void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState button, float duration)
 {
-	if (button == ButtonState::None || _nextSkill || !_unit.State().CanUseSkills()
+	if (button == ButtonState::None || !_unit.State().CanUseSkills()
 		|| _unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes))
 		return;
+	IActiveSkill* running = _skills.RunningSkill();
+	if (_nextSkill)
+	{
+		if (running && button == ButtonState::Release) // or one that is held would never end
+			TryContinue(*running, family, button);
+		return;
+	}
 	const SkillParameters parameters{.HoldDuration = duration};
-	if (IActiveSkill* running = _skills.RunningSkill())
+	if (running)
 	{
 		if (!running->CanBeInterrupted())
 		{
@@ -63,8 +71,11 @@ bool PlayerSkillTaskManager::TryContinue(IActiveSkill& running, std::string_view
 	return true;
 }
 
+// What begins by holding doesn't wait: its button may be up by then.
 bool PlayerSkillTaskManager::TryQueue(IActiveSkill& running, std::string_view family, ButtonState button)
 {
+	if (button == ButtonState::Hold)
+		return false;
 	_nextSkill = FindAvailable(_usage->GetNextSkillsInSequence(running.Key()).Items(), family, button);
 	if (!_nextSkill)
 		return false;
@@ -72,13 +83,14 @@ bool PlayerSkillTaskManager::TryQueue(IActiveSkill& running, std::string_view fa
 	return true;
 }
 
-// The old one ends behind the new one's start, and nobody follows its end.
+// The old one ends inside the new one's start, and nobody follows its end.
 bool PlayerSkillTaskManager::TryReplace(
 	IActiveSkill& running, std::string_view family, ButtonState button, const SkillParameters& parameters)
 {
 	IActiveSkill* next = FindAvailable(_usage->GetSkillsForInterruption(running.Key()).Items(), family, button);
 	if (!next)
 		return false;
+	const Subscription end = GiveWay(running, *next);
 	StartSkill(*next, button, parameters);
 	running.Interrupt();
 	return true;

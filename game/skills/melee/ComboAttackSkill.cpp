@@ -1,5 +1,6 @@
 #include "game/skills/melee/ComboAttackSkill.h"
 
+#include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "game/combat/ICombatManager.h"
@@ -26,6 +27,13 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ComboAttackSkillModel, ActiveSkillModel, AutoRunToTarget, MeleeAttackDistance, ComboConfigs, DashConfigs,
 	DashRunCondition, FinisherSkillModels)
+
+void ComboAttackSkillModel::Check() const
+{
+	AssertUtils::IsValidArg(!ComboConfigs.IsEmpty(), "ComboConfigs", "A combo needs at least one of its ComboConfigs.");
+	for (const ComboModel& combo : ComboConfigs)
+		AssertUtils::IsValidArg(!combo.Attacks.IsEmpty(), "ComboConfigs", "A combo needs Attacks.");
+}
 
 std::shared_ptr<IActiveSkill> ComboAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
@@ -225,7 +233,7 @@ std::vector<IActiveSkill*> ComboAttackSkill::FindFinishers()
 	{
 		IActiveSkill& finisher = skills.Add(model);
 		finisher.SetParameters({.Target = _state.ClosestTarget});
-		if (finisher.IsAvailable("ComboFinisher", ButtonState::None))
+		if (finisher.IsAvailable(ComboAttackSkillModel::FinisherFamily, ButtonState::None))
 			available.push_back(&finisher);
 		else
 			skills.Remove(*model);

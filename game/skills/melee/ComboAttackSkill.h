@@ -21,6 +21,9 @@ struct ComboAttackSkillModel : ActiveSkillModel
 	SearchUnitConfig DashRunCondition;
 	List<std::shared_ptr<const ActiveSkillModel>> FinisherSkillModels = Empty; // in place of the last blow
 
+	static constexpr std::string_view FinisherFamily = "ComboFinisher"; // no button starts these
+
+	void Check() const; // whether there is a combo
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(ComboAttackSkillModel)

@@ -6,6 +6,7 @@
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
+#include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/traversal/VaruJumpSkill.h"
 #include "game/units/IUnit.h"
@@ -80,7 +81,9 @@ bool WallHangingSkill::TryJump()
 		return false;
 	SkillParameters parameters;
 	parameters.IsLeftWall = _isLeftHand;
-	Unit().CombatManager().ActiveSkills().Get(*_model.JumpSkill).Use(ButtonState::None, parameters);
+	IActiveSkill& jump = Unit().CombatManager().ActiveSkills().Get(*_model.JumpSkill);
+	const Subscription end = GiveWay(*this, jump);
+	jump.Use(ButtonState::None, parameters);
 	Interrupt();
 	return true;
 }

@@ -100,6 +100,27 @@ TEST_F(ActiveSkillTest, MayBeginAnewInsideItsOwnEnd)
 	EXPECT_THAT(Take(), ElementsAre("Flip ends"));
 }
 
+TEST_F(ActiveSkillTest, TellsEverybodyOfOneEndForEachBeginning)
+{
+	auto model = NewSkill("Flip");
+	model->Move = [](TestSkill& skill) -> Flow<> {
+		skill.SkillComplete();
+		co_return; // inside the next use
+	};
+	IActiveSkill& flip = Teach(model);
+	int uses = 1;
+	std::vector<SkillStatus> heard;
+	const Subscription again = flip.OnSetStatus().Subscribe([&](SkillStatus status) {
+		if (status == SkillStatus::Success && uses++ < 2)
+			flip.Use(ButtonState::None, {});
+	});
+	const Subscription last = flip.OnSetStatus().Subscribe([&](SkillStatus status) { heard.push_back(status); });
+
+	flip.Use(ButtonState::None, {});
+	EXPECT_THAT(heard, ElementsAre(SkillStatus::Running, SkillStatus::Success, SkillStatus::Running, SkillStatus::Success));
+	EXPECT_THAT(Take(), ElementsAre("Flip ends", "Flip ends"));
+}
+
 TEST_F(ActiveSkillTest, GoesNoFurtherThanTheBlowThatEndsIt)
 {
 	auto model = NewSkill("Punch");

@@ -2,6 +2,9 @@
 
 #include "game/movement/ButtonState.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
 #include "tests/game/skills/SkillFixture.h"
 
 using namespace rooftop;
@@ -54,7 +57,7 @@ TEST_F(SkillButtonsTest, QueueTheNextSkillBehindTheOneThatRuns)
 	Press("Evade"); // one waits already
 	EXPECT_THAT(Take(), ElementsAre("Punch begins"));
 	RunFrames(11);
-	EXPECT_THAT(Take(), ElementsAre("Kick begins", "Punch ends"));
+	EXPECT_THAT(Take(), ElementsAre("Punch ends", "Kick begins"));
 	EXPECT_TRUE(Has(UnitAttribute::UsingSkill));
 	RunFrames(11);
 	EXPECT_THAT(Take(), ElementsAre("Kick ends"));
@@ -62,7 +65,7 @@ TEST_F(SkillButtonsTest, QueueTheNextSkillBehindTheOneThatRuns)
 	Skills().Use(*Punch); // by somebody else
 	Press("Attack");
 	RunFrames(11);
-	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Kick begins", "Punch ends"));
+	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Punch ends", "Kick begins"));
 
 	Skills().InterruptAll();
 	Press("Attack");
@@ -76,10 +79,62 @@ TEST_F(SkillButtonsTest, PutOneSkillInThePlaceOfAnother)
 {
 	Press("Attack");
 	Press("Evade");
-	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Roll begins", "Punch ends"));
+	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Punch ends", "Roll begins"));
 	EXPECT_EQ(Skills().RunningSkill()->Key(), "Roll");
 	RunFrames(11);
 	EXPECT_FALSE(Skills().HasRunningSkill());
+}
+
+TEST_F(SkillButtonsTest, TellOneThatIsHeldOfItsReleaseAlsoWhileAnotherWaits)
+{
+	Punch->UseButtonTrigger.Add(ButtonState::Hold);
+	std::vector<ButtonState> heard;
+	Punch->HearsButton = [&](ButtonState button) { heard.push_back(button); };
+	Kick->SkillFamily = "Kick";
+	Kick->UseButtonTrigger.Add(ButtonState::Hold);
+	Buttons.HandleEvent("Attack", ButtonState::Hold, 1);
+	Buttons.HandleEvent("Kick", ButtonState::Hold, 1);
+	RunFrames(11);
+	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Punch ends")) << "its button may be up by now";
+
+	Buttons.HandleEvent("Attack", ButtonState::Hold, 1);
+	Press("Kick");
+	Press("Attack");
+	Buttons.HandleEvent("Kick", ButtonState::Release, 1);
+	EXPECT_THAT(heard, IsEmpty());
+	Buttons.HandleEvent("Attack", ButtonState::Release, 1);
+	EXPECT_THAT(heard, ElementsAre(ButtonState::Release));
+}
+
+// What the one before undoes by hand, it undoes before the next one's move begins, whoever of them comes first.
+TEST_F(SkillButtonsTest, GiveTheNextSkillAHeroWithoutTracesOfTheOneBefore)
+{
+	for (const auto& model : {Punch, Kick, Roll})
+	{
+		model->AllowRun = true;
+		model->Move = [](TestSkill& skill) -> Flow<> {
+			skill._changes.Apply(skill.Unit(), UnitAttribute::InAir);
+			skill.Unit().State().Attributes().TryApply(UnitAttribute::Crouch);
+			co_await Seconds(1);
+		};
+		model->Undo = [](TestSkill& skill) { skill.Unit().State().Attributes().TryRemove(UnitAttribute::Crouch); };
+	}
+	auto isWhole = [this] {
+		return Has(UnitAttribute::InAir) && Has(UnitAttribute::Crouch) && Has(UnitAttribute::ForceMoving)
+			&& Has(UnitAttribute::UsingSkill);
+	};
+	Press("Attack");
+	Press("Attack");
+	RunFrames(11);
+	EXPECT_EQ(Skills().RunningSkill()->Key(), "Kick");
+	EXPECT_TRUE(isWhole()) << "it waited";
+	RunFrames(11);
+	EXPECT_FALSE(Has(UnitAttribute::InAir) || Has(UnitAttribute::Crouch) || Has(UnitAttribute::ForceMoving));
+
+	Press("Attack");
+	Press("Evade");
+	EXPECT_EQ(Skills().RunningSkill()->Key(), "Roll");
+	EXPECT_TRUE(isWhole()) << "it took the place of a punch";
 }
 
 TEST_F(SkillButtonsTest, LetSkillsTakeTurns)

@@ -20,6 +20,8 @@ struct UnitSkillsEnabledStateConfig;
 struct TestSkillModel : ActiveSkillModel
 {
 	std::function<Flow<>(TestSkill& skill)> Move;
+	std::function<void(TestSkill& skill)> Undo;           // by hand, when it has ended
+	std::function<void(ButtonState button)> HearsButton; // while it runs
 	std::vector<std::string>* Told = nullptr;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -45,7 +47,18 @@ struct TestSkill : AbstractActiveSkill
 		if (event == AnimatorEventsConfig::CheckForHit && Target())
 			SendDamage(*Target(), DamageObject());
 	}
-	void FinalizeSkill() override { Model.Told->push_back(Model.Key + " ends"); }
+	bool TryContinue(ButtonState button) override
+	{
+		if (Model.HearsButton)
+			Model.HearsButton(button);
+		return Model.HearsButton != nullptr;
+	}
+	void FinalizeSkill() override
+	{
+		Model.Told->push_back(Model.Key + " ends");
+		if (Model.Undo)
+			Model.Undo(*this);
+	}
 
 	const TestSkillModel& Model;
 };
