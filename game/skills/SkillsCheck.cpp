@@ -168,6 +168,22 @@ void CheckStarts(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& 
 				skill->Key, hero.Preset->Id));
 }
 
+// A button shows how the skill recovers that was used last, whatever else it still starts.
+void CheckCooldowns(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& all, ContentReader& reader)
+{
+	for (const auto& [skill, sold] : all)
+	{
+		const auto other = std::ranges::find_if(all, [&](const Offer<ActiveSkillModel>& offer) {
+			return offer.Skill != skill && offer.Skill->SkillFamily == skill->SkillFamily
+				&& (offer.Skill->ChargeCooldown <= 0 || skill->UseTrigger() == ButtonState::Hold);
+		});
+		const bool isMark = hero.ActiveSkillsResources && hero.ActiveSkillsResources->GetImprovementResource(skill->SkillFamily);
+		if (skill->ChargeCooldown > 0 && other != all.end() && !isMark)
+			reader.AddError(skill, Format("{0} can't have a ChargeCooldown: it would cover the button {1}, which still starts {2}.",
+				skill->Key, skill->SkillFamily, other->Skill->Key));
+	}
+}
+
 // A skill listens to the button of its own family alone.
 void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 {
@@ -231,6 +247,7 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 	CheckKeysOfSold(FindOffers(hero, &SkillsList::PassiveSkills, &SkillsStorage::PassiveSkills), reader);
 	if (hero.ActiveSkillsSequence)
 		CheckStarts(hero, active, reader);
+	CheckCooldowns(hero, active, reader);
 	if (config)
 		CheckNothingIsSoldForNothing(hero, *config, reader);
 }

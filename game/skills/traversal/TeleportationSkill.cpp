@@ -13,6 +13,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitLayers.h"
 
 namespace rooftop {
 
@@ -47,7 +48,11 @@ Flow<> TeleportationSkill::SkillSequence()
 	co_await Seconds(_model.ReleaseUnitDelay);
 
 	if (const auto place = _model.TpPointModel->GetPosition(Unit(), FoundTargets()))
+	{
+		UnitChanges vanished; // or the target itself would stand in the way
+		vanished.UseLayer(Unit(), LayerName::TransparentUnit);
 		Unit().Body().ForceMoveTo(*place);
+	}
 	co_await NextFrame();
 	if (IUnit* target = FoundTarget())
 		co_await Play<TurnToTarget>(target);

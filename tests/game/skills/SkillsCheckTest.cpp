@@ -48,6 +48,58 @@ TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 						   HasSubstr("Sequence[0]: The button Defend never starts Punch, whose SkillFamily is Attack.")}));
 }
 
+// Each of these was built and never reached a player.
+TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
+{
+	std::filesystem::create_directory(Folder / "config");
+	Write("config/config.json", R"({ "$type": "GameConfig", "CharactersSkillSet": [{ "CharacterId": "Hero", "Skills": [
+		{ "Id": "Kick" }, { "Id": "Roll" }, { "Id": "Later" }, { "Id": "Forgotten" }] }] })");
+	Write("PlayerInput.json", R"({ "$type": "PlayerInputSettings",
+		"KeyboardConfig": { "KeyboardControls": [{ "ActionId": "Attack" }] } })");
+	Write("Punch.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
+	Write("Kick.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Punch" })");
+	Write("Roll.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Evade", "UseButtonTrigger": ["Press"] })");
+	Write("Charge.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"],
+		"ChargeCooldown": 3 })");
+	Write("Combo.json", R"({ "$type": "ComboAttackSkillModel", "ComboConfigs": [{ "Attacks": [{ "Damage": 1 }] }],
+		"FinisherSkillModels": ["Punch"] })");
+	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero", "Skills": { "ActiveSkills": ["Punch"] } })");
+	Write("Icons.json", R"({ "$type": "SkillsResources", "ResourcesList": [{ "Model": "Punch" }] })");
+	Write("Sold.json", R"({ "$type": "SkillsDecoderConfiguration", "DecodedSkills": [
+		{ "Id": "Kick", "SkillLevels": [{ "ActiveSkills": ["Kick"] }] },
+		{ "Id": "Roll", "SkillLevels": [{ "ActiveSkills": ["Roll", "Charge"] }] },
+		{ "Id": "Later" }] })");
+	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "Preset": "Hero", "Decoder": "Sold",
+		"ActiveSkillsResources": "Icons", "ActiveSkillsSequence": {
+			"SkillsExecutionOrderByFamily": [{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge"] }, { "SkillFamily": "Dash" }],
+			"SkillRunsAsSequence": [{ "Skill": "Punch", "NextAvailableSkills": ["Charge"] }] } }] })");
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	Load();
+	std::vector<std::string> found;
+	for (const LogLine& line : logged)
+		found.push_back(line.Message);
+	EXPECT_THAT(found, IsSupersetOf({
+		HasSubstr("The hero has another skill with the key Punch, so this one does nothing."),
+		HasSubstr("No button starts Roll: the ActiveSkillsSequence of Hero doesn't name it."),
+		HasSubstr("Hero can buy Forgotten, which gives him nothing: his Decoder doesn't list it."),
+		HasSubstr("Charge can't wait for the end of another skill, since it is started by holding."),
+		HasSubstr("Charge can't have a ChargeCooldown: it would cover the button Attack, which still starts Punch."),
+		HasSubstr("The button Dash has no icon"),
+		HasSubstr("No key presses the button Dash"),
+		HasSubstr("Combo never finds Punch: the SkillFamily of finishers is ComboFinisher."),
+	}));
+	EXPECT_THAT(found, testing::Not(testing::Contains(HasSubstr("Later"))));
+}
+
+// As long as it says nothing, whatever heroes can buy reaches them.
+TEST_F(SkillsCheckTest, HasNothingToSayOfTheGame)
+{
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	Assets::Current().Load("content");
+	for (const LogLine& line : logged)
+		EXPECT_THAT(line.Message, testing::Not(HasSubstr("/skills/")));
+}
+
 TEST_F(SkillsCheckTest, RefusesSearchesThatNeverFindAnybody)
 {
 	Write("Near.json", R"({ "$type": "SearchUnitConfig", "MaxTargetsCount": 1, "ScanMethod": "Angle" })");

@@ -1,0 +1,121 @@
+#include "base/ids/UnitId.h"
+#include "engine/input/Input.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/combat/ICombatManager.h"
+#include "game/flow/IPlayerFactory.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/groups/OrderedSkillGroupSkill.h"
+#include "game/movement/ButtonState.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "tests/game/units/UnitWorld.h"
+#include "tests/play/Touches.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/popups/LoadingPopupViewModel.h"
+
+using namespace rooftop;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+// What the player buys between two fights he has in the next one.
+
+namespace {
+
+struct BoughtSkillTest : UnitWorld, Touches
+{
+	BoughtSkillTest() : Touches(Game.Engine)
+	{
+		Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Zovozizad, 1));
+		Get<IHeroesSquadService>().TrySelectMember(CharacterId::Zovozizad);
+		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
+		Hero().Body().Transform().SetPosition({0, 0.02f, -30});
+		Hero().SetActive(true);
+		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Get<ICameraManager>().SetCamera(CameraType::Game);
+		Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
+		Get<IUINavigator>().Show<BattleScreenViewModel>();
+		Frames(60);
+	}
+
+	IUnit& Hero() { return *Get<IPlayerProvider>().Player(); }
+
+	std::vector<std::string> Errors() const
+	{
+		std::vector<std::string> errors = Game.LoggedAs(LogType::Error);
+		std::ranges::move(Game.LoggedAs(LogType::Exception), std::back_inserter(errors));
+		return errors;
+	}
+
+	void Press(std::string_view button, int frames)
+	{
+		Input::Current().Touch(1, CentreOf(*Scenes::Current().FindObject(button)));
+		Frames(3);
+		Input::Current().Lift(1);
+		Frames(frames);
+	}
+
+	void Buy(std::string_view skill)
+	{
+		TapPicture("Icon_" + std::string(skill));
+		Tap("UnlockButton");
+		Frames(300);
+		Tap("BigBackButton");
+	}
+};
+
+} // namespace
+
+TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
+{
+	Game.Get<IInventoryService>()->AddCash(Cash(20000));
+	EXPECT_FALSE(Hero().CombatManager().ActiveSkills().Get("ZovozizadTeleport"));
+	Tap("SkillsBtn");
+	TapPicture("Icon_Zovozizad");
+	Tap("Skills");
+	Buy("ZovozizadPistols");
+	Buy("ZovozizadTeleport");
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+
+	IActiveSkill* teleport = Hero().CombatManager().ActiveSkills().Get("ZovozizadTeleport");
+	ASSERT_TRUE(teleport);
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 8});
+	thug.Body().SetForward({0, 0, -1});
+	Press("SkillJump", 90);
+	EXPECT_LT(Hero().Body().Position().z, -29) << "one tap is a jump";
+	Press("SkillJump", 15);
+	Press("SkillJump", 60);
+	EXPECT_EQ(teleport->Status(), SkillStatus::Success);
+	EXPECT_GT(Hero().Body().Position().z, thug.Body().Position().z) << "the second one in the air leads behind the thug";
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(BoughtSkillTest, HasItsButtonWheneverTheBattleScreenOpens)
+{
+	auto storm = std::make_shared<OrderedSkillGroupModel>();
+	storm->Key = "Storm";
+	storm->SkillFamily = "Skill";
+	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_ButtonSkill")));
+	Tap("SkillsBtn");
+	Hero().CombatManager().ActiveSkills().Add(storm);
+	for (int visit = 0; visit < 3; ++visit)
+	{
+		Get<IUINavigator>().Show<BattleScreenViewModel>();
+		Frames(60);
+		const SceneObject& slot = *Scenes::Current().FindObject("Slot1");
+		EXPECT_EQ(slot.ChildCount(), 1);
+		EXPECT_THAT(Seen(), HasSubstr("Icon_ButtonSkill"));
+		Tap("SkillsBtn");
+	}
+	EXPECT_THAT(Errors(), IsEmpty());
+}
