@@ -34,6 +34,9 @@ public:
 	// Whether anything is drawn at all.
 	virtual void SetPhysicalCameraEnabled(bool isEnabled) = 0;
 
+	// Draws as a type asks: nothing while a cutscene has the picture. `SetCamera` sees to it, too.
+	virtual void UpdatePhysicalCameraState(CameraType camera) = 0;
+
 	virtual void SetCamera(CameraType camera) = 0;
 	virtual IThirdPersonCamera* GetCamera(CameraType camera) const = 0; // null for a type without a rig
 

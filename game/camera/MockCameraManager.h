@@ -12,6 +12,7 @@ public:
 	ILobbyCamera* LobbyCamera() const override { return nullptr; }
 	Camera* MainCamera() const override { return nullptr; }
 	void SetPhysicalCameraEnabled(bool) override {}
+	void UpdatePhysicalCameraState(CameraType) override {}
 	void SetCamera(CameraType) override {}
 	IThirdPersonCamera* GetCamera(CameraType) const override { return nullptr; }
 	void SetLobbyTarget(Ref<SceneObject>) override {}

@@ -5,6 +5,8 @@
 
 namespace rooftop {
 
+class SceneObject;
+
 enum class WebHandleType
 {
 	Environment = 0,
@@ -22,6 +24,7 @@ public:
 
 	virtual WebHandleType Type() const = 0;
 	virtual void SetType(WebHandleType type) = 0;
+	virtual SceneObject& Transform() const = 0; // what it is part of, which may move
 	virtual Vector3 Position() const = 0;
 	virtual bool IsFixed() const = 0; // a single point; others go on along their object's right
 	virtual bool IsEnemy() const = 0;

@@ -62,6 +62,7 @@ void CampaignMissionCheatOptions::JumpToLevel()
 	player->Animator().ResetAllTriggers();
 	player->Animator().InterruptToIdle();
 	player->Animator().AnimatorEvent("DisableCamera");
+	player->Animator().WebHideAll();
 	player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 	_signals.Tell(SetMissionCheatSignal{progress.CurrentLevel()});
 }

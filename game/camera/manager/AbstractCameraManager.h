@@ -32,6 +32,7 @@ public:
 	ILobbyCamera* LobbyCamera() const override;
 	Camera* MainCamera() const override;
 	void SetLobbyTarget(Ref<SceneObject>) override {} // the lobby's scene places its camera
+	void UpdatePhysicalCameraState(CameraType) override {}
 	void SetTarget(Ref<SceneObject> target) override;
 	void ResetCameraPosition(IThirdPersonCamera& camera) override;
 	void EnableCamera2D(bool isEnabled) override;

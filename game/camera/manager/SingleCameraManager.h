@@ -27,15 +27,13 @@ public:
 		const CharacterCameraConfigs& configs);
 
 	void SetPhysicalCameraEnabled(bool isEnabled) override;
+	void UpdatePhysicalCameraState(CameraType camera) override;
 	void SetCamera(CameraType next) override;
 	IThirdPersonCamera* GetCamera(CameraType camera) const override;
 	void SetCameraDamping(CameraType camera, const Vector3& damping, bool setImmediately) override;
 	void CompleteCurrentBlend() override;
 	void SetCurrentFOV(float fov) override { _currentFOV = fov; }
 	void UpdateCameraConfigs(const CameraConfigSet& configs) override;
-
-	// Nothing is drawn while a cutscene has the picture.
-	void UpdatePhysicalCameraState(CameraType camera);
 
 	void WhenCreated() override;
 	void Update() override;

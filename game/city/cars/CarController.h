@@ -63,10 +63,10 @@ public:
 	CarType Type() const override;
 	const CarConfiguration& Configuration() const override { return *_configuration; }
 	CarStatus& Status() override { return State; }
+	float Velocity() const override;
 
 	bool HasCrashed() const { return State.IsCrashed || State.Health.Value() < 1; }
 	float StopForce() const;
-	float Velocity() const;      // metres a second
 	bool HeedsSignals() const;   // red lights and stop areas
 	Layer StopSignals() const { return _stopSignals; }
 	CarController* PursuedCar() const; // null once it is gone

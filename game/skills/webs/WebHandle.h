@@ -24,6 +24,7 @@ public:
 
 	WebHandleType Type() const override { return HandleType; }
 	void SetType(WebHandleType type) override { HandleType = type; }
+	SceneObject& Transform() const override { return Object(); }
 	Vector3 Position() const override;
 	bool IsFixed() const override;
 	bool IsEnemy() const override { return IsEnemyHandle; }

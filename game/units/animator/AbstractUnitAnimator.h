@@ -69,6 +69,7 @@ public:
 	void SetAnimatorInt(AnimatorKey parameter, int value) override;
 	void AnimatorEvent(std::string_view name) override;
 	void HandleAction() override;
+	void UnitReactionStateChanged() override { HandleAction(); }
 	float AnimatorSpeed() const override;
 	void SetAnimatorSpeed(float speed) override;
 	void SetAnimatorCullingMode(AnimatorCullingMode mode) override;

@@ -3,7 +3,7 @@
 #include "base/records/Describe.h"
 #include "engine/animation/HumanBone.h"
 #include "engine/scene/Component.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/EmptyUnitAnimator.h"
 
 #include <array>
 
@@ -16,7 +16,7 @@ class IUnit;
 class MeshRenderer;
 
 // The skin of a unit that is one stiff thing, such as a turret: it can only fall apart.
-class StaticUnitAnimator : public Component, public IUnitAnimator
+class StaticUnitAnimator : public Component, public EmptyUnitAnimator
 {
 public:
 	Ref<rooftop::MeshRenderer> MeshRenderer;

@@ -35,8 +35,8 @@ public:
 
 	// Lines without a lifetime are hidden one after another, the oldest first.
 	void WebShoot(const std::shared_ptr<const WebSpawnConfig>& config);
-	void WebHide();
-	void WebHideAll();
+	void WebHide() override;
+	void WebHideAll() override;
 
 	void ApplyUnitAttribute(std::string_view attribute);
 	void RemoveUnitAttribute(std::string_view attribute);

@@ -133,7 +133,7 @@ void Unit::SetSkin(const Skin& skin, CharacterSkinId characterSkinId)
 void Unit::LetAnimatorFollowReactions()
 {
 	if (_animator && CanFight())
-		_reactions = _combat->ReactionManager().ReactionSwitchState().Subscribe([this] { Animator().HandleAction(); });
+		_reactions = _combat->ReactionManager().ReactionSwitchState().Subscribe([this] { Animator().UnitReactionStateChanged(); });
 }
 
 void Unit::WhenEnabled()

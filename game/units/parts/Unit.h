@@ -3,8 +3,8 @@
 #include "base/container/TypeKey.h"
 #include "engine/scene/Component.h"
 #include "engine/scene/LayerMask.h"
+#include "game/units/EmptyUnitAnimator.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 
 namespace rooftop {
 
@@ -95,7 +95,7 @@ private:
 
 	Ref<IHeroSenseDetector> _heroSense; // on an object below this one
 	Ref<IUnitAnimator> _animator;
-	mutable IUnitAnimator _noSkin;
+	mutable EmptyUnitAnimator _noSkin;
 
 	Layer _playerLayer{};
 	Layer _decorLayer{};

@@ -2,7 +2,7 @@
 
 #include "base/Context.h"
 #include "game/combat/UnitReactionData.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/EmptyUnitAnimator.h"
 #include "studio/effects/EffectPreset.h"
 #include "tests/game/PartialUnit.h"
 
@@ -19,7 +19,7 @@ struct FallData : UnitReactionData
 };
 DESCRIBE_DERIVED(FallData, UnitReactionData, Height, HasTarget)
 
-struct FancySkin : IUnitAnimator
+struct FancySkin : EmptyUnitAnimator
 {
 	rooftop::CharacterSkinId CharacterSkinId() const override { return rooftop::CharacterSkinId("KorvexGold"); }
 };

@@ -30,6 +30,7 @@ struct ParkedCar : Component, ICar
 	CarType Type() const override { return CarType::Base; }
 	const CarConfiguration& Configuration() const override { throw NotImplementedException("Configuration"); }
 	CarStatus& Status() override { return _status; }
+	float Velocity() const override { return 0; }
 
 	DESCRIBED(ParkedCar)
 

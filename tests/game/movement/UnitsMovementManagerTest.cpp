@@ -2,7 +2,7 @@
 
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/EnemyGroupId.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/EmptyUnitAnimator.h"
 #include "game/units/IUnitFactory.h"
 #include "tests/FlowFixture.h"
 #include "tests/game/FreeBody.h"
@@ -29,7 +29,7 @@ struct NotedMovement : StandingStill
 	void OnLateUpdate() override { Steps += "late "; }
 };
 
-struct SomeSkin : IUnitAnimator
+struct SomeSkin : EmptyUnitAnimator
 {
 	bool IsExist() const override { return IsThere; }
 	bool IsThere = true;
