@@ -81,6 +81,15 @@ std::shared_ptr<void> Assets::Find(const Description& type, std::string_view nam
 	return nullptr;
 }
 
+std::string_view Assets::NameOf(const void* record) const
+{
+	for (const auto& library : _libraries)
+		for (const Asset& asset : library->Assets)
+			if (asset.Record.get() == record)
+				return asset.Name;
+	return {};
+}
+
 std::shared_ptr<void> Assets::Get(const Description& type, std::string_view name) const
 {
 	if (std::shared_ptr<void> found = Find(type, name))

@@ -54,6 +54,9 @@ public:
 	// Whether there is an asset of that name, whatever it is.
 	bool Has(std::string_view name) const;
 
+	// What an authored record is called, for whoever tells of it; empty where it is only a part of another.
+	std::string_view NameOf(const void* record) const;
+
 	// The text of a file that ends in .txt; null if there is none.
 	const std::string* FindText(std::string_view name) const;
 

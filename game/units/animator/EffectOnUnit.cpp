@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "engine/assets/Assets.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/rendering/ParticleSystem.h"
@@ -33,8 +34,9 @@ SceneObject& FindAnchor(const IUnitAnimator& skin, const EffectPreset& preset)
 	const bool isHuman = preset.NonHumanoidBone.empty();
 	if (SceneObject* bone = isHuman ? skin.GetBone(preset.Bone) : skin.GetBone(preset.NonHumanoidBone))
 		return *bone;
+	const std::string_view name = Assets::Current().NameOf(&preset);
 	throw InvalidOperationException(Format("Can't find bone {0} for {1} effect",
-		isHuman ? NameOf(preset.Bone) : std::string_view(preset.NonHumanoidBone), preset.Effect));
+		isHuman ? NameOf(preset.Bone) : std::string_view(preset.NonHumanoidBone), name.empty() ? preset.Effect.View() : name));
 }
 
 void Place(SceneObject& effect, const EffectPreset& preset, const SceneObject& anchor, const IUnit* wearer)

@@ -120,6 +120,8 @@ TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 	auto blue = All.Get<Army>("Blue");
 	EXPECT_EQ(blue->Size, 300);
 	EXPECT_EQ(blue->Song, "La");
+	EXPECT_EQ(All.NameOf(blue.get()), "Blue");
+	EXPECT_EQ(All.NameOf(&blue->Song), "") << "only a part of it";
 	EXPECT_EQ(blue->Enemy->Enemy, blue);
 	EXPECT_EQ(blue->Targets, Layers::Current().Mask({"Enemy", "Ship"}));
 	EXPECT_EQ(All.Find<Weapon>("Longbow")->Damage, 7);
