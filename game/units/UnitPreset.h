@@ -51,7 +51,7 @@ struct UnitStandAnimationConfig
 	DESCRIBED(UnitStandAnimationConfig)
 };
 
-// A kind of unit: the hero Korvex, a thug, a passer-by. One more needs no code, only an entry in content/units/.
+// A kind of unit: the hero Korvex, a thug, a passer-by. One more needs no code, only a preset in content/.
 struct UnitPreset
 {
 	UnitId Id;

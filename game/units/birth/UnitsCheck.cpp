@@ -18,7 +18,10 @@
 #include "game/units/parts/Unit.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
+#include "metagame/config/enemies/EnemySetConfig.h"
 #include "metagame/config/heroes/CharacterConfig.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -30,6 +33,15 @@ bool IsHero(const Assets& all, const UnitId& id)
 	return config && FindFirst(config->CharacterSet, &CharacterConfig::Id, CharacterId(id));
 }
 
+bool HasStrength(const Assets& all, const UnitId& id)
+{
+	const std::shared_ptr<const GameConfig> config = all.Find<GameConfig>("config");
+	return !config || !config->EnemySet
+		|| std::ranges::any_of(config->EnemySet->EnemyStatsSet, [&](const Owned<EnemyStatsConfig>& group) {
+			   return group && std::ranges::find(group->Units, id) != group->Units.end();
+		   });
+}
+
 void CheckPreset(const Assets& all, const Asset& asset, ContentReader& reader)
 {
 	const auto& preset = *static_cast<const UnitPreset*>(asset.Record.get());
@@ -37,6 +49,8 @@ void CheckPreset(const Assets& all, const Asset& asset, ContentReader& reader)
 		reader.AddError(preset.Id, Format("A unit is found by its file, so this should be \"{0}\".", asset.Name));
 	if (!preset.Skin && !IsHero(all, preset.Id))
 		reader.AddError(preset, "The unit has no Skin, and it is no hero, who could choose one.");
+	if (preset.BehaviourConfig && !HasStrength(all, preset.Id))
+		reader.AddError(preset.Id, "EnemyStatsSet in config/Enemies.json doesn't say how strong this enemy is.");
 	if (preset.Movement.RotateAcceleration <= 0)
 		reader.AddError(preset.Movement, "A unit without RotateAcceleration never turns.");
 }

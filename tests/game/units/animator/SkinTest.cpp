@@ -17,6 +17,7 @@
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/Skin.h"
+#include "game/units/UnitPreset.h"
 #include "game/units/UnitAnimationsStyle.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
@@ -198,6 +199,8 @@ TEST_F(SkinTest, TheDeadStayDownUntilTheyLive)
 	Engine.Frames(90);
 	EXPECT_EQ(Clip(), "FallOnFace");
 	Shown->ResetAllTriggers();
+	Engine.Frames(30);
+	EXPECT_EQ(Clip(), "FallOnFace");
 	Shown->SetMovementSpeed(0);
 	Shown->Death(false, -1);
 	Engine.Frames(1);
@@ -209,7 +212,7 @@ TEST_F(SkinTest, HoldsWhatItWasGivenBeforeItWasSeen)
 	SceneObject& wardrobe = Scenes::Current().Create("Wardrobe");
 	wardrobe.SetActive(false);
 	IUnitAnimator& thug = UnitAnimatorFactory(Engine.Services())
-		.CreateUnitAnimator(*Assets::Current().Get<Skin>("Thug"), wardrobe, {});
+		.CreateUnitAnimator(*Assets::Current().Get<UnitPreset>("Thug")->Skin, wardrobe, {});
 	thug.SetStyles({.Battle = {.Idle = 2}}, true);
 	thug.SetWeaponType(WeaponEquipType::TwoHanded, true);
 	wardrobe.SetActive(true);
