@@ -8,9 +8,8 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
@@ -33,7 +32,7 @@ std::vector<Ref<IUnit>> GetAliveTargets(const IUnit& unit)
 {
 	std::vector<Ref<IUnit>> alive;
 	for (const Ref<IUnit>& target : unit.CombatManager().EnemyAround())
-		if (target && !target->State().Attributes().HasAny(UnitAttribute::DeadAttributes))
+		if (target && !IsDead(*target))
 			alive.push_back(target);
 	return alive;
 }

@@ -9,17 +9,19 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 
 // What a unit goes through because of a hit.
 
 namespace rooftop {
 
+// The dying go on as the hit that killed them wants it.
 struct InterruptReactionsHandler final : AbstractDamageHandler
 {
 	HitGoesOn HandleDamage(IUnit& unit, const Hit&, DamageHandlerArguments& arguments) override
 	{
-		if (arguments.InterruptAttack && !unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes))
+		if (arguments.InterruptAttack && (arguments.IsLethal || !IsDead(unit)))
 			unit.CombatManager().ReactionManager().InterruptAll();
 		return HitGoesOn::Yes;
 	}

@@ -11,6 +11,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitCondition.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitSignals.h"
@@ -101,7 +102,7 @@ struct CounterAttackHandler final : AbstractDamageHandler
 
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments& arguments) override
 	{
-		if (!arguments.InterruptAttack || unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes))
+		if (!arguments.InterruptAttack || IsDead(unit))
 			return HitGoesOn::Yes;
 		for (const CounterReactionConfig& answer : _answers->CounterReactions)
 			if (answer.CanRun(unit, hit->Attributes.Items()))

@@ -18,6 +18,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
@@ -32,11 +33,14 @@ struct SubtractHealthHandler final : AbstractDamageHandler
 	void Construct(ICombatMessagesReceiver& messages, const ImpactEffectsSettings& impact,
 		const IActiveEnemyProvider& enemies, SignalBus& signals);
 
-	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override
+	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments& arguments) override
 	{
 		if (unit.Health().CurrentHp() > 0)
 			Subtract(unit, *hit);
-		return unit.Health().CurrentHp() > 0 ? HitGoesOn::Yes : Kill(unit, *hit);
+		if (!IsDead(unit))
+			return HitGoesOn::Yes;
+		arguments.IsLethal = !unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes);
+		return Kill(unit, *hit);
 	}
 
 	DESCRIBED(SubtractHealthHandler)

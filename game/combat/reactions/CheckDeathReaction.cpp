@@ -13,14 +13,25 @@ namespace rooftop {
 Flow<> CheckDeathReaction::Run()
 {
 	const std::shared_ptr<DamageObject>& hit = Unit().Stats().LastHit().Damage;
-	if (hit && hit->Skill && hit->Skill->Status() == SkillStatus::Running)
-		co_await Seconds(Data<CheckDeathReactionData>().CheckDelay);
+	const Ref<IActiveSkill> skill = hit ? hit->Skill : Ref<IActiveSkill>();
+	const auto isBusy = [&] { return skill && skill->Status() == SkillStatus::Running; };
+	_killer = !skill ? Killer::Gone : isBusy() ? Killer::Busy : Killer::Done;
+	if (_killer != Killer::Busy)
+		co_return;
+	co_await Seconds(Data<CheckDeathReactionData>().CheckDelay);
+	if (!isBusy())
+		_killer = Killer::Gone;
 }
 
+// Whose killer has let go of him dies at once, whatever else he is going through.
 void CheckDeathReaction::CleanUp()
 {
-	if (Status() == SkillStatus::Success)
-		Unit().DeathHandler().RequestDeath(true);
+	if (Status() != SkillStatus::Success)
+		return;
+	if (_killer == Killer::Gone)
+		Unit().DeathHandler().Death();
+	else
+		Unit().DeathHandler().RequestDeath(_killer == Killer::Busy);
 }
 
 } // namespace rooftop

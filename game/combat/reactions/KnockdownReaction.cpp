@@ -9,7 +9,9 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitLayers.h"
 
 namespace rooftop {
 
@@ -23,7 +25,10 @@ Flow<> KnockdownReaction::Run()
 		Interrupt();
 		co_return;
 	}
-	PassThroughOthers();
+	if (IsDead(Unit()))
+		_changes.UseLayer(Unit(), LayerName::TransparentUnit); // nobody's blows find him any more
+	else
+		PassThroughOthers();
 	_changes.Apply(Unit(), UnitAttribute::TakingDamage);
 	Unit().Movement().StopMove();
 	FaceInflictor(hit->Inflictor.Get());

@@ -64,11 +64,12 @@ Flow<> DropWeaponReaction::Run()
 	if (Unit().State().Attributes().Has(UnitAttribute::IgnoreDropWeapon))
 		co_return;
 	IWeaponsManager& weapons = Unit().Weapons();
-	while (weapons.IsEquipped())
+	const auto drop = [&] { weapons.DropCurrentWeapon(data.DestroyWeapon, data.DropForce, false); };
+	if (weapons.IsEquipped())
+		drop();
+	while (data.DropAll && weapons.IsEquipped()) // both hands at once
 	{
-		weapons.DropCurrentWeapon(data.DestroyWeapon, data.DropForce, false);
-		if (!data.DropAll)
-			co_return;
+		drop();
 		co_await NextFrame();
 	}
 }

@@ -6,6 +6,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
+#include "game/units/IsDead.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -46,7 +47,7 @@ Flow<> StandUpReaction::Run()
 
 bool StandUpReaction::DiesNow()
 {
-	if (!Unit().State().Attributes().HasAny(UnitAttribute::DeadAttributes))
+	if (!IsDead(Unit()))
 		return false;
 	Unit().DeathHandler().Death(); // interrupts this, unless it is dead already
 	Interrupt();

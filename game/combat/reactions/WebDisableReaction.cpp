@@ -2,10 +2,12 @@
 
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/rendering/ShaderProperty.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitStats.h"
@@ -33,6 +35,7 @@ Flow<> WebDisableReaction::Run()
 	_isFreed = false;
 	EndOthers(Unit(), *this);
 	_changes.Apply(Unit(), UnitAttribute::Stunned);
+	SetWebOpacity(1);
 	Unit().Animator().SetElementEnabled(data.AvatarMeshElement, true);
 
 	co_await WaitInWeb(Unit().Animator().SetTrigger(data.StunnInfo));
@@ -41,7 +44,24 @@ Flow<> WebDisableReaction::Run()
 		Unit().Animator().SetTrigger(data.IdleInfo);
 		co_await WaitInWeb(idle);
 	}
-	co_await Seconds(Unit().Animator().SetTrigger(data.IdleExitInfo));
+	co_await BreakFree();
+}
+
+Flow<> WebDisableReaction::BreakFree()
+{
+	const float duration = Unit().Animator().SetTrigger(Data<WebDisableReactionData>().IdleExitInfo);
+	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	{
+		SetWebOpacity(1 - time / duration);
+		co_await NextFrame();
+	}
+}
+
+void WebDisableReaction::SetWebOpacity(float opacity) const
+{
+	static const ShaderProperty Opacity("_Opacity");
+	if (const auto* web = Unit().Animator().GetElementContainer(Data<WebDisableReactionData>().AvatarMeshElement))
+		web->SetMaterialFloat(Opacity, opacity);
 }
 
 float WebDisableReaction::IdleDuration() const

@@ -19,6 +19,8 @@ protected:
 private:
 	float IdleDuration() const;
 	Flow<> WaitInWeb(float seconds);
+	Flow<> BreakFree();
+	void SetWebOpacity(float opacity) const;
 
 	bool _isFreed = false;
 };

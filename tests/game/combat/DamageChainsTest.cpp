@@ -121,15 +121,16 @@ TEST_F(DamageChainsTest, WhoAnswersAHitIsNotInterrupted)
 	const auto answer = ReadDocument<UnitCounterReactionConfig>(R"({
 		"CounterReaction": "MeleeBlock", "Reactions": [{"$type": "WaitForSecondsReactionData", "Duration": 1}]})");
 	Thug.CombatManager().CounterReactions().Add(*answer);
-	Thug.State().Attributes().TryApply(UnitAttribute::CanAutoMeleeBlock);
 	std::vector<std::string> told;
-	const Subscription hits = Thug.Events().Subscribe<TakeDamageSignal>(
-		[&](const TakeDamageSignal& signal) { told.push_back(signal.IsInterrupt ? "interrupted" : "not interrupted"); });
+	const Subscription hits = Thug.Events().Subscribe<TakeDamageSignal>([&] {
+		told.emplace_back("is hit");
+		Thug.State().Attributes().TryApply(UnitAttribute::CanAutoMeleeBlock); // he may get ready for this very one
+	});
 	const Subscription answers =
 		Thug.Events().Subscribe<StartCounterReactionSignal>([&] { told.push_back("answers"); });
 
 	Strike(Hero, Thug, "LightHit");
-	EXPECT_THAT(told, ElementsAre("answers", "not interrupted"));
+	EXPECT_THAT(told, ElementsAre("is hit", "answers"));
 	EXPECT_EQ(Reactions(Thug), "WaitForSeconds");
 	Strike(Hero, Thug, "WebHit");
 	EXPECT_EQ(Reactions(Thug), "WebDisable") << "nobody blocks what comes from afar";

@@ -1,5 +1,7 @@
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
+#include "engine/assets/Assets.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
@@ -9,6 +11,9 @@
 #include "game/combat/ReactionKinds.h"
 #include "game/flow/IReviveCharacterRequest.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/passive/AddAttributesPassiveSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -96,6 +101,21 @@ TEST_F(FightTest, SomeHitsMiss)
 	EXPECT_EQ(Reactions(Thug), "");
 }
 
+TEST_F(FightTest, WhoDodgesIsNotHit)
+{
+	IUnit& ninja = SpawnEnemy("Ninja", {1, 0, 1.5f});
+	IActiveSkillsManager& skills = ninja.CombatManager().ActiveSkills();
+	const int health = ninja.Health().CurrentHp();
+	skills.Add(Assets::Current().Get<ActiveSkillModel>("NinjaEvade"));
+	skills.Use(*Assets::Current().Get<ActiveSkillModel>("NinjaEvade"));
+	Pass(0.1f);
+	Strike(Hero, ninja, "LightHit");
+	EXPECT_EQ(ninja.Health().CurrentHp(), health);
+	Pass(2);
+	Strike(Hero, ninja, "LightHit");
+	EXPECT_LT(ninja.Health().CurrentHp(), health);
+}
+
 TEST_F(FightTest, ABlowMeetsWhomItReaches)
 {
 	SpawnEnemy("Thug", {0.5f, 0, 1.5f});
@@ -139,6 +159,7 @@ TEST_F(FightTest, WhoDiesDoesSoInHisTime)
 	// Brought down first
 	Thug.TakeHit(fatal("KnockDownHit"));
 	EXPECT_TRUE(Has(Thug, UnitAttribute::Dying));
+	EXPECT_EQ(Thug.Body().Transform().Layer(), Layers::Current().Find(LayerName::TransparentUnit));
 	EXPECT_EQ(deaths, 0);
 	EXPECT_THAT(Watch(Thug, 4), ElementsAre("Knockdown", "FallDown", "GroundHit", ""));
 	EXPECT_EQ(deaths, 1);
@@ -153,12 +174,22 @@ TEST_F(FightTest, WhoDiesDoesSoInHisTime)
 	other.TakeHit(fatal("LightHit"));
 	EXPECT_TRUE(Has(other, UnitAttribute::Dead));
 
-	// With the reaction that the hit asks for
+	// With the reaction that the hit asks for, and nothing of what he went through before
 	IUnit& third = SpawnEnemy("Thug", {0, 0, 1.5f});
+	Strike(Hero, third, "LightHit");
 	third.TakeHit(fatal("HeavyHit"));
+	EXPECT_EQ(Reactions(third), "HitAndStandUp");
 	EXPECT_FALSE(Has(third, UnitAttribute::Dead));
 	EXPECT_THAT(Watch(third, 3), ElementsAre("HitAndStandUp", ""));
 	EXPECT_TRUE(Has(third, UnitAttribute::Dead));
+
+	// At once again if nothing holds the blow that killed him, whatever else waits for him
+	IUnit& fourth = SpawnEnemy("Thug", {0, 0, 1.5f});
+	auto last = fatal("LightHit");
+	last->Reactions.Add(Make<CheckDeathReactionData>());
+	last->Reactions.Add(Make<KnockdownReactionData>());
+	fourth.TakeHit(last);
+	EXPECT_TRUE(Has(fourth, UnitAttribute::Dead));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
@@ -207,6 +238,10 @@ TEST_F(FightTest, ADeepFallKillsAllButTheHero)
 
 TEST_F(FightTest, AHeroGetsUpAgain)
 {
+	const auto steady = std::make_shared<AddAttributesModel>();
+	steady->Key = "Steady";
+	steady->Attributes.Add(UnitAttribute::IgnoreKnockDown);
+	Hero.CombatManager().PassiveSkills().Add(steady);
 	auto hit = NewHit("LightHit", Thug);
 	hit->Damage = 1000;
 	Hero.TakeHit(hit);
@@ -217,6 +252,7 @@ TEST_F(FightTest, AHeroGetsUpAgain)
 	Get<IReviveCharacterRequest>().Reset(); // as the window after a death does
 	Hero.DeathHandler().Revive();
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
+	EXPECT_TRUE(Has(Hero, UnitAttribute::IgnoreKnockDown)) << "his skills go on";
 	EXPECT_EQ(Hero.Health().Normalize(), 1);
 	Hero.TakeHit(NewHit("LightHit", Thug));
 	EXPECT_EQ(Hero.Health().Normalize(), 1) << "nobody harms him for a moment";

@@ -1,13 +1,19 @@
 #include "base/container/Container.h"
+#include "engine/assets/Assets.h"
+#include "engine/rendering/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/combat/IWeaponsManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/combat/WeaponPreset.h"
 #include "game/combat/reactions/UnitReactionsUtility.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/SkillModel.h"
+#include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
@@ -114,6 +120,41 @@ TEST_F(ReactionsTest, AHitMayNameASkillThatItsTargetUses)
 	EXPECT_EQ(Reactions(Thug), "ActiveSkill");
 	EXPECT_EQ(Thug.CombatManager().ActiveSkills().RunningSkill()->Key(), "KorvexDash");
 	EXPECT_THAT(Watch(Thug, 1), ElementsAre("ActiveSkill", ""));
+}
+
+TEST_F(ReactionsTest, AWebFadesWhileHeBreaksFree)
+{
+	const auto opacity = [&] {
+		const AvatarElementContainer* web = Thug.Animator().GetElementContainer(AvatarMeshElement::Web);
+		return web->Elements[0]->OwnMaterial().Floats[ShaderProperty("_Opacity")];
+	};
+	Strike(Hero, Thug, "WebHit");
+	EXPECT_EQ(opacity(), 1);
+	std::vector<float> seen;
+	for (int frame = 0; frame < 300 && Has(Thug, UnitAttribute::Stunned); ++frame)
+	{
+		Pass(1.0f / 60);
+		if (opacity() != (seen.empty() ? 1 : seen.back()))
+			seen.push_back(opacity());
+	}
+	ASSERT_GT(seen.size(), 10u);
+	EXPECT_TRUE(std::ranges::is_sorted(seen, std::greater()));
+	EXPECT_LT(seen.back(), 0.1f);
+}
+
+TEST_F(ReactionsTest, WhoDropsAllLetsGoWithBothHandsAtOnce)
+{
+	std::size_t dropped = 0;
+	const Subscription fall = Thug.Weapons().Dropped().Subscribe([&] { ++dropped; });
+	for (int i = 0; i < 3; ++i)
+		Thug.Weapons().EquipWeapon(Assets::Current().Get<WeaponPreset>("Bat"));
+	auto all = Make<DropWeaponReactionData>();
+	all->DropAll = true;
+	Start(std::move(all));
+	EXPECT_EQ(dropped, 2u);
+	Pass(0.1f);
+	EXPECT_EQ(dropped, 3u);
+	EXPECT_EQ(Reactions(Thug), "");
 }
 
 TEST_F(ReactionsTest, OneThatFailsEnds)
