@@ -13,6 +13,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 
 namespace rooftop {
@@ -92,13 +93,13 @@ std::string_view EnemyBehaviour::CurrentState() const
 
 // --- Whatever he is doing
 
-bool EnemyBehaviour::IsDead() const { return _enemy.Unit().State().Health().Value() <= 0; }
+bool EnemyBehaviour::IsDead() const { return rooftop::IsDead(_enemy.Unit()); }
 bool EnemyBehaviour::IsAfraid() const { return _enemy.Data().IsAfraid; }
 
 bool EnemyBehaviour::IsTargetDead() const
 {
 	const IUnit* target = _enemy.Target();
-	return target && target->State().Attributes().HasAny(UnitAttribute::DeadAttributes);
+	return target && rooftop::IsDead(*target);
 }
 
 bool EnemyBehaviour::IsTargetChanged() const { return _enemy.Data().IsTargetChanged; }

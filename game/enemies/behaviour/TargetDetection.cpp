@@ -17,6 +17,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 #include "studio/maths/Vector2Utility.h"
@@ -33,8 +34,6 @@ float SquaredDistance(const IUnit& unit, const IUnit& other)
 {
 	return (other.Body().Position() - unit.Body().Position()).SquaredLength();
 }
-
-bool IsDead(const IUnit& unit) { return unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes); }
 
 // --- Sight
 

@@ -4,18 +4,13 @@
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
-#include "game/units/UnitAttribute.h"
+#include "game/units/IsDead.h"
 
 #include <algorithm>
 
 namespace rooftop {
 
-static bool IsAlive(const Ref<IUnit>& unit)
-{
-	return unit && !unit->State().Attributes().HasAny(UnitAttribute::DeadAttributes);
-}
+static bool IsAlive(const Ref<IUnit>& unit) { return unit && !IsDead(*unit); }
 
 void ActiveEnemyProvider::ActivateEnemy(IEnemyController& enemy)
 {

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-DESCRIBE(SkillsSeriesStepConfig, Delay, UseSkillDistance, Skill, DoNotWaitForSkillEnd)
+DESCRIBE(SkillsSeriesStepConfig, Delay, UseSkillDistance, UseSkillHeight, Skill, DoNotWaitForSkillEnd)
 DESCRIBE(SkillsSeriesConfig, IsAvailable, Skills, SeriesCooldown)
 
 } // namespace rooftop

@@ -13,6 +13,7 @@ struct SkillsSeriesStepConfig
 {
 	Vector2 Delay;            // seconds that he stands there before it
 	Vector2 UseSkillDistance; // metres between him and his target
+	float UseSkillHeight = 1; // metres that the target may stand above or below him; shots go farther than blows
 	std::shared_ptr<const ActiveSkillModel> Skill;
 	bool DoNotWaitForSkillEnd = false; // before the next step
 

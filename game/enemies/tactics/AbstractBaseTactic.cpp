@@ -124,7 +124,7 @@ void PlaceTactic::Enter()
 {
 	AbstractBaseTactic::Enter();
 	_place.reset();
-	_isResting = false;
+	_isResting = IsPausing();
 }
 
 void PlaceTactic::OnUpdate(IUnit& target)

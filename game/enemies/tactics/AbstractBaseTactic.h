@@ -70,6 +70,7 @@ protected:
 	virtual Vector3 ChoosePlace(const IUnit& target) = 0;
 	virtual bool IsGoodPlace(const Vector3&, const IUnit&) const { return true; } // still
 	virtual void BeginRest() {}
+	virtual bool IsPausing() const { return false; } // since the last time, and has to finish that first
 	virtual bool IsRested(const IUnit& target) const = 0;
 
 private:

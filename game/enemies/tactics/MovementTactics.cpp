@@ -117,7 +117,7 @@ void RandomMoveTactic::BeginRest()
 	_allowedMoveTime = FrameLoop::Current().Time().Time() + RandomUtility::GetRandom(_config.StayInPointDuration);
 }
 
-bool RandomMoveTactic::IsRested(const IUnit&) const { return FrameLoop::Current().Time().Time() >= _allowedMoveTime; }
+bool RandomMoveTactic::IsPausing() const { return FrameLoop::Current().Time().Time() < _allowedMoveTime; }
 
 // --- Retreat
 

@@ -58,7 +58,8 @@ public:
 private:
 	Vector3 ChoosePlace(const IUnit& target) override;
 	void BeginRest() override;
-	bool IsRested(const IUnit& target) const override;
+	bool IsPausing() const override;
+	bool IsRested(const IUnit&) const override { return !IsPausing(); }
 	Vector3 GetRandomPlace(const IUnit& target) const;
 	float GetRoom(const Vector3& place) const; // squared distance to the next of his allies
 

@@ -2,7 +2,7 @@
 
 #include "game/enemies/turns/Bot.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "metagame/config/enemies/ITokenTransferConfiguration.h"
 
 #include <algorithm>
@@ -90,7 +90,7 @@ bool BotTokensManager::TrySendToken(BotGroup& group)
 {
 	group.TakeBackTokens(*this);
 	const IUnit* target = Target();
-	if (!target || target->State().Health().Value() <= 0)
+	if (!target || IsDead(*target))
 		return false;
 	group.CacheAvailableBots(*target);
 	group.TryTransferToken(*target, *this, _transfer.TokenTransferCost());

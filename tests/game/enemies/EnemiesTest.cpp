@@ -72,8 +72,16 @@ TEST_F(EnemiesTest, WhoLosesTheHeroLooksForHimAndGoesHome)
 	Pass(4);
 	hero.Body().Transform().SetPosition({0, 0.02f, 40});
 	Get<IBotTargetsStorage>().Remove(hero);
-	const std::vector<std::string> story = WatchStates(thug, 30);
+	float pace = 0;
+	std::vector<std::string> story{StateOf(thug)};
+	Watch(30, [&] {
+		if (StateOf(thug) == "TargetLost")
+			pace = thug.State().MoveSpeed();
+		if (StateOf(thug) != story.back())
+			story.push_back(StateOf(thug));
+	});
 	EXPECT_THAT(story, ElementsAre("Attack", "TargetLost", "LookAround", "BackToSpawnPoint", "SearchingForTarget"));
+	EXPECT_LT(pace, 1) << "he comes to rest where he wants to look around";
 	EXPECT_LT(Distance(thug.Body().Position(), home), 1);
 	EXPECT_FALSE(thug.State().HasAgro());
 	EXPECT_THAT(Complaints(), IsEmpty());

@@ -1,11 +1,17 @@
 #include "base/records/Copy.h"
 #include "engine/assets/Assets.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/combat/ICombatManager.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
+#include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/enemies/BrawlWorld.h"
 
 #include <set>
@@ -41,6 +47,21 @@ TEST_F(KindsTest, ABruteChargesAndSlams)
 {
 	EXPECT_EQ(AttacksOf("Brute", 40), (std::set<std::string>{"BruteCharge", "BruteSlam"}));
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(KindsTest, AGunmanAlsoHitsWhoStandsAboveHim)
+{
+	SceneObject& container = Scenes::Current().Create("Container");
+	container.SetPosition({0, 1.5f, -22});
+	container.SetLayer(Layers::Current().Find(LayerName::Environment));
+	container.Add<BoxCollider>().Size = Vector3{2, 3, 2};
+	TakeInstead("Gunman");
+	Behaviour().Series = std::move(CopyOf(*Assets::Current().Get<EnemyBehaviourConfig>("GunmanBehaviour"))->Series);
+	IUnit& hero = SpawnTarget({0, 3, 8});
+	SpawnThug({});
+	Pass(15);
+	EXPECT_GT(hero.Body().Position().y, 2.9f);
+	EXPECT_LT(hero.Health().Normalize(), 1);
 }
 
 TEST_F(KindsTest, AGunmanShoots)

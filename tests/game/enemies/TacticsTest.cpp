@@ -1,4 +1,6 @@
 #include "base/maths/Quaternion.h"
+#include "base/records/Copy.h"
+#include "engine/assets/Assets.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
@@ -66,6 +68,23 @@ TEST_F(TacticsTest, TakeAnEnemyWhereTheySay)
 		Pass(0.1f);
 	}
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TacticsTest, WhoProwlsFinishesHisRestBeforeHeBeginsAnew)
+{
+	auto& tactics = *Behaviour().MovementTactics;
+	const auto& street = *Assets::Current().Get<MovementTacticConfigsPreset>("EnemyTactics")->GetSettings(tactics.ConfigId);
+	tactics.CustomConfigSet = CopyOf(street);
+	tactics.CustomConfigSet->RandomMoveInAttackReady.ExecuteDuration = {0.5f, 0.5f};
+	tactics.CustomConfigSet->RandomMoveInAttackReady.StayInPointDuration = {4, 4};
+	SpawnTarget({0, 0, 5});
+	const IUnit& thug = SpawnWho(EnemyMovementTactic::RandomMoveAttackReady, {0, 0, 0});
+	float rest = 0, longest = 0;
+	Watch(15, [&] {
+		rest = thug.State().MoveSpeed() == 0 ? rest + 1.0f / 60 : 0;
+		longest = std::max(longest, rest);
+	});
+	EXPECT_GT(longest, 3.5f);
 }
 
 TEST_F(TacticsTest, WhoStandsTurnsToTheHero)

@@ -31,8 +31,6 @@ namespace rooftop {
 
 DESCRIBE_INTERFACE(EnemyBehaviourAttackState)
 
-static constexpr float Reach = 1; // metres above or below him
-
 EnemyBehaviourAttackState::EnemyBehaviourAttackState(EnemyController& enemy)
 	: EnemyBehaviourAbstractState(enemy), _flows(enemy)
 {
@@ -153,7 +151,7 @@ bool EnemyBehaviourAttackState::TryComeInRange(const SkillsSeriesStepConfig& ste
 	const IUnitBody& body = Unit().Body();
 	const Vector3 way = body.Position() - target->Body().Position();
 	const bool isInRange = Vector2Utility::IsBetween(step.UseSkillDistance, HorizontalDistanceToCollider(Unit(), *target));
-	if (isInRange && std::abs(way.y) <= Reach)
+	if (isInRange && std::abs(way.y) <= step.UseSkillHeight)
 	{
 		Unit().Movement().StopMove();
 		Enemy().LookAtTarget();

@@ -7,8 +7,12 @@
 #include "game/enemies/movement/NavMeshMovement.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
 #include "studio/maths/Vector2Utility.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -23,6 +27,7 @@ void EnemyBehaviourTargetLostState::Enter()
 	const Vector3 place = Data().LastTargetPosition + Vector2Utility::ToVector3(offset);
 	_place = Enemy().EnemyMovement().ValidatePoint(Vector2Utility::SetYAxis(place, Unit().Body().Position().y));
 	_timeoutTime = Now() + Configuration().EnemyLooseTime;
+	_isStopping = false;
 }
 
 void EnemyBehaviourTargetLostState::OnUpdate()
@@ -30,10 +35,27 @@ void EnemyBehaviourTargetLostState::OnUpdate()
 	EnemyBehaviourAbstractState::OnUpdate();
 	NavMeshMovement& movement = Enemy().EnemyMovement();
 	movement.GetNextAgentPosition(_place);
-	const bool hasArrived = !movement.IsPathComplete() || Now() > _timeoutTime || movement.Move(_place, true);
-	if (hasArrived)
+	_isStopping = !movement.IsPathComplete() || ShouldStop();
+	if (!_isStopping)
+		movement.Move(_place, true);
+	Data().IsReachPoint = _isStopping && (Unit().Movement().TrySlowStop() || !movement.IsPathComplete() || Now() > _timeoutTime);
+}
+
+void EnemyBehaviourTargetLostState::OnLightUpdate()
+{
+	if (_isStopping)
 		Unit().Movement().TrySlowStop();
-	Data().IsReachPoint = hasArrived;
+}
+
+// In time to come to rest where he wants to look around.
+bool EnemyBehaviourTargetLostState::ShouldStop() const
+{
+	const float speed = Unit().State().MoveSpeed();
+	const float fading = Unit().Movement().Settings().Stats.MovementSpeedFading;
+	const float timeToStop = fading > 0 ? speed / fading : 0;
+	const float squaredWay = (_place - Unit().Body().Position()).SquaredLength();
+	const float wayToStop = speed * timeToStop / 2;
+	return Now() + timeToStop > _timeoutTime || squaredWay <= std::max(Unit().Body().Radius(), wayToStop * wayToStop);
 }
 
 void EnemyBehaviourTargetLostState::Exit()

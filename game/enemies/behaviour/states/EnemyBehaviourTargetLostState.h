@@ -13,11 +13,15 @@ public:
 	void Enter() override;
 	void Exit() override;
 	void OnUpdate() override;
+	void OnLightUpdate() override;
 	DESCRIBED(EnemyBehaviourTargetLostState)
 
 private:
+	bool ShouldStop() const;
+
 	Vector3 _place;
 	double _timeoutTime = 0;
+	bool _isStopping = false;
 };
 
 } // namespace rooftop
