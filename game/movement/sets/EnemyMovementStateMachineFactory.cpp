@@ -2,17 +2,14 @@
 
 #include "game/movement/states/GroundedMovementState.h"
 #include "game/movement/states/SimpleMovementStates.h"
-#include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
-#include "game/units/UnitAttribute.h"
+#include "game/units/IsDead.h"
 
 namespace rooftop {
 
 static bool CanStartReactionFalling(const IUnit& unit)
 {
 	return !BaseMovementStateMachineFactory::SkillOrReactionRunning(unit)
-		&& !BaseMovementStateMachineFactory::IsGrounded(unit) && !unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes);
+		&& !BaseMovementStateMachineFactory::IsGrounded(unit) && !rooftop::IsDead(unit);
 }
 
 IMovementState& EnemyMovementStateMachineFactory::Build(const ThirdPersonMovementSettings& settings)

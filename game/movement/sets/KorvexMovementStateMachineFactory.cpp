@@ -33,7 +33,7 @@ IMovementState& KorvexMovementStateMachineFactory::Build(const ThirdPersonMoveme
 	From(landing, {{CanRunOnGround, grounded}, {CanSit, crouch}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});
 	From(wall, {{CanStartFalling, fall}});
-	From(perch, {{CanRunOnGround, grounded}});
+	From(perch, {{CanRunOnGround, grounded}, {CanStartFalling, fall}});
 	From(crouch, {{CanRunOnGround, grounded}});
 	From(dead, {{CanRunOnGround, grounded}});
 	return empty;

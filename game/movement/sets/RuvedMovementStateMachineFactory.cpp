@@ -32,7 +32,7 @@ IMovementState& RuvedMovementStateMachineFactory::Build(const ThirdPersonMovemen
 	From(fall, {{CanStartLanding, landing}, {CanExitFromFalling, empty}});
 	From(landing, {{CanAccelerateOnGround, sprint}, {CanRunOnGround, grounded}, {SkillOrReactionRunning, empty},
 		{IsLandingFailed, fall}});
-	From(perch, {{CanRunOnGround, grounded}});
+	From(perch, {{CanRunOnGround, grounded}, {CanStartFalling, fall}});
 	From(dead, {{CanRunOnGround, grounded}});
 	return empty;
 }

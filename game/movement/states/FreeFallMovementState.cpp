@@ -99,7 +99,7 @@ void FreeFallMovementState::OnBeforeMove()
 
 void FreeFallMovementState::Move(Vector2, Vector2, float)
 {
-	if (_isLanding)
+	if (_isLanding || IsHanging())
 		return;
 	const float speed = _horizontalVelocity.Length();
 	_horizontalVelocity = _horizontalVelocity.Normalized() * std::max(speed - _settings->AirHorizontalFriction, 0.0f);
@@ -141,12 +141,16 @@ bool FreeFallMovementState::TryHangOnWall()
 	if (!wall)
 		return false;
 	Animator().ResetTrigger(_beginFallTrigger);
-	_isLanding = true;
 	SkillParameters parameters;
 	parameters.Direction = -wall->Normal;
-	Unit.CombatManager().ActiveSkills().Get(*_settings->WallHangingSkill).Use(ButtonState::None, parameters);
+	IActiveSkill& hang = Unit.CombatManager().ActiveSkills().Get(*_settings->WallHangingSkill);
+	_hang = hang;
+	hang.Use(ButtonState::None, parameters);
 	return true;
 }
+
+// Whoever is torn off falls on.
+bool FreeFallMovementState::IsHanging() const { return _hang && _hang->Status() == SkillStatus::Running; }
 
 void FreeFallMovementState::TryLand(float fallingState)
 {

@@ -5,6 +5,7 @@
 
 namespace rooftop {
 
+class IActiveSkill;
 class ICameraManager;
 struct FreeFallMoveStateSettings;
 
@@ -32,6 +33,7 @@ private:
 	void StartFallAnimation();
 	void Steer();
 	bool TryHangOnWall();
+	bool IsHanging() const;
 	void TryLand(float fallingState);
 	bool HasGroundWithin(float height) const;
 
@@ -43,7 +45,8 @@ private:
 
 	Vector2 _horizontalVelocity;
 	float _maxHorizontalSpeed = 0;
-	bool _isLanding = false; // or it hangs on a wall: it only waits to be left
+	bool _isLanding = false;  // it only waits to be left
+	Ref<IActiveSkill> _hang;  // on a wall, the last one
 	bool _isFallAnimationStarted = false;
 };
 

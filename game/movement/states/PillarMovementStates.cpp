@@ -147,8 +147,11 @@ Flow<> SittingOnPillarMovementState::MoveToGround()
 		time += PerchStep();
 		UpdateSpeed(way, speed);
 		TurnBodyTo(way, Settings().Stats.RotateAcceleration * PerchStep());
-		const Vector3 run = way * (Animator().MovementSpeed() * speed);
-		Go({run.x, run.y - Body().CalculatedMaxFallSpeed(), run.z});
+		const float pace = Animator().MovementSpeed();
+		Animator().SetMovementDirection({0, pace});
+		const Vector3 run = way * (pace * speed);
+		const float down = State().IsOnGround() ? Body().CalculatedMaxFallSpeed() : 0; // beyond the edge he falls by himself
+		Go({run.x, run.y - down, run.z});
 		co_await NextFrame();
 	}
 	Attributes().TryRemove(UnitAttribute::SittingAttributes);

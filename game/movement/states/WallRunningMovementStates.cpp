@@ -1,5 +1,6 @@
 #include "game/movement/states/WallRunningMovementStates.h"
 
+#include "base/Log.h"
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/physics/CharacterController.h"
@@ -139,7 +140,7 @@ Vector2 WallRunningMovementState::CameraForward()
 {
 	const Vector2 now = Vector2Utility::ToHorizontalVector2(CameraLook());
 	if (Vector2Utility::IsZero(_inputs.Input().Value()))
-		return now;
+		return _cameraForward = now;
 	const Vector2 way = now - _cameraForward;
 	if (_cameraManager.IsControlledByJoystick && way.Length() > _settings->MinimalCameraForwardDlt)
 	{
@@ -159,7 +160,7 @@ std::optional<CastHit> WallRunningMovementState::FollowWall()
 	const auto wall = detector.HasSurface(Vector3::Zero, forward, 3 * radius);
 	if (!wall)
 	{
-		RequestJump(true, false);
+		RequestJump(JumpOff::PastTheEnd);
 		return {};
 	}
 	if (detector.IsSurfaceOnWallDetected(_moveDirection, forward, forward * (-2 * radius)))
@@ -170,7 +171,7 @@ std::optional<CastHit> WallRunningMovementState::FollowWall()
 	if (corner && Angle(Vector3::Up, corner->Normal) <= _settings->MaxAngleToJumpOnRoof)
 		RequestRoofJump();
 	else if (!corner || Angle(CameraLook(), -corner->Normal) >= _settings->MaxSurfaceInclinationAngle)
-		RequestJump(true, true);
+		RequestJump(JumpOff::AtTheEnd);
 	else
 		return wall;
 	return {};
@@ -237,7 +238,7 @@ Vector3 WallRunningMovementState::StickOnWall(const Vector3& stick, const Vector
 void WallRunningMovementState::OnButtonChangeState(std::string_view action, ButtonState state)
 {
 	if (_settings->JumpSkillExecutor && action == FamilyOf(_settings->JumpSkillExecutor))
-		RequestJump(false, true);
+		RequestJump(JumpOff::ByJump);
 	else if (action == FamilyOf(_settings->WebZipSkillExecutor))
 		_webZipButtonState = state;
 	else if (action == FamilyOf(_settings->WallRunSkillExecutor) && action == FamilyOf(_settings->WebSwingSkill))
@@ -248,7 +249,7 @@ bool WallRunningMovementState::TryJumpBySwing()
 {
 	const bool isWanted = _jumpsByRelease ? _webSwingButtonState != ButtonState::Hold : _webSwingButtonState == ButtonState::Press;
 	if (isWanted)
-		RequestJump(true, true);
+		RequestJump(JumpOff::BySwing);
 	return isWanted && _jumpStarted;
 }
 
@@ -280,20 +281,21 @@ bool WallRunningMovementState::TryJumpByZip()
 	if (!roof || Angle(roof->Normal, Vector3::Up) > _settings->MaxAngleToJumpOnRoof
 		|| detector.HasCeiling(Body().ColliderCenter(), edge))
 		return false;
+	Log::Current().Write(LogType::Log, "Roof web jump", Body().Transform().Path());
 	parameters.Point = Vector3(position.x, roof->Point.y, position.z);
 	return ExecuteJump(_settings->JumpAwayWebSkill, parameters);
 }
 
-void WallRunningMovementState::RequestJump(bool isSurfaceLost, bool isJumpAway)
+void WallRunningMovementState::RequestJump(JumpOff reason)
 {
 	const bool wasGliding = Attributes().Has(UnitAttribute::GlidingInAir);
 	Attributes().TryApply(UnitAttribute::GlidingInAir);
-	if (ExecuteJump(_settings->JumpAwaySkill, GetJumpOutData(isSurfaceLost, isJumpAway)))
+	if (ExecuteJump(_settings->JumpAwaySkill, GetJumpOutData(reason)))
 		return;
 	// Refused: he runs on, or falls where there is no wall any more.
 	if (!wasGliding)
 		Attributes().TryRemove(UnitAttribute::GlidingInAir);
-	if (isSurfaceLost)
+	if (reason == JumpOff::PastTheEnd || reason == JumpOff::AtTheEnd)
 		Attributes().TryRemove(UnitAttribute::WallRunning);
 }
 
@@ -322,7 +324,7 @@ bool WallRunningMovementState::ExecuteJump(
 	return _jumpStarted;
 }
 
-SkillParameters WallRunningMovementState::GetJumpOutData(bool isSurfaceLost, bool isJumpAway) const
+SkillParameters WallRunningMovementState::GetJumpOutData(JumpOff reason) const
 {
 	const Vector3 normal = -Body().Forward();
 	const float out = _settings->MinimalJumpOutNormal, up = _settings->MinimalJumpOutY;
@@ -336,13 +338,13 @@ SkillParameters WallRunningMovementState::GetJumpOutData(bool isSurfaceLost, boo
 	}
 	const Vector3 velocity = Body().Velocity(), way = velocity.Normalized();
 	const bool isClimbing = Angle(Vector3::Up, velocity) <= _settings->MinimalAngleForBackflip;
-	if (isClimbing && (!isSurfaceLost || isJumpAway))
+	if (isClimbing && reason != JumpOff::PastTheEnd)
 	{
 		jump.Direction = (normal + Vector3::Up).Normalized();
-		jump.IsBackflip = !isSurfaceLost;
+		jump.IsBackflip = reason == JumpOff::ByJump;
 		return jump;
 	}
-	Vector3 direction = way + normal * (isJumpAway ? out : -out);
+	Vector3 direction = way + normal * (reason == JumpOff::PastTheEnd ? -out : out);
 	direction.y = std::max(direction.y, up);
 	jump.Direction = direction.Normalized();
 	return jump;

@@ -95,6 +95,15 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 
 private:
+	// Why he leaves the wall. He does so away from it, unless it is behind him already.
+	enum class JumpOff
+	{
+		PastTheEnd, // there is none any more
+		AtTheEnd,
+		BySwing,
+		ByJump,
+	};
+
 	Vector3 CameraLook() const;
 	Vector2 CameraForward();
 	Vector3 StickOnWall(const Vector3& stick, const Vector3& normal) const;
@@ -106,10 +115,10 @@ private:
 	void OnButtonChangeState(std::string_view action, ButtonState state);
 	bool TryJumpBySwing();
 	bool TryJumpByZip();
-	void RequestJump(bool isSurfaceLost, bool isJumpAway);
+	void RequestJump(JumpOff reason);
 	void RequestRoofJump();
 	bool ExecuteJump(const std::shared_ptr<const ActiveSkillModel>& skill, const SkillParameters& parameters);
-	SkillParameters GetJumpOutData(bool isSurfaceLost, bool isJumpAway) const;
+	SkillParameters GetJumpOutData(JumpOff reason) const;
 
 	std::shared_ptr<const WallRunningMovementStateSettings> _settings;
 	IInputManager& _inputs;

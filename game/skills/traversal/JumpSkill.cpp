@@ -53,6 +53,7 @@ void JumpSkill::TurnToStick()
 	if (const Camera* camera = Camera::FindMain(); camera && Vector2Utility::IsZero(direction))
 		direction = Vector2Utility::SetYAxis(camera->Object().Forward(), 0);
 	Unit().Body().SetForward(direction);
+	Unit().State().Attributes().TryRemove(UnitAttribute::OnPillar);
 }
 
 float JumpSkill::SpeedAhead() const

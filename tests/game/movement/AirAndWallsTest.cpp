@@ -1,13 +1,23 @@
+#include "engine/assets/Assets.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
+#include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/webs/WebHandle.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
@@ -128,6 +138,68 @@ TEST_F(AirAndWallsTest, AWallIsRunUpAndLeftWhereItEnds)
 	EXPECT_GT(highest, 5) << "as high as the wall";
 	EXPECT_NE(Moves(hero), "WallRunningMovementState") << "there is no more of it";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, WhoIsTornOffAWallFallsOn)
+{
+	IUnit& hero = SpawnHero("Ruved");
+	Pass(0.2f);
+	hero.Body().Transform().SetPosition({-7.2f, 4, -31}); // before the bakery
+	hero.Body().SetForward({-1, 0, 0});
+	const IActiveSkillsManager& skills = hero.CombatManager().ActiveSkills();
+	for (int frame = 0; frame < 60 && !skills.HasRunningSkill(); ++frame)
+		Pass(1.0f / 60);
+	ASSERT_TRUE(skills.HasRunningSkill());
+	EXPECT_EQ(skills.RunningSkill()->Key(), "RuvedHang");
+	hero.CombatManager().InterruptAll(); // as whoever takes him out of the player's hands does
+	Pass(5);
+	EXPECT_TRUE(hero.State().IsOnGround());
+}
+
+TEST_F(AirAndWallsTest, WhoStepsOffALedgeComesDownAndRunsOn)
+{
+	SceneObject& ledge = Scenes::Current().Create("Ledge");
+	ledge.SetPosition({0, 1.5f, -30});
+	ledge.SetLayer(Layers::Current().Find("WebInteraction"));
+	ledge.Add<BoxCollider>().Size = Vector3{12, 3, 1};
+	ledge.Add<WebHandle>(&Game.Engine.Services());
+	SceneObject& roof = Scenes::Current().Create("Roof", &ledge); // which carries him
+	roof.SetLayer(Layers::Current().Find(LayerName::Environment));
+	roof.Add<BoxCollider>().Size = Vector3{12, 3, 1};
+	for (const char* name : {"Korvex", "Ruved"})
+	{
+		SCOPED_TRACE(name);
+		IUnit& hero = SpawnHero(name, {0, 3.05f, 0});
+		Pass(0.2f);
+		AttributesOf(hero).TryApply(UnitAttribute::OnPillar);
+		Pass(0.5f);
+		EXPECT_EQ(Moves(hero), "SittingOnPillarMovementState");
+		Steer({0, 1});
+		float fastest = 0;
+		for (int frame = 0; frame < 90; ++frame)
+		{
+			Pass(1.0f / 60);
+			if (!hero.State().IsOnGround())
+				fastest = std::max(fastest, -hero.Body().Velocity().y);
+		}
+		EXPECT_NEAR(hero.Body().Position().y, 0, 0.2f);
+		EXPECT_LT(fastest, 15) << "he falls, and isn't thrown";
+		EXPECT_GT(hero.Body().HorizontalVelocity().Length(), 1);
+		Steer({});
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, AJumpEndsAPerch)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.2f);
+	AttributesOf(hero).TryApply(UnitAttribute::OnPillar);
+	Pass(0.3f);
+	hero.CombatManager().ActiveSkills().Use(*Assets::Current().Get<ActiveSkillModel>("KorvexJump"));
+	EXPECT_FALSE(AttributesOf(hero).Has(UnitAttribute::OnPillar));
 }
 
 TEST_F(AirAndWallsTest, WhoPerchesStaysAndOthersGetUp)

@@ -1,9 +1,13 @@
 #include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
+#include "engine/cameras/Camera.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/MockCameraManager.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/movement/InputStates.h"
 #include "game/movement/body/ThirdPersonMovement.h"
 #include "game/movement/states/FreeFallLandingMovementState.h"
 #include "game/movement/states/FreeFallMoveStateSettings.h"
@@ -11,6 +15,8 @@
 #include "game/movement/states/GroundedAccelerationMovementState.h"
 #include "game/movement/states/GroundedMovementState.h"
 #include "game/movement/states/SimpleMovementStates.h"
+#include "game/movement/states/WallRunningMovementStates.h"
+#include "game/skills/SkillModel.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -18,6 +24,8 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/player/PlayerController.h"
 #include "tests/game/units/UnitWorld.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 
 // Single states on a real hero, whose own movement stands still meanwhile.
 
@@ -28,7 +36,9 @@ namespace {
 struct CameraOfTest : MockCameraManager
 {
 	void SetCamera(CameraType camera) override { Type = camera; }
+	rooftop::Camera* MainCamera() const override { return Eye; }
 	std::optional<CameraType> Type;
+	rooftop::Camera* Eye = nullptr;
 };
 
 struct MovementStatesTest : UnitWorld
@@ -135,6 +145,43 @@ TEST_F(MovementStatesTest, WhoRunsLongEnoughMaySprint)
 	run.Exit();
 	EXPECT_FLOAT_EQ(Speed(), again / 2);
 	EXPECT_EQ(Hero.State().MoveDirection(), Vector2::Zero);
+}
+
+TEST_F(MovementStatesTest, OnAWallTheStickMeansWhatTheCameraSees)
+{
+	SceneObject& eye = Scenes::Current().Create("Eye");
+	Camera.Eye = &eye.Add<rooftop::Camera>();
+	auto figures = std::make_shared<WallRunningMovementStateSettings>(*Assets::Current().Get<WallRunningMovementStateSettings>("WallRun"));
+	const auto swing = Assets::Current().Get<ActiveSkillModel>("KorvexDash");
+	figures->WallRunSkillExecutor = figures->WebSwingSkill = swing;
+	figures->JumpAwaySkill = nullptr; // nobody lets him jump
+	WallRunningMovementState wall(Hero, figures, Get<IInputManager>(), Camera);
+	auto& stick = Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true)->Direction;
+	Body.Transform().SetPosition({-7.2f, 1, -31}); // before the bakery
+	Body.SetForward({-1, 0, 0});
+	eye.SetRotation(Quaternion::Look({-1, 0, 0}));
+	Body.SetVelocity({0, 0.1f, 0});
+	Attributes.TryApply(UnitAttribute::WallRunning);
+	wall.Enter();
+	Play(wall, {}, 0.1f);
+	stick = Vector2(0, 1);
+	Play(wall, {}, 0.2f);
+	EXPECT_GT(Body.Velocity().y, 1) << "he runs up";
+
+	Get<IInputManager>().States().GetActionState(swing->SkillFamily).SetState(ButtonState::Press);
+	Play(wall, {}, 0.05f);
+	EXPECT_TRUE(Attributes.Has(UnitAttribute::WallRunning));
+	EXPECT_GT(Body.Velocity().y, 1) << "and on, as there is no jump";
+
+	Get<IInputManager>().States().GetActionState(swing->SkillFamily).Reset();
+	stick = Vector2();
+	eye.SetRotation(Quaternion::Identity);
+	Play(wall, {}, 0.1f);
+	stick = Vector2(0, 1);
+	Play(wall, {}, 0.1f);
+	EXPECT_GT(Body.Velocity().z, std::abs(Body.Velocity().y)) << "along the wall, where the camera looks by now";
+	stick = Vector2();
+	wall.Exit();
 }
 
 TEST_F(MovementStatesTest, AFallIsSteeredALittle)
