@@ -3,6 +3,9 @@
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
+#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/interactions/InteractionSignals.h"
@@ -11,6 +14,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
 
 namespace rooftop {
 
@@ -46,7 +50,8 @@ void UnitInteractionController::Construct(
 
 void UnitInteractionController::WhenEnabled()
 {
-	_entry = _zone->Entered().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Enter(unit); }); });
+	_entry = _zone->Entered().Subscribe(
+		[this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Flows().Start(EnterOnFoot(unit)); }); });
 	_exit = _zone->Left().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Leave(unit); }); });
 }
 
@@ -62,6 +67,20 @@ void UnitInteractionController::WhenDestroyed()
 {
 	StopIdle();
 	StopInteraction();
+}
+
+// Who is in the middle of a skill only passes, unless it ends here.
+Flow<> UnitInteractionController::EnterOnFoot(Ref<IUnit> player)
+{
+	const Layer onFoot = Layers::Current().Find(LayerName::Player);
+	if (player->Body().Transform().Layer() != onFoot)
+	{
+		while (player && _zone->Contains(player->Body()) && player->Body().Transform().Layer() != onFoot)
+			co_await NextFrame();
+		if (!player || !_zone->Contains(player->Body()))
+			co_return;
+	}
+	Enter(*player);
 }
 
 void UnitInteractionController::Enter(IUnit& player)
@@ -97,8 +116,9 @@ void UnitInteractionController::SetInteractionState(bool isInteractable)
 	{
 		StopIdle();
 		StopInteraction();
-		_visitor = {}; // a zone that is off doesn't tell who leaves it
 	}
+	else
+		_visitor = {}; // who still stands there comes in anew
 	_zone->SetActive(isInteractable);
 	_signals->Tell(InteractableObjectStateChangedSignal{*this, isInteractable});
 }

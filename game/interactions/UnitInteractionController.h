@@ -54,6 +54,7 @@ public:
 	DESCRIBED(UnitInteractionController)
 
 private:
+	Flow<> EnterOnFoot(Ref<IUnit> player);
 	void Enter(IUnit& player);
 	void Leave(IUnit& player);
 	void FollowPlayer(IUnit& player);

@@ -56,9 +56,9 @@ namespace {
 
 using Parameter = UnitAnimatorUtility;
 
-constexpr std::array<AnimatorKey, 9> commonTriggers = {Parameter::HitTrigger, "Defend", Parameter::DefendTransitionTrigger,
-	"Evasion", Parameter::Death, Parameter::DeathTrigger, Parameter::SetWeaponTrigger, Parameter::StandUpTrigger,
-	Parameter::InterruptTrigger};
+// "Death" is none of them, but a state: whoever is dead stays so.
+constexpr std::array<AnimatorKey, 8> commonTriggers = {Parameter::HitTrigger, "Defend", Parameter::DefendTransitionTrigger,
+	"Evasion", Parameter::DeathTrigger, Parameter::SetWeaponTrigger, Parameter::StandUpTrigger, Parameter::InterruptTrigger};
 
 constexpr double lookAgainForIdle = 0.25; // seconds
 
@@ -171,7 +171,8 @@ void AbstractUnitAnimator::AttributesChanged()
 	_animator->SetBool(Parameter::IsCrouch, attributes.Has(UnitAttribute::Crouch));
 	if (!attributes.Has(UnitAttribute::CinematicPlaying) && !attributes.Has(UnitAttribute::OnPillar))
 		RefreshStyle();
-	HandleAction();
+	if (_isInSpecialIdle && !CanStartSpecialIdle())
+		StopSpecialIdle();
 }
 
 // --- Animations
@@ -352,8 +353,13 @@ void AbstractUnitAnimator::SetWeaponType(WeaponEquipType hands, bool startTrigge
 void AbstractUnitAnimator::HandleAction()
 {
 	_lastActionTime = Now();
-	if (!std::exchange(_isInSpecialIdle, false))
-		return;
+	if (_isInSpecialIdle)
+		StopSpecialIdle();
+}
+
+void AbstractUnitAnimator::StopSpecialIdle()
+{
+	_isInSpecialIdle = false;
 	_animator->SetInt(Parameter::IdleStyleIndex, Style()->Idle);
 	Flows().Stop();
 	if (IsRunning())

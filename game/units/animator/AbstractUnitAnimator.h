@@ -146,6 +146,7 @@ private:
 	void SelectVariant(const List<Ref<SceneObject>>& variants, int skinIndex);
 
 	Flow<> PlaySpecialIdles();
+	void StopSpecialIdle();
 	bool CanStartSpecialIdle() const;
 	bool IsUsingSkill() const;
 	int NextSpecialIdle();

@@ -29,7 +29,6 @@ void PositionOnSurfaceController::Update()
 	{
 		_surface = surface;
 		_surfacePosition = surface->Position();
-		_missing = Vector3::Zero;
 	}
 	const Vector3 wanted = _missing + surface->Position() - _surfacePosition;
 	_surfacePosition = surface->Position();

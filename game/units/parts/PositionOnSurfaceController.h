@@ -20,7 +20,7 @@ private:
 
 	Ref<SceneObject> _surface;
 	Vector3 _surfacePosition; // in the last frame
-	Vector3 _missing;         // how far the unit still has to go
+	Vector3 _missing;         // how far the unit still has to go, also on the next one
 };
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #include "game/units/player/PlayerProvider.h"
 
 #include "base/events/SignalBus.h"
+#include "game/core/TryTo.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
@@ -29,7 +30,7 @@ void PlayerProvider::Follow(IUnit& player)
 {
 	_player = player;
 	_isLinked = true;
-	Tick();
+	TryTo("show the health of a new player", [this] { Tick(); }); // a window that fails leaves nobody without his relays
 	SignalBus& bus = player.Events();
 	_relays = {Relay<TakeDamageSignal>(bus), Relay<StartCounterReactionSignal>(bus), Relay<ActiveSkillLaunchedSignal>(bus),
 		Relay<PassiveSkillLaunchResponseSignal>(bus), Relay<HighlightLaunchResponseSignal>(bus),

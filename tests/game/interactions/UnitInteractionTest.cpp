@@ -7,10 +7,13 @@
 #include "game/movement/ITriggerCollisionDetector.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::Not;
 
 namespace rooftop {
 
@@ -84,6 +87,33 @@ TEST_F(UnitInteractionTest, TheHeroIsNoticedWhileHeCanTalk)
 	next.Body().Transform().SetPosition(Neighbour.Body().Position() + Vector3::Forward * 6);
 	Pass(0.2f);
 	EXPECT_EQ(Heard.size(), 3u);
+}
+
+TEST_F(UnitInteractionTest, WhoPassesInASkillDoesNotTalk)
+{
+	Baker.SetInteractionState(true);
+	SceneObject& hero = Hero.Body().Transform();
+	const Vector3 away = hero.Position();
+	const Vector3 near = Neighbour.Body().Position() - Vector3::Forward;
+	SetLayer(Hero, LayerName::Skill);
+	hero.SetPosition(near);
+	Pass(0.2f);
+	hero.SetPosition(away);
+	Pass(0.2f);
+	RestoreLayer(Hero);
+	Pass(0.2f);
+	EXPECT_THAT(Heard, Not(Contains("comes")));
+	Heard.clear();
+
+	SetLayer(Hero, LayerName::Skill);
+	hero.SetPosition(near);
+	Pass(0.2f);
+	RestoreLayer(Hero);
+	Pass(0.2f);
+	EXPECT_THAT(Heard, ElementsAre("comes")) << "it ended there";
+	Baker.SetInteractionState(false);
+	Baker.SetEnabled(false);
+	EXPECT_THAT(Heard, ElementsAre("comes", "goes")) << "also from a zone that is off";
 }
 
 TEST_F(UnitInteractionTest, HeIsIdleUntilSomebodyTalksToHim)

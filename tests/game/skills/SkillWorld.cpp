@@ -11,7 +11,7 @@
 #include "game/skills/passive/PassiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/EmptyUnitAnimator.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitSignals.h"
@@ -151,7 +151,7 @@ struct SkillWorld::Parts
 	FreeBody Body;
 	StandingStill Movement;
 	ToldDeath Death;
-	IUnitAnimator Animator;
+	EmptyUnitAnimator Animator;
 	std::vector<std::unique_ptr<Enemy>> Enemies;
 	PartialUnit Hero;
 	PlainCombat Combat; // goes before the hero, as in the game

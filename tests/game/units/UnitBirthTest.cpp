@@ -139,6 +139,24 @@ TEST_F(UnitBirthTest, WhatHappensToThePlayerIsToldToTheGame)
 	EXPECT_EQ(players.Player(), nullptr);
 }
 
+TEST_F(UnitBirthTest, AWindowThatFailsLeavesTheNextHeroHisVoice)
+{
+	SpawnHero("Korvex").State().Attributes().TryApply(UnitAttribute::InBattle);
+	Pass(0.05f);
+	bool isReady = false;
+	const Subscription window = Get<IPlayerProvider>().IsInBattle().Subscribe([&] {
+		if (isReady)
+			throw Exception("No window");
+	});
+	int told = 0, spawned = 0;
+	const Subscription wounds = Game.Engine.Services().Signals().Subscribe<SubtractHealthSignal>([&] { ++told; });
+	const Subscription birth = Get<IPlayerProvider>().OnSpawnPlayer().Subscribe([&] { ++spawned; });
+	isReady = true;
+	SpawnHero("Korvex", {2, 0, 0}).Events().Fire(SubtractHealthSignal{1});
+	EXPECT_EQ(told, 1);
+	EXPECT_EQ(spawned, 1);
+}
+
 TEST_F(UnitBirthTest, AHeroInTheAirPassesThroughBenches)
 {
 	const Layer player = Layers::Current().Find(LayerName::Player);

@@ -93,6 +93,11 @@ TEST_F(UnitPartsTest, WhoStandsOnATruckRidesAlong)
 	truck.SetPosition(truck.Position() + Vector3(0, 0, 1));
 	Pass(0.25f);
 	EXPECT_NEAR(hero.Position().z - start, 2, 0.1f) << "at 2 metres a second he catches up";
+	SceneObject& other = Scenes::Current().Create("Truck");
+	other.SetLayer(truck.Layer());
+	other.SetPosition(truck.Position());
+	other.Add<BoxCollider>().Size = Vector3(2, 1, 6);
+	truck.Destroy();
 	Pass(0.5f);
-	EXPECT_NEAR(hero.Position().z - start, 2.5f, 0.1f);
+	EXPECT_NEAR(hero.Position().z - start, 2.5f, 0.1f) << "also on the next truck";
 }

@@ -29,6 +29,13 @@ TEST(StaticSkinTest, ATurretFallsApart)
 	ASSERT_EQ(logged.size(), 1u);
 	EXPECT_EQ(logged[0].Message, "Unhandled bone (LeftHand)");
 
+	const Quaternion aside = Quaternion::FromAxis(Vector3::Up, 90);
+	turret.SetRotation(aside);
+	skin.UnitReactionStateChanged();
+	EXPECT_EQ(turret.Rotation(), aside);
+	skin.HandleAction();
+	EXPECT_EQ(turret.Rotation(), Quaternion::Identity);
+
 	skin.Death(true, 0);
 	EXPECT_TRUE(skin.Animator->GetBool(UnitAnimatorUtility::Death));
 	EXPECT_FALSE(barrel.IsActive());

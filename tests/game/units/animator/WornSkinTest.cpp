@@ -14,6 +14,7 @@
 #include "game/units/SimpleBlobShadow.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/player/PlayerController.h"
 #include "studio/pools/PoolsManager.h"
 #include "studio/pools/ProgressivePoolObject.h"
 #include "tests/game/units/UnitWorld.h"
@@ -82,9 +83,10 @@ TEST_F(WornSkinTest, RunsFallsAndLandsWithIt)
 	Pass(0.5f);
 	EXPECT_EQ(ClipOf(Hero), "Stand");
 
+	Hero.Body().Transform().Find<PlayerController>()->SetEnabled(true);
 	Hero.Body().ForceMoveTo(Hero.Body().Position() + Vector3::Up * 8);
 	std::vector<std::string> clips;
-	for (int frame = 0; frame < 180; ++frame)
+	for (int frame = 0; frame < 150; ++frame)
 	{
 		Pass(1.0f / 60);
 		if (clips.empty() || clips.back() != ClipOf(Hero))
@@ -123,6 +125,7 @@ TEST_F(WornSkinTest, DoesSomethingSpecialWhileNothingHappens)
 {
 	Pass(1.9f);
 	EXPECT_EQ(ClipOf(Hero), "Stand");
+	Attributes.TryApply(UnitAttribute::IgnoreFallDamage); // which nobody sees
 	Pass(0.5f);
 	const std::string first = ClipOf(Hero);
 	EXPECT_THAT(first, AnyOf("Stretch", "LookAround"));
