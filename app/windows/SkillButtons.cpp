@@ -114,11 +114,18 @@ struct SkillButtons::Button
 		Recovery.Start(skill.TreatChargesAsCooldown() ? ShowCooldown(*Model, skill) : ShowCharges(*Model, skill));
 	}
 
+	void ShowReady(const IChargesPassiveSkill& skill)
+	{
+		if (skill.ChargeCooldown() > 0)
+			Model->SetStartData.Execute(skill.GetCurrentCharges(), skill.GetCurrentCharges());
+		Model->IsActive.Set(true);
+	}
+
 	void ShowRecovery(IChargesPassiveSkill& skill)
 	{
 		if (skill.ChargeCooldown() <= 0)
 			return;
-		Model->SetStartData.Execute(skill.GetCurrentCharges(), skill.GetCurrentCharges());
+		ShowReady(skill);
 		Recovery.Stop();
 		Recovery.Start(ShowPassiveCooldown(*Model, skill));
 	}
@@ -191,7 +198,7 @@ void SkillButtons::AddPassiveSkills(const SkillsResources& resources)
 	for (const auto& passive : _player->CombatManager().PassiveSkills().Skills())
 		if (auto* skill = dynamic_cast<IChargesPassiveSkill*>(passive.get()))
 			if (Button* button = Add(resources, *skill, true))
-				button->ShowRecovery(*skill);
+				skill->IsEnabled() ? button->ShowRecovery(*skill) : button->ShowReady(*skill);
 }
 
 // None for a family without a picture, or with a button already.

@@ -60,7 +60,7 @@ struct RunTest : UnitWorld
 	Vector3 Place() const { return Hero.Body().Position(); }
 	const IUnitAttributesState& Attributes() const { return Hero.State().Attributes(); }
 	IActiveSkill& Skill(std::string_view key) const { return *Hero.CombatManager().ActiveSkills().Get(key); }
-	float AttackPower() const { return Hero.Stats().GetStat(StatsUtility::AttackPowerHealthBonusScaler); }
+	float AttackPower() const { return Hero.Stats().GetStat(StatsUtility::BaseDamageMultiplier); }
 
 	bool IsInPicture() const
 	{

@@ -63,8 +63,12 @@ Vector2 AbstractActiveSkill::UsageRange() const { return _model.UsageRange; }
 
 bool AbstractActiveSkill::IsAvailable(std::string_view family, ButtonState button)
 {
-	return _isEnabled && !IsRunning() && Family() == family && IsAmong(button, UseTrigger()) && GetCurrentCharges() >= 1
-		&& TrySearchTargets();
+	return CanBegin(family, button) && TrySearchTargets();
+}
+
+bool AbstractActiveSkill::CanBegin(std::string_view family, ButtonState button) const
+{
+	return _isEnabled && !IsRunning() && Family() == family && IsAmong(button, UseTrigger()) && GetCurrentCharges() >= 1;
 }
 
 void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& parameters)

@@ -113,6 +113,9 @@ protected:
 	const IConfigProviderService& Configs() const { return _configs; }
 	bool IsRunning() const { return _status == SkillStatus::Running; }
 
+	// All of `IsAvailable` but its search and its energy. Skills that need nobody ask only for this.
+	bool CanBegin(std::string_view family, ButtonState button) const;
+
 	void SkillComplete();
 	void StartSkillSequence() { RunSkillSequence(SkillSequence()); }
 	void RunSkillSequence(Flow<> sequence); // instead of what runs

@@ -46,11 +46,22 @@ void AttackSkill::OnUse(ButtonState)
 	TryInitTarget(nullptr);
 	if (_model.Combo.Attacks.IsEmpty())
 	{
-		Log::Current().Write(LogType::Error, Format("The skill {0} has no attacks", Key()));
+		Log::Current().Write(LogType::Error, DescribeMissingAttack());
 		Interrupt();
 	}
 	else
 		StartSkillSequence();
+}
+
+std::string AttackSkill::DescribeMissingAttack() const
+{
+	if (Unit().Team() == UnitType::Player)
+		return Format("error while use attack index:{0} attacks count:{1}", _dealtHits, _model.Combo.Attacks.Count());
+	const IEnemyController* mind = Unit().EnemyController();
+	const IUnit* target = mind ? mind->Target() : nullptr;
+	const bool isOnGround = target && target->State().IsOnGround();
+	return Format("Can't start attack in state, index of attack {0} combo {1} playerOnGround {2} canAttackInAir {3}", _dealtHits,
+		Key(), isOnGround, isOnGround);
 }
 
 Flow<> AttackSkill::PlayAttack(AnimatorTriggerInfo attack)

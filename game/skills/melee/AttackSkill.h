@@ -39,6 +39,8 @@ protected:
 	std::vector<Ref<IUnit>> Hit(const DamageObject& hit, bool isLast);
 	std::shared_ptr<DamageObject> Prepare(const DamageObject& hit, bool isLast);
 
+	std::string DescribeMissingAttack() const;
+
 	const AttackSkillModel& _model;
 	int _dealtHits = 0;
 	bool _isDamageSent = false;

@@ -5,6 +5,7 @@
 #include "base/random/RandomUtility.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/TryTo.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -90,13 +91,13 @@ bool ComboAttackSkill::IsStickAtRest() const { return Vector2Utility::IsZero(_in
 
 // --- Getting there
 
-void ComboAttackSkill::OnUse(ButtonState button)
+void ComboAttackSkill::OnUse(ButtonState)
 {
 	const ComboModel& combo = RandomUtility::GetRandom(_model.ComboConfigs);
 	_state = {.Combo = &combo, .TotalAttacks = combo.Attacks.Count()};
 	_continueAttack = false;
 	_changes.Apply(Unit(), UnitAttribute::UsingBaseAttack);
-	AbstractActiveSkill::OnUse(button);
+	StartSkillSequence(); // the camera doesn't follow the blows, so it isn't told of a target
 }
 
 Flow<> ComboAttackSkill::SkillSequence()
@@ -113,8 +114,8 @@ Flow<> ComboAttackSkill::SkillSequence()
 		}
 		if (isFar && _model.AutoRunToTarget && IsStickAtRest())
 		{
-			co_await RunToTarget();
-			if (Unit().State().Attributes().Has(UnitAttribute::ControlledByJoystick))
+			const bool isSteeredAway = co_await RunToTarget();
+			if (isSteeredAway)
 				co_return;
 		}
 		else if (isFar)
@@ -138,25 +139,27 @@ Flow<> ComboAttackSkill::DashToTarget()
 	co_await Play<DashToUnitWithDamageState>(dash, damage, *_state.ClosestTarget);
 }
 
-// Until the player steers, or presses again where a dash is possible.
-Flow<> ComboAttackSkill::RunToTarget()
+// Until the player steers, which is the answer, or presses again where a dash is possible.
+Flow<bool> ComboAttackSkill::RunToTarget()
 {
 	constexpr float Touching = 0.2f; // metres between the two bodies
 	UnitChanges running;
 	running.Apply(Unit(), UnitAttribute::ForceMoving);
 	_lastButton = ButtonState::None;
-	bool isDashWanted = false;
+	bool isDashWanted = false, isSteered = false;
 	while (_state.ClosestTarget && DistanceBetweenColliders(Unit(), *_state.ClosestTarget) >= Touching && !isDashWanted
-		&& !Unit().State().Attributes().Has(UnitAttribute::ControlledByJoystick))
+		&& !isSteered)
 	{
 		Unit().Movement().Move(Vector2Utility::ToHorizontalVector2(DirectionTo(Unit(), *_state.ClosestTarget)), true);
 		co_await NextFrame();
 		isDashWanted = _lastButton == ButtonState::Press && CanDash();
+		isSteered = Unit().State().Attributes().Has(UnitAttribute::ControlledByJoystick);
 	}
 	running.TakeBack();
 	Unit().Movement().StopMove();
 	if (isDashWanted)
 		co_await DashToTarget();
+	co_return isSteered && !isDashWanted;
 }
 
 // --- Blows
@@ -254,7 +257,9 @@ void ComboAttackSkill::UseFinisher(std::span<IActiveSkill* const> finishers)
 		if (status != SkillStatus::Running)
 			ForgetFinisher();
 	});
-	finisher.Use(ButtonState::None, parameters);
+	TryTo("use a finisher", [&] { finisher.Use(ButtonState::None, parameters); });
+	if (finisher.Status() != SkillStatus::Running && _finisher)
+		ForgetFinisher();
 }
 
 void ComboAttackSkill::ForgetFinisher()

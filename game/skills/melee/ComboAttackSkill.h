@@ -61,7 +61,7 @@ private:
 
 	bool CanDash();
 	Flow<> DashToTarget();
-	Flow<> RunToTarget();
+	Flow<bool> RunToTarget();
 	Flow<> PlayBlows();
 	Flow<> PlayBlow();
 	void PrepareDamage();

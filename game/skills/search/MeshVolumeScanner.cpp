@@ -27,6 +27,8 @@ MeshVolumeScanner::MeshVolumeScanner(const MeshScanVolumeConfig& config)
 		const float angle = 360.0f / config.EllipseSegments * segment;
 		return MathUtilities::GetEllipsePoint(radii.x, radii.y, angle) + Vector3::Forward * distance;
 	};
+	_lowest = {0, 0, near};
+	_highest = {0, 0, far};
 	AddWall({0, 0, near}, -Vector3::Forward, {});
 	AddWall({0, 0, far}, Vector3::Forward, {});
 	for (int i = 0; i < config.EllipseSegments; ++i)
@@ -51,6 +53,8 @@ void MeshVolumeScanner::AddWall(const Vector3& point, const Vector3& normal, Vec
 		outwards = {across.x, across.y, normal.z};
 	}
 	_walls.push_back({point, outwards});
+	_lowest = {std::min(_lowest.x, point.x), std::min(_lowest.y, point.y), _lowest.z};
+	_highest = {std::max(_highest.x, point.x), std::max(_highest.y, point.y), _highest.z};
 }
 
 std::span<const Ref<IUnit>* const> MeshVolumeScanner::GetTargets(
@@ -72,7 +76,8 @@ std::span<const Ref<IUnit>* const> MeshVolumeScanner::GetTargets(
 
 bool MeshVolumeScanner::IsInside(const Vector3& point) const
 {
-	return std::ranges::all_of(_walls, [&](const Wall& wall) { return Dot(wall.Normal, wall.Point - point) > 0; });
+	return point.x >= _lowest.x && point.x <= _highest.x && point.y >= _lowest.y && point.y <= _highest.y
+		&& std::ranges::all_of(_walls, [&](const Wall& wall) { return Dot(wall.Normal, wall.Point - point) > 0; });
 }
 
 } // namespace rooftop

@@ -31,6 +31,8 @@ private:
 
 	std::vector<Vector3> _sides; // where it looks, as the searcher sees it
 	std::vector<Wall> _walls;
+	Vector3 _lowest; // of all corners: with few of them the walls alone lead further out
+	Vector3 _highest;
 	std::vector<const Ref<IUnit>*> _found;
 };
 

@@ -93,6 +93,16 @@ Flow<> ClimbOnSurfaceSkill::SkillSequence()
 	co_await Glide(Surface() + ahead * WallDistance, Quaternion::Look(ahead, SurfaceNormal()));
 }
 
+// Only the hands reach over the edge.
+void ClimbOnSurfaceSkill::AnimatorEventsListener(std::string_view event)
+{
+	const bool isFoot = std::ranges::any_of(_model.Limbs.AttachEvents, [&](const LimbEvent& attach) {
+		return attach.Event == event && (attach.Goal == IkGoal::LeftFoot || attach.Goal == IkGoal::RightFoot);
+	});
+	if (!isFoot)
+		_model.Limbs.Handle(Unit(), event);
+}
+
 void ClimbOnSurfaceSkill::OnInterrupt()
 {
 	Unit().Body().SetGravity(true);

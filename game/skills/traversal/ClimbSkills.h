@@ -76,7 +76,7 @@ public:
 
 private:
 	Flow<> SkillSequence() override;
-	void AnimatorEventsListener(std::string_view event) override { _model.Limbs.Handle(Unit(), event); }
+	void AnimatorEventsListener(std::string_view event) override;
 	void OnInterrupt() override;
 
 	const ClimbOnSurfaceSkillModel& _model;

@@ -40,6 +40,11 @@ Flow<> JumpSkill::SkillSequence()
 {
 	if (Unit().State().Attributes().Has(UnitAttribute::OnPillar))
 		TurnToStick();
+	co_await JumpAhead();
+}
+
+Flow<> JumpSkill::JumpAhead()
+{
 	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
 	const float duration = Unit().Animator().SetTrigger(_model.JumpFlyAnimation);
 	TakeOff(Unit(), _model.JumpVerticalVelocity, SpeedAhead());

@@ -35,8 +35,11 @@ public:
 	JumpSkill(IUnit& unit, const JumpSkillModel& model, const IConfigProviderService& configs)
 		: AbstractActiveSkill(unit, model, configs), _model(model) {}
 
+	bool IsAvailable(std::string_view family, ButtonState button) override { return CanBegin(family, button); }
+
 protected:
 	Flow<> SkillSequence() override;
+	Flow<> JumpAhead(); // to where he looks
 
 	// From the take-off to the end. The animation lasts so many seconds.
 	virtual Flow<> Fly(float duration);

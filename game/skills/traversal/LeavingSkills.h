@@ -22,6 +22,9 @@ struct LeavingSkillModel : ActiveSkillModel
 
 class LeavingSkill : public AbstractActiveSkill
 {
+public:
+	bool IsAvailable(std::string_view family, ButtonState button) override { return CanBegin(family, button); }
+
 protected:
 	LeavingSkill(IUnit& unit, const LeavingSkillModel& model, const IConfigProviderService& configs)
 		: AbstractActiveSkill(unit, model, configs), _model(model) {}

@@ -28,13 +28,32 @@ namespace rooftop {
 DESCRIBE(JumpAnimationData, PushAnimation, PlayTransition, TransitionToFlyAnimation, LocomotionFallName,
 	LocomotionFallIndex)
 DESCRIBE_DERIVED(AbstractJumpSkillModel, ActiveSkillModel, StandstillJump, MoveJump, WallLeftJump, WallRightJump,
-	VelocityToExit, MinJumpHeight, MaxJumpHeight, HighJumpHoldTime, EnableInputControls, RotateSpeed, JoystickExtraSpeed,
+	VelocityToExit, MinJumpHeight, MaxJumpHeight, HighJumpHoldTime, AirJumps, EnableInputControls, RotateSpeed, JoystickExtraSpeed,
 	AccelerateSettings, EnableStickBasedJumpDirection, StickHorizontalSpeed)
 DESCRIBE_DERIVED(VaruJumpSkillModel, AbstractJumpSkillModel)
 
 std::shared_ptr<IActiveSkill> VaruJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	return services.Create<VaruJumpSkill>(unit, *this);
+}
+
+VaruJumpSkill::VaruJumpSkill(IUnit& unit, const AbstractJumpSkillModel& model, const IConfigProviderService& configs)
+	: AbstractActiveSkill(unit, model, configs), _model(model)
+{
+	unit.State().Attributes().OnAttributesChanged().Subscribe([this] {
+		if (HasFoothold())
+			_airJumps = 0;
+	}).EndWith(*this);
+}
+
+bool VaruJumpSkill::HasFoothold() const
+{
+	return Unit().State().IsOnGround() || Unit().State().Attributes().Has(UnitAttribute::WallHanging);
+}
+
+bool VaruJumpSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	return (HasFoothold() || _airJumps < _model.AirJumps) && AbstractActiveSkill::IsAvailable(family, button);
 }
 
 void VaruJumpSkill::InitializeParameters(const SkillParameters& parameters)
@@ -49,6 +68,8 @@ void VaruJumpSkill::InitializeParameters(const SkillParameters& parameters)
 void VaruJumpSkill::OnBeforeUse(ButtonState)
 {
 	const IUnitBody& body = Unit().Body();
+	if (!HasFoothold())
+		++_airJumps;
 	_isWallHanging = Unit().State().Attributes().Has(UnitAttribute::WallHanging);
 	const bool runsAhead = !_isWallHanging && Dot(body.HorizontalVelocity(), body.Forward()) > 0;
 	_momentum = runsAhead ? body.HorizontalVelocity() : Vector3::Zero;

@@ -31,6 +31,7 @@ struct AbstractJumpSkillModel : ActiveSkillModel
 	float MinJumpHeight = 0;
 	float MaxJumpHeight = 0;
 	float HighJumpHoldTime = 0; // seconds after which it gets no higher
+	int AirJumps = 0;           // how often he jumps anew in the air, until he stands or hangs on a wall
 
 	bool EnableInputControls = false;
 	float RotateSpeed = 0;           // degrees a second
@@ -55,8 +56,9 @@ struct VaruJumpSkillModel final : AbstractJumpSkillModel
 class VaruJumpSkill : public AbstractActiveSkill
 {
 public:
-	VaruJumpSkill(IUnit& unit, const AbstractJumpSkillModel& model, const IConfigProviderService& configs)
-		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+	VaruJumpSkill(IUnit& unit, const AbstractJumpSkillModel& model, const IConfigProviderService& configs);
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
 
 protected:
 	void OnBeforeUse(ButtonState button) override;
@@ -77,6 +79,7 @@ private:
 	void InitializeParameters(const SkillParameters& parameters) override;
 	Flow<> SkillSequence() override;
 
+	bool HasFoothold() const;
 	Vector3 PushAlongWall() const;
 	Flow<> Push(AnimatorTriggerInfo animation);
 	Flow<> Rise();
@@ -84,6 +87,7 @@ private:
 	void PushOffSurface();
 
 	const AbstractJumpSkillModel& _model;
+	int _airJumps = 0; // since he stood
 	float _height = 0;
 	bool _isLeftWall = false;
 	bool _isWallHanging = false;

@@ -21,7 +21,12 @@ std::shared_ptr<IActiveSkill> VerticalDashSkillModel::CreateSkill(IUnit& unit, C
 	return services.Create<VerticalDashSkill>(unit, *this);
 }
 
-void VerticalDashSkill::OnBeforeUse(ButtonState) { _velocity = Unit().Body().Velocity(); }
+// What presses him to the ground is no speed of his.
+void VerticalDashSkill::OnBeforeUse(ButtonState)
+{
+	const IUnitBody& body = Unit().Body();
+	_velocity = Unit().State().IsOnGround() ? body.HorizontalVelocity() : body.Velocity();
+}
 
 Flow<> VerticalDashSkill::SkillSequence()
 {

@@ -45,7 +45,7 @@ Flow<> VuvaVorJumpSkill::SkillSequence()
 	if (_model.FloatInAirCondition && _model.FloatInAirCondition->IsPassed(Unit()))
 		Unit().State().Attributes().TryApply(UnitAttribute::FloatInAir);
 	else
-		co_await JumpSkill::SkillSequence();
+		co_await JumpAhead();
 }
 
 Flow<> VuvaVorJumpSkill::Fly(float)

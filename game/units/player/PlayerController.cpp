@@ -80,6 +80,8 @@ void PlayerController::Update()
 	state.SetPureStickDirection(_direction);
 	state.SetStickDirection(move);
 
+	if (_direction == Vector2::Zero && state.Attributes().Has(UnitAttribute::UsingBaseAttack))
+		return; // his blows lead him to whom they are for
 	IUnitMovement& movement = Unit().Movement();
 	const bool isRun = movement.Settings().Stats.RunByDefault;
 	if (AllowMoveBackward)

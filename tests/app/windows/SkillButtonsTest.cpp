@@ -64,6 +64,7 @@ std::shared_ptr<IActiveSkill> AnyModel::CreateSkill(IUnit& unit, Container&) con
 struct ShieldModel : PassiveSkillModel
 {
 	mutable float Passed = 0;
+	bool IsEnabled = true;
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 };
@@ -77,7 +78,7 @@ struct Shield : IPassiveSkill, IChargesPassiveSkill
 	float Lifetime() const override { return 0; }
 	std::optional<float> TimeLeft() const override { return {}; }
 	bool IsActive() const override { return true; }
-	bool IsEnabled() const override { return true; }
+	bool IsEnabled() const override { return Model.IsEnabled; }
 	void SetEnabled(bool) override {}
 	void Activate() override {}
 	void Deactivate() override {}
@@ -306,4 +307,16 @@ TEST_F(SkillButtonsTest, ShowPassiveSkillsEnergyAndWhatImprovesThem)
 	RunFrames(2);
 	EXPECT_THAT(Take(), ElementsAre("0.5 4", "1 4", "2 4"));
 	EXPECT_TRUE(Button(2).IsActive.Value());
+}
+
+TEST_F(SkillButtonsTest, ADisabledPassiveSkillDoesntWaitForItsCooldown)
+{
+	New("Shield");
+	const auto shield = std::make_shared<ShieldModel>();
+	shield->IsEnabled = false;
+	Passives().Add(shield);
+	Buttons.SetPlayer(Hero());
+	ASSERT_EQ(Popup.Skills.Count(), 1);
+	EXPECT_TRUE(Button(0).IsActive.Value());
+	EXPECT_FALSE(Button(0).IsActiveCooldown.Value());
 }

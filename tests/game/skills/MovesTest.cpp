@@ -38,7 +38,7 @@ struct MovesTest : UnitWorld
 	}
 
 	bool Has(UnitAttribute attribute) const { return Hero.State().Attributes().Has(attribute); }
-	float AttackPower() const { return Hero.Stats().GetStat(StatsUtility::AttackPowerHealthBonusScaler); }
+	float AttackPower() const { return Hero.Stats().GetStat(StatsUtility::BaseDamageMultiplier); }
 
 	// What somebody is like, whatever order it came in.
 	static std::set<std::string> AttributesOf(const IUnit& unit)
@@ -115,7 +115,7 @@ TEST_F(MovesTest, ADashLeavesNothingBehindButItsPassiveSkillForAWhile)
 	Press("Dash");
 	Pass(0.2f);
 	EXPECT_TRUE(Has(UnitAttribute::BlockRunAnimation));
-	EXPECT_FLOAT_EQ(AttackPower(), power + 0.2f);
+	EXPECT_FLOAT_EQ(AttackPower(), power * 1.2f);
 	Pass(0.3f);
 	EXPECT_EQ(Dash.Status(), SkillStatus::Success);
 	EXPECT_NEAR(Hero.Body().Position().z - start.z, Hero.Movement().RunSpeed() * 0.4f, 0.3f);
@@ -126,7 +126,7 @@ TEST_F(MovesTest, ADashLeavesNothingBehindButItsPassiveSkillForAWhile)
 	Dash.Interrupt();
 	EXPECT_EQ(Attributes(), before);
 	Pass(1.8f);
-	EXPECT_FLOAT_EQ(AttackPower(), power + 0.2f);
+	EXPECT_FLOAT_EQ(AttackPower(), power * 1.2f);
 	Pass(0.2f);
 	EXPECT_FLOAT_EQ(AttackPower(), power);
 	EXPECT_THAT(Complaints(), IsEmpty());

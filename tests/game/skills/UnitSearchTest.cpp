@@ -70,6 +70,16 @@ TEST_F(UnitSearchTest, FindsWhoStandsInAConeToTheChosenSides)
 	EXPECT_THAT(Find(), ElementsAre("ahead", "right", "behind"));
 }
 
+TEST_F(UnitSearchTest, ReachesNoFurtherThanTheCornersOfItsVolume)
+{
+	Search.ScanMethod = VolumeScanMethod::Mesh;
+	Search.MeshScanVolumeConfig = {
+		.AvailableDistance = {1, 5}, .EllipseSegments = 3, .CloseEllipse = {2, 2}, .FarEllipse = {2, 2}};
+	Add("inside", {1, 0, 3});
+	Add("between two corners", {1.9f, 0, 3});
+	EXPECT_THAT(Find(), ElementsAre("inside"));
+}
+
 TEST_F(UnitSearchTest, AllocatesNothingOnceItKnowsThemAll)
 {
 	for (int i = 0; i < 30; ++i)

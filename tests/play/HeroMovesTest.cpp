@@ -1,0 +1,149 @@
+#include "engine/frame/FrameLoop.h"
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/combat/DamageObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+// What single keys do, wherever the hero is.
+
+namespace {
+
+struct HeroMovesTest : UnitWorld
+{
+	HeroMovesTest() : UnitWorld(PlayedOn::Pc)
+	{
+		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as the game runs
+	}
+
+	IUnit& Play(std::string_view hero, const Vector3& place = {})
+	{
+		IUnit& unit = SpawnHero(hero, place);
+		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Get<ICameraManager>().SetCamera(CameraType::Game);
+		Pass(1);
+		return unit;
+	}
+
+	void Press(Key key, float seconds)
+	{
+		Input::Current().Press(key);
+		Pass(seconds);
+		Input::Current().Release(key);
+		Pass(0.05f);
+	}
+};
+
+} // namespace
+
+TEST_F(HeroMovesTest, OneTapLeadsToAnEnemyAFewStepsAwayAndStrikesHim)
+{
+	IUnit& hero = Play("Korvex");
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 6.5f + hero.Body().Position().z + 30});
+	thug.State().Attributes().TryApply(UnitAttribute::Stunned); // he waits
+	Pass(0.5f);
+	const Vector3 start = hero.Body().Position();
+	const int health = thug.Health().CurrentHp();
+	Press(Key::J, 0.1f);
+	Pass(2.5f);
+	EXPECT_GT((hero.Body().Position() - start).Length(), 4);
+	EXPECT_LT(thug.Health().CurrentHp(), health);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HeroMovesTest, WhoHangsOnAWallJumpsOffItByHisKey)
+{
+	for (const char* name : {"Varu", "Ruved"})
+	{
+		SCOPED_TRACE(name);
+		IUnit& hero = Play(name);
+		hero.Body().Transform().SetPosition({-6, 0.2f, -31});
+		hero.Body().SetForward({-1, 0, 0});
+		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({-90, 0.5f});
+		Pass(1);
+		Press(Key::Space, 0.6f);
+		Input::Current().Press(Key::W);
+		auto isHanging = [&] { return hero.State().Attributes().Has(UnitAttribute::WallHanging); };
+		for (int frame = 0; frame < 180 && !isHanging(); ++frame)
+			Pass(1.0f / 60);
+		Input::Current().Release(Key::W);
+		ASSERT_TRUE(isHanging());
+		Pass(0.5f);
+		ASSERT_TRUE(isHanging());
+		const float height = hero.Body().Position().y;
+		Press(Key::Space, 0.1f);
+		EXPECT_FALSE(isHanging());
+		float highest = 0;
+		for (int frame = 0; frame < 60; ++frame)
+		{
+			Pass(1.0f / 60);
+			highest = std::max(highest, hero.Body().Position().y);
+		}
+		EXPECT_GT(highest, height + 1);
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+}
+
+TEST_F(HeroMovesTest, NobodyFliesByTappingJump)
+{
+	struct Case { const char* Hero; float Height; };
+	for (const Case& is : {Case{"Varu", 2.5f}, Case{"Ruved", 4}, Case{"Korvex", 2.5f}})
+	{
+		SCOPED_TRACE(is.Hero);
+		IUnit& hero = Play(is.Hero);
+		float highest = 0;
+		for (int tap = 0; tap < 30; ++tap)
+		{
+			Press(Key::Space, 0.1f);
+			highest = std::max(highest, hero.Body().Position().y);
+		}
+		EXPECT_GT(highest, 1);
+		EXPECT_LT(highest, is.Height);
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+}
+
+TEST_F(HeroMovesTest, AChargeBeginsAsFastAsItsHeroRuns)
+{
+	IUnit& hero = Play("Zuveruzo");
+	Input::Current().Press(Key::W);
+	Pass(1);
+	const float start = hero.Body().Position().z;
+	Input::Current().Press(Key::Shift);
+	Pass(0.1f);
+	EXPECT_NEAR(hero.Body().Position().z - start, 1, 0.4f) << "10 m/s";
+}
+
+TEST_F(HeroMovesTest, ABlowOutOfADashIsHarder)
+{
+	IUnit& hero = Play("Korvex");
+	const Ref<IUnit> brute = SpawnEnemy("Brute", {0, 0, 12});
+	auto strike = [&] {
+		const int health = brute->Health().CurrentHp();
+		DamageObject blow;
+		blow.Damage = 10;
+		blow.Inflictor = hero;
+		hero.CombatManager().SendDamage(blow, {&brute, 1});
+		return health - brute->Health().CurrentHp();
+	};
+	const int plain = strike();
+	EXPECT_GT(plain, 0);
+	Press(Key::Shift, 0.5f);
+	EXPECT_NEAR(strike(), static_cast<float>(plain) * 1.2f, 1);
+	Pass(2);
+	EXPECT_EQ(strike(), plain);
+}
