@@ -200,8 +200,14 @@ void HeroSquadViewMediator::TrySelect(const CharacterId& characterId)
 	}
 }
 
+// While all are dead the player is asked how it goes on, and his answer serves them all.
 void HeroSquadViewMediator::TryRevive(const CharacterId& characterId)
 {
+	if (std::ranges::all_of(_squad.Members(), [](const Member& member) { return member->HealthNormalized().Value() <= 0; }))
+	{
+		_planned = nullptr;
+		return ScrollToSelected();
+	}
 	_revive.Build(characterId)
 		.SetFirstOptionAction([this] {
 			_planned = nullptr;

@@ -2,27 +2,22 @@
 
 #include "base/events/SignalBus.h"
 #include "game/combat/IDeathHandler.h"
-#include "game/flow/ICutsceneManager.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/campaign/MissionChainProgressController.h"
+#include "game/flow/campaign/MissionCleanup.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"
+#include "game/flow/campaign/SideMissionChoice.h"
 #include "game/flow/scenes/CoverScreen.h"
-#include "game/missions/ICampaignMissionService.h"
 #include "game/missions/IMissionLoop.h"
-#include "game/missions/ISideMissions.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "metagame/rules/game/IGameStateStorage.h"
-#include "metagame/rules/missions/ISideMissionProgressProvider.h"
-#include "metagame/rules/missions/SideMissionProgress.h"
-#include "metagame/state/GameState.h"
-#include "metagame/state/MissionChainState.h"
+#include "metagame/rules/missions/ArenaSet.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
 
 namespace rooftop {
 
@@ -36,23 +31,21 @@ void MissionRestartController::Initialize()
 
 void MissionRestartController::Restart()
 {
-	const bool isPlaying = _missions.CurrentMissionLoop() || _game.Get().MissionChainState->IsSideMissionChainActive;
-	if (!isPlaying || _arena.CurrentMissionLoop() || _restart.IsPending())
+	const bool isPlaying = _missions.CurrentMissionLoop() || _choice.IsOn();
+	if (!isPlaying || !_arenas.Get().CurrentArenaId().IsMissing() || _restart.IsPending())
 		return;
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
 	if (!_campaignChain.IsBetweenMissions() && !_sideChain.IsBetweenMissions() && !_loads.IsSceneLoading())
 		_restart = _flows.Start(BeginAnew());
-	else if (IUnit* player = _players.Player(); player && player->Health().CurrentHp() <= 0)
+	else if (IUnit* player = _players.Player())
 		player->DeathHandler().Revive(); // the next mission is for the living
 }
 
 Flow<> MissionRestartController::BeginAnew()
 {
 	co_await CoverScreen(_navigator);
-	co_await _campaign.DestroyMission();
-	co_await _sideMissions.DestroyCurrentMission();
-	_sideProgress.Get().ResetCurrentChainId(); // he chooses again
-	_cutscenes.ForceDestroyAllCutscenes();
+	co_await _cleanup.Run();
+	_choice.Forget();
 	co_await _next.PreparePlayerAndMission();
 }
 

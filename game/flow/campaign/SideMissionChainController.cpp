@@ -3,27 +3,19 @@
 #include "base/events/SignalBus.h"
 #include "base/maths/Saturate.h"
 #include "engine/flow/Waits.h"
-#include "engine/physics/Physics.h"
-#include "engine/scene/SceneObject.h"
-#include "game/flow/ICutsceneManager.h"
 #include "game/flow/campaign/NextMission.h"
+#include "game/flow/campaign/PhoneCall.h"
+#include "game/flow/campaign/SideMissionChoice.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
+#include "game/missions/ICampaignMissionDatabase.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISideMissions.h"
 #include "game/missions/MissionState.h"
-#include "game/movement/IUnitBody.h"
-#include "game/movement/MovementStats.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionAnalyticSignals.h"
 #include "game/signals/MissionSignals.h"
-#include "game/units/IPlayerProvider.h"
-#include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
-#include "game/units/UnitAttribute.h"
-#include "game/units/UnitLayers.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -32,19 +24,12 @@
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
 #include "studio/ResourcesUtility.h"
-#include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
-#include "ui/navigation/IUINavigator.h"
-#include "ui/navigation/IViewNavigationTrackingService.h"
-#include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {
 
 namespace {
 
 constexpr int ProgressionExperienceCap = 3000; // that ends the chain
-const GameObjectAssetId PhoneCall("timeline_phone");
 
 // Missions and encounters count when they are completed.
 bool IsCountedLater(const ProgressionCounterId& counter)
@@ -72,6 +57,14 @@ void SideMissionChainController::Initialize()
 	};
 }
 
+void SideMissionChainController::TryBegin(int completedLevel)
+{
+	if (_campaign.HasNextMissionInChain(completedLevel) || !_campaign.IsSideMissionsEnabledOnComplete(completedLevel))
+		return;
+	_game.Get().MissionChainState->IsSideMissionChainActive = true;
+	_game.Save();
+}
+
 Flow<> SideMissionChainController::CompleteMission(std::shared_ptr<const IMissionInfo> mission)
 {
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
@@ -84,8 +77,8 @@ Flow<> SideMissionChainController::CompleteMission(std::shared_ptr<const IMissio
 	co_await _sideMissions.DestroyCurrentMission();
 	if (IsFinished())
 		co_await Finish(false);
-	else if (_game.Get().MissionChainState->IsSideMissionChainActive) // it may have ended meanwhile
-		_next.OfferSideMissions();
+	else if (_choice.IsOn()) // it may have ended meanwhile
+		_choice.Offer();
 }
 
 Flow<> SideMissionChainController::FailMission()
@@ -94,8 +87,8 @@ Flow<> SideMissionChainController::FailMission()
 	co_await Delay(1);
 	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionFail);
 	co_await _sideMissions.DestroyCurrentMission();
-	if (_game.Get().MissionChainState->IsSideMissionChainActive)
-		_next.OfferSideMissions();
+	if (_choice.IsOn())
+		_choice.Offer();
 }
 
 void SideMissionChainController::Earn(const ProgressionCounterExperienceEarnedSignal& signal)
@@ -119,42 +112,13 @@ Flow<> SideMissionChainController::Finish(bool isMissionAbandoned)
 	if (isMissionAbandoned && !_progress.Get().CurrentChainId().IsMissing())
 	{
 		_signals.Tell(StopMissionAnalyticsSignal{MissionState::CompleteWithFail, "MissionConflict"});
-		_progress.Get().ResetCurrentChainId();
+		_choice.Forget();
 	}
 	*_game.Get().MissionChainState = {};
 	_game.Save();
 	co_await _sideMissions.DestroyCurrentMission();
-	co_await PlayPhoneCall();
+	co_await _call.Play();
 	co_await _next.GoOn();
-}
-
-Flow<> SideMissionChainController::PlayPhoneCall()
-{
-	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); });
-	_navigator.Show<EmptyScreenViewModel>();
-	_windows.GetPopup<ResourcesPopupViewModel>(true)->Hide.Execute();
-	_cutscenes.PrepareCutscene(PhoneCall);
-	PutPlayerOnGround();
-	const Ref<IUnit> player = _players.Player() ? Ref<IUnit>(*_players.Player()) : Ref<IUnit>();
-	if (SceneObject* scene = _cutscenes.FindCutsceneObject(PhoneCall); scene && player)
-		scene->SetPosition(player->Body().Position());
-	if (player)
-		player->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
-	co_await _cutscenes.PlayCutscene(PhoneCall);
-	if (player)
-		player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
-	_navigator.Show<BattleScreenViewModel>();
-}
-
-void SideMissionChainController::PutPlayerOnGround()
-{
-	IUnit* player = _players.Player();
-	if (!player)
-		return;
-	IUnitBody& body = player->Body();
-	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
-	if (const auto ground = Physics::Current().CastRay(down, body.Position().y, _layers.WalkableLayer))
-		body.Transform().SetPosition(ground->Point);
 }
 
 } // namespace rooftop

@@ -7,19 +7,16 @@
 
 namespace rooftop {
 
-class ICutsceneManager;
+class ICampaignMissionDatabase;
 class IGameStateStorage;
 class IMissionActionsChain;
 class IMissionInfo;
-class IPlayerProvider;
 class ISideMissionProgressProvider;
 class ISideMissionService;
-class IUINavigator;
-class IViewNavigationTrackingService;
-class IWindowProvider;
 class NextMission;
+class PhoneCall;
+class SideMissionChoice;
 class SignalBus;
-struct LayersConfig;
 struct ProgressionCounterExperienceEarnedSignal;
 
 // While the campaign rests, the player does side missions, until he has earned enough experience. Then the phone rings,
@@ -27,16 +24,17 @@ struct ProgressionCounterExperienceEarnedSignal;
 class SideMissionChainController final : public IInitialize, public IDisposable
 {
 public:
-	SideMissionChainController(SignalBus& signals, IGameStateStorage& game, ISideMissionService& sideMissions,
-		ISideMissionProgressProvider& progress, IMissionActionsChain& completion, NextMission& next,
-		IViewNavigationTrackingService& shown, IUINavigator& navigator, IWindowProvider& windows, ICutsceneManager& cutscenes,
-		const IPlayerProvider& players, const LayersConfig& layers)
-		: _signals(signals), _game(game), _sideMissions(sideMissions), _progress(progress), _completion(completion),
-		  _next(next), _shown(shown), _navigator(navigator), _windows(windows), _cutscenes(cutscenes), _players(players),
-		  _layers(layers) {}
+	SideMissionChainController(SignalBus& signals, IGameStateStorage& game, const ICampaignMissionDatabase& campaign,
+		ISideMissionService& sideMissions, ISideMissionProgressProvider& progress, IMissionActionsChain& completion,
+		SideMissionChoice& choice, PhoneCall& call, NextMission& next)
+		: _signals(signals), _game(game), _campaign(campaign), _sideMissions(sideMissions), _progress(progress),
+		  _completion(completion), _choice(choice), _call(call), _next(next) {}
 
 	void Initialize() override;
 	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
+
+	// A level of the campaign is done. After some chapters the campaign rests.
+	void TryBegin(int completedLevel);
 
 	// A side mission has ended, and the player can't choose the next one yet.
 	bool IsBetweenMissions() const { return _completionFlow.IsPending(); }
@@ -48,21 +46,16 @@ private:
 
 	bool IsFinished() const;
 	Flow<> Finish(bool isMissionAbandoned);
-	Flow<> PlayPhoneCall();
-	void PutPlayerOnGround();
 
 	SignalBus& _signals;
 	IGameStateStorage& _game;
+	const ICampaignMissionDatabase& _campaign;
 	ISideMissionService& _sideMissions;
 	ISideMissionProgressProvider& _progress;
 	IMissionActionsChain& _completion;
+	SideMissionChoice& _choice;
+	PhoneCall& _call;
 	NextMission& _next;
-	IViewNavigationTrackingService& _shown;
-	IUINavigator& _navigator;
-	IWindowProvider& _windows;
-	ICutsceneManager& _cutscenes;
-	const IPlayerProvider& _players;
-	const LayersConfig& _layers;
 
 	std::array<Subscription, 5> _subscriptions;
 	Task<> _completionFlow;

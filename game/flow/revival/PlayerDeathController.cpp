@@ -2,12 +2,16 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
-#include "game/combat/IDeathHandler.h"
+#include "engine/frame/FrameLoop.h"
 #include "game/flow/IReviveCharacterRequest.h"
 #include "game/signals/CampaignSignals.h"
+#include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -23,18 +27,38 @@ constexpr float ShowScreenDelay = 3.5f; // seconds
 
 void PlayerDeathController::Initialize()
 {
-	_death = _signals.Subscribe<UnitDeathSignal>([this](const UnitDeathSignal& signal) { _flows.Start(Decide(signal.Unit)); });
+	_subscriptions = {
+		_signals.Subscribe<UnitDeathSignal>([this](const UnitDeathSignal& signal) {
+			_flows.Stop();
+			_flows.Start(Decide(signal.Unit));
+		}),
+		_signals.Subscribe<MissionRestartSignal>([this] {
+			_flows.Stop();
+			_request.Reset();
+		}),
+	};
+}
+
+bool PlayerDeathController::IsStillDead(const Ref<IUnit>& unit) const
+{
+	return unit && _players.Player() == unit.Get() && unit->State().Attributes().HasAny(UnitAttribute::DeadAttributes);
 }
 
 Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 {
-	co_await EndOfFrame(); // by then the squad knows
+	const Clock& clock = FrameLoop::Current().Time();
+	const double end = clock.Time() + ShowScreenDelay;
+	co_await UpdatesUntil([&] { return clock.Time() >= end || !IsStillDead(dead); });
+	if (!IsStillDead(dead)) // the player has revived him, or picked another one
+	{
+		if (_players.Player())
+			_signals.Tell(CampaignMissionContinueSignal{});
+		co_return;
+	}
 	const RespawnButtonOption option = _request.GetRespawnOptionType();
 	if (option == RespawnButtonOption::SelectAliveCharacter)
 	{
-		co_await Seconds(ShowScreenDelay);
-		if (dead && _players.Player() == dead.Get()) // he hasn't switched or begun anew meanwhile
-			SelectAlive();
+		SelectAlive();
 		co_return;
 	}
 	_request.Build(_squad.SelectedMember().CharacterId())
@@ -44,20 +68,13 @@ Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 			else
 				ContinueLevel();
 		})
-		.SetAdsOptionAction([this](const std::string&) { Revive(); })
-		.Start(ShowScreenDelay);
+		.SetAdsOptionAction([this](const std::string&) { ContinueLevel(); })
+		.Start(0);
 }
 
 void PlayerDeathController::SelectAlive()
 {
 	_squad.TrySelectFirstAliveMember();
-	ContinueLevel();
-}
-
-void PlayerDeathController::Revive()
-{
-	if (IUnit* player = _players.Player())
-		player->DeathHandler().Revive();
 	ContinueLevel();
 }
 

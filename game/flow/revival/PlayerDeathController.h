@@ -4,6 +4,8 @@
 #include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
 
+#include <array>
+
 namespace rooftop {
 
 class IHeroesSquadService;
@@ -23,9 +25,9 @@ public:
 	void Initialize() override;
 
 private:
+	bool IsStillDead(const Ref<IUnit>& unit) const;
 	Flow<> Decide(Ref<IUnit> dead);
 	void SelectAlive();
-	void Revive();
 	void ContinueLevel();
 	void RestartLevel();
 
@@ -33,7 +35,7 @@ private:
 	const IPlayerProvider& _players;
 	IHeroesSquadService& _squad;
 	IReviveCharacterRequest& _request;
-	Subscription _death;
+	std::array<Subscription, 2> _subscriptions;
 	Flows _flows;
 };
 

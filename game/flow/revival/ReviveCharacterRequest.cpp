@@ -3,6 +3,9 @@
 #include "engine/flow/Waits.h"
 #include "game/analytics/IAdsService.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/combat/IDeathHandler.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -77,6 +80,8 @@ Flow<> ReviveCharacterRequest::Show(float delay)
 void ReviveCharacterRequest::Revive(const std::string& adUnitId)
 {
 	_squad.RestoreMemberHealth(_characterToRevive);
+	if (IUnit* player = _players.Player(); player && _squad.SelectedMember().CharacterId() == _characterToRevive)
+		player->DeathHandler().Revive(); // he is the one who lies there
 	const auto onSuccess = _onAdsSuccess; // it may reset this request
 	if (onSuccess)
 		onSuccess(adUnitId);

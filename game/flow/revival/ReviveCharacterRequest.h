@@ -9,6 +9,7 @@ namespace rooftop {
 class IAdsService;
 class ICharacterService;
 class IHeroesSquadService;
+class IPlayerProvider;
 class IPopupProvider;
 class RewardedAdProcessingUiWrapper;
 struct RespawnViewModel;
@@ -17,8 +18,8 @@ class ReviveCharacterRequest final : public IReviveCharacterRequest
 {
 public:
 	ReviveCharacterRequest(IPopupProvider& popups, RewardedAdProcessingUiWrapper& ad, IHeroesSquadService& squad,
-		IAdsService& ads, const ICharacterService& characters)
-		: _popups(popups), _ad(ad), _squad(squad), _ads(ads), _characters(characters) {}
+		IAdsService& ads, const ICharacterService& characters, const IPlayerProvider& players)
+		: _popups(popups), _ad(ad), _squad(squad), _ads(ads), _characters(characters), _players(players) {}
 
 	void Reset() override;
 	IReviveCharacterRequest& Build(const CharacterId& characterToRevive) override;
@@ -36,6 +37,7 @@ private:
 	IHeroesSquadService& _squad;
 	IAdsService& _ads;
 	const ICharacterService& _characters;
+	const IPlayerProvider& _players;
 	std::shared_ptr<RespawnViewModel> _window;
 	CharacterId _characterToRevive;
 	std::function<void(const std::string& adUnitId)> _onAdsSuccess;

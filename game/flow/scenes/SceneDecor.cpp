@@ -21,8 +21,15 @@ DESCRIBE_DERIVED(MaterialChanger, FeatureDecor, MeshRenderers, Material)
 void EnvironmentDecorDisabler::WhenCreated()
 {
 	const LayerMask decor = Layers::Current().Mask({"EnvironmentDecor"});
-	std::array<Collider*, 100> found;
-	for (Collider* near : Physics::Current().FindIn(found, Volume::Sphere(Object().Position(), Radius), decor))
+	std::vector<Collider*> found;
+	std::size_t count = 0;
+	while (count == found.size()) // there may be more
+	{
+		found.resize(2 * count + 64);
+		count = Physics::Current().FindIn(found, Volume::Sphere(Object().Position(), Radius), decor).size();
+	}
+	found.resize(count);
+	for (Collider* near : found)
 		if (auto* group = near->Object().FindInParents<LodGroup>())
 			group->Object().SetActive(false);
 }

@@ -2,14 +2,10 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
-#include "engine/scene/SceneObject.h"
 #include "game/core/UntilItEnds.h"
 #include "game/missions/IMissionInfo.h"
-#include "game/missions/IMissionLoop.h"
-#include "game/missions/MissionState.h"
 #include "game/missions/debug/DebugMissionGenerator.h"
-#include "game/missions/kinds/MissionLoopFactory.h"
+#include "game/missions/kinds/PlacedMissions.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/CheatSignals.h"
 #include "game/signals/GameFlowSignals.h"
@@ -28,6 +24,11 @@ constexpr float PatienceWithOldMission = 0.2f;
 constexpr float PauseAfterFight = 2;
 
 } // namespace
+
+std::shared_ptr<const IMissionInfo> DebugMissionService::CurrentMissionInfo() const
+{
+	return _mission ? _mission->Info() : nullptr;
+}
 
 void DebugMissionService::Initialize()
 {
@@ -52,30 +53,24 @@ Flow<> DebugMissionService::Replace(std::vector<DebugMissionUnitGroup> groups)
 	if (_play.IsPending() || !player)
 		co_return;
 	const Vector3 place = player->Body().Position();
-	_mission = _generator.CreateMission(place + player->Body().Forward() * EnemySpawnOffset, place, groups);
-	_play = _flows.Start(UntilItEnds(Play(), "DebugMission", [this](bool) { Remove(); }));
+	_mission = _missions.Of(_generator.CreateMission(place + player->Body().Forward() * EnemySpawnOffset, place, groups));
+	_play = _flows.Start(UntilItEnds(Play(), "DebugMission", [this](bool) {
+		_mission->DestroyPlace(); // if something went wrong
+		_mission = nullptr;
+	}));
 }
 
 Flow<> DebugMissionService::Play()
 {
-	const std::shared_ptr<IMissionLoop> loop = _loops.Create(*_mission);
-	co_await loop->Prepare();
-	loop->Play();
-	while (loop->State() == MissionState::InProgress && !_isStopRequested)
+	co_await _mission->Prepare();
+	_mission->Play([] {});
+	while (_mission->IsPlaying() && !_isStopRequested)
 		co_await NextUpdate();
 	if (IUnit* player = _players.Player())
 		player->Health().Restore();
 	if (!_isStopRequested)
 		co_await Delay(PauseAfterFight);
-	co_await loop->Clear();
-	FrameLoop::Current().Discard(loop);
-}
-
-void DebugMissionService::Remove()
-{
-	if (const Ref<SceneObject> place = _mission->MissionEnvironmentGameObject())
-		place->Destroy();
-	_mission = nullptr;
+	co_await _mission->Remove();
 }
 
 } // namespace rooftop

@@ -11,7 +11,8 @@ namespace rooftop {
 
 class DebugMissionGenerator;
 class IPlayerProvider;
-class MissionLoopFactory;
+class PlacedMission;
+class PlacedMissions;
 class SignalBus;
 
 // Plays the fights that testers ask for, in front of the player and one at a time.
@@ -19,11 +20,11 @@ class DebugMissionService final : public IDebugMissionInfoProvider, public IInit
 	public IDisposable
 {
 public:
-	DebugMissionService(SignalBus& signals, DebugMissionGenerator& generator, const MissionLoopFactory& loops,
+	DebugMissionService(SignalBus& signals, DebugMissionGenerator& generator, PlacedMissions& missions,
 		const IPlayerProvider& players)
-		: _signals(signals), _generator(generator), _loops(loops), _players(players) {}
+		: _signals(signals), _generator(generator), _missions(missions), _players(players) {}
 
-	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override { return _mission; }
+	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override;
 
 	void Initialize() override;
 	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
@@ -34,14 +35,13 @@ private:
 
 	Flow<> Replace(std::vector<DebugMissionUnitGroup> groups);
 	Flow<> Play();
-	void Remove();
 
 	SignalBus& _signals;
 	DebugMissionGenerator& _generator;
-	const MissionLoopFactory& _loops;
+	PlacedMissions& _missions;
 	const IPlayerProvider& _players;
 
-	std::shared_ptr<const IMissionInfo> _mission;
+	std::shared_ptr<PlacedMission> _mission;
 	bool _isStopRequested = false;
 	std::vector<Subscription> _subscriptions;
 	Task<> _play;

@@ -19,9 +19,7 @@ std::shared_ptr<const IMissionInfo> MissionsStructureConstructor::ConstructMissi
 	std::span<const GameObjectAssetId> templates)
 {
 	MissionEnvironment& place = Place(plan, RandomUtility::GetRandom(templates));
-	const MissionEnvironmentId id(Guid::New().ToString());
-	_places[id] = place;
-	return std::make_shared<MissionInfo>(std::move(plan), id, place);
+	return std::make_shared<MissionInfo>(std::move(plan), MissionEnvironmentId(Guid::New().ToString()), place);
 }
 
 // It wakes where it belongs: what stands there may react to it.
@@ -37,16 +35,6 @@ MissionEnvironment& MissionsStructureConstructor::Place(const MissionPlan& plan,
 	DevLogs::Log(Format("{0}: Instantiated mission environment name = {1} at point = {2}", "MissionEnvironmentFactory",
 		place.Object().Name(), plan.StartPoint));
 	return place;
-}
-
-void MissionsStructureConstructor::DestroyMission(const MissionEnvironmentId& id)
-{
-	const Ref<MissionEnvironment>* place = _places.Find(id);
-	if (!place)
-		return;
-	if (*place)
-		(*place)->Object().Destroy();
-	_places.Remove(id);
 }
 
 } // namespace rooftop

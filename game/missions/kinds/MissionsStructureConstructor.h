@@ -1,8 +1,6 @@
 #pragma once
 
 #include "base/ids/GameObjectAssetId.h"
-#include "base/records/Map.h"
-#include "game/missions/MissionEnvironmentId.h"
 
 #include <memory>
 #include <span>
@@ -16,7 +14,7 @@ class ISpawnPointsProvider;
 class MissionEnvironment;
 struct MissionPlan;
 
-// Places missions of all families in the city, and takes them away again.
+// Places missions of all families in the city.
 class MissionsStructureConstructor
 {
 public:
@@ -26,16 +24,12 @@ public:
 	// One of the templates stands in the city from now on.
 	std::shared_ptr<const IMissionInfo> ConstructMission(MissionPlan plan, std::span<const GameObjectAssetId> templates);
 
-	// Does nothing for one that is gone.
-	void DestroyMission(const MissionEnvironmentId& id);
-
 private:
 	MissionEnvironment& Place(const MissionPlan& plan, const GameObjectAssetId& id);
 
 	const IAssetDatabase& _assets;
 	const ISpawnPointsProvider& _points;
 	Container& _services;
-	Map<MissionEnvironmentId, Ref<MissionEnvironment>> _places;
 };
 
 } // namespace rooftop

@@ -2,11 +2,11 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
 #include "game/camera/IBeaconService.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
-#include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/kinds/MissionLoopFactory.h"
 #include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/kinds/PlacedMissions.h"
@@ -65,7 +65,11 @@ Flow<> PlacedMission::Clear()
 	}
 }
 
-void PlacedMission::DestroyPlace() { _all.Constructor.DestroyMission(_info->MissionEnvironmentId()); }
+void PlacedMission::DestroyPlace()
+{
+	if (const Ref<SceneObject> place = _info->MissionEnvironmentGameObject())
+		place->Destroy();
+}
 
 Flow<> PlacedMission::Remove()
 {
@@ -77,7 +81,12 @@ Flow<> PlacedMission::Remove()
 
 std::shared_ptr<PlacedMission> PlacedMissions::Place(MissionPlan plan, std::span<const GameObjectAssetId> templates)
 {
-	return std::make_shared<PlacedMission>(*this, Constructor.ConstructMission(std::move(plan), templates));
+	return Of(Constructor.ConstructMission(std::move(plan), templates));
+}
+
+std::shared_ptr<PlacedMission> PlacedMissions::Of(std::shared_ptr<const IMissionInfo> mission)
+{
+	return std::make_shared<PlacedMission>(*this, std::move(mission));
 }
 
 } // namespace rooftop

@@ -25,6 +25,9 @@ public:
 	// By one of the templates.
 	std::shared_ptr<PlacedMission> Place(MissionPlan plan, std::span<const GameObjectAssetId> templates);
 
+	// One that somebody else has put there.
+	std::shared_ptr<PlacedMission> Of(std::shared_ptr<const IMissionInfo> mission);
+
 private:
 	friend class PlacedMission;
 

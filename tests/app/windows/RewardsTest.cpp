@@ -135,6 +135,20 @@ TEST_F(RewardsTest, AreShownOneAfterAnother)
 	EXPECT_FALSE(second.IsPending());
 }
 
+TEST_F(RewardsTest, WhatCannotBeShownKeepsNobodyWaiting)
+{
+	auto& claims = *Game.Get<IContentClaimController>();
+	Watch<ClaimCashScreenViewModel>("cash");
+	claims.EnqueueContent({std::make_shared<SkillContent>(SkillId("Knitting"), 1), CashOf(70)});
+	const Task<> claim = Waiting.Start(claims.ClaimEnqueuedContent());
+	Game.Engine.Frames(5);
+	EXPECT_THAT(Shown, ElementsAre("cash"));
+	Tap(&ClaimCashScreenView::Button);
+	Game.Engine.Frames(5);
+	EXPECT_FALSE(claim.IsPending());
+	EXPECT_EQ(Game.LoggedAs(LogType::Exception).size(), 1u);
+}
+
 TEST_F(RewardsTest, CashFliesToTheCounter)
 {
 	auto& flight = *Game.Get<CashFlight>();

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/flow/Flow.h"
+
+namespace rooftop {
+
+class IAnalytics;
+class INativeServicesInitializer;
+class ITriggerableActionsQueueController;
+class IWindowProvider;
+
+// The end of the game's start: the player comes into his first mission, and then begins what has waited for that.
+class LaunchCompletion
+{
+public:
+	LaunchCompletion(IWindowProvider& windows, IAnalytics& analytics, INativeServicesInitializer& phone,
+		ITriggerableActionsQueueController& moments)
+		: _windows(windows), _analytics(analytics), _phone(phone), _moments(moments) {}
+
+	Flow<> Run(Flow<> firstMission);
+
+private:
+	IWindowProvider& _windows;
+	IAnalytics& _analytics;
+	INativeServicesInitializer& _phone;
+	ITriggerableActionsQueueController& _moments;
+};
+
+} // namespace rooftop

@@ -1,0 +1,16 @@
+#include "game/flow/campaign/LentHeroes.h"
+
+#include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/skills/ICharacterSkillService.h"
+
+namespace rooftop {
+
+void LentHeroes::TakeBack()
+{
+	_skills.RemoveAllTemporary();
+	_characters.RemoveAllTemporary();
+	_squad.RemoveAllTemporary();
+}
+
+} // namespace rooftop

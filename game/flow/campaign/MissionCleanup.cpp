@@ -1,0 +1,17 @@
+#include "game/flow/campaign/MissionCleanup.h"
+
+#include "game/flow/ICutsceneManager.h"
+#include "game/missions/ICampaignMissionService.h"
+#include "game/missions/ISideMissions.h"
+
+namespace rooftop {
+
+// Cutscenes go last, or a mission that waits for the end of one would be won.
+Flow<> MissionCleanup::Run()
+{
+	co_await _campaign.DestroyMission();
+	co_await _sideMissions.DestroyCurrentMission();
+	_cutscenes.ForceDestroyAllCutscenes();
+}
+
+} // namespace rooftop

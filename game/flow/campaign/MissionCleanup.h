@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/flow/Flow.h"
+
+namespace rooftop {
+
+class ICampaignMissionService;
+class ICutsceneManager;
+class ISideMissionService;
+
+// Ends whatever the player is doing, neither won nor lost.
+class MissionCleanup
+{
+public:
+	MissionCleanup(ICampaignMissionService& campaign, ISideMissionService& sideMissions, ICutsceneManager& cutscenes)
+		: _campaign(campaign), _sideMissions(sideMissions), _cutscenes(cutscenes) {}
+
+	Flow<> Run();
+
+private:
+	ICampaignMissionService& _campaign;
+	ISideMissionService& _sideMissions;
+	ICutsceneManager& _cutscenes;
+};
+
+} // namespace rooftop

@@ -1,0 +1,55 @@
+#include "game/flow/campaign/PhoneCall.h"
+
+#include "engine/flow/Waits.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "game/flow/ICutsceneManager.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/MovementStats.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/EmptyScreenViewModel.h"
+#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/navigation/IWindowProvider.h"
+
+namespace rooftop {
+
+static const GameObjectAssetId Film("timeline_phone");
+
+Flow<> PhoneCall::Play()
+{
+	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); });
+	_navigator.Show<EmptyScreenViewModel>();
+	_windows.GetPopup<ResourcesPopupViewModel>(true)->Hide.Execute();
+	_cutscenes.PrepareCutscene(Film);
+	PutPlayerOnGround();
+	const Ref<IUnit> player = _players.Player() ? Ref<IUnit>(*_players.Player()) : Ref<IUnit>();
+	if (SceneObject* scene = _cutscenes.FindCutsceneObject(Film); scene && player)
+		scene->SetPosition(player->Body().Position());
+	if (player)
+		player->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
+	co_await _cutscenes.PlayCutscene(Film);
+	if (player)
+		player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
+	_navigator.Show<BattleScreenViewModel>();
+}
+
+void PhoneCall::PutPlayerOnGround()
+{
+	IUnit* player = _players.Player();
+	if (!player)
+		return;
+	IUnitBody& body = player->Body();
+	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
+	if (const auto ground = Physics::Current().CastRay(down, body.Position().y, _layers.WalkableLayer))
+		body.Transform().SetPosition(ground->Point);
+}
+
+} // namespace rooftop

@@ -1,0 +1,63 @@
+#include "game/combat/DamageObject.h"
+#include "game/combat/IDeathHandler.h"
+#include "game/flow/IReviveCharacterRequest.h"
+#include "game/signals/CampaignSignals.h"
+#include "game/signals/MissionSignals.h"
+#include "game/units/IUnit.h"
+#include "tests/game/combat/FightWorld.h"
+#include "ui/battle/RespawnViewModel.h"
+#include "ui/navigation/IPopupProvider.h"
+
+using namespace rooftop;
+
+namespace {
+
+struct PlayerDeathTest : FightWorld
+{
+	PlayerDeathTest() { Pass(0.5f); }
+
+	void Kill()
+	{
+		auto hit = NewHit("LightHit", Thug);
+		hit->Damage = 1000;
+		Hero.TakeHit(hit);
+	}
+
+	IUnit& Hero = SpawnHero("Korvex");
+	IUnit& Thug = SpawnEnemy("Thug", {0, 0, 20});
+	int Offers = 0;
+	int Continued = 0;
+
+private:
+	Subscription _offers = Get<IPopupProvider>().Get<RespawnViewModel>(true)->TryShow.Subscribe([this] { ++Offers; });
+	Subscription _continued = Game.Engine.Services().Signals().Subscribe<CampaignMissionContinueSignal>([this] { ++Continued; });
+};
+
+} // namespace
+
+TEST_F(PlayerDeathTest, WhenAllAreDeadThePlayerIsAskedHowItGoesOn)
+{
+	Kill();
+	Pass(3);
+	EXPECT_EQ(Offers, 0);
+	Pass(1);
+	EXPECT_EQ(Offers, 1);
+}
+
+TEST_F(PlayerDeathTest, NobodyAsksForSomebodyWhoLivesAgain)
+{
+	Kill();
+	Pass(3);
+	ASSERT_TRUE(Has(Hero, UnitAttribute::Dead));
+	Hero.DeathHandler().Revive();
+	Pass(1);
+	EXPECT_EQ(Offers, 0);
+	EXPECT_EQ(Continued, 1) << "whatever stood still meanwhile goes on";
+
+	Pass(3);
+	Kill();
+	Pass(1);
+	Game.Engine.Services().Signals().Tell(MissionRestartSignal{});
+	Pass(4);
+	EXPECT_EQ(Offers, 0) << "the next mission is for the living";
+}

@@ -1,0 +1,48 @@
+#include "engine/flow/Flows.h"
+#include "game/interactions/IMissionActionsChain.h"
+#include "game/interactions/TriggerableActionTriggerType.h"
+#include "metagame/config/missions/IArenaConfiguration.h"
+#include "metagame/rules/missions/IArenaProgressService.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
+#include "ui/battle/NextArenaLevelPopupViewModel.h"
+#include "ui/navigation/IPopupProvider.h"
+#include "ui/shop/PromoPremiumOfferViewModel.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+struct MissionActionsTest : UnitWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+	Flows Running;
+};
+
+TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
+{
+	const auto& arenas = Get<IArenaConfiguration>();
+	for (const ArenaId& arena : arenas.GetAllArenaIds())
+		if (!arenas.HasPostBattleScreen(arena))
+			Game.Get<IArenaProgressService>()->EnterArena(arena);
+	std::vector<std::string> shown;
+	const auto progress = Get<IPopupProvider>().Get<ArenaMissionCompleteProgressPopupViewModel>(true);
+	const auto timer = Get<IPopupProvider>().Get<NextArenaLevelPopupViewModel>(true);
+	const Subscription bar = progress->ShowNotification.Subscribe([&] { shown.push_back("progress"); });
+	const Subscription countdown = timer->ShowTimer.Subscribe([&] { shown.push_back("countdown"); });
+
+	const Task<> chain = Running.Start(
+		Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::ArenaMissionComplete));
+	Pass(10);
+	EXPECT_THAT(shown, ElementsAre("progress"));
+	progress->HideNotification.Execute();
+	Pass(1);
+	Get<IPopupProvider>().Get<PromoPremiumOfferViewModel>(true)->Hide.Execute(); // the battle pass is offered, too
+	Pass(1);
+	EXPECT_THAT(shown, ElementsAre("progress", "countdown"));
+	EXPECT_TRUE(chain.IsPending());
+	timer->HideTimer.Execute();
+	Pass(1);
+	EXPECT_FALSE(chain.IsPending());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
