@@ -130,9 +130,8 @@ void BattleScreenViewMediator::HearRewards()
 	WhileShown(Window.DailyRewardViewModel.UpdateTimer.Subscribe([this] { ShowDailyReward(); }));
 }
 
-void BattleScreenViewMediator::Answer(const CompleteAction& done)
+void BattleScreenViewMediator::AfterShow()
 {
-	WindowMediator::Answer(done);
 	StartRewardTimers(); // they only run on buttons that are seen
 }
 

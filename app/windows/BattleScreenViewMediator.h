@@ -46,7 +46,7 @@ public:
 protected:
 	void OnShow() override;
 	void OnHide() override;
-	void Answer(const CompleteAction& done) override;
+	void AfterShow() override;
 
 private:
 	void HearButtons();

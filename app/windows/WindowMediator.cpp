@@ -33,6 +33,8 @@ void AnyWindowMediator::TryShow(const CompleteAction& done)
 		TryBegin();
 	if (_isShown)
 		LogErrors([&] { Answer(done); });
+	if (_isShown && std::exchange(_isJustShown, false))
+		LogErrors([this] { AfterShow(); });
 }
 
 void AnyWindowMediator::TryBegin()
@@ -41,7 +43,7 @@ void AnyWindowMediator::TryBegin()
 	LogErrors([&] { canShow = CanShow(); });
 	if (!canShow)
 		return _window->Hide.Execute();
-	_isShown = true;
+	_isShown = _isJustShown = true;
 	LogErrors([this] {
 		if (!_name.empty())
 			_tracking.ShowView(_name);

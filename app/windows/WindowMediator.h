@@ -32,6 +32,9 @@ protected:
 	// Fills the view model, before the view shows. Who finds out only here that it can't show executes `Hide`.
 	virtual void OnShow() {}
 
+	// The view shows, once a showing: for what only works on a view that is seen.
+	virtual void AfterShow() {}
+
 	// The window hides, by whomever. Whether the view has heard of it is open.
 	virtual void OnHide() {}
 
@@ -55,6 +58,7 @@ private:
 	std::shared_ptr<WindowViewModelBase> _window;
 	IViewNavigationTrackingService& _tracking;
 	bool _isShown = false;
+	bool _isJustShown = false; // nobody has been told by `AfterShow`
 	std::vector<Subscription> _whileShown;
 	Flows _flows;
 	Subscription _tryShow;

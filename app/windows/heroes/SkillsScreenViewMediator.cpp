@@ -52,9 +52,8 @@ void SkillsScreenViewMediator::OnShow()
 }
 
 // The views of the parts must stand before they are filled.
-void SkillsScreenViewMediator::Answer(const CompleteAction& done)
+void SkillsScreenViewMediator::AfterShow()
 {
-	PausingWindowMediator::Answer(done);
 	Window.CharacterSelectViewModel.TryShow.Execute();
 	Window.PreviewCharacterViewModel.TryShow.Execute();
 	_skillTree.Enable();

@@ -31,7 +31,7 @@ public:
 
 protected:
 	void OnShow() override;
-	void Answer(const CompleteAction& done) override;
+	void AfterShow() override;
 	void OnHide() override;
 
 private:

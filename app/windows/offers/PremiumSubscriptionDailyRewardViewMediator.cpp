@@ -33,9 +33,8 @@ void PremiumSubscriptionDailyRewardViewMediator::OnHide()
 	Window.RewardViewModels.clear();
 }
 
-void PremiumSubscriptionDailyRewardViewMediator::Answer(const CompleteAction& done)
+void PremiumSubscriptionDailyRewardViewMediator::AfterShow()
 {
-	PausingWindowMediator::Answer(done);
 	Window.Refresh.Execute(); // the countdown only runs on a view that is seen
 }
 

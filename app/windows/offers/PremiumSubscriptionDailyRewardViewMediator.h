@@ -27,7 +27,7 @@ public:
 protected:
 	void OnShow() override;
 	void OnHide() override;
-	void Answer(const CompleteAction& done) override;
+	void AfterShow() override;
 
 private:
 	void UpdateView();

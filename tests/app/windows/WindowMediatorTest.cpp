@@ -30,6 +30,7 @@ struct CommunityMediator final : WindowMediator<CommunityLinkViewModel>
 		if (Fails)
 			throw InvalidOperationException("No picture");
 	}
+	void AfterShow() override { Told.push_back("after"); }
 	void OnHide() override { Told.push_back("hide"); }
 
 	Flow<> Count()
@@ -62,7 +63,10 @@ TEST_F(WindowMediatorTest, WhatWorksWhileAWindowShowsEndsWithIt)
 	CommunityMediator mediator(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>());
 	auto popup = Get<IPopupProvider>().Get<CommunityLinkViewModel>(true);
 	int shown = 0;
-	popup->TryShow.Execute([&] { ++shown; });
+	popup->TryShow.Execute([&] {
+		++shown;
+		mediator.Told.push_back("seen");
+	});
 	EXPECT_EQ(shown, 1);
 	EXPECT_EQ(OnTop(), "Community");
 	popup->TryShow.Execute();
@@ -72,8 +76,13 @@ TEST_F(WindowMediatorTest, WhatWorksWhileAWindowShowsEndsWithIt)
 	popup->Close.Execute();
 	popup->Hide.Execute();
 	Run.Frames(2);
-	EXPECT_THAT(mediator.Told, ElementsAre("show", "hide"));
+	EXPECT_THAT(mediator.Told, ElementsAre("show", "seen", "after", "hide"));
 	EXPECT_EQ(mediator.Frames, frames);
+
+	mediator.Told.clear();
+	popup->TryShow.Execute([&] { popup->Hide.Execute(); });
+	popup->TryShow.Execute();
+	EXPECT_THAT(mediator.Told, ElementsAre("show", "hide", "show", "after"));
 }
 
 TEST_F(WindowMediatorTest, AWindowMayDeclineAndOneWithAnErrorShowsAllTheSame)
