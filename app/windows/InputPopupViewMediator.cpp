@@ -24,6 +24,7 @@
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "studio/phone/HapticPlayback.h"
+#include "studio/routines/WatchEachFrame.h"
 
 namespace rooftop {
 
@@ -63,6 +64,7 @@ void InputPopupViewMediator::OnShow()
 		[this](std::string_view action, ButtonState state, float) { HandleInputEvent(action, state); }));
 	if (IUnit* player = _players.Player())
 		SetPlayer(*player);
+	WhileShown(WatchEachFrame([this] { return _campaign.CurrentLevel(); }, [this](int) { RefreshButtonsVisibility(); }));
 }
 
 void InputPopupViewMediator::OnHide()

@@ -2,15 +2,22 @@
 #include "app/windows/RespawnViewMediator.h"
 #include "app/windows/TimerPopupViewMediator.h"
 #include "base/container/Container.h"
+#include "engine/canvas/Button.h"
 #include "game/flow/IPauseService.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "game/signals/MissionMessageSignals.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/CampaignProgressState.h"
+#include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
 #include "tests/game/missions/AnyMission.h"
 #include "tests/ui/popups/PopupFixture.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/HeroSenseInputView.h"
 #include "ui/battle/MissionsJournalPopupViewModel.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 using namespace rooftop;
@@ -134,4 +141,17 @@ TEST_F(PlayedMediatorsTest, TheJournalTellsWhichMissionBegins)
 	EXPECT_EQ(told[0].MissionIcon, SpriteAssetId("MissionsJournal_Fight_icon"));
 	EXPECT_EQ(told[0].Name, first.Name);
 	EXPECT_EQ(told[0].VisibilityDuration, 3);
+}
+
+TEST_F(PlayedMediatorsTest, TheButtonOfTheSenseComesWithTheThirdLevel)
+{
+	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+	Game.Engine.Frames(2);
+	const SceneObject& button = Scenes::Current().FindObject("Canvas")->FindInChildren<HeroSenseInputView>()->Button->Object();
+	int& level = Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel;
+	for (level = 1; level <= 3; ++level)
+	{
+		Game.Engine.Frames(2);
+		EXPECT_EQ(button.IsActive(), level == 3) << level;
+	}
 }
