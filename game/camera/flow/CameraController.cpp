@@ -79,7 +79,7 @@ void CameraController::TurnCameraToMission()
 	const Vector3 way = mission ? _places.Get(mission->MissionStartPoint()).Position() - hero : player->Body().Forward();
 	const float height = mission ? 0 : player->Body().Height();
 	camera->Transform().SetPosition(hero - way.Normalized() * DistanceToHero + Vector3::Up * height);
-	camera->SetLookDirection(way.Normalized());
+	camera->Transform().SetRotation(Quaternion::Look(way)); // only cameras that go around somebody have a look direction
 }
 
 void CameraController::PrepareCamera()

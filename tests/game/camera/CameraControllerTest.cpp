@@ -16,11 +16,14 @@ struct CameraControllerTest : UnitWorld {};
 TEST_F(CameraControllerTest, ComesFromBehindTheHeroIntoTheMission)
 {
 	IUnit& hero = SpawnHero("Korvex");
+	hero.Body().Transform().SetRotation(Quaternion::FromEuler({0, 70, 0}));
 	Pass(0.2f);
 	SignalBus& game = Game.Engine.Services().Signals();
 	auto& cameras = Get<ICameraManager>();
 	game.Tell(CampaignStateChangedSignal{BattleLoopState::Started});
-	const Vector3 eye = cameras.GetCamera(CameraType::Static)->Transform().Position() - hero.Body().Position();
+	const SceneObject& fixed = cameras.GetCamera(CameraType::Static)->Transform();
+	EXPECT_NEAR(Dot(fixed.Forward(), hero.Body().Forward()), 1, 0.01f);
+	const Vector3 eye = fixed.Position() - hero.Body().Position();
 	EXPECT_NEAR(Dot(eye, hero.Body().Forward()), -3, 0.01f) << "behind him";
 	EXPECT_NEAR(eye.y, hero.Body().Height(), 0.01f);
 	Pass(2);
