@@ -24,8 +24,10 @@ void ProgressionRewardUnitStand::SetData(const IProgressionUnitStandVisualInfo& 
 void ProgressionRewardUnitStand::SetCharacter(std::shared_ptr<const UnitPreset> unitPreset,
 	std::shared_ptr<const Skin> skin, const CharacterSkinId& skinId)
 {
-	if (unitPreset)
-		_model.Replace(*_animators, *unitPreset, *skin, skinId, *CharacterRoot, 0);
+	if (!unitPreset)
+		return;
+	_model.Replace(*_animators, *unitPreset, *skin, skinId, *CharacterRoot, 0);
+	_model.HideDanger();
 }
 
 void ProgressionRewardUnitStand::SetRenderTexture(std::shared_ptr<RenderTexture> texture)

@@ -7,6 +7,7 @@
 #include "game/units/IUnitFactory.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/animator/DangerIndicator.h"
 
 namespace rooftop {
 
@@ -37,6 +38,12 @@ IUnitAnimator& StandModel::Replace(IUnitAnimatorFactory& animators, const UnitPr
 		_object->Destroy();
 	_object = model;
 	return animator;
+}
+
+void StandModel::HideDanger() const
+{
+	if (auto* danger = _object->FindInChildren<DangerIndicator>())
+		danger->SetActive(false);
 }
 
 } // namespace rooftop

@@ -19,6 +19,9 @@ public:
 	IUnitAnimator& Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
 		const CharacterSkinId& skinId, SceneObject& root, int moveStyle);
 
+	// Nobody threatens him in a menu.
+	void HideDanger() const;
+
 	SceneObject& Object() const { return *_object; }
 
 private:

@@ -53,6 +53,7 @@ void UnitStand::SetCharacter(std::shared_ptr<const UnitPreset> unitPreset, std::
 	RestoreMeshes();
 	const IUnitAnimator& animator =
 		_model.Replace(*_animators, *unitPreset, *skin, skinId, *CharacterRoot, WeaponStyle);
+	_model.HideDanger();
 	_revealing.Stop();
 	ResetBlackout(*unitPreset);
 	Cover(animator);

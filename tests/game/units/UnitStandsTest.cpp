@@ -4,12 +4,14 @@
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
+#include "engine/rendering/SpriteRenderer.h"
 #include "engine/scene/Scenes.h"
 #include "game/flow/IPauseService.h"
 #include "game/units/ICharacterStandProgression.h"
 #include "game/units/IProgressionRewardUnitStand.h"
 #include "game/units/IUnitStand.h"
 #include "game/units/IUnitsDatabase.h"
+#include "game/units/animator/DangerIndicator.h"
 #include "metagame/info/IProgressionUnitStandInfo.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -25,6 +27,11 @@ struct UnitStandsTest : UnitWorld
 	static const SkinnedMeshRenderer& Mesh(const SceneObject& stand)
 	{
 		return *stand.FindChild("CharacterRoot")->FindInChildren<SkinnedMeshRenderer>();
+	}
+
+	static bool ShowsDanger(const SceneObject& stand)
+	{
+		return stand.FindChild("CharacterRoot")->FindInChildren<DangerIndicator>()->Icons[0].Sprite->IsEnabled();
 	}
 
 	static float LitShare(const SceneObject& stand)
@@ -44,6 +51,7 @@ TEST_F(UnitStandsTest, AHeroIsRevealedAlsoDuringAPause)
 	const auto& camera = *object.FindInChildren<Camera>();
 	EXPECT_FALSE(camera.Object().IsActive()) << "until a window wants it";
 	Look(CharacterId::Varu).StandOn(stand);
+	EXPECT_FALSE(ShowsDanger(object));
 	stand.SetActive(true);
 	stand.SetBlackoutPercent(40);
 
@@ -88,6 +96,7 @@ TEST_F(UnitStandsTest, HeroesInRewardsDontSeeEachOther)
 		stands.push_back(factory.Spawn(GameObjectAssetId("ProgressionRewardUnitStand"), info));
 		stands[i]->SetPositionByOrder(i);
 		Look(CharacterId::Vurever).StandOn(*stands[i]);
+		EXPECT_FALSE(ShowsDanger(dynamic_cast<Component&>(*stands[i]).Object()));
 		places.push_back(dynamic_cast<Component&>(*stands[i]).Object().Position());
 	}
 	EXPECT_NEAR(places[1].x - places[0].x, 100, 0.01f);
