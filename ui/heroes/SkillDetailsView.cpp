@@ -70,18 +70,28 @@ void SkillDetailsView::PlayObtainAnimation()
 		_obtaining->Start(Obtain(ViewModel()->SkillId.Value()));
 }
 
-// Whoever pays for the skill waits for the end, so it comes in any case.
+// Whoever pays for the skill waits for the end, so it comes in any case; and whatever he does then, the next one can be had.
 Flow<> SkillDetailsView::Obtain(SkillId skill)
 {
+	const Ref<SkillView> cell = ViewModel()->SkillView.Value();
 	try
 	{
-		co_await ShowObtaining(ViewModel()->SkillView.Value());
+		co_await ShowObtaining(cell);
 	}
 	catch (const std::exception& error)
 	{
 		DevLogs::LogException(error);
 	}
-	ViewModel()->ObtainAnimationFinished.Execute(skill);
+	try
+	{
+		ViewModel()->ObtainAnimationFinished.Execute(skill);
+		if (cell && cell->ViewModel())
+			cell->SetIsSelected(true); // in the frame of those that he has
+	}
+	catch (const std::exception& error)
+	{
+		DevLogs::LogException(error);
+	}
 }
 
 Flow<> SkillDetailsView::ShowObtaining(Ref<SkillView> cell)
@@ -99,10 +109,8 @@ Flow<> SkillDetailsView::ShowObtaining(Ref<SkillView> cell)
 		cell->PlayLevelUpAnimation();
 	co_await AnimationExtensions::PlayUnscaled(*LevelUpScreenAnimation);
 	UnlockedRoot->SetActive(true);
-	if (!cell)
-		co_return;
-	cell->SkillBackgroundFx->FillAmount = 0;
-	cell->SetIsSelected(true);
+	if (cell)
+		cell->SkillBackgroundFx->FillAmount = 0;
 }
 
 } // namespace rooftop

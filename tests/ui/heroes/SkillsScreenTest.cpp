@@ -202,6 +202,31 @@ TEST_F(SkillsScreenTest, ASkillIsBoughtOnceAndForTheOneThatWasTapped)
 	EXPECT_THAT(Logged, IsEmpty());
 }
 
+TEST_F(SkillsScreenTest, ABoughtSkillGetsTheFrameOfThoseThatHeHasAndTheNextCanBeBoughtWhateverHappens)
+{
+	Tap(Tab(TabType::Skills));
+	SkillTreeViewModel& tree = Screen->CharacterSkillTreeViewModel;
+	FillTree(tree);
+	SkillView& cell = Find<SkillsScreenView>().CharacterSkillTreeView->Root[1];
+	SkillDetailsViewModel& details = tree.SkillDetailsViewModel;
+	details.SkillView.Set(cell);
+	int given = 0;
+	Subscription finished = details.ObtainAnimationFinished.Subscribe([&] {
+		tree.Skills[1][0]->IsObtained.Set(true);
+		if (++given == 1)
+			throw InvalidOperationException("Nobody can pay");
+	});
+	for (int time = 1; time <= 2; ++time)
+	{
+		details.PlayObtainAnimation.Execute();
+		Run.Frames(180);
+		EXPECT_EQ(given, time);
+	}
+	EXPECT_TRUE(cell.ActiveSkillFrameBig->IsActive());
+	EXPECT_FALSE(cell.ActiveSkillFrame->IsActive());
+	EXPECT_EQ(Logged.size(), 1u);
+}
+
 TEST_F(SkillsScreenTest, AStepOfAComboShowsWhatIsPressedAndHowOften)
 {
 	const struct
