@@ -15,10 +15,9 @@ namespace {
 
 constexpr float StepTime = 0.5f; // of the first animation
 
-Tween FadeTo(CanvasGroup& group, float opacity)
+Tween FadeTo(CanvasGroup& group, float opacity, float seconds = StepTime)
 {
-	auto set = [](CanvasGroup& group, float opacity) { group.Opacity = opacity; };
-	return Tween::To(group, &CanvasGroup::Opacity, set, opacity, StepTime);
+	return TweenUtility::FadeTo(group, opacity, seconds);
 }
 
 Tween ScaleTo(SceneObject& object, float scale, float seconds = StepTime)
@@ -62,7 +61,12 @@ void ProgressionButtonAnimation::StartLoopAnimation()
 	IconGlowTransform->SetSiblingIndex(0);
 	IconGlowTransform->SetLocalScale(Vector3::One);
 	sparkle = TweenUtility::StartMove(*SparkleTransform, SparkleConfig);
-	glow = TweenUtility::StartFade(*IconGlowCanvasGroup, GlowFadeConfig);
+
+	const FadeAnimationConfig& fade = GlowFadeConfig;
+	glow = Sequence::Create();
+	glow.Append(FadeTo(*IconGlowCanvasGroup, fade.EndFadeValue, fade.FadeDuration)).Pause(fade.MiddleDelay);
+	glow.Append(FadeTo(*IconGlowCanvasGroup, fade.StartFadeValue, fade.FadeDuration)).Pause(fade.EndDelay);
+	glow.SetEase(AnimationEase).SetLoops(fade.Loop);
 
 	turn = Sequence::Create();
 	turn.Pause(Pause);

@@ -77,9 +77,8 @@ void InstantMoneyView::PlayRinging()
 		const auto [inner, outer] = steps[i % 4];
 		_ringing.Call([show, inner, outer] { show(inner, outer); }).Pause(step);
 	}
-	const Quaternion rest = AlarmClockBody->LocalRotation();
-	_ringing.Insert(0, Tween::Shake(7, ringTime, 10, [this, rest](float degrees) {
-		AlarmClockBody->SetLocalRotation(rest * Quaternion::FromEuler({0, 0, degrees}));
+	_ringing.Insert(0, Tween::Shake(7, ringTime, 10, [this](float degrees) {
+		AlarmClockBody->SetLocalRotation(Quaternion::FromEuler({0, 0, degrees}));
 	}));
 	_ringing.Pause(0.7f).SetLoops(-1).SetTarget(*this);
 }

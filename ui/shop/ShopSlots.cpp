@@ -48,9 +48,14 @@ void AbstractShopSlot::IsProcessing(bool isProcessing)
 
 void AbstractShopSlot::UpdatePrice()
 {
-	const std::string& cost = _product->Cost.Value();
-	if (!cost.empty())
-		LocalizeExtensions::SetTermWithParams(*PriceLabel, LocalizedString(_product->LocalizedPriceKey), cost);
+	if (!_product->Cost.Value().empty())
+		ShowPrice();
+}
+
+void AbstractShopSlot::ShowPrice()
+{
+	LocalizeExtensions::SetTermWithParams(
+		*PriceLabel, LocalizedString(_product->LocalizedPriceKey), _product->Cost.Value());
 }
 
 void AbstractShopSlot::ShowPriceInfo()
@@ -145,6 +150,7 @@ void PremiumShopSlot::Initialize(std::shared_ptr<PremiumShopProductViewModel> pr
 		_created.push_back(Scenes::Current().Instantiate(*product->Preview, {.Parent = PreviewRoot.Get()}));
 	SetShown(Label, !product->LocalizedLabelKey.IsMissingOrEmpty());
 	Label->SetTerm(product->LocalizedLabelKey);
+	ShowPrice();
 	ShowPriceInfo();
 	ShowDiscount();
 	EdgeFirst->Color = product->EdgeColorFirst;

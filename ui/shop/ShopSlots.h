@@ -41,6 +41,7 @@ protected:
 	void Initialize(std::shared_ptr<AbstractShopProductViewModel> product);
 	void IsProcessing(bool isProcessing);
 	void UpdatePrice();
+	void ShowPrice();
 	void ShowPriceInfo();
 	void ShowDiscount();
 	void TryBuy();

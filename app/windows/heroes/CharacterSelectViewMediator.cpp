@@ -58,7 +58,8 @@ void CharacterSelectViewMediator::OnShow()
 
 void CharacterSelectViewMediator::ClearIfLendingChanged()
 {
-	if (std::exchange(_hadLentHero, _squad.HasTemporaryCharacter()) == _hadLentHero)
+	const bool hasLentHero = _squad.HasTemporaryCharacter();
+	if (std::exchange(_hadLentHero, hasLentHero) == hasLentHero)
 		return;
 	_buttons.clear();
 	while (!Window.Characters.IsEmpty())

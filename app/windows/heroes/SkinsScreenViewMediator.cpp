@@ -2,6 +2,7 @@
 
 #include "app/windows/HeroLooks.h"
 #include "app/windows/OpenShop.h"
+#include "base/ClassName.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
@@ -150,7 +151,7 @@ CharacterSkinCellType SkinsScreenViewMediator::ShowWayToGet(SkinCellViewModel& c
 		return showIcon(EventMission);
 	if (dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(unlocker))
 		return DailyReward;
-	throw NotImplementedException(Format("The skin unlocker of type {0} is not supported.", typeid(*unlocker).name()));
+	throw NotImplementedException(Format("The skin unlocker of type {0} is not supported.", ClassName(typeid(*unlocker))));
 }
 
 CharacterSkinCellType SkinsScreenViewMediator::ShowPrice(SkinCellViewModel& cell, const ICharacterSkinInfo& skin) const

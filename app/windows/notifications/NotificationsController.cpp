@@ -6,9 +6,11 @@
 #include "app/windows/notifications/ExperienceNotificationPayloads.h"
 #include "app/windows/notifications/IProgressionExperienceNotificationQueue.h"
 #include "app/windows/notifications/NotificationsService.h"
+#include "base/ClassName.h"
 #include "base/Log.h"
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
+#include "base/text/Format.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/NotificationSignals.h"
 
@@ -59,7 +61,8 @@ void NotificationsController::TakeGains(Take take)
 		if (const auto* wanted = dynamic_cast<const Snapshot*>(gain.get()))
 			take(*wanted);
 		else
-			Log::Current().Write(LogType::Error, "A gain of experience belongs to another progression and isn't shown.");
+			Log::Current().Write(LogType::Error,
+				Format("The snapshot of type {0} is not supported.", ClassName(typeid(*gain))));
 }
 
 void NotificationsController::EnqueueGainsOfDistricts()

@@ -114,7 +114,7 @@ void CollectRewardViewMediator::Count(const CollectedReward& reward)
 {
 	OnScreen([&](auto& screen) { screen.CashCount += reward.Cash; });
 	if (!reward.IsGiven)
-		Window.Hide.Execute();
+		Close();
 }
 
 void CollectRewardViewMediator::Close()

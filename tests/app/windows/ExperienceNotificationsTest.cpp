@@ -135,3 +135,15 @@ TEST_F(ExperienceNotificationsTest, GainsWaitUntilThePlayerRoamsFreely)
 	EXPECT_EQ(asked, 1);
 	EXPECT_THAT(gains(), testing::ElementsAre(40, 1));
 }
+
+TEST_F(ExperienceNotificationsTest, GainsOfAnotherProgressionAreNamed)
+{
+	State().CampaignProgress->CurrentLevel = 9;
+	State().BattlePassState->Experience = 59;
+	Game.Get<IGameMetricWriter>()->WriteMetric(KillEnemyMetric{DistrictId::Business});
+	Game.Lines.clear();
+	Game.Engine.Services().Signals().Tell(ShowDistrictProgressionExperienceNotificationSignal{});
+	EXPECT_THAT(Game.LoggedAs(LogType::Error),
+		testing::Each("The snapshot of type BattlePassProgressSnapshot is not supported."));
+	EXPECT_FALSE(Game.Lines.empty());
+}

@@ -11,9 +11,12 @@
 #include "game/signals/NotificationSignals.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/battlepass/BattlePassSequenceConfig.h"
+#include "metagame/config/battlepass/BattlePassSequenceSetConfig.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/settings/TextNotificationConfig.h"
 #include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/ContentItem.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/contents/SkillContent.h"
@@ -28,6 +31,7 @@
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 #include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
@@ -252,6 +256,30 @@ TEST_F(RewardsTest, OneLevelAfterAnotherIsCollected)
 	popup->Equip.Execute();
 	EXPECT_EQ(Game.Get<IViewGadgetSelectionProvider>()->SelectedGadgetId(), GadgetId("WebShot"));
 	EXPECT_EQ(Window<SkillsScreenViewModel>()->CurrentTabType.Value(), TabType::Gadgets);
+}
+
+TEST_F(RewardsTest, CashFliesAlsoIfTheNextRewardGivesNothing)
+{
+	GameConfig& config = Game.Get<IGameConfigProvider>()->Get();
+	config.GameFeatures->IsBattlePassEnabled = true;
+	BattlePassConfig& gadget = *config.BattlePassSequenceSetConfig->Items[0]->BattlePassSet[1];
+	gadget.AlternateRewardContent = Make<ContentItem>(gadget.MainRewardContent->Clone()); // which he has already
+	Game.Get<IContentService>()->TryApplyContent(gadget.MainRewardContent->Content.Share());
+	Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 50;
+	for (int i = 0; i < 8; ++i)
+		Game.Get<IGameMetricWriter>()->WriteMetric(
+			CompleteMissionMetric{MissionFamily::Campaign, MissionType::Fight, true, DistrictId::Business});
+	auto popup = Window<DistrictProgressionCollectRewardViewModel>();
+	auto screen = Window<BattlePassScreenModel>();
+	Game.Get<IUINavigator>()->Show<BattlePassScreenModel>();
+	Game.Engine.Frames(60);
+	screen->TopElements[0]->ObtainReward.Execute(*screen->TopElements[0]);
+	screen->CashCount = 300; // of the levels before
+	int hidden = 0;
+	Subscription hide = popup->Hide.Subscribe([&] { ++hidden; });
+	popup->TryGet.Execute();
+	EXPECT_GE(hidden, 1);
+	EXPECT_EQ(screen->CashCount, 0);
 }
 
 TEST_F(RewardsTest, NotificationsComeOneAtATimeOverTheBattleScreen)

@@ -1,4 +1,5 @@
 #include "engine/canvas/CanvasGroup.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "tests/Allocations.h"
 #include "tests/ui/popups/PopupFixture.h"
@@ -182,6 +183,15 @@ TEST_F(BattleScreenTest, WaitingRewardsAskForAttention)
 	const float rest = animation.SparkleTransform->LocalPosition().x;
 	Run.Frames(70);
 	EXPECT_GT(animation.SparkleTransform->LocalPosition().x, rest + 1);
+
+	const float glow = animation.IconGlowCanvasGroup->Opacity;
+	const float sparkle = animation.SparkleTransform->LocalPosition().x;
+	FrameLoop::Current().Time().SetTimeScale(0);
+	Run.Frames(10);
+	EXPECT_EQ(animation.IconGlowCanvasGroup->Opacity, glow) << "it rests with the game";
+	EXPECT_NE(animation.SparkleTransform->LocalPosition().x, sparkle);
+	FrameLoop::Current().Time().SetTimeScale(1);
+
 	button.IsHighlighted.Set(false);
 	Run.Frames(70);
 	EXPECT_EQ(colour, 0);

@@ -156,6 +156,12 @@ TEST_F(OffersTest, TheClockOffersItsCashUntilItsRingIsEmpty)
 	offer->HideAnimation.Execute();
 	Run.Frames(60);
 	EXPECT_EQ(ends, 2);
+
+	// An ad came while it shook. It stands upright again when it has rung.
+	view.AlarmClockBody->SetLocalRotation(Quaternion::FromEuler({0, 0, 7}));
+	offer->ShowAnimation.Execute();
+	Run.Frames(130);
+	EXPECT_NEAR(view.AlarmClockBody->LocalRotation().z, 0, 0.001f);
 	EXPECT_THAT(Logged, IsEmpty());
 }
 

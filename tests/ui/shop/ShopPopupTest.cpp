@@ -140,8 +140,10 @@ TEST_F(ShopPopupTest, ButtonsLeadToTheCategoriesThatHaveProducts)
 TEST_F(ShopPopupTest, EachCardSellsItsProduct)
 {
 	Fill();
+	Window->Categories[0]->Products[0]->Cost.Set(""); // the store hasn't told it yet
 	Window->TryShow.Execute();
 	Run.Frames(5);
+	EXPECT_EQ(Slots<PremiumShopSlot>()[0]->PriceLabel->Object().Find<Label>()->Text, "");
 	for (AbstractShopSlot* slot : Slots<AbstractShopSlot>())
 		slot->BuyButton->Click();
 	Slots<RegularShopSlot>()[0]->AdsButton->Click();
