@@ -14,13 +14,12 @@
 #include "engine/Engine.h"
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
-#include "game/enemies/IActiveEnemyProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
-#include "game/units/IPlayerProvider.h"
 
 #include <cstdio>
 #include <cstdlib>
@@ -28,6 +27,7 @@
 #include <fstream>
 #include <iterator>
 #include <optional>
+#include <utility>
 
 namespace {
 
@@ -58,7 +58,7 @@ struct Options
 {
 	std::string Save = DefaultSaveFolder();
 	std::optional<std::string> Remote; // the document itself
-	int Missions = 2;
+	std::optional<int> Missions;
 	std::optional<int> Seed;
 	std::vector<std::string> Testers; // what they press and set after the login
 	bool ListsTesters = false;
@@ -67,6 +67,7 @@ struct Options
 	bool IsHelp = false;
 
 	std::string Log() const { return Save + "/log.txt"; }
+	int MissionsToPlay() const { return Missions.value_or(ListsTesters ? 0 : 2); }
 };
 
 int ReadNumber(const std::string& text)
@@ -148,19 +149,42 @@ void PrintSummary(Container& services, const Options& options)
 		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
 }
 
-// As fast as the machine can: the game's time is that of its frames.
+// What the log complains of. A message may have several lines.
+std::string Complaints(const Options& options)
+{
+	constexpr int Most = 30; // lines
+	std::string complaints;
+	std::ifstream log(options.Log());
+	int count = 0;
+	bool isOne = false;
+	for (std::string line; count < Most && std::getline(log, line);)
+	{
+		for (const char* kind : {"Error: ", "Assert: ", "Warning: ", "Exception: ", "Log: "})
+			if (line.starts_with(kind))
+				isOne = !line.starts_with("Log: ");
+		if (isOne && ++count)
+			complaints += line + "\n";
+	}
+	return complaints + (count == Most ? "...\n" : "");
+}
+
+// As fast as the machine can: the game's time is that of its frames. Gives up if a mission takes too long.
 void PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options)
 {
 	constexpr int Minutes = 10 * 60 * 60; // in frames
-	Container& services = engine.Services();
-	PhonePlayer player(services.Resolve<IPlayerProvider>(), services.Resolve<IActiveEnemyProvider>(), options.Seed.value_or(0));
+	if (options.MissionsToPlay() == 0)
+		return;
+	PhonePlayer player(engine.Services(), options.Seed.value_or(0));
 	Flows hands;
-	if (options.Missions > 0)
-		hands.Start(player.Play());
-	for (int frame = 0; frame < options.Missions * Minutes && reporter.EndedMissions() < options.Missions; ++frame)
+	hands.Start(player.Play());
+	for (int frame = 0, ended = 0; ended < options.MissionsToPlay() && !AppLife::Current().HasQuit(); ++frame)
+	{
 		engine.Frames(1);
-	if (reporter.EndedMissions() < options.Missions)
-		std::printf("The player gave up.\n");
+		if (std::exchange(ended, reporter.EndedMissions()) != ended)
+			frame = 0;
+		if (frame > Minutes)
+			throw InvalidOperationException(Complaints(options) + "The player gave up. " + reporter.Situation() + ".");
+	}
 }
 
 // In the middle of the first mission, where all of them work.
@@ -181,10 +205,11 @@ void UseTestersPanel(Engine& engine, const Options& options)
 		std::printf("%s", panel.Print().c_str());
 }
 
-void PrintErrorCount(const Options& options)
+void ThrowIfAnythingFailed(const Options& options)
 {
 	if (const int count = Log::Current().ErrorCount())
-		std::printf("%d %s: see %s\n", count, count == 1 ? "error" : "errors", options.Log().c_str());
+		throw InvalidOperationException(
+			Format("{0}{1} {2}: see {3}", Complaints(options), count, count == 1 ? "error" : "errors", options.Log()));
 }
 
 void Run(const Options& options)
@@ -202,11 +227,11 @@ void Run(const Options& options)
 	StartGame(engine);
 	const PlayReporter reporter(engine.Services(), [](const std::string& line) { std::printf("%s\n", line.c_str()); });
 	if (!RunToLogin(engine))
-		throw InvalidOperationException("The game didn't get to the login. Why stands in " + options.Log());
+		throw InvalidOperationException(Complaints(options) + "The game didn't get to the login.");
 	PrintSummary(engine.Services(), options);
 	UseTestersPanel(engine, options);
 	PlayMissions(engine, reporter, options);
-	PrintErrorCount(options);
+	ThrowIfAnythingFailed(options);
 }
 
 } // namespace

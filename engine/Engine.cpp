@@ -79,7 +79,7 @@ Engine::~Engine()
 
 void Engine::Frames(int count, float seconds)
 {
-	for (int i = 0; i < count; ++i)
+	for (int i = 0; i < count && !AppLife::Current().HasQuit(); ++i)
 		FrameLoop::Current().RunFrame(seconds);
 }
 

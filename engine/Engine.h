@@ -36,7 +36,7 @@ public:
 	// Initialises the services. From then on each frame calls their ticks.
 	void Start() { _services.Start(); }
 
-	// Runs so many frames, each of which lasted this long.
+	// Runs so many frames, each of which lasted this long; none any more once the game has quit (`AppLife`).
 	void Frames(int count, float seconds = 1.0f / 60);
 
 private:

@@ -4,25 +4,36 @@
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/camera/IBeaconService.h"
+#include "game/enemies/IActiveEnemyProvider.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 #include "game/missions/SpawnPointId.h"
+#include "game/movement/IUnitBody.h"
+#include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/CampaignSignals.h"
+#include "game/signals/EncounterSignals.h"
+#include "game/signals/EventMissionSignals.h"
 #include "game/signals/MissionAnalyticSignals.h"
+#include "game/signals/MissionSignals.h"
 #include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/units/IHealthSystem.h"
+#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "game/units/UnitType.h"
+#include "metagame/core/MissionFamily.h"
+#include "metagame/core/MissionType.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 
 namespace rooftop {
 
@@ -35,25 +46,66 @@ std::string KindOf(const IUnit& unit) { return std::string(unit.Stats().Preset()
 PlayReporter::PlayReporter(Container& services, std::function<void(const std::string& line)> tell)
 	: _services(services), _tell(std::move(tell))
 {
-	SignalBus& game = services.Signals();
 	const IUnitFactory& units = services.Resolve<IUnitFactory>();
 	_subscriptions.push_back(units.OnSpawnUnit().Subscribe([this](IUnit& unit) {
 		if (unit.Team() == UnitType::Enemy)
 			MeetEnemy(unit);
 	}));
 	_subscriptions.push_back(units.OnSpawnPlayer().Subscribe([this](IUnit& hero) { MeetHero(hero); }));
-	_subscriptions.push_back(game.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
+	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); });
+	Hear<UnitDeathSignal>([this] { TellWithTime(_hero + " falls"); });
+	HearOfMissions();
+}
+
+template<class Signal, class Handler>
+void PlayReporter::Hear(Handler handler)
+{
+	_subscriptions.push_back(_services.Signals().Subscribe<Signal>(std::move(handler)));
+}
+
+// Each family tells in its own way that a mission begins and how it ends.
+void PlayReporter::HearOfMissions()
+{
+	Hear<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) { // side missions, too
 		if (signal.State == BattleLoopState::Started)
-			BeginMission();
+			BeginMission(_services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo());
 		else
 			ForgetEnemies(); // those who are left go before another try
-	}));
-	_subscriptions.push_back(game.Subscribe<SubtractUnitHealthSignal>(
-		[this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); }));
-	_subscriptions.push_back(game.Subscribe<UnitDeathSignal>([this] { TellWithTime(_hero + " falls"); }));
-	_subscriptions.push_back(game.Subscribe<StopMissionAnalyticsSignal>(
-		[this](const StopMissionAnalyticsSignal& signal) { _isWon = signal.MissionState == MissionState::CompleteWithSuccess; }));
-	_subscriptions.push_back(game.Subscribe<CampaignMissionCompleteEndSignal>([this] { EndMission(); }));
+	});
+	Hear<StopMissionAnalyticsSignal>(
+		[this](const StopMissionAnalyticsSignal& signal) { _isWon = signal.MissionState == MissionState::CompleteWithSuccess; });
+	Hear<CampaignMissionCompleteEndSignal>([this] { EndMission(_isWon); });
+	Hear<SideMissionCompletedSignal>([this] { EndMission(true); });
+	Hear<SideMissionFailedSignal>([this] { EndMission(false); });
+
+	Hear<EncounterStatusChangedSignal>([this](const EncounterStatusChangedSignal& signal) {
+		if (signal.Status == EncounterStatus::Accept)
+			BeginMission(signal.MissionInfo);
+		else if (signal.Status == EncounterStatus::Complete || signal.Status == EncounterStatus::Fail)
+			EndMission(signal.Status == EncounterStatus::Complete);
+	});
+	Hear<DazuCampAnalyticSignal>([this](const DazuCampAnalyticSignal& signal) {
+		if (signal.Status == DazuCampStatus::Accept)
+			BeginMission(signal.MissionInfo);
+		else if (signal.Status > DazuCampStatus::Accept)
+			EndMission(signal.Status == DazuCampStatus::Complete);
+	});
+	Hear<PortalMissionAnalyticSignal>([this](const PortalMissionAnalyticSignal& signal) {
+		if (signal.Status == PortalMissionStatus::Accept)
+			BeginMission(signal.MissionInfo);
+		else if (signal.Status > PortalMissionStatus::Accept)
+			EndMission(signal.Status == PortalMissionStatus::Complete);
+	});
+	Hear<ArenaMissionStartedSignal>(
+		[this] { BeginMission(_services.Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo()); });
+	Hear<ArenaMissionCompletedSignal>([this] { EndMission(true); });
+	Hear<ArenaMissionFailSignal>([this] { EndMission(false); });
+	Hear<EventMissionLevelStartedSignal>([this](const EventMissionLevelStartedSignal& signal) {
+		BeginMission(Format("Event mission \"{0}\"", signal.EventMissionId), "");
+	});
+	Hear<EventMissionLevelCompletedSignal>(
+		[this](const EventMissionLevelCompletedSignal& signal) { EndMission(signal.IsCompleteWithSuccess); });
+	Hear<EventMissionLevelFailedSignal>([this] { EndMission(false); });
 }
 
 void PlayReporter::MeetEnemy(const IUnit& enemy)
@@ -69,17 +121,30 @@ void PlayReporter::MeetHero(const IUnit& hero)
 		TellWithTime(_hero + " takes over");
 }
 
-void PlayReporter::BeginMission()
+void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& mission)
 {
-	const int level = _services.ResolveOwned<ICampaignLevelProvider>()->CurrentLevel();
-	const auto mission = _services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo();
+	if (mission)
+		BeginMission(TitleOf(*mission), Format(" at {0}", mission->MissionStartPoint()));
+}
+
+void PlayReporter::BeginMission(const std::string& title, const std::string& place)
+{
 	std::string enemies;
 	for (const auto& [kind, count] : _enemies)
-		enemies += Format("{0}{1} {2}", enemies.empty() ? "" : ", ", count, kind);
+		enemies += Format("{0}{1} {2}", enemies.empty() ? " against " : ", ", count, kind);
 	_start = FrameLoop::Current().Time().Time();
 	_cash = _services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value();
-	_tell(Format("Mission {0}, \"{1}\": {2} at {3} against {4}", level,
-		_services.Resolve<ICampaignMissionDatabase>().GetMission(level).Name, _hero, mission->MissionStartPoint(), enemies));
+	_tell(Format("{0}: {1}{2}{3}", title, _hero, place, enemies));
+}
+
+// 'Mission 3, Fight "Night shift"', 'Side mission, ReachPoint "Errand"'
+std::string PlayReporter::TitleOf(const IMissionInfo& mission) const
+{
+	if (mission.Family() != MissionFamily::Campaign)
+		return Format("{0} mission, {1} \"{2}\"", mission.Family(), mission.Type(), mission.Name());
+	const int level = _services.ResolveOwned<ICampaignLevelProvider>()->CurrentLevel();
+	return Format("Mission {0}, {1} \"{2}\"", level, mission.Type(),
+		_services.Resolve<ICampaignMissionDatabase>().GetMission(level).Name);
 }
 
 void PlayReporter::LoseHealth(const IUnit& unit)
@@ -90,11 +155,22 @@ void PlayReporter::LoseHealth(const IUnit& unit)
 	TellWithTime(Format("{0} beats a {1}, {2} left", _hero, KindOf(unit), _left));
 }
 
-void PlayReporter::EndMission()
+void PlayReporter::EndMission(bool isWon)
 {
 	const int paid = _services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value() - _cash;
-	TellWithTime(Format("{0}, {1} cash", _isWon ? "won" : "lost", paid));
+	TellWithTime(Format("{0}, {1} cash", isWon ? "won" : "lost", paid));
 	++_endedMissions;
+}
+
+std::string PlayReporter::Situation() const
+{
+	const IUnit* hero = _services.Resolve<IPlayerProvider>().Player();
+	std::string text = hero ? Format("{0} stands at {1}", _hero, hero->Body().Position()) : "There is no hero";
+	for (const Ref<IUnit>& enemy : _services.Resolve<IActiveEnemyProvider>().AliveEnemies())
+		text += Format(", a {0} at {1}", KindOf(*enemy), enemy->Body().Position());
+	for (const Vector3& place : _services.Resolve<IBeaconService>().Places())
+		text += Format(", a beacon at {0}", place);
+	return text + ". On the screen: " + std::string(_services.Resolve<IViewNavigationTrackingService>().CurrentViewName());
 }
 
 void PlayReporter::ForgetEnemies()

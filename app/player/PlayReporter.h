@@ -4,15 +4,17 @@
 
 #include <functional>
 #include <map>
+#include <memory>
 #include <string>
 #include <vector>
 
 namespace rooftop {
 
 class Container;
+class IMissionInfo;
 class IUnit;
 
-// Tells in short lines what happens in the missions of the campaign.
+// Tells in short lines what happens in the missions that the player plays.
 class PlayReporter
 {
 public:
@@ -21,12 +23,19 @@ public:
 
 	int EndedMissions() const { return _endedMissions; }
 
+	// Who stands where: for whoever wants to know why nothing goes on.
+	std::string Situation() const;
+
 private:
+	template<class Signal, class Handler> void Hear(Handler handler);
+	void HearOfMissions();
 	void MeetEnemy(const IUnit& enemy);
 	void MeetHero(const IUnit& hero);
-	void BeginMission();
+	void BeginMission(const std::shared_ptr<const IMissionInfo>& mission);
+	void BeginMission(const std::string& title, const std::string& place);
+	std::string TitleOf(const IMissionInfo& mission) const;
 	void LoseHealth(const IUnit& unit);
-	void EndMission();
+	void EndMission(bool isWon);
 	void ForgetEnemies();
 	void TellWithTime(const std::string& what);
 
@@ -37,7 +46,7 @@ private:
 	std::string _hero;
 	int _cash = 0;
 	double _start = 0;
-	bool _isWon = false;
+	bool _isWon = false; // the campaign's mission, once it stops
 	int _endedMissions = 0;
 	std::vector<Subscription> _subscriptions;
 };

@@ -34,19 +34,32 @@ std::string Joined(const std::vector<std::string>& texts)
 	return joined;
 }
 
-// "Toxin/Add" or, if no other group has one of that name, "Add". Within a group the last one counts, which was added last.
-const DebugOption& Find(const DebugOptions& options, std::string_view name)
+enum class Purpose
+{
+	Press,
+	Write,
+};
+
+// "Toxin/Add" or, if no other group has one of that name, "Add". A value and a button may share a name: what can be used this
+// way comes first. Within a group the last one counts, which was added last.
+const DebugOption& Find(const DebugOptions& options, std::string_view name, Purpose purpose)
 {
 	const DebugOption* found = nullptr;
+	bool isUsable = false;
 	std::vector<std::string> names;
 	for (const DebugOptions::OptionGroup& group : options.Groups())
 		for (const DebugOption& option : group.Options)
-			if (const std::string full = group.Name + "/" + option.Name; option.Name == name || full == name)
-			{
-				found = &option;
-				if (names.empty() || names.back() != full)
-					names.push_back(full);
-			}
+		{
+			const std::string full = group.Name + "/" + option.Name;
+			const bool fits = purpose == Purpose::Write ? option.Write != nullptr : option.Press != nullptr;
+			if ((option.Name != name && full != name) || (isUsable && !fits))
+				continue;
+			if (fits && !std::exchange(isUsable, true))
+				names.clear();
+			found = &option;
+			if (names.empty() || names.back() != full)
+				names.push_back(full);
+		}
 	if (!found)
 		throw KeyNotFoundException(Format("Testers have no option \"{0}\".", name));
 	if (names.size() > 1)
@@ -113,7 +126,7 @@ void DebugOptionsPanel::UseOne(std::string_view text)
 {
 	const auto [name, value] = SplitAt(text, '=');
 	const DebugOptions options = ListOptions();
-	const DebugOption& option = Find(options, name);
+	const DebugOption& option = Find(options, name, value ? Purpose::Write : Purpose::Press);
 	if (value)
 		Write(option, *value);
 	else if (option.Press)

@@ -10,10 +10,8 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
-#include "game/enemies/IActiveEnemyProvider.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/signals/CampaignSignals.h"
-#include "game/units/IPlayerProvider.h"
 
 #include <fstream>
 #include <unistd.h>
@@ -35,7 +33,7 @@ public:
 			_isInMission = signal.State == BattleLoopState::Started;
 		});
 		RunToLogin(_engine);
-		_player = std::make_unique<PhonePlayer>(Services().Resolve<IPlayerProvider>(), Services().Resolve<IActiveEnemyProvider>(), 0);
+		_player = std::make_unique<PhonePlayer>(Services(), 0);
 		_hands.Start(_player->Play());
 		RunToMission();
 	}

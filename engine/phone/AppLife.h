@@ -17,11 +17,16 @@ public:
 
 	bool IsFocused() const { return _isFocused; }
 
+	// The game ends itself: no frame follows this one. Whoever runs frames in a loop asks whether there is another.
+	void Quit() { _hasQuit = true; }
+	bool HasQuit() const { return _hasQuit; }
+
 	// Phones end a game that was put aside without a word, so without focus everything is kept at once.
 	void SetFocused(bool isFocused);
 
 private:
 	bool _isFocused = true;
+	bool _hasQuit = false;
 };
 
 } // namespace rooftop

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 namespace rooftop {
 
 enum class IndicatorType;
@@ -20,6 +22,8 @@ public:
 	virtual void TurnOff(IndicatorType indicatorType, const SpawnPointId& point) = 0;
 	virtual void TurnOff(IndicatorType indicatorType, const Vector3& position) = 0;
 	virtual void TurnOff(IndicatorType indicatorType) = 0; // all of this kind, whoever turned them on
+
+	virtual std::vector<Vector3> Places() const = 0; // of all that are on
 };
 
 } // namespace rooftop

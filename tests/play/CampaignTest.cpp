@@ -6,7 +6,6 @@
 #include "engine/scene/Scenes.h"
 #include "game/camera/beacons/Beacon.h"
 #include "game/combat/DamageObject.h"
-#include "game/enemies/IActiveEnemyProvider.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
@@ -41,8 +40,7 @@ struct PlayedGame : GameRun
 		Reporter = std::make_unique<PlayReporter>(
 			Engine.Services(), [this](const std::string& line) { Story.push_back(line); });
 		EXPECT_TRUE(RunToLogin(Engine));
-		Player = std::make_unique<PhonePlayer>(
-			Engine.Services().Resolve<IPlayerProvider>(), Engine.Services().Resolve<IActiveEnemyProvider>(), 0);
+		Player = std::make_unique<PhonePlayer>(Engine.Services(), 0);
 	}
 
 	// For a few minutes at most. Whether it came to that.

@@ -46,6 +46,15 @@ void BeaconService::TurnOff(IndicatorType indicatorType)
 	Return([&](const ActiveBeacon& beacon) { return beacon.Type == indicatorType; });
 }
 
+std::vector<Vector3> BeaconService::Places() const
+{
+	std::vector<Vector3> places;
+	for (const ActiveBeacon& active : _active)
+		if (active.Beacon)
+			places.push_back(active.Position);
+	return places;
+}
+
 Beacon& BeaconService::FindOrTake(IndicatorType type, const Vector3& position)
 {
 	std::erase_if(_active, [](const ActiveBeacon& beacon) { return !beacon.Beacon; });

@@ -28,6 +28,7 @@ public:
 	void TurnOff(IndicatorType indicatorType, const SpawnPointId& point) override;
 	void TurnOff(IndicatorType indicatorType, const Vector3& position) override;
 	void TurnOff(IndicatorType indicatorType) override;
+	std::vector<Vector3> Places() const override;
 
 private:
 	struct ActiveBeacon

@@ -42,7 +42,13 @@ struct FridgeOptions final : ICheatOptions
 		options.Shown("Watt", [] { return 2.5f; });
 		options.Group("Fridge", 2);
 		options.Shown("Degrees", [] { return 4; });
+		options.Value("Lamp", IsLit);
+		options.Action("Lamp", [this] { ++Lamps; });
+		options.Shown("Lamp", [] { return 1; });
 	}
+
+	bool IsLit = false;
+	int Lamps = 0;
 };
 
 struct TestersPanel : testing::Test
@@ -77,6 +83,15 @@ TEST_F(TestersPanel, TakesOptionsByName)
 	EXPECT_EQ(Kitchen.Heat, 0);
 }
 
+TEST_F(TestersPanel, SetsTheValueAndPressesTheButtonOfOneName)
+{
+	Panel.Use("Lamp = on");
+	EXPECT_TRUE(Fridge.IsLit);
+	EXPECT_EQ(Fridge.Lamps, 0);
+	Panel.Use("Fridge/Lamp");
+	EXPECT_EQ(Fridge.Lamps, 1);
+}
+
 TEST_F(TestersPanel, TellsWhatCantBeDone)
 {
 	EXPECT_EQ(ErrorOfUse("Salt"), "Testers have no option \"Salt\".");
@@ -99,6 +114,9 @@ Fridge
 	Cook = Korvex  (Korvex, Varu)
 	Eggs = Common  (None, Common, Uncommon, Rare, Epic, Legendary)
 	Degrees: 4
+	Lamp = off
+	[Lamp]
+	Lamp: 1
 Oven
 	Heat = 0
 	Is On = off

@@ -1,0 +1,21 @@
+#include "app/player/Habits.h"
+
+namespace rooftop {
+
+// Of those for which it is time, he does what stands first.
+#define HABITS(LEARN) \
+	LEARN(AnswerWindow) \
+	LEARN(Fight) \
+	LEARN(Travel) \
+	LEARN(LookAround)
+
+#define DECLARE(Name) std::shared_ptr<Habit> Learn##Name(Container& services, PhoneHands& hands);
+HABITS(DECLARE)
+
+std::vector<std::shared_ptr<Habit>> LearnHabits(Container& services, PhoneHands& hands)
+{
+#define LEARN(Name) Learn##Name(services, hands),
+	return {HABITS(LEARN)};
+}
+
+} // namespace rooftop

@@ -1,0 +1,102 @@
+#include "app/player/PhoneHands.h"
+
+#include "engine/cameras/Camera.h"
+#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/canvas/Rectangle.h"
+#include "engine/flow/Waits.h"
+#include "engine/input/Input.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace rooftop {
+
+namespace {
+
+enum Thumb { Left, Right };
+
+constexpr Vector2 StickCentre{300, 300};
+constexpr Vector2 CameraArea{1500, 800};
+
+Vector2 MiddleOf(const PointerEvents& button)
+{
+	const auto& rectangle = *button.Object().Find<Rectangle>();
+	const Rect area = rectangle.Area();
+	return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
+}
+
+} // namespace
+
+PointerEvents* PhoneHands::FindButton(std::string_view name)
+{
+	const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
+	const auto button = std::ranges::find_if(shown, [&](PointerEvents* part) { return part->Object().Name() == name; });
+	return button == shown.end() ? nullptr : *button;
+}
+
+bool PhoneHands::IsShown(std::string_view name)
+{
+	const SceneObject* object = Scenes::Current().FindObject(name);
+	return object && object->IsActiveInHierarchy();
+}
+
+bool PhoneHands::Sees(const Vector3& place)
+{
+	const Camera* camera = Camera::FindMain();
+	if (!camera)
+		return false;
+	const SceneObject& eyes = camera->Object();
+	const Vector3 way = place - eyes.Position();
+	return Dot(way, Cross(eyes.Right(), Vector3::Up)) > std::abs(Dot(way, eyes.Right()));
+}
+
+Flow<> PhoneHands::Tap(Vector2 pixels)
+{
+	Input::Current().Touch(Right, pixels);
+	co_await Frames(3);
+	Input::Current().Lift(Right);
+	co_await NextFrame();
+}
+
+Flow<> PhoneHands::Tap(const PointerEvents& button) { return Tap(MiddleOf(button)); }
+
+Flow<> PhoneHands::Hold(const PointerEvents& button, float seconds)
+{
+	Input::Current().Touch(Right, MiddleOf(button));
+	co_await Seconds(seconds);
+	Input::Current().Lift(Right);
+	co_await NextFrame();
+}
+
+Flow<> PhoneHands::TurnCamera()
+{
+	for (int i = 0; i < 20; ++i)
+	{
+		Input::Current().Touch(Right, CameraArea + Vector2{20.0f * static_cast<float>(i), 0});
+		co_await NextFrame();
+	}
+	Input::Current().Lift(Right);
+	co_await Frames(10);
+}
+
+void PhoneHands::Run(const Vector3& way)
+{
+	const Camera* camera = Camera::FindMain();
+	if (!camera)
+		return Rest();
+	const Vector3 right = camera->Object().Right();
+	const Vector2 stick{Dot(way, right), Dot(way, Cross(right, Vector3::Up))};
+	Input::Current().Touch(Left, _isRunning ? StickCentre + stick.Normalized() * 200 : StickCentre);
+	_isRunning = true;
+}
+
+void PhoneHands::Rest()
+{
+	if (std::exchange(_isRunning, false))
+		Input::Current().Lift(Left);
+}
+
+} // namespace rooftop

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "base/maths/Vector2.h"
+#include "base/maths/Vector3.h"
+#include "base/random/Random.h"
+#include "engine/flow/Flow.h"
+
+#include <string_view>
+
+namespace rooftop {
+
+class PointerEvents;
+class SceneObject;
+
+// Two thumbs on a phone, and the eyes above it: nothing here can do more than a player does.
+class PhoneHands
+{
+public:
+	explicit PhoneHands(int seed) : Chance(seed) {}
+
+	// What answers a touch now, by its object's name; null if that isn't shown or lies under something else.
+	static PointerEvents* FindButton(std::string_view name);
+
+	// Whether such an object is shown, touchable or not.
+	static bool IsShown(std::string_view name);
+
+	// Whether it stands ahead of the camera. How high is no matter: he looks up and down as he likes.
+	static bool Sees(const Vector3& place);
+
+	// With the right thumb.
+	Flow<> Tap(Vector2 pixels);
+	Flow<> Tap(const PointerEvents& button);
+	Flow<> Hold(const PointerEvents& button, float seconds);
+	Flow<> TurnCamera(); // by a third of the screen
+
+	// With the left one, until he rests it. The way is one in the world.
+	void Run(const Vector3& way);
+	void Rest();
+
+	Random Chance; // his moods
+
+private:
+	bool _isRunning = false;
+};
+
+} // namespace rooftop

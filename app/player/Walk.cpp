@@ -1,0 +1,46 @@
+#include "app/player/Walk.h"
+
+#include "app/player/PhoneHands.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/flow/Waits.h"
+#include "engine/navigation/Navigation.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+
+namespace rooftop {
+
+Flow<> Walk::Towards(const IUnit& hero, Vector3 goal)
+{
+	const Vector3 place = hero.Body().Position();
+	_hands.Run(NextCorner(hero, goal) - place);
+	if (IsStuck(place))
+		if (const PointerEvents* button = _hands.FindButton(_hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
+			co_await _hands.Tap(*button);
+	co_await Frames(6);
+}
+
+// From a wall the way would lead to the roof, and from a roof it ends at the edge: he jumps down.
+Vector3 Walk::NextCorner(const IUnit& hero, const Vector3& goal)
+{
+	constexpr float AtCorner = 0.7f;
+	const Vector3 place = hero.Body().Position();
+	if (!hero.State().IsOnGround())
+		return goal;
+	Navigation::Current().FindPath(place, goal, AreaMask::Everything, _path);
+	if (_path.Status != PathStatus::Complete)
+		return goal;
+	for (const Vector3& corner : _path.Corners)
+		if (Vector3 way = corner - place; Vector3{way.x, 0, way.z}.Length() > AtCorner)
+			return corner;
+	return goal;
+}
+
+bool Walk::IsStuck(const Vector3& place)
+{
+	_stuck = Distance(place, _lastPlace) < 0.1f ? _stuck + 1 : 0;
+	_lastPlace = place;
+	return _stuck > 5;
+}
+
+} // namespace rooftop
