@@ -1,3 +1,4 @@
+#include "engine/flow/Flows.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/phone/OnlineServicesStandIn.h"
 #include "engine/phone/WatchdogStandIn.h"
@@ -5,10 +6,15 @@
 #include "game/analytics/IAdsService.h"
 #include "game/analytics/ads/ANRWatchDogService.h"
 #include "game/analytics/ads/AdReadinessMonitoringService.h"
+#include "game/interactions/actions/InterstitialActions.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/ads/AdConfig.h"
+#include "metagame/config/ads/IAdConfiguration.h"
 #include "metagame/config/settings/ANRWatchDogConfig.h"
+#include "metagame/rules/game/IDateTimeProvider.h"
+#include "metagame/rules/game/IGameService.h"
+#include "metagame/rules/player/IInternalStatsProvider.h"
 #include "studio/online/IEngineGameServices.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -110,6 +116,23 @@ TEST_F(PhoneServicesTest, AdsAreLoadedBeforeTheyAreWanted)
 	Pass(interval + 0.1f);
 	EXPECT_EQ(ads.Loads, 1);
 	EXPECT_EQ(ads.RewardedLoads, 2);
+}
+
+TEST_F(PhoneServicesTest, NobodyWaitsLongerThanHalfAMinuteForTheFirstAd)
+{
+	Config.Ad->UserLifeToShowInterstitialOnStartInHours = 0;
+	Ads ads;
+	const auto configuration = Game.Get<IAdConfiguration>();
+	const auto life = Game.Get<IGameService>();
+	const auto stats = Game.Get<IInternalStatsProvider>();
+	ShowInterstitialOnStart action(
+		Get<IInterstitials>(), ads, *life, *configuration, *Game.Get<IDateTimeProvider>(), *stats);
+	Flows flows;
+	const Task<> start = flows.Start(action.Trigger());
+	Game.Engine.Frames(290, 0.1f); // ten a second
+	EXPECT_TRUE(start.IsPending());
+	Game.Engine.Frames(15, 0.1f);
+	EXPECT_FALSE(start.IsPending());
 }
 
 TEST_F(PhoneServicesTest, WithoutOnlineServicesTheGameGoesOn)

@@ -1,6 +1,7 @@
 #include "game/missions/kinds/StagedMissionConfig.h"
 
 #include "base/records/ContentReader.h"
+#include "game/missions/debug/DebugFightMissionConfig.h"
 #include "game/missions/phases/PhaseGroup.h"
 #include "game/missions/phases/ShowMissionNarrativePhase.h"
 #include "tests/game/missions/AnyMission.h"
@@ -67,4 +68,14 @@ TEST(StagedMissionTest, IsPutTogetherOutOfStages)
 	EXPECT_EQ(StoryOf(phases), "ShowMissionNarrativePhaseConfig A B C "
 		"ParallelPhasesPhaseConfig( SequenceOfPhasesPhaseConfig( D ) SequenceOfPhasesPhaseConfig( E F ) ) ");
 	EXPECT_EQ(static_cast<const ShowMissionNarrativePhaseConfig&>(*phases[0]).MissionInfo, mission);
+}
+
+TEST(StagedMissionTest, AFightOfTestersLeavesTheStreetsAsTheyAre)
+{
+	DebugFightMissionConfig config;
+	config.FightMissionConfig = Make<FightMissionConfig>();
+	config.FightMissionConfig->SetTrafficLightsToRed = config.FightMissionConfig->ResetTrafficLights = true;
+	PhaseConfigs phases;
+	config.AddPhases(std::make_shared<AnyMission>(), phases);
+	EXPECT_EQ(StoryOf(phases), "WavesPhaseConfig SetEnemyHealthPhaseConfig ");
 }

@@ -147,6 +147,59 @@ TEST_F(WavesTest, EnemiesAreMadeAndComeInOneAFrame)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(WavesTest, AKindOfWaveDecidesWhoComesInAndWhere)
+{
+	struct ThroughTheDoor final : AbstractWaveController
+	{
+		explicit ThroughTheDoor(WaveFight& fight) : AbstractWaveController(fight) {}
+
+		Flow<> SpawnUnits(bool) override
+		{
+			for (int i = 0; i < 2; ++i)
+				AddEnemy(Fight().SpawnEnemy(Assets::Current().Get<UnitPreset>("Thug"), {}));
+			co_return;
+		}
+		void LetFirstIn() override { LetNextIn(); }
+		void LetNextIn() override
+		{
+			const int next = FindNextOutside();
+			if (next < 0)
+				return;
+			SetBirthplace(next, Door);
+			LetIn(next);
+		}
+		void Activate(IUnit& enemy, int) override
+		{
+			enemy.Body().Transform().SetPosition(Door);
+			enemy.Body().Transform().SetActive(true);
+			enemy.SetActive(true);
+		}
+		bool IsPlaceGone() const override { return false; }
+
+		Vector3 Door{0, 0.1f, 20};
+	};
+	SingleWavePhaseConfig config;
+	config.SpawnPointId = SpawnPointId("StreetMiddle");
+	auto fight = Game.Get<WaveFight>();
+	fight->SetUp(config);
+	fight->Begin();
+	{
+		ThroughTheDoor wave(*fight);
+		wave.PrepareSync();
+		wave.Enter();
+		ASSERT_EQ(wave.AliveEnemies().size(), 1u);
+		const Ref<IUnit> first = wave.AliveEnemies()[0];
+		first->Body().Transform().SetPosition({60, 20, 0});
+		Pass(7);
+		EXPECT_LT(Distance(first->Body().Position(), wave.Door), 5) << "who fell out of the world returns by the door";
+		Beat(*first);
+		Pass(0.1f);
+		EXPECT_EQ(wave.AliveEnemies().size(), 1u);
+		EXPECT_NE(wave.AliveEnemies()[0], first);
+	}
+	fight->End();
+}
+
 TEST_F(WavesTest, OrAllAtOnceIfTheGameSaysSo)
 {
 	struct : IGameFeaturesConfiguration
