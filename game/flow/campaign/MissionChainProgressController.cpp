@@ -41,6 +41,11 @@ Flow<> MissionChainProgressController::BeginPlay()
 	co_await _launch.Run(_next.PreparePlayerAndMission());
 }
 
+bool MissionChainProgressController::IsBetweenMissions() const
+{
+	return _completionFlow.IsPending() || _sideChain.IsBetweenMissions();
+}
+
 // Won or lost, the campaign goes on.
 Flow<> MissionChainProgressController::CompleteMission(int level)
 {

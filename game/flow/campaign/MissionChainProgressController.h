@@ -30,8 +30,8 @@ public:
 	void Initialize() override;
 	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
 
-	// A mission has ended, and the next one isn't there yet.
-	bool IsBetweenMissions() const { return _completionFlow.IsPending(); }
+	// A mission of the campaign or beside it has ended, and the next one isn't there yet.
+	bool IsBetweenMissions() const;
 
 private:
 	Flow<> BeginPlay();

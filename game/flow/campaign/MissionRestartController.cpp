@@ -6,7 +6,6 @@
 #include "game/flow/campaign/MissionChainProgressController.h"
 #include "game/flow/campaign/MissionCleanup.h"
 #include "game/flow/campaign/NextMission.h"
-#include "game/flow/campaign/SideMissionChainController.h"
 #include "game/flow/campaign/SideMissionChoice.h"
 #include "game/flow/scenes/CoverScreen.h"
 #include "game/missions/IMissionLoop.h"
@@ -35,7 +34,7 @@ void MissionRestartController::Restart()
 	if (!isPlaying || !_arenas.Get().CurrentArenaId().IsMissing() || _restart.IsPending())
 		return;
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
-	if (!_campaignChain.IsBetweenMissions() && !_sideChain.IsBetweenMissions() && !_loads.IsSceneLoading())
+	if (!_chain.IsBetweenMissions() && !_loads.IsSceneLoading())
 		_restart = _flows.Start(BeginAnew());
 	else if (IUnit* player = _players.Player())
 		player->DeathHandler().Revive(); // the next mission is for the living

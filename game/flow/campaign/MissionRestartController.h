@@ -15,7 +15,6 @@ class IUINavigator;
 class MissionChainProgressController;
 class MissionCleanup;
 class NextMission;
-class SideMissionChainController;
 class SideMissionChoice;
 class SignalBus;
 
@@ -24,11 +23,10 @@ class MissionRestartController final : public IInitialize, public IDisposable
 {
 public:
 	MissionRestartController(SignalBus& signals, const ICurrentMissionLoopProvider& missions, const IArenaSetProvider& arenas,
-		SideMissionChoice& choice, const MissionChainProgressController& campaignChain,
-		const SideMissionChainController& sideChain, const ISceneLoadService& loads, const IPlayerProvider& players,
-		IUINavigator& navigator, MissionCleanup& cleanup, NextMission& next)
-		: _signals(signals), _missions(missions), _arenas(arenas), _choice(choice), _campaignChain(campaignChain),
-		  _sideChain(sideChain), _loads(loads), _players(players), _navigator(navigator), _cleanup(cleanup), _next(next) {}
+		SideMissionChoice& choice, const MissionChainProgressController& chain, const ISceneLoadService& loads,
+		const IPlayerProvider& players, IUINavigator& navigator, MissionCleanup& cleanup, NextMission& next)
+		: _signals(signals), _missions(missions), _arenas(arenas), _choice(choice), _chain(chain), _loads(loads),
+		  _players(players), _navigator(navigator), _cleanup(cleanup), _next(next) {}
 
 	void Initialize() override;
 	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
@@ -41,8 +39,7 @@ private:
 	const ICurrentMissionLoopProvider& _missions;
 	const IArenaSetProvider& _arenas;
 	SideMissionChoice& _choice;
-	const MissionChainProgressController& _campaignChain;
-	const SideMissionChainController& _sideChain;
+	const MissionChainProgressController& _chain;
 	const ISceneLoadService& _loads;
 	const IPlayerProvider& _players;
 	IUINavigator& _navigator;

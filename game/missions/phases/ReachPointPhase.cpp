@@ -8,6 +8,7 @@
 #include "engine/scene/TriggerEvents.h"
 #include "game/camera/IBeaconService.h"
 #include "game/core/IAssetDatabase.h"
+#include "game/core/TryTo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/AbstractPhase.h"
@@ -72,7 +73,7 @@ private:
 	void Arrive()
 	{
 		for (const Owned<IPhaseAction>& action : _config.PhaseCompleteActions)
-			action->Invoke(_services);
+			TryTo("do what comes at a place", [&] { action->Invoke(_services); });
 		CompletePhase(true);
 	}
 

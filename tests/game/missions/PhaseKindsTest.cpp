@@ -1,11 +1,15 @@
 #include "engine/assets/Assets.h"
 #include "engine/flow/Flows.h"
+#include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/missions/IPhase.h"
 #include "game/missions/IPhaseFactory.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/DelayPhase.h"
 #include "game/missions/phases/PhaseActions.h"
 #include "game/missions/phases/PlayerLaunchSkillPhase.h"
+#include "game/missions/phases/ReachPointPhase.h"
 #include "game/missions/phases/SetActiveScreenPhase.h"
 #include "game/missions/phases/ShowMissionNarrativePhase.h"
 #include "game/movement/IUnitBody.h"
@@ -103,6 +107,25 @@ TEST_F(PhaseKindsTest, ThePlayerUsesASkillAndStandsElsewhere)
 	move.Invoke(Game.Engine.Services());
 	EXPECT_EQ(hero.Body().Position(), Vector3(0, 0.15f, 53));
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(PhaseKindsTest, SomethingHappensWhenThePlayerHasReachedAPlace)
+{
+	IUnit& hero = SpawnHero("Korvex", {0, 0, 10});
+	auto way = std::make_shared<ReachPointPhaseConfig>();
+	way->TargetPoint = SpawnPointId("StreetMiddle");
+	auto move = Make<MovePlayerToPointAction>();
+	move->PointId = SpawnPointId("Quay");
+	way->PhaseCompleteActions.Add(std::move(move));
+	Begin(way);
+	Pass(0.1f);
+	Phase->Enter();
+	Pass(0.5f);
+	EXPECT_FALSE(IsOver);
+	hero.Body().Transform().SetPosition(Get<ISpawnPointsProvider>().Get(way->TargetPoint).Position());
+	Pass(0.2f);
+	EXPECT_TRUE(IsOver);
+	EXPECT_LT(Distance(hero.Body().Position(), Get<ISpawnPointsProvider>().Get(SpawnPointId("Quay")).Position()), 1);
 }
 
 TEST_F(PhaseKindsTest, WhatFailsIsToldAndTheMissionGoesOn)
