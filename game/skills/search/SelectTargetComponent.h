@@ -8,6 +8,7 @@
 namespace rooftop {
 
 class IConfigProviderService;
+class IUnitCondition;
 
 // Searches for a unit that is like this.
 struct SelectTargetConditionsConfig

@@ -1,3 +1,4 @@
+#include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/skills/search/SelectTargetComponent.h"
 #include "game/units/IUnit.h"

@@ -9,10 +9,14 @@
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/models/SkillPositionsProvider.h"
+#include "game/skills/traversal/ClimbSkills.h"
+#include "game/skills/traversal/JumpSkill.h"
 #include "game/skills/traversal/LeavingSkills.h"
 #include "game/skills/traversal/TeleportationSkill.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitIK.h"
 #include "game/units/IUnitState.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/InputPopupViewModel.h"
@@ -82,6 +86,48 @@ TEST_F(TraversalSkillsTest, WhoHangsOnAWallFallsOnWhenHisTimeIsUpOrJumpsOff)
 	Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true)->Direction = Vector2(0, 1);
 	EXPECT_GT(HighestOf(hero, 1.5f), height + 1) << "he jumps as soon as the stick is moved";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, WhoeverHasNoEnergyCanStillJump)
+{
+	auto model = std::make_shared<JumpSkillModel>();
+	model->Key = "Hop";
+	model->HaveToSpendSkillEnergy = true;
+	IActiveSkill& hop = Teach(SpawnHero("Korvex"), model);
+	EXPECT_FALSE(hop.IsEnoughSkillEnergy());
+	EXPECT_TRUE(hop.IsAvailable("", ButtonState::None));
+}
+
+TEST_F(TraversalSkillsTest, OnlyThePlainJumpTurnsToTheStickOnAPerch)
+{
+	for (const auto& [name, jump, turns] : {std::tuple("Korvex", "KorvexJump", true), std::tuple("VuvaVor", "VuvaVorJump", false)})
+	{
+		IUnit& hero = SpawnHero(name);
+		Pass(0.2f);
+		hero.State().Attributes().TryApply(UnitAttribute::OnPillar);
+		hero.State().SetStickDirection({1, 0});
+		hero.CombatManager().ActiveSkills().Get(jump)->Use(ButtonState::None, {});
+		EXPECT_EQ(hero.Body().Forward().x > 0.9f, turns) << name;
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+}
+
+TEST_F(TraversalSkillsTest, OnlyHandsReachOverAnEdge)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.2f);
+	auto model = std::make_shared<ClimbOnSurfaceSkillModel>();
+	model->Key = "ClimbOver";
+	model->TransitionDuration = 1;
+	model->Limbs.AttachEvents.Add({IkGoal::LeftFoot, "leftFoot"});
+	model->Limbs.AttachEvents.Add({IkGoal::LeftHand, "leftHand"});
+	Teach(hero, model).Use(ButtonState::None, {});
+	hero.Animator().AnimatorEvent("leftFoot");
+	hero.Animator().AnimatorEvent("leftHand");
+	Pass(0.1f);
+	EXPECT_EQ(hero.Animator().IK()->GetPosition(IkGoal::LeftFoot).Weight.Value(), 0);
+	EXPECT_GT(hero.Animator().IK()->GetPosition(IkGoal::LeftHand).Weight.Value(), 0);
 }
 
 TEST_F(TraversalSkillsTest, ATeleportEndsBehindSomebodysBack)
