@@ -62,9 +62,15 @@ void InputPopupViewMediator::OnShow()
 		[this](bool isDisplayed) { Window.IsPerformanceTrackingDataEnabled.Set(isDisplayed); }));
 	WhileShown(_input.States().OnSetState.Subscribe(
 		[this](std::string_view action, ButtonState state, float) { HandleInputEvent(action, state); }));
+	WhileShown(WatchEachFrame([this] { return _campaign.CurrentLevel(); }, [this](int) { RefreshButtonsVisibility(); }));
+}
+
+// Also if it showed all the time, below a window in which the hero got a skill.
+void InputPopupViewMediator::Answer(const CompleteAction& done)
+{
 	if (IUnit* player = _players.Player())
 		SetPlayer(*player);
-	WhileShown(WatchEachFrame([this] { return _campaign.CurrentLevel(); }, [this](int) { RefreshButtonsVisibility(); }));
+	AnyWindowMediator::Answer(done);
 }
 
 void InputPopupViewMediator::OnHide()

@@ -36,6 +36,7 @@ public:
 protected:
 	void OnShow() override;
 	void OnHide() override;
+	void Answer(const CompleteAction& done) override;
 
 private:
 	void SetPlayer(IUnit& player);

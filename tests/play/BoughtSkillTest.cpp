@@ -21,6 +21,7 @@
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
+#include "ui/rewards/UnlockSkillScreenViewModel.h"
 
 using namespace rooftop;
 using testing::HasSubstr;
@@ -105,17 +106,28 @@ TEST_F(BoughtSkillTest, HasItsButtonWheneverTheBattleScreenOpens)
 	auto storm = std::make_shared<OrderedSkillGroupModel>();
 	storm->Key = "Storm";
 	storm->SkillFamily = "Skill";
-	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_ButtonSkill")));
-	Tap("SkillsBtn");
-	Hero().CombatManager().ActiveSkills().Add(storm);
-	for (int visit = 0; visit < 3; ++visit)
+	IActiveSkillsManager& skills = Hero().CombatManager().ActiveSkills();
+	const std::vector<std::function<void()>> windows = {
+		[this] { Tap("SkillsBtn"); },
+		[this] { Get<IUINavigator>().Show<UnlockSkillScreenViewModel>(); },
+	};
+	for (const auto& leave : windows)
 	{
+		SCOPED_TRACE(&leave - windows.data());
+		leave();
+		Frames(60);
+		skills.Add(storm);
 		Get<IUINavigator>().Show<BattleScreenViewModel>();
 		Frames(60);
-		const SceneObject& slot = *Scenes::Current().FindObject("Slot1");
-		EXPECT_EQ(slot.ChildCount(), 1);
+		EXPECT_EQ(Scenes::Current().FindObject("Slot1")->ChildCount(), 1);
 		EXPECT_THAT(Seen(), HasSubstr("Icon_ButtonSkill"));
-		Tap("SkillsBtn");
+
+		skills.Remove(*storm);
+		leave();
+		Frames(60);
+		Get<IUINavigator>().Show<BattleScreenViewModel>();
+		Frames(60);
+		EXPECT_THAT(Seen(), Not(HasSubstr("Icon_ButtonSkill")));
 	}
 	EXPECT_THAT(Errors(), IsEmpty());
 }
