@@ -1,15 +1,14 @@
 #include "app/composition/ViewMediatorInstaller.h"
 
+#include "app/composition/BattleWindowsInstaller.h"
 #include "app/composition/BindConfig.h"
 #include "app/composition/HeroWindowsInstaller.h"
 #include "app/composition/ProgressWindowsInstaller.h"
 #include "app/composition/RewardWindowsInstaller.h"
-#include "app/windows/BattleScreenViewMediator.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
 #include "app/windows/DeliveryProgressViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
 #include "app/windows/HeroLooks.h"
-#include "app/windows/HeroSquadViewMediator.h"
 #include "app/windows/InputPopupViewMediator.h"
 #include "app/windows/LoadingScreenViewMediator.h"
 #include "app/windows/MissionsJournalPopupViewMediator.h"
@@ -31,7 +30,6 @@
 #include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
 #include "app/windows/shop/ShopPopupViewMediator.h"
-#include "game/units/HealthBarSettings.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/online/ServiceData.h"
 #include "ui/battle/CharacterVignetteSetConfig.h"
@@ -51,9 +49,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<InputPopupViewMediator>().As<ITick>().Single().NonLazy();
-	container.Bind<HeroSquadViewMediator>().As<HeroSquadViewMediator, IInitialize>().Single();
-	container.Bind<BattleScreenViewMediator>().Single().NonLazy();
-	BindConfig<HealthBarSettings>(container);
+	BindBattleWindows(container);
 	BindConfig<CharacterVignetteSetConfig>(container);
 	container.Bind<CharacterVignetteViewMediator>().Single().NonLazy();
 	container.Bind<MissionsJournalPopupViewMediator>().Single().NonLazy();

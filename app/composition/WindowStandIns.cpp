@@ -7,12 +7,10 @@
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/CinematicFadePopupModel.h"
-#include "ui/battle/CombatMessagesViewModel.h"
 #include "ui/battle/ConversationScreenViewModel.h"
 #include "ui/battle/DefendObjectMissionPopupViewModel.h"
 #include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/HealthBarSetPopupViewModel.h"
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
@@ -39,8 +37,6 @@ const KnownWindow Shown[] = {
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
 	{Window<IndicatorsPopupViewModel>},
-	{Window<HealthBarSetPopupViewModel>},
-	{Window<CombatMessagesViewModel>},
 	{Window<DialoguePopupViewModel>},
 	{Window<LootBoxPopupViewModel>},
 	{Window<InteractionsPopupViewModel>},

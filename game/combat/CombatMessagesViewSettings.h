@@ -1,7 +1,11 @@
 #pragma once
 
+#include "engine/animation/HumanBone.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ICombatMessagesReceiver.h"
+#include "ui/battle/MessageViewSettings.h"
+
+#include <optional>
 
 namespace rooftop {
 
@@ -23,10 +27,28 @@ struct CombatMessageTypeDecoder
 	DESCRIBED(CombatMessageTypeDecoder)
 };
 
+// Texts of this kind over those of this team.
+struct CombatMessageLook
+{
+	CombatMessageType MessageType = CombatMessageType::Damage;
+	UnitType UnitReceiver = UnitType::Enemy;
+	MessageViewSettings Settings;
+
+	DESCRIBED(CombatMessageLook)
+};
+
 // How the texts over units look.
 struct CombatMessagesViewSettings
 {
+	HumanBone SpawnLabelOnUnitBone = HumanBone::Chest;
+	List<CombatMessageType> AvailableTypes = Empty; // others aren't shown
 	CombatMessageTypeDecoder TypesDecoder;
+	MessageCurves Curves;
+	MessageViewSettings DefaultSettings; // where none of the looks fits
+	List<CombatMessageLook> Looks = Empty;
+
+	// None for a kind that isn't shown.
+	std::optional<MessageViewInfo> FindLook(CombatMessageType type, UnitType receiver) const;
 
 	DESCRIBED(CombatMessagesViewSettings)
 };

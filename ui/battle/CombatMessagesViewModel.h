@@ -9,6 +9,8 @@ namespace rooftop {
 struct CombatMessagesViewModel : PopupViewModelBase
 {
 	Collection<std::shared_ptr<CombatMessageViewModel>> Items; // only ever more; who has gone is used again
+
+	SHOWN_WITH(PopupViewModelBase, Items)
 };
 
 } // namespace rooftop

@@ -26,6 +26,9 @@ struct EliteEnemyHealthBarViewModel : ComponentViewModelBase
 	std::string EnemyGroupId;
 	ActionCommand UpdateHealthVisibility;
 	ActionCommand Reset;
+
+	SHOWN_WITH(ComponentViewModelBase, NameLabel, NameLocalized, Icon, EnemyConfiguration, Health, (AbsorbHealth, Shield),
+		UpdateHealthVisibility, Reset)
 };
 
 } // namespace rooftop

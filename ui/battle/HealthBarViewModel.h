@@ -23,6 +23,9 @@ struct HealthBarViewModel : ComponentViewModelBase
 	Property<Ref<SceneObject>> PlayerTransform;
 	NotifyCommand<Ref<Camera>> UpdatePosition; // for this frame
 	NotifyCommand<Vector3, Ref<Camera>> Init;  // at once to this place of the world
+
+	SHOWN_WITH(ComponentViewModelBase, Health, (ShieldViews, Shield), HasAttackToken, IsInvisible, HeadPosition,
+		Configuration, ShieldConfiguration, UpdatePosition, Init, PlayerTransform)
 };
 
 } // namespace rooftop

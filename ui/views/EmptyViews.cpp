@@ -1,20 +1,14 @@
 #include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/ArenaMissionCompleteViewModel.h"
 #include "ui/battle/ArenaProgressViewModel.h"
-#include "ui/battle/BlockCombatMessageViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
-#include "ui/battle/CombatMessagesViewModel.h"
-#include "ui/battle/DamageCombatMessageViewModel.h"
 #include "ui/battle/DefendObjectMissionPopupViewModel.h"
 #include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/HealthBarSetPopupViewModel.h"
-#include "ui/battle/HealthBarViewModel.h"
 #include "ui/battle/IndicatorViewModel.h"
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
-#include "ui/battle/MissCombatMessageViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
@@ -35,11 +29,9 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	using Name = EmptyView<Model>; \
 	DESCRIBE_DERIVED(Name, ViewBase)
 
-EMPTY_VIEW(CombatMessagesView, CombatMessagesViewModel)
 EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
 EMPTY_VIEW(InteractionsPopupView, InteractionsPopupViewModel)
-EMPTY_VIEW(HealthBarSetPopupView, HealthBarSetPopupViewModel)
 EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
 EMPTY_VIEW(IndicatorsPopupView, IndicatorsPopupViewModel)
 EMPTY_VIEW(DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel)
@@ -51,10 +43,6 @@ EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
 EMPTY_VIEW(SideMissionSelectionView, SideMissionSelectionViewModel)
 EMPTY_VIEW(ArenaMissionCompleteView, ArenaMissionCompleteViewModel)
-EMPTY_VIEW(HealthBarView, HealthBarViewModel)
 EMPTY_VIEW(IndicatorView, IndicatorViewModel)
-EMPTY_VIEW(DamageCombatMessageView, DamageCombatMessageViewModel)
-EMPTY_VIEW(MissCombatMessageView, MissCombatMessageViewModel)
-EMPTY_VIEW(BlockCombatMessageView, BlockCombatMessageViewModel)
 
 } // namespace rooftop

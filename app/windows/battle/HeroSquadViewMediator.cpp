@@ -1,4 +1,4 @@
-#include "app/windows/HeroSquadViewMediator.h"
+#include "app/windows/battle/HeroSquadViewMediator.h"
 
 #include "base/ids/UnitId.h"
 #include "engine/flow/Waits.h"

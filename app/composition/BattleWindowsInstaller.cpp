@@ -1,0 +1,28 @@
+#include "app/composition/BattleWindowsInstaller.h"
+
+#include "app/composition/BindConfig.h"
+#include "app/windows/battle/ArenaLayoutMediator.h"
+#include "app/windows/battle/BattleScreenViewMediator.h"
+#include "app/windows/battle/CombatMessagesViewMediator.h"
+#include "app/windows/battle/HealthBarSetViewMediator.h"
+#include "app/windows/battle/HeroSquadViewMediator.h"
+#include "app/windows/battle/ProgressionButtonsMediator.h"
+#include "app/windows/battle/RewardButtonsMediator.h"
+#include "base/container/Container.h"
+#include "game/units/HealthBarSettings.h"
+
+namespace rooftop {
+
+void BindBattleWindows(Container& container)
+{
+	BindConfig<HealthBarSettings>(container);
+	container.Bind<HeroSquadViewMediator>().As<HeroSquadViewMediator, IInitialize>().Single();
+	container.Bind<BattleScreenViewMediator>().Single().NonLazy();
+	container.Bind<ArenaLayoutMediator>().Single().NonLazy();
+	container.Bind<ProgressionButtonsMediator>().Single().NonLazy();
+	container.Bind<RewardButtonsMediator>().Single().NonLazy();
+	container.Bind<HealthBarSetViewMediator>().Single().NonLazy();
+	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();
+}
+
+} // namespace rooftop

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "ui/battle/CombatMessagesViewModel.h"
+
+namespace rooftop {
+
+class ICombatMessagesReceiver;
+struct CombatMessageData;
+struct CombatMessagesViewSettings;
+
+// What a blow takes, and who misses or blocks, flies off as a text from whom it met.
+class CombatMessagesViewMediator final : public WindowMediator<CombatMessagesViewModel>
+{
+public:
+	CombatMessagesViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+		const ICombatMessagesReceiver& messages, const CombatMessagesViewSettings& settings)
+		: WindowMediator("", windows, tracking), _messages(messages), _settings(settings) {}
+
+protected:
+	void OnShow() override;
+
+private:
+	void Show(const CombatMessageData& message);
+	CombatMessageViewModel& TakeTextFor(const CombatMessageData& message);
+	template<class Text> CombatMessageViewModel& Take();
+
+	const ICombatMessagesReceiver& _messages;
+	const CombatMessagesViewSettings& _settings;
+};
+
+} // namespace rooftop
