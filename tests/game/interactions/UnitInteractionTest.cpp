@@ -116,6 +116,17 @@ TEST_F(UnitInteractionTest, WhoPassesInASkillDoesNotTalk)
 	EXPECT_THAT(Heard, ElementsAre("comes", "goes")) << "also from a zone that is off";
 }
 
+TEST_F(UnitInteractionTest, EnemiesCanTalkToo)
+{
+	IUnit& boss = SpawnEnemy("Brute", {0, 0, 8});
+	TalkOf(boss).SetConfiguration(Talk);
+	TalkOf(boss).Zone().SetRadius(2);
+	TalkOf(boss).SetInteractionState(true);
+	Hero.Body().Transform().SetPosition(boss.Body().Position() - Vector3::Forward);
+	Pass(0.2f);
+	EXPECT_THAT(Heard, ElementsAre("comes"));
+}
+
 TEST_F(UnitInteractionTest, HeIsIdleUntilSomebodyTalksToHim)
 {
 	Baker.SetInteractionState(true);

@@ -159,31 +159,31 @@ TEST_F(AirAndWallsTest, WhoIsTornOffAWallFallsOn)
 TEST_F(AirAndWallsTest, WhoStepsOffALedgeComesDownAndRunsOn)
 {
 	SceneObject& ledge = Scenes::Current().Create("Ledge");
-	ledge.SetPosition({0, 1.5f, -30});
+	ledge.SetPosition({0, 4, -30});
 	ledge.SetLayer(Layers::Current().Find("WebInteraction"));
-	ledge.Add<BoxCollider>().Size = Vector3{12, 3, 1};
+	ledge.Add<BoxCollider>().Size = Vector3{12, 8, 0.2f};
 	ledge.Add<WebHandle>(&Game.Engine.Services());
 	SceneObject& roof = Scenes::Current().Create("Roof", &ledge); // which carries him
 	roof.SetLayer(Layers::Current().Find(LayerName::Environment));
-	roof.Add<BoxCollider>().Size = Vector3{12, 3, 1};
+	roof.Add<BoxCollider>().Size = Vector3{12, 8, 0.2f};
 	for (const char* name : {"Korvex", "Ruved"})
 	{
 		SCOPED_TRACE(name);
-		IUnit& hero = SpawnHero(name, {0, 3.05f, 0});
+		IUnit& hero = SpawnHero(name, {0, 8.05f, 0});
 		Pass(0.2f);
 		AttributesOf(hero).TryApply(UnitAttribute::OnPillar);
 		Pass(0.5f);
 		EXPECT_EQ(Moves(hero), "SittingOnPillarMovementState");
 		Steer({0, 1});
 		float fastest = 0;
-		for (int frame = 0; frame < 90; ++frame)
+		for (int frame = 0; frame < 180; ++frame)
 		{
 			Pass(1.0f / 60);
 			if (!hero.State().IsOnGround())
 				fastest = std::max(fastest, -hero.Body().Velocity().y);
 		}
 		EXPECT_NEAR(hero.Body().Position().y, 0, 0.2f);
-		EXPECT_LT(fastest, 15) << "he falls, and isn't thrown";
+		EXPECT_LT(fastest, 20) << "he falls, and isn't thrown";
 		EXPECT_GT(hero.Body().HorizontalVelocity().Length(), 1);
 		Steer({});
 		hero.Body().Destroy();
