@@ -25,6 +25,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "game/units/UnitType.h"
@@ -149,7 +150,7 @@ std::string PlayReporter::TitleOf(const IMissionInfo& mission) const
 
 void PlayReporter::LoseHealth(const IUnit& unit)
 {
-	if (unit.Team() != UnitType::Enemy || unit.Health().CurrentHp() > 0)
+	if (unit.Team() != UnitType::Enemy || !IsDead(unit))
 		return;
 	--_left;
 	TellWithTime(Format("{0} beats a {1}, {2} left", _hero, KindOf(unit), _left));

@@ -5,8 +5,8 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitLayers.h"
 
 namespace rooftop {
@@ -125,7 +125,7 @@ void MultipleTargetsProjectileCurveMovement::OnUpdate(float deltaTime)
 		ForwardProjectileMovement::OnUpdate(deltaTime);
 
 	const IUnit* target = _projectile->UnitTarget();
-	if (target && target->Health().CurrentHp() > 0)
+	if (target && !IsDead(*target))
 		return;
 	if (IUnit* next = FindAlive(_config.Targets))
 	{

@@ -3,9 +3,9 @@
 #include "engine/animation/HumanBone.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/IsDead.h"
 
 #include <algorithm>
 
@@ -14,7 +14,7 @@ namespace rooftop {
 IUnit* FindAlive(const std::vector<Ref<IUnit>>& units)
 {
 	const auto alive =
-		std::ranges::find_if(units, [](const Ref<IUnit>& unit) { return unit && unit->Health().CurrentHp() > 0; });
+		std::ranges::find_if(units, [](const Ref<IUnit>& unit) { return unit && !IsDead(*unit); });
 	return alive == units.end() ? nullptr : alive->Get();
 }
 

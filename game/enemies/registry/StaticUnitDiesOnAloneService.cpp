@@ -9,6 +9,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 
 #include <algorithm>
@@ -19,7 +20,7 @@ void StaticUnitDiesOnAloneService::Initialize()
 {
 	_healthLost = _signals.Subscribe<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) {
 		const IUnit* unit = signal.Unit.Get();
-		if (unit && unit->Health().CurrentHp() < 1 && unit->Team() == UnitType::Enemy && unit->EnemyController())
+		if (unit && IsDead(*unit) && unit->Team() == UnitType::Enemy && unit->EnemyController())
 			LetAbandonedDie(*unit);
 	});
 }
@@ -27,7 +28,7 @@ void StaticUnitDiesOnAloneService::Initialize()
 void StaticUnitDiesOnAloneService::LetAbandonedDie(const IUnit& fallen) const
 {
 	std::vector<Ref<IUnit>> left = _groups.Get(fallen.EnemyController()->EnemyGroup());
-	std::erase_if(left, [](const Ref<IUnit>& unit) { return unit->Health().CurrentHp() <= 0; });
+	std::erase_if(left, [](const Ref<IUnit>& unit) { return IsDead(*unit); });
 	const bool areAlone = std::ranges::all_of(
 		left, [](const Ref<IUnit>& unit) { return unit->State().Attributes().Has(UnitAttribute::StaticUnit); });
 	if (!areAlone)

@@ -9,9 +9,7 @@
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
-#include "game/units/UnitAttribute.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitSignals.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -41,7 +39,7 @@ void PlayerDeathController::Initialize()
 
 bool PlayerDeathController::IsStillDead(const Ref<IUnit>& unit) const
 {
-	return unit && _players.Player() == unit.Get() && unit->State().Attributes().HasAny(UnitAttribute::DeadAttributes);
+	return unit && _players.Player() == unit.Get() && IsDead(*unit);
 }
 
 Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)

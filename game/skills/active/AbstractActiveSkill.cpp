@@ -16,11 +16,11 @@
 #include "game/skills/active/SkillTargets.h"
 #include "game/skills/search/UnitSearcher.h"
 #include "game/units/AttackThreat.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/StatOperation.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
@@ -225,7 +225,7 @@ void AbstractActiveSkill::SetStatus(SkillStatus status)
 	else if (status != SkillStatus::Inactive)
 	{
 		_unit.State().Attributes().TryRemove(UnitAttribute::UsingSkill);
-		if (_unit.Health().Normalize() <= 0)
+		if (IsDead(_unit))
 			_unit.DeathHandler().RequestDeath(false); // it has waited for this
 	}
 	Tell(status);
@@ -314,7 +314,7 @@ void AbstractActiveSkill::SendDamage(IUnit& target, const DamageObject& hit)
 
 void AbstractActiveSkill::CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits)
 {
-	if (std::ranges::any_of(hitUnits, [](const Ref<IUnit>& unit) { return unit && unit->Health().Normalize() <= 0; }))
+	if (std::ranges::any_of(hitUnits, [](const Ref<IUnit>& unit) { return unit && IsDead(*unit); }))
 		TargetUnitDead();
 }
 

@@ -10,9 +10,8 @@
 #include "game/skills/SkillParameters.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
-#include "game/units/UnitAttribute.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitSignals.h"
 
@@ -31,8 +30,7 @@ PlayerSkillTaskManager::PlayerSkillTaskManager(
 
 void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState button, float duration)
 {
-	if (button == ButtonState::None || !_unit.State().CanUseSkills()
-		|| _unit.State().Attributes().HasAny(UnitAttribute::DeadAttributes))
+	if (button == ButtonState::None || !_unit.State().CanUseSkills() || IsDead(_unit))
 		return;
 	IActiveSkill* running = _skills.RunningSkill();
 	if (_nextSkill)

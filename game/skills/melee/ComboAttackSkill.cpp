@@ -13,10 +13,10 @@
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/TurnStates.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
 #include "studio/config/IConfigProviderService.h"
@@ -50,12 +50,12 @@ ComboAttackSkill::ComboAttackSkill(IUnit& unit, const ComboAttackSkillModel& mod
 
 bool ComboAttackSkill::ComboState::CanAttackTarget() const
 {
-	return !ClosestTarget || ClosestTarget->Health().Normalize() > 0 || IsFinalAttackRequested;
+	return !ClosestTarget || !IsDead(*ClosestTarget) || IsFinalAttackRequested;
 }
 
 void ComboAttackSkill::ComboState::PrepareNextAttack(const IUnit& attacker)
 {
-	const bool isTargetDead = ClosestTarget && ClosestTarget->Health().Normalize() <= 0;
+	const bool isTargetDead = ClosestTarget && IsDead(*ClosestTarget);
 	if (IsFinalAttackRequested)
 		CurrentAttack = TotalAttacks;
 	else if (isTargetDead && !IsLastAttack())

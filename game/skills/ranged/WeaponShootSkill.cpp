@@ -22,6 +22,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
@@ -233,7 +234,7 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::StrikeBack()
 		co_await Seconds(_model.CounterAttackExitDelay);
 	}
 	const bool goesOn = Unit().Team() == UnitType::Player && Target()
-		&& !Target()->State().Attributes().HasAny(UnitAttribute::DeadAttributes);
+		&& !IsDead(*Target());
 	co_return goesOn ? Stage::Aim : Stage::End;
 }
 
