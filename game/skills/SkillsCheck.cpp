@@ -166,16 +166,24 @@ void CheckStarts(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& 
 		if (skill->UseTrigger() != ButtonState::None && !started.contains(skill->Key))
 			reader.AddError(skill, Format("No button starts {0}: the ActiveSkillsSequence of {1} doesn't name it.",
 				skill->Key, hero.Preset->Id));
+	for (const SkillUsageSequence& button : hero.ActiveSkillsSequence->SkillsExecutionOrderByFamily)
+		for (const auto& skill : button.Sequence)
+			if (skill && std::ranges::none_of(all, [&](const auto& offer) { return offer.Skill->Key == skill->Key; }))
+				reader.AddError(skill, Format("{0} never has {1}: neither his preset nor his Decoder names it.", hero.Preset->Id,
+					skill->Key));
 }
 
-// A button shows how the skill recovers that was used last, whatever else it still starts.
+// A button shows how the skill recovers that was used last, also if a tap starts another one that is ready.
 void CheckCooldowns(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& all, ContentReader& reader)
 {
+	auto isTapped = [](const ActiveSkillModel& skill) {
+		return skill.UseTrigger() != ButtonState::None && skill.UseTrigger() != ButtonState::Hold;
+	};
 	for (const auto& [skill, sold] : all)
 	{
 		const auto other = std::ranges::find_if(all, [&](const Offer<ActiveSkillModel>& offer) {
-			return offer.Skill != skill && offer.Skill->SkillFamily == skill->SkillFamily
-				&& (offer.Skill->ChargeCooldown <= 0 || skill->UseTrigger() == ButtonState::Hold);
+			return offer.Skill != skill && offer.Skill->SkillFamily == skill->SkillFamily && isTapped(*offer.Skill)
+				&& (offer.Skill->ChargeCooldown <= 0 || !isTapped(*skill));
 		});
 		const bool isMark = hero.ActiveSkillsResources && hero.ActiveSkillsResources->GetImprovementResource(skill->SkillFamily);
 		if (skill->ChargeCooldown > 0 && other != all.end() && !isMark)

@@ -77,10 +77,11 @@ void PlayerController::Update()
 	const Vector2 look = camera ? camera->Forward() : Vector2::Up;
 	const Vector2 move = CameraUtility::ConvertToCameraDirection(_direction, look);
 	IUnitState& state = Unit().State();
+	const bool isAtRest = _direction == Vector2::Zero && state.PureStickDirection() == Vector2::Zero;
 	state.SetPureStickDirection(_direction);
 	state.SetStickDirection(move);
 
-	if (_direction == Vector2::Zero && state.Attributes().Has(UnitAttribute::UsingBaseAttack))
+	if (isAtRest && state.Attributes().Has(UnitAttribute::UsingBaseAttack))
 		return; // his blows lead him to whom they are for
 	IUnitMovement& movement = Unit().Movement();
 	const bool isRun = movement.Settings().Stats.RunByDefault;

@@ -59,6 +59,7 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 	Write("Punch.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
 	Write("Kick.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Punch" })");
 	Write("Roll.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Evade", "UseButtonTrigger": ["Press"] })");
+	Write("Headbutt.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
 	Write("Charge.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"],
 		"ChargeCooldown": 3 })");
 	Write("Combo.json", R"({ "$type": "ComboAttackSkillModel", "ComboConfigs": [{ "Attacks": [{ "Damage": 1 }] }],
@@ -71,7 +72,7 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 		{ "Id": "Later" }] })");
 	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "Preset": "Hero", "Decoder": "Sold",
 		"ActiveSkillsResources": "Icons", "ActiveSkillsSequence": {
-			"SkillsExecutionOrderByFamily": [{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge"] }, { "SkillFamily": "Dash" }],
+			"SkillsExecutionOrderByFamily": [{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge", "Headbutt"] }, { "SkillFamily": "Dash" }],
 			"SkillRunsAsSequence": [{ "Skill": "Punch", "NextAvailableSkills": ["Charge"] }] } }] })");
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
 	Load();
@@ -81,6 +82,7 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 	EXPECT_THAT(found, IsSupersetOf({
 		HasSubstr("The hero has another skill with the key Punch, so this one does nothing."),
 		HasSubstr("No button starts Roll: the ActiveSkillsSequence of Hero doesn't name it."),
+		HasSubstr("Hero never has Headbutt: neither his preset nor his Decoder names it."),
 		HasSubstr("Hero can buy Forgotten, which gives him nothing: his Decoder doesn't list it."),
 		HasSubstr("Charge can't wait for the end of another skill, since it is started by holding."),
 		HasSubstr("Charge can't have a ChargeCooldown: it would cover the button Attack, which still starts Punch."),
