@@ -208,7 +208,10 @@ void PreferencesFile::ReadEntries()
 				next.Restart(last);
 				if (!next.Step())
 					break;
-				last = next.Int64(4);
+				const std::int64_t row = next.Int64(4);
+				if (row <= last) // whoever went on from there would read the same rows for ever
+					throw DamagedFileException("The preferences file " + _path + ": its rows are out of order");
+				last = row;
 				ReadEntry(next);
 			}
 			catch (const DamagedFileException& damage)
@@ -254,27 +257,30 @@ void PreferencesFile::Check(int result) const
 	if (result == SQLITE_OK || result == SQLITE_ROW || result == SQLITE_DONE)
 		return;
 	std::string message = "The preferences file " + _path + ": " + sqlite3_errmsg(_database.get());
-	if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_ERROR) // the last one: other tables
+	// SQLITE_TOOBIG: a length that nobody wrote. SQLITE_ERROR: other tables.
+	if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB || result == SQLITE_TOOBIG || result == SQLITE_ERROR)
 		throw DamagedFileException(message);
 	throw Exception(message);
 }
 
-void PreferencesFile::Write(const std::vector<Entry>& changes)
+void PreferencesFile::Write(const std::vector<Entry>& changes, const char* before)
 {
 	if (!_damage.empty())
 		return Replace(changes);
 	if (!_database)
 		OpenToWrite();
-	Put(changes);
-}
-
-void PreferencesFile::WriteAll(const std::vector<Entry>& entries)
-{
-	if (!_damage.empty())
-		return Replace(entries);
-	if (!_database)
-		OpenToWrite();
-	Put(entries, "DELETE FROM Entries");
+	try
+	{
+		Put(changes, before);
+	}
+	catch (const std::exception&)
+	{
+		if (!_damage.empty())
+			throw;
+		// On a full disk the log can't grow. Once all of it stands in its place, its space can be used again.
+		sqlite3_exec(_database.get(), "PRAGMA wal_checkpoint(RESTART)", nullptr, nullptr, nullptr);
+		Put(changes, before);
+	}
 }
 
 void PreferencesFile::Sync()

@@ -36,9 +36,9 @@ public:
 	const std::string& Damage() const { return _damage; }
 
 	// All changes or none. If the file couldn't be written until now, this tries again.
-	void Write(const std::vector<Entry>& changes);
-	void WriteAll(const std::vector<Entry>& entries); // in place of whatever it holds
-	void Sync();                                      // returns when all that was written is on the disk
+	void Write(const std::vector<Entry>& changes) { Write(changes, ""); }
+	void WriteAll(const std::vector<Entry>& entries) { Write(entries, "DELETE FROM Entries"); } // in place of all it holds
+	void Sync(); // returns when all that was written is on the disk
 
 private:
 	class Statement;
@@ -48,6 +48,7 @@ private:
 	void OpenToRead();
 	void OpenToWrite();
 	void Open(const std::string& path, const char* journal);
+	void Write(const std::vector<Entry>& changes, const char* before);
 	void Replace(const std::vector<Entry>& entries);
 	void Put(const std::vector<Entry>& changes, const char* before = "");
 	void Put(const Entry& change);

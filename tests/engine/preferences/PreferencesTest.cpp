@@ -340,6 +340,10 @@ TEST_F(PreferencesTest, WhatIsDamagedComesBackFromTheLastCopy)
 		[&] { Sql("UPDATE Entries SET Value = zeroblob(1) || substr(Value, 2) WHERE Key = 'GameState'"); },
 		[&] { WriteFile(Folder / "preferences.db", "no database"); },
 		[&] { fs::remove(Folder / "preferences.db"); },
+		[&] { // a value that claims to be longer than any can be
+			Sql("DROP TABLE Entries; CREATE TABLE Entries(IsEncrypted, Key, Type); INSERT INTO Entries VALUES(1, 'GameState', 2);"
+				"ALTER TABLE Entries ADD COLUMN Value AS (zeroblob(2000000000))");
+		},
 		[&] { fs::remove(Folder / "preferences.key"); },
 	};
 	int number = 0;
@@ -380,6 +384,27 @@ TEST_F(PreferencesTest, EveryRowIsReadThatStillCanBe)
 		kept += run.Store->Encrypted.GetText("GameState") == StateOf(1);
 	}
 	EXPECT_GE(kept, 3) << "of five pages; the game and what leads to it stand in the others";
+}
+
+TEST_F(PreferencesTest, ABlockThatTheDiskLostNeverKeepsTheGameFromStarting)
+{
+	{
+		GameRun run(Folder);
+		for (int i = 0; i < 300; ++i)
+			run.Store->Plain.SetText("setting" + std::to_string(i), std::string(100, 'x'));
+	}
+	const std::string whole = ReadFile(Folder / "preferences.db");
+	constexpr std::size_t Block = 4096;
+	for (std::size_t start = 0; start < whole.size(); start += Block)
+	{
+		std::string damaged = whole;
+		damaged.replace(start, Block, std::string(Block, '\0'));
+		WriteFile(Folder / "preferences.db", damaged);
+		GameRun run(Folder); // where rows of zeros stood between others, it read these again and again
+		run.Store->Plain.SetInt("new", 1);
+		run.Store->Flush();
+		EXPECT_TRUE(run.Store->IsKept()) << "block " << start / Block;
+	}
 }
 
 TEST_F(PreferencesTest, KillingTheGameAtAnyMomentLosesNothingThatWasWritten)
@@ -501,6 +526,18 @@ TEST_F(PreferencesTest, WhatWasSavedStaysWhenTheDiskIsFull)
 	GameRun run(Folder);
 	EXPECT_EQ(run.Store->Plain.GetInt("number"), 3);
 	EXPECT_EQ(run.Store->Encrypted.GetText("GameState").size(), 500000u);
+}
+
+TEST_F(PreferencesTest, ADiskThatFillsWhileHePlaysHasRoomForEverySave)
+{
+	EXPECT_TRUE(Succeeds([&] {
+		GameRun run(Folder);
+		LimitFiles(1'000'000);
+		for (int n = 1; n <= 30; ++n)
+			Save(*run.Store, n);
+		return run.Lines->empty();
+	}));
+	EXPECT_TRUE(IsWhole(*GameRun(Folder).Store, 30));
 }
 
 // Starts where nothing can be written, plays on, and is saved once it can be.
