@@ -77,7 +77,7 @@ Gap::Measure Gap::MeasureEdges(const Vector3d& way) const
 	}
 	const double distance = apart.Length();
 	if (distance < Touching * Touching)
-		return WayOut(way);
+		return WayOut(way, point);
 	const Vector3d normal = apart * (1 / distance);
 	return {distance - _radius, normal, point + normal * _obstacle.Radius};
 }
@@ -87,14 +87,14 @@ Gap::Measure Gap::MeasureHulls(const Vector3d& way) const
 	const auto [apart, point] = NearestOfHull(_mover, way, _obstacle);
 	const double distance = apart.Length();
 	if (distance < Touching * Touching)
-		return WayOut(way);
+		return WayOut(way, point);
 	const Vector3d normal = apart * (1 / distance);
 	return {distance - _radius, normal, point + normal * _obstacle.Radius};
 }
 
-// The cores overlap. Out of boxes this is the shortest way, out of others the shortest along an edge or an
-// axis.
-Gap::Measure Gap::WayOut(const Vector3d& way) const
+// The cores overlap, also in a point `shared`. Out of boxes this is the shortest way, out of others the shortest
+// along an edge or an axis.
+Gap::Measure Gap::WayOut(const Vector3d& way, const Vector3d& shared) const
 {
 	Measure best;
 	best.Distance = -std::numeric_limits<double>::infinity();
@@ -104,7 +104,10 @@ Gap::Measure Gap::WayOut(const Vector3d& way) const
 			const Vector3d point = _obstacle.Farthest(out);
 			const double distance = Dot(_mover.Farthest(-out) + way - point, out);
 			if (distance > best.Distance)
-				best = {distance, out, point + out * _obstacle.Radius};
+			{
+				const Vector3d onSide = _obstacle.Points.empty() ? shared + out * Dot(point - shared, out) : point;
+				best = {distance, out, onSide + out * _obstacle.Radius};
+			}
 		}
 	};
 	for (const Volume* volume : {&_obstacle, &_mover})
@@ -175,7 +178,7 @@ std::optional<Gap::Measure> Gap::FindEntry(const Vector3d& direction, double len
 	if (exit < std::max(entry, 0.0))
 		return std::nullopt;
 	if (entry < 0)
-		return WayOut({});
+		return After({});
 	measure.Distance = entry;
 	measure.Point = _mover.Center + direction * entry;
 	return measure;

@@ -40,7 +40,7 @@ private:
 	std::optional<Measure> FindEntry(const Vector3d& direction, double length) const;
 	Measure MeasureEdges(const Vector3d& way) const;
 	Measure MeasureHulls(const Vector3d& way) const;
-	Measure WayOut(const Vector3d& way) const;
+	Measure WayOut(const Vector3d& way, const Vector3d& shared) const;
 
 	const Volume& _mover;
 	const Volume& _obstacle;

@@ -40,6 +40,19 @@ TEST_F(PhysicsTest, RaysTellWhatTheyMeet)
 	EXPECT_FALSE(Physics.CastLine({0, 1, 0}, {0, 0.01f, 0}));
 }
 
+TEST_F(PhysicsTest, RaysThatStartOnAFaceMeetItThere)
+{
+	AddBox({-10, -1, -10}, {10, 0, 10});
+	const Vector3 start(3, 0, 4);
+	for (const Vector3& direction : {-Vector3::Up, Vector3::Up, Vector3::Right})
+	{
+		const auto hit = Physics.CastRay({start, direction}, 5);
+		ASSERT_TRUE(hit);
+		EXPECT_EQ(hit->Distance, 0);
+		EXPECT_EQ(hit->Point, start) << direction.y;
+	}
+}
+
 TEST_F(PhysicsTest, AnswersComeByDistanceThenByAge)
 {
 	for (const char* name : {"far", "first twin", "second twin", "near"})
