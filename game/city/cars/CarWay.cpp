@@ -8,24 +8,27 @@ namespace rooftop {
 
 namespace {
 
-constexpr float QueueGap = 2;     // between two cars that wait
-constexpr float GapToCrashed = 8; // from there it can still drive around
-constexpr float RoomAhead = 9;
-constexpr float RoomBehind = 18;
-constexpr float RoomToPark = 19; // behind somebody who parks: less, and it would stand half in its lane
+// Metres from bumper to bumper at which a car stops.
+constexpr float QueueGap = 2;     // behind one that waits
+constexpr float GapToCrashed = 8; // behind one that stands for good: from there it can still drive around
+
+// Metres from middle to middle that a place in a lane needs. They count on cars of 4.4 m at 9 m/s.
+constexpr float RoomAhead = 9;   // to one that drives on: its length, the queue's gap, and some to slow down
+constexpr float RoomToPark = 19; // to one that parks: changing lanes takes 12 m, and must end behind the queue's gap
+constexpr float RoomBehind = 18; // to one that comes from behind: it brakes within 10 m, and keeps the queue's gap
 
 } // namespace
 
 void CarWay::Update()
 {
 	const CarState& state = _car.State;
-	std::array<RoadLane*, 3> lanes{};
+	Lanes lanes{};
 	if (state.CurrentRoad)
-		lanes[0] = &state.CurrentRoad->GetLane(state.CurrentLane);
+		lanes[Own] = &state.CurrentRoad->GetLane(state.CurrentLane);
 	if (state.CurrentRoad && state.ChangeLaneRequested && state.CurrentChangeLane != state.CurrentLane)
-		lanes[1] = &state.CurrentRoad->GetLane(state.CurrentChangeLane);
+		lanes[ChangingTo] = &state.CurrentRoad->GetLane(state.CurrentChangeLane);
 	if (_junction && state.NextRoad)
-		lanes[2] = &state.NextRoad->GetLane(state.NextLane);
+		lanes[BehindJunction] = &state.NextRoad->GetLane(state.NextLane);
 	if (lanes == _lanes)
 		return;
 
@@ -89,13 +92,13 @@ float CarWay::FreeWay() const
 		{
 			const float way = other == &_car ? 0 : other->Way.PlaceOn(*lane) - place;
 			// Whoever changes lanes has seen to it that he gets past a car that stands there for good.
-			const bool isPassed = lane == _lanes[0] && state.ChangeLaneRequested && other->HasCrashed();
+			const bool isPassed = lane == _lanes[Own] && state.ChangeLaneRequested && other->HasCrashed();
 			if (way > 0 && !isPassed)
 				free = std::min(free, GapTo(*other, way));
 		}
 	}
-	if (_lanes[0] && !_junction && state.NextRoad && !state.ChangeLaneRequested)
-		free = std::min(free, _lanes[0]->Length - PlaceOn(*_lanes[0]) - _car.Configuration().Length / 2);
+	if (_lanes[Own] && !_junction && state.NextRoad && !state.ChangeLaneRequested)
+		free = std::min(free, _lanes[Own]->Length - PlaceOn(*_lanes[Own]) - _car.Configuration().Length / 2);
 	return std::max(0.0f, free - QueueGap);
 }
 
@@ -108,12 +111,12 @@ float CarWay::GapTo(const CarController& other, float way) const
 float CarWay::PlaceOn(const RoadLane& lane) const
 {
 	const CarState& state = _car.State;
-	if (&lane == _lanes[2])
+	if (&lane == _lanes[BehindJunction])
 	{
-		const float rest = state.IsTurning ? -state.MoveDistance : _lanes[0]->Length - PlaceOn(*_lanes[0]);
+		const float rest = state.IsTurning ? -state.MoveDistance : _lanes[Own]->Length - PlaceOn(*_lanes[Own]);
 		return -rest - state.TurnPath.Length();
 	}
-	return state.IsTurning && &lane == _lanes[0] ? lane.Length + state.MoveDistance : lane.PlaceOf(state.Position);
+	return state.IsTurning && &lane == _lanes[Own] ? lane.Length + state.MoveDistance : lane.PlaceOf(state.Position);
 }
 
 bool CarWay::IsLaneFree(const RoadLane& lane) const
@@ -128,9 +131,9 @@ bool CarWay::StandsUntilGone(const CarController& other) const
 {
 	constexpr float standing = 0.01f;
 	const CarState& state = _car.State;
-	return _lanes[1] && state.ChangeLaneRequested && state.CurrentRoad == other.State.CurrentRoad
+	return _lanes[ChangingTo] && state.ChangeLaneRequested && state.CurrentRoad == other.State.CurrentRoad
 		&& state.CurrentChangeLane == other.State.CurrentLane && _car.Velocity() < standing
-		&& PlaceOn(*_lanes[1]) < other.Way.PlaceOn(*_lanes[1]);
+		&& PlaceOn(*_lanes[ChangingTo]) < other.Way.PlaceOn(*_lanes[ChangingTo]);
 }
 
 bool CarWay::IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor)
@@ -151,9 +154,9 @@ bool CarWay::IsInTheWay(const RoadLane& lane, float place) const
 
 bool CarWay::IsBehindOthers() const
 {
-	const float place = PlaceOn(*_lanes[0]);
-	return std::ranges::any_of(_lanes[0]->Cars, [&](const CarController* other) {
-		const float way = other->Way.PlaceOn(*_lanes[0]) - place;
+	const float place = PlaceOn(*_lanes[Own]);
+	return std::ranges::any_of(_lanes[Own]->Cars, [&](const CarController* other) {
+		const float way = other->Way.PlaceOn(*_lanes[Own]) - place;
 		return way > 0 && way < RoomBehind && !other->HasCrashed();
 	});
 }

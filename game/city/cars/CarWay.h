@@ -50,8 +50,12 @@ private:
 	bool StandsUntilGone(const CarController& other) const; // half in the other's lane, behind it
 	float GapTo(const CarController& other, float way) const;
 
+	// Where it is listed. Each lane may be missing.
+	enum ListedIn { Own, ChangingTo, BehindJunction, ListedInCount };
+	using Lanes = std::array<RoadLane*, ListedInCount>;
+
 	CarController& _car;
-	std::array<RoadLane*, 3> _lanes{}; // its own, the one that it changes to, and the one behind the junction
+	Lanes _lanes{};
 	Ref<Junction> _junction;
 };
 
