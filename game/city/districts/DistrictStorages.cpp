@@ -1,8 +1,20 @@
 #include "game/city/districts/DistrictStorages.h"
 
+#include "base/Errors.h"
+#include "base/text/Format.h"
+
 namespace rooftop {
 
 namespace {
+
+template <typename Area>
+void AddTo(Map<DistrictId, Ref<Area>>& areas, Ref<Area> area, const char* kind)
+{
+	Ref<Area>& place = areas[area->DistrictId()];
+	if (place)
+		throw InvalidOperationException(Format("District {0} has a second {1}", area->DistrictId(), kind));
+	place = std::move(area);
+}
 
 template <typename Area>
 Area* FindById(const Map<DistrictId, Ref<Area>>& areas, const DistrictId& districtId)
@@ -22,7 +34,7 @@ Area* FindByPoint(const Map<DistrictId, Ref<Area>>& areas, const Vector3& point)
 
 } // namespace
 
-void DistrictVolumesStorage::Add(Ref<IDistrictVolume> volume) { _volumes[volume->DistrictId()] = std::move(volume); }
+void DistrictVolumesStorage::Add(Ref<IDistrictVolume> volume) { AddTo(_volumes, std::move(volume), "volume"); }
 
 IDistrictVolume* DistrictVolumesStorage::Find(const DistrictId& districtId) const
 {
@@ -34,7 +46,7 @@ IDistrictVolume* DistrictVolumesStorage::FindByPosition(const Vector3& position)
 	return FindByPoint(_volumes, position);
 }
 
-void DistrictLockersStorage::Add(Ref<IDistrictLocker> locker) { _lockers[locker->DistrictId()] = std::move(locker); }
+void DistrictLockersStorage::Add(Ref<IDistrictLocker> locker) { AddTo(_lockers, std::move(locker), "locker"); }
 
 IDistrictLocker* DistrictLockersStorage::Find(const DistrictId& districtId) const
 {

@@ -1,10 +1,10 @@
+#include "base/Errors.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IDistrictIdProvider.h"
 #include "game/city/districts/DistrictAreas.h"
-#include "game/city/districts/DistrictLockerDamageListener.h"
 #include "game/city/districts/DistrictStorages.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
@@ -73,15 +73,38 @@ TEST_F(DistrictAreasTest, ALockerHurtsWhoeverTouchesItUntilItOpens)
 	locker.Enable();
 	EXPECT_TRUE(Lockers.IsInsideAnyLocker({0, 1, -21}));
 
-	auto config = std::make_shared<DistrictLockerDamageConfig>();
-	config->Damage.Damage = 10;
-	Hero.Body().Transform().Add<DistrictLockerDamageListener>().DamageConfig = config;
 	const auto lost = [&] { return Hero.Health().MaxHp() - Hero.Health().CurrentHp(); };
 	Run(Hero, {0, 1}, 1.2f);
-	Pass(1);
-	const int hurt = lost();
-	EXPECT_GE(hurt, 20);
-	locker.Disable();
 	Pass(2);
-	EXPECT_LE(lost(), hurt + 10);
+	const int hurt = lost();
+	EXPECT_GT(hurt, 5);
+	Run(Hero, {0, -1}, 3);
+	EXPECT_FALSE(Lockers.IsInsideAnyLocker(Hero.Body().Position())) << "he can run out again";
+	const int outside = lost();
+	Pass(3);
+	EXPECT_EQ(lost(), outside);
+
+	Run(Hero, {0, 1}, 3);
+	EXPECT_GT(lost(), outside);
+	locker.Disable();
+	const int open = lost();
+	Pass(3);
+	EXPECT_EQ(lost(), open);
+}
+
+TEST_F(DistrictAreasTest, ADistrictHasOneVolumeAndOneLocker)
+{
+	const auto add = [&]() -> DistrictVolume& {
+		auto& volume = AddShape<BoxCollider>({0, 1, -20}).Object().Add<DistrictVolume>();
+		volume.District = DistrictId("Chinatown");
+		volume.Construct(Player, Volumes);
+		return volume;
+	};
+	DistrictVolume& first = add();
+	EXPECT_THROW(add(), InvalidOperationException);
+	EXPECT_EQ(Volumes.Find(DistrictId("Chinatown")), &first);
+	first.Object().Destroy();
+	Pass(0.1f);
+	EXPECT_EQ(Volumes.Find(DistrictId("Chinatown")), nullptr);
+	EXPECT_NO_THROW(add());
 }

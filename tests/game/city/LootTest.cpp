@@ -94,16 +94,16 @@ TEST_F(LootTest, AHealthPickupHealsWhoeverComesNear)
 {
 	Hero.Health().Subtract(20);
 	const int hurt = Hero.Health().CurrentHp();
-	SceneObject& object = Scenes::Current().Create("Pickup");
-	object.SetPosition(Place + Vector3(0, 0, 3));
-	auto& pickup = object.Add<HealthPickup>();
-	pickup.RestoreHP = 5;
-	const Ref<HealthPickup> there = pickup;
+	const auto firstAid = Assets::Current().Get<SceneObject>("FirstAid");
+	SceneObject& object = Scenes::Current().Instantiate(*firstAid, {.Position = Place + Vector3(0, 0, 3)});
+	const auto& pickup = *object.Find<HealthPickup>();
+	const int healed = std::min(hurt + pickup.RestoreHP, Hero.Health().MaxHp());
+	const Ref<const HealthPickup> there = pickup;
 	Pass(0.5f);
 	EXPECT_EQ(Hero.Health().CurrentHp(), hurt);
 	Hero.Body().ForceMoveTo(object.Position() - Vector3(0, 0, 0.8f));
 	Pass(0.1f);
-	EXPECT_EQ(Hero.Health().CurrentHp(), hurt + 5);
+	EXPECT_EQ(Hero.Health().CurrentHp(), healed);
 	EXPECT_FALSE(there);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
