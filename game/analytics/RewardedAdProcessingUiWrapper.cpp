@@ -16,16 +16,15 @@ struct RewardedAdProcessingUiWrapper::Use
 	std::shared_ptr<ProcessingButtonViewModel> Button;
 	RewardedPlacementName Placement;
 	Reward OnSuccess;
-	std::function<void()> OnClose;
 	Subscription Click;
 };
 
 void RewardedAdProcessingUiWrapper::Initialize(std::shared_ptr<ProcessingButtonViewModel> button,
-	RewardedPlacementName placement, Reward onSuccess, std::function<void()> onClose)
+	RewardedPlacementName placement, Reward onSuccess)
 {
 	Dispose(false);
 	button->IsProcessing.Set(false);
-	_use = std::make_shared<Use>(std::move(button), placement, std::move(onSuccess), std::move(onClose));
+	_use = std::make_shared<Use>(std::move(button), placement, std::move(onSuccess));
 	_use->Click = _use->Button->Click.Subscribe([this] { Click(); });
 }
 
@@ -42,29 +41,19 @@ void RewardedAdProcessingUiWrapper::Click()
 	}
 	use->Button->IsProcessing.Set(true);
 
-	const std::weak_ptr<Use> asker = use;
+	// Whoever watched the ad is paid, also if another button has been pressed since, or the window has gone.
 	const ShowAdResult result = _ads.TryShowRewarded(
-		[this, asker](const std::string& adUnitId) {
-			const std::shared_ptr<Use> use = asker.lock();
-			if (!use)
-				return;
+		[this, use](const std::string& adUnitId) {
 			use->Button->IsProcessing.Set(false);
-			use->OnSuccess(adUnitId);
 			_analytics.AdWatched(adUnitId, use->Placement.View(), AdType::Rewarded);
+			use->OnSuccess(adUnitId);
 		},
-		[asker] {
-			const std::shared_ptr<Use> use = asker.lock();
-			if (!use)
-				return;
-			use->Button->IsProcessing.Set(false);
-			if (use->OnClose)
-				use->OnClose();
-		},
-		[this, asker](const std::string& adUnitId, const std::string& reason) {
-			if (asker.expired())
+		[use] { use->Button->IsProcessing.Set(false); },
+		[this, use](const std::string& adUnitId, const std::string& reason) {
+			if (use != _use)
 				return;
 			if (reason != "NotReady")
-				asker.lock()->Button->IsProcessing.Set(false);
+				use->Button->IsProcessing.Set(false);
 			Fail(adUnitId, reason);
 		},
 		use->Placement);
@@ -93,6 +82,7 @@ void RewardedAdProcessingUiWrapper::Dispose(bool invokeFailAction)
 		return;
 	if (invokeFailAction && _use->Button->IsProcessing.Value())
 		Fail("", "AdLoadingInterrupted");
+	_use->Click.End(); // its ad may keep the rest
 	_use->Button->IsProcessing.Set(false);
 	_use = nullptr;
 }

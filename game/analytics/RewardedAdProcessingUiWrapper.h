@@ -25,15 +25,15 @@ public:
 	RewardedAdProcessingUiWrapper(IAdsService& ads, IAnalytics& analytics, UIHintService& hints)
 		: _ads(ads), _analytics(analytics), _hints(hints) {}
 
-	// Whoever had it before loses it. The ad was watched to its end when the reward is given; `onClose` follows.
-	void Initialize(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess,
-		std::function<void()> onClose = {});
+	// Whoever had it before loses it, but not the reward of an ad that is on its way. It is given once the ad was watched
+	// to its end.
+	void Initialize(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess);
 
 	// The window goes. An ad that was still to come counts as failed, if that is to be reported.
 	void Dispose(bool invokeFailAction);
 
 private:
-	struct Use; // of one window; answers that come later find it gone
+	struct Use; // of one window
 
 	void Click();
 	void Fail(const std::string& adUnitId, const std::string& reason);

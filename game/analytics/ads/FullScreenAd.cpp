@@ -3,6 +3,7 @@
 #include "engine/flow/Waits.h"
 #include "engine/phone/IAdsMediation.h"
 #include "engine/phone/IDevice.h"
+#include "engine/phone/IHaptics.h"
 #include "game/analytics/IANRWatchDogService.h"
 #include "game/analytics/ads/AdRevenueReporter.h"
 #include "metagame/config/ads/AdType.h"
@@ -72,6 +73,7 @@ ShowAdResult FullScreenAd::Show(std::string_view placement, AdAnswers answers)
 	}
 	_answers = std::move(answers);
 	_watchdog.Start(_type == AdType::Interstitial ? "ShowInterstitial" : "ShowRewarded");
+	IHaptics::Current().Release();
 	_ads.Show(_unit, placement);
 	return ShowAdResult::Success;
 }
@@ -80,6 +82,7 @@ ShowAdResult FullScreenAd::Show(std::string_view placement, AdAnswers answers)
 void FullScreenAd::End(const AdAction& answer, const std::string& unit)
 {
 	_watchdog.Stop();
+	IHaptics::Current().Initialize(); // before the answer, which may be felt
 	Call(answer, unit);
 	Load();
 }

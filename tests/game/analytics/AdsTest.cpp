@@ -1,9 +1,13 @@
+#include "base/Errors.h"
 #include "base/ids/InterstitialPlacementName.h"
 #include "base/ids/RewardedPlacementName.h"
 #include "engine/flow/Flows.h"
 #include "engine/phone/AdsMediationStandIn.h"
+#include "engine/phone/AttributionStandIn.h"
 #include "engine/phone/DeviceStandIn.h"
+#include "engine/phone/HapticsStandIn.h"
 #include "game/analytics/IAdsService.h"
+#include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/audio/IMusicManager.h"
 #include "game/interactions/IInterstitials.h"
 #include "metagame/config/GameConfig.h"
@@ -15,9 +19,12 @@
 #include "tests/game/units/UnitWorld.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/shop/AdsPopupViewModel.h"
+#include "ui/widgets/ProcessingButtonViewModel.h"
 
 using namespace rooftop;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
 
 namespace {
@@ -105,14 +112,36 @@ TEST_F(AdsTest, RewardedAdsPayWhoWatchesThemToTheEnd)
 	EXPECT_EQ(ShowRewarded(), ShowAdResult::Success);
 }
 
-TEST_F(AdsTest, TheMusicRestsUnlessThePlayerHadSwitchedItOff)
+TEST_F(AdsTest, WhoseAdPlaysIsPaidAndTheStudioHearsFirst)
 {
+	auto& buttons = Get<RewardedAdProcessingUiWrapper>();
+	Network.RewardedAds().Delay = 0.5;
+	const auto press = [&](const std::string& name) {
+		const auto button = std::make_shared<ProcessingButtonViewModel>();
+		buttons.Initialize(button, RewardedPlacementName::ShopSkin, [this, name](const std::string&) {
+			Told.push_back(name);
+			throw InvalidOperationException("Nothing is in it");
+		});
+		button->Click.Execute();
+	};
+	press("first");
+	press("second"); // before the ad covers the screen
+	Pass(1);
+	EXPECT_THAT(Told, ElementsAre("first"));
+	EXPECT_THAT(AttributionStandIn::Current().Asked, Contains(HasSubstr("AdWatched")));
+}
+
+TEST_F(AdsTest, MusicAndHapticsRestUnlessThePlayerHadSwitchedThemOff)
+{
+	std::vector<std::string>& felt = HapticsStandIn::Current().Asked;
 	auto& music = Get<IMusicManager>();
 	Network.Interstitials().SecondsShown = 5;
 	ShowInterstitial();
 	EXPECT_TRUE(music.IsMuted());
+	EXPECT_EQ(felt.back(), "Release");
 	Pass(5);
 	EXPECT_FALSE(music.IsMuted());
+	EXPECT_EQ(felt.back(), "Initialize");
 }
 
 TEST_F(AdsTest, AMixedCycleLeavesNobodyWaiting)
