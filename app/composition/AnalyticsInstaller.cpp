@@ -2,11 +2,18 @@
 
 #include "app/analytics/Analytics.h"
 #include "app/analytics/GadgetsAnalyticProvider.h"
+#include "app/analytics/GameEventTrackSystem.h"
+#include "app/analytics/HeroSwitchAnalyticsService.h"
+#include "app/analytics/LevelAnalyticService.h"
+#include "app/analytics/MissionChainProgressAnalyticController.h"
+#include "app/analytics/MissionIncidents.h"
 #include "app/analytics/OstrelAnalyticProvider.h"
 #include "app/analytics/PlayerSituation.h"
 #include "app/analytics/ProductEventFilter.h"
 #include "app/analytics/ProgressAnalyticsHandlers.h"
 #include "app/analytics/ReportedSignals.h"
+#include "app/analytics/SkillAnalyticsService.h"
+#include "app/analytics/TutorialMissionAnalyticListener.h"
 #include "app/analytics/UserSampleService.h"
 #include "app/composition/BindConfig.h"
 #include "game/analytics/AnalyticUtility.h"
@@ -33,6 +40,13 @@ void BindAnalytics(Container& container)
 	container.Bind<AnalyticUtility>().Single();
 	container.Bind<ReportedSignals>().As<IInitialize>().Single();
 	BindProgressAnalyticsHandlers(container);
+	container.Bind<SkillAnalyticsService>().As<SkillAnalyticsService, IInitialize>().Single();
+	container.Bind<HeroSwitchAnalyticsService>().As<IHeroSwitchAnalyticsService, IInitialize>().Single();
+	container.Bind<LevelAnalyticService>().As<ILevelAnalyticService, IInitialize>().Single();
+	container.Bind<MissionChainProgressAnalyticController>().As<IInitialize>().Single();
+	container.Bind<MissionIncidents>().As<IInitialize>().Single();
+	container.Bind<TutorialMissionAnalyticListener>().As<IInitialize>().Single();
+	container.Bind<GameEventTrackSystem>().As<INeedInitialize>().Single();
 	container.Bind<PerformanceTrackingMonitor>().As<IPerformanceTrackingMonitor, ITick>().Single();
 }
 

@@ -2,10 +2,6 @@
 
 #include "base/container/Container.h"
 #include "base/ids/EventMissionId.h"
-#include "game/analytics/AnalyticUtility.h"
-#include "game/analytics/IHeroSwitchAnalyticsService.h"
-#include "game/analytics/ILevelAnalyticService.h"
-#include "game/analytics/LevelPlayAction.h"
 #include "game/city/IHeroBoxService.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
@@ -111,32 +107,6 @@ struct NoHeroBoxes final : IHeroBoxService
 	const IHeroBoxConfiguration& Boxes;
 };
 
-// Nobody counts yet who played and with which skills.
-struct LevelReports final : ILevelAnalyticService, IHeroSwitchAnalyticsService
-{
-	LevelReports(const AnalyticUtility& reports, const ICurrentMissionLoopProvider& loops)
-		: Reports(reports), Loops(loops) {}
-
-	void SendLevelEvent(LevelPlayAction action, const std::string& reason,
-		const PerformanceTrackingData* performance) override
-	{
-		const Ref<IMissionLoop> loop = Loops.CurrentMissionLoop();
-		if (action == LevelPlayAction::Start)
-			Reports.SendLevelStarted({});
-		else if (action == LevelPlayAction::Accept)
-			Reports.SendLevelAccepted();
-		else if (loop && action == LevelPlayAction::Complete)
-			Reports.SendLevelCompleted(*loop, {}, performance, {}, {});
-		else if (loop)
-			Reports.SendLevelFailed(reason, *loop, {}, performance, {});
-	}
-	void SendCutsceneStartedEvent(const std::string& cutsceneId) override { Reports.SendCutsceneStarted(cutsceneId); }
-	void RegisterHeroSwitch(HeroSquadMemberSelectType) override {}
-
-	const AnalyticUtility& Reports;
-	const ICurrentMissionLoopProvider& Loops;
-};
-
 } // namespace
 
 void BindPlayStandIns(Container& container)
@@ -156,7 +126,6 @@ void BindPlayStandIns(Container& container)
 	container.Bind<NoArenaMissions>()
 		.As<IArenaMissionInfoProvider, IArenaMissionLoopProvider, IArenaMissionService, IArenaMissionCheatService>()
 		.Single();
-	container.Bind<LevelReports>().As<ILevelAnalyticService, IHeroSwitchAnalyticsService>().Single();
 	container.Bind<NoHeroBoxes>().As<IHeroBoxService>().Single();
 }
 

@@ -6,6 +6,8 @@
 #include "base/text/Text.h"
 #include "game/analytics/CustomAnalyticsSkillEventType.h"
 
+#include <optional>
+
 namespace rooftop {
 
 // By what the use of a skill is recognised.
@@ -40,12 +42,21 @@ struct SkillAnalyticsConfig
 	List<SkillAnalyticsKeyPair> SkillsAnalytics = Empty;
 	List<std::string> ExcludedSkillsByModelId = Empty; // never counted
 
+	// The studio's number of the first that matches; none if it isn't counted.
+	std::optional<int> FindSkill(std::string_view key) const; // a skill's id, or its model's
+	std::optional<int> FindMovement(std::string_view state) const;
+	std::optional<int> FindEvent(CustomAnalyticsSkillEventType event) const;
+	bool IsExcluded(std::string_view model) const;
+
 	DESCRIBED(SkillAnalyticsConfig)
 };
 
 struct SkillAnalyticsSetConfig
 {
 	List<SkillAnalyticsConfig> Heroes = Empty;
+
+	// One that counts nothing for heroes who aren't listed.
+	const SkillAnalyticsConfig& Get(const CharacterId& hero) const;
 
 	DESCRIBED(SkillAnalyticsSetConfig)
 };

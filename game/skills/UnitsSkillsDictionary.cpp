@@ -29,6 +29,16 @@ bool SkillsDecoderConfiguration::IsPassiveSkill(SkillId skillId, int level) cons
 	return !GetDecodedSkill(skillId, level).PassiveSkills.IsEmpty();
 }
 
+SkillId SkillsDecoderConfiguration::FindSkillOf(std::string_view activeModel) const
+{
+	for (const DecodedSkill& skill : DecodedSkills)
+		for (const SkillsStorage& level : skill.SkillLevels)
+			for (const auto& model : level.ActiveSkills)
+				if (model->Key == activeModel)
+					return skill.Id;
+	return {};
+}
+
 static const SkillResource* FindByFamily(const List<SkillResource>& resources, std::string_view family)
 {
 	for (const SkillResource& resource : resources)

@@ -36,6 +36,7 @@ struct SkillsDecoderConfiguration
 	// Beyond the last level it is that one. A skill that isn't listed gives nothing.
 	const SkillsStorage& GetDecodedSkill(SkillId skillId, int level) const;
 	bool IsPassiveSkill(SkillId skillId, int level) const;
+	SkillId FindSkillOf(std::string_view activeModel) const; // that gives this model at some level
 
 	DESCRIBED(SkillsDecoderConfiguration)
 };

@@ -1,6 +1,4 @@
-#include "base/records/JsonNode.h"
 #include "engine/phone/AppServicesStandIn.h"
-#include "engine/phone/AttributionStandIn.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/analytics/IFirstSessionPlayTimeProvider.h"
 #include "metagame/contents/ResourceContent.h"
@@ -12,6 +10,7 @@
 #include "metagame/state/BattlePassState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
+#include "tests/app/analytics/ToldEvents.h"
 #include "ui/badges/IVisualNotificationsService.h"
 
 #include <gmock/gmock.h>
@@ -25,23 +24,6 @@ using testing::IsEmpty;
 using testing::SizeIs;
 
 namespace {
-
-// What the studio was told of events of that name.
-std::vector<JsonNode> Told(const std::string& name)
-{
-	const std::string begin = "TrackEvent product EventName=\"" + name + "\" EventData=\"";
-	std::vector<JsonNode> told;
-	for (const std::string& line : AttributionStandIn::Current().Asked)
-		if (line.starts_with(begin))
-			told.push_back(JsonNode::Parse(std::string_view(line).substr(begin.size(), line.size() - begin.size() - 1)));
-	return told;
-}
-
-std::string ValueOf(const JsonNode& event, std::string_view name)
-{
-	const JsonNode* value = event.Find(name);
-	return value ? value->ToString() : "nothing";
-}
 
 struct AnalyticsOfARun : GameRuns
 {
