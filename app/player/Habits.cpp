@@ -4,7 +4,11 @@ namespace rooftop {
 
 // Of those for which it is time, he does what stands first.
 #define HABITS(LEARN) \
+	LEARN(BuySkills) \
 	LEARN(AnswerWindow) \
+	LEARN(ChooseHero) \
+	LEARN(Dodge) \
+	LEARN(UseSkills) \
 	LEARN(Fight) \
 	LEARN(Travel) \
 	LEARN(LookAround)

@@ -7,7 +7,6 @@
 #include "engine/flow/Waits.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
-#include "engine/scene/Scenes.h"
 
 #include <algorithm>
 #include <cmath>
@@ -21,11 +20,11 @@ enum Thumb { Left, Right };
 constexpr Vector2 StickCentre{300, 300};
 constexpr Vector2 CameraArea{1500, 800};
 
-Vector2 MiddleOf(const PointerEvents& button)
+Vector2 MiddleOf(const PointerEvents& button, Vector2 beside = {})
 {
 	const auto& rectangle = *button.Object().Find<Rectangle>();
 	const Rect area = rectangle.Area();
-	return rectangle.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
+	return rectangle.ToScreen({area.x + area.width * (0.5f + beside.x), area.y + area.height * (0.5f + beside.y)});
 }
 
 } // namespace
@@ -35,12 +34,6 @@ PointerEvents* PhoneHands::FindButton(std::string_view name)
 	const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
 	const auto button = std::ranges::find_if(shown, [&](PointerEvents* part) { return part->Object().Name() == name; });
 	return button == shown.end() ? nullptr : *button;
-}
-
-bool PhoneHands::IsShown(std::string_view name)
-{
-	const SceneObject* object = Scenes::Current().FindObject(name);
-	return object && object->IsActiveInHierarchy();
 }
 
 bool PhoneHands::Sees(const Vector3& place)
@@ -61,7 +54,7 @@ Flow<> PhoneHands::Tap(Vector2 pixels)
 	co_await NextFrame();
 }
 
-Flow<> PhoneHands::Tap(const PointerEvents& button) { return Tap(MiddleOf(button)); }
+Flow<> PhoneHands::Tap(const PointerEvents& button, Vector2 beside) { return Tap(MiddleOf(button, beside)); }
 
 Flow<> PhoneHands::Hold(const PointerEvents& button, float seconds)
 {

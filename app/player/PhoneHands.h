@@ -21,15 +21,12 @@ public:
 	// What answers a touch now, by its object's name; null if that isn't shown or lies under something else.
 	static PointerEvents* FindButton(std::string_view name);
 
-	// Whether such an object is shown, touchable or not.
-	static bool IsShown(std::string_view name);
-
 	// Whether it stands ahead of the camera. How high is no matter: he looks up and down as he likes.
 	static bool Sees(const Vector3& place);
 
 	// With the right thumb.
 	Flow<> Tap(Vector2 pixels);
-	Flow<> Tap(const PointerEvents& button);
+	Flow<> Tap(const PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
 	Flow<> Hold(const PointerEvents& button, float seconds);
 	Flow<> TurnCamera(); // by a third of the screen
 

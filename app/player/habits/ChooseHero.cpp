@@ -1,0 +1,66 @@
+#include "app/player/Habits.h"
+#include "app/player/PhoneHands.h"
+#include "base/events/Property.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/flow/Waits.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+// He likes the hero with whom he began. If another one had to take over, he goes back to his own as soon as he can.
+class ChooseHero final : public Habit
+{
+public:
+	ChooseHero(PhoneHands& hands, const IHeroesSquadService& squad) : _hands(hands), _squad(squad) {}
+
+	bool IsTime() override
+	{
+		if (!_squad.IsInitialized() || !_squad.HasSelectedMember())
+			return false;
+		const CharacterId now = _squad.SelectedMember().CharacterId();
+		if (!_favourite)
+			_favourite = now;
+		return *_favourite != now && PlaceOfNext() && _hands.FindButton("Spinner");
+	}
+
+	// He touches the portrait above or below the one in the middle.
+	Flow<> Act() override
+	{
+		_hands.Rest();
+		const PointerEvents* portraits = _hands.FindButton("Spinner");
+		co_await _hands.Tap(*portraits, {0, PlaceOfNext() * 0.3f});
+		co_await Frames(60);
+	}
+
+private:
+	// 1 above, -1 below; 0 if he isn't to be had, or somebody on the way to him is dead.
+	float PlaceOfNext() const
+	{
+		const auto& members = _squad.Members();
+		const auto placeOf = [&](const CharacterId& id) {
+			return std::ranges::find_if(members, [&](const auto& member) { return member->CharacterId() == id; }) - members.begin();
+		};
+		const auto now = placeOf(_squad.SelectedMember().CharacterId());
+		const auto wanted = placeOf(*_favourite);
+		if (wanted == members.Count() || now == wanted)
+			return 0;
+		const int step = wanted < now ? -1 : 1;
+		const bool isAlive = members[static_cast<int>(now) + step]->HealthNormalized().Value() > 0;
+		return isAlive ? static_cast<float>(-step) : 0;
+	}
+
+	PhoneHands& _hands;
+	const IHeroesSquadService& _squad;
+	std::optional<CharacterId> _favourite;
+};
+
+} // namespace
+
+HABIT(ChooseHero)
+
+} // namespace rooftop

@@ -1,0 +1,74 @@
+#include "app/player/Habits.h"
+#include "app/player/PhoneHands.h"
+#include "engine/canvas/EventSystem.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "ui/battle/SkillInputView.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+// Somebody is near: he presses whatever button is ready, sometimes for long.
+class UseSkills final : public Habit
+{
+public:
+	UseSkills(PhoneHands& hands, const IPlayerProvider& players, const IActiveEnemyProvider& enemies)
+		: _hands(hands), _players(players), _enemies(enemies) {}
+
+	bool IsTime() override
+	{
+		const double now = FrameLoop::Current().Time().Time();
+		if (now < _next || !IsEnemyNear())
+			return false;
+		FindReady();
+		return !_ready.empty();
+	}
+
+	Flow<> Act() override
+	{
+		constexpr double Pause = 1.5; // he strikes in between
+		_next = FrameLoop::Current().Time().Time() + Pause;
+		const PointerEvents& button = *_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
+		return _hands.Hold(button, _hands.Chance.Next(0, 3) ? 0.05f : 0.8f);
+	}
+
+private:
+	bool IsEnemyNear() const
+	{
+		constexpr float Near = 6;
+		const IUnit* hero = _players.Player();
+		return hero && std::ranges::any_of(_enemies.AliveEnemies(), [&](const Ref<IUnit>& enemy) {
+			return Distance(enemy->Body().Position(), hero->Body().Position()) < Near;
+		});
+	}
+
+	void FindReady()
+	{
+		static constexpr std::string_view Others[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing"}; // other habits press these
+		_ready.clear();
+		for (const PointerEvents* part : EventSystem::Current().FindPressable())
+			if (const auto* view = part->Object().Find<SkillInputView>(); view && view->ViewModel())
+				if (const SkillInputViewModel& skill = *view->ViewModel();
+					skill.IsActive.Value() && !std::ranges::count(Others, skill.SkillFamily.Value()))
+					_ready.push_back(part);
+	}
+
+	PhoneHands& _hands;
+	const IPlayerProvider& _players;
+	const IActiveEnemyProvider& _enemies;
+	std::vector<const PointerEvents*> _ready;
+	double _next = 0;
+};
+
+} // namespace
+
+HABIT(UseSkills)
+
+} // namespace rooftop
