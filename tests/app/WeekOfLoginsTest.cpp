@@ -1,6 +1,9 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/analytics/IAdsService.h"
+#include "game/missions/CampaignMissions.h"
+#include "game/missions/ICampaignMissionDatabase.h"
+#include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/HeroToken.h"
@@ -81,7 +84,12 @@ public:
 
 	void Win()
 	{
-		Diary += Format("\n  mission {0}:", _run.Get<ICampaignLevelProvider>()->CurrentLevel());
+		const int level = _run.Get<ICampaignLevelProvider>()->CurrentLevel();
+		Diary += Format("\n  mission {0}:", level);
+		for (const auto& reward : _run.Get<ICampaignMissionDatabase>()->GetMission(level).RegularReward)
+			if (const auto* resource = dynamic_cast<const ResourceContent*>(reward.Get()))
+				if (const auto* cash = dynamic_cast<const Cash*>(resource->Resource.Get()))
+					_pay = cash->Amount.Value();
 		_run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 		Pass(16);
 	}
@@ -139,7 +147,12 @@ private:
 	void Count()
 	{
 		for (const auto& [what, amount] : Belongings())
-			if (const int change = amount - std::exchange(_owned[what], amount))
+			if (const int change = amount - std::exchange(_owned[what], amount); what == "cash" && change && change == _pay)
+			{
+				Diary += " paid";
+				_pay = 0;
+			}
+			else if (change)
 				Diary += Format(" [+{0} {1}]", change, what);
 	}
 
@@ -148,6 +161,7 @@ private:
 	std::vector<std::pair<std::string, std::function<void()>>> _open; // the last one is on top
 	std::vector<Subscription> _meetings;
 	Subscription _ad;
+	int _pay = 0; // for the mission that he wins, whichever that is
 };
 
 struct WeekOfLoginsTest : GameRuns
@@ -176,32 +190,32 @@ TEST_F(WeekOfLoginsTest, EachDayHasItsPopupsAndPaysOnce)
 	}
 	EXPECT_EQ("\n" + diary, R"(
 Day 1, 9:00: [+100 cash]
-  mission 1: [+100 cash]
-  mission 2: [+120 cash], AD
+  mission 1: paid
+  mission 2: paid, AD
 Day 1, 18:00: calendar [+100 cash], look at cash
 Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
-  mission 3: [+140 cash], AD, offer
-  mission 4: [+250 cash], first pass, pass
+  mission 3: paid, AD, offer
+  mission 4: paid, first pass, pass
 Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
-  mission 5: [+160 cash]
-  mission 6: [+180 cash], look at hero, our pages
+  mission 5: paid
+  mission 6: paid, look at hero, our pages
 Day 3, 18:00: [+300 cash]
 Day 4, 9:00: daily cash, calendar [+2 hero tokens], AD [+1000 cash]
-  mission 7: [+200 cash], subscription
-  mission 8: [+300 cash]
+  mission 7: paid, subscription
+  mission 8: paid
 Day 4, 18:00: our pages
 Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD [+1000 cash]
-  mission 9: [+220 cash], new level, pass
-  mission 10: [+240 cash]
+  mission 9: paid, new level, pass
+  mission 10: paid
 Day 5, 18:00: our pages
 Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, no ads for money [+1000 cash]
-  mission 11: [+260 cash], hero for money
-  mission 12: [+350 cash], look at hero
+  mission 11: paid, hero for money
+  mission 12: paid, look at hero
 Day 6, 18:00: AD
 Day 7, 9:00: daily cash, subscription, calendar [+1 premium pass] [+1000 cash]
-  mission 13: [+280 cash], AD, subscription
-  mission 14: [+300 cash]
+  mission 13: paid, AD, subscription
+  mission 14: paid
 Day 7, 18:00: AD, no ads for money
 )");
 }

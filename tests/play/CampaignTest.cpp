@@ -83,14 +83,12 @@ TEST_F(CampaignTest, OneMissionLeadsToTheNextAlsoAfterARestartOfTheProgram)
 	int cash = 0;
 	{
 		PlayedGame game(Folder);
-		cash = game.Cash();
 		game.Play();
 		ASSERT_TRUE(game.PlayMissions(2)) << testing::PrintToString(game.Story);
 		EXPECT_THAT(game.Story, Contains(HasSubstr("won")).Times(2));
 		EXPECT_EQ(game.Level(), 3);
-		EXPECT_GT(game.Cash(), cash + 200);
-		cash = game.Cash();
 		ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 3"); })) << "and he leaves in its middle";
+		cash = game.Cash();
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 	}

@@ -4,6 +4,8 @@
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyGroupService.h"
 #include "game/interactions/IInventoryDecorator.h"
+#include "game/missions/CampaignMissions.h"
+#include "game/missions/ICampaignMissionDatabase.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionEnvironmentId.h"
@@ -101,11 +103,12 @@ TEST_F(GameRuns, BeginAtAnyLevelOfTheCampaign)
 		Container& services = run.Engine.Services();
 		while (isHeroThere && !services.Resolve<IPlayerProvider>().Player())
 			run.Engine.Frames(1);
-		services.Resolve<ICampaignMissionCheatOptions>().SetCampaignLevel(isHeroThere ? 2 : 3);
+		const int level = isHeroThere ? 2 : 3;
+		services.Resolve<ICampaignMissionCheatOptions>().SetCampaignLevel(level);
 		run.Engine.Frames(600);
 		const auto mission = services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo();
 		ASSERT_TRUE(mission);
-		EXPECT_EQ(mission->Name(), isHeroThere ? "BatGang" : "NightShift");
+		EXPECT_EQ(mission->Name(), services.Resolve<ICampaignMissionDatabase>().GetMission(level).MissionPrefabs[0].View());
 		EXPECT_EQ(services.Resolve<ICurrentMissionLoopProvider>().CurrentMissionLoop()->State(), MissionState::InProgress);
 		services.Resolve<IPopupProvider>().Get<DailyRewardsPopupViewModel>(true)->Hide.Execute(); // if it greeted him
 		run.Engine.Frames(60);
