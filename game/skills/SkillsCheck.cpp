@@ -43,7 +43,8 @@ void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& 
 		if (!*skill || (*skill)->Key.empty())
 			reader.AddError(*skill, "This needs a skill with a key.");
 		else if (std::any_of(skills.begin(), skill, [&](const auto& other) { return other && other->Key == (*skill)->Key; }))
-			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.", (*skill)->Key));
+			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.",
+										(*skill)->Key));
 }
 
 // A skill that a hero may get, by the place that names it, and what he has to buy for it. He has some by himself.
@@ -83,8 +84,8 @@ void CheckKeysOfSold(const Offers<Model>& all, ContentReader& reader)
 		if (offer.Sold && std::ranges::any_of(all, [&](const Offer<Model>& other) {
 				return other.Sold != offer.Sold && other.Skill != offer.Skill && other.Skill->Key == offer.Skill->Key;
 			}))
-			reader.AddError(offer.Skill, Format("The hero has another skill with the key {0}, so this one does nothing. Give it a Key of its own.",
-				offer.Skill->Key));
+			reader.AddError(offer.Skill, Format("The hero has another skill with the key {0}, so this one does nothing. "
+											   "Give it a Key of its own.", offer.Skill->Key));
 }
 
 template<class T>
@@ -185,10 +186,12 @@ void CheckCooldowns(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel
 			return offer.Skill != skill && offer.Skill->SkillFamily == skill->SkillFamily && isTapped(*offer.Skill)
 				&& (offer.Skill->ChargeCooldown <= 0 || !isTapped(*skill));
 		});
-		const bool isMark = hero.ActiveSkillsResources && hero.ActiveSkillsResources->GetImprovementResource(skill->SkillFamily);
+		const SkillsResources* icons = hero.ActiveSkillsResources.get();
+		const bool isMark = icons && icons->GetImprovementResource(skill->SkillFamily);
 		if (skill->ChargeCooldown > 0 && other != all.end() && !isMark)
-			reader.AddError(skill, Format("{0} can't have a ChargeCooldown: it would cover the button {1}, which still starts {2}.",
-				skill->Key, skill->SkillFamily, other->Skill->Key));
+			reader.AddError(skill,
+				Format("{0} can't have a ChargeCooldown: it would cover the button {1}, which still starts {2}.", skill->Key,
+					skill->SkillFamily, other->Skill->Key));
 	}
 }
 
@@ -200,7 +203,8 @@ void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 			reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.",
 									   button.SkillFamily, skill->Key, skill->SkillFamily));
 		else if (skill && skill->UseTrigger() == ButtonState::None)
-			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.", button.SkillFamily, skill->Key));
+			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.",
+									   button.SkillFamily, skill->Key));
 }
 
 // One that begins by holding would begin without its button.
@@ -209,16 +213,19 @@ void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
 	for (const SkillSequenceRule& rule : rules)
 		for (const auto& skill : rule.NextAvailableSkills)
 			if (skill && skill->UseTrigger() == ButtonState::Hold)
-				reader.AddError(skill, Format("{0} can't wait for the end of another skill, since it is started by holding.", skill->Key));
+				reader.AddError(skill, Format("{0} can't wait for the end of another skill, since it is started by holding.",
+										   skill->Key));
 }
 
 void CheckIsSeenAndPressed(const SkillUsageSequence& button, const SkillsResources* icons, const PlayerInputSettings* input,
 	ContentReader& reader)
 {
 	if (icons && !icons->GetResource(button.SkillFamily))
-		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.", button.SkillFamily));
+		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.",
+									button.SkillFamily));
 	if (input && !Has(input->KeyboardConfig.KeyboardControls, &KeyboardInputControl::ActionId, button.SkillFamily))
-		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.", button.SkillFamily));
+		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.",
+									button.SkillFamily));
 }
 
 // --- Finishers

@@ -28,8 +28,8 @@ namespace rooftop {
 DESCRIBE(JumpAnimationData, PushAnimation, PlayTransition, TransitionToFlyAnimation, LocomotionFallName,
 	LocomotionFallIndex)
 DESCRIBE_DERIVED(AbstractJumpSkillModel, ActiveSkillModel, StandstillJump, MoveJump, WallLeftJump, WallRightJump,
-	VelocityToExit, MinJumpHeight, MaxJumpHeight, HighJumpHoldTime, AirJumps, EnableInputControls, RotateSpeed, JoystickExtraSpeed,
-	AccelerateSettings, EnableStickBasedJumpDirection, StickHorizontalSpeed)
+	VelocityToExit, MinJumpHeight, MaxJumpHeight, HighJumpHoldTime, AirJumps, EnableInputControls, RotateSpeed,
+	JoystickExtraSpeed, AccelerateSettings, EnableStickBasedJumpDirection, StickHorizontalSpeed)
 DESCRIBE_DERIVED(VaruJumpSkillModel, AbstractJumpSkillModel)
 
 std::shared_ptr<IActiveSkill> VaruJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const

@@ -72,7 +72,8 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 		{ "Id": "Later" }] })");
 	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "Preset": "Hero", "Decoder": "Sold",
 		"ActiveSkillsResources": "Icons", "ActiveSkillsSequence": {
-			"SkillsExecutionOrderByFamily": [{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge", "Headbutt"] }, { "SkillFamily": "Dash" }],
+			"SkillsExecutionOrderByFamily": [
+				{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge", "Headbutt"] }, { "SkillFamily": "Dash" }],
 			"SkillRunsAsSequence": [{ "Skill": "Punch", "NextAvailableSkills": ["Charge"] }] } }] })");
 	std::vector<LogLine>& logged = Log::Current().KeepLines();
 	Load();

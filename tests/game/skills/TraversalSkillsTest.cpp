@@ -100,7 +100,8 @@ TEST_F(TraversalSkillsTest, WhoeverHasNoEnergyCanStillJump)
 
 TEST_F(TraversalSkillsTest, OnlyThePlainJumpTurnsToTheStickOnAPerch)
 {
-	for (const auto& [name, jump, turns] : {std::tuple("Korvex", "KorvexJump", true), std::tuple("VuvaVor", "VuvaVorJump", false)})
+	for (const auto& [name, jump, turns] :
+		{std::tuple("Korvex", "KorvexJump", true), std::tuple("VuvaVor", "VuvaVorJump", false)})
 	{
 		IUnit& hero = SpawnHero(name);
 		Pass(0.2f);
