@@ -45,8 +45,8 @@ private:
 
 	Vector2 _horizontalVelocity;
 	float _maxHorizontalSpeed = 0;
-	bool _isLanding = false;  // it only waits to be left
-	Ref<IActiveSkill> _hang;  // on a wall, the last one
+	bool _isLanding = false; // it only waits to be left
+	Ref<IActiveSkill> _hang; // on a wall, the last one
 	bool _isFallAnimationStarted = false;
 };
 

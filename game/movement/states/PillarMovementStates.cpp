@@ -70,7 +70,7 @@ void SittingOnPillarMovementState::FindLedge()
 		feet, -Body().Transform().Up(), Body().Height() + Body().Radius(), {_settings->WebHandleLayerMask});
 	const auto* handle = hit ? hit->Collider->Object().Find<IWebHandle>() : nullptr;
 	if (handle && !handle->IsFixed())
-		_ledge = hit->Collider->Object().Right();
+		_ledge = handle->Transform().Right();
 }
 
 void SittingOnPillarMovementState::Move(Vector2, Vector2, float speed)

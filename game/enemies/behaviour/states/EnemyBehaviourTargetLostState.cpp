@@ -35,10 +35,10 @@ void EnemyBehaviourTargetLostState::OnUpdate()
 	EnemyBehaviourAbstractState::OnUpdate();
 	NavMeshMovement& movement = Enemy().EnemyMovement();
 	movement.GetNextAgentPosition(_place);
-	_isStopping = !movement.IsPathComplete() || ShouldStop();
+	_isStopping = _isStopping || !movement.IsPathComplete() || ShouldStop();
 	if (!_isStopping)
 		movement.Move(_place, true);
-	Data().IsReachPoint = _isStopping && (Unit().Movement().TrySlowStop() || !movement.IsPathComplete() || Now() > _timeoutTime);
+	Data().IsReachPoint = _isStopping && (Unit().Movement().TrySlowStop() || Now() > _timeoutTime);
 }
 
 void EnemyBehaviourTargetLostState::OnLightUpdate()
