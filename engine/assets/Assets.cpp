@@ -97,6 +97,19 @@ std::shared_ptr<void> Assets::Get(const Description& type, std::string_view name
 	throw ConfigurationException(Format("There is no {0} named \"{1}\".", type.Name, name));
 }
 
+std::vector<std::shared_ptr<void>> Assets::All(const Description& type) const
+{
+	std::map<std::string_view, void*> all; // the first of a name is the one that is found by it
+	for (const auto& library : std::views::reverse(_libraries))
+		for (const Asset& asset : library->Assets)
+			if (void* seen = asset.SeenAs(type))
+				all.emplace(asset.Name, seen);
+	std::vector<std::shared_ptr<void>> found;
+	for (const auto& [_, asset] : all)
+		found.push_back(Borrow(asset));
+	return found;
+}
+
 bool Assets::Has(std::string_view name) const
 {
 	return std::ranges::any_of(_libraries, [&](const auto& library) { return library->ByName.contains(name); });

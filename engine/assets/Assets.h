@@ -51,6 +51,16 @@ public:
 		return std::static_pointer_cast<const T>(Get(RecordOf<T>::Info, name));
 	}
 
+	// All of that type, in the order of their names.
+	template<class T>
+	std::vector<std::shared_ptr<const T>> All() const
+	{
+		std::vector<std::shared_ptr<const T>> all;
+		for (std::shared_ptr<void>& asset : All(RecordOf<T>::Info))
+			all.push_back(std::static_pointer_cast<const T>(std::move(asset)));
+		return all;
+	}
+
 	// Whether there is an asset of that name, whatever it is.
 	bool Has(std::string_view name) const;
 
@@ -70,6 +80,7 @@ public:
 	// An asset seen as the given type.
 	std::shared_ptr<void> Find(const Description& type, std::string_view name) const;
 	std::shared_ptr<void> Get(const Description& type, std::string_view name) const;
+	std::vector<std::shared_ptr<void>> All(const Description& type) const;
 
 private:
 	friend class AssetLoader;

@@ -83,6 +83,7 @@ private:
 		if (type.Shape == Shape::Asset)
 			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
 		CheckAs<UnitAnimatorPreset>(type, value);
+		CheckAs<AnimationDurationsPack>(type, value);
 		CheckAs<AnimationClip>(type, value);
 		CheckAs<AnimatorTriggerInfo>(type, value);
 		CheckAs<DamageObject>(type, value);
@@ -105,12 +106,6 @@ private:
 	{
 		if (!preset.Controller)
 			return _reader.AddError(preset, "It needs a Controller.");
-		for (const AnimationDurationsPack& pack : preset.TriggerPacks)
-		{
-			Require(preset.FindPack(pack.TriggerName) == &pack, pack, Format("{0} stands here twice.", pack.TriggerName));
-			for (const AnimationDuration& variant : pack.Durations)
-				CheckVariant(pack, variant);
-		}
 		try
 		{
 			const std::shared_ptr<const AnimatorController> controller = preset.FullController();
@@ -127,6 +122,14 @@ private:
 		{
 			_reader.AddError(preset, error.what());
 		}
+	}
+
+	void Check(const AnimationDurationsPack& pack)
+	{
+		Require(UnitAnimatorPreset::FindPack(pack.TriggerName) == &pack, pack,
+			Format("The file of this trigger must be {0}.json.", pack.TriggerName));
+		for (const AnimationDuration& variant : pack.Durations)
+			CheckVariant(pack, variant);
 	}
 
 	void CheckHeard(const std::shared_ptr<const AnimationClip>& clip)
@@ -178,14 +181,14 @@ private:
 	{
 		if (!_preset || trigger.ParameterName.empty())
 			return;
-		const AnimationDurationsPack* pack = _preset->FindPack(trigger.ParameterName);
+		const AnimationDurationsPack* pack = UnitAnimatorPreset::FindPack(trigger.ParameterName);
 		Require(pack && pack->Find(trigger.ParameterValue), trigger, Format("Units have no {0}.", trigger.ToString()));
 	}
 
 	// Whoever strikes listens to his clip.
 	void Check(const DamageObject& hit)
 	{
-		const AnimationDurationsPack* pack = _preset ? _preset->FindPack(hit.AttackTrigger.ParameterName) : nullptr;
+		const AnimationDurationsPack* pack = UnitAnimatorPreset::FindPack(hit.AttackTrigger.ParameterName);
 		const AnimationDuration* attack = pack ? pack->Find(hit.AttackTrigger.ParameterValue) : nullptr;
 		Require(!attack || !attack->Clip || !attack->Clip->Events.IsEmpty(), hit.AttackTrigger,
 			"This clip never says when it strikes.");

@@ -14,7 +14,7 @@ namespace rooftop {
 
 DESCRIBE(AnimationDuration, Index, Clip, Duration, DurationAfterHit)
 DESCRIBE(AnimationDurationsPack, TriggerName, Durations)
-DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths, TriggerPacks)
+DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths)
 
 namespace {
 
@@ -46,10 +46,10 @@ std::shared_ptr<const AnimatorController> Join(const UnitAnimatorPreset& preset)
 {
 	Owned<AnimatorController> joined = CopyOf(*preset.Controller);
 	AddParameter(*joined, deathParameter, AnimatorParameterKind::Bool);
-	for (const AnimationDurationsPack& pack : preset.TriggerPacks)
+	for (const auto& pack : Assets::Current().All<AnimationDurationsPack>())
 	{
-		AnimatorState& state = FindOrAddState(*joined, pack.TriggerName, pack.TriggerName + "Id");
-		for (const AnimationDuration& variant : pack.Durations)
+		AnimatorState& state = FindOrAddState(*joined, pack->TriggerName, pack->TriggerName + "Id");
+		for (const AnimationDuration& variant : pack->Durations)
 			state.Variants[variant.Index] = variant.Clip;
 	}
 	return joined.Share();
@@ -97,13 +97,12 @@ std::shared_ptr<const AnimatorController> UnitAnimatorPreset::FullController() c
 	return known;
 }
 
-const AnimationDurationsPack* UnitAnimatorPreset::FindPack(std::string_view trigger) const
+const AnimationDurationsPack* UnitAnimatorPreset::FindPack(std::string_view trigger)
 {
-	const auto found = std::ranges::find(TriggerPacks, trigger, &AnimationDurationsPack::TriggerName);
-	return found == TriggerPacks.end() ? nullptr : &*found;
+	return Assets::Current().Find<AnimationDurationsPack>(trigger).get(); // which lives as long as the assets
 }
 
-const AnimationDuration* UnitAnimatorPreset::Get(std::string_view trigger, int index) const
+const AnimationDuration* UnitAnimatorPreset::Get(std::string_view trigger, int index)
 {
 	const AnimationDurationsPack* pack = FindPack(trigger);
 	const AnimationDuration* variant = pack ? pack->Find(index) : nullptr;

@@ -24,7 +24,7 @@ struct AnimationDuration
 	DESCRIBED(AnimationDuration)
 };
 
-// All variants of a trigger.
+// All variants of a trigger. It stands in a file of that name.
 struct AnimationDurationsPack
 {
 	std::string TriggerName;
@@ -42,12 +42,11 @@ struct UnitAnimatorPreset
 	Owned<IUnitCondition> CanStartIdleAnimation;          // when idle units may do something special; absent means always
 	List<int> DefaultHits = {0, 1};                       // for hits and deaths that name no variant
 	List<int> DefaultDeaths = {0, 1};
-	List<AnimationDurationsPack> TriggerPacks = Empty;
 
 	// The asset that all units share.
 	static std::shared_ptr<const UnitAnimatorPreset> Instance();
 
-	// The controller together with all triggers. Those that it has no state for begin from anywhere and end as it begins.
+	// The controller together with the triggers of all files. Those that it has no state for begin from anywhere and end as it begins.
 	std::shared_ptr<const AnimatorController> FullController() const;
 
 	// 0 and an error in the log where there is no such variant.
@@ -58,12 +57,12 @@ struct UnitAnimatorPreset
 	std::shared_ptr<const AnimationClip> GetClip(std::string_view trigger, int index) const;
 	std::string_view GetAnimationName(std::string_view trigger, int index) const;
 
-	const AnimationDurationsPack* FindPack(std::string_view trigger) const;
+	static const AnimationDurationsPack* FindPack(std::string_view trigger);
 
 	DESCRIBED(UnitAnimatorPreset)
 
 private:
-	const AnimationDuration* Get(std::string_view trigger, int index) const;
+	static const AnimationDuration* Get(std::string_view trigger, int index);
 };
 
 } // namespace rooftop

@@ -40,15 +40,16 @@ struct AnimationsCheckTest : testing::Test
 TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 {
 	Write("Rules", R"({ "$type": "AnimatorController", "Layers": [{ "States": [{ "Name": "Idle" }] }] })");
-	Write("UnitAnimatorPreset", R"({
-		"$type": "UnitAnimatorPreset", "Controller": "Rules", "TriggerPacks": [
-			{ "TriggerName": "Combo", "Durations": [
-				{ "Index": 0, "Clip": { "Length": 1, "Events": [{ "Time": 0.99, "Method": "Check4Hit" }] } },
-				{ "Index": 1, "Duration": 0.5, "Clip": { "Length": 1, "Events": [{ "Time": 0.46, "Method": "Check4Hit" }] } },
-				{ "Index": 1, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "Dance" }] } },
-				{ "Index": 2, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "PlayEffect", "Argument": "Bang" }] } },
-				{ "Index": 4, "Clip": { "Length": 1 } }
-			] }] })");
+	Write("UnitAnimatorPreset", R"({ "$type": "UnitAnimatorPreset", "Controller": "Rules" })");
+	Write("Dodge", R"({ "$type": "AnimationDurationsPack", "TriggerName": "Evade" })");
+	Write("Combo", R"({
+		"$type": "AnimationDurationsPack", "TriggerName": "Combo", "Durations": [
+			{ "Index": 0, "Clip": { "Length": 1, "Events": [{ "Time": 0.99, "Method": "Check4Hit" }] } },
+			{ "Index": 1, "Duration": 0.5, "Clip": { "Length": 1, "Events": [{ "Time": 0.46, "Method": "Check4Hit" }] } },
+			{ "Index": 1, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "Dance" }] } },
+			{ "Index": 2, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "PlayEffect", "Argument": "Bang" }] } },
+			{ "Index": 4, "Clip": { "Length": 1 } }
+		] })");
 	Write("Glow", R"({ "$type": "EffectPreset", "Effect": "sparkle", "NonHumanoidBone": "Tail" })");
 	Write("Hook", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 3 }, "Effects": { "Effect": "" } })");
 	Write("Push", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 4 }, "Effects": { "Effect": "" } })");
@@ -59,6 +60,7 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 
 	const std::vector<std::string> findings = Findings();
 	for (const char* wanted : {
+			"Dodge.json:1: The file of this trigger must be Evade.json.",
 			"DollGold.json:1: SkinIndex: Its Prefab has fewer skins.",
 			"DollGold.json:1: Doll has no bone Hips.",
 			"Glow.json:1: Effect: No pool has \"sparkle\".",
@@ -66,10 +68,10 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 			"Hook.json:1: AttackTrigger: Units have no Animation(Key:Combo Value:3).",
 			"Nobody.json:1: It needs a Prefab with a UnitAnimator.",
 			"Push.json:1: AttackTrigger: This clip never says when it strikes.",
-			"UnitAnimatorPreset.json:4: TriggerPacks[0].Durations[0]: Check4Hit comes too late: the game waits 1 s and needs a frame more.",
-			"UnitAnimatorPreset.json:6: TriggerPacks[0].Durations[2]: The variant 1 stands here twice.",
-			"UnitAnimatorPreset.json:6: TriggerPacks[0].Durations[2].Clip.Events[0].Method: Units don't hear this.",
-			"UnitAnimatorPreset.json:7: TriggerPacks[0].Durations[3].Clip.Events[0].Argument: There is no EffectPreset \"Bang\"."})
+			"Combo.json:3: Durations[0]: Check4Hit comes too late: the game waits 1 s and needs a frame more.",
+			"Combo.json:5: Durations[2]: The variant 1 stands here twice.",
+			"Combo.json:5: Durations[2].Clip.Events[0].Method: Units don't hear this.",
+			"Combo.json:6: Durations[3].Clip.Events[0].Argument: There is no EffectPreset \"Bang\"."})
 		EXPECT_THAT(findings, testing::Contains(wanted));
-	EXPECT_EQ(findings.size(), 11u + 21u) << "each missing bone is told";
+	EXPECT_EQ(findings.size(), 12u + 21u) << "each missing bone is told";
 }

@@ -139,15 +139,14 @@ TEST_F(SkinTest, StandsWalksAndRunsToTheSoundOfItsSteps)
 // At the fewest frames a second that the game should ever have.
 TEST_F(SkinTest, WhateverAClipTellsComesBeforeTheGameGoesOn)
 {
-	const auto preset = UnitAnimatorPreset::Instance();
 	Flows game;
-	for (const AnimationDurationsPack& pack : preset->TriggerPacks)
-		for (const AnimationDuration& variant : pack.Durations)
+	for (const auto& pack : Assets::Current().All<AnimationDurationsPack>())
+		for (const AnimationDuration& variant : pack->Durations)
 		{
-			SCOPED_TRACE(pack.TriggerName + std::to_string(variant.Index));
+			SCOPED_TRACE(pack->TriggerName + std::to_string(variant.Index));
 			Told.clear();
 			Shown->SetAnimatorBool(UnitAnimatorUtility::IsGrounded, false);
-			const float duration = Shown->SetTrigger(pack.TriggerName, variant.Index);
+			const float duration = Shown->SetTrigger(pack->TriggerName, variant.Index);
 			std::size_t toldUntilThen = 0;
 			const Task<> wait = game.Start([](float duration, const SkinTest& test, std::size_t& told) -> Flow<> {
 				co_await Seconds(duration);
