@@ -1,6 +1,8 @@
 #include "app/testing/ICampaignMissionCheatOptions.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyGroupService.h"
 #include "game/interactions/IInventoryDecorator.h"
@@ -13,6 +15,8 @@
 #include "game/missions/MissionState.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
+#include "game/skills/WebSpawnConfig.h"
+#include "game/skills/webs/MathWeb.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -21,6 +25,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/animator/UnitAnimator.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
@@ -119,6 +124,14 @@ TEST_F(GameRuns, BeginAtAnyLevelOfTheCampaign)
 TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
 {
 	const auto first = Get<ICurrentMissionInfoProvider>().CurrentMissionInfo();
+	const auto countWebs = [] {
+		int count = 0;
+		for (const SceneObject& object : Scenes::Current().Active().Objects())
+			count += object.IsActive() && object.Find<MathWeb>();
+		return count;
+	};
+	dynamic_cast<UnitAnimator&>(Get<IPlayerProvider>().Player()->Animator()).WebShoot(std::make_shared<WebSpawnConfig>());
+	EXPECT_EQ(countWebs(), 1);
 	Use("SetLevel = 3; Set Level");
 	EXPECT_EQ(Run.Get<ICampaignLevelProvider>()->CurrentLevel(), 3);
 	EXPECT_TRUE(PassUntil([&] {
@@ -126,6 +139,7 @@ TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
 		const Ref<IMissionLoop> loop = Get<ICurrentMissionLoopProvider>().CurrentMissionLoop();
 		return mission && mission != first && loop && loop->State() == MissionState::InProgress;
 	}));
+	EXPECT_TRUE(PassUntil([&] { return countWebs() == 0; })) << "it hung from his hand";
 	EXPECT_THAT(Get<IEnemyGroupService>().Get(EnemyGroupId(first->MissionEnvironmentId().View())), IsEmpty());
 	Use("Complete Current Level; Complete Current Level");
 	EXPECT_TRUE(PassUntil([&] { return Run.Get<ICampaignLevelProvider>()->CurrentLevel() == 4; })) << "once";
