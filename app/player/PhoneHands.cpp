@@ -54,9 +54,9 @@ Flow<> PhoneHands::Tap(Vector2 pixels)
 	co_await NextFrame();
 }
 
-Flow<> PhoneHands::Tap(const PointerEvents& button, Vector2 beside) { return Tap(MiddleOf(button, beside)); }
+Flow<> PhoneHands::Tap(PointerEvents& button, Vector2 beside) { return Tap(MiddleOf(button, beside)); }
 
-Flow<> PhoneHands::Hold(const PointerEvents& button, float seconds)
+Flow<> PhoneHands::Hold(PointerEvents& button, float seconds)
 {
 	Input::Current().Touch(Right, MiddleOf(button));
 	co_await Seconds(seconds);

@@ -26,8 +26,8 @@ public:
 
 	// With the right thumb.
 	Flow<> Tap(Vector2 pixels);
-	Flow<> Tap(const PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
-	Flow<> Hold(const PointerEvents& button, float seconds);
+	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
+	Flow<> Hold(PointerEvents& button, float seconds);
 	Flow<> TurnCamera(); // by a third of the screen
 
 	// With the left one, until he rests it. The way is one in the world.

@@ -10,12 +10,12 @@
 
 namespace rooftop {
 
-Flow<> Walk::Towards(const IUnit& hero, Vector3 goal)
+Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 {
 	const Vector3 place = hero.Body().Position();
 	_hands.Run(NextCorner(hero, goal) - place);
 	if (IsStuck(place))
-		if (const PointerEvents* button = _hands.FindButton(_hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
+		if (PointerEvents* button = _hands.FindButton(_hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
 			co_await _hands.Tap(*button);
 	co_await Frames(6);
 }

@@ -15,7 +15,7 @@ public:
 	explicit Walk(PhoneHands& hands) : _hands(hands) {}
 
 	// A tenth of a second of it.
-	Flow<> Towards(const IUnit& hero, Vector3 goal);
+	Flow<> Towards(IUnit& hero, Vector3 goal);
 
 private:
 	Vector3 NextCorner(const IUnit& hero, const Vector3& goal);

@@ -44,25 +44,25 @@ public:
 	}
 
 private:
-	const PointerEvents* FindNext() const
+	PointerEvents* FindNext() const
 	{
 		constexpr int Patience = 60; // touches
 		const bool isOver = std::ssize(_touched) > Patience;
-		if (const PointerEvents* buy = _hands.FindButton("UnlockButton"); buy && !isOver && _touched.back() != "UnlockButton")
+		if (PointerEvents* buy = _hands.FindButton("UnlockButton"); buy && !isOver && _touched.back() != "UnlockButton")
 			return buy;
-		if (const PointerEvents* close = _hands.FindButton("BigBackButton"))
+		if (PointerEvents* close = _hands.FindButton("BigBackButton"))
 			return close;
-		if (const PointerEvents* skill = isOver ? nullptr : FindBadged("SkillUpgradeIndicator"))
+		if (PointerEvents* skill = isOver ? nullptr : FindBadged("SkillUpgradeIndicator"))
 			return skill;
 		for (const char* once : {"Skills", "Gadgets", "EquipButton", "UpgradeButton"})
-			if (const PointerEvents* button = _hands.FindButton(once); button && !std::ranges::count(_touched, once))
+			if (PointerEvents* button = _hands.FindButton(once); button && !std::ranges::count(_touched, once))
 				return button;
 		return _hands.FindButton("BackButton");
 	}
 
-	static const PointerEvents* FindBadged(std::string_view badge)
+	static PointerEvents* FindBadged(std::string_view badge)
 	{
-		for (const PointerEvents* part : EventSystem::Current().FindPressable())
+		for (PointerEvents* part : EventSystem::Current().FindPressable())
 			if (const SceneObject* mark = part->Object().FindChild(badge); mark && mark->IsActiveInHierarchy())
 				return part;
 		return nullptr;
@@ -70,7 +70,7 @@ private:
 
 	PhoneHands& _hands;
 	const IViewNavigationTrackingService& _windows;
-	const PointerEvents* _next = nullptr;
+	PointerEvents* _next = nullptr;
 	std::vector<std::string> _touched; // in this visit
 	double _nextVisit = 0;
 };

@@ -32,8 +32,9 @@ public:
 	Flow<> Act() override
 	{
 		_hands.Rest();
-		const PointerEvents* portraits = _hands.FindButton("Spinner");
-		co_await _hands.Tap(*portraits, {0, PlaceOfNext() * 0.3f});
+		PointerEvents* portraits = _hands.FindButton("Spinner");
+		const Vector2 beside{0, PlaceOfNext() * 0.3f};
+		co_await _hands.Tap(*portraits, beside);
 		co_await Frames(60);
 	}
 

@@ -24,7 +24,7 @@ public:
 	Flow<> Act() override
 	{
 		constexpr float Reach = 2;
-		const IUnit& hero = *_players.Player();
+		IUnit& hero = *_players.Player();
 		const Vector3 enemy = FindNearest()->Body().Position();
 		if (Distance(enemy, hero.Body().Position()) > Reach)
 			return _walk.Towards(hero, enemy);
@@ -35,7 +35,7 @@ private:
 	Flow<> Strike()
 	{
 		_hands.Rest();
-		if (const PointerEvents* button = _hands.FindButton("SkillAttack"))
+		if (PointerEvents* button = _hands.FindButton("SkillAttack"))
 			co_await _hands.Tap(*button);
 		co_await Frames(6);
 	}

@@ -35,7 +35,7 @@ public:
 	{
 		constexpr double Pause = 1.5; // he strikes in between
 		_next = FrameLoop::Current().Time().Time() + Pause;
-		const PointerEvents& button = *_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
+		PointerEvents& button = *_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
 		return _hands.Hold(button, _hands.Chance.Next(0, 3) ? 0.05f : 0.8f);
 	}
 
@@ -53,7 +53,7 @@ private:
 	{
 		static constexpr std::string_view Others[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing"}; // other habits press these
 		_ready.clear();
-		for (const PointerEvents* part : EventSystem::Current().FindPressable())
+		for (PointerEvents* part : EventSystem::Current().FindPressable())
 			if (const auto* view = part->Object().Find<SkillInputView>(); view && view->ViewModel())
 				if (const SkillInputViewModel& skill = *view->ViewModel();
 					skill.IsActive.Value() && !std::ranges::count(Others, skill.SkillFamily.Value()))
@@ -63,7 +63,7 @@ private:
 	PhoneHands& _hands;
 	const IPlayerProvider& _players;
 	const IActiveEnemyProvider& _enemies;
-	std::vector<const PointerEvents*> _ready;
+	std::vector<PointerEvents*> _ready;
 	double _next = 0;
 };
 
