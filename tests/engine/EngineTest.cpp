@@ -5,6 +5,7 @@
 #include "engine/assets/ContentFolder.h"
 #include "engine/flow/Waits.h"
 #include "engine/flow/Flows.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/HapticsStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/Scenes.h"
@@ -108,6 +109,22 @@ TEST(Engine, RunsServicesAndScenesUntilItsEnd)
 		engine.Frames(2, 0.01f);
 	}
 	EXPECT_EQ(told, "iUtLlfUtLldD");
+}
+
+TEST(Engine, RunsNoFrameOnceTheGameHasQuit)
+{
+	Engine engine({.Content = {Content}});
+	engine.Start();
+	Flows flows;
+	int frames = 0;
+	flows.Start([](int& frames) -> Flow<> {
+		for (;; co_await NextFrame())
+			if (++frames == 4)
+				AppLife::Current().Quit();
+	}(frames));
+	engine.Frames(10);
+	engine.Frames(1);
+	EXPECT_EQ(frames, 4);
 }
 
 TEST(Engine, IsNewForEachTest)
