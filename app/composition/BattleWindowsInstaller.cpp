@@ -6,6 +6,7 @@
 #include "app/windows/battle/CombatMessagesViewMediator.h"
 #include "app/windows/battle/HealthBarSetViewMediator.h"
 #include "app/windows/battle/HeroSquadViewMediator.h"
+#include "app/windows/battle/IndicatorsPopupViewMediator.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
 #include "base/container/Container.h"
@@ -23,6 +24,7 @@ void BindBattleWindows(Container& container)
 	container.Bind<RewardButtonsMediator>().Single().NonLazy();
 	container.Bind<HealthBarSetViewMediator>().Single().NonLazy();
 	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();
+	container.Bind<IndicatorsPopupViewMediator>().As<ITick>().Single().NonLazy();
 }
 
 } // namespace rooftop

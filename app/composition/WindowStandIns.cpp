@@ -11,7 +11,6 @@
 #include "ui/battle/DefendObjectMissionPopupViewModel.h"
 #include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
@@ -36,7 +35,6 @@ const KnownWindow Shown[] = {
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
-	{Window<IndicatorsPopupViewModel>},
 	{Window<DialoguePopupViewModel>},
 	{Window<LootBoxPopupViewModel>},
 	{Window<InteractionsPopupViewModel>},

@@ -27,7 +27,7 @@ struct IndicatorConfig
 	Color IconColor = {1, 1, 1, 1}; // that of its beacon too
 	Color HighlightColor = {1, 1, 1, 1};
 	Color ArrowColor = {1, 1, 1, 1};
-	Vector2 DistancePosition;
+	Vector2 DistancePosition = {0, -60};
 	bool ShowDistanceOffScreen = false;
 	bool ShowIconOffScreen = false;
 	float MinDistanceShowDistance = 0;

@@ -48,6 +48,10 @@ struct IndicatorViewModel : ComponentViewModelBase
 	rooftop::IndicatorType IndicatorType{};
 	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;
 	rooftop::MissionType MissionType = rooftop::MissionType::None;
+
+	SHOWN_WITH(ComponentViewModelBase, Icon, HighlightIcon, IsHide, ShowArrow, (ShowDistance, DistanceLabel),
+		(ShowTimer, TimerLabel), (HighlightAnimation, HighlightClip), HighlightColor, ArrowColor, IconColor, DistancePosition,
+		PlayAppearAnimation, PlayIconAnimation, PlayHighlightAnimation, RootOffset, IsFiltered)
 };
 
 } // namespace rooftop

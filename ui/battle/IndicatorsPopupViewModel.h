@@ -23,6 +23,9 @@ struct IndicatorsPopupViewModel : PopupViewModelBase
 	Property<bool> IsWebIndicatorHasMissionStyle;  // with a line from the chased car to the zip button
 	Property<Ref<Rectangle>> CarIndicator;
 	Property<Ref<Rectangle>> ZipButton;
+
+	SHOWN_WITH(PopupViewModelBase, WebIndicatorPosition, (IsWebIndicatorVisible, WebIndicator),
+		(IsWebIndicatorHasMissionStyle, WebIndicatorStyle), AddIndicator, RemoveIndicator)
 };
 
 } // namespace rooftop

@@ -5,8 +5,6 @@
 #include "ui/battle/DefendObjectMissionPopupViewModel.h"
 #include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/IndicatorViewModel.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
@@ -33,7 +31,6 @@ EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
 EMPTY_VIEW(InteractionsPopupView, InteractionsPopupViewModel)
 EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
-EMPTY_VIEW(IndicatorsPopupView, IndicatorsPopupViewModel)
 EMPTY_VIEW(DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel)
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
@@ -43,6 +40,5 @@ EMPTY_VIEW(QuickTimeEventsPopupView, QuickTimeEventsPopupViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
 EMPTY_VIEW(SideMissionSelectionView, SideMissionSelectionViewModel)
 EMPTY_VIEW(ArenaMissionCompleteView, ArenaMissionCompleteViewModel)
-EMPTY_VIEW(IndicatorView, IndicatorViewModel)
 
 } // namespace rooftop
