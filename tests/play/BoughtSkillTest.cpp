@@ -11,6 +11,9 @@
 #include "game/movement/ButtonState.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -95,7 +98,15 @@ TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 	Press("SkillJump", 90);
 	EXPECT_LT(Hero().Body().Position().z, -29) << "one tap is a jump";
 	Press("SkillJump", 15);
-	Press("SkillJump", 60);
+	Press("SkillJump", 0);
+	bool wasGone = false;
+	for (int frame = 0; frame < 60; ++frame)
+	{
+		Frames(1);
+		wasGone |= Hero().State().Attributes().Has(UnitAttribute::Invisible);
+	}
+	EXPECT_TRUE(wasGone);
+	EXPECT_FALSE(Hero().State().Attributes().Has(UnitAttribute::Invisible));
 	EXPECT_EQ(teleport->Status(), SkillStatus::Success);
 	EXPECT_GT(Hero().Body().Position().z, thug.Body().Position().z) << "the second one in the air leads behind the thug";
 	EXPECT_THAT(Errors(), IsEmpty());
