@@ -12,6 +12,9 @@
 #include "game/skills/SkillParameters.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "tests/app/GameRuns.h"
 #include "tests/app/analytics/ToldEvents.h"
 
@@ -66,6 +69,21 @@ TEST_F(LevelReports, TellHowAMissionWasPlayed)
 	EXPECT_EQ(ValueOf(won, "HeroActiveDuration"), R"({"Korvex":1})");
 	EXPECT_EQ(ValueOf(won, "AverageFPS"), ValueOf(Told("LevelFailed")[0], "AverageFPS")) << "only the first try is measured";
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(LevelReports, TellWhichHeroPlayedForHowLong)
+{
+	Run.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
+	IHeroesSquadService& squad = *Run.Get<IHeroesSquadService>();
+	squad.TryAddMember(CharacterId::Varu);
+	Run.Engine.Frames(600);
+	EXPECT_EQ(squad.TrySelectMember(CharacterId::Varu), SelectSquadHeroResponse::Success);
+	Run.Engine.Frames(200);
+	Win();
+	ASSERT_THAT(Told("LevelCompleted"), SizeIs(1));
+	const JsonNode shares = *Told("LevelCompleted")[0].Find("HeroActiveDuration");
+	EXPECT_NEAR(std::stod(ValueOf(shares, "Korvex")), 0.75, 0.01);
+	EXPECT_NEAR(std::stod(ValueOf(shares, "Varu")), 0.25, 0.01);
 }
 
 TEST_F(LevelReports, TellOfAGameThatIsClosedInTheMiddleOnly)
