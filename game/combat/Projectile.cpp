@@ -13,6 +13,7 @@
 #include "game/combat/WeaponController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
@@ -28,24 +29,63 @@ DESCRIBE_DERIVED(Projectile, ProgressivePoolObject, Rigidbody, Collider)
 
 static const PoolableElementId PlainHitEffect("hitEffect");
 
-Projectile* SpawnProjectile(const PoolableElementId& id, const DamageObject& damage)
+static const IUnit* FindShooter(const DamageObject* damage) { return damage ? damage->Inflictor.Get() : nullptr; }
+
+static bool IsPlayers(const DamageObject* damage)
+{
+	const IUnit* shooter = FindShooter(damage);
+	return shooter && shooter->Team() == UnitType::Player;
+}
+
+Projectile* SpawnProjectile(
+	const PoolableElementId& id, const DamageObject& damage, const std::function<void(Projectile& shot)>& prepare)
 {
 	PoolsManager* pools = PoolsManager::Instance().Get();
-	Projectile* projectile = pools ? pools->RetrieveElement<Projectile>(id) : nullptr;
+	const auto prepareAnew = [&](Projectile& shot) {
+		shot.BecomeNew();
+		if (prepare)
+			prepare(shot);
+	};
+	Projectile* projectile = pools ? pools->RetrieveElement<Projectile>(id, prepareAnew) : nullptr;
 	return projectile ? &projectile->SetDamage(damage) : nullptr;
 }
 
 // --- Before the flight
 
+void Projectile::BecomeNew()
+{
+	if (!_authored)
+		_authored = {HideTime, Object().LocalScale()};
+	HideTime = _authored->HideTime;
+	Object().SetLocalScale(_authored->Scale);
+}
+
 Projectile& Projectile::SetDamage(const DamageObject& damage)
 {
 	PassThroughShooter(false);
 	_damage = damage.Copy();
+	_isPlayers = IsPlayers(_damage.get());
 	PassThroughShooter(true);
 	const PoolableElementId effect = _damage->GetHitEffect();
 	_hitEffect = effect.IsMissingOrEmpty() ? PlainHitEffect : effect;
 	_struck.clear();
 	return SetHitConditions(true, true);
+}
+
+// What a hero fired counts for the one who has taken over since.
+void Projectile::FindNewShooter()
+{
+	IUnit* hero = _isPlayers && _damage && !_damage->Inflictor && _players ? _players->Player() : nullptr;
+	if (!hero)
+		return;
+	_damage->Inflictor = *hero;
+	PassThroughShooter(true);
+	if (_splash)
+	{
+		const std::shared_ptr<DamageObject> splash = _splash->Copy();
+		splash->Inflictor = *hero;
+		_splash = splash;
+	}
 }
 
 void Projectile::PassThroughShooter(bool isIgnored)
@@ -121,13 +161,6 @@ bool Projectile::BlockedReceiveDamage(const rooftop::Collider& collider) const
 
 ICar* Projectile::GetCar(const rooftop::Collider& collider) { return collider.Object().Find<ICar>(); }
 
-static const IUnit* FindShooter(const DamageObject* damage) { return damage ? damage->Inflictor.Get() : nullptr; }
-
-static bool IsPlayers(const DamageObject* damage)
-{
-	const IUnit* shooter = FindShooter(damage);
-	return shooter && shooter->Team() == UnitType::Player;
-}
 
 // It flies through him.
 bool Projectile::IsSpared(const IUnit& unit) const
@@ -281,8 +314,10 @@ void Projectile::ForceStopMovement()
 
 void Projectile::Update()
 {
-	if (_movement)
-		_movement->Update();
+	FindNewShooter();
+	const std::shared_ptr<IProjectileMovement> movement = _movement; // its arrival lets go of it
+	if (movement)
+		movement->Update();
 }
 
 void Projectile::Reset()

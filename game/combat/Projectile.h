@@ -1,9 +1,12 @@
 #pragma once
 
 #include "base/ids/PoolableElementId.h"
+#include "base/maths/Vector3.h"
 #include "studio/pools/ProgressivePoolObject.h"
 
+#include <functional>
 #include <memory>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -12,13 +15,13 @@ namespace rooftop {
 class Collider;
 class EffectsPoolsManger;
 class ICar;
+class IPlayerProvider;
 class IUnit;
 class Projectile;
 class Rigidbody;
 struct DamageObject;
 struct Quaternion;
 struct UnitAttribute;
-struct Vector3;
 
 // How a projectile flies. Each shot has a new one.
 class IProjectileMovement
@@ -45,7 +48,14 @@ public:
 	Ref<rooftop::Rigidbody> Rigidbody;
 	Ref<rooftop::Collider> Collider; // while it flies, a trigger
 
-	void Construct(EffectsPoolsManger& effects) { _effects = &effects; }
+	void Construct(EffectsPoolsManger& effects, const IPlayerProvider& players)
+	{
+		_effects = &effects;
+		_players = &players;
+	}
+
+	// As its template has it, whatever its last user changed. Before it becomes active.
+	void BecomeNew();
 
 	// It keeps a copy, which must say who fires, and passes through him. What follows is forgotten by this.
 	Projectile& SetDamage(const DamageObject& damage);
@@ -96,6 +106,7 @@ public:
 
 private:
 	void PassThroughShooter(bool isIgnored);
+	void FindNewShooter();
 	bool IsSpared(const IUnit& unit) const;
 	bool TrySendDamage(rooftop::Collider& other);
 	bool TryHitUnit(rooftop::Collider& other);
@@ -105,7 +116,15 @@ private:
 	void ShowHitEffect(const Vector3& point) const;
 	void EndAt(const Vector3& point);
 
+	struct Authored
+	{
+		float HideTime;
+		Vector3 Scale;
+	};
+
 	EffectsPoolsManger* _effects = nullptr;
+	const IPlayerProvider* _players = nullptr;
+	std::optional<Authored> _authored;
 	std::shared_ptr<DamageObject> _damage; // each flight has its own
 	std::shared_ptr<const DamageObject> _splash;
 	float _splashRadius = 0;
@@ -114,12 +133,15 @@ private:
 	Ref<IUnit> _unitTarget;
 	std::vector<UnitAttribute> _excludeAttributes;
 	std::vector<Ref<IUnit>> _struck; // in this flight
+	bool _isPlayers = false;
 	bool _stopOnHit = false;
 	bool _mustHit = true;
 	bool _mustHitEnemy = true;
 };
 
-// A new one with this damage. Null where no pool has such a projectile.
-Projectile* SpawnProjectile(const PoolableElementId& id, const DamageObject& damage);
+// A new one with this damage. Whatever counts from its first moment, such as its `HideTime`, is prepared before that. Null where
+// no pool has such a projectile.
+Projectile* SpawnProjectile(
+	const PoolableElementId& id, const DamageObject& damage, const std::function<void(Projectile& shot)>& prepare = {});
 
 } // namespace rooftop

@@ -89,6 +89,14 @@ void AimProjectileMovement::OnUpdate(float deltaTime)
 		_projectile->TrySendTargetDamage();
 }
 
+std::shared_ptr<IProjectileMovement> MakeFlight(ProjectileMovementConfig config, std::shared_ptr<const IProjectileTarget> target)
+{
+	constexpr float MaxTurn = 60; // degrees
+	if (target && target->HasTarget())
+		return std::make_shared<AimProjectileMovement>(std::move(config), std::move(target));
+	return std::make_shared<ForwardProjectileMovement>(std::move(config), std::move(target), MaxTurn);
+}
+
 // --- In a curve
 
 void MultipleTargetsProjectileCurveMovement::OnMoveStart()

@@ -95,4 +95,7 @@ private:
 	float _flightDuration = 0;
 };
 
+// To its target and nobody else, or ahead if there is none by now.
+std::shared_ptr<IProjectileMovement> MakeFlight(ProjectileMovementConfig config, std::shared_ptr<const IProjectileTarget> target);
+
 } // namespace rooftop

@@ -23,7 +23,18 @@ bool DelayedPositionProjectileTarget::HasTarget() const
 	return PositionProjectileTarget::HasTarget() && FrameLoop::Current().Time().Time() >= _enableTime;
 }
 
-Vector3 TransformProjectileTarget::Position() const { return _target ? _target->Position() + _offset : Vector3::Zero; }
+TransformProjectileTarget::TransformProjectileTarget(Ref<SceneObject> target, const Vector3& offset)
+	: _target(std::move(target)), _offset(offset)
+{
+	Position(); // it may be gone before somebody asks
+}
+
+Vector3 TransformProjectileTarget::Position() const
+{
+	if (_target)
+		_last = _target->Position() + _offset;
+	return _last;
+}
 
 bool UnitsListProjectileTarget::HasTarget() const { return FindAlive(_targets) != nullptr; }
 

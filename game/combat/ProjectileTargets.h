@@ -18,7 +18,7 @@ public:
 	virtual ~IProjectileTarget() = default;
 
 	virtual bool HasTarget() const = 0;
-	virtual Vector3 Position() const = 0; // zero without a target
+	virtual Vector3 Position() const = 0; // zero without a target, unless it remembers one
 };
 
 class PositionProjectileTarget : public IProjectileTarget
@@ -47,12 +47,11 @@ private:
 	const double _enableTime;
 };
 
-// A thing, such as somebody's chest.
+// A thing, such as somebody's chest. Once it has vanished, shots still fly to where it was last.
 class TransformProjectileTarget final : public IProjectileTarget
 {
 public:
-	explicit TransformProjectileTarget(Ref<SceneObject> target, const Vector3& offset = {})
-		: _target(std::move(target)), _offset(offset) {}
+	explicit TransformProjectileTarget(Ref<SceneObject> target, const Vector3& offset = {});
 
 	bool HasTarget() const override { return static_cast<bool>(_target); }
 	Vector3 Position() const override;
@@ -60,6 +59,7 @@ public:
 private:
 	const Ref<SceneObject> _target;
 	const Vector3 _offset;
+	mutable Vector3 _last;
 };
 
 // The first of them who is alive.

@@ -132,7 +132,7 @@ Flow<> RageRunFromTokenSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
 	co_await WindUp();
-	_wave = Show(_model.Wave, _model.RunningDuration);
+	_wave.Show(Unit(), _model.Wave, _model.RunningDuration);
 	StartLongAttack(Unit(), ConstructFinalDamage(_model.LongAttack), InteractionMode::All, _model.MaxTimeSinceLastHit);
 	Unit().Animator().SetTrigger(_model.RunAnimation);
 	co_await Run();
@@ -145,7 +145,7 @@ Flow<> RageRunFromTokenSkill::WindUp()
 {
 	const float speed = _model.PreparationAnimationSpeed;
 	Unit().Animator().SetAnimatorSpeed(speed);
-	_zone = Show(_model.Zone, _model.Zone ? _model.Zone->Lifetime / speed : 0);
+	_zone.Show(Unit(), _model.Zone, _model.Zone ? _model.Zone->Lifetime / speed : 0);
 	ThreatAnimation windUp{.AttackTrigger = _model.BeginAnimation, .DurationModifier = 1 / speed};
 	co_await StartThreatAnimation(Unit(), std::move(windUp));
 	Unit().Animator().SetAnimatorSpeed(1);
@@ -206,26 +206,9 @@ void RageRunFromTokenSkill::FinalizeSkill()
 	_bump.End();
 	_wallX.reset();
 	StopLongAttack(Unit());
-	Hide(_zone);
-	Hide(_wave);
+	_zone.Hide();
+	_wave.Hide();
 	Unit().Animator().SetAnimatorSpeed(1);
-}
-
-RageRunFromTokenSkill::ShownEffect RageRunFromTokenSkill::Show(
-	const std::shared_ptr<const EffectPreset>& effect, float lifetime) const
-{
-	if (!effect)
-		return {};
-	EffectPreset shown = *effect;
-	shown.Lifetime = lifetime;
-	return {Unit().Animator().CreateAndPlayEffect(shown), FrameLoop::Current().Time().Time() + lifetime};
-}
-
-void RageRunFromTokenSkill::Hide(ShownEffect& shown)
-{
-	if (shown.Effect && FrameLoop::Current().Time().Time() < shown.Until)
-		shown.Effect->ReturnElement();
-	shown = {};
 }
 
 } // namespace rooftop

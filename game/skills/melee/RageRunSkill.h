@@ -3,12 +3,12 @@
 #include "game/combat/DamageObject.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/TargetFromTokenSkill.h"
+#include "game/skills/steps/ShownEffect.h"
 
 #include <optional>
 
 namespace rooftop {
 
-class EffectPoolableElement;
 class IInputManager;
 class LongAttackController;
 struct EffectPreset;
@@ -82,13 +82,6 @@ public:
 		: TargetFromTokenSkill(unit, model, configs, players), _model(model) {}
 
 private:
-	// One that was shown for a while. Later it may serve somebody else.
-	struct ShownEffect
-	{
-		Ref<EffectPoolableElement> Effect;
-		double Until = 0;
-	};
-
 	void OnUse(ButtonState button) override;
 	Flow<> SkillSequence() override;
 	void FinalizeSkill() override;
@@ -99,8 +92,6 @@ private:
 	float FreeWay() const;
 	void ShowThreat() const;
 	void HitWall(const SceneObject& wall);
-	ShownEffect Show(const std::shared_ptr<const EffectPreset>& effect, float lifetime) const;
-	static void Hide(ShownEffect& shown);
 
 	const RageRunSkillModel& _model;
 	ShownEffect _zone, _wave;

@@ -7,8 +7,11 @@
 #include "game/skills/models/JumpData.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
 #include "studio/routines/CoroutineExtention.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -30,6 +33,25 @@ void JumpToTargetState::LerpPlayerPosition(float part)
 	const Vector3 goal = _target.Position() - body.Forward() * _offset;
 	_risen += Unit().Animator().DeltaPosition().y;
 	body.ForceMoveTo(Lerp(_start, goal, _curve ? _curve->Evaluate(part) : part) + Vector3::Up * _risen);
+}
+
+static TargetPositionProvider FindLeapGoal(const IUnit& unit, IUnit* target, float distanceWithoutTarget)
+{
+	if (target)
+		return TargetPositionProvider(target->Body().Transform());
+	return TargetPositionProvider(unit.Body().Transform().Position() + unit.Body().Forward() * distanceWithoutTarget);
+}
+
+static float FindLeapGap(const IUnit& unit, const IUnit* target)
+{
+	return target ? std::min(2 * (unit.Body().Radius() + target->Body().Radius()), HorizontalDistanceBetweenCenters(unit, *target))
+				  : 0;
+}
+
+LeapState::LeapState(IUnit& unit, IUnit* target, float distanceWithoutTarget, float duration, const Curve* horizontalAxisCurve)
+	: JumpToTargetState(unit, FindLeapGoal(unit, target, distanceWithoutTarget), duration, FindLeapGap(unit, target),
+		  horizontalAxisCurve)
+{
 }
 
 Flow<> CurveJumpState::Play()

@@ -33,6 +33,16 @@ private:
 	float _risen = 0; // by the animation
 };
 
+// The same to somebody, in front of whom it ends, or straight ahead without him. Such a leap stops short of him by twice both
+// radii; who stands nearer is struck from where the unit is.
+//
+//     co_await Play<LeapState>(Target(), _model.NoTargetRunDistance, _model.JumpDuration, &_model.JumpHorizontalCurve);
+class LeapState final : public JumpToTargetState
+{
+public:
+	LeapState(IUnit& unit, IUnit* target, float distanceWithoutTarget, float duration, const Curve* horizontalAxisCurve = nullptr);
+};
+
 // Gets to a target on an arc, which is the higher the farther away it is.
 class CurveJumpState : public BaseSkillState
 {

@@ -3,13 +3,13 @@
 #include "base/Errors.h"
 #include "base/container/Container.h"
 #include "base/text/Format.h"
-#include "engine/animation/HumanBone.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/AirMotion.h"
 #include "game/skills/steps/AnimationStates.h"
+#include "game/skills/webs/ShootWeb.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -76,28 +76,11 @@ Flow<> WallWebJumpSkill::SkillSequence()
 	co_await Arrive();
 }
 
-// The webs stay behind when he is gone.
-static Flow<> LetGoWhenItSticks(Ref<IWebRenderer> web, float lifetime)
-{
-	bool sticks = false;
-	const Subscription grown = web->OnSpawnComplete().Subscribe([&sticks] { sticks = true; });
-	co_await Until([&] { return sticks || !web; });
-	if (web)
-		web->Destroy(lifetime);
-}
-
 void WallWebJumpSkill::ShootWebs()
 {
 	const Vector3 right = Cross(_wallNormal, Vector3::Up) * _model.WebHandleOffset; // as he faces the wall
-	for (const auto& [bone, place] : {std::pair(HumanBone::LeftHand, _goal - right), std::pair(HumanBone::RightHand, _goal + right)})
-	{
-		SceneObject* hand = Unit().Animator().GetBone(bone);
-		const Ref<IWebRenderer> web = hand ? _webs.Spawn() : Ref<IWebRenderer>();
-		if (!web)
-			continue;
-		web->Shoot(*hand, place);
-		Forget(LetGoWhenItSticks(web, _model.WebLifetime));
-	}
+	ShootWeb(_webs, Unit(), HumanBone::LeftHand, _goal - right, _model.WebLifetime);
+	ShootWeb(_webs, Unit(), HumanBone::RightHand, _goal + right, _model.WebLifetime);
 }
 
 Flow<> WallWebJumpSkill::Rise()

@@ -48,6 +48,13 @@ void MathWeb::Shoot(SceneObject& from, const Vector3& point)
 	Begin(WebState::Spawn, Vector2Utility::MathLerp(_config.Spawn->SpawnDuration, far));
 }
 
+// One that falls stays where it was.
+void MathWeb::SetTargetConstraint(SceneObject& target)
+{
+	if (_state != WebState::Destroy)
+		_finish.Holder = target;
+}
+
 void MathWeb::Despawn(bool detachStart, bool detachFinish)
 {
 	_start.IsLoose = detachStart;
@@ -84,8 +91,8 @@ void MathWeb::Begin(WebState state, float duration)
 	_shift = RandomUtility::GetRandom(Vector2(0, 1));
 	_verticalPhase = RandomUtility::GetRandom(2) == 0 ? 0 : 0.5f;
 	_horizontalPhase = RandomUtility::GetRandom(2) == 0 ? 0 : 0.5f;
-	if (const MathWebData* data = Data())
-		_amplitude = RandomUtility::GetRandom(data->WaveAmplitude);
+	if (_config.Spawn)
+		_amplitude = RandomUtility::GetRandom(_config.Spawn->WaveAmplitude); // also for one that goes
 }
 
 void MathWeb::LateUpdate()

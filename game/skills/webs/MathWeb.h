@@ -34,7 +34,7 @@ public:
 	const Event<>& OnDestroyed() const override { return _destroyed; }
 	void Shoot(SceneObject& from, SceneObject& to) override;
 	void Shoot(SceneObject& from, const Vector3& point) override;
-	void SetTargetConstraint(SceneObject& target) override { _finish.Holder = target; }
+	void SetTargetConstraint(SceneObject& target) override;
 	void Despawn(bool detachStart, bool detachFinish) override;
 	void Destroy(float duration) override;
 	void Destroy() override;

@@ -138,6 +138,29 @@ TEST_F(StepsTest, WhoVanishesIsReachedWhereHeWasLast)
 	}
 }
 
+TEST_F(StepsTest, ALeapEndsBeforeSomebodyOrAhead)
+{
+	const Vector3 start = Place();
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 6});
+	Pass(0.1f);
+	const float radii = Hero.Body().Radius() + thug.Body().Radius();
+	Do([&](TestSkill& skill) { return skill.Play<LeapState>(&thug, 4.0f, 0.3f); });
+	Pass(0.4f);
+	EXPECT_NEAR(DistanceBetweenColliders(Hero, thug), radii, 0.1f);
+
+	Hero.Body().Transform().SetPosition(thug.Body().Position() - Vector3::Forward * radii);
+	const float close = Place().z;
+	Do([&](TestSkill& skill) { return skill.Play<LeapState>(&thug, 4.0f, 0.3f); });
+	Pass(0.4f);
+	EXPECT_NEAR(Place().z, close, 0.1f) << "nobody leaps backwards";
+
+	thug.Body().Destroy();
+	Hero.Body().Transform().SetPosition(start);
+	Do([&](TestSkill& skill) { return skill.Play<LeapState>(nullptr, 4.0f, 0.3f); });
+	Pass(0.4f);
+	EXPECT_NEAR(Place().z, start.z + 4, 0.1f);
+}
+
 TEST_F(StepsTest, AJumpWithAnAnimationLeavesSomeAxesToIt)
 {
 	const JumpAnimationSettings settings{{"Jump", 1}, {0, 0, 1}};

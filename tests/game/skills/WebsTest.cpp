@@ -7,18 +7,24 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
+#include "game/combat/FindAhead.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/skills/IWebSpawner.h"
 #include "game/skills/traversal/WallWebJumpSkills.h"
+#include "game/skills/webs/PulledUnit.h"
+#include "game/skills/webs/ShootWeb.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitGeometry.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -98,6 +104,45 @@ TEST_F(WebsTest, ALineFliesWavesSettlesAndFades)
 	EXPECT_FALSE(web);
 	EXPECT_THAT(told, testing::ElementsAre("sticks", "is gone"));
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebsTest, AWebLetsGoWhenItSticksAndSomebodyIsDrawnNear)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 8});
+	Pass(0.1f);
+	const Ref<IWebRenderer> web =
+		ShootWeb(Get<IWebSpawner>(), Hero, HumanBone::RightHand, *thug.Animator().GetBone(HumanBone::Chest), 0.2f);
+	ASSERT_TRUE(web);
+	PulledUnit pulled;
+	pulled.Pull(Hero, thug, 0.3f);
+	Pass(0.1f);
+	EXPECT_TRUE(thug.Movement().DisableRootMotion());
+	Pass(0.3f);
+	EXPECT_NEAR(DistanceBetweenColliders(Hero, thug), 0.6f, 0.1f);
+	EXPECT_FALSE(thug.Movement().DisableRootMotion());
+	Pass(1);
+	EXPECT_FALSE(web);
+
+	pulled.Pull(Hero, thug, 0.3f);
+	thug.Body().Destroy();
+	Pass(0.4f);
+	EXPECT_FALSE(pulled.IsUnderWay());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebsTest, FindsThingsOfAKindBetweenTwoDistances)
+{
+	const Vector3 eye = Hero.Body().Position() + Vector3::Up;
+	const auto find = [&](Vector2 distances) {
+		return FindComponentsAhead<WebHandle>(eye, Vector3::Forward, distances, "DestroyableObject").size();
+	};
+	for (const float distance : {4.0f, 9.0f})
+		AddHandle(eye + Vector3::Forward * distance, Game.Engine.Services())
+			.Object().SetLayer(Layers::Current().Find("DestroyableObject"));
+	EXPECT_EQ(find({1, 6}), 1u);
+	EXPECT_EQ(find({1, 10}), 2u);
+	EXPECT_EQ(find({5, 8}), 0u);
+	EXPECT_EQ(find({0, 0}), 0u);
 }
 
 TEST_F(WebsTest, TheHeroAimsAtWhatLiesAhead)

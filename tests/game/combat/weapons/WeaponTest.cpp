@@ -1,3 +1,4 @@
+#include "base/Errors.h"
 #include "base/maths/Quaternion.h"
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
@@ -12,6 +13,7 @@
 #include "game/combat/WeaponPreset.h"
 #include "game/combat/weapons/GunWeapon.h"
 #include "game/combat/weapons/WeaponLaser.h"
+#include "game/units/IPlayerProvider.h"
 #include "studio/effects/EffectsPoolsManger.h"
 #include "studio/pools/PoolsManager.h"
 
@@ -30,6 +32,14 @@ struct StraightFlight : IProjectileMovement
 	bool IsFlying = false;
 };
 
+struct NoPlayer : IPlayerProvider
+{
+	IUnit* Player() const override { return nullptr; }
+	const Event<IUnit&>& OnSpawnPlayer() const override { throw NotImplementedException("OnSpawnPlayer"); }
+	const Property<int>& Health() const override { throw NotImplementedException("Health"); }
+	const Property<bool>& IsInBattle() const override { throw NotImplementedException("IsInBattle"); }
+};
+
 // A hand with a gun of the game in it.
 struct WeaponTest : testing::Test
 {
@@ -40,6 +50,7 @@ struct WeaponTest : testing::Test
 	WeaponTest()
 	{
 		Engine.Services().Bind<EffectsPoolsManger>().Single();
+		Engine.Services().Bind<NoPlayer>().As<IPlayerProvider>().Single();
 		SceneObject& pools = Scenes::Current().Create("Pools");
 		pools.SetActive(false);
 		pools.Add<PoolsManager>(&Engine.Services()).Storage = Assets::Current().Get<PoolableElementsStorage>("PoolableElements");

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "base/ids/PoolableElementId.h"
+#include "base/maths/Vector3.h"
+#include "engine/animation/HumanBone.h"
+#include "game/combat/Projectile.h"
+#include "game/skills/models/UnitEffectSpawnAnchor.h"
+
+#include <optional>
+
+namespace rooftop {
+
+// What skills shoot or throw without a gun of their own: a web, a rocket, a stone. A skill makes one of its model's figures:
+//
+//     const Shot web{.Projectile = _model.Web, .From = _model.SpawnAnchor, .Speed = _model.Speed};
+//     if (Projectile* flying = FireShot(Unit(), web, *ConstructDamage(_model.Hit), AimAt(Target())))
+//         flying->SetExcludeAttributes(_model.SparedAttributes);
+struct Shot
+{
+	PoolableElementId Projectile;
+	UnitEffectSpawnAnchor From;
+	float Speed = 0;               // metres a second
+	float RotationSpeed = 0;       // how quickly it turns after its target
+	std::optional<float> Lifetime; // seconds until it vanishes; by default its template's
+	std::optional<Vector3> Scale;  // the same
+	bool StopsOnHit = true;
+};
+
+// Where it flies.
+struct ShotAim
+{
+	IUnit* Unit = nullptr;         // for whom alone it is meant, if for anybody
+	Ref<SceneObject> Thing;        // to which it flies, such as a chest or a car; without one it flies ahead
+	Vector3 Offset;                // from there
+	std::optional<Vector3> Ahead;  // by default where the unit looks
+};
+
+ShotAim AimAt(IUnit* target, HumanBone bone = HumanBone::Chest); // ahead if he is gone
+
+// Where a shot leaves the unit: its weapon's muzzle, if it is to use one and holds one, or else the bone.
+Vector3 GetShotOrigin(const IUnit& unit, const UnitEffectSpawnAnchor& from);
+
+// It follows its target, also if the skill has ended. Null where no pool has such a projectile.
+Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& damage, const ShotAim& aim);
+
+} // namespace rooftop

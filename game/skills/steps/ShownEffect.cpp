@@ -1,0 +1,34 @@
+#include "game/skills/steps/ShownEffect.h"
+
+#include "engine/frame/FrameLoop.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "studio/effects/EffectPoolableElement.h"
+#include "studio/effects/EffectPreset.h"
+
+namespace rooftop {
+
+void ShownEffect::Show(const IUnit& unit, const std::shared_ptr<const EffectPreset>& effect, float lifetime)
+{
+	Hide();
+	if (!effect)
+		return;
+	EffectPreset shown = *effect;
+	shown.Lifetime = lifetime;
+	_effect = unit.Animator().CreateAndPlayEffect(shown);
+	_until = FrameLoop::Current().Time().Time() + lifetime;
+}
+
+EffectPoolableElement* ShownEffect::Effect() const
+{
+	return _effect && FrameLoop::Current().Time().Time() < _until ? _effect.Get() : nullptr;
+}
+
+void ShownEffect::Hide()
+{
+	if (EffectPoolableElement* effect = Effect())
+		effect->ReturnElement();
+	_effect = nullptr;
+}
+
+} // namespace rooftop

@@ -1,0 +1,26 @@
+#pragma once
+
+#include "base/maths/Curve.h"
+#include "engine/flow/Flows.h"
+
+namespace rooftop {
+
+class IUnit;
+
+// Somebody whom a web draws before the one who pulls it. It goes on when the skill that pulled has ended; he is free again as
+// soon as he is there, or as soon as it stops.
+class PulledUnit
+{
+public:
+	// Until the two stand so many metres apart. The curve says how much of the way is done. A wall ends it.
+	void Pull(const IUnit& puller, IUnit& target, float duration, float gap = 0.6f, const Curve& curve = Curve::Steady());
+	void Stop() { _flows.Stop(); }
+
+	bool IsUnderWay() const { return _way.IsPending(); }
+
+private:
+	Flows _flows;
+	Task<> _way;
+};
+
+} // namespace rooftop

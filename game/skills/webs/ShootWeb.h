@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/animation/HumanBone.h"
+#include "game/skills/IWebSpawner.h"
+
+namespace rooftop {
+
+class IUnit;
+
+// Shoots a web from a hand to a place, or to somebody's bone, which it then follows. It sticks there and lets go: it vanishes
+// within so many seconds, also if the unit is gone by then. None where the unit has no such hand.
+Ref<IWebRenderer> ShootWeb(IWebSpawner& webs, const IUnit& unit, HumanBone hand, const Vector3& place, float lifetime);
+Ref<IWebRenderer> ShootWeb(IWebSpawner& webs, const IUnit& unit, HumanBone hand, SceneObject& target, float lifetime);
+
+} // namespace rooftop

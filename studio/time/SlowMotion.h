@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/flow/Flows.h"
+
+namespace rooftop {
+
+// Waits so long in real time, however slowly the game runs; but a pause holds it.
+Flow<> RealSecondsOfPlay(float seconds);
+
+// Slows the game down for as long as its owner wants:
+//
+//     _slowMotion.Set(0.2f);
+//     co_await RealSecondsOfPlay(1);
+//     _slowMotion.TakeBack();            // at the latest with this object
+//
+// After a pause it goes on. It ends as soon as somebody else sets another time scale, which then stays.
+class SlowMotion
+{
+public:
+	~SlowMotion() { TakeBack(); }
+
+	void Set(float timeScale); // above 0; again and again, if it follows a curve
+	void TakeBack();
+
+	bool IsOn() const { return _watch.IsPending(); }
+
+private:
+	Flow<> Watch();
+
+	float _timeScale = 1;
+	Flows _flows;
+	Task<> _watch;
+};
+
+} // namespace rooftop
