@@ -1,13 +1,15 @@
 #pragma once
 
-#include "base/ids/Id.h"
+#include "game/enemies/EnemyGroupId.h"
 
 namespace rooftop {
 
-// One placed mission. Its enemies form the group of the same name.
+// One placed mission.
 struct MissionEnvironmentId : Id<MissionEnvironmentId>
 {
 	using Id::Id;
+
+	EnemyGroupId EnemyGroup() const { return EnemyGroupId(View()); } // all its enemies
 };
 
 } // namespace rooftop

@@ -28,7 +28,7 @@ void EnemyGroupHighlightController::Initialize()
 void EnemyGroupHighlightController::HighlightClosestMission()
 {
 	if (const auto mission = _missions.Get())
-		Highlight(EnemyGroupId(mission->MissionEnvironmentId().View()));
+		Highlight(mission->MissionEnvironmentId().EnemyGroup());
 }
 
 void EnemyGroupHighlightController::Highlight(const EnemyGroupId& group)

@@ -15,7 +15,7 @@ void DebugFightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo
 	FightMissionConfig->AddWaves(*mission, phases);
 	auto& health = AddPhase<SetEnemyHealthPhaseConfig>(phases);
 	health.DebugMissionUnitGroups = UnitGroups;
-	health.EnemyGroupId = EnemyGroupId(mission->MissionEnvironmentId().View());
+	health.EnemyGroupId = mission->MissionEnvironmentId().EnemyGroup();
 }
 
 void DebugFightMissionConfig::Check(ContentReader& reader) const

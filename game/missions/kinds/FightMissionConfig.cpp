@@ -3,7 +3,6 @@
 #include "base/records/ContentReader.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
-#include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
 #include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/waves/WavesPhase.h"
@@ -15,8 +14,7 @@ DESCRIBE_DERIVED(FightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, 
 
 void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
-	for (EquipmentId thing : Equipment)
-		AddPhase<EquipEquipmentPhaseConfig>(phases).EquipmentId = thing;
+	AddEquipment(Equipment, phases);
 	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
 	roads.Center = mission->MissionStartPoint();
 	roads.Radius = CarMovementBlockAreaRadius;
@@ -30,11 +28,10 @@ void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mi
 void FightMissionConfig::AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const
 {
 	auto& fight = AddPhase<WavesPhaseConfig>(phases);
+	fight.TakePlaceIn(mission);
 	fight.WavesConfig = Waves;
 	fight.BotsBrainConfig = BotsBrainConfig;
-	fight.EnemyGroupId = EnemyGroupId(mission.MissionEnvironmentId().View());
 	fight.CompleteCondition = FightProgressToCompletePhase;
-	fight.SpawnPointId = mission.MissionStartPoint();
 	fight.ClearUnitsOnExit = ClearWavesOnExit;
 }
 

@@ -46,4 +46,10 @@ std::shared_ptr<IPhase> EquipEquipmentPhaseConfig::CreatePhase(Container& servic
 	return services.Create<EquipEquipmentPhase>(*this);
 }
 
+void AddEquipment(const List<EquipmentId>& equipment, PhaseConfigs& phases)
+{
+	for (EquipmentId thing : equipment)
+		AddPhase<EquipEquipmentPhaseConfig>(phases).EquipmentId = thing;
+}
+
 } // namespace rooftop

@@ -15,4 +15,6 @@ struct EquipEquipmentPhaseConfig : IPhaseConfig
 	DESCRIBED(EquipEquipmentPhaseConfig)
 };
 
+void AddEquipment(const List<rooftop::EquipmentId>& equipment, PhaseConfigs& phases); // a phase for each
+
 } // namespace rooftop

@@ -86,10 +86,12 @@ void AbstractWaveController::LetNextIn()
 		LetIn(next);
 }
 
-int AbstractWaveController::FindNextOutside() const
+int AbstractWaveController::FindNextOutside(int from) const
 {
-	const auto next = std::ranges::find_if(_enemies, [](const Enemy& enemy) { return !enemy.IsIn && enemy.Health() > 0; });
-	return next == _enemies.end() ? -1 : static_cast<int>(next - _enemies.begin());
+	for (int i = from; i < std::ssize(_enemies); ++i)
+		if (!_enemies[i].IsIn && _enemies[i].Health() > 0)
+			return i;
+	return -1;
 }
 
 void AbstractWaveController::SetBirthplace(int index, const Vector3& place) { _enemies[index].Birthplace = place; }
@@ -124,6 +126,15 @@ void AbstractWaveController::CountDead()
 		_onEnemyDead.Tell();
 		LetNextIn();
 	}
+}
+
+// What is below a destroyed object follows it at the end of the frame.
+bool AbstractWaveController::IsStanding(const Component* place)
+{
+	const SceneObject* object = place ? &place->Object() : nullptr;
+	while (object && !object->IsGone() && object->Parent())
+		object = object->Parent();
+	return object && !object->IsGone();
 }
 
 // Blows may throw somebody off the street, where nobody could follow him.

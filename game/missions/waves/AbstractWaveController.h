@@ -7,6 +7,7 @@
 
 namespace rooftop {
 
+class Component;
 class IUnit;
 class WaveFight;
 
@@ -52,11 +53,15 @@ protected:
 	virtual void LetFirstIn();
 	virtual void LetNextIn();
 	void LetIn(int index);                               // in the order in which they were added
-	int FindNextOutside() const;                         // -1 if nobody waits any more
+	int FindNextOutside(int from = 0) const;             // -1 if nobody waits any more
 	void SetBirthplace(int index, const Vector3& place); // where he returns to if he falls out of the world
 
 	virtual void Activate(IUnit& enemy, int index) = 0;
 	virtual bool IsPlaceGone() const = 0;
+	static bool IsStanding(const Component* place);
+
+	// Until the wave is cleared.
+	void Run(Flow<> steps) { _flows.Start(std::move(steps)); }
 
 private:
 	struct Enemy

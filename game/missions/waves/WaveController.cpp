@@ -16,19 +16,6 @@
 
 namespace rooftop {
 
-namespace {
-
-// What is below a destroyed object follows it at the end of the frame.
-bool IsStanding(const Ref<ActionPoint>& point)
-{
-	const SceneObject* object = point ? &point->Object() : nullptr;
-	while (object && !object->IsGone() && object->Parent())
-		object = object->Parent();
-	return object && !object->IsGone();
-}
-
-} // namespace
-
 float WaveController::StartNextWaveCondition() const { return _config.SpawnNextCondition; }
 
 Flow<> WaveController::SpawnUnits(bool isOneAFrame)
@@ -77,7 +64,7 @@ void WaveController::Activate(IUnit& enemy, int index)
 
 bool WaveController::IsPlaceGone() const
 {
-	return std::ranges::none_of(_config.ActionPoints, [](const Ref<ActionPoint>& point) { return IsStanding(point); });
+	return std::ranges::none_of(_config.ActionPoints, [](const Ref<ActionPoint>& point) { return IsStanding(point.Get()); });
 }
 
 } // namespace rooftop

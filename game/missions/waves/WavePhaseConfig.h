@@ -7,6 +7,7 @@
 
 namespace rooftop {
 
+class IMissionInfo;
 struct BrainConfig;
 
 // A fight against enemies who come in waves.
@@ -15,6 +16,8 @@ struct WavePhaseConfig : IPhaseConfig
 	rooftop::SpawnPointId SpawnPointId;                 // in whose district the kills count
 	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how the enemies share their attacks on the player, unless as always
 	rooftop::EnemyGroupId EnemyGroupId;
+
+	void TakePlaceIn(const IMissionInfo& mission); // the enemies are the mission's, and stand where it does
 
 	DESCRIBED(WavePhaseConfig)
 };

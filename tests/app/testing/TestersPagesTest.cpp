@@ -140,7 +140,7 @@ TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
 		return mission && mission != first && loop && loop->State() == MissionState::InProgress;
 	}));
 	EXPECT_TRUE(PassUntil([&] { return countWebs() == 0; })) << "it hung from his hand";
-	EXPECT_THAT(Get<IEnemyGroupService>().Get(EnemyGroupId(first->MissionEnvironmentId().View())), IsEmpty());
+	EXPECT_THAT(Get<IEnemyGroupService>().Get(first->MissionEnvironmentId().EnemyGroup()), IsEmpty());
 	Use("Complete Current Level; Complete Current Level");
 	EXPECT_TRUE(PassUntil([&] { return Run.Get<ICampaignLevelProvider>()->CurrentLevel() == 4; })) << "once";
 	Get<ICampaignMissionCheatOptions>().SetCampaignLevel(-1);

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "game/missions/stages/IStage.h"
+#include "game/missions/waves/SingleWavePhase.h"
+
+namespace rooftop {
+
+class ArenaPortal;
+struct BrainConfig;
+struct WaveUnitGroupConfig;
+
+// Enemies wait where the mission stands, wave after wave.
+struct FightStage : IStage
+{
+	float CarMovementBlockAreaRadius = 0; // no cars drive there, unless it is 0
+	List<WaveConfig> Waves = Empty;
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks, unless as always
+	bool ClearWavesOnExit = false;                      // also the dead vanish at once
+	float FightProgressToCompletePhase = 1;             // how much of all their health must be gone
+
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override;
+
+	DESCRIBED(FightStage)
+};
+
+// One wave, which may wait for a signal to attack.
+struct SingleWaveFightStage : IStage
+{
+	Owned<rooftop::SingleWavePhaseConfig> SingleWavePhaseConfig;
+
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override;
+
+	DESCRIBED(SingleWaveFightStage)
+};
+
+// Enemies step out of portals, as `ArenaWavePhaseConfig` tells.
+struct ArenaStage : IStage
+{
+	bool DisableArenaProgressionPopup = false;
+	List<Ref<ArenaPortal>> Portals = Empty;
+	List<WaveUnitGroupConfig> UnitGroupConfigs = Empty;
+	int TargetEnemyCount = 0;
+	float ActivePortalDelay = 0;
+	float AppearDuration = 0;
+	float SpawnEnemyDelay = 0;
+	std::shared_ptr<const BrainConfig> BotsBrainConfig;
+	float FightProgressToCompletePhase = 1;
+
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override;
+
+	DESCRIBED(ArenaStage)
+};
+
+} // namespace rooftop

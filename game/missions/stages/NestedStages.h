@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/missions/stages/IStage.h"
+
+namespace rooftop {
+
+// Several where a single stage is expected.
+struct NestedStages : IStage
+{
+	List<Owned<IStage>> Stages = Empty;
+
+	void Check(ContentReader& reader) const final;
+
+	DESCRIBED(NestedStages)
+};
+
+// One after another.
+struct SequenceStages : NestedStages
+{
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+
+	DESCRIBED(SequenceStages)
+};
+
+// All at once, until the last one is over.
+struct ParallelStages : NestedStages
+{
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+
+	DESCRIBED(ParallelStages)
+};
+
+} // namespace rooftop
