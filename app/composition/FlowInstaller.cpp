@@ -5,7 +5,7 @@
 #include "game/city/districts/DistrictManager.h"
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
 #include "game/flow/campaign/LaunchCompletion.h"
-#include "game/flow/campaign/LentHeroes.h"
+#include "game/flow/LentHeroes.h"
 #include "game/flow/campaign/MissionChainProgressController.h"
 #include "game/flow/campaign/MissionCleanup.h"
 #include "game/flow/campaign/MissionRestartController.h"

@@ -1,4 +1,4 @@
-#include "game/flow/campaign/LentHeroes.h"
+#include "game/flow/LentHeroes.h"
 
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"

@@ -4,7 +4,7 @@
 #include "base/ids/SceneId.h"
 #include "engine/flow/Waits.h"
 #include "game/flow/campaign/LaunchCompletion.h"
-#include "game/flow/campaign/LentHeroes.h"
+#include "game/flow/LentHeroes.h"
 #include "game/flow/campaign/MissionCleanup.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"

@@ -8,14 +8,10 @@ DESCRIBE_DERIVED(ReachPointMissionConfig, MissionConfig, DetectDistance, SpawnPo
 
 void ReachPointMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
-	auto& way = AddPhase<ReachPointPhaseConfig>(phases);
-	way.TargetPoint = mission->MissionStartPoint();
+	auto& way = AddWayTo(mission->MissionStartPoint(), *mission, phases);
 	way.DetectDistance = DetectDistance;
 	way.SpawnPointIndicators = SpawnPointIndicators;
 	way.HideMissionIndicator = true;
-	way.IndicatorType = mission->IndicatorType();
-	way.MissionFamily = mission->Family();
-	way.MissionType = mission->Type();
 }
 
 } // namespace rooftop

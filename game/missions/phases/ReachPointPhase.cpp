@@ -9,6 +9,7 @@
 #include "game/camera/IBeaconService.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/core/TryTo.h"
+#include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/AbstractPhase.h"
@@ -123,6 +124,16 @@ DESCRIBE_DERIVED(ReachPointPhaseConfig, IPhaseConfig, TargetPoint, DetectDistanc
 std::shared_ptr<IPhase> ReachPointPhaseConfig::CreatePhase(Container& services) const
 {
 	return services.Create<ReachPointPhase>(*this);
+}
+
+ReachPointPhaseConfig& AddWayTo(SpawnPointId point, const IMissionInfo& mission, PhaseConfigs& phases)
+{
+	auto& way = AddPhase<ReachPointPhaseConfig>(phases);
+	way.TargetPoint = point;
+	way.IndicatorType = mission.IndicatorType();
+	way.MissionFamily = mission.Family();
+	way.MissionType = mission.Type();
+	return way;
 }
 
 } // namespace rooftop

@@ -11,6 +11,7 @@
 namespace rooftop {
 
 class Collider;
+class IMissionInfo;
 
 // Something that stands at a place for a while, such as a ring of light.
 struct GameObjectTransformConfig
@@ -40,5 +41,8 @@ struct ReachPointPhaseConfig : IPhaseConfig
 
 	DESCRIBED(ReachPointPhaseConfig)
 };
+
+// A way to a point, marked as the mission is.
+ReachPointPhaseConfig& AddWayTo(SpawnPointId point, const IMissionInfo& mission, PhaseConfigs& phases);
 
 } // namespace rooftop

@@ -1,0 +1,114 @@
+#include "game/missions/phases/EnvironmentPhases.h"
+
+#include "base/container/Container.h"
+#include "base/text/Format.h"
+#include "engine/scene/Scenes.h"
+#include "game/core/IAssetDatabase.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/flow/ISceneService.h"
+#include "game/interactions/IGameObjectRegistry.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/phases/FunctionPhase.h"
+
+namespace rooftop {
+
+namespace {
+
+class SetMissionEnvironmentActivePhase final : public FunctionPhase
+{
+public:
+	explicit SetMissionEnvironmentActivePhase(const SetMissionEnvironmentActivePhaseConfig& config)
+		: FunctionPhase(config), _config(config) {}
+
+private:
+	Flow<> Play() override
+	{
+		if (_config.MissionEnvironmentGameObject)
+			_config.MissionEnvironmentGameObject->SetActive(_config.IsEnabled);
+		co_return;
+	}
+
+	const SetMissionEnvironmentActivePhaseConfig& _config;
+};
+
+class InstantiateMissionEnvironmentPhase final : public FunctionPhase
+{
+public:
+	InstantiateMissionEnvironmentPhase(const InstantiateMissionEnvironmentPhaseConfig& config, const IAssetDatabase& assets,
+		const ISpawnPointsProvider& points, IGameObjectRegistry& registry, Container& services)
+		: FunctionPhase(config), _config(config), _assets(assets), _points(points), _registry(registry),
+		  _services(services) {}
+
+private:
+	Flow<> OnPrepare() override
+	{
+		SceneObject& object = Scenes::Current().Instantiate(*_assets.GetGameObject(_config.MissionEnvironmentPrefab),
+			{.Position = _points.Get(_config.MissionPoint).Position(), .Services = &_services});
+		_object = object;
+		_registry.RegisterGameObject(Tag(), object);
+		co_return;
+	}
+
+	Flow<> Play() override { co_return; }
+
+	void OnClear() override
+	{
+		const Ref<SceneObject> object = std::exchange(_object, {});
+		if (!object)
+			return;
+		_registry.UnregisterGameObject(Tag(), *object);
+		object->Destroy();
+	}
+
+	std::string Tag() const { return Format("{0}_MissionEnvironment", _config.MissionPoint); }
+
+	const InstantiateMissionEnvironmentPhaseConfig& _config;
+	const IAssetDatabase& _assets;
+	const ISpawnPointsProvider& _points;
+	IGameObjectRegistry& _registry;
+	Container& _services;
+	Ref<SceneObject> _object;
+};
+
+class LoadScenePhase final : public FunctionPhase
+{
+public:
+	LoadScenePhase(const LoadScenePhaseConfig& config, ISceneLoadService& loads, const ISceneService& scenes)
+		: FunctionPhase(config), _config(config), _loads(loads), _scenes(scenes) {}
+
+private:
+	Flow<> Play() override
+	{
+		if (_config.SceneId != _scenes.CurrentSceneId())
+			_loads.Load(_config.SceneId);
+		co_return;
+	}
+
+	const LoadScenePhaseConfig& _config;
+	ISceneLoadService& _loads;
+	const ISceneService& _scenes;
+};
+
+} // namespace
+
+DESCRIBE_DERIVED(SetMissionEnvironmentActivePhaseConfig, IPhaseConfig, MissionEnvironmentGameObject, IsEnabled)
+DESCRIBE_DERIVED(InstantiateMissionEnvironmentPhaseConfig, IPhaseConfig, MissionPoint, MissionEnvironmentPrefab)
+DESCRIBE_DERIVED(LoadScenePhaseConfig, IPhaseConfig, SceneId)
+
+std::shared_ptr<IPhase> SetMissionEnvironmentActivePhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<SetMissionEnvironmentActivePhase>(*this);
+}
+
+std::shared_ptr<IPhase> InstantiateMissionEnvironmentPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<InstantiateMissionEnvironmentPhase>(*this);
+}
+
+std::shared_ptr<IPhase> LoadScenePhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<LoadScenePhase>(*this);
+}
+
+} // namespace rooftop

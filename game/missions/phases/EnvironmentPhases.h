@@ -1,0 +1,45 @@
+#pragma once
+
+#include "base/ids/GameObjectAssetId.h"
+#include "base/ids/SceneId.h"
+#include "game/missions/IPhaseConfig.h"
+#include "game/missions/SpawnPointId.h"
+
+namespace rooftop {
+
+class SceneObject;
+
+// Something that belongs to the mission appears or vanishes.
+struct SetMissionEnvironmentActivePhaseConfig : IPhaseConfig
+{
+	Ref<SceneObject> MissionEnvironmentGameObject;
+	bool IsEnabled = false;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(SetMissionEnvironmentActivePhaseConfig)
+};
+
+// A template stands at a point from the mission's preparation until the mission goes. Others find it by the tag
+// "{0}_MissionEnvironment", which names the point.
+struct InstantiateMissionEnvironmentPhaseConfig : IPhaseConfig
+{
+	SpawnPointId MissionPoint;
+	GameObjectAssetId MissionEnvironmentPrefab;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(InstantiateMissionEnvironmentPhaseConfig)
+};
+
+// The player goes to another scene. Nobody waits for it.
+struct LoadScenePhaseConfig : IPhaseConfig
+{
+	rooftop::SceneId SceneId;
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(LoadScenePhaseConfig)
+};
+
+} // namespace rooftop

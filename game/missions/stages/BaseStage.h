@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/missions/stages/IStage.h"
+#include "game/units/UnitAttribute.h"
+
+namespace rooftop {
+
+// A stage while which the player has attributes, such as one who delivers. Those that need none are only an `IStage`.
+struct BaseStage : IStage
+{
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const final;
+
+	DESCRIBED(BaseStage)
+
+protected:
+	virtual void AddPhasesInternal(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const = 0;
+	virtual List<UnitAttribute> GetAttributesToAddOnStartStage() const = 0;
+	virtual List<UnitAttribute> GetAttributesToRemoveOnFinishStage() const = 0;
+};
+
+} // namespace rooftop

@@ -1,0 +1,75 @@
+#include "game/missions/stages/SettingStages.h"
+
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/MissionEnvironmentId.h"
+#include "game/missions/phases/EnemyGroupPhases.h"
+#include "game/missions/phases/EnvironmentPhases.h"
+#include "game/missions/phases/EquipEquipmentPhase.h"
+#include "game/missions/phases/PlayerPhases.h"
+
+namespace rooftop {
+
+namespace {
+
+template<class Config>
+void AddEnemyPhase(const IMissionInfo& mission, bool isEnabled, PhaseConfigs& phases)
+{
+	auto& enemies = AddPhase<Config>(phases);
+	enemies.IsEnabled = isEnabled;
+	enemies.EnemyGroupId = mission.MissionEnvironmentId().EnemyGroup();
+}
+
+} // namespace
+
+DESCRIBE_DERIVED(SetEquipmentStage, IStage, Equipment)
+DESCRIBE_DERIVED(SetEnemyAIEnableStage, IStage, IsActive)
+DESCRIBE_DERIVED(SetMissionEnemyActiveStage, IStage, IsActive)
+DESCRIBE_DERIVED(SetMissionEnvironmentActiveStage, IStage, IsActive, IncludeEnemies)
+DESCRIBE_DERIVED(AddTemporaryCharacterStage, IStage, TemporaryCharacterContent, TemporarySkillContents)
+DESCRIBE_DERIVED(RemoveTemporaryCharacterStage, IStage)
+DESCRIBE_DERIVED(LoadSceneStage, IStage, SceneId)
+
+void SetEquipmentStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	AddEquipment(Equipment, phases);
+}
+
+void SetEnemyAIEnableStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	AddEnemyPhase<SetEnemyAIEnablePhaseConfig>(*mission, IsActive, phases);
+}
+
+void SetMissionEnemyActiveStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	AddEnemyPhase<SetEnemyPassiveSkillEnablePhaseConfig>(*mission, IsActive, phases);
+	AddEnemyPhase<SetEliteUnitsHealthBarEnablePhaseConfig>(*mission, IsActive, phases);
+}
+
+void SetMissionEnvironmentActiveStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission,
+	PhaseConfigs& phases) const
+{
+	auto& place = AddPhase<SetMissionEnvironmentActivePhaseConfig>(phases);
+	place.IsEnabled = IsActive;
+	place.MissionEnvironmentGameObject = mission->MissionEnvironmentGameObject();
+	if (IncludeEnemies)
+		AddEnemyPhase<SetEnemyEnablePhaseConfig>(*mission, IsActive, phases);
+}
+
+void AddTemporaryCharacterStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	auto& lent = AddPhase<AddTemporaryCharacterPhaseConfig>(phases);
+	lent.TemporaryCharacterContent = TemporaryCharacterContent;
+	lent.TemporarySkillContents = TemporarySkillContents;
+}
+
+void RemoveTemporaryCharacterStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	AddPhase<RemoveTemporaryCharacterPhaseConfig>(phases);
+}
+
+void LoadSceneStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	AddPhase<LoadScenePhaseConfig>(phases).SceneId = SceneId;
+}
+
+} // namespace rooftop

@@ -1,0 +1,47 @@
+#include "game/missions/stages/WayStages.h"
+
+#include "base/records/ContentReader.h"
+#include "base/records/Copy.h"
+#include "game/missions/IMissionInfo.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(DeliveryStage, BaseStage, IsStartPointDisabled, StartPoint, SpawnPointIndicators, HasDeliveryTime,
+	DeliveryTime, DetectDistance, DisableProgressView, PathPoints)
+DESCRIBE_DERIVED(ReachPointStage, IStage, ReachPointConfig)
+DESCRIBE_DERIVED(DelayStage, IStage, DelayConfig)
+
+void DeliveryStage::AddPhasesInternal(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	AddWayToStart(*mission, phases);
+	AddRoute(*mission, phases);
+}
+
+List<UnitAttribute> DeliveryStage::GetAttributesToAddOnStartStage() const { return {UnitAttribute::InDelivery}; }
+List<UnitAttribute> DeliveryStage::GetAttributesToRemoveOnFinishStage() const { return {UnitAttribute::InDelivery}; }
+
+void ReachPointStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	const auto way = CopyOf(*ReachPointConfig);
+	way->IndicatorType = mission->IndicatorType();
+	AddPhase(phases, way);
+}
+
+void ReachPointStage::Check(ContentReader& reader) const
+{
+	if (!ReachPointConfig || ReachPointConfig->TargetPoint.IsMissingOrEmpty())
+		reader.AddError(ReachPointConfig, "Which TargetPoint is to be reached?");
+}
+
+void DelayStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	AddPhase(phases, DelayConfig);
+}
+
+void DelayStage::Check(ContentReader& reader) const
+{
+	if (!DelayConfig)
+		reader.AddError(DelayConfig, "How long is it to last?");
+}
+
+} // namespace rooftop
