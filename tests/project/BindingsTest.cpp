@@ -85,11 +85,17 @@ struct Composition
 	static void ForEach(const std::string& code, std::string_view word, const char* ends, Read read)
 	{
 		for (std::size_t i = 0; (i = code.find(word, i)) != std::string::npos; i += word.size())
-			if (i == 0 || !IsWordPart(code[i - 1]))
+			if (i == 0 || (!IsWordPart(code[i - 1]) && !IsAskedOfAssets(code, i)))
 			{
 				const std::size_t end = std::min(code.find_first_of(ends, i + word.size()), code.size());
 				read(std::string_view(code).substr(i, end - i));
 			}
+	}
+
+	// "assets.All<SkillModel>()"
+	static bool IsAskedOfAssets(const std::string& code, std::size_t place)
+	{
+		return code[place - 1] == '.' && code.compare(place, 4, "All<") == 0;
 	}
 
 	bool IsA(const std::string& name, const std::string& wanted) const
