@@ -9,6 +9,7 @@
 #include "game/combat/Targets.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/steps/PlayCombo.h"
 #include "game/units/AttackThreat.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -215,12 +216,13 @@ bool BotActiveAttackSkill::IsAvailable(std::string_view family, ButtonState butt
 	return target && target->State().IsOnGround() && ActiveAttackSkill::IsAvailable(family, button);
 }
 
-void BotSingleComboAttackSkill::AnimatorEventsListener(std::string_view event)
+Flow<> BotSingleComboAttackSkill::SkillSequence()
 {
-	if (event != AnimatorEventsConfig::CheckForHit || _dealtHits >= _model.Combo.Attacks.Count())
-		return;
-	const DamageObject& hit = _model.Combo.Attacks[_dealtHits++];
-	_isDamageSent = !Hit(hit, _dealtHits == _model.Combo.Attacks.Count()).empty();
+	TryTurnToClosestEnemy(Unit(), UsageRange(), false);
+	co_await Play<PlayCombo>(_model.Combo, [this](const DamageObject& hit) {
+		const List<DamageObject>& attacks = _model.Combo.Attacks;
+		Hit(hit, &hit == &attacks[attacks.Count() - 1]);
+	});
 }
 
 } // namespace rooftop

@@ -105,8 +105,7 @@ public:
 		: AttackSkill(unit, model, configs) {}
 
 private:
-	Flow<> SkillSequence() override { return PlayAttack(_model.Combo.SingleAnimation); }
-	void AnimatorEventsListener(std::string_view event) override;
+	Flow<> SkillSequence() override;
 };
 
 } // namespace rooftop

@@ -10,22 +10,31 @@
 
 namespace rooftop {
 
-ShotAim AimAt(IUnit* target, HumanBone bone)
+ShotAim AimAt(const IUnit* target, HumanBone bone)
 {
-	return target ? ShotAim{.Unit = target, .Thing = target->Animator().GetBone(bone)} : ShotAim();
+	return target ? ShotAim{.Thing = target->Animator().GetBone(bone)} : ShotAim();
 }
 
-Vector3 GetShotOrigin(const IUnit& unit, const UnitEffectSpawnAnchor& from)
+ShotAim MeantFor(IUnit* target, HumanBone bone)
 {
-	if (const WeaponController* weapon = from.UseWeapon ? unit.Weapons().CurrentWeapon() : nullptr)
-		return weapon->MuzzleFlash ? weapon->MuzzleFlash->Position() : weapon->Object().Position();
-	const SceneObject* bone = unit.Animator().GetBone(from.Bone);
-	return bone ? bone->Position() : unit.Body().ColliderCenter();
+	ShotAim aim = AimAt(target, bone);
+	aim.Unit = target;
+	return aim;
 }
 
 Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& damage, const ShotAim& aim)
 {
-	const Vector3 origin = GetShotOrigin(unit, shot.From);
+	const ProjectileMovementConfig flight{
+		.Speed = shot.Speed, .TurnToTargetSpeed = shot.RotationSpeed, .Target = Ref<IUnit>(aim.Unit)};
+	const auto target = std::make_shared<TransformProjectileTarget>(aim.Thing, aim.Offset);
+	const std::shared_ptr<IProjectileMovement> movement = MakeFlight(flight, target);
+	WeaponController* weapon = shot.From.UseWeapon ? unit.Weapons().CurrentWeapon() : nullptr;
+	if (weapon)
+		if (Projectile* fired = weapon->Shoot(shot.Projectile, damage, movement, shot.SpreadRadius, shot.SpreadDistance))
+			return fired;
+
+	const SceneObject* from = weapon ? &weapon->Object() : unit.Animator().GetBone(shot.From.Bone);
+	const Vector3 origin = from ? from->Position() : unit.Body().ColliderCenter();
 	Projectile* projectile = SpawnProjectile(shot.Projectile, damage, [&](Projectile& prepared) {
 		prepared.Object().SetPosition(origin);
 		if (shot.Lifetime)
@@ -35,12 +44,9 @@ Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& da
 	});
 	if (!projectile)
 		return nullptr;
-	const ProjectileMovementConfig flight{
-		.Speed = shot.Speed, .TurnToTargetSpeed = shot.RotationSpeed, .Target = Ref<IUnit>(aim.Unit)};
-	const auto target = std::make_shared<TransformProjectileTarget>(aim.Thing, aim.Offset);
 	const Vector3 way = aim.Thing ? target->Position() - origin : aim.Ahead.value_or(unit.Body().Forward());
-	projectile->SetMovement(MakeFlight(flight, target))
-		.StartMovement(origin, way == Vector3::Zero ? unit.Body().Forward() : way, shot.StopsOnHit);
+	projectile->SetMovement(movement).StartMovement(
+		origin, way == Vector3::Zero ? unit.Body().Forward() : way, shot.StopsOnHit);
 	return projectile;
 }
 

@@ -10,11 +10,14 @@
 
 namespace rooftop {
 
-// What skills shoot or throw without a gun of their own: a web, a rocket, a stone. A skill makes one of its model's figures:
+// What skills shoot or throw: a web, a rocket, a stone. A skill makes one of its model's figures:
 //
 //     const Shot web{.Projectile = _model.Web, .From = _model.SpawnAnchor, .Speed = _model.Speed};
 //     if (Projectile* flying = FireShot(Unit(), web, *ConstructDamage(_model.Hit), AimAt(Target())))
 //         flying->SetExcludeAttributes(_model.SparedAttributes);
+//
+// Where it may use a weapon and the unit holds a gun, that fires it, with its own flash, sound and spread. Another weapon is
+// where it starts.
 struct Shot
 {
 	PoolableElementId Projectile;
@@ -24,6 +27,8 @@ struct Shot
 	std::optional<float> Lifetime; // seconds until it vanishes; by default its template's
 	std::optional<Vector3> Scale;  // the same
 	bool StopsOnHit = true;
+	float SpreadRadius = 0;        // how far a gun's shots stray
+	float SpreadDistance = 10;     // at this distance
 };
 
 // Where it flies.
@@ -35,10 +40,9 @@ struct ShotAim
 	std::optional<Vector3> Ahead;  // by default where the unit looks
 };
 
-ShotAim AimAt(IUnit* target, HumanBone bone = HumanBone::Chest); // ahead if he is gone
-
-// Where a shot leaves the unit: its weapon's muzzle, if it is to use one and holds one, or else the bone.
-Vector3 GetShotOrigin(const IUnit& unit, const UnitEffectSpawnAnchor& from);
+// To somebody, or ahead if he is gone. The one hits whoever is in its way, the other passes by everybody else.
+ShotAim AimAt(const IUnit* target, HumanBone bone = HumanBone::Chest);
+ShotAim MeantFor(IUnit* target, HumanBone bone = HumanBone::Chest);
 
 // It follows its target, also if the skill has ended. Null where no pool has such a projectile.
 Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& damage, const ShotAim& aim);

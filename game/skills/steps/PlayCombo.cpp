@@ -1,7 +1,7 @@
 #include "game/skills/steps/PlayCombo.h"
 
-#include "engine/flow/Waits.h"
 #include "game/skills/models/ComboModel.h"
+#include "game/units/AttackThreat.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
@@ -17,17 +17,26 @@ PlayCombo::PlayCombo(IUnit& unit, const ComboModel& combo, std::function<void(co
 Flow<> PlayCombo::Play()
 {
 	if (_combo.UseSingleAnimation)
-		co_await Seconds(Unit().Animator().SetTrigger(_combo.SingleAnimation));
+		co_await PlayAttack(_combo.SingleAnimation);
 	else
 		for (const DamageObject& attack : _combo.Attacks)
-			co_await Seconds(Unit().Animator().SetTrigger(attack.AttackTrigger));
+			co_await PlayAttack(attack.AttackTrigger);
+}
+
+Flow<> PlayCombo::PlayAttack(AnimatorTriggerInfo attack)
+{
+	_hasStruck = false;
+	const ThreatAnimation animation{.AttackTrigger = std::move(attack)};
+	co_await StartThreatAnimation(Unit(), animation, [this] { return _hasStruck; });
 }
 
 void PlayCombo::HandleAnimationEvent(std::string_view event)
 {
 	const auto whileItStrikes = shared_from_this(); // the blow may end the skill, and this step with it
-	if (event == AnimatorEventsConfig::CheckForHit && _dealtHits < _combo.Attacks.Count())
-		_strike(_combo.Attacks[_dealtHits++]);
+	if (event != AnimatorEventsConfig::CheckForHit || _dealtHits >= _combo.Attacks.Count())
+		return;
+	_hasStruck = true;
+	_strike(_combo.Attacks[_dealtHits++]);
 }
 
 } // namespace rooftop

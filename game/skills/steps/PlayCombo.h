@@ -2,6 +2,7 @@
 
 #include "base/events/Subscription.h"
 #include "game/skills/active/SkillStateMachine.h"
+#include "game/units/AnimatorTriggerInfo.h"
 
 #include <functional>
 #include <string_view>
@@ -16,7 +17,7 @@ struct DamageObject;
 //
 //     co_await Play<PlayCombo>(_model.Combo, [this](const DamageObject& hit) { SendDamage(FoundTargets(), hit); });
 //
-// Clips that strike more often than there are hits strike nobody.
+// Clips that strike more often than there are hits strike nobody. Until a clip strikes, the unit shows what is coming.
 class PlayCombo : public BaseSkillState
 {
 public:
@@ -26,11 +27,13 @@ public:
 	void Exit() override { _animatorEvents.End(); }
 
 private:
+	Flow<> PlayAttack(AnimatorTriggerInfo attack);
 	void HandleAnimationEvent(std::string_view event);
 
 	const ComboModel& _combo;
 	const std::function<void(const DamageObject& hit)> _strike;
 	int _dealtHits = 0;
+	bool _hasStruck = false; // by this clip
 	Subscription _animatorEvents;
 };
 

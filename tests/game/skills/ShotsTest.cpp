@@ -40,7 +40,7 @@ TEST_F(ShotsTest, TheyAreMeantForSomebodyOrFlyAhead)
 	IUnit& meant = SpawnEnemy("Thug", {2, 0, 5});
 	Hero().Body().Transform().SetPosition(before.Body().Position() - Vector3::Forward * 3);
 	Pass(0.1f);
-	Fire(Web, AimAt(&meant));
+	Fire(Web, MeantFor(&meant));
 	Pass(1);
 	EXPECT_TRUE(IsHurt(meant));
 	EXPECT_FALSE(IsHurt(before));
@@ -89,7 +89,7 @@ TEST_F(ShotsTest, WhatAHeroFiredCountsForTheNextOne)
 {
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 5});
 	Pass(0.1f);
-	Fire(Web, AimAt(&thug));
+	Fire(Web, MeantFor(&thug));
 	Get<IPlayerFactory>().RegeneratePlayer(
 		Get<IHeroesSquadService>().SelectedMember(), Hero().Body().Position(), Quaternion::Identity);
 	Pass(4);
