@@ -5,6 +5,7 @@
 #include "app/windows/battle/BattleScreenViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
 #include "app/windows/battle/HealthBarSetViewMediator.h"
+#include "app/windows/battle/HeroSenseButtonMediator.h"
 #include "app/windows/battle/HeroSquadViewMediator.h"
 #include "app/windows/battle/IndicatorsPopupViewMediator.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
@@ -22,6 +23,7 @@ void BindBattleWindows(Container& container)
 	container.Bind<ArenaLayoutMediator>().Single().NonLazy();
 	container.Bind<ProgressionButtonsMediator>().Single().NonLazy();
 	container.Bind<RewardButtonsMediator>().Single().NonLazy();
+	container.Bind<HeroSenseButtonMediator>().Single().NonLazy();
 	container.Bind<HealthBarSetViewMediator>().Single().NonLazy();
 	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();
 	container.Bind<IndicatorsPopupViewMediator>().As<ITick>().Single().NonLazy();

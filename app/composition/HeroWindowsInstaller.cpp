@@ -12,9 +12,12 @@
 #include "app/windows/heroes/CharacterUpgradeService.h"
 #include "app/windows/heroes/GadgetSelectViewMediator.h"
 #include "app/windows/heroes/GadgetSkillTreeViewMediator.h"
+#include "app/windows/heroes/HeroBadgesMediator.h"
+#include "app/windows/heroes/HeroHuntGuide.h"
 #include "app/windows/heroes/PreviewCharacterViewMediator.h"
 #include "app/windows/heroes/SkillsScreenViewMediator.h"
 #include "app/windows/heroes/SkinsScreenViewMediator.h"
+#include "app/windows/heroes/WaysToHeroes.h"
 #include "game/units/stands/CharacterStandProgression.h"
 #include "game/units/stands/ProgressionRewardUnitStand.h"
 #include "game/units/stands/UnitStand.h"
@@ -60,12 +63,15 @@ void BindHeroWindows(Container& container)
 		.Single();
 	container.Bind<ClickSound>().As<IClickSound>().Single();
 	container.Bind<CharacterUnlockBoost>().Single();
+	container.Bind<WaysToHeroes>().Single();
+	container.Bind<HeroHuntGuide>().Single();
 	container.Bind<SkillTreeServices>().Single();
 	container.Bind<PreviewCharacterViewMediator>().Single().NonLazy();
 	container.Bind<CharacterSelectViewMediator>().Single().NonLazy();
 	container.Bind<CharacterSkillTreeViewMediator>().Single();
 	container.Bind<GadgetSkillTreeViewMediator>().Single();
 	container.Bind<SkillsScreenViewMediator>().Single().NonLazy();
+	container.Bind<HeroBadgesMediator>().Single().NonLazy();
 	container.Bind<GadgetSelectViewMediator>().Single().NonLazy();
 	container.Bind<SkinsScreenViewMediator>().Single().NonLazy();
 }

@@ -1,6 +1,7 @@
 #include "app/composition/ProgressWindowsInstaller.h"
 
 #include "app/windows/notifications/ProgressionExperienceNotificationService.h"
+#include "app/windows/progress/BattlePassTrack.h"
 #include "app/windows/progress/BattlePassViewMediator.h"
 #include "app/windows/progress/CollectRewardNotifiers.h"
 #include "app/windows/progress/DistrictProgressionViewMediator.h"
@@ -23,6 +24,7 @@ void BindProgressWindows(Container& container)
 		.As<IProgressionExperienceNotificationQueue, IInitialize>()
 		.Single();
 	container.Bind<RewardCollector>().Single();
+	container.Bind<BattlePassTrack>().Single();
 	container.Bind<BattlePassViewMediator>().Single().NonLazy();
 	container.Bind<DistrictRewards>().Single();
 	container.Bind<DistrictProgressionViewMediator>().Single().NonLazy();

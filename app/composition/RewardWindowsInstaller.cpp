@@ -10,6 +10,7 @@
 #include "app/windows/rewards/ClaimCashScreenViewMediator.h"
 #include "app/windows/rewards/CollectRewardViewMediator.h"
 #include "app/windows/rewards/LevelUpViewMediator.h"
+#include "app/windows/rewards/RewardEquipper.h"
 #include "app/windows/rewards/UnlockProgressionViewMediators.h"
 #include "app/windows/rewards/UnlockScreenViewMediators.h"
 #include "base/container/Container.h"
@@ -26,6 +27,7 @@ void BindRewardWindows(Container& container)
 	container.Bind<NotificationsController>().Single().NonLazy();
 	container.Bind<ClaimCashScreenViewMediator>().Single().NonLazy();
 	container.Bind<CharacterObtainedScreenViewMediator>().Single().NonLazy();
+	container.Bind<RewardEquipper>().Single();
 	container.Bind<CollectRewardViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<LevelUpViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<UnlockBattlePassViewMediator>().Single().NonLazy();

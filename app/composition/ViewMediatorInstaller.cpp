@@ -25,7 +25,9 @@
 #include "app/windows/offers/PromoNoAdsOfferViewMediator.h"
 #include "app/windows/popups/CommunityLinkViewMediator.h"
 #include "app/windows/popups/ForceUpdateViewMediator.h"
+#include "app/windows/popups/LanguagesMediator.h"
 #include "app/windows/popups/NewFeatureUpdatePopupViewMediator.h"
+#include "app/windows/popups/PlayedVersion.h"
 #include "app/windows/popups/SettingsPopupViewMediator.h"
 #include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
@@ -58,6 +60,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<TimerPopupViewMediator>().Single().NonLazy();
 	container.Bind<VignettePopupViewMediator>().Single().NonLazy();
 	container.Bind<DailyRewardsPopupViewMediator>().Single().NonLazy();
+	container.Bind<ShopProductViewModelFactory>().Single();
 	container.Bind<ShopPopupViewMediator>().Single().NonLazy();
 	container.Bind<PromoPremiumOfferViewMediator>().Single().NonLazy();
 	container.Bind<PromoCharacterOfferViewMediator>().Single().NonLazy();
@@ -66,6 +69,8 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<PremiumSubscriptionDailyRewardViewMediator>().Single().NonLazy();
 	container.Bind<InstantMoneyViewMediator>().As<INeedInitialize>().Single().NonLazy();
 	container.Bind<SettingsPopupViewMediator>().As<INeedInitialize>().Single().NonLazy();
+	container.Bind<PlayedVersion>().As<INeedInitialize>().Single();
+	container.Bind<LanguagesMediator>().As<INeedInitialize>().Single().NonLazy();
 	BindConfig<ServiceData>(container);
 	container.Bind<ForceUpdateViewMediator>().Single().NonLazy();
 	container.Bind<NewFeatureUpdatePopupViewMediator>().Single().NonLazy();

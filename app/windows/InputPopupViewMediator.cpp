@@ -1,56 +1,34 @@
 #include "app/windows/InputPopupViewMediator.h"
 
 #include "base/events/SignalBus.h"
-#include "base/ids/InterstitialPlacementName.h"
-#include "engine/phone/IHaptics.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"
-#include "game/audio/GlobalAudioPlayer.h"
-#include "game/audio/SoundKey.h"
 #include "game/camera/ICameraManager.h"
-#include "game/camera/IHeroSenseDetector.h"
 #include "game/camera/IRotationInput.h"
 #include "game/camera/IThirdPersonCamera.h"
-#include "game/interactions/IInterstitials.h"
-#include "game/movement/IInputManager.h"
-#include "game/movement/InputStates.h"
-#include "game/signals/GameFlowSignals.h"
-#include "game/signals/HeroSenseSignals.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSignals.h"
 #include "metagame/config/features/IButtonVisibilityConfiguration.h"
-#include "metagame/config/heroes/IHeroSenseConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
-#include "studio/phone/HapticPlayback.h"
 #include "studio/routines/WatchEachFrame.h"
 
 namespace rooftop {
 
-namespace {
-
-constexpr std::string_view HeroSenseAction = "HeroSense";
-const SoundKey HeroSenseTriggered("heroSenseTriggered");
-
-} // namespace
+static constexpr std::string_view HeroSenseAction = "HeroSense";
 
 InputPopupViewMediator::InputPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IInputManager& input, const IConfigProviderService& configs, const IPlayerProvider& players, ICameraManager& cameras,
-	const IGameSettingsConfiguration& settings, const IHeroSenseConfiguration& heroSense, const IRotationInput& rotation,
+	const IGameSettingsConfiguration& settings, const IRotationInput& rotation,
 	const IPerformanceTrackingMonitor& performance, SignalBus& signals, const ICampaignLevelProvider& campaign,
-	const IButtonVisibilityConfiguration& buttonVisibility, IInterstitials& interstitials)
-	: WindowMediator("", windows, tracking), _input(input), _players(players), _cameras(cameras), _settings(settings),
-	  _heroSense(heroSense), _rotation(rotation), _performance(performance), _signals(signals), _campaign(campaign),
-	  _buttonVisibility(buttonVisibility), _interstitials(interstitials), _skills(Window, input, configs)
+	const IButtonVisibilityConfiguration& buttonVisibility)
+	: WindowMediator("", windows, tracking), _players(players), _cameras(cameras), _settings(settings),
+	  _rotation(rotation), _performance(performance), _campaign(campaign), _buttonVisibility(buttonVisibility),
+	  _skills(Window, input, configs)
 {
-	_listeners.push_back(Window.OnHeroSenseButtonClick.Subscribe([this] { StartHeroSense(); }));
-	_listeners.push_back(Window.PlayHaptic.Subscribe([this] { PlayHaptic(); }));
 	_listeners.push_back(Window.RefreshButtonsVisibility.Subscribe([this] { RefreshButtonsVisibility(); }));
 	_listeners.push_back(signals.Subscribe<ReleaseInputSignal>([this] { Window.ReleaseInput.Execute(); }));
-	_listeners.push_back(signals.Subscribe<SceneLoadFinishedSignal>([this] { ResetHeroSenseButton(); }));
-	_listeners.push_back(signals.Subscribe<HighlightLaunchResponseSignal>(
-		[this](const HighlightLaunchResponseSignal& signal) { ShowHeroSense(signal); }));
 }
 
 void InputPopupViewMediator::OnShow()
@@ -60,8 +38,6 @@ void InputPopupViewMediator::OnShow()
 	WhileShown(_rotation.Swipe.Subscribe([this](Vector2 swipe) { TurnCamera(swipe); }));
 	WhileShown(_performance.IsPerformanceTrackingDataDisplayed.Subscribe(
 		[this](bool isDisplayed) { Window.IsPerformanceTrackingDataEnabled.Set(isDisplayed); }));
-	WhileShown(_input.States().OnSetState.Subscribe(
-		[this](std::string_view action, ButtonState state, float) { HandleInputEvent(action, state); }));
 	WhileShown(WatchEachFrame([this] { return _campaign.CurrentLevel(); }, [this](int) { RefreshButtonsVisibility(); }));
 }
 
@@ -116,45 +92,6 @@ void InputPopupViewMediator::TurnCamera(Vector2 swipe)
 {
 	if (IThirdPersonCamera* camera = _cameras.PlayerCamera())
 		camera->SetAxisRotationsInput(swipe);
-}
-
-void InputPopupViewMediator::HandleInputEvent(std::string_view action, ButtonState state)
-{
-	if (state == ButtonState::Press && action == HeroSenseAction)
-		StartHeroSense();
-}
-
-void InputPopupViewMediator::StartHeroSense()
-{
-	const IUnit* player = _players.Player();
-	if (IHeroSenseDetector* detector = player ? player->HeroSenseDetector() : nullptr)
-		detector->HighlightObjectsOfInterest();
-	GlobalAudioPlayer::PlaySFX(HeroSenseTriggered);
-	_signals.Tell(HeroSenseActivatedSignal{});
-	_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);
-}
-
-void InputPopupViewMediator::ShowHeroSense(const HighlightLaunchResponseSignal& signal)
-{
-	switch (signal.Response)
-	{
-	case HighlightType::OnHighlightIcon: Window.IsHeroSenseButtonActive.Set(true); break;
-	case HighlightType::PlayHighlightedAnimation: Window.IsHeroSenseButtonAnimationPlayed.Set(true); break;
-	case HighlightType::StopHighlightedAnimation: Window.IsHeroSenseButtonAnimationPlayed.Set(false); break;
-	case HighlightType::OffHighlightIcon: ResetHeroSenseButton(); break;
-	}
-}
-
-void InputPopupViewMediator::ResetHeroSenseButton()
-{
-	Window.IsHeroSenseButtonAnimationPlayed.Set(false);
-	Window.IsHeroSenseButtonActive.Set(false);
-}
-
-void InputPopupViewMediator::PlayHaptic() const
-{
-	if (_heroSense.IsVibrationEnabled())
-		HapticPlayback::Play(static_cast<HapticPreset>(_heroSense.HapticPresetType()));
 }
 
 } // namespace rooftop

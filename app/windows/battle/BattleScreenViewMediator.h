@@ -15,8 +15,8 @@ class IWindowProvider;
 class SignalBus;
 enum class ButtonState;
 
-// The screen of play, and the menus that its buttons and keys open. What else stands on it has mediators of its own, see
-// `BattleScreenWidget`.
+// The screen of play, and the menus that its buttons and keys open. What else stands on it are parts with
+// mediators of their own, see `WindowPart`.
 class BattleScreenViewMediator final : public WindowMediator<BattleScreenViewModel>
 {
 public:

@@ -23,7 +23,7 @@ ProgressionButtonsMediator::ProgressionButtonsMediator(IWindowModelsFactory& win
 	IViewNavigationTrackingService& tracking, ProgressionGuide& guide, SignalBus& signals,
 	const IGameFeaturesConfiguration& features, const IBattlePassProvider& battlePass,
 	const IDistrictProgressionProvider& progressions, const IDistrictIdProvider& districts, const IAssetDatabase& assets)
-	: BattleScreenWidget(windows, tracking), _signals(signals), _features(features), _battlePass(battlePass),
+	: WindowPart(windows, tracking), _signals(signals), _features(features), _battlePass(battlePass),
 	  _progressions(progressions), _districts(districts), _assets(assets)
 {
 	_clicks.push_back(Window.OpenBattlePass.Subscribe([&guide] { guide.ShowBattlePass(); }));

@@ -1,7 +1,8 @@
 #pragma once
 
-#include "app/windows/battle/BattleScreenWidget.h"
+#include "app/windows/WindowPart.h"
 #include "base/ids/DistrictId.h"
+#include "ui/battle/BattleScreenViewModel.h"
 
 namespace rooftop {
 
@@ -14,7 +15,7 @@ class ProgressionGuide;
 class SignalBus;
 
 // The button of the battle pass, or of the district where the player is. It glows while a reward waits there.
-class ProgressionButtonsMediator final : public BattleScreenWidget
+class ProgressionButtonsMediator final : public WindowPart<BattleScreenViewModel>
 {
 public:
 	ProgressionButtonsMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,

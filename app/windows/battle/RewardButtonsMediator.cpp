@@ -22,7 +22,7 @@ RewardButtonsMediator::RewardButtonsMediator(IWindowModelsFactory& windows, IVie
 	IUINavigator& navigator, IWindowProvider& windowProvider, SignalBus& signals, IVisualNotificationsService& badges,
 	const IGameFeaturesConfiguration& features, const IPremiumSubscriptionProvider& subscriptions,
 	IPremiumSubscriptionService& subscriptionService, const IDailyRewardSequenceProvider& dailyRewards)
-	: BattleScreenWidget(windows, tracking), _windows(windowProvider), _signals(signals), _badges(badges),
+	: WindowPart(windows, tracking), _windows(windowProvider), _signals(signals), _badges(badges),
 	  _features(features), _subscriptions(subscriptions), _subscriptionService(subscriptionService),
 	  _dailyRewards(dailyRewards)
 {

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "app/windows/battle/BattleScreenWidget.h"
+#include "app/windows/WindowPart.h"
+#include "ui/battle/BattleScreenViewModel.h"
 
 namespace rooftop {
 
@@ -15,7 +16,7 @@ class IWindowProvider;
 class SignalBus;
 
 // The buttons of what the player gets every day, and of what subscribers get. They say how long it takes until the next.
-class RewardButtonsMediator final : public BattleScreenWidget
+class RewardButtonsMediator final : public WindowPart<BattleScreenViewModel>
 {
 public:
 	RewardButtonsMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IUINavigator& navigator,

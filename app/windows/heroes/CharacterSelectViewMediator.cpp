@@ -1,25 +1,13 @@
 #include "app/windows/heroes/CharacterSelectViewMediator.h"
 
-#include "app/windows/heroes/HeroInReward.h"
+#include "app/windows/heroes/WaysToHeroes.h"
 #include "base/events/SignalBus.h"
-#include "game/city/IHeroBoxService.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/core/TryTo.h"
 #include "game/units/HealthBarSettings.h"
-#include "metagame/config/features/GameFeaturesConfig.h"
-#include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/info/BattlePassRewardInfo.h"
-#include "metagame/info/ProgressionReward.h"
-#include "metagame/rules/battlepass/BattlePass.h"
-#include "metagame/rules/battlepass/IBattlePassProvider.h"
-#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
-#include "metagame/rules/districts/DistrictProgression.h"
-#include "metagame/rules/districts/IDistrictProgressionProvider.h"
-#include "metagame/rules/districts/IDistrictProgressionService.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
-#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "ui/badges/IVisualNotificationsService.h"
@@ -32,15 +20,11 @@ namespace rooftop {
 
 CharacterSelectViewMediator::CharacterSelectViewMediator(IWindowModelsFactory& windows,
 	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
-	IVisualNotificationsService& badges, const IAssetDatabase& assets, const ICharacterUnlockProvider& unlocks,
-	const IDistrictProgressionProvider& progressions, ISignalObservable& signals,
-	const IDistrictProgressionService& districtRewards, const IBattlePassProvider& battlePass,
-	const IBattlePassSequenceService& battlePassRewards, const IHeroBoxService& boxes, const IHeroesSquadService& squad,
-	const HealthBarSettings& healthBars, const IGameFeaturesConfiguration& features)
+	const IHeroesSquadService& squad, const WaysToHeroes& ways, IVisualNotificationsService& badges,
+	const IAssetDatabase& assets, ISignalObservable& signals, const HealthBarSettings& healthBars)
 	: WindowMediator(windows, tracking, &SkillsScreenViewModel::CharacterSelectViewModel), _selection(selection),
-	  _heroes(heroes), _badges(badges), _assets(assets), _unlocks(unlocks), _progressions(progressions), _signals(signals),
-	  _districtRewards(districtRewards), _battlePass(battlePass), _battlePassRewards(battlePassRewards), _boxes(boxes),
-	  _squad(squad), _healthBars(healthBars), _features(features)
+	  _heroes(heroes), _squad(squad), _ways(ways), _badges(badges), _assets(assets), _signals(signals),
+	  _healthBars(healthBars)
 {
 }
 
@@ -79,7 +63,7 @@ void CharacterSelectViewMediator::Refresh()
 	if (_squad.HasTemporaryCharacter())
 		return;
 
-	const std::vector<CharacterId> rewards = HeroesInRewards();
+	const std::vector<CharacterId> rewards = _ways.HeroesInRewards();
 	for (const std::shared_ptr<Character>& hero : _heroes.GetAll())
 		if (std::ranges::find(owned, hero->Id(), &Character::Id) == owned.end())
 			ShowToWin(*hero, place++, rewards);
@@ -101,18 +85,11 @@ void CharacterSelectViewMediator::ShowOwned(const Character& hero, int place)
 // A hero of a progression that hasn't begun yet stays hidden, but keeps his place.
 void CharacterSelectViewMediator::ShowToWin(const Character& hero, int place, const std::vector<CharacterId>& rewards)
 {
-	using enum CharacterSelectButtonType;
-	CharacterSelectButtonType type;
-	if (std::ranges::count(_unlocks.GetCharactersForUnlock(), hero.Id()))
-		type = AvailableForDiscoveryForPercents;
-	else if (!std::ranges::count(rewards, hero.Id()))
-		type = _boxes.IsCharacterAvailableInHeroBox(hero.Id()) ? AvailableForDiscoveryInWorld : AvailableForSpecialEvent;
-	else if (HasProgressed())
-		type = _features.Get().IsBattlePassEnabled ? AvailableForDiscoveryInBattlePass : AvailableForDiscoveryInProgression;
-	else
+	const std::optional<CharacterSelectButtonType> way = _ways.Find(hero.Id(), rewards);
+	if (!way)
 		return;
 	const Button button = FindOrAdd(hero);
-	button->ButtonType.Set(type);
+	button->ButtonType.Set(*way);
 	button->CharacterSlotIndex.Set(place);
 }
 
@@ -144,33 +121,6 @@ void CharacterSelectViewMediator::FollowBadges(const Button& button)
 		_buttons.push_back(amount->Subscribe([button, amounts, isWaiting] {
 			button->HasUpgrades.Set(std::ranges::any_of(amounts, isWaiting));
 		}));
-}
-
-std::vector<CharacterId> CharacterSelectViewMediator::HeroesInRewards() const
-{
-	std::vector<CharacterId> heroes;
-	auto add = [&](const auto& rewards) {
-		for (const auto& reward : rewards)
-			if (const CharacterId hero = HeroInReward(*reward.RewardContent); !hero.IsMissing())
-				heroes.push_back(hero);
-	};
-	if (_features.Get().IsBattlePassEnabled)
-	{
-		add(_battlePassRewards.GetRewards(BattlePassSequenceId::Free));
-		add(_battlePassRewards.GetRewards(BattlePassSequenceId::Premium));
-	}
-	else
-		for (const DistrictProgression& progression : _progressions.GetAllProgressions())
-			add(_districtRewards.GetAllRewards(progression.DistrictId()));
-	return heroes;
-}
-
-bool CharacterSelectViewMediator::HasProgressed() const
-{
-	if (_features.Get().IsBattlePassEnabled)
-		return _battlePass.Get().LevelInfo().Level > 0;
-	return std::ranges::any_of(_progressions.GetAllProgressions(),
-		[](const DistrictProgression& progression) { return progression.LevelInfo().Level > 0; });
 }
 
 } // namespace rooftop

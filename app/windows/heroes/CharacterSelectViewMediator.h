@@ -8,17 +8,11 @@ namespace rooftop {
 
 class Character;
 class IAssetDatabase;
-class IBattlePassProvider;
-class IBattlePassSequenceService;
 class ICharacterProvider;
-class ICharacterUnlockProvider;
-class IDistrictProgressionProvider;
-class IDistrictProgressionService;
-class IGameFeaturesConfiguration;
-class IHeroBoxService;
 class IHeroesSquadService;
 class IViewCharacterSelectionProvider;
 class IVisualNotificationsService;
+class WaysToHeroes;
 struct HealthBarSettings;
 
 // The row of heroes on their screen: first those whom the player has, then the others, each with the way to get him.
@@ -26,12 +20,9 @@ class CharacterSelectViewMediator final : public WindowMediator<CharacterSelectV
 {
 public:
 	CharacterSelectViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, IVisualNotificationsService& badges,
-		const IAssetDatabase& assets, const ICharacterUnlockProvider& unlocks,
-		const IDistrictProgressionProvider& progressions, ISignalObservable& signals,
-		const IDistrictProgressionService& districtRewards, const IBattlePassProvider& battlePass,
-		const IBattlePassSequenceService& battlePassRewards, const IHeroBoxService& boxes, const IHeroesSquadService& squad,
-		const HealthBarSettings& healthBars, const IGameFeaturesConfiguration& features);
+		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, const IHeroesSquadService& squad,
+		const WaysToHeroes& ways, IVisualNotificationsService& badges, const IAssetDatabase& assets,
+		ISignalObservable& signals, const HealthBarSettings& healthBars);
 
 protected:
 	void OnShow() override;
@@ -47,23 +38,14 @@ private:
 	Button FindOrAdd(const Character& hero);
 	void FollowBadges(const Button& button);
 
-	std::vector<CharacterId> HeroesInRewards() const;
-	bool HasProgressed() const;
-
 	IViewCharacterSelectionProvider& _selection;
 	const ICharacterProvider& _heroes;
+	const IHeroesSquadService& _squad;
+	const WaysToHeroes& _ways;
 	IVisualNotificationsService& _badges;
 	const IAssetDatabase& _assets;
-	const ICharacterUnlockProvider& _unlocks;
-	const IDistrictProgressionProvider& _progressions;
 	ISignalObservable& _signals;
-	const IDistrictProgressionService& _districtRewards;
-	const IBattlePassProvider& _battlePass;
-	const IBattlePassSequenceService& _battlePassRewards;
-	const IHeroBoxService& _boxes;
-	const IHeroesSquadService& _squad;
 	const HealthBarSettings& _healthBars;
-	const IGameFeaturesConfiguration& _features;
 	bool _hadLentHero = false; // when the row was filled last
 	std::vector<Subscription> _buttons; // what listens for them, as long as they are there
 };

@@ -1,7 +1,9 @@
 #include "app/windows/heroes/CharacterUnlockBoost.h"
 
 #include "base/maths/Maths.h"
+#include "game/interactions/IContentClaimController.h"
 #include "metagame/config/ads/ISkillScreenAdsConfiguration.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/info/ICharacterUnlockItemInfo.h"
 #include "metagame/resources/CharacterParts.h"
 #include "metagame/resources/ResourcePrice.h"
@@ -27,6 +29,8 @@ ResourcePrice PriceOf(const ICharacterUnlockItemInfo& unlock)
 
 } // namespace
 
+const ICharacterUnlockItemInfo& CharacterUnlockBoost::InfoOf(const CharacterId& hero) const { return _unlocks.Get(hero); }
+
 int CharacterUnlockBoost::PartsOf(const CharacterId& hero) const
 {
 	return _inventory.GetCharacterParts(hero).Amount.Value();
@@ -51,7 +55,11 @@ bool CharacterUnlockBoost::CanUnlock(const CharacterId& hero) const
 	return _heroes.CanUnlock(PriceOf(_unlocks.Get(hero)));
 }
 
-void CharacterUnlockBoost::Unlock(const CharacterId& hero) { _heroes.Unlock(hero, PriceOf(_unlocks.Get(hero))); }
+void CharacterUnlockBoost::Unlock(const CharacterId& hero)
+{
+	_heroes.Unlock(hero, PriceOf(_unlocks.Get(hero)));
+	_claims.ClaimContent({std::make_shared<CharacterContent>(hero, 1)});
+}
 
 CharacterUnlockTimerState& CharacterUnlockBoost::TimerOf(const CharacterId& hero)
 {

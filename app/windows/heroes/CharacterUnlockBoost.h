@@ -6,11 +6,13 @@ namespace rooftop {
 
 class ICharacterService;
 class ICharacterUnlockProvider;
+class IContentClaimController;
 class IGameStateStorage;
 class IInventoryService;
 class ISkillScreenAdsConfiguration;
 struct CharacterId;
 struct CharacterUnlockTimerState;
+struct ICharacterUnlockItemInfo;
 
 // Watched ads bring parts of a hero whom the player is collecting. Between two of them he waits, also while the game is
 // closed.
@@ -18,15 +20,18 @@ class CharacterUnlockBoost
 {
 public:
 	CharacterUnlockBoost(IGameStateStorage& storage, const ISkillScreenAdsConfiguration& ads,
-		const ICharacterUnlockProvider& unlocks, ICharacterService& heroes, const IInventoryService& inventory)
-		: _storage(storage), _ads(ads), _unlocks(unlocks), _heroes(heroes), _inventory(inventory) {}
+		const ICharacterUnlockProvider& unlocks, ICharacterService& heroes, const IInventoryService& inventory,
+		IContentClaimController& claims)
+		: _storage(storage), _ads(ads), _unlocks(unlocks), _heroes(heroes), _inventory(inventory), _claims(claims) {}
+
+	const ICharacterUnlockItemInfo& InfoOf(const CharacterId& hero) const;
 
 	int PartsOf(const CharacterId& hero) const;
 	Duration TimeToNextAd(const CharacterId& hero); // nothing or less: there may be one now
 
 	void Apply(const CharacterId& hero);     // for a watched ad
 	bool CanUnlock(const CharacterId& hero) const;
-	void Unlock(const CharacterId& hero);    // for his parts
+	void Unlock(const CharacterId& hero);    // for his parts, and shows him
 
 private:
 	CharacterUnlockTimerState& TimerOf(const CharacterId& hero);
@@ -36,6 +41,7 @@ private:
 	const ICharacterUnlockProvider& _unlocks;
 	ICharacterService& _heroes;
 	const IInventoryService& _inventory;
+	IContentClaimController& _claims;
 };
 
 } // namespace rooftop

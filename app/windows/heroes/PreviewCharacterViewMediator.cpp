@@ -2,60 +2,33 @@
 
 #include "app/windows/HeroLooks.h"
 #include "app/windows/heroes/CharacterUnlockBoost.h"
-#include "app/windows/heroes/HeroInReward.h"
+#include "app/windows/heroes/HeroHuntGuide.h"
+#include "app/windows/heroes/WaysToHeroes.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
-#include "game/city/IHeroBoxService.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/interactions/ICharacterUpgradeService.h"
-#include "game/interactions/IContentClaimController.h"
 #include "game/units/IUnitStand.h"
 #include "game/units/UnitPreset.h"
-#include "metagame/config/features/GameFeaturesConfig.h"
-#include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/contents/CharacterContent.h"
-#include "metagame/info/BattlePassRewardInfo.h"
 #include "metagame/info/ICharacterUnlockItemInfo.h"
-#include "metagame/info/ProgressionReward.h"
-#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
-#include "metagame/rules/districts/DistrictProgression.h"
-#include "metagame/rules/districts/IDistrictProgressionProvider.h"
-#include "metagame/rules/districts/IDistrictProgressionService.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
-#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
-#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
-#include "ui/navigation/IUINavigator.h"
-#include "ui/navigation/IWindowProvider.h"
-#include "ui/progress/BattlePassScreenModel.h"
-#include "ui/progress/DistrictProgressionViewModel.h"
 
 #include <algorithm>
 
 namespace rooftop {
 
-namespace {
-
-constexpr const char* HeroScreenPlacement = "HeroScreen"; // in reports of the screen that opens from here
-constexpr int OneHundredPercent = 100;
-
-} // namespace
+static constexpr int OneHundredPercent = 100;
 
 PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory& windows,
 	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
-	ICharacterUpgradeService& upgrades, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
-	IWindowProvider& windowProvider, const IDistrictProgressionProvider& progressions,
-	const IDistrictProgressionService& districtRewards, const IBattlePassSequenceService& battlePassRewards,
-	IUINavigator& navigator, const ICharacterUnlockProvider& unlocks, RewardedAdProcessingUiWrapper& ads,
-	CharacterUnlockBoost& boost, IHeroBoxService& boxes, IContentClaimController& claims,
-	const IGameFeaturesConfiguration& features)
+	ICharacterUpgradeService& upgrades, const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand,
+	const IAssetDatabase& assets, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost)
 	: WindowMediator(windows, tracking, &SkillsScreenViewModel::PreviewCharacterViewModel),
-	  _screen(windows.Build<SkillsScreenViewModel>(true)), _selection(selection), _heroes(heroes), _looks(looks),
-	  _stand(stand), _assets(assets), _windows(windowProvider), _progressions(progressions),
-	  _districtRewards(districtRewards), _battlePassRewards(battlePassRewards), _navigator(navigator), _unlocks(unlocks),
-	  _ads(ads), _boost(boost), _boxes(boxes), _claims(claims), _features(features)
+	  _screen(windows.Build<SkillsScreenViewModel>(true)), _selection(selection), _heroes(heroes), _ways(ways),
+	  _looks(looks), _stand(stand), _assets(assets), _ads(ads), _boost(boost)
 {
 	auto hear = [this](auto& command, auto answer) { _listeners.push_back(command.Subscribe(answer)); };
 	hear(selection.CharacterSelected, [this](const CharacterId& hero) {
@@ -68,9 +41,11 @@ PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory&
 	});
 	hear(Window.MakeCharacterVisible, [this](bool isVisible) { MakeVisible(isVisible); });
 	hear(Window.RotateCharacter, [this](float angle) { _stand.RotateCharacter(angle); });
-	hear(Window.MoveToProgression, [this] { OpenProgression(); });
+	hear(Window.MoveToProgression, [this, &guide] {
+		guide.ShowReward(_selection.SelectedCharacterId(), Window.BattlePassButtonText.Value());
+	});
 	hear(Window.Boost, [this] { WatchAd(); });
-	hear(Window.ShowHeroBox, [this] { ShowHeroBox(); });
+	hear(Window.ShowHeroBox, [this, &guide] { guide.ShowHeroBox(_selection.SelectedCharacterId()); });
 }
 
 void PreviewCharacterViewMediator::OnShow()
@@ -137,7 +112,7 @@ void PreviewCharacterViewMediator::ShowInfo(const CharacterId& hero)
 
 void PreviewCharacterViewMediator::ShowParts(const CharacterId& hero)
 {
-	const ICharacterUnlockItemInfo& unlock = _unlocks.Get(hero);
+	const ICharacterUnlockItemInfo& unlock = _boost.InfoOf(hero);
 	const int parts = _boost.PartsOf(hero);
 	Window.SetBoostText.Execute(parts, unlock.CharacterPartsRequired, static_cast<float>(unlock.BoostPercent));
 	_stand.SetBlackoutPercent(static_cast<float>(parts));
@@ -164,25 +139,18 @@ Flow<> PreviewCharacterViewMediator::CountDown(CharacterId hero)
 
 void PreviewCharacterViewMediator::ShowDistrictLevel(const CharacterId& hero)
 {
-	for (const DistrictProgression& progression : _progressions.GetAllProgressions())
-		if (const auto rewards = _districtRewards.GetAllRewards(progression.DistrictId());
-			const auto* reward = FindRewardWith(hero, rewards))
-			return Window.SetProgressionCounter.Execute(progression.LevelInfo().Level, reward->Level);
+	if (const std::optional<HeroAtDistrictLevel> found = _ways.FindInDistricts(hero))
+		Window.SetProgressionCounter.Execute(found->CurrentLevel, found->RewardLevel);
 }
 
-// Where both tracks have him, the premium one holds.
 void PreviewCharacterViewMediator::ShowBattlePassLevel(const CharacterId& hero)
 {
-	auto show = [&](const BattlePassSequenceId& track, PreviewCharacterBattlePassType type) {
-		const auto rewards = _battlePassRewards.GetRewards(track);
-		const auto* reward = FindRewardWith(hero, rewards);
-		if (!reward)
-			return;
-		Window.BattlePassButtonText.Set(reward->Level);
-		Window.BattlePassLevelButtonType.Set(type);
-	};
-	show(BattlePassSequenceId::Free, PreviewCharacterBattlePassType::Free);
-	show(BattlePassSequenceId::Premium, PreviewCharacterBattlePassType::Premium);
+	const std::optional<HeroAtBattlePassLevel> found = _ways.FindInBattlePass(hero);
+	if (!found)
+		return;
+	Window.BattlePassButtonText.Set(found->RewardLevel);
+	Window.BattlePassLevelButtonType.Set(
+		found->IsPremium ? PreviewCharacterBattlePassType::Premium : PreviewCharacterBattlePassType::Free);
 }
 
 void PreviewCharacterViewMediator::WatchAd()
@@ -203,7 +171,6 @@ void PreviewCharacterViewMediator::OnAdWatched(const CharacterId& hero)
 	{
 		_unlocked = hero;
 		_boost.Unlock(hero); // the row of heroes selects him
-		_claims.ClaimContent({std::make_shared<CharacterContent>(hero, 1)});
 		if (hero == _current)
 			Window.HeroOpenSpeedUpButtonType.Set(HeroOpenSpeedUpButtonType::Hide);
 	}
@@ -214,26 +181,6 @@ void PreviewCharacterViewMediator::OnAdWatched(const CharacterId& hero)
 		_stand.SetNextPercent(static_cast<float>(parts));
 		ShowTimeToNextAd(hero);
 	}
-}
-
-void PreviewCharacterViewMediator::OpenProgression()
-{
-	const int level = Window.BattlePassButtonText.Value();
-	_navigator.Show<BattleScreenViewModel>(); // the player may have come from there, and would have to close it twice
-	if (_features.Get().IsBattlePassEnabled)
-		return _navigator.Show<BattlePassScreenModel>()->SnapToCurrentElement.Execute(level);
-	const auto screen = _windows.GetScreen<DistrictProgressionViewModel>();
-	screen->SelectedDistrictId.Set(_progressions.GetAllProgressions().front().DistrictId());
-	screen->OpenRewardCharacterId.Set(_selection.SelectedCharacterId());
-	screen->OpenedFrom.SetAndTell(HeroScreenPlacement);
-	_navigator.Show<DistrictProgressionViewModel>();
-}
-
-void PreviewCharacterViewMediator::ShowHeroBox()
-{
-	_navigator.Show<BattleScreenViewModel>(); // wherever he came from: the box stands in the city
-	if (const Ref<IHeroBox> box = _boxes.FindHeroBox(_selection.SelectedCharacterId()))
-		box->EnableHighlight();
 }
 
 } // namespace rooftop

@@ -6,22 +6,15 @@
 namespace rooftop {
 
 class CharacterUnlockBoost;
+class HeroHuntGuide;
 class HeroLooks;
 class IAssetDatabase;
-class IBattlePassSequenceService;
 class ICharacterProvider;
-class ICharacterUnlockProvider;
 class ICharacterUpgradeService;
-class IContentClaimController;
-class IDistrictProgressionProvider;
-class IDistrictProgressionService;
-class IGameFeaturesConfiguration;
-class IHeroBoxService;
-class IUINavigator;
 class IUnitStand;
 class IViewCharacterSelectionProvider;
-class IWindowProvider;
 class RewardedAdProcessingUiWrapper;
+class WaysToHeroes;
 
 // Shows the selected hero, and how to win him whom the player lacks.
 class PreviewCharacterViewMediator final : public WindowMediator<PreviewCharacterViewModel>
@@ -29,11 +22,8 @@ class PreviewCharacterViewMediator final : public WindowMediator<PreviewCharacte
 public:
 	PreviewCharacterViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, ICharacterUpgradeService& upgrades,
-		HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets, IWindowProvider& windowProvider,
-		const IDistrictProgressionProvider& progressions, const IDistrictProgressionService& districtRewards,
-		const IBattlePassSequenceService& battlePassRewards, IUINavigator& navigator,
-		const ICharacterUnlockProvider& unlocks, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost,
-		IHeroBoxService& boxes, IContentClaimController& claims, const IGameFeaturesConfiguration& features);
+		const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
+		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost);
 
 protected:
 	void OnShow() override;
@@ -55,26 +45,15 @@ private:
 	void ShowTimeToNextAd(const CharacterId& hero);
 	Flow<> CountDown(CharacterId hero);
 
-	void OpenProgression();
-	void ShowHeroBox();
-
 	std::shared_ptr<SkillsScreenViewModel> _screen;
 	IViewCharacterSelectionProvider& _selection;
 	const ICharacterProvider& _heroes;
+	const WaysToHeroes& _ways;
 	HeroLooks& _looks;
 	IUnitStand& _stand;
 	const IAssetDatabase& _assets;
-	IWindowProvider& _windows;
-	const IDistrictProgressionProvider& _progressions;
-	const IDistrictProgressionService& _districtRewards;
-	const IBattlePassSequenceService& _battlePassRewards;
-	IUINavigator& _navigator;
-	const ICharacterUnlockProvider& _unlocks;
 	RewardedAdProcessingUiWrapper& _ads;
 	CharacterUnlockBoost& _boost;
-	IHeroBoxService& _boxes;
-	IContentClaimController& _claims;
-	const IGameFeaturesConfiguration& _features;
 
 	CharacterId _current;  // of whom the window tells
 	CharacterId _unlocked; // by an ad just now: his figure rises to 100 before he shows

@@ -10,9 +10,6 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/player/ITutorialService.h"
-#include "ui/badges/IVisualNotificationsService.h"
-#include "ui/badges/VisualNotificationsList.h"
-#include "ui/battle/CharacterResourceConfig.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
 #include "ui/navigation/IUINavigator.h"
 
@@ -27,13 +24,11 @@ constexpr int TutorialActivationLevel = 3;
 SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediator& skillTree,
 	GadgetSkillTreeViewMediator& gadgetTree, IWindowModelsFactory& windows, IUINavigator& navigator,
 	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection,
-	IVisualNotificationsService& badges, const IHeroesSquadService& squad, ITutorialService& tutorials,
-	const ICampaignLevelProvider& campaign, IPauseService& pause, const CharacterResourceConfig& resources,
-	const IGameFeaturesConfiguration& features, IAnalytics& analytics)
+	const IHeroesSquadService& squad, ITutorialService& tutorials, const ICampaignLevelProvider& campaign,
+	IPauseService& pause, const IGameFeaturesConfiguration& features, IAnalytics& analytics)
 	: PausingWindowMediator("SkillsScreenViewMediator", windows, tracking, pause), _skillTree(skillTree),
-	  _gadgetTree(gadgetTree), _navigator(navigator), _selection(selection), _badges(badges), _squad(squad),
-	  _tutorials(tutorials), _campaign(campaign), _resources(resources), _features(features), _analytics(analytics),
-	  _counter(windows.Build<ResourcesPopupViewModel>(true)),
+	  _gadgetTree(gadgetTree), _navigator(navigator), _selection(selection), _squad(squad), _tutorials(tutorials),
+	  _campaign(campaign), _features(features), _analytics(analytics),
 	  _heroSelected(selection.CharacterSelected.Subscribe([this](const CharacterId& hero) { OnHeroSelected(hero); }))
 {
 }
@@ -60,8 +55,6 @@ void SkillsScreenViewMediator::AfterShow()
 	Window.GadgetSelectViewModel.TryShow.Execute();
 	Window.SkinsSelectViewModel.TryShow.Execute();
 	_gadgetTree.Enable();
-	FollowBadges(SelectedHero());
-	_counter->SetCounterTo.Execute(_resources.GetResource(SelectedHero()));
 	Window.DisableUnlockLabels.Execute();
 }
 
@@ -100,21 +93,6 @@ void SkillsScreenViewMediator::OnHeroSelected(const CharacterId& hero)
 	}
 	if (Window.CurrentTabType.Value() == TabType::Gadgets)
 		_analytics.GadgetScreenOpened(hero);
-	FollowBadges(hero);
-	if (IsShown())
-		_counter->SetCounterTo.Execute(_resources.GetResource(hero));
-}
-
-void SkillsScreenViewMediator::FollowBadges(const CharacterId& hero)
-{
-	_heroBadges.clear();
-	auto follow = [this](const std::string& key, TabType tab) {
-		_heroBadges.push_back(
-			_badges.GetAmount(key).Subscribe([this, tab](int amount) { Window.HasUpgrades.Execute(amount > 0, tab); }));
-	};
-	follow(VisualNotificationsList::SkillsOf(hero), TabType::Skills);
-	follow(VisualNotificationsList::GadgetsOf(hero), TabType::Gadgets);
-	follow(VisualNotificationsList::SkinsOf(hero), TabType::Skins);
 }
 
 } // namespace rooftop

@@ -14,9 +14,6 @@ class IHeroesSquadService;
 class ITutorialService;
 class IUINavigator;
 class IViewCharacterSelectionProvider;
-class IVisualNotificationsService;
-struct CharacterResourceConfig;
-struct ResourcesPopupViewModel;
 
 // The screen of the heroes. Its parts have mediators of their own; this one opens and closes them and does what concerns
 // them all. The game is paused meanwhile.
@@ -25,9 +22,9 @@ class SkillsScreenViewMediator final : public PausingWindowMediator<SkillsScreen
 public:
 	SkillsScreenViewMediator(CharacterSkillTreeViewMediator& skillTree, GadgetSkillTreeViewMediator& gadgetTree,
 		IWindowModelsFactory& windows, IUINavigator& navigator, IViewNavigationTrackingService& tracking,
-		IViewCharacterSelectionProvider& selection, IVisualNotificationsService& badges, const IHeroesSquadService& squad,
-		ITutorialService& tutorials, const ICampaignLevelProvider& campaign, IPauseService& pause,
-		const CharacterResourceConfig& resources, const IGameFeaturesConfiguration& features, IAnalytics& analytics);
+		IViewCharacterSelectionProvider& selection, const IHeroesSquadService& squad, ITutorialService& tutorials,
+		const ICampaignLevelProvider& campaign, IPauseService& pause, const IGameFeaturesConfiguration& features,
+		IAnalytics& analytics);
 
 protected:
 	void OnShow() override;
@@ -36,23 +33,18 @@ protected:
 
 private:
 	void OnHeroSelected(const CharacterId& hero);
-	void FollowBadges(const CharacterId& hero);
 	CharacterId SelectedHero() const;
 
 	CharacterSkillTreeViewMediator& _skillTree;
 	GadgetSkillTreeViewMediator& _gadgetTree;
 	IUINavigator& _navigator;
 	IViewCharacterSelectionProvider& _selection;
-	IVisualNotificationsService& _badges;
 	const IHeroesSquadService& _squad;
 	ITutorialService& _tutorials;
 	const ICampaignLevelProvider& _campaign;
-	const CharacterResourceConfig& _resources;
 	const IGameFeaturesConfiguration& _features;
 	IAnalytics& _analytics;
-	std::shared_ptr<ResourcesPopupViewModel> _counter;
 	Subscription _heroSelected;
-	std::vector<Subscription> _heroBadges;
 };
 
 } // namespace rooftop

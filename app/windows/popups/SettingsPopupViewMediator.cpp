@@ -1,10 +1,5 @@
 #include "app/windows/popups/SettingsPopupViewMediator.h"
 
-#include "app/remote/IGameConfigVersionProvider.h"
-#include "app/settings/IAppBuildInfoProvider.h"
-#include "app/settings/LanguageController.h"
-#include "base/text/Format.h"
-#include "engine/localisation/Localization.h"
 #include "engine/phone/IDevice.h"
 #include "game/audio/IMusicManager.h"
 #include "game/audio/ISoundsManager.h"
@@ -13,64 +8,29 @@
 #include "game/missions/IMissionRestartService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/config/settings/ILanguageSettingsConfiguration.h"
-#include "metagame/rules/game/IGameStateStorage.h"
-#include "metagame/state/GameState.h"
-#include "metagame/state/PlayerState.h"
 #include "studio/online/ServiceData.h"
 #include "studio/phone/HapticPlayback.h"
 #include "ui/navigation/IUINavigator.h"
 
-#include <algorithm>
-
 namespace rooftop {
-
-// As it is called by those who speak it.
-static std::string NameOf(SystemLanguage language)
-{
-	const std::string name = Format("{0}", language);
-	return Localization::Current().Translate(LocalizationId("Languages"), name).value_or(name);
-}
 
 SettingsPopupViewMediator::SettingsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IPauseService& pause, IUINavigator& navigator, IMissionRestartService& missionRestart, IMusicManager& music,
 	ISoundsManager& sounds, IPerformanceService& performance, IDevelopmentSettings& tuning,
-	const ILanguageSettingsConfiguration& languages, const IGameFeaturesConfiguration& features, IGameStateStorage& game,
-	IGameConfigVersionProvider& configuration, const IAppBuildInfoProvider& build, const ServiceData& addresses)
+	const IGameFeaturesConfiguration& features, const ServiceData& addresses)
 	: PausingWindowMediator("SettingsPopupViewMediator", windows, tracking, pause), _navigator(navigator),
 	  _missionRestart(missionRestart), _music(music), _sounds(sounds), _performance(performance), _tuning(tuning),
-	  _languages(languages), _features(features), _game(game), _configuration(configuration), _build(build),
-	  _addresses(addresses)
+	  _features(features), _addresses(addresses)
 {
 }
 
 void SettingsPopupViewMediator::Initialize()
 {
 	Window.IsQualityLevelEnabled.Set(_features.Get().IsQualitySettingsEnabled);
-	Window.Version.Set(Format("Game: {0}.{1} Config: {2} Commit: {3}", IDevice::Current().Facts().Version,
-		_build.GetBuildNumber(), _configuration.GetVersion(), _build.GetCommitHash()));
-	Window.PlayerNickname = Format("user name: {0}", _game.Get().Player->Nickname);
-	ListLanguages();
 	Window.MoveSpeedScale.Range.Set({0, 1});
 	Window.MoveSpeedScale.Value.Set(_tuning.UnitsSpeed());
 	Window.CameraSensitivityScale.Range.Set({0, 1});
 	Window.CameraSensitivityScale.Value.Set(_tuning.CameraSensitivity());
-}
-
-void SettingsPopupViewMediator::ListLanguages()
-{
-	const SystemLanguage current = LanguageController::Language();
-	Localization::Current().SetCurrentLanguage(Format("{0}", current));
-	for (SystemLanguage language : _languages.Languages())
-	{
-		auto button = std::make_shared<SetLanguageButtonViewModel>();
-		button->Language.Set(language);
-		button->LanguageLabel.Set(NameOf(language));
-		button->IsSelected.Set(language == current);
-		if (language == current)
-			Window.CurrentLanguage.Set(NameOf(language));
-		Window.LanguageSelector.LanguageButtons.Add(button);
-	}
 }
 
 void SettingsPopupViewMediator::OnShow()
@@ -83,7 +43,6 @@ void SettingsPopupViewMediator::OnShow()
 		[this](float sensitivity) { _tuning.SetCameraSensitivity(sensitivity); }));
 	HearSwitches();
 	HearQuality();
-	HearLanguages();
 	HearLinks();
 }
 
@@ -113,21 +72,6 @@ void SettingsPopupViewMediator::HearQuality()
 			_performance.SetQualityLevel(static_cast<QualityLevel>(level));
 			show();
 		}));
-}
-
-void SettingsPopupViewMediator::HearLanguages()
-{
-	for (const auto& button : Window.LanguageSelector.LanguageButtons)
-		WhileShown(button->Select.Subscribe([this](SystemLanguage language) {
-			LanguageController::SetLanguage(language);
-			for (const auto& other : Window.LanguageSelector.LanguageButtons)
-				other->IsSelected.Set(other->Language.Value() == language);
-		}));
-	WhileShown(Window.HideLanguagesView.Subscribe([this] {
-		const SystemLanguage current = LanguageController::Language();
-		if (std::ranges::count(_languages.Languages(), current))
-			Window.CurrentLanguage.Set(NameOf(current));
-	}));
 }
 
 void SettingsPopupViewMediator::HearLinks()

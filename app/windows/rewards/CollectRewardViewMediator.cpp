@@ -1,24 +1,18 @@
 #include "app/windows/rewards/CollectRewardViewMediator.h"
 
-#include "app/windows/HeroesScreenGuide.h"
 #include "app/windows/rewards/RewardCollector.h"
-#include "base/ids/CharacterSkinId.h"
-#include "base/ids/GadgetId.h"
+#include "app/windows/rewards/RewardEquipper.h"
 #include "engine/flow/Waits.h"
 #include "game/analytics/IAdsService.h"
-#include "game/analytics/IAnalytics.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/units/ICharacterStandProgression.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/config/skins/ICharacterSkinConfiguration.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/districts/DistrictProgression.h"
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
-#include "metagame/rules/gadgets/IGadgetService.h"
-#include "metagame/rules/skins/ICharacterSkinService.h"
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
 
@@ -28,11 +22,10 @@ CollectRewardViewMediator::CollectRewardViewMediator(IWindowModelsFactory& windo
 	IViewNavigationTrackingService& tracking, const IGameFeaturesConfiguration& features,
 	IAdsService& ads, const IBattlePassProvider& battlePass, const IDistrictProgressionProvider& progressions,
 	RewardCollector& rewards, RewardedAdProcessingUiWrapper& adButton, ICharacterStandProgression& stand,
-	HeroesScreenGuide& guide, IGadgetService& gadgets, ICharacterSkinService& skins,
-	const ICharacterSkinConfiguration& skinConfiguration, IAnalytics& analytics)
+	RewardEquipper& equipper)
 	: WindowMediator("DistrictProgressionCollectRewardViewMediator", windows, tracking), _features(features), _ads(ads),
 	  _battlePass(battlePass), _progressions(progressions), _rewards(rewards), _adButton(adButton), _stand(stand),
-	  _guide(guide), _gadgets(gadgets), _skins(skins), _skinConfiguration(skinConfiguration), _analytics(analytics),
+	  _equipper(equipper),
 	  _battlePassScreen(windows.Build<BattlePassScreenModel>(true)),
 	  _districtScreen(windows.Build<DistrictProgressionViewModel>(true))
 {
@@ -125,21 +118,12 @@ void CollectRewardViewMediator::Close()
 
 void CollectRewardViewMediator::EquipReward()
 {
-	using enum DistrictProgressionRewardViewType;
+	const DistrictProgressionRewardViewType type = Window.Type.Value();
 	const std::string id = Window.Id.Value();
 	Window.Hide.Execute();
-	if (Window.Type.Value() == Character)
-	{
-		_guide.ShowHero(CharacterId(id));
+	_equipper.Equip(type, id);
+	if (type == DistrictProgressionRewardViewType::Character)
 		_later.Start(CollectCashLater());
-	}
-	else if (Window.Type.Value() == Gadget)
-	{
-		_gadgets.ForceEquipGadget(GadgetId(id));
-		_guide.ShowGadget(GadgetId(id));
-	}
-	else if (Window.Type.Value() == Skin)
-		EquipSkin(CharacterSkinId(id));
 }
 
 // When the heroes' screen, which has a counter, is there.
@@ -147,16 +131,6 @@ Flow<> CollectRewardViewMediator::CollectCashLater()
 {
 	co_await RealSeconds(1);
 	OnScreen([](auto& screen) { screen.CollectCash.Execute(screen.CashCount, true); });
-}
-
-void CollectRewardViewMediator::EquipSkin(const CharacterSkinId& skin)
-{
-	if (_skins.CanObtainSkin(skin)) // else the reward has given it
-		_skins.ObtainSkin(skin);
-	if (_skins.CanSelectSkin(skin))
-		_skins.SelectSkin(skin);
-	_analytics.SkinChangedEvent(_skinConfiguration.GetCharacter(skin), skin);
-	_guide.ShowAndTapSkin(skin);
 }
 
 } // namespace rooftop

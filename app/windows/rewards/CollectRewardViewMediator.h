@@ -6,20 +6,15 @@
 
 namespace rooftop {
 
-class HeroesScreenGuide;
 class IAdsService;
-class IAnalytics;
 class IBattlePassProvider;
-class ICharacterSkinConfiguration;
-class ICharacterSkinService;
 class ICharacterStandProgression;
 class IDistrictProgressionProvider;
-class IGadgetService;
 class IGameFeaturesConfiguration;
 class RewardCollector;
+class RewardEquipper;
 class RewardedAdProcessingUiWrapper;
 struct BattlePassScreenModel;
-struct CharacterSkinId;
 struct CollectedReward;
 struct DistrictId;
 struct DistrictProgressionViewModel;
@@ -31,11 +26,9 @@ class CollectRewardViewMediator final : public WindowMediator<DistrictProgressio
 {
 public:
 	CollectRewardViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IGameFeaturesConfiguration& features, IAdsService& ads,
-		const IBattlePassProvider& battlePass, const IDistrictProgressionProvider& progressions, RewardCollector& rewards,
-		RewardedAdProcessingUiWrapper& adButton, ICharacterStandProgression& stand, HeroesScreenGuide& guide,
-		IGadgetService& gadgets, ICharacterSkinService& skins, const ICharacterSkinConfiguration& skinConfiguration,
-		IAnalytics& analytics);
+		const IGameFeaturesConfiguration& features, IAdsService& ads, const IBattlePassProvider& battlePass,
+		const IDistrictProgressionProvider& progressions, RewardCollector& rewards, RewardedAdProcessingUiWrapper& adButton,
+		ICharacterStandProgression& stand, RewardEquipper& equipper);
 
 	void Initialize() override;
 
@@ -58,7 +51,6 @@ private:
 	void Close();
 
 	void EquipReward();
-	void EquipSkin(const CharacterSkinId& skin);
 	Flow<> CollectCashLater();
 
 	const IGameFeaturesConfiguration& _features;
@@ -68,11 +60,7 @@ private:
 	RewardCollector& _rewards;
 	RewardedAdProcessingUiWrapper& _adButton;
 	ICharacterStandProgression& _stand;
-	HeroesScreenGuide& _guide;
-	IGadgetService& _gadgets;
-	ICharacterSkinService& _skins;
-	const ICharacterSkinConfiguration& _skinConfiguration;
-	IAnalytics& _analytics;
+	RewardEquipper& _equipper;
 	std::shared_ptr<BattlePassScreenModel> _battlePassScreen;
 	std::shared_ptr<DistrictProgressionViewModel> _districtScreen;
 	Flows _later;

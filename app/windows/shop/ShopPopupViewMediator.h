@@ -22,11 +22,11 @@ class ShopPopupViewMediator final : public PausingWindowMediator<ShopPopupViewMo
 public:
 	ShopPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IShopService& shop, IOfferService& offers, const IAssetDatabase& assets,
-		const IInAppPurchaseConfiguration& purchases, const IShopAdsConfiguration& chest, IGameStateStorage& storage,
+		const ShopProductViewModelFactory& products, const IShopAdsConfiguration& chest, IGameStateStorage& storage,
 		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
 		IPauseService& pause, IAnalytics& analytics)
 		: PausingWindowMediator("ShopPopupViewMediator", windows, tracking, pause), _windows(tracking), _shop(shop),
-		  _offers(offers), _assets(assets), _products(offers, assets, purchases), _chest(chest), _storage(storage), _ads(ads),
+		  _offers(offers), _assets(assets), _products(products), _chest(chest), _storage(storage), _ads(ads),
 		  _claims(claims), _wallet(wallet), _analytics(analytics) {}
 
 protected:
@@ -50,7 +50,7 @@ private:
 	const IShopService& _shop;
 	IOfferService& _offers;
 	const IAssetDatabase& _assets;
-	const ShopProductViewModelFactory _products;
+	const ShopProductViewModelFactory& _products;
 	const IShopAdsConfiguration& _chest;
 	IGameStateStorage& _storage;
 	RewardedAdProcessingUiWrapper& _ads;

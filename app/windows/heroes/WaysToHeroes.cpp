@@ -1,0 +1,82 @@
+#include "app/windows/heroes/WaysToHeroes.h"
+
+#include "app/windows/heroes/HeroInReward.h"
+#include "game/city/IHeroBoxService.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/info/BattlePassRewardInfo.h"
+#include "metagame/info/ProgressionReward.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
+#include "metagame/rules/districts/DistrictProgression.h"
+#include "metagame/rules/districts/IDistrictProgressionProvider.h"
+#include "metagame/rules/districts/IDistrictProgressionService.h"
+#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
+#include "ui/heroes/CharacterSelectViewModel.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+std::vector<CharacterId> WaysToHeroes::HeroesInRewards() const
+{
+	std::vector<CharacterId> heroes;
+	auto add = [&](const auto& rewards) {
+		for (const auto& reward : rewards)
+			if (const CharacterId hero = HeroInReward(*reward.RewardContent); !hero.IsMissing())
+				heroes.push_back(hero);
+	};
+	if (_features.Get().IsBattlePassEnabled)
+	{
+		add(_battlePassRewards.GetRewards(BattlePassSequenceId::Free));
+		add(_battlePassRewards.GetRewards(BattlePassSequenceId::Premium));
+	}
+	else
+		for (const DistrictProgression& progression : _progressions.GetAllProgressions())
+			add(_districtRewards.GetAllRewards(progression.DistrictId()));
+	return heroes;
+}
+
+std::optional<CharacterSelectButtonType> WaysToHeroes::Find(
+	const CharacterId& hero, const std::vector<CharacterId>& inRewards) const
+{
+	using enum CharacterSelectButtonType;
+	if (std::ranges::count(_unlocks.GetCharactersForUnlock(), hero))
+		return AvailableForDiscoveryForPercents;
+	if (!std::ranges::count(inRewards, hero))
+		return _boxes.IsCharacterAvailableInHeroBox(hero) ? AvailableForDiscoveryInWorld : AvailableForSpecialEvent;
+	if (!HasProgressed())
+		return std::nullopt;
+	return _features.Get().IsBattlePassEnabled ? AvailableForDiscoveryInBattlePass : AvailableForDiscoveryInProgression;
+}
+
+bool WaysToHeroes::HasProgressed() const
+{
+	if (_features.Get().IsBattlePassEnabled)
+		return _battlePass.Get().LevelInfo().Level > 0;
+	return std::ranges::any_of(_progressions.GetAllProgressions(),
+		[](const DistrictProgression& progression) { return progression.LevelInfo().Level > 0; });
+}
+
+std::optional<HeroAtDistrictLevel> WaysToHeroes::FindInDistricts(const CharacterId& hero) const
+{
+	for (const DistrictProgression& progression : _progressions.GetAllProgressions())
+		if (const auto rewards = _districtRewards.GetAllRewards(progression.DistrictId());
+			const auto* reward = FindRewardWith(hero, rewards))
+			return HeroAtDistrictLevel{progression.LevelInfo().Level, reward->Level};
+	return std::nullopt;
+}
+
+// Where both tracks have him, the premium one holds.
+std::optional<HeroAtBattlePassLevel> WaysToHeroes::FindInBattlePass(const CharacterId& hero) const
+{
+	for (const bool isPremium : {true, false})
+		if (const auto rewards =
+				_battlePassRewards.GetRewards(isPremium ? BattlePassSequenceId::Premium : BattlePassSequenceId::Free);
+			const auto* reward = FindRewardWith(hero, rewards))
+			return HeroAtBattlePassLevel{reward->Level, isPremium};
+	return std::nullopt;
+}
+
+} // namespace rooftop
