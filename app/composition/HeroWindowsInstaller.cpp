@@ -16,6 +16,8 @@
 #include "app/windows/heroes/HeroHuntGuide.h"
 #include "app/windows/heroes/PreviewCharacterViewMediator.h"
 #include "app/windows/heroes/SkillsScreenViewMediator.h"
+#include "app/windows/heroes/SkinCells.h"
+#include "app/windows/heroes/SkinGuide.h"
 #include "app/windows/heroes/SkinsScreenViewMediator.h"
 #include "app/windows/heroes/WaysToHeroes.h"
 #include "game/units/stands/CharacterStandProgression.h"
@@ -73,6 +75,8 @@ void BindHeroWindows(Container& container)
 	container.Bind<SkillsScreenViewMediator>().Single().NonLazy();
 	container.Bind<HeroBadgesMediator>().Single().NonLazy();
 	container.Bind<GadgetSelectViewMediator>().Single().NonLazy();
+	container.Bind<SkinCells>().Single();
+	container.Bind<SkinGuide>().Single();
 	container.Bind<SkinsScreenViewMediator>().Single().NonLazy();
 }
 

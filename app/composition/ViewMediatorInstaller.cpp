@@ -31,6 +31,7 @@
 #include "app/windows/popups/SettingsPopupViewMediator.h"
 #include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
+#include "app/windows/shop/ShopChest.h"
 #include "app/windows/shop/ShopPopupViewMediator.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/online/ServiceData.h"
@@ -61,6 +62,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<VignettePopupViewMediator>().Single().NonLazy();
 	container.Bind<DailyRewardsPopupViewMediator>().Single().NonLazy();
 	container.Bind<ShopProductViewModelFactory>().Single();
+	container.Bind<ShopChest>().Single();
 	container.Bind<ShopPopupViewMediator>().Single().NonLazy();
 	container.Bind<PromoPremiumOfferViewMediator>().Single().NonLazy();
 	container.Bind<PromoCharacterOfferViewMediator>().Single().NonLazy();

@@ -1,7 +1,8 @@
 #include "app/windows/shop/ShopPopupViewMediator.h"
 
+#include "app/windows/shop/ShopChest.h"
 #include "base/text/Format.h"
-#include "base/time/DateTime.h"
+#include "base/time/Duration.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/analytics/IAnalytics.h"
@@ -10,15 +11,11 @@
 #include "game/core/TryTo.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/interactions/IInventoryDecorator.h"
-#include "metagame/config/ads/IShopAdsConfiguration.h"
 #include "metagame/contents/SkillContent.h"
 #include "metagame/info/IShopCategoryInfo.h"
-#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/shop/IOfferService.h"
 #include "metagame/rules/shop/IShopService.h"
 #include "metagame/rules/shop/ShopProduct.h"
-#include "metagame/state/GameState.h"
-#include "metagame/state/ShopState.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 namespace rooftop {
@@ -69,28 +66,18 @@ void ShopPopupViewMediator::PrepareForAd(const AdProduct& product)
 {
 	WhileShown(product->TryBuy.Subscribe(
 		[this, asked = std::weak_ptr(product)](const OfferId&) { WatchAd(asked.lock()); }));
-	if (!IsChest(*product))
+	if (!_chest.Is(product->OfferId))
 		return;
 	product->ContentPreview = _assets.GetSprite(SpriteAssetId("Shop_Ads_Chest"));
 	product->ContentCollectedPreview = _assets.GetSprite(SpriteAssetId("Shop_Cash_Big"));
-	product->IsCollected = TimeUntilChest() > Duration();
+	product->IsCollected = _chest.TimeLeft() > Duration();
 	if (product->IsCollected)
 		WhileShown(CoolDown(product));
 }
 
-bool ShopPopupViewMediator::IsChest(const RegularShopProductViewModel& product) const
-{
-	return product.OfferId == _chest.OfferId();
-}
-
-Duration ShopPopupViewMediator::TimeUntilChest() const
-{
-	return _storage.Get().ShopState->AdRefreshTime - DateTime::Now();
-}
-
 Flow<> ShopPopupViewMediator::CoolDown(AdProduct chest)
 {
-	for (Duration left = TimeUntilChest(); left > Duration(); left = TimeUntilChest())
+	for (Duration left = _chest.TimeLeft(); left > Duration(); left = _chest.TimeLeft())
 	{
 		chest->AdsTimer.Set(Format("{0}:{1:00}", left.Minutes(), left.Seconds())); // there is no room for hours
 		co_await RealSeconds(1);
@@ -107,7 +94,7 @@ void ShopPopupViewMediator::WatchAd(const AdProduct& product)
 	_nextTap = now + OpenCaseThrottleTimeout;
 	const std::shared_ptr<ProcessingButtonViewModel> button(product, &product->WatchAdButton);
 	if (!button->IsProcessing.Value())
-		_ads.Initialize(button, IsChest(*product) ? RewardedPlacementName::StoreCase : RewardedPlacementName::ShopSkin,
+		_ads.Initialize(button, _chest.Is(product->OfferId) ? RewardedPlacementName::StoreCase : RewardedPlacementName::ShopSkin,
 			[this, product](const std::string&) { Give(*product); });
 	button->Click.Execute();
 }
@@ -116,11 +103,8 @@ void ShopPopupViewMediator::WatchAd(const AdProduct& product)
 void ShopPopupViewMediator::Give(const RegularShopProductViewModel& product)
 {
 	const Contents given = _offers.Buy(product.OfferId);
-	if (IsChest(product))
-	{
-		_storage.Get().ShopState->AdRefreshTime = DateTime::Now() + Duration::FromMinutes(_chest.CooldownMinutes());
-		_storage.Save();
-	}
+	if (_chest.Is(product.OfferId))
+		_chest.CoolDown();
 	Window.Hide.Execute();
 	_claims.ClaimContent(given, {}, {&RecordOf<SkillContent>::Info});
 }

@@ -6,14 +6,12 @@
 
 namespace rooftop {
 
-class Duration;
 class IAnalytics;
 class IContentClaimController;
-class IGameStateStorage;
 class IInventoryDecorator;
-class IShopAdsConfiguration;
 class IShopService;
 class RewardedAdProcessingUiWrapper;
+class ShopChest;
 
 // The shop gives what costs an ad; nothing takes money. One of these products, the chest, must cool down before it can be
 // had again.
@@ -22,11 +20,11 @@ class ShopPopupViewMediator final : public PausingWindowMediator<ShopPopupViewMo
 public:
 	ShopPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IShopService& shop, IOfferService& offers, const IAssetDatabase& assets,
-		const ShopProductViewModelFactory& products, const IShopAdsConfiguration& chest, IGameStateStorage& storage,
+		const ShopProductViewModelFactory& products, ShopChest& chest,
 		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
 		IPauseService& pause, IAnalytics& analytics)
 		: PausingWindowMediator("ShopPopupViewMediator", windows, tracking, pause), _windows(tracking), _shop(shop),
-		  _offers(offers), _assets(assets), _products(products), _chest(chest), _storage(storage), _ads(ads),
+		  _offers(offers), _assets(assets), _products(products), _chest(chest), _ads(ads),
 		  _claims(claims), _wallet(wallet), _analytics(analytics) {}
 
 protected:
@@ -39,8 +37,6 @@ private:
 	ShopCategoryViewModel& CategoryOf(const ShopProduct& product);
 	void PrepareForAd(const AdProduct& product);
 
-	bool IsChest(const RegularShopProductViewModel& product) const;
-	Duration TimeUntilChest() const;
 	Flow<> CoolDown(AdProduct chest);
 
 	void WatchAd(const AdProduct& product);
@@ -51,8 +47,7 @@ private:
 	IOfferService& _offers;
 	const IAssetDatabase& _assets;
 	const ShopProductViewModelFactory& _products;
-	const IShopAdsConfiguration& _chest;
-	IGameStateStorage& _storage;
+	ShopChest& _chest;
 	RewardedAdProcessingUiWrapper& _ads;
 	IContentClaimController& _claims;
 	IInventoryDecorator& _wallet;
