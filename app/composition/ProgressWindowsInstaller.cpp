@@ -4,8 +4,10 @@
 #include "app/windows/progress/BattlePassTrack.h"
 #include "app/windows/progress/BattlePassViewMediator.h"
 #include "app/windows/progress/CollectRewardNotifiers.h"
+#include "app/windows/progress/DistrictPage.h"
 #include "app/windows/progress/DistrictProgressionViewMediator.h"
 #include "app/windows/progress/DistrictRewards.h"
+#include "app/windows/progress/FirstDistrictVisit.h"
 #include "app/windows/progress/LevelUpNotifiers.h"
 #include "app/windows/progress/RewardPanels.h"
 #include "app/windows/rewards/RewardCollector.h"
@@ -27,6 +29,8 @@ void BindProgressWindows(Container& container)
 	container.Bind<BattlePassTrack>().Single();
 	container.Bind<BattlePassViewMediator>().Single().NonLazy();
 	container.Bind<DistrictRewards>().Single();
+	container.Bind<DistrictPage>().Single();
+	container.Bind<FirstDistrictVisit>().Single();
 	container.Bind<DistrictProgressionViewMediator>().Single().NonLazy();
 }
 

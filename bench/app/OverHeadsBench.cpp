@@ -9,6 +9,8 @@
 #include "engine/Engine.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatMessagesReceiver.h"
+#include "game/enemies/BotsBrainId.h"
+#include "game/enemies/EnemyGroupId.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/units/IUnit.h"

@@ -1,26 +1,18 @@
 #include "app/windows/progress/DistrictProgressionViewMediator.h"
 
-#include "app/windows/progress/DistrictPanels.h"
+#include "app/windows/progress/DistrictPage.h"
 #include "app/windows/progress/DistrictRewards.h"
+#include "app/windows/progress/FirstDistrictVisit.h"
 #include "app/windows/rewards/CashFlight.h"
 #include "app/windows/rewards/RewardCollector.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
-#include "game/analytics/IAnalytics.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
-#include "game/core/IAssetDatabase.h"
-#include "game/units/IUnitStand.h"
-#include "metagame/config/features/GameFeaturesConfig.h"
-#include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/ContentItem.h"
-#include "metagame/info/IDistrictInfo.h"
-#include "metagame/info/IDistrictProgressionViewInfo.h"
 #include "metagame/info/IProgressionRewardInfo.h"
 #include "metagame/rules/districts/DistrictProgression.h"
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
-#include "metagame/rules/districts/IDistrictProgressionService.h"
-#include "metagame/rules/player/ITutorialService.h"
 #include "ui/core/InputLocker.h"
 #include "ui/navigation/IUINavigator.h"
 
@@ -30,38 +22,25 @@ namespace rooftop {
 
 DistrictProgressionViewMediator::DistrictProgressionViewMediator(IWindowModelsFactory& windows,
 	IViewNavigationTrackingService& tracking, IPauseService& pause, IUINavigator& navigator,
-	const IDistrictProgressionProvider& progressions, IDistrictProgressionService& districts,
-	const IGameFeaturesConfiguration& features, ITutorialService& tutorials, const IAssetDatabase& assets,
-	DistrictRewards& track, IUnitStand& heroStand, RewardCollector& rewards, CashFlight& cash,
-	RewardedAdProcessingUiWrapper& ads, InputLocker& input, IAnalytics& analytics)
+	const IDistrictProgressionProvider& progressions, DistrictPage& page, FirstDistrictVisit& firstVisit,
+	DistrictRewards& track, RewardCollector& rewards, CashFlight& cash, RewardedAdProcessingUiWrapper& ads,
+	InputLocker& input)
 	: PausingWindowMediator("DistrictProgressionViewMediator", windows, tracking, pause), _navigator(navigator),
-	  _progressions(progressions), _districts(districts), _features(features), _tutorials(tutorials), _assets(assets),
-	  _track(track), _heroStand(heroStand), _rewards(rewards), _cash(cash), _ads(ads), _input(input), _analytics(analytics)
+	  _progressions(progressions), _page(page), _firstVisit(firstVisit), _track(track), _rewards(rewards), _cash(cash),
+	  _ads(ads), _input(input)
 {
 	// These also come while the screen is hidden: before it opens, and from the screens that its rewards lead to.
-	_listeners.push_back(Window.OpenedFrom.Subscribe([this](const std::string& openedFrom) {
-		if (!openedFrom.empty())
-			_analytics.ProgressionScreenOpened(Window.SelectedDistrictId.Value().View());
-	}));
 	_listeners.push_back(Window.CollectCash.Subscribe(
 		[this](int amount, bool isAddVisible) { CollectCash(amount, isAddVisible); }));
 	_listeners.push_back(Window.PlayUnlockDistrictAnimation.Subscribe(
 		[this](const DistrictId& district) { PlayUnlockAnimation(district); }));
 
 	_listeners.push_back(Window.HeaderButtonsViewModel.Items.Added.Subscribe(
-		[this](int, const std::shared_ptr<Tab>& tab) { HearTab(*tab); }));
+		[this](int, const std::shared_ptr<DistrictProgressionHeaderButtonViewModel>& tab) {
+			_listeners.push_back(tab->Click.Subscribe([this](const DistrictId& district) { SwitchTo(district); }));
+		}));
 	_listeners.push_back(Window.RewardsViewModel.Items.Added.Subscribe([this](int, const std::shared_ptr<Cell>& cell) {
 		_listeners.push_back(cell->TryGetReward.Subscribe([this](const Cell& tapped) { TryGetReward(tapped); }));
-	}));
-}
-
-void DistrictProgressionViewMediator::HearTab(Tab& tab)
-{
-	_listeners.push_back(tab.Click.Subscribe([this](const DistrictId& district) { SwitchTo(district); }));
-	_listeners.push_back(tab.UnlockInput.Subscribe([this] { _input.Unlock(); }));
-	_listeners.push_back(tab.UnlockDistrictAnimationCompleted.Subscribe([this](const DistrictId& district) {
-		if (district == DistrictId::Chinatown)
-			_tutorials.AddEvent(TutorialEventId::StartChinatownProgressionTutorial);
 	}));
 }
 
@@ -72,8 +51,11 @@ void DistrictProgressionViewMediator::OnShow()
 	WhileShown(Window.ForceRefreshRewards.Subscribe([this] { RefreshTabsAndRewards(); }));
 	FindBigHeroes();
 	const DistrictProgression progression = _progressions.GetProgression(Window.SelectedDistrictId.Value());
-	if (!progression.ProgressionScreenShown() && _features.Get().IsNeedScrollOnProgressionFirstOpen)
-		ShowForTheFirstTime();
+	if (_firstVisit.IsDue(progression))
+	{
+		Refresh();
+		_firstVisit.Show(Window);
+	}
 	else
 		Window.PlayOpenAnimation.Execute([this] {
 			Window.ResetFade.Execute();
@@ -90,10 +72,6 @@ void DistrictProgressionViewMediator::OnHide()
 	_toBlink.clear();
 	_input.Unlock();
 	_cash.LeaveCounter();
-	_heroStand.SetActive(false);
-	_heroStand.SetCharacterVisibility(false);
-	_heroStand.SetCharacterPosition(Vector3::Zero);
-	_heroStand.SetCharacterScale(Vector3::One);
 	_track.KillStands();
 	Window.OpenRewardCharacterId.Set(CharacterId(""));
 }
@@ -111,20 +89,6 @@ void DistrictProgressionViewMediator::FindBigHeroes()
 		}
 }
 
-void DistrictProgressionViewMediator::ShowForTheFirstTime()
-{
-	const DistrictId district = Window.SelectedDistrictId.Value();
-	Refresh();
-	_districts.ShowScreen(district);
-	Window.PlayBackgroundAnimation.Execute();
-	_input.LockFor([&] {
-		Window.RewardsViewModel.FirstStart.Execute(static_cast<int>(_districts.GetAllRewards(district).size()), [this] {
-			_input.Unlock();
-			_tutorials.AddEvent(TutorialEventId::ShowBusinessProgressionRewardsTutorial);
-		});
-	});
-}
-
 void DistrictProgressionViewMediator::SwitchTo(const DistrictId& district)
 {
 	if (district == Window.SelectedDistrictId.Value())
@@ -138,66 +102,22 @@ void DistrictProgressionViewMediator::ShowDistrict()
 {
 	Refresh();
 	Window.RewardsViewModel.SnapToCurrentElement.Execute(
-		FindRewardToShow(_progressions.GetProgression(Window.SelectedDistrictId.Value())));
+		_track.FindRewardToShow(_progressions.GetProgression(Window.SelectedDistrictId.Value()),
+			Window.OpenRewardCharacterId.Value()));
 	StartBlinking();
-}
-
-int DistrictProgressionViewMediator::FindRewardToShow(const DistrictProgression& progression) const
-{
-	const CharacterId hero = Window.OpenRewardCharacterId.Value();
-	const std::vector<ProgressionReward> rewards = _districts.GetAllRewards(progression.DistrictId());
-	if (hero.IsMissingOrEmpty())
-		return std::min(progression.CurrentRewardLevel(), static_cast<int>(rewards.size()) - 2);
-	const auto found = std::ranges::find_if(rewards, [&](const ProgressionReward& reward) {
-		const auto* content = dynamic_cast<const CharacterContent*>(reward.RewardContent->Content.Get());
-		return content && content->CharacterId == hero;
-	});
-	return found == rewards.end() ? 0 : found->Level;
 }
 
 void DistrictProgressionViewMediator::Refresh()
 {
-	const DistrictProgression progression = _progressions.GetProgression(Window.SelectedDistrictId.Value());
-	Window.Background.Set(_assets.GetSprite(progression.ViewInfo().BgSpriteId));
-	FillCounters(Window.CountersViewModel, progression, _assets);
-	FillProgress(Window.ProgressViewModel, progression, _assets);
+	_page.Fill(_progressions.GetProgression(Window.SelectedDistrictId.Value()));
 	Window.RewardsViewModel.ResetSettings.Execute();
 	RefreshTabsAndRewards();
 }
 
 void DistrictProgressionViewMediator::RefreshTabsAndRewards()
 {
-	RefreshTabs();
+	_page.RefreshTabs();
 	_track.Fill(Window.RewardsViewModel, _progressions.GetProgression(Window.SelectedDistrictId.Value()));
-}
-
-void DistrictProgressionViewMediator::RefreshTabs()
-{
-	auto& tabs = Window.HeaderButtonsViewModel.Items;
-	for (int i = 0; const DistrictProgression& progression : _progressions.GetAllProgressions())
-	{
-		using enum DistrictProgressionHeaderButtonState;
-		const IDistrictInfo& district = progression.DistrictInfo();
-		if (i == tabs.Count())
-		{
-			auto added = std::make_shared<Tab>();
-			added->DistrictId.Set(district.Id);
-			added->Glow.Set(_assets.GetSprite(district.GlowIconId));
-			added->Title.Set(district.LocalizedNameKey);
-			tabs.Add(std::move(added));
-		}
-		Tab& tab = *tabs[i++];
-		const bool isUnlocked = progression.IsUnlocked();
-		const bool isShown = isUnlocked && district.Id == Window.SelectedDistrictId.Value();
-		tab.State.Set(isShown ? Active : isUnlocked ? Enabled : Disabled);
-		tab.IsRewardAvailable.Set(progression.CanCollectAnyRewards());
-		tab.Icon.Set(_assets.GetSprite(isUnlocked ? district.ActiveIconId : district.DisableIconId));
-		tab.SetScale.Execute(isShown);
-		if (district.Id == DistrictId::Chinatown && isUnlocked
-			&& !_tutorials.IsSequenceCompleted(TutorialSequenceId::ChinatownProgression))
-			tab.StartBlinkAnimation.Execute();
-	}
-	Window.HeaderButtonsViewModel.MoveEmptyElementToEnd.Execute();
 }
 
 // The player may look at another district while the ad plays, or leave.

@@ -9,16 +9,11 @@
 namespace rooftop {
 
 class CashFlight;
-class DistrictProgression;
+class DistrictPage;
 class DistrictRewards;
-class IAnalytics;
-class IAssetDatabase;
+class FirstDistrictVisit;
 class IDistrictProgressionProvider;
-class IDistrictProgressionService;
-class IGameFeaturesConfiguration;
-class ITutorialService;
 class IUINavigator;
-class IUnitStand;
 class RewardCollector;
 class RewardedAdProcessingUiWrapper;
 struct InputLocker;
@@ -28,28 +23,22 @@ class DistrictProgressionViewMediator final : public PausingWindowMediator<Distr
 {
 public:
 	DistrictProgressionViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, IUINavigator& navigator, const IDistrictProgressionProvider& progressions,
-		IDistrictProgressionService& districts, const IGameFeaturesConfiguration& features, ITutorialService& tutorials,
-		const IAssetDatabase& assets, DistrictRewards& track, IUnitStand& heroStand, RewardCollector& rewards,
-		CashFlight& cash, RewardedAdProcessingUiWrapper& ads, InputLocker& input, IAnalytics& analytics);
+		IPauseService& pause, IUINavigator& navigator, const IDistrictProgressionProvider& progressions, DistrictPage& page,
+		FirstDistrictVisit& firstVisit, DistrictRewards& track, RewardCollector& rewards, CashFlight& cash,
+		RewardedAdProcessingUiWrapper& ads, InputLocker& input);
 
 protected:
 	void OnShow() override;
 	void OnHide() override;
 
 private:
-	using Tab = DistrictProgressionHeaderButtonViewModel;
 	using Cell = DistrictProgressionBaseRewardViewModel;
 
-	void HearTab(Tab& tab);
 	void FindBigHeroes(); // which the row may pin beside it
-	void ShowForTheFirstTime();
 	void SwitchTo(const DistrictId& district); // a tab was tapped
 	void ShowDistrict();
 	void Refresh();
 	void RefreshTabsAndRewards();
-	void RefreshTabs();
-	int FindRewardToShow(const DistrictProgression& progression) const;
 
 	void TryGetReward(const Cell& cell);
 	void CollectReward(const DistrictId& district, int level, bool isAdWatched);
@@ -63,17 +52,13 @@ private:
 
 	IUINavigator& _navigator;
 	const IDistrictProgressionProvider& _progressions;
-	IDistrictProgressionService& _districts;
-	const IGameFeaturesConfiguration& _features;
-	ITutorialService& _tutorials;
-	const IAssetDatabase& _assets;
+	DistrictPage& _page;
+	FirstDistrictVisit& _firstVisit;
 	DistrictRewards& _track;
-	IUnitStand& _heroStand;
 	RewardCollector& _rewards;
 	CashFlight& _cash;
 	RewardedAdProcessingUiWrapper& _ads;
 	InputLocker& _input;
-	IAnalytics& _analytics;
 	std::vector<Subscription> _listeners;
 	std::deque<std::shared_ptr<Cell>> _toBlink;
 	CoroutineContainer _blinking;

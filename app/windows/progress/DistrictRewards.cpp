@@ -9,6 +9,7 @@
 #include "game/core/TryTo.h"
 #include "game/flow/IContentItemViewModelFactory.h"
 #include "game/units/IProgressionRewardUnitStand.h"
+#include "game/units/IUnitStand.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
@@ -20,6 +21,8 @@
 #include "metagame/rules/districts/IDistrictProgressionService.h"
 #include "ui/progress/DistrictProgressionRewardsViewModel.h"
 #include "ui/widgets/ContentItemViewModel.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -115,8 +118,24 @@ void DistrictRewards::ShowHero(DistrictProgressionHighlightRewardViewModel& cell
 	_unitStands.push_back(stand);
 }
 
+int DistrictRewards::FindRewardToShow(const DistrictProgression& progression, const CharacterId& hero) const
+{
+	const std::vector<ProgressionReward> rewards = _rewards.GetAllRewards(progression.DistrictId());
+	if (hero.IsMissingOrEmpty())
+		return std::min(progression.CurrentRewardLevel(), static_cast<int>(rewards.size()) - 2);
+	const auto found = std::ranges::find_if(rewards, [&](const ProgressionReward& reward) {
+		const auto* content = dynamic_cast<const CharacterContent*>(reward.RewardContent->Content.Get());
+		return content && content->CharacterId == hero;
+	});
+	return found == rewards.end() ? 0 : found->Level;
+}
+
 void DistrictRewards::KillStands()
 {
+	_heroStand.SetActive(false);
+	_heroStand.SetCharacterVisibility(false);
+	_heroStand.SetCharacterPosition(Vector3::Zero);
+	_heroStand.SetCharacterScale(Vector3::One);
 	for (const Ref<IProgressionRewardUnitStand>& stand : std::exchange(_unitStands, {}))
 		if (stand)
 			stand->Kill();

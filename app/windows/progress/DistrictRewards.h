@@ -15,6 +15,7 @@ class IDistrictProgressionService;
 class IGameFeaturesConfiguration;
 class IProgressionRewardUnitStand;
 class IProgressionRewardUnitStandFactory;
+class IUnitStand;
 struct CharacterId;
 struct DistrictProgressionBaseRewardViewModel;
 struct DistrictProgressionHighlightRewardViewModel;
@@ -30,13 +31,17 @@ class DistrictRewards
 {
 public:
 	DistrictRewards(const IDistrictProgressionService& rewards, const IContentItemViewModelFactory& items,
-		const HeroLooks& looks, IProgressionRewardUnitStandFactory& stands, const IAssetDatabase& assets,
-		const IGameFeaturesConfiguration& features)
-		: _rewards(rewards), _items(items), _looks(looks), _stands(stands), _assets(assets), _features(features) {}
+		const HeroLooks& looks, IProgressionRewardUnitStandFactory& stands, IUnitStand& heroStand,
+		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features)
+		: _rewards(rewards), _items(items), _looks(looks), _stands(stands), _heroStand(heroStand), _assets(assets),
+		  _features(features) {}
 
 	void Fill(DistrictProgressionRewardsViewModel& track, const DistrictProgression& progression);
 
-	// The heroes in big rewards live until the screen closes.
+	// That of the hero whom the player looks for, if there is one; else the next one.
+	int FindRewardToShow(const DistrictProgression& progression, const CharacterId& hero) const;
+
+	// The heroes in big rewards, and the one of a new level, live until the screen closes.
 	void KillStands();
 
 private:
@@ -53,6 +58,7 @@ private:
 	const IContentItemViewModelFactory& _items;
 	const HeroLooks& _looks;
 	IProgressionRewardUnitStandFactory& _stands;
+	IUnitStand& _heroStand;
 	const IAssetDatabase& _assets;
 	const IGameFeaturesConfiguration& _features;
 	std::vector<Ref<IProgressionRewardUnitStand>> _unitStands;
