@@ -15,6 +15,7 @@
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/skills/IWebSpawner.h"
+#include "game/skills/MathWebConfig.h"
 #include "game/skills/traversal/WallWebJumpSkills.h"
 #include "game/skills/webs/PulledUnit.h"
 #include "game/skills/webs/ShootWeb.h"
@@ -104,6 +105,25 @@ TEST_F(WebsTest, ALineFliesWavesSettlesAndFades)
 	EXPECT_FALSE(web);
 	EXPECT_THAT(told, testing::ElementsAre("sticks", "is gone"));
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebsTest, OneThatFallsWavesAsItCameAndStaysWhereItWas)
+{
+	const auto still = std::make_shared<MathWebData>();
+	still->PointsDensity = 4;
+	still->WaveFrequency = 2;
+	still->SpawnFadeFactor = still->WaveFrequencyFadeFactor = still->WaveVerticalAmplitudeFadeFactor = Curve{CurveKey{0, 1}};
+	const auto wild = std::make_shared<MathWebData>(*still);
+	wild->WaveAmplitude = {3, 3};
+	const Ref<IWebRenderer> web = Get<IWebSpawner>().Spawn({.Spawn = still, .Destroy = wild});
+	web->Shoot(Mark({0, 2, 0}), Mark({0, 2, 20}));
+	const auto& line = *Scenes::Current().Find<LineRenderer>();
+	Pass(0.1f);
+	web->Destroy(1);
+	web->SetTargetConstraint(Mark({20, 2, 0}));
+	Pass(0.1f);
+	EXPECT_GT(line.Points.back().z, 18);
+	EXPECT_LT(WaveOf(line), 0.01f);
 }
 
 TEST_F(WebsTest, AWebLetsGoWhenItSticksAndSomebodyIsDrawnNear)
