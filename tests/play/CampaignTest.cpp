@@ -1,26 +1,15 @@
-#include "app/player/PhonePlayer.h"
-#include "app/player/PlayReporter.h"
 #include "base/events/SignalBus.h"
-#include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/beacons/Beacon.h"
-#include "game/combat/DamageObject.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/SpawnPointId.h"
 #include "game/signals/MissionSignals.h"
-#include "game/units/IHealthSystem.h"
-#include "game/units/IPlayerProvider.h"
-#include "game/units/IUnit.h"
 #include "metagame/contents/CharacterContent.h"
-#include "metagame/resources/Cash.h"
-#include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/rewards/IContentService.h"
-#include "metagame/rules/wallet/IInventoryService.h"
-#include "tests/app/GameRuns.h"
+#include "tests/play/PlayedGame.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 using namespace rooftop;
@@ -29,50 +18,6 @@ using testing::HasSubstr;
 using testing::IsEmpty;
 
 namespace {
-
-// The game from its login on, in the hands of a player with a phone.
-struct PlayedGame : GameRun
-{
-	explicit PlayedGame(const std::filesystem::path& folder) : GameRun(folder)
-	{
-		FrameLoop::Current().Time().SetRealTime(0);
-		StartGame(Engine);
-		Reporter = std::make_unique<PlayReporter>(
-			Engine.Services(), [this](const std::string& line) { Story.push_back(line); });
-		EXPECT_TRUE(RunToLogin(Engine));
-		Player = std::make_unique<PhonePlayer>(Engine.Services(), 0);
-	}
-
-	// For a few minutes at most. Whether it came to that.
-	bool Until(auto condition)
-	{
-		for (int frame = 0; frame < 5 * 60 * 60 && !condition(); ++frame)
-			Engine.Frames(1);
-		return condition();
-	}
-
-	void Play() { _hands.Start(Player->Play()); }
-	bool PlayMissions(int count) { return Until([&] { return Reporter->EndedMissions() >= count; }); }
-
-	IUnit* Hero() { return Engine.Services().Resolve<IPlayerProvider>().Player(); }
-	bool IsHeroAlive() { return Hero() && Hero()->Health().CurrentHp() > 0; }
-	void KillHero()
-	{
-		auto hit = std::make_shared<DamageObject>();
-		hit->Damage = 1000;
-		Hero()->TakeHit(hit);
-		ASSERT_TRUE(Until([&] { return !IsHeroAlive(); }));
-	}
-	int Level() { return Get<ICampaignLevelProvider>()->CurrentLevel(); }
-	int Cash() { return Get<IInventoryService>()->GetCash().Amount.Value(); }
-
-	std::vector<std::string> Story;
-	std::unique_ptr<PlayReporter> Reporter;
-	std::unique_ptr<PhonePlayer> Player;
-
-private:
-	Flows _hands;
-};
 
 struct CampaignTest : GameRuns {};
 

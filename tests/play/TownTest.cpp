@@ -27,7 +27,7 @@ TEST_F(GameRuns, TheSmokeOfAClosedDistrictHurtsWhoeverGoesIn)
 
 TEST_F(GameRuns, FirstAidLiesWhereABossIsFought)
 {
-	for (const char* start : {"SetLevel = 4; Set Level", ""}) // by the mission before it, and by the login
+	for (const char* start : {"SetLevel = 5; Set Level", ""}) // by the mission before it, and by the login
 	{
 		SCOPED_TRACE(start);
 		ProgressRun game(Folder);

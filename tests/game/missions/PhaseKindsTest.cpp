@@ -1,9 +1,6 @@
 #include "engine/assets/Assets.h"
-#include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
-#include "game/missions/IPhase.h"
-#include "game/missions/IPhaseFactory.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/DelayPhase.h"
@@ -18,7 +15,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/units/IUnit.h"
 #include "tests/game/missions/AnyMission.h"
-#include "tests/game/units/UnitWorld.h"
+#include "tests/game/missions/PhaseWorld.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
@@ -28,27 +25,7 @@ using testing::IsEmpty;
 
 namespace {
 
-struct PhaseKindsTest : UnitWorld
-{
-	template<class Config>
-	void Begin(std::shared_ptr<Config> config)
-	{
-		Phase = Get<IPhaseFactory>().Build(std::move(config));
-		Running.Start(Phase->Prepare());
-		_end = Phase->OnComplete.Subscribe([this] {
-			Phase->Exit();
-			IsOver = true;
-		});
-		IsOver = false;
-	}
-
-	std::shared_ptr<IPhase> Phase;
-	bool IsOver = false;
-	Flows Running;
-
-private:
-	Subscription _end;
-};
+struct PhaseKindsTest : PhaseWorld {};
 
 } // namespace
 

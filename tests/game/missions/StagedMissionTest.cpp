@@ -70,6 +70,41 @@ TEST(StagedMissionTest, IsPutTogetherOutOfStages)
 	EXPECT_EQ(static_cast<const ShowMissionNarrativePhaseConfig&>(*phases[0]).MissionInfo, mission);
 }
 
+TEST(StagedMissionTest, EachStageIsAFewPhases)
+{
+	const std::pair<const char*, const char*> stages[] = {
+		{R"({ "$type": "FightStage" })", "WavesPhaseConfig "},
+		{R"({ "$type": "FightStage", "CarMovementBlockAreaRadius": 0.5 })", "AddCarMovementBlockAreaPhaseConfig WavesPhaseConfig "},
+		{R"({ "$type": "SingleWaveFightStage", "SingleWavePhaseConfig": {} })", "SingleWavePhaseConfig "},
+		{R"({ "$type": "ArenaStage" })", "ArenaWavePhaseConfig "},
+		{R"({ "$type": "DeliveryStage", "PathPoints": [{}, {}] })", "SetPlayerAttributesPhaseConfig ReachPointPhaseConfig "
+			"CompleteTaskInTimePhaseConfig( ReachPointPhaseConfig ReachPointPhaseConfig ) SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "DeliveryStage", "IsStartPointDisabled": true })",
+			"SetPlayerAttributesPhaseConfig CompleteTaskInTimePhaseConfig( ) SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "SetEquipmentStage" })", ""},
+		{R"({ "$type": "SetEquipmentStage", "Equipment": ["Bag", "Hat"] })", "EquipEquipmentPhaseConfig EquipEquipmentPhaseConfig "},
+		{R"({ "$type": "SetMissionEnemyActiveStage" })",
+			"SetEnemyPassiveSkillEnablePhaseConfig SetEliteUnitsHealthBarEnablePhaseConfig "},
+		{R"({ "$type": "SetMissionEnvironmentActiveStage" })", "SetMissionEnvironmentActivePhaseConfig "},
+		{R"({ "$type": "SetMissionEnvironmentActiveStage", "IncludeEnemies": true })",
+			"SetMissionEnvironmentActivePhaseConfig SetEnemyEnablePhaseConfig "},
+		{R"({ "$type": "LoadSceneStage" })", "LoadScenePhaseConfig "},
+	};
+	for (const auto& [stage, story] : stages)
+	{
+		StagedMissionConfig config;
+		ContentReader reader;
+		reader.Read("Mission.json", R"({ "Stages": [)" + std::string(stage) + "] }", config);
+		reader.ThrowErrors();
+		for (int walk = 0; walk < 2; ++walk)
+		{
+			PhaseConfigs phases;
+			config.AddPhases(std::make_shared<AnyMission>(), phases);
+			EXPECT_EQ(StoryOf(phases), story) << stage;
+		}
+	}
+}
+
 TEST(StagedMissionTest, AFightOfTestersLeavesTheStreetsAsTheyAre)
 {
 	DebugFightMissionConfig config;

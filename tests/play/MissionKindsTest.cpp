@@ -1,0 +1,111 @@
+#include "base/events/SignalBus.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/signals/MissionSignals.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitPreset.h"
+#include "tests/play/PlayedGame.h"
+
+#include <algorithm>
+
+using namespace rooftop;
+using testing::Contains;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+namespace {
+
+// A mission of the campaign for each kind that there is. The next kind is one more line.
+const char* const Kinds[] = {
+	"Still warm",                  // a delivery against the clock
+	"A friend you don't know yet", // a lent hero
+	"Who blinks first",            // enemies who wait
+	"Doors without walls",         // portals
+	"There and back",              // several stages in several places
+};
+
+// However a mission may end before it is won.
+struct End
+{
+	const char* Name;
+	void (*Bring)(PlayedGame& game);
+};
+const End Ends[] = {
+	{"all heroes fell", [](PlayedGame& game) { game.KillHero(); }},
+	{"begun again in the settings", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
+	{"its scene is gone", [](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }},
+};
+
+struct MissionKindsTest : GameRuns, testing::WithParamInterface<const char*>
+{
+	static long CountBeginnings(const PlayedGame& game)
+	{
+		return std::ranges::count_if(game.Story, [](const std::string& line) { return line.starts_with("Mission"); });
+	}
+
+	// Who the player is, and what a mission may have made of him.
+	static std::string HeroOf(PlayedGame& game)
+	{
+		game.Engine.Frames(30);
+		const std::string name(game.Hero()->Stats().Preset().Id.View());
+		return name + (game.Hero()->State().Attributes().Has(UnitAttribute::InDelivery) ? " delivers" : "");
+	}
+};
+
+} // namespace
+
+TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
+{
+	for (int seed = 0; seed < 3; ++seed)
+	{
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder, seed);
+		game.GoTo(GetParam());
+		game.Play();
+		ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+		EXPECT_THAT(game.Story, Contains(HasSubstr("won"))) << testing::PrintToString(game.Story);
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	}
+}
+
+TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
+{
+	std::string hero;
+	{
+		PlayedGame game(Folder);
+		game.GoTo(GetParam());
+		ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) == 1; }));
+		hero = HeroOf(game);
+		for (const End& end : Ends)
+		{
+			SCOPED_TRACE(end.Name);
+			const long beginnings = CountBeginnings(game);
+			game.Play();
+			game.Engine.Frames(6 * 60);
+			end.Bring(game);
+			ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; })) << game.Reporter->Situation();
+			game.Rest();
+			EXPECT_EQ(HeroOf(game), hero);
+		}
+		game.Play();
+		game.Engine.Frames(6 * 60); // and the program is closed
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	}
+	PlayedGame again(Folder);
+	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 1; }));
+	EXPECT_EQ(HeroOf(again), hero);
+	again.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 2; }));
+	EXPECT_EQ(HeroOf(again), "Korvex") << "nothing is left of it";
+	EXPECT_THAT(again.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(again.LoggedAs(LogType::Error), IsEmpty());
+}
+
+INSTANTIATE_TEST_SUITE_P(Campaign, MissionKindsTest, testing::ValuesIn(Kinds), [](const auto& kind) {
+	std::string name = kind.param;
+	std::erase_if(name, [](char letter) { return !std::isalpha(static_cast<unsigned char>(letter)); });
+	return name;
+});
