@@ -1,7 +1,11 @@
+#include "base/ids/LocalizationId.h"
+#include "base/ids/SceneId.h"
 #include "base/ids/ScriptableObjectAssetId.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentRule.h"
+#include "engine/scene/SceneTemplate.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/units/Skin.h"
@@ -12,13 +16,10 @@ namespace rooftop {
 
 namespace {
 
-// The configuration fits together, and its texts exist.
-void CheckConfig(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
+// The configuration fits together, and its pictures and films exist.
+void CheckConfig(const Assets& assets, const AssetLibrary&, ContentReader& reader)
 {
 	ConfigCheck check(reader);
-	if (auto texts = loaded.Languages.find("English"); texts != loaded.Languages.end())
-		for (const auto& [term, _] : *texts->second)
-			check.Define(term);
 	if (auto media = assets.Find<AssetSet>("AssetSet"))
 	{
 		for (const SpriteAssetId& sprite : media->Sprites)
@@ -26,9 +27,6 @@ void CheckConfig(const Assets& assets, const AssetLibrary& loaded, ContentReader
 		for (const VideoClipAsset& video : media->Videos)
 			check.Define(video.Id);
 	}
-	for (const Asset& asset : loaded.Assets)
-		if (asset.Kind == &RecordOf<Skin>::Info)
-			check.Define(ScriptableObjectAssetId(asset.Name));
 	if (auto config = assets.Find<GameConfig>("config"))
 		CheckGameConfig(*config, check);
 }
@@ -45,7 +43,52 @@ void CheckConfigData(const Assets&, const AssetLibrary& loaded, ContentReader& r
 			reader.AddError(*asset->Kind, configs, Format("{0} isn't authored.", member.Name));
 }
 
+// Whoever plays in another language reads as much.
+void CheckTranslations(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	const auto english = loaded.Languages.find("English");
+	if (english == loaded.Languages.end())
+		return;
+	for (const auto& [language, texts] : loaded.Languages)
+	{
+		for (const auto& [text, _] : *english->second)
+			if (!texts->Contains(text))
+				reader.AddError(*texts, Format("There is no \"{0}\", which English has.", text));
+		for (const auto& [text, words] : *texts)
+			if (!english->second->Contains(text))
+				reader.AddError(words, "English has no such text.");
+	}
+}
+
+template<class Kind>
+void AddFilesOf(const AssetLibrary& loaded, ContentNames::Set& names)
+{
+	for (const Asset& asset : loaded.Assets)
+		if (asset.Kind == &RecordOf<Kind>::Info)
+			names.insert(asset.Name);
+}
+
+void AddTexts(const AssetLibrary& loaded, ContentNames::Set& names)
+{
+	if (const auto english = loaded.Languages.find("English"); english != loaded.Languages.end())
+		for (const auto& [text, _] : *english->second)
+			names.emplace(text.View());
+}
+
+const ContentNames texts("text", DescriptionOf<LocalizationId>(), &AddTexts);
+const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>);
+const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>);
+
+// Named already, but not authored yet: whoever does it takes them out here.
+const ContentNames arenas("scene", DescriptionOf<SceneId>(), [](const AssetLibrary&, ContentNames::Set& names) {
+	names.insert({"ArenaRooftop", "ArenaHarbor", "ArenaRift"});
+});
+const ContentNames heroBoxes("pool", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
+	names.insert("ZovozizadBox");
+});
+
 const ContentCheck config(&CheckConfig);
+const ContentCheck translations(&CheckTranslations);
 const ContentCheck configData(&CheckConfigData);
 
 } // namespace

@@ -12,6 +12,7 @@
 #include "base/random/RandomSeedProvider.h"
 #include "base/text/Format.h"
 #include "engine/Engine.h"
+#include "engine/assets/ContentCheck.h"
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/AppLife.h"
@@ -217,6 +218,8 @@ void Run(const Options& options)
 	if (options.IsNewGame)
 		DeleteGame(options.Save);
 	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
+	for (const std::string& finding : ContentCheck::Findings())
+		std::printf("%s\n", finding.c_str());
 	OfferRemoteDocument(options.Remote);
 	FrameLoop::Current().Time().SetRealTime(0);
 	if (options.Seed)

@@ -32,7 +32,7 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"},
+	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"_window},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
 	{Window<DialoguePopupViewModel>},
@@ -76,7 +76,7 @@ WindowStandIns::WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTra
 	for (const KnownWindow& known : Shown)
 		_mediators.push_back(std::make_unique<AnyWindowMediator>(known.Name,
 			windows.Build(*known.Kind, true), tracking));
-	_mediators.push_back(std::make_unique<PassingMediator>("ConversationScreenViewMediator",
+	_mediators.push_back(std::make_unique<PassingMediator>("ConversationScreenViewMediator"_window,
 		windows.Build<ConversationScreenViewModel>(true), tracking, navigator));
 }
 

@@ -2,6 +2,7 @@
 
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
@@ -9,6 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(CheatMenuPresenter, Component, ShowAction)
+RULE(CheatMenuPresenter, ShowAction, Defines("button"))
 
 void CheatMenuPresenter::Construct(IInputManager& input, IDebugOptionsPanel& panel)
 {

@@ -15,7 +15,7 @@ class FadePopupViewMediator final : public WindowMediator<FadePopupViewModel>, p
 public:
 	FadePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IGameFeaturesConfiguration& features, IPauseService& pause)
-		: WindowMediator("FadePopupViewMediator", windows, tracking), _features(features), _pause(pause) {}
+		: WindowMediator("FadePopupViewMediator"_window, windows, tracking), _features(features), _pause(pause) {}
 
 	void Initialize() override;
 

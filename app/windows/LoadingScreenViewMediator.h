@@ -15,7 +15,7 @@ class LoadingScreenViewMediator final : public WindowMediator<LoadingPopupViewMo
 public:
 	LoadingScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IUINavigator& navigator, const BuildSpritesConfig& pictures)
-		: WindowMediator("LoadingScreenViewMediator", windows, tracking), _navigator(navigator), _pictures(pictures) {}
+		: WindowMediator("LoadingScreenViewMediator"_window, windows, tracking), _navigator(navigator), _pictures(pictures) {}
 
 	void Initialize() override;
 

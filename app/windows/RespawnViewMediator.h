@@ -13,7 +13,7 @@ class RespawnViewMediator final : public PausingWindowMediator<RespawnViewModel>
 public:
 	RespawnViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IArenaMissionInfoProvider& arena, IPauseService& pause)
-		: PausingWindowMediator("RespawnViewMediator", windows, tracking, pause), _arena(arena) {}
+		: PausingWindowMediator("RespawnViewMediator"_window, windows, tracking, pause), _arena(arena) {}
 
 protected:
 	void OnShow() override;

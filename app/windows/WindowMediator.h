@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/windows/WindowName.h"
 #include "engine/flow/Flows.h"
 #include "ui/core/WindowViewModelBase.h"
 #include "ui/navigation/IWindowModelsFactory.h"

@@ -52,6 +52,14 @@ public:
 	void AddError(const ContentLink& link, std::string_view message) { AddError(*link.Type, link.Member, message); }
 	void AddError(const Description& type, const void* value, std::string_view message);
 
+	// The same for what the game can't go on with: a check that finds it stops the load.
+	void Refuse(const Description& type, const void* value, std::string_view message)
+	{
+		AddError(type, value, message);
+		_isRefused = true;
+	}
+	bool IsRefused() const { return _isRefused; }
+
 	// "content/Heroes.json:12: CharacterSet[3].Level: ...", in the order of the files and their lines.
 	std::vector<std::string> Errors() const;
 
@@ -63,6 +71,7 @@ private:
 	std::vector<std::unique_ptr<File>> _files;
 	std::vector<ContentLink> _links;
 	std::unordered_set<const void*> _named;
+	bool _isRefused = false;
 };
 
 } // namespace rooftop

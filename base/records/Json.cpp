@@ -152,7 +152,7 @@ private:
 
 	void Enter()
 	{
-		if (++_depth > maxDepth)
+		if (++_depth > MaxJsonDepth)
 			throw SerializationException("The record holds itself, or is nested too deeply.");
 	}
 
@@ -184,7 +184,6 @@ private:
 
 	void AppendEscaped(std::string_view raw);
 
-	static constexpr int maxDepth = 256;
 	int _depth = 0;
 };
 

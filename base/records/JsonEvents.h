@@ -6,6 +6,9 @@
 
 namespace rooftop {
 
+// Deeper texts are broken, or meant to break us: whoever reads them calls itself for each level.
+constexpr int MaxJsonDepth = 256;
+
 // What a JSON text consists of, told in its order.
 class JsonEvents
 {

@@ -8,9 +8,6 @@ namespace rooftop {
 
 namespace {
 
-// Deeper texts are broken, or meant to break us: whoever walks through the tree calls itself for each level.
-constexpr std::size_t maxDepth = 256;
-
 class TreeBuilder final : public JsonEvents
 {
 public:
@@ -35,7 +32,7 @@ public:
 private:
 	void Open(enum JsonNode::Kind kind)
 	{
-		if (_open.size() == maxDepth)
+		if (_open.size() == MaxJsonDepth)
 			throw SerializationException("The text is nested too deeply.");
 		_open.push_back(&Add({.Kind = kind}));
 	}

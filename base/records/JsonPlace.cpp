@@ -82,7 +82,10 @@ private:
 		if (letter == ',')
 			_isKeyNext = !_around.back().IsList;
 		else if (letter != ':')
+		{
 			_around.pop_back();
+			_isNested = _isKeyNext = false;
+		}
 	}
 
 	void ReadKey()

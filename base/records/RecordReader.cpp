@@ -11,9 +11,6 @@ namespace rooftop {
 
 namespace {
 
-// Deeper texts are broken, or meant to break us.
-constexpr std::size_t maxDepth = 256;
-
 std::string_view Wanted(Shape shape)
 {
 	switch (shape)
@@ -246,7 +243,7 @@ RecordReader::Slot RecordReader::TakeFilled()
 RecordReader::Slot RecordReader::TakeNested()
 {
 	Slot slot = TakeFilled();
-	if (_frames.size() < maxDepth)
+	if (_frames.size() < MaxJsonDepth)
 		return slot;
 	if (slot.Type)
 		Refuse(_count, "The text is nested too deeply.");

@@ -20,7 +20,7 @@ using namespace rooftop;
 namespace {
 
 // The library alone, with the same mesh in it.
-struct Bare
+struct BareNavigation
 {
 	dtNavMesh Mesh;
 	dtNavMeshQuery Query;
@@ -28,7 +28,7 @@ struct Bare
 	std::vector<dtPolyRef> Polygons = std::vector<dtPolyRef>(2048);
 	std::vector<Vector3> Corners = std::vector<Vector3>(512);
 
-	explicit Bare(const NavigationMesh& mesh)
+	explicit BareNavigation(const NavigationMesh& mesh)
 	{
 		const dtNavMeshParams params = {{0, 0, 0}, NavigationTile::Size, NavigationTile::Size,
 			mesh.Tiles.Count(), NavigationTile::MostPolygons};
@@ -91,7 +91,7 @@ BENCH(Navigation)
 	for (const Thing& thing : city)
 		Add(thing);
 	const auto mesh = AddNavigation();
-	Bare bare(*mesh);
+	BareNavigation bare(*mesh);
 	const std::vector<Trip> trips = MakeTrips();
 	Navigation& navigation = Navigation::Current();
 	NavigationPath path;

@@ -24,7 +24,7 @@ namespace {
 constexpr float Step = 0.02f;
 
 // The library alone, with the same things in it.
-struct Bare
+struct BareWorld
 {
 	btDefaultCollisionConfiguration Configuration;
 	btCollisionDispatcher Dispatcher{&Configuration};
@@ -34,7 +34,7 @@ struct Bare
 	std::vector<std::unique_ptr<btCollisionShape>> Shapes;
 	std::vector<std::unique_ptr<btRigidBody>> Bodies;
 
-	explicit Bare(const std::vector<Thing>& things)
+	explicit BareWorld(const std::vector<Thing>& things)
 	{
 		World.setForceUpdateAllAabbs(false);
 		for (const Thing& thing : things)
@@ -43,7 +43,7 @@ struct Bare
 		World.stepSimulation(Step, 0);
 	}
 
-	~Bare()
+	~BareWorld()
 	{
 		for (const auto& body : Bodies)
 			World.removeRigidBody(body.get());
@@ -101,7 +101,7 @@ BENCH(PhysicsSearches)
 		for (const Thing& thing : city)
 			Add(thing);
 		RunFrames(2);
-		Bare bare(city);
+		BareWorld bare(city);
 		const std::vector<Cast> casts = MakeCasts(city);
 		const std::string among = " among " + std::to_string(count) + " colliders (peer: the library alone)";
 		Physics& physics = Physics::Current();
@@ -114,8 +114,8 @@ BENCH(PhysicsSearches)
 			[&] {
 				for (const Cast& cast : casts)
 				{
-					const btVector3 from = Bare::ToBullet(cast.From);
-					const btVector3 to = from + Bare::ToBullet(cast.Direction) * CastLength;
+					const btVector3 from = BareWorld::ToBullet(cast.From);
+					const btVector3 to = from + BareWorld::ToBullet(cast.Direction) * CastLength;
 					btCollisionWorld::ClosestRayResultCallback result(from, to);
 					bare.World.rayTest(from, to, result);
 					Keep(result.m_closestHitFraction);
@@ -130,8 +130,8 @@ BENCH(PhysicsSearches)
 				const btSphereShape sphere(0.3f);
 				for (const Cast& cast : casts)
 				{
-					const btVector3 from = Bare::ToBullet(cast.From);
-					const btVector3 to = from + Bare::ToBullet(cast.Direction) * CastLength;
+					const btVector3 from = BareWorld::ToBullet(cast.From);
+					const btVector3 to = from + BareWorld::ToBullet(cast.Direction) * CastLength;
 					btCollisionWorld::ClosestConvexResultCallback result(from, to);
 					bare.World.convexSweepTest(&sphere, btTransform(btQuaternion::getIdentity(), from),
 						btTransform(btQuaternion::getIdentity(), to), result);
@@ -147,7 +147,7 @@ BENCH(PhysicsCharacters)
 	const std::vector<Thing> city = MakeCity(2'000);
 	for (const Thing& thing : city)
 		Add(thing);
-	Bare bare(city);
+	BareWorld bare(city);
 	btGhostPairCallback ghostPairs;
 	bare.Pairs.getOverlappingPairCache()->setInternalGhostPairCallback(&ghostPairs);
 
@@ -173,7 +173,7 @@ BENCH(PhysicsCharacters)
 		walker.Ghost->setCollisionShape(&capsule);
 		walker.Ghost->setCollisionFlags(btCollisionObject::CF_CHARACTER_OBJECT);
 		walker.Ghost->setWorldTransform(
-			btTransform(btQuaternion::getIdentity(), Bare::ToBullet(place + Vector3(0, 0.9f, 0))));
+			btTransform(btQuaternion::getIdentity(), BareWorld::ToBullet(place + Vector3(0, 0.9f, 0))));
 		bare.World.addCollisionObject(
 			walker.Ghost.get(), btBroadphaseProxy::CharacterFilter, btBroadphaseProxy::StaticFilter);
 		walker.Bare = std::make_unique<btKinematicCharacterController>(
@@ -195,7 +195,7 @@ BENCH(PhysicsCharacters)
 			turn();
 			for (Walker& walker : walkers)
 			{
-				walker.Bare->setWalkDirection(Bare::ToBullet(walker.Velocity / 60));
+				walker.Bare->setWalkDirection(BareWorld::ToBullet(walker.Velocity / 60));
 				walker.Bare->preStep(&bare.World);
 				walker.Bare->playerStep(&bare.World, 1.0f / 60);
 			}
@@ -210,7 +210,7 @@ BENCH(PhysicsSteps)
 	const std::vector<Thing> city = MakeCity(2'000);
 	for (const Thing& thing : city)
 		Add(thing);
-	Bare bare(city);
+	BareWorld bare(city);
 	RunFrames(2);
 	Compare("a step with 2,000 colliders at rest (peer: the library alone)", [] { RunFrames(1); },
 		[&] { bare.World.stepSimulation(Step, 0); });

@@ -17,13 +17,13 @@ struct Panel : Referable
 
 void SetPosition(Panel& panel, const Vector3& position) { panel.Position = position; }
 
-constexpr int Count = 1000;
+constexpr int PanelCount = 1000;
 
 } // namespace
 
 BENCH(Tweens)
 {
-	std::vector<Panel> panels(Count);
+	std::vector<Panel> panels(PanelCount);
 	const Vector3 end = {1, 2, 3};
 	{
 		Context fresh;
@@ -51,7 +51,7 @@ BENCH(Tweens)
 				sequence.Append(Tween::By(panel, &Panel::Position, SetPosition, end, 1)).Pause(1);
 			sequence.SetLoops(-1);
 		}
-		Measure("run a sequence of 4 tweens for a frame", [] { FrameLoop::Current().RunFrame(0.01f); }, Count);
+		Measure("run a sequence of 4 tweens for a frame", [] { FrameLoop::Current().RunFrame(0.01f); }, PanelCount);
 	}
 	Context fresh;
 	auto makeAll = [&] {
@@ -59,5 +59,5 @@ BENCH(Tweens)
 			Tween::To(panel, &Panel::Position, SetPosition, end, 0);
 		FrameLoop::Current().RunFrame(0.01f);
 	};
-	Measure("make a tween, run it to its end and forget it", makeAll, Count);
+	Measure("make a tween, run it to its end and forget it", makeAll, PanelCount);
 }

@@ -1,6 +1,7 @@
 #include "engine/animation/AnimationClip.h"
 
 #include "base/Errors.h"
+#include "engine/assets/ContentRule.h"
 
 namespace rooftop {
 
@@ -9,6 +10,7 @@ DESCRIBE(VectorCurve, x, y, z)
 DESCRIBE(ObjectCurves, Path, Position, Rotation, Scale)
 DESCRIBE(MemberCurve, Path, Component, Member, Curve)
 DESCRIBE(AnimationClip, Name, Length, IsLooping, Events, RootPosition, RootTurn, Objects, Members)
+RULE(AnimationClip, Name, Defines("clip"))
 
 Vector3 VectorCurve::Evaluate(float time, const Vector3& otherwise) const
 {

@@ -1,10 +1,12 @@
 #include "engine/animation/AnimatorController.h"
 
 #include "engine/animation/AnimatorRules.h"
+#include "engine/assets/ContentRule.h"
 
 namespace rooftop {
 
 DESCRIBE(AnimatorParameter, Name, Kind, Default)
+RULE(AnimatorParameter, Name, Defines("parameter of an animator"))
 DESCRIBE(AnimatorTransition, To, When)
 DESCRIBE_INTERFACE(AnimatorStateBehaviour)
 DESCRIBE(AnimatorState, Name, Clip, VariantParameter, Variants, When, Transitions, Next, PaceParameter,

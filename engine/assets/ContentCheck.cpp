@@ -1,5 +1,6 @@
 #include "engine/assets/ContentCheck.h"
 
+#include "base/Context.h"
 #include "base/Log.h"
 #include "base/records/ContentReader.h"
 
@@ -9,7 +10,12 @@ namespace rooftop {
 
 namespace {
 const ContentCheck* first = nullptr;
-}
+
+struct ContentFindings
+{
+	std::vector<std::string> All;
+};
+} // namespace
 
 ContentCheck::ContentCheck(Function run) : _run(run), _next(std::exchange(first, this)) {}
 
@@ -17,8 +23,15 @@ void ContentCheck::RunAll(const Assets& all, const AssetLibrary& loaded, Content
 {
 	for (const ContentCheck* check = first; check; check = check->_next)
 		check->_run(all, loaded, reader);
+	if (reader.IsRefused())
+		reader.ThrowErrors();
 	for (const std::string& finding : reader.Errors())
+	{
 		Log::Current().Write(LogType::Warning, finding, "content");
+		Context::Current().Get<ContentFindings>().All.push_back(finding);
+	}
 }
+
+const std::vector<std::string>& ContentCheck::Findings() { return Context::Current().Get<ContentFindings>().All; }
 
 } // namespace rooftop

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 namespace rooftop {
 
 struct AssetLibrary;
@@ -7,9 +10,12 @@ class Assets;
 class ContentReader;
 
 // Looks at the content as a whole once all of it is loaded, and tells the reader what it finds at which
-// place. Findings are logged; they don't stop the load. Stands beside the function:
+// place. What the game copes with is logged, and `./play` shows it; what is refused stops the load. Stands beside the
+// function:
 //
 //     static const ContentCheck check(&CheckGameConfig);
+//
+// What a single member must be is a `RULE`, see ContentRule.h.
 class ContentCheck
 {
 public:
@@ -18,6 +24,9 @@ public:
 	explicit ContentCheck(Function run);
 
 	static void RunAll(const Assets& all, const AssetLibrary& loaded, ContentReader& reader);
+
+	// What the content that was loaded in this context has wrong.
+	static const std::vector<std::string>& Findings();
 
 private:
 	Function _run;

@@ -69,7 +69,7 @@ void FindPolygons(rcCompactHeightfield& open, const Sizes& sizes, rcPolyMesh& me
 		mesh.flags[i] = static_cast<unsigned short>(1u << mesh.areas[i]); // searches see areas as flags
 }
 
-NavigationTile Write(dtNavMeshCreateParams& params, const rcPolyMesh& mesh, const rcPolyMeshDetail& heights)
+NavigationTile WriteTile(dtNavMeshCreateParams& params, const rcPolyMesh& mesh, const rcPolyMeshDetail& heights)
 {
 	params.verts = mesh.verts;
 	params.vertCount = mesh.nverts;
@@ -264,7 +264,7 @@ NavigationTile NavigationBaker::BakeTile(int x, int z) const
 	params.walkableHeight = _settings.AgentHeight;
 	params.walkableRadius = _settings.AgentRadius;
 	params.walkableClimb = _settings.StepHeight;
-	return Write(params, mesh, *heights);
+	return WriteTile(params, mesh, *heights);
 }
 
 } // namespace rooftop

@@ -9,7 +9,7 @@ namespace rooftop {
 
 namespace {
 
-bool IsOlder(const Collider* left, const Collider* right) { return left->IsOlderThan(*right); }
+bool ComesFirst(const Collider* left, const Collider* right) { return left->IsOlderThan(*right); }
 
 } // namespace
 
@@ -17,7 +17,7 @@ void Triggers::TakeNews(std::vector<Encounter>& news)
 {
 	news.clear();
 	_colliders.TakeUnsettled(_unsettled);
-	std::ranges::sort(_unsettled, IsOlder);
+	std::ranges::sort(_unsettled, ComesFirst);
 	for (Collider* collider : _unsettled)
 		LookAround(*collider, news);
 	for (Encounter& encounter : news)
@@ -25,7 +25,7 @@ void Triggers::TakeNews(std::vector<Encounter>& news)
 			std::swap(encounter.First, encounter.Second);
 	std::ranges::sort(news, [](const Encounter& left, const Encounter& right) {
 		const bool isSameFirst = left.First == right.First;
-		return isSameFirst ? IsOlder(left.Second, right.Second) : IsOlder(left.First, right.First);
+		return isSameFirst ? ComesFirst(left.Second, right.Second) : ComesFirst(left.First, right.First);
 	});
 }
 
@@ -37,12 +37,12 @@ void Triggers::LookAround(Collider& collider, std::vector<Encounter>& news)
 			&& collider.CanMeet(other) && collider.Overlaps(other))
 			_overlaps.push_back(&other);
 	});
-	std::ranges::sort(_overlaps, IsOlder);
+	std::ranges::sort(_overlaps, ComesFirst);
 
 	for (std::size_t i = 0; i < collider._overlaps.size();)
 	{
 		Collider& other = *collider._overlaps[i];
-		if (std::ranges::binary_search(_overlaps, &other, IsOlder))
+		if (std::ranges::binary_search(_overlaps, &other, ComesFirst))
 		{
 			++i;
 			continue;

@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/audio/AudioClip.h"
 #include "engine/audio/AudioMixer.h"
 
@@ -11,6 +12,7 @@ namespace rooftop {
 
 DESCRIBE(MusicThemeData, theme, clip)
 DESCRIBE(MixerSnapshotData, mixerSnapshotType, AudioMixerSnapshot, ViewNames)
+RULE(MixerSnapshotData, ViewNames, Names("window"))
 DESCRIBE(MainThemesSettings, SwitchThemeFadeOutDuration, SwitchThemeFadeInDuration, MusicThemeDataSet, MixerSnapshotForScreen,
 	SwitchThemeDelay, SnapshotTransitionDuration, ThemeVolume, SnapshotReplacementDelay)
 

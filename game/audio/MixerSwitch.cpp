@@ -1,11 +1,13 @@
 #include "game/audio/MixerSwitch.h"
 
+#include "engine/assets/ContentRule.h"
 #include "engine/assets/LiveAssets.h"
 #include "engine/audio/AudioMixer.h"
 
 namespace rooftop {
 
 DESCRIBE(MixerSwitch, Mixer, Volumes)
+RULE(MixerSwitch, Volumes, Names("volume of a mixer"))
 
 void MixerSwitch::SetMuted(bool isMuted) const
 {

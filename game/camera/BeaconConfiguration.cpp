@@ -1,5 +1,6 @@
 #include "game/camera/BeaconConfiguration.h"
 
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "metagame/config/Lookup.h"
 
@@ -8,6 +9,8 @@ namespace rooftop {
 DESCRIBE(BeaconConfig, IndicatorType, MinDistance, MaxDistance, MinHeight, MaxHeight, AltitudeCurve)
 DESCRIBE(BeaconSetConfig, BeaconConfigs)
 DESCRIBE(BeaconConfiguration, BeaconConfigs, BeaconTemplate, ExcludeFromMissions)
+RULE(BeaconConfiguration, BeaconConfigs, Needed())
+RULE(BeaconConfiguration, BeaconTemplate, Needed())
 
 const BeaconConfig& BeaconConfiguration::GetBeaconInfo(IndicatorType type) const
 {

@@ -1,10 +1,13 @@
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 
+#include "engine/assets/ContentRule.h"
+
 #include <algorithm>
 
 namespace rooftop {
 
 DESCRIBE(CameraDisabledScreenSetConfig, Screens)
+RULE(CameraDisabledScreenSetConfig, Screens, Names("window"))
 
 bool CameraDisabledScreenSetConfig::IsCameraDisabledOnScreen(const std::string& screenName) const
 {

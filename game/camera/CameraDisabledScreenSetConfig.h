@@ -7,7 +7,7 @@ namespace rooftop {
 
 struct CameraDisabledScreenSetConfig final : ICameraDisabledScreenSetConfig
 {
-	List<std::string> Screens = Empty; // by their view models' names
+	List<std::string> Screens = Empty; // by their mediators' names
 
 	bool IsCameraDisabledOnScreen(const std::string& screenName) const override;
 

@@ -1,6 +1,7 @@
 #include "game/combat/DamageObject.h"
 
 #include "base/records/Copy.h"
+#include "engine/assets/ContentRule.h"
 #include "game/combat/UnitReactionData.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/units/IUnit.h"
@@ -17,6 +18,7 @@ DESCRIBE(DamageEffects, SlowMotion, SlowMotionConfig, Zoom, ShakeCameraSettings,
 DESCRIBE(DamageCollider, Size, Collider, ForwardOffset, HeightOffset)
 DESCRIBE(DamageObject, AttackTrigger, Attributes, Damage, Effects, Collider, Reactions, (Inflictor, NotSaved),
 	(Skill, NotSaved), (Priority, NotSaved))
+RULE(DamageObject, Damage, AtLeast(0))
 
 Vector3 DamageCollider::GetPosition(const Vector3& anchorPosition, float scale, const Vector3& forward) const
 {

@@ -1,10 +1,12 @@
 #include "game/skills/SkillModel.h"
 
+#include "engine/assets/ContentRule.h"
 #include "game/skills/SearchUnitConfig.h"
 
 namespace rooftop {
 
 DESCRIBE(SkillModel, Key, SkillFamily)
+RULE(SkillModel, SkillFamily, Defines("button"))
 DESCRIBE_DERIVED(ActiveSkillModel, SkillModel, MaxCharges, ChargeCooldown, TakeChargeOnComplete,
 	TreatChargesAsCooldown, HaveToSpendSkillEnergy, BreakPriority, UseButtonTrigger, AllowRun, UsageRange, SearchConfig,
 	ExtraSearchConfigs)

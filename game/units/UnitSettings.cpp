@@ -1,5 +1,6 @@
 #include "game/units/UnitSettings.h"
 
+#include "engine/assets/ContentRule.h"
 #include "game/units/IAttributeCondition.h"
 
 #include <algorithm>
@@ -8,6 +9,7 @@ namespace rooftop {
 
 DESCRIBE(CalculatedUnitAttributeCondition, Attribute, Condition)
 DESCRIBE(SkillFamilyAvailabilitySettings, FamilySet, IsAvailable)
+RULE(SkillFamilyAvailabilitySettings, FamilySet, Names("button"))
 DESCRIBE(UnitSettings, CanTakeDamage, CanDamagePierce, CanRunSkill, CanMove, SkillFamilyAvailabilitySet,
 	CalculatedConditions, MaxFallSpeed, DefaultGravityAcceleration, GravityAccelerations,
 	AttributesToSaveForCharacter, AttributesToExcludeForSkin)

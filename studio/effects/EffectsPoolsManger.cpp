@@ -2,11 +2,13 @@
 
 #include "base/text/Format.h"
 #include "engine/assets/Assets.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 
 namespace rooftop {
 
 DESCRIBE(EffectContainer, Tag, Prefabs)
+RULE(EffectContainer, Tag, Defines("pool"))
 DESCRIBE(EffectsDictionaryStorage, List)
 
 EffectsPoolsManger::EffectsPoolsManger(Container& container) : AbstractPoolsManager(Placing::KeepWorld)

@@ -2,10 +2,12 @@
 
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 
 namespace rooftop {
 
 DESCRIBE(PoolableElementContainer, Tag, Prefab)
+RULE(PoolableElementContainer, Tag, Defines("pool"))
 DESCRIBE(PoolableElementsStorage, PoolableElements)
 DESCRIBE_DERIVED(PoolsManager, Component, Storage)
 

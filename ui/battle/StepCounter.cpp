@@ -1,6 +1,7 @@
 #include "ui/battle/StepCounter.h"
 
 #include "engine/animation/AnimationPlayer.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Label.h"
 #include "engine/flow/Waits.h"
@@ -10,6 +11,8 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(StepCounter, Component, Items, Label, Panel, ScaleDelay, ScaleTime, ScaleMultiplier,
 	ShowItemAnimationName, HideItemAnimationName)
+RULE(StepCounter, ShowItemAnimationName, Names("clip"))
+RULE(StepCounter, HideItemAnimationName, Names("clip"))
 
 void StepCounter::WhenCreated()
 {

@@ -2,12 +2,15 @@
 
 #include "base/text/Format.h"
 #include "engine/animation/AnimationPlayer.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/canvas/Label.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(TimerPopupView, ViewBase, TimerRoot, TimerLabel, TimerAnimation, Below10AnimationName, Below0AnimationName,
 	DecimalsAfter)
+RULE(TimerPopupView, Below10AnimationName, Names("clip"))
+RULE(TimerPopupView, Below0AnimationName, Names("clip"))
 
 void TimerPopupView::SetTime(float seconds)
 {

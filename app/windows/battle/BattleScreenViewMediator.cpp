@@ -17,7 +17,7 @@ namespace rooftop {
 BattleScreenViewMediator::BattleScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IUINavigator& navigator, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,
 	IPerformanceService& performance, SignalBus& signals, IInputManager& input)
-	: WindowMediator("BattleScreenViewMediator", windows, tracking), _navigator(navigator), _windows(windowProvider),
+	: WindowMediator("BattleScreenViewMediator"_window, windows, tracking), _navigator(navigator), _windows(windowProvider),
 	  _heroSquad(heroSquad), _performance(performance), _signals(signals), _input(input)
 {
 	_clicks.push_back(Window.OpenSettings.Subscribe([this] { OpenSettings(); }));

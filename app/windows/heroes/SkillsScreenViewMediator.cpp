@@ -26,7 +26,7 @@ SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediato
 	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection,
 	const IHeroesSquadService& squad, ITutorialService& tutorials, const ICampaignLevelProvider& campaign,
 	IPauseService& pause, const IGameFeaturesConfiguration& features, IAnalytics& analytics)
-	: PausingWindowMediator("SkillsScreenViewMediator", windows, tracking, pause), _skillTree(skillTree),
+	: PausingWindowMediator("SkillsScreenViewMediator"_window, windows, tracking, pause), _skillTree(skillTree),
 	  _gadgetTree(gadgetTree), _navigator(navigator), _selection(selection), _squad(squad), _tutorials(tutorials),
 	  _campaign(campaign), _features(features), _analytics(analytics),
 	  _heroSelected(selection.CharacterSelected.Subscribe([this](const CharacterId& hero) { OnHeroSelected(hero); }))

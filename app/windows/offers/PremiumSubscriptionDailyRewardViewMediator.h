@@ -20,7 +20,7 @@ public:
 		IPauseService& pause, IUINavigator& navigator, IVisualNotificationsService& badges,
 		const IPremiumSubscriptionProvider& subscriptions, IPremiumSubscriptionService& service,
 		const IContentItemViewModelFactory& items, CashFlight& cash)
-		: PausingWindowMediator("PremiumSubscriptionDailyRewardViewMediator", windows, tracking, pause),
+		: PausingWindowMediator("PremiumSubscriptionDailyRewardViewMediator"_window, windows, tracking, pause),
 		  _navigator(navigator), _badges(badges), _subscriptions(subscriptions), _service(service), _items(items),
 		  _cash(cash) {}
 

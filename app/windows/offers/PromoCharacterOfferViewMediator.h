@@ -17,7 +17,7 @@ public:
 	PromoCharacterOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, IAnalytics& analytics, IPromoCharactersService& promotion, const IOfferService& offers,
 		const IInAppPurchaseConfiguration& purchases, const IAssetDatabase& assets)
-		: OfferMediator("PromoCharacterOfferViewMediator", windows, tracking, pause, analytics), _promotion(promotion),
+		: OfferMediator("PromoCharacterOfferViewMediator"_window, windows, tracking, pause, analytics), _promotion(promotion),
 		  _offers(offers), _purchases(purchases), _assets(assets) {}
 
 protected:

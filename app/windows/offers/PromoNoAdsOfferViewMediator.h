@@ -18,7 +18,7 @@ public:
 		IPauseService& pause, IAnalytics& analytics, IPromoNoAdsService& promotion,
 		const IPromoNoAdsConfiguration& configuration, const IOfferService& offers,
 		const IInAppPurchaseConfiguration& purchases)
-		: OfferMediator("PromoNoAdsOfferViewMediator", windows, tracking, pause, analytics), _promotion(promotion),
+		: OfferMediator("PromoNoAdsOfferViewMediator"_window, windows, tracking, pause, analytics), _promotion(promotion),
 		  _configuration(configuration), _offers(offers), _purchases(purchases) {}
 
 protected:

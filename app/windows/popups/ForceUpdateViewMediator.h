@@ -15,7 +15,7 @@ class ForceUpdateViewMediator final : public PausingWindowMediator<ForceUpdateVi
 public:
 	ForceUpdateViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
 		IForceUpdateService& updates, const ServiceData& addresses, IAnalytics& analytics)
-		: PausingWindowMediator("ForceUpdateViewMediator", windows, tracking, pause), _updates(updates),
+		: PausingWindowMediator("ForceUpdateViewMediator"_window, windows, tracking, pause), _updates(updates),
 		  _addresses(addresses), _analytics(analytics) {}
 
 protected:

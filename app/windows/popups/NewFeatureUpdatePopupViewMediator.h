@@ -11,7 +11,7 @@ class NewFeatureUpdatePopupViewMediator final : public PausingWindowMediator<New
 public:
 	NewFeatureUpdatePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause)
-		: PausingWindowMediator("NewFeatureUpdatePopupViewMediator", windows, tracking, pause) {}
+		: PausingWindowMediator("NewFeatureUpdatePopupViewMediator"_window, windows, tracking, pause) {}
 
 protected:
 	void OnShow() override;

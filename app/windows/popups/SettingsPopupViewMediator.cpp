@@ -18,7 +18,7 @@ SettingsPopupViewMediator::SettingsPopupViewMediator(IWindowModelsFactory& windo
 	IPauseService& pause, IUINavigator& navigator, IMissionRestartService& missionRestart, IMusicManager& music,
 	ISoundsManager& sounds, IPerformanceService& performance, IDevelopmentSettings& tuning,
 	const IGameFeaturesConfiguration& features, const ServiceData& addresses)
-	: PausingWindowMediator("SettingsPopupViewMediator", windows, tracking, pause), _navigator(navigator),
+	: PausingWindowMediator("SettingsPopupViewMediator"_window, windows, tracking, pause), _navigator(navigator),
 	  _missionRestart(missionRestart), _music(music), _sounds(sounds), _performance(performance), _tuning(tuning),
 	  _features(features), _addresses(addresses)
 {

@@ -18,7 +18,7 @@ BattlePassViewMediator::BattlePassViewMediator(IWindowModelsFactory& windows, IV
 	IPauseService& pause, IUINavigator& navigator, IPopupProvider& popups, const IBattlePassProvider& battlePass,
 	const BattlePassTrack& track, RewardCollector& rewards, CashFlight& cash, IInventoryDecorator& shownCash,
 	InputLocker& input, IAnalytics& analytics)
-	: PausingWindowMediator("BattlePassViewMediator", windows, tracking, pause), _navigator(navigator), _popups(popups),
+	: PausingWindowMediator("BattlePassViewMediator"_window, windows, tracking, pause), _navigator(navigator), _popups(popups),
 	  _battlePass(battlePass), _track(track), _rewards(rewards), _cash(cash), _shownCash(shownCash), _input(input),
 	  _analytics(analytics)
 {

@@ -25,7 +25,7 @@ DistrictProgressionViewMediator::DistrictProgressionViewMediator(IWindowModelsFa
 	const IDistrictProgressionProvider& progressions, DistrictPage& page, FirstDistrictVisit& firstVisit,
 	DistrictRewards& track, RewardCollector& rewards, CashFlight& cash, RewardedAdProcessingUiWrapper& ads,
 	InputLocker& input)
-	: PausingWindowMediator("DistrictProgressionViewMediator", windows, tracking, pause), _navigator(navigator),
+	: PausingWindowMediator("DistrictProgressionViewMediator"_window, windows, tracking, pause), _navigator(navigator),
 	  _progressions(progressions), _page(page), _firstVisit(firstVisit), _track(track), _rewards(rewards), _cash(cash),
 	  _ads(ads), _input(input)
 {

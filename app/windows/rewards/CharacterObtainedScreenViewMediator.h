@@ -17,7 +17,7 @@ public:
 	CharacterObtainedScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, const HeroLooks& looks, const ICharacterProvider& heroes, const IAssetDatabase& assets,
 		ICharacterStandProgression& stand)
-		: PausingWindowMediator("CharacterObtainedScreenViewMediator", windows, tracking, pause), _looks(looks),
+		: PausingWindowMediator("CharacterObtainedScreenViewMediator"_window, windows, tracking, pause), _looks(looks),
 		  _heroes(heroes), _assets(assets), _stand(stand) {}
 
 protected:

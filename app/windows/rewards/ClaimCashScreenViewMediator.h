@@ -14,7 +14,7 @@ class ClaimCashScreenViewMediator final : public PausingWindowMediator<ClaimCash
 public:
 	ClaimCashScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, IUINavigator& navigator, CashFlight& cash)
-		: PausingWindowMediator("ClaimCashScreenViewMediator", windows, tracking, pause), _navigator(navigator),
+		: PausingWindowMediator("ClaimCashScreenViewMediator"_window, windows, tracking, pause), _navigator(navigator),
 		  _cash(cash) {}
 
 protected:

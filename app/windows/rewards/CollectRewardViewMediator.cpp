@@ -23,7 +23,7 @@ CollectRewardViewMediator::CollectRewardViewMediator(IWindowModelsFactory& windo
 	IAdsService& ads, const IBattlePassProvider& battlePass, const IDistrictProgressionProvider& progressions,
 	RewardCollector& rewards, RewardedAdProcessingUiWrapper& adButton, ICharacterStandProgression& stand,
 	RewardEquipper& equipper)
-	: WindowMediator("DistrictProgressionCollectRewardViewMediator", windows, tracking), _features(features), _ads(ads),
+	: WindowMediator("DistrictProgressionCollectRewardViewMediator"_window, windows, tracking), _features(features), _ads(ads),
 	  _battlePass(battlePass), _progressions(progressions), _rewards(rewards), _adButton(adButton), _stand(stand),
 	  _equipper(equipper),
 	  _battlePassScreen(windows.Build<BattlePassScreenModel>(true)),
@@ -34,7 +34,7 @@ CollectRewardViewMediator::CollectRewardViewMediator(IWindowModelsFactory& windo
 void CollectRewardViewMediator::Initialize()
 {
 	if (IsBattlePass())
-		SetName("BattlePassCollectRewardViewMediator");
+		SetName("BattlePassCollectRewardViewMediator"_window);
 }
 
 bool CollectRewardViewMediator::IsBattlePass() const { return _features.Get().IsBattlePassEnabled; }

@@ -27,7 +27,7 @@ public:
 		const IDailyRewardSequenceProvider& sequences, const IDailyRewardViewConfiguration& looks,
 		IContentClaimController& claims, IDailyRewardSequenceService& rewards, const IGameFeaturesConfiguration& features,
 		ISkillFactory& skills, IAnalytics& analytics)
-		: PausingWindowMediator("DailyRewardsPopupViewMediator", windows, tracking, pause), _assets(assets),
+		: PausingWindowMediator("DailyRewardsPopupViewMediator"_window, windows, tracking, pause), _assets(assets),
 		  _items(items), _sequences(sequences), _looks(looks), _claims(claims), _rewards(rewards), _features(features),
 		  _skills(skills), _analytics(analytics) {}
 

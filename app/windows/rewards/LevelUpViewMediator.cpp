@@ -12,7 +12,7 @@ namespace rooftop {
 void LevelUpViewMediator::Initialize()
 {
 	if (IsBattlePass())
-		SetName("BattlePassLevelUpViewMediator");
+		SetName("BattlePassLevelUpViewMediator"_window);
 }
 
 bool LevelUpViewMediator::IsBattlePass() const { return _features.Get().IsBattlePassEnabled; }

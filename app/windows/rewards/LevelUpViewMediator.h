@@ -20,7 +20,7 @@ public:
 	LevelUpViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
 		const IGameFeaturesConfiguration& features, IAdsService& ads, IUINavigator& navigator, ProgressionGuide& guide,
 		IUnitStand& stand)
-		: PausingWindowMediator("DistrictProgressionLevelUpViewMediator", windows, tracking, pause), _features(features),
+		: PausingWindowMediator("DistrictProgressionLevelUpViewMediator"_window, windows, tracking, pause), _features(features),
 		  _ads(ads), _navigator(navigator), _guide(guide), _stand(stand) {}
 
 	void Initialize() override;

@@ -37,7 +37,7 @@ public:
 	UnlockBattlePassViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, const IGameFeaturesConfiguration& features, ProgressionAnnouncement& news,
 		ProgressionGuide& guide)
-		: PausingWindowMediator("UnlockBattlePassViewMediator", windows, tracking, pause), _features(features),
+		: PausingWindowMediator("UnlockBattlePassViewMediator"_window, windows, tracking, pause), _features(features),
 		  _news(news), _guide(guide) {}
 
 protected:
@@ -55,7 +55,7 @@ class UnlockBusinessProgressionViewMediator final : public PausingWindowMediator
 public:
 	UnlockBusinessProgressionViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, ProgressionAnnouncement& news, ProgressionGuide& guide)
-		: PausingWindowMediator("UnlockBusinessProgressionViewMediator", windows, tracking, pause), _news(news),
+		: PausingWindowMediator("UnlockBusinessProgressionViewMediator"_window, windows, tracking, pause), _news(news),
 		  _guide(guide) {}
 
 protected:
@@ -71,7 +71,7 @@ class UnlockChinatownProgressionViewMediator final : public PausingWindowMediato
 public:
 	UnlockChinatownProgressionViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, IAnalytics& analytics, ProgressionGuide& guide)
-		: PausingWindowMediator("UnlockChinatownProgressionViewMediator", windows, tracking, pause),
+		: PausingWindowMediator("UnlockChinatownProgressionViewMediator"_window, windows, tracking, pause),
 		  _analytics(analytics), _guide(guide) {}
 
 protected:

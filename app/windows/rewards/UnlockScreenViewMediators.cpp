@@ -30,9 +30,9 @@ void UnlockedItemViewMediator<Screen>::OnShow()
 	}));
 }
 
-template<> const char* const UnlockGadgetViewMediator::Name = "UnlockGadgetViewMediator";
-template<> const char* const UnlockSkillViewMediator::Name = "UnlockSkillViewMediator";
-template<> const char* const UnlockSkinViewMediator::Name = "UnlockSkinViewMediator";
+template<> const char* const UnlockGadgetViewMediator::Name = "UnlockGadgetViewMediator"_window;
+template<> const char* const UnlockSkillViewMediator::Name = "UnlockSkillViewMediator"_window;
+template<> const char* const UnlockSkinViewMediator::Name = "UnlockSkinViewMediator"_window;
 
 template<> void UnlockGadgetViewMediator::ShowItem() { _guide.ShowGadget(Window.GadgetId.Value()); }
 template<> void UnlockSkillViewMediator::ShowItem() { _guide.ShowSkill(Window.SkillId.Value()); }

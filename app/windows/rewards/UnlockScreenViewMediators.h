@@ -18,7 +18,7 @@ class UnlockFeatureViewMediator final : public PausingWindowMediator<UnlockFeatu
 public:
 	UnlockFeatureViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, IUINavigator& navigator)
-		: PausingWindowMediator("UnlockFeatureViewMediator", windows, tracking, pause), _navigator(navigator) {}
+		: PausingWindowMediator("UnlockFeatureViewMediator"_window, windows, tracking, pause), _navigator(navigator) {}
 
 protected:
 	void OnShow() override;

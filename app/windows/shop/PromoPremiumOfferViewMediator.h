@@ -18,7 +18,7 @@ public:
 	PromoPremiumOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IOfferService& offers, IPauseService& pause, const IPromoPremiumOfferService& looks, const IAssetDatabase& assets,
 		const IInAppPurchaseConfiguration& purchases, IAnalytics& analytics)
-		: OfferMediator("PromoPremiumOfferViewMediator", windows, tracking, pause, analytics), _offers(offers),
+		: OfferMediator("PromoPremiumOfferViewMediator"_window, windows, tracking, pause, analytics), _offers(offers),
 		  _looks(looks), _assets(assets), _purchases(purchases) {}
 
 protected:

@@ -23,7 +23,7 @@ public:
 		const ShopProductViewModelFactory& products, ShopChest& chest,
 		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
 		IPauseService& pause, IAnalytics& analytics)
-		: PausingWindowMediator("ShopPopupViewMediator", windows, tracking, pause), _windows(tracking), _shop(shop),
+		: PausingWindowMediator("ShopPopupViewMediator"_window, windows, tracking, pause), _windows(tracking), _shop(shop),
 		  _offers(offers), _assets(assets), _products(products), _chest(chest), _ads(ads),
 		  _claims(claims), _wallet(wallet), _analytics(analytics) {}
 

@@ -1,12 +1,14 @@
 #include "game/interactions/registry/SkillTutorialTargetObjectView.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/ITutorialTargetObjectRegistry.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(SkillTutorialTargetObjectView, Component, TutorialTargetObjectTag)
+RULE(SkillTutorialTargetObjectView, TutorialTargetObjectTag, Defines("registered object"))
 
 void SkillTutorialTargetObjectView::Construct(ITutorialTargetObjectRegistry& registry)
 {

@@ -1,4 +1,5 @@
 #include "engine/animation/AnimationPlayer.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/ActionConfigs.h"
 #include "game/interactions/ITutorialTargetObjectRegistry.h"
@@ -9,7 +10,10 @@ namespace rooftop {
 
 DESCRIBE_INTERFACE(IActionConfig)
 DESCRIBE(ToggleAnimationActionConfig, TargetObjectTag, AnimationClipName, Play)
+RULE(ToggleAnimationActionConfig, AnimationClipName, Names("clip"))
 DESCRIBE(ToggleTutorialTargetObjectActionConfig, TargetObjectTag, State)
+RULE(ToggleAnimationActionConfig, TargetObjectTag, Names("registered object"))
+RULE(ToggleTutorialTargetObjectActionConfig, TargetObjectTag, Names("registered object"))
 
 // What an action changes may come or go because of it.
 static std::vector<Ref<SceneObject>> FindTargets(const ITutorialTargetObjectRegistry& registry, const std::string& tag)

@@ -1,6 +1,7 @@
 #include "game/movement/states/FloatInAirMovementState.h"
 
 #include "base/events/SignalBus.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
@@ -25,6 +26,10 @@ DESCRIBE(FloatInAirMovementStateSettings, AltitudeIncreasingSkill, AltitudeReduc
 	Acceleration, VelocityTransitionSettings, TurnBodySpeed, IgnoreVerticalMovementAngle, FlyXDirectionParameterName,
 	FlyYDirectionParameterName, FlyZDirectionParameterName, FlyParameterTrigger, FlyParameterId, InertiaTransitionSettings,
 	MinimalRepulsorPower)
+RULE(FloatInAirMovementStateSettings, FlyXDirectionParameterName, Names("parameter of an animator"))
+RULE(FloatInAirMovementStateSettings, FlyYDirectionParameterName, Names("parameter of an animator"))
+RULE(FloatInAirMovementStateSettings, FlyZDirectionParameterName, Names("parameter of an animator"))
+RULE(FloatInAirMovementStateSettings, FlyParameterTrigger, Names("animation of units"))
 DESCRIBE_INTERFACE(FloatInAirMovementState)
 
 static float HoverStep() { return FrameLoop::Current().Time().DeltaTime(); }

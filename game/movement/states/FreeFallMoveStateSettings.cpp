@@ -1,5 +1,6 @@
 #include "game/movement/states/FreeFallMoveStateSettings.h"
 
+#include "engine/assets/ContentRule.h"
 #include "game/skills/SkillModel.h"
 
 namespace rooftop {
@@ -10,6 +11,8 @@ DESCRIBE(FreeFallMoveStateSettings, FallingStateKey, BeginFallTrigger, BeginFall
 	MinFallingStateToLand, MinimalHorizontalVelocity, MaximalHorizontalVelocity, AirHorizontalFriction,
 	StickHorizontalAcceleration, RotationSpeed, FastLandingFallingState, RunSpeed, SlowLandingConfig, SlowLandingRunConfig,
 	FastLandingConfig, FastLandingRunConfig, WallRunningMaxAngle, WallHangingSkill)
+RULE(FreeFallMoveStateSettings, FallingStateKey, Names("parameter of an animator"))
+RULE(FreeFallMoveStateSettings, BeginFallTrigger, Names("animation of units"))
 
 const FreeFallLandingConfig& FreeFallMoveStateSettings::GetLandingConfig(float fallingState, float speed) const
 {

@@ -1,5 +1,4 @@
 #include "base/Errors.h"
-#include "base/ids/PoolableElementId.h"
 #include "base/records/ContentReader.h"
 #include "base/records/Walk.h"
 #include "base/text/Format.h"
@@ -18,14 +17,11 @@
 #include "game/units/animator/UnitAnimator.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
 #include "studio/effects/EffectPreset.h"
-#include "studio/pools/PoolsManager.h"
 
 #include <algorithm>
 #include <unordered_set>
 
 namespace rooftop {
-
-struct GameConfig;
 
 namespace {
 
@@ -43,13 +39,11 @@ public:
 
 	void Run()
 	{
-		CollectPools();
 		CollectSounds();
 		for (const Asset& asset : _loaded.Assets)
 			_seen.insert(asset.Record.get());
 		for (const Asset& asset : _loaded.Assets)
-			if (asset.Kind != &RecordOf<GameConfig>::Info) // hero boxes have no pools yet
-				Walk(*asset.Kind, asset.Record.get(), *this);
+			Walk(*asset.Kind, asset.Record.get(), *this);
 	}
 
 private:
@@ -58,16 +52,6 @@ private:
 	{
 		if (!holds)
 			_reader.AddError(place, message);
-	}
-
-	void CollectPools()
-	{
-		if (auto effects = _assets.Find<EffectsDictionaryStorage>("EffectsDictionary"))
-			for (const EffectContainer& effect : effects->List)
-				_pools.insert(effect.Tag.View());
-		if (auto pools = _assets.Find<PoolableElementsStorage>("PoolableElements"))
-			for (const PoolableElementContainer& element : pools->PoolableElements)
-				_pools.insert(element.Tag.View());
 	}
 
 	void CollectSounds()
@@ -88,8 +72,6 @@ private:
 		CheckAs<AnimatorTriggerInfo>(type, value);
 		CheckAs<DamageObject>(type, value);
 		CheckAs<EffectPreset>(type, value);
-		CheckAs<PoolableElementId>(type, value);
-		CheckAs<SoundKey>(type, value);
 		CheckAs<WeaponPreset>(type, value);
 		CheckAs<Skin>(type, value);
 		return true;
@@ -194,16 +176,6 @@ private:
 			"This clip never says when it strikes.");
 	}
 
-	void Check(const PoolableElementId& element)
-	{
-		Require(element.IsMissingOrEmpty() || _pools.contains(element.View()), element, Format("No pool has \"{0}\".", element));
-	}
-
-	void Check(const SoundKey& sound)
-	{
-		Require(sound.IsMissingOrEmpty() || _sounds.contains(sound), sound, Format("There is no sound \"{0}\".", sound));
-	}
-
 	void Check(const EffectPreset& preset) { CheckBone(preset.NonHumanoidBone); }
 
 	void Check(const WeaponPreset& weapon)
@@ -258,7 +230,6 @@ private:
 	const AssetLibrary& _loaded;
 	ContentReader& _reader;
 	std::shared_ptr<const UnitAnimatorPreset> _preset;
-	std::unordered_set<std::string_view> _pools;
 	std::unordered_set<SoundKey> _sounds;
 	std::unordered_set<const void*> _seen;   // assets
 	std::unordered_set<const void*> _models; // whose bones were counted

@@ -6,6 +6,7 @@
 #include "base/text/Format.h"
 #include "engine/animation/AnimatorController.h"
 #include "engine/assets/Assets.h"
+#include "engine/assets/ContentRule.h"
 
 #include <algorithm>
 #include <unordered_map>
@@ -14,6 +15,7 @@ namespace rooftop {
 
 DESCRIBE(AnimationDuration, Index, Clip, Duration, DurationAfterHit)
 DESCRIBE(AnimationDurationsPack, TriggerName, Durations)
+RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
 DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths)
 
 namespace {

@@ -2,6 +2,7 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/enemies/EnemySetConfig.h"
 #include "metagame/config/enemies/TokenTransferConfig.h"
+#include "metagame/core/Stat.h"
 
 namespace rooftop {
 
@@ -18,6 +19,8 @@ void CheckLevels(const List<Owned<EnemyLevelStatsConfig>>& levels, ConfigCheck& 
 		else
 			check.Require(level.CampaignLevel <= 1, level.CampaignLevel, "Enemies need stats from level 1 on.");
 		last = &level;
+		for (const Stat& stat : level.Stats)
+			check.Advise([&] { check.Require(stat.Value >= 0, stat.Value, "A strength is never below 0."); });
 	}
 }
 

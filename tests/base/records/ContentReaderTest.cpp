@@ -177,3 +177,34 @@ TEST(ContentReader, FindsThePlaceOfWhateverACheckRefuses)
 		"b.json:4: Progress.Loot[1]: Too cheap.", "b.json:4: Progress.Loot[1].Skin: Too old."));
 	EXPECT_THROW(reader.AddError(Template(), "Elsewhere."), InvalidOperationException);
 }
+
+// Whoever writes content leaves out a comma, and closes too much or too little.
+TEST(ContentReader, NamesThePlaceOfEveryDamage)
+{
+	const std::string whole = R"({
+		"Parts": { "arm": { "$type": "Crane", "Hooks": [{ "Strength": 2 }, {}], "Ropes": { "Left": {} } } }, // long
+		"Icons": [{ "File": "a" }, { "File": "b\n" }],
+		"Progress": { "Health": 2 }, "Level": 7
+	})";
+	auto read = [](const std::string& text) {
+		ContentReader reader;
+		Template into;
+		reader.Read("a.json", text, into);
+		for (const std::string& error : reader.Errors())
+			EXPECT_THAT(error, testing::StartsWith("a.json:")) << text;
+		return reader.Errors().size();
+	};
+	ASSERT_EQ(read(whole), 0u);
+	std::size_t found = 0;
+	for (std::size_t i = 0; i < whole.size(); ++i)
+	{
+		found += read(whole.substr(0, i)) > 0;
+		found += read(std::string(whole).erase(i, 1)) > 0;
+		for (const char* letter : {"{", "}", "[", "]", "\"", ",", ":", "/", "\\", "x", "7", "]]}}"})
+		{
+			found += read(std::string(whole).insert(i, letter)) > 0;
+			found += read(std::string(whole).replace(i, 1, letter)) > 0;
+		}
+	}
+	EXPECT_GT(found, whole.size());
+}

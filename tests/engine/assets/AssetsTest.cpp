@@ -6,6 +6,7 @@
 #include "base/records/ContentReader.h"
 #include "base/records/Json.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/localisation/Localization.h"
 #include "engine/scene/Layers.h"
@@ -53,6 +54,21 @@ struct Army
 	Owned<Weapon> Banner;
 };
 DESCRIBE(Army, Template, Enemy, Size, Song, Targets, Arms, Banner)
+
+struct Castle
+{
+	std::shared_ptr<const Weapon> Gate;
+	std::string March;
+	List<std::string> Songs = Empty;
+	std::string Flag;
+	int Towers = 1;
+};
+DESCRIBE(Castle, Gate, March, Songs, Flag, Towers)
+RULE(Castle, Gate, Needed())
+RULE(Castle, March, Defines("march"))
+RULE(Castle, Songs, Names("march"))
+RULE(Castle, Flag, Names("colour"))
+RULE(Castle, Towers, AtLeast(1))
 
 // Content that loads may still be poor.
 const ContentCheck check([](const Assets& assets, const AssetLibrary&, ContentReader& reader) {

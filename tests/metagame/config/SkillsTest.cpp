@@ -28,7 +28,7 @@ struct Skills : testing::Test, GivenConfig
 				{ "Id": "Slam", "IsHidden": true, "IsUltimate": true },
 				{ "Id": "Secret", "IsHidden": true, "IsUltimate": true },
 				{ "Id": "Rage", "IsUltimate": true }] },
-			{ "CharacterId": "Ruved", "Skills": [{ "Id": "Claws", "IsHidden": true }] }])");
+			{ "CharacterId": "Ruved", "Skills": [{ "Id": "Whirl", "IsHidden": true }] }])");
 		Write(Config.GadgetsSkillSet, R"([{ "GadgetId": "Taser", "Skills": [{ "Id": "Zap" }] }])");
 		Config.BuildIndexes();
 	}

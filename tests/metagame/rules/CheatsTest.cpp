@@ -16,7 +16,7 @@ using testing::IsEmpty;
 
 namespace {
 
-const SkillId combo("KorvexCombo"), webStrike("KorvexWebStrike"), airCombo("KorvexAirCombo");
+const SkillId korvexCombo("KorvexCombo"), korvexStrike("KorvexWebStrike"), korvexAirCombo("KorvexAirCombo");
 const CharacterSkinId defaultSkin("KorvexDefault");
 
 struct Testers : testing::Test, TestMetagame
@@ -32,21 +32,21 @@ struct Testers : testing::Test, TestMetagame
 
 TEST_F(Testers, TakeSkills)
 {
-	Cheats.UnlockCharacterSkill(webStrike);
-	EXPECT_TRUE(SkillShop.CanObtain(airCombo, true));
+	Cheats.UnlockCharacterSkill(korvexStrike);
+	EXPECT_TRUE(SkillShop.CanObtain(korvexAirCombo, true));
 	Told();
-	Cheats.LockCharacterSkill(webStrike);
-	Cheats.LockCharacterSkill(webStrike);
+	Cheats.LockCharacterSkill(korvexStrike);
+	Cheats.LockCharacterSkill(korvexStrike);
 	EXPECT_THAT(Told(), ElementsAre("Save"));
-	EXPECT_FALSE(SkillShop.IsObtained(webStrike));
-	EXPECT_FALSE(SkillShop.CanObtain(airCombo, true));
+	EXPECT_FALSE(SkillShop.IsObtained(korvexStrike));
+	EXPECT_FALSE(SkillShop.CanObtain(korvexAirCombo, true));
 
 	Cheats.UnlockAllCharacterSkills(CharacterId::Korvex);
 	EXPECT_EQ(Cheats.LockAllCharacterSkills().size(), 7u);
 	EXPECT_TRUE(State().SkillSet->Skills.IsEmpty());
-	EXPECT_FALSE(SkillShop.IsObtained(combo));
-	Cheats.UnlockCharacterSkill(combo);
-	EXPECT_TRUE(SkillShop.CanObtain(webStrike, true));
+	EXPECT_FALSE(SkillShop.IsObtained(korvexCombo));
+	Cheats.UnlockCharacterSkill(korvexCombo);
+	EXPECT_TRUE(SkillShop.CanObtain(korvexStrike, true));
 }
 
 TEST_F(Testers, TakeSkins)

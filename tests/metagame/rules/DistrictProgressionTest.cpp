@@ -22,7 +22,7 @@ using testing::ElementsAre;
 namespace {
 
 const rooftop::DistrictId business = DistrictId::Business, chinatown = DistrictId::Chinatown;
-const ProgressionCounterId killEnemies("KillEnemies");
+const ProgressionCounterId kills("KillEnemies");
 
 // A new game without a battle pass, where only Business is open.
 struct DistrictProgressions : testing::Test, TestMetagame
@@ -55,14 +55,14 @@ TEST_F(DistrictProgressions, GrowWithWhatIsDoneThere)
 	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterSkinGoalChangedSignal", // skins come first
 		"DistrictProgressionCounterExperienceEarnedSignal", "DistrictProgressionExperienceChangedSignal",
 		"DistrictProgressionLevelChangedSignal", "Save"));
-	EXPECT_THAT(levels, ElementsAre(DistrictProgressionLevelChangedSignal{business, 0, 1, killEnemies}));
+	EXPECT_THAT(levels, ElementsAre(DistrictProgressionLevelChangedSignal{business, 0, 1, kills}));
 
 	KillIn(chinatown); // behind its wall
 	KillIn(DistrictId());
 	Config().GameFeatures->IsBattlePassEnabled = true;
 	KillIn(business);
-	EXPECT_EQ(Track().GetCounter(killEnemies)->Current(), 1);
-	EXPECT_EQ(Track(chinatown).GetCounter(killEnemies)->Current(), 0);
+	EXPECT_EQ(Track().GetCounter(kills)->Current(), 1);
+	EXPECT_EQ(Track(chinatown).GetCounter(kills)->Current(), 0);
 }
 
 TEST_F(DistrictProgressions, EndWithTheLastLevel)
@@ -85,8 +85,8 @@ TEST_F(DistrictProgressions, OnlyCountUntilTheyAreUnlocked)
 	Config().DistrictProgressionSet[0]->CampaignLevelRequiredForUnlock = 2;
 	Heard<DistrictProgressionCounterExperienceEarnedSignal> earned(*this);
 	KillIn(business);
-	EXPECT_THAT(earned, ElementsAre(DistrictProgressionCounterExperienceEarnedSignal{{1, killEnemies}}));
-	EXPECT_EQ(Track().GetCounter(killEnemies)->Current(), 1);
+	EXPECT_THAT(earned, ElementsAre(DistrictProgressionCounterExperienceEarnedSignal{{1, kills}}));
+	EXPECT_EQ(Track().GetCounter(kills)->Current(), 1);
 	EXPECT_EQ(Track().Experience(), 0);
 }
 

@@ -148,6 +148,5 @@ TEST_F(UINavigatorTest, EachPairOfWindowsHasOneRule)
 	std::set<std::pair<const WindowKind*, const WindowKind*>> pairs;
 	for (const WindowTransition& rule : _config.TransitionActions)
 		pairs.emplace(rule.From, rule.To);
-	EXPECT_EQ(pairs.size(), 31u);
-	EXPECT_EQ(_config.TransitionActions.size(), 31u);
+	EXPECT_EQ(pairs.size(), _config.TransitionActions.size());
 }

@@ -50,6 +50,7 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 			{ "Index": 2, "Clip": { "Length": 1, "Events": [{ "Time": 0.1, "Method": "PlayEffect", "Argument": "Bang" }] } },
 			{ "Index": 4, "Clip": { "Length": 1 } }
 		] })");
+	Write("EffectsDictionary", R"({ "$type": "EffectsDictionaryStorage", "List": [{ "Tag": "spark" }] })");
 	Write("Glow", R"({ "$type": "EffectPreset", "Effect": "sparkle", "NonHumanoidBone": "Tail" })");
 	Write("Hook", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 3 }, "Effects": { "Effect": "" } })");
 	Write("Push", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 4 }, "Effects": { "Effect": "" } })");
@@ -63,7 +64,7 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 			"Dodge.json:1: The file of this trigger must be Evade.json.",
 			"DollGold.json:1: SkinIndex: Its Prefab has fewer skins.",
 			"DollGold.json:1: Doll has no bone Hips.",
-			"Glow.json:1: Effect: No pool has \"sparkle\".",
+			"Glow.json:1: Effect: There is no pool \"sparkle\".",
 			"Glow.json:1: NonHumanoidBone: No skin has this bone.",
 			"Hook.json:1: AttackTrigger: Units have no Animation(Key:Combo Value:3).",
 			"Nobody.json:1: It needs a Prefab with a UnitAnimator.",

@@ -1,0 +1,203 @@
+#include "engine/assets/ContentRule.h"
+
+#include "base/Context.h"
+#include "base/Errors.h"
+#include "base/records/ContentReader.h"
+#include "base/records/Walk.h"
+#include "base/text/Format.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/ContentCheck.h"
+
+#include <algorithm>
+#include <map>
+#include <unordered_map>
+#include <utility>
+#include <vector>
+
+namespace rooftop {
+
+namespace {
+
+constinit const ContentRule* firstRule = nullptr;
+constinit const ContentNames* firstNames = nullptr;
+
+// Of all folders that were loaded, since later ones name what stands in the first.
+struct KnownNames
+{
+	std::map<std::string_view, ContentNames::Set> ByThing;
+};
+
+double NumberOf(const Description& type, const void* value)
+{
+	switch (type.Shape)
+	{
+		case Shape::Int: return *static_cast<const int*>(value);
+		case Shape::Long: return static_cast<double>(*static_cast<const std::int64_t*>(value));
+		case Shape::Float: return *static_cast<const float*>(value);
+		case Shape::Double: return *static_cast<const double*>(value);
+		default: throw InvalidOperationException(Format("A rule wants a number, and {0} is none.", type.Name));
+	}
+}
+
+bool IsThere(const Description& type, const void* value)
+{
+	switch (type.Shape)
+	{
+		case Shape::Optional:
+		case Shape::Owned:
+		case Shape::Asset: return HeldBy(type, value);
+		case Shape::List: return type.List->Count(value) > 0;
+		default: return true;
+	}
+}
+
+bool IsId(const Description& type)
+{
+	return type.Shape == Shape::Word && &type != DescriptionOf<std::string>() && &type != DescriptionOf<Text>();
+}
+
+const Member& MemberOf(const Description& kind, const ContentRule& rule)
+{
+	const auto members = AllMembers(kind);
+	const auto member = std::ranges::find(members, rule.Member, &Member::Name);
+	if (member == members.end())
+		throw InvalidOperationException(Format("There is a rule for {0}, which {1} doesn't have.", rule.Member, kind.Name));
+	return *member;
+}
+
+// Goes once through all that was read. What is named may stand behind whoever names it.
+class RulesCheck : private Visitor
+{
+public:
+	RulesCheck(const AssetLibrary& loaded, ContentReader& reader) : _loaded(loaded), _reader(reader)
+	{
+		for (const ContentNames* names = firstNames; names; names = names->Next)
+		{
+			names->AddAll(loaded, _known[names->Thing]);
+			if (names->Id)
+				_ids[names->Id] = names->Thing;
+		}
+		for (const ContentRule* rule = firstRule; rule; rule = rule->Next)
+			if (const Description& type = *MemberOf(rule->Record, *rule).Type; !rule->Wanted.Defined.empty())
+				if (const Description& id = type.Shape == Shape::List ? *type.Element : type; IsId(id))
+					_ids[&id] = rule->Wanted.Defined;
+	}
+
+	void Run()
+	{
+		for (const Asset& asset : _loaded.Assets)
+			_seen.insert(asset.Record.get());
+		for (const Asset& asset : _loaded.Assets)
+			if (asset.Record)
+				Walk(*asset.Kind, asset.Record.get(), *this);
+		for (const Mention& mention : _mentions)
+			Check(mention);
+	}
+
+private:
+	struct MemberRule
+	{
+		const Member* Place;
+		const ContentRule* Rule;
+	};
+
+	struct Mention
+	{
+		std::string_view Thing;
+		const Description* Type;
+		const void* Value;
+	};
+
+	bool Visit(const Description& type, const void* value) override
+	{
+		// Assets in files of their own have their turn, and what stands in place is seen once.
+		if (type.Shape == Shape::Asset)
+			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
+		if (type.Shape == Shape::Record)
+			for (const MemberRule& rule : RulesOf(type))
+				Check(rule.Rule->Wanted, *rule.Place->Type, rule.Place->In(value));
+		if (type.Shape == Shape::Word)
+			if (const auto id = _ids.find(&type); id != _ids.end())
+				_mentions.push_back({id->second, &type, value});
+		return true;
+	}
+
+	// Also those of its bases.
+	const std::vector<MemberRule>& RulesOf(const Description& kind)
+	{
+		const auto [known, isNew] = _rules.try_emplace(&kind);
+		if (isNew)
+			for (const Description* base = &kind; base; base = base->Record->Base)
+				for (const ContentRule* rule = firstRule; rule; rule = rule->Next)
+					if (&rule->Record == base)
+						known->second.push_back({&MemberOf(kind, *rule), rule});
+		return known->second;
+	}
+
+	void Check(const ContentRule::Demand& wanted, const Description& type, const void* value)
+	{
+		if (wanted.IsNeeded && !IsThere(type, value))
+			_reader.Refuse(type, value, "This is missing.");
+		if (wanted.Least > -std::numeric_limits<double>::infinity() && !(NumberOf(type, value) >= wanted.Least))
+			_reader.AddError(type, value, Format("This is at least {0}.", wanted.Least));
+		if (!wanted.Defined.empty())
+			ForEachText(type, value, [&](const Description& word, const void* text) {
+				_known[wanted.Defined].insert(TextOf(word, text));
+			});
+		if (!wanted.Named.empty())
+			ForEachText(type, value, [&](const Description& word, const void* text) {
+				_mentions.push_back({wanted.Named, &word, text});
+			});
+	}
+
+	static void ForEachText(const Description& type, const void* value, const auto& action)
+	{
+		if (type.Shape == Shape::List)
+			for (std::size_t i = 0; i < type.List->Count(value); ++i)
+				action(*type.Element, type.List->At(const_cast<void*>(value), i));
+		else
+			action(type, value);
+	}
+
+	static std::string TextOf(const Description& type, const void* value)
+	{
+		std::string text;
+		type.Word->Write(value, text);
+		return text;
+	}
+
+	// Where nothing of a kind is loaded, nobody can tell.
+	void Check(const Mention& mention)
+	{
+		const ContentNames::Set& names = _known[mention.Thing];
+		const std::string name = TextOf(*mention.Type, mention.Value);
+		if (!name.empty() && !names.empty() && !names.contains(name))
+			_reader.AddError(*mention.Type, mention.Value, Format("There is no {0} \"{1}\".", mention.Thing, name));
+	}
+
+	const AssetLibrary& _loaded;
+	ContentReader& _reader;
+	std::map<std::string_view, ContentNames::Set>& _known = Context::Current().Get<KnownNames>().ByThing;
+	std::unordered_map<const Description*, std::string_view> _ids;          // and of what they are names
+	std::unordered_map<const Description*, std::vector<MemberRule>> _rules; // by the exact kind
+	std::unordered_set<const void*> _seen;                                  // assets
+	std::vector<Mention> _mentions;
+};
+
+const ContentCheck rulesCheck([](const Assets&, const AssetLibrary& loaded, ContentReader& reader) {
+	RulesCheck(loaded, reader).Run();
+});
+
+} // namespace
+
+ContentRule::ContentRule(const Description& record, std::string_view member, const Demand& demand)
+	: Record(record), Member(member), Wanted(demand), Next(std::exchange(firstRule, this))
+{
+}
+
+ContentNames::ContentNames(std::string_view thing, const Description* id, Collect collect)
+	: Thing(thing), Id(id), AddAll(collect), Next(std::exchange(firstNames, this))
+{
+}
+
+} // namespace rooftop
