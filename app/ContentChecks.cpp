@@ -5,6 +5,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/assets/ContentRule.h"
+#include "engine/localisation/LocalizedString.h"
 #include "engine/scene/SceneTemplate.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
@@ -76,6 +77,7 @@ void AddTexts(const AssetLibrary& loaded, ContentNames::Set& names)
 }
 
 const ContentNames texts("text", DescriptionOf<LocalizationId>(), &AddTexts);
+const ContentNames localizedTexts("text", DescriptionOf<LocalizedString>(), &AddTexts);
 const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>);
 const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>);
 

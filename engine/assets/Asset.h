@@ -8,6 +8,8 @@
 #include <map>
 #include <memory>
 #include <string>
+#include <string_view>
+#include <unordered_set>
 #include <vector>
 
 namespace rooftop {
@@ -32,6 +34,8 @@ struct AssetLibrary
 	std::map<std::string, std::vector<Asset*>, std::less<>> ByName; // those of one name differ in kind
 	std::map<std::string, std::string, std::less<>> Texts;
 	std::map<std::string, std::shared_ptr<const Localization::Texts>> Languages;
+	std::map<std::string_view, std::unordered_set<std::string>> Names; // by the thing that they stand for, see `ContentRule`
+	std::vector<const AssetLibrary*> Before;                           // what it may name, too
 
 	Asset* Find(const Description& kind, std::string_view name) const;
 };

@@ -5,6 +5,7 @@
 #include "base/text/Format.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneTemplate.h"
 
 #include <algorithm>
@@ -111,6 +112,9 @@ void NameRecord(const Asset& asset)
 
 void AssetLoader::Load(const std::string& folder)
 {
+	for (const auto& library : _all._libraries)
+		if (library.get() != &_library)
+			_library.Before.push_back(library.get());
 	std::vector<fs::path> files = FilesBelow(folder);
 	// All others name its layers.
 	std::ranges::stable_partition(files, [](const fs::path& path) { return path.filename() == "Engine.json"; });
@@ -120,6 +124,7 @@ void AssetLoader::Load(const std::string& folder)
 		ReadPart(path, std::move(text));
 	Assets::Publish(_library);
 	Complete();
+	CheckRules(_library, _reader);
 	ContentCheck::RunAll(_all, _library, _reader);
 	FreeRecordsOfTemplates();
 }

@@ -1,15 +1,12 @@
 #include "engine/assets/ContentRule.h"
 
-#include "base/Context.h"
 #include "base/Errors.h"
 #include "base/records/ContentReader.h"
 #include "base/records/Walk.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
-#include "engine/assets/ContentCheck.h"
 
 #include <algorithm>
-#include <map>
 #include <unordered_map>
 #include <utility>
 #include <vector>
@@ -20,12 +17,6 @@ namespace {
 
 constinit const ContentRule* firstRule = nullptr;
 constinit const ContentNames* firstNames = nullptr;
-
-// Of all folders that were loaded, since later ones name what stands in the first.
-struct KnownNames
-{
-	std::map<std::string_view, ContentNames::Set> ByThing;
-};
 
 double NumberOf(const Description& type, const void* value)
 {
@@ -69,11 +60,11 @@ const Member& MemberOf(const Description& kind, const ContentRule& rule)
 class RulesCheck : private Visitor
 {
 public:
-	RulesCheck(const AssetLibrary& loaded, ContentReader& reader) : _loaded(loaded), _reader(reader)
+	RulesCheck(AssetLibrary& loaded, ContentReader& reader) : _loaded(loaded), _reader(reader)
 	{
 		for (const ContentNames* names = firstNames; names; names = names->Next)
 		{
-			names->AddAll(loaded, _known[names->Thing]);
+			names->AddAll(loaded, loaded.Names[names->Thing]);
 			if (names->Id)
 				_ids[names->Id] = names->Thing;
 		}
@@ -139,10 +130,10 @@ private:
 		if (wanted.IsNeeded && !IsThere(type, value))
 			_reader.Refuse(type, value, "This is missing.");
 		if (wanted.Least > -std::numeric_limits<double>::infinity() && !(NumberOf(type, value) >= wanted.Least))
-			_reader.AddError(type, value, Format("This is at least {0}.", wanted.Least));
+			_reader.AddError(type, value, Format("This must be at least {0}.", wanted.Least));
 		if (!wanted.Defined.empty())
 			ForEachText(type, value, [&](const Description& word, const void* text) {
-				_known[wanted.Defined].insert(TextOf(word, text));
+				_loaded.Names[wanted.Defined].insert(TextOf(word, text));
 			});
 		if (!wanted.Named.empty())
 			ForEachText(type, value, [&](const Description& word, const void* text) {
@@ -169,26 +160,30 @@ private:
 	// Where nothing of a kind is loaded, nobody can tell.
 	void Check(const Mention& mention)
 	{
-		const ContentNames::Set& names = _known[mention.Thing];
 		const std::string name = TextOf(*mention.Type, mention.Value);
-		if (!name.empty() && !names.empty() && !names.contains(name))
+		bool hasAny = false;
+		auto has = [&](const AssetLibrary& library) {
+			const auto names = library.Names.find(mention.Thing);
+			hasAny |= names != library.Names.end() && !names->second.empty();
+			return names != library.Names.end() && names->second.contains(name);
+		};
+		const bool isKnown = name.empty() || has(_loaded)
+			|| std::ranges::any_of(_loaded.Before, [&](const AssetLibrary* library) { return has(*library); });
+		if (!isKnown && hasAny)
 			_reader.AddError(*mention.Type, mention.Value, Format("There is no {0} \"{1}\".", mention.Thing, name));
 	}
 
-	const AssetLibrary& _loaded;
+	AssetLibrary& _loaded;
 	ContentReader& _reader;
-	std::map<std::string_view, ContentNames::Set>& _known = Context::Current().Get<KnownNames>().ByThing;
 	std::unordered_map<const Description*, std::string_view> _ids;          // and of what they are names
 	std::unordered_map<const Description*, std::vector<MemberRule>> _rules; // by the exact kind
 	std::unordered_set<const void*> _seen;                                  // assets
 	std::vector<Mention> _mentions;
 };
 
-const ContentCheck rulesCheck([](const Assets&, const AssetLibrary& loaded, ContentReader& reader) {
-	RulesCheck(loaded, reader).Run();
-});
-
 } // namespace
+
+void CheckRules(AssetLibrary& loaded, ContentReader& reader) { RulesCheck(loaded, reader).Run(); }
 
 ContentRule::ContentRule(const Description& record, std::string_view member, const Demand& demand)
 	: Record(record), Member(member), Wanted(demand), Next(std::exchange(firstRule, this))

@@ -9,6 +9,7 @@
 
 namespace rooftop {
 
+class ContentReader;
 struct AssetLibrary;
 
 // What a member of content must be, said beside its record's description. Whatever breaks a rule is told when the content
@@ -68,5 +69,7 @@ public:
 	const Collect AddAll;
 	const ContentNames* const Next;
 };
+
+void CheckRules(AssetLibrary& loaded, ContentReader& reader);
 
 } // namespace rooftop

@@ -1,7 +1,7 @@
 #include "game/camera/BeaconConfiguration.h"
 
 #include "engine/assets/ContentRule.h"
-#include "engine/scene/SceneObject.h"
+#include "game/camera/beacons/Beacon.h"
 #include "metagame/config/Lookup.h"
 
 namespace rooftop {

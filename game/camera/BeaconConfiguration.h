@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-class SceneObject;
+class Beacon;
 
 // How high a column of light stands over one kind of place. Distances are metres to the player, heights scales of the
 // column.
@@ -32,8 +32,8 @@ struct BeaconSetConfig
 struct BeaconConfiguration
 {
 	std::shared_ptr<const BeaconSetConfig> BeaconConfigs;
-	std::shared_ptr<const SceneObject> BeaconTemplate; // with a `Beacon`
-	List<IndicatorType> ExcludeFromMissions = Empty;   // these never have one
+	std::shared_ptr<const Beacon> BeaconTemplate;
+	List<IndicatorType> ExcludeFromMissions = Empty; // these never have one
 
 	const BeaconConfig& GetBeaconInfo(IndicatorType type) const; // all others must be authored
 

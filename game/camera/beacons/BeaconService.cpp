@@ -75,7 +75,7 @@ Beacon& BeaconService::Take()
 		last->Object().SetActive(true);
 		return *last;
 	}
-	return *Scenes::Current().Instantiate(*_configuration.BeaconTemplate, {.Services = &_services}).Find<Beacon>();
+	return Scenes::Current().Instantiate(*_configuration.BeaconTemplate, {.Services = &_services});
 }
 
 template<class Matches>

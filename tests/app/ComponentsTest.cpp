@@ -1,0 +1,70 @@
+#include "base/Context.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentFolder.h"
+
+#include <set>
+
+// A component that no template has does nothing for anybody, and nothing says so.
+
+using namespace rooftop;
+
+namespace {
+
+// Tools for whoever authors templates, used or not.
+const std::set<std::string_view> Tools = {"AnimatorHelper", "BlinkImage", "CameraManager", "ComponentPool",
+	"ContentSizeFitterMaxWidth", "DontDestroyComponent", "EffectInstancer", "EffectInvoker", "EllipsePropertySetter",
+	"FadeImageView", "FlickerEffect", "GraphicDeviceTypeDependantObject", "GrayscaleController", "ImagePool", "Link",
+	"LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "NotificationsSender", "ObjectEvents",
+	"OpenHyperlink", "ParticlesPool", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
+	"PerformanceDependantSceneObject", "PlaySFXOnStart", "PlaySound", "Polyline", "PositionLink", "PrivacyButtons",
+	"ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
+	"RandomRotationUtility", "RectPropertySetterBySlider", "RectTransformJoint", "Rotator", "SimplePoolableElement",
+	"StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera", "UIScalableObject", "UnscaledRotator",
+	"UpdateMaterialUnscaled", "VibrateButton"};
+
+// Code makes these.
+const std::set<std::string_view> Made = {"CoroutineRunnerRoot", "TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
+
+// These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
+const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener",
+	"BarrierController", "BikeCollider", "BreakableObject", "CarByDistanceDestroyer", "CarStopEffectsComponent",
+	"CarWebShootTargetsComponent", "CutsceneCameraActivationHandler", "CutsceneTimeScale", "DistrictLockerDamageListener",
+	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler", "ExplodeNearTargetComponent",
+	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
+	"HeroSenseHeroBox", "LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",
+	"PlayerSpawnPoint", "SafeFatalityCameraController", "SequentialCutscene", "SkillCameraController",
+	"SkipMeshForCameraEffect", "SpawnEnvironmentNPCPlaceholderView", "StaticUnitAnimator", "TestMissionCarController",
+	"ThrowableEnvironment", "TriggerWall", "VisualNotificationUnitUpgradesView", "Waypoint"};
+
+std::set<const Description*> used;
+
+const ContentCheck collectUsed([](const Assets&, const AssetLibrary& loaded, ContentReader&) {
+	for (const Asset& asset : loaded.Assets)
+		if (asset.Object)
+			for (const Component* component : asset.Object->FindAllInChildren<Component>())
+				for (const Description* kind = &component->Kind(); kind; kind = kind->Record->Base)
+					used.insert(kind);
+});
+
+bool IsComponent(const Description* kind)
+{
+	while (kind && kind != &RecordOf<Component>::Info)
+		kind = kind->Record->Base;
+	return kind;
+}
+
+} // namespace
+
+TEST(Components, StandInTheContentOrHaveAReason)
+{
+	Context fresh;
+	Assets::Current().Load(FindContentFolder());
+	std::string forgotten;
+	for (const Description* kind : AllKinds())
+		if (kind->Record->Create && IsComponent(kind) && !used.contains(kind) && !Tools.contains(kind->Name)
+			&& !Made.contains(kind->Name) && !Later.contains(kind->Name))
+			forgotten.append(kind->Name).append(" ");
+	EXPECT_EQ(forgotten, "") << "No template in content/ has these.";
+}

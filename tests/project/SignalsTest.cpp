@@ -1,0 +1,91 @@
+#include "tests/project/Sources.h"
+
+#include <map>
+#include <set>
+
+// A signal that nobody fires, or nobody hears, connects nothing, and nothing says so.
+
+using namespace rooftop;
+
+namespace {
+
+// Whoever connects one takes it out here.
+const std::set<std::string_view> NotConnectedYet = {
+	// Missions that aren't there yet.
+	"ArenaEnteredSignal", "ArenaLeaveRequestedSignal", "ArenaMissionCompleteOptionSelectedSignal",
+	"ArenaMissionCompletedSignal", "ArenaMissionFailSignal", "ArenaMissionStartedSignal", "CampCompletedSignal",
+	"CampaignMissionContinueSignal", "CinematicSetStateSignal", "EncounterCompletedSignal", "EncounterStatusChangedSignal",
+	"EventMissionLevelCompletedSignal", "EventMissionLevelFailedSignal", "EventMissionLevelStartedSignal",
+	"ForceSpawnEncounterSignal", "InteractableObjectStateChangedSignal", "InteractionWithObjectFailedSignal",
+	"OnBeginDestroyInteractableObjectSignal", "OnSpawnedInteractableObjectSignal", "PortalMissionCompletedSignal",
+	"SetArenaMissionCheatSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal", "StartInfinityWavesSignal",
+	"StartSingleWaveSignal", "StopInfinityWavesSignal", "StopSingleWaveSignal", "UnitEnterToInteractionZoneSignal",
+	"UnitLeaveInteractionZoneSignal",
+	// Windows and marks that aren't there yet, or that nothing needs yet.
+	"ActivateEnemyGroupIndicatorsSignal", "CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal",
+	"HideAlertSignal", "HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal",
+	"ShowCarChaseMissionIndicatorSignal", "ShowHitsDamageSignal", "ShowMissionInJournalSignal", "ShowMissionIndicatorSignal",
+	"ShowMissionMessageSignal", "ShowMissionNarrativeSignal", "ShowVignetteSignal", "TutorialForceUpdateSignal",
+	"UpdateDeliveryProgressSignal", "WalkieTalkieMessageSignal",
+	// Skills and the hero's sense.
+	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal", "WebZipStartedSignal",
+	// Reports.
+	"AnalyticEventSignal", "CustomAnalyticsSkillSignal", "DazuCampAnalyticSignal", "EncounterAnalyticSignal",
+	"PortalMissionAnalyticSignal", "StartMissionAnalyticsSignal", "StopInGameTrackingSignal", "SupporterGiftAnalyticSignal",
+	"WebSwingTutorialSignal"};
+
+struct Ends
+{
+	bool IsDeclared = false;
+	bool IsFired = false;
+	bool IsHeard = false;
+};
+
+std::string_view WordBefore(std::string_view code, std::size_t end)
+{
+	std::size_t begin = end;
+	while (begin > 0 && IsWordPart(code[begin - 1]))
+		--begin;
+	return code.substr(begin, end - begin);
+}
+
+// Fired are those that somebody makes: `Tell(WaveSignal{...})`, `WaveSignal wave(...)`. Heard are those that somebody names as
+// an argument: `Subscribe<WaveSignal>`.
+void ReadSignals(std::string_view code, std::map<std::string, Ends>& signals)
+{
+	constexpr std::string_view ending = "Signal";
+	for (std::size_t i = 0; (i = code.find(ending, i)) != code.npos;)
+	{
+		i += ending.size();
+		if (i < code.size() && IsWordPart(code[i]))
+			continue;
+		const std::string_view name = WordBefore(code, i);
+		const std::size_t start = i - name.size();
+		const bool isArgument = start > 0 && code[start - 1] == '<';
+		const std::string_view before = start > 0 ? WordBefore(code, start - 1) : std::string_view();
+		const std::size_t next = std::min(code.find_first_not_of(' ', i), code.size() - 1);
+		Ends& ends = signals[std::string(name)];
+		if (isArgument && before.starts_with("Declare"))
+			ends.IsDeclared = true;
+		else if (isArgument)
+			ends.IsHeard = true;
+		else if (before != "struct" && before != "class")
+			ends.IsFired |= code[next] == '(' || code[next] == '{' || IsWordPart(code[next]);
+	}
+}
+
+} // namespace
+
+TEST(Signals, AreFiredByOneAndHeardByAnother)
+{
+	std::map<std::string, Ends> signals;
+	for (const char* room : {"studio", "metagame", "ui", "game", "app"})
+		for (const Source& source : ReadSources(room))
+			ReadSignals(source.Code, signals);
+	EXPECT_TRUE(signals["LoginCompleteSignal"].IsDeclared);
+	std::string wrong;
+	for (const auto& [name, ends] : signals)
+		if (ends.IsDeclared && !(ends.IsFired && ends.IsHeard) && !NotConnectedYet.contains(name))
+			wrong += std::string("nobody ") + (ends.IsFired ? "hears " : "fires ") + name + "\n";
+	EXPECT_EQ(wrong, "");
+}
