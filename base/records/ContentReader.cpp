@@ -111,12 +111,17 @@ struct ContentReader::File : RecordReader
 		Errors.emplace_back(place.Line, Format("{0}:{1}: {2}{3}", Name, place.Line, where, message));
 	}
 
-	void Malformed(int line, std::string message) override { AddError({line, ""}, message); }
+	void Malformed(int line, std::string message) override
+	{
+		AddError({line, ""}, message);
+		IsCutShort = true;
+	}
 	void Refuse(int value, std::string message, Fault) override { AddError(FindJsonPlace(Text, value), message); }
 
 	std::string Name;
 	std::string Text;
 	AnyRecord Root;
+	bool IsCutShort = false; // so what others miss in it says nothing
 	std::vector<std::pair<int, std::string>> Errors;
 };
 
@@ -166,7 +171,8 @@ void ContentReader::AddError(const Description& type, const void* value, std::st
 	}
 	if (!file)
 		throw InvalidOperationException(Format("Content that was not read here has an error: {0}", message));
-	file->AddError({place.Line, path}, message);
+	if (!file->IsCutShort)
+		file->AddError({place.Line, path}, message);
 }
 
 std::vector<std::string> ContentReader::Errors() const

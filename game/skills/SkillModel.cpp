@@ -10,6 +10,7 @@ RULE(SkillModel, SkillFamily, Defines("button"))
 DESCRIBE_DERIVED(ActiveSkillModel, SkillModel, MaxCharges, ChargeCooldown, TakeChargeOnComplete,
 	TreatChargesAsCooldown, HaveToSpendSkillEnergy, BreakPriority, UseButtonTrigger, AllowRun, UsageRange, SearchConfig,
 	ExtraSearchConfigs)
+RULE(ActiveSkillModel, ChargeCooldown, AtLeast(0))
 DESCRIBE_DERIVED(PassiveSkillModel, SkillModel, Duration)
 DESCRIBE(SkillsList, ActiveSkills, PassiveSkills)
 

@@ -17,5 +17,7 @@ DESCRIBE(UnitStandAnimationConfig, Idle, StandScale, StandRotation, StandPositio
 DESCRIBE(UnitPreset, Id, Name, Description, Skin, SkinSize, ShadowSize, ColliderRadius, Movement, Stats, Skills,
 	CounterReactions, SkillsEnabledStateConfig, Weapons, BehaviourConfig, Styles, WinAnimations, TakeDamageSound, DeathSound,
 	DeathEffect, DeathDelay, StandConfig, Height, BottomOffsetY, BlackoutDirection, IsInverted)
+RULE(UnitPreset, ColliderRadius, AtLeast(0))
+RULE(UnitPreset, DeathDelay, AtLeast(0))
 
 } // namespace rooftop
