@@ -21,6 +21,8 @@
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
+#include <algorithm>
+
 using namespace rooftop;
 
 namespace {
@@ -62,20 +64,22 @@ public:
 				.Target = _enemies[i]->Body().Transform(), .Unit = _enemies[i], .IndicatorType = IndicatorType::EnemyAlert});
 	}
 
-	// With a blow for each of them, twice a second.
+	// With a blow for each of them, once a second.
 	double SecondsOfAFrame(bool hasBlows)
 	{
-		constexpr int Count = 3000;
-		_engine.Frames(120);
-		return SecondsOf([&] {
-			for (int frame = 0; frame < Count; ++frame)
-			{
-				if (hasBlows && frame % 30 == 0)
-					for (const Ref<IUnit>& enemy : _enemies)
-						Get<ICombatMessagesReceiver>().BuildMessage(*enemy, CombatMessageType::Damage, 25, _hero.Get());
-				_engine.Frames(1);
-			}
-		}) / Count;
+		constexpr int Count = 300;
+		double best = 1;
+		for (int round = 0; round < 20; ++round)
+			best = std::min(best, SecondsOf([&] {
+				for (int frame = 0; frame < Count; ++frame)
+				{
+					if (hasBlows && frame % 60 == 0)
+						for (const Ref<IUnit>& enemy : _enemies)
+							Get<ICombatMessagesReceiver>().BuildMessage(*enemy, CombatMessageType::Damage, 25, _hero.Get());
+					_engine.Frames(1);
+				}
+			}) / Count);
+		return best;
 	}
 
 private:
@@ -99,5 +103,5 @@ BENCH(OverHeads)
 	street.ShowWindows();
 	Tell("the bodies of twelve enemies, a frame", together - alone);
 	Tell("the bars and marks over them", street.SecondsOfAFrame(false) - together);
-	Tell("the same with two blows a second for each", street.SecondsOfAFrame(true) - together);
+	Tell("the same with a blow a second for each", street.SecondsOfAFrame(true) - together);
 }

@@ -62,10 +62,17 @@ void CombatMessageView::Setup(const MessageViewInfo& look, int value, const Vect
 void CombatMessageView::Move()
 {
 	Object().SetActive(true);
-	Object().SetPosition(UiUtility::WorldToUISpace(Canvas::FindAbove(Object()), Camera::FindMain(), _start));
+	if (!_canvas)
+		_canvas = Canvas::FindAbove(Object());
+	Object().SetPosition(FindPlace(_start));
 	if (!_flight)
 		_flight.emplace();
 	_flight->Start(Fly());
+}
+
+Vector3 CombatMessageView::FindPlace(const Vector3& inWorld) const
+{
+	return UiUtility::WorldToUISpace(_canvas.Get(), Camera::FindMain(), inWorld);
 }
 
 Flow<> CombatMessageView::Fly()
@@ -82,10 +89,10 @@ void CombatMessageView::Show(float part)
 	const MessageCurves& curves = *_look.Curves;
 	SceneObject& text = Object();
 	const Vector3 place = _start + _way * Clamp01(curves.Move.Evaluate(part));
-	const Vector3 target = UiUtility::WorldToUISpace(Canvas::FindAbove(text), Camera::FindMain(), place);
-	text.SetPosition(MoveTowards(text.Position(), target, MoveSpeed));
-	text.SetLocalRotation(Quaternion::FromEuler({0, 0, _finalRotation * Clamp01(curves.Rotate.Evaluate(part))}));
-	text.SetLocalScale(Vector3::One * Lerp(look.Size.x, look.Size.y, Clamp01(curves.Size.Evaluate(part))));
+	text.SetPosition(MoveTowards(text.Position(), FindPlace(place), MoveSpeed));
+	text.SetLocal({text.LocalPosition(),
+		Quaternion::FromEuler({0, 0, _finalRotation * Clamp01(curves.Rotate.Evaluate(part))}),
+		Vector3::One * Lerp(look.Size.x, look.Size.y, Clamp01(curves.Size.Evaluate(part)))});
 	Label->Color = look.TextColor.Evaluate(part);
 }
 

@@ -10,6 +10,7 @@
 
 namespace rooftop {
 
+class Canvas;
 class Label;
 
 // A text that flies off from where somebody was hit. It stays bound to its view model, and both are used again.
@@ -35,11 +36,13 @@ protected:
 private:
 	Flow<> Fly();
 	void Show(float part);
+	Vector3 FindPlace(const Vector3& inWorld) const;
 
 	MessageViewInfo _look;
 	Vector3 _start; // in the world
 	Vector3 _way;
 	float _finalRotation = 0;
+	Ref<Canvas> _canvas;
 	std::optional<CoroutineContainer> _flight; // goes on while the popup is hidden
 };
 

@@ -112,13 +112,22 @@ void IndicatorView::Follow(const Camera& camera, Vector2 canvasSize)
 	const Vector2 towards = seen.z < 0 ? -way : way; // what is behind the camera is seen the other way round
 	DirectionArrow->SetActive(!isOnScreen && mark.ShowArrow.Value());
 	Icon->SetEnabled(isOnScreen || mark.ShowIconOffscreen);
-	Object().Find<Rectangle>()->SetPosition(isOnScreen ? way : FindEdge(towards, canvasSize));
-	const float angle = isOnScreen ? 0 : Atan2(towards.y, towards.x) * DegreesPerRadian;
-	DirectionArrow->SetLocalRotation(Quaternion::FromEuler({0, 0, angle - 90}));
+	MoveTo(isOnScreen ? way : FindEdge(towards, canvasSize));
+	if (!isOnScreen)
+		DirectionArrow->SetLocalRotation(
+			Quaternion::FromEuler({0, 0, Atan2(towards.y, towards.x) * DegreesPerRadian - 90}));
 	if (mark.ShowTimer.Value())
 		ShowTimer(isOnScreen);
 	if (mark.ShowDistance.Value())
 		ShowDistance(isOnScreen);
+}
+
+void IndicatorView::MoveTo(Vector2 place)
+{
+	if (!_place)
+		_place = Object().Find<Rectangle>();
+	if (_place->Position() != place)
+		_place->SetPosition(place);
 }
 
 // To the edge of the screen, and from there onto an ellipse.

@@ -64,6 +64,7 @@ protected:
 private:
 	using Waiting = std::optional<CoroutineContainer>;
 
+	void MoveTo(Vector2 place);
 	Vector2 FindEdge(Vector2 way, Vector2 canvasSize) const;
 	void ShowTimer(bool isOnScreen);
 	void ShowDistance(bool isOnScreen);
@@ -72,6 +73,7 @@ private:
 	Flow<> PlayLater(Ref<AnimationPlayer> animation);
 
 	Vector2 _inset; // of the picture and the arrow. The first time that it is used it goes up to the edge.
+	Ref<Rectangle> _place; // its own
 	float _shownDistance = -1;
 	Waiting _icon;
 	Waiting _highlight;
