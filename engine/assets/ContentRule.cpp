@@ -107,7 +107,7 @@ private:
 		if (type.Shape == Shape::Record)
 			for (const MemberRule& rule : RulesOf(type))
 				Check(rule.Rule->Wanted, *rule.Place->Type, rule.Place->In(value));
-		if (type.Shape == Shape::Word)
+		if (IsId(type))
 			if (const auto id = _ids.find(&type); id != _ids.end())
 				_mentions.push_back({id->second, &type, value});
 		return true;

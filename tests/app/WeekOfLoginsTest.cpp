@@ -161,7 +161,7 @@ private:
 	std::vector<std::pair<std::string, std::function<void()>>> _open; // the last one is on top
 	std::vector<Subscription> _meetings;
 	Subscription _ad;
-	int _pay = 0; // for the mission that he wins, whichever that is
+	int _pay = 0; // for the mission that he wins, whichever that is; a delivery pays more, the sooner it comes
 };
 
 struct WeekOfLoginsTest : GameRuns
@@ -195,7 +195,7 @@ Day 1, 9:00: [+100 cash]
 Day 1, 18:00: calendar [+100 cash], look at cash
 Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
   mission 3: paid, AD, offer
-  mission 4: paid, first pass, pass
+  mission 4: [+150 cash], first pass, pass
 Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 5: paid
@@ -206,8 +206,8 @@ Day 4, 9:00: daily cash, calendar [+2 hero tokens], AD [+1000 cash]
   mission 8: paid
 Day 4, 18:00: our pages
 Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD [+1000 cash]
-  mission 9: paid, new level, pass
-  mission 10: paid
+  mission 9: paid
+  mission 10: paid, new level, pass
 Day 5, 18:00: our pages
 Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, no ads for money [+1000 cash]
   mission 11: paid, hero for money
