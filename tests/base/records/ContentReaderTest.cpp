@@ -195,6 +195,8 @@ TEST(ContentReader, NamesThePlaceOfEveryDamage)
 		return reader.Errors().size();
 	};
 	ASSERT_EQ(read(whole), 0u);
+	for (const char* end : {R"({ "Icons": [], "x" })", R"({ "Icons": [] "x" })", R"({ "Icons": [{}], "x")", R"({} "x")", R"([] "x")"})
+		EXPECT_GT(read(end), 0u) << end;
 	std::size_t found = 0;
 	for (std::size_t i = 0; i < whole.size(); ++i)
 	{

@@ -32,7 +32,9 @@ TEST_F(CameraControllerTest, ComesFromBehindTheHeroIntoTheMission)
 	EXPECT_NEAR(seen.x, 0.5f, 0.2f);
 
 	auto& windows = Get<IViewNavigationTrackingService>();
-	windows.ShowView("HeroesScreenViewModel");
-	windows.ShowView("BattleScreenViewModel");
+	windows.ShowView("SkillsScreenViewMediator");
+	EXPECT_FALSE(cameras.MainCamera()->IsEnabled()) << "the screen covers the world";
+	windows.ShowView("BattleScreenViewMediator");
+	EXPECT_TRUE(cameras.MainCamera()->IsEnabled());
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
 }
