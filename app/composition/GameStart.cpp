@@ -6,6 +6,7 @@
 #include "app/composition/ViewMediatorInstaller.h"
 #include "engine/Engine.h"
 #include "engine/flow/Flows.h"
+#include "engine/phone/AppLife.h"
 #include "engine/scene/Scenes.h"
 #include "game/flow/IEnvironmentCleanupService.h"
 #include "game/flow/SceneLoader.h"
@@ -62,7 +63,7 @@ void VisitScene(Engine& engine, std::string_view scene)
 	Container& services = engine.Services();
 	Flows flows;
 	const Task<> move = flows.Start(Move(services.Resolve<IEnvironmentCleanupService>(), services.Resolve<SceneLoader>(), scene));
-	while (move.IsPending())
+	while (move.IsPending() && !AppLife::Current().HasQuit())
 		engine.Frames(1);
 }
 
