@@ -1,4 +1,6 @@
 #include "base/events/SignalBus.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/beacons/Beacon.h"
 #include "game/missions/IMissionInfo.h"
@@ -6,6 +8,7 @@
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/SpawnPointId.h"
+#include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/rewards/IContentService.h"
@@ -60,6 +63,32 @@ TEST_F(CampaignTest, TheNextHeroTakesOverAndWhenAllAreDeadThePlayerTriesAgain)
 	ASSERT_TRUE(game.PlayMissions(1)) << testing::PrintToString(game.Story);
 	EXPECT_EQ(game.Level(), 2);
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(CampaignTest, ThePlayerFindsHisWayToTheFightFromAnywhere)
+{
+	PlayedGame game(Folder);
+	game.Play();
+	const LayerMask houses = Layers::Current().Mask({"Environment", "stage"});
+	for (bool isOnRoof : {false, true})
+	{
+		const int won = game.Reporter->EndedMissions();
+		ASSERT_TRUE(game.Until([&] { return !game.Story.empty() && game.Story.back().starts_with("Mission"); }));
+		Vector3 place = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId("ParkGate")).Position();
+		for (int i = 0; isOnRoof && i < 100; ++i) // the nearest one
+		{
+			const Vector3 above = game.Hero()->Body().Position() + Quaternion::FromEuler({0, static_cast<float>(i) * 37, 0}) * Vector3{0, 60, 5 + static_cast<float>(i)};
+			const auto roof = Physics::Current().CastRay({above, {0, -1, 0}}, 55, houses);
+			if (roof && roof->Point.y > 5)
+			{
+				place = roof->Point;
+				break;
+			}
+		}
+		ASSERT_EQ(place.y > 5, isOnRoof);
+		game.Hero()->Body().Transform().SetPosition(place + Vector3::Up * 0.1f);
+		EXPECT_TRUE(game.PlayMissions(won + 1)) << place.ToString() << game.Reporter->Situation() << testing::PrintToString(game.Story);
+	}
 }
 
 TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)

@@ -32,12 +32,12 @@ public:
 
 	Flow<> Act() override
 	{
-		constexpr double BetweenVisits = 60;
+		constexpr double Soon = 60, Later = 600; // some badges tell of what he doesn't want
 		_hands.Rest();
 		if (_windows.IsCurrentViewBattleScreen())
 			_touched.clear();
-		_nextVisit = FrameLoop::Current().Time().Time() + BetweenVisits;
 		_touched.push_back(_next->Object().Name());
+		_nextVisit = FrameLoop::Current().Time().Time() + (std::ranges::count(_touched, "UnlockButton") ? Soon : Later);
 		const int wait = _touched.back() == "UnlockButton" ? 300 : 60; // the skill shines
 		co_await _hands.Tap(*_next);
 		co_await Frames(wait);
