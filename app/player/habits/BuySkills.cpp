@@ -48,7 +48,8 @@ private:
 	{
 		constexpr int Patience = 60; // touches
 		const bool isOver = std::ssize(_touched) > Patience;
-		if (PointerEvents* buy = _hands.FindButton("UnlockButton"); buy && !isOver && _touched.back() != "UnlockButton")
+		const bool hasJustPaid = !_touched.empty() && _touched.back() == "UnlockButton";
+		if (PointerEvents* buy = _hands.FindButton("UnlockButton"); buy && !isOver && !hasJustPaid)
 			return buy;
 		if (PointerEvents* close = _hands.FindButton("BigBackButton"))
 			return close;

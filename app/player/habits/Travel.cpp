@@ -31,33 +31,35 @@ public:
 		if (!hero || marks.empty())
 			return false;
 		const Vector3 place = hero->Body().Position();
-		_goal = *std::ranges::min_element(marks, {}, [&](const Vector3& mark) { return Distance(mark, place); });
 		const double now = FrameLoop::Current().Time().Time();
-		if (Distance(_goal, place) > AtMark)
-			_arrival = now > _leaveUntil ? now : _arrival;
-		else if (now > _arrival + Patience)
+		if (now > _detourEnd)
 		{
-			const float angle = _hands.Chance.NextFloat(0, 6.28f);
-			_detour = _goal + Vector3{Cos(angle), 0, Sin(angle)} * 12;
-			_leaveUntil = now + 4;
-			_arrival = now;
+			_goal = *std::ranges::min_element(marks, {}, [&](const Vector3& mark) { return Distance(mark, place); });
+			if (Distance(_goal, place) > AtMark)
+				_arrival = now;
+			else if (now > _arrival + Patience)
+				WalkAway(now);
 		}
-		if (now < _leaveUntil)
-			_goal = _detour;
 		return Distance(_goal, place) > AtMark;
 	}
 
 	Flow<> Act() override { return _walk.Towards(*_players.Player(), _goal); }
 
 private:
+	void WalkAway(double now)
+	{
+		const float angle = _hands.Chance.NextFloat(0, 2 * Pi);
+		_goal += Vector3{Cos(angle), 0, Sin(angle)} * 12;
+		_detourEnd = now + 4;
+	}
+
 	PhoneHands& _hands;
 	const IPlayerProvider& _players;
 	const IBeaconService& _beacons;
 	Walk _walk;
 	Vector3 _goal;
-	Vector3 _detour;
-	double _arrival = 0;
-	double _leaveUntil = 0;
+	double _arrival = 0; // at the mark
+	double _detourEnd = 0;
 };
 
 } // namespace
