@@ -8,6 +8,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "tests/game/units/UnitWorld.h"
+#include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/CombatMessageView.h"
 #include "ui/battle/CombatMessagesViewModel.h"
@@ -76,6 +77,7 @@ TEST_F(OverHeadsTest, EverybodyHasABarThatFollowsHim)
 	Pass(0.5f);
 	EXPECT_EQ(Bars().Units.Count(), 2) << "a strong one has a panel";
 	ASSERT_EQ(Shown<EliteEnemyHealthBarView>().size(), 1u);
+	EXPECT_THAT(FindFaultsOfLook(Shown<EliteEnemyHealthBarView>()[0]->Object()), IsEmpty());
 	brute.Body().Transform().SetPosition({0, 0, 500});
 	Pass(0.1f);
 	EXPECT_FALSE(Shown<EliteEnemyHealthBarView>()[0]->EliteEnemyHealthView->IsActive()) << "he is far away";

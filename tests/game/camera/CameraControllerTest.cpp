@@ -3,6 +3,11 @@
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/units/IUnit.h"
@@ -37,4 +42,19 @@ TEST_F(CameraControllerTest, ComesFromBehindTheHeroIntoTheMission)
 	windows.ShowView("BattleScreenViewMediator");
 	EXPECT_TRUE(cameras.MainCamera()->IsEnabled());
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(GameRuns, TheCameraLooksToTheMissionThatBegins)
+{
+	GameRun game(Folder);
+	ASSERT_TRUE(game.Login());
+	const auto loops = game.Get<ICurrentMissionLoopProvider>();
+	for (int frame = 0; frame < 1800 && !loops->CurrentMissionLoop(); ++frame)
+		game.Engine.Frames(1);
+	const auto mission = game.Get<ICurrentMissionInfoProvider>()->CurrentMissionInfo();
+	ASSERT_TRUE(mission);
+	const SceneObject& fixed = game.Get<ICameraManager>()->GetCamera(CameraType::Static)->Transform();
+	const Vector3 way =
+		game.Get<ISpawnPointsProvider>()->Get(mission->MissionStartPoint()).Position() - fixed.Position();
+	EXPECT_NEAR(Dot(fixed.Forward(), way.Normalized()), 1, 0.01f);
 }
