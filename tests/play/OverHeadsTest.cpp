@@ -3,6 +3,8 @@
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Label.h"
 #include "engine/scene/Scenes.h"
+#include "game/city/ICar.h"
+#include "game/city/IMissionCarsRepository.h"
 #include "game/combat/ICombatMessagesReceiver.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
@@ -25,6 +27,21 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 
 namespace {
+
+struct ChasedCar final : ICar, Referable
+{
+	const std::string& Id() const override { return Name; }
+	SceneObject& Body() const override { return *Object; }
+	IWebHandle* Handle() const override { return nullptr; }
+	CarType Type() const override { return CarType::Mission; }
+	float Velocity() const override { return 0; }
+	const CarConfiguration& Configuration() const override { throw NotImplementedException("Configuration"); }
+	CarStatus& Status() override { return State; }
+
+	std::string Name = "Van";
+	Ref<SceneObject> Object = Scenes::Current().Create("Van");
+	CarStatus State{.Health = Property<int>(10), .MaxHealth = 10};
+};
 
 struct OverHeadsTest : UnitWorld
 {
@@ -93,6 +110,28 @@ TEST_F(OverHeadsTest, EverybodyHasABarThatFollowsHim)
 	Hero.State().SetHealth(1);
 	EXPECT_TRUE(Bars().IsDanger.Value());
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(OverHeadsTest, AChasedCarHasABarFromItsFirstDamageUntilItStands)
+{
+	ChasedCar car;
+	auto& cars = Get<IMissionCarsRepository>();
+	cars.Add(car, true);
+	ASSERT_EQ(Bars().Units.Count(), 2);
+	const HealthBarViewModel& bar = *Bars().Units[1];
+	EXPECT_TRUE(bar.IsInvisible.Value());
+	car.State.Health.Set(5);
+	EXPECT_FALSE(bar.IsInvisible.Value());
+	EXPECT_EQ(bar.Health.Value(), 0.5f);
+	car.State.IsCrashed = true;
+	car.State.Health.Set(0);
+	EXPECT_TRUE(bar.IsInvisible.Value());
+	Pass(0.1f);
+	ChasedCar police;
+	cars.Add(police, false);
+	EXPECT_EQ(Bars().Units.Count(), 2);
+	cars.Clear();
+	EXPECT_EQ(Bars().Units.Count(), 1);
 }
 
 TEST_F(OverHeadsTest, EachBlowIsANumberThatFliesOff)

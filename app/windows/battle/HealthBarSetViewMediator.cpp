@@ -37,6 +37,7 @@ HealthBarSetViewMediator::HealthBarSetViewMediator(IWindowModelsFactory& windows
 		[this](int, const Ref<IEnemyController>& enemy) { RemoveEnemy(*enemy); }));
 	_listeners.push_back(cars.MissionCars().Added.Subscribe([this](int, const Ref<ICar>& car) { AddCar(*car); }));
 	_listeners.push_back(cars.MissionCars().Removed.Subscribe([this](int, const Ref<ICar>& car) { Remove(_cars, car); }));
+	_listeners.push_back(cars.MissionCars().Reset.Subscribe([this] { RemoveLostCars(); }));
 }
 
 void HealthBarSetViewMediator::OnShow()
@@ -173,6 +174,14 @@ void HealthBarSetViewMediator::Remove(FloatingBars<Thing>& bars, const Ref<Thing
 	Window.Units.Remove(bar);
 }
 
+// Some are destroyed without a word, and all leave with their mission.
+void HealthBarSetViewMediator::RemoveLostCars()
+{
+	for (std::size_t i = _cars.size(); i-- > 0;)
+		if (const Ref<ICar> car = _cars[i].Owner; !car || !std::ranges::count(_missionCars.MissionCars(), car))
+			Remove(_cars, car);
+}
+
 void HealthBarSetViewMediator::RemoveUnit(const Ref<IUnit>& unit) { Remove(_units, unit); }
 
 void HealthBarSetViewMediator::RemoveEnemy(const IEnemyController& enemy)
@@ -211,6 +220,7 @@ void HealthBarSetViewMediator::MoveBars(const Ref<Camera>& camera)
 		bar.HeadPosition.Set(bar.HeadBone.Value()->Position());
 		bar.UpdatePosition.Execute(camera);
 	}
+	RemoveLostCars();
 	for (const auto& car : _cars)
 		if (const IWebHandle* handle = car.Owner ? car.Owner->Handle() : nullptr)
 		{

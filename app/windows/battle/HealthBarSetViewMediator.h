@@ -49,6 +49,7 @@ private:
 	void AddCar(ICar& car);
 	void RemoveUnit(const Ref<IUnit>& unit);
 	void RemoveEnemy(const IEnemyController& enemy);
+	void RemoveLostCars();
 
 	template<class Thing>
 	void Add(FloatingBars<Thing>& bars, ShownFor<Thing, HealthBarViewModel> bar);
