@@ -2,19 +2,21 @@
 
 option(JOINED "Compile the sources of a folder together: a third of the work" ON)
 
-# Sources are compiled together folder by folder, so a new one wakes only its neighbours.
+# Sources are compiled together, small neighbouring folders of a room too, since headers cost most. A new source wakes only
+# its neighbours.
 function(rooftop_join target)
-	set(most 8)
+	set(most 14)
 	set(last "")
 	foreach(source ${ARGN})
 		get_filename_component(folder ${source} DIRECTORY)
-		if(NOT folder STREQUAL last)
-			set(last ${folder})
+		file(RELATIVE_PATH folder ${CMAKE_SOURCE_DIR} ${folder})
+		string(REGEX MATCH "^(tests/)?[^/]+(/[^/]+)?" group ${folder})
+		if(NOT group STREQUAL last)
+			set(last ${group})
 			set(count 0)
 		endif()
 		math(EXPR part "${count} / ${most}")
 		math(EXPR count "${count} + 1")
-		file(RELATIVE_PATH group ${CMAKE_SOURCE_DIR} ${folder})
 		string(MAKE_C_IDENTIFIER "${group}_${part}" group)
 		set_source_files_properties(${source} PROPERTIES UNITY_GROUP ${group})
 	endforeach()

@@ -10,7 +10,7 @@ namespace rooftop {
 
 namespace {
 
-constexpr float Gap = 0.05f;       // between an obstacle with its margin and the way around it
+constexpr float spare = 0.05f;      // between an obstacle with its margin and the way around it
 constexpr float Surroundings = 15; // metres; obstacles farther from a part of a path don't count for it
 constexpr float Unreached = std::numeric_limits<float>::infinity();
 
@@ -110,13 +110,13 @@ void WayAround::FindStops(const Vector3& from, const Vector3& to, WayFinder& way
 	{
 		if (Distance(center, middle) > reach || _stopCount + 4 > MostStops)
 			continue;
-		const float margin = _settings.AgentRadius + Gap;
+		const float margin = _settings.AgentRadius + spare;
 		const Vector3 side = right * (half.x + margin);
 		const Vector3 front = forward * (half.z + margin);
 		const Vector3 foot = center - Vector3(0, half.y - height, 0);
 		for (const Vector3& corner : {side + front, side - front, -side - front, front - side})
 			if (!IsCovered(foot + corner, _settings.AgentRadius))
-				add(foot + corner, Gap);
+				add(foot + corner, spare);
 	}
 }
 

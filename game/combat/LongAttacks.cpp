@@ -1,11 +1,11 @@
 #include "game/combat/LongAttacks.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitComponent.h"
@@ -19,7 +19,6 @@ DESCRIBE_DERIVED(LongAttackController, AbstractLongAttack)
 DESCRIBE_DERIVED(ObjectLongAttack, AbstractLongAttack, MaxTimeSinceLastHit)
 DESCRIBE_DERIVED(BikeCollider, AbstractLongAttack)
 
-static float Now() { return static_cast<float>(FrameLoop::Current().Time().Time()); }
 
 void AbstractLongAttack::WhenCreated()
 {
@@ -62,13 +61,13 @@ void AbstractLongAttack::WhenTriggerEntered(Collider& other)
 bool AbstractLongAttack::Spares(const IUnit& unit) const
 {
 	return std::ranges::any_of(_struck,
-		[&](const Struck& struck) { return struck.Who.Get() == &unit && Now() - struck.Time <= _window; });
+		[&](const Struck& struck) { return struck.Who.Get() == &unit && GameTime() - struck.Time <= _window; });
 }
 
 void AbstractLongAttack::Attack(IUnit& unit)
 {
 	std::erase_if(_struck, [&](const Struck& struck) { return !struck.Who || struck.Who.Get() == &unit; });
-	_struck.push_back({unit, Now()});
+	_struck.push_back({unit, static_cast<float>(GameTime())});
 	const Ref<IUnit> target = unit;
 	_attacker->CombatManager().SendDamage(*_damage, {&target, 1});
 	DamageSending.Tell({&target, 1});
@@ -106,7 +105,7 @@ void ObjectLongAttack::WhenTriggerEntered(Collider& other)
 bool ObjectLongAttack::Spares(const IUnit& unit) const
 {
 	const LastHitData& last = unit.Stats().LastHit();
-	return last.Damage && Now() - last.Time <= Window();
+	return last.Damage && GameTime() - last.Time <= Window();
 }
 
 // --- Bikes

@@ -4,8 +4,8 @@
 #include <map>
 #include <regex>
 
-// The sources of a folder are compiled together, and a new one changes which of them. So what stands in their anonymous
-// namespaces has a name of its own, or somebody else's new file breaks the build.
+// The sources of a folder of a room are compiled together with those below it, and a new one changes which of them. So what
+// stands in their anonymous namespaces has a name of its own, or somebody else's new file breaks the build.
 
 using namespace rooftop;
 
@@ -67,17 +67,19 @@ TEST(Names, AreReadAsTheyAreWritten)
 		testing::ElementsAre("Bow", "range", "Aim(Bow& bow)", "hero( )"));
 }
 
-TEST(Names, NoTwoSourcesOfAFolderHideTheSame)
+TEST(Names, NoTwoSourcesThatAreCompiledTogetherHideTheSame)
 {
+	static const std::regex together(R"(^\./(?:tests/)?[^/]+(?:/[^/]+)?(?=/))"); // as in Rooms.cmake
 	std::string wrong;
 	std::map<std::string, std::string> owners; // by folder and name
 	for (const Source& source : ReadSources("."))
 	{
 		if (!source.Path.ends_with(".cpp"))
 			continue;
-		const std::string folder = std::filesystem::path(source.Path).parent_path();
+		std::smatch folder;
+		std::regex_search(source.Path, folder, together);
 		for (const std::string& name : HiddenNames(source.Code))
-			if (const auto [owner, _] = owners.try_emplace(folder + ": " + name, source.Path); owner->second != source.Path)
+			if (const auto [owner, _] = owners.try_emplace(folder.str() + ": " + name, source.Path); owner->second != source.Path)
 				wrong += name + " stands in " + owner->second + " and in " + source.Path + "\n";
 	}
 	EXPECT_EQ(wrong, "");

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/core/View.h"
+#include "base/maths/Color.h"
 #include "ui/heroes/SkillTreeViewModel.h"
 
 namespace rooftop {

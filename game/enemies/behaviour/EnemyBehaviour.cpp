@@ -1,8 +1,8 @@
 #include "game/enemies/behaviour/EnemyBehaviour.h"
 
 #include "base/random/RandomServiceProvider.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/enemies/controller/EnemyController.h"
@@ -18,7 +18,6 @@
 
 namespace rooftop {
 
-static double Now() { return FrameLoop::Current().Time().Time(); }
 
 // The first line that holds wins. Those of any state come first, and keep him in theirs for as long as they hold.
 EnemyBehaviour::EnemyBehaviour(EnemyController& enemy)
@@ -113,7 +112,7 @@ bool EnemyBehaviour::IsTargetGone() const { return !IsTargetFound(); }
 
 bool EnemyBehaviour::IsTargetLost() const
 {
-	return _enemy.Data().IsTargetLost && _enemy.Data().AllowedToAttackTime < Now()
+	return _enemy.Data().IsTargetLost && _enemy.Data().AllowedToAttackTime < GameTime()
 		&& !_enemy.Unit().CombatManager().ActiveSkills().HasRunningSkill();
 }
 
@@ -145,7 +144,7 @@ bool EnemyBehaviour::HasArrived() const { return _enemy.Data().IsReachPoint; }
 
 bool EnemyBehaviour::CanReturnToSpawn() const
 {
-	return !IsTargetFound() && _enemy.Data().TargetLostTime + _enemy.Configuration().EnemyStandTime < Now();
+	return !IsTargetFound() && _enemy.Data().TargetLostTime + _enemy.Configuration().EnemyStandTime < GameTime();
 }
 
 } // namespace rooftop

@@ -4,6 +4,7 @@
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/enemies/controller/EnemyController.h"
@@ -20,7 +21,6 @@ namespace rooftop {
 
 static constexpr float TurnSpeed = 360; // degrees a second
 
-static double Now() { return FrameLoop::Current().Time().Time(); }
 
 AbstractBaseTactic::AbstractBaseTactic(EnemyController& enemy, const AbstractBaseTacticConfig& config)
 	: _enemy(enemy), _config(config), _flows(enemy)
@@ -29,7 +29,7 @@ AbstractBaseTactic::AbstractBaseTactic(EnemyController& enemy, const AbstractBas
 
 IUnit& AbstractBaseTactic::Unit() const { return _enemy.Unit(); }
 
-void AbstractBaseTactic::Enter() { _completeTime = Now() + RandomUtility::GetRandom(_config.ExecuteDuration); }
+void AbstractBaseTactic::Enter() { _completeTime = GameTime() + RandomUtility::GetRandom(_config.ExecuteDuration); }
 
 void AbstractBaseTactic::Exit()
 {
@@ -39,7 +39,7 @@ void AbstractBaseTactic::Exit()
 	ShowTurn(false);
 }
 
-bool AbstractBaseTactic::IsComplete() const { return Now() >= _completeTime; }
+bool AbstractBaseTactic::IsComplete() const { return GameTime() >= _completeTime; }
 
 void AbstractBaseTactic::OnUpdate()
 {

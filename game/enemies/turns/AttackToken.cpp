@@ -1,6 +1,6 @@
 #include "game/enemies/turns/AttackToken.h"
+#include "game/core/GameTime.h"
 
-#include "engine/frame/FrameLoop.h"
 
 #include <algorithm>
 
@@ -8,21 +8,20 @@ namespace rooftop {
 
 static constexpr double LongestStandstill = 3; // seconds
 
-static double Now() { return FrameLoop::Current().Time().Time(); }
 
-bool AttackToken::IsAvailable() const { return _status == AttackTokenStatus::Ready && _nextAvailableTime <= Now(); }
+bool AttackToken::IsAvailable() const { return _status == AttackTokenStatus::Ready && _nextAvailableTime <= GameTime(); }
 
 void AttackToken::StartCooldown(float duration)
 {
 	_status = AttackTokenStatus::Ready;
-	_nextAvailableTime = Now() + duration;
+	_nextAvailableTime = GameTime() + duration;
 }
 
-void AttackToken::TellProgress() { _progressTime = Now(); }
+void AttackToken::TellProgress() { _progressTime = GameTime(); }
 
 bool AttackToken::IsStuck() const
 {
-	return Holder && _status == AttackTokenStatus::Ready && Now() - _progressTime > LongestStandstill;
+	return Holder && _status == AttackTokenStatus::Ready && GameTime() - _progressTime > LongestStandstill;
 }
 
 AttackTokenPool::AttackTokenPool(int tokensLimit, BotTokensManager& manager)

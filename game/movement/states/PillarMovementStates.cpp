@@ -8,6 +8,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitInput.h"
 #include "game/movement/IUnitMovement.h"
@@ -32,7 +33,6 @@ DESCRIBE_INTERFACE(OnPillarClearMovementState)
 static constexpr const char* IsOnPillar = "isOnPillar";
 
 static float PerchStep() { return FrameLoop::Current().Time().DeltaTime(); }
-static double PerchTime() { return FrameLoop::Current().Time().Time(); }
 static Vector3 Level(const Vector3& direction) { return Vector2Utility::SetYAxis(direction, 0).Normalized(); }
 
 static void ShowPerch(ICameraManager& cameras, const IUnitState& state)
@@ -96,7 +96,7 @@ void SittingOnPillarMovementState::TurnToCamera()
 		skin->SetLocalRotation(Quaternion::Identity);
 		Body().Transform().SetLocalRotation(Animator().RootRotation());
 	}
-	if (PerchTime() <= _rotationStopTime)
+	if (GameTime() <= _rotationStopTime)
 		return;
 	if (!_settings->BlockMovement)
 	{
@@ -109,7 +109,7 @@ void SittingOnPillarMovementState::TurnToCamera()
 	const Vector3 look = Level(camera->Object().Forward()), forward = Level(Body().Forward());
 	if (Angle(look, forward) < _settings->RotationAnimationAngle)
 		return;
-	_rotationStopTime = PerchTime() + _settings->RotationAnimationDuration;
+	_rotationStopTime = GameTime() + _settings->RotationAnimationDuration;
 	Animator().SetAnimatorFloat("RotateDirection", look.z * forward.x - look.x * forward.z >= 0 ? -1.0f : 1.0f);
 	Animator().ToggleTrigger("StartRotate");
 }

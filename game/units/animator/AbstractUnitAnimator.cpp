@@ -10,7 +10,6 @@
 #include "engine/cameras/Camera.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/rendering/OutlineHighlight.h"
 #include "engine/scene/Scenes.h"
@@ -23,6 +22,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/WeaponPreset.h"
+#include "game/core/GameTime.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/IRepulsorsSystem.h"
@@ -62,7 +62,6 @@ constexpr std::array<AnimatorKey, 8> commonTriggers = {Parameter::HitTrigger, "D
 
 constexpr double lookAgainForIdle = 0.25; // seconds
 
-double Now() { return FrameLoop::Current().Time().Time(); }
 
 int PoseOf(WeaponEquipType hands)
 {
@@ -120,7 +119,7 @@ IUnit* AbstractUnitAnimator::FindUnit() const
 void AbstractUnitAnimator::WhenEnabled()
 {
 	_isInSpecialIdle = false;
-	_lastActionTime = Now();
+	_lastActionTime = GameTime();
 	Flows().Start(PlaySpecialIdles());
 	CollectRenderers();
 	IUnit* unit = FindUnit();
@@ -352,7 +351,7 @@ void AbstractUnitAnimator::SetWeaponType(WeaponEquipType hands, bool startTrigge
 
 void AbstractUnitAnimator::HandleAction()
 {
-	_lastActionTime = Now();
+	_lastActionTime = GameTime();
 	if (_isInSpecialIdle)
 		StopSpecialIdle();
 }
@@ -370,13 +369,13 @@ Flow<> AbstractUnitAnimator::PlaySpecialIdles()
 {
 	for (;;)
 	{
-		const double rest = _lastActionTime + SwitchToSpecialIdleDelay - Now();
+		const double rest = _lastActionTime + SwitchToSpecialIdleDelay - GameTime();
 		if (rest > 0 || !CanStartSpecialIdle())
 		{
 			co_await Seconds(std::max(rest, lookAgainForIdle));
 			continue;
 		}
-		_lastActionTime = Now() + InSpecialIdleDuration;
+		_lastActionTime = GameTime() + InSpecialIdleDuration;
 		_isInSpecialIdle = true;
 		co_await Seconds(SetTrigger(Parameter::IdleStyleTrigger, NextSpecialIdle()));
 		_isInSpecialIdle = false;

@@ -6,6 +6,8 @@
 #include "metagame/rules/skills/ISkillSetProvider.h"
 #include "metagame/rules/skills/SkillSet.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 bool HeroSquadMember::IsSelected() const { return _heroes.GetSelected()->Id() == _characterId; }

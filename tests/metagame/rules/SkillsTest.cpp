@@ -13,7 +13,7 @@ using testing::IsEmpty;
 
 namespace {
 
-const SkillId combo("KorvexCombo"), webStrike("KorvexWebStrike"), webShot("WebShotGadget");
+const SkillId combo("KorvexCombo"), bought("KorvexWebStrike"), webShot("WebShotGadget");
 
 struct PlayersSkills : testing::Test, TestMetagame
 {
@@ -26,15 +26,15 @@ struct PlayersSkills : testing::Test, TestMetagame
 
 TEST_F(PlayersSkills, AreOneObjectEach)
 {
-	EXPECT_EQ(Skills.Find(webStrike), nullptr);
-	std::shared_ptr<Skill> skill = Skills.Get(webStrike);
+	EXPECT_EQ(Skills.Find(bought), nullptr);
+	std::shared_ptr<Skill> skill = Skills.Get(bought);
 	EXPECT_FALSE(skill->IsObtained());
-	EXPECT_EQ(Skills.Find(webStrike), skill);
-	EXPECT_FALSE(Set.HasSkill(webStrike));
+	EXPECT_EQ(Skills.Find(bought), skill);
+	EXPECT_FALSE(Set.HasSkill(bought));
 	EXPECT_TRUE(Saved().Skills.IsEmpty());
 
-	EXPECT_TRUE(Set.AddSkill(webStrike));
-	EXPECT_EQ(Skills.Get(webStrike), skill);
+	EXPECT_TRUE(Set.AddSkill(bought));
+	EXPECT_EQ(Skills.Get(bought), skill);
 	EXPECT_TRUE(skill->IsObtained());
 	ASSERT_EQ(Saved().Skills.Count(), 1);
 	EXPECT_EQ(Saved().Skills[0].Get(), skill->State().get());
@@ -54,19 +54,19 @@ TEST_F(PlayersSkills, MayBeLent)
 {
 	Set.AddSkill(combo);
 	EXPECT_FALSE(Set.AddTemporarySkill(combo, 5));
-	EXPECT_TRUE(Set.AddTemporarySkill(webStrike));
+	EXPECT_TRUE(Set.AddTemporarySkill(bought));
 	EXPECT_TRUE(Set.AddTemporarySkill(webShot));
 	EXPECT_FALSE(Set.AddTemporarySkill(webShot));
 	EXPECT_THAT(Skills.GetAllObtainedSkills(CharacterId::Korvex),
-		ElementsAre(Skills.Get(combo), Skills.Get(webStrike)));
+		ElementsAre(Skills.Get(combo), Skills.Get(bought)));
 
-	std::shared_ptr<Skill> strike = Skills.Get(webStrike), shot = Skills.Get(webShot);
-	EXPECT_FALSE(Set.AddSkill(webStrike)); // the player keeps it
+	std::shared_ptr<Skill> strike = Skills.Get(bought), shot = Skills.Get(webShot);
+	EXPECT_FALSE(Set.AddSkill(bought)); // the player keeps it
 	EXPECT_EQ(Saved().Skills[1].Get(), strike->State().get());
 
 	Set.RemoveAllTemporarySkills();
 	EXPECT_TRUE(Saved().TemporarySkills.IsEmpty());
-	EXPECT_EQ(Skills.Get(webStrike), strike);
+	EXPECT_EQ(Skills.Get(bought), strike);
 	EXPECT_EQ(Skills.Find(webShot), nullptr);
 	EXPECT_NE(Skills.Get(webShot), shot);
 	EXPECT_THAT(Skills.GetAllObtainedSkills(GadgetId("WebShot")), IsEmpty());
@@ -74,15 +74,15 @@ TEST_F(PlayersSkills, MayBeLent)
 
 TEST_F(PlayersSkills, AreReadFromTheSavedGame)
 {
-	Saved().Skills.Add(Make<SkillState>(webStrike, 1));
+	Saved().Skills.Add(Make<SkillState>(bought, 1));
 	Saved().TemporarySkills.Add(Make<SkillState>(webShot, 1));
-	EXPECT_TRUE(Set.HasSkill(webStrike));
+	EXPECT_TRUE(Set.HasSkill(bought));
 	EXPECT_TRUE(Set.HasSkill(webShot));
 }
 
 TEST_F(PlayersSkills, CostWhatTheNextLevelCosts)
 {
-	std::shared_ptr<Skill> skill = Skills.Get(webStrike);
+	std::shared_ptr<Skill> skill = Skills.Get(bought);
 	auto& price = dynamic_cast<const ResourcePrice&>(skill->LevelUpPrice());
 	EXPECT_EQ(price.FindResource<Cash>()->Amount.Value(), 100);
 	skill->LevelUp();
