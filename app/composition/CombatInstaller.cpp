@@ -3,6 +3,7 @@
 #include "app/composition/BindConfig.h"
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
+#include "game/combat/EquipmentSetConfig.h"
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/combat/handlers/AbstractDamageHandler.h"
 #include "game/combat/handlers/DamageHandlerService.h"
@@ -22,6 +23,7 @@ void BindCombat(Container& container)
 	BindConfig<UnitDamageSendersConfig>(container);
 	BindConfig<CounterReactionsConfig>(container);
 	BindConfig<EnergeticShieldEffectConfig>(container);
+	BindConfig<EquipmentSetConfig>(container);
 	BindConfig<FocusMultiplicationConfig>(container);
 	BindConfig<ImpactEffectsSettings>(container);
 	container.Bind<CombatMessagesReceiver>().As<ICombatMessagesReceiver>().Single();

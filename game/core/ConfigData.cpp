@@ -12,6 +12,7 @@
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
+#include "game/combat/EquipmentSetConfig.h"
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
@@ -46,7 +47,8 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	FreePlayStatusConfig, CameraDisabledScreenSetConfig, CameraConfig, IndicatorSetConfig, BeaconConfig, SceneAttributeConfigs,
 	UnitSettings, LayersConfig,
 	MovementStateMachineFactoryConfiguration, TargetsSearchConfig, SkillEnergySettings, UnitsSkillsDictionary,
-	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, CityCrowdConfiguration, combatMessagesView,
+	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, EquipmentSetConfig,
+	CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
 	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration,
 	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig,

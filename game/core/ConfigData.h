@@ -19,6 +19,7 @@ struct CombatMessagesViewSettings;
 struct CounterReactionsConfig;
 struct DebugMissionConfiguration;
 struct EnergeticShieldEffectConfig;
+struct EquipmentSetConfig;
 struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct FreePlayStatusConfig;
@@ -84,6 +85,7 @@ struct ConfigData
 	Config<UnitDamageHandlersConfig> DamageHandlersConfig;
 	Config<UnitDamageSendersConfig> DamageSendersConfig;
 	Config<rooftop::CounterReactionsConfig> CounterReactionsConfig;
+	Config<rooftop::EquipmentSetConfig> EquipmentSetConfig;
 	Config<rooftop::CityCrowdConfiguration> CityCrowdConfiguration;
 	Config<CombatMessagesViewSettings> combatMessagesView;
 	Config<rooftop::EnergeticShieldEffectConfig> EnergeticShieldEffectConfig;

@@ -68,6 +68,7 @@ void PlayerFactory::RegeneratePlayer(IHeroSquadMember& member, const Vector3& po
 			upright = body.Transform().Rotation();
 			effect += Vector3::Up * (body.Height() / 2);
 		}
+		last->CombatManager().Clear(); // what his skills put on him is no luggage
 		if (const auto* equipment = body.Transform().Find<IUnitEquipment>())
 			carried = equipment->GetEquipment();
 	}
