@@ -3,6 +3,7 @@
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/skills/SkillModel.h"
+#include "game/skills/UnitStage.h"
 #include "game/units/AnimatorTriggerInfo.h"
 
 namespace rooftop {
@@ -12,6 +13,7 @@ DESCRIBE(EnemyBehaviourConfiguration, DetectionDistance, FieldOfView, IgnoreLaye
 	EnemyLooseTime, EnemyStandTime, WanderMinPauseDuration, WanderMaxPauseDuration, WanderMinDistance, WanderMaxDistance,
 	WanderRate, WanderTargetRetries, DoNotWaitForSkillCompletions, UseCustomAttackSeriesCooldown, UseThreatMaxValue,
 	CanUseEvasion, EvadeSkillModel, EvasionChance, MaxEvasionsInARow, HasSpawningAnimation, SpawningAnimation)
-DESCRIBE(EnemyBehaviourConfig, GroupId, AttackSeriesCooldown, Series, MovementTactics, EnemyBehaviourConfiguration)
+DESCRIBE(EnemyBehaviourConfig, GroupId, AttackSeriesCooldown, Series, MovementTactics, EnemyBehaviourConfiguration,
+	Stages)
 
 } // namespace rooftop

@@ -12,6 +12,7 @@ struct ActiveSkillModel;
 struct AnimatorTriggerInfo;
 struct EnemyMovementTacticSettings;
 struct SkillsSeriesConfig;
+struct UnitStage;
 
 // What a kind of enemy sees and hears, how long it looks for whom it lost, and how it dodges. Distances are metres, times
 // seconds, pairs go from the least to the most.
@@ -63,6 +64,7 @@ struct EnemyBehaviourConfig
 	List<Owned<SkillsSeriesConfig>> Series = Empty;
 	Owned<EnemyMovementTacticSettings> MovementTactics = New;
 	rooftop::EnemyBehaviourConfiguration EnemyBehaviourConfiguration;
+	List<Owned<UnitStage>> Stages = Empty; // of its health; the first that fits counts
 
 	DESCRIBED(EnemyBehaviourConfig)
 };

@@ -6,6 +6,7 @@
 #include "engine/rendering/Material.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
 #include "game/units/IUnit.h"
+#include "game/units/SkinMeshes.h"
 #include "studio/rendering/RenderPipelineRendererFeatureService.h"
 
 namespace rooftop {

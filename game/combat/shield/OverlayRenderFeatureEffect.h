@@ -1,20 +1,11 @@
 #pragma once
 
-#include "engine/scene/Component.h"
 #include "studio/rendering/OverlayRenderFeature.h"
 #include "studio/routines/CoroutineContainer.h"
 
 namespace rooftop {
 
 class IRenderPipelineRendererFeatureService;
-class IUnit;
-
-// On meshes of a skin that no such effect covers.
-class SkipMeshForCameraEffect final : public Component
-{
-public:
-	DESCRIBED(SkipMeshForCameraEffect)
-};
 
 // An effect that covers characters with a light of its own. It lasts as long as its routine, or until it starts anew.
 class OverlayRenderFeatureEffect
@@ -29,9 +20,6 @@ protected:
 	void EndEffect();
 
 	void AddRenderersToPass(std::function<void(MeshRenderers& meshes)> renderers);
-
-	// Adds what is to be seen of a unit right now.
-	static void GetActiveUnitLOD0MeshRenderers(const IUnit& unit, MeshRenderers& meshes);
 
 	const Ref<OverlayRenderFeature> OverlayFeature;
 

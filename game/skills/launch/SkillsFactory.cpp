@@ -1,11 +1,13 @@
 #include "game/skills/launch/SkillsFactory.h"
 
 #include "game/combat/ICombatManager.h"
+#include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/skills/UnitsSkillsDictionary.h"
 #include "game/skills/active/ActiveSkillsManager.h"
 #include "game/skills/launch/EnemySkillTaskManager.h"
 #include "game/skills/launch/PlayerSkillTaskManager.h"
 #include "game/skills/passive/PassiveSkillsManager.h"
+#include "game/skills/passive/UnitStagesSkill.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/rules/heroes/Character.h"
@@ -47,6 +49,8 @@ void SkillsFactory::Fill(IUnit& unit, const UnitPreset& preset)
 	for (const SkillsStorage* skill : obtained)
 		for (const auto& model : skill->PassiveSkills)
 			passive.Add(model);
+	if (unit.Team() != UnitType::Player && preset.BehaviourConfig && !preset.BehaviourConfig->Stages.IsEmpty())
+		passive.Add(std::make_shared<UnitStagesModel>(preset.BehaviourConfig));
 }
 
 const UnitSkillsDecoder& SkillsFactory::GetDecoder(const UnitPreset& preset) const

@@ -25,7 +25,9 @@ void AbstractPassiveSkill::Activate()
 	if (!_isEnabled)
 		return;
 	_lifetime = 0;
-	if (!std::exchange(_isActive, true))
+	if (std::exchange(_isActive, true))
+		Renew();
+	else
 		EnableOnUnit();
 }
 

@@ -48,6 +48,9 @@ protected:
 
 	virtual void EnableOnUnit() = 0;
 
+	// It was active already. Perhaps the unit was revived, which takes all attributes away.
+	virtual void Renew() {}
+
 	// It hears nothing more by then. What was changed by `_changes` is taken back afterwards.
 	virtual void DisableOnUnit() {}
 	virtual void OnTick(float) {} // in seconds, also while it isn't active

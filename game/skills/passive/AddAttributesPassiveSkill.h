@@ -21,16 +21,9 @@ public:
 	AddAttributesPassiveSkill(IUnit& unit, const AddAttributesModel& model)
 		: AbstractPassiveSkill(unit, model), _model(model) {}
 
-	// Also anew: a revival has taken all attributes away.
-	void Activate() override
-	{
-		AbstractPassiveSkill::Activate();
-		if (IsActive())
-			EnableOnUnit();
-	}
-
 private:
 	void EnableOnUnit() override { _changes.Apply(Unit(), _model.Attributes.Items()); }
+	void Renew() override { EnableOnUnit(); }
 
 	const AddAttributesModel& _model;
 };

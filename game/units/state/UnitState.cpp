@@ -63,7 +63,7 @@ void UnitState::SetHealth(int newHealth) { Change(_health, newHealth); }
 void UnitState::SetAbsorbHealth(float amount)
 {
 	amount = std::max(amount, 0.0f);
-	if (std::abs(_absorbHealth.Value() - amount) >= 0.1f)
+	if (std::abs(_absorbHealth.Value() - amount) >= 0.1f || (amount == 0 && _absorbHealth.Value() != 0))
 		Change(_absorbHealth, amount);
 }
 

@@ -10,6 +10,8 @@
 #include "game/combat/WeaponPreset.h"
 #include "game/combat/reactions/UnitReactionsUtility.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
 #include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnit.h"

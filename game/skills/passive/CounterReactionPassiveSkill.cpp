@@ -1,0 +1,102 @@
+#include "game/skills/passive/CounterReactionPassiveSkill.h"
+
+#include "base/events/SignalBus.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/combat/DamageObject.h"
+#include "game/combat/IDamageAttributeCondition.h"
+#include "game/combat/UnitReactionData.h"
+#include "game/skills/passive/AbstractPassiveSkill.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitCondition.h"
+#include "game/units/UnitSignals.h"
+
+namespace rooftop {
+
+namespace {
+
+class CounterReactionPassiveSkill final : public AbstractPassiveSkill
+{
+public:
+	CounterReactionPassiveSkill(IUnit& unit, const CounterReactionPassiveSkillModel& model)
+		: AbstractPassiveSkill(unit, model), _model(model) {}
+
+private:
+	static double Now() { return FrameLoop::Current().Time().Time(); }
+
+	void EnableOnUnit() override
+	{
+		Hear(Unit().Events().Subscribe<StartCounterReactionSignal>([this](const StartCounterReactionSignal& answer) {
+			if (answer.ReactionType == _model.ReactionType)
+				NoteLaunch();
+		}));
+		Hear(Unit().Events().Subscribe<TakeDamageSignal>([this](const TakeDamageSignal& hit) { Decide(*hit.Damage); }));
+		Renew();
+	}
+
+	void DisableOnUnit() override { _armed.TakeBack(); }
+	void Renew() override { _changes.Apply(Unit(), _model.InstantAttributes.Items()); }
+
+	// The hit itself counts only for those behind it.
+	void Decide(const DamageObject& hit)
+	{
+		const bool counts = Counts(hit);
+		if (counts && CanEnableCounterReaction())
+			_armed.Apply(Unit(), _model.TemporarryAttributes.Items());
+		else
+			_armed.TakeBack();
+		if (!counts)
+			return;
+		if (_model.ResetLaunchAttemptsDelay > 0)
+		{
+			if (Now() >= _lastLaunchAttemptTime + _model.ResetLaunchAttemptsDelay)
+				_launchAttemptsCount = 0;
+			_lastLaunchAttemptTime = Now();
+		}
+		++_launchAttemptsCount;
+	}
+
+	bool Counts(const DamageObject& hit) const
+	{
+		return hit.Priority <= _model.Priority && _model.ConditionToTrigger
+			&& _model.ConditionToTrigger->CanRun(Unit(), hit.Attributes.Items());
+	}
+
+	bool CanEnableCounterReaction() const
+	{
+		const bool isSpent = _model.LaunchesLimit > 0 && _totalLaunches >= _model.LaunchesLimit;
+		return !isSpent && Now() >= _availableToLaunchTime && _launchAttemptsCount >= _model.AttemptsQuantityForLaunch;
+	}
+
+	void NoteLaunch()
+	{
+		++_totalLaunches;
+		_launchAttemptsCount = 0;
+		if (++_launchesQuantity < _model.LaunchesForCooldown)
+			return;
+		_launchesQuantity = 0;
+		_availableToLaunchTime = Now() + _model.Cooldown;
+	}
+
+	const CounterReactionPassiveSkillModel& _model;
+	UnitChanges _armed;
+
+	// These outlast the skill's breaks.
+	int _launchesQuantity = 0; // since the last cooldown
+	int _totalLaunches = 0;
+	int _launchAttemptsCount = 0; // since the last launch
+	double _availableToLaunchTime = 0;
+	double _lastLaunchAttemptTime = 0;
+};
+
+} // namespace
+
+DESCRIBE_DERIVED(CounterReactionPassiveSkillModel, PassiveSkillModel, ReactionType, InstantAttributes, TemporarryAttributes,
+	ConditionToTrigger, Priority, Cooldown, LaunchesForCooldown, LaunchesLimit, AttemptsQuantityForLaunch,
+	ResetLaunchAttemptsDelay)
+
+std::shared_ptr<IPassiveSkill> CounterReactionPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
+{
+	return std::make_shared<CounterReactionPassiveSkill>(unit, *this);
+}
+
+} // namespace rooftop

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "base/maths/Vector2.h"
+#include "game/skills/SkillModel.h"
+
+namespace rooftop {
+
+class IUnitCondition;
+struct DamageObject;
+struct SearchUnitConfig;
+
+// Whoever has this strikes all around when it lands: the faster it fell, the harder.
+struct UnitLandingAttackPassiveSkillModel final : PassiveSkillModel
+{
+	int BreakPriority = 0;       // of the hit
+	std::string AttackEventName; // that the landing's clip tells
+	Vector2 VelocityRange;       // metres a second downwards; slower falls do nothing
+	Vector2 DamageRange;         // where those begin and end
+	std::shared_ptr<const DamageObject> DamageObj;
+	std::shared_ptr<const SearchUnitConfig> SearchConfig;
+	Owned<IUnitCondition> UnitAttributesCondition; // of who falls
+
+	void Check() const;
+
+	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(UnitLandingAttackPassiveSkillModel)
+};
+
+} // namespace rooftop
