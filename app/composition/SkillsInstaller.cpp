@@ -5,6 +5,7 @@
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/launch/SkillsFactory.h"
 #include "game/skills/search/TargetSelector.h"
+#include "game/skills/SwingDebugSettings.h"
 #include "game/skills/webs/MathWebSpawner.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/skills/webs/WebHandlesScanner.h"
@@ -26,6 +27,7 @@ void BindSkills(Container& container)
 	container.Bind<WebHandlesProvider>().As<IWebHandlesProvider>().Single();
 	container.Bind<WebPositionProvider>().As<IWebPositionProvider>().Single();
 	container.Bind<WebHandlesScanner>().As<IWebHandlesScanner>().Single();
+	container.Bind<SwingDebugSettings>().Single();
 }
 
 } // namespace rooftop

@@ -12,6 +12,7 @@
 #include "app/testing/pages/GadgetsCheatOptions.h"
 #include "app/testing/pages/InventoryCheatOptions.h"
 #include "app/testing/pages/PlayerCheatOptions.h"
+#include "app/testing/pages/SwingCheatOptions.h"
 #include "base/container/Container.h"
 
 namespace rooftop {
@@ -25,6 +26,7 @@ void BindTestersPanel(Container& container)
 	container.Bind<CharacterSkillsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CharacterSkinsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<PlayerCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<GadgetsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CheatOptions>().As<ICheatOptions, IAnalyticsCheatOptions>().Single();

@@ -1,7 +1,6 @@
 #include "app/signals/SignalsBindingUtility.h"
 
 #include "base/container/Container.h"
-#include "game/analytics/CustomAnalyticsSkillSignal.h"
 #include "game/analytics/WebSwingTutorialSignal.h"
 #include "game/interactions/InteractionSignals.h"
 #include "game/signals/ArenaMissionSignals.h"
@@ -84,7 +83,6 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.DeclareOptional<InteractableObjectStateChangedSignal>();
 	bus.DeclareOptional<HideNotificationsSignal>();
 	DeclareUnitSignals(bus);
-	bus.DeclareOptional<CustomAnalyticsSkillSignal>();
 	bus.DeclareOptional<LoginCompleteSignal>();
 	bus.DeclareOptional<SceneLoadStartedSignal>();
 	bus.DeclareOptional<CampaignMissionCompleteStartSignal>();

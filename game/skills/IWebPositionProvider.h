@@ -1,7 +1,10 @@
 #pragma once
 
 #include "base/Ref.h"
+#include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
+
+#include <optional>
 
 namespace rooftop {
 
@@ -13,6 +16,18 @@ struct WebZipPoint
 {
 	Vector3 Point;
 	Ref<IWebHandle> Handle;
+};
+
+enum class WebSwingHand
+{
+	Left = 0,
+	Right = 1,
+};
+
+struct WebSwingPoint
+{
+	Vector3 Position;
+	WebSwingHand Hand = WebSwingHand::Left; // that shoots there
 };
 
 // Where the hero's web would stick if he shot it now.
@@ -27,6 +42,11 @@ public:
 
 	virtual void SearchPointForZipping(const IUnitBody& body) = 0;
 	virtual void ClearCurrentZipPoint() = 0;
+
+	// For the next swing: ahead of him and above. Another hand than the preferred one may have the better place. The stick,
+	// as it stands on the screen, may lead him aside.
+	virtual std::optional<WebSwingPoint> GetPointForSwinging(
+		const IUnitBody& body, WebSwingHand preferredHand, Vector2 stick) = 0;
 
 	// Not every hero gets hold of everything.
 	virtual void SetConfigurationForUnit(const IUnit& unit) = 0;

@@ -1,6 +1,7 @@
 #include "game/units/UnitSignals.h"
 
 #include "base/events/SignalBus.h"
+#include "game/analytics/CustomAnalyticsSkillSignal.h"
 
 namespace rooftop {
 
@@ -18,6 +19,7 @@ void DeclareUnitSignals(SignalBus& bus)
 	bus.DeclareOptional<WebZipStartedSignal>();
 	bus.DeclareOptional<CinematicSetStateSignal>();
 	bus.DeclareOptional<MovementStateStartedSignal>();
+	bus.DeclareOptional<CustomAnalyticsSkillSignal>();
 }
 
 } // namespace rooftop

@@ -10,6 +10,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
+#include "game/movement/MovementUtility.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -67,12 +68,6 @@ void AbstractMovementState::TrySetWalkingSurface() const
 
 void AbstractMovementState::ResetWalkingSurface() const { State().SetWalkingSurface({}); }
 
-static bool HasWalkableEnvironment(const CastHit& hit)
-{
-	const ObjectTag& tag = hit.Collider->Object().Tag();
-	return tag != ObjectTag(TagName::UnWalkable) && tag != ObjectTag(TagName::InvisibleBarrier);
-}
-
 bool AbstractMovementState::TryStartClimbing()
 {
 	if (!Settings().Stats.EnableWallClimbing || !Unit.Detector().HasWallForward())
@@ -98,7 +93,7 @@ bool AbstractMovementState::TryStartWallRunning(float maxAngleToWall, bool ignor
 		_startWallRunDelay = 0;
 		return false;
 	}
-	if (!HasWalkableEnvironment(*wall))
+	if (!IsWalkable(*wall))
 		return false;
 
 	const Vector3 wallDirection = -wall->Normal;
@@ -137,7 +132,7 @@ std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngle
 		|| Attributes().Has(UnitAttribute::WallHangingBlocked))
 		return {};
 	const auto wall = Unit.Detector().HasWallForwardForHanging();
-	if (!wall || !HasWalkableEnvironment(*wall))
+	if (!wall || !IsWalkable(*wall))
 		return {};
 	const Vector3 forward = Body().Forward();
 	const bool isFaced = Dot(forward, -wall->Normal) > 0 && Angle(forward, -wall->Normal) <= maxAngleToWall;

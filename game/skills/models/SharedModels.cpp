@@ -12,6 +12,7 @@ DESCRIBE(DashConfig, PlayPrepare, PrepareAnimation, JumpAnimation, JumpCurve, Da
 DESCRIBE(JumpData, JumpPrepareTrigger, JumpTrigger, JumpDamageTrigger, DamageAnimationTimeScale, StrikeDamage,
 	JumpAceleration, JumpCurve, JumpHeight, JumpMaxHeightFunction)
 DESCRIBE(UnitEffectSpawnAnchor, UseWeapon, Bone)
-DESCRIBE(WebZipConfig, HasShootAnimation, WebShootAniamtion, JumpAniamtion, FlyAniamtion, FlyStyle, FlyStyleId)
+DESCRIBE(WebZipConfig, HasShootAnimation, WebShootAniamtion, JumpAniamtion, FlyAniamtion, FlyStyle, FlyStyleId,
+	AccelerationPattern, AccelerationDuration, FlySpeed, LandingPattern, LandTimeScale, CompleteFlyDistance, WebData)
 
 } // namespace rooftop

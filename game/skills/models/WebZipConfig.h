@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/maths/Curve.h"
+#include "game/skills/MathWebConfig.h"
 #include "game/units/AnimatorTriggerInfo.h"
 
 namespace rooftop {
@@ -11,8 +13,18 @@ struct WebZipConfig
 	AnimatorTriggerInfo WebShootAniamtion;
 	AnimatorTriggerInfo JumpAniamtion;
 	AnimatorTriggerInfo FlyAniamtion; // or else a style: a trigger, and its variant
-	std::string FlyStyle;
+	std::string FlyStyle = "WebZip";
 	int FlyStyleId = 0;
+
+	// How a zip gets there: it speeds up, flies on, and lands on the last metres. Curves go over the time of the first and the
+	// last part.
+	Curve AccelerationPattern; // of the speed
+	float AccelerationDuration = 0;
+	float FlySpeed = 0;        // metres a second, unless he was faster before
+	Curve LandingPattern;      // of the way that is left
+	float LandTimeScale = 1;
+	float CompleteFlyDistance = 0;
+	MathWebConfig WebData;     // if set, in place of how all webs look
 
 	DESCRIBED(WebZipConfig)
 };

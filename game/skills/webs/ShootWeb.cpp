@@ -3,6 +3,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "game/skills/MathWebConfig.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 
@@ -18,10 +19,12 @@ static Flow<> LetGoWhenItSticks(Ref<IWebRenderer> web, float lifetime)
 }
 
 template<class Target>
-static Ref<IWebRenderer> Shoot(IWebSpawner& webs, const IUnit& unit, HumanBone hand, Target& target, float lifetime)
+static Ref<IWebRenderer> Shoot(
+	IWebSpawner& webs, const IUnit& unit, HumanBone hand, Target& target, float lifetime, const MathWebConfig* look)
 {
 	SceneObject* from = unit.Animator().GetBone(hand);
-	const Ref<IWebRenderer> web = from ? webs.Spawn() : Ref<IWebRenderer>();
+	const bool hasLook = look && look->Spawn && look->Destroy;
+	const Ref<IWebRenderer> web = !from ? Ref<IWebRenderer>() : hasLook ? webs.Spawn(*look) : webs.Spawn();
 	if (web)
 	{
 		web->Shoot(*from, target);
@@ -30,14 +33,16 @@ static Ref<IWebRenderer> Shoot(IWebSpawner& webs, const IUnit& unit, HumanBone h
 	return web;
 }
 
-Ref<IWebRenderer> ShootWeb(IWebSpawner& webs, const IUnit& unit, HumanBone hand, const Vector3& place, float lifetime)
+Ref<IWebRenderer> ShootWeb(IWebSpawner& webs, const IUnit& unit, HumanBone hand, const Vector3& place, float lifetime,
+	const MathWebConfig* look)
 {
-	return Shoot(webs, unit, hand, place, lifetime);
+	return Shoot(webs, unit, hand, place, lifetime, look);
 }
 
-Ref<IWebRenderer> ShootWeb(IWebSpawner& webs, const IUnit& unit, HumanBone hand, SceneObject& target, float lifetime)
+Ref<IWebRenderer> ShootWeb(IWebSpawner& webs, const IUnit& unit, HumanBone hand, SceneObject& target, float lifetime,
+	const MathWebConfig* look)
 {
-	return Shoot(webs, unit, hand, target, lifetime);
+	return Shoot(webs, unit, hand, target, lifetime, look);
 }
 
 } // namespace rooftop

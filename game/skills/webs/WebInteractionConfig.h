@@ -33,7 +33,24 @@ struct WebInteractionConfig
 	float LockedDistance = 0; // the current one stays up to there, though the cast misses it
 
 	LayerMask CastLayerMask;        // where handles are
-	LayerMask EnvironmentLayerMask; // what no web gets through
+	LayerMask EnvironmentLayerMask; // what no web gets through, and what swings hang on
+
+	// Swings look around an ideal place: so far ahead of the hero, that many degrees above him.
+	float SwingIdealWebLength = 0;
+	float SwingMinimalWebLength = 0;
+	float SwingIdealWebHorizontalAngle = 0;
+	float SwingIdealWebVerticalAngle = 0; // how far aside the rays go on from there; degrees
+	float SwingTolerantHandDistance = 0;  // the wanted hand's place may be worse by this
+	int SwingRaysCount = 1;               // on each side
+	bool UseMovementJoystickDirection = false; // the stick leads the swing aside, by so many degrees at most
+	float JoystickDirectionMaxAngle = 0;
+
+	// Where rays find nothing: a wall beside him. In the scene's swing volume the ideal place itself will do.
+	bool AlwaysFindWallClosestPoint = false;
+	float WallDetectionSphereCastRadius = 0;
+	float WallDetectionSphereCastDistance = 0;
+	bool IsIdealSwingingPointFallbackEnabled = false;
+	bool AlwaysUseIdealSwingingPoint = false;
 
 	UnitWebInteractionConfig DefaultUnitConfig;
 	List<UnitWebInteractionConfig> UnitConfigSet = Empty;

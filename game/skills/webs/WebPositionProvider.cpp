@@ -18,7 +18,10 @@ namespace rooftop {
 DESCRIBE(UnitWebInteractionConfig, UnitId, AvailableHandleTypes)
 DESCRIBE(WebInteractionConfig, MinCastDistance, MaxCastDistance, IgnoreZipPointsDistance, CastSphereRadius,
 	CastCapsuleHeight, CastCapsuleVerticalOffset, FixedPointCompensation, Tolerance, LockedDistance, CastLayerMask,
-	EnvironmentLayerMask, DefaultUnitConfig, UnitConfigSet)
+	EnvironmentLayerMask, SwingIdealWebLength, SwingMinimalWebLength, SwingIdealWebHorizontalAngle,
+	SwingIdealWebVerticalAngle, SwingTolerantHandDistance, SwingRaysCount, UseMovementJoystickDirection,
+	JoystickDirectionMaxAngle, AlwaysFindWallClosestPoint, WallDetectionSphereCastRadius, WallDetectionSphereCastDistance,
+	IsIdealSwingingPointFallbackEnabled, AlwaysUseIdealSwingingPoint, DefaultUnitConfig, UnitConfigSet)
 
 const UnitWebInteractionConfig& WebInteractionConfig::GetUnitConfig(rooftop::UnitId unitId) const
 {
@@ -58,7 +61,7 @@ void WebPositionProvider::SearchPointForZipping(const IUnitBody& body)
 	const auto hits = Physics::Current().Cast(buffer, Volume::Capsule(middle - half, middle + half, _config->CastSphereRadius),
 		look, _chases.MissionCarSearchDistance(), {_config->CastLayerMask});
 
-	const Candidate best = Choose(hits, current, aim);
+	const Candidate best = Choose(hits, current, aim, body);
 	if (best.Handle && CanZipTo(best.Point, body))
 	{
 		_handle = best.Handle;
@@ -94,12 +97,12 @@ bool WebPositionProvider::IsLocked(const Candidate& current, const Ray& aim, con
 
 // The current one stays unless another is clearly better. Of several such the last one wins.
 WebPositionProvider::Candidate WebPositionProvider::Choose(
-	std::span<const CastHit> hits, const Candidate& current, const Ray& aim) const
+	std::span<const CastHit> hits, const Candidate& current, const Ray& aim, const IUnitBody& body) const
 {
 	Candidate best;
 	for (const CastHit& hit : hits)
 	{
-		const Candidate found = Judge(hit, aim);
+		const Candidate found = Judge(hit, aim, body);
 		if (!found.Handle)
 			continue;
 		if (!current.Handle || found.Handle == current.Handle)
@@ -115,8 +118,8 @@ WebPositionProvider::Candidate WebPositionProvider::Choose(
 	return best;
 }
 
-// None if no web gets there.
-WebPositionProvider::Candidate WebPositionProvider::Judge(const CastHit& hit, const Ray& aim) const
+// None if no web gets there: what lies behind a house mustn't hide what can be seen.
+WebPositionProvider::Candidate WebPositionProvider::Judge(const CastHit& hit, const Ray& aim, const IUnitBody& body) const
 {
 	auto* handle = hit.Collider->Object().Find<WebHandle>();
 	if (!handle || !IsAvailable(*handle, hit.Distance))
@@ -125,6 +128,8 @@ WebPositionProvider::Candidate WebPositionProvider::Judge(const CastHit& hit, co
 	const Vector3 point =
 		handle->IsFixed() ? handle->Position() : handle->ClosestPoint(aim.Origin + aim.Direction * depth);
 	if (!handle->IsEnemy() && Dot(point - aim.Origin, aim.Direction) <= _config->IgnoreZipPointsDistance)
+		return {};
+	if (!CanZipTo(point, body))
 		return {};
 	const float nearer = handle->IsFixed() ? _config->FixedPointCompensation : 0;
 	return {handle, point, GetOffset(aim, point) - nearer + handle->ExtraCompensation};
@@ -137,6 +142,14 @@ bool WebPositionProvider::IsAvailable(const WebHandle& handle, float distance) c
 		return false;
 	return !_unitConfig || std::ranges::find(_unitConfig->AvailableHandleTypes, handle.Type())
 		!= _unitConfig->AvailableHandleTypes.end();
+}
+
+std::optional<WebSwingPoint> WebPositionProvider::GetPointForSwinging(
+	const IUnitBody& body, WebSwingHand preferredHand, Vector2 stick)
+{
+	const Camera* camera = _cameras.MainCamera();
+	const Vector3 look = camera ? camera->Object().Forward() : body.Forward();
+	return _swings.Find(body, look, preferredHand, stick);
 }
 
 bool WebPositionProvider::CanZipTo(const Vector3& point, const IUnitBody& body) const

@@ -2,6 +2,7 @@
 
 #include "engine/physics/Physics.h"
 #include "game/skills/IWebPositionProvider.h"
+#include "game/skills/webs/SwingPointSearch.h"
 
 #include <limits>
 
@@ -18,7 +19,7 @@ class WebPositionProvider final : public IWebPositionProvider
 public:
 	WebPositionProvider(std::shared_ptr<const WebInteractionConfig> config, const ICameraManager& cameras,
 		const ICarChaseMissionConfiguration& chases)
-		: _config(std::move(config)), _cameras(cameras), _chases(chases) {}
+		: _config(std::move(config)), _cameras(cameras), _chases(chases), _swings(*_config) {}
 
 	bool HasZipPoint() const override { return _hasZipPoint; }
 	bool IsEnemyZipPoint() const override { return _isEnemyZipPoint; }
@@ -26,6 +27,8 @@ public:
 
 	void SearchPointForZipping(const IUnitBody& body) override;
 	void ClearCurrentZipPoint() override { _hasZipPoint = false; }
+	std::optional<WebSwingPoint> GetPointForSwinging(
+		const IUnitBody& body, WebSwingHand preferredHand, Vector2 stick) override;
 	void SetConfigurationForUnit(const IUnit& unit) override;
 
 private:
@@ -38,8 +41,9 @@ private:
 
 	Candidate FollowCurrent(const Ray& aim);
 	bool IsLocked(const Candidate& current, const Ray& aim, const IUnitBody& body) const;
-	Candidate Choose(std::span<const CastHit> hits, const Candidate& current, const Ray& aim) const;
-	Candidate Judge(const CastHit& hit, const Ray& aim) const;
+	Candidate Choose(
+		std::span<const CastHit> hits, const Candidate& current, const Ray& aim, const IUnitBody& body) const;
+	Candidate Judge(const CastHit& hit, const Ray& aim, const IUnitBody& body) const;
 	bool IsAvailable(const WebHandle& handle, float distance) const;
 	bool CanZipTo(const Vector3& point, const IUnitBody& body) const;
 
@@ -52,6 +56,8 @@ private:
 	bool _isEnemyZipPoint = false;
 	WebZipPoint _zipPoint;
 	Ref<WebHandle> _handle; // of it
+
+	SwingPointSearch _swings;
 };
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #include "game/units/player/PlayerProvider.h"
 
 #include "base/events/SignalBus.h"
+#include "game/analytics/CustomAnalyticsSkillSignal.h"
 #include "game/core/TryTo.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
@@ -35,7 +36,8 @@ void PlayerProvider::Follow(IUnit& player)
 	_relays = {Relay<TakeDamageSignal>(bus), Relay<StartCounterReactionSignal>(bus), Relay<ActiveSkillLaunchedSignal>(bus),
 		Relay<PassiveSkillLaunchResponseSignal>(bus), Relay<HighlightLaunchResponseSignal>(bus),
 		Relay<SkillStartSignal>(bus), Relay<UnitDeathSignal>(bus), Relay<SubtractHealthSignal>(bus),
-		Relay<WebZipStartedSignal>(bus), Relay<CinematicSetStateSignal>(bus), Relay<MovementStateStartedSignal>(bus)};
+		Relay<WebZipStartedSignal>(bus), Relay<CinematicSetStateSignal>(bus), Relay<MovementStateStartedSignal>(bus),
+		Relay<CustomAnalyticsSkillSignal>(bus)};
 	_playerSpawned.Tell(player);
 }
 

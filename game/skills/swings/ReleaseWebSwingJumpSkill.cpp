@@ -1,0 +1,26 @@
+#include "game/skills/swings/ReleaseWebSwingJumpSkill.h"
+
+#include "base/container/Container.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/swings/ReleaseSwingState.h"
+#include "game/skills/swings/WebSwingingSkillModel.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitMotion.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(ReleaseWebSwingJumpSkillModel, ActiveSkillModel, WebSwingingSkill, Angle, Velocity)
+
+std::shared_ptr<IActiveSkill> ReleaseWebSwingJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<ReleaseWebSwingJumpSkill>(unit, *this);
+}
+
+Flow<> ReleaseWebSwingJumpSkill::SkillSequence()
+{
+	ResetSkinLookDirection(Unit());
+	const Vector3 velocity = Unit().Body().Forward() * _model.Velocity;
+	co_await Play<ReleaseSwingState>(*_model.WebSwingingSkill, _model.Angle, velocity);
+}
+
+} // namespace rooftop

@@ -1,0 +1,176 @@
+#include "engine/frame/FrameLoop.h"
+#include "engine/input/Input.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/camera/UnitTransformFollower.h"
+#include "game/flow/IPlayerFactory.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/IWebPositionProvider.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "tests/game/units/UnitWorld.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/popups/LoadingPopupViewModel.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+// Korvex crosses the town on his webs.
+
+namespace {
+
+struct WebTravelTest : UnitWorld
+{
+	explicit WebTravelTest(PlayedOn device = PlayedOn::Phone) : UnitWorld(device)
+	{
+		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as the game runs
+		VisitScene(Game.Engine, "City");
+		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
+		Hero().SetActive(true);
+		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Get<ICameraManager>().SetCamera(CameraType::Game);
+		Get<IWebHandlesScanner>().Enable();
+		Pass(1); // until the mission has put him where it begins
+		Complaints();
+	}
+
+	IUnit& Hero() { return *Get<IPlayerProvider>().Player(); }
+	Vector3 Place() { return Hero().Body().Position(); }
+	bool Has(UnitAttribute attribute) { return Hero().State().Attributes().Has(attribute); }
+
+	// On the ground, and the camera looks the same way. 0 is along z.
+	void Start(const Vector3& place, float heading, float height = 0.5f)
+	{
+		Hero().Body().Transform().SetPosition(place);
+		Hero().Body().SetForward(Quaternion::FromAxis(Vector3::Up, heading) * Vector3::Forward);
+		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({heading, height});
+		Pass(1);
+	}
+
+	bool IsInsideSomething()
+	{
+		const LayerMask solid = Layers::Current().Mask({"stage", "Environment"});
+		return !Physics::Current().IsFree(Volume::Sphere(Hero().Body().ColliderCenter(), 0.1f), {solid, false});
+	}
+
+	bool IsInTown()
+	{
+		const Vector3 place = Place();
+		return place.x > -98 && place.x < 158 && std::abs(place.z) < 118 && place.y > -0.2f && place.y < 60;
+	}
+};
+
+struct WebTravelByKeysTest : WebTravelTest
+{
+	WebTravelByKeysTest() : WebTravelTest(PlayedOn::Pc) {}
+};
+
+} // namespace
+
+TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
+{
+	struct Case { const char* Where; Vector3 Place; float Heading; std::vector<Key> Keys; float Way; };
+	const std::vector<Case> cases = {
+		{"along a street", {0, 0.1f, -90}, 0, {Key::W}, 100},
+		{"around a corner", {0, 0.1f, -60}, 20, {Key::W, Key::D}, 20},
+		{"at a house", {-60, 0.1f, 0}, 0, {Key::W}, 0},
+		{"off a tower", {55, 45, -15}, 0, {Key::W}, 0},
+		{"out of the town", {144, 0.1f, 60}, 45, {Key::W}, 0},
+	};
+	for (const Case& is : cases)
+		for (const int rate : {10, 30, 120})
+		{
+			SCOPED_TRACE(testing::Message() << is.Where << ", " << rate << " frames a second");
+			Start(is.Place, is.Heading);
+			const Vector3 start = Place();
+			for (const Key key : is.Keys)
+				Input::Current().Press(key);
+			Input::Current().Press(Key::F);
+			float highest = 0;
+			for (int frame = 0; frame < 8 * rate; ++frame)
+			{
+				Game.Engine.Frames(1, 1.0f / static_cast<float>(rate));
+				highest = std::max(highest, Place().y - start.y);
+				ASSERT_FALSE(IsInsideSomething()) << Place().ToString();
+				ASSERT_TRUE(IsInTown()) << Place().ToString();
+			}
+			EXPECT_GT((Place() - start).Length(), is.Way) << Place().ToString();
+			Input::Current().Release(Key::F);
+			for (const Key key : is.Keys)
+				Input::Current().Release(key);
+			Pass(5);
+			EXPECT_FALSE(Has(UnitAttribute::WebSwinging));
+			EXPECT_TRUE(Hero().State().IsOnGround()) << Place().ToString();
+			EXPECT_THAT(Complaints(), IsEmpty());
+		}
+}
+
+// He looks up at a roof, flies there, perches, walks along the edge, swings off it and is on the ground again.
+TEST_F(WebTravelByKeysTest, ARoofIsOnePressAwayAndSoIsTheStreet)
+{
+	struct Case { const char* House; Vector3 Place; float Heading; float Roof; };
+	for (const Case& is : {Case{"Bakery", {2, 0.1f, -53}, 90, 9}, Case{"Cinema", {6, 0.1f, 83}, -90, 12}})
+	{
+		SCOPED_TRACE(is.House);
+		Start(is.Place, is.Heading, 0);
+		ASSERT_TRUE(Get<IWebPositionProvider>().HasZipPoint());
+		Input::Current().Press(Key::G);
+		Pass(0.1f);
+		Input::Current().Release(Key::G);
+		Pass(1.5f);
+		EXPECT_NEAR(Place().y, is.Roof, 0.2f) << Place().ToString();
+		EXPECT_TRUE(Has(UnitAttribute::OnPillar));
+		EXPECT_EQ(Hero().Movement().CurrentMoveTactic(), "SittingOnPillarMovementState");
+		EXPECT_FALSE(IsInsideSomething());
+
+		Input::Current().Press(Key::F);
+		Pass(3);
+		Input::Current().Release(Key::F);
+		Pass(5);
+		EXPECT_TRUE(Hero().State().IsOnGround());
+		EXPECT_FALSE(Has(UnitAttribute::OnPillar));
+		EXPECT_THAT(Complaints(), IsEmpty());
+	}
+}
+
+TEST_F(WebTravelTest, HeCrossesTheTownByTheButtonsOfThePhone)
+{
+	Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Start({0, 0.1f, -80}, 0);
+	const auto touch = [this](std::string_view button) {
+		const Vector3& place = Scenes::Current().FindObject(button)->Position();
+		Input::Current().Touch(1, {place.x, place.y});
+	};
+	bool wasSwinging = false;
+	for (int tries = 0; tries < 10 && Place().z < 60; ++tries)
+	{
+		touch("SkillWebSwing"); // anew when he has come down
+		for (int frame = 0; frame < 60 * 4 && Place().z < 60; ++frame)
+		{
+			Pass(1.0f / 60);
+			wasSwinging |= Has(UnitAttribute::WebSwinging);
+		}
+		Input::Current().Lift(1);
+		Pass(0.2f);
+	}
+	EXPECT_TRUE(wasSwinging);
+	EXPECT_GE(Place().z, 60);
+
+	touch("SkillWebZip"); // in the air, or onto what is ahead
+	Pass(0.1f);
+	Input::Current().Lift(1);
+	Pass(5);
+	EXPECT_TRUE(Hero().State().IsOnGround());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
