@@ -73,9 +73,7 @@ void Compare(std::string_view name, const std::function<void()>& ours, const std
 		best = std::min(best, SecondsOf(ours, ourRuns) / ourRuns);
 		bestOfPeer = std::min(bestOfPeer, SecondsOf(peer, peerRuns) / peerRuns);
 	}
-	char ratio[16];
-	std::snprintf(ratio, sizeof ratio, "%.2f", best / bestOfPeer);
-	Print(name, Readable(best), Readable(bestOfPeer), ratio);
+	Tell(name, best, bestOfPeer);
 }
 
 void Measure(std::string_view name, const std::function<void()>& ours, double units)
@@ -90,6 +88,13 @@ void Measure(std::string_view name, const std::function<void()>& ours, double un
 void Tell(std::string_view name, double seconds)
 {
 	Print(name, Readable(seconds), "-", "-");
+}
+
+void Tell(std::string_view name, double seconds, double peerSeconds)
+{
+	char ratio[16];
+	std::snprintf(ratio, sizeof ratio, "%.2f", seconds / peerSeconds);
+	Print(name, Readable(seconds), Readable(peerSeconds), ratio);
 }
 
 BenchEntry::BenchEntry(std::string_view name, void (*run)(), bool isOnRequest)

@@ -17,6 +17,7 @@ void Measure(std::string_view name, const std::function<void()>& ours, double un
 
 // The same for what the work itself measured.
 void Tell(std::string_view name, double seconds);
+void Tell(std::string_view name, double seconds, double peerSeconds);
 double SecondsOf(const std::function<void()>& work, int times = 1);
 
 // Keeps the optimiser from dropping a result that nobody reads.

@@ -10,6 +10,7 @@ namespace rooftop {
 	LEARN(Dodge) \
 	LEARN(UseSkills) \
 	LEARN(Fight) \
+	LEARN(SwingAlong) \
 	LEARN(Travel) \
 	LEARN(LookAround)
 

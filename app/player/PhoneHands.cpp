@@ -56,11 +56,14 @@ Flow<> PhoneHands::Tap(Vector2 pixels)
 
 Flow<> PhoneHands::Tap(PointerEvents& button, Vector2 beside) { return Tap(MiddleOf(button, beside)); }
 
+void PhoneHands::Press(PointerEvents& button) { Input::Current().Touch(Right, MiddleOf(button)); }
+void PhoneHands::Lift() { Input::Current().Lift(Right); }
+
 Flow<> PhoneHands::Hold(PointerEvents& button, float seconds)
 {
-	Input::Current().Touch(Right, MiddleOf(button));
+	Press(button);
 	co_await Seconds(seconds);
-	Input::Current().Lift(Right);
+	Lift();
 	co_await NextFrame();
 }
 

@@ -29,6 +29,8 @@ public:
 	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
 	Flow<> Hold(PointerEvents& button, float seconds);
 	Flow<> TurnCamera(); // by a third of the screen
+	void Press(PointerEvents& button); // until he lifts it
+	void Lift();
 
 	// With the left one, until he rests it. The way is one in the world.
 	void Run(const Vector3& way);

@@ -17,8 +17,10 @@ public:
 	// A tenth of a second of it.
 	Flow<> Towards(IUnit& hero, Vector3 goal);
 
-private:
+	// Where the way there turns next.
 	Vector3 NextCorner(const IUnit& hero, const Vector3& goal);
+
+private:
 	bool IsStuck(const Vector3& place);
 
 	PhoneHands& _hands;

@@ -3,6 +3,7 @@
 #include "engine/canvas/EventSystem.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"

@@ -112,6 +112,7 @@ Flow<> WebSwingingSkill::SkillSequence()
 Flow<> WebSwingingSkill::JumpOffGround()
 {
 	IUnitBody& body = Unit().Body();
+	Unit().State().Attributes().TryRemove(UnitAttribute::ForceMoving); // of a dash that he breaks off
 	_cameras.SetCamera(CameraType::WebSwing);
 	if (_isOnPillar)
 		body.SetVelocity(body.Velocity() + body.Forward() * _model.JumpFromPillarSpeed);

@@ -214,7 +214,10 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 			Pass(0.2f);
 			const std::set<std::string> before = AttributesOf(owner);
 			IActiveSkill& skill = owner.CombatManager().ActiveSkills().Add(model);
-			skill.Use(ButtonState::None, {});
+			SkillParameters wall; // which some need to know
+			wall.Point = owner.Body().Position() + Vector3::Up * 2;
+			wall.Normal = -owner.Body().Forward();
+			skill.Use(ButtonState::None, wall);
 			Pass(0.1f);
 			if (isTargetLost)
 			{
@@ -226,7 +229,9 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 				{
 					for (int second = 0; second < 8 && AttributesOf(owner) != before; ++second)
 						Pass(1); // he may have to come down first
-					EXPECT_EQ(AttributesOf(owner), before);
+					std::set<std::string> after = AttributesOf(owner);
+					after.erase("WallRunningJump"); // until he runs on a wall again
+					EXPECT_EQ(after, before);
 				}
 			}
 			owner.Body().Destroy();

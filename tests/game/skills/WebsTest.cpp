@@ -185,7 +185,7 @@ TEST_F(WebsTest, TheHeroAimsAtWhatLiesAhead)
 	EXPECT_EQ(places.CurrentZipPoint().Handle.Get(), &ahead) << "it is nearer to where he looks";
 
 	SceneObject& wall = Mark(eye + look * 10);
-	wall.SetLayer(Layers::Current().Find("stage"));
+	wall.SetLayer(Layers::Current().Find("Environment"));
 	wall.Add<BoxCollider>().Size = Vector3(30, 30, 1);
 	Pass(0.1f);
 	EXPECT_FALSE(places.HasZipPoint()) << "no web gets through";

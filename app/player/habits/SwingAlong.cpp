@@ -1,0 +1,75 @@
+#include "app/player/Habits.h"
+#include "app/player/PhoneHands.h"
+#include "app/player/Walk.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/flow/Waits.h"
+#include "game/camera/IBeaconService.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+// It is far to the next mark, and the street leads straight on: he takes his webs, and walks the rest.
+class SwingAlong final : public Habit
+{
+public:
+	SwingAlong(PhoneHands& hands, const IPlayerProvider& players, const IBeaconService& beacons)
+		: _hands(hands), _players(players), _beacons(beacons), _walk(hands) {}
+
+	bool IsTime() override
+	{
+		constexpr float Far = 30;
+		const std::vector<Vector3> marks = _beacons.Places();
+		const IUnit* hero = _players.Player();
+		if (marks.empty() || !hero || !hero->State().IsOnGround() || !_hands.FindButton("SkillWebSwing"))
+			return false;
+		const Vector3 place = hero->Body().Position();
+		const Vector3 mark = *std::ranges::min_element(marks, {}, [&](const Vector3& each) { return Distance(each, place); });
+		if (Distance(mark, place) < Far)
+			return false;
+		_corner = _walk.NextCorner(*hero, mark);
+		return Distance(_corner, place) > Far;
+	}
+
+	Flow<> Act() override
+	{
+		_hands.Rest();
+		return _hands.Sees(_corner) ? Swing() : _hands.TurnCamera();
+	}
+
+private:
+	Flow<> Swing()
+	{
+		constexpr float Near = 12; // he flies on when he lets go
+		constexpr int Patience = 80;
+		_hands.Press(*_hands.FindButton("SkillWebSwing"));
+		for (int step = 0; step < Patience && _players.Player(); ++step)
+		{
+			const Vector3 way = _corner - _players.Player()->Body().Position();
+			if (!_hands.Sees(_corner) || Vector3{way.x, 0, way.z}.Length() < Near)
+				break;
+			_hands.Run(way);
+			co_await Frames(6);
+		}
+		_hands.Lift();
+		co_await Frames(30);
+	}
+
+	PhoneHands& _hands;
+	const IPlayerProvider& _players;
+	const IBeaconService& _beacons;
+	Walk _walk;
+	Vector3 _corner;
+};
+
+} // namespace
+
+HABIT(SwingAlong)
+
+} // namespace rooftop
