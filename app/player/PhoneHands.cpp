@@ -62,7 +62,7 @@ void PhoneHands::Lift() { Input::Current().Lift(Right); }
 Flow<> PhoneHands::Hold(PointerEvents& button, float seconds)
 {
 	Press(button);
-	co_await Seconds(seconds);
+	co_await Frames(static_cast<int>(seconds * 60)); // also if a window stops the game meanwhile
 	Lift();
 	co_await NextFrame();
 }

@@ -14,8 +14,9 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 {
 	const Vector3 place = hero.Body().Position();
 	_hands.Run(NextCorner(hero, goal) - place);
-	if (IsStuck(place))
-		if (PointerEvents* button = _hands.FindButton(_hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
+	const bool isUpOnWall = hero.State().IsWallRunning() && goal.y < place.y; // nobody runs down it
+	if (isUpOnWall || IsStuck(place))
+		if (PointerEvents* button = _hands.FindButton(isUpOnWall || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
 			co_await _hands.Tap(*button);
 	co_await Frames(6);
 }

@@ -19,6 +19,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
+#include "game/units/player/PlayerController.h"
 
 #include <algorithm>
 #include <numeric>
@@ -61,9 +62,12 @@ BENCH(Swings)
 	engine.Frames(120);
 
 	ISkillTaskManager& skills = hero.CombatManager().SkillTaskManager();
+	auto& stick = *hero.Body().Transform().Find<PlayerController>();
+	stick.SetEnabled(false);
 	const double running = MeanFrame(engine, hero, [&](int frame) {
 		frame < 0 ? hero.Movement().StopMove() : hero.Movement().Move({0, 1}, true);
 	});
+	stick.SetEnabled(true);
 	const double swinging = MeanFrame(engine, hero, [&](int frame) {
 		if (frame <= 0)
 			skills.HandleEvent("WebSwing", frame == 0 ? ButtonState::Press : ButtonState::Release, 0);

@@ -58,7 +58,10 @@ private:
 			co_await Frames(6);
 		}
 		_hands.Lift();
-		co_await Frames(30);
+		co_await Frames(2);
+		if (PointerEvents* zip = _hands.Chance.Next(0, 3) == 0 ? _hands.FindButton("SkillWebZip") : nullptr)
+			co_await _hands.Tap(*zip); // to have a look from above
+		co_await Frames(60);
 	}
 
 	PhoneHands& _hands;

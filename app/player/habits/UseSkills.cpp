@@ -52,7 +52,7 @@ private:
 
 	void FindReady()
 	{
-		static constexpr std::string_view Others[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing"}; // other habits press these
+		static constexpr std::string_view Others[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing", "WebZip"}; // other habits press these
 		_ready.clear();
 		for (PointerEvents* part : EventSystem::Current().FindPressable())
 			if (const auto* view = part->Object().Find<SkillInputView>(); view && view->ViewModel())
