@@ -17,7 +17,7 @@ const std::set<std::string_view> Tools = {"AnimatorHelper", "BlinkImage", "Camer
 	"ContentSizeFitterMaxWidth", "DontDestroyComponent", "EffectInstancer", "EffectInvoker", "EllipsePropertySetter",
 	"FadeImageView", "FlickerEffect", "GraphicDeviceTypeDependantObject", "GrayscaleController", "ImagePool", "Link",
 	"LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "NotificationsSender", "ObjectEvents",
-	"OpenHyperlink", "ParticlesPool", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
+	"OpenHyperlink", "ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
 	"PerformanceDependantSceneObject", "PlaySFXOnStart", "PlaySound", "Polyline", "PositionLink", "PrivacyButtons",
 	"ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
 	"RandomRotationUtility", "RectPropertySetterBySlider", "RectTransformJoint", "Rotator", "SimplePoolableElement",
