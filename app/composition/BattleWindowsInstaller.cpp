@@ -4,6 +4,8 @@
 #include "app/windows/battle/ArenaLayoutMediator.h"
 #include "app/windows/battle/BattleScreenViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
+#include "app/windows/battle/DefendObjectMissionPopupViewMediator.h"
+#include "app/windows/battle/DialoguePopupViewMediator.h"
 #include "app/windows/battle/HealthBarSetViewMediator.h"
 #include "app/windows/battle/HeroSenseButtonMediator.h"
 #include "app/windows/battle/HeroSquadViewMediator.h"
@@ -26,6 +28,8 @@ void BindBattleWindows(Container& container)
 	container.Bind<HeroSenseButtonMediator>().Single().NonLazy();
 	container.Bind<HealthBarSetViewMediator>().Single().NonLazy();
 	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();
+	container.Bind<DialoguePopupViewMediator>().Single().NonLazy();
+	container.Bind<DefendObjectMissionPopupViewMediator>().Single().NonLazy();
 	container.Bind<IndicatorsPopupViewMediator>().As<ITick>().Single().NonLazy();
 }
 

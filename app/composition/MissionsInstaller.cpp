@@ -17,6 +17,8 @@
 #include "game/missions/kinds/MissionLoopFactory.h"
 #include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/kinds/PlacedMissions.h"
+#include "game/missions/messages/MissionMessagePresenter.h"
+#include "game/missions/MissionMessageConfigurations.h"
 #include "game/missions/phases/PhaseFactory.h"
 #include "game/missions/places/SpawnPointsManager.h"
 #include "game/missions/SpawnVariantsConfig.h"
@@ -68,6 +70,8 @@ void BindMissions(Container& container)
 	BindConfig<DebugMissionConfiguration>(container);
 	container.Bind<DebugMissionGenerator>().Single();
 	container.Bind<DebugMissionService>().As<IDebugMissionInfoProvider, IInitialize, IDisposable>().Single();
+	BindConfig<MissionMessageConfigurations>(container);
+	container.Bind<MissionMessagePresenter>().Single().NonLazy();
 	container.Bind<ClosestMission>().As<IClosestMissionInfoProvider>().Single();
 }
 

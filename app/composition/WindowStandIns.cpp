@@ -8,8 +8,6 @@
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/CinematicFadePopupModel.h"
 #include "ui/battle/ConversationScreenViewModel.h"
-#include "ui/battle/DefendObjectMissionPopupViewModel.h"
-#include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
@@ -35,11 +33,9 @@ const KnownWindow Shown[] = {
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"_window},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
-	{Window<DialoguePopupViewModel>},
 	{Window<LootBoxPopupViewModel>},
 	{Window<InteractionsPopupViewModel>},
 	{Window<TutorialPopupViewModel>},
-	{Window<DefendObjectMissionPopupViewModel>},
 	{Window<CashIncomeViewModel>},
 	{Window<ArenaProgressViewModel>},
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},

@@ -20,6 +20,7 @@
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/IndicatorSetConfig.h"
+#include "game/missions/MissionMessageConfigurations.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/PlayerInputSettings.h"
@@ -50,8 +51,8 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, EquipmentSetConfig,
 	CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
-	BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig, DebugMissionConfiguration,
-	CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig,
+	MissionMessageConfigurations, BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig,
+	DebugMissionConfiguration, CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig,
 	MusicSettings, SoundsDatabase)
 
 } // namespace rooftop

@@ -30,6 +30,7 @@ struct IndicatorSetConfig;
 struct LayersConfig;
 struct LevelsGeneratorConfig;
 struct MainThemesSettings;
+struct MissionMessageConfigurations;
 struct MovementStateMachineFactoryConfiguration;
 struct MovementTacticConfigsPreset;
 struct SceneAttributeConfigs;
@@ -93,6 +94,7 @@ struct ConfigData
 	Config<rooftop::MovementTacticConfigsPreset> MovementTacticConfigsPreset;
 	Config<rooftop::SpawnVariantsConfig> SpawnVariantsConfig;
 	Config<rooftop::LevelsGeneratorConfig> LevelsGeneratorConfig;
+	Config<rooftop::MissionMessageConfigurations> MissionMessageConfigurations;
 	Config<rooftop::BuildSpritesConfig> BuildSpritesConfig;
 	Config<rooftop::TutorialConfiguration> TutorialConfiguration;
 	Config<rooftop::ProductEventFilterConfig> ProductEventFilterConfig;

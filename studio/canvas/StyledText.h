@@ -13,6 +13,7 @@ class StyledText
 public:
 	// The opacity is dropped.
 	static std::string SetColor(std::string_view str, const Color& clr);
+	static std::string SetColorAndOpacity(std::string_view str, const Color& clr);
 
 	static std::string SetSize(std::string_view str, int size);
 	static std::string Italic(std::string_view str);

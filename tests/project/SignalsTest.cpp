@@ -24,9 +24,9 @@ const std::set<std::string_view> NotConnectedYet = {
 	// Windows and marks that aren't there yet, or that nothing needs yet.
 	"ActivateEnemyGroupIndicatorsSignal", "CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal",
 	"HideAlertSignal", "HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal",
-	"ShowCarChaseMissionIndicatorSignal", "ShowHitsDamageSignal", "ShowMissionInJournalSignal", "ShowMissionIndicatorSignal",
-	"ShowMissionMessageSignal", "ShowMissionNarrativeSignal", "ShowVignetteSignal", "TutorialForceUpdateSignal",
-	"UpdateDeliveryProgressSignal", "WalkieTalkieMessageSignal",
+	"ShowCarChaseMissionIndicatorSignal", "ShowHitsDamageSignal", "ShowMissionIndicatorSignal",
+	"ShowVignetteSignal", "TutorialForceUpdateSignal",
+	"UpdateDeliveryProgressSignal",
 	// Skills and the hero's sense.
 	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal", "WebZipStartedSignal",
 	// Reports.

@@ -18,6 +18,8 @@ struct DefendObjectMissionPopupViewModel : PopupViewModelBase
 	Property<float> Health;
 	NotifyCommand<bool> EnablePopup;
 	Property<bool> DefendMissionActivated;
+
+	SHOWN_WITH(PopupViewModelBase, UnitImage, UnitName, TimeLeft, Health, EnablePopup)
 };
 
 } // namespace rooftop

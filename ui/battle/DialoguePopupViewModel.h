@@ -17,6 +17,8 @@ struct DialoguePopupViewModel : PopupViewModelBase
 {
 	NotifyCommand<MessageDetails> ShowMessage;
 	ActionCommand ChangeLocalization;
+
+	SHOWN_WITH(PopupViewModelBase, ShowMessage, ChangeLocalization)
 };
 
 } // namespace rooftop

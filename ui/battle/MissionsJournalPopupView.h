@@ -28,8 +28,6 @@ public:
 	DESCRIBED(MissionsJournalPopupView)
 
 private:
-	Flow<> Reveal(float duration);
-
 	std::optional<CoroutineContainer> _reveal; // goes on while the popup is hidden
 };
 

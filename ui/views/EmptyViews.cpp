@@ -2,8 +2,6 @@
 #include "ui/battle/ArenaMissionCompleteViewModel.h"
 #include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
-#include "ui/battle/DefendObjectMissionPopupViewModel.h"
-#include "ui/battle/DialoguePopupViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
@@ -27,11 +25,9 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	using Name = EmptyView<Model>; \
 	DESCRIBE_DERIVED(Name, ViewBase)
 
-EMPTY_VIEW(DialoguePopupView, DialoguePopupViewModel)
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
 EMPTY_VIEW(InteractionsPopupView, InteractionsPopupViewModel)
 EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
-EMPTY_VIEW(DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel)
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
 EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)

@@ -5,6 +5,7 @@
 namespace rooftop {
 
 DESCRIBE_INTERFACE(IMissionNarrativeConfig)
+DESCRIBE(MessageMissionNarrativeConfig, MissionNameId, MessageCategorySet)
 DESCRIBE(MissionConfig, ShowMissionNarrativeOnStart, ShowMissionIndicator, StartMissionNarrative, SetMusicThemeConfig)
 
 void MissionConfig::AddReward(bool, Contents&) const {}

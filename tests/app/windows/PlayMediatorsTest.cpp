@@ -3,6 +3,9 @@
 #include "app/windows/TimerPopupViewMediator.h"
 #include "base/container/Container.h"
 #include "engine/canvas/Button.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Label.h"
+#include "engine/localisation/Localization.h"
 #include "game/flow/IPauseService.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/BattleScreenSignals.h"
@@ -15,6 +18,7 @@
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/DialoguePopupView.h"
 #include "ui/battle/HeroSenseInputView.h"
 #include "ui/battle/MissionsJournalPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
@@ -141,6 +145,22 @@ TEST_F(PlayedMediatorsTest, TheJournalTellsWhichMissionBegins)
 	EXPECT_EQ(told[0].MissionIcon, SpriteAssetId("MissionsJournal_Fight_icon"));
 	EXPECT_EQ(told[0].Name, first.Name);
 	EXPECT_EQ(told[0].VisibilityDuration, 3);
+}
+
+TEST_F(PlayedMediatorsTest, AMissionBeginsWithAVoiceOverTheRadio)
+{
+	std::vector<std::string> told;
+	Subscription record = Popup<MissionsJournalPopupViewModel>()->ShowRecord.Subscribe(
+		[&](const MissionJournalRecordDetails& details) { told.emplace_back(details.Name.View()); });
+	const auto& radio = *Scenes::Current().FindObject("Canvas")->FindInChildren<DialoguePopupView>();
+	for (int frame = 0; frame < 900 && !radio.MessagePanel->Object().IsActive(); ++frame)
+		Game.Engine.Frames(1);
+	EXPECT_THAT(radio.Message->Letters(), testing::StartsWith("Perla: "));
+	Localization::Current().SetCurrentLanguage("Russian");
+	EXPECT_THAT(radio.Message->Letters(), testing::StartsWith("Перла: "));
+	EXPECT_THAT(told, testing::ElementsAre());
+	Game.Engine.Frames(90, 0.1f);
+	EXPECT_THAT(told, testing::ElementsAre("Mission/FirstThugs"));
 }
 
 TEST_F(PlayedMediatorsTest, TheButtonOfTheSenseComesWithTheThirdLevel)

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "ui/battle/DefendObjectMissionPopupViewModel.h"
+
+namespace rooftop {
+
+// The popup shows with the battle screen, but is seen only while something has to be defended. Whose mission that is
+// fills it.
+class DefendObjectMissionPopupViewMediator final : public WindowMediator<DefendObjectMissionPopupViewModel>
+{
+public:
+	DefendObjectMissionPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator({}, windows, tracking) {}
+
+private:
+	void AfterShow() override
+	{
+		WhileShown(Window.DefendMissionActivated.Subscribe(
+			[this](bool isActivated) { Window.EnablePopup.Execute(isActivated); }));
+	}
+};
+
+} // namespace rooftop
