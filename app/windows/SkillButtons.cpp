@@ -29,7 +29,7 @@ SkillCooldownType GetCooldownType(const IHasChargesSkill& skill)
 {
 	if (skill.Family() == FatalityFamilyName)
 		return SkillCooldownType::Ultimate;
-	if (skill.IsEnabled() && dynamic_cast<const IChargesPassiveSkill*>(&skill))
+	if (dynamic_cast<const IChargesPassiveSkill*>(&skill))
 		return SkillCooldownType::PassiveCooldown;
 	if (skill.TreatChargesAsCooldown())
 		return SkillCooldownType::Cooldown;
@@ -114,18 +114,11 @@ struct SkillButtons::Button
 		Recovery.Start(skill.TreatChargesAsCooldown() ? ShowCooldown(*Model, skill) : ShowCharges(*Model, skill));
 	}
 
-	void ShowReady(const IChargesPassiveSkill& skill)
-	{
-		if (skill.ChargeCooldown() > 0)
-			Model->SetStartData.Execute(skill.GetCurrentCharges(), skill.GetCurrentCharges());
-		Model->IsActive.Set(true);
-	}
-
 	void ShowRecovery(IChargesPassiveSkill& skill)
 	{
 		if (skill.ChargeCooldown() <= 0)
 			return;
-		ShowReady(skill);
+		Model->SetStartData.Execute(skill.GetCurrentCharges(), skill.GetCurrentCharges());
 		Recovery.Stop();
 		Recovery.Start(ShowPassiveCooldown(*Model, skill));
 	}
@@ -196,9 +189,9 @@ void SkillButtons::AddActiveSkills(const SkillsResources& resources)
 void SkillButtons::AddPassiveSkills(const SkillsResources& resources)
 {
 	for (const auto& passive : _player->CombatManager().PassiveSkills().Skills())
-		if (auto* skill = dynamic_cast<IChargesPassiveSkill*>(passive.get()))
+		if (auto* skill = dynamic_cast<IChargesPassiveSkill*>(passive.get()); skill && skill->IsEnabled())
 			if (Button* button = Add(resources, *skill, true))
-				skill->IsEnabled() ? button->ShowRecovery(*skill) : button->ShowReady(*skill);
+				button->ShowRecovery(*skill);
 }
 
 // None for a family without a picture, or with a button already.

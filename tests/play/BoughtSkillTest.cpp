@@ -60,14 +60,6 @@ struct BoughtSkillTest : UnitWorld, Touches
 		return errors;
 	}
 
-	void Press(std::string_view button, int frames)
-	{
-		Input::Current().Touch(1, CentreOf(*Scenes::Current().FindObject(button)));
-		Frames(3);
-		Input::Current().Lift(1);
-		Frames(frames);
-	}
-
 	void Buy(std::string_view skill)
 	{
 		TapPicture("Icon_" + std::string(skill));

@@ -4,6 +4,7 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/EventSystem.h"
 #include "engine/canvas/Image.h"
+#include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 
 namespace rooftop {
@@ -43,6 +44,15 @@ public:
 			if (image->Object().IsActiveInHierarchy() && image->Sprite.View() == sprite)
 				return Tap(image->Object());
 		FAIL() << sprite << " isn't there:\n" << Seen();
+	}
+
+	// A button of the fight, which must be down for a moment.
+	void Press(std::string_view button, int frames)
+	{
+		Input::Current().Touch(1, CentreOf(*Scenes::Current().FindObject(button)));
+		Frames(3);
+		Input::Current().Lift(1);
+		Frames(frames);
 	}
 
 	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }

@@ -309,14 +309,12 @@ TEST_F(SkillButtonsTest, ShowPassiveSkillsEnergyAndWhatImprovesThem)
 	EXPECT_TRUE(Button(2).IsActive.Value());
 }
 
-TEST_F(SkillButtonsTest, ADisabledPassiveSkillDoesntWaitForItsCooldown)
+TEST_F(SkillButtonsTest, AGadgetThatWasTakenOffHasNone)
 {
 	New("Shield");
 	const auto shield = std::make_shared<ShieldModel>();
 	shield->IsEnabled = false;
 	Passives().Add(shield);
 	Buttons.SetPlayer(Hero());
-	ASSERT_EQ(Popup.Skills.Count(), 1);
-	EXPECT_TRUE(Button(0).IsActive.Value());
-	EXPECT_FALSE(Button(0).IsActiveCooldown.Value());
+	EXPECT_EQ(Popup.Skills.Count(), 0);
 }

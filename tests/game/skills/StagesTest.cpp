@@ -87,6 +87,24 @@ TEST_F(StagesTest, TheBruteChangesAtHalfHisHealth)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(StagesTest, TheEnforcerGetsASecondWindOnce)
+{
+	IUnit& enforcer = SpawnEnemy("Enforcer", {});
+	Pass(0.5f);
+	const int limit = enforcer.Health().MaxHp();
+	Hurt(enforcer, 0.5f);
+	Pass(1.5f);
+	EXPECT_GT(enforcer.Health().MaxHp(), limit);
+	EXPECT_GT(enforcer.Health().CurrentHp(), limit / 2);
+	Pass(1);
+	EXPECT_EQ(enforcer.State().HealthStage(), 1) << "he doesn't begin anew";
+
+	enforcer.State().SetHealth(1);
+	Strike(Hero, enforcer, "HeavyHit");
+	EXPECT_EQ(enforcer.Health().CurrentHp(), 0);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(StagesTest, FollowTheHealthAndSkipWhatItSkips)
 {
 	IUnit& thug = SpawnEnemy("Thug", {});
