@@ -2,6 +2,7 @@
 
 #include "base/maths/Vector3.h"
 #include "game/camera/ICamera.h"
+#include "game/core/TemporaryChanges.h"
 
 #include <memory>
 
@@ -51,5 +52,8 @@ public:
 	virtual void Shake(float scale) = 0;
 	virtual void Shake(const ShakeCameraSettings& settings) = 0;
 };
+
+// To take it from the player for a while: `_changes.Set(CameraInput(), *camera, false);`.
+using CameraInput = ValueOf<&IThirdPersonCamera::EnabledInput, &IThirdPersonCamera::SetEnabledInput>;
 
 } // namespace rooftop

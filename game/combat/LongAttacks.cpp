@@ -6,6 +6,7 @@
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitComponent.h"
@@ -86,6 +87,24 @@ bool LongAttackController::Spares(const IUnit& unit) const
 	return unit.Team() == UnitType::Neutral || AbstractLongAttack::Spares(unit);
 }
 
+static LongAttackController* FindLongAttack(const IUnit& unit)
+{
+	return unit.Body().Transform().FindInChildren<LongAttackController>();
+}
+
+void StartLongAttack(
+	const IUnit& unit, std::shared_ptr<const DamageObject> hit, InteractionMode whom, float maxTimeSinceLastHit)
+{
+	if (LongAttackController* box = FindLongAttack(unit))
+		box->StartCheckHit(std::move(hit), GetTargetTeams(unit.Team(), whom), maxTimeSinceLastHit);
+}
+
+void StopLongAttack(const IUnit& unit)
+{
+	if (LongAttackController* box = FindLongAttack(unit))
+		box->StopCheckHit();
+}
+
 // --- Thrown things
 
 void ObjectLongAttack::StartCheckHit(
@@ -102,10 +121,12 @@ void ObjectLongAttack::WhenTriggerEntered(Collider& other)
 	HitCar(*car);
 }
 
-bool ObjectLongAttack::Spares(const IUnit& unit) const
+bool ObjectLongAttack::Spares(const IUnit& unit) const { return WasJustHit(unit, Window()); }
+
+bool WasJustHit(const IUnit& unit, float seconds)
 {
 	const LastHitData& last = unit.Stats().LastHit();
-	return last.Damage && GameTime() - last.Time <= Window();
+	return last.Damage && GameTime() - last.Time <= seconds;
 }
 
 // --- Bikes

@@ -65,6 +65,14 @@ private:
 	bool Spares(const IUnit& unit) const override;
 };
 
+// For whoever has such a box; without one nothing happens.
+void StartLongAttack(
+	const IUnit& unit, std::shared_ptr<const DamageObject> hit, InteractionMode whom, float maxTimeSinceLastHit);
+void StopLongAttack(const IUnit& unit);
+
+// Anything hit it within so many seconds.
+bool WasJustHit(const IUnit& unit, float seconds);
+
 // Of a thing that a unit throws, such as a shield. It dents cars too, and spares whoever was just hit by anything.
 class ObjectLongAttack final : public AbstractLongAttack
 {

@@ -119,7 +119,8 @@ void AbstractCamera::RotateToAngle(float duration, Vector2 from, Vector2 to)
 
 Flow<> AbstractCamera::Rotate(float duration, Vector2 from, Vector2 to, bool isDirect)
 {
-	SetEnabledInput(false);
+	TemporaryChanges meanwhile;
+	meanwhile.Set(CameraInput(), static_cast<IThirdPersonCamera&>(*this), false);
 	if (!isDirect)
 	{
 		from.x = WithinHalfTurn(from.x);
@@ -132,7 +133,6 @@ Flow<> AbstractCamera::Rotate(float duration, Vector2 from, Vector2 to, bool isD
 		SetAxisRotations({isDirect ? WithinHalfTurn(now.x) : now.x, now.y});
 		co_await NextFrame();
 	}
-	SetEnabledInput(true);
 }
 
 // --- Shaking

@@ -49,24 +49,6 @@ void RageRunSkillModel::Check() const
 	AssertUtils::Greater(RunningDistance, "RunningDistance", 0, "0");
 }
 
-static LongAttackController* FindLongAttack(const IUnit& unit)
-{
-	return unit.Body().Transform().FindInChildren<LongAttackController>();
-}
-
-static void StartLongAttack(
-	const IUnit& unit, std::shared_ptr<const DamageObject> hit, InteractionMode whom, float maxTimeSinceLastHit)
-{
-	if (LongAttackController* box = FindLongAttack(unit))
-		box->StartCheckHit(std::move(hit), GetTargetTeams(unit.Team(), whom), maxTimeSinceLastHit);
-}
-
-static void StopLongAttack(const IUnit& unit)
-{
-	if (LongAttackController* box = FindLongAttack(unit))
-		box->StopCheckHit();
-}
-
 // --- The hero
 
 Flow<> RageRunWithInputSkill::SkillSequence()

@@ -10,7 +10,6 @@
 namespace rooftop {
 
 class IInputManager;
-class LongAttackController;
 struct EffectPreset;
 struct UnitConditionPreset;
 

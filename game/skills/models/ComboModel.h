@@ -18,6 +18,9 @@ struct ComboModel
 
 	List<UnitAttribute> FinalAttackBlockerAttributes = Empty; // with any of them there is no last blow to a dead one
 
+	// For skills that strike without a combo of their own.
+	void CheckHasAttacks(int count) const;
+
 	DESCRIBED(ComboModel)
 };
 

@@ -1,3 +1,4 @@
+#include "base/AssertUtils.h"
 #include "game/skills/models/ComboModel.h"
 #include "game/skills/models/DashConfig.h"
 #include "game/skills/models/JumpData.h"
@@ -14,5 +15,10 @@ DESCRIBE(JumpData, JumpPrepareTrigger, JumpTrigger, JumpDamageTrigger, DamageAni
 DESCRIBE(UnitEffectSpawnAnchor, UseWeapon, Bone)
 DESCRIBE(WebZipConfig, HasShootAnimation, WebShootAniamtion, JumpAniamtion, FlyAniamtion, FlyStyle, FlyStyleId,
 	AccelerationPattern, AccelerationDuration, FlySpeed, LandingPattern, LandTimeScale, CompleteFlyDistance, WebData)
+
+void ComboModel::CheckHasAttacks(int count) const
+{
+	AssertUtils::GreaterOrEqual(Attacks.Count(), "Combo.Attacks", count, "the attacks that this skill has");
+}
 
 } // namespace rooftop

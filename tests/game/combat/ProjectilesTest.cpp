@@ -1,9 +1,7 @@
 #include "engine/frame/FrameLoop.h"
-#include "engine/physics/BoxCollider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
-#include "game/city/ICar.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ExplodeNearTargetComponent.h"
 #include "game/combat/LandingIndicator.h"
@@ -15,31 +13,13 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "studio/pools/PoolsManager.h"
+#include "tests/game/city/ParkedCar.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
 
 namespace {
-
-struct ParkedCar : Component, ICar
-{
-	const std::string& Id() const override { return _id; }
-	SceneObject& Body() const override { return Object(); }
-	IWebHandle* Handle() const override { return nullptr; }
-	CarType Type() const override { return CarType::Base; }
-	const CarConfiguration& Configuration() const override { throw NotImplementedException("Configuration"); }
-	CarStatus& Status() override { return _status; }
-	float Velocity() const override { return 0; }
-
-	DESCRIBED(ParkedCar)
-
-private:
-	std::string _id = "Parked";
-	CarStatus _status;
-};
-
-DESCRIBE_DERIVED(ParkedCar, Component)
 
 struct ProjectilesTest : FightWorld
 {
@@ -72,16 +52,7 @@ struct ProjectilesTest : FightWorld
 		return health < before;
 	}
 
-	ParkedCar& Park(const Vector3& place)
-	{
-		SceneObject& object = Scenes::Current().Create("Car");
-		object.SetPosition(Hero.Body().Position() + place);
-		object.SetLayer(Layers::Current().Find("Car"));
-		object.Add<BoxCollider>().Size = Vector3(2, 3, 1);
-		auto& car = object.Add<ParkedCar>();
-		car.Status().Health = car.Status().MaxHealth = 5;
-		return car;
-	}
+	ParkedCar& Park(const Vector3& place) { return rooftop::Park(Hero.Body().Position() + place); }
 
 private:
 	std::map<const IUnit*, int> _health;

@@ -1,7 +1,5 @@
 #include "engine/assets/Assets.h"
 #include "game/combat/ICombatManager.h"
-#include "game/enemies/EnemyBehaviourConfig.h"
-#include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -175,71 +173,59 @@ TEST_F(MovesTest, ASkillThatFailsHalfwaySaysWhyAndGivesTheHeroBack)
 	EXPECT_GT(Leap().y, 1);
 }
 
-static bool Uses(const EnemyBehaviourConfig& behaviour, const std::shared_ptr<const ActiveSkillModel>& skill)
+// Whoever's folder it lies in: a hero, or a kind of enemy. What several share is Korvex's.
+static std::string FindOwner(const std::filesystem::path& file)
 {
-	for (const Owned<SkillsSeriesConfig>& series : behaviour.Series)
-		for (const SkillsSeriesStepConfig& step : series->Skills)
-			if (step.Skill == skill)
-				return true;
-	return behaviour.EnemyBehaviourConfiguration.EvadeSkillModel == skill;
-}
-
-// The enemy who attacks or dodges by this skill. No name if heroes have it.
-static std::string FindEnemyWith(const std::shared_ptr<const ActiveSkillModel>& skill)
-{
-	for (const auto& file : std::filesystem::directory_iterator("content/units"))
-	{
-		const auto preset = Assets::Current().Find<UnitPreset>(file.path().stem().string());
-		if (preset && preset->BehaviourConfig && Uses(*preset->BehaviourConfig, skill))
-			return std::string(preset->Id.View());
-	}
-	return "";
+	const std::string folder = file.parent_path().filename().string();
+	return Assets::Current().Find<UnitPreset>(folder) ? folder : "Korvex";
 }
 
 TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 {
 	int count = 0;
-	for (const auto& file : std::filesystem::recursive_directory_iterator("content/skills"))
-	{
-		const auto model = Assets::Current().Find<ActiveSkillModel>(file.path().stem().string());
-		if (!model)
-			continue;
-		SCOPED_TRACE(model->Key);
-		++count;
-		const std::string enemy = FindEnemyWith(model);
-		for (const bool isTargetLost : {true, false})
+	for (const char* folder : {"content/skills", "content/enemies"})
+		for (const auto& file : std::filesystem::recursive_directory_iterator(folder))
 		{
-			IUnit& owner = enemy.empty() ? SpawnHero("Korvex", {3, 0, 0}) : SpawnEnemy(enemy, {3, 0, 0});
-			IUnit& target = enemy.empty() ? SpawnEnemy("Thug", {3, 0, 1.5f}) : SpawnHero("Korvex", {3, 0, 1.5f});
-			Pass(0.2f);
-			const std::set<std::string> before = AttributesOf(owner);
-			IActiveSkill& skill = owner.CombatManager().ActiveSkills().Add(model);
-			SkillParameters wall; // which some need to know
-			wall.Point = owner.Body().Position() + Vector3::Up * 2;
-			wall.Normal = -owner.Body().Forward();
-			skill.Use(ButtonState::None, wall);
-			Pass(0.1f);
-			if (isTargetLost)
+			const auto model = Assets::Current().Find<ActiveSkillModel>(file.path().stem().string());
+			if (!model)
+				continue;
+			SCOPED_TRACE(model->Key);
+			++count;
+			const bool isHeros = folder == std::string_view("content/skills");
+			const std::string kind = FindOwner(file.path());
+			for (const bool isTargetLost : {true, false})
 			{
-				target.Body().Destroy();
-				for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
-					Pass(1);
-				EXPECT_NE(skill.Status(), SkillStatus::Running);
-				if (enemy.empty()) // enemies go on by themselves
+				IUnit& owner = isHeros ? SpawnHero(kind, {3, 0, 0}) : SpawnEnemy(kind, {3, 0, 0});
+				IUnit& target = isHeros ? SpawnEnemy("Thug", {3, 0, 1.5f}) : SpawnHero("Korvex", {3, 0, 1.5f});
+				Pass(0.2f);
+				const std::set<std::string> before = AttributesOf(owner);
+				IActiveSkill& skill = owner.CombatManager().ActiveSkills().Add(model);
+				SkillParameters wall; // which some need to know
+				wall.Point = owner.Body().Position() + Vector3::Up * 2;
+				wall.Normal = -owner.Body().Forward();
+				skill.Use(ButtonState::None, wall);
+				Pass(0.1f);
+				if (isTargetLost)
 				{
-					for (int second = 0; second < 8 && AttributesOf(owner) != before; ++second)
-						Pass(1); // he may have to come down first
-					std::set<std::string> after = AttributesOf(owner);
-					after.erase("WallRunningJump"); // until he runs on a wall again
-					EXPECT_EQ(after, before);
+					target.Body().Destroy();
+					for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
+						Pass(1);
+					EXPECT_NE(skill.Status(), SkillStatus::Running);
+					if (isHeros) // enemies go on by themselves
+					{
+						for (int second = 0; second < 8 && AttributesOf(owner) != before; ++second)
+							Pass(1); // he may have to come down first
+						std::set<std::string> after = AttributesOf(owner);
+						after.erase("WallRunningJump"); // until he runs on a wall again
+						EXPECT_EQ(after, before);
+					}
 				}
+				owner.Body().Destroy();
+				Pass(1);
+				if (!isTargetLost)
+					target.Body().Destroy();
+				EXPECT_THAT(Complaints(), IsEmpty());
 			}
-			owner.Body().Destroy();
-			Pass(1);
-			if (!isTargetLost)
-				target.Body().Destroy();
-			EXPECT_THAT(Complaints(), IsEmpty());
 		}
-	}
 	EXPECT_GE(count, 2);
 }

@@ -1,0 +1,82 @@
+#include "game/skills/melee/DashAttackSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/steps/DashStates.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/AttackThreat.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitGeometry.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(DashAttackSkillModel, ActiveSkillModel, DashConfig, MinimalDashDistance, AttackCombo)
+
+float DashAttackSkillModel::AttackImpact() const
+{
+	float damage = DashConfig.Damage.Damage;
+	for (const DamageObject& attack : AttackCombo.Attacks)
+		damage += attack.Damage;
+	return damage;
+}
+
+std::shared_ptr<IActiveSkill> DashAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<DashAttackFromTokenSkill>(unit, *this);
+}
+
+void DashAttackFromTokenSkill::OnUse(ButtonState button)
+{
+	_currentAttackIndex = 0;
+	_hasDashed = false;
+	Unit().Movement().SetDisableRootMotion(false);
+	Unit().Animator().SetApplyRootMotion(true);
+	TargetFromTokenSkill::OnUse(button);
+}
+
+Flow<> DashAttackFromTokenSkill::SkillSequence()
+{
+	const bool dashes = Target() && DistanceBetweenCenters(Unit(), *Target()) >= _model.MinimalDashDistance;
+	if (dashes)
+		co_await DashToTarget();
+	_hasDashed = true;
+	co_await PlayAttacks(dashes);
+}
+
+Flow<> DashAttackFromTokenSkill::DashToTarget()
+{
+	co_await Play<DashToUnitWithDamageState>(_model.DashConfig, ConstructDamage(_model.DashConfig.Damage), *Target());
+	Unit().State().ResetThreat();
+}
+
+// The target may be another one by each blow. Who wasn't warned by the dash sees the first one coming.
+Flow<> DashAttackFromTokenSkill::PlayAttacks(bool isWarned)
+{
+	for (const DamageObject& attack : _model.AttackCombo.Attacks)
+	{
+		co_await Play<TurnToTarget>(Target());
+		if (std::exchange(isWarned, true))
+			co_await Play<PlayAnimation>(attack.AttackTrigger);
+		else
+		{
+			const ThreatAnimation blow{attack.AttackTrigger};
+			co_await StartThreatAnimation(Unit(), blow, [this] { return _currentAttackIndex > 0; });
+		}
+	}
+}
+
+void DashAttackFromTokenSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event != AnimatorEventsConfig::CheckForHit || !_hasDashed || _currentAttackIndex >= _model.AttackCombo.Attacks.Count())
+		return;
+	const DamageObject& attack = _model.AttackCombo.Attacks[_currentAttackIndex++];
+	Unit().CombatManager().TrySendDamage(ConstructDamage(attack));
+}
+
+} // namespace rooftop

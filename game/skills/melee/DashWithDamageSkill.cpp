@@ -1,0 +1,48 @@
+#include "game/skills/melee/DashWithDamageSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/LongAttacks.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+#include "game/units/UnitMotion.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(DashWithDamageSkillModel, ActiveSkillModel, Combo)
+
+void DashWithDamageSkillModel::Check() const { Combo.CheckHasAttacks(1); }
+
+std::shared_ptr<IActiveSkill> DashWithDamageSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<DashWithDamageSkill>(unit, *this);
+}
+
+Flow<> DashWithDamageSkill::SkillSequence()
+{
+	_changes.Apply(Unit(), UnitAttribute::Evading);
+	_changes.UseLayer(Unit(), LayerName::Skill); // past those whom it hits
+	co_await Play<TurnToJoystickDirectionState>(Unit().State().PureStickDirection());
+	co_await Play<PlayAnimation>(_dash.AttackTrigger);
+}
+
+void DashWithDamageSkill::AnimatorEventsListener(std::string_view event)
+{
+	constexpr float SparedFor = 0.3f;
+	if (event == AnimatorEventsConfig::StartLongAttack)
+		StartLongAttack(Unit(), ConstructDamage(_dash), InteractionMode::Opposite, SparedFor);
+	else if (event == AnimatorEventsConfig::StopLongAttack)
+		StopLongAttack(Unit());
+}
+
+void DashWithDamageSkill::FinalizeSkill()
+{
+	ResetSkinLookDirection(Unit());
+	StopLongAttack(Unit());
+}
+
+} // namespace rooftop

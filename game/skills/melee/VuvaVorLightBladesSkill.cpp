@@ -1,0 +1,78 @@
+#include "game/skills/melee/VuvaVorLightBladesSkill.h"
+
+#include "base/container/Container.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(VuvaVorLightBladesSkillModel, ActiveSkillModel, Combo, LasersLength, LasersAttackDelay, SplashDistance,
+	SplashDelay, AttackLayer, LeftHandExtraRotation, RightHandExtraRotation)
+
+void VuvaVorLightBladesSkillModel::Check() const { Combo.CheckHasAttacks(1); }
+
+std::shared_ptr<IActiveSkill> VuvaVorLightBladesSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<VuvaVorLightBladesSkill>(unit, *this);
+}
+
+Flow<> VuvaVorLightBladesSkill::SkillSequence() { co_await Play<PlayAnimation>(_model.Combo.SingleAnimation); }
+
+void VuvaVorLightBladesSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event == "enableLasers")
+	{
+		_isDamaging = true;
+		Meanwhile(Splash());
+		Meanwhile(Cut());
+	}
+	else if (event == "disableLasers")
+		_isDamaging = false;
+}
+
+// Who is met by both blades is hit twice.
+Flow<> VuvaVorLightBladesSkill::Cut()
+{
+	while (_isDamaging)
+	{
+		std::vector<Ref<IUnit>> cut;
+		AddCut(cut, HumanBone::LeftHand, _model.LeftHandExtraRotation);
+		AddCut(cut, HumanBone::RightHand, _model.RightHandExtraRotation);
+		if (!cut.empty())
+			co_await Strike(cut, _model.Combo.Attacks[0]);
+		co_await Delay(_model.LasersAttackDelay);
+	}
+}
+
+void VuvaVorLightBladesSkill::AddCut(std::vector<Ref<IUnit>>& cut, HumanBone hand, const Vector3& extraRotation) const
+{
+	const SceneObject* bone = Unit().Animator().GetBone(hand);
+	if (!bone)
+		return;
+	const Vector3 direction = Quaternion::Look(bone->Forward()) * Quaternion::FromEuler(extraRotation) * Vector3::Forward;
+	std::array<CastHit, 10> buffer;
+	for (const CastHit& hit :
+		Physics::Current().CastRay(buffer, {bone->Position(), direction}, _model.LasersLength, _model.AttackLayer))
+		if (IUnit* unit = hit.Collider->Object().Find<IUnit>())
+		{
+			cut.emplace_back(*unit);
+			return;
+		}
+}
+
+Flow<> VuvaVorLightBladesSkill::Splash()
+{
+	while (_isDamaging)
+	{
+		const std::vector<Ref<IUnit>> around = GetTargetsInRadius(Unit().Body().Position(), _model.SplashDistance);
+		co_await Strike(around, _model.Combo.Attacks[0]);
+		co_await Delay(_model.SplashDelay);
+	}
+}
+
+} // namespace rooftop

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/skills/ranged/ThrownShield.h"
+
+namespace rooftop {
+
+class ICar;
+class IMissionCarsRepository;
+class IWebPositionProvider;
+
+// Throws one shield after another, a press each, at those whom it found. In a chase it throws one at the car.
+struct ShieldRainSkillModel final : ThrowShieldSkillModel
+{
+	float SkillDurationScale = 0.8f; // how much of its clip a throw takes
+	float AllowContinueAfter = 0;    // and from when on the next press counts
+	int ChargesCount = 3;            // throws at most
+	float ShieldSpeedInSlowMotion = 180; // at the car
+	Vector2 CurvePathMultipliers;    // metres ahead and aside by which it swings out to whoever isn't ahead
+
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(ShieldRainSkillModel)
+};
+
+class ShieldRainSkill final : public AbstractActiveSkill
+{
+public:
+	ShieldRainSkill(IUnit& unit, const ShieldRainSkillModel& model, const IConfigProviderService& configs,
+		const IWebPositionProvider& web, const IMissionCarsRepository& cars)
+		: AbstractActiveSkill(unit, model, configs), _model(model), _web(web), _cars(cars) {}
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+	bool TryContinue(ButtonState button) override;
+
+private:
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	bool CanThrow() const { return _isNextWanted && _throws < _model.ChargesCount; }
+	void TurnToAim() const;
+	void ChooseNextTarget();
+	void Throw();
+	TargetPositionProvider Aim() const;
+
+	const ShieldRainSkillModel& _model;
+	const IWebPositionProvider& _web;
+	const IMissionCarsRepository& _cars;
+
+	std::optional<Ref<ICar>> _car; // at which it throws; may be gone
+	Ref<IUnit> _selectedTarget;
+	int _throws = 0;
+	bool _isNextWanted = false;
+	double _nextCountsFrom = 0;
+	Task<> _flight; // of the last one
+};
+
+} // namespace rooftop
