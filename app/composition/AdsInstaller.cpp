@@ -16,7 +16,7 @@ void BindAds(Container& container)
 {
 	container.Bind<AdRevenueReporter>().Single();
 	container.Bind<MediationAdsProvider>().Single();
-	container.Bind<AdsService>().As<IAdsService>().Single();
+	container.Bind<AdsService>().As<IAdsService, IAdsCheatService>().Single();
 	container.Bind<AdReadinessMonitoringService>().As<INeedInitialize>().Single();
 
 	container.Bind<Interstitials>().As<IInterstitials>().Single();

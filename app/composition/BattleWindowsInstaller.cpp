@@ -30,7 +30,7 @@ void BindBattleWindows(Container& container)
 	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();
 	container.Bind<DialoguePopupViewMediator>().Single().NonLazy();
 	container.Bind<DefendObjectMissionPopupViewMediator>().Single().NonLazy();
-	container.Bind<IndicatorsPopupViewMediator>().As<ITick>().Single().NonLazy();
+	container.Bind<IndicatorsPopupViewMediator>().As<ITick, IIndicatorCheatInfoProvider>().Single().NonLazy();
 }
 
 } // namespace rooftop

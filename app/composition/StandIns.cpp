@@ -3,16 +3,13 @@
 #include "app/composition/WindowStandIns.h"
 #include "app/testing/ITestScenarioService.h"
 #include "base/container/Container.h"
-#include "game/analytics/IANRCheatOptions.h"
 
 namespace rooftop {
 
 namespace {
 
-struct NoTests final : ITestScenarioService, IANRCheatOptions
+struct NoTests final : ITestScenarioService
 {
-	bool GenerateANROnAppPause() const override { return false; }
-	void GenerateANR() override {}
 	bool CanRunTestScenario() const override { return false; }
 	Flow<> RunTestScenario() override { co_return; }
 };
@@ -22,7 +19,7 @@ struct NoTests final : ITestScenarioService, IANRCheatOptions
 void BindStandIns(Container& container)
 {
 	container.Bind<WindowStandIns>().Single().NonLazy();
-	container.Bind<NoTests>().As<ITestScenarioService, IANRCheatOptions>().Single();
+	container.Bind<NoTests>().As<ITestScenarioService>().Single();
 }
 
 } // namespace rooftop

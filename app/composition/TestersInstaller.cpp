@@ -3,15 +3,23 @@
 #include "app/testing/CheatPanelService.h"
 #include "app/testing/DebugOptionsPanel.h"
 #include "app/testing/DebugPanelVisibilityMonitor.h"
+#include "app/testing/pages/ANRCheatOptions.h"
+#include "app/testing/pages/AdCheatOptions.h"
 #include "app/testing/pages/CampaignMissionCheatOptions.h"
 #include "app/testing/pages/CharacterCheatOptions.h"
 #include "app/testing/pages/CharacterSkillsCheatOptions.h"
 #include "app/testing/pages/CharacterSkinsCheatOptions.h"
 #include "app/testing/pages/CheatOptions.h"
+#include "app/testing/pages/DailyRewardCheatOptions.h"
 #include "app/testing/pages/DebugMissionCheatOptions.h"
 #include "app/testing/pages/GadgetsCheatOptions.h"
+#include "app/testing/pages/GameMetricCheatOptions.h"
 #include "app/testing/pages/InventoryCheatOptions.h"
+#include "app/testing/pages/OffersCheatOptions.h"
 #include "app/testing/pages/PlayerCheatOptions.h"
+#include "app/testing/pages/ProgressionCheatOptions.h"
+#include "app/testing/pages/ResetGameCheatOptions.h"
+#include "app/testing/pages/SettingsCheatOptions.h"
 #include "app/testing/pages/SwingCheatOptions.h"
 #include "base/container/Container.h"
 
@@ -21,15 +29,30 @@ void BindTestersPanel(Container& container)
 {
 	container.Bind<DebugOptionsPanel>().As<IDebugOptionsPanel>().Single();
 	container.Bind<CampaignMissionCheatOptions>().As<ICheatOptions, ICampaignMissionCheatOptions>().Single();
-	container.Bind<InventoryCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CharacterCheatOptions>().As<ICheatOptions, ISkillEnergyCheatOptions>().Single();
+	container.Bind<CheatOptions>().As<ICheatOptions, IAnalyticsCheatOptions>().Single();
+	container.Bind<ANRCheatOptions>().As<ICheatOptions, IANRCheatOptions>().Single();
+	container.Bind<ANRWatchDogCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<AdCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<BattlePassCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CharacterSkillsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CharacterSkinsCheatOptions>().As<ICheatOptions>().Single();
-	container.Bind<PlayerCheatOptions>().As<ICheatOptions>().Single();
-	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
-	container.Bind<GadgetsCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<DailyRewardCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugMissionCheatOptions>().As<ICheatOptions>().Single();
-	container.Bind<CheatOptions>().As<ICheatOptions, IAnalyticsCheatOptions>().Single();
+	container.Bind<DevLoggerCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<DistrictProgressionCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<GadgetsCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<GameMetricCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<IndicatorsCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<InventoryCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<LanguageCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<OffersCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<PlayerCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<PlayerStatusIndicatorCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<QualityCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<ResetGameCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<UserSampleCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugPanelVisibilityMonitor>().As<INeedInitialize>().Single();
 	container.Bind<CheatPanelService>().As<ICheatPanelService>().Single();
 }

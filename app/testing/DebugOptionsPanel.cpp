@@ -41,8 +41,9 @@ enum class Purpose
 };
 
 // "Toxin/Add" or, if no other group has one of that name, "Add". A value and a button may share a name: what can be used this
-// way comes first. Within a group the last one counts, which was added last.
-const DebugOption& Find(const DebugOptions& options, std::string_view name, Purpose purpose)
+// way comes first. Within a group the last one counts, which was added last. `lastGroup` is that of the option used before,
+// which is meant where several have the name; it becomes that of this one.
+const DebugOption& Find(const DebugOptions& options, std::string_view name, Purpose purpose, std::string& lastGroup)
 {
 	const DebugOption* found = nullptr;
 	bool isUsable = false;
@@ -62,8 +63,11 @@ const DebugOption& Find(const DebugOptions& options, std::string_view name, Purp
 		}
 	if (!found)
 		throw KeyNotFoundException(Format("Testers have no option \"{0}\".", name));
+	if (const std::string near = lastGroup + "/" + std::string(name); names.size() > 1 && std::ranges::count(names, near))
+		return Find(options, near, purpose, lastGroup);
 	if (names.size() > 1)
 		throw ArgumentException(Format("\"{0}\" may be any of these: {1}.", name, Joined(names)), "option");
+	lastGroup = names[0].substr(0, names[0].size() - found->Name.size() - 1);
 	return *found;
 }
 
@@ -113,20 +117,21 @@ DebugOptions DebugOptionsPanel::ListOptions() const
 
 void DebugOptionsPanel::Use(std::string_view options)
 {
+	std::string group;
 	for (std::optional<std::string_view> rest = options; rest;)
 	{
 		const auto [option, others] = SplitAt(*rest, ';');
 		if (!option.empty())
-			UseOne(option);
+			UseOne(option, group);
 		rest = others;
 	}
 }
 
-void DebugOptionsPanel::UseOne(std::string_view text)
+void DebugOptionsPanel::UseOne(std::string_view text, std::string& lastGroup)
 {
 	const auto [name, value] = SplitAt(text, '=');
 	const DebugOptions options = ListOptions();
-	const DebugOption& option = Find(options, name, value ? Purpose::Write : Purpose::Press);
+	const DebugOption& option = Find(options, name, value ? Purpose::Write : Purpose::Press, lastGroup);
 	if (value)
 		Write(option, *value);
 	else if (option.Press)

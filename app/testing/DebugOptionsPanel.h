@@ -23,7 +23,7 @@ public:
 private:
 	void SetVisible(bool isVisible);
 	DebugOptions ListOptions() const;
-	void UseOne(std::string_view option);
+	void UseOne(std::string_view option, std::string& lastGroup);
 
 	std::vector<ICheatOptions*> _pages;
 	bool _isVisible = false;

@@ -68,7 +68,12 @@ Preferences& Preferences::Current() { return Context::Current().Get<Preferences>
 
 Preferences::Preferences() = default;
 
-Preferences::~Preferences() { Flush(); }
+Preferences::~Preferences()
+{
+	if (_isDeletedAtEnd)
+		DeleteAll();
+	Flush();
+}
 
 void Preferences::Open(const std::string& folder)
 {

@@ -48,6 +48,9 @@ public:
 	// Every entry of both kinds, the count of sessions and the copy too: the next run is a first one.
 	void DeleteAll();
 
+	// The same once the run has ended, after whatever is still saved until then.
+	void DeleteAllAtEnd() { _isDeletedAtEnd = true; }
+
 	// Waits until everything is on the disk, where it survives a power cut; call it when the game is put aside, since
 	// phones end such programs without a word. If it fails, the log tells why, the file holds what it held, and the
 	// changes are tried again soon.
@@ -65,6 +68,7 @@ private:
 	std::unique_ptr<Disk> _disk;
 	int _sessionCount = 1;
 	bool _isCopyDue = false;
+	bool _isDeletedAtEnd = false;
 	bool _isFailing = false;
 	float _secondsToNextTry = 0;
 };

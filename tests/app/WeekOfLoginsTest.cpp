@@ -199,7 +199,7 @@ Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
 Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 5: paid
-  mission 6: paid, look at hero, our pages
+  mission 6: paid, hero for money, look at hero, our pages
 Day 3, 18:00: [+300 cash]
 Day 4, 9:00: daily cash, calendar [+2 hero tokens], AD [+1000 cash]
   mission 7: paid, subscription

@@ -31,6 +31,9 @@ public:
 	// The player has completed a mission of this family.
 	void Complete(MissionFamily family, const Vector3& player);
 
+	const std::deque<MissionFamily>& JustPlayed() const { return _repeatFilter; }
+	const std::vector<MissionFamily>& WereNear() const { return _tempFilter; }
+
 private:
 	struct Near
 	{

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/testing/IIndicatorCheatInfoProvider.h"
 #include "app/windows/WindowMediator.h"
 #include "app/windows/battle/IndicatorFilter.h"
 #include "base/container/Hooks.h"
@@ -18,7 +19,8 @@ enum class IndicatorType;
 struct ShowAlertSignal;
 
 // Marks where missions begin, and what the hero's sense finds. Others say by signals what is to be marked, seen or not.
-class IndicatorsPopupViewMediator final : public WindowMediator<IndicatorsPopupViewModel>, public ITick
+class IndicatorsPopupViewMediator final : public WindowMediator<IndicatorsPopupViewModel>, public ITick,
+										  public IIndicatorCheatInfoProvider
 {
 public:
 	IndicatorsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, SignalBus& signals,
@@ -28,11 +30,23 @@ public:
 
 	void Tick() override;
 
+	std::vector<std::string> RepeatFilter() const override { return NamesOf(_filter.JustPlayed()); }
+	std::vector<std::string> TempFilter() const override { return NamesOf(_filter.WereNear()); }
+
 protected:
 	void OnShow() override;
 	void OnHide() override;
 
 private:
+	template<class Families>
+	static std::vector<std::string> NamesOf(const Families& families)
+	{
+		std::vector<std::string> names;
+		for (MissionFamily family : families)
+			names.emplace_back(NameOf(family));
+		return names;
+	}
+
 	void HearSignals();
 	template<class Signal> void CompleteOn(MissionFamily family);
 	void ShowMission(const std::string& id, const Ref<SceneObject>& target, IndicatorType type, MissionFamily family,

@@ -71,6 +71,8 @@ ShowAdResult AdsService::TryShowInterstitial(
 		return refuse(ShowAdResult::NoInternet);
 	if (!isRewardedAdMode && IsInterstitialThrottled())
 		return refuse(ShowAdResult::Throttled);
+	if (IsInterstitialNoFillEnabled)
+		return refuse(ShowAdResult::NotReady);
 	if (!_configuration.IsAdMixerEnabled() || _configuration.GetMixerAdType(_shown) == AdType::Interstitial)
 		return ShowInterstitial(std::move(onClose), std::move(onFail), placement);
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/flow/Flows.h"
+#include "game/analytics/IAdsCheatService.h"
 #include "game/analytics/IAdsService.h"
 
 #include <limits>
@@ -20,7 +21,7 @@ class MediationAdsProvider;
 struct AdAnswers;
 
 // Decides whether an ad may be shown now, and which. The music rests meanwhile, and what was watched is counted.
-class AdsService final : public IAdsService
+class AdsService final : public IAdsService, public IAdsCheatService
 {
 public:
 	AdsService(const IGameService& game, MediationAdsProvider& provider, IInternalStatsProvider& stats,

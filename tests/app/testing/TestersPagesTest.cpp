@@ -1,6 +1,9 @@
 #include "app/testing/ICampaignMissionCheatOptions.h"
 #include "app/testing/IDebugOptionsPanel.h"
+#include "base/ids/DistrictId.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "engine/preferences/Preferences.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/enemies/EnemyGroupId.h"
@@ -27,15 +30,27 @@
 #include "game/units/UnitPreset.h"
 #include "game/units/animator/UnitAnimator.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/districts/DistrictProgression.h"
+#include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/player/IInternalStatsProvider.h"
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/Skill.h"
+#include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/GameRuns.h"
+#include "ui/battle/PlayerStatusViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
+#include "ui/shop/PromoCharacterOfferViewModel.h"
+#include "ui/shop/PromoNoAdsOfferViewModel.h"
+#include "ui/shop/PromoPremiumOfferViewModel.h"
 
 #include <gmock/gmock.h>
 
@@ -96,6 +111,65 @@ TEST_F(TestersPages, GiveAndTake)
 	EXPECT_TRUE(Run.Get<ICharacterProvider>()->Get(CharacterId("Varu"))->IsObtained());
 	EXPECT_TRUE(Run.Get<ICharacterProvider>()->Get(CharacterId("Korvex"))->IsObtained()) << "he is being played";
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(TestersPages, MoveProgress)
+{
+	const auto track = [&] { return Run.Get<IBattlePassProvider>()->Get().LevelInfo(); };
+	const int level = track().Level;
+	Use("Battle Pass/Complete Level; District Progression/District = Business; District Progression/Complete Level");
+	EXPECT_EQ(track().Level, level + 1);
+	EXPECT_EQ(track().ExperienceInLevel, 0);
+	EXPECT_GT(Run.Get<IDistrictProgressionProvider>()->GetProgression(DistrictId::Business).Experience(), 0);
+	Use("Battle Pass/Add Experience = -5; Battle Pass/Add Experience");
+	EXPECT_EQ(track().Level, level);
+
+	Use("SetLevel = 5; Set Level"); // before that it earns nothing
+	const int kills = Run.Get<IBattlePassProvider>()->Get().Experience();
+	Use("Game Metric: Select District/District = Business; Game Metric: Kill Enemy/Count = 30; Game Metric: Kill Enemy/Send");
+	EXPECT_GT(Run.Get<IBattlePassProvider>()->Get().Experience(), kills);
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(TestersPages, ShowOffersAndAds)
+{
+	const auto expectPopup = [&]<class Popup>(std::string_view options) {
+		const auto popup = Get<IPopupProvider>().Get<Popup>(true);
+		bool isShown = false;
+		const Subscription show = popup->Show.Subscribe([&] { isShown = true; });
+		Use(options);
+		Run.Engine.Frames(90);
+		EXPECT_TRUE(isShown) << options;
+		popup->Hide.Execute();
+		Run.Engine.Frames(90);
+	};
+	expectPopup.operator()<PromoCharacterOfferViewModel>("Show Offer/promo.vuvavor");
+	expectPopup.operator()<PromoNoAdsOfferViewModel>("Show Offer/noads");
+	expectPopup.operator()<PremiumSubscriptionOfferViewModel>("Show Offer/subscription.premium");
+	expectPopup.operator()<PromoPremiumOfferViewModel>("Show Premium Offer/OfferId = StarterPack; Show Promo Premium");
+	expectPopup.operator()<PlayerStatusViewModel>("FreePlayIndicator/Enable");
+
+	const auto stats = Run.Get<IInternalStatsProvider>();
+	const int count = stats->AdWatchedCount();
+	Use("Int Count; Rew Count");
+	EXPECT_EQ(stats->AdWatchedCount(), count + 2);
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(GameRuns, EndWithoutATraceIfTestersResetThem)
+{
+	{
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		run.Get<IInventoryService>()->AddCash(Cash(12345));
+		run.Get<IDebugOptionsPanel>()->Use("Reset Game/Reset");
+		run.Engine.Frames(10);
+		EXPECT_TRUE(AppLife::Current().HasQuit());
+	}
+	GameRun next(Folder);
+	EXPECT_TRUE(Preferences::Current().IsFirstRun());
+	ASSERT_TRUE(next.Login());
+	EXPECT_LT(next.Get<IInventoryService>()->GetCash().Amount.Value(), 12345);
 }
 
 // Before there is a hero, and while his first mission is being prepared.

@@ -88,7 +88,7 @@ TEST(Counters, MustBeKnown)
 TEST(Counters, EarnWhatTheirTrackPays)
 {
 	TestMetagame game;
-	const ProgressionCounterId chests("OpenChests");
+	const ProgressionCounterId chests("ChestProgressionCounter");
 	auto ofPass = game.Get<IBattlePassCounterFactory>().Create(Saved(chests));
 	EXPECT_THAT(ofPass->ConsumeMetric(OpenLootBoxMetric()), Optional(10));
 	EXPECT_EQ(ofPass->Config().Id, chests);

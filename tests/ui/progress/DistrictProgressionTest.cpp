@@ -217,7 +217,7 @@ TEST_F(DistrictProgressionTest, LooksRightOnEveryPhoneInEveryLanguage)
 	AddTab("Chinatown", TabState::Disabled);
 	AddRewards(12);
 	Window->CountersViewModel.DistrictName.Set(LocalizationId("District/Business"));
-	for (const char* counter : {"OpenChests", "FindGraffiti", "KillEnemies"})
+	for (const char* counter : {"ChestProgressionCounter", "FindGraffiti", "KillEnemies"})
 	{
 		Window->CountersViewModel.Members.Add(std::make_shared<DistrictProgressionCounterViewModel>());
 		auto& shown = *Window->CountersViewModel.Members[Window->CountersViewModel.Members.Count() - 1];
