@@ -3,6 +3,7 @@
 #include "app/composition/BindConfig.h"
 #include "engine/assets/Assets.h"
 #include "game/skills/SkillEnergySettings.h"
+#include "game/skills/gadgets/SummonsManager.h"
 #include "game/skills/launch/SkillsFactory.h"
 #include "game/skills/search/TargetSelector.h"
 #include "game/skills/SwingDebugSettings.h"
@@ -20,6 +21,7 @@ void BindSkills(Container& container)
 {
 	BindConfig<SkillEnergySettings>(container).As<ISkillEnergySettings>();
 	container.Bind<SkillsFactory>().As<ISkillsFactory>().Single();
+	container.Bind<SummonsManager>().As<ISummonsManager>().Single();
 	container.Bind<TargetSelector>().As<ITargetSelector>().Single();
 	container.BindInstance(Assets::Current().Get<MathWebSpawnerSettings>("Webs"));
 	container.Bind<MathWebSpawner>().As<IWebSpawner>().Single();

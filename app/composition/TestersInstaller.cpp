@@ -12,6 +12,7 @@
 #include "app/testing/pages/CheatOptions.h"
 #include "app/testing/pages/DailyRewardCheatOptions.h"
 #include "app/testing/pages/DebugMissionCheatOptions.h"
+#include "app/testing/pages/FireflyDroneCheatOptions.h"
 #include "app/testing/pages/GadgetsCheatOptions.h"
 #include "app/testing/pages/GameMetricCheatOptions.h"
 #include "app/testing/pages/InventoryCheatOptions.h"
@@ -41,6 +42,7 @@ void BindTestersPanel(Container& container)
 	container.Bind<DebugMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DevLoggerCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DistrictProgressionCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<FireflyDroneCheatOptions>().As<ICheatOptions, IFireflyDroneCheatOptions>().Single();
 	container.Bind<GadgetsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<GameMetricCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<IndicatorsCheatOptions>().As<ICheatOptions>().Single();

@@ -15,6 +15,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
@@ -37,10 +38,10 @@ namespace {
 
 struct BoughtSkillTest : UnitWorld, Touches
 {
-	BoughtSkillTest() : Touches(Game.Engine)
+	explicit BoughtSkillTest(CharacterId hero = CharacterId::Zovozizad) : Touches(Game.Engine)
 	{
-		Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Zovozizad, 1));
-		Get<IHeroesSquadService>().TrySelectMember(CharacterId::Zovozizad);
+		Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(hero, 1));
+		Get<IHeroesSquadService>().TrySelectMember(hero);
 		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
 		Hero().Body().Transform().SetPosition({0, 0.02f, -30});
 		Hero().SetActive(true);
@@ -69,7 +70,53 @@ struct BoughtSkillTest : UnitWorld, Touches
 	}
 };
 
+struct GadgetInTheFight : BoughtSkillTest
+{
+	GadgetInTheFight() : BoughtSkillTest(CharacterId::Korvex) {}
+
+	void PutOn(std::string_view gadget)
+	{
+		TapPicture(gadget);
+		Tap("EquipButton");
+	}
+
+	void PressPicture(std::string_view sprite, int frames)
+	{
+		for (const Image* image : Scenes::Current().Find<Canvas>()->Object().FindAllInChildren<Image>())
+			if (image->Object().IsActiveInHierarchy() && image->Sprite.View() == sprite)
+			{
+				Input::Current().Touch(1, CentreOf(image->Object()));
+				Frames(3);
+				Input::Current().Lift(1);
+				return Frames(frames);
+			}
+		FAIL() << sprite << " isn't there:\n" << Seen();
+	}
+};
+
 } // namespace
+
+TEST_F(GadgetInTheFight, HasAButtonOfItsOwn)
+{
+	for (const char* gadget : {"WebShot", "StunTurret"})
+		Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(GadgetId(gadget)));
+	Tap("SkillsBtn");
+	Tap("Gadgets");
+	PutOn("WebShot");
+	PutOn("StunTurret");
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+
+	IUnit& near = SpawnEnemy("Thug", {0, 0, 5});
+	IUnit& far = SpawnEnemy("Thug", {2, 0, 9});
+	const auto isWrapped = [](const IUnit& unit) { return unit.State().Attributes().Has(UnitAttribute::Stunned); };
+	PressPicture("Icon_WebShotGadget", 40);
+	EXPECT_TRUE(isWrapped(near));
+	EXPECT_FALSE(isWrapped(far));
+	PressPicture("Icon_StunTurretGadget", 80);
+	EXPECT_TRUE(isWrapped(far)) << "that was the turret";
+	EXPECT_THAT(Errors(), IsEmpty());
+}
 
 TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 {

@@ -1,6 +1,7 @@
 #include "game/skills/webs/WebPositionProvider.h"
 
 #include "engine/cameras/Camera.h"
+#include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/movement/IUnitBody.h"

@@ -199,18 +199,19 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 				IUnit& target = isHeros ? SpawnEnemy("Thug", {3, 0, 1.5f}) : SpawnHero("Korvex", {3, 0, 1.5f});
 				Pass(0.2f);
 				const std::set<std::string> before = AttributesOf(owner);
-				IActiveSkill& skill = owner.CombatManager().ActiveSkills().Add(model);
+				const Ref<IUnit> life = owner; // a bomb takes itself along
+				const Ref<IActiveSkill> skill = owner.CombatManager().ActiveSkills().Add(model);
 				SkillParameters wall; // which some need to know
 				wall.Point = owner.Body().Position() + Vector3::Up * 2;
 				wall.Normal = -owner.Body().Forward();
-				skill.Use(ButtonState::None, wall);
+				skill->Use(ButtonState::None, wall);
 				Pass(0.1f);
 				if (isTargetLost)
 				{
 					target.Body().Destroy();
-					for (int second = 0; second < 10 && skill.Status() == SkillStatus::Running; ++second)
+					for (int second = 0; second < 10 && skill && skill->Status() == SkillStatus::Running; ++second)
 						Pass(1);
-					EXPECT_NE(skill.Status(), SkillStatus::Running);
+					EXPECT_TRUE(!skill || skill->Status() != SkillStatus::Running);
 					if (isHeros) // enemies go on by themselves
 					{
 						for (int second = 0; second < 8 && AttributesOf(owner) != before; ++second)
@@ -220,7 +221,8 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 						EXPECT_EQ(after, before);
 					}
 				}
-				owner.Body().Destroy();
+				if (life)
+					owner.Body().Destroy();
 				Pass(1);
 				if (!isTargetLost)
 					target.Body().Destroy();

@@ -1,0 +1,38 @@
+#include "game/skills/gadgets/EnergeticShieldSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IPlayerEnergeticShieldService.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/StatsUtility.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(EnergeticShieldSkillModel, PassiveSkillModel, Strength, Cooldown, BreakPriority, ReflectionDamage)
+
+std::shared_ptr<IPassiveSkill> EnergeticShieldSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<EnergeticShieldSkill>(unit, *this);
+}
+
+// Upgrades come and go as passive skills, and so does this one.
+void EnergeticShieldSkill::EnableOnUnit()
+{
+	_shield.SetPlayer(&Unit().Stats().Preset());
+	const IPassiveSkillsManager& skills = Unit().CombatManager().PassiveSkills();
+	Hear(skills.OnActivated().Subscribe([this] { UpdateStats(); }));
+	Hear(skills.OnDeactivated().Subscribe([this] { UpdateStats(); }));
+}
+
+void EnergeticShieldSkill::DisableOnUnit() { _shield.SetPlayer(nullptr); }
+
+void EnergeticShieldSkill::UpdateStats() const
+{
+	const IUnitStats& stats = Unit().Stats();
+	_shield.UpdateStats(_model.Cooldown + stats.GetStat(StatsUtility::GadgetEnergeticShieldCooldown),
+		_model.Strength + static_cast<int>(stats.GetStat(StatsUtility::GadgetEnergeticShieldStrength)),
+		stats.GetStat(StatsUtility::GadgetEnergeticShieldReflection) != 0, _model.BreakPriority, _reflectionDamage);
+}
+
+} // namespace rooftop

@@ -1,0 +1,131 @@
+#include "game/skills/gadgets/StunTurretSkill.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+#include "base/records/Copy.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/StatsUtility.h"
+#include "studio/maths/VectorUtility.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(StunTurretSkillModel, ActiveSkillModel, SpawnMaxHorizontalDistance, SpawnMinHorizontalDistance,
+	SpawnMaxVerticalDistance, SpawnCheckRadius, RotationAngleOnFailedSpawn, SpawnLayerMask, DetonationButton, StunTurretModel)
+
+void StunTurretSkillModel::Check() const
+{
+	AssertUtils::Greater(RotationAngleOnFailedSpawn, "RotationAngleOnFailedSpawn", 0, "0");
+}
+
+std::shared_ptr<IActiveSkill> StunTurretSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<StunTurretSkill>(unit, *this);
+}
+
+StunTurretSkill::StunTurretSkill(IUnit& unit, const StunTurretSkillModel& model, const IConfigProviderService& configs,
+	const ICameraManager& cameras, ISummonsManager& summons)
+	: GadgetSkill(unit, model, configs, StatsUtility::GadgetStunTurretMaxCharges), _model(model), _cameras(cameras),
+	  _summons(summons)
+{
+}
+
+bool StunTurretSkill::IsDetonationEnabled() const { return GetUpgrade(StatsUtility::GadgetStunTurretDetonation) > 0; }
+
+// Blowing them up costs no charge.
+bool StunTurretSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	if (button != _model.DetonationButton)
+		return GadgetSkill::IsAvailable(family, button);
+	return IsEnabled() && Family() == family && IsDetonationEnabled() && !IsRunning();
+}
+
+void StunTurretSkill::OnBeforeUse(ButtonState button)
+{
+	_isDetonating = IsDetonationEnabled() && button == _model.DetonationButton;
+}
+
+void StunTurretSkill::TakeCharge()
+{
+	if (!_isDetonating)
+		GadgetSkill::TakeCharge();
+}
+
+Flow<> StunTurretSkill::SkillSequence()
+{
+	if (_isDetonating)
+		_summons.DestroyAll<StunTurretModel>();
+	else
+		PlaceTurret();
+	co_return;
+}
+
+void StunTurretSkill::PlaceTurret()
+{
+	const Vector3 direction = GetSpawnDirection();
+	const Quaternion rotation = direction == Vector3::Zero ? Quaternion::Identity : Quaternion::Look(direction);
+	_summons.Spawn(FindSpawnPosition(direction), rotation, GetStunTurretModel());
+}
+
+std::shared_ptr<const StunTurretModel> StunTurretSkill::GetStunTurretModel() const
+{
+	const std::shared_ptr<StunTurretModel> turret = CopyOf(_model.StunTurretModel).Share();
+	turret->ShotRange += GetUpgrade(StatsUtility::GadgetStunTurretRange);
+	turret->ShotDelay += GetUpgrade(StatsUtility::GadgetStunTurretShotDelay);
+	turret->IsDetonationEnabled |= IsDetonationEnabled();
+	return turret;
+}
+
+// --- Where it stands
+
+// Away from the camera. How long it is counts below.
+Vector3 StunTurretSkill::GetSpawnDirection() const
+{
+	const IThirdPersonCamera* camera = _cameras.PlayerCamera();
+	const IUnitBody& body = Unit().Body();
+	const Vector3 up = body.Transform().Up();
+	const Vector3 way = camera ? body.Position() - camera->Position() : body.Forward();
+	return VectorUtility::ClampMagnitude(
+		way - up * Dot(way, up), _model.SpawnMinHorizontalDistance, _model.SpawnMaxHorizontalDistance);
+}
+
+// Straight on, or else as little as possible to the left or to the right. Where there is no room at all it stands at the
+// hero's feet.
+Vector3 StunTurretSkill::FindSpawnPosition(Vector3 direction) const
+{
+	float side = 1;
+	for (float angle = 0; angle <= 360; angle += _model.RotationAngleOnFailedSpawn, side = -side)
+	{
+		direction = Quaternion::FromAxis(Vector3::Up, angle * side) * direction;
+		if (const auto place = TryStandAt(direction))
+			return *place;
+	}
+	return Unit().Body().Position();
+}
+
+std::optional<Vector3> StunTurretSkill::TryStandAt(const Vector3& direction) const
+{
+	Physics& physics = Physics::Current();
+	const Vector3 start = Unit().Body().Position();
+	const float radius = _model.SpawnCheckRadius;
+	const auto wall = physics.CastRay({start, direction}, _model.SpawnMaxHorizontalDistance, _model.SpawnLayerMask);
+	const float reach = wall ? wall->Distance : _model.SpawnMaxHorizontalDistance;
+	if (reach < _model.SpawnMinHorizontalDistance)
+		return std::nullopt;
+	const Vector3 above = start + direction * reach + Vector3::Up * radius;
+	const auto ground =
+		physics.CastRay({above, -Vector3::Up}, _model.SpawnMaxVerticalDistance + radius, _model.SpawnLayerMask);
+	if (!ground)
+		return std::nullopt;
+	constexpr float gap = 0.1f;
+	const Vector3 place = above - Vector3::Up * ground->Distance;
+	if (!physics.IsFree(Volume::Sphere(place + Vector3::Up * (radius + gap), radius), _model.SpawnLayerMask))
+		return std::nullopt;
+	return place;
+}
+
+} // namespace rooftop

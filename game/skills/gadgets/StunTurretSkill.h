@@ -1,0 +1,60 @@
+#pragma once
+
+#include "game/movement/ButtonState.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/gadgets/GadgetSkill.h"
+#include "game/skills/gadgets/StunTurret.h"
+
+#include <optional>
+
+namespace rooftop {
+
+class ICameraManager;
+
+// Puts a turret before the hero, as the player sees it. With its last upgrade a held button blows up all that stand.
+struct StunTurretSkillModel final : ActiveSkillModel
+{
+	// It stands at the square of a distance between these two.
+	float SpawnMaxHorizontalDistance = 0;
+	float SpawnMinHorizontalDistance = 0;
+	float SpawnMaxVerticalDistance = 0; // how far down the ground may be
+	float SpawnCheckRadius = 0;         // the room that it needs
+	float RotationAngleOnFailedSpawn = 0; // degrees aside to the next place that is tried
+	LayerMask SpawnLayerMask;           // what is in its way, and what it stands on
+	ButtonState DetonationButton = ButtonState::Hold;
+	rooftop::StunTurretModel StunTurretModel;
+
+	void Check() const;
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(StunTurretSkillModel)
+};
+
+class StunTurretSkill final : public GadgetSkill
+{
+public:
+	StunTurretSkill(IUnit& unit, const StunTurretSkillModel& model, const IConfigProviderService& configs,
+		const ICameraManager& cameras, ISummonsManager& summons);
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+
+private:
+	void OnBeforeUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void TakeCharge() override;
+	void FinalizeSkill() override { _isDetonating = false; }
+
+	bool IsDetonationEnabled() const;
+	void PlaceTurret();
+	Vector3 GetSpawnDirection() const;
+	Vector3 FindSpawnPosition(Vector3 direction) const;
+	std::optional<Vector3> TryStandAt(const Vector3& direction) const;
+	std::shared_ptr<const StunTurretModel> GetStunTurretModel() const;
+
+	const StunTurretSkillModel& _model;
+	const ICameraManager& _cameras;
+	ISummonsManager& _summons;
+	bool _isDetonating = false;
+};
+
+} // namespace rooftop

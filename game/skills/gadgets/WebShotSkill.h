@@ -1,0 +1,80 @@
+#pragma once
+
+#include "game/combat/DamageObject.h"
+#include "game/movement/ButtonState.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/gadgets/GadgetSkill.h"
+#include "game/skills/models/UnitEffectSpawnAnchor.h"
+
+namespace rooftop {
+
+// A web that leaves when its clip says so.
+struct SingleWebShootData
+{
+	std::string EventName;
+	UnitEffectSpawnAnchor SpawnAnchor;
+	SoundKey SpawnSound;
+	PoolableElementId ProjectileKeyId;
+	float ProjectileSpeed = 0;
+	float ProjectileRotationSpeed = 0; // how quickly it turns after its target
+	DamageObject Damage;
+
+	DESCRIBED(SingleWebShootData)
+};
+
+// Wraps enemies in web, a charge each. With its last upgrade a held button shoots all charges, at one after another.
+struct WebShotSkillModel final : ActiveSkillModel
+{
+	float ShootAnimationDurationScale = 0.8f; // how much of it is waited for
+	ButtonState ShootAllChargesButton = ButtonState::Hold;
+	AnimatorTriggerInfo ShootAnimation;
+	AnimatorTriggerInfo TakeAllAnimation;
+	std::string TakeAllShootEvent; // fires the first of `ShootsWeb`
+	List<UnitAttribute> ShootAllProjectileExcludeAttributes = Empty; // those webs pass through whoever has any
+	List<SingleWebShootData> ShootsWeb = Empty;
+
+	void Check() const;
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(WebShotSkillModel)
+};
+
+class WebShotSkill final : public GadgetSkill
+{
+public:
+	WebShotSkill(IUnit& unit, const WebShotSkillModel& model, const IConfigProviderService& configs);
+
+	float ChargeCooldown() const override;
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+	bool TryContinue(ButtonState button) override;
+
+private:
+	enum class Request { None, One, All };
+
+	void OnBeforeUse(ButtonState button) override { _current = Requested(button); }
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void TakeCharge() override;
+	void FinalizeSkill() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	Request Requested(ButtonState button) const;
+	bool IsAllowed(ButtonState button) const;
+	bool BeginNext();
+	void TurnToSelected() const;
+	Flow<> ShootOne();
+	Flow<> ShootAll();
+	void Fire(const SingleWebShootData& web, const IUnit* target);
+
+	IUnit* SelectedTarget() const; // the best who isn't wrapped yet, or else the best
+	std::vector<Ref<IUnit>> NotStunnedTargets() const;
+
+	const WebShotSkillModel& _model;
+	Request _current = Request::None;
+	Request _next = Request::None; // asked for meanwhile
+	bool _wasButtonPress = false;  // since it began
+	int _shootAllChargesIndex = 0;
+	std::vector<Ref<IUnit>> _shootAllChargesTargets;
+};
+
+} // namespace rooftop

@@ -1,0 +1,44 @@
+#include "game/skills/melee/DealSplashDamageSkill.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/Targets.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
+#include "game/units/UnitAttribute.h"
+#include "studio/effects/EffectPreset.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(DealSplashDamageSkillModel, ActiveSkillModel, SplashDamage, SplashRadius, EffectPreset)
+
+std::shared_ptr<IActiveSkill> DealSplashDamageSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<DealSplashDamageSkill>(unit, *this);
+}
+
+// Its own hit ends this skill: nothing is awaited here.
+Flow<> DealSplashDamageSkill::SkillSequence()
+{
+	IUnit& unit = Unit();
+	if (_model.EffectPreset)
+		unit.Animator().CreateAndPlayEffect(*_model.EffectPreset);
+	const auto own = ConstructDamage(_model.SplashDamage);
+	own->Damage = static_cast<float>(unit.Health().CurrentHp());
+	const Ref<IUnit> self = unit;
+	const auto around = GetTargetsInSphere(unit.Body().Transform().Position(), _model.SplashRadius, {&self, 1});
+	if (!around.empty())
+		SendDamage(around, _model.SplashDamage);
+	unit.CombatManager().TakeHit(own);
+	if (IsDead(unit))
+		unit.State().Attributes().TryApply(UnitAttribute::Invisible);
+	co_return;
+}
+
+} // namespace rooftop

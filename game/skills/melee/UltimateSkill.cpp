@@ -1,0 +1,45 @@
+#include "game/skills/melee/UltimateSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitAnimatorUtility.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(UltimateSkillModel, ActiveSkillModel, Combo)
+
+std::shared_ptr<IActiveSkill> UltimateSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<UltimateSkill>(unit, *this);
+}
+
+bool UltimateSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	return AbstractActiveSkill::IsAvailable(family, button) && !_attacks.IsEmpty();
+}
+
+void UltimateSkill::OnUse(ButtonState)
+{
+	TryInitTarget(&Unit());
+	StartSkillSequence();
+}
+
+Flow<> UltimateSkill::SkillSequence()
+{
+	for (_currentAttackIndex = 0; _currentAttackIndex < _attacks.Count(); ++_currentAttackIndex)
+		co_await StartTrigger(_attacks[_currentAttackIndex].AttackTrigger);
+}
+
+void UltimateSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event != AnimatorEventsConfig::CheckForHit || _currentAttackIndex >= _attacks.Count())
+		return;
+	const auto hit = _attacks[_currentAttackIndex].Copy();
+	hit->Priority = _breakPriority;
+	if (_currentAttackIndex == _attacks.Count() - 1)
+		hit->Add(DamageAttribute::ComboFinished);
+	Unit().CombatManager().TrySendDamage(hit);
+}
+
+} // namespace rooftop

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "game/combat/DamageObject.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+
+namespace rooftop {
+
+// Stamps the ground, and a fan of shock waves runs away from there.
+struct GroundKickSkillModel final : ActiveSkillModel
+{
+	AnimatorTriggerInfo GroundKickAnimation;
+	std::string EventName; // the foot is down
+	DamageObject SentDamage;
+	rooftop::ShakeCameraSettings ShakeCameraSettings;
+	HumanBone SpawnBone = HumanBone::Hips;
+	SkinnedPoolableElementPreset ProjectileElementPresetBySkin;
+	float Lifetime = 0; // seconds until one vanishes
+	Vector3 ProjectileScale = Vector3::One;
+	float ProjectileSpeed = 0;
+	float ProjectileRotationSpeed = 0;
+	List<Vector3> AttackDeflectionAngles = Empty; // degrees from straight ahead, one a wave
+
+	float AttackImpact() const override { return SentDamage.Damage; }
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(GroundKickSkillModel)
+};
+
+class GroundKickSkill final : public AbstractActiveSkill
+{
+public:
+	GroundKickSkill(IUnit& unit, const GroundKickSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+private:
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	const GroundKickSkillModel& _model;
+};
+
+} // namespace rooftop

@@ -1,0 +1,45 @@
+#include "game/skills/webs/TestWebSkill.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/webs/ShootWeb.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitAttribute.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE(TestWebConfig, SpawnBone, Distance, SpawnDuration)
+DESCRIBE_DERIVED(TestWebSkillModel, ActiveSkillModel, WebList, DespawnDelay)
+
+std::shared_ptr<IActiveSkill> TestWebSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<TestWebSkill>(unit, *this);
+}
+
+Flow<> TestWebSkill::SkillSequence()
+{
+	_changes.Apply(Unit(), UnitAttribute::ForceMoving);
+	float longest = 0;
+	for (const TestWebConfig& web : _model.WebList)
+	{
+		longest = std::max(longest, web.SpawnDuration);
+		if (const SceneObject* hand = Unit().Animator().GetBone(web.SpawnBone))
+			_webRenderers.push_back(ShootWeb(_webSpawner, Unit(), web.SpawnBone,
+				hand->Position() + Unit().Body().Forward() * web.Distance, _model.DespawnDelay));
+	}
+	co_await Seconds(longest);
+	co_await Seconds(_model.DespawnDelay);
+}
+
+void TestWebSkill::FinalizeSkill()
+{
+	for (const Ref<IWebRenderer>& web : std::exchange(_webRenderers, {}))
+		if (web)
+			web->Destroy();
+}
+
+} // namespace rooftop
