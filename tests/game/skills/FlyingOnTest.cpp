@@ -47,6 +47,8 @@ const FlyingThing flyingThings[] = {
 	{"ZovozizadMotorbike", CharacterId::Zovozizad, "Motorbike", 0.5f},
 	{"ZovozizadMotorbikeClose", CharacterId::Zovozizad, "Motorbike", 0.3f},
 	{"VureverLaser", CharacterId::Vurever, "LaserBeam", 0.5f},
+	{"WebShotGadget", CharacterId::Korvex, "WebBall", 0.15f},
+	{"StunTurretGadget", CharacterId::Korvex, "Turret", 0.1f, 11},
 };
 
 struct FlyingOnTest : UnitWorld, testing::WithParamInterface<FlyingThing>
