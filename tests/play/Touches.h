@@ -47,10 +47,10 @@ public:
 	}
 
 	// A button of the fight, which must be down for a moment.
-	void Press(std::string_view button, int frames)
+	void Press(std::string_view button, int frames, int held = 3)
 	{
 		Input::Current().Touch(1, CentreOf(*Scenes::Current().FindObject(button)));
-		Frames(3);
+		Frames(held);
 		Input::Current().Lift(1);
 		Frames(frames);
 	}

@@ -69,15 +69,13 @@ void PlayerFactory::RegeneratePlayer(IHeroSquadMember& member, const Vector3& po
 			effect += Vector3::Up * (body.Height() / 2);
 		}
 		last->CombatManager().Clear(); // what his skills put on him is no luggage
-		if (const auto* equipment = body.Transform().Find<IUnitEquipment>())
-			carried = equipment->GetEquipment();
+		carried = last->Equipment().GetEquipment();
 	}
 	DestroyPlayer(false);
 	PlayChangeHeroEffect(effect);
 	IUnit& player = SpawnPlayer(member, position, upright);
-	if (auto* equipment = player.Body().Transform().Find<IUnitEquipment>())
-		for (EquipmentId thing : carried)
-			equipment->Equip(thing);
+	for (EquipmentId thing : carried)
+		player.Equipment().Equip(thing);
 	player.Body().SetVelocity(velocity);
 }
 

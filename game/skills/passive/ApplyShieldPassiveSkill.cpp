@@ -70,9 +70,9 @@ private:
 		if (!IsActive())
 			return;
 		const auto allies = Unit().CombatManager().Allies();
-		for (std::size_t i = _allies.size(); i > 0; --i)
-			if (i <= _allies.size() && !(Reaches(_allies[i - 1]->Unit) && std::ranges::find(allies, _allies[i - 1]->Unit) != allies.end()))
-				TakeShield(*_allies[i - 1]);
+		for (std::size_t i = _allies.size(); i-- > 0;)
+			if (const Ref<IUnit>& ally = _allies[i]->Unit; !Reaches(ally) || std::ranges::find(allies, ally) == allies.end())
+				TakeShield(*_allies[i]);
 		for (const Ref<IUnit>& ally : allies)
 			if (Reaches(ally) && !IsWelcome(ally))
 				Welcome(*ally);
@@ -120,10 +120,10 @@ private:
 	void ShowLink(Ally& ally, bool isShown) const
 	{
 		if (!isShown)
-			_links.Despawn(std::exchange(ally.Link, nullptr));
+			return _links.Despawn(std::exchange(ally.Link, nullptr));
 		SceneObject* head = Unit().Animator().GetBone(HumanBone::Head);
 		SceneObject* chest = ally.Unit->Animator().GetBone(HumanBone::Chest);
-		if (isShown && !ally.Link && head && chest)
+		if (!ally.Link && head && chest)
 			ally.Link = _links.Spawn(*head, *chest, *_model.VisualLinkConfig);
 	}
 

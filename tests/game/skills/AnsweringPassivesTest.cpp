@@ -210,6 +210,7 @@ TEST_F(AnsweringPassivesTest, OneRammingIsOneDamage)
 {
 	Thug.Body().Destroy();
 	const auto ramming = Own<RammingVaruPassiveSkillModel>("VaruRamming");
+	ramming->MinimalUnitVelocityToHit = ramming->MinimalVelocityToHit = 5; // he has no room to get faster
 	SceneObject& object = Scenes::Current().Create("Car");
 	object.SetLayer(Layers::Current().Find("Car"));
 	object.SetPosition({0, 0.7f, -26});
