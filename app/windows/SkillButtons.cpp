@@ -38,6 +38,14 @@ SkillCooldownType GetCooldownType(const IHasChargesSkill& skill)
 
 bool IsImprovement(const IActiveSkill& skill) { return dynamic_cast<const ISkillImprovement*>(&skill); }
 
+// Or else the button also starts something that costs nothing.
+bool NeedsEnergy(const IUnit& hero, std::string_view family)
+{
+	return std::ranges::all_of(hero.CombatManager().ActiveSkills().AllSkills(), [&](const auto& skill) {
+		return skill->Family() != family || !skill->IsEnabled() || skill->HaveToSpendSkillEnergy();
+	});
+}
+
 // In what follows a skill may go with its hero.
 
 Flow<> ShowCharges(SkillInputViewModel& button, Ref<IHasChargesSkill> skill)
@@ -108,7 +116,7 @@ struct SkillButtons::Button
 	void ShowRecovery(IActiveSkill& skill)
 	{
 		if (skill.ChargeCooldown() <= 0)
-			return Model->IsActive.Set(skill.IsEnoughSkillEnergy());
+			return Model->IsActive.Set(skill.IsEnoughSkillEnergy() || !NeedsEnergy(skill.Owner(), skill.Family()));
 		Model->SetStartData.Execute(skill.GetCurrentCharges(), static_cast<float>(skill.MaxCharges()));
 		Recovery.Stop();
 		Recovery.Start(skill.TreatChargesAsCooldown() ? ShowCooldown(*Model, skill) : ShowCharges(*Model, skill));
@@ -265,7 +273,8 @@ void SkillButtons::ShowEnergy() const
 		if (Button* button = skill->HaveToSpendSkillEnergy() ? Find(skill->Family()) : nullptr)
 		{
 			button->Model->SetFillProgress.Execute(progress);
-			button->Model->IsActive.Set(skill->IsEnoughSkillEnergy());
+			if (NeedsEnergy(*_player, skill->Family()))
+				button->Model->IsActive.Set(skill->IsEnoughSkillEnergy());
 		}
 }
 

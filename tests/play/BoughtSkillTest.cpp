@@ -1,4 +1,5 @@
 #include "base/ids/UnitId.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/UnitTransformFollower.h"
@@ -9,6 +10,7 @@
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
 #include "game/movement/ButtonState.h"
+#include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -18,6 +20,8 @@
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/missions/CampaignProgress.h"
+#include "metagame/rules/missions/ICampaignProgressProvider.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/game/units/UnitWorld.h"
@@ -94,6 +98,23 @@ struct GadgetInTheFight : BoughtSkillTest
 	}
 };
 
+// An attack that is sold, and where the player finds it.
+struct SoldAttack
+{
+	CharacterId Hero;
+	std::vector<std::string> Purchases; // what he must buy first, and at last the attack
+	std::string Button;
+	bool IsHeld = false;
+	std::string Key = Purchases.back();
+
+	friend void PrintTo(const SoldAttack& attack, std::ostream* out) { *out << attack.Key; }
+};
+
+struct SoldAttackTest : BoughtSkillTest, testing::WithParamInterface<SoldAttack>
+{
+	SoldAttackTest() : BoughtSkillTest(GetParam().Hero) {}
+};
+
 } // namespace
 
 TEST_F(GadgetInTheFight, HasAButtonOfItsOwn)
@@ -117,6 +138,49 @@ TEST_F(GadgetInTheFight, HasAButtonOfItsOwn)
 	EXPECT_TRUE(isWrapped(far)) << "that was the turret";
 	EXPECT_THAT(Errors(), IsEmpty());
 }
+
+
+TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
+{
+	const SoldAttack& attack = GetParam();
+	FrameLoop::Current().Time().SetRealTime(0); // a finger holds as long as its frames are
+	Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4); // from when on there are ultimates
+	Game.Get<IInventoryService>()->AddCash(Cash(20000));
+	Tap("SkillsBtn");
+	TapPicture("Icon_" + std::string(attack.Hero.View()));
+	Tap("Skills");
+	for (const std::string& skill : attack.Purchases)
+		Buy(skill);
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+
+	const IActiveSkill* skill = Hero().CombatManager().ActiveSkills().Get(attack.Key);
+	ASSERT_TRUE(skill);
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 2.5f});
+	Hero().State().SetSkillEnergy(100);
+	Frames(30);
+	const int health = thug.Health().CurrentHp();
+	if (skill->Family() == "Jump")
+		Press(attack.Button, 15); // it begins in the air
+	Press(attack.Button, 5, attack.IsHeld ? 45 : 3);
+	EXPECT_EQ(skill->Status(), SkillStatus::Running);
+	EXPECT_TRUE(skill->Family() == "Jump" || skill->GetCurrentCharges() < 1 || Hero().State().SkillEnergy().Value() < 100);
+	Frames(180);
+	EXPECT_LT(thug.Health().CurrentHp(), health);
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+INSTANTIATE_TEST_SUITE_P(Skills, SoldAttackTest,
+	testing::Values(SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce"}, "Slot1"},
+		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldHit"}, "SkillAttack", true},
+		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce", "ZuveruzoShieldHit", "ZuveruzoDash"}, "SkillJump"},
+		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce", "ZuveruzoShieldHit", "ZuveruzoDash", "ZuveruzoShieldRain"},
+			"SkillUltimate"},
+		SoldAttack{CharacterId::Vurever, {"VureverLaser"}, "Slot1", true},
+		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades"}, "Slot1"},
+		SoldAttack{CharacterId::Zovozizad, {"ZovozizadPistols", "ZovozizadTeleport", "ZovozizadMotorbike"}, "Slot1", true,
+			"ZovozizadMotorbikeClose"}),
+	[](const auto& info) { return info.param.Key; });
 
 TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 {
