@@ -64,7 +64,7 @@ struct FlyingOnTest : UnitWorld, testing::WithParamInterface<FlyingThing>
 		Hero().Body().Transform().SetPosition({0, 0.02f, -30});
 		Hero().SetActive(true);
 		Hero().State().SetSkillEnergy(100);
-		Thug = SpawnEnemy("Thug", {0, 0, 4.5f});
+		Thug = SpawnEnemy("Thug", {0, 0, 3});
 		Pass(0.2f);
 		Hero().CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>(Case.Skill)).Use(ButtonState::None, {});
 		Pass(Case.Seconds);
