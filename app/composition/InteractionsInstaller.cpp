@@ -2,6 +2,7 @@
 
 #include "app/composition/BindConfig.h"
 #include "base/container/Container.h"
+#include "game/interactions/quicktime/QuickTimeEventFactory.h"
 #include "game/interactions/registry/GameObjectRegistry.h"
 #include "game/interactions/rules/ActionService.h"
 #include "game/interactions/rules/ConditionService.h"
@@ -26,6 +27,7 @@ void BindInteractions(Container& container)
 	container.Bind<TutorialTargetObjectRegistry>().As<ITutorialTargetObjectRegistry>().Single();
 	BindConfig<TutorialConfiguration>(container);
 	container.Bind<SkillTutorialController>().As<ISkillTutorialController, ISkillTutorialContext>().Single();
+	container.Bind<QuickTimeEventFactory>().As<IQuickTimeEventFactory>().Single();
 	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
 }
 

@@ -4,6 +4,7 @@ namespace rooftop {
 
 // Of those for which it is time, he does what stands first.
 #define HABITS(LEARN) \
+	LEARN(HitInTime) \
 	LEARN(BuySkills) \
 	LEARN(AnswerWindow) \
 	LEARN(ChooseHero) \

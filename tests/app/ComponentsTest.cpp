@@ -30,7 +30,7 @@ const std::set<std::string_view> Made = {"CoroutineRunnerRoot", "TriggerCollisio
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener",
 	"BarrierController", "BikeCollider", "BreakableObject", "CarByDistanceDestroyer", "CarStopEffectsComponent",
-	"CarWebShootTargetsComponent", "CutsceneCameraActivationHandler", "CutsceneTimeScale", "DistrictLockerDamageListener",
+	"CarWebShootTargetsComponent", "CutsceneTimeScale", "DistrictLockerDamageListener",
 	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler", "ExplodeNearTargetComponent",
 	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
 	"HeroSenseHeroBox", "LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",

@@ -23,6 +23,13 @@ const char* const Kinds[] = {
 	"Who blinks first",            // enemies who wait
 	"Doors without walls",         // portals
 	"There and back",              // several stages in several places
+	"Under construction",          // a boss who enters
+	"Nothing to declare",          // one who waits somewhere
+	"Dazu in person",              // one who is seen again when he is beaten
+	"The one who never loses",     // one who isn't alone, and may have something to say
+	"Shut the door",               // buttons to tap and hold
+	"Somebody was here",           // a way to a cutscene
+	"A call at night",             // a cutscene alone
 };
 
 // However a mission may end before it is won.
@@ -72,6 +79,8 @@ TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
 
 TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 {
+	if (GetParam() == std::string_view("A call at night"))
+		GTEST_SKIP() << "It is over before anything can happen to it.";
 	std::string hero;
 	{
 		PlayedGame game(Folder);
@@ -98,7 +107,9 @@ TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 1; }));
 	EXPECT_EQ(HeroOf(again), hero);
 	again.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
-	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 2; }));
+	again.Play(); // an offer may want an answer first
+	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 2; })) << again.Reporter->Situation();
+	again.Rest();
 	EXPECT_EQ(HeroOf(again), "Korvex") << "nothing is left of it";
 	EXPECT_THAT(again.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(again.LoggedAs(LogType::Error), IsEmpty());

@@ -24,12 +24,17 @@ struct QTEButtonViewModel : ComponentViewModelBase
 	ActionCommand Click;
 	NotifyCommand<QTEButtonState> SetButtonState;
 	NotifyCommand<bool> PlayCompleteAnimation; // whether it was hit
+
+	SHOWN_WITH(ComponentViewModelBase, IsActiveTap, Icon, Position, (Progress, ProgressImage), Visibility,
+		(PlayCompleteAnimation, PlayFinalAnimation))
 };
 
 // The buttons that must be hit in time. Each shows as long as it is listed.
 struct QuickTimeEventsPopupViewModel : PopupViewModelBase
 {
 	Collection<std::shared_ptr<QTEButtonViewModel>> Buttons;
+
+	SHOWN_WITH(PopupViewModelBase, Buttons)
 };
 
 } // namespace rooftop

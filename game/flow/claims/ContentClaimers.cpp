@@ -26,7 +26,7 @@ namespace rooftop {
 
 namespace {
 
-void Answer(const std::function<void()>& onClaimed)
+void TellClaimed(const std::function<void()>& onClaimed)
 {
 	if (onClaimed)
 		onClaimed();
@@ -56,7 +56,7 @@ Flow<> CharacterSkinContentClaimer::HandleClaim(std::shared_ptr<const IContent> 
 	_skins.ShowSkinNotification(skin->CharacterSkinId);
 	co_await unlocked.End();
 	co_await heroes.End();
-	Answer(onClaimed);
+	TellClaimed(onClaimed);
 }
 
 Flow<> CharacterContentClaimer::HandleClaim(std::shared_ptr<const IContent> content, std::function<void()> onClaimed)
@@ -67,7 +67,7 @@ Flow<> CharacterContentClaimer::HandleClaim(std::shared_ptr<const IContent> cont
 	const auto popup = _popups.Get<CharacterObtainedScreenViewModel>(true);
 	popup->CharacterId = hero->CharacterId;
 	co_await ShowUntilHidden(popup);
-	Answer(onClaimed);
+	TellClaimed(onClaimed);
 }
 
 Flow<> SkillContentClaimer::HandleClaim(std::shared_ptr<const IContent> content, std::function<void()> onClaimed)
@@ -84,7 +84,7 @@ Flow<> SkillContentClaimer::HandleClaim(std::shared_ptr<const IContent> content,
 	screen->SkillClip.Set(film.IsMissingOrEmpty() ? nullptr : _assets.GetVideoClip(film));
 	Visit heroes(*_screens.GetModel<SkillsScreenViewModel>());
 	co_await ShowUntilHidden(_navigator, screen);
-	Answer(onClaimed);
+	TellClaimed(onClaimed);
 	co_await heroes.End();
 }
 

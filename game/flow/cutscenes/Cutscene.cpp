@@ -25,8 +25,12 @@ void AbstractCutscene::Prepare(Container& services)
 
 void AbstractCutscene::Rebind()
 {
-	_isRebound = true; // in part, if somebody fails
-	ForEachRebinder([](ICutsceneRebinder& rebinder, TimelinePlayer& timeline) { rebinder.Rebind(timeline); });
+	_isRebound = true;
+	_reboundCount = 0;
+	ForEachRebinder([this](ICutsceneRebinder& rebinder, TimelinePlayer& timeline) {
+		++_reboundCount;
+		rebinder.Rebind(timeline);
+	});
 }
 
 void AbstractCutscene::Play()
@@ -57,8 +61,9 @@ void AbstractCutscene::Complete()
 {
 	if (!std::exchange(_isRebound, false))
 		return;
-	ForEachRebinder([](ICutsceneRebinder& rebinder, TimelinePlayer&) {
-		TryTo("give something back after a cutscene", [&] { rebinder.Complete(); });
+	ForEachRebinder([left = _reboundCount](ICutsceneRebinder& rebinder, TimelinePlayer&) mutable {
+		if (left-- > 0)
+			TryTo("give something back after a cutscene", [&] { rebinder.Complete(); });
 	});
 	OnComplete.Tell();
 }

@@ -32,6 +32,7 @@ private:
 	void Complete();
 
 	bool _isRebound = false;
+	int _reboundCount = 0; // fewer than all, if somebody failed
 	Subscription _end;
 };
 

@@ -6,9 +6,11 @@
 #include "engine/assets/ContentCheck.h"
 #include "engine/scene/ObjectTemplate.h"
 #include "engine/scene/SceneTemplate.h"
+#include "game/flow/ICutscene.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/FamilyMissions.h"
 #include "game/missions/kinds/MissionConfig.h"
+#include "game/missions/phases/CutscenePhases.h"
 #include "game/missions/places/ActionPoint.h"
 #include "game/missions/places/MissionEnvironment.h"
 #include "game/missions/places/SpawnPoint.h"
@@ -92,9 +94,18 @@ private:
 			CheckPoint(*static_cast<const SpawnPointId*>(value));
 		if (&type == DescriptionOf<GameObjectAssetId>())
 			CheckTemplate(*static_cast<const GameObjectAssetId*>(value));
+		if (&type == DescriptionOf<TimelineCutscenePhaseConfig>())
+			CheckCutscene(*static_cast<const TimelineCutscenePhaseConfig*>(value));
 		if (&type == DescriptionOf<WaveConfig>() && static_cast<const WaveConfig*>(value)->ActionPoints.IsEmpty())
 			_reader.AddError(*static_cast<const WaveConfig*>(value), "A wave without ActionPoints has no enemies.");
 		return type.Shape != Shape::Asset;
+	}
+
+	void CheckCutscene(const TimelineCutscenePhaseConfig& phase)
+	{
+		const std::shared_ptr<const SceneObject> film = _assets.Find<SceneObject>(phase.CutsceneId.View());
+		if (phase.CutsceneId.IsMissingOrEmpty() || (film && !film->Find<ICutscene>()))
+			_reader.AddError(phase, Format("{0} is no cutscene.", phase.CutsceneId));
 	}
 
 	void Enter(const SceneId& scene)

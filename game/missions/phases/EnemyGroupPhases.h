@@ -1,7 +1,9 @@
 #pragma once
 
 #include "game/enemies/EnemyGroupId.h"
+#include "game/missions/IMissionInfo.h"
 #include "game/missions/IPhaseConfig.h"
+#include "game/missions/MissionEnvironmentId.h"
 
 namespace rooftop {
 
@@ -45,5 +47,14 @@ struct SetEnemyEnablePhaseConfig : EnemyGroupPhaseConfig
 
 	DESCRIBED(SetEnemyEnablePhaseConfig)
 };
+
+// One of these about all enemies of a mission.
+template<class Config>
+void AddEnemyPhase(const IMissionInfo& mission, bool isEnabled, PhaseConfigs& phases)
+{
+	auto& enemies = AddPhase<Config>(phases);
+	enemies.IsEnabled = isEnabled;
+	enemies.EnemyGroupId = mission.MissionEnvironmentId().EnemyGroup();
+}
 
 } // namespace rooftop

@@ -40,4 +40,23 @@ std::shared_ptr<IPhase> SetActiveScreenPhaseConfig::CreatePhase(Container& servi
 	return services.Create<SetActiveScreenPhase>(*this);
 }
 
+void AddMissionScreens(ScreenShowType type, PhaseConfigs& phases)
+{
+	AddPhase<SetActiveScreenPhaseConfig>(phases).Screens = MissionScreens(type);
+}
+
+void AddFadeOut(float seconds, bool startOnPrepare, PhaseConfigs& phases)
+{
+	auto& fade = AddPhase<SetActiveScreenPhaseConfig>(phases);
+	fade.CompleteDelay = seconds;
+	fade.Screens = FadeScreen(true, startOnPrepare);
+}
+
+void AddFadeIn(float seconds, PhaseConfigs& phases)
+{
+	auto& fade = AddPhase<SetActiveScreenPhaseConfig>(phases);
+	fade.CompleteDelay = seconds;
+	fade.Screens = FadeScreen(false);
+}
+
 } // namespace rooftop

@@ -16,4 +16,11 @@ struct SetActiveScreenPhaseConfig : IPhaseConfig
 	DESCRIBED(SetActiveScreenPhaseConfig)
 };
 
+// All that is on the screen during a mission comes or goes.
+void AddMissionScreens(ScreenShowType type, PhaseConfigs& phases);
+
+// The screen becomes dark within so many seconds, or while the mission is prepared; and light again.
+void AddFadeOut(float seconds, bool startOnPrepare, PhaseConfigs& phases);
+void AddFadeIn(float seconds, PhaseConfigs& phases);
+
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #include "game/missions/phases/SetEnemyHealthPhase.h"
 
 #include "base/container/Container.h"
+#include "engine/flow/Waits.h"
 #include "game/enemies/IEnemyGroupService.h"
 #include "game/missions/phases/FunctionPhase.h"
 #include "game/units/IUnit.h"

@@ -1,25 +1,12 @@
 #include "game/missions/stages/SettingStages.h"
 
 #include "game/missions/IMissionInfo.h"
-#include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/phases/EnemyGroupPhases.h"
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
 #include "game/missions/phases/PlayerPhases.h"
 
 namespace rooftop {
-
-namespace {
-
-template<class Config>
-void AddEnemyPhase(const IMissionInfo& mission, bool isEnabled, PhaseConfigs& phases)
-{
-	auto& enemies = AddPhase<Config>(phases);
-	enemies.IsEnabled = isEnabled;
-	enemies.EnemyGroupId = mission.MissionEnvironmentId().EnemyGroup();
-}
-
-} // namespace
 
 DESCRIBE_DERIVED(SetEquipmentStage, IStage, Equipment)
 DESCRIBE_DERIVED(SetEnemyAIEnableStage, IStage, IsActive)

@@ -47,6 +47,16 @@ TEST(MissionsCheckTest, FindsFightsThatCouldNotWork)
 			HasSubstr("Brawl.json:5: Children[1].Components[0].MissionConfig: What is the player to do here?")));
 }
 
+TEST(MissionsCheckTest, FindsCutscenesThatAreNone)
+{
+	EXPECT_THAT(Check({{"Lamp.json", R"({ "$type": "ObjectTemplate" })"},
+		{"Visit.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
+			"$type": "TimelineMissionConfig", "CutsceneConfig": { "CutsceneId": "Lamp" } } }] })"},
+		{"Call.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
+			"$type": "TimelineMissionConfig" } }] })"}}),
+		UnorderedElementsAre(HasSubstr("CutsceneConfig: Lamp is no cutscene."), HasSubstr("CutsceneConfig: Which cutscene?")));
+}
+
 TEST(MissionsCheckTest, FindsPlacesAndTemplatesThatNobodyHas)
 {
 	const std::string scene = R"({ "$type": "SceneTemplate", "Objects": [

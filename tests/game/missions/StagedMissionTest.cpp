@@ -89,6 +89,21 @@ TEST(StagedMissionTest, EachStageIsAFewPhases)
 		{R"({ "$type": "SetMissionEnvironmentActiveStage", "IncludeEnemies": true })",
 			"SetMissionEnvironmentActivePhaseConfig SetEnemyEnablePhaseConfig "},
 		{R"({ "$type": "LoadSceneStage" })", "LoadScenePhaseConfig "},
+		{R"({ "$type": "TimelineCutsceneStage", "CutscenePhase": {} })", "SetPlayerAttributesPhaseConfig SetActiveScreenPhaseConfig "
+			"RestoreSquadHealthPhaseConfig SetPlayerRootMotionPhaseConfig TimelineCutscenePhaseConfig SetPlayerRootMotionPhaseConfig "
+			"SetActiveScreenPhaseConfig SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "TimelineCutsceneStage", "CutscenePhase": {}, "FadeScreenShowing": "ShowFadeScreenOnEnter" })",
+			"SetPlayerAttributesPhaseConfig SetActiveScreenPhaseConfig SetActiveScreenPhaseConfig RestoreSquadHealthPhaseConfig "
+			"SetActiveScreenPhaseConfig SetPlayerRootMotionPhaseConfig TimelineCutscenePhaseConfig SetPlayerRootMotionPhaseConfig "
+			"SetActiveScreenPhaseConfig SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "AnimationCinematicStage" })", "SetPlayerAttributesPhaseConfig RestoreSquadHealthPhaseConfig "
+			"PlayerPlayCinematicAnimationPhaseConfig SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "AnimationCinematicStage", "ShowFadeOnBeginningScreen": true })", "SetPlayerAttributesPhaseConfig "
+			"SetActiveScreenPhaseConfig RestoreSquadHealthPhaseConfig SetActiveScreenPhaseConfig "
+			"PlayerPlayCinematicAnimationPhaseConfig SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "FadeScreenSwitchStage" })", "SetActiveScreenPhaseConfig "},
+		{R"({ "$type": "SetBattleUIStage" })", "SetActiveScreenPhaseConfig "},
+		{R"({ "$type": "QuickTimeEventStage" })", "NonLoosePhasesQueuePhaseConfig( QuickTimeEventPhaseConfig ) "},
 	};
 	for (const auto& [stage, story] : stages)
 	{
@@ -102,6 +117,40 @@ TEST(StagedMissionTest, EachStageIsAFewPhases)
 			config.AddPhases(std::make_shared<AnyMission>(), phases);
 			EXPECT_EQ(StoryOf(phases), story) << stage;
 		}
+	}
+}
+
+TEST(StagedMissionTest, MissionsWithCutscenesBringTheHeroInAndOut)
+{
+	const std::string begin = "SetPlayerAttributesPhaseConfig SetActiveScreenPhaseConfig ";
+	const std::string cutscene = "SetPlayerRootMotionPhaseConfig TimelineCutscenePhaseConfig SetPlayerRootMotionPhaseConfig ";
+	const std::string end = "SetActiveScreenPhaseConfig SetPlayerAttributesPhaseConfig ";
+	const std::string fight = "ShowMissionNarrativePhaseConfig WavesPhaseConfig ";
+	const std::string health = "RestoreSquadHealthPhaseConfig ", roads = "AddCarMovementBlockAreaPhaseConfig ";
+	const std::string together = "ParallelPhasesPhaseConfig( SequenceOfPhasesPhaseConfig( ", also = ") SequenceOfPhasesPhaseConfig( ";
+	const std::pair<const char*, std::string> kinds[] = {
+		{R"("TimelineMissionConfig", "CutsceneConfig": {})", "SetActiveScreenPhaseConfig SetActiveScreenPhaseConfig "
+			"SetActiveScreenPhaseConfig TimelineCutscenePhaseConfig SetActiveScreenPhaseConfig "},
+		{R"("TimelineCinematicFightMissionConfig")", health + together + fight + also + end + ") ) "},
+		{R"("TimelineCinematicFightMissionConfig", "CutscenePhase": {})",
+			health + roads + begin + together + fight + also + cutscene + end + ") ) "},
+		{R"("TimelineCinematicFightMissionConfig", "CutscenePhase": {}, "IsSequential": true, "CutsceneAfterFightPhase": {})",
+			health + roads + begin + cutscene + end + fight + "SetActiveScreenPhaseConfig " + cutscene + end},
+		{R"("TimelineCinematicReachPointMissionConfig")", health + end},
+		{R"("TimelineCinematicReachPointMissionConfig", "ReachPointConfig": {}, "CutscenePhase": {}, "NeedToChangeScene": true)",
+			"ReachPointPhaseConfig " + begin + health + cutscene + end + "LoadScenePhaseConfig "},
+		{R"("TimelineCinematicReachPointAndFightMissionConfig", "ReachPointConfig": {}, "Equipment": ["Bag"])",
+			"EquipEquipmentPhaseConfig " + together + "ReachPointPhaseConfig " + health + end + also + fight + ") ) "},
+	};
+	for (const auto& [kind, story] : kinds)
+	{
+		Owned<MissionConfig> config;
+		ContentReader reader;
+		reader.Read("Mission.json", R"({ "$type": )" + std::string(kind) + " }", config);
+		reader.ThrowErrors();
+		PhaseConfigs phases;
+		config->AddPhases(std::make_shared<AnyMission>(), phases);
+		EXPECT_EQ(StoryOf(phases), story) << kind;
 	}
 }
 

@@ -1,0 +1,281 @@
+#include "base/container/Container.h"
+#include "base/ids/DistrictId.h"
+#include "engine/animation/Animator.h"
+#include "engine/cameras/Camera.h"
+#include "engine/cameras/VirtualCamera.h"
+#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/phone/IDevice.h"
+#include "engine/rendering/Renderer.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/audio/IMusicManager.h"
+#include "game/audio/MixerSnapshotType.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/city/ICar.h"
+#include "game/city/IDistrictAreas.h"
+#include "game/flow/ICutsceneRebinder.h"
+#include "game/flow/cutscenes/CutsceneProviders.h"
+#include "game/flow/cutscenes/CutsceneRebindUtility.h"
+
+#include <algorithm>
+
+// What a cutscene does with cameras, cars, the music and other things.
+namespace rooftop {
+
+ENUM(Platform, Android, Ios, Desktop)
+
+namespace {
+
+using CutsceneRebindUtility::GetObjectAnimator;
+
+// The timeline moves the game's own camera for cutscenes.
+class CameraRebinder final : public ICutsceneRebinder
+{
+public:
+	Ref<SceneObject> CameraTransform; // of the proxy
+	Ref<Animator> CameraAnimator;
+
+	void Prepare(Container& services) override
+	{
+		_cameras = &services.Resolve<ICameraManager>();
+		CameraTransform->SetActive(false);
+	}
+
+	void Rebind(TimelinePlayer& timeline) override
+	{
+		_cameras->SetCamera(CameraType::CutsceneCamera);
+		SceneObject& camera = _cameras->GetCamera(CameraType::CutsceneCamera)->Transform();
+		CutsceneRebindUtility::Rebind(timeline, *CameraTransform, camera);
+		CutsceneRebindUtility::Rebind(timeline, *CameraAnimator, GetObjectAnimator(camera));
+	}
+
+	void Complete() override { _cameras->SetCamera(CameraType::Game); }
+
+	DESCRIBED(CameraRebinder)
+
+private:
+	ICameraManager* _cameras = nullptr;
+};
+DESCRIBE_DERIVED(CameraRebinder, ICutsceneRebinder, CameraTransform, CameraAnimator)
+
+// The game's camera goes with that of the cutscene, so that play begins where the player looks by then.
+class ResetCutsceneCamera final : public ICutsceneRebinder
+{
+public:
+	Ref<Camera> TargetCamera;
+	Ref<VirtualCamera> TargetVirtualCamera; // which counts if there is one
+
+	void Prepare(Container& services) override { _cameras = &services.Resolve<ICameraManager>(); }
+	void Rebind(TimelinePlayer&) override { _flows.Start(Follow()); }
+
+	void Complete() override
+	{
+		_flows.Stop();
+		_cameras->UpdatePhysicalCameraState(CameraType::Game);
+	}
+
+	DESCRIBED(ResetCutsceneCamera)
+
+private:
+	Flow<> Follow()
+	{
+		IThirdPersonCamera& camera = *_cameras->GetCamera(CameraType::CutsceneCamera);
+		const Component* source = TargetCamera.Get();
+		if (TargetVirtualCamera.IsSet())
+			source = TargetVirtualCamera.Get();
+		const Ref<const Component> followed = source;
+		while (followed && followed->Object().IsActiveInHierarchy())
+		{
+			const float fov = TargetVirtualCamera ? TargetVirtualCamera->FieldOfView : TargetCamera->FieldOfView;
+			camera.Transform().Place(followed->Object().Position(), followed->Object().Rotation());
+			camera.SetFOV(fov);
+			_cameras->SetCurrentFOV(fov);
+			co_await NextFrame();
+		}
+	}
+
+	ICameraManager* _cameras = nullptr;
+	Flows _flows;
+};
+DESCRIBE_DERIVED(ResetCutsceneCamera, ICutsceneRebinder, TargetCamera, TargetVirtualCamera)
+
+class VirtualCameraLookAtCarRebinder final : public ICutsceneRebinder
+{
+public:
+	Ref<VirtualCamera> TargetVirtualCamera;
+	CutsceneCarProvider CarProvider;
+
+	void Prepare(Container& services) override { CarProvider.Prepare(services); }
+
+	void Rebind(TimelinePlayer&) override
+	{
+		if (const ICar* car = CarProvider.Car())
+			TargetVirtualCamera->LookAt = car->Body();
+	}
+
+	DESCRIBED(VirtualCameraLookAtCarRebinder)
+};
+DESCRIBE_DERIVED(VirtualCameraLookAtCarRebinder, ICutsceneRebinder, TargetVirtualCamera, CarProvider)
+
+class CarRebinder final : public ICutsceneRebinder
+{
+public:
+	Ref<SceneObject> Root; // of the proxy
+	CutsceneCarProvider CarProvider;
+
+	void Prepare(Container& services) override { CarProvider.Prepare(services); }
+
+	void Rebind(TimelinePlayer& timeline) override
+	{
+		const ICar* car = CarProvider.Car();
+		if (!car)
+			throw InvalidOperationException("Car for cutscene rebinding not found!");
+		car->Body().Place(Root->Position(), Root->Rotation());
+		CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*Root), GetObjectAnimator(car->Body()));
+	}
+
+	DESCRIBED(CarRebinder)
+};
+DESCRIBE_DERIVED(CarRebinder, ICutsceneRebinder, Root, CarProvider)
+
+// What locks a district plays in the cutscene, if it is there.
+class DistrictLockerRebinder final : public ICutsceneRebinder
+{
+public:
+	rooftop::DistrictId DistrictId;
+	Ref<SceneObject> Locker; // the proxy
+
+	void Prepare(Container& services) override
+	{
+		_lockers = &services.Resolve<IDistrictLockersStorage>();
+		Locker->SetActive(false);
+	}
+
+	void Rebind(TimelinePlayer& timeline) override
+	{
+		if (auto* locker = dynamic_cast<Component*>(_lockers->Find(DistrictId)))
+			CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*Locker), GetObjectAnimator(locker->Object()));
+	}
+
+	void Complete() override { Locker->SetActive(true); }
+
+	DESCRIBED(DistrictLockerRebinder)
+
+private:
+	const IDistrictLockersStorage* _lockers = nullptr;
+};
+DESCRIBE_DERIVED(DistrictLockerRebinder, ICutsceneRebinder, DistrictId, Locker)
+
+// The music steps back. Whatever else asks for a mix at the beginning doesn't get it.
+class MusicRebinder final : public ICutsceneRebinder
+{
+public:
+	void Prepare(Container& services) override { _music = &services.Resolve<IMusicManager>(); }
+	void Rebind(TimelinePlayer&) override { _flows.Start(Insist()); }
+
+	void Complete() override
+	{
+		_flows.Stop();
+		_music->SetMixerSnapshot(MixerSnapshotType::Default);
+	}
+
+	DESCRIBED(MusicRebinder)
+
+private:
+	Flow<> Insist()
+	{
+		constexpr float MaxTimeDelay = 2; // seconds
+		for (float elapsed = 0; elapsed < MaxTimeDelay; elapsed += FrameLoop::Current().Time().DeltaTime())
+		{
+			_music->SetMixerSnapshot(MixerSnapshotType::Cutscene);
+			co_await NextFrame();
+		}
+	}
+
+	IMusicManager* _music = nullptr;
+	Flows _flows;
+};
+DESCRIBE_DERIVED(MusicRebinder, ICutsceneRebinder)
+
+// Something looks different on one kind of phone.
+template<class Config>
+const Config* FindForThisPlatform(const List<Config>& configs)
+{
+	const auto found = std::ranges::find(configs, IDevice::Current().Facts().Platform, &Config::Platform);
+	return found == configs.end() ? nullptr : &*found;
+}
+
+struct PlatformDependantAnimatorConfig
+{
+	rooftop::Platform Platform = Platform::Android;
+	std::shared_ptr<const SceneObject> ObjectToReplace;
+
+	DESCRIBED(PlatformDependantAnimatorConfig)
+};
+DESCRIBE(PlatformDependantAnimatorConfig, Platform, ObjectToReplace)
+
+class PlatformDependantAnimatorRebinder final : public ICutsceneRebinder
+{
+public:
+	Ref<Animator> CutsceneAnimator;
+	List<PlatformDependantAnimatorConfig> Configs = Empty;
+
+	void Prepare(Container& services) override
+	{
+		const auto* config = FindForThisPlatform(Configs);
+		if (!config)
+			return;
+		SceneObject& proxy = CutsceneAnimator->Object();
+		SceneObject& copy = Scenes::Current().Instantiate(*config->ObjectToReplace,
+			{.Parent = proxy.Parent(), .Services = &services});
+		proxy.SetActive(false);
+		copy.SetLocalScale(proxy.LocalScale());
+		copy.Place(proxy.Position(), proxy.Rotation());
+		copy.SetActive(true);
+		_replacement = GetObjectAnimator(copy);
+	}
+
+	void Rebind(TimelinePlayer& timeline) override
+	{
+		if (_replacement)
+			CutsceneRebindUtility::Rebind(timeline, *CutsceneAnimator, *_replacement);
+	}
+
+	DESCRIBED(PlatformDependantAnimatorRebinder)
+
+private:
+	Ref<Animator> _replacement;
+};
+DESCRIBE_DERIVED(PlatformDependantAnimatorRebinder, ICutsceneRebinder, CutsceneAnimator, Configs)
+
+struct PlatformDependantMaterialConfig
+{
+	rooftop::Platform Platform = Platform::Android;
+	std::shared_ptr<const Material> MaterialToReplace;
+
+	DESCRIBED(PlatformDependantMaterialConfig)
+};
+DESCRIBE(PlatformDependantMaterialConfig, Platform, MaterialToReplace)
+
+class PlatformDependantMaterialRebinder final : public ICutsceneRebinder
+{
+public:
+	Ref<rooftop::Renderer> Renderer;
+	List<PlatformDependantMaterialConfig> Configs = Empty;
+
+	void Prepare(Container&) override
+	{
+		if (const auto* config = FindForThisPlatform(Configs))
+			Renderer->Materials = {config->MaterialToReplace};
+	}
+
+	DESCRIBED(PlatformDependantMaterialRebinder)
+};
+DESCRIBE_DERIVED(PlatformDependantMaterialRebinder, ICutsceneRebinder, Renderer, Configs)
+
+} // namespace
+
+} // namespace rooftop

@@ -1,0 +1,220 @@
+#include "base/container/Container.h"
+#include "engine/animation/Animator.h"
+#include "engine/cameras/VirtualCamera.h"
+#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/timeline/PositionLink.h"
+#include "game/enemies/IEnemyController.h"
+#include "game/flow/cutscenes/CutsceneRebindUtility.h"
+#include "game/flow/cutscenes/UnitCutsceneRebinder.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitChanges.h"
+
+// What else a cutscene does with those who live in the city.
+namespace rooftop {
+
+namespace {
+
+// He isn't there while it plays.
+class UnitDisableRebinder final : public UnitCutsceneRebinder
+{
+public:
+	Ref<SceneObject> TargetPosition; // where he stands afterwards; by default where he was
+
+	void Rebind(TimelinePlayer&) override
+	{
+		IUnit* unit = Unit();
+		if (!unit)
+			return;
+		_unit = *unit;
+		_changes.Apply(*unit, UnitAttribute::CinematicPlaying);
+		unit->Body().Transform().SetActive(false);
+	}
+
+	void Complete() override
+	{
+		IUnit* unit = _unit.Get();
+		if (unit && TargetPosition)
+		{
+			unit->Body().MoveAnimatorToBody();
+			unit->Body().Transform().Place(TargetPosition->Position(), TargetPosition->Rotation());
+		}
+		_changes.TakeBack();
+		if (unit)
+			unit->Body().Transform().SetActive(true);
+	}
+
+	DESCRIBED(UnitDisableRebinder)
+
+private:
+	Ref<IUnit> _unit;
+	UnitChanges _changes;
+};
+DESCRIBE_DERIVED(UnitDisableRebinder, UnitCutsceneRebinder, TargetPosition)
+
+// He goes wherever something in the cutscene goes.
+class FollowUnitToTransform final : public UnitCutsceneRebinder
+{
+public:
+	Ref<SceneObject> TargetTransform;
+
+	void Rebind(TimelinePlayer&) override
+	{
+		if (IUnit* unit = Unit())
+			_flows.Start(Follow(unit->Body().Transform()));
+	}
+	void Complete() override { _flows.Stop(); }
+
+	DESCRIBED(FollowUnitToTransform)
+
+private:
+	Flow<> Follow(Ref<SceneObject> body)
+	{
+		while (body && TargetTransform && TargetTransform->IsActiveInHierarchy())
+		{
+			body->Place(TargetTransform->Position(), TargetTransform->Rotation());
+			co_await NextFrame();
+		}
+	}
+
+	Flows _flows;
+};
+DESCRIBE_DERIVED(FollowUnitToTransform, UnitCutsceneRebinder, TargetTransform)
+
+// One of his bones takes the place of a proxy.
+class UnitBoneRebinder : public UnitCutsceneRebinder
+{
+public:
+	std::string TargetBone; // its path in his skin
+	Ref<SceneObject> SourceBone;
+
+	void Rebind(TimelinePlayer& timeline) final
+	{
+		const IUnit* unit = Unit();
+		if (SceneObject* bone = unit ? unit->Animator().GetBone(TargetBone) : nullptr)
+			Replace(timeline, *bone);
+	}
+
+	DESCRIBED(UnitBoneRebinder)
+
+protected:
+	virtual void Replace(TimelinePlayer& timeline, SceneObject& bone) const = 0;
+};
+DESCRIBE_DERIVED(UnitBoneRebinder, UnitCutsceneRebinder, TargetBone, SourceBone)
+
+class UnitBoneGameObjectRebinder final : public UnitBoneRebinder
+{
+	void Replace(TimelinePlayer& timeline, SceneObject& bone) const override
+	{
+		CutsceneRebindUtility::Rebind(timeline, *SourceBone, bone);
+	}
+
+	DESCRIBED(UnitBoneGameObjectRebinder)
+};
+DESCRIBE_DERIVED(UnitBoneGameObjectRebinder, UnitBoneRebinder)
+
+class UnitBoneAnimatorRebinder final : public UnitBoneRebinder
+{
+	void Replace(TimelinePlayer& timeline, SceneObject& bone) const override
+	{
+		using CutsceneRebindUtility::GetObjectAnimator;
+		CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*SourceBone), GetObjectAnimator(bone));
+	}
+
+	DESCRIBED(UnitBoneAnimatorRebinder)
+};
+DESCRIBE_DERIVED(UnitBoneAnimatorRebinder, UnitBoneRebinder)
+
+// Things of the cutscene are placed beside one of his bones.
+class PositionLinkRebinder final : public UnitCutsceneRebinder
+{
+public:
+	Ref<PositionLink> TargetPositionLink;
+	HumanBone PositionLinkBone{};
+	std::string TargetBonePath; // or any bone of his skin
+
+	void Rebind(TimelinePlayer&) override
+	{
+		if (const IUnit* unit = Unit())
+			TargetPositionLink->Anchor = TargetBonePath.empty() ? unit->Animator().GetBone(PositionLinkBone)
+																: unit->Animator().GetBone(TargetBonePath);
+	}
+
+	DESCRIBED(PositionLinkRebinder)
+};
+DESCRIBE_DERIVED(PositionLinkRebinder, UnitCutsceneRebinder, TargetPositionLink, PositionLinkBone, TargetBonePath)
+
+// He carries something, which goes with the cutscene.
+class GameObjectRebinder final : public UnitCutsceneRebinder
+{
+public:
+	Ref<SceneObject> Thing;
+	Vector3 Position; // as the bone sees it
+	Vector3 Rotation; // degrees
+	HumanBone TargetBone{};
+
+	void Rebind(TimelinePlayer&) override
+	{
+		const IUnit* unit = Unit();
+		SceneObject* bone = unit ? unit->Animator().GetBone(TargetBone) : nullptr;
+		if (!bone)
+			return;
+		Thing->SetParent(bone);
+		Thing->SetLocal({Position, Quaternion::FromEuler(Rotation), Thing->LocalScale()});
+	}
+
+	void Complete() override
+	{
+		if (Thing)
+			Thing->Destroy();
+	}
+
+	DESCRIBED(GameObjectRebinder)
+};
+DESCRIBE_DERIVED(GameObjectRebinder, UnitCutsceneRebinder, Thing, Position, Rotation, TargetBone)
+
+class VirtualCameraLookAtRebinder final : public UnitCutsceneRebinder
+{
+public:
+	Ref<VirtualCamera> TargetVirtualCamera;
+	HumanBone CameraLookAtBone{};
+	bool CameraFollowRoot = false; // it also goes with him
+
+	void Rebind(TimelinePlayer&) override
+	{
+		const IUnit* unit = Unit();
+		if (!unit)
+			return;
+		TargetVirtualCamera->LookAt = unit->Animator().GetBone(CameraLookAtBone);
+		if (CameraFollowRoot)
+			TargetVirtualCamera->Follow = unit->Body().Transform();
+	}
+
+	DESCRIBED(VirtualCameraLookAtRebinder)
+};
+DESCRIBE_DERIVED(VirtualCameraLookAtRebinder, UnitCutsceneRebinder, TargetVirtualCamera, CameraLookAtBone, CameraFollowRoot)
+
+// What an enemy does first when it is over.
+class SetEnemyTacticRebinder final : public UnitCutsceneRebinder
+{
+public:
+	bool IsSpawning = false; // he walks to his place, or else he is there
+
+	void Complete() override
+	{
+		const IUnit* unit = Unit();
+		if (IEnemyController* mind = unit ? unit->EnemyController() : nullptr)
+			mind->SetHasSpawningPoint(IsSpawning);
+	}
+
+	DESCRIBED(SetEnemyTacticRebinder)
+};
+DESCRIBE_DERIVED(SetEnemyTacticRebinder, UnitCutsceneRebinder, IsSpawning)
+
+} // namespace
+
+} // namespace rooftop

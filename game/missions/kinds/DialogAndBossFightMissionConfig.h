@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/missions/kinds/MissionConfig.h"
+#include "game/missions/phases/DelayPhase.h"
+#include "game/missions/waves/SingleWavePhase.h"
+
+namespace rooftop {
+
+// A boss who has something to say, while they fight and when it is over.
+struct DialogAndBossFightMissionConfig : MissionConfig
+{
+	Owned<IPhaseConfig> DialogWithEnemy;     // he may wait for its signal to attack
+	Owned<SingleWavePhaseConfig> Fight;
+	Owned<DelayPhaseConfig> DelayAfterFight;
+	Owned<IPhaseConfig> FinishMissionDialog;
+
+	MissionType Type() const override { return MissionType::BossFight; }
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override;
+
+	DESCRIBED(DialogAndBossFightMissionConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,44 @@
+#include "game/missions/phases/QuickTimeEventPhase.h"
+
+#include "base/container/Container.h"
+#include "game/interactions/IQuickTimeEvent.h"
+#include "game/interactions/QuickTimeEventConfiguration.h"
+#include "game/missions/phases/AbstractPhase.h"
+
+namespace rooftop {
+
+namespace {
+
+class QuickTimeEventPhase final : public AbstractPhase
+{
+public:
+	QuickTimeEventPhase(const QuickTimeEventPhaseConfig& config, IQuickTimeEventFactory& events)
+		: AbstractPhase(config), _config(config), _events(events) {}
+
+private:
+	void OnEnter() override
+	{
+		_event = _events.Create(_config.Event);
+		WhileEntered(_event->OnComplete.Subscribe([this] { CompletePhase(true); }));
+		WhileEntered(_event->OnFailed.Subscribe([this] { CompletePhase(false); }));
+		WhileEntered(_event->Progress().Subscribe([this](float progress) { SetProgress(progress); }));
+		_event->Start();
+	}
+
+	void OnExit() override { _event->Stop(); }
+
+	const QuickTimeEventPhaseConfig& _config;
+	IQuickTimeEventFactory& _events;
+	std::unique_ptr<IQuickTimeEvent> _event; // also when it is over, since its buttons fade out
+};
+
+} // namespace
+
+DESCRIBE_DERIVED(QuickTimeEventPhaseConfig, IPhaseConfig, Event)
+
+std::shared_ptr<IPhase> QuickTimeEventPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<QuickTimeEventPhase>(*this);
+}
+
+} // namespace rooftop
