@@ -6,7 +6,9 @@
 #include "engine/navigation/Navigation.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 
 namespace rooftop {
 
@@ -14,11 +16,18 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 {
 	const Vector3 place = hero.Body().Position();
 	_hands.Run(NextCorner(hero, goal) - place);
-	const bool isUpOnWall = hero.State().IsWallRunning() && goal.y < place.y; // nobody runs down it
-	if (isUpOnWall || IsStuck(place))
-		if (PointerEvents* button = _hands.FindButton(isUpOnWall || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
+	const bool onlyJumps = CanOnlyJump(hero, goal);
+	if (onlyJumps || IsStuck(place))
+		if (PointerEvents* button = _hands.FindButton(onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
 			co_await _hands.Tap(*button);
 	co_await Frames(6);
+}
+
+// Nobody runs down a wall, and who perches on a car stays there.
+bool Walk::CanOnlyJump(const IUnit& hero, const Vector3& goal)
+{
+	return hero.State().Attributes().Has(UnitAttribute::OnPillar)
+		|| (hero.State().IsWallRunning() && goal.y < hero.Body().Position().y);
 }
 
 // From a wall the way would lead to the roof, and from a roof it ends at the edge: he jumps down.

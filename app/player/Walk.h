@@ -21,6 +21,7 @@ public:
 	Vector3 NextCorner(const IUnit& hero, const Vector3& goal);
 
 private:
+	static bool CanOnlyJump(const IUnit& hero, const Vector3& goal);
 	bool IsStuck(const Vector3& place);
 
 	PhoneHands& _hands;

@@ -7,9 +7,14 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
+#include "game/combat/ICombatManager.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IWebHandle.h"
+#include "game/skills/IWebHandlesProvider.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -21,6 +26,8 @@
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
+
+#include <set>
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -79,13 +86,13 @@ struct WebTravelByKeysTest : WebTravelTest
 
 TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 {
-	struct Case { const char* Where; Vector3 Place; float Heading; std::vector<Key> Keys; float Way; };
+	struct Case { const char* Where; Vector3 Place; float Heading; std::vector<Key> Keys; float Way; bool EndsOnWall; };
 	const std::vector<Case> cases = {
-		{"along a street", {0, 0.1f, -90}, 0, {Key::W}, 100},
-		{"around a corner", {0, 0.1f, -60}, 20, {Key::W, Key::D}, 20},
-		{"at a house", {-60, 0.1f, 0}, 0, {Key::W}, 0},
-		{"off a tower", {55, 45, -15}, 0, {Key::W}, 0},
-		{"out of the town", {144, 0.1f, 60}, 45, {Key::W}, 0},
+		{"along a street", {0, 0.1f, -90}, 0, {Key::W}, 100, false},
+		{"around a corner", {0, 0.1f, -60}, 20, {Key::W, Key::D}, 20, false},
+		{"at a house", {-60, 0.1f, 0}, 0, {Key::W}, 0, true},
+		{"off a tower", {55, 45, -15}, 0, {Key::W}, 0, false},
+		{"out of the town", {144, 0.1f, 60}, 45, {Key::W}, 0, false},
 	};
 	for (const Case& is : cases)
 		for (const int rate : {10, 30, 120})
@@ -96,15 +103,16 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 			for (const Key key : is.Keys)
 				Input::Current().Press(key);
 			Input::Current().Press(Key::F);
-			float highest = 0;
+			bool wasOnWall = false;
 			for (int frame = 0; frame < 8 * rate; ++frame)
 			{
 				Game.Engine.Frames(1, 1.0f / static_cast<float>(rate));
-				highest = std::max(highest, Place().y - start.y);
+				wasOnWall |= Has(UnitAttribute::WallRunning);
 				ASSERT_FALSE(IsInsideSomething()) << Place().ToString();
 				ASSERT_TRUE(IsInTown()) << Place().ToString();
 			}
 			EXPECT_GT((Place() - start).Length(), is.Way) << Place().ToString();
+			EXPECT_TRUE(wasOnWall || !is.EndsOnWall);
 			Input::Current().Release(Key::F);
 			for (const Key key : is.Keys)
 				Input::Current().Release(key);
@@ -143,6 +151,50 @@ TEST_F(WebTravelByKeysTest, ARoofIsOnePressAwayAndSoIsTheStreet)
 	}
 }
 
+TEST_F(WebTravelByKeysTest, ASwingEndsInAJump)
+{
+	Start({0, 0.1f, -90}, 0);
+	Input::Current().Press(Key::F);
+	Pass(2);
+	ASSERT_TRUE(Has(UnitAttribute::WebSwinging));
+	Input::Current().Press(Key::Space);
+	Pass(0.1f);
+	EXPECT_FALSE(Has(UnitAttribute::WebSwinging));
+	EXPECT_GT(Hero().Body().Velocity().y, 5);
+	Input::Current().Release(Key::Space);
+	Input::Current().Release(Key::F);
+	Pass(5);
+	EXPECT_TRUE(Hero().State().IsOnGround());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+// There is no place to aim at, so the same button takes him up the wall, and at last over the edge.
+TEST_F(WebTravelByKeysTest, WebsTakeHimUpTheWallThatHeRunsOn)
+{
+	constexpr float Roof = 14;
+	Start({11, 0.1f, -25}, 90);
+	Get<IWebHandlesScanner>().Disable();
+	Get<IWebPositionProvider>().ClearCurrentZipPoint();
+	IActiveSkillsManager& skills = Hero().CombatManager().ActiveSkills();
+	std::set<std::string_view> used;
+	Input::Current().Press(Key::W);
+	for (int frame = 0; frame < 60 * 4 && !(Hero().State().IsOnGround() && Place().y > Roof - 0.1f); ++frame)
+	{
+		const bool isNearEdge = Place().y > Roof - 3;
+		if (Has(UnitAttribute::WallRunning) && !used.contains(isNearEdge ? "WebOntoRoof" : "WebClimb"))
+			Input::Current().Press(Key::G);
+		Pass(1.0f / 60);
+		Input::Current().Release(Key::G);
+		if (const IActiveSkill* skill = skills.RunningSkill())
+			used.insert(skill->Key());
+	}
+	Input::Current().Release(Key::W);
+	EXPECT_THAT(used, testing::IsSupersetOf({"WebClimb", "WebOntoRoof"}));
+	Pass(2);
+	EXPECT_NEAR(Place().y, Roof, 0.1f) << Place().ToString();
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(WebTravelTest, HeCrossesTheTownByTheButtonsOfThePhone)
 {
 	Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
@@ -172,5 +224,44 @@ TEST_F(WebTravelTest, HeCrossesTheTownByTheButtonsOfThePhone)
 	Input::Current().Lift(1);
 	Pass(5);
 	EXPECT_TRUE(Hero().State().IsOnGround());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebTravelByKeysTest, ACarTakesHimAlong)
+{
+	Start({12, 0.2f, -40}, 0);
+	auto& aim = Get<IWebPositionProvider>();
+	const auto findCar = [this] {
+		IWebHandle* nearest = nullptr;
+		for (const Ref<IWebHandle>& handle : Get<IWebHandlesProvider>().All())
+			if (handle->Type() == WebHandleType::Car
+				&& (!nearest || Distance(handle->Position(), Place()) < Distance(nearest->Position(), Place())))
+				nearest = handle.Get();
+		return nearest;
+	};
+	const auto isAimedAt = [&] { return aim.HasZipPoint() && aim.CurrentZipPoint().Handle->Type() == WebHandleType::Car; };
+	for (int frame = 0; frame < 60 * 60 && !isAimedAt(); ++frame)
+	{
+		if (const IWebHandle* car = findCar())
+		{
+			const Vector3 way = car->Position() - Place();
+			const float heading = SignedAngle(Vector3::Forward, {way.x, 0, way.z}, Vector3::Up);
+			Get<ICameraManager>().PlayerCamera()->SetAxisRotations({heading, 0.3f});
+		}
+		Pass(1.0f / 60);
+	}
+	ASSERT_TRUE(isAimedAt());
+	const Ref<IWebHandle> car = aim.CurrentZipPoint().Handle;
+	Input::Current().Press(Key::G);
+	Pass(0.1f);
+	Input::Current().Release(Key::G);
+	Pass(3);
+	const Vector3 start = Place();
+	for (int second = 0; second < 60 && Distance(Place(), start) < 5; ++second)
+	{
+		Pass(1); // it may wait for a green light
+		ASSERT_LT(Distance(Place(), car->Position()), 1) << Place().ToString();
+	}
+	EXPECT_GT(Distance(Place(), start), 5);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
