@@ -91,5 +91,14 @@ BENCH(Swings)
 		house.Add<BoxCollider>().Size = Vector3(24, 20, 24);
 	}
 	engine.Frames(10);
-	Tell("a place for the next web in a town ten times as large (peer: here)", findPoint(), inTown);
+	Tell("a place for the next web, when the town has just grown tenfold", findPoint(), inTown);
+	for (int i = 0; i < 20000; ++i) // things come and go, which brings all others in order
+	{
+		SceneObject& thing = Scenes::Current().Create("Thing");
+		thing.Add<BoxCollider>();
+		thing.Destroy();
+		if (i % 100 == 0)
+			engine.Frames(1);
+	}
+	Tell("the same after a while", findPoint(), inTown);
 }

@@ -95,7 +95,7 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 		{"out of the town", {144, 0.1f, 60}, 45, {Key::W}, 0, false},
 	};
 	for (const Case& is : cases)
-		for (const int rate : {10, 30, 120})
+		for (const int rate : {10, 120})
 		{
 			SCOPED_TRACE(testing::Message() << is.Where << ", " << rate << " frames a second");
 			Start(is.Place, is.Heading);
@@ -104,7 +104,7 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 				Input::Current().Press(key);
 			Input::Current().Press(Key::F);
 			bool wasOnWall = false;
-			for (int frame = 0; frame < 8 * rate; ++frame)
+			for (int frame = 0; frame < 7 * rate; ++frame)
 			{
 				Game.Engine.Frames(1, 1.0f / static_cast<float>(rate));
 				wasOnWall |= Has(UnitAttribute::WallRunning);

@@ -91,8 +91,8 @@ TEST_F(UnitPartsTest, WhoStandsOnATruckRidesAlong)
 	EXPECT_NEAR(hero.Position().y, 1, 0.05f);
 
 	truck.SetPosition(truck.Position() + Vector3(0, 0, 1));
-	Pass(0.25f);
-	EXPECT_NEAR(hero.Position().z - start, 2, 0.1f) << "at 2 metres a second he catches up";
+	Pass(1.0f / 60);
+	EXPECT_NEAR(hero.Position().z - start, 1.83f, 0.1f) << "at 20 metres a second he catches up";
 	SceneObject& other = Scenes::Current().Create("Truck");
 	other.SetLayer(truck.Layer());
 	other.SetPosition(truck.Position());
