@@ -113,6 +113,12 @@ TEST_F(KnucklesTest, UpgradesCountAtOnce)
 	Passives.Add(Upgrade("BannedTechnique"));
 	EXPECT_TRUE(Has(Varu, UnitAttribute::BannedTechnique));
 	EXPECT_EQ(knuckles.GetCurrentCharges(), knuckles.MaxCharges());
+
+	Varu.State().Attributes().Reset(); // as a revival does
+	Passives.Refresh();
+	EXPECT_TRUE(Has(Varu, UnitAttribute::BannedTechnique));
+	Passives.Remove(*Model);
+	EXPECT_FALSE(Has(Varu, UnitAttribute::BannedTechnique));
 }
 
 TEST_F(KnucklesTest, WhoPutsThemAwayHasNothingLeftOfThem)
