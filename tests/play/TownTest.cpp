@@ -1,6 +1,8 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/city/cars/CarController.h"
+#include "game/city/cars/CarTrafficService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
@@ -48,4 +50,27 @@ TEST_F(GameRuns, FirstAidLiesWhereABossIsFought)
 		EXPECT_GT(hero.Health().CurrentHp(), hurt);
 		EXPECT_THAT(game.Complaints(), IsEmpty());
 	}
+}
+
+TEST_F(GameRuns, VaruAtFullSpeedDamagesTheCarThatHeRunsInto)
+{
+	ProgressRun game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Play Character");
+	const auto& cars = game.Get<CarTrafficService>()->TrafficCars();
+	for (int second = 0; second < 20 && cars.empty(); ++second)
+		game.Frames(60);
+	ASSERT_FALSE(cars.empty());
+	const Ref<CarController> car = *cars.front();
+	const int health = car->Status().Health.Value();
+	IUnitBody& body = game.Get<IPlayerProvider>()->Player()->Body();
+	body.Transform().SetPosition(car->Object().Position() - car->Object().Forward() * 8.0f);
+	for (int frame = 0; frame < 120 && car && car->Status().Health.Value() == health; ++frame)
+	{
+		const Vector3 way = car->Object().Position() - body.Position();
+		body.SetVelocity(Vector3(way.x, 0, way.z).Normalized() * 20.0f);
+		body.ApplyVelocity(1.0f / 60);
+		game.Frames(1);
+	}
+	EXPECT_LT(car->Status().Health.Value(), health);
+	EXPECT_THAT(game.Complaints(), IsEmpty());
 }
