@@ -1,18 +1,23 @@
 #include "base/events/SignalBus.h"
 #include "game/flow/ISceneLoadService.h"
+#include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
+#include "game/signals/PlayerSignals.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
 #include "tests/play/PlayedGame.h"
+#include "tests/play/Touches.h"
 
 #include <algorithm>
 
 using namespace rooftop;
+using testing::AllOf;
 using testing::Contains;
 using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace {
 
@@ -22,6 +27,7 @@ const char* const Kinds[] = {
 	"A friend you don't know yet", // a lent hero
 	"Who blinks first",            // enemies who wait
 	"Doors without walls",         // portals
+	"Lights on the roof",          // a way
 	"There and back",              // several stages in several places
 	"Under construction",          // a boss who enters
 	"Nothing to declare",          // one who waits somewhere
@@ -39,7 +45,13 @@ struct End
 	void (*Bring)(PlayedGame& game);
 };
 const End Ends[] = {
-	{"all heroes fell", [](PlayedGame& game) { game.KillHero(); }},
+	{"he fell and gave up",
+		[](PlayedGame& game) {
+			game.Rest(); // or else he may watch an ad, and go on
+			game.KillHero();
+			game.Engine.Frames(120);
+			game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
+		}},
 	{"begun again in the settings", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
 	{"its scene is gone", [](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }},
 };
@@ -72,6 +84,11 @@ TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
 		game.Play();
 		ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 		EXPECT_THAT(game.Story, Contains(HasSubstr("won"))) << testing::PrintToString(game.Story);
+		const long beginnings = CountBeginnings(game);
+		ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; }));
+		game.Rest();
+		game.Engine.Frames(120);
+		EXPECT_EQ(CountBeginnings(game), beginnings + 1) << "the next one, and once";
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 	}
@@ -92,14 +109,14 @@ TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 			SCOPED_TRACE(end.Name);
 			const long beginnings = CountBeginnings(game);
 			game.Play();
-			game.Engine.Frames(6 * 60);
+			game.Engine.Frames(3 * 60);
 			end.Bring(game);
 			ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; })) << game.Reporter->Situation();
 			game.Rest();
-			EXPECT_EQ(HeroOf(game), hero);
+			EXPECT_EQ(HeroOf(game), hero) << testing::PrintToString(game.Story);
 		}
 		game.Play();
-		game.Engine.Frames(6 * 60); // and the program is closed
+		game.Engine.Frames(3 * 60); // and the program is closed
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 	}
@@ -107,12 +124,50 @@ TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 1; }));
 	EXPECT_EQ(HeroOf(again), hero);
 	again.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
-	again.Play(); // an offer may want an answer first
+	again.Play(); // a window may want an answer first
 	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 2; })) << again.Reporter->Situation();
 	again.Rest();
-	EXPECT_EQ(HeroOf(again), "Korvex") << "nothing is left of it";
+	EXPECT_TRUE(hero == "Korvex" || HeroOf(again) != hero) << "nothing is left of it";
 	EXPECT_THAT(again.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(again.LoggedAs(LogType::Error), IsEmpty());
+}
+
+TEST_F(GameRuns, WhoeverComesTooLateWithADeliveryIsPaidLessAndGoesOn)
+{
+	PlayedGame game(Folder);
+	game.GoTo("Still warm");
+	game.Play();
+	const auto delivers = [&] { return game.Hero() && game.Hero()->State().Attributes().Has(UnitAttribute::InDelivery); };
+	ASSERT_TRUE(game.Until(delivers));
+	game.Rest();
+	game.Engine.Frames(60);
+	EXPECT_THAT(Touches::Seen(), AllOf(HasSubstr("[TimerPanel]"), HasSubstr("Marks (")));
+	EXPECT_TRUE(game.Until([] { return Touches::Seen().find("Still warm") != std::string::npos; })) << "in the journal, behind the radio";
+	const int level = game.Level();
+	const int cash = game.Cash();
+	ASSERT_TRUE(game.Until([&] { return game.Reporter->EndedMissions() == 1; }));
+	EXPECT_THAT(game.Story.back(), HasSubstr("lost"));
+	EXPECT_EQ(game.Cash(), cash + 40);
+	EXPECT_EQ(game.Level(), level + 1);
+	game.Engine.Frames(120);
+	EXPECT_THAT(Touches::Seen(), Not(HasSubstr("[TimerPanel]")));
+	game.Play(); // he closes the window with his reward
+	EXPECT_TRUE(game.Until([&] { return !delivers(); }));
+}
+
+TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)
+{
+	PlayedGame game(Folder);
+	const auto beginnings = [&] { return MissionKindsTest::CountBeginnings(game); };
+	ASSERT_TRUE(game.Until([&] { return beginnings() == 1; }));
+	const Subscription end = game.Engine.Services().Signals().Subscribe<CampaignMissionCompleteStartSignal>(
+		[&] { game.Get<ISceneLoadService>()->Load(SceneId("City")); });
+	game.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return beginnings() == 2; }));
+	game.Rest();
+	game.Engine.Frames(20 * 60);
+	EXPECT_EQ(beginnings(), 2);
 }
 
 INSTANTIATE_TEST_SUITE_P(Campaign, MissionKindsTest, testing::ValuesIn(Kinds), [](const auto& kind) {

@@ -3,8 +3,8 @@
 #include "base/events/SignalBus.h"
 #include "base/ids/SceneId.h"
 #include "engine/flow/Waits.h"
-#include "game/flow/campaign/LaunchCompletion.h"
 #include "game/flow/LentHeroes.h"
+#include "game/flow/campaign/LaunchCompletion.h"
 #include "game/flow/campaign/MissionCleanup.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/SideMissionChainController.h"
@@ -36,8 +36,10 @@ void MissionChainProgressController::Initialize()
 // The first scene has loaded before. From now on each one brings its mission with it.
 Flow<> MissionChainProgressController::BeginPlay()
 {
-	_sceneLoads = _signals.Subscribe<SceneLoadFinishedSignal>(
-		[this](const SceneLoadFinishedSignal& signal) { _flows.Start(_next.BeginIn(SceneId(signal.SceneName))); });
+	_sceneLoads = _signals.Subscribe<SceneLoadFinishedSignal>([this](const SceneLoadFinishedSignal& signal) {
+		_hasSceneChanged = true;
+		_flows.Start(_next.BeginIn(SceneId(signal.SceneName)));
+	});
 	co_await _launch.Run(_next.PreparePlayerAndMission());
 }
 
@@ -49,6 +51,7 @@ bool MissionChainProgressController::IsBetweenMissions() const
 // Won or lost, the campaign goes on.
 Flow<> MissionChainProgressController::CompleteMission(int level)
 {
+	_hasSceneChanged = false;
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
 	_sideChain.TryBegin(level);
@@ -57,6 +60,8 @@ Flow<> MissionChainProgressController::CompleteMission(int level)
 		co_return;
 	co_await Delay(1);
 	co_await _completion.Execute(TriggerableActionTriggerType::CampaignMissionComplete);
+	if (_hasSceneChanged) // the mission has led to the next one's
+		co_return;
 	co_await _campaign.DestroyMission();
 	co_await _next.GoOn();
 }

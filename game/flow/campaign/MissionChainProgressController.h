@@ -52,6 +52,7 @@ private:
 	std::array<Subscription, 4> _subscriptions;
 	Subscription _sceneLoads;
 	Task<> _completionFlow;
+	bool _hasSceneChanged = false; // since the last mission was over
 	Flows _flows;
 };
 

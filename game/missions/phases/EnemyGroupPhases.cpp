@@ -11,6 +11,7 @@
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitPreset.h"
 #include "ui/battle/HealthBarSetPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -79,7 +80,11 @@ class SetEnemyEnablePhase final : public EnemyGroupPhase
 {
 	using EnemyGroupPhase::EnemyGroupPhase;
 
-	void Change(IUnit& enemy, bool isEnabled) override { enemy.Body().Transform().SetActive(isEnabled); }
+	void Change(IUnit& enemy, bool isEnabled) override
+	{
+		if (!isEnabled || !IsDead(enemy)) // who has fallen doesn't lie there again
+			enemy.Body().Transform().SetActive(isEnabled);
+	}
 };
 
 class SetEliteUnitsHealthBarEnablePhase final : public FunctionPhase

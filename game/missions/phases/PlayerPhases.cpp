@@ -72,7 +72,7 @@ private:
 	void Set(bool isDisabled)
 	{
 		IUnit* player = _players.Player();
-		if (!player || player->Movement().DisableRootMotion() == isDisabled)
+		if (!player)
 			return;
 		if (!isDisabled)
 			player->Body().MoveToAnimator(); // where a clip has brought him meanwhile

@@ -5,6 +5,7 @@
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
 #include "game/missions/phases/PlayerPhases.h"
+#include "game/missions/phases/ShowMissionNarrativePhase.h"
 
 namespace rooftop {
 
@@ -15,6 +16,7 @@ DESCRIBE_DERIVED(SetMissionEnvironmentActiveStage, IStage, IsActive, IncludeEnem
 DESCRIBE_DERIVED(AddTemporaryCharacterStage, IStage, TemporaryCharacterContent, TemporarySkillContents)
 DESCRIBE_DERIVED(RemoveTemporaryCharacterStage, IStage)
 DESCRIBE_DERIVED(LoadSceneStage, IStage, SceneId)
+DESCRIBE_DERIVED(ShowMissionNarrativeStage, IStage)
 
 void SetEquipmentStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
 {
@@ -57,6 +59,11 @@ void RemoveTemporaryCharacterStage::AddPhases(const std::shared_ptr<const IMissi
 void LoadSceneStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
 {
 	AddPhase<LoadScenePhaseConfig>(phases).SceneId = SceneId;
+}
+
+void ShowMissionNarrativeStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	AddPhase<ShowMissionNarrativePhaseConfig>(phases).MissionInfo = mission;
 }
 
 } // namespace rooftop

@@ -78,4 +78,12 @@ struct LoadSceneStage : IStage
 	DESCRIBED(LoadSceneStage)
 };
 
+// The player is told, or told again, what the mission is about.
+struct ShowMissionNarrativeStage : IStage
+{
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+
+	DESCRIBED(ShowMissionNarrativeStage)
+};
+
 } // namespace rooftop

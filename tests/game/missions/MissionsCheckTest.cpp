@@ -73,6 +73,20 @@ TEST(MissionsCheckTest, FindsPlacesAndTemplatesThatNobodyHas)
 			HasSubstr("MissionPoint: There is no spawn point Peer.")));
 }
 
+TEST(MissionsCheckTest, FindsStagesAndWaysThatLeadNowhere)
+{
+	const std::string errand = R"({ "$type": "ObjectTemplate",
+		"Components": [
+			{ "$type": "SpawnPoint", "Key": "Pier" },
+			{ "$type": "MissionEnvironment", "MissionConfig": { "$type": "StagedMissionConfig", "Stages": [{ "$type": "SequenceStages", "Stages": [
+				{ "$type": "DeliveryStage", "PathPoints": [{ "Point": "Pier" }, { "Point": "Peer" }] },
+				{ "$type": "DeliveryStage" },
+				{ "$type": "ArenaStage" }] }] } }] })";
+	EXPECT_THAT(Check({{"Errand.json", errand}}),
+		UnorderedElementsAre(HasSubstr("Errand.json:5: "), HasSubstr("A delivery needs PathPoints."),
+			HasSubstr("An arena needs Portals, UnitGroupConfigs and a TargetEnemyCount above 0.")));
+}
+
 TEST(MissionsCheckTest, RefusesACampaignWithoutMissions)
 {
 	EXPECT_THAT(ErrorOf([] { Check({{"Campaign.json", R"({ "$type": "CampaignMissionDatabase", "Chains": [{ "Name": "A" }] })"}}); }),
