@@ -60,7 +60,7 @@ public:
 	void Construct(EffectsPoolsManger& effects, const IFireflyDroneCheatOptions& options);
 
 	void Initialize(std::shared_ptr<const FireflyDroneModel> model) override;
-	bool IsNeedDestroy() const override { return false; } // its skill decides
+	bool IsNeedDestroy() const override { return !_model->Summoner; } // otherwise its skill decides
 	void Tick(float deltaTime) override;
 	void Destroy() override;
 

@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "base/records/Copy.h"
 #include "engine/assets/Assets.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/Layers.h"
@@ -17,7 +18,7 @@
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SkillModel.h"
-#include "game/skills/gadgets/FireflyDrone.h"
+#include "game/skills/gadgets/FireflyDronePassiveSkill.h"
 #include "game/skills/gadgets/StunTurret.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
@@ -249,6 +250,19 @@ TEST_F(GadgetsTest, DronesComeToAFightAndShootForTheirHero)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(GadgetsTest, ADroneGoesWithItsHero)
+{
+	Be("Vurever");
+	Upgrade("FireflyDroneGadget");
+	BeginFight(SpawnStanding({0, 0, 8}));
+	Pass(1.2f);
+	ASSERT_EQ(All<FireflyDrone>().size(), 1);
+	Hero().Body().Destroy();
+	Pass(0.1f);
+	EXPECT_THAT(All<FireflyDrone>(), IsEmpty());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(GadgetsTest, ADroneAddsARocketToItsHerosBlow)
 {
 	Be("Vurever");
@@ -318,14 +332,20 @@ TEST_F(GadgetsTest, AnEnergeticShieldBlocksTheFirstBlowsOfAFight)
 
 TEST_F(GadgetsTest, WhatFliesAsksForNoMemory)
 {
-	const DamageObject hit{.Inflictor = Hero()};
 	IUnit& thug = SpawnStanding({0, 0, 25});
+	thug.State().Attributes().TryApply(UnitAttribute::HasAgro);
+	const std::shared_ptr<FireflyDroneModel> drone =
+		CopyOf(Assets::Current().Get<FireflyDronePassiveSkillModel>("FireflyDroneGadget")->FireflyDroneModel).Share();
+	drone->Summoner = Hero();
+	drone->ReloadTime = 100;
+	for (int i = 0; i < 3; ++i)
+		Get<ISummonsManager>().Spawn<FireflyDroneModel>(Road + Vector3::Right * static_cast<float>(i), Quaternion::Identity, drone);
 	const StunTurretShotData web{
 		.ProjectileKeyId = PoolableElementId("webShot"), .ProjectileSpeed = 10, .ProjectileRotationSpeed = 10};
 	for (int round = 0; round < 2; ++round)
 	{
 		for (int i = 0; i < 10; ++i)
-			Fire(web, hit, Hero().Body().Transform(), thug);
+			Fire(web, {.Inflictor = Hero()}, Hero().Body().Transform(), thug);
 		Pass(0.5f);
 		CountAllocations();
 		Pass(1);
