@@ -7,12 +7,10 @@
 #include "bench/Bench.h"
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
-#include "engine/scene/SceneObject.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IBotsBrain.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/flow/IPlayerFactory.h"
-#include "game/movement/IUnitBody.h"
 #include "game/skills/gadgets/FireflyDronePassiveSkill.h"
 #include "game/skills/gadgets/StunTurretSkill.h"
 #include "game/units/IPlayerProvider.h"
@@ -32,7 +30,7 @@ namespace {
 
 constexpr Vector3 Road{0, 0.02f, -30};
 
-// Ten thugs round a hero, whom nothing kills.
+// A hero whom nothing kills, and later ten such thugs round him.
 class Siege
 {
 public:
@@ -42,10 +40,13 @@ public:
 		StartGame(_engine);
 		RunToLogin(_engine);
 		VisitScene(_engine, "Street");
-		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
-		IUnit& hero = *Get<IPlayerProvider>().Player();
-		hero.Body().Transform().SetPosition(Road);
-		LetIn(hero);
+		Get<IPlayerFactory>().RegeneratePlayer(Get<IHeroesSquadService>().SelectedMember(), Road, Quaternion::Identity);
+		LetIn(*Get<IPlayerProvider>().Player());
+		_engine.Frames(60);
+	}
+
+	void AddThugs()
+	{
 		_brain = Get<IBotsBrainFactory>().Create();
 		Get<IBotsBrainProvider>().Add(*_brain);
 		_brain->SetPlay(true);
@@ -55,21 +56,11 @@ public:
 			IUnit& thug = Get<IUnitFactory>().SpawnEnemy(Get<IUnitsDatabase>().Get(UnitId("Thug")), place,
 				Quaternion::Look(Road - place), _brain->Id(), {}, true);
 			LetIn(thug);
+			thug.EnemyController()->SetSpawnPosition(place, Quaternion::Look(Road - place));
 			thug.EnemyController()->SetEnableAI(true);
 			_thugs.emplace_back(thug);
 		}
 		_engine.Frames(120);
-	}
-
-	double SecondsOfThinking()
-	{
-		return BestOf([this] {
-			_engine.Frames(1);
-			return SecondsOf([this] {
-				for (const Ref<IUnit>& thug : _thugs)
-					dynamic_cast<Component&>(*thug->EnemyController()).Update();
-			});
-		});
 	}
 
 	void StopThinking()
@@ -82,9 +73,14 @@ public:
 		_engine.Frames(120);
 	}
 
+	// On average over ten seconds; the best of several, since a busy machine only makes it slower.
 	double SecondsOfAFrame()
 	{
-		return BestOf([this] { return SecondsOf([this] { _engine.Frames(1); }); });
+		constexpr int Count = 600;
+		double best = 1;
+		for (int round = 0; round < 10; ++round)
+			best = std::min(best, SecondsOf([this] { _engine.Frames(Count); }) / Count);
+		return best;
 	}
 
 	void AddSummons()
@@ -115,21 +111,6 @@ private:
 		unit.State().InitHealthLimit(100'000'000);
 	}
 
-	// Of ten seconds, on average; the best of several, since a busy machine only makes it slower.
-	static double BestOf(const std::function<double()>& secondsOfAFrame)
-	{
-		constexpr int Frames = 600;
-		double best = 1;
-		for (int round = 0; round < 10; ++round)
-		{
-			double total = 0;
-			for (int frame = 0; frame < Frames; ++frame)
-				total += secondsOfAFrame();
-			best = std::min(best, total / Frames);
-		}
-		return best;
-	}
-
 	Engine _engine;
 	std::unique_ptr<IBotsBrain> _brain;
 	std::vector<Ref<IUnit>> _thugs;
@@ -141,9 +122,11 @@ private:
 BENCH(Summons)
 {
 	Siege siege;
-	Tell("ten thugs think for a frame", siege.SecondsOfThinking());
+	const double alone = siege.SecondsOfAFrame();
+	siege.AddThugs();
+	Tell("a frame of ten thugs who think", siege.SecondsOfAFrame() - alone);
 	siege.StopThinking();
 	const double without = siege.SecondsOfAFrame();
 	siege.AddSummons();
-	Tell("five turrets and five drones, with their shots and hits", siege.SecondsOfAFrame() - without);
+	Tell("one of five turrets and five drones, with their shots and hits", siege.SecondsOfAFrame() - without);
 }
