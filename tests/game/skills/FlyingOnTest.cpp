@@ -57,7 +57,7 @@ struct FlyingOnTest : UnitWorld, testing::WithParamInterface<FlyingThing>
 
 	FlyingOnTest()
 	{
-		for (CharacterId hero : {Case.Hero, CharacterId::Korvex})
+		for (CharacterId hero : {Case.Hero, CharacterId::Varu})
 			Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(hero, 1));
 		Get<IHeroesSquadService>().TrySelectMember(Case.Hero);
 		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
@@ -108,7 +108,7 @@ TEST_P(FlyingOnTest, EndsWhenItsHeroIsDestroyed)
 
 TEST_P(FlyingOnTest, EndsWhenAnotherHeroTakesOver)
 {
-	Get<IHeroesSquadService>().TrySelectMember(CharacterId::Korvex);
+	Get<IHeroesSquadService>().TrySelectMember(CharacterId::Varu);
 	Get<IPlayerFactory>().RegeneratePlayer(
 		Get<IHeroesSquadService>().SelectedMember(), Hero().Body().Position(), Quaternion::Identity);
 	ExpectItEnds();

@@ -1,6 +1,9 @@
+#include "base/maths/Quaternion.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/combat/DamageObject.h"
+#include "game/flow/IPlayerFactory.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
@@ -10,6 +13,10 @@
 #include "game/skills/webs/WebHandle.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitStats.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "studio/config/IConfigProviderService.h"
 #include "tests/game/city/ParkedCar.h"
 #include "tests/game/skills/StruckUnits.h"
@@ -127,6 +134,34 @@ TEST_F(ShieldsTest, EachPressThrowsOneMoreAndOneThatFliesHitsWithoutTheThrow)
 	Pass(2);
 	EXPECT_THAT(Struck, SizeIs(hitsOfOne));
 	EXPECT_TRUE(IsShieldCarried());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(ShieldsTest, WhoeverThePlayerTakesMeanwhileHasThrownItAndCatchesIt)
+{
+	auto& factory = Get<IPlayerFactory>();
+	auto& squad = Get<IHeroesSquadService>();
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Zuveruzo, 1));
+	squad.TrySelectMember(CharacterId::Zuveruzo);
+	factory.RegeneratePlayer(squad.SelectedMember(), {0, 0.02f, -30}, Quaternion::Identity);
+	IUnit& thrower = *Get<IPlayerProvider>().Player();
+	thrower.SetActive(true);
+	thrower.State().SetSkillEnergy(100);
+	IUnit& target = SpawnDummy({0, 0, 9});
+	Pass(0.2f);
+	Teach(thrower, "ZuveruzoShieldRain").Use(ButtonState::None, {});
+	Pass(0.35f);
+	const SceneObject& shield = *Scenes::Current().FindObject("ThrownShield");
+
+	squad.TrySelectMember(CharacterId::Korvex);
+	factory.RegeneratePlayer(squad.SelectedMember(), {5, 0.02f, -30}, Quaternion::Identity);
+	IUnit& next = *Get<IPlayerProvider>().Player();
+	Vector3 last;
+	for (; shield.IsActive(); Pass(1.0f / 60))
+		last = shield.Position();
+	EXPECT_THAT(Struck, ElementsAre(&target));
+	EXPECT_EQ(target.Stats().LastHit().Damage->Inflictor.Get(), &next);
+	EXPECT_LT(Distance(last, next.Animator().GetBone(HumanBone::LeftHand)->Position()), 1);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
