@@ -4,6 +4,7 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/camera/IBeaconService.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
@@ -23,6 +24,7 @@
 #include "game/units/UnitAttribute.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/game/units/UnitWorld.h"
+#include "tests/play/PlayedGame.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
@@ -264,4 +266,16 @@ TEST_F(WebTravelByKeysTest, ACarTakesHimAlong)
 	}
 	EXPECT_GT(Distance(Place(), start), 5);
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(GameRuns, WhoeverPlaysByHimselfTakesHisWebsToWhatIsFar)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.Until([&] { return game.Hero() && !game.Get<IBeaconService>()->Places().empty(); }));
+	game.Engine.Frames(60);
+	const Vector3 mark = game.Get<IBeaconService>()->Places()[0];
+	game.Hero()->Body().Transform().SetPosition({0, 0.1f, mark.z > 0 ? -90.0f : 90.0f});
+	game.Play();
+	EXPECT_TRUE(game.Until([&] { return game.Hero()->State().Attributes().Has(UnitAttribute::WebSwinging); }));
+	EXPECT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation();
 }
