@@ -4,12 +4,14 @@
 #include "app/windows/battle/ArenaLayoutMediator.h"
 #include "app/windows/battle/BattleScreenViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
+#include "app/windows/battle/ConversationScreenViewMediator.h"
 #include "app/windows/battle/DefendObjectMissionPopupViewMediator.h"
 #include "app/windows/battle/DialoguePopupViewMediator.h"
 #include "app/windows/battle/HealthBarSetViewMediator.h"
 #include "app/windows/battle/HeroSenseButtonMediator.h"
 #include "app/windows/battle/HeroSquadViewMediator.h"
 #include "app/windows/battle/IndicatorsPopupViewMediator.h"
+#include "app/windows/battle/InteractionsPopupViewMediator.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
 #include "base/container/Container.h"
@@ -28,6 +30,8 @@ void BindBattleWindows(Container& container)
 	container.Bind<HeroSenseButtonMediator>().Single().NonLazy();
 	container.Bind<HealthBarSetViewMediator>().Single().NonLazy();
 	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();
+	container.Bind<ConversationScreenViewMediator>().Single().NonLazy();
+	container.Bind<InteractionsPopupViewMediator>().Single().NonLazy();
 	container.Bind<DialoguePopupViewMediator>().Single().NonLazy();
 	container.Bind<DefendObjectMissionPopupViewMediator>().Single().NonLazy();
 	container.Bind<IndicatorsPopupViewMediator>().As<ITick, IIndicatorCheatInfoProvider>().Single().NonLazy();

@@ -2,11 +2,16 @@
 
 #include "app/composition/BindConfig.h"
 #include "base/container/Container.h"
+#include "game/interactions/InteractableObjectSettings.h"
+#include "game/interactions/objects/InteractableObjectIndicatorsService.h"
+#include "game/interactions/objects/InteractableObjectsService.h"
 #include "game/interactions/quicktime/QuickTimeEventFactory.h"
 #include "game/interactions/registry/GameObjectRegistry.h"
 #include "game/interactions/rules/ActionService.h"
 #include "game/interactions/rules/ConditionService.h"
 #include "game/interactions/rules/Rules.h"
+#include "game/interactions/talks/ConversationInfoProvider.h"
+#include "game/interactions/talks/ConversationService.h"
 #include "game/interactions/tutorials/SkillTutorialController.h"
 #include "game/interactions/tutorials/TutorialObjects.h"
 
@@ -27,6 +32,14 @@ void BindInteractions(Container& container)
 	container.Bind<TutorialTargetObjectRegistry>().As<ITutorialTargetObjectRegistry>().Single();
 	BindConfig<TutorialConfiguration>(container);
 	container.Bind<SkillTutorialController>().As<ISkillTutorialController, ISkillTutorialContext>().Single();
+	BindConfig<ConversationDatabaseConfig>(container);
+	BindConfig<ConversationTypingConfig>(container);
+	BindConfig<UnitNamesConfig>(container);
+	container.Bind<ConversationService>().As<IConversationService, IConversationProvider>().Single();
+	container.Bind<ConversationInfoProvider>().As<IConversationInfoProvider>().Single();
+	BindConfig<InteractableObjectSettings>(container);
+	container.Bind<InteractableObjectsService>().As<IInteractableObjectsService>().Single();
+	container.Bind<InteractableObjectIndicatorsService>().As<IInteractableObjectIndicatorsService>().Single().NonLazy();
 	container.Bind<QuickTimeEventFactory>().As<IQuickTimeEventFactory>().Single();
 	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
 }

@@ -7,14 +7,12 @@
 
 namespace rooftop {
 
-class IUINavigator;
-
-// Answer for windows whose mediators aren't built yet, since play waits for them: the windows of play just show,
-// and a conversation is over a frame later. A real mediator takes the place of its line in the source.
+// Answer for windows whose mediators aren't built yet: they just show. A real mediator takes the place of its line in
+// the source.
 class WindowStandIns
 {
 public:
-	WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IUINavigator& navigator);
+	WindowStandIns(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking);
 
 private:
 	std::vector<std::unique_ptr<AnyWindowMediator>> _mediators;

@@ -6,6 +6,7 @@ namespace rooftop {
 #define HABITS(LEARN) \
 	LEARN(HitInTime) \
 	LEARN(BuySkills) \
+	LEARN(AnswerTalk) \
 	LEARN(AnswerWindow) \
 	LEARN(ChooseHero) \
 	LEARN(Dodge) \

@@ -16,6 +16,8 @@
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/interactions/ConversationConfig.h"
+#include "game/interactions/InteractableObjectSettings.h"
 #include "game/interactions/TutorialConfiguration.h"
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/missions/CampaignMissions.h"
@@ -51,8 +53,9 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	FocusMultiplicationConfig, DamageHandlersConfig, DamageSendersConfig, CounterReactionsConfig, EquipmentSetConfig,
 	CityCrowdConfiguration, combatMessagesView,
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
-	MissionMessageConfigurations, BuildSpritesConfig, TutorialConfiguration, ProductEventFilterConfig, SkillAnalyticsSetConfig,
-	DebugMissionConfiguration, CarTrafficConfigurations, SceneGridConfig, CharacterObtainedScreenConfig, CharacterResourceConfig,
-	MusicSettings, SoundsDatabase)
+	MissionMessageConfigurations, BuildSpritesConfig, TutorialConfiguration, ConversationDatabaseConfig,
+	ConversationTypingConfig, UnitNamesConfig, EmotionsConfig, InteractableObjectSettings, ProductEventFilterConfig,
+	SkillAnalyticsSetConfig, DebugMissionConfiguration, CarTrafficConfigurations, SceneGridConfig,
+	CharacterObtainedScreenConfig, CharacterResourceConfig, MusicSettings, SoundsDatabase)
 
 } // namespace rooftop

@@ -18,6 +18,10 @@ struct IInteractionAction : Polymorphic
 
 	virtual Flow<> Invoke(CancellationToken cancellation) = 0;
 
+	// The talk has ended before it came to this action. Whoever would have given something back to the player does so now,
+	// as far as it is still gone.
+	virtual void GiveBack() {}
+
 	DESCRIBED(IInteractionAction)
 };
 

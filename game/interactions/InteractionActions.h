@@ -12,6 +12,7 @@ namespace rooftop {
 //
 // It plays its own copies, since actions remember things. Cancelling ends the actions that listen, and quietly the
 // list with them; an error of an action ends it with that error. Lists of one owner may play at the same time.
+// However `Play` ends, the player gets back what the actions took from him, unless another list has begun by then.
 class InteractionActions
 {
 public:
@@ -26,7 +27,10 @@ public:
 private:
 	using Actions = std::vector<std::shared_ptr<IInteractionAction>>;
 
-	static Flow<> Run(Actions actions, CancellationToken cancellation);
+	class Rest;
+
+	static Flow<> PlayOnce(Actions actions, CancellationToken cancellation);
+	static Flow<> Run(Actions& actions, std::size_t& next, CancellationToken cancellation);
 
 	Belongings _services;
 	Actions _actions;

@@ -15,6 +15,7 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSignals.h"
 
 namespace rooftop {
 
@@ -45,6 +46,7 @@ void UnitInteractionController::Construct(
 	_indicatorView = Scenes::Current().Create("InteractionIndicatorViewAnchor", &Unit().Body().Transform());
 	_indicatorView->SetLocal({.Position = IndicatorViewOffset});
 	_playerSpawn = players.OnSpawnPlayer().Subscribe([this](IUnit& player) { FollowPlayer(player); });
+	_death = signals.Subscribe<UnitDeathSignal>([this] { SetInteractionState(false); }); // the unit's own
 	SetInteractionState(false);
 }
 

@@ -75,6 +75,7 @@ private:
 	CancellationSource _idle;
 	CancellationSource _interaction;
 	Subscription _playerSpawn;
+	Subscription _death;
 	Subscription _entry;
 	Subscription _exit;
 };

@@ -29,13 +29,14 @@ const std::set<std::string_view> Made = {"CoroutineRunnerRoot", "TriggerCollisio
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener",
+	"ArenaInteractableObject",
 	"BarrierController", "BikeCollider", "BreakableObject", "CarByDistanceDestroyer", "CarStopEffectsComponent",
 	"CarWebShootTargetsComponent", "CutsceneTimeScale", "DistrictLockerDamageListener",
 	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler", "ExplodeNearTargetComponent",
 	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
 	"HeroSenseHeroBox", "LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",
 	"PlayerSpawnPoint", "SafeFatalityCameraController", "SequentialCutscene", "SkillCameraController",
-	"SkipMeshForCameraEffect", "SpawnEnvironmentNPCPlaceholderView", "StaticUnitAnimator", "TestMissionCarController",
+	"SkipMeshForCameraEffect", "StaticUnitAnimator", "TestMissionCarController",
 	"ThrowableEnvironment", "TriggerWall", "VisualNotificationUnitUpgradesView", "Waypoint"};
 
 std::set<const Description*> used;

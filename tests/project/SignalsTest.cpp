@@ -16,17 +16,14 @@ const std::set<std::string_view> NotConnectedYet = {
 	"ArenaMissionCompletedSignal", "ArenaMissionFailSignal", "ArenaMissionStartedSignal", "CampCompletedSignal",
 	"CampaignMissionContinueSignal", "CinematicSetStateSignal", "EncounterCompletedSignal", "EncounterStatusChangedSignal",
 	"EventMissionLevelCompletedSignal", "EventMissionLevelFailedSignal", "EventMissionLevelStartedSignal",
-	"ForceSpawnEncounterSignal", "InteractableObjectStateChangedSignal", "InteractionWithObjectFailedSignal",
-	"OnBeginDestroyInteractableObjectSignal", "OnSpawnedInteractableObjectSignal", "PortalMissionCompletedSignal",
+	"ForceSpawnEncounterSignal", "InteractionWithObjectFailedSignal", "PortalMissionCompletedSignal",
 	"SetArenaMissionCheatSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal", "StartInfinityWavesSignal",
-	"StartSingleWaveSignal", "StopInfinityWavesSignal", "StopSingleWaveSignal", "UnitEnterToInteractionZoneSignal",
-	"UnitLeaveInteractionZoneSignal",
+	"StopInfinityWavesSignal",
 	// Windows and marks that aren't there yet, or that nothing needs yet.
 	"ActivateEnemyGroupIndicatorsSignal", "CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal",
 	"HideAlertSignal", "HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal",
-	"ShowCarChaseMissionIndicatorSignal", "ShowHitsDamageSignal", "ShowMissionIndicatorSignal",
-	"ShowVignetteSignal", "TutorialForceUpdateSignal",
-	"UpdateDeliveryProgressSignal",
+	"ShowCarChaseMissionIndicatorSignal", "ShowHitsDamageSignal", "ShowMissionIndicatorSignal", "ShowVignetteSignal",
+	"TutorialForceUpdateSignal", "UpdateDeliveryProgressSignal",
 	// Skills and the hero's sense.
 	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal", "WebZipStartedSignal",
 	// Reports.

@@ -13,6 +13,9 @@ struct InteractionsPopupViewModel : PopupViewModelBase
 	NotifyCommand<bool> SetActiveButton;
 	NotifyCommand<bool> MoveVertical;    // true: out of the way, false: back
 	ActionCommand InteractionClick;
+
+	SHOWN_WITH(PopupViewModelBase, (InteractionButtonLabel, ButtonLabel), (ImageEnabled, UnavailableImage), SetActiveButton,
+		MoveVertical)
 };
 
 } // namespace rooftop

@@ -3,7 +3,6 @@
 #include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/InteractionsPopupViewModel.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
@@ -25,7 +24,6 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	DESCRIBE_DERIVED(Name, ViewBase)
 
 EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
-EMPTY_VIEW(InteractionsPopupView, InteractionsPopupViewModel)
 EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)

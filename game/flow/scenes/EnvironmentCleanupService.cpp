@@ -9,6 +9,7 @@
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/flow/scenes/LevelEnvironment.h"
+#include "game/interactions/IInteractableObjectIndicatorsService.h"
 #include "game/missions/ICampaignMissionService.h"
 #include "game/missions/IMissionFamily.h"
 #include "game/missions/ISideMissions.h"
@@ -44,6 +45,7 @@ Flow<> EnvironmentCleanupService::PrepareForNewScene()
 		_crowd.Clear();
 		_volumes.Clear();
 		_lockers.Clear();
+		_bubbles.DestroyAll();
 		_environment.Clear();
 	});
 	for (IMissionFamily& family : _families)

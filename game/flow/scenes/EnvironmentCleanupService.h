@@ -12,6 +12,7 @@ class ICutsceneManager;
 class IDistrictLockersStorage;
 class IDistrictVolumesStorage;
 class IDynamicObjectsService;
+class IInteractableObjectIndicatorsService;
 class IMissionFamily;
 class IPlayerFactory;
 class ISceneGridService;
@@ -24,11 +25,12 @@ class EnvironmentCleanupService final : public IEnvironmentCleanupService
 public:
 	EnvironmentCleanupService(ISceneGridService& grid, IDynamicObjectsService& things, ICarTrafficService& cars,
 		ICityCrowdService& crowd, IDistrictVolumesStorage& volumes, IDistrictLockersStorage& lockers,
-		LevelEnvironment& environment, All<IMissionFamily> families, ICampaignMissionService& campaign,
-		ISideMissionService& sideMissions, ICutsceneManager& cutscenes, IPlayerFactory& player, ISpawnPointsStorage& points)
+		IInteractableObjectIndicatorsService& bubbles, LevelEnvironment& environment, All<IMissionFamily> families,
+		ICampaignMissionService& campaign, ISideMissionService& sideMissions, ICutsceneManager& cutscenes, IPlayerFactory& player,
+		ISpawnPointsStorage& points)
 		: _grid(grid), _things(things), _cars(cars), _crowd(crowd), _volumes(volumes), _lockers(lockers),
-		  _environment(environment), _families(families), _campaign(campaign), _sideMissions(sideMissions),
-		  _cutscenes(cutscenes), _player(player), _points(points) {}
+		  _bubbles(bubbles), _environment(environment), _families(families), _campaign(campaign),
+		  _sideMissions(sideMissions), _cutscenes(cutscenes), _player(player), _points(points) {}
 
 	Flow<> PrepareForNewScene() override;
 
@@ -39,6 +41,7 @@ private:
 	ICityCrowdService& _crowd;
 	IDistrictVolumesStorage& _volumes;
 	IDistrictLockersStorage& _lockers;
+	IInteractableObjectIndicatorsService& _bubbles;
 	LevelEnvironment& _environment;
 	All<IMissionFamily> _families;
 	ICampaignMissionService& _campaign;

@@ -4,11 +4,10 @@
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "game/movement/BodyContact.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
-
-#include <algorithm>
 
 namespace rooftop {
 
@@ -30,10 +29,7 @@ void TriggerCollisionDetector::Initialize()
 
 bool TriggerCollisionDetector::Contains(const IUnitBody& body) const
 {
-	const Vector3 feet = body.Position();
-	Vector3 nearest = feet; // on the line in the middle of the body
-	nearest.y = std::clamp(Object().Position().y, feet.y, feet.y + body.Height());
-	return IsActive() && Distance(Object().Find<SphereCollider>()->ClosestPoint(nearest), nearest) <= body.Radius();
+	return IsActive() && IsTouching(body, *Object().Find<SphereCollider>());
 }
 
 bool TriggerCollisionDetector::IsActive() const { return Object().IsActiveInHierarchy(); }

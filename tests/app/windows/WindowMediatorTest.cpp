@@ -1,4 +1,3 @@
-#include "app/composition/WindowStandIns.h"
 #include "base/Log.h"
 #include "base/container/Container.h"
 #include "engine/flow/Waits.h"
@@ -101,20 +100,4 @@ TEST_F(WindowMediatorTest, AWindowMayDeclineAndOneWithAnErrorShowsAllTheSame)
 	EXPECT_EQ(shown, 1);
 	ASSERT_EQ(lines.size(), 1u);
 	EXPECT_EQ(lines[0].About, "Community");
-}
-
-TEST_F(WindowMediatorTest, UntilTheyAreBuiltWindowsLeadBackToPlay)
-{
-	WindowStandIns standIns(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>(), Get<IUINavigator>());
-	AnyWindowMediator battle("BattleScreenViewMediator", Get<IWindowModelsFactory>().Build<BattleScreenViewModel>(true),
-		Get<IViewNavigationTrackingService>());
-	auto& navigator = Get<IUINavigator>();
-	std::vector<std::string> seen;
-	Subscription change = Get<IViewNavigationTrackingService>().CurrentViewChanged.Subscribe(
-		[&](const std::string& now, const std::string&) { seen.push_back(now); });
-	navigator.Show<BattleScreenViewModel>();
-	navigator.Show<ConversationScreenViewModel>();
-	Run.Frames(4);
-	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
-	EXPECT_THAT(seen, testing::Contains("ConversationScreenViewMediator"));
 }

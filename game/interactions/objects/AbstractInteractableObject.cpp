@@ -1,0 +1,90 @@
+#include "game/interactions/objects/AbstractInteractableObject.h"
+
+#include "base/container/Container.h"
+#include "base/events/SignalBus.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "game/interactions/InteractionSignals.h"
+#include "game/movement/BodyContact.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(AbstractInteractableObject, Component, IndicatorViewAnchor, StartActions, IdleActions)
+
+void AbstractInteractableObject::Construct(SignalBus& signals, Container& services, IPlayerProvider& players)
+{
+	_signals = &signals;
+	_players = &players;
+	_startActions = InteractionActions(StartActions, services);
+	_idleActions = InteractionActions(IdleActions, services);
+	_playerSpawn = players.OnSpawnPlayer().Subscribe([this](IUnit& player) { FollowPlayer(player); });
+}
+
+void AbstractInteractableObject::WhenTriggerEntered(Collider& visitor)
+{
+	if (IUnit* player = FindPlayerOnFoot(visitor))
+		Enter(*player);
+}
+
+// On whatever layer a skill has him by now.
+void AbstractInteractableObject::WhenTriggerLeft(Collider& visitor)
+{
+	if (auto* unit = visitor.Object().Find<IUnit>(); unit && _visitor == Ref<IUnit>(*unit))
+		Leave(*unit);
+}
+
+void AbstractInteractableObject::WhenDisabled()
+{
+	if (IUnit* player = _visitor.IsSet() ? _players->Player() : nullptr)
+		Leave(*player);
+}
+
+void AbstractInteractableObject::Enter(IUnit& player)
+{
+	_visitor = player;
+	_signals->Tell(UnitEnterToInteractionZoneSignal{player, *this});
+}
+
+void AbstractInteractableObject::Leave(IUnit& player)
+{
+	_visitor = {};
+	_signals->Tell(UnitLeaveInteractionZoneSignal{player, *this});
+}
+
+// The next hero takes the place of the one who stood there.
+void AbstractInteractableObject::FollowPlayer(IUnit& player)
+{
+	if (!_visitor.IsSet())
+		return;
+	auto* zone = Object().Find<Collider>();
+	if (zone && Object().IsActiveInHierarchy() && IsTouching(player.Body(), *zone))
+		Enter(player);
+	else
+		Leave(player);
+}
+
+Vector3 AbstractInteractableObject::Position() const { return Object().Position(); }
+
+void AbstractInteractableObject::SetPositionAndRotation(const Vector3& position, const Quaternion& rotation)
+{
+	Object().Place(position, rotation);
+}
+
+Flow<> AbstractInteractableObject::StartIdle()
+{
+	_idle.Cancel();
+	_idle = CancellationSource();
+	return _idleActions.Loop(_idle.Token());
+}
+
+Flow<> AbstractInteractableObject::StartInteraction()
+{
+	_idle.Cancel();
+	return _startActions.Play({});
+}
+
+} // namespace rooftop

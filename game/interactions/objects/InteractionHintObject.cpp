@@ -1,0 +1,36 @@
+#include "game/interactions/objects/InteractionHintObject.h"
+
+#include "base/container/Container.h"
+#include "base/events/SignalBus.h"
+#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
+#include "engine/physics/Collider.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/BodyContact.h"
+#include "game/signals/NotificationSignals.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(InteractionHintObject, Component, NotificationConfig)
+
+void InteractionHintObject::Construct(SignalBus& signals, const IGameFeaturesConfiguration& features)
+{
+	_signals = &signals;
+	Object().Find<Collider>()->SetEnabled(features.Get().IsInteractionHintEnabled);
+}
+
+void InteractionHintObject::WhenTriggerEntered(Collider& visitor)
+{
+	if (!_showNotification.IsPending() && FindPlayerOnFoot(visitor))
+		_showNotification = Flows().Start(ShowNotification());
+}
+
+Flow<> InteractionHintObject::ShowNotification()
+{
+	_signals->Tell(ShowTextNotificationSignal{NotificationConfig});
+	co_await Seconds(5);
+}
+
+} // namespace rooftop

@@ -1,0 +1,68 @@
+#include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "engine/scene/SceneObject.h"
+#include "game/core/ConfigData.h"
+#include "game/interactions/ConversationConfig.h"
+#include "ui/battle/ConversationScreenView.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+// What would break a talk in the middle.
+struct ConversationsCheck
+{
+	void Check(const Conversation& talk)
+	{
+		CheckNext(talk, talk.StartResponses);
+		for (const UnitResponse& response : talk.AllUnitResponses)
+		{
+			CheckNext(talk, response.NextResponseIds);
+			if (response.UnitType != UnitType::Player && !Names.Find(response.UnitId))
+				Reader.AddError(response.UnitId, Format("UnitNames has no name for {0}.", response.UnitId));
+		}
+	}
+
+	void CheckNext(const Conversation& talk, const List<std::string>& ids)
+	{
+		for (const std::string& id : ids)
+			if (std::ranges::find(talk.AllUnitResponses, id, &UnitResponse::Id) == talk.AllUnitResponses.end())
+				Reader.AddError(id, Format("Nobody says {0} in this talk.", id));
+		if (ids.Count() > MostAnswers)
+			Reader.AddError(ids, Format("The screen has buttons for {0} answers.", MostAnswers));
+	}
+
+	const UnitNamesConfig& Names;
+	const int MostAnswers;
+	ContentReader& Reader;
+};
+
+int CountAnswerButtons(const Assets& all)
+{
+	const auto screen = all.Find<SceneObject>("ConversationScreen");
+	const auto* view = screen ? screen->Find<ConversationScreenView>() : nullptr;
+	return view ? view->ShortAnswers.Count() : 0;
+}
+
+void CheckConversations(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
+{
+	const auto configs = all.Find<ConfigData>("ConfigData");
+	for (const Asset& asset : loaded.Assets)
+		if (configs && configs->UnitNamesConfig && asset.Kind == &RecordOf<ConversationDatabaseConfig>::Info && asset.Record)
+		{
+			ConversationsCheck check{*configs->UnitNamesConfig, CountAnswerButtons(all), reader};
+			for (const Conversation& talk : static_cast<const ConversationDatabaseConfig*>(asset.Record.get())->Conversations)
+				check.Check(talk);
+		}
+}
+
+const ContentCheck conversationsCheck(&CheckConversations);
+
+} // namespace
+
+} // namespace rooftop

@@ -1,0 +1,125 @@
+#include "base/Errors.h"
+#include "base/events/SignalBus.h"
+#include "engine/physics/SphereCollider.h"
+#include "engine/scene/Scenes.h"
+#include "game/interactions/IInteractableObject.h"
+#include "game/interactions/IInteractableObjectIndicatorsService.h"
+#include "game/interactions/IInteractableObjectsService.h"
+#include "game/interactions/InteractionSignals.h"
+#include "game/interactions/objects/InteractionHintObject.h"
+#include "game/interactions/objects/WorldSpaceIndicator.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/IndicatorType.h"
+#include "game/movement/IUnitBody.h"
+#include "game/signals/NotificationSignals.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitLayers.h"
+#include "tests/game/units/UnitWorld.h"
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+struct InteractableObjectsTest : UnitWorld
+{
+	InteractableObjectsTest()
+	{
+		Place = &Scenes::Current().Create("Corner");
+		Place->SetPosition(Hero.Body().Position() + Vector3::Forward * 10);
+		Get<ISpawnPointsStorage>().Add(Config.SpawnPointId, *Place);
+	}
+
+	IInteractableObject& Spawn() { return Get<IInteractableObjectsService>().Spawn(Config, IndicatorType::Fight, false); }
+
+	void GoTo(const Vector3& place)
+	{
+		Hero.Body().Transform().SetPosition(place);
+		Pass(0.2f);
+	}
+
+	IUnit& Hero = SpawnHero("Korvex", {0, 0, -10});
+	const Vector3 Away = Hero.Body().Position();
+	SceneObject* Place = nullptr;
+	const InteractableObjectConfig Config{GameObjectAssetId("TaxiCallBox"), SpawnPointId("Corner")};
+	std::vector<std::string> Heard;
+	Subscription Entry = Get<SignalBus>().Subscribe<UnitEnterToInteractionZoneSignal>([this] { Heard.emplace_back("comes"); });
+	Subscription Exit = Get<SignalBus>().Subscribe<UnitLeaveInteractionZoneSignal>([this] { Heard.emplace_back("goes"); });
+};
+
+} // namespace
+
+TEST_F(InteractableObjectsTest, WhoHasComeAlsoGoes)
+{
+	Spawn();
+	GoTo(Place->Position());
+	EXPECT_THAT(Heard, ElementsAre("comes"));
+	SetLayer(Hero, LayerName::Skill);
+	GoTo(Away);
+	EXPECT_THAT(Heard, ElementsAre("comes", "goes")) << "also in the middle of a skill";
+	GoTo(Place->Position());
+	GoTo(Away);
+	EXPECT_EQ(Heard.size(), 2u) << "who only passes isn't noticed";
+	RestoreLayer(Hero);
+
+	GoTo(Place->Position());
+	SpawnHero("Varu", {0, 0, -20});
+	EXPECT_THAT(Heard, ElementsAre("comes", "goes", "comes", "goes")) << "the next hero begins elsewhere";
+}
+
+TEST_F(InteractableObjectsTest, OfEachConfigurationThereIsOneAtATime)
+{
+	auto& service = Get<IInteractableObjectsService>();
+	Spawn();
+	EXPECT_THROW(Spawn(), InvalidOperationException);
+	service.Destroy(Config);
+	service.Destroy(Config);
+	Pass(0.1f);
+	IInteractableObject& second = Spawn();
+	EXPECT_EQ(second.Name(), "TaxiCallBox");
+	dynamic_cast<Component&>(second).Object().Destroy(); // with its scene
+	Pass(0.1f);
+	Spawn();
+	EXPECT_THROW(service.Spawn({GameObjectAssetId("Chest"), SpawnPointId("Corner")}, IndicatorType::Fight, false),
+		ConfigurationException);
+	EXPECT_THROW(service.Spawn({}, IndicatorType::Fight, false), ArgumentNullException);
+}
+
+TEST_F(InteractableObjectsTest, ABubbleIsSeenFromNearAndUsedAgain)
+{
+	IInteractableObject& box = Spawn();
+	auto* bubble = box.IndicatorAnchor().FindInChildren<BubbleWorldSpaceIndicator>();
+	ASSERT_TRUE(bubble);
+	GoTo(Place->Position() + Vector3::Forward * 5);
+	EXPECT_TRUE(bubble->IndicatorTransform->IsActiveInHierarchy());
+	box.SetInteractionState(false);
+	EXPECT_FALSE(bubble->IndicatorTransform->IsActiveInHierarchy());
+	box.SetInteractionState(true);
+	GoTo(Place->Position() + Vector3::Forward * 25);
+	EXPECT_FALSE(bubble->IndicatorTransform->IsActiveInHierarchy());
+
+	Get<IInteractableObjectIndicatorsService>().DestroyAll();
+	VisitScene(Game.Engine, "City");
+	Get<ISpawnPointsStorage>().Add(Config.SpawnPointId, Scenes::Current().Create("Corner"));
+	EXPECT_EQ(Spawn().IndicatorAnchor().FindInChildren<BubbleWorldSpaceIndicator>(), bubble);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(InteractableObjectsTest, AHintIsGivenOnceInAWhile)
+{
+	int hints = 0;
+	Subscription hint = Get<SignalBus>().Subscribe<ShowTextNotificationSignal>([&] { ++hints; });
+	Place->Add<SphereCollider>().IsTrigger = true;
+	Place->Add<InteractionHintObject>(&Game.Engine.Services());
+	auto visit = [&] {
+		GoTo(Place->Position());
+		GoTo(Away);
+		return hints;
+	};
+	EXPECT_EQ(visit(), 1);
+	Pass(3);
+	EXPECT_EQ(visit(), 1);
+	Pass(3);
+	EXPECT_EQ(visit(), 2);
+}
