@@ -1,3 +1,4 @@
+#include "app/testing/IDebugOptionsPanel.h"
 #include "base/events/SignalBus.h"
 #include "base/records/Copy.h"
 #include "engine/assets/Assets.h"
@@ -239,7 +240,9 @@ TEST_F(GadgetsTest, DronesComeToAFightAndShootForTheirHero)
 	Pass(0.2f);
 	EXPECT_EQ(All<FireflyDrone>().size(), 2);
 	EXPECT_TRUE(thug.State().Attributes().Has(UnitAttribute::TargetedByFireflyDrone)) << "the second one takes the other";
+	Get<IDebugOptionsPanel>().Use("ShowAttackSphere = on");
 	Pass(5);
+	EXPECT_TRUE(All<FireflyDrone>()[0]->AttackSphere->IsActive());
 	EXPECT_GT(Lost(gunman), 0);
 	EXPECT_GT(Lost(thug), 0);
 
