@@ -1,5 +1,8 @@
 #include "base/events/SignalBus.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
+#include "game/movement/IUnitBody.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
@@ -11,6 +14,7 @@
 #include "tests/play/Touches.h"
 
 #include <algorithm>
+#include <span>
 
 using namespace rooftop;
 using testing::AllOf;
@@ -168,6 +172,30 @@ TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)
 	game.Rest();
 	game.Engine.Frames(20 * 60);
 	EXPECT_EQ(beginnings(), 2);
+// A cutscene takes the screen, the camera and the hero.
+TEST_F(GameRuns, ACutsceneGivesEverythingBackHoweverItEnds)
+{
+	PlayedGame game(Folder);
+	const auto isCutscene = [&] { return game.Hero() && game.Hero()->State().Attributes().Has(UnitAttribute::CinematicPlaying); };
+	game.GoTo("Dazu in person");
+	for (const End& end : std::span(Ends).subspan(1)) // nobody dies in a cutscene
+	{
+		SCOPED_TRACE(end.Name);
+		ASSERT_TRUE(game.Until(isCutscene));
+		game.Engine.Frames(90);
+		EXPECT_FALSE(PhoneHands::FindButton("Joystick"));
+		end.Bring(game);
+		game.Play();
+		ASSERT_TRUE(game.Until([&] { return !isCutscene(); }));
+		ASSERT_TRUE(game.Until(isCutscene)) << "and all over again";
+	}
+	ASSERT_TRUE(game.Until([&] { return !isCutscene(); }));
+	EXPECT_TRUE(game.Until([] { return PhoneHands::FindButton("Joystick"); })) << game.Reporter->Situation();
+	EXPECT_TRUE(game.Get<ICameraManager>()->GetCamera(CameraType::Game)->IsActive());
+	const Vector3 place = game.Hero()->Body().Position();
+	EXPECT_TRUE(game.Until([&] { return Distance(game.Hero()->Body().Position(), place) > 1; }));
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 }
 
 INSTANTIATE_TEST_SUITE_P(Campaign, MissionKindsTest, testing::ValuesIn(Kinds), [](const auto& kind) {

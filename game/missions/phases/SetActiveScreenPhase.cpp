@@ -27,6 +27,14 @@ private:
 		co_await Seconds(_config.CompleteDelay);
 	}
 
+	// The phase that makes it light again may never have come.
+	void OnClear() override
+	{
+		for (const SetScreenConfig& screen : _config.Screens)
+			if (screen.ScreenType == UIScreenType::FadeScreen && screen.ScreenShowType == ScreenShowType::MakeVisible)
+				SetActiveScreens(_windows, FadeScreen(false));
+	}
+
 	const SetActiveScreenPhaseConfig& _config;
 	IWindowProvider& _windows;
 };

@@ -1,15 +1,18 @@
-#include "engine/scene/SceneObject.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/CameraType.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/missions/phases/CutscenePhases.h"
+#include "game/missions/phases/SetActiveScreenPhase.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "tests/game/missions/PhaseWorld.h"
+#include "ui/battle/CinematicFadePopupView.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -115,4 +118,24 @@ TEST_F(CutscenePhasesTest, AnotherHeroPlaysTheAnimationAgain)
 	EXPECT_TRUE(IsOver);
 	EXPECT_FALSE(next.State().DisableSkillInput());
 	EXPECT_FALSE(next.State().Attributes().Has(UnitAttribute::CinematicPlaying));
+}
+
+TEST_F(CutscenePhasesTest, AMissionThatGoesLeavesNobodyInTheDark)
+{
+	const auto darkness = [] { return Scenes::Current().Find<CinematicFadePopupView>()->Overlay->Opacity; };
+	for (bool startOnPrepare : {true, false})
+	{
+		PhaseConfigs phases;
+		AddFadeOut(0.8f, startOnPrepare, phases);
+		Begin(phases[0].Share());
+		Pass(1);
+		EXPECT_EQ(darkness(), startOnPrepare);
+		Phase->Enter();
+		Pass(1);
+		EXPECT_TRUE(IsOver);
+		EXPECT_EQ(darkness(), 1);
+		Phase->Clear();
+		Pass(1);
+		EXPECT_EQ(darkness(), 0);
+	}
 }
