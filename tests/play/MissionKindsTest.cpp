@@ -172,6 +172,8 @@ TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)
 	game.Rest();
 	game.Engine.Frames(20 * 60);
 	EXPECT_EQ(beginnings(), 2);
+}
+
 // A cutscene takes the screen, the camera and the hero.
 TEST_F(GameRuns, ACutsceneGivesEverythingBackHoweverItEnds)
 {

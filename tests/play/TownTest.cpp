@@ -42,6 +42,7 @@ TEST_F(GameRuns, FirstAidLiesWhereABossIsFought)
 			firstAid = Scenes::Current().FindObject("FirstAid");
 		}
 		ASSERT_TRUE(firstAid);
+		game.Frames(5 * 60); // the boss enters
 		IUnit& hero = *game.Get<IPlayerProvider>()->Player();
 		hero.Health().Subtract(60);
 		const int hurt = hero.Health().CurrentHp();
