@@ -100,17 +100,17 @@ TEST_F(LevelReports, CountWhatTheHeroDid)
 {
 	const auto skills = Run.Get<SkillAnalyticsService>();
 	const auto used = [&] { return skills->GenerateAnalyticsDictionary().ToJson(); };
-	EXPECT_EQ(used(), R"({"Korvex":{"2":0,"5":0}})");
+	EXPECT_EQ(used(), R"({"Korvex":{"1":0,"2":0,"5":0,"9":0}})");
 	IUnit& hero = *Run.Get<IPlayerProvider>()->Player();
 	for (const char* key : {"KorvexEvade", "KorvexJump"})
 	{
 		hero.CombatManager().ActiveSkills().Get(key)->Use(ButtonState::Press, {});
 		Run.Engine.Frames(120);
 	}
-	EXPECT_EQ(used(), R"({"Korvex":{"2":0,"5":1}})");
+	EXPECT_EQ(used(), R"({"Korvex":{"1":0,"2":0,"5":1,"9":0}})");
 	Signals().Tell(MissionRestartSignal{});
 	ASSERT_TRUE(Comes("LevelStarted", 2));
-	EXPECT_EQ(used(), R"({"Korvex":{"2":0,"5":0}})");
+	EXPECT_EQ(used(), R"({"Korvex":{"1":0,"2":0,"5":0,"9":0}})");
 }
 
 TEST_F(LevelReports, TellNowAndThenThatSomebodyIsStillPlaying)
