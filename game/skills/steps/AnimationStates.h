@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Event.h"
 #include "base/events/Subscription.h"
 #include "base/maths/Curve.h"
 #include "base/maths/Vector3.h"

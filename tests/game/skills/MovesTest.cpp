@@ -2,6 +2,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/melee/GuardSkills.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -209,6 +210,8 @@ TEST_F(MovesTest, EverySkillSurvivesTheEndOfItsTargetAndOfItsOwner)
 				if (isTargetLost)
 				{
 					target.Body().Destroy();
+					if (dynamic_cast<const DefendSkillModel*>(model.get()))
+						skill->Interrupt(); // it lasts until somebody does
 					for (int second = 0; second < 10 && skill && skill->Status() == SkillStatus::Running; ++second)
 						Pass(1);
 					EXPECT_TRUE(!skill || skill->Status() != SkillStatus::Running);
