@@ -12,6 +12,7 @@
 #include "game/units/IUnitAnimator.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace rooftop {
 

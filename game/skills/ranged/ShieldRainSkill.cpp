@@ -15,6 +15,8 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 
+#include <cmath>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(ShieldRainSkillModel, ThrowShieldSkillModel, SkillDurationScale, AllowContinueAfter, ChargesCount,

@@ -19,6 +19,8 @@
 #include "studio/pools/PoolsManager.h"
 #include "studio/time/SlowMotion.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(ThrowShieldSkillModel, ActiveSkillModel, ShieldBonePath, ShieldPath, SkinnedPoolableElementPreset, ShieldSpeed,
