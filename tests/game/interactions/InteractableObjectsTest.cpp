@@ -6,14 +6,19 @@
 #include "game/interactions/IInteractableObjectIndicatorsService.h"
 #include "game/interactions/IInteractableObjectsService.h"
 #include "game/interactions/InteractionSignals.h"
+#include "game/interactions/objects/ArenaInteractableObject.h"
 #include "game/interactions/objects/InteractionHintObject.h"
 #include "game/interactions/objects/WorldSpaceIndicator.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/IndicatorType.h"
+#include "game/missions/FamilyMissions.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/IndicatorSignals.h"
 #include "game/signals/NotificationSignals.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
+#include "metagame/config/missions/IArenaConfiguration.h"
+#include "metagame/contents/IContent.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -21,6 +26,26 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 
 namespace {
+
+// An arena that opens when a test says so.
+struct Arenas final : IArenaConfiguration, IArenaMissionDatabase
+{
+	std::optional<ArenaId> IsNeedToArenaLoad() const override { return std::nullopt; }
+	bool IsArenaAvailable(ArenaId) const override { return IsOpen; }
+	SceneId GetArenaScene(ArenaId) const override { return {}; }
+	bool HasPostBattleScreen(ArenaId) const override { return false; }
+	const List<int>& GetDisabledProgressPopupArenaLevels(ArenaId) const override { throw NotImplementedException(""); }
+	Duration GetNextMissionCooldown(ArenaId) const override { return {}; }
+	std::optional<ArenaId> IsArenaScene(SceneId) const override { return std::nullopt; }
+	std::vector<ArenaId> GetAllArenaIds() const override { return {}; }
+	const IArenaViewInfo& GetViewInfo(ArenaId) const override { throw NotImplementedException(""); }
+	const List<Owned<IContent>>& GetRewards(ArenaId, int) const override { throw NotImplementedException(""); }
+	SpriteAssetId GetResourceSpriteId(const IResource&) const override { return {}; }
+	const List<ArenaMissionDatabaseEntity>& Get(const ArenaId&) const override { throw NotImplementedException(""); }
+	IndicatorType GetIndicatorType(const ArenaId&) const override { return IndicatorType::Fight; }
+
+	bool IsOpen = false;
+};
 
 struct InteractableObjectsTest : UnitWorld
 {
@@ -122,4 +147,36 @@ TEST_F(InteractableObjectsTest, AHintIsGivenOnceInAWhile)
 	EXPECT_EQ(visit(), 1);
 	Pass(3);
 	EXPECT_EQ(visit(), 2);
+}
+
+TEST_F(InteractableObjectsTest, AnArenaIsMarkedWhileItCanBeEntered)
+{
+	Arenas arenas;
+	Container services(Game.Engine.Services());
+	services.BindInstance<IArenaConfiguration>(arenas);
+	services.BindInstance<IArenaMissionDatabase>(arenas);
+	std::vector<std::string> marks;
+	Subscription shown = Get<SignalBus>().Subscribe<ShowMissionIndicatorSignal>([&] { marks.emplace_back("shown"); });
+	Subscription hidden = Get<SignalBus>().Subscribe<HideMissionIndicatorSignal>([&] { marks.emplace_back("hidden"); });
+	Place->SetActive(false);
+	auto& entrance = Place->Add<ArenaInteractableObject>(&services);
+	entrance.ArenaSpawnPointId = Config.SpawnPointId;
+	entrance.InteractionAvailableLabel = LocalizationId("Open");
+	entrance.InteractionUnavailableLabel = LocalizationId("Closed");
+	Place->SetActive(true);
+	Pass(0.1f);
+	EXPECT_THAT(marks, IsEmpty());
+	EXPECT_EQ(entrance.InteractionLabel(), LocalizationId("Closed"));
+	Place->SetActive(false);
+	marks.clear();
+
+	arenas.IsOpen = true;
+	EXPECT_EQ(entrance.InteractionLabel(), LocalizationId("Open"));
+	Place->SetActive(true);
+	Pass(0.1f);
+	EXPECT_THAT(marks, ElementsAre("shown"));
+	Place->SetActive(false);
+	EXPECT_THAT(marks, ElementsAre("shown", "hidden"));
+	Place->Destroy();
+	Pass(0.1f);
 }
