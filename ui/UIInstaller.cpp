@@ -11,6 +11,7 @@
 #include "ui/navigation/ViewNavigationTrackingService.h"
 #include "ui/navigation/WindowModelsFactory.h"
 #include "ui/navigation/WindowProvider.h"
+#include "ui/tutorials/TutorialObjects.h"
 #include "ui/views/ComponentViewFactory.h"
 #include "ui/views/NotificationViewFactory.h"
 #include "ui/views/ViewPool.h"
@@ -43,6 +44,7 @@ void UIInstaller::InstallBindings(Container& container) const
 	container.Bind<InputLocker>().Single();
 	container.Bind<ViewNavigationTrackingService>().As<IViewNavigationTrackingService>().Single();
 	container.Bind<ViewAnchorProviderService>().As<IViewAnchorProviderService>().Single();
+	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
 	container.Bind<VisualNotificationsService>().As<IVisualNotificationsService>().Single();
 }
 

@@ -1,6 +1,7 @@
 #include "app/composition/BattleWindowsInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/windows/TutorialPopupViewMediator.h"
 #include "app/windows/battle/ArenaLayoutMediator.h"
 #include "app/windows/battle/BattleScreenViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
@@ -12,6 +13,7 @@
 #include "app/windows/battle/HeroSquadViewMediator.h"
 #include "app/windows/battle/IndicatorsPopupViewMediator.h"
 #include "app/windows/battle/InteractionsPopupViewMediator.h"
+#include "app/windows/battle/LootBoxPopupViewMediator.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
 #include "base/container/Container.h"
@@ -34,6 +36,8 @@ void BindBattleWindows(Container& container)
 	container.Bind<InteractionsPopupViewMediator>().Single().NonLazy();
 	container.Bind<DialoguePopupViewMediator>().Single().NonLazy();
 	container.Bind<DefendObjectMissionPopupViewMediator>().Single().NonLazy();
+	container.Bind<LootBoxPopupViewMediator>().Single().NonLazy();
+	container.Bind<TutorialPopupViewMediator>().Single().NonLazy();
 	container.Bind<IndicatorsPopupViewMediator>().As<ITick, IIndicatorCheatInfoProvider>().Single().NonLazy();
 }
 

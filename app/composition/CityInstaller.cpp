@@ -8,6 +8,11 @@
 #include "game/city/cars/MissionCarsRepository.h"
 #include "game/city/grid/DynamicObjectsService.h"
 #include "game/city/grid/SceneGridService.h"
+#include "game/city/loot/EnemyDropService.h"
+#include "game/city/loot/HeroBoxService.h"
+#include "game/city/loot/LootBoxService.h"
+#include "game/city/loot/SuitcaseAnalyticService.h"
+#include "game/city/loot/SuitcasesService.h"
 #include "game/city/pedestrians/CityCrowdService.h"
 #include "game/city/roads/RoadsSystemService.h"
 #include "game/city/roads/TrafficLightService.h"
@@ -28,6 +33,11 @@ void BindCity(Container& container)
 	container.Bind<DynamicObjectsService>()
 		.As<IDynamicObjectsService, IDynamicObjectsCheatService, INeedInitialize, ITick>()
 		.Single();
+	container.Bind<EnemyDropService>().As<INeedInitialize>().Single();
+	container.Bind<LootBoxService>().As<ILootBoxService>().Single();
+	container.Bind<HeroBoxService>().As<IHeroBoxService, INeedInitialize>().Single();
+	container.Bind<SuitcasesService>().As<ISuitcasesService>().Single();
+	container.Bind<SuitcaseAnalyticService>().As<ISuitcaseAnalyticService>().Single();
 }
 
 } // namespace rooftop

@@ -13,7 +13,7 @@
 #include "game/interactions/talks/ConversationInfoProvider.h"
 #include "game/interactions/talks/ConversationService.h"
 #include "game/interactions/tutorials/SkillTutorialController.h"
-#include "game/interactions/tutorials/TutorialObjects.h"
+#include "game/interactions/tutorials/TutorialController.h"
 
 namespace rooftop {
 
@@ -41,7 +41,7 @@ void BindInteractions(Container& container)
 	container.Bind<InteractableObjectsService>().As<IInteractableObjectsService>().Single();
 	container.Bind<InteractableObjectIndicatorsService>().As<IInteractableObjectIndicatorsService>().Single().NonLazy();
 	container.Bind<QuickTimeEventFactory>().As<IQuickTimeEventFactory>().Single();
-	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
+	container.Bind<TutorialController>().As<ITutorialController, INeedInitialize, ITick>().Single();
 }
 
 } // namespace rooftop

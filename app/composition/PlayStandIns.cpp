@@ -2,7 +2,6 @@
 
 #include "base/container/Container.h"
 #include "base/ids/EventMissionId.h"
-#include "game/city/IHeroBoxService.h"
 #include "game/missions/IEventMissionProvider.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/ISideMissionProvider.h"
@@ -10,10 +9,6 @@
 #include "game/missions/MissionCheats.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionServices.h"
-#include "metagame/config/heroes/HeroBoxConfig.h"
-#include "metagame/config/heroes/IHeroBoxConfiguration.h"
-
-#include <algorithm>
 
 namespace rooftop {
 
@@ -93,20 +88,6 @@ struct NoArenaMissions final : IArenaMissionInfoProvider, IArenaMissionLoopProvi
 	void ResetProgress(const ArenaId&) override {}
 };
 
-// None stands in the city.
-struct NoHeroBoxes final : IHeroBoxService
-{
-	explicit NoHeroBoxes(const IHeroBoxConfiguration& boxes) : Boxes(boxes) {}
-
-	bool IsCharacterAvailableInHeroBox(const CharacterId& characterId) const override
-	{
-		return std::ranges::any_of(Boxes.GetAllInfo(), [&](const auto& box) { return box->CharacterId == characterId; });
-	}
-	Ref<IHeroBox> FindHeroBox(const CharacterId&) const override { return {}; }
-
-	const IHeroBoxConfiguration& Boxes;
-};
-
 } // namespace
 
 void BindPlayStandIns(Container& container)
@@ -126,7 +107,6 @@ void BindPlayStandIns(Container& container)
 	container.Bind<NoArenaMissions>()
 		.As<IArenaMissionInfoProvider, IArenaMissionLoopProvider, IArenaMissionService, IArenaMissionCheatService>()
 		.Single();
-	container.Bind<NoHeroBoxes>().As<IHeroBoxService>().Single();
 }
 
 } // namespace rooftop

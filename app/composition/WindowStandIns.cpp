@@ -6,11 +6,9 @@
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/CinematicFadePopupModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
-#include "ui/battle/TutorialPopupViewModel.h"
 
 namespace rooftop {
 
@@ -28,8 +26,6 @@ const KnownWindow Shown[] = {
 	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"_window},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
-	{Window<LootBoxPopupViewModel>},
-	{Window<TutorialPopupViewModel>},
 	{Window<CashIncomeViewModel>},
 	{Window<ArenaProgressViewModel>},
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},

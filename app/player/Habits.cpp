@@ -5,6 +5,7 @@ namespace rooftop {
 // Of those for which it is time, he does what stands first.
 #define HABITS(LEARN) \
 	LEARN(HitInTime) \
+	LEARN(FollowArrow) \
 	LEARN(BuySkills) \
 	LEARN(AnswerTalk) \
 	LEARN(AnswerWindow) \
@@ -12,6 +13,7 @@ namespace rooftop {
 	LEARN(Dodge) \
 	LEARN(UseSkills) \
 	LEARN(Fight) \
+	LEARN(OpenBoxes) \
 	LEARN(SwingAlong) \
 	LEARN(Travel) \
 	LEARN(LookAround)

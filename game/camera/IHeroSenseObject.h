@@ -3,6 +3,7 @@
 #include "base/records/Describe.h"
 
 #include <string>
+#include <string_view>
 
 namespace rooftop {
 
@@ -31,6 +32,15 @@ public:
 	virtual OutlineHighlight* OutlineEffect() const = 0;
 	virtual void EnableHighlight() = 0;
 	virtual void DisableHighlight() = 0;
+};
+
+// One that is told its id by whoever owns it.
+class IHeroSenseLootBox
+{
+public:
+	virtual ~IHeroSenseLootBox() = default;
+
+	virtual void Init(std::string_view id) = 0;
 };
 
 } // namespace rooftop

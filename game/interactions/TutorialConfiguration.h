@@ -2,6 +2,8 @@
 
 #include "base/ids/TutorialSequenceId.h"
 #include "base/records/Describe.h"
+#include "ui/battle/TutorialArrowPosition.h"
+#include "ui/tutorials/TutorialTargetObjectTag.h"
 
 namespace rooftop {
 
@@ -44,9 +46,41 @@ struct SkillTutorialConfiguration
 	DESCRIBED(SkillTutorialConfiguration)
 };
 
+// Points at a part of a window.
+struct TutorialStep
+{
+	ConditionList ActivationConditions = Empty;
+	ConditionList CompletionConditions = Empty; // until all hold; without any it never shows
+	TutorialTargetObjectTag HighlightObject{};
+	TutorialArrowPosition ArrowPosition{};
+	std::string StringParameter; // which one, where there are several: a skill, a hero, a level
+	bool IsPointActive = false;  // all else is dimmed
+
+	DESCRIBED(TutorialStep)
+};
+
+// A lesson in the menus. Of its steps the last one that is due shows, so a player who goes his own way is met where he is.
+struct TutorialSequence
+{
+	TutorialSequenceId Id;
+	ConditionList ActivationConditions = Empty;
+	ConditionList CompleteConditions = Empty; // he knows it, from wherever
+	List<Owned<TutorialStep>> Steps = Empty;
+
+	DESCRIBED(TutorialSequence)
+};
+
+struct MetaTutorialConfiguration
+{
+	List<Owned<TutorialSequence>> TutorialSequences = Empty; // the first that is due
+
+	DESCRIBED(MetaTutorialConfiguration)
+};
+
 // What players are taught.
 struct TutorialConfiguration
 {
+	MetaTutorialConfiguration Meta;
 	SkillTutorialConfiguration Skills;
 
 	DESCRIBED(TutorialConfiguration)

@@ -19,7 +19,7 @@ const std::set<std::string_view> Tools = {"AnimatorHelper", "BlinkImage", "Camer
 	"LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "NotificationsSender", "ObjectEvents",
 	"OpenHyperlink", "ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
 	"PerformanceDependantSceneObject", "PlaySFXOnStart", "PlaySound", "Polyline", "PositionLink", "PrivacyButtons",
-	"ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
+	"ProgressIndicatorView", "ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
 	"RandomRotationUtility", "RectPropertySetterBySlider", "RectTransformJoint", "Rotator", "SimplePoolableElement",
 	"StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera", "UIScalableObject", "UnscaledRotator",
 	"UpdateMaterialUnscaled", "VibrateButton"};
@@ -34,7 +34,7 @@ const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "Ani
 	"CarWebShootTargetsComponent", "CutsceneTimeScale", "DistrictLockerDamageListener",
 	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler", "ExplodeNearTargetComponent",
 	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
-	"HeroSenseHeroBox", "LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",
+	"LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",
 	"PlayerSpawnPoint", "SafeFatalityCameraController", "SequentialCutscene", "SkillCameraController",
 	"SkipMeshForCameraEffect", "StaticUnitAnimator", "TestMissionCarController",
 	"ThrowableEnvironment", "TriggerWall", "VisualNotificationUnitUpgradesView", "Waypoint"};

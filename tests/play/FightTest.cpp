@@ -41,6 +41,7 @@ public:
 		Hero.Body().Transform().SetPosition(Get<ISpawnPointsProvider>().Get(SpawnPointId("StreetMiddle")).Position());
 		Get<IBotTargetsStorage>().Add(Hero);
 		Pass(0.5f);
+		Random::OfEngine() = Random(1); // he wins seven fights of eight
 	}
 	void TestBody() override {}
 

@@ -15,6 +15,9 @@ void InteractionsPopupView::OnBind()
 
 void InteractionsPopupView::SetActiveButton(bool isActive) { Root->SetActive(isActive); }
 
-void InteractionsPopupView::MoveVertical(bool isDown) { ButtonRectTransform->AnchoredPosition.y = isDown ? YOffset : 0; }
+void InteractionsPopupView::MoveVertical(bool isDown)
+{
+	ButtonRectTransform->SetPosition({ButtonRectTransform->Position().x, isDown ? YOffset : 0});
+}
 
 } // namespace rooftop

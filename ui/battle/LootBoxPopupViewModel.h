@@ -18,6 +18,8 @@ struct LootBoxPopupViewModel : PopupViewModelBase
 	ActionCommand OnOpenBoxButtonClick;
 	NotifyCommand<bool, bool, LocalizationId> ShowOpenBoxButton; // whether it shows, whether it takes an ad, its text
 	NotifyCommand<int, LootBoxType> OpenBox;         // with so much cash
+
+	SHOWN_WITH(PopupViewModelBase, PlayerHeadPosition, ShowOpenBoxButton, OpenBox)
 };
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/battle/TutorialArrowPosition.h"
+#include "ui/core/ComponentViewModelBase.h"
 #include "ui/core/PopupViewModelBase.h"
 
 namespace rooftop {
@@ -11,12 +12,16 @@ struct TutorialArrowViewModel : ComponentViewModelBase
 {
 	Property<bool> IsVisible;
 	NotifyCommand<Ref<SceneObject>, TutorialArrowPosition> SnapToObject;
+
+	SHOWN_WITH(ComponentViewModelBase, IsVisible, SnapToObject)
 };
 
 struct TutorialPointViewModel : ComponentViewModelBase
 {
 	Property<bool> IsVisible;
 	NotifyCommand<Ref<SceneObject>, std::function<void()>> SnapToObject; // what is done first may be empty
+
+	SHOWN_WITH(ComponentViewModelBase, IsVisible, SnapToObject)
 };
 
 // The pointers of the tutorial.

@@ -19,6 +19,7 @@ DESCRIBE_DERIVED(BattlePassScreenMiddleElementView, ViewBase, DefaultWrapper, Co
 
 void BattlePassScreenElementBaseView::OnBind()
 {
+	Reward().ViewObject.Set(Object());
 	OnClick(*CollectButton, [this] { CellClick(); });
 }
 

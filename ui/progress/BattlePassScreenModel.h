@@ -10,6 +10,8 @@
 
 namespace rooftop {
 
+class SceneObject;
+
 enum class BattlePassElementState
 {
 	None = 0,
@@ -24,6 +26,7 @@ struct BattlePassScreenElementBaseModel : ComponentViewModelBase
 {
 	BattlePassSequenceId SequenceId;
 	int Level = 0;
+	Property<Ref<SceneObject>> ViewObject; // told by the view
 	Property<BattlePassElementState> State;
 	Property<SpriteAssetId> RewardBg;
 	Property<SpriteAssetId> RewardImage;

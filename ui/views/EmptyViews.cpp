@@ -3,10 +3,8 @@
 #include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
-#include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/core/View.h"
 
 // Panels without parts for view models that show nothing yet. Without them windows can't start, nor can the
@@ -23,8 +21,6 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	using Name = EmptyView<Model>; \
 	DESCRIBE_DERIVED(Name, ViewBase)
 
-EMPTY_VIEW(LootBoxPopupView, LootBoxPopupViewModel)
-EMPTY_VIEW(TutorialPopupView, TutorialPopupViewModel)
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
 EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
 EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)

@@ -5,11 +5,10 @@
 #include "game/analytics/IAnalytics.h"
 #include "game/core/TryTo.h"
 #include "game/interactions/ICharacterSkinNotificationService.h"
+#include "metagame/contents/CashIn.h"
 #include "metagame/contents/CharacterSkinProgressionRewardContent.h"
 #include "metagame/contents/ContentItem.h"
-#include "metagame/contents/ResourceContent.h"
 #include "metagame/contents/SkillContent.h"
-#include "metagame/resources/Cash.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
@@ -24,13 +23,6 @@
 
 namespace rooftop {
 
-static int CashIn(const IContent& content)
-{
-	const auto* resource = dynamic_cast<const ResourceContent*>(&content);
-	const auto* cash = resource ? dynamic_cast<const Cash*>(resource->Resource.Get()) : nullptr;
-	return cash ? cash->Amount.Value() : 0;
-}
-
 CollectedReward RewardCollector::Collect(const DistrictId& district, int level, bool isAdWatched)
 {
 	const ProgressionReward reward = _districts.GetReward(district, level);
@@ -44,7 +36,7 @@ CollectedReward RewardCollector::Collect(const DistrictId& district, int level, 
 		const bool isNextForAd = next && _districts.GetReward(district, *next).IsAdWatch;
 		_districtPopup.Notify(*given, reward.LocalizedRewardLabelKey, isNextForAd, district, next.value_or(-1));
 	});
-	return {true, CashIn(*given)};
+	return {true, CashIn(given.get())};
 }
 
 CollectedReward RewardCollector::Collect(const BattlePassSequenceId& sequence, int level)
@@ -60,7 +52,7 @@ CollectedReward RewardCollector::Collect(const BattlePassSequenceId& sequence, i
 		_battlePassPopup.Notify(*given, reward.LocalizedRewardLabelKey, next.value_or(-1));
 	});
 	_signals.Tell(BattlePassRewardCollectedSignal{{level, given}, sequence == BattlePassSequenceId::Premium});
-	return {true, CashIn(*given)};
+	return {true, CashIn(given.get())};
 }
 
 // A skin that comes as a reward is shown as one.

@@ -44,7 +44,7 @@ void BaseHeroSenseObject::EnableHighlight()
 
 void BaseHeroSenseObject::TellAlert(SceneObject& target, IUnit* unit)
 {
-	_alert = Id();
+	_alert = MarkName();
 	_signals->Tell(ShowAlertSignal{.Name = _alert, .Target = target, .Unit = unit, .IndicatorType = IndicatorType()});
 }
 

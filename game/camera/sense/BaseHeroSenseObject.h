@@ -44,6 +44,7 @@ protected:
 	virtual void SetHighlightSettings() {}
 	virtual void ResetHighlightSettings() {}
 
+	virtual std::string MarkName() const { return Id(); } // by which its mark is taken away
 	virtual void ShowAlert() { TellAlert(Object(), nullptr); }
 	void TellAlert(SceneObject& target, IUnit* unit);
 

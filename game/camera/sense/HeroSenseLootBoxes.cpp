@@ -1,6 +1,7 @@
 #include "game/camera/sense/HeroSenseLootBoxes.h"
 
 #include "base/Errors.h"
+#include "base/text/Format.h"
 #include "engine/rendering/OutlineHighlight.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/sense/HeroSenseObjectsSetConfig.h"
@@ -37,6 +38,8 @@ void HeroSenseLootBox::ConfigureHighlightSettings()
 
 void HeroSenseLootBox::SetHighlightSettings() { Outline->IsHighlighted = true; }
 void HeroSenseLootBox::ResetHighlightSettings() { Outline->IsHighlighted = false; }
+
+std::string HeroSenseLootBox::MarkName() const { return Format("{0}_{1}", IndicatorType(), Id()); }
 
 void HeroSenseLootBox::ShowAlert()
 {

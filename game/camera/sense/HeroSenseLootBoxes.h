@@ -21,13 +21,12 @@ protected:
 };
 
 // The part of a loot box that the hero's sense finds.
-class HeroSenseLootBox : public BaseHeroSenseObject
+class HeroSenseLootBox : public BaseHeroSenseObject, public IHeroSenseLootBox
 {
 public:
 	Text BoxId;
 
-	// By whoever owns it, unless the scene says its id.
-	void Init(std::string_view id) { BoxId = Text(id); }
+	void Init(std::string_view id) override { BoxId = Text(id); }
 
 	std::string Id() const override;
 	HeroSenseObjectType ObjectType() const override { return HeroSenseObjectType::LootBox; }
@@ -39,6 +38,7 @@ protected:
 	void SetHighlightSettings() override;
 	void ResetHighlightSettings() override;
 	void ShowAlert() override;
+	std::string MarkName() const override; // a chest and a graffiti may have the same number
 
 private:
 	virtual std::string_view MarkedEvent() const { return {}; } // what is reported when it is found, if anything

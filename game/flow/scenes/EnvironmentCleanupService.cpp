@@ -5,6 +5,7 @@
 #include "game/city/ICityCrowdService.h"
 #include "game/city/IDistrictAreas.h"
 #include "game/city/ISceneGridService.h"
+#include "game/city/ISuitcases.h"
 #include "game/core/TryTo.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/IPlayerFactory.h"
@@ -57,6 +58,7 @@ Flow<> EnvironmentCleanupService::PrepareForNewScene()
 		_cutscenes.ForceDestroyAllCutscenes();
 		_player.DestroyPlayer(true);
 		_points.Clear();
+		_suitcases.ForceDestroySuitcases();
 	});
 	ICrashReporter::Current().LeaveBreadcrumb("End preparing for new scene");
 }

@@ -18,6 +18,7 @@ class IPlayerFactory;
 class ISceneGridService;
 class ISideMissionService;
 class ISpawnPointsStorage;
+class ISuitcasesService;
 class LevelEnvironment;
 
 class EnvironmentCleanupService final : public IEnvironmentCleanupService
@@ -27,10 +28,11 @@ public:
 		ICityCrowdService& crowd, IDistrictVolumesStorage& volumes, IDistrictLockersStorage& lockers,
 		IInteractableObjectIndicatorsService& bubbles, LevelEnvironment& environment, All<IMissionFamily> families,
 		ICampaignMissionService& campaign, ISideMissionService& sideMissions, ICutsceneManager& cutscenes, IPlayerFactory& player,
-		ISpawnPointsStorage& points)
+		ISpawnPointsStorage& points, ISuitcasesService& suitcases)
 		: _grid(grid), _things(things), _cars(cars), _crowd(crowd), _volumes(volumes), _lockers(lockers),
 		  _bubbles(bubbles), _environment(environment), _families(families), _campaign(campaign),
-		  _sideMissions(sideMissions), _cutscenes(cutscenes), _player(player), _points(points) {}
+		  _sideMissions(sideMissions), _cutscenes(cutscenes), _player(player), _points(points),
+		  _suitcases(suitcases) {}
 
 	Flow<> PrepareForNewScene() override;
 
@@ -49,6 +51,7 @@ private:
 	ICutsceneManager& _cutscenes;
 	IPlayerFactory& _player;
 	ISpawnPointsStorage& _points;
+	ISuitcasesService& _suitcases;
 };
 
 } // namespace rooftop

@@ -2,11 +2,11 @@
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/ISkillTutorialContext.h"
-#include "game/interactions/ITutorialObjects.h"
 #include "game/interactions/rules/Rule.h"
 #include "game/interactions/rules/Rules.h"
 #include "metagame/config/conditions/ConditionConfigs.h"
 #include "metagame/rules/player/ITutorialService.h"
+#include "ui/tutorials/ITutorialObjects.h"
 
 // What tutorials go by, besides what the player does.
 

@@ -10,7 +10,11 @@ namespace rooftop {
 DESCRIBE(SkillTutorialStep, Name, ActivationConditions, CompletionConditions, ActivateActions, CompleteActions)
 DESCRIBE(SkillTutorialSequence, Id, Steps, CompleteConditions, FailActions, CompleteActions)
 DESCRIBE(SkillTutorialConfiguration, TutorialSequences)
-DESCRIBE(TutorialConfiguration, Skills)
+DESCRIBE(TutorialStep, ActivationConditions, CompletionConditions, HighlightObject, ArrowPosition, StringParameter,
+	IsPointActive)
+DESCRIBE(TutorialSequence, Id, ActivationConditions, CompleteConditions, Steps)
+DESCRIBE(MetaTutorialConfiguration, TutorialSequences)
+DESCRIBE(TutorialConfiguration, Meta, Skills)
 
 void SkillTutorialSequence::Check() const
 {

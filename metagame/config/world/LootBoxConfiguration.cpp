@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-const IContent& LootBoxConfiguration::GetReward(SceneId sceneId, LootBoxType lootBoxType) const
+std::shared_ptr<const IContent> LootBoxConfiguration::GetReward(SceneId sceneId, LootBoxType lootBoxType) const
 {
 	AssertUtils::NotEmpty(sceneId, "sceneId");
 	const LootBoxSceneRewardConfig* scene =
@@ -18,7 +18,7 @@ const IContent& LootBoxConfiguration::GetReward(SceneId sceneId, LootBoxType loo
 	if (!box || !box->Reward)
 		throw ConfigurationException(
 			Format("Can't find lootbox reward for scene {0} and lootbox type {1}", sceneId, lootBoxType));
-	return *box->Reward;
+	return box->Reward.Share();
 }
 
 bool LootBoxConfiguration::IsLockedByDistrictLocker(LootBoxType lootBoxType) const

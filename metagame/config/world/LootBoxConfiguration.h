@@ -13,7 +13,7 @@ public:
 	explicit LootBoxConfiguration(IGameConfigProvider& gameConfigProvider)
 		: _gameConfigProvider(gameConfigProvider) {}
 
-	const IContent& GetReward(SceneId sceneId, LootBoxType lootBoxType) const override;
+	std::shared_ptr<const IContent> GetReward(SceneId sceneId, LootBoxType lootBoxType) const override;
 	bool IsLockedByDistrictLocker(LootBoxType lootBoxType) const override;
 
 private:

@@ -1,7 +1,6 @@
 #include "base/ids/TutorialEventId.h"
 #include "base/records/Json.h"
 #include "engine/scene/Scenes.h"
-#include "game/interactions/ITutorialObjects.h"
 #include "game/interactions/rules/ConditionService.h"
 #include "game/movement/IInputManager.h"
 #include "game/units/IUnit.h"
@@ -23,6 +22,7 @@
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
+#include "ui/tutorials/ITutorialObjects.h"
 
 using namespace rooftop;
 using testing::HasSubstr;

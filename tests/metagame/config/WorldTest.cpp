@@ -46,7 +46,7 @@ TEST(LootBoxes, GiveWhatTheirSceneSays)
 	LootBoxConfiguration boxes(given);
 	const SceneId city("City");
 
-	auto& reward = dynamic_cast<const GadgetContent&>(boxes.GetReward(city, LootBoxType::Chest));
+	auto& reward = dynamic_cast<const GadgetContent&>(*boxes.GetReward(city, LootBoxType::Chest));
 	EXPECT_EQ(reward.GadgetId, GadgetId("WebShot"));
 	EXPECT_THAT([&] { boxes.GetReward(city, LootBoxType::Dwarf); },
 		ThrowsMessage<ConfigurationException>("Can't find lootbox reward for scene City and lootbox type Dwarf"));

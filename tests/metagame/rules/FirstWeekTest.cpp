@@ -82,11 +82,11 @@ struct FirstWeek : testing::Test, TestMetagame
 
 	void OpenChests(int chests)
 	{
-		const IContent& found = Get<ILootBoxConfiguration>().GetReward(SceneId("City"), LootBoxType::Chest);
+		const std::shared_ptr<const IContent> found = Get<ILootBoxConfiguration>().GetReward(SceneId("City"), LootBoxType::Chest);
 		for (; chests > 0; --chests)
 		{
 			Metrics.WriteMetric(OpenLootBoxMetric{LootBoxType::Chest, DistrictId::Business});
-			Rewards.TryApplyContent(found.Clone().Share());
+			Rewards.TryApplyContent(found);
 		}
 	}
 

@@ -1,4 +1,4 @@
-#include "game/interactions/tutorials/TutorialObjects.h"
+#include "ui/tutorials/TutorialObjects.h"
 
 #include "engine/scene/SceneObject.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/Ref.h"
-#include "game/interactions/ITutorialObjects.h"
+#include "ui/tutorials/ITutorialObjects.h"
 
 #include <map>
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/events/Event.h"
+
 #include <string>
 #include <string_view>
 
@@ -12,6 +14,8 @@ class ITutorialObjects
 {
 public:
 	virtual ~ITutorialObjects() = default;
+
+	mutable Event<> OnChange; // one of them has come or gone
 
 	// In place of the one that had the tag before.
 	virtual void RegisterTutorialObject(const std::string& tag, SceneObject& object) = 0;

@@ -1,0 +1,51 @@
+#include "app/windows/TutorialPopupViewMediator.h"
+
+#include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
+#include "game/interactions/ITutorialController.h"
+#include "game/interactions/TutorialConfiguration.h"
+#include "ui/tutorials/TutorialTargetObjectView.h"
+
+namespace rooftop {
+
+TutorialPopupViewMediator::TutorialPopupViewMediator(IWindowModelsFactory& windows,
+	IViewNavigationTrackingService& tracking, ITutorialController& lessons, const ITutorialObjects& objects)
+	: WindowMediator("", windows, tracking), _lessons(lessons), _targets(objects, windows),
+	  _stepUpdate(lessons.StepUpdate.Subscribe([this](const TutorialStep* step) { PointAt(step); }))
+{
+}
+
+// Before, the view heard nothing.
+void TutorialPopupViewMediator::AfterShow() { PointAt(_lessons.CurrentStep()); }
+
+void TutorialPopupViewMediator::PointAt(const TutorialStep* step) { _updateArrowRoutine.Start(UpdateArrow(step)); }
+
+// The screen that has just opened is laid out by the end of the frame.
+Flow<> TutorialPopupViewMediator::UpdateArrow(const TutorialStep* step)
+{
+	if (_previousTutorialTargetObjectView)
+	{
+		_previousTutorialTargetObjectView->LayerChange(false);
+		_previousTutorialTargetObjectView->StopAnimation();
+	}
+	Window.Arrow.IsVisible.Set(false);
+	Window.Point.IsVisible.Set(false);
+	co_await EndOfFrame();
+	if (!step || step->HighlightObject == TutorialTargetObjectTag::None)
+		co_return;
+	const Ref<TutorialTargetObjectView> target = _targets.Find(*step);
+	_previousTutorialTargetObjectView = target;
+	if (!target)
+		co_return;
+	Window.Arrow.IsVisible.Set(true);
+	Window.Point.IsVisible.Set(step->IsPointActive);
+	target->PlayAnimation();
+	Window.Arrow.SnapToObject.Execute(target->Target(), step->ArrowPosition);
+	const bool isLifted = step->IsPointActive;
+	Window.Point.SnapToObject.Execute(target->Target(), [target, isLifted] {
+		if (isLifted)
+			target->LayerChange(true);
+	});
+}
+
+} // namespace rooftop

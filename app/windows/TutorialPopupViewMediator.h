@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/windows/TutorialTargets.h"
+#include "app/windows/WindowMediator.h"
+#include "studio/routines/CoroutineContainer.h"
+#include "ui/battle/TutorialPopupViewModel.h"
+
+namespace rooftop {
+
+class ITutorialController;
+
+// Points at what the current lesson is about.
+class TutorialPopupViewMediator final : public WindowMediator<TutorialPopupViewModel>
+{
+public:
+	TutorialPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+		ITutorialController& lessons, const ITutorialObjects& objects);
+
+protected:
+	void AfterShow() override;
+
+private:
+	void PointAt(const TutorialStep* step);
+	Flow<> UpdateArrow(const TutorialStep* step);
+
+	const ITutorialController& _lessons;
+	TutorialTargets _targets;
+	Ref<TutorialTargetObjectView> _previousTutorialTargetObjectView;
+	CoroutineContainer _updateArrowRoutine;
+	Subscription _stepUpdate;
+};
+
+} // namespace rooftop

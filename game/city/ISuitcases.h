@@ -1,0 +1,52 @@
+#pragma once
+
+#include "metagame/contents/Rarity.h"
+
+#include <string_view>
+#include <vector>
+
+namespace rooftop {
+
+class SceneObject;
+struct EnemyGroupId;
+
+// What enemies leave behind when their camp falls. It can be opened for a while. Each comes from the pool that its rarity
+// names:
+//
+//     if (auto* suitcase = SpawnLootManager::Instance()->SpawnThrowable<Throwable>(PoolableElementId("EpicSuitcase"), place))
+//         suitcase->Object().Find<ISuitcase>()->Setup(camp);
+//     _reports.SendSuitcaseDropped(camp);
+class ISuitcase
+{
+public:
+	virtual ~ISuitcase() = default;
+
+	virtual void Setup(const EnemyGroupId& droppedEnemyGroupId) = 0; // whose it was, right after it was thrown
+	virtual bool IsTimerEnabled() const = 0;                         // the player sees how long it will last
+};
+
+// Those that lie there.
+class ISuitcasesService
+{
+public:
+	virtual ~ISuitcasesService() = default;
+
+	virtual void RegisterSuitcase(Rarity rarity, SceneObject& suitcase) = 0;
+	virtual void UnregisterSuitcase(Rarity rarity, SceneObject& suitcase) = 0;
+	virtual void ForceDestroySuitcases() = 0; // the scene goes
+};
+
+// Tells the studio of them.
+class ISuitcaseAnalyticService
+{
+public:
+	virtual ~ISuitcaseAnalyticService() = default;
+
+	virtual void SendSuitcaseDropped(const EnemyGroupId& group) = 0;
+
+	// The damage, if it blew up: how many others it hurt, and whether the player was among them.
+	virtual void SendSuitcaseVanished(
+		std::string_view reason, const EnemyGroupId& group, const std::vector<int>* damageDealt = nullptr) = 0;
+};
+
+} // namespace rooftop

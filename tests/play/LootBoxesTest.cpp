@@ -1,0 +1,153 @@
+#include "app/testing/IDebugOptionsPanel.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/phone/AdsMediationStandIn.h"
+#include "engine/phone/AttributionStandIn.h"
+#include "game/city/SpawnLootManager.h"
+#include "game/city/Throwable.h"
+#include "game/flow/IPlayerFactory.h"
+#include "game/interactions/IInventoryDecorator.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "tests/play/ProgressRun.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/popups/SettingsPopupViewModel.h"
+
+#include <optional>
+
+// A player who finds something beside his way.
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+struct Finder : ProgressRun
+{
+	using ProgressRun::ProgressRun;
+
+	IUnit& Hero() { return *Get<IPlayerProvider>()->Player(); }
+
+	void StandBeside(std::string_view box, float distance = 2)
+	{
+		const SceneObject* found = Scenes::Current().FindObject(box);
+		ASSERT_TRUE(found) << box;
+		Hero().Body().Transform().SetPosition(found->Position() + Vector3{0, 0, -distance});
+		Frames(20);
+	}
+
+	static bool IsSeen(std::string_view name)
+	{
+		const SceneObject* object = Scenes::Current().FindObject(name);
+		return object && object->IsActiveInHierarchy();
+	}
+
+	static bool IsIncomeSeen()
+	{
+		const SceneObject& income = *Scenes::Current().FindObject("CashRoot")->FindChild("Cash");
+		return income.IsActiveInHierarchy() && CanvasGroup::OpacityOf(income) > 0;
+	}
+
+	int ShownCash() { return Get<IInventoryDecorator>()->Cash().Value(); }
+};
+
+struct LootBoxesTest : GameRuns
+{
+	LootBoxesTest() { Game.emplace(Folder); }
+
+	std::optional<Finder> Game;
+};
+
+} // namespace
+
+TEST_F(LootBoxesTest, AChestAndAGraffitiPayForAnAdAndStayOpen)
+{
+	const int before = Game->Cash();
+	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	Game->StandBeside("ParkChest", 5);
+	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	Game->StandBeside("ParkChest");
+	EXPECT_TRUE(Game->IsSeen("OpenLootBoxButton"));
+	Game->Tap("OpenLootBoxButton");
+	EXPECT_EQ(Game->Cash(), before + 75);
+	EXPECT_TRUE(Game->IsIncomeSeen());
+	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	const std::vector<std::string>& told = AttributionStandIn::Current().Asked;
+	EXPECT_EQ(std::ranges::count_if(told, [](const auto& line) { return line.find("LocationLootboxOpened") != line.npos; }), 1);
+	Game->Frames(60 * 3);
+	EXPECT_FALSE(Game->IsSeen("ParkChest"));
+	Game->Frames(60 * 5);
+	EXPECT_FALSE(Game->IsIncomeSeen());
+	EXPECT_EQ(Game->ShownCash(), Game->Cash());
+
+	Game->StandBeside("TempleChest");
+	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton")) << "its district is locked";
+	Game->StandBeside("TheatreGraffiti");
+	Game->Tap("OpenLootBoxButton");
+	Game->Frames(60);
+	EXPECT_EQ(Game->Cash(), before + 75 + 50);
+	EXPECT_TRUE(Scenes::Current().FindObject("TheatreGraffiti")->FindChild("Picture")->IsActive());
+	EXPECT_THAT(Game->Complaints(), IsEmpty());
+
+	Game.reset();
+	Game.emplace(Folder); // the next day
+	EXPECT_FALSE(Game->IsSeen("ParkChest"));
+	EXPECT_TRUE(Game->IsSeen("SquareChest"));
+	EXPECT_TRUE(Scenes::Current().FindObject("TheatreGraffiti")->FindChild("Picture")->IsActive());
+	Game->StandBeside("TheatreGraffiti");
+	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	EXPECT_THAT(Game->Complaints(), IsEmpty());
+}
+
+// Whatever comes between the touch and the end of the cash, the player gets it once, and nothing stays on the screen.
+TEST_F(LootBoxesTest, EndInEveryMoment)
+{
+	struct Case
+	{
+		const char* What;
+		std::function<void()> Comes;
+		int Paid = 75;
+	};
+	const std::vector<Case> cases = {
+		{"an ad left early", [] {}, 0},
+		{"another hero", [this] {
+			IUnitBody& body = Game->Hero().Body();
+			auto squad = Game->Get<IHeroesSquadService>();
+			Game->Get<IPlayerFactory>()->RegeneratePlayer(
+				squad->SelectedMember(), body.Position(), body.Transform().Rotation());
+		}},
+		{"a run", [this] { Game->StandBeside("ParkChest", 15); }},
+		{"a menu", [this] {
+			Game->Get<IUINavigator>()->Show<SettingsPopupViewModel>(true);
+			Game->Frames(60);
+			EXPECT_EQ(Game->ShownCash(), Game->Cash());
+			Game->Get<IUINavigator>()->Back();
+		}},
+		{"another scene", [this] { VisitScene(Game->Engine, "Street"); }},
+		{"the mission's end", [this] { Game->Get<IDebugOptionsPanel>()->Use("Complete Current Level"); }},
+	};
+	for (int frames : {1, 100}) // before the ad is over, and while the cash is counted
+		for (const Case& is : cases)
+		{
+			SCOPED_TRACE(std::string(is.What) + " after " + std::to_string(frames));
+			Game.reset();
+			std::filesystem::remove_all(Folder);
+			Game.emplace(Folder);
+			AdsMediationStandIn::Current().RewardedAds().IsLeftEarly = is.Paid == 0;
+			Game->StandBeside("ParkChest");
+			const int before = Game->Cash();
+			EventSystem::Current().Tap(Finder::CentreOf(*Scenes::Current().FindObject("OpenLootBoxButton")));
+			Game->Frames(frames);
+			is.Comes();
+			Game->Frames(60 * 10);
+			if (Game->OnTop() == "PromoPremiumOfferViewMediator")
+				Game->Tap("CloseButton"); // the game stands still for it
+			Game->Frames(60 * 10);
+			EXPECT_GE(Game->Cash(), before + is.Paid);
+			EXPECT_EQ(Game->ShownCash(), Game->Cash());
+			EXPECT_EQ(Game->IsSeen("OpenLootBoxButton"), is.Paid == 0) << "he may try again";
+			EXPECT_FALSE(Game->IsIncomeSeen()) << Game->OnTop();
+			EXPECT_THAT(Game->Complaints(), IsEmpty());
+		}
+}

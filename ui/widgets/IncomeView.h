@@ -1,0 +1,56 @@
+#pragma once
+
+#include "base/events/Event.h"
+#include "engine/flow/Flow.h"
+#include "ui/core/ViewPart.h"
+
+#include <functional>
+
+namespace rooftop {
+
+class AnimationPlayer;
+class Label;
+
+// Cash that has just come in: it counts up to the sum, stays for a while and goes. What comes meanwhile is added to it.
+class IncomeView : public ViewPart
+{
+public:
+	Ref<Label> Text;
+	Ref<AnimationPlayer> Animation;
+	std::string ShowCashView = "ShowCashView"; // clips of the animation
+	std::string HideCashView = "HideCashView";
+	float DelayBeforeCollection = 2.5f;        // seconds
+
+	Event<> PlayCollectEffect; // it begins to go
+
+	// Hidden in the middle it is over at once.
+	bool IsVisible() const;
+	void SetIsVisible(bool isVisible);
+
+	// When it has gone, `moveResource` is told the sum; `onComplete` comes when nothing else is left to show. Both may be
+	// empty.
+	void PlayCashAnimation(int cash, std::function<void()> onComplete, std::function<void(int)> moveResource);
+
+	// What was hidden shows its sum again and goes. Nobody is told anew.
+	void PlayAnimationAfterHide();
+
+	DESCRIBED(IncomeView)
+
+private:
+	Flow<> Add(int cash);
+	Flow<> ShowCash(bool isCounting);
+	Flow<> CountTo(int cash);
+	void ShowNumber(int cash);
+	void Complete(int cash);
+
+	int _totalCashAmount = 0; // that was announced, and isn't over
+	int _cashAmount = 0;      // that is shown in the end
+	int _shownCash = 0;
+	int _hiddenCash = 0;      // that nobody has seen go
+	bool _isPlaying = false;
+	bool _isLeaving = false;
+	std::function<void()> _onComplete;
+	std::function<void(int)> _moveResource;
+};
+
+} // namespace rooftop
