@@ -1,4 +1,7 @@
+#include "app/testing/IDebugOptionsPanel.h"
 #include "engine/canvas/Rectangle.h"
+#include "game/flow/IPlayerFactory.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/battle/TutorialPopupView.h"
 #include "ui/navigation/IUINavigator.h"
@@ -6,6 +9,7 @@
 
 using namespace rooftop;
 using testing::IsEmpty;
+using testing::StartsWith;
 
 namespace {
 
@@ -40,6 +44,7 @@ TEST_F(MenuLessonsTest, AnArrowLeadsToTheFirstSkillAndStandsInNobodysWay)
 
 	Game.Tap("SkillsBtn");
 	Game.Tap("Skills");
+	EXPECT_THAT(PointedAt(), StartsWith("SkillCell"));
 	const int cash = Game.Cash();
 	Game.TapPicture("Icon_KorvexWebStrike");
 	EXPECT_EQ(PointedAt(), "UnlockButton");
@@ -48,4 +53,22 @@ TEST_F(MenuLessonsTest, AnArrowLeadsToTheFirstSkillAndStandsInNobodysWay)
 	EXPECT_EQ(Game.Cash(), cash - 100);
 	EXPECT_EQ(PointedAt(), "") << "he has learnt it";
 	EXPECT_THAT(Game.Complaints(), IsEmpty());
+}
+
+TEST_F(MenuLessonsTest, ALessonOutlastsWhateverComesInBetween)
+{
+	struct Case { const char* What; std::function<void()> Comes; };
+	const std::vector<Case> cases = {
+		{"another hero", [this] { Game.Get<IPlayerFactory>()->SpawnPlayer(Game.Get<IHeroesSquadService>()->SelectedMember()); }},
+		{"another mission", [this] { Game.Get<IDebugOptionsPanel>()->Use("SetLevel = 2; Set Level"); }},
+		{"another scene", [this] { VisitScene(Game.Engine, "Street"); }},
+	};
+	for (const Case& is : cases)
+	{
+		SCOPED_TRACE(is.What);
+		EXPECT_EQ(PointedAt(), "SkillsBtn");
+		is.Comes();
+		Game.Frames(60 * 10);
+		EXPECT_THAT(Game.Complaints(), IsEmpty());
+	}
 }
