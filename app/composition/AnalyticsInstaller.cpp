@@ -6,6 +6,7 @@
 #include "app/analytics/HeroSwitchAnalyticsService.h"
 #include "app/analytics/LevelAnalyticService.h"
 #include "app/analytics/MissionChainProgressAnalyticController.h"
+#include "app/analytics/MissionFamilyReports.h"
 #include "app/analytics/MissionIncidents.h"
 #include "app/analytics/OstrelAnalyticProvider.h"
 #include "app/analytics/PlayerSituation.h"
@@ -40,6 +41,8 @@ void BindAnalytics(Container& container)
 	container.Bind<AnalyticUtility>().Single();
 	container.Bind<ReportedSignals>().As<IInitialize>().Single();
 	BindProgressAnalyticsHandlers(container);
+	container.Bind<MissionFamilyReports>().As<IInitialize>().Single();
+	container.Bind<EventMissionReports>().As<IInitialize>().Single();
 	container.Bind<SkillAnalyticsService>().As<SkillAnalyticsService, IInitialize>().Single();
 	container.Bind<HeroSwitchAnalyticsService>().As<IHeroSwitchAnalyticsService, IInitialize>().Single();
 	container.Bind<LevelAnalyticService>().As<ILevelAnalyticService, IInitialize>().Single();

@@ -4,6 +4,7 @@
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/city/districts/DistrictManager.h"
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
+#include "game/flow/campaign/ArenaMissionController.h"
 #include "game/flow/campaign/LaunchCompletion.h"
 #include "game/flow/LentHeroes.h"
 #include "game/flow/campaign/MissionChainProgressController.h"
@@ -70,6 +71,7 @@ void BindFlow(Container& container)
 	container.Bind<MissionCleanup>().Single();
 	container.Bind<PhoneCall>().Single();
 	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize, IDisposable>().Single();
+	container.Bind<ArenaMissionController>().As<INeedInitialize>().Single();
 	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize, IDisposable>().Single();
 	container.Bind<MissionRestartController>().As<IInitialize, IDisposable>().Single();
 	container.Bind<MissionRestartService>().As<IMissionRestartService>().Single();

@@ -12,8 +12,16 @@
 #include "game/missions/campaign/CurrentMission.h"
 #include "game/missions/DebugMissionConfiguration.h"
 #include "game/missions/FamilyMissions.h"
+#include "game/missions/arenas/ArenaMissionService.h"
+#include "game/missions/camps/DazuCampMissionController.h"
+#include "game/missions/camps/DazuCampMissionService.h"
 #include "game/missions/debug/DebugMissionGenerator.h"
 #include "game/missions/debug/DebugMissionService.h"
+#include "game/missions/encounters/EncounterMissionController.h"
+#include "game/missions/encounters/EncounterMissionGenerator.h"
+#include "game/missions/encounters/EncounterMissionService.h"
+#include "game/missions/events/EventMissionController.h"
+#include "game/missions/events/EventMissionService.h"
 #include "game/missions/kinds/MissionLoopFactory.h"
 #include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/kinds/PlacedMissions.h"
@@ -21,11 +29,14 @@
 #include "game/missions/MissionMessageConfigurations.h"
 #include "game/missions/phases/PhaseFactory.h"
 #include "game/missions/places/SpawnPointsManager.h"
+#include "game/missions/portals/PortalMissionController.h"
+#include "game/missions/portals/PortalMissionService.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/missions/waves/WaveFight.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnitFactory.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/rules/game/INeedInitialize.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 
 namespace rooftop {
@@ -56,13 +67,13 @@ void BindMissions(Container& container)
 	BindDatabases(container);
 	container.Bind<MissionsStructureConstructor>().Single();
 	container.Bind<MissionLoopFactory>().Single();
-	container.Bind<PlacedMissions>().Single();
+	container.Bind<PlacedMissions>().As<PlacedMissions, IDisposable>().Single();
 	container.Bind<CampaignMissionDatabaseProvider>().As<ICampaignMissionDatabase>().Single();
 	container.Bind<CampaignMissionGenerator>()
 		.As<CampaignMissionGenerator, ICampaignMissionInfoProvider, ICampaignMissionDataProvider>()
 		.Single();
 	container.Bind<CampaignMissionService>()
-		.As<ICampaignMissionService, ICampaignMissionLoopProvider, ICampaignMissionCheatService, IDisposable>()
+		.As<ICampaignMissionService, ICampaignMissionLoopProvider, ICampaignMissionCheatService>()
 		.Single();
 	container.Bind<CurrentMission>()
 		.As<ICurrentMissionInfoProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider>()
@@ -70,6 +81,27 @@ void BindMissions(Container& container)
 	BindConfig<DebugMissionConfiguration>(container);
 	container.Bind<DebugMissionGenerator>().Single();
 	container.Bind<DebugMissionService>().As<IDebugMissionInfoProvider, IInitialize, IDisposable>().Single();
+	container.Bind<ArenaMissionService>()
+		.As<IArenaMissionService, IArenaMissionInfoProvider, IArenaMissionLoopProvider, IArenaMissionCheatService>()
+		.Single();
+	container.Bind<EncounterMissionGenerator>().As<EncounterMissionGenerator, IInitialize>().Single();
+	container.Bind<EncounterMissionService>()
+		.As<IEncounterMissionService, IEncounterMissionInfoProvider, IEncounterMissionCheatService, IMissionFamily, IInitialize,
+			IDisposable>()
+		.Single();
+	container.Bind<EncounterMissionController>().As<IInitialize, ITick>().Single();
+	container.Bind<DazuCampMissionService>()
+		.As<DazuCampMissionService, IDazuCampMissionInfoProvider, IDazuCampMissionCheatService, IMissionFamily>()
+		.Single();
+	container.Bind<DazuCampMissionController>().As<INeedInitialize>().Single();
+	container.Bind<PortalMissionService>()
+		.As<PortalMissionService, IPortalMissionInfoProvider, IPortalMissionCheatService, IMissionFamily>()
+		.Single();
+	container.Bind<PortalMissionController>().As<INeedInitialize>().Single();
+	container.Bind<EventMissionService>()
+		.As<IEventMissionService, IEventMissionInfoProvider, IEventMissionProvider, IEventMissionCheatService, IMissionFamily>()
+		.Single();
+	container.Bind<EventMissionController>().As<IInitialize>().Single();
 	BindConfig<MissionMessageConfigurations>(container);
 	container.Bind<MissionMessagePresenter>().Single().NonLazy();
 	container.Bind<ClosestMission>().As<IClosestMissionInfoProvider>().Single();

@@ -16,6 +16,7 @@
 #include "app/testing/pages/GadgetsCheatOptions.h"
 #include "app/testing/pages/GameMetricCheatOptions.h"
 #include "app/testing/pages/InventoryCheatOptions.h"
+#include "app/testing/pages/MissionFamilyCheatOptions.h"
 #include "app/testing/pages/OffersCheatOptions.h"
 #include "app/testing/pages/PlayerCheatOptions.h"
 #include "app/testing/pages/ProgressionCheatOptions.h"
@@ -33,24 +34,30 @@ void BindTestersPanel(Container& container)
 	container.Bind<CharacterCheatOptions>().As<ICheatOptions, ISkillEnergyCheatOptions>().Single();
 	container.Bind<CheatOptions>().As<ICheatOptions, IAnalyticsCheatOptions>().Single();
 	container.Bind<ANRCheatOptions>().As<ICheatOptions, IANRCheatOptions>().Single();
+	container.Bind<EncountersCheatOptions>().As<ICheatOptions, IEncountersCheatOptions>().Single();
 	container.Bind<ANRWatchDogCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<AdCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<ArenaCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<BattlePassCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CharacterSkillsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<CharacterSkinsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DailyRewardCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<DazuCampCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DevLoggerCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DistrictProgressionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<FireflyDroneCheatOptions>().As<ICheatOptions, IFireflyDroneCheatOptions>().Single();
+	container.Bind<EventMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<GadgetsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<GameMetricCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<IndicatorsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<InventoryCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<LanguageCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<MissionCountersCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<OffersCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<PlayerCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<PlayerStatusIndicatorCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<PortalMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<QualityCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<ResetGameCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();

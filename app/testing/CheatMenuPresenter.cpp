@@ -1,11 +1,9 @@
 #include "app/testing/CheatMenuPresenter.h"
 
 #include "app/testing/IDebugOptionsPanel.h"
+#include "app/testing/WhenPressed.h"
 #include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
-#include "game/movement/ButtonState.h"
-#include "game/movement/IInputManager.h"
-#include "game/movement/InputStates.h"
 
 namespace rooftop {
 
@@ -14,14 +12,12 @@ RULE(CheatMenuPresenter, ShowAction, Defines("button"))
 
 void CheatMenuPresenter::Construct(IInputManager& input, IDebugOptionsPanel& panel)
 {
-	input.States().OnSetState.Subscribe([this, &panel](std::string_view action, ButtonState state, float) {
-		if (state != ButtonState::Press || action != ShowAction)
-			return;
+	WhenPressed(*this, input, ShowAction, [&panel] {
 		if (panel.IsVisible())
 			panel.Hide();
 		else
 			panel.Show();
-	}).EndWith(*this);
+	});
 }
 
 } // namespace rooftop

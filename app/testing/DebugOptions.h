@@ -71,6 +71,20 @@ public:
 			}, {}});
 	}
 
+	// One of so many things, counted from 1.
+	template<class Count>
+	void Number(std::string name, int& chosen, Count count)
+	{
+		Add({std::move(name), [&chosen] { return std::to_string(chosen); },
+			[&chosen](std::string_view text) { chosen = ParseNumber<int>(text); },
+			[count = std::move(count)] {
+				std::vector<std::string> numbers;
+				for (int number = 1; number <= count(); ++number)
+					numbers.push_back(std::to_string(number));
+				return numbers;
+			}, {}});
+	}
+
 	// In order of their numbers.
 	const std::vector<OptionGroup>& Groups() const { return _groups; }
 

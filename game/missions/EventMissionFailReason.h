@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/records/Describe.h"
+
 namespace rooftop {
 
 enum class EventMissionFailReason
@@ -10,5 +12,6 @@ enum class EventMissionFailReason
 	TimeLeft = 3,
 	Cheats = 4,
 };
+ENUM(EventMissionFailReason, PlayerDead, MissionRestart, OnSceneChanged, TimeLeft, Cheats)
 
 } // namespace rooftop

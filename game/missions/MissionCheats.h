@@ -6,8 +6,9 @@
 
 namespace rooftop {
 
-class IMissionInfo;
 struct ArenaId;
+struct EncounterMissionDatabaseEntity;
+struct EncounterPoint;
 struct EventMissionId;
 
 // What testers do with the missions of each family. That of the campaign stands beside its service.
@@ -25,7 +26,8 @@ class IEncounterMissionCheatService
 public:
 	virtual ~IEncounterMissionCheatService() = default;
 
-	virtual Flow<> SpawnByCheats(std::shared_ptr<const IMissionInfo> missionInfo) = 0; // in place of the current one
+	// In place of the current one.
+	virtual void SpawnByCheats(const EncounterMissionDatabaseEntity& encounter, const EncounterPoint& point) = 0;
 	virtual void TryCompleteCurrentEncounterByCheats() = 0;
 };
 

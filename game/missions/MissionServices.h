@@ -26,7 +26,7 @@ class IEncounterMissionService
 public:
 	virtual ~IEncounterMissionService() = default;
 
-	virtual Flow<> StartSpawnProcess() = 0; // ends with the process
+	virtual void StartSpawnProcess() = 0;
 	virtual void StopSpawnProcess() = 0;
 	virtual void SkipCurrentMission(EncounterSkipReason skipReason) = 0;
 	virtual void FailCurrentMission(EncounterFailReason failReason) = 0;

@@ -105,11 +105,4 @@ void CampaignMissionService::CompleteCurrentCampaignByCheats()
 	_cutscenes.ForceDestroyAllCutscenes();
 }
 
-// The game ends in the middle of the mission, which takes back what it changed while there is still somebody to tell.
-void CampaignMissionService::Dispose()
-{
-	if (_generator.Mission())
-		_flows.Start(_generator.Mission()->Clear());
-}
-
 } // namespace rooftop

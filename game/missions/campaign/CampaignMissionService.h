@@ -1,6 +1,5 @@
 #pragma once
 
-#include "base/container/Hooks.h"
 #include "game/missions/ICampaignMissionService.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/kinds/MissionRuins.h"
@@ -21,7 +20,7 @@ class SignalBus;
 // Plays the campaign, one mission at a time. What stood there for a mission stays until the player is far away or the
 // next one needs the place.
 class CampaignMissionService final : public ICampaignMissionService, public ICampaignMissionLoopProvider,
-	public ICampaignMissionCheatService, public IDisposable
+	public ICampaignMissionCheatService
 {
 public:
 	CampaignMissionService(SignalBus& signals, IRotationInput& camera, IInputManager& input, const IPlayerProvider& players,
@@ -37,8 +36,6 @@ public:
 	Ref<IMissionLoop> CurrentMissionLoop() const override;
 
 	void CompleteCurrentCampaignByCheats() override;
-
-	void Dispose() override;
 
 private:
 	void Complete();

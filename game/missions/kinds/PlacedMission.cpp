@@ -86,7 +86,17 @@ std::shared_ptr<PlacedMission> PlacedMissions::Place(MissionPlan plan, std::span
 
 std::shared_ptr<PlacedMission> PlacedMissions::Of(std::shared_ptr<const IMissionInfo> mission)
 {
-	return std::make_shared<PlacedMission>(*this, std::move(mission));
+	std::erase_if(_placed, [](const std::weak_ptr<PlacedMission>& placed) { return placed.expired(); });
+	const auto placed = std::make_shared<PlacedMission>(*this, std::move(mission));
+	_placed.push_back(placed);
+	return placed;
+}
+
+void PlacedMissions::Dispose()
+{
+	for (const std::weak_ptr<PlacedMission>& placed : std::exchange(_placed, {}))
+		if (const std::shared_ptr<PlacedMission> mission = placed.lock())
+			_flows.Start(mission->Clear());
 }
 
 } // namespace rooftop

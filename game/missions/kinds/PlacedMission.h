@@ -53,6 +53,7 @@ public:
 		_loop->Play();
 	}
 
+	void IgnoreEnd() { _end.End(); } // nobody is told of it any more
 	void Reset();        // it failed, and may be prepared and played again
 	Flow<> Clear();      // it is over, wherever it was; what stands there stays
 	void DestroyPlace();

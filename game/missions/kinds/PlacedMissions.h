@@ -1,6 +1,8 @@
 #pragma once
 
 #include "base/ids/GameObjectAssetId.h"
+#include "base/container/Hooks.h"
+#include "engine/flow/Flows.h"
 #include "game/missions/kinds/MissionInfo.h"
 #include "game/missions/kinds/PlacedMission.h"
 
@@ -15,7 +17,7 @@ class MissionsStructureConstructor;
 class SignalBus;
 
 // Places the missions of all families, and has what they need as long as they stand.
-class PlacedMissions
+class PlacedMissions final : public IDisposable
 {
 public:
 	PlacedMissions(MissionsStructureConstructor& constructor, const MissionLoopFactory& loops,
@@ -28,6 +30,9 @@ public:
 	// One that somebody else has put there.
 	std::shared_ptr<PlacedMission> Of(std::shared_ptr<const IMissionInfo> mission);
 
+	// The game ends in the middle of them: they take back what they changed while there is still somebody to tell.
+	void Dispose() override;
+
 private:
 	friend class PlacedMission;
 
@@ -36,6 +41,8 @@ private:
 	const ISpawnPointsProvider& Points;
 	IBeaconService& Beacons;
 	SignalBus& Signals;
+	std::vector<std::weak_ptr<PlacedMission>> _placed;
+	Flows _flows;
 };
 
 } // namespace rooftop

@@ -1,0 +1,13 @@
+#pragma once
+
+namespace rooftop {
+
+class IEncountersCheatOptions
+{
+public:
+	virtual ~IEncountersCheatOptions() = default;
+
+	virtual bool ShowTimers() const = 0; // until the next encounter comes or goes
+};
+
+} // namespace rooftop

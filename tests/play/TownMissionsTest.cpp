@@ -1,0 +1,130 @@
+#include "base/events/SignalBus.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/MissionProviders.h"
+#include "game/movement/IUnitBody.h"
+#include "game/signals/EncounterSignals.h"
+#include "game/signals/EventMissionSignals.h"
+#include "game/signals/MissionSignals.h"
+#include "game/signals/PlayerSignals.h"
+#include "tests/play/PlayedGame.h"
+
+#include <algorithm>
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+// A family of missions that wait in the town beside the campaign.
+struct Family
+{
+	const char* Name;
+	const char* Level;  // of the campaign from which on they come
+	const char* Option; // by which testers have one at once; empty where they stand from the start
+	std::shared_ptr<const IMissionInfo> (*Current)(PlayedGame& game);
+	bool StaysWhenLost = false; // to be taken on again
+};
+
+template<class Provider>
+std::shared_ptr<const IMissionInfo> CurrentOf(PlayedGame& game)
+{
+	return game.Engine.Services().Resolve<Provider>().CurrentMissionInfo();
+}
+
+const Family Families[] = {
+	{"Encounter", "SetLevel = 4; Set Level",
+		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingSouthEast; Encounters/Try spawn",
+		&CurrentOf<IEncounterMissionInfoProvider>},
+	{"DazuCamp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true},
+	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 2; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>},
+	{"Event", "SetLevel = 7; Set Level", "",
+		[](PlayedGame& game) {
+			const auto missions = game.Engine.Services().Resolve<IEventMissionInfoProvider>().MissionInfos();
+			return missions.empty() ? nullptr : missions.front();
+		}},
+};
+
+// However one may end before it is won.
+struct TownEnd
+{
+	const char* Name;
+	void (*Bring)(PlayedGame& game);
+};
+const TownEnd TownEnds[] = {
+	{"the hero fell and wasn't revived", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{}); }},
+	{"begun again in the settings", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
+	{"its scene is gone", [](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }},
+};
+
+struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
+{
+	// Where one of the family stands, with the hero beside it.
+	static void GoThere(PlayedGame& game)
+	{
+		const Family& family = GetParam();
+		game.Get<IDebugOptionsPanel>()->Use(family.Level);
+		game.Engine.Frames(600);
+		game.Get<IDebugOptionsPanel>()->Use(family.Option);
+		const std::string_view camp = family.Name == std::string_view("DazuCamp") ? "TempleYard" : "";
+		ASSERT_TRUE(game.Until([&] { return !camp.empty() || family.Current(game); }));
+		const SpawnPointId point = camp.empty() ? family.Current(game)->MissionStartPoint() : SpawnPointId(camp);
+		const Vector3 place = game.Get<ISpawnPointsProvider>()->Get(point).Position();
+		game.Hero()->Body().Transform().SetPosition(place + Vector3{6, 0.1f, -6});
+		game.Engine.Frames(30);
+	}
+
+	static bool HasBegun(const PlayedGame& game)
+	{
+		const std::string begin = std::string(GetParam().Name) + " mission";
+		return std::ranges::any_of(game.Story, [&](const std::string& line) { return line.starts_with(begin); });
+	}
+};
+
+} // namespace
+
+TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
+{
+	PlayedGame game(Folder);
+	GoThere(game);
+	int won = 0;
+	SignalBus& signals = game.Engine.Services().Signals();
+	const Subscription ends[] = {signals.Subscribe<EncounterCompletedSignal>([&] { ++won; }),
+		signals.Subscribe<CampCompletedSignal>([&] { ++won; }), signals.Subscribe<PortalMissionCompletedSignal>([&] { ++won; }),
+		signals.Subscribe<EventMissionLevelCompletedSignal>(
+			[&](const EventMissionLevelCompletedSignal& mission) { won += mission.IsCompleteWithSuccess; })};
+	game.Play();
+	EXPECT_TRUE(game.Until([&] { return won > 0; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+}
+
+TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
+{
+	const Family& family = GetParam();
+	for (const TownEnd& end : TownEnds)
+	{
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder);
+		GoThere(game);
+		game.Play();
+		ASSERT_TRUE(game.Until([&] { return HasBegun(game); })) << end.Name;
+		game.Rest();
+		const std::shared_ptr<const IMissionInfo> mission = family.Current(game);
+		end.Bring(game);
+		const bool isSceneGone = &end == &TownEnds[2];
+		EXPECT_TRUE(game.Until([&] { return family.Current(game) != mission; })) << end.Name;
+		EXPECT_TRUE(game.Until([&] {
+			if (IUnit* hero = game.Hero())
+				hero->Body().Transform().SetPosition({0, 0.1f, 40}); // who is near still sees it
+			return (family.StaysWhenLost && !isSceneGone) || !mission->MissionEnvironmentGameObject();
+		})) << end.Name;
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty()) << end.Name;
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty()) << end.Name;
+	}
+}
+
+INSTANTIATE_TEST_SUITE_P(Of, TownMissionsTest, testing::ValuesIn(Families),
+	[](const testing::TestParamInfo<Family>& info) { return std::string(info.param.Name); });
