@@ -1,10 +1,15 @@
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
+#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "ui/battle/TutorialPopupView.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -18,13 +23,10 @@ public:
 
 	bool IsTime() override
 	{
-		const Rectangle* target = FindTarget();
-		if (!target)
-			return false;
-		if (_last != Ref<const Rectangle>(target))
+		constexpr int Patience = 8; // touches
+		if (FrameLoop::Current().Time().UnscaledTime() > _nextTry)
 			_touches = 0;
-		_last = target;
-		return _touches < 3 || FrameLoop::Current().Time().UnscaledTime() > _nextTry;
+		return _touches < Patience && FindTarget();
 	}
 
 	Flow<> Act() override
@@ -36,8 +38,9 @@ public:
 		const Rect area = target.Area();
 		_hands.Rest();
 		const Vector2 middle = target.ToScreen({area.x + area.width / 2, area.y + area.height / 2});
+		const int wait = target.Object().Name() == "UnlockButton" ? 300 : 60; // the skill shines
 		co_await _hands.Tap(middle);
-		co_await Frames(60);
+		co_await Frames(wait);
 	}
 
 private:
@@ -45,12 +48,21 @@ private:
 	{
 		if (!_arrow)
 			_arrow = Scenes::Current().Find<TutorialArrowView>();
-		return _arrow ? _arrow->FindTarget() : nullptr;
+		const Rectangle* target = _arrow ? _arrow->FindTarget() : nullptr;
+		return target && CanTouch(target->Object()) ? target : nullptr;
+	}
+
+	// Not while a window lies over it.
+	static bool CanTouch(const SceneObject& target)
+	{
+		const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
+		return std::ranges::any_of(shown, [&](const PointerEvents* part) {
+			return &part->Object() == &target || part->Object().Parent() == &target;
+		});
 	}
 
 	PhoneHands& _hands;
 	Ref<TutorialArrowView> _arrow;
-	Ref<const Rectangle> _last;
 	int _touches = 0;
 	double _nextTry = 0;
 };
