@@ -25,14 +25,15 @@ const std::set<std::string_view> Tools = {"AnimatorHelper", "BlinkImage", "Camer
 	"UpdateMaterialUnscaled", "VibrateButton"};
 
 // Code makes these.
-const std::set<std::string_view> Made = {"CoroutineRunnerRoot", "TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
+const std::set<std::string_view> Made = {"CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",
+	"TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener",
 	"ArenaInteractableObject",
 	"BarrierController", "BikeCollider", "BreakableObject", "CarByDistanceDestroyer", "CarStopEffectsComponent",
 	"CarWebShootTargetsComponent", "CutsceneTimeScale", "DistrictLockerDamageListener",
-	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler", "ExplodeNearTargetComponent",
+	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler",
 	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
 	"LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",
 	"PlayerSpawnPoint", "SafeFatalityCameraController", "SequentialCutscene", "SkillCameraController",

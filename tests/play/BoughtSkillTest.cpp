@@ -106,6 +106,7 @@ struct SoldAttack
 	std::string Button;
 	bool IsHeld = false;
 	std::string Key = Purchases.back();
+	bool IsOutOfJump = false;
 
 	friend void PrintTo(const SoldAttack& attack, std::ostream* out) { *out << attack.Key; }
 };
@@ -160,8 +161,8 @@ TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 	Hero().State().SetSkillEnergy(100);
 	Frames(30);
 	const int health = thug.Health().CurrentHp();
-	if (skill->Family() == "Jump")
-		Press(attack.Button, 15); // it begins in the air
+	if (attack.IsOutOfJump)
+		Press("SkillJump", 15);
 	Press(attack.Button, 5, attack.IsHeld ? 45 : 3);
 	EXPECT_EQ(skill->Status(), SkillStatus::Running);
 	EXPECT_TRUE(skill->Family() == "Jump" || skill->GetCurrentCharges() < 1 || Hero().State().SkillEnergy().Value() < 100);
@@ -173,10 +174,15 @@ TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 INSTANTIATE_TEST_SUITE_P(Skills, SoldAttackTest,
 	testing::Values(SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce"}, "Slot1"},
 		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldHit"}, "SkillAttack", true},
-		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce", "ZuveruzoShieldHit", "ZuveruzoDash"}, "SkillJump"},
+		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce", "ZuveruzoShieldHit", "ZuveruzoDash"}, "SkillJump", false,
+			"ZuveruzoDash", true},
 		SoldAttack{CharacterId::Zuveruzo, {"ZuveruzoShieldBounce", "ZuveruzoShieldHit", "ZuveruzoDash", "ZuveruzoShieldRain"},
 			"SkillUltimate"},
 		SoldAttack{CharacterId::Vurever, {"VureverLaser"}, "Slot1", true},
+		SoldAttack{CharacterId::Vurever, {"VureverRockets"}, "Slot1"},
+		SoldAttack{CharacterId::Vurever, {"VureverRockets"}, "Slot1", false, "VureverRocketRain", true},
+		SoldAttack{CharacterId::Korvex, {"KorvexWebStrike", "KorvexAirCombo"}, "SkillAttack", false, "KorvexAirLaunch", true},
+		SoldAttack{CharacterId::Zovozizad, {"ZovozizadPistols"}, "Slot1"},
 		SoldAttack{CharacterId::Vurever, {"VureverLaser", "VureverRockets", "VureverPowerStrike", "VureverOverload"}, "SkillUltimate"},
 		SoldAttack{CharacterId::Korvex,
 			{"KorvexWebStrike", "KorvexWebYank", "KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack", "KorvexWebStorm"},

@@ -1,6 +1,7 @@
 #include "game/skills/gadgets/SummonsManager.h"
 
 #include "base/events/SignalBus.h"
+#include "base/text/Format.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"

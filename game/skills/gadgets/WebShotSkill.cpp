@@ -20,8 +20,8 @@
 
 namespace rooftop {
 
-DESCRIBE(SingleWebShootData, EventName, SpawnAnchor, SpawnSound, ProjectileKeyId, ProjectileSpeed, ProjectileRotationSpeed,
-	Damage)
+DESCRIBE(SingleWebShootData, EventName, SpawnAnchor, SpawnSound, MuzzleFlashNameId, ProjectileKeyId, ProjectileSpeed,
+	ProjectileRotationSpeed, Damage)
 DESCRIBE_DERIVED(WebShotSkillModel, ActiveSkillModel, ShootAnimationDurationScale, ShootAllChargesButton, ShootAnimation,
 	TakeAllAnimation, TakeAllShootEvent, ShootAllProjectileExcludeAttributes, ShootsWeb)
 

@@ -14,6 +14,7 @@ struct SingleWebShootData
 	std::string EventName;
 	UnitEffectSpawnAnchor SpawnAnchor;
 	SoundKey SpawnSound;
+	PoolableElementId MuzzleFlashNameId; // where guns fire it from a hand; webs have none
 	PoolableElementId ProjectileKeyId;
 	float ProjectileSpeed = 0;
 	float ProjectileRotationSpeed = 0; // how quickly it turns after its target

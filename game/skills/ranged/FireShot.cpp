@@ -26,7 +26,9 @@ Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& da
 {
 	const ProjectileMovementConfig flight{
 		.Speed = shot.Speed, .TurnToTargetSpeed = shot.RotationSpeed, .Target = Ref<IUnit>(aim.Unit)};
-	const auto target = std::make_shared<TransformProjectileTarget>(aim.Thing, aim.Offset);
+	std::shared_ptr<const IProjectileTarget> target = std::make_shared<TransformProjectileTarget>(aim.Thing, aim.Offset);
+	if (aim.Place)
+		target = std::make_shared<PositionProjectileTarget>(*aim.Place, true);
 	const std::shared_ptr<IProjectileMovement> movement = MakeFlight(flight, target);
 	WeaponController* weapon = shot.From.UseWeapon ? unit.Weapons().CurrentWeapon() : nullptr;
 	if (weapon)
@@ -44,7 +46,9 @@ Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& da
 	});
 	if (!projectile)
 		return nullptr;
-	const Vector3 way = aim.Thing ? target->Position() - origin : aim.Ahead.value_or(unit.Body().Forward());
+	const Vector3 way = aim.Ahead            ? *aim.Ahead
+						: target->HasTarget() ? target->Position() - origin
+											  : unit.Body().Forward();
 	projectile->SetMovement(movement).StartMovement(
 		origin, way == Vector3::Zero ? unit.Body().Forward() : way, shot.StopsOnHit);
 	return projectile;

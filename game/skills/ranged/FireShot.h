@@ -37,7 +37,8 @@ struct ShotAim
 	IUnit* Unit = nullptr;         // for whom alone it is meant, if for anybody
 	Ref<SceneObject> Thing;        // to which it flies, such as a chest or a car; without one it flies ahead
 	Vector3 Offset;                // from there
-	std::optional<Vector3> Ahead;  // by default where the unit looks
+	std::optional<Vector3> Place;  // that doesn't move, instead of a thing
+	std::optional<Vector3> Ahead;  // how it sets off; by default to its target, or where the unit looks
 };
 
 // To somebody, or ahead if he is gone. The one hits whoever is in its way, the other passes by everybody else.

@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/IWeaponsManager.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
@@ -37,6 +38,8 @@ struct KindsTest : BrawlWorld
 				used.emplace(skill->Key());
 			hero.Health().Restore();
 		});
+		enemy.Body().Destroy();
+		hero.Body().Destroy();
 		return used;
 	}
 };
@@ -64,8 +67,35 @@ TEST_F(KindsTest, AGunmanAlsoHitsWhoStandsAboveHim)
 	EXPECT_LT(hero.Health().Normalize(), 1);
 }
 
-TEST_F(KindsTest, AGunmanShoots)
+TEST_F(KindsTest, EachWhoShootsJumpsOrCastsDoesSo)
 {
-	EXPECT_EQ(AttacksOf("Gunman", 20), (std::set<std::string>{"GunmanShot"}));
+	const std::pair<const char*, std::set<std::string>> kinds[] = {
+		{"Gunman", {"GunmanShot"}},
+		{"Sniper", {"SniperShot"}},
+		{"DazuGunner", {"DazuBarrage"}},
+		{"PortalBeast", {"BeastJump", "NinjaFlurry"}},
+		{"PortalCaster", {"RiftBolts"}},
+	};
+	for (const auto& [kind, attacks] : kinds)
+	{
+		SCOPED_TRACE(kind);
+		EXPECT_EQ(AttacksOf(kind, 20), attacks);
+		EXPECT_THAT(Complaints(), IsEmpty());
+	}
+}
+
+TEST_F(KindsTest, WhoeverLostHisBatFetchesIt)
+{
+	TakeInstead("ThugBat");
+	SpawnTarget({0, 0, 9});
+	IUnit& thug = SpawnThug({});
+	Pass(1);
+	ASSERT_TRUE(thug.Weapons().IsEquipped());
+	thug.Weapons().DropCurrentWeapon(false, {3, 1, 0}, true);
+	Pass(0.1f);
+	EXPECT_FALSE(thug.Weapons().IsEquipped());
+	for (int second = 0; second < 30 && !thug.Weapons().IsEquipped(); ++second)
+		Pass(1);
+	EXPECT_TRUE(thug.Weapons().IsEquipped());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

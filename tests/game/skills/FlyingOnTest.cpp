@@ -47,6 +47,9 @@ const FlyingThing flyingThings[] = {
 	{"ZovozizadMotorbike", CharacterId::Zovozizad, "Motorbike", 0.5f},
 	{"ZovozizadMotorbikeClose", CharacterId::Zovozizad, "Motorbike", 0.3f},
 	{"VureverLaser", CharacterId::Vurever, "LaserBeam", 0.5f},
+	{"VureverRockets", CharacterId::Vurever, "Rocket", 0.2f},
+	{"VureverRocketRain", CharacterId::Vurever, "Rocket", 0.15f},
+	{"ZovozizadPistols", CharacterId::Zovozizad, "Bullet", 0.15f},
 	{"WebShotGadget", CharacterId::Korvex, "WebBall", 0.15f},
 	{"StunTurretGadget", CharacterId::Korvex, "Turret", 0.1f, 11},
 };

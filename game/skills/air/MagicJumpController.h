@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+#include "game/units/UnitComponent.h"
+
+namespace rooftop {
+
+class IUnit;
+class SceneObject;
+struct MagicJumpSkillModel;
+
+// Carries a unit up and down onto somebody, whatever it does meanwhile. Until it is there a mark grows at the place, and goes with
+// it.
+class MagicJumpController final : public UnitComponent
+{
+public:
+	float Speed = 25; // metres a second at most
+
+	void Jump(IUnit* target, const MagicJumpSkillModel& model, float duration);
+	void SetJumpTarget(IUnit* target) { _target = target; }
+	void StopJump();
+
+	void WhenDisabled() override { StopJump(); }
+
+	DESCRIBED(MagicJumpController)
+
+private:
+	Flow<> Fly(float duration);
+	Vector3 Predict(float time); // where the target will be
+	void ShowMark(float part);
+
+	const MagicJumpSkillModel* _model = nullptr; // of the last jump
+	Ref<IUnit> _target;
+	Ref<SceneObject> _mark;
+	Vector3 _lastTarget;
+	Vector3 _landing;
+};
+
+} // namespace rooftop

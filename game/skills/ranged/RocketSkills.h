@@ -1,0 +1,128 @@
+#pragma once
+
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/skills/models/ComboModel.h"
+
+#include <optional>
+
+namespace rooftop {
+
+class ICar;
+class IMissionCarsRepository;
+class IWebPositionProvider;
+class Projectile;
+
+// Rockets out of a suit. The skill's stat "ROCKET_SHOOT_SPLASH_RADIUS" lets them hit all around the one whom they are for.
+
+struct RocketConfig
+{
+	SkinnedPoolableElementPreset PoolableElementPreset;
+	SkinnedEffectPreset ExplosionSkinnedEffect;
+	SkinnedEffectPreset SplashExplosionSkinnedEffect;
+	float Lifetime = 0; // seconds until one vanishes
+	Vector3 ProjectileScale = Vector3::One;
+	float ProjectileSpeed = 0;
+	float ProjectileSpeedInSlowMotion = 200; // at a car
+	float ProjectileRotationSpeed = 0;       // how quickly it turns after its target
+
+	DESCRIBED(RocketConfig)
+};
+
+// Rockets that leave when a clip says so.
+struct ProjectileSpawnConfig
+{
+	std::string EventName;
+	List<HumanBone> SpawnBones = Empty; // one from each
+	RocketConfig ProjectileConfig;
+
+	DESCRIBED(ProjectileSpawnConfig)
+};
+
+// One attack after another, a tap each, at the best of those whom it found. In a chase it shoots at the car.
+struct RocketShootSkillModel final : ActiveSkillModel
+{
+	ComboModel Combo;
+	float AnimationDurationScale = 1; // of the last attack
+	List<ProjectileSpawnConfig> SpawnConfigs = Empty;
+	Vector3 CarBodyOffset;
+	bool HasSplash = false;
+	float SplashRadius = 0;
+
+	void Check() const { Combo.CheckHasAttacks(1); }
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(RocketShootSkillModel)
+};
+
+// They come down around somebody, or fly off where there is nobody.
+struct RocketRainSkillModel final : ActiveSkillModel
+{
+	PoolableElementId ProjectileExplosionEffect;
+	float ProjectileLifetime = 0;
+	PoolableElementId ProjectileKeyId;
+	Vector3 ProjectileScale = Vector3::One;
+	float ProjectileSpeed = 0;
+	float ProjectileRotationSpeed = 0;
+	Vector3 ProjectileExtraRotationWithNoTarget; // degrees from straight ahead
+	bool HasSplash = true;
+	float SplashRadius = 0;
+	float RocketSpreadRadius = 0;
+	std::string RightRocketShootAnimationEvent;
+	std::string LeftRocketShootAnimationEvent;
+	std::string BothRocketsShootAnimationEvent;
+	ComboModel Combo; // its single animation; the first attack is of one hand, the second of both
+
+	void Check() const { Combo.CheckHasAttacks(2); }
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(RocketRainSkillModel)
+};
+
+class RocketShootSkill final : public AbstractActiveSkill
+{
+public:
+	RocketShootSkill(IUnit& unit, const RocketShootSkillModel& model, const IConfigProviderService& configs,
+		const IWebPositionProvider& web, const IMissionCarsRepository& cars)
+		: AbstractActiveSkill(unit, model, configs), _model(model), _web(web), _cars(cars) {}
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+	bool TryContinue(ButtonState button) override;
+
+private:
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	void TurnToAim();
+	void Fire(const RocketConfig& rocket, HumanBone from);
+	IUnit* FirstFound() const; // who still exists
+
+	const RocketShootSkillModel& _model;
+	const IWebPositionProvider& _web;
+	const IMissionCarsRepository& _cars;
+
+	std::optional<Ref<ICar>> _car; // at which it shoots; may be gone
+	int _currentAttack = 0;
+	int _requestedShots = 0;
+	bool _isPressed = false;
+};
+
+class RocketRainSkill final : public AbstractActiveSkill
+{
+public:
+	RocketRainSkill(IUnit& unit, const RocketRainSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+
+private:
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	void Fire(HumanBone hand, const DamageObject& attack);
+
+	const RocketRainSkillModel& _model;
+};
+
+} // namespace rooftop

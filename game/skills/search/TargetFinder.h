@@ -1,0 +1,45 @@
+#pragma once
+
+#include "base/Ref.h"
+#include "base/maths/Vector2.h"
+
+#include <span>
+#include <vector>
+
+namespace rooftop {
+
+class IUnit;
+class IUnitCondition;
+
+// Finds somebody in a strip ahead of a unit, or behind it if there is nobody, and stays with him for as long as he is valid.
+class TargetFinder
+{
+public:
+	struct Settings
+	{
+		Vector2 ForwardRange;      // from and to, in any order
+		bool ForwardOnly = false;
+		bool OnlyGrounded = false;
+		bool IsRangeSkill = false; // the least aside comes first, however far that is; or else the nearest within arm's reach
+		const IUnitCondition* Condition = nullptr;
+	};
+
+	TargetFinder(const IUnit& unit, const Settings& settings) : _unit(unit), _settings(settings) {}
+
+	IUnit* Target(); // null if there is none
+	void SetTarget(IUnit* target) { _target = target; }
+	bool IsTargetValid(const IUnit* unit) const;
+	IUnit* Find() const;
+
+private:
+	IUnit* Find(std::span<const Ref<IUnit>> candidates, bool isAhead) const;
+
+	const IUnit& _unit;
+	const Settings _settings;
+	Ref<IUnit> _target;
+};
+
+// All of them if the bodies of any two stand so far from each other, or else nobody.
+std::vector<Ref<IUnit>> SelectTargetsOnDistance(std::span<const Ref<IUnit>> units, Vector2 distance);
+
+} // namespace rooftop

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "base/Ref.h"
+
+#include <memory>
+
+namespace rooftop {
+
+class IUnit;
+class WeaponController;
+struct WeaponPreset;
+
+// A weapon that a unit holds only for as long as its skill needs it.
+class BorrowedWeapon
+{
+public:
+	// Unless it holds such a one anyway.
+	void Equip(const IUnit& unit, const std::shared_ptr<const WeaponPreset>& weapon);
+
+	// What was knocked out of its hand stays where it fell.
+	void Remove(const IUnit& unit, bool startTriggers);
+
+private:
+	Ref<WeaponController> _weapon;
+};
+
+} // namespace rooftop

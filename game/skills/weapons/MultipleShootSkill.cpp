@@ -1,0 +1,106 @@
+#include "game/skills/weapons/MultipleShootSkill.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/audio/GlobalAudioPlayer.h"
+#include "game/combat/IWeaponsManager.h"
+#include "game/combat/WeaponPreset.h"
+#include "game/core/GameTime.h"
+#include "game/core/TryTo.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/ranged/FireShot.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(MultipleShootSkillModel, ActiveSkillModel, SkillDurationScale, AllowContinueAfter, ChargesCount,
+	ShootAnimations, WeaponForEquip, Shoots)
+
+void MultipleShootSkillModel::Check() const { AssertUtils::IsValidArg(!ShootAnimations.IsEmpty(), "ShootAnimations"); }
+
+std::shared_ptr<IActiveSkill> MultipleShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<MultipleShootSkill>(unit, *this);
+}
+
+void MultipleShootSkill::OnUse(ButtonState)
+{
+	_selectedTarget = FoundTarget();
+	_shots = 0;
+	_isNextWanted = true;
+	_weapon.Equip(Unit(), _model.WeaponForEquip);
+	TryInitTarget(_selectedTarget.Get());
+	Unit().Movement().StopMove();
+	StartSkillSequence();
+}
+
+bool MultipleShootSkill::TryContinue(ButtonState button)
+{
+	if (!IsAmong(button, UseTrigger()) || GameTime() < _nextCountsFrom)
+		return false;
+	_isNextWanted = true;
+	return true;
+}
+
+Flow<> MultipleShootSkill::SkillSequence()
+{
+	while (_isNextWanted && _shots < _model.ChargesCount)
+	{
+		_isNextWanted = false;
+		if (_selectedTarget)
+			Unit().Movement().LookAtTarget(_selectedTarget->Body().ColliderCenter(), true);
+		co_await NextPhysicsStep();
+		const float duration =
+			Unit().Animator().SetTrigger(_model.ShootAnimations[std::min(_shots, _model.ShootAnimations.Count() - 1)]);
+		_nextCountsFrom = GameTime() + duration * _model.AllowContinueAfter;
+		co_await Seconds(duration * _model.SkillDurationScale);
+		++_shots;
+		ChooseNextTarget();
+	}
+}
+
+// In turn. Who is gone by then leaves a shot for nobody.
+void MultipleShootSkill::ChooseNextTarget()
+{
+	if (FoundTargets().empty())
+		return;
+	_selectedTarget = FoundTargets()[static_cast<std::size_t>(_shots) % FoundTargets().size()];
+	TryInitTarget(_selectedTarget.Get());
+}
+
+void MultipleShootSkill::AnimatorEventsListener(std::string_view event)
+{
+	for (const SingleWebShootData& shoot : _model.Shoots)
+		if (shoot.EventName == event)
+		{
+			TryTo("fire a shot", [&] { Fire(shoot); });
+			GlobalAudioPlayer::PlaySFX(shoot.SpawnSound);
+		}
+}
+
+void MultipleShootSkill::Fire(const SingleWebShootData& shoot)
+{
+	const Shot shot{.Projectile = shoot.ProjectileKeyId, .From = shoot.SpawnAnchor, .Speed = shoot.ProjectileSpeed,
+		.RotationSpeed = shoot.ProjectileRotationSpeed};
+	ShotAim aim = AimAt(_selectedTarget.Get());
+	aim.Ahead = Unit().Body().Forward();
+	if (!FireShot(Unit(), shot, *ConstructDamage(shoot.Damage), aim))
+		throw KeyNotFoundException(Format("Projectile with key {0} not found!", shoot.ProjectileKeyId));
+	const bool isFromGun = shoot.SpawnAnchor.UseWeapon && Unit().Weapons().IsEquipped(); // which has its own flash
+	const SceneObject* muzzle = Unit().Animator().GetBone(shoot.SpawnAnchor.Bone);
+	if (!isFromGun && muzzle && !shoot.MuzzleFlashNameId.IsMissingOrEmpty())
+		Unit().Animator().ShowEffect(shoot.MuzzleFlashNameId, muzzle->Position());
+}
+
+void MultipleShootSkill::FinalizeSkill()
+{
+	_selectedTarget = nullptr;
+	_weapon.Remove(Unit(), false);
+}
+
+} // namespace rooftop

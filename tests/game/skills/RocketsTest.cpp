@@ -1,0 +1,180 @@
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/combat/IWeaponsManager.h"
+#include "game/enemies/IEnemyController.h"
+#include "game/movement/ButtonState.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/SkillParameters.h"
+#include "game/skills/search/TargetFinder.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "tests/game/skills/StruckUnits.h"
+
+#include <set>
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+// What comes down from above.
+struct RocketsTest : StruckUnits
+{
+	IUnit& Hero = SpawnHero("Vurever");
+
+	void Use(IActiveSkill& skill)
+	{
+		Struck.clear();
+		Hero.State().SetSkillEnergy(100);
+		skill.Use(ButtonState::Tap, {});
+	}
+
+	IUnit& SpawnStill(std::string_view kind, const Vector3& place)
+	{
+		IUnit& enemy = SpawnEnemy(kind, place);
+		enemy.EnemyController()->SetEnableAI(false);
+		enemy.Body().SetForward(Hero.Body().Position() - enemy.Body().Position());
+		Pass(0.1f);
+		return enemy;
+	}
+
+	void Finish(const IActiveSkill& skill)
+	{
+		for (int i = 0; i < 100 && skill.Status() == SkillStatus::Running; ++i)
+			Pass(0.1f);
+	}
+
+	static void Tap(IActiveSkill& skill)
+	{
+		skill.TryContinue(ButtonState::Press);
+		skill.TryContinue(ButtonState::Release);
+	}
+};
+
+} // namespace
+
+TEST_F(RocketsTest, EachTapIsOneMoreShotUpToThree)
+{
+	IUnit& thug = SpawnDummy({0, 0, 6});
+	IActiveSkill& rockets = Teach(Hero, "VureverRockets");
+	Pass(0.2f);
+	for (const auto& [taps, hits] : {std::pair(0, 1), std::pair(1, 2), std::pair(5, 4)})
+	{
+		SCOPED_TRACE(taps);
+		Use(rockets);
+		EXPECT_FALSE(rockets.TryContinue(ButtonState::Release)) << "of the tap that began it";
+		for (int i = 0; i < taps; ++i)
+			Tap(rockets);
+		Finish(rockets);
+		Pass(3);
+		EXPECT_EQ(std::ranges::count(Struck, &thug), hits);
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(RocketsTest, TheyAlsoHitWhoeverStandsBesideTheirTarget)
+{
+	IUnit& thug = SpawnDummy({0, 0, 5});
+	IUnit& beside = SpawnDummy({1.2f, 0, 6});
+	IUnit& far = SpawnDummy({4, 0, 9});
+	IActiveSkill& rockets = Teach(Hero, "VureverRockets");
+	Pass(0.2f);
+	Use(rockets);
+	Pass(2);
+	EXPECT_EQ(std::set<IUnit*>(Struck.begin(), Struck.end()), (std::set<IUnit*>{&thug, &beside}));
+	EXPECT_EQ(far.Health().Normalize(), 1);
+}
+
+TEST_F(RocketsTest, ARainComesDownAroundSomebody)
+{
+	IUnit& thug = SpawnDummy({0, 0, 6});
+	IActiveSkill& rain = Teach(Hero, "VureverRocketRain");
+	Pass(0.2f);
+	Use(rain);
+	Finish(rain);
+	Pass(3);
+	EXPECT_GE(std::ranges::count(Struck, &thug), 2);
+	thug.Body().Destroy();
+	Pass(0.1f);
+	Use(rain);
+	Finish(rain);
+	Pass(4);
+	EXPECT_THAT(Struck, IsEmpty());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(RocketsTest, ABarrageRisesAndComesDownWhereItsMarksAre)
+{
+	IUnit& gunner = SpawnStill("DazuGunner", {0, 0, 9});
+	IActiveSkill& barrage = Teach(gunner, "DazuBarrage");
+	ASSERT_TRUE(barrage.IsAvailable("Attack", ButtonState::None));
+	const Vector3 place = Hero.Body().Position();
+	barrage.Use(ButtonState::None, {});
+	float highest = 0;
+	bool wasMarked = false;
+	for (int frame = 0; frame < 240; ++frame)
+	{
+		Pass(1.0f / 60);
+		if (const SceneObject* rocket = Scenes::Current().FindObject("Rocket"))
+			highest = std::max(highest, rocket->Position().y - place.y);
+		if (const SceneObject* mark = Scenes::Current().FindObject("LandIndicator"))
+			wasMarked |= Distance(mark->Position(), place) < 1.6f;
+	}
+	EXPECT_GT(highest, 4);
+	EXPECT_TRUE(wasMarked);
+	EXPECT_THAT(Struck, testing::Contains(&Hero));
+	EXPECT_FALSE(Scenes::Current().FindObject("LandIndicator"));
+
+	Struck.clear();
+	barrage.Use(ButtonState::None, {});
+	Pass(1);
+	Hero.Body().Transform().SetPosition(place + Vector3(4, 0, 0));
+	Pass(3);
+	EXPECT_THAT(Struck, IsEmpty()) << "who gets away isn't hit";
+	gunner.Weapons().DropCurrentWeapon(false, Vector3::Zero, false);
+	EXPECT_FALSE(barrage.IsAvailable("Attack", ButtonState::None));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(RocketsTest, ABeastComesDownOnWhomeverItMeant)
+{
+	IUnit& beast = SpawnStill("PortalBeast", {0, 0, 8});
+	IActiveSkill& jump = Teach(beast, "BeastJump");
+	jump.Use(ButtonState::None, {});
+	Pass(1.2f);
+	EXPECT_GT(beast.Body().Position().y, 4);
+	EXPECT_TRUE(Scenes::Current().FindObject("JumpMark(Clone)"));
+	Finish(jump);
+	EXPECT_EQ(jump.Status(), SkillStatus::Success);
+	EXPECT_THAT(Struck, testing::Contains(&Hero));
+	EXPECT_LT(Distance(beast.Body().Position(), Hero.Body().Position()), 5);
+	EXPECT_LT(beast.Body().Position().y, 0.2f);
+	EXPECT_FALSE(Scenes::Current().FindObject("JumpMark(Clone)"));
+
+	Pass(3);
+	jump.Use(ButtonState::None, {});
+	Pass(1.2f);
+	jump.Interrupt();
+	EXPECT_FALSE(beast.State().Attributes().Has(UnitAttribute::Invulnerable));
+	Pass(0.2f);
+	EXPECT_TRUE(Scenes::Current().FindObject("JumpMark(Clone)")) << "it flies on";
+	beast.Body().Destroy();
+	Pass(0.1f);
+	EXPECT_FALSE(Scenes::Current().FindObject("JumpMark(Clone)"));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(RocketsTest, AFinderPrefersWhoeverIsAhead)
+{
+	IUnit& behind = SpawnStill("Thug", {0, 0, -2});
+	TargetFinder finder(Hero, {.ForwardRange = {5, 0}});
+	EXPECT_EQ(finder.Target(), &behind);
+	EXPECT_EQ(TargetFinder(Hero, {.ForwardRange = {0, 5}, .ForwardOnly = true}).Find(), nullptr);
+	IUnit& ahead = SpawnStill("Thug", {0, 0, 4});
+	EXPECT_EQ(finder.Target(), &behind) << "he stays with him";
+	EXPECT_EQ(finder.Find(), &ahead);
+	const std::array<Ref<IUnit>, 2> both{behind, ahead};
+	EXPECT_EQ(SelectTargetsOnDistance(both, {5, 6}).size(), 2u);
+	EXPECT_THAT(SelectTargetsOnDistance(both, {7, 9}), IsEmpty());
+}
