@@ -143,6 +143,15 @@ void UnitInteractionController::SetConfiguration(const UnitInteractionConfigurat
 	_startActions = InteractionActions(configuration.StartActions, *_services, Unit());
 }
 
+void UnitInteractionController::SetUp(std::string name, const UnitInteractionConfiguration& configuration, float areaRadius)
+{
+	SetName(std::move(name));
+	SetConfiguration(configuration);
+	_zone->SetRadius(areaRadius);
+	SetInteractionState(false);
+	Forget(StartIdle());
+}
+
 void UnitInteractionController::DisableIdleActions()
 {
 	_disabledIdleActions = true;

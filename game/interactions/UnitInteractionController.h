@@ -34,6 +34,9 @@ public:
 	void SetConfiguration(const UnitInteractionConfiguration& configuration);
 	ITriggerCollisionDetector& Zone() const { return *_zone; } // where the player can talk to the unit
 
+	// What all this comes to for somebody who only talks when he is told to.
+	void SetUp(std::string name, const UnitInteractionConfiguration& configuration, float areaRadius);
+
 	void DisableIdleActions(); // for good
 	void StopIdle();
 	void StopInteraction();

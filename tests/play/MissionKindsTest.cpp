@@ -36,7 +36,10 @@ const char* const Kinds[] = {
 	"Under construction",          // a boss who enters
 	"Nothing to declare",          // one who waits somewhere
 	"Dazu in person",              // one who is seen again when he is beaten
-	"The one who never loses",     // one who isn't alone, and may have something to say
+	"The one who never loses",     // one who has something to say first
+	"Car nine doesn't answer",     // somebody to talk to
+	"The collectors",              // and somebody who calls when a fight is over
+	"Hold the square",             // somebody to protect
 	"Shut the door",               // buttons to tap and hold
 	"Somebody was here",           // a way to a cutscene
 	"A call at night",             // a cutscene alone
@@ -84,6 +87,7 @@ TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
 	{
 		std::filesystem::remove_all(Folder);
 		PlayedGame game(Folder, seed);
+		game.Get<IDebugOptionsPanel>()->Use("Select Character = Korvex; Character Skills/Unlock All"); // he has learnt until there
 		game.GoTo(GetParam());
 		game.Play();
 		ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation() << testing::PrintToString(game.Story);

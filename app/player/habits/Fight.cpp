@@ -12,7 +12,7 @@ namespace rooftop {
 
 namespace {
 
-// He runs to whoever is nearest of those he sees, and strikes.
+// He runs to whoever is nearest of those he sees, and strikes. Who is far away isn't his business yet.
 class Fight final : public Habit
 {
 public:
@@ -44,10 +44,14 @@ private:
 	{
 		const IUnit* hero = _players.Player();
 		const IUnit* nearest = nullptr;
-		auto distance = [&](const IUnit& enemy) { return Distance(enemy.Body().Position(), hero->Body().Position()); };
+		float least = 45; // metres
 		for (const Ref<IUnit>& enemy : _enemies.AliveEnemies())
-			if (hero && _hands.Sees(enemy->Body().ColliderCenter()) && (!nearest || distance(*enemy) < distance(*nearest)))
+			if (const float distance = hero ? Distance(enemy->Body().Position(), hero->Body().Position()) : least;
+				distance < least && _hands.Sees(enemy->Body().ColliderCenter()))
+			{
 				nearest = enemy.Get();
+				least = distance;
+			}
 		return nearest;
 	}
 

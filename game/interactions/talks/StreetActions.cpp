@@ -95,16 +95,27 @@ struct SetActiveEnemyAction final : IInteractionAction
 
 	Flow<> Invoke(CancellationToken) override
 	{
-		const std::vector<Ref<IEnemyController>> enemies(_enemies->ActiveEnemy().begin(), _enemies->ActiveEnemy().end());
-		for (const Ref<IEnemyController>& enemy : enemies)
-			if (enemy)
-				enemy->SetEnableAI(Activate);
+		Apply();
 		co_await NextUpdate();
+	}
+
+	void GiveBack() override
+	{
+		if (Activate)
+			Apply();
 	}
 
 	DESCRIBED(SetActiveEnemyAction)
 
 private:
+	void Apply()
+	{
+		const std::vector<Ref<IEnemyController>> enemies(_enemies->ActiveEnemy().begin(), _enemies->ActiveEnemy().end());
+		for (const Ref<IEnemyController>& enemy : enemies)
+			if (enemy)
+				enemy->SetEnableAI(Activate);
+	}
+
 	IActiveEnemyProvider* _enemies = nullptr;
 };
 DESCRIBE_DERIVED(SetActiveEnemyAction, IInteractionAction, Activate)

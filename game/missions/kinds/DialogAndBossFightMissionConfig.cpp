@@ -4,6 +4,7 @@
 #include "base/records/Copy.h"
 #include "game/missions/phases/ParallelPhasesPhase.h"
 #include "game/missions/phases/SequenceOfPhasesPhase.h"
+#include "game/units/UnitPreset.h"
 
 namespace rooftop {
 
@@ -21,7 +22,7 @@ void DialogAndBossFightMissionConfig::AddPhases(const std::shared_ptr<const IMis
 	if (DialogWithEnemy)
 		AddPhase(together, DialogWithEnemy);
 	if (FinishMissionDialog)
-		AddPhase(phases, FinishMissionDialog);
+		AddTalk(*FinishMissionDialog, *mission, phases);
 }
 
 void DialogAndBossFightMissionConfig::Check(ContentReader& reader) const

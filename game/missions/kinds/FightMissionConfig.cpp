@@ -10,7 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(FightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, SetTrafficLightsToRed, ResetTrafficLights,
-	IsBoss, Waves, BotsBrainConfig, FightProgressToCompletePhase, ClearWavesOnExit, Equipment)
+	IsBoss, Waves, BotsBrainConfig, FightProgressToCompletePhase, ClearWavesOnExit, InteractionConfig, Equipment)
 
 void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
@@ -21,6 +21,8 @@ void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mi
 	if (SetTrafficLightsToRed)
 		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
 	AddWaves(*mission, phases);
+	if (InteractionConfig)
+		AddTalk(*InteractionConfig, *mission, phases);
 	if (ResetTrafficLights)
 		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
 }

@@ -2,6 +2,7 @@
 
 #include "base/ids/EquipmentId.h"
 #include "game/missions/kinds/MissionConfig.h"
+#include "game/missions/phases/TalkPhases.h"
 #include "game/missions/waves/WaveConfig.h"
 
 namespace rooftop {
@@ -19,6 +20,7 @@ struct FightMissionConfig : MissionConfig
 	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks, unless as always
 	float FightProgressToCompletePhase = 1;             // how much of all their health must be gone
 	bool ClearWavesOnExit = false;                      // also the dead vanish at once
+	Owned<InteractionPhaseConfig> InteractionConfig;    // what appears when it is over
 	List<EquipmentId> Equipment = Empty;                // that the player wears in it
 
 	MissionType Type() const override { return IsBoss ? MissionType::BossFight : MissionType::Fight; }

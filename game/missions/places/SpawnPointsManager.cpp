@@ -8,6 +8,8 @@
 #include "game/city/IDistrictIdProvider.h"
 #include "game/missions/ISpawnPoint.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 class SpawnPointsManager::Point final : public ISpawnPoint
@@ -51,6 +53,8 @@ ISpawnPoint& SpawnPointsManager::GetRandom() const
 	for (const auto& [id, point] : _points)
 		if (point->IsStanding())
 			standing.push_back(point.get());
+	if (std::ranges::any_of(standing, [](const Point* point) { return !point->IsInsideLocker(); }))
+		std::erase_if(standing, [](const Point* point) { return point->IsInsideLocker(); });
 	if (standing.empty())
 		throw InvalidOperationException("There are no spawn points.");
 	return *standing[Random::OfEngine().Next(0, static_cast<int>(standing.size()))];

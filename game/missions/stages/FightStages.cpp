@@ -16,6 +16,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(FightStage, IStage, CarMovementBlockAreaRadius, Waves, BotsBrainConfig, ClearWavesOnExit,
 	FightProgressToCompletePhase)
 DESCRIBE_DERIVED(SingleWaveFightStage, IStage, SingleWavePhaseConfig)
+DESCRIBE_DERIVED(DefendObjectStage, IStage, UnitToDefend, Waves, BotsBrainConfig)
 DESCRIBE_DERIVED(ArenaStage, IStage, DisableArenaProgressionPopup, Portals, UnitGroupConfigs, TargetEnemyCount,
 	ActivePortalDelay, AppearDuration, SpawnEnemyDelay, BotsBrainConfig, FightProgressToCompletePhase)
 
@@ -55,6 +56,11 @@ void SingleWaveFightStage::Check(ContentReader& reader) const
 {
 	if (!SingleWavePhaseConfig)
 		reader.AddError(SingleWavePhaseConfig, "Which wave comes?");
+}
+
+void DefendObjectStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	AddDefence(*mission, phases);
 }
 
 void ArenaStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/missions/stages/Defence.h"
 #include "game/missions/stages/IStage.h"
 #include "game/missions/waves/SingleWavePhase.h"
 
@@ -33,6 +34,15 @@ struct SingleWaveFightStage : IStage
 	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(SingleWaveFightStage)
+};
+
+// The player protects somebody until his work is done.
+struct DefendObjectStage : IStage, Defence
+{
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override { Defence::Check(reader); }
+
+	DESCRIBED(DefendObjectStage)
 };
 
 // Enemies step out of portals, as `ArenaWavePhaseConfig` tells.

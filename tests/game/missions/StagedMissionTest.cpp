@@ -77,6 +77,12 @@ TEST(StagedMissionTest, EachStageIsAFewPhases)
 		{R"({ "$type": "FightStage", "CarMovementBlockAreaRadius": 0.5 })", "AddCarMovementBlockAreaPhaseConfig WavesPhaseConfig "},
 		{R"({ "$type": "SingleWaveFightStage", "SingleWavePhaseConfig": {} })", "SingleWavePhaseConfig "},
 		{R"({ "$type": "ArenaStage" })", "ArenaWavePhaseConfig "},
+		{R"({ "$type": "DefendObjectStage", "UnitToDefend": {} })",
+			"CompleteAnyPhaseConfig( DefendUnitPhaseConfig InfiniteWavesPhaseConfig ) "},
+		{R"({ "$type": "AcceptDialogStage", "AcceptDialogPhaseConfig": {} })", "AcceptDialogPhaseConfig "},
+		{R"({ "$type": "DialogStage", "DialogWithEnemy": {} })", "DialogWithEnemyPhaseConfig "},
+		{R"({ "$type": "InteractionStage", "InteractionConfig": {} })", "InteractionPhaseConfig "},
+		{R"({ "$type": "InteractUnitStage", "InteractUnitPhase": {} })", "InteractUnitPhaseConfig "},
 		{R"({ "$type": "DeliveryStage", "PathPoints": [{}, {}] })", "SetPlayerAttributesPhaseConfig ReachPointPhaseConfig "
 			"CompleteTaskInTimePhaseConfig( ReachPointPhaseConfig ReachPointPhaseConfig ) SetPlayerAttributesPhaseConfig "},
 		{R"({ "$type": "DeliveryStage", "IsStartPointDisabled": true })",

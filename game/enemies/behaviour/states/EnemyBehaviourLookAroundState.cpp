@@ -5,8 +5,8 @@
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/TargetDetection.h"
 #include "game/enemies/controller/EnemyController.h"
-#include "game/enemies/movement/NavMeshMovement.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/NavMeshMovement.h"
 #include "game/units/IUnit.h"
 #include "studio/maths/Vector2Utility.h"
 

@@ -1,4 +1,4 @@
-#include "game/enemies/movement/NavMeshMovement.h"
+#include "game/movement/NavMeshMovement.h"
 
 #include "engine/frame/FrameLoop.h"
 #include "engine/navigation/Navigation.h"
