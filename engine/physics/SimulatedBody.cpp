@@ -97,7 +97,7 @@ SimulatedBody::SimulatedBody(Rigidbody& mover) : _mover(&mover)
 	Vector3d middle;
 	for (Collider* collider : mover.Object().FindAllInChildren<Collider>())
 	{
-		if (collider->Body() != &mover || collider->IsTrigger)
+		if (!collider->IsRunning() || collider->Body() != &mover || collider->IsTrigger)
 			continue;
 		_parts.push_back(collider);
 		_shapes.push_back(ShapeOf(*collider));

@@ -16,6 +16,8 @@ void ThrowableEnvironment::Destroy()
 		return;
 	if (Collider)
 		Collider->SetEnabled(false);
+	if (Rigidbody)
+		Rigidbody->IsKinematic = true; // or it would fall for ever
 	for (const Ref<SceneObject>& visual : Visuals)
 		if (visual)
 			visual->SetActive(false);

@@ -10,6 +10,7 @@
 #include "game/skills/groups/SkillsSequenceSkill.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/skills/melee/ComboAttackSkill.h"
+#include "game/skills/webs/WebSkillLauncher.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
@@ -128,7 +129,7 @@ void CheckNothingIsSoldForNothing(const UnitSkillsDecoder& hero, const GameConfi
 
 using Keys = std::set<std::string_view>;
 
-void Add(const ActiveSkills& skills, Keys& keys)
+void Add(const auto& skills, Keys& keys)
 {
 	for (const auto& skill : skills)
 		if (skill)
@@ -156,6 +157,8 @@ Keys FindStarted(const ActiveSkillsUsageSequence& usage, const Offers<ActiveSkil
 			for (const SkillInSequence& step : sequence->Sequence)
 				if (step.Skill)
 					started.insert(step.Skill->Key);
+		if (const auto* launcher = dynamic_cast<const WebSkillLauncherModel*>(offer.Skill.get()))
+			Add(launcher->FollowUps(), started);
 	}
 	return started;
 }

@@ -98,6 +98,11 @@ struct GadgetInTheFight : BoughtSkillTest
 	}
 };
 
+struct WebAttacksTest : BoughtSkillTest
+{
+	WebAttacksTest() : BoughtSkillTest(CharacterId::Korvex) {}
+};
+
 // An attack that is sold, and where the player finds it.
 struct SoldAttack
 {
@@ -187,10 +192,13 @@ INSTANTIATE_TEST_SUITE_P(Skills, SoldAttackTest,
 		SoldAttack{CharacterId::Korvex,
 			{"KorvexWebStrike", "KorvexWebYank", "KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack", "KorvexWebStorm"},
 			"SkillUltimate"},
+		SoldAttack{CharacterId::Korvex, {"KorvexWebStrike"}, "Slot1", false, "KorvexWebLauncher"},
+		SoldAttack{CharacterId::Korvex,
+			{"KorvexWebStrike", "KorvexWebYank", "KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack"}, "SkillAttack", true},
 		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades"}, "Slot1"},
 		SoldAttack{CharacterId::Zovozizad, {"ZovozizadPistols", "ZovozizadTeleport", "ZovozizadMotorbike"}, "Slot1", true,
 			"ZovozizadMotorbikeClose"}),
-	[](const auto& info) { return info.param.Key; });
+	[](const auto& info) { return info.param.Purchases.back(); });
 
 TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 {
@@ -222,6 +230,36 @@ TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 	EXPECT_FALSE(Hero().State().Attributes().Has(UnitAttribute::Invisible));
 	EXPECT_EQ(teleport->Status(), SkillStatus::Success);
 	EXPECT_GT(Hero().Body().Position().z, thug.Body().Position().z) << "the second one in the air leads behind the thug";
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(WebAttacksTest, ATapKicksAndAHeldButtonFetches)
+{
+	FrameLoop::Current().Time().SetRealTime(0);
+	Game.Get<IInventoryService>()->AddCash(Cash(20000));
+	Tap("SkillsBtn");
+	TapPicture("Icon_Korvex");
+	Tap("Skills");
+	Buy("KorvexWebStrike");
+	Buy("KorvexWebYank");
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+
+	const IActiveSkillsManager& skills = Hero().CombatManager().ActiveSkills();
+	IUnit& thug = SpawnEnemy("Brute", {0, 0, 9});
+	Frames(30);
+	Press("Slot1", 60);
+	EXPECT_TRUE(skills.Get("KorvexWebStrike")->Status() == SkillStatus::Running
+		|| skills.Get("KorvexWebKnee")->Status() == SkillStatus::Running);
+	EXPECT_EQ(skills.Get("KorvexWebYank")->Status(), SkillStatus::Inactive);
+	EXPECT_LT(Distance(Hero().Body().Position(), thug.Body().Position()), 2);
+	Frames(300);
+
+	Hero().Body().Transform().Place(thug.Body().Position() - Vector3::Forward * 8, Quaternion::Identity);
+	Frames(10);
+	Press("Slot1", 70, 45);
+	EXPECT_EQ(skills.Get("KorvexWebYank")->Status(), SkillStatus::Success);
+	EXPECT_LT(Distance(Hero().Body().Position(), thug.Body().Position()), 2.5f);
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 

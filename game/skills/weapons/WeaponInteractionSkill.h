@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/skills/SkillModel.h"
+#include "game/units/AnimatorTriggerInfo.h"
 #include "game/skills/active/AbstractActiveSkill.h"
 
 namespace rooftop {

@@ -63,6 +63,19 @@ TEST_F(RigidbodyTest, WakesWhenItsSupportGoes)
 	EXPECT_LT(crate.Object().Position().y, -3);
 }
 
+TEST_F(RigidbodyTest, PassesThroughEverythingWithoutItsCollider)
+{
+	AddFloor();
+	Rigidbody& crate = AddCrate({0, 0.5f, 0});
+	RunSteps(5);
+	crate.Object().Find<Collider>()->SetEnabled(false);
+	RunSteps(5);
+	EXPECT_LT(crate.Object().Position().y, 0.49f);
+	crate.Object().Destroy();
+	AddCrate({0, 0.5f, 0});
+	RunSteps(5); // nobody hears of the one that is gone
+}
+
 TEST_F(RigidbodyTest, FollowsItsSwitches)
 {
 	Rigidbody& crate = AddCrate({0, 0, 0});

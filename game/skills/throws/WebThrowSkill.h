@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/skills/throws/WebThrowSkillModel.h"
+#include "game/skills/webs/AbstractWebSkill.h"
+
+namespace rooftop {
+
+class ICameraManager;
+class ThrowableEnvironment;
+class WebThrowingBehaviour;
+enum class ThrowStage;
+
+// Swings whoever hangs on the web around the hero and throws him; or his weapon; or a barrel at him.
+class WebThrowSkill final : public AbstractWebSkill
+{
+public:
+	WebThrowSkill(IUnit& unit, const WebThrowSkillModel& model, const IConfigProviderService& configs, IWebSpawner& webs,
+		const ICameraManager& cameras);
+	~WebThrowSkill() override;
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+
+private:
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+	void OnInterrupt() override;
+	void FinalizeSkill() override;
+
+	bool HasSomethingToThrow();
+
+	const WebThrowSkillModel& _model;
+	IWebSpawner& _webs;
+	const ICameraManager& _cameras;
+	std::vector<Ref<ThrowableEnvironment>> _throwableEnvironments; // that were there when it was asked last
+	std::shared_ptr<WebThrowingBehaviour> _behaviour;
+	ThrowStage _stage;
+};
+
+} // namespace rooftop

@@ -1,0 +1,115 @@
+#include "game/skills/webs/WebAirYankSkill.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitReactionManager.h"
+#include "game/combat/ReactionKinds.h"
+#include "game/combat/ThrowableEnvironment.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/skills/throws/FindThrowables.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(WebAirYankSkillModel, ActiveSkillModel, WebShootTrigger, YankTrigger, WebDespawnToFinalDelay,
+	ImpactStunAnimation, ImpactStunDuration, EnemyFallTrigger, FallDamage, FallOnThrowable, EnvironmentMinMaxSearchRadius)
+DESCRIBE_DERIVED(WebAirYankSkillInSequenceRunCondition, ISkillInSequenceRunCondition)
+
+std::shared_ptr<IActiveSkill> WebAirYankSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<WebAirYankSkill>(unit, *this);
+}
+
+bool WebAirYankSkillInSequenceRunCondition::Check(
+	const Camera* camera, const IUnit& unit, const ActiveSkillModel& model) const
+{
+	const auto& yank = dynamic_cast<const WebAirYankSkillModel&>(model);
+	return !FindThrowables(unit, yank.EnvironmentMinMaxSearchRadius, camera).empty();
+}
+
+bool WebAirYankSkill::IsAvailable(std::string_view family, ButtonState button)
+{
+	if (!AbstractWebSkill::IsAvailable(family, button))
+		return false;
+	if (_model.FallOnThrowable)
+		_throwableEnvironments = FindThrowables(Unit(), _model.EnvironmentMinMaxSearchRadius, _cameras.MainCamera());
+	return !_model.FallOnThrowable || !_throwableEnvironments.empty();
+}
+
+Flow<> WebAirYankSkill::SkillSequence()
+{
+	const Ref<IUnit> enemy = SelectedEnemy();
+	_loss = enemy->Body().OnUnitDestroyed().Subscribe([this] { Interrupt(); });
+	co_await Play<TurnToTarget>(enemy.Get());
+	Lift(*enemy);
+	co_await StartTrigger(_model.WebShootTrigger);
+	LetFall(*enemy);
+	const float yank = Unit().Animator().SetTrigger(_model.YankTrigger);
+	co_await Seconds(std::max(yank - _model.WebDespawnToFinalDelay, 0.0f));
+	Web.LetGo(true);
+	co_await Seconds(_model.WebDespawnToFinalDelay);
+}
+
+void WebAirYankSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event == AnimatorEventsConfig::WebSpawn && SelectedEnemy())
+		if (SceneObject* chest = SelectedEnemy()->Animator().GetBone(HumanBone::Chest))
+			Web.Shoot(_webs, Unit(), *chest);
+}
+
+void WebAirYankSkill::Lift(IUnit& enemy)
+{
+	_lifted = UnitChanges();
+	_lifted.Apply(enemy, UnitAttribute::InAir);
+	_lifted.UseLayer(enemy, LayerName::Skill);
+	_lifted.SetGravity(enemy, false);
+	IUnitReactionManager& reactions = enemy.CombatManager().ReactionManager();
+	reactions.InterruptAll();
+	auto stun = Make<StunnReactionData>();
+	stun->StunnAnimation = _model.ImpactStunAnimation;
+	stun->RecoveryDuration = _model.ImpactStunDuration;
+	reactions.TryStart(std::move(stun));
+}
+
+void WebAirYankSkill::LetFall(IUnit& enemy)
+{
+	auto fall = Make<TweenFallDownReactionData>();
+	fall->FallAnimation = _model.EnemyFallTrigger;
+	fall->FallDuration = enemy.Animator().GetDuration(_model.EnemyFallTrigger);
+	if (_model.FallOnThrowable)
+		fall->FallTarget = PickThrowable(_throwableEnvironments);
+	auto landing = Make<GroundHitReactionData>();
+	landing->GroundHitDamage = Owned<DamageObject>(ConstructDamage(_model.FallDamage));
+	const Owned<UnitReactionData> sequence[] = {std::move(fall), std::move(landing)};
+	enemy.CombatManager().ReactionManager().TryStart(sequence);
+	_lifted.TakeBack();
+}
+
+void WebAirYankSkill::OnInterrupt()
+{
+	if (IUnit* enemy = SelectedEnemy())
+	{
+		IUnitReactionManager& reactions = enemy->CombatManager().ReactionManager();
+		if (reactions.GetReaction<TweenFallDownReactionData>().Status() != SkillStatus::Running)
+			LetFall(*enemy);
+	}
+	AbstractWebSkill::OnInterrupt();
+}
+
+void WebAirYankSkill::FinalizeSkill()
+{
+	_loss.End();
+	_lifted.TakeBack();
+	AbstractWebSkill::FinalizeSkill();
+}
+
+} // namespace rooftop

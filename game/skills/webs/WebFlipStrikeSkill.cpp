@@ -1,0 +1,90 @@
+#include "game/skills/webs/WebFlipStrikeSkill.h"
+
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(WebFlipStrikeSkillModel, ActiveSkillModel, ShootAnimation, PoolAnimation, JumpAnimation, EndAnimation,
+	WebImpactDamage, StrikeDamage, LaunchDamage)
+
+std::shared_ptr<IActiveSkill> WebFlipStrikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<WebFlipStrikeSkill>(unit, *this);
+}
+
+Flow<> WebFlipStrikeSkill::SkillSequence()
+{
+	if (!Target())
+	{
+		Interrupt();
+		co_return;
+	}
+	_webHitNumber = _hitNumber = 0;
+	_changes.UseLayer(Unit(), LayerName::Skill);
+	_changes.SetGravity(Unit(), false);
+	co_await Play<TurnToTarget>(Target());
+	co_await Play<PlayAnimation>(_model.ShootAnimation);
+	_changes.Apply(Unit(), UnitAttribute::InAir);
+	co_await Play<PlayAnimation>(_model.PoolAnimation);
+	if (Target())
+		co_await Play<JumpAnimation>(_model.JumpAnimation, LandingPlace());
+	co_await Play<PlayAnimation>(_model.EndAnimation);
+}
+
+Vector3 WebFlipStrikeSkill::LandingPlace() const
+{
+	const IUnitBody &hero = Unit().Body(), &enemy = Target()->Body();
+	return enemy.Position() - hero.Forward() * (hero.Radius() + enemy.Radius());
+}
+
+void WebFlipStrikeSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event == AnimatorEventsConfig::WebSpawn)
+		SpawnWeb();
+	else if (event == AnimatorEventsConfig::WebDespawn)
+		_web.LetGo();
+	else if (event == AnimatorEventsConfig::CheckForHit)
+		Hit();
+}
+
+void WebFlipStrikeSkill::SpawnWeb()
+{
+	SceneObject* chest = Target() ? Target()->Animator().GetBone(HumanBone::Chest) : nullptr;
+	IWebRenderer* line = chest ? _web.Shoot(_webs, Unit(), *chest) : nullptr;
+	if (line && _webHitNumber++ == 0)
+		_impact = line->OnSpawnComplete().Subscribe([this] { FirstWebImpact(); });
+}
+
+void WebFlipStrikeSkill::FirstWebImpact()
+{
+	if (!Target())
+		return;
+	Target()->Movement().StopMove();
+	SendDamage(*Target(), _model.WebImpactDamage);
+}
+
+void WebFlipStrikeSkill::Hit()
+{
+	if (!Target())
+		return;
+	const auto hit = ConstructDamage(_hitNumber++ == 0 ? _model.StrikeDamage : _model.LaunchDamage);
+	hit->Add(DamageAttribute::DisableFacing);
+	SendDamage(*Target(), *hit);
+}
+
+void WebFlipStrikeSkill::FinalizeSkill()
+{
+	_impact.End();
+	_web.LetGo();
+}
+
+} // namespace rooftop

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "game/audio/SoundKey.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/webs/AbstractWebSkill.h"
+#include "game/units/AnimatorTriggerInfo.h"
+
+namespace rooftop {
+
+struct WebAirYankSkillModel;
+struct WebStrikeSkillModel;
+struct WebThrowSkillModel;
+struct WebYankSkillModel;
+
+// One button for all attacks by web: he shoots at somebody's chest, and what the player does with the button decides how it
+// goes on. A tap strikes; a held button throws, or else yanks. Of all these the hero uses those that he has, the first that can.
+struct WebSkillLauncherModel final : ActiveSkillModel
+{
+	AnimatorTriggerInfo WebShootTrigger;
+	float WebSpawnDuration = 0.1f;      // seconds that the web may come late
+	float WaitForContinueDuration = 0;  // twice this long he waits for the button
+	SoundKey WebImpactSound;            // where it sticks
+
+	// Instead of all that, without a web of the launcher's.
+	std::shared_ptr<const rooftop::WebAirYankSkillModel> WebAirYankSkillModel;
+
+	List<std::shared_ptr<const WebThrowSkillModel>> WebThrowSkillModels = Empty;
+	List<std::shared_ptr<const WebYankSkillModel>> WebYankSkillModels = Empty;
+	List<std::shared_ptr<const WebStrikeSkillModel>> WebStrikeSkillModels = Empty;
+	List<std::shared_ptr<const WebStrikeSkillModel>> WebStrikeSkillModelsVariant2 = Empty; // drawn by lot
+
+	std::vector<std::shared_ptr<const ActiveSkillModel>> FollowUps() const; // all of these
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(WebSkillLauncherModel)
+};
+
+class WebSkillLauncher final : public AbstractWebSkill
+{
+public:
+	WebSkillLauncher(IUnit& unit, const WebSkillLauncherModel& model, const IConfigProviderService& configs, IWebSpawner& webs);
+
+	// Somebody is there, and one of the attacks can follow.
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+	bool TryContinue(ButtonState button) override;
+
+private:
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void FinalizeSkill() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	bool TryAirYank(ButtonState button);
+	Flow<> Shoot();
+	Flow<> WaitForButton();
+
+	IWebSkill* FindFollowUp(); // for the button as it is now
+	bool IsAnySkillAvailable(ButtonState button);
+	template<class... Lists> IWebSkill* GetAvailableSkillInLists(ButtonState button, const Lists&... lists);
+	IWebSkill* GetAvailableSkill(const ActiveSkillModel& model, ButtonState button);
+
+	const List<std::shared_ptr<const WebStrikeSkillModel>>& GetWebStrikeSkills() const;
+	void InitRandomWebStrikeVariant();
+
+	const WebSkillLauncherModel& _model;
+	IWebSpawner& _webs;
+	ButtonState _buttonState;
+	bool _webSpawned = false;
+	int _webStrikeVariant = 0;
+	Subscription _impact;
+};
+
+} // namespace rooftop
