@@ -50,8 +50,10 @@ struct IsKinematic
 void HoldThing(TemporaryChanges& held, SceneObject& thing, Rigidbody* body)
 {
 	held.Set(ValueOf<&SceneObject::Layer, &SceneObject::SetLayer>(), thing, Layers::Current().Find(LayerName::IgnoreRaycast));
-	if (body)
-		held.Set(IsKinematic(), *body, true);
+	if (!body)
+		return;
+	body->IsKinematic = false; // what stood there falls when it is let go
+	held.Set(IsKinematic(), *body, true);
 }
 
 Flow<> FlyTo(Ref<SceneObject> thing, Ref<SceneObject> target, float duration, float overshoot)

@@ -184,7 +184,8 @@ public:
 		const float flight = _hero.Animator().GetDuration(_model.ThrowTrigger);
 		const float wholeTurn = clip + flight * _model.ExtraRotationDuration;
 		Lift(_model.ThrowHeightCurve, clip + flight);
-		co_await Turn(wholeTurn > 0 ? _model.PullAngle * clip / wholeTurn : 0, clip);
+		const float turn = _model.PullAngle * clip / std::max(wholeTurn, 0.01f);
+		co_await Turn(turn, clip);
 
 		RemoveWeb();
 		if (!_throwingUnit)

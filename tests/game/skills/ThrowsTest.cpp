@@ -144,8 +144,8 @@ struct ThrowsTest : UnitWorld, testing::WithParamInterface<Throw>
 				ExpectIsBack(*thug);
 		if (Barrel && Barrel->Collider->IsEnabled()) // it has not burst
 		{
-			EXPECT_FALSE(Barrel->Rigidbody->IsKinematic);
 			EXPECT_TRUE(IsFree(Barrel->Object().Position()));
+			EXPECT_LT(Barrel->Object().Position().y, 0.7f);
 		}
 		EXPECT_THAT(Complaints(), IsEmpty());
 	}
