@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/skills/SkillModel.h"
-#include "game/units/AnimatorTriggerInfo.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorTriggerInfo.h"
 
 namespace rooftop {
 

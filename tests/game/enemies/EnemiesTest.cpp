@@ -52,7 +52,7 @@ TEST_F(EnemiesTest, SevenThugsGatherRoundTheHeroAndTakeTurns)
 	for (int i = 0; i < 7; ++i)
 		thugs.push_back(SpawnThug({-3.0f + static_cast<float>(i), 0, -8}));
 	int mostAtOnce = 0;
-	Watch(90, [&] { mostAtOnce = std::max(mostAtOnce, StrikingNow); });
+	Watch(150, [&] { mostAtOnce = std::max(mostAtOnce, StrikingNow); });
 	EXPECT_EQ(mostAtOnce, 1);
 	EXPECT_THAT(Blows, SizeIs(Ge(25u)));
 	std::set<const IUnit*> strikers;

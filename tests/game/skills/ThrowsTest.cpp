@@ -55,7 +55,7 @@ const Throw throws[] = {
 	{"KorvexWebThrow", CharacterId::Korvex},
 	{"KorvexWeaponThrow", CharacterId::Korvex},
 	{"KorvexBarrelThrow", CharacterId::Korvex},
-	{"KorvexAirStrike", CharacterId::Korvex, true},
+	{"KorvexAirWebStrike", CharacterId::Korvex, true},
 	{"KorvexWebFlip", CharacterId::Korvex, false, true},
 	{"KorvexWebSwingAttack", CharacterId::Korvex},
 	{"VaruGroundThrow", CharacterId::Varu},
