@@ -198,7 +198,7 @@ INSTANTIATE_TEST_SUITE_P(Skills, SoldAttackTest,
 		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades"}, "Slot1"},
 		SoldAttack{CharacterId::Zovozizad, {"ZovozizadPistols", "ZovozizadTeleport", "ZovozizadMotorbike"}, "Slot1", true,
 			"ZovozizadMotorbikeClose"}),
-	[](const auto& info) { return info.param.Purchases.back(); });
+	[](const auto& info) { return info.param.Key; });
 
 TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 {
