@@ -42,7 +42,7 @@ InteractableObjectIndicatorsService::Bubble InteractableObjectIndicatorsService:
 {
 	if (_idle.empty())
 		return *_objects.Instantiate(*_settings.BubbleIndicator, true).Find<BubbleWorldSpaceIndicator>();
-	const Bubble bubble = _idle.back();
+	Bubble bubble = std::move(_idle.back());
 	_idle.pop_back();
 	return bubble;
 }
