@@ -2,6 +2,7 @@
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "game/city/IHeroBoxService.h"
 #include "game/city/SpawnLootManager.h"
 #include "game/city/Throwable.h"
 #include "game/flow/IPlayerFactory.h"
@@ -9,6 +10,8 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/navigation/IUINavigator.h"
@@ -97,6 +100,27 @@ TEST_F(LootBoxesTest, AChestAndAGraffitiPayForAnAdAndStayOpen)
 	EXPECT_TRUE(Scenes::Current().FindObject("TheatreGraffiti")->FindChild("Picture")->IsActive());
 	Game->StandBeside("TheatreGraffiti");
 	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	EXPECT_THAT(Game->Complaints(), IsEmpty());
+}
+
+TEST_F(LootBoxesTest, AHeroWaitsInChinatownUntilTheDistrictOpens)
+{
+	const CharacterId hero = CharacterId::Zovozizad;
+	const auto standBesideIt = [&] {
+		const Ref<IHeroBox> box = Game->Get<IHeroBoxService>()->FindHeroBox(hero);
+		ASSERT_TRUE(box);
+		Game->Hero().Body().Transform().SetPosition(dynamic_cast<Component&>(*box).Object().Position() + Vector3{0, 0, 2});
+		Game->Frames(20);
+	};
+	standBesideIt();
+	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level");
+	Game->Frames(60 * 10);
+	standBesideIt();
+	Game->Tap("OpenLootBoxButton");
+	Game->Frames(60);
+	EXPECT_TRUE(Game->Get<ICharacterProvider>()->Get(hero)->IsObtained());
+	EXPECT_FALSE(Game->Get<IHeroBoxService>()->FindHeroBox(hero));
 	EXPECT_THAT(Game->Complaints(), IsEmpty());
 }
 

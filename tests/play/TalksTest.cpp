@@ -1,10 +1,15 @@
 #include "engine/scene/SceneObject.h"
+#include "game/flow/IPlayerFactory.h"
+#include "game/flow/ISceneLoadService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/play/PlayedGame.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/popups/SettingsPopupViewModel.h"
 
 using namespace rooftop;
 
@@ -19,6 +24,28 @@ struct TalksTest : GameRuns
 
 	PlayedGame Game{Folder};
 };
+
+// What may come in the middle of a talk.
+struct Interruption
+{
+	const char* Name;
+	void (*Come)(PlayedGame& game);
+};
+const Interruption Interruptions[] = {
+	{"AnotherHero", [](PlayedGame& game) {
+		const IUnitBody& body = game.Hero()->Body();
+		game.Get<IPlayerFactory>()->RegeneratePlayer(
+			game.Get<IHeroesSquadService>()->SelectedMember(), body.Position(), body.Transform().Rotation());
+	}},
+	{"AMenu", [](PlayedGame& game) {
+		game.Get<IUINavigator>()->Show<SettingsPopupViewModel>(true);
+		game.Engine.Frames(60);
+		game.Get<IUINavigator>()->Back();
+	}},
+	{"AnotherScene", [](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }},
+};
+
+struct InterruptedTalkTest : TalksTest, testing::WithParamInterface<Interruption> {};
 
 } // namespace
 
@@ -42,6 +69,20 @@ TEST_F(TalksTest, AMissionMayBeWonInTheMiddleOfATalk)
 	EXPECT_TRUE(Game.PlayMissions(2)) << Game.Reporter->Situation();
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), testing::IsEmpty());
 }
+
+TEST_P(InterruptedTalkTest, LetsThePlayerGoOn)
+{
+	PutHero({15, 0.2f, 12.5f});
+	ASSERT_TRUE(Game.Until([&] { return IsOnTop("ConversationScreenViewMediator"); }));
+	GetParam().Come(Game);
+	Game.Play();
+	EXPECT_TRUE(Game.PlayMissions(1)) << Game.Reporter->Situation();
+	EXPECT_THAT(Game.LoggedAs(LogType::Error), testing::IsEmpty());
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), testing::IsEmpty());
+}
+
+INSTANTIATE_TEST_SUITE_P(By, InterruptedTalkTest, testing::ValuesIn(Interruptions),
+	[](const testing::TestParamInfo<Interruption>& info) { return std::string(info.param.Name); });
 
 TEST_F(TalksTest, TheTrampolineThrowsWhoeverRunsOntoIt)
 {
