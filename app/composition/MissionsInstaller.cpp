@@ -22,6 +22,7 @@
 #include "game/missions/encounters/EncounterMissionService.h"
 #include "game/missions/events/EventMissionController.h"
 #include "game/missions/events/EventMissionService.h"
+#include "game/missions/chase/MissionIndicatorHandler.h"
 #include "game/missions/kinds/MissionLoopFactory.h"
 #include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/kinds/PlacedMissions.h"
@@ -63,6 +64,7 @@ void BindMissions(Container& container)
 	BindConfig<SpawnVariantsConfig>(container);
 	container.Bind<SpawnPointsManager>().As<ISpawnPointsProvider, ISpawnPointsStorage>().Single();
 	container.Bind<PhaseFactory>().As<IPhaseFactory>().Single();
+	container.Bind<MissionIndicatorHandler>().Single();
 	container.Bind<WaveFight>().PerInjection();
 	BindDatabases(container);
 	container.Bind<MissionsStructureConstructor>().Single();

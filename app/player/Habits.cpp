@@ -10,6 +10,7 @@ namespace rooftop {
 	LEARN(AnswerTalk) \
 	LEARN(AnswerWindow) \
 	LEARN(ChooseHero) \
+	LEARN(ChaseCar) \
 	LEARN(Dodge) \
 	LEARN(UseSkills) \
 	LEARN(Fight) \

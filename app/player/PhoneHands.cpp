@@ -1,5 +1,6 @@
 #include "app/player/PhoneHands.h"
 
+#include "base/maths/Maths.h"
 #include "engine/cameras/Camera.h"
 #include "engine/canvas/EventSystem.h"
 #include "engine/canvas/PointerEvents.h"
@@ -76,6 +77,25 @@ Flow<> PhoneHands::TurnCamera()
 	}
 	Input::Current().Lift(Right);
 	co_await Frames(10);
+}
+
+Flow<> PhoneHands::LookAt(Vector3 place)
+{
+	constexpr float PixelsToTurnBack = 24 * 180; // what half a turn takes
+	const Camera* camera = Camera::FindMain();
+	if (!camera)
+		co_return;
+	const SceneObject& eyes = camera->Object();
+	const Vector3 way = place - eyes.Position();
+	const float angle = std::atan2(Dot(way, eyes.Right()), Dot(way, Cross(eyes.Right(), Vector3::Up)));
+	const float pixels = std::clamp(angle / Pi * PixelsToTurnBack, -700.0f, 700.0f);
+	for (int i = 0; i <= 4; ++i)
+	{
+		Input::Current().Touch(Right, CameraArea + Vector2{pixels * static_cast<float>(i) / 4, 0});
+		co_await NextFrame();
+	}
+	Input::Current().Lift(Right);
+	co_await NextFrame();
 }
 
 void PhoneHands::Run(const Vector3& way)

@@ -29,6 +29,7 @@ public:
 	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
 	Flow<> Hold(PointerEvents& button, float seconds);
 	Flow<> TurnCamera(); // by a third of the screen
+	Flow<> LookAt(Vector3 place); // to the side, as far as his thumb gets
 	void Press(PointerEvents& button); // until he lifts it
 	void Lift();
 

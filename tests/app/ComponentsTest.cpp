@@ -25,14 +25,13 @@ const std::set<std::string_view> Tools = {"AnimatorHelper", "BlinkImage", "Camer
 	"UpdateMaterialUnscaled", "VibrateButton"};
 
 // Code makes these.
-const std::set<std::string_view> Made = {"CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",
+const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",
 	"TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener",
 	"ArenaInteractableObject",
-	"BarrierController", "BikeCollider", "BreakableObject", "CarByDistanceDestroyer", "CarStopEffectsComponent",
-	"CarWebShootTargetsComponent", "CutsceneTimeScale", "DistrictLockerDamageListener",
+	"BarrierController", "BikeCollider", "BreakableObject", "CutsceneTimeScale", "DistrictLockerDamageListener",
 	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler",
 	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
 	"LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",

@@ -40,6 +40,8 @@ const char* const Kinds[] = {
 	"Car nine doesn't answer",     // somebody to talk to
 	"The collectors",              // and somebody who calls when a fight is over
 	"Hold the square",             // somebody to protect
+	"Somebody else at the wheel",  // a car to chase
+	"Before dawn",                 // and one that another follows
 	"Shut the door",               // buttons to tap and hold
 	"Somebody was here",           // a way to a cutscene
 	"A call at night",             // a cutscene alone

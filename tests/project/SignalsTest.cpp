@@ -14,18 +14,17 @@ const std::set<std::string_view> NotConnectedYet = {
 	// Missions that aren't there yet.
 	"ArenaEnteredSignal", "ArenaLeaveRequestedSignal", "ArenaMissionCompleteOptionSelectedSignal",
 	"ArenaMissionCompletedSignal", "ArenaMissionFailSignal", "ArenaMissionStartedSignal", "CampCompletedSignal",
-	"CampaignMissionContinueSignal", "CinematicSetStateSignal", "EncounterCompletedSignal", "EncounterStatusChangedSignal",
+	"EncounterCompletedSignal", "EncounterStatusChangedSignal",
 	"EventMissionLevelCompletedSignal", "EventMissionLevelFailedSignal", "EventMissionLevelStartedSignal",
 	"ForceSpawnEncounterSignal", "InteractionWithObjectFailedSignal", "PortalMissionCompletedSignal",
-	"SetArenaMissionCheatSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal", "StartInfinityWavesSignal",
-	"StopInfinityWavesSignal",
+	"SetArenaMissionCheatSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal",
 	// Windows and marks that aren't there yet, or that nothing needs yet.
 	"ActivateEnemyGroupIndicatorsSignal", "CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal",
 	"HideAlertSignal", "HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal",
-	"ShowCarChaseMissionIndicatorSignal", "ShowHitsDamageSignal", "ShowMissionIndicatorSignal", "ShowVignetteSignal",
+	"ShowHitsDamageSignal", "ShowMissionIndicatorSignal", "ShowVignetteSignal",
 	"TutorialForceUpdateSignal", "UpdateDeliveryProgressSignal",
 	// Skills and the hero's sense.
-	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal", "WebZipStartedSignal",
+	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal",
 	// Reports.
 	"AnalyticEventSignal", "CustomAnalyticsSkillSignal", "DazuCampAnalyticSignal", "EncounterAnalyticSignal",
 	"PortalMissionAnalyticSignal", "StartMissionAnalyticsSignal", "StopInGameTrackingSignal", "SupporterGiftAnalyticSignal",

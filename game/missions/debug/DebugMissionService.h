@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Subscription.h"
 #include "base/container/Hooks.h"
 #include "engine/flow/Flows.h"
 #include "game/missions/DebugMissionUnitGroup.h"

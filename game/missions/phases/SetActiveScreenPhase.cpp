@@ -53,6 +53,22 @@ void AddMissionScreens(ScreenShowType type, PhaseConfigs& phases)
 	AddPhase<SetActiveScreenPhaseConfig>(phases).Screens = MissionScreens(type);
 }
 
+void AddBattleScreens(bool isEnabled, PhaseConfigs& phases)
+{
+	using enum ScreenShowType;
+	using enum UIScreenType;
+	auto& screens = AddPhase<SetActiveScreenPhaseConfig>(phases).Screens;
+	auto set = [&](UIScreenType screen, ScreenShowType enabled, ScreenShowType disabled) {
+		screens.Add({isEnabled ? enabled : disabled, false, true, screen});
+	};
+	set(BattleScreen, ShowAndMakeVisible, MakeInvisible);
+	set(IndicatorsPopup, MakeVisible, MakeInvisible);
+	set(LootBoxPopup, MakeVisible, MakeInvisible);
+	set(InputPopup, ShowAndMakeVisible, HideAndMakeInvisible);
+	set(HealthBarSetPopup, ShowAndMakeVisible, MakeInvisible);
+	set(TutorialPopup, MakeVisible, MakeInvisible);
+}
+
 void AddFadeOut(float seconds, bool startOnPrepare, PhaseConfigs& phases)
 {
 	auto& fade = AddPhase<SetActiveScreenPhaseConfig>(phases);

@@ -19,6 +19,9 @@ struct SetActiveScreenPhaseConfig : IPhaseConfig
 // All that is on the screen during a mission comes or goes.
 void AddMissionScreens(ScreenShowType type, PhaseConfigs& phases);
 
+// The same for what belongs to a battle.
+void AddBattleScreens(bool isEnabled, PhaseConfigs& phases);
+
 // The screen becomes dark within so many seconds, or while the mission is prepared; and light again.
 void AddFadeOut(float seconds, bool startOnPrepare, PhaseConfigs& phases);
 void AddFadeIn(float seconds, PhaseConfigs& phases);

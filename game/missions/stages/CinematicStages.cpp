@@ -6,6 +6,7 @@
 #include "game/missions/phases/PlayerPhases.h"
 #include "game/missions/phases/QuickTimeEventPhase.h"
 #include "game/missions/phases/SetActiveScreenPhase.h"
+#include "game/skills/SkillModel.h"
 
 namespace rooftop {
 
@@ -15,6 +16,7 @@ DESCRIBE_DERIVED(AnimationCinematicStage, BaseStage, CinematicAnimation, ShowFad
 	HideFadeScreenDuration)
 DESCRIBE_DERIVED(FadeScreenSwitchStage, IStage, ShowFadeScreenDuration, IsShow, StartOnPrepare)
 DESCRIBE_DERIVED(SetBattleUIStage, IStage, IsBattleUIEnabled)
+DESCRIBE_DERIVED(WebIntroTutorialStage, IStage, WebIntroTutorialConfig)
 DESCRIBE_DERIVED(QuickTimeEventStage, IStage, Event)
 
 void TimelineCutsceneStage::AddPhasesInternal(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
@@ -79,18 +81,18 @@ void FadeScreenSwitchStage::AddPhases(const std::shared_ptr<const IMissionInfo>&
 
 void SetBattleUIStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
 {
-	using enum ScreenShowType;
-	using enum UIScreenType;
-	auto& screens = AddPhase<SetActiveScreenPhaseConfig>(phases).Screens;
-	auto set = [&](UIScreenType screen, ScreenShowType enabled, ScreenShowType disabled) {
-		screens.Add({IsBattleUIEnabled ? enabled : disabled, false, true, screen});
-	};
-	set(BattleScreen, ShowAndMakeVisible, MakeInvisible);
-	set(IndicatorsPopup, MakeVisible, MakeInvisible);
-	set(LootBoxPopup, MakeVisible, MakeInvisible);
-	set(InputPopup, ShowAndMakeVisible, HideAndMakeInvisible);
-	set(HealthBarSetPopup, ShowAndMakeVisible, MakeInvisible);
-	set(TutorialPopup, MakeVisible, MakeInvisible);
+	AddBattleScreens(IsBattleUIEnabled, phases);
+}
+
+void WebIntroTutorialStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	AddWebIntro(WebIntroTutorialConfig, phases);
+}
+
+void WebIntroTutorialStage::Check(ContentReader& reader) const
+{
+	if (!WebIntroTutorialConfig)
+		reader.AddError(WebIntroTutorialConfig, "What does the lesson look like?");
 }
 
 void QuickTimeEventStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/missions/phases/CutscenePhases.h"
+#include "game/missions/phases/WebIntroTutorialPhase.h"
 #include "game/missions/stages/BaseStage.h"
 
 // What is told between the other stages of a mission.
@@ -71,6 +72,17 @@ struct SetBattleUIStage : IStage
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
 
 	DESCRIBED(SetBattleUIStage)
+};
+
+// The hero learns to swing.
+struct WebIntroTutorialStage : IStage
+{
+	Owned<rooftop::WebIntroTutorialConfig> WebIntroTutorialConfig;
+
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+	void Check(ContentReader& reader) const override;
+
+	DESCRIBED(WebIntroTutorialStage)
 };
 
 // The player hits buttons in time. Who is too late tries again.

@@ -107,6 +107,12 @@ TEST(StagedMissionTest, EachStageIsAFewPhases)
 		{R"({ "$type": "AnimationCinematicStage", "ShowFadeOnBeginningScreen": true })", "SetPlayerAttributesPhaseConfig "
 			"SetActiveScreenPhaseConfig RestoreSquadHealthPhaseConfig SetActiveScreenPhaseConfig "
 			"PlayerPlayCinematicAnimationPhaseConfig SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "ChaseCarStage", "StopCarCinematicConfig": {} })", "CompleteAnyPhaseConfig( NonLoosePhasesQueuePhaseConfig( "
+			"ZipToChaseCarPhaseConfig StopCarCinematicPhaseConfig ) DestroyCarPhaseConfig ) ResetRoadsPhaseConfig "},
+		{R"({ "$type": "SpawnMissionCarStage" })", "SpawnMissionCarPhaseConfig "},
+		{R"({ "$type": "SetTrafficLightsStage" })", "ResetTrafficLightsPhaseConfig "},
+		{R"({ "$type": "SetTrafficLightsStage", "IsRedLightsEnabled": true })", "SetStateTrafficLightsPhaseConfig "},
+		{R"({ "$type": "WebIntroTutorialStage", "WebIntroTutorialConfig": {} })", "WebIntroTutorialPhaseConfig "},
 		{R"({ "$type": "FadeScreenSwitchStage" })", "SetActiveScreenPhaseConfig "},
 		{R"({ "$type": "SetBattleUIStage" })", "SetActiveScreenPhaseConfig "},
 		{R"({ "$type": "QuickTimeEventStage" })", "NonLoosePhasesQueuePhaseConfig( QuickTimeEventPhaseConfig ) "},

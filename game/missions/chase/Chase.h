@@ -1,0 +1,39 @@
+#pragma once
+
+#include "base/ids/CharacterId.h"
+#include "game/missions/chase/StopCarCinematicPhase.h"
+
+namespace rooftop {
+
+class ContentReader;
+class IMissionInfo;
+struct CarConfiguration;
+struct RoadSystemMask;
+
+// The heart of a chase: he gets onto the car and stops it, as often as it takes, or destroys it.
+struct Chase
+{
+	std::string ZipSkillTutorialTag;               // of what lights up while his web would reach the car,
+	std::string RocketSkillTutorialTag;            // and while he could hit it,
+	List<CharacterId> AvailableCharacters = Empty; // for these heroes
+	float TimeFreezeDuration = 0;                  // real seconds, while he aims
+	float TimeUnfreezeDuration = 0;
+	float TimeScale = 1;
+	Owned<StopCarCinematicPhaseConfig> StopCarCinematicConfig;
+
+	void AddMainSequence(PhaseConfigs& phases) const;
+	void CheckChase(ContentReader& reader) const;
+};
+
+// The cars of a chase.
+struct ChaseCars
+{
+	std::shared_ptr<const RoadSystemMask> Path; // where they drive, and nobody else
+	std::shared_ptr<const CarConfiguration> EnemyCar;
+	List<std::shared_ptr<const CarConfiguration>> PoliceCars = Empty; // each behind the one before
+
+	void AddCars(const IMissionInfo& mission, bool hasEntryCinematic, PhaseConfigs& phases) const;
+	void CheckCars(ContentReader& reader) const;
+};
+
+} // namespace rooftop

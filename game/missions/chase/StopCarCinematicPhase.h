@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/missions/IPhaseConfig.h"
+#include "game/units/AnimatorTriggerInfo.h"
+
+namespace rooftop {
+
+struct QuickTimeEventConfiguration;
+
+// The hero stands on the car that he chases. He jumps off, and two webs drag him along while the player brakes it by his
+// buttons. If he lets go of it, it drives on.
+struct StopCarCinematicPhaseConfig : IPhaseConfig
+{
+	float SitOnCarDuration = 0.3f; // seconds until he looks ahead
+	AnimatorTriggerInfo JumpFromCarAnimation;
+	AnimatorTriggerInfo StopCarIdleAnimation;
+	AnimatorTriggerInfo StopCarSuccessAnimation;
+	AnimatorTriggerInfo StopCarFailAnimation;
+	std::shared_ptr<const QuickTimeEventConfiguration> StopCarQTE;
+	std::string WebSpawnLeftEvent; // that the clip of the jump tells
+	std::string WebSpawnRightEvent;
+	bool EnableAutoQteComplete = false; // who is too slow has done it all the same
+
+	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
+
+	DESCRIBED(StopCarCinematicPhaseConfig)
+};
+
+} // namespace rooftop

@@ -1,0 +1,318 @@
+#include "game/missions/phases/WebIntroTutorialPhase.h"
+
+#include "base/container/Container.h"
+#include "base/events/SignalBus.h"
+#include "engine/assets/ContentRule.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "game/analytics/WebSwingTutorialSignal.h"
+#include "game/audio/IMusicManager.h"
+#include "game/camera/ICameraManager.h"
+#include "game/combat/ICombatManager.h"
+#include "game/flow/ITimeScaleService.h"
+#include "game/interactions/ITutorialTargetObjectRegistry.h"
+#include "game/missions/phases/AbstractPhase.h"
+#include "game/movement/IInputManager.h"
+#include "game/movement/InputStates.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitChanges.h"
+#include "game/units/UnitMotion.h"
+#include "metagame/config/settings/IGameSettingsConfiguration.h"
+#include "studio/routines/CoroutineExtention.h"
+#include "studio/scene/GameObjectsUtility.h"
+#include "ui/battle/InputPopupViewModel.h"
+#include "ui/effects/AnimationExtensions.h"
+#include "ui/navigation/IWindowProvider.h"
+
+namespace rooftop {
+
+namespace {
+
+class WebIntroTutorialPhase final : public AbstractPhase
+{
+public:
+	WebIntroTutorialPhase(const WebIntroTutorialPhaseConfig& config, const IPlayerProvider& players, IInputManager& input,
+		IWindowProvider& windows, const ITutorialTargetObjectRegistry& objects, ICameraManager& cameras, SignalBus& signals,
+		ITimeScaleService& time, IMusicManager& music, const IGameSettingsConfiguration& settings)
+		: AbstractPhase(config), _config(*config.WebIntro), _players(players), _input(input), _windows(windows),
+		  _objects(objects), _cameras(cameras), _signals(signals), _time(time), _music(music), _settings(settings) {}
+
+	float ImpactToProgress() const override { return 0; }
+
+private:
+	bool TrackDetails() const override { return false; }
+
+	void OnEnter() override
+	{
+		_buttons = _windows.GetPopup<InputPopupViewModel>(true);
+		IUnit* player = _players.Player();
+		if (!player)
+			return CompletePhase(true);
+		_hero = *player;
+		WhileEntered(player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); }));
+		_changes.DisableSkillInput(*player);
+		_changes.UseLayer(*player, "OutOfStage");
+		_changes.Apply(*player, UnitAttribute::CinematicPlaying);
+		Run(Teach());
+	}
+
+	Flow<> Teach()
+	{
+		Tell(TutorialState::Start);
+		ResetCamera();
+		const float length = _hero->Animator().SetTrigger(_config.TutorialAnimation);
+		_cameras.CompleteCurrentBlend();
+		for (float time = 0; time <= length && _hero; time += FrameLoop::Current().Time().DeltaTime())
+		{
+			ResetSkinLookDirection(*_hero);
+			co_await NextFrame();
+		}
+		co_await Until([this] { return !_releaseLesson.IsPending(); });
+		FlyOn();
+		co_await ChangeTime(false, 1, Cancel::Never);
+		GiveButtonsBack();
+		CompletePhase(true);
+		Tell(TutorialState::Complete);
+	}
+
+	void FlyOn()
+	{
+		_changes.TakeBack();
+		if (!_hero || !_config.JumpSkill)
+			return;
+		ICombatManager& combat = _hero->CombatManager();
+		combat.SkillTaskManager().StartSkill(combat.ActiveSkills().Add(_config.JumpSkill), ButtonState::None, {});
+	}
+
+	void HearClip(std::string_view event)
+	{
+		if (event == _config.StartHoldTutorialEvent)
+			_holdLesson = Run(TeachToHold());
+		else if (event == _config.StartReleaseTutorialEvent)
+		{
+			Tell(TutorialState::CompleteHold);
+			_holdLesson.Stop();
+			_releaseLesson = Run(TeachToRelease());
+		}
+		else if (event == "EnableCamera")
+			_cameras.CompleteCurrentBlend();
+		else if (event == "DisableCamera")
+			ResetCamera();
+	}
+
+	void ResetCamera()
+	{
+		if (IThirdPersonCamera* camera = _cameras.PlayerCamera())
+			_cameras.ResetCameraPosition(*camera);
+	}
+
+	// --- The lessons
+
+	// Time nearly stops whenever he doesn't hold it.
+	Flow<> TeachToHold()
+	{
+		constexpr float SlowedTimeScale = 0.6f;
+		TakeButtons();
+		MoveButtons();
+		ShowHoldTips();
+		Tell(TutorialState::ShowHold);
+		co_await ChangeTime(true, SlowedTimeScale, Cancel::WhenHeld);
+		_isFreezing = _isUnfreezing = false;
+		for (;; co_await NextFrame())
+		{
+			ShowHoldTips();
+			if (!IsHeld() && !_isFreezing)
+				co_await ChangeTime(true, FreezeTimeScale(), Cancel::WhenHeld);
+			ShowHoldTips();
+			if (IsHeld() && !_isUnfreezing && FrameLoop::Current().Time().TimeScale() < 1)
+				co_await ChangeTime(false, 1, Cancel::WhenReleased);
+		}
+	}
+
+	Flow<> TeachToRelease()
+	{
+		Tell(TutorialState::ShowRelease);
+		Show({_config.HoldPanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
+		const bool wasHeld = IsHeld();
+		if (wasHeld)
+		{
+			co_await ChangeTime(true, FreezeTimeScale(), Cancel::WhenReleased);
+			Show({_config.ReleasePanelName, _config.HighlightName}, IsHeld());
+			StopButtons();
+			co_await Until([this] { return !IsHeld(); });
+		}
+		Tell(TutorialState::CompleteRelease);
+		Show({_config.ReleasePanelName, _config.HighlightName}, false);
+		co_await ChangeTime(false, 1, Cancel::Never);
+		if (wasHeld)
+			ChangeMusicLater();
+	}
+
+	// Also when the phase is over.
+	void ChangeMusicLater()
+	{
+		constexpr float MusicDelay = 3; // seconds
+		Forget(CoroutineExtention::WaitAndStart(
+			MusicDelay, [&music = _music, theme = _config.MusicThemeOnComplete] { music.SetAudio(theme); }));
+	}
+
+	bool IsHeld() const { return _input.States().GetActionState(_config.ButtonAction).State() == ButtonState::Hold; }
+
+	float FreezeTimeScale() const
+	{
+		constexpr float Share = 0.55f;
+		return _config.ApplyFirstBlockingTutorialDuration ? Share / _settings.FirstBlockingTutorialDuration()
+			: _config.ApplySecondBlockingTutorialDuration ? Share / _settings.SecondBlockingTutorialDuration()
+														  : 0.001f;
+	}
+
+	enum class Cancel
+	{
+		Never,
+		WhenHeld,
+		WhenReleased,
+	};
+
+	// Slower, or back to what was before.
+	Flow<> ChangeTime(bool isFreezing, float timeScale, Cancel cancel)
+	{
+		_isFreezing = isFreezing;
+		_isUnfreezing = !isFreezing;
+		bool isChanged = false;
+		const Subscription end = _time.OnTimeScaleChanged.Subscribe([&isChanged] { isChanged = true; });
+		std::function<bool()> condition;
+		if (cancel != Cancel::Never)
+			condition = [this, cancel] { return IsHeld() == (cancel == Cancel::WhenHeld); };
+		if (isFreezing)
+		{
+			++_slowdowns;
+			_time.SetTimeScale(_config.TimeFreezeDuration, timeScale, condition);
+		}
+		else
+		{
+			_slowdowns = std::max(_slowdowns - 1, 0);
+			_time.ResetTimeScale(_config.TimeUnfreezeDuration, condition);
+		}
+		co_await Until([&isChanged] { return isChanged; });
+	}
+
+	// --- What the player sees of them
+
+	void TakeButtons()
+	{
+		_hasTakenButtons = true;
+		_buttons->TryShow.Execute();
+		_buttons->MakeVisible.Execute();
+		if (_config.HideInputButtons)
+			_buttons->HideAllButtons.Execute();
+		else
+			_buttons->SetAllButtonsDisabled.Execute();
+		if (!_config.EnabledSkills.IsEmpty())
+			_buttons->SetButtonsEnabled.Execute({_config.EnabledSkills.begin(), _config.EnabledSkills.end()});
+	}
+
+	void GiveButtonsBack()
+	{
+		if (!std::exchange(_hasTakenButtons, false))
+			return;
+		if (_config.HideInputButtons)
+			_buttons->ShowAllButtons.Execute();
+		else
+			_buttons->SetAllButtonsEnabled.Execute();
+		_buttons->RefreshButtonsVisibility.Execute();
+	}
+
+	void ShowHoldTips()
+	{
+		Show({_config.HoldPanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, !IsHeld());
+	}
+
+	void Show(std::initializer_list<std::string_view> tags, bool isShown) const
+	{
+		for (std::string_view tag : tags)
+			GameObjectsUtility::SetActive(_objects.FindGameObjects(tag), isShown);
+	}
+
+	void MoveButtons()
+	{
+		for (const Ref<SceneObject>& button : _objects.FindGameObjects(_config.ButtonName))
+			if (auto* animation = button ? button->Find<AnimationPlayer>() : nullptr)
+				_buttonAnimation = Run(AnimationExtensions::PlayUnscaled(*animation, _config.AnimationClipName));
+	}
+
+	void StopButtons()
+	{
+		_buttonAnimation.Stop();
+		for (const Ref<SceneObject>& button : _objects.FindGameObjects(_config.ButtonName))
+			if (auto* animation = button ? button->Find<AnimationPlayer>() : nullptr)
+				AnimationExtensions::StopAtStart(*animation);
+	}
+
+	void Tell(TutorialState state) { _signals.Tell(WebSwingTutorialSignal{state}); }
+
+	// Also in the middle of a lesson.
+	void OnExit() override
+	{
+		StopButtons();
+		Show({_config.HoldPanelName, _config.ReleasePanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
+		GiveButtonsBack();
+		for (; _slowdowns > 0; --_slowdowns)
+			_time.ResetTimeScale();
+		_changes.TakeBack();
+		ResetCamera();
+		if (_hero)
+			_hero->Animator().WebHide();
+		SetState(MissionState::CompleteWithSuccess);
+	}
+
+	const WebIntroTutorialConfig& _config;
+	const IPlayerProvider& _players;
+	IInputManager& _input;
+	IWindowProvider& _windows;
+	const ITutorialTargetObjectRegistry& _objects;
+	ICameraManager& _cameras;
+	SignalBus& _signals;
+	ITimeScaleService& _time;
+	IMusicManager& _music;
+	const IGameSettingsConfiguration& _settings;
+	std::shared_ptr<InputPopupViewModel> _buttons;
+	Ref<IUnit> _hero;
+	UnitChanges _changes;
+	Task<> _holdLesson;
+	Task<> _releaseLesson;
+	Task<> _buttonAnimation;
+	bool _isFreezing = false;
+	bool _isUnfreezing = false;
+	bool _hasTakenButtons = false;
+	int _slowdowns = 0; // that nobody has taken back
+};
+
+} // namespace
+
+DESCRIBE(WebIntroTutorialConfig, TutorialAnimation, TimeFreezeDuration, TimeUnfreezeDuration, StartHoldTutorialEvent,
+	StartReleaseTutorialEvent, ButtonAction, HoldPanelName, ReleasePanelName, HighlightName, ButtonAnimationTargetName,
+	ButtonName, AnimationClipName, HideInputButtons, ApplyFirstBlockingTutorialDuration, ApplySecondBlockingTutorialDuration,
+	EnabledSkills, JumpSkill, MusicThemeOnComplete)
+DESCRIBE_DERIVED(WebIntroTutorialPhaseConfig, IPhaseConfig, WebIntro)
+
+std::shared_ptr<IPhase> WebIntroTutorialPhaseConfig::CreatePhase(Container& services) const
+{
+	return services.Create<WebIntroTutorialPhase>(*this);
+}
+
+void AddWebIntro(const Owned<WebIntroTutorialConfig>& authored, PhaseConfigs& phases)
+{
+	AddPhase<WebIntroTutorialPhaseConfig>(phases).WebIntro = Owned<WebIntroTutorialConfig>(authored.Share());
+}
+
+} // namespace rooftop

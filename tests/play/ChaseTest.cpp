@@ -1,0 +1,71 @@
+#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/scene/SceneObject.h"
+#include "game/city/ICar.h"
+#include "game/city/IMissionCarsRepository.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "tests/play/PlayedGame.h"
+#include "ui/battle/QTEButtonView.h"
+
+#include <algorithm>
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+struct ChaseTest : GameRuns
+{
+	ChaseTest()
+	{
+		Game.GoTo("Somebody else at the wheel");
+		EXPECT_TRUE(Game.Until([&] { return Car(); }));
+		Game.Play();
+	}
+
+	Ref<ICar> Car() { return Game.Get<IMissionCarsRepository>()->HidingFromChaseCar(); }
+	bool IsDragged() { return Game.Hero()->State().Attributes().Has(UnitAttribute::CinematicPlaying); }
+	static bool HasButtonToTap()
+	{
+		const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
+		return std::ranges::any_of(shown, [](const PointerEvents* part) { return part->Object().Find<QTEButtonView>(); });
+	}
+
+	PlayedGame Game{Folder};
+};
+
+} // namespace
+
+TEST_F(ChaseTest, WhoeverIsTooSlowFallsOffAndTriesAgain)
+{
+	ASSERT_TRUE(Game.Until(HasButtonToTap));
+	Game.Rest();
+	EXPECT_TRUE(IsDragged());
+	EXPECT_LT(Distance(Game.Hero()->Body().Position(), Car()->Body().Position()), 8);
+	ASSERT_TRUE(Game.Until([&] { return !IsDragged(); }));
+	EXPECT_EQ(Car()->Status().StopForce, 0);
+	EXPECT_FALSE(Car()->Status().IsCrashed);
+	Game.Engine.Frames(60);
+	EXPECT_TRUE(PhoneHands::FindButton("Joystick")) << "he has his buttons back";
+	EXPECT_FALSE(Game.Hero()->State().DisableMovementInput());
+	EXPECT_EQ(FrameLoop::Current().Time().TimeScale(), 1);
+
+	Game.Play();
+	EXPECT_TRUE(Game.PlayMissions(1));
+	EXPECT_THAT(Game.Story.back(), testing::HasSubstr("won"));
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(ChaseTest, ACarThatIsDestroyedIsStoppedToo)
+{
+	while (Car()->Status().Health.Value() > 0)
+		HitCar(*Car());
+	EXPECT_TRUE(Game.PlayMissions(1));
+	EXPECT_THAT(Game.Story.back(), testing::HasSubstr("won"));
+	Game.Engine.Frames(120);
+	EXPECT_FALSE(Game.Hero()->State().DisableMovementInput());
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
