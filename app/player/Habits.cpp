@@ -4,6 +4,7 @@ namespace rooftop {
 
 // Of those for which it is time, he does what stands first.
 #define HABITS(LEARN) \
+	LEARN(HoldTheWeb) \
 	LEARN(HitInTime) \
 	LEARN(FollowArrow) \
 	LEARN(BuySkills) \

@@ -22,12 +22,16 @@ struct ChaseTest : GameRuns
 	ChaseTest()
 	{
 		Game.GoTo("Somebody else at the wheel");
-		EXPECT_TRUE(Game.Until([&] { return Car(); }));
+		EXPECT_TRUE(Game.Until([&] { return bool(Car()); }));
 		Game.Play();
 	}
 
 	Ref<ICar> Car() { return Game.Get<IMissionCarsRepository>()->HidingFromChaseCar(); }
 	bool IsDragged() { return Game.Hero()->State().Attributes().Has(UnitAttribute::CinematicPlaying); }
+	bool IsFree()
+	{
+		return Game.Hero() && !Game.Hero()->State().DisableMovementInput() && FrameLoop::Current().Time().TimeScale() == 1;
+	}
 	static bool HasButtonToTap()
 	{
 		const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
@@ -50,8 +54,7 @@ TEST_F(ChaseTest, WhoeverIsTooSlowFallsOffAndTriesAgain)
 	EXPECT_FALSE(Car()->Status().IsCrashed);
 	Game.Engine.Frames(60);
 	EXPECT_TRUE(PhoneHands::FindButton("Joystick")) << "he has his buttons back";
-	EXPECT_FALSE(Game.Hero()->State().DisableMovementInput());
-	EXPECT_EQ(FrameLoop::Current().Time().TimeScale(), 1);
+	EXPECT_TRUE(Game.Until([&] { return IsFree(); })) << "the car has left his sight";
 
 	Game.Play();
 	EXPECT_TRUE(Game.PlayMissions(1));
@@ -65,7 +68,6 @@ TEST_F(ChaseTest, ACarThatIsDestroyedIsStoppedToo)
 		HitCar(*Car());
 	EXPECT_TRUE(Game.PlayMissions(1));
 	EXPECT_THAT(Game.Story.back(), testing::HasSubstr("won"));
-	Game.Engine.Frames(120);
-	EXPECT_FALSE(Game.Hero()->State().DisableMovementInput());
+	EXPECT_TRUE(Game.Until([&] { return IsFree(); }));
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
 }
