@@ -14,6 +14,7 @@
 #include "app/windows/battle/IndicatorsPopupViewMediator.h"
 #include "app/windows/battle/InteractionsPopupViewMediator.h"
 #include "app/windows/battle/LootBoxPopupViewMediator.h"
+#include "app/windows/battle/PlainWindows.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
 #include "base/container/Container.h"
@@ -37,6 +38,9 @@ void BindBattleWindows(Container& container)
 	container.Bind<DialoguePopupViewMediator>().Single().NonLazy();
 	container.Bind<DefendObjectMissionPopupViewMediator>().Single().NonLazy();
 	container.Bind<LootBoxPopupViewMediator>().Single().NonLazy();
+	container.Bind<EmptyScreenMediator>().Single().NonLazy();
+	container.Bind<QuickTimeEventsPopupViewMediator>().Single().NonLazy();
+	container.Bind<CinematicFadePopupMediator>().Single().NonLazy();
 	container.Bind<TutorialPopupViewMediator>().Single().NonLazy();
 	container.Bind<IndicatorsPopupViewMediator>().As<ITick, IIndicatorCheatInfoProvider>().Single().NonLazy();
 }

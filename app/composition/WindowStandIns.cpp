@@ -4,10 +4,7 @@
 #include "ui/battle/ArenaMissionCompleteViewModel.h"
 #include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
-#include "ui/battle/CinematicFadePopupModel.h"
-#include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
-#include "ui/battle/QuickTimeEventsPopupViewModel.h"
 #include "ui/battle/SideMissionSelectionViewModel.h"
 
 namespace rooftop {
@@ -23,15 +20,12 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<EmptyScreenViewModel>, "EmptyScreenMediator"_window},
 	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
 	{Window<CashIncomeViewModel>},
 	{Window<ArenaProgressViewModel>},
 	{Window<ArenaMissionCompleteProgressPopupViewModel>},
 	{Window<NextArenaLevelPopupViewModel>},
-	{Window<QuickTimeEventsPopupViewModel>},
-	{Window<CinematicFadePopupModel>},
 };
 
 } // namespace

@@ -4,6 +4,7 @@
 #include "base/maths/Saturate.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/audio/GlobalAudioPlayer.h"
+#include "game/combat/ICombatMessagesReceiver.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
@@ -45,7 +46,14 @@ void HealthSystem::Cry()
 	GlobalAudioPlayer::PlaySFX(Unit().Stats().Preset().TakeDamageSound);
 }
 
-void HealthSystem::Receive(float amount) { Unit().State().ReceiveHealth(SaturatedCast<int>(amount)); }
+void HealthSystem::Receive(float amount)
+{
+	const int before = CurrentHp();
+	Unit().State().ReceiveHealth(SaturatedCast<int>(amount));
+	const int gained = CurrentHp() - before;
+	if (gained > 0) // what the player loses is read with a minus, so he gains a negative loss
+		_messages->BuildMessage(Unit(), CombatMessageType::Heal, Unit().Team() == UnitType::Player ? -gained : gained, nullptr);
+}
 
 void HealthSystem::Receive(float amount, RestoreHealthMethod method)
 {

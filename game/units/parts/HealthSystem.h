@@ -5,12 +5,17 @@
 
 namespace rooftop {
 
+class ICombatMessagesReceiver;
 class ISoundsConfiguration;
 
 class HealthSystem final : public UnitComponent, public IHealthSystem
 {
 public:
-	void Construct(const ISoundsConfiguration& sounds) { _sounds = &sounds; }
+	void Construct(const ISoundsConfiguration& sounds, ICombatMessagesReceiver& messages)
+	{
+		_sounds = &sounds;
+		_messages = &messages;
+	}
 
 	int CurrentHp() const override;
 	int MaxHp() const override;
@@ -29,6 +34,7 @@ private:
 	void Cry();
 
 	const ISoundsConfiguration* _sounds = nullptr;
+	ICombatMessagesReceiver* _messages = nullptr;
 	double _nextCry = 0; // in game time; he isn't heard more often
 };
 

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/windows/WindowMediator.h"
+#include "ui/battle/CinematicFadePopupModel.h"
+#include "ui/battle/EmptyScreenViewModel.h"
+#include "ui/battle/QuickTimeEventsPopupViewModel.h"
+
+namespace rooftop {
+
+// These only show: whoever asks for such a window fills it.
+
+class EmptyScreenMediator final : public WindowMediator<EmptyScreenViewModel>
+{
+public:
+	EmptyScreenMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator("EmptyScreenMediator"_window, windows, tracking) {}
+};
+
+class QuickTimeEventsPopupViewMediator final : public WindowMediator<QuickTimeEventsPopupViewModel>
+{
+public:
+	QuickTimeEventsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator({}, windows, tracking) {}
+};
+
+class CinematicFadePopupMediator final : public WindowMediator<CinematicFadePopupModel>
+{
+public:
+	CinematicFadePopupMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator({}, windows, tracking) {}
+};
+
+} // namespace rooftop
