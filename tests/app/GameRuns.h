@@ -6,8 +6,10 @@
 #include "base/random/RandomSeedProvider.h"
 #include "base/time/WallClock.h"
 #include "engine/Engine.h"
+#include "engine/assets/Assets.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
+#include "game/missions/CampaignMissions.h"
 #include "tests/Allocations.h"
 
 #include <filesystem>
@@ -27,7 +29,13 @@ struct GameRun
 		RandomSeedProvider::SetGuid(Guid());
 		Random::OfEngine() = Random(0);
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}, {"config_ForceUpdateConfig", "{}"}};
+		const auto campaign = Assets::Current().Get<CampaignMissionDatabase>("Campaign");
+		auto& first = const_cast<MissionDatabaseEntry&>(*campaign->Chains[0]->Levels[0].MissionDatabaseEntries[0]);
+		first.MissionPrefabs = {GameObjectAssetId(FirstMission)};
 	}
+
+	// In the game it is "FirstSwing", whose lesson would hold up all who want something else.
+	static inline const char* FirstMission = "FirstThugs";
 
 	// Whether it got so far within a minute.
 	bool Login()

@@ -27,8 +27,7 @@ const std::set<std::string_view> NotConnectedYet = {
 	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal",
 	// Reports.
 	"AnalyticEventSignal", "CustomAnalyticsSkillSignal", "DazuCampAnalyticSignal", "EncounterAnalyticSignal",
-	"PortalMissionAnalyticSignal", "StartMissionAnalyticsSignal", "StopInGameTrackingSignal", "SupporterGiftAnalyticSignal",
-	"WebSwingTutorialSignal"};
+	"PortalMissionAnalyticSignal", "StartMissionAnalyticsSignal", "StopInGameTrackingSignal", "SupporterGiftAnalyticSignal"};
 
 struct Ends
 {

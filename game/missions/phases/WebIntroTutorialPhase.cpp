@@ -15,6 +15,7 @@
 #include "game/missions/phases/AbstractPhase.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
+#include "game/signals/CampaignSignals.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SkillModel.h"
@@ -33,6 +34,7 @@
 #include "ui/battle/InputPopupViewModel.h"
 #include "ui/effects/AnimationExtensions.h"
 #include "ui/navigation/IWindowProvider.h"
+#include "ui/popups/FadePopupViewModel.h"
 
 namespace rooftop {
 
@@ -63,7 +65,27 @@ private:
 		_changes.DisableSkillInput(*player);
 		_changes.UseLayer(*player, "OutOfStage");
 		_changes.Apply(*player, UnitAttribute::CinematicPlaying);
-		Run(Teach());
+		WhileEntered(_signals.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
+			if (signal.State == BattleLoopState::Ended)
+				GiveUp();
+		}));
+		WhileEntered(_windows.GetPopup<FadePopupViewModel>(true)->Show.Subscribe([this] { GiveUp(); }));
+		_teaching = Run(Teach());
+	}
+
+	// Whoever leads away from here does so in the game's time, which may stand still.
+	void GiveUp()
+	{
+		_teaching.Stop();
+		_holdLesson.Stop();
+		_releaseLesson.Stop();
+		LetTimeGoOn();
+	}
+
+	void LetTimeGoOn()
+	{
+		for (; _slowdowns > 0; --_slowdowns)
+			_time.ResetTimeScale();
 	}
 
 	Flow<> Teach()
@@ -266,8 +288,7 @@ private:
 		StopButtons();
 		Show({_config.HoldPanelName, _config.ReleasePanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
 		GiveButtonsBack();
-		for (; _slowdowns > 0; --_slowdowns)
-			_time.ResetTimeScale();
+		LetTimeGoOn();
 		_changes.TakeBack();
 		ResetCamera();
 		if (_hero)
@@ -288,6 +309,7 @@ private:
 	std::shared_ptr<InputPopupViewModel> _buttons;
 	Ref<IUnit> _hero;
 	UnitChanges _changes;
+	Task<> _teaching;
 	Task<> _holdLesson;
 	Task<> _releaseLesson;
 	Task<> _buttonAnimation;

@@ -4,6 +4,7 @@
 #include "game/missions/debug/DebugFightMissionConfig.h"
 #include "game/missions/phases/PhaseGroup.h"
 #include "game/missions/phases/ShowMissionNarrativePhase.h"
+#include "game/missions/places/MissionEnvironment.h"
 #include "tests/game/missions/AnyMission.h"
 
 using namespace rooftop;
@@ -68,6 +69,47 @@ TEST(StagedMissionTest, IsPutTogetherOutOfStages)
 	EXPECT_EQ(StoryOf(phases), "ShowMissionNarrativePhaseConfig A B C "
 		"ParallelPhasesPhaseConfig( SequenceOfPhasesPhaseConfig( D ) SequenceOfPhasesPhaseConfig( E F ) ) ");
 	EXPECT_EQ(static_cast<const ShowMissionNarrativePhaseConfig&>(*phases[0]).MissionInfo, mission);
+}
+
+TEST(StagedMissionTest, AMissionMayBeginWithALesson)
+{
+	const std::pair<const char*, const char*> missions[] = {
+		{R"({ "$type": "CinematicFightMissionConfig", "DisableTutorial": true })",
+			"RestoreSquadHealthPhaseConfig AddCarMovementBlockAreaPhaseConfig SetActiveScreenPhaseConfig "
+			"ShowMissionNarrativePhaseConfig WavesPhaseConfig SetActiveScreenPhaseConfig "},
+		{R"({ "$type": "CinematicFightMissionConfig", "DisableTutorial": true, "PlayCinematicAnimation": true })",
+			"RestoreSquadHealthPhaseConfig SetPlayerAttributesPhaseConfig AddCarMovementBlockAreaPhaseConfig "
+			"SetActiveScreenPhaseConfig ParallelPhasesPhaseConfig( SequenceOfPhasesPhaseConfig( ShowMissionNarrativePhaseConfig "
+			"WavesPhaseConfig ) SequenceOfPhasesPhaseConfig( PlayerPlayCinematicAnimationPhaseConfig SetPlayerAttributesPhaseConfig "
+			"SetActiveScreenPhaseConfig ) ) SetPlayerAttributesPhaseConfig "},
+		{R"({ "$type": "CinematicFightMissionConfig", "WebIntroTutorialConfig": {}, "ResetTrafficLightsBefore": true,
+			"SetTrafficLightsToRed": true })",
+			"RestoreSquadHealthPhaseConfig AddCarMovementBlockAreaPhaseConfig SetActiveScreenPhaseConfig WebIntroTutorialPhaseConfig "
+			"SetActiveScreenPhaseConfig ResetTrafficLightsPhaseConfig SetStateTrafficLightsPhaseConfig "
+			"ShowMissionNarrativePhaseConfig WavesPhaseConfig "},
+		{R"({ "$type": "CinematicReachPointMissionConfig", "WebIntroTutorialConfig": {}, "ReachPointConfig": {} })",
+			"RestoreSquadHealthPhaseConfig SetActiveScreenPhaseConfig WebIntroTutorialPhaseConfig SetActiveScreenPhaseConfig "
+			"ShowMissionNarrativePhaseConfig ReachPointPhaseConfig "},
+		{R"({ "$type": "TimelineWebIntroTutorialMissionConfig", "CutscenePhase": {}, "WebIntroTutorialConfig": {} })",
+			"RestoreSquadHealthPhaseConfig SetPlayerAttributesPhaseConfig SetActiveScreenPhaseConfig ParallelPhasesPhaseConfig( "
+			"SequenceOfPhasesPhaseConfig( SetPlayerRootMotionPhaseConfig TimelineCutscenePhaseConfig SetPlayerRootMotionPhaseConfig "
+			"WebIntroTutorialPhaseConfig SetActiveScreenPhaseConfig SetPlayerAttributesPhaseConfig ) ) "},
+		{R"({ "$type": "ChaseCarMissionConfig", "StopCarCinematicConfig": {}, "EntryCutscenePhase": {}, "DestroyCar": true })",
+			"SetActiveScreenPhaseConfig SpawnMissionCarPhaseConfig SetPlayerAttributesPhaseConfig ParallelPhasesPhaseConfig( "
+			"TimelineCutscenePhaseConfig ) SetPlayerAttributesPhaseConfig FinishMissionCarCinematicStatePhaseConfig "
+			"SetActiveScreenPhaseConfig CompleteAnyPhaseConfig( NonLoosePhasesQueuePhaseConfig( ZipToChaseCarPhaseConfig "
+			"StopCarCinematicPhaseConfig ) DestroyCarPhaseConfig ) ResetRoadsPhaseConfig "},
+	};
+	for (const auto& [mission, story] : missions)
+	{
+		MissionEnvironment place;
+		ContentReader reader;
+		reader.Read("Mission.json", R"({ "MissionConfig": )" + std::string(mission) + " }", place);
+		reader.ThrowErrors();
+		PhaseConfigs phases;
+		place.MissionConfig->AddPhases(std::make_shared<AnyMission>(), phases);
+		EXPECT_EQ(StoryOf(phases), story) << mission;
+	}
 }
 
 TEST(StagedMissionTest, EachStageIsAFewPhases)

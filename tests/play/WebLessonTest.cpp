@@ -1,0 +1,99 @@
+#include "base/events/SignalBus.h"
+#include "engine/frame/FrameLoop.h"
+#include "game/analytics/WebSwingTutorialSignal.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/signals/MissionSignals.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "tests/play/PlayedGame.h"
+#include "tests/play/Touches.h"
+
+#include <algorithm>
+
+using namespace rooftop;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+// The very first minute of a new player.
+struct WebLessonTest : GameRuns
+{
+	WebLessonTest()
+	{
+		GameRun::FirstMission = "FirstSwing";
+		Game = std::make_unique<PlayedGame>(Folder);
+		_told = Signals().Subscribe<WebSwingTutorialSignal>(
+			[this](const WebSwingTutorialSignal& signal) { States.push_back(signal.State); });
+		EXPECT_TRUE(Game->Until([&] { return IsTold(TutorialState::ShowHold); }));
+	}
+	~WebLessonTest() override { GameRun::FirstMission = "FirstThugs"; }
+
+	SignalBus& Signals() { return Game->Engine.Services().Signals(); }
+	static float TimeScale() { return FrameLoop::Current().Time().TimeScale(); }
+	bool IsTold(TutorialState state) const { return std::ranges::count(States, state) > 0; }
+	void Pass(int frames) { Game->Engine.Frames(frames); }
+
+	std::unique_ptr<PlayedGame> Game;
+	std::vector<TutorialState> States;
+
+private:
+	Subscription _told;
+};
+
+} // namespace
+
+TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
+{
+	using enum TutorialState;
+	Pass(180);
+	EXPECT_LT(TimeScale(), 0.01f);
+	EXPECT_THAT(Touches::Seen(), HasSubstr("Hold the button to swing"));
+
+	PhoneHands hands(0);
+	ASSERT_TRUE(PhoneHands::FindButton("SkillWebSwing"));
+	hands.Press(*PhoneHands::FindButton("SkillWebSwing"));
+	Pass(60);
+	EXPECT_GT(TimeScale(), 0.5f);
+	EXPECT_THAT(Touches::Seen(), Not(HasSubstr("Hold the button to swing")));
+
+	hands.Lift();
+	Pass(60);
+	EXPECT_LT(TimeScale(), 0.01f) << "he let go too early";
+
+	hands.Press(*PhoneHands::FindButton("SkillWebSwing"));
+	ASSERT_TRUE(Game->Until([&] { return IsTold(ShowRelease); }));
+	Pass(60);
+	EXPECT_THAT(Touches::Seen(), HasSubstr("Let go to fly on!"));
+	EXPECT_FALSE(IsTold(CompleteRelease));
+	hands.Lift();
+	ASSERT_TRUE(Game->Until([&] { return IsTold(Complete); }));
+	EXPECT_THAT(States, ElementsAre(Start, ShowHold, CompleteHold, ShowRelease, CompleteRelease, Complete));
+	EXPECT_EQ(TimeScale(), 1);
+
+	Game->Play();
+	EXPECT_TRUE(Game->PlayMissions(1));
+	EXPECT_THAT(Game->LoggedAs(LogType::Error), IsEmpty());
+	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(WebLessonTest, NothingOfItIsLeftWhenItsMissionGoes)
+{
+	const auto end = [&](auto how) {
+		States.clear();
+		Pass(60);
+		how();
+		EXPECT_TRUE(Game->Until([&] { return IsTold(TutorialState::ShowHold); })) << "and all over again";
+	};
+	end([&] { Signals().Tell(MissionRestartSignal{}); });
+	end([&] { Game->Get<ISceneLoadService>()->Load(SceneId("City")); });
+	Game->Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+	Game->Play();
+	EXPECT_TRUE(Game->PlayMissions(2)) << Game->Reporter->Situation();
+	EXPECT_EQ(TimeScale(), 1);
+	EXPECT_FALSE(Game->Hero()->State().Attributes().Has(UnitAttribute::CinematicPlaying));
+	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
+}
