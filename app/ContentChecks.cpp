@@ -85,9 +85,6 @@ const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTe
 const ContentNames arenas("scene", DescriptionOf<SceneId>(), [](const AssetLibrary&, ContentNames::Set& names) {
 	names.insert({"ArenaRooftop", "ArenaHarbor", "ArenaRift"});
 });
-const ContentNames heroBoxes("pool", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
-	names.insert("ZovozizadBox");
-});
 
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);

@@ -6,6 +6,7 @@
 namespace rooftop {
 
 DESCRIBE(SkillModel, Key, SkillFamily)
+RULE(SkillModel, Key, Defines("skill"))
 RULE(SkillModel, SkillFamily, Defines("button"))
 DESCRIBE_DERIVED(ActiveSkillModel, SkillModel, MaxCharges, ChargeCooldown, TakeChargeOnComplete,
 	TreatChargesAsCooldown, HaveToSpendSkillEnergy, BreakPriority, UseButtonTrigger, AllowRun, UsageRange, SearchConfig,

@@ -3,6 +3,7 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentRule.h"
 #include "game/movement/PlayerInputSettings.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/UnitsSkillsDictionary.h"
@@ -22,6 +23,8 @@
 #include <set>
 
 namespace rooftop {
+
+RULE(SkillConfig, Id, Defines("skill to buy"))
 
 namespace {
 

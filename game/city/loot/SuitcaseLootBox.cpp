@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
@@ -17,6 +18,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
 #include "metagame/config/world/ISuitcaseConfiguration.h"
+#include "metagame/config/world/SuitcaseConfig.h"
 #include "metagame/info/ISuitcaseInfo.h"
 #include "studio/effects/EffectsPoolsManger.h"
 
@@ -26,6 +28,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(SuitcaseLootBox, ThrownLootBox, Rarity, TimerText, TimerElements)
+RULE(SuitcaseConfig, BlowEffectName, Names("pool"))
 
 void SuitcaseLootBox::Construct(ISuitcasesService& suitcases, const IPlayerProvider& players,
 	const ISuitcaseConfiguration& configuration, SignalBus& signals, EffectsPoolsManger& effects,

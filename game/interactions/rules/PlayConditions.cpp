@@ -1,3 +1,4 @@
+#include "engine/assets/ContentRule.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
 #include "game/combat/ICombatManager.h"
@@ -24,6 +25,10 @@
 // What the player does in the streets.
 
 namespace rooftop {
+
+RULE(IsActiveSkillAvailableConfig, SkillKey, Names("skill"))
+RULE(IsActiveSkillRunningConfig, SkillKey, Names("skill"))
+RULE(IsActiveSkillUsedConfig, SkillKey, Names("skill"))
 
 static bool HasAnyAttribute(const IUnit& unit, const List<std::string>& attributes)
 {

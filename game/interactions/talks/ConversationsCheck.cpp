@@ -4,6 +4,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/interactions/ConversationConfig.h"
 #include "ui/battle/ConversationScreenView.h"
@@ -33,11 +34,21 @@ struct ConversationsCheck
 		for (const std::string& id : ids)
 			if (std::ranges::find(talk.AllUnitResponses, id, &UnitResponse::Id) == talk.AllUnitResponses.end())
 				Reader.AddError(id, Format("Nobody says {0} in this talk.", id));
+		if (ids.Count() > 1)
+			CheckPictures(talk, ids);
 		if (ids.Count() > MostAnswers)
 			Reader.AddError(ids, Format("The screen has buttons for {0} answers.", MostAnswers));
 	}
 
+	void CheckPictures(const Conversation& talk, const List<std::string>& answers)
+	{
+		for (const UnitResponse* answer : talk.GetUnitResponses(answers))
+			if (std::ranges::find(Pictures.Sprites, answer->ActionIcon) == Pictures.Sprites.end())
+				Reader.AddError(answer->ActionIcon, Format("AssetSet has no picture {0} for this answer.", answer->ActionIcon));
+	}
+
 	const UnitNamesConfig& Names;
+	const AssetSet& Pictures;
 	const int MostAnswers;
 	ContentReader& Reader;
 };
@@ -52,10 +63,11 @@ int CountAnswerButtons(const Assets& all)
 void CheckConversations(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
 	const auto configs = all.Find<ConfigData>("ConfigData");
+	const auto pictures = all.Find<AssetSet>("AssetSet");
 	for (const Asset& asset : loaded.Assets)
-		if (configs && configs->UnitNamesConfig && asset.Kind == &RecordOf<ConversationDatabaseConfig>::Info && asset.Record)
+		if (pictures && configs && configs->UnitNamesConfig && asset.Kind == &RecordOf<ConversationDatabaseConfig>::Info && asset.Record)
 		{
-			ConversationsCheck check{*configs->UnitNamesConfig, CountAnswerButtons(all), reader};
+			ConversationsCheck check{*configs->UnitNamesConfig, *pictures, CountAnswerButtons(all), reader};
 			for (const Conversation& talk : static_cast<const ConversationDatabaseConfig*>(asset.Record.get())->Conversations)
 				check.Check(talk);
 		}
