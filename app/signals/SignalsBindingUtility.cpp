@@ -58,7 +58,6 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.DeclareOptional<CreateDebugMissionCheatSignal>();
 	bus.DeclareOptional<DestroyDebugMissionCheatSignal>();
 	bus.DeclareOptional<SubtractUnitHealthSignal>();
-	bus.DeclareOptional<ShowHitsDamageSignal>();
 	bus.DeclareOptional<ShowMissionIndicatorSignal>();
 	bus.DeclareOptional<ShowCarChaseMissionIndicatorSignal>();
 	bus.DeclareOptional<HideMissionIndicatorSignal>();

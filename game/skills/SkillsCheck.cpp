@@ -7,6 +7,7 @@
 #include "game/movement/PlayerInputSettings.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/UnitsSkillsDictionary.h"
+#include "game/skills/finishers/FatalitySkills.h"
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
 #include "game/skills/groups/SkillsSequenceSkill.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
@@ -30,14 +31,33 @@ namespace {
 
 using ActiveSkills = List<std::shared_ptr<const ActiveSkillModel>>;
 
-// Of two skills that run the first hears the buttons, and that must be the member.
+// The skills that this one starts in its own place; null for all others.
+const ActiveSkills* FindMembers(const ActiveSkillModel* skill)
+{
+	if (const auto* group = dynamic_cast<const OrderedSkillGroupModel*>(skill))
+		return &group->OrderedSkillModels;
+	if (const auto* fatality = dynamic_cast<const FatalitySkillModel*>(skill))
+		return &fatality->FatalityList;
+	if (const auto* launcher = dynamic_cast<const FatalityLauncherModel*>(skill))
+		return &launcher->Fatality;
+	return nullptr;
+}
+
+// Of two skills that run the first hears the buttons, and that must be the member. It is asked for the button of the group.
 void CheckGroups(const ActiveSkills& skills, ContentReader& reader)
 {
 	for (const auto& skill : skills)
-		if (const auto* group = dynamic_cast<const OrderedSkillGroupModel*>(skill.get()))
-			for (const auto& member : group->OrderedSkillModels)
+		if (const ActiveSkills* members = FindMembers(skill.get()))
+			for (const auto& member : *members)
+			{
+				if (!member)
+					continue;
 				if (std::find(&skill, skills.end(), member) != skills.end())
-					reader.AddError(skill, Format("{0} must stand behind its member {1}.", group->Key, member->Key));
+					reader.AddError(skill, Format("{0} must stand behind its member {1}.", skill->Key, member->Key));
+				if (member->SkillFamily != skill->SkillFamily || !IsAmong(skill->UseTrigger(), member->UseTrigger()))
+					reader.AddError(skill, Format("{0} never starts {1}, which has another SkillFamily or UseButtonTrigger.",
+											   skill->Key, member->Key));
+			}
 }
 
 template<class Model>
@@ -154,8 +174,8 @@ Keys FindStarted(const ActiveSkillsUsageSequence& usage, const Offers<ActiveSkil
 			Add(rule.NextAvailableSkills, started);
 	for (const Offer<ActiveSkillModel>& offer : all)
 	{
-		if (const auto* group = dynamic_cast<const OrderedSkillGroupModel*>(offer.Skill.get()))
-			Add(group->OrderedSkillModels, started);
+		if (const ActiveSkills* members = FindMembers(offer.Skill.get()))
+			Add(*members, started);
 		if (const auto* sequence = dynamic_cast<const SkillsSequenceModel*>(offer.Skill.get()))
 			for (const SkillInSequence& step : sequence->Sequence)
 				if (step.Skill)

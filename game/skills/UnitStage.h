@@ -29,7 +29,7 @@ struct UnitStage
 	IdleSettings CustomMovement;
 	AnimatorTriggerInfo EnableStageAnimation; // played when it begins, but never for the first one
 	bool WithoutAnimation = false;
-	std::shared_ptr<const ActiveSkillModel> TransitionSkill; // one that the unit has, used right afterwards
+	std::shared_ptr<const ActiveSkillModel> TransitionSkill; // used right afterwards
 	List<std::shared_ptr<const PassiveSkillModel>> PassiveSkills = Empty;
 	std::shared_ptr<const UnitCounterReactionsConfig> CounterReactions;
 

@@ -2,6 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "game/analytics/CustomAnalyticsSkillSignal.h"
+#include "game/signals/BattleScreenSignals.h"
 
 namespace rooftop {
 
@@ -20,6 +21,7 @@ void DeclareUnitSignals(SignalBus& bus)
 	bus.DeclareOptional<CinematicSetStateSignal>();
 	bus.DeclareOptional<MovementStateStartedSignal>();
 	bus.DeclareOptional<CustomAnalyticsSkillSignal>();
+	bus.DeclareOptional<ShowHitsDamageSignal>();
 }
 
 } // namespace rooftop

@@ -17,6 +17,18 @@ Flow<> RealSecondsOfPlay(float seconds)
 	}
 }
 
+Flow<> RealLerpOfPlay(float seconds, std::function<void(float part)> act)
+{
+	for (float time = 0; time < seconds;)
+	{
+		act(time / seconds);
+		co_await NextFrame();
+		if (GameClock().TimeScale() > 0)
+			time += GameClock().UnscaledDeltaTime();
+	}
+	act(1);
+}
+
 void SlowMotion::Set(float timeScale)
 {
 	const bool isPaused = GameClock().TimeScale() == 0;

@@ -2,10 +2,15 @@
 
 #include "engine/flow/Flows.h"
 
+#include <functional>
+
 namespace rooftop {
 
 // Waits so long in real time, however slowly the game runs; but a pause holds it.
 Flow<> RealSecondsOfPlay(float seconds);
+
+// The same, and passes how much of it is over: 0 at once, then a value a frame, and 1 in the end.
+Flow<> RealLerpOfPlay(float seconds, std::function<void(float part)> act);
 
 // Slows the game down for as long as its owner wants:
 //

@@ -151,7 +151,7 @@ TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 	const SoldAttack& attack = GetParam();
 	FrameLoop::Current().Time().SetRealTime(0); // a finger holds as long as its frames are
 	Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4); // from when on there are ultimates
-	Game.Get<IInventoryService>()->AddCash(Cash(20000));
+	Game.Get<IInventoryService>()->AddCash(Cash(30000));
 	Tap("SkillsBtn");
 	TapPicture("Icon_" + std::string(attack.Hero.View()));
 	Tap("Skills");
@@ -195,7 +195,20 @@ INSTANTIATE_TEST_SUITE_P(Skills, SoldAttackTest,
 		SoldAttack{CharacterId::Korvex, {"KorvexWebStrike"}, "Slot1", false, "KorvexWebLauncher"},
 		SoldAttack{CharacterId::Korvex,
 			{"KorvexWebStrike", "KorvexWebYank", "KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack"}, "SkillAttack", true},
+		SoldAttack{CharacterId::Vurever, {"VureverLaser", "VureverRockets", "VureverPowerStrike"}, "SkillAttack", true},
+		SoldAttack{CharacterId::Varu, {"VaruGroundThrow"}, "Slot1", false, "VaruRubble"},
+		SoldAttack{CharacterId::Varu, {"VaruSlam", "VaruStunClap"}, "SkillAttack", true},
+		SoldAttack{CharacterId::Varu, {"VaruSlam", "VaruStunClap", "VaruGroundThrow", "VaruCarThrow", "VaruCrashLanding"},
+			"SkillUltimate", false, "VaruCrash"},
+		SoldAttack{CharacterId::Ruved, {"RuvedShadowStrike"}, "Slot1"},
+		SoldAttack{CharacterId::Ruved, {"RuvedRageRun"}, "Slot1", true},
+		SoldAttack{CharacterId::Ruved, {"RuvedRageRun", "RuvedShadowStrike", "RuvedWhirlwind"}, "SkillAttack", true},
+		SoldAttack{CharacterId::Ruved, {"RuvedRageRun", "RuvedShadowStrike", "RuvedWhirlwind", "RuvedBannedTechnique"},
+			"SkillUltimate"},
 		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades"}, "Slot1"},
+		SoldAttack{CharacterId::VuvaVor, {"VuvaVorAirClap"}, "SkillAttack", false, "VuvaVorAirClap", true},
+		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades", "VuvaVorAirClap", "VuvaVorStomp"}, "SkillAttack", true},
+		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades", "VuvaVorAirClap", "VuvaVorStomp", "VuvaVorDive"}, "SkillUltimate"},
 		SoldAttack{CharacterId::Zovozizad, {"ZovozizadPistols", "ZovozizadTeleport", "ZovozizadMotorbike"}, "Slot1", true,
 			"ZovozizadMotorbikeClose"}),
 	[](const auto& info) { return info.param.Key; });

@@ -1,9 +1,11 @@
 #include "game/missions/stages/SettingStages.h"
 
+#include "engine/assets/ContentRule.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/phases/EnemyGroupPhases.h"
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
+#include "game/missions/phases/PlayerLaunchSkillPhase.h"
 #include "game/missions/phases/PlayerPhases.h"
 #include "game/missions/phases/ShowMissionNarrativePhase.h"
 
@@ -16,6 +18,8 @@ DESCRIBE_DERIVED(SetMissionEnvironmentActiveStage, IStage, IsActive, IncludeEnem
 DESCRIBE_DERIVED(AddTemporaryCharacterStage, IStage, TemporaryCharacterContent, TemporarySkillContents)
 DESCRIBE_DERIVED(RemoveTemporaryCharacterStage, IStage)
 DESCRIBE_DERIVED(LoadSceneStage, IStage, SceneId)
+DESCRIBE_DERIVED(LaunchSkillStage, IStage, Skill)
+RULE(LaunchSkillStage, Skill, Needed())
 DESCRIBE_DERIVED(ShowMissionNarrativeStage, IStage)
 
 void SetEquipmentStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
@@ -59,6 +63,11 @@ void RemoveTemporaryCharacterStage::AddPhases(const std::shared_ptr<const IMissi
 void LoadSceneStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
 {
 	AddPhase<LoadScenePhaseConfig>(phases).SceneId = SceneId;
+}
+
+void LaunchSkillStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
+{
+	AddPhase<PlayerLaunchSkillPhaseConfig>(phases).Skill = Skill;
 }
 
 void ShowMissionNarrativeStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const

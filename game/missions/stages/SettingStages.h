@@ -9,6 +9,8 @@
 // What changes between the other stages of a mission, all of it at once.
 namespace rooftop {
 
+struct ActiveSkillModel;
+
 // The player wears something until the end of the mission.
 struct SetEquipmentStage : IStage
 {
@@ -76,6 +78,16 @@ struct LoadSceneStage : IStage
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
 
 	DESCRIBED(LoadSceneStage)
+};
+
+// The player uses a skill, also one that he lacks, such as what a mission itself does through him.
+struct LaunchSkillStage : IStage
+{
+	std::shared_ptr<const ActiveSkillModel> Skill;
+
+	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
+
+	DESCRIBED(LaunchSkillStage)
 };
 
 // The player is told, or told again, what the mission is about.

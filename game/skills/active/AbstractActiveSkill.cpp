@@ -367,6 +367,16 @@ bool AbstractActiveSkill::IsTargetCorrect(const IUnit& unit)
 		&& std::ranges::any_of(_foundTargets, [&](const Ref<IUnit>& found) { return found.Get() == &unit; });
 }
 
+std::span<const Ref<IUnit>> AbstractActiveSkill::SearchAgain()
+{
+	if (_model.SearchConfig)
+	{
+		MakeSearchers();
+		SetFoundTargets(_searchers[0].GetUnits());
+	}
+	return _foundTargets;
+}
+
 std::vector<Ref<IUnit>> AbstractActiveSkill::GetTargetsInRadius(const Vector3& point, float radius, const IUnit* butFor)
 {
 	if (!_model.SearchConfig)

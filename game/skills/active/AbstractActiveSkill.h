@@ -168,6 +168,9 @@ protected:
 	bool IsTargetCorrect(const IUnit& unit);
 	void SetFoundTargets(std::span<const Ref<IUnit>> targets) { _foundTargets.assign(targets.begin(), targets.end()); }
 
+	// Anew in the middle of its move, when its energy is spent. These are its `FoundTargets` then.
+	std::span<const Ref<IUnit>> SearchAgain();
+
 	// Enemies whose bodies reach into the circle, but for one whom another hit may be meant for. None for a skill that searches
 	// nobody.
 	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius, const IUnit* butFor = nullptr);

@@ -148,7 +148,7 @@ Flow<bool> ComboAttackSkill::RunToTarget()
 	_lastButton = ButtonState::None;
 	bool isDashWanted = false, isSteered = false;
 	while (_state.ClosestTarget && DistanceBetweenColliders(Unit(), *_state.ClosestTarget) >= Touching && !isDashWanted
-		&& !isSteered)
+		&& !isSteered && Unit().State().IsOnGround())
 	{
 		Unit().Movement().Move(Vector2Utility::ToHorizontalVector2(DirectionTo(Unit(), *_state.ClosestTarget)), true);
 		co_await NextFrame();

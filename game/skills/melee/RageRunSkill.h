@@ -10,6 +10,7 @@
 namespace rooftop {
 
 class IInputManager;
+class SceneObject;
 struct EffectPreset;
 struct UnitConditionPreset;
 

@@ -12,7 +12,10 @@
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/movement/ButtonState.h"
+#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/UnitStage.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/DebugInfo.h"
@@ -99,7 +102,7 @@ private:
 		if (!stage.TransitionSkill)
 			co_return;
 		Unit().CombatManager().ActiveSkills().InterruptAll();
-		Unit().CombatManager().ActiveSkills().Use(*stage.TransitionSkill);
+		Unit().CombatManager().ActiveSkills().Add(stage.TransitionSkill).Use(ButtonState::None, {});
 	}
 
 	// Until the unit stands there with nothing to do, but not forever. One that isn't let in yet waits for that.

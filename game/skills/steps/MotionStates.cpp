@@ -35,11 +35,12 @@ void JumpToTargetState::LerpPlayerPosition(float part)
 	body.ForceMoveTo(Lerp(_start, goal, _curve ? _curve->Evaluate(part) : part) + Vector3::Up * _risen);
 }
 
-static TargetPositionProvider FindLeapGoal(const IUnit& unit, IUnit* target, float distanceWithoutTarget)
+static TargetPositionProvider FindLeapGoal(const IUnit& unit, IUnit* target, const Vector3& placeWithoutTarget)
 {
 	if (target)
 		return TargetPositionProvider(target->Body().Transform());
-	return TargetPositionProvider(unit.Body().Transform().Position() + unit.Body().Forward() * distanceWithoutTarget);
+	const SceneObject& body = unit.Body().Transform();
+	return TargetPositionProvider(body.Position() + body.Rotation() * placeWithoutTarget);
 }
 
 static float FindLeapGap(const IUnit& unit, const IUnit* target)
@@ -49,7 +50,13 @@ static float FindLeapGap(const IUnit& unit, const IUnit* target)
 }
 
 LeapState::LeapState(IUnit& unit, IUnit* target, float distanceWithoutTarget, float duration, const Curve* horizontalAxisCurve)
-	: JumpToTargetState(unit, FindLeapGoal(unit, target, distanceWithoutTarget), duration, FindLeapGap(unit, target),
+	: LeapState(unit, target, Vector3::Forward * distanceWithoutTarget, duration, horizontalAxisCurve)
+{
+}
+
+LeapState::LeapState(
+	IUnit& unit, IUnit* target, const Vector3& placeWithoutTarget, float duration, const Curve* horizontalAxisCurve)
+	: JumpToTargetState(unit, FindLeapGoal(unit, target, placeWithoutTarget), duration, FindLeapGap(unit, target),
 		  horizontalAxisCurve)
 {
 }

@@ -41,6 +41,9 @@ class LeapState final : public JumpToTargetState
 {
 public:
 	LeapState(IUnit& unit, IUnit* target, float distanceWithoutTarget, float duration, const Curve* horizontalAxisCurve = nullptr);
+
+	// Without him to this place, as the unit sees it.
+	LeapState(IUnit& unit, IUnit* target, const Vector3& placeWithoutTarget, float duration, const Curve* horizontalAxisCurve);
 };
 
 // Gets to a target on an arc, which is the higher the farther away it is.

@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "game/analytics/CustomAnalyticsSkillSignal.h"
 #include "game/core/TryTo.h"
+#include "game/signals/BattleScreenSignals.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
@@ -37,7 +38,7 @@ void PlayerProvider::Follow(IUnit& player)
 		Relay<PassiveSkillLaunchResponseSignal>(bus), Relay<HighlightLaunchResponseSignal>(bus),
 		Relay<SkillStartSignal>(bus), Relay<UnitDeathSignal>(bus), Relay<SubtractHealthSignal>(bus),
 		Relay<WebZipStartedSignal>(bus), Relay<CinematicSetStateSignal>(bus), Relay<MovementStateStartedSignal>(bus),
-		Relay<CustomAnalyticsSkillSignal>(bus)};
+		Relay<CustomAnalyticsSkillSignal>(bus), Relay<ShowHitsDamageSignal>(bus)};
 	_playerSpawned.Tell(player);
 }
 

@@ -36,7 +36,7 @@ private:
 	Property<bool> _isInBattle;
 	bool _isLinked = false; // to a player who was born under its eyes
 	Subscription _spawn;
-	std::array<Subscription, 12> _relays;
+	std::array<Subscription, 13> _relays;
 };
 
 } // namespace rooftop

@@ -50,6 +50,7 @@ const FlyingThing flyingThings[] = {
 	{"VureverRockets", CharacterId::Vurever, "Rocket", 0.2f},
 	{"VureverRocketRain", CharacterId::Vurever, "Rocket", 0.15f},
 	{"ZovozizadPistols", CharacterId::Zovozizad, "Bullet", 0.15f},
+	{"RuvedShadowStrike", CharacterId::Ruved, "ShadowFigure", 0.8f},
 	{"WebShotGadget", CharacterId::Korvex, "WebBall", 0.15f},
 	{"StunTurretGadget", CharacterId::Korvex, "Turret", 0.1f, 11},
 };

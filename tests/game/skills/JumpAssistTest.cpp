@@ -6,6 +6,7 @@
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
+#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"

@@ -1,6 +1,7 @@
 #include "engine/assets/Assets.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitEquipment.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/ButtonState.h"
 #include "game/skills/IActiveSkill.h"
@@ -88,14 +89,25 @@ TEST_F(UltimatesTest, ZovozizadStrikesHarderForAWhile)
 	Pass(0.1f);
 	const auto power = [&] { return hero.Stats().GetStat(StatsUtility::BaseDamageMultiplier); };
 	const float before = power();
-	Press(hero, "ZovozizadFury");
-	EXPECT_FLOAT_EQ(power(), before * 1.8f);
+	const auto wears = [&](const char* thing) {
+		const auto worn = hero.Equipment().GetEquipment();
+		return std::ranges::find(worn, EquipmentId(thing)) != worn.end();
+	};
+	Press(hero, "ZovozizadFury").Interrupt();
+	Pass(1);
+	EXPECT_FLOAT_EQ(power(), before) << "he was interrupted";
+	hero.State().ReceiveSkillEnergy(100);
+	Tap(hero);
+	Pass(1);
+	EXPECT_FLOAT_EQ(power(), before + 0.8f);
+	EXPECT_TRUE(wears("LeftClaws"));
 	Pass(6);
 	hero.State().ReceiveSkillEnergy(100);
 	Tap(hero);
 	Pass(6);
-	EXPECT_FLOAT_EQ(power(), before * 1.8f) << "it began anew";
+	EXPECT_FLOAT_EQ(power(), before + 0.8f) << "it began anew";
 	Pass(5);
 	EXPECT_FLOAT_EQ(power(), before);
+	EXPECT_FALSE(wears("LeftClaws"));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

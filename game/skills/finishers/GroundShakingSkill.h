@@ -1,0 +1,26 @@
+#pragma once
+
+#include "game/skills/active/AbstractActiveSkill.h"
+
+namespace rooftop {
+
+struct ShakeCameraSettings;
+
+// The base of finishers that shake the ground. Their clips strike by "check4Hit", and by "shakeCam" the player feels it.
+class GroundShakingSkill : public AbstractActiveSkill
+{
+protected:
+	GroundShakingSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs,
+		const ShakeCameraSettings& shake, const DamageObject& felt)
+		: AbstractActiveSkill(unit, model, configs), _shake(shake), _felt(felt) {}
+
+	virtual void StrikeAround() = 0;
+
+private:
+	void AnimatorEventsListener(std::string_view event) final;
+
+	const ShakeCameraSettings& _shake;
+	const DamageObject& _felt; // how strong that is
+};
+
+} // namespace rooftop

@@ -1,0 +1,110 @@
+#include "game/skills/finishers/ZovozizadFatalitySkill.h"
+
+#include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitEquipment.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/passive/AbstractPassiveSkill.h"
+#include "game/skills/passive/StatChanges.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/StatOperation.h"
+#include "game/units/StatsUtility.h"
+#include "game/units/UnitGeometry.h"
+#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/navigation/IPopupProvider.h"
+
+namespace rooftop {
+
+namespace {
+
+class ZovozizadFatalityAttackBuffSkill final : public AbstractPassiveSkill
+{
+public:
+	ZovozizadFatalityAttackBuffSkill(
+		IUnit& unit, const ZovozizadFatalityAttackBuffSkillModel& model, IPopupProvider& popups)
+		: AbstractPassiveSkill(unit, model), _model(model),
+		  _power({{StatOperation::Plus, {StatsUtility::BaseDamageMultiplier, model.DamageMultiplier}}}),
+		  _vignette(popups.Get<CharacterVignetteViewModel>(true)) {}
+
+private:
+	void EnableOnUnit() override
+	{
+		_vignette->ShowVignette.Execute(_model.VignetteId);
+		_power.AddTo(Unit().Stats());
+		for (EquipmentId claw : _model.Claws)
+		{
+			Unit().Equipment().Remove(claw);
+			Unit().Equipment().Equip(claw);
+		}
+		ShowEnemies();
+	}
+
+	void DisableOnUnit() override
+	{
+		_vignette->HideVignette.Execute();
+		_power.RemoveFrom(Unit().Stats());
+		for (EquipmentId claw : _model.Claws)
+			Unit().Equipment().Remove(claw);
+		HideEnemies();
+	}
+
+	void ShowEnemies()
+	{
+		for (const Ref<IUnit>& enemy : Unit().CombatManager().EnemyAround())
+			if (enemy && DistanceBetweenCenters(Unit(), *enemy) - enemy->Body().Radius() <= _model.HighlightEnemiesDistance)
+			{
+				IUnitAnimator& skin = enemy->Animator();
+				skin.EnableFresnel(1, 1, _model.FresnelColor, _model.FresnelActivationDuration);
+				skin.EnableOverlay(
+					_model.OverlayStrength, _model.OverlayBlending, _model.OverlayColor, _model.OverlayActivationDuration);
+				_shown.push_back(enemy);
+			}
+	}
+
+	void HideEnemies()
+	{
+		for (const Ref<IUnit>& enemy : _shown)
+			if (enemy)
+			{
+				enemy->Animator().DisableFresnel(_model.FresnelFadeOutDuration);
+				enemy->Animator().DisableOverlay(_model.OverlayFadeOutDuration);
+			}
+		_shown.clear();
+	}
+
+	const ZovozizadFatalityAttackBuffSkillModel& _model;
+	const StatChanges _power;
+	const std::shared_ptr<CharacterVignetteViewModel> _vignette;
+	std::vector<Ref<IUnit>> _shown;
+};
+
+} // namespace
+
+DESCRIBE_DERIVED(ZovozizadFatalityAttackBuffSkillModel, PassiveSkillModel, DamageMultiplier, HighlightEnemiesDistance, VignetteId,
+	FresnelColor, FresnelActivationDuration, FresnelFadeOutDuration, OverlayColor, OverlayStrength, OverlayBlending,
+	OverlayActivationDuration, OverlayFadeOutDuration, Claws)
+DESCRIBE_DERIVED(ZovozizadFatalitySkillModel, ActiveSkillModel, FatalityAnimation, AttackBuff)
+RULE(ZovozizadFatalitySkillModel, AttackBuff, Needed())
+
+std::shared_ptr<IPassiveSkill> ZovozizadFatalityAttackBuffSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<ZovozizadFatalityAttackBuffSkill>(unit, *this);
+}
+
+std::shared_ptr<IActiveSkill> ZovozizadFatalitySkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<ZovozizadFatalitySkill>(unit, *this);
+}
+
+Flow<> ZovozizadFatalitySkill::SkillSequence()
+{
+	co_await Play<TurnToTarget>(Target());
+	co_await StartTrigger(_model.FatalityAnimation);
+	Unit().CombatManager().PassiveSkills().Add(_model.AttackBuff);
+}
+
+} // namespace rooftop

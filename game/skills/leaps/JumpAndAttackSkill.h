@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/skills/models/ComboModel.h"
+
+namespace rooftop {
+
+// Leaps to an enemy and strikes him. Outside of a fight the unit also leaps at nobody.
+struct JumpAndAttackSkillModel final : ActiveSkillModel
+{
+	float JumpDuration = 0; // seconds
+	float AttackAnimationDurationScale = 1; // how much of the strike is waited for
+	float NoTargetRunDistance = 0; // metres
+	Curve JumpHorizontalCurve = Curve::Steady();
+	ComboModel Combo; // the single animation, and its hits, which begin anew if it strikes more often
+	AnimatorTriggerInfo PrepareMoveAnimation; // if there is one
+	AnimatorTriggerInfo MoveAnimation;
+
+	void Check() const;
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(JumpAndAttackSkillModel)
+};
+
+class JumpAndAttackSkill final : public AbstractActiveSkill
+{
+public:
+	JumpAndAttackSkill(IUnit& unit, const JumpAndAttackSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+	bool IsAvailable(std::string_view family, ButtonState button) override;
+
+private:
+	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
+
+	const JumpAndAttackSkillModel& _model;
+	int _attackNumber = 0;
+};
+
+} // namespace rooftop

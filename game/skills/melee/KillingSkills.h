@@ -1,0 +1,66 @@
+#pragma once
+
+#include "game/combat/DamageObject.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+
+namespace rooftop {
+
+struct UnitPreset;
+
+// No attacks, but ends that a mission or a kind of enemy wants. Nobody evades them.
+
+// One enemy a frame, until none is left around.
+struct KillAllEnemiesSkillModel final : ActiveSkillModel
+{
+	float KillAreaRadius = 0; // metres
+	DamageObject Damage;      // as much as it takes
+	List<std::shared_ptr<const UnitPreset>> ExcludedUnits = Empty;
+
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(KillAllEnemiesSkillModel)
+};
+
+// It is available for every request, so no unit may have it: whoever means it uses it.
+struct SuicideSkillModel final : ActiveSkillModel
+{
+	DamageObject FatalDamage; // the same
+
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(SuicideSkillModel)
+};
+
+class KillAllEnemiesSkill final : public AbstractActiveSkill
+{
+public:
+	KillAllEnemiesSkill(IUnit& unit, const KillAllEnemiesSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+private:
+	void OnUse(ButtonState) override { StartSkillSequence(); }
+	Flow<> SkillSequence() override;
+
+	bool IsSpared(const IUnit& enemy) const;
+	void Kill(IUnit& enemy);
+
+	const KillAllEnemiesSkillModel& _model;
+};
+
+class SuicideSkill final : public AbstractActiveSkill
+{
+public:
+	SuicideSkill(IUnit& unit, const SuicideSkillModel& model, const IConfigProviderService& configs)
+		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+
+	bool IsAvailable(std::string_view, ButtonState) override { return true; }
+
+private:
+	void OnUse(ButtonState) override { StartSkillSequence(); }
+	Flow<> SkillSequence() override;
+
+	const SuicideSkillModel& _model;
+};
+
+} // namespace rooftop

@@ -1,0 +1,103 @@
+#pragma once
+
+#include "game/combat/DamageObject.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/active/AbstractActiveSkill.h"
+#include "studio/time/SlowMotion.h"
+
+namespace rooftop {
+
+class ICameraManager;
+class IUnitAnimator;
+class IUnitAnimatorFactory;
+class SceneObject;
+class ShadowFigure;
+struct EffectPreset;
+
+// The world slows down, and the unit's shadow flies from one enemy to the next and back. A spirit stays behind each, and at last
+// all strike at once. Times are real seconds, which a pause holds.
+struct ShadowStrikeSkillModel final : ActiveSkillModel
+{
+	std::string DisableCameraEvent; // told when the spirits strike
+	int Targets = 0;                // at most
+	List<int> StrikeDamageValues = Empty; // for one after another; the last is for all others
+	DamageObject StrikeDamage;
+	AnimatorTriggerInfo PrepareAnimation;
+	AnimatorTriggerInfo ReleaseAnimation;
+	std::shared_ptr<const SceneObject> TrailPrefab; // skins, with an `IUnitAnimator`
+	std::shared_ptr<const SceneObject> SpiritPrefab;
+	AnimatorTriggerInfo TrailPose;
+	float SpiritSpawnDuration = 0;
+	float SpiritDestroyDuration = 0;
+	float SpiritSendDamageTimeScale = 0.5f; // after which share of its last pose a spirit strikes
+	std::shared_ptr<const EffectPreset> SpawnSpiritEffect;
+	std::shared_ptr<const EffectPreset> DissolveSpiritEffect;
+
+	// Shares of the first and of the last step, after which the unit becomes a shadow, and itself again.
+	float SpawnShadowAfter = 0;
+	float DissolveShadowAfter = 0;
+	std::shared_ptr<const EffectPreset> ShawnShadowEffect;
+	std::shared_ptr<const EffectPreset> DissolveShadowEffect;
+
+	// The shadow flies this distance in this time.
+	float ReleaseSpiritsPreferredDistance = 0;
+	float ReleaseSpiritsPreferredDuration = 0;
+	Curve ReleaseSpiritAcceleration = Curve::Steady(); // how much of the way to the next one is done
+	float SpiritJumpDelay = 0; // there
+
+	List<AnimatorTriggerInfo> SpiritPoses = Empty; // for one after another; all others get any
+	List<AnimatorTriggerInfo> SpiritFinalPoses = Empty;
+
+	// How slow the game is over the first and the last step. In between it stays as the first has left it.
+	Curve TimeScaleStart;
+	float TimeScaleStartDuration = 0;
+	Curve TimeScaleRelease;
+	float TimeScaleReleaseDuration = 0;
+
+	void Check() const;
+	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+
+	DESCRIBED(ShadowStrikeSkillModel)
+};
+
+class ShadowStrikeSkill final : public AbstractActiveSkill
+{
+public:
+	ShadowStrikeSkill(IUnit& unit, const ShadowStrikeSkillModel& model, const IConfigProviderService& configs,
+		ICameraManager& cameras, IUnitAnimatorFactory& skins);
+	~ShadowStrikeSkill() override;
+
+private:
+	struct Spirit
+	{
+		std::shared_ptr<ShadowFigure> Figure;
+		Ref<IUnit> Enemy;
+	};
+
+	void OnUse(ButtonState button) override;
+	Flow<> SkillSequence() override;
+	void OnInterrupt() override;
+	void FinalizeSkill() override;
+
+	void FindChain();
+	IUnit* FindNext();
+	Flow<> BecomeShadow();
+	Flow<> FlyThroughChain();
+	Flow<> FlyTo(Ref<SceneObject> from, Ref<SceneObject> to);
+	void LeaveSpirit(IUnit& enemy, int index);
+	Flow<> ReleaseSpirits();
+	Flow<> StrikeAndVanish(Spirit spirit, int index);
+	void SlowDown(const Curve& timeScale, float part);
+	void ShowOn(IUnitAnimator& skin, const std::shared_ptr<const EffectPreset>& effect) const;
+
+	const ShadowStrikeSkillModel& _model;
+	ICameraManager& _cameras;
+	IUnitAnimatorFactory& _skins;
+	std::vector<Ref<IUnit>> _chain;
+	std::vector<Spirit> _spirits; // who wait for their turn
+	std::shared_ptr<ShadowFigure> _trail;
+	SlowMotion _slowMotion;
+	Flows _strikes{*this}; // land also when the skill has ended
+};
+
+} // namespace rooftop

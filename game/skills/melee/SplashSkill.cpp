@@ -1,0 +1,41 @@
+#include "game/skills/melee/SplashSkill.h"
+
+#include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
+#include "game/skills/steps/AnimationStates.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitAttribute.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(SplashSkillModel, ActiveSkillModel, IsInvulnerable, SplashAttack, SplashEffectUnderFeetId)
+
+std::shared_ptr<IActiveSkill> SplashSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<SplashSkill>(unit, *this);
+}
+
+void SplashSkill::OnUse(ButtonState)
+{
+	TryInitTarget(nullptr);
+	StartSkillSequence();
+}
+
+Flow<> SplashSkill::SkillSequence()
+{
+	if (_model.IsInvulnerable)
+		_changes.Apply(Unit(), UnitAttribute::Invulnerable);
+	co_await Play<PlayAnimation>(_model.SplashAttack.AttackTrigger);
+}
+
+void SplashSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event != AnimatorEventsConfig::CheckForHit)
+		return;
+	Unit().Animator().ShowEffect(_model.SplashEffectUnderFeetId, Unit().Animator().FootPosition());
+	Unit().CombatManager().TrySendDamage(ConstructDamage(_model.SplashAttack));
+}
+
+} // namespace rooftop
