@@ -4,19 +4,26 @@
 #include "base/maths/Quaternion.h"
 #include "bench/Bench.h"
 #include "engine/Engine.h"
+#include "engine/assets/Assets.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/UnitTransformFollower.h"
+#include "game/combat/ICombatManager.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IBotsBrain.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IInputManager.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/SkillModel.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
+
+#include <algorithm>
 
 using namespace rooftop;
 
@@ -59,6 +66,33 @@ public:
 			for (const Ref<IUnit>& unit : _units)
 				unit->Health().Restore();
 		_engine.Frames(1);
+	}
+
+	// The slowest frame of a strike. Half of many strikes had a faster one, since a busy machine adds some of its own.
+	double WorstFrame(const std::function<void()>& strike)
+	{
+		constexpr int Strikes = 15, Frames = 150;
+		std::vector<double> worst;
+		for (int i = 0; i < Strikes; ++i)
+		{
+			strike();
+			double slowest = 0;
+			for (int frame = 0; frame < Frames; ++frame)
+				slowest = std::max(slowest, SecondsOf([this] { RunFrame(); }));
+			worst.push_back(slowest);
+		}
+		std::ranges::nth_element(worst, worst.begin() + Strikes / 2);
+		return worst[Strikes / 2];
+	}
+
+	// Whatever the hero does, and also if this isn't his.
+	void UseFinisher(std::string_view key)
+	{
+		const auto model = Assets::Current().Get<ActiveSkillModel>(key);
+		IActiveSkillsManager& skills = _units[0]->CombatManager().ActiveSkills();
+		skills.InterruptAll();
+		skills.Add(model);
+		skills.Use(*model);
 	}
 
 private:
@@ -121,6 +155,16 @@ BENCH(Fight)
 {
 	EndlessFight fight;
 	Measure("a frame of a hero against 12, with the camera", [&] { fight.RunFrame(); });
+}
+
+// At most twice as long as one without.
+BENCH(Finishers)
+{
+	EndlessFight fight;
+	const double plain = fight.WorstFrame([] {});
+	for (const char* finisher : {"KorvexKnee", "VaruQuake", "VuvaVorUplift", "VureverFireRing", "ZuveruzoShieldLeap", "ZovozizadFlurry",
+			 "RuvedTentacles", "VaruCrash", "VuvaVorDive", "RuvedFrenzy", "RuvedShadowStrike"})
+		Tell("worst frame with " + std::string(finisher), fight.WorstFrame([&] { fight.UseFinisher(finisher); }), plain);
 }
 
 BENCH(FightsBodies)
