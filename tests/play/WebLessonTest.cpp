@@ -97,3 +97,15 @@ TEST_F(WebLessonTest, NothingOfItIsLeftWhenItsMissionGoes)
 	EXPECT_FALSE(Game->Hero()->State().Attributes().Has(UnitAttribute::CinematicPlaying));
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
+
+TEST_F(WebLessonTest, AHeroWithoutWebsNeedNotLearnIt)
+{
+	Pass(60);
+	Game->Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Play Character");
+	Pass(60);
+	EXPECT_EQ(TimeScale(), 1);
+	Signals().Tell(MissionRestartSignal{});
+	Game->Play();
+	EXPECT_TRUE(Game->PlayMissions(1)) << Game->Reporter->Situation();
+	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
+}

@@ -16,6 +16,7 @@
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
 #include "game/signals/CampaignSignals.h"
+#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SkillModel.h"
@@ -35,6 +36,8 @@
 #include "ui/effects/AnimationExtensions.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/FadePopupViewModel.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -58,7 +61,7 @@ private:
 	{
 		_buttons = _windows.GetPopup<InputPopupViewModel>(true);
 		IUnit* player = _players.Player();
-		if (!player)
+		if (!player || !CanLearn(*player))
 			return CompletePhase(true);
 		_hero = *player;
 		WhileEntered(player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); }));
@@ -71,6 +74,13 @@ private:
 		}));
 		WhileEntered(_windows.GetPopup<FadePopupViewModel>(true)->Show.Subscribe([this] { GiveUp(); }));
 		_teaching = Run(Teach());
+	}
+
+	// Some heroes have no webs.
+	bool CanLearn(const IUnit& hero) const
+	{
+		return std::ranges::any_of(hero.CombatManager().ActiveSkills().AllSkills(),
+			[this](const auto& skill) { return skill->Family() == _config.ButtonAction; });
 	}
 
 	// Whoever leads away from here does so in the game's time, which may stand still.
@@ -98,6 +108,12 @@ private:
 		{
 			ResetSkinLookDirection(*_hero);
 			co_await NextFrame();
+		}
+		if (!_hero) // another one has taken over, who needn't learn it
+		{
+			_holdLesson.Stop();
+			_releaseLesson.Stop();
+			LetTimeGoOn();
 		}
 		co_await Until([this] { return !_releaseLesson.IsPending(); });
 		FlyOn();
