@@ -86,6 +86,17 @@ function(rooftop_tests name)
 	add_test(NAME ${name} COMMAND tests_${name})
 endfunction()
 
+# Tests that take long run in several processes, each with its share of them.
+function(rooftop_share_tests name count)
+	math(EXPR last "${count} - 1")
+	set_tests_properties(${name} PROPERTIES ENVIRONMENT "GTEST_TOTAL_SHARDS=${count};GTEST_SHARD_INDEX=0")
+	foreach(share RANGE 1 ${last})
+		add_test(NAME ${name}_${share} COMMAND tests_${name})
+		set_tests_properties(${name}_${share} PROPERTIES
+			ENVIRONMENT "GTEST_TOTAL_SHARDS=${count};GTEST_SHARD_INDEX=${share}")
+	endforeach()
+endfunction()
+
 # bench/ becomes the program bench_all.
 function(rooftop_bench)
 	file(GLOB_RECURSE sources CONFIGURE_DEPENDS bench/*.cpp)

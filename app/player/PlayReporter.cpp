@@ -106,7 +106,6 @@ void PlayReporter::HearOfMissions()
 	});
 	Hear<EventMissionLevelCompletedSignal>(
 		[this](const EventMissionLevelCompletedSignal& signal) { EndMission(signal.IsCompleteWithSuccess); });
-	Hear<EventMissionLevelFailedSignal>([this] { EndMission(false); });
 }
 
 void PlayReporter::MeetEnemy(const IUnit& enemy)
@@ -169,8 +168,8 @@ std::string PlayReporter::Situation() const
 	std::string text = hero ? Format("{0} stands at {1}", _hero, hero->Body().Position()) : "There is no hero";
 	for (const Ref<IUnit>& enemy : _services.Resolve<IActiveEnemyProvider>().AliveEnemies())
 		text += Format(", a {0} at {1}", KindOf(*enemy), enemy->Body().Position());
-	for (const Vector3& place : _services.Resolve<IBeaconService>().Places())
-		text += Format(", a beacon at {0}", place);
+	for (const BeaconPlace& beacon : _services.Resolve<IBeaconService>().Places())
+		text += Format(", a beacon at {0}", beacon.Position);
 	return text + ". On the screen: " + std::string(_services.Resolve<IViewNavigationTrackingService>().CurrentViewName());
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "base/maths/Vector3.h"
+
 #include <vector>
 
 namespace rooftop {
@@ -7,7 +9,12 @@ namespace rooftop {
 enum class IndicatorType;
 class IMissionInfo;
 struct SpawnPointId;
-struct Vector3;
+
+struct BeaconPlace
+{
+	IndicatorType Type;
+	Vector3 Position;
+};
 
 // Columns of light that stand where something waits: one for each kind and place.
 class IBeaconService
@@ -23,7 +30,7 @@ public:
 	virtual void TurnOff(IndicatorType indicatorType, const Vector3& position) = 0;
 	virtual void TurnOff(IndicatorType indicatorType) = 0; // all of this kind, whoever turned them on
 
-	virtual std::vector<Vector3> Places() const = 0; // of all that are on
+	virtual std::vector<BeaconPlace> Places() const = 0; // of all that are on
 };
 
 } // namespace rooftop

@@ -95,7 +95,8 @@ TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
 		ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 		EXPECT_THAT(game.Story, Contains(HasSubstr("won"))) << testing::PrintToString(game.Story);
 		const long beginnings = CountBeginnings(game);
-		ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; }));
+		ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; }))
+			<< game.Reporter->Situation() << testing::PrintToString(game.Story);
 		game.Rest();
 		game.Engine.Frames(120);
 		EXPECT_EQ(CountBeginnings(game), beginnings + 1) << "the next one, and once";

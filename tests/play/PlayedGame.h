@@ -58,10 +58,13 @@ struct PlayedGame : GameRun
 	bool IsHeroAlive() { return Hero() && Hero()->Health().CurrentHp() > 0; }
 	void KillHero()
 	{
-		auto hit = std::make_shared<DamageObject>();
-		hit->Damage = 1000;
-		Hero()->TakeHit(hit);
-		ASSERT_TRUE(Until([&] { return !IsHeroAlive(); }));
+		ASSERT_TRUE(Until([&] { // nobody dies in a cutscene
+			auto hit = std::make_shared<DamageObject>();
+			hit->Damage = 1000;
+			if (IsHeroAlive())
+				Hero()->TakeHit(hit);
+			return !IsHeroAlive();
+		}));
 	}
 	int Level() { return Get<ICampaignLevelProvider>()->CurrentLevel(); }
 	int Cash() { return Get<IInventoryService>()->GetCash().Amount.Value(); }

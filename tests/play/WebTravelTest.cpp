@@ -273,7 +273,7 @@ TEST_F(GameRuns, WhoeverPlaysByHimselfTakesHisWebsToWhatIsFar)
 	PlayedGame game(Folder);
 	ASSERT_TRUE(game.Until([&] { return game.Hero() && !game.Get<IBeaconService>()->Places().empty(); }));
 	game.Engine.Frames(60);
-	const Vector3 mark = game.Get<IBeaconService>()->Places()[0];
+	const Vector3 mark = game.Get<IBeaconService>()->Places()[0].Position;
 	game.Hero()->Body().Transform().SetPosition({0, 0.1f, mark.z > 0 ? -90.0f : 90.0f});
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return game.Hero()->State().Attributes().Has(UnitAttribute::WebSwinging); }));

@@ -6,9 +6,11 @@
 
 namespace rooftop {
 
+constexpr std::string_view BattleScreen = "BattleScreenViewMediator";
+
 bool ViewNavigationTrackingService::IsCurrentViewBattleScreen() const
 {
-	return CurrentViewName() == "BattleScreenViewMediator";
+	return CurrentViewName() == BattleScreen;
 }
 
 const std::string& ViewNavigationTrackingService::CurrentViewName() const
@@ -30,12 +32,15 @@ void ViewNavigationTrackingService::ShowView(const std::string& viewName)
 void ViewNavigationTrackingService::HideView(const std::string& viewName)
 {
 	AssertUtils::NotEmpty(viewName, "viewName");
-	if (viewName != CurrentViewName())
+	const bool isOnTop = viewName == CurrentViewName();
+	if (!isOnTop && viewName == BattleScreen)
+		return; // all others lead back to it
+	if (auto oldest = std::ranges::find(_viewNames, viewName); oldest != _viewNames.end())
+		_viewNames.erase(oldest); // also from below, or it would count as shown when the one above it goes
+	if (!isOnTop)
 		return;
 	_previousViewName = viewName;
 	_lastViewName = viewName;
-	if (auto oldest = std::ranges::find(_viewNames, viewName); oldest != _viewNames.end())
-		_viewNames.erase(oldest);
 	TellChange();
 }
 

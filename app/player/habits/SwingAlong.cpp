@@ -1,15 +1,13 @@
+#include "app/player/ChooseMark.h"
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
 #include "app/player/Walk.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
-#include "game/camera/IBeaconService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
-
-#include <algorithm>
 
 namespace rooftop {
 
@@ -25,15 +23,14 @@ public:
 	bool IsTime() override
 	{
 		constexpr float Far = 30;
-		const std::vector<Vector3> marks = _beacons.Places();
 		const IUnit* hero = _players.Player();
-		if (marks.empty() || !hero || !hero->State().IsOnGround() || !_hands.FindButton("SkillWebSwing"))
+		if (!hero || !hero->State().IsOnGround() || !_hands.FindButton("SkillWebSwing"))
 			return false;
 		const Vector3 place = hero->Body().Position();
-		const Vector3 mark = *std::ranges::min_element(marks, {}, [&](const Vector3& each) { return Distance(each, place); });
-		if (Distance(mark, place) < Far)
+		const std::optional<Vector3> mark = ChooseMark(_beacons, place);
+		if (!mark || Distance(*mark, place) < Far)
 			return false;
-		_corner = _walk.NextCorner(*hero, mark);
+		_corner = _walk.NextCorner(*hero, *mark);
 		return Distance(_corner, place) > Far;
 	}
 

@@ -1,9 +1,9 @@
+#include "app/player/ChooseMark.h"
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
 #include "app/player/Walk.h"
 #include "base/maths/Maths.h"
 #include "engine/frame/FrameLoop.h"
-#include "game/camera/IBeaconService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -26,15 +26,17 @@ public:
 
 	bool IsTime() override
 	{
-		const std::vector<Vector3> marks = _beacons.Places();
 		const IUnit* hero = _players.Player();
-		if (!hero || marks.empty())
+		if (!hero)
 			return false;
 		const Vector3 place = hero->Body().Position();
+		const std::optional<Vector3> mark = ChooseMark(_beacons, place);
+		if (!mark)
+			return false;
 		const double now = FrameLoop::Current().Time().Time();
 		if (now > _detourEnd)
 		{
-			_goal = *std::ranges::min_element(marks, {}, [&](const Vector3& mark) { return Distance(mark, place); });
+			_goal = *mark;
 			if (Distance(_goal, place) > AtMark)
 				_arrival = now;
 			else if (now > _arrival + Patience)

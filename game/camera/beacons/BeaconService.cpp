@@ -46,12 +46,12 @@ void BeaconService::TurnOff(IndicatorType indicatorType)
 	Return([&](const ActiveBeacon& beacon) { return beacon.Type == indicatorType; });
 }
 
-std::vector<Vector3> BeaconService::Places() const
+std::vector<BeaconPlace> BeaconService::Places() const
 {
-	std::vector<Vector3> places;
+	std::vector<BeaconPlace> places;
 	for (const ActiveBeacon& active : _active)
 		if (active.Beacon)
-			places.push_back(active.Position);
+			places.push_back({active.Type, active.Position});
 	return places;
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "base/Ref.h"
-#include "base/maths/Vector3.h"
 #include "game/camera/IBeaconService.h"
 
 #include <vector>
@@ -28,7 +27,7 @@ public:
 	void TurnOff(IndicatorType indicatorType, const SpawnPointId& point) override;
 	void TurnOff(IndicatorType indicatorType, const Vector3& position) override;
 	void TurnOff(IndicatorType indicatorType) override;
-	std::vector<Vector3> Places() const override;
+	std::vector<BeaconPlace> Places() const override;
 
 private:
 	struct ActiveBeacon
