@@ -97,10 +97,10 @@ struct FreePlay final : IFreePlayStatusProvider
 
 TEST_F(ExperienceNotificationsTest, TheBarFillsForEachNewLevel)
 {
-	EXPECT_EQ(ShowGain(310, 360), "+50: 10-60/300 ");
-	EXPECT_EQ(ShowGain(40, 350), "+310: 40-100/100 0-200/200 0-50/300 2");
-	EXPECT_EQ(ShowGain(250, 600), "+350: 150-200/200 0-300/300 3") << "nothing is left to fill";
-	EXPECT_EQ(ShowGain(90, 120), "+30: 90-100/100 0-20/200 ") << "the first level has a popup of its own";
+	EXPECT_EQ(ShowGain(6200, 7200), "+1000: 200-1200/6000 ");
+	EXPECT_EQ(ShowGain(800, 7000), "+6200: 800-2000/2000 0-4000/4000 0-1000/6000 2");
+	EXPECT_EQ(ShowGain(5000, 12000), "+7000: 3000-4000/4000 0-6000/6000 3") << "nothing is left to fill";
+	EXPECT_EQ(ShowGain(1800, 2400), "+600: 1800-2000/2000 0-400/4000 ") << "the first level has a popup of its own";
 }
 
 TEST_F(ExperienceNotificationsTest, GainsWaitUntilThePlayerRoamsFreely)
@@ -122,7 +122,7 @@ TEST_F(ExperienceNotificationsTest, GainsWaitUntilThePlayerRoamsFreely)
 		return all;
 	};
 	State().CampaignProgress->CurrentLevel = 9;
-	State().BattlePassState->Experience = 59;
+	State().BattlePassState->Experience = 1190;
 	auto& metrics = *Game.Get<IGameMetricWriter>();
 	const CompleteMissionMetric mission{MissionFamily::Campaign, MissionType::Fight, true, DistrictId::Business};
 
@@ -133,13 +133,13 @@ TEST_F(ExperienceNotificationsTest, GainsWaitUntilThePlayerRoamsFreely)
 	asked = 0;
 	freePlay.IsFree.Set(true);
 	EXPECT_EQ(asked, 1);
-	EXPECT_THAT(gains(), testing::ElementsAre(40, 1));
+	EXPECT_THAT(gains(), testing::ElementsAre(800, 20));
 }
 
 TEST_F(ExperienceNotificationsTest, GainsOfAnotherProgressionAreNamed)
 {
 	State().CampaignProgress->CurrentLevel = 9;
-	State().BattlePassState->Experience = 59;
+	State().BattlePassState->Experience = 1190;
 	Game.Get<IGameMetricWriter>()->WriteMetric(KillEnemyMetric{DistrictId::Business});
 	Game.Lines.clear();
 	Game.Engine.Services().Signals().Tell(ShowDistrictProgressionExperienceNotificationSignal{});

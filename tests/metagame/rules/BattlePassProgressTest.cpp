@@ -44,14 +44,14 @@ struct BattlePassProgress : testing::Test, TestMetagame
 
 TEST_F(BattlePassProgress, GrowsWithWhatIsDoneAnywhere)
 {
-	SetExperience(99);
+	SetExperience(1980);
 	Heard<BattlePassLevelChangedSignal> levels(*this);
 	KillIn(DistrictId());
 	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterSkinGoalChangedSignal", // skins come first
 		"BattlePassCounterExperienceEarnedSignal", "BattlePassExperienceChangedSignal",
 		"BattlePassLevelChangedSignal", "Save"));
 	EXPECT_THAT(levels, ElementsAre(BattlePassLevelChangedSignal{0, 1, killEnemies}));
-	EXPECT_EQ(Pass().LevelInfo(), (ProgressionLevelInfo{1, 0, 200, false}));
+	EXPECT_EQ(Pass().LevelInfo(), (ProgressionLevelInfo{1, 0, 4000, false}));
 
 	Campaign.Get().SetLevel(1);
 	KillIn(DistrictId::Business);
@@ -60,19 +60,19 @@ TEST_F(BattlePassProgress, GrowsWithWhatIsDoneAnywhere)
 
 TEST_F(BattlePassProgress, EndsWithTheLastLevel)
 {
-	SetExperience(20'990);
+	SetExperience(419'900);
 	Heard<BattlePassExperienceChangedSignal> changes(*this);
 	Metrics.WriteMetric(CompleteMissionMetric{MissionFamily::Campaign, MissionType::Fight, true, {}});
 	KillIn(DistrictId::Business);
 	ASSERT_EQ(changes.size(), 1u);
-	EXPECT_EQ(Print(changes[0]), "BattlePassExperienceChangedSignal { OldExperience = 20990, NewExperience = 21000, "
+	EXPECT_EQ(Print(changes[0]), "BattlePassExperienceChangedSignal { OldExperience = 419900, NewExperience = 420000, "
 		"ProgressionCounterId = CompleteCampaignMissions }");
 	EXPECT_TRUE(Pass().LevelInfo().IsMaxLevel);
 }
 
 TEST_F(BattlePassProgress, GivesEachRewardOnceAndInAnyOrder)
 {
-	SetExperience(600);
+	SetExperience(12'000);
 	Heard<CashFlowAnalyticSignal> flows(*this);
 	int cash = CashInHand();
 	Rewards().CollectReward(freeTrack, 3);
@@ -94,7 +94,7 @@ TEST_F(BattlePassProgress, GivesEachRewardOnceAndInAnyOrder)
 
 TEST_F(BattlePassProgress, GivesCashForAGadgetThatIsThere)
 {
-	SetExperience(21'000);
+	SetExperience(420'000);
 	Give(GadgetContent(GadgetId("WebShot")));
 	BattlePassRewardInfo reward = Rewards().GetReward(freeTrack, 2);
 	EXPECT_EQ(reward.LocalizedRewardLabelKey, LocalizationId("Reward/Cash"));
@@ -119,7 +119,7 @@ TEST_F(BattlePassProgress, HasASecondTrackForBuyers)
 	EXPECT_FALSE(Rewards().TryShowPromoPopup()) << "it is advertised once";
 	EXPECT_THAT(Told(), IsEmpty());
 
-	SetExperience(100);
+	SetExperience(2000);
 	Rewards().CollectReward(freeTrack, 1);
 	EXPECT_EQ(Pass().FindMinimumRewardLevel(), 2);
 	Give(BattlePassContent());

@@ -90,11 +90,11 @@ TEST(Counters, EarnWhatTheirTrackPays)
 	TestMetagame game;
 	const ProgressionCounterId chests("ChestProgressionCounter");
 	auto ofPass = game.Get<IBattlePassCounterFactory>().Create(Saved(chests));
-	EXPECT_THAT(ofPass->ConsumeMetric(OpenLootBoxMetric()), Optional(10));
+	EXPECT_THAT(ofPass->ConsumeMetric(OpenLootBoxMetric()), Optional(200));
 	EXPECT_EQ(ofPass->Config().Id, chests);
 
 	auto ofBusiness = game.Get<IDistrictProgressionCounterFactory>().Create(Saved(chests), DistrictId::Business);
-	EXPECT_THAT(ofBusiness->ConsumeMetric(OpenLootBoxMetric{LootBoxType::Chest, DistrictId::Business}), Optional(10));
+	EXPECT_THAT(ofBusiness->ConsumeMetric(OpenLootBoxMetric{LootBoxType::Chest, DistrictId::Business}), Optional(200));
 	EXPECT_EQ(ofBusiness->ConsumeMetric(OpenLootBoxMetric{LootBoxType::Chest, DistrictId::Chinatown}), std::nullopt);
 	EXPECT_EQ(ofBusiness->Current(), 1);
 }

@@ -49,7 +49,7 @@ struct DistrictProgressions : testing::Test, TestMetagame
 
 TEST_F(DistrictProgressions, GrowWithWhatIsDoneThere)
 {
-	SetExperience(149);
+	SetExperience(2990);
 	Heard<DistrictProgressionLevelChangedSignal> levels(*this);
 	KillIn(business);
 	EXPECT_THAT(Told(), ElementsAre("Save", "CharacterSkinGoalChangedSignal", // skins come first
@@ -67,7 +67,7 @@ TEST_F(DistrictProgressions, GrowWithWhatIsDoneThere)
 
 TEST_F(DistrictProgressions, EndWithTheLastLevel)
 {
-	SetExperience(11'690);
+	SetExperience(233'900);
 	Heard<DistrictProgressionCounterExperienceEarnedSignal> earned(*this);
 	Heard<DistrictProgressionExperienceChangedSignal> changes(*this);
 	Metrics.WriteMetric(CompleteMissionMetric{MissionFamily::Campaign, MissionType::Fight, true, business});
@@ -75,7 +75,7 @@ TEST_F(DistrictProgressions, EndWithTheLastLevel)
 	EXPECT_EQ(earned.size(), 2u);
 	ASSERT_EQ(changes.size(), 1u);
 	EXPECT_EQ(Print(changes[0]),
-		"DistrictProgressionExperienceChangedSignal { OldExperience = 11690, NewExperience = 11700, "
+		"DistrictProgressionExperienceChangedSignal { OldExperience = 233900, NewExperience = 234000, "
 		"ProgressionCounterId = CompleteCampaignMissions, DistrictId = Business }");
 	EXPECT_TRUE(Track().LevelInfo().IsMaxLevel);
 }
@@ -85,7 +85,7 @@ TEST_F(DistrictProgressions, OnlyCountUntilTheyAreUnlocked)
 	Config().DistrictProgressionSet[0]->CampaignLevelRequiredForUnlock = 2;
 	Heard<DistrictProgressionCounterExperienceEarnedSignal> earned(*this);
 	KillIn(business);
-	EXPECT_THAT(earned, ElementsAre(DistrictProgressionCounterExperienceEarnedSignal{{1, kills}}));
+	EXPECT_THAT(earned, ElementsAre(DistrictProgressionCounterExperienceEarnedSignal{{20, kills}}));
 	EXPECT_EQ(Track().GetCounter(kills)->Current(), 1);
 	EXPECT_EQ(Track().Experience(), 0);
 }
@@ -97,13 +97,13 @@ TEST_F(DistrictProgressions, RestWhileTheirDistrictIsNotConfigured)
 	Config().DistrictSet.TakeAt(1);
 	KillIn(chinatown);
 	KillIn(business);
-	EXPECT_EQ(Track(business).Experience(), 1);
-	EXPECT_EQ(Track(chinatown).Experience(), 1);
+	EXPECT_EQ(Track(business).Experience(), 20);
+	EXPECT_EQ(Track(chinatown).Experience(), 20);
 }
 
 TEST_F(DistrictProgressions, GiveTheirRewardsInAnyOrder)
 {
-	SetExperience(2250);
+	SetExperience(45'000);
 	EXPECT_TRUE(Track().IsRewardNeededWatchAd(5));
 	Heard<DistrictProgressionRewardCollectedSignal> collected(*this);
 	std::shared_ptr<const IContent> given = Rewards().CollectReward(business, 4);
@@ -120,7 +120,7 @@ TEST_F(DistrictProgressions, GiveTheirRewardsInAnyOrder)
 
 TEST_F(DistrictProgressions, GiveCashForAHeroWhoIsThere)
 {
-	SetExperience(11'700);
+	SetExperience(234'000);
 	Give(CharacterContent(CharacterId::Zuveruzo, 1));
 	int cash = CashInHand();
 	Rewards().CollectReward(business, 8);
