@@ -17,6 +17,7 @@
 #include "app/windows/battle/PlainWindows.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
+#include "app/windows/battle/SideMissionSelectionViewMediator.h"
 #include "base/container/Container.h"
 #include "game/units/HealthBarSettings.h"
 
@@ -42,6 +43,7 @@ void BindBattleWindows(Container& container)
 	container.Bind<QuickTimeEventsPopupViewMediator>().Single().NonLazy();
 	container.Bind<CinematicFadePopupMediator>().Single().NonLazy();
 	container.Bind<TutorialPopupViewMediator>().Single().NonLazy();
+	container.Bind<SideMissionSelectionViewMediator>().Single().NonLazy();
 	container.Bind<IndicatorsPopupViewMediator>().As<ITick, IIndicatorCheatInfoProvider>().Single().NonLazy();
 }
 

@@ -156,7 +156,6 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindControllers(container);
 	BindTestersPanel(container);
 	BindStandIns(container);
-	BindPlayStandIns(container);
 	TechFunnelLogger::WriteEvent("GlobalInstaller.End");
 }
 

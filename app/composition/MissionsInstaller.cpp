@@ -32,6 +32,9 @@
 #include "game/missions/places/SpawnPointsManager.h"
 #include "game/missions/portals/PortalMissionController.h"
 #include "game/missions/portals/PortalMissionService.h"
+#include "game/missions/side/ProposedSideMissionService.h"
+#include "game/missions/side/SideMissionProvider.h"
+#include "game/missions/side/SideMissionService.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/missions/waves/WaveFight.h"
 #include "game/units/IPlayerProvider.h"
@@ -79,6 +82,12 @@ void BindMissions(Container& container)
 		.Single();
 	container.Bind<CurrentMission>()
 		.As<ICurrentMissionInfoProvider, ICurrentMissionLoopProvider, ICurrentMissionDataProvider>()
+		.Single();
+	container.Bind<SideMissionProvider>().As<ISideMissionProvider>().Single();
+	container.Bind<ProposedSideMissionService>().As<IProposedSideMissionService>().Single();
+	container.Bind<SideMissionService>()
+		.As<ISideMissionService, ISideMissionInfoProvider, ISideMissionDataProvider, ISideMissionLoopProvider,
+			ISideMissionCheatService>()
 		.Single();
 	BindConfig<DebugMissionConfiguration>(container);
 	container.Bind<DebugMissionGenerator>().Single();

@@ -22,6 +22,7 @@
 #include "app/testing/pages/ProgressionCheatOptions.h"
 #include "app/testing/pages/ResetGameCheatOptions.h"
 #include "app/testing/pages/SettingsCheatOptions.h"
+#include "app/testing/pages/SideMissionCheatOptions.h"
 #include "app/testing/pages/SwingCheatOptions.h"
 #include "base/container/Container.h"
 
@@ -60,6 +61,7 @@ void BindTestersPanel(Container& container)
 	container.Bind<PortalMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<QualityCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<ResetGameCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<SideMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<UserSampleCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugPanelVisibilityMonitor>().As<INeedInitialize>().Single();

@@ -5,7 +5,6 @@
 #include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
-#include "ui/battle/SideMissionSelectionViewModel.h"
 
 namespace rooftop {
 
@@ -20,7 +19,6 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<SideMissionSelectionViewModel>},
 	{Window<ArenaMissionCompleteViewModel>},
 	{Window<CashIncomeViewModel>},
 	{Window<ArenaProgressViewModel>},

@@ -76,12 +76,47 @@ IndicatorType ArenaMissionDatabase::GetIndicatorType(const ArenaId& arena) const
 	return MissionsOf(ArenaMissionSets, arena).IndicatorType;
 }
 
+std::vector<const SideMissionChainDatabaseEntry*> SideMissionDatabase::GetAllChainsByType(ChainType chainType) const
+{
+	if (std::ranges::count(SideMissionChainTypes, chainType, &SideMissionChainType::Type) != 1)
+		throw InvalidOperationException(Format("The chain type {0} must stand exactly once in the database.", chainType));
+	const SideMissionChainType& type = *std::ranges::find(SideMissionChainTypes, chainType, &SideMissionChainType::Type);
+	std::vector<const SideMissionChainDatabaseEntry*> chains;
+	for (const SideMissionChainDatabaseEntry& chain : SideMissionChains)
+		if (std::ranges::find(type.MissionChains, chain.ChainId()) != type.MissionChains.end())
+			chains.push_back(&chain);
+	return chains;
+}
+
+ChainType SideMissionDatabase::GetChainType(const SideMissionChainDatabaseEntry& chain) const
+{
+	for (const SideMissionChainType& type : SideMissionChainTypes)
+		if (std::ranges::find(type.MissionChains, chain.ChainId()) != type.MissionChains.end())
+			return type.Type;
+	throw NotImplementedException(
+		Format("The sideMissionChainDatabaseEntry {0} is not found in chain types", chain.ChainId()));
+}
+
 const SideMissionChainDatabaseEntry* SideMissionDatabase::FindChain(const MissionChainId& chainId) const
 {
 	for (const SideMissionChainDatabaseEntry& chain : SideMissionChains)
 		if (chain.ChainId() == chainId)
 			return &chain;
 	return nullptr;
+}
+
+const SideMissionChainDatabaseEntry* SideMissionDatabase::FindChain(const SideMissionDatabaseEntry& mission) const
+{
+	for (const SideMissionChainDatabaseEntry& chain : SideMissionChains)
+		if (std::ranges::find(chain.SideMissions, &mission, [](const auto& each) { return &each; }) != chain.SideMissions.end())
+			return &chain;
+	return nullptr;
+}
+
+int SideMissionDatabase::GetMissionIndex(const SideMissionDatabaseEntry& mission) const
+{
+	const SideMissionChainDatabaseEntry* chain = FindChain(mission);
+	return chain ? static_cast<int>(&mission - chain->SideMissions.begin()) : 0;
 }
 
 } // namespace rooftop

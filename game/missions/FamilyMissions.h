@@ -224,7 +224,12 @@ struct SideMissionDatabase : ISideMissionDatabase
 	List<SideMissionChainType> SideMissionChainTypes = Empty;
 
 	const SceneId& DefaultScene() const override { return SideMissionsScene; }
+	const List<SideMissionChainDatabaseEntry>& GetAllChains() const override { return SideMissionChains; }
+	std::vector<const SideMissionChainDatabaseEntry*> GetAllChainsByType(ChainType chainType) const override;
+	ChainType GetChainType(const SideMissionChainDatabaseEntry& chain) const override;
 	const SideMissionChainDatabaseEntry* FindChain(const MissionChainId& chainId) const override;
+	const SideMissionChainDatabaseEntry* FindChain(const SideMissionDatabaseEntry& mission) const override;
+	int GetMissionIndex(const SideMissionDatabaseEntry& mission) const override;
 
 	DESCRIBED(SideMissionDatabase)
 };

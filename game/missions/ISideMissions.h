@@ -2,11 +2,16 @@
 
 #include "base/ids/MissionChainId.h"
 #include "base/ids/SceneId.h"
+#include "base/records/List.h"
 #include "engine/flow/Flow.h"
+
+#include <vector>
 
 namespace rooftop {
 
-struct IMissionChainDatabaseEntry;
+enum class ChainType;
+struct SideMissionChainDatabaseEntry;
+struct SideMissionDatabaseEntry;
 
 // The chains of missions that the player chooses from while the campaign rests.
 class ISideMissionDatabase
@@ -15,7 +20,17 @@ public:
 	virtual ~ISideMissionDatabase() = default;
 
 	virtual const SceneId& DefaultScene() const = 0; // where they are played
-	virtual const IMissionChainDatabaseEntry* FindChain(const MissionChainId& chainId) const = 0;
+
+	virtual const List<SideMissionChainDatabaseEntry>& GetAllChains() const = 0;
+	virtual std::vector<const SideMissionChainDatabaseEntry*> GetAllChainsByType(ChainType chainType) const = 0;
+	virtual ChainType GetChainType(const SideMissionChainDatabaseEntry& chain) const = 0;
+
+	// Null if there is none.
+	virtual const SideMissionChainDatabaseEntry* FindChain(const MissionChainId& chainId) const = 0;
+
+	// Of a mission that stands in the database, as that very object: null and 0 for any other.
+	virtual const SideMissionChainDatabaseEntry* FindChain(const SideMissionDatabaseEntry& mission) const = 0;
+	virtual int GetMissionIndex(const SideMissionDatabaseEntry& mission) const = 0; // in its chain, from 0
 };
 
 class ISideMissionService
@@ -32,8 +47,9 @@ class ISideMissionDataProvider
 public:
 	virtual ~ISideMissionDataProvider() = default;
 
-	virtual const IMissionChainDatabaseEntry* CurrentChain() const = 0; // null without a mission
-	virtual int CurrentMissionIndex() const = 0;                        // from 0
+	virtual const SideMissionChainDatabaseEntry* CurrentChain() const = 0; // null without a mission, as this one:
+	virtual const SideMissionDatabaseEntry* CurrentMission() const = 0;
+	virtual int CurrentMissionIndex() const = 0; // how many of the chain were won before, however often it began anew
 };
 
 } // namespace rooftop

@@ -9,11 +9,15 @@
 #include "metagame/resources/HeroToken.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/rules/skins/ICharacterSkinSetProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/MissionChainState.h"
 #include "tests/app/GameRuns.h"
+#include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowProvider.h"
@@ -92,6 +96,10 @@ public:
 					_pay = cash->Amount.Value();
 		_run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 		Pass(16);
+		if (IsCampaignResting())
+			Diary += "\n  side missions:";
+		while (IsCampaignResting())
+			WinSideMission();
 	}
 
 	void Pass(int seconds)
@@ -114,6 +122,18 @@ public:
 	std::string Diary;
 
 private:
+	bool IsCampaignResting() { return _run.Get<IGameStateStorage>()->Get().MissionChainState->IsSideMissionChainActive; }
+
+	void WinSideMission()
+	{
+		const auto card = _run.Get<IWindowProvider>()->GetPopup<SideMissionSelectionViewModel>(true)->Items[0];
+		card->Accept.Execute(card->ChainId.Value());
+		Pass(1);
+		_pay = Whatever; // chance decides which cards there are
+		_run.Get<IDebugOptionsPanel>()->Use("Complete Active Mission");
+		Pass(16);
+	}
+
 	template<class Model>
 	void Meet(const char* name, void (*answer)(Model&) = [](Model& window) { window.Close.Execute(); })
 	{
@@ -147,7 +167,8 @@ private:
 	void Count()
 	{
 		for (const auto& [what, amount] : Belongings())
-			if (const int change = amount - std::exchange(_owned[what], amount); what == "cash" && change && change == _pay)
+			if (const int change = amount - std::exchange(_owned[what], amount);
+				what == "cash" && change && (change == _pay || _pay == Whatever))
 			{
 				Diary += " paid";
 				_pay = 0;
@@ -161,6 +182,7 @@ private:
 	std::vector<std::pair<std::string, std::function<void()>>> _open; // the last one is on top
 	std::vector<Subscription> _meetings;
 	Subscription _ad;
+	static constexpr int Whatever = -1;
 	int _pay = 0; // for the mission that he wins, whichever that is; a delivery pays more, the sooner it comes
 };
 
@@ -199,23 +221,25 @@ Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
 Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 5: paid
-  mission 6: paid, hero for money, look at hero, our pages
-Day 3, 18:00: [+300 cash]
-Day 4, 9:00: daily cash, calendar [+2 hero tokens], AD [+1000 cash]
-  mission 7: paid, subscription
+  side missions: paid, look at hero, our pages paid paid paid paid, new level, pass
+  mission 6: paid, hero for money
+Day 3, 18:00: subscription [+300 cash], our pages
+Day 4, 9:00: daily cash, subscription, calendar [+2 hero tokens], AD, subscription [+1000 cash]
+  mission 7: paid
   mission 8: paid
 Day 4, 18:00: our pages
 Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD [+1000 cash]
   mission 9: paid
-  mission 10: paid, new level, pass
-Day 5, 18:00: our pages
-Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, no ads for money [+1000 cash]
+  mission 10: paid
+  side missions: paid, offer paid, look at hero paid, new level, pass paid, AD, no ads for money paid
+Day 5, 18:00:
+Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD [+1000 cash]
   mission 11: paid, hero for money
-  mission 12: paid, look at hero
-Day 6, 18:00: AD
+  mission 12: paid
+Day 6, 18:00: AD, subscription
 Day 7, 9:00: daily cash, subscription, calendar [+1 premium pass] [+1000 cash]
-  mission 13: paid, AD, subscription
+  mission 13: paid, AD, no ads for money
   mission 14: paid
-Day 7, 18:00: AD, no ads for money
+Day 7, 18:00: AD
 )");
 }

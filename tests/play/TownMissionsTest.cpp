@@ -40,6 +40,9 @@ const Family Families[] = {
 		&CurrentOf<IEncounterMissionInfoProvider>},
 	{"DazuCamp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true},
 	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 2; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>},
+	{"Side", "SetLevel = 6; Set Level",
+		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three  2 / 2; Set SideMission",
+		&CurrentOf<ISideMissionInfoProvider>},
 	{"Event", "SetLevel = 7; Set Level", "",
 		[](PlayedGame& game) {
 			const auto missions = game.Engine.Services().Resolve<IEventMissionInfoProvider>().MissionInfos();
@@ -93,6 +96,7 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 	SignalBus& signals = game.Engine.Services().Signals();
 	const Subscription ends[] = {signals.Subscribe<EncounterCompletedSignal>([&] { ++won; }),
 		signals.Subscribe<CampCompletedSignal>([&] { ++won; }), signals.Subscribe<PortalMissionCompletedSignal>([&] { ++won; }),
+		signals.Subscribe<SideMissionCompletedSignal>([&] { ++won; }),
 		signals.Subscribe<EventMissionLevelCompletedSignal>(
 			[&](const EventMissionLevelCompletedSignal& mission) { won += mission.IsCompleteWithSuccess; })};
 	game.Play();

@@ -28,12 +28,17 @@ struct SideMissionViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> ChainTypeNSprite;
 	Property<SideMissionCartType> CardType;
 	NotifyCommand<std::string> Accept;     // the chain's id
+
+	SHOWN_WITH(ComponentViewModelBase, (BorderSprite, Border), (ChainSprite, ChainImage), (ChainTypeNSprite, ChainTypeImage),
+		(ChainName, ChainNameLabel), (ChainDescription, ChainDescriptionLabel), CurrentProgress, CardType)
 };
 
 // Which side missions the player wants next.
 struct SideMissionSelectionViewModel : PopupViewModelBase
 {
 	Collection<std::shared_ptr<SideMissionViewModel>> Items;
+
+	SHOWN_WITH(PopupViewModelBase, (Items, Cards))
 };
 
 } // namespace rooftop

@@ -4,7 +4,6 @@
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
-#include "ui/battle/SideMissionSelectionViewModel.h"
 #include "ui/core/View.h"
 
 // Panels without parts for view models that show nothing yet. Without them windows can't start, nor can the
@@ -26,7 +25,6 @@ EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
 EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)
 EMPTY_VIEW(NextArenaLevelPopupView, NextArenaLevelPopupViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
-EMPTY_VIEW(SideMissionSelectionView, SideMissionSelectionViewModel)
 EMPTY_VIEW(ArenaMissionCompleteView, ArenaMissionCompleteViewModel)
 
 } // namespace rooftop

@@ -35,7 +35,13 @@ Flow<> NextMission::BeginIn(SceneId scene)
 
 Flow<> NextMission::StartMission()
 {
-	return _sideMissions.IsOn() ? _sideMissions.StartMission() : _campaign.StartMission();
+	const bool isSideMission = co_await _sideMissions.TryStartMission();
+	if (isSideMission)
+		co_return;
+	if (const SceneId scene = _scenes.CurrentMissionSceneId(); scene != _scenes.CurrentSceneId())
+		_loads.Load(scene); // nothing was on offer here
+	else
+		co_await _campaign.StartMission();
 }
 
 Flow<> NextMission::GoOn()

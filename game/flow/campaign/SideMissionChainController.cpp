@@ -52,7 +52,7 @@ void SideMissionChainController::Initialize()
 			[this](const BattlePassCounterExperienceEarnedSignal& signal) { Earn(signal); }),
 		_signals.Subscribe<EncounterCompletedSignal>([this] {
 			if (IsFinished())
-				_flows.Start(Finish(true));
+				_completionFlow = _flows.Start(Finish(true));
 		}),
 	};
 }
@@ -77,8 +77,8 @@ Flow<> SideMissionChainController::CompleteMission(std::shared_ptr<const IMissio
 	co_await _sideMissions.DestroyCurrentMission();
 	if (IsFinished())
 		co_await Finish(false);
-	else if (_choice.IsOn()) // it may have ended meanwhile
-		_choice.Offer();
+	else
+		co_await OfferNext();
 }
 
 Flow<> SideMissionChainController::FailMission()
@@ -87,8 +87,14 @@ Flow<> SideMissionChainController::FailMission()
 	co_await Delay(1);
 	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionFail);
 	co_await _sideMissions.DestroyCurrentMission();
-	if (_choice.IsOn())
-		_choice.Offer();
+	co_await OfferNext();
+}
+
+// Unless the campaign goes on meanwhile.
+Flow<> SideMissionChainController::OfferNext()
+{
+	if (_choice.IsOn() && !_choice.TryOffer())
+		co_await _next.GoOn();
 }
 
 void SideMissionChainController::Earn(const ProgressionCounterExperienceEarnedSignal& signal)
@@ -99,7 +105,7 @@ void SideMissionChainController::Earn(const ProgressionCounterExperienceEarnedSi
 	chain.CollectedProgressionExperience = SaturatedAdd(chain.CollectedProgressionExperience, signal.ExperienceEarned);
 	_game.Save();
 	if (!IsCountedLater(signal.ProgressionCounterId) && IsFinished())
-		_flows.Start(Finish(true));
+		_completionFlow = _flows.Start(Finish(true));
 }
 
 bool SideMissionChainController::IsFinished() const
@@ -114,8 +120,7 @@ Flow<> SideMissionChainController::Finish(bool isMissionAbandoned)
 		_signals.Tell(StopMissionAnalyticsSignal{MissionState::CompleteWithFail, "MissionConflict"});
 		_choice.Forget();
 	}
-	*_game.Get().MissionChainState = {};
-	_game.Save();
+	_choice.End();
 	co_await _sideMissions.DestroyCurrentMission();
 	co_await _call.Play();
 	co_await _next.GoOn();

@@ -43,6 +43,7 @@ public:
 private:
 	Flow<> CompleteMission(std::shared_ptr<const IMissionInfo> mission);
 	Flow<> FailMission();
+	Flow<> OfferNext();
 	void Earn(const ProgressionCounterExperienceEarnedSignal& signal);
 
 	bool IsFinished() const;

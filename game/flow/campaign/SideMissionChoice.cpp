@@ -13,18 +13,38 @@
 namespace rooftop {
 
 bool SideMissionChoice::IsOn() const { return _game.Get().MissionChainState->IsSideMissionChainActive; }
-void SideMissionChoice::Offer() { _windows.GetPopup<SideMissionSelectionViewModel>(true)->TryShow.Execute(); }
 void SideMissionChoice::Forget() { _progress.Get().ResetCurrentChainId(); }
 
-Flow<> SideMissionChoice::StartMission()
+void SideMissionChoice::End()
 {
-	if (_available.CurrentSideMission())
+	Withdraw();
+	*_game.Get().MissionChainState = {};
+	_game.Save();
+}
+
+bool SideMissionChoice::TryOffer()
+{
+	const auto cards = _windows.GetPopup<SideMissionSelectionViewModel>(true);
+	cards->TryShow.Execute();
+	if (cards->Items.IsEmpty())
+		End();
+	return IsOn();
+}
+
+void SideMissionChoice::Withdraw() { _windows.GetPopup<SideMissionSelectionViewModel>(true)->Hide.Execute(); }
+
+Flow<bool> SideMissionChoice::TryStartMission()
+{
+	Withdraw();
+	if (!IsOn())
+		co_return false;
+	if (!_available.CurrentSideMission())
 	{
-		co_await _missions.StartMission(_progress.Get().CurrentChainId());
-		co_return;
+		Forget();
+		co_return TryOffer();
 	}
-	Forget();
-	Offer();
+	co_await _missions.StartMission(_progress.Get().CurrentChainId());
+	co_return true;
 }
 
 } // namespace rooftop

@@ -19,11 +19,15 @@ public:
 		: _game(game), _progress(progress), _available(available), _missions(missions), _windows(windows) {}
 
 	bool IsOn() const;
-	void Offer();
+	void End();    // the campaign goes on
 	void Forget(); // what he has picked
 
-	// With what he has picked; if that can't be played here, he picks anew.
-	Flow<> StartMission();
+	// Shows him what there is. If that is nothing, this ends, and the answer is false.
+	bool TryOffer();
+	void Withdraw();
+
+	// With what he has picked; if that can't be played here, he picks anew. False if it is the campaign's turn.
+	Flow<bool> TryStartMission();
 
 private:
 	IGameStateStorage& _game;

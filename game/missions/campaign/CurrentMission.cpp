@@ -5,6 +5,7 @@
 #include "game/missions/ISideMissions.h"
 #include "game/missions/campaign/CampaignMissionGenerator.h"
 #include "game/missions/CampaignMissions.h"
+#include "game/missions/FamilyMissions.h"
 
 namespace rooftop {
 
@@ -22,8 +23,9 @@ Ref<IMissionLoop> CurrentMission::CurrentMissionLoop() const
 
 const IMissionChainDatabaseEntry* CurrentMission::GetCurrentMissionData() const
 {
-	const IMissionChainDatabaseEntry* chain = _campaign.CurrentChain();
-	return chain ? chain : _sideData.CurrentChain();
+	if (const IMissionChainDatabaseEntry* chain = _campaign.CurrentChain())
+		return chain;
+	return _sideData.CurrentChain();
 }
 
 int CurrentMission::GetCurrentMissionIndex() const

@@ -24,13 +24,15 @@ void ReachPointStage::AddPhases(const std::shared_ptr<const IMissionInfo>& missi
 {
 	const auto way = CopyOf(*ReachPointConfig);
 	way->IndicatorType = mission->IndicatorType();
+	if (way->TargetPoint.IsMissingOrEmpty())
+		way->TargetPoint = mission->MissionStartPoint();
 	AddPhase(phases, way);
 }
 
 void ReachPointStage::Check(ContentReader& reader) const
 {
-	if (!ReachPointConfig || ReachPointConfig->TargetPoint.IsMissingOrEmpty())
-		reader.AddError(ReachPointConfig, "Which TargetPoint is to be reached?");
+	if (!ReachPointConfig)
+		reader.AddError(ReachPointConfig, "What is to be reached?");
 }
 
 void DelayStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const

@@ -19,7 +19,7 @@ protected:
 	List<UnitAttribute> GetAttributesToRemoveOnFinishStage() const override;
 };
 
-// The player has to get somewhere.
+// The player has to get somewhere: without a `TargetPoint` to where the mission stands.
 struct ReachPointStage : IStage
 {
 	Owned<ReachPointPhaseConfig> ReachPointConfig;

@@ -9,6 +9,7 @@
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IInputManager.h"
+#include "game/movement/IPlayerInputActivator.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -47,6 +48,7 @@ UnitWorld::UnitWorld(PlayedOn device)
 	VisitScene(Game.Engine, "Street");
 	Get<IWindowModelsFactory>().Build<InputPopupViewModel>(true)->Hide.Execute(); // or its joystick would hold everybody still
 	Get<IInputManager>().SetActive(true);
+	Get<IPlayerInputActivator>().SetActivePlayerInput(true);
 	Preferences::Current().Flush(); // or a slow disk has the rest written while a test counts allocations
 	Game.Lines.clear();
 	// How much the world holds is up to the test, and not to the frame rate.

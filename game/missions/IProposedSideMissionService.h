@@ -1,0 +1,19 @@
+#pragma once
+
+#include <vector>
+
+namespace rooftop {
+
+struct ProposedSideMissionChainInfo;
+
+// Which chains of side missions the player is offered next: three at most.
+class IProposedSideMissionService
+{
+public:
+	virtual ~IProposedSideMissionService() = default;
+
+	virtual std::vector<ProposedSideMissionChainInfo> Get() = 0;
+	virtual void Generate() = 0; // others than before, where there are any
+};
+
+} // namespace rooftop
