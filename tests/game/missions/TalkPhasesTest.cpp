@@ -1,6 +1,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/interactions/IInteractionAction.h"
 #include "game/missions/ISpawnPoint.h"
