@@ -231,7 +231,7 @@ Day 4, 18:00: our pages
 Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD [+1000 cash]
   mission 9: paid
   mission 10: paid
-  side missions: paid, offer paid, look at hero paid, new level, pass paid, AD, no ads for money paid
+  side missions: paid, offer paid, look at hero paid paid, AD, no ads for money, new level, pass paid
 Day 5, 18:00:
 Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD [+1000 cash]
   mission 11: paid, hero for money
