@@ -39,7 +39,7 @@ const Family Families[] = {
 		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingSouthEast; Encounters/Try spawn",
 		&CurrentOf<IEncounterMissionInfoProvider>},
 	{"DazuCamp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true},
-	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 2; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>},
+	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>},
 	{"Side", "SetLevel = 6; Set Level",
 		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three  2 / 2; Set SideMission",
 		&CurrentOf<ISideMissionInfoProvider>},
