@@ -3,16 +3,23 @@
 #include "app/player/Walk.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
+#include "game/combat/ICombatManager.h"
 #include "game/enemies/IActiveEnemyProvider.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
 namespace {
 
-// He runs to whoever is nearest of those he sees, and strikes. Who is far away isn't his business yet.
+// He runs to whoever is nearest of those he sees, and strikes; hard, if his hero has learned that and is ready for it. Who is far
+// away isn't his business yet.
 class Fight final : public Habit
 {
 public:
@@ -35,9 +42,21 @@ private:
 	Flow<> Strike()
 	{
 		_hands.Rest();
-		if (PointerEvents* button = _hands.FindButton("SkillAttack"))
+		PointerEvents* button = _hands.FindButton("SkillAttack");
+		if (button && CanStrikeHard())
+			co_await _hands.Hold(*button, 0.8f);
+		else if (button)
 			co_await _hands.Tap(*button);
 		co_await Frames(6);
+	}
+
+	bool CanStrikeHard() const
+	{
+		const IUnit* hero = _players.Player();
+		return hero && std::ranges::any_of(hero->CombatManager().ActiveSkills().AllSkills(), [](const auto& skill) {
+			return skill->IsEnabled() && skill->Family() == "Attack" && skill->UseTrigger() == ButtonState::Hold
+				&& skill->HaveToSpendSkillEnergy() && skill->IsEnoughSkillEnergy();
+		});
 	}
 
 	const IUnit* FindNearest() const
