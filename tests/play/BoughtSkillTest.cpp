@@ -4,6 +4,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/IWeaponsManager.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
@@ -72,17 +73,6 @@ struct BoughtSkillTest : UnitWorld, Touches
 		Frames(300);
 		Tap("BigBackButton");
 	}
-};
-
-struct GadgetInTheFight : BoughtSkillTest
-{
-	GadgetInTheFight() : BoughtSkillTest(CharacterId::Korvex) {}
-
-	void PutOn(std::string_view gadget)
-	{
-		TapPicture(gadget);
-		Tap("EquipButton");
-	}
 
 	void PressPicture(std::string_view sprite, int frames)
 	{
@@ -98,9 +88,25 @@ struct GadgetInTheFight : BoughtSkillTest
 	}
 };
 
+struct GadgetInTheFight : BoughtSkillTest
+{
+	GadgetInTheFight() : BoughtSkillTest(CharacterId::Korvex) {}
+
+	void PutOn(std::string_view gadget)
+	{
+		TapPicture(gadget);
+		Tap("EquipButton");
+	}
+};
+
 struct WebAttacksTest : BoughtSkillTest
 {
 	WebAttacksTest() : BoughtSkillTest(CharacterId::Korvex) {}
+};
+
+struct VaruInTheFight : BoughtSkillTest
+{
+	VaruInTheFight() : BoughtSkillTest(CharacterId::Varu) {}
 };
 
 // An attack that is sold, and where the player finds it.
@@ -145,6 +151,21 @@ TEST_F(GadgetInTheFight, HasAButtonOfItsOwn)
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 
+TEST_F(VaruInTheFight, TakesWhatOthersHaveLost)
+{
+	IUnit& thug = SpawnEnemy("ThugBat", {0, 0, 0.8f});
+	Frames(30);
+	PressPicture("Icon_ButtonInteraction", 60);
+	EXPECT_FALSE(Hero().Weapons().IsEquipped()) << "he still has it";
+	thug.Weapons().DropCurrentWeapon(false, {0, 0, -0.5f}, true);
+	thug.Body().Destroy();
+	Frames(30);
+	PressPicture("Icon_ButtonInteraction", 60);
+	EXPECT_TRUE(Hero().Weapons().IsEquipped());
+	PressPicture("Icon_ButtonInteraction", 60);
+	EXPECT_FALSE(Hero().Weapons().IsEquipped());
+	EXPECT_THAT(Errors(), IsEmpty());
+}
 
 TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 {

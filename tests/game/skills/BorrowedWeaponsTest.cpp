@@ -14,10 +14,11 @@
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillParameters.h"
-#include "game/skills/weapons/WeaponInteractionSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/StatsUtility.h"
 #include "game/units/UnitLayers.h"
 #include "tests/game/skills/StruckUnits.h"
 
@@ -89,22 +90,19 @@ TEST_F(BorrowedWeaponsTest, WhoeverCantGetToItLeavesIt)
 
 TEST_F(BorrowedWeaponsTest, AHeroTakesWhatLiesThereAndThrowsItAway)
 {
-	const auto model = std::make_shared<WeaponInteractionSkillModel>();
-	model->Key = "Take";
-	model->SkillFamily = "Interaction";
-	model->DropForce = 5;
-	model->PickUpStrangeWeapon = true;
 	IUnit& thug = SpawnEnemy("ThugBat", {0, 0, 0.8f});
 	Pass(0.2f);
-	IActiveSkill& take = Hero.CombatManager().ActiveSkills().Add(model);
-	EXPECT_FALSE(take.IsAvailable("Interaction", ButtonState::None));
+	IActiveSkill& take = Teach(Hero, "VaruPickUp");
+	EXPECT_FALSE(take.IsAvailable("Interaction", ButtonState::Tap));
 	thug.Weapons().DropCurrentWeapon(false, {0, 0, -0.5f}, true);
 	thug.Body().Destroy();
 	Pass(0.5f);
-	ASSERT_TRUE(take.IsAvailable("Interaction", ButtonState::None));
+	ASSERT_TRUE(take.IsAvailable("Interaction", ButtonState::Tap));
+	const float fists = Hero.Stats().GetStat(StatsUtility::BaseDamageMultiplier);
 	take.Use(ButtonState::None, {});
 	Finish(take);
 	EXPECT_FALSE(HeldBy(Hero).empty());
+	EXPECT_GT(Hero.Stats().GetStat(StatsUtility::BaseDamageMultiplier), fists);
 	take.Use(ButtonState::None, {});
 	Finish(take);
 	EXPECT_TRUE(HeldBy(Hero).empty());

@@ -1,14 +1,21 @@
+#include "engine/assets/Assets.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/city/IMissionCarsRepository.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/SkillParameters.h"
+#include "game/skills/ranged/RocketSkills.h"
 #include "game/skills/search/TargetFinder.h"
+#include "game/skills/webs/WebHandle.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "studio/config/IConfigProviderService.h"
+#include "tests/game/city/ParkedCar.h"
+#include "tests/game/skills/AimedWeb.h"
 #include "tests/game/skills/StruckUnits.h"
 
 #include <set>
@@ -84,6 +91,39 @@ TEST_F(RocketsTest, TheyAlsoHitWhoeverStandsBesideTheirTarget)
 	Pass(2);
 	EXPECT_EQ(std::set<IUnit*>(Struck.begin(), Struck.end()), (std::set<IUnit*>{&thug, &beside}));
 	EXPECT_EQ(far.Health().Normalize(), 1);
+}
+
+TEST_F(RocketsTest, InAChaseTheyAreForTheCar)
+{
+	IUnit& thug = SpawnDummy({0, 0, 6});
+	ParkedCar& car = Park(Hero.Body().Position() + Vector3(3, 0, 20));
+	car.Object().Add<WebHandle>(&Game.Engine.Services());
+	AimedWeb web;
+	web.Point.Handle = *car.Handle();
+	auto& cars = Get<IMissionCarsRepository>();
+	cars.Add(car, true);
+	Hero.State().SetSkillEnergy(100);
+	const auto model = Assets::Current().Get<RocketShootSkillModel>("VureverRockets");
+	RocketShootSkill rockets(Hero, *model, Get<IConfigProviderService>(), web, cars);
+	rockets.SetEnabled(true);
+	const int health = car.Status().Health.Value();
+	ASSERT_TRUE(rockets.IsAvailable("Skill", ButtonState::Tap));
+	rockets.Use(ButtonState::Tap, {});
+	Tap(rockets);
+	Pass(0.3f);
+	EXPECT_FALSE(rockets.IsAvailable("Skill", ButtonState::Tap)) << "and what it is for stays as it is";
+	Pass(0.5f);
+	EXPECT_EQ(car.Status().Health.Value(), health - 2);
+	Pass(1);
+
+	ASSERT_TRUE(rockets.IsAvailable("Skill", ButtonState::Tap));
+	Hero.State().SetSkillEnergy(100);
+	rockets.Use(ButtonState::Tap, {});
+	car.Object().Destroy();
+	Pass(3);
+	EXPECT_EQ(rockets.Status(), SkillStatus::Success);
+	EXPECT_THAT(Complaints(), IsEmpty());
+	EXPECT_EQ(thug.Health().Normalize(), 1) << "it was for nobody";
 }
 
 TEST_F(RocketsTest, ARainComesDownAroundSomebody)

@@ -7,7 +7,6 @@
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
-#include "game/skills/IWebPositionProvider.h"
 #include "game/skills/SkillParameters.h"
 #include "game/skills/ranged/ShieldRainSkill.h"
 #include "game/skills/webs/WebHandle.h"
@@ -19,6 +18,7 @@
 #include "metagame/rules/rewards/IContentService.h"
 #include "studio/config/IConfigProviderService.h"
 #include "tests/game/city/ParkedCar.h"
+#include "tests/game/skills/AimedWeb.h"
 #include "tests/game/skills/StruckUnits.h"
 
 using namespace rooftop;
@@ -47,21 +47,6 @@ struct ShieldsTest : StruckUnits
 	}
 
 	bool IsShieldCarried() const { return Hero.Animator().GetBone("Shield_R")->IsActive(); }
-};
-
-// What the player aims his web at.
-struct AimedWeb : IWebPositionProvider
-{
-	bool HasZipPoint() const override { return static_cast<bool>(Point.Handle); }
-	bool IsEnemyZipPoint() const override { return IsEnemy; }
-	const WebZipPoint& CurrentZipPoint() const override { return Point; }
-	void SearchPointForZipping(const IUnitBody&) override {}
-	void ClearCurrentZipPoint() override {}
-	std::optional<WebSwingPoint> GetPointForSwinging(const IUnitBody&, WebSwingHand, Vector2) override { return {}; }
-	void SetConfigurationForUnit(const IUnit&) override {}
-
-	WebZipPoint Point;
-	bool IsEnemy = false;
 };
 
 } // namespace
