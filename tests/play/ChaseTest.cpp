@@ -3,12 +3,15 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "tests/play/PlayedGame.h"
+#include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/QTEButtonView.h"
+#include "ui/navigation/IWindowProvider.h"
 
 #include <algorithm>
 
@@ -60,6 +63,22 @@ TEST_F(ChaseTest, WhoeverIsTooSlowFallsOffAndTriesAgain)
 	EXPECT_TRUE(Game.PlayMissions(1));
 	EXPECT_THAT(Game.Story.back(), testing::HasSubstr("won"));
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
+{
+	const auto marks = Game.Get<IWindowProvider>()->GetPopup<IndicatorsPopupViewModel>(true);
+	ASSERT_TRUE(Game.Until([&] { return marks->IsWebIndicatorHasMissionStyle.Value(); }));
+	Game.Rest();
+	Game.Engine.Frames(15);
+	EXPECT_LT(FrameLoop::Current().Time().TimeScale(), 1);
+	EXPECT_TRUE(marks->ZipButton.Value());
+	EXPECT_TRUE(marks->CarIndicator.Value());
+	const auto highlights = Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_ZipHighlight");
+	ASSERT_FALSE(highlights.empty());
+	EXPECT_TRUE(highlights.front()->IsActiveInHierarchy());
+	EXPECT_TRUE(Game.Until([&] { return IsFree(); })) << "it gets away";
+	EXPECT_FALSE(highlights.front()->IsActiveInHierarchy());
 }
 
 TEST_F(ChaseTest, ACarThatIsDestroyedIsStoppedToo)

@@ -6,7 +6,9 @@
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
+#include "game/signals/WaveSignals.h"
 #include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitFactory.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
@@ -89,7 +91,7 @@ TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
 	{
 		std::filesystem::remove_all(Folder);
 		PlayedGame game(Folder, seed);
-		game.Get<IDebugOptionsPanel>()->Use("Select Character = Korvex; Character Skills/Unlock All"); // he has learnt until there
+		game.Get<IDebugOptionsPanel>()->Use("Unlock All Characters and All Skills"); // he has come far
 		game.GoTo(GetParam());
 		game.Play();
 		ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation() << testing::PrintToString(game.Story);
@@ -164,6 +166,32 @@ TEST_F(GameRuns, WhoeverComesTooLateWithADeliveryIsPaidLessAndGoesOn)
 	EXPECT_THAT(Touches::Seen(), Not(HasSubstr("[TimerPanel]")));
 	game.Play(); // he closes the window with his reward
 	EXPECT_TRUE(game.Until([&] { return !delivers(); }));
+}
+
+TEST_F(GameRuns, WhoeverProtectsSomebodySeesHowHeIsAndMayLoseHim)
+{
+	PlayedGame game(Folder);
+	Ref<IUnit> protege;
+	const Subscription birth = game.Get<IUnitFactory>()->OnSpawnUnit().Subscribe([&](IUnit& unit) {
+		if (unit.Team() == UnitType::Neutral && unit.Stats().Preset().Id == UnitId("Locksmith"))
+			protege = unit;
+	});
+	bool hasBegun = false;
+	const Subscription begin =
+		game.Engine.Services().Signals().Subscribe<StartInfinityWavesSignal>([&] { hasBegun = true; });
+	game.GoTo("Hold the square");
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return hasBegun; }));
+	game.Rest();
+	game.Engine.Frames(60);
+	EXPECT_THAT(Touches::Seen(), AllOf(HasSubstr("Milo"), HasSubstr("Lock: ")));
+	ASSERT_TRUE(protege);
+	protege->State().SetHealth(0);
+	ASSERT_TRUE(game.Until([&] { return game.Reporter->EndedMissions() == 1; }));
+	EXPECT_THAT(game.Story.back(), HasSubstr("lost"));
+	game.Engine.Frames(180);
+	EXPECT_THAT(Touches::Seen(), Not(HasSubstr("Lock: ")));
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
 
 TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)
