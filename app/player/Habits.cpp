@@ -15,6 +15,7 @@ namespace rooftop {
 	LEARN(Dodge) \
 	LEARN(UseSkills) \
 	LEARN(Fight) \
+	LEARN(TurnRound) \
 	LEARN(OpenBoxes) \
 	LEARN(SwingAlong) \
 	LEARN(Travel) \
