@@ -3,6 +3,7 @@
 #include "base/random/RandomServiceProvider.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/SceneObject.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector3.h"
 #include "game/skills/throws/ThrownThings.h"
 #include "game/units/UnitChanges.h"
 

@@ -1,0 +1,77 @@
+#include "game/skills/throws/ThrowContainerSkill.h"
+
+#include "base/AssertUtils.h"
+#include "base/container/Container.h"
+#include "engine/scene/SceneObject.h"
+#include "game/movement/IUnitBody.h"
+#include "game/skills/steps/TurnStates.h"
+#include "game/skills/throws/ThrowableContainers.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitGeometry.h"
+#include "studio/scene/IGameObjectFactory.h"
+
+namespace rooftop {
+
+DESCRIBE_DERIVED(ThrowContainerSkillModel, ActiveSkillModel, ThrowObject, SpawnBone, SpawnBonePath, ThrowDelay, ThrowTrigger,
+	OptimalThrowDistance, FlyDuration, MaxHeight, HeightCurve, ThrowDistance, DisableCollisionsDetect)
+DESCRIBE_DERIVED(ThrowGrenadeSkillModel, ThrowContainerSkillModel, Damage, SplashRadius)
+DESCRIBE(PoisonSettings, InstantAttackWhenEnter, Duration, AttacksCount, Damage)
+DESCRIBE_DERIVED(ThrowPoisonSkillModel, ThrowContainerSkillModel, PoisonSettings)
+
+void ThrowContainerSkillModel::Check() const { AssertUtils::Greater(OptimalThrowDistance, "OptimalThrowDistance", 0, "0"); }
+
+std::shared_ptr<IActiveSkill> ThrowContainerSkillModel::CreateSkill(IUnit& unit, Container& services) const
+{
+	return services.Create<ThrowContainerSkill>(unit, *this);
+}
+
+Flow<> ThrowContainerSkill::SkillSequence()
+{
+	co_await Play<TurnToTarget>(Target());
+	CreateProjectileInHand();
+	if (_model.ThrowDelay > 0)
+		co_await Seconds(_model.ThrowDelay);
+	co_await StartTrigger(_model.ThrowTrigger);
+}
+
+void ThrowContainerSkill::AnimatorEventsListener(std::string_view event)
+{
+	if (event == AnimatorEventsConfig::Throw)
+		Throw();
+}
+
+void ThrowContainerSkill::CreateProjectileInHand()
+{
+	const IUnitAnimator& animator = Unit().Animator();
+	SceneObject* hand =
+		_model.SpawnBonePath.empty() ? animator.GetBone(_model.SpawnBone) : animator.GetBone(_model.SpawnBonePath);
+	if (_inHand || !hand)
+		return;
+	SceneObject& object = _objects.Instantiate(*_model.ThrowObject, true);
+	object.SetParent(hand);
+	object.SetLocal(_model.ThrowObject->Local());
+	_inHand = object.Find<AbstractThrowableContainer>();
+	_inHand->Init(*this, _model);
+}
+
+void ThrowContainerSkill::Throw()
+{
+	CreateProjectileInHand();
+	const Ref<AbstractThrowableContainer> thrown = std::exchange(_inHand, {});
+	const IUnitBody& body = Unit().Body();
+	const IUnit* target = Target();
+	if (thrown && target)
+		thrown->Throw(target->Body().Position(), DistanceBetweenCenters(Unit(), *target));
+	else if (thrown)
+		thrown->Throw(body.Position() + body.Forward() * _model.ThrowDistance, _model.OptimalThrowDistance);
+}
+
+void ThrowContainerSkill::FinalizeSkill()
+{
+	if (const Ref<AbstractThrowableContainer> unused = std::exchange(_inHand, {}))
+		unused->Object().Destroy();
+}
+
+} // namespace rooftop
