@@ -3,7 +3,6 @@
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "engine/frame/FrameLoop.h"
-#include "engine/rendering/LineRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "studio/effects/EffectsPoolsManger.h"
 #include "studio/maths/Vector2Utility.h"
@@ -18,7 +17,11 @@ DESCRIBE(MathWebData, SpawnDuration, SpawnDistance, SpawnFadeFactor, WaveAmplitu
 DESCRIBE(MathWebConfig, Spawn, Destroy)
 DESCRIBE_DERIVED(MathWeb, Component, ScaleWidth, ScaleWidthDuration)
 
-void MathWeb::WhenCreated() { _line = &Object().FindOrAdd<LineRenderer>(); }
+void MathWeb::WhenCreated()
+{
+	_look.Create(Object());
+	_look.ScaleWidth = ScaleWidth;
+}
 
 void MathWeb::End::Follow()
 {
@@ -88,11 +91,7 @@ void MathWeb::Begin(WebState state, float duration)
 	_state = state;
 	_time = 0;
 	_duration = duration;
-	_shift = RandomUtility::GetRandom(Vector2(0, 1));
-	_verticalPhase = RandomUtility::GetRandom(2) == 0 ? 0 : 0.5f;
-	_horizontalPhase = RandomUtility::GetRandom(2) == 0 ? 0 : 0.5f;
-	if (_config.Spawn)
-		_amplitude = RandomUtility::GetRandom(_config.Spawn->WaveAmplitude); // also for one that goes
+	_look.Shake(_config.Spawn.get()); // also one that goes
 }
 
 void MathWeb::LateUpdate()
@@ -127,50 +126,11 @@ void MathWeb::ShowConnectEffect()
 		});
 }
 
-// --- Its looks
-
 void MathWeb::Draw(float part)
 {
-	const MathWebData& data = *Data();
-	Vector3 from = _start.Place, to = _finish.Place;
-	float alpha = 1, settled = part;
-	if (_state == WebState::Spawn)
-	{
-		to = Mix(from, to, part);
-		alpha = part;
-		settled = 0;
-	}
-	else if (_state == WebState::Destroy)
-	{
-		const Vector3 drop = Vector3::Up * (data.Gravity * _duration);
-		from += _start.IsLoose ? drop : Vector3::Zero;
-		to += _finish.IsLoose ? drop : Vector3::Zero;
-		alpha = settled = 1 - part;
-	}
-	_line->StartColor.a = _line->EndColor.a = alpha;
-	_line->WidthMultiplier = (settled * (ScaleWidth - 1) + 1) * data.Thickness;
-	DrawLine(data, from, to, data.SpawnFadeFactor.Evaluate(_state == WebState::Spawned ? 1 : part));
-}
-
-void MathWeb::DrawLine(const MathWebData& data, const Vector3& from, const Vector3& to, float fade)
-{
-	const Vector3 way = (to - from).Normalized();
-	const Vector3 aside = {way.z, 0, -way.x}; // to its right; nothing for a line that hangs
-	const Vector3 above = Cross(way, aside);
-	const float length = Distance(from, to), amplitude = _amplitude * fade;
-	const int count = static_cast<int>(static_cast<float>(data.PointsDensity) * length / 2);
-	_line->Points.resize(count < 2 ? 0 : static_cast<std::size_t>(count));
-	for (std::size_t i = 0; i < _line->Points.size(); ++i)
-	{
-		const float part = static_cast<float>(i) / static_cast<float>(count);
-		Vector3& point = _line->Points[i] = Mix(from, to, part);
-		const float wave = data.WaveFrequency * data.WaveFrequencyFadeFactor.Evaluate(part);
-		if (amplitude <= 0.05f || wave == 0)
-			continue;
-		const float angle = (length * (1 - part) + _shift) / wave;
-		point += above * (amplitude * data.WaveVerticalAmplitudeFadeFactor.Evaluate(part) * Sin((angle + _verticalPhase) * Pi))
-			+ aside * (amplitude * data.WaveHorizontalAmplitudeFadeFactor.Evaluate(part) * Sin((angle + _horizontalPhase) * Pi));
-	}
+	const Vector3 drop = Vector3::Up * (_state == WebState::Destroy ? Data()->Gravity * _duration : 0);
+	_look.Draw(_state, *Data(), part, _duration, _start.Place + (_start.IsLoose ? drop : Vector3::Zero),
+		_finish.Place + (_finish.IsLoose ? drop : Vector3::Zero));
 }
 
 } // namespace rooftop

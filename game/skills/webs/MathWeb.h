@@ -4,21 +4,13 @@
 #include "engine/scene/Component.h"
 #include "game/skills/IWebSpawner.h"
 #include "game/skills/MathWebConfig.h"
+#include "game/skills/webs/WebLine.h"
 
 namespace rooftop {
 
 class EffectsPoolsManger;
-class LineRenderer;
 
-enum class WebState
-{
-	None,
-	Spawn,   // it grows
-	Destroy, // it falls and fades
-	Spawned,
-};
-
-// A line that waves while it grows, then hangs straight. What its ends were fastened to may vanish: they stay there.
+// A web line of the game. What its ends were fastened to may vanish: they stay there.
 class MathWeb final : public Component, public IWebRenderer
 {
 public:
@@ -58,21 +50,14 @@ private:
 	void Begin(WebState state, float duration);
 	void ShowConnectEffect();
 	void Draw(float part);
-	void DrawLine(const MathWebData& data, const Vector3& from, const Vector3& to, float fade);
 
 	MathWebConfig _config;
 	EffectsPoolsManger* _effects = nullptr;
-	LineRenderer* _line = nullptr;
+	WebLine _look;
 	WebState _state = WebState::None;
 	float _time = 0;
 	float _duration = 0;
 	End _start, _finish;
-
-	// The wave, drawn by lot each time.
-	float _shift = 0;
-	float _amplitude = 0;
-	float _verticalPhase = 0;
-	float _horizontalPhase = 0;
 
 	Event<> _spawnComplete;
 	Event<> _destroyed;

@@ -1,9 +1,11 @@
+#include "engine/assets/Assets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/rendering/LineRenderer.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
+#include "engine/timeline/TimelinePlayer.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
@@ -124,6 +126,44 @@ TEST_F(WebsTest, OneThatFallsWavesAsItCameAndStaysWhereItWas)
 	Pass(0.1f);
 	EXPECT_GT(line.Points.back().z, 18);
 	EXPECT_LT(WaveOf(line), 0.01f);
+}
+
+TEST_F(WebsTest, ASplashShowsWhereTheLineEnds)
+{
+	const Ref<IWebRenderer> web = Get<IWebSpawner>().Spawn();
+	web->Shoot(Mark({0, 2, 0}), Mark({0, 2, 20}));
+	const auto& line = *Scenes::Current().Find<LineRenderer>();
+	const SceneObject& cone = *line.Object().FindChild("Cone");
+	EXPECT_FALSE(cone.IsActive());
+	Pass(0.6f);
+	EXPECT_TRUE(cone.IsActive());
+	EXPECT_NEAR(cone.Position().z, 20 - 0.15f, 0.01f);
+	const float size = cone.LocalScale().x;
+	web->Destroy(0.5f);
+	Pass(0.4f);
+	EXPECT_LT(cone.LocalScale().x, size);
+}
+
+TEST_F(WebsTest, ATimelineDrawsAWebBetweenItsAnchors)
+{
+	SceneObject& scene = Scenes::Current().Instantiate(*Assets::Current().Get<SceneObject>("StrangerLeaves"),
+		{.Position = Vector3(0, 0, -30), .Services = &Game.Engine.Services()});
+	auto& player = *scene.Find<TimelinePlayer>();
+	const auto& line = *scene.FindChild("Web")->Find<LineRenderer>();
+	const auto lengthAt = [&](double time) {
+		player.SetTime(time);
+		player.Evaluate();
+		return line.StartColor.a > 0 && !line.Points.empty() ? Distance(line.Points.front(), line.Points.back()) : 0;
+	};
+	player.Play();
+	EXPECT_EQ(lengthAt(0.5), 0);
+	const float half = lengthAt(0.95), whole = lengthAt(1.5);
+	EXPECT_GT(half, 3);
+	EXPECT_GT(whole, half * 1.5f);
+	const float alpha = line.StartColor.a;
+	EXPECT_NEAR(lengthAt(2.8), whole, 0.5f);
+	EXPECT_LT(line.StartColor.a, alpha);
+	EXPECT_EQ(lengthAt(3), 0);
 }
 
 TEST_F(WebsTest, AWebLetsGoWhenItSticksAndSomebodyIsDrawnNear)
