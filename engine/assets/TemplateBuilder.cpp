@@ -41,7 +41,8 @@ std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& 
 		layer = FindLayer(written.Layer);
 	if (std::unique_ptr<SceneObject> copy = written.Like.empty() ? nullptr : CopyLike(written))
 	{
-		copy->SetLayer(layer);
+		if (copy->Layer() == Layer::Default) // or else it stands on that of its template
+			copy->SetLayer(layer);
 		Describe(*copy, written, layer, true);
 		return copy;
 	}

@@ -36,8 +36,21 @@ public:
 	{
 		constexpr double Pause = 1.5; // he strikes in between
 		_next = FrameLoop::Current().Time().Time() + Pause;
-		PointerEvents& button = *_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
-		return _hands.Hold(button, _hands.Chance.Next(0, 3) ? 0.05f : 0.8f);
+		const int mood = _hands.Chance.Next(0, 12);
+		if (PointerEvents* attack = mood == 0 ? _hands.FindButton("SkillAttack") : nullptr)
+		{
+			co_await _hands.Hold(*attack, 0.8f); // a long press may be another blow
+			co_return;
+		}
+		if (PointerEvents* jump = mood == 1 ? _hands.FindButton("SkillJump") : nullptr)
+		{
+			co_await _hands.Tap(*jump); // and in the air a skill may be another one
+			co_await Frames(10);
+			FindReady();
+		}
+		const float seconds = mood < 4 ? 0.8f : 0.05f;
+		if (!_ready.empty())
+			co_await _hands.Hold(*_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))], seconds);
 	}
 
 private:

@@ -176,6 +176,8 @@ Flow<> WebSkillLauncher::WaitForButton()
 		co_await NextFrame();
 	if (_buttonState == ButtonState::None)
 		_buttonState = ButtonState::Hold;
+	else if (_buttonState == ButtonState::Tap)
+		_buttonState = ButtonState::Release;
 }
 
 IWebSkill* WebSkillLauncher::FindFollowUp()
@@ -184,7 +186,6 @@ IWebSkill* WebSkillLauncher::FindFollowUp()
 	{
 		case ButtonState::Hold:
 			return GetAvailableSkillInLists(ButtonState::None, _model.WebThrowSkillModels, _model.WebYankSkillModels);
-		case ButtonState::Tap:
 		case ButtonState::Release:
 			return GetAvailableSkillInLists(ButtonState::None, GetWebStrikeSkills());
 		default:
