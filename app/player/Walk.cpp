@@ -17,9 +17,19 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 	const Vector3 place = hero.Body().Position();
 	_hands.Run(NextCorner(hero, goal) - place);
 	const bool onlyJumps = CanOnlyJump(hero, goal);
+	const bool isBelow = goal.y > place.y + 2;
 	if (onlyJumps || IsStuck(place))
 		if (PointerEvents* button = _hands.FindButton(onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
-			co_await _hands.Tap(*button);
+		{
+			if (!isBelow)
+				co_await _hands.Tap(*button);
+			else // some get up there only if they hold it
+			{
+				_hands.Rest();
+				const float seconds = _hands.Chance.NextFloat(0.5f, 1.5f);
+				co_await _hands.Hold(*button, seconds);
+			}
+		}
 	co_await Frames(6);
 }
 
