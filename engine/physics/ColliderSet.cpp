@@ -14,6 +14,8 @@ void ColliderSet::Add(Collider& collider)
 	if (collider._number == 0)
 		collider._number = ++_lastNumber;
 	collider.FollowObject();
+	if (collider.IsTrigger || collider.IsMoved())
+		collider._overlaps.reserve(8); // they meet others in any frame, which shouldn't ask for memory
 	collider._leaf = _tree.Add(collider._bounds, &collider);
 	_simulation.Follow(collider);
 	Unsettle(collider);

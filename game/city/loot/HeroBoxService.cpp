@@ -53,7 +53,12 @@ bool HeroBoxService::IsCharacterAvailableInHeroBox(const CharacterId& characterI
 
 Ref<IHeroBox> HeroBoxService::FindHeroBox(const CharacterId& characterId) const { return FindSpawned(characterId); }
 
-bool HeroBoxService::IsObtained(const CharacterId& hero) const { return _heroes.Get(hero)->IsObtained(); }
+// Get() would leave the skin and skills of a hero whom the player lacks in the saved game.
+bool HeroBoxService::IsObtained(const CharacterId& hero) const
+{
+	return std::ranges::any_of(_heroes.GetObtained(),
+		[&](const auto& obtained) { return obtained->Id() == hero && obtained->IsObtained(); });
+}
 
 // --- The box of a hero
 
