@@ -81,11 +81,6 @@ const ContentNames localizedTexts("text", DescriptionOf<LocalizedString>(), &Add
 const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>);
 const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>);
 
-// Named already, but not authored yet: whoever does it takes them out here.
-const ContentNames arenas("scene", DescriptionOf<SceneId>(), [](const AssetLibrary&, ContentNames::Set& names) {
-	names.insert({"ArenaRooftop", "ArenaHarbor", "ArenaRift"});
-});
-
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);
 const ContentCheck configData(&CheckConfigData);

@@ -1,6 +1,7 @@
 #include "app/composition/AnalyticsInstaller.h"
 
 #include "app/analytics/Analytics.h"
+#include "app/analytics/ArenaAnalyticsService.h"
 #include "app/analytics/GadgetsAnalyticProvider.h"
 #include "app/analytics/GameEventTrackSystem.h"
 #include "app/analytics/HeroSwitchAnalyticsService.h"
@@ -43,6 +44,7 @@ void BindAnalytics(Container& container)
 	BindProgressAnalyticsHandlers(container);
 	container.Bind<MissionFamilyReports>().As<IInitialize>().Single();
 	container.Bind<EventMissionReports>().As<IInitialize>().Single();
+	container.Bind<ArenaAnalyticsService>().As<INeedInitialize>().Single();
 	container.Bind<SkillAnalyticsService>().As<SkillAnalyticsService, IInitialize>().Single();
 	container.Bind<HeroSwitchAnalyticsService>().As<IHeroSwitchAnalyticsService, IInitialize>().Single();
 	container.Bind<LevelAnalyticService>().As<ILevelAnalyticService, IInitialize>().Single();

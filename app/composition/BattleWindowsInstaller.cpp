@@ -3,6 +3,9 @@
 #include "app/composition/BindConfig.h"
 #include "app/windows/TutorialPopupViewMediator.h"
 #include "app/windows/battle/ArenaLayoutMediator.h"
+#include "app/windows/battle/ArenaMissionCompleteProgressPopupViewMediator.h"
+#include "app/windows/battle/ArenaMissionCompleteViewMediator.h"
+#include "app/windows/battle/ArenaProgressViewMediator.h"
 #include "app/windows/battle/BattleScreenViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
 #include "app/windows/battle/ConversationScreenViewMediator.h"
@@ -14,6 +17,7 @@
 #include "app/windows/battle/IndicatorsPopupViewMediator.h"
 #include "app/windows/battle/InteractionsPopupViewMediator.h"
 #include "app/windows/battle/LootBoxPopupViewMediator.h"
+#include "app/windows/battle/NextArenaLevelPopupViewMediator.h"
 #include "app/windows/battle/PlainWindows.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
@@ -29,6 +33,10 @@ void BindBattleWindows(Container& container)
 	container.Bind<HeroSquadViewMediator>().As<HeroSquadViewMediator, IInitialize>().Single();
 	container.Bind<BattleScreenViewMediator>().Single().NonLazy();
 	container.Bind<ArenaLayoutMediator>().Single().NonLazy();
+	container.Bind<ArenaProgressViewMediator>().Single().NonLazy();
+	container.Bind<ArenaMissionCompleteViewMediator>().Single().NonLazy();
+	container.Bind<ArenaMissionCompleteProgressPopupViewMediator>().Single().NonLazy();
+	container.Bind<NextArenaLevelPopupViewMediator>().Single().NonLazy();
 	container.Bind<ProgressionButtonsMediator>().Single().NonLazy();
 	container.Bind<RewardButtonsMediator>().Single().NonLazy();
 	container.Bind<HeroSenseButtonMediator>().Single().NonLazy();

@@ -10,6 +10,7 @@
 #include "game/camera/flow/CameraController.h"
 #include "game/camera/input/RotationInput.h"
 #include "game/camera/manager/AbstractCameraManager.h"
+#include "game/camera/sense/EnemiesCombatHighlighter.h"
 #include "game/camera/sense/EnemyGroupHighlightController.h"
 #include "game/camera/sense/HighlightRenderFeatureController.h"
 #include "game/missions/IndicatorSetConfig.h"
@@ -45,6 +46,7 @@ void BindCameras(Container& container)
 	BindConfig<BeaconConfiguration>(container);
 	container.Bind<BeaconService>().As<IBeaconService>().Single();
 	container.Bind<HighlightRenderFeatureController>().As<INeedInitialize>().Single();
+	container.Bind<EnemiesCombatHighlighter>().As<IEnemiesCombatHighlighter>().Single();
 	container.Bind<EnemyGroupHighlightController>().As<IInitialize>().Single();
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();
 }

@@ -10,6 +10,7 @@
 #include "game/combat/messages/CombatMessagesReceiver.h"
 #include "game/combat/senders/AbstractDamageSender.h"
 #include "game/combat/senders/DamageSenderService.h"
+#include "game/combat/shield/EnergeticShieldEffectController.h"
 #include "game/combat/shield/HighlightUnitEffectService.h"
 #include "game/combat/shield/PlayerEnergeticShieldService.h"
 #include "game/units/FocusMultiplicationConfig.h"
@@ -29,6 +30,7 @@ void BindCombat(Container& container)
 	container.Bind<CombatMessagesReceiver>().As<ICombatMessagesReceiver>().Single();
 	container.Bind<HighlightUnitEffectService>().As<IHighlightUnitEffectService>().Single();
 	container.Bind<PlayerEnergeticShieldService>().As<IPlayerEnergeticShieldService>().Single();
+	container.Bind<EnergeticShieldEffectController>().As<IInitialize>().Single();
 	container.Bind<DamageHandlerService>().Single();
 	container.Bind<DamageSenderService>().Single();
 }

@@ -93,7 +93,7 @@ void BindMissions(Container& container)
 	container.Bind<DebugMissionGenerator>().Single();
 	container.Bind<DebugMissionService>().As<IDebugMissionInfoProvider, IInitialize, IDisposable>().Single();
 	container.Bind<ArenaMissionService>()
-		.As<IArenaMissionService, IArenaMissionInfoProvider, IArenaMissionLoopProvider, IArenaMissionCheatService>()
+		.As<IArenaMissionService, IArenaMissionInfoProvider, IArenaMissionLoopProvider, IArenaMissionCheatService, IMissionFamily>()
 		.Single();
 	container.Bind<EncounterMissionGenerator>().As<EncounterMissionGenerator, IInitialize>().Single();
 	container.Bind<EncounterMissionService>()

@@ -1,10 +1,6 @@
 #include "app/composition/WindowStandIns.h"
 
-#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
-#include "ui/battle/ArenaMissionCompleteViewModel.h"
-#include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
-#include "ui/battle/NextArenaLevelPopupViewModel.h"
 
 namespace rooftop {
 
@@ -19,11 +15,7 @@ struct KnownWindow
 };
 
 const KnownWindow Shown[] = {
-	{Window<ArenaMissionCompleteViewModel>},
 	{Window<CashIncomeViewModel>},
-	{Window<ArenaProgressViewModel>},
-	{Window<ArenaMissionCompleteProgressPopupViewModel>},
-	{Window<NextArenaLevelPopupViewModel>},
 };
 
 } // namespace

@@ -11,6 +11,13 @@ struct EnergeticShieldEffectConfig
 	Curve ReflectiveHighlightHitVisibility;
 	float ReflectiveHighlightHitVisibilityDuration = 0; // seconds
 
+	// How brightly the shield shows: with its last charge, and how much more with each other one. Whenever its charges change
+	// that is multiplied over the duration, from 0 to 1; the end of the curve holds until the next change.
+	float MinimalVisibility = 0;
+	float StrengthVisibilityBonus = 0;
+	Curve HighlightHitVisibilityMultiplier;
+	float HighlightHitVisibilityMultiplierDuration = 0; // seconds
+
 	DESCRIBED(EnergeticShieldEffectConfig)
 };
 

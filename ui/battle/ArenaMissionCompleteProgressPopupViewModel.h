@@ -29,6 +29,9 @@ struct ArenaMissionCompleteProgressPopupViewModel : PopupViewModelBase
 	// For each reward of the arena, the lowest level first.
 	std::vector<int> HeroLevelsRequired;
 	std::vector<SpriteAssetId> HeroSprites;
+
+	SHOWN_WITH(PopupViewModelBase, (RewardAmount, RewardLabel), MissionCountText, (RewardSprite, RewardImage), ShowRewardMode,
+		ShowVictoryMode, FillProgress, HideNotification, ArenaColor, (HeroBackgroundColor, HeroBackground), BackgroundColor)
 };
 
 } // namespace rooftop

@@ -19,6 +19,9 @@ struct ArenaContentViewModel : ComponentViewModelBase
 	Property<bool> IsFlip;
 	Property<Vector2> IconOffset;
 	Property<float> ZRotationAngle; // degrees
+
+	SHOWN_WITH(ComponentViewModelBase, ContentIcon, (IsCollected, CollectedIndicators), (IsFlip, Flip), IconOffset,
+		ZRotationAngle)
 };
 
 // What the player reached in the arena; asks whether to go on.
@@ -38,6 +41,10 @@ struct ArenaMissionCompleteViewModel : PopupViewModelBase
 	ActionCommand Continue;
 	ActionCommand Exit;
 	NotifyCommand<int, bool> SetMissionCountText; // finished missions; whether to leave out the bar
+
+	SHOWN_WITH(PopupViewModelBase, MainColor, SliderFillGradient, RewardAmount, (ProgressLabel, ProgressLocalized),
+		(RewardLabel, RewardResourceLabel), (RewardDescription, RewardDescriptionLocalized), RewardSprite,
+		(IsLeaveButtonEnabled, ExitButton), (Items, Item), Clear, SetMissionCountText)
 };
 
 } // namespace rooftop

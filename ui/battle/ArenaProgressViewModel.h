@@ -9,6 +9,8 @@ struct ArenaProgressViewModel : PopupViewModelBase
 {
 	Property<float> Progress; // the share of the wave's health that is gone
 	Property<bool> IsPopupEnabled;
+
+	SHOWN_WITH(PopupViewModelBase, (Progress, ProgressSlider), (IsPopupEnabled, Enabled))
 };
 
 } // namespace rooftop

@@ -13,6 +13,8 @@ struct NextArenaLevelPopupViewModel : PopupViewModelBase
 	Property<Color> BackgroundColor;
 	ActionCommand ShowTimer;
 	ActionCommand HideTimer;
+
+	SHOWN_WITH(PopupViewModelBase, (NextLevelCountText, NextLevelCountdownText), ArenaColor, BackgroundColor)
 };
 
 } // namespace rooftop

@@ -1,9 +1,5 @@
-#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
-#include "ui/battle/ArenaMissionCompleteViewModel.h"
-#include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/core/View.h"
 
 // Panels without parts for view models that show nothing yet. Without them windows can't start, nor can the
@@ -21,10 +17,6 @@ class EmptyView : public View<EmptyView<Model>, Model>
 	DESCRIBE_DERIVED(Name, ViewBase)
 
 EMPTY_VIEW(CashIncomeView, CashIncomeViewModel)
-EMPTY_VIEW(ArenaProgressView, ArenaProgressViewModel)
-EMPTY_VIEW(ArenaMissionCompleteProgressPopupView, ArenaMissionCompleteProgressPopupViewModel)
-EMPTY_VIEW(NextArenaLevelPopupView, NextArenaLevelPopupViewModel)
 EMPTY_VIEW(EmptyScreenView, EmptyScreenViewModel)
-EMPTY_VIEW(ArenaMissionCompleteView, ArenaMissionCompleteViewModel)
 
 } // namespace rooftop

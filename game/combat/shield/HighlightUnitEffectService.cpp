@@ -11,7 +11,8 @@
 
 namespace rooftop {
 
-DESCRIBE(EnergeticShieldEffectConfig, ReflectiveHighlightHitVisibility, ReflectiveHighlightHitVisibilityDuration)
+DESCRIBE(EnergeticShieldEffectConfig, ReflectiveHighlightHitVisibility, ReflectiveHighlightHitVisibilityDuration,
+	MinimalVisibility, StrengthVisibilityBonus, HighlightHitVisibilityMultiplier, HighlightHitVisibilityMultiplierDuration)
 
 static const ShaderProperty EffectVisibility("_EffectVisibility");
 

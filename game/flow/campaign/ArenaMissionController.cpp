@@ -38,6 +38,8 @@ void ArenaMissionController::Initialize()
 	_listeners.push_back(_signals.Subscribe<SceneLoadFinishedSignal>([this](const SceneLoadFinishedSignal& signal) {
 		if (const std::optional<ArenaId> arena = _configuration.IsArenaScene(SceneId(signal.SceneName)))
 			_stages.Start(Arrive(*arena));
+		else if (IsInArena())
+			ForgetArena();
 	}));
 	_listeners.push_back(_signals.Subscribe<RevivePlayerFailSignal>([this] { Exit(Leave(ArenaMissionFailReason::PlayerDead)); }));
 	_listeners.push_back(_signals.Subscribe<ArenaLeaveRequestedSignal>(
@@ -80,6 +82,13 @@ Flow<> ArenaMissionController::Arrive(ArenaId arena)
 	co_await RealSeconds(ShowFadeScreenDelay);
 	SetActiveScreens(_windows, FadeScreen(false));
 	_navigator.Show<BattleScreenViewModel>();
+}
+
+// Somebody has taken him to another scene, where the campaign goes on already.
+void ArenaMissionController::ForgetArena()
+{
+	_stages.Stop();
+	_arenas.Get().ExitArena();
 }
 
 // Once, however often he asks. Nothing that leads to the next stage goes on.

@@ -48,6 +48,7 @@ private:
 
 	bool IsInArena() const;
 	void Exit(Flow<> way);
+	void ForgetArena();
 
 	SignalBus& _signals;
 	IArenaMissionService& _missions;

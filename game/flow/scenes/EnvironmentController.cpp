@@ -2,6 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
+#include "game/camera/IEnemiesCombatHighlighter.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/IDistrictIdProvider.h"
 #include "game/city/ISceneGridService.h"
@@ -41,6 +42,7 @@ void EnvironmentController::Initialize()
 void EnvironmentController::StartMission()
 {
 	_webs.Enable();
+	_highlighter.Enable();
 	_districts.SetupDistricts();
 	_tutorials.Start();
 	_input.SetActive(true);
@@ -50,6 +52,7 @@ void EnvironmentController::StartMission()
 void EnvironmentController::EndMission(bool isPlayerStopped)
 {
 	_webs.Disable();
+	_highlighter.Disable();
 	_tutorials.Stop();
 	if (isPlayerStopped)
 		_playerInput.SetActivePlayerInput(false);

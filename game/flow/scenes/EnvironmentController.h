@@ -11,6 +11,7 @@ namespace rooftop {
 class ICarTrafficService;
 class IDistrictManager;
 class IDynamicObjectsService;
+class IEnemiesCombatHighlighter;
 class IInputManager;
 class IPlayerInputActivator;
 class IRateUsService;
@@ -26,9 +27,10 @@ class EnvironmentController final : public IInitialize
 public:
 	EnvironmentController(SignalBus& signals, IWebHandlesScanner& webs, IDistrictManager& districts, IInputManager& input,
 		IPlayerInputActivator& playerInput, IRateUsService& rating, ICarTrafficService& cars, IDynamicObjectsService& things,
-		ITrafficLightService& lights, ISceneGridService& grid, ISkillTutorialController& tutorials)
+		ITrafficLightService& lights, ISceneGridService& grid, ISkillTutorialController& tutorials,
+		IEnemiesCombatHighlighter& highlighter)
 		: _signals(signals), _webs(webs), _districts(districts), _input(input), _playerInput(playerInput), _rating(rating),
-		  _cars(cars), _things(things), _lights(lights), _grid(grid), _tutorials(tutorials) {}
+		  _cars(cars), _things(things), _lights(lights), _grid(grid), _tutorials(tutorials), _highlighter(highlighter) {}
 
 	void Initialize() override;
 
@@ -49,6 +51,7 @@ private:
 	ITrafficLightService& _lights;
 	ISceneGridService& _grid;
 	ISkillTutorialController& _tutorials;
+	IEnemiesCombatHighlighter& _highlighter;
 	std::array<Subscription, 8> _subscriptions;
 	Flows _flows;
 };

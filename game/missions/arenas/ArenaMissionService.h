@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/missions/IMissionFamily.h"
 #include "game/missions/MissionCheats.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionServices.h"
@@ -20,7 +21,7 @@ struct ArenaState;
 
 // Plays the missions of the arena in which the player is, one at a time. Its level is the number of those that he has won.
 class ArenaMissionService final : public IArenaMissionService, public IArenaMissionInfoProvider, public IArenaMissionLoopProvider,
-	public IArenaMissionCheatService
+	public IArenaMissionCheatService, public IMissionFamily
 {
 public:
 	ArenaMissionService(IGameStateStorage& storage, IArenaProgressService& progress, const IArenaSetProvider& arenas,
@@ -32,6 +33,7 @@ public:
 	Flow<> StartMission() override;
 	void TryFailCurrentMission(ArenaMissionFailReason reason) override;
 	Flow<> DestroyCurrentMission() override;
+	Flow<> ClearMissions() override { return DestroyCurrentMission(); }
 
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override;
 	float CurrentMissionStartTime() const override;

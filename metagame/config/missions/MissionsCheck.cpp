@@ -43,7 +43,17 @@ void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCh
 		for (const ArenaLevelRewardConfig& level : Records(rewards.ArenaRewardConfigs))
 			CheckRewards(level.Rewards, arenas, check);
 	});
-	check.Part(arena.ArenaViewConfig, [&](const ArenaViewConfig& view) { check.NotEmpty(view.ContentItemView); });
+	check.Part(arena.ArenaViewConfig, [&](const ArenaViewConfig& view) {
+		check.NotEmpty(view.ContentItemView);
+		check.Require(view.ProgressBarCount > 0, view.ProgressBarCount, "The bar needs a length.");
+		int level = 0;
+		for (const IArenaContentItemViewInfo& reward : view.ContentItemView)
+		{
+			check.Require(reward.LevelRequired > level, reward, "The levels of the rewards must rise from 1 on.");
+			check.Part(reward.Content);
+			level = reward.LevelRequired;
+		}
+	});
 }
 
 void CheckEvent(const EventMissionConfig& event, ConfigCheck& check)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/ids/ArenaId.h"
+#include "base/records/Describe.h"
 
 namespace rooftop {
 
@@ -11,6 +12,7 @@ enum class ArenaMissionFailReason
 	LeaveAfterComplete = 2,
 	LeaveDuringMission = 3,
 };
+ENUM(ArenaMissionFailReason, PlayerDead, MissionRestart, LeaveAfterComplete, LeaveDuringMission)
 
 struct ArenaEnteredSignal {};
 

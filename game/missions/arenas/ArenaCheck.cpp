@@ -1,0 +1,45 @@
+#include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "game/core/ConfigData.h"
+#include "game/missions/CampaignMissions.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/missions/ArenaConfig.h"
+#include "metagame/config/missions/ArenaSetConfig.h"
+
+#include <algorithm>
+
+namespace rooftop {
+
+namespace {
+
+// Whoever wins the last fight of an arena wants another one.
+void CheckArenas(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const Asset& asset : loaded.Assets)
+	{
+		if (asset.Kind != &RecordOf<ConfigData>::Info || !asset.Record)
+			continue;
+		const auto& configs = *static_cast<const ConfigData*>(asset.Record.get());
+		if (!configs.LevelsGeneratorConfig || !configs.LevelsGeneratorConfig->Arenas || !configs.GameConfig
+			|| !configs.GameConfig->ArenaSet)
+			continue;
+		const List<ArenaMissionSet>& sets = configs.LevelsGeneratorConfig->Arenas->ArenaMissionSets;
+		for (const ArenaConfig& arena : Records(configs.GameConfig->ArenaSet->Items))
+		{
+			const auto set = std::ranges::find(sets, arena.ArenaId, &ArenaMissionSet::Arena);
+			const auto repeats = [](const ArenaMissionDatabaseEntity& fight) { return fight.LoopType != LoopType::FirstPassOnly; };
+			if (set == sets.end() || std::ranges::none_of(set->DatabaseEntities, repeats))
+				reader.AddError(sets, Format("The arena {0} needs fights, and one of them must repeat.", arena.ArenaId));
+		}
+	}
+}
+
+const ContentCheck arenaCheck(&CheckArenas);
+
+} // namespace
+
+} // namespace rooftop
