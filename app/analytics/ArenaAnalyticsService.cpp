@@ -6,8 +6,9 @@
 #include "engine/frame/FrameLoop.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"
+#include "game/interactions/IArenaEntrance.h"
+#include "game/interactions/IInteractableObject.h"
 #include "game/interactions/InteractionSignals.h"
-#include "game/interactions/objects/ArenaInteractableObject.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "metagame/rules/missions/ArenaSet.h"
@@ -41,8 +42,8 @@ void ArenaAnalyticsService::Initialize()
 	}));
 	_listeners.push_back(
 		_signals.Subscribe<InteractionWithObjectFailedSignal>([this](const InteractionWithObjectFailedSignal& attempt) {
-			if (const auto* entrance = dynamic_cast<const ArenaInteractableObject*>(attempt.InteractableObject.Get()))
-				_analytics.ArenaTriedToEnter(entrance->ArenaId);
+			if (const auto* entrance = dynamic_cast<const IArenaEntrance*>(attempt.InteractableObject.Get()))
+				_analytics.ArenaTriedToEnter(entrance->Arena());
 		}));
 }
 

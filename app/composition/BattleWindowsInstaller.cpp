@@ -5,7 +5,6 @@
 #include "app/windows/battle/ArenaLayoutMediator.h"
 #include "app/windows/battle/ArenaMissionCompleteProgressPopupViewMediator.h"
 #include "app/windows/battle/ArenaMissionCompleteViewMediator.h"
-#include "app/windows/battle/ArenaProgressViewMediator.h"
 #include "app/windows/battle/BattleScreenViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
 #include "app/windows/battle/ConversationScreenViewMediator.h"

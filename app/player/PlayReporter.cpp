@@ -101,6 +101,7 @@ void PlayReporter::HearOfMissions()
 		[this] { BeginMission(_services.Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo()); });
 	Hear<ArenaMissionCompletedSignal>([this] { EndMission(true); });
 	Hear<ArenaMissionFailSignal>([this] { EndMission(false); });
+	Hear<ArenaExitedSignal>([this] { ForgetEnemies(); });
 	Hear<EventMissionLevelStartedSignal>([this](const EventMissionLevelStartedSignal& signal) {
 		BeginMission(Format("Event mission \"{0}\"", signal.EventMissionId), "");
 	});

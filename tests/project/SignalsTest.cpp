@@ -12,17 +12,13 @@ namespace {
 // Whoever connects one takes it out here.
 const std::set<std::string_view> NotConnectedYet = {
 	// Missions that aren't there yet.
-	"ArenaEnteredSignal", "ArenaLeaveRequestedSignal", "ArenaMissionCompleteOptionSelectedSignal",
-	"ArenaMissionCompletedSignal", "ArenaMissionFailSignal", "ArenaMissionStartedSignal", "CampCompletedSignal",
-	"EncounterCompletedSignal", "EncounterStatusChangedSignal",
-	"EventMissionLevelCompletedSignal", "EventMissionLevelFailedSignal", "EventMissionLevelStartedSignal",
-	"ForceSpawnEncounterSignal", "InteractionWithObjectFailedSignal", "PortalMissionCompletedSignal",
-	"SetArenaMissionCheatSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal",
+	"CampCompletedSignal", "EncounterCompletedSignal", "EncounterStatusChangedSignal", "EventMissionLevelCompletedSignal",
+	"EventMissionLevelFailedSignal", "EventMissionLevelStartedSignal", "ForceSpawnEncounterSignal",
+	"PortalMissionCompletedSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal",
 	// Windows and marks that aren't there yet, or that nothing needs yet.
-	"ActivateEnemyGroupIndicatorsSignal", "CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal",
-	"HideAlertSignal", "HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal",
-	"ShowHitsDamageSignal", "ShowMissionIndicatorSignal", "ShowVignetteSignal",
-	"TutorialForceUpdateSignal", "UpdateDeliveryProgressSignal",
+	"CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal", "HideAlertSignal",
+	"HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal", "ShowHitsDamageSignal",
+	"ShowMissionIndicatorSignal", "ShowVignetteSignal", "TutorialForceUpdateSignal", "UpdateDeliveryProgressSignal",
 	// Skills and the hero's sense.
 	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal",
 	// Reports.

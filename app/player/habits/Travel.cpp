@@ -9,6 +9,8 @@
 #include "game/units/IUnit.h"
 
 #include <algorithm>
+#include <utility>
+#include <vector>
 
 namespace rooftop {
 

@@ -12,7 +12,8 @@ Flow<> NextArenaLevelPopupViewMediator::Run(ArenaSet arena)
 	for (int seconds = arena.NextMissionCooldown().Seconds(); seconds >= 0; --seconds) // never minutes
 	{
 		Window.NextLevelCountText.Set(seconds);
-		co_await Seconds(seconds > 0 ? 1.0f : 0.1f);
+		const float duration = seconds > 0 ? 1.0f : 0.1f;
+		co_await Seconds(duration);
 	}
 	Window.HideTimer.Execute();
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
+#include "ui/battle/ArenaProgressViewModel.h"
 #include "ui/battle/CinematicFadePopupModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/QuickTimeEventsPopupViewModel.h"
@@ -20,6 +21,14 @@ class QuickTimeEventsPopupViewMediator final : public WindowMediator<QuickTimeEv
 {
 public:
 	QuickTimeEventsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
+		: WindowMediator({}, windows, tracking) {}
+};
+
+// A wave of the arena says itself how far it has come, and when the bar is seen.
+class ArenaProgressViewMediator final : public WindowMediator<ArenaProgressViewModel>
+{
+public:
+	ArenaProgressViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
 		: WindowMediator({}, windows, tracking) {}
 };
 

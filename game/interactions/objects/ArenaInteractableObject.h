@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/ids/ArenaId.h"
+#include "game/interactions/IArenaEntrance.h"
 #include "game/interactions/objects/AbstractInteractableObject.h"
 #include "game/missions/IndicatorType.h"
 #include "game/missions/SpawnPointId.h"
@@ -13,7 +14,7 @@ class IBeaconService;
 class IGameFeaturesConfiguration;
 
 // The way into an arena. It is marked while the arena can be entered.
-class ArenaInteractableObject final : public AbstractInteractableObject
+class ArenaInteractableObject final : public AbstractInteractableObject, public IArenaEntrance
 {
 public:
 	LocalizationId InteractionAvailableLabel;
@@ -32,6 +33,7 @@ public:
 	bool CanAutoStart() const override { return false; }
 	bool CanInteract() const override;
 	void SetInteractionState(bool) override {}
+	const rooftop::ArenaId& Arena() const override { return ArenaId; }
 
 	DESCRIBED(ArenaInteractableObject)
 

@@ -132,7 +132,7 @@ TEST_F(BattleScreenMediatorsTest, TheScreenFollowsWhatHappens)
 	EXPECT_EQ(Screen->HitsDamageViewModel.MaxItemsCount.Value(), 4);
 	EXPECT_EQ(Screen->HitsDamageViewModel.DamageMultiplier.Value(), 1.5f);
 
-	Tell(SceneLoadFinishedSignal{"ArenaRooftop"});
+	Tell(SceneLoadFinishedSignal{"ArenaRuved"});
 	EXPECT_EQ(Screen->BattleScreenViewType.Value(), BattleScreenViewType::Arena);
 	Tell(ArenaMissionCompletedSignal{.CompletedMissionsCount = 1});
 	EXPECT_TRUE(Screen->YouCanLeave.Value());

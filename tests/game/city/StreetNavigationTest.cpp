@@ -64,7 +64,7 @@ TEST_F(StreetNavigationTest, KnowsStairsRoadsAndWhatCannotBeReached)
 TEST_F(StreetNavigationTest, FitsWhatStandsThere)
 {
 	Assets& assets = Assets::Current();
-	for (const char* scene : {"Street", "City"})
+	for (const char* scene : {"Street", "City", "ArenaRuved", "ArenaSnow"})
 	{
 		const NavigationMesh baked = NavigationBaker(*assets.GetScene(scene)).Bake();
 		EXPECT_TRUE(baked.Tiles == assets.Get<NavigationMesh>(std::string(scene) + "Navigation")->Tiles)

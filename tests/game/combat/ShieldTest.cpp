@@ -1,4 +1,6 @@
 #include "engine/assets/Assets.h"
+#include "engine/assets/LiveAssets.h"
+#include "engine/rendering/Material.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatMessagesReceiver.h"
 #include "game/combat/IPlayerEnergeticShieldService.h"
@@ -95,6 +97,29 @@ TEST_F(ShieldTest, ChargesBlockHitsAndSendThemBack)
 	Pass(0.5f);
 	EXPECT_EQ(Shield.AbsorbHits().Value(), 2);
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(ShieldTest, GlowsAroundTheHeroAsLongAsItHolds)
+{
+	const auto* glow = dynamic_cast<OverlayRenderFeature*>(
+		Get<IRenderPipelineRendererFeatureService>().GetRendererFeature("EnergyShieldPost"));
+	auto brightness = [&] { return Live(glow->OverlayMaterial).Floats[ShaderProperty("_EffectVisibility")]; };
+	EXPECT_FALSE(glow->IsActive);
+	GiveShield(2, false);
+	SetBattle(true);
+	EXPECT_TRUE(glow->IsActive);
+	Pass(0.7f);
+	const float whole = brightness();
+	Strike(Thug, Hero, "LightHit");
+	Pass(0.7f);
+	EXPECT_TRUE(glow->IsActive);
+	EXPECT_LT(brightness(), whole);
+
+	Strike(Thug, Hero, "LightHit");
+	Pass(0.3f);
+	EXPECT_TRUE(glow->IsActive) << "it flares up once more";
+	Pass(0.4f);
+	EXPECT_FALSE(glow->IsActive);
 }
 
 TEST_F(ShieldTest, OnlyItsOwnerInBattleFillsIt)

@@ -71,7 +71,7 @@ TEST_F(ConditionsTest, TellHowFarThePlayerIs)
 		{"CampaignLevelEqualsCondition", R"("Level":2,"CountSideMissions":true)", false},
 		{"CampaignLevelGreaterCondition", R"("RequiredCampaignLevel":0)", true},
 		{"CampaignLevelGreaterCondition", R"("RequiredCampaignLevel":1)", false},
-		{"ArenaLevelEqualsCondition", R"("ArenaId":"RooftopArena")", false},
+		{"ArenaLevelEqualsCondition", R"("ArenaId":"Ruved")", false},
 		{"BattlePassLevelGreaterCondition", R"("Level":0)", false},
 		{"BattlePassLevelGreaterCondition", R"("Level":0,"ReturnTrueIfNotObtained":true)", true},
 		{"BattlePassIsAnyRewardCollectedCondition", "", true},

@@ -168,6 +168,7 @@ TEST_F(ConfigContent, OfTheWorldThatDoesntFitIsFound)
 		"a.json:7: ArenaSet.Items[0].ArenaAvailabilityCondition: This is missing.",
 		"a.json:9: ArenaSet.Items[0].RewardConfig.DefaultReward[0]: ResourceViews has no picture for this.",
 		"a.json:10: ArenaSet.Items[0].ArenaViewConfig.ContentItemView: The list is empty.",
+		"a.json:10: ArenaSet.Items[0].ArenaViewConfig.ProgressBarCount: The bar needs a length.",
 		"a.json:14: EnemySet.EnemyStatsSet[0].StatSet[0].CampaignLevel: Enemies need stats from level 1 on.",
 		"a.json:15: EnemySet.EnemyStatsSet[0].StatSet[1].CampaignLevel: Levels must rise.",
 		"a.json:17: EnemySet.EnemyDropSet[0].Units[1]: There is no \"Clown\".",

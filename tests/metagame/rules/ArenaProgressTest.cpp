@@ -13,7 +13,7 @@ using testing::ElementsAre;
 
 namespace {
 
-const ArenaId roof("RooftopArena"), harbor("HarborArena"), rift("RiftArena");
+const ArenaId yard("Ruved"), ice("Snow");
 
 struct ArenaProgress : testing::Test, TestMetagame
 {
@@ -37,7 +37,7 @@ struct ArenaProgress : testing::Test, TestMetagame
 
 TEST_F(ArenaProgress, GivesWhatItShowed)
 {
-	Progress().EnterArena(roof);
+	Progress().EnterArena(yard);
 	EXPECT_THAT(Told(), ElementsAre("Save", "ArenaEnteredSignal"));
 
 	Heard<CashFlowAnalyticSignal> flows(*this);
@@ -45,7 +45,7 @@ TEST_F(ArenaProgress, GivesWhatItShowed)
 	Win(4); // the third gives a token
 	EXPECT_EQ(CashInHand(), cash + 3 * 150);
 	ASSERT_EQ(flows.size(), 3u);
-	EXPECT_EQ(flows[0].Source, "RooftopArenaArenaCompleted");
+	EXPECT_EQ(flows[0].Source, "RuvedArenaCompleted");
 
 	CharacterSkinContent classic(CharacterSkinId("KorvexClassic"));
 	ASSERT_EQ(Set().NextRewards().size(), 1u);
@@ -61,7 +61,7 @@ TEST_F(ArenaProgress, IsMadeInOneArenaAtATime)
 	EXPECT_EQ(ErrorOf([&] { Win(1); }), outside);
 	EXPECT_EQ(ErrorOf([&] { Progress().ExitArena(ArenaMissionFailReason::PlayerDead); }), outside);
 
-	Progress().EnterArena(harbor);
+	Progress().EnterArena(ice);
 	Win(2);
 	Heard<ArenaExitedSignal> exits(*this);
 	Told();
@@ -69,34 +69,32 @@ TEST_F(ArenaProgress, IsMadeInOneArenaAtATime)
 	EXPECT_THAT(Told(), ElementsAre("Save", "ArenaExitedSignal"));
 	ASSERT_EQ(exits.size(), 1u);
 	EXPECT_EQ(exits[0].Reason, ArenaMissionFailReason::PlayerDead);
-	EXPECT_EQ(exits[0].CurrentArenaId, harbor);
+	EXPECT_EQ(exits[0].CurrentArenaId, ice);
 	EXPECT_EQ(exits[0].CurrentArenaLevel, 3);
 	EXPECT_EQ(ErrorOf([&] { Set().NextRewards(); }), outside);
 
-	Progress().EnterArena(roof);
+	Progress().EnterArena(yard);
 	Refresh(); // the game was closed inside
 	EXPECT_TRUE(Set().CurrentArenaId().IsMissing());
-	EXPECT_EQ(Set().GetCompletedMissionsCount(harbor), 2);
+	EXPECT_EQ(Set().GetCompletedMissionsCount(ice), 2);
 	EXPECT_EQ(Set().GetCompletedMissionsCount(ArenaId("Cellar")), 0);
 }
 
 TEST_F(ArenaProgress, LeadsToSkins)
 {
 	auto skin = [&] { return Set().CurrentContentItemViewInfo().ContentItemIcon; };
-	Progress().EnterArena(rift);
-	Win(4);
+	Progress().EnterArena(ice);
+	std::vector<bool> isProgressShown;
+	for (int level = 0; level < 3; ++level, Win(1))
+		isProgressShown.push_back(Set().IsProgressPopupShow());
+	EXPECT_THAT(isProgressShown, ElementsAre(true, false, true));
+	Win(1);
 	EXPECT_EQ(skin(), SpriteAssetId("Icon_VuvaVorEclipse"));
 	Win(1);
 	EXPECT_EQ(skin(), SpriteAssetId("Icon_RuvedArctic"));
 	Win(5);
 	EXPECT_EQ(skin(), SpriteAssetId("Icon_RuvedArctic")) << "that was the last one";
 
-	Progress().EnterArena(harbor);
-	std::vector<bool> isProgressShown;
-	for (int level = 0; level < 3; ++level, Win(1))
-		isProgressShown.push_back(Set().IsProgressPopupShow());
-	EXPECT_THAT(isProgressShown, ElementsAre(true, false, true));
-
-	Progress().EnterArena(roof);
+	Progress().EnterArena(yard);
 	EXPECT_FALSE(Set().IsProgressPopupShow()) << "it has a screen instead";
 }

@@ -58,13 +58,13 @@ TEST_F(CashFlows, TellWhereCashComesFrom)
 	CashFlow.EarnedFromDistrictProgression(Cash100.get(), 4, business, false);
 	CashFlow.EarnedFromDistrictProgression(Cash100.get(), 4, business, true);
 	CashFlow.EarnedFromLevelComplete(Mixed, "FirstSteps");
-	CashFlow.EarnedFromArenaComplete(ArenaId("RiftArena"), Mixed);
+	CashFlow.EarnedFromArenaComplete(ArenaId("Snow"), Mixed);
 	CashFlow.EarnedFromEventMissionComplete(EventMissionId("WinterHeist"), Mixed);
 	CashFlow.EarnedFromBattlePass(Cash100.get(), 7);
 	CashFlow.EarnedFromDailyRewards(Cash100.get(), 3);
 	EXPECT_THAT(Flows(), ElementsAre("Ad 75 LocationLootbox - Business", "Ad 150 StoreCase - ",
 		"Progression 100 4 - Business", "Ad 100 Progression - Business", "LevelCompleted 150 FirstSteps - ",
-		"RiftArenaArenaCompleted 150  - ", "WinterHeistEventMissionCompleted 150  - ", "BattlePass 100 7 - ",
+		"SnowArenaCompleted 150  - ", "WinterHeistEventMissionCompleted 150  - ", "BattlePass 100 7 - ",
 		"DailyRewards 100 3 - "));
 }
 

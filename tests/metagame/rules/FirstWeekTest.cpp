@@ -161,18 +161,18 @@ void FirstWeek::Wednesday()
 
 void FirstWeek::Thursday()
 {
-	const ArenaId roof("RooftopArena");
+	const ArenaId yard("Ruved");
 	const CharacterSkinId classic("KorvexClassic");
 	auto& arenas = Get<IArenaProgressService>();
 
-	Then("five wins on the roof earn Korvex a skin", [&] {
-		arenas.EnterArena(roof);
+	Then("five wins in the yard earn Korvex a skin", [&] {
+		arenas.EnterArena(yard);
 		for (int win = 1; win <= 5; ++win)
 		{
 			EXPECT_FALSE(SkinShop.CanSelectSkin(classic));
 			Fight(10);
 			arenas.CompleteMission();
-			Metrics.WriteMetric(CompleteArenaMetric{roof});
+			Metrics.WriteMetric(CompleteArenaMetric{yard});
 		}
 		arenas.ExitArena(ArenaMissionFailReason::LeaveAfterComplete);
 		SkinShop.SelectSkin(classic);

@@ -64,7 +64,7 @@ TEST_F(SkinUnlockers, TellOfDeferredSkinsFirst)
 	Config().CharacterSkinUnlockerSet->GetCharacterSkinUnlockerConfig(arctic).IsDeferredSkinDisplay = true;
 	Heard<CharacterSkinGoalChangedSignal> changed(*this);
 	Heard<CharacterSkinUnlockedSignal> unlocked(*this);
-	Metrics.WriteMetric(CompleteArenaMetric{ArenaId("RiftArena")});
+	Metrics.WriteMetric(CompleteArenaMetric{ArenaId("Snow")});
 	EXPECT_THAT(changed, ElementsAre(CharacterSkinGoalChangedSignal{{eclipse, arctic}}));
 	EXPECT_THAT(unlocked,
 		ElementsAre(CharacterSkinUnlockedSignal{{arctic}, true},

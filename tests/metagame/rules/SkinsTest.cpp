@@ -83,9 +83,9 @@ TEST(SkinGoals, CountWhatTheyAskFor)
 		{R"({ "$type": "OpenLootBoxGoalConfig", "LootBoxType": "Chest" })", {
 			{OpenLootBoxMetric{LootBoxType::Chest}, true},
 			{OpenLootBoxMetric{LootBoxType::Chest, DistrictId::Business}, false}}},
-		{R"({ "$type": "CompleteArenaGoalConfig", "IncludeArenaIds": ["HarborArena"] })", {
-			{CompleteArenaMetric{ArenaId("HarborArena")}, true},
-			{CompleteArenaMetric{ArenaId("RiftArena")}, false}}},
+		{R"({ "$type": "CompleteArenaGoalConfig", "IncludeArenaIds": ["Ruved"] })", {
+			{CompleteArenaMetric{ArenaId("Ruved")}, true},
+			{CompleteArenaMetric{ArenaId("Snow")}, false}}},
 	};
 	TestMetagame game;
 	auto& unlockers = game.Config().CharacterSkinUnlockerSet;

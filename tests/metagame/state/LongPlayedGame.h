@@ -77,7 +77,7 @@ private:
 		}
 		for (int i = 0; i < 3; ++i)
 			ArenaSet->ArenaStates.Add(Make<ArenaState>(ArenaId(Name("Arena", i)), 50));
-		for (const char* scene : {"City", "ArenaRooftop", "ArenaHarbor", "ArenaRift"})
+		for (const char* scene : {"City", "ArenaRuved", "ArenaSnow", "Street"})
 			for (int i = 0; i < 60; ++i)
 			{
 				LootBoxProgressState->OpenedChest[scene].Add(i);

@@ -1,0 +1,197 @@
+#include "app/player/PhoneHands.h"
+#include "base/events/SignalBus.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/phone/AttributionStandIn.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/flow/ISceneService.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/MissionProviders.h"
+#include "game/movement/IUnitBody.h"
+#include "game/signals/PlayerSignals.h"
+#include "metagame/rules/missions/ArenaSet.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
+#include "tests/play/PlayedGame.h"
+#include "tests/play/Touches.h"
+#include "ui/battle/InteractionsPopupView.h"
+
+using namespace rooftop;
+using testing::IsEmpty;
+
+namespace {
+
+struct ArenasTest : GameRuns
+{
+	static bool IsIn(PlayedGame& game, std::string_view scene)
+	{
+		return game.Get<ISceneService>()->CurrentSceneId().View() == scene && !game.Get<ISceneLoadService>()->IsSceneLoading();
+	}
+
+	static std::shared_ptr<const IMissionInfo> Stage(PlayedGame& game)
+	{
+		return game.Engine.Services().Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo();
+	}
+
+	static float StageStart(PlayedGame& game)
+	{
+		return game.Engine.Services().Resolve<IArenaMissionInfoProvider>().CurrentMissionStartTime();
+	}
+
+	static ArenaSet Arenas(PlayedGame& game) { return game.Get<IArenaSetProvider>()->Get(); }
+
+	// Offers that come up meanwhile he closes.
+	static bool Until(PlayedGame& game, auto condition)
+	{
+		int frame = 0;
+		return game.Until([&] {
+			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands::FindButton("CloseButton"))
+				EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
+			return condition();
+		});
+	}
+
+	// In the town, as far as the campaign has to be for all arenas to be open.
+	static void Begin(PlayedGame& game)
+	{
+		game.Get<IDebugOptionsPanel>()->Use("SetLevel = 15; Set Level");
+		int frame = 0;
+		ASSERT_TRUE(Until(game, [&] { return ++frame > 600 && PhoneHands::FindButton("Joystick"); })) << Touches::Seen();
+	}
+
+	// Through its gate in the town, into the first stage.
+	static void Enter(PlayedGame& game, const std::string& arena)
+	{
+		const Vector3 gate = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(arena + "Gate")).Position();
+		game.Hero()->Body().Transform().SetPosition(gate + Vector3{0, 0.1f, 0});
+		Touches hands(game.Engine);
+		hands.Frames(30);
+		hands.Tap(Scenes::Current().Find<Canvas>()->Object().FindInChildren<InteractionsPopupView>()->Button->Object());
+		ASSERT_TRUE(Until(game, [&] { return IsIn(game, "Arena" + arena) && StageStart(game) > 0; })) << Touches::Seen();
+		hands.Frames(60);
+	}
+
+	// However strong the enemies are.
+	static void Win(PlayedGame& game)
+	{
+		const std::shared_ptr<const IMissionInfo> stage = Stage(game);
+		game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
+		ASSERT_TRUE(Until(game, [&] { return Stage(game) != stage; }));
+	}
+
+	static int CountReports(const std::string& event)
+	{
+		const std::string begin = "TrackEvent product EventName=\"" + event + "\"";
+		return static_cast<int>(std::ranges::count_if(AttributionStandIn::Current().Asked,
+			[&](const std::string& line) { return line.starts_with(begin); }));
+	}
+
+	// The campaign goes on, and nothing is left of the arena.
+	static void ExpectTown(PlayedGame& game, const char* after)
+	{
+		const auto& campaign = game.Engine.Services().Resolve<ICurrentMissionInfoProvider>();
+		EXPECT_TRUE(Until(game, [&] { return IsIn(game, "City") && campaign.CurrentMissionInfo(); })) << after;
+		game.Engine.Frames(300);
+		EXPECT_TRUE(Arenas(game).CurrentArenaId().IsMissing()) << after;
+		EXPECT_FALSE(Stage(game)) << after;
+		EXPECT_TRUE(game.IsHeroAlive()) << after;
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty()) << after;
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty()) << after;
+	}
+};
+
+struct ArenaEnd
+{
+	const char* Name;
+	void (*Bring)(PlayedGame& game);
+};
+
+} // namespace
+
+TEST_F(ArenasTest, LeadFromStageToStageUntilThePlayerLeaves)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	Touches hands(game.Engine);
+
+	Enter(game, "Ruved");
+	Win(game);
+	EXPECT_FALSE(Stage(game)) << "he decides first";
+	hands.Tap("ContinueButton");
+	ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
+	EXPECT_EQ(Arenas(game).CompletedMissionsCount(), 1);
+	Win(game);
+	hands.Tap("ExitButton");
+	ExpectTown(game, "the results");
+
+	Enter(game, "Snow");
+	for (int stage = 1; stage <= 3; ++stage)
+	{
+		Win(game);
+		ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; })) << Touches::Seen();
+		EXPECT_EQ(Arenas(game).CompletedMissionsCount(), stage);
+	}
+	hands.Tap("LeaveArenaBtn");
+	ExpectTown(game, "the way out");
+
+	EXPECT_EQ(CountReports("ArenaEntered"), 2);
+	EXPECT_EQ(CountReports("StageStarted"), 6);
+	EXPECT_EQ(CountReports("StageCompleted"), 5);
+	EXPECT_EQ(CountReports("StageFailed"), 1);
+	EXPECT_EQ(CountReports("PlayerLeftArena"), 2);
+}
+
+TEST_F(ArenasTest, LeaveTheTownAsItWas)
+{
+	static constexpr ArenaEnd ends[] = {
+		{"leaving twice at once",
+			[](PlayedGame&) {
+				const SceneObject& way = *Scenes::Current().FindObject("LeaveArenaBtn");
+				EventSystem::Current().Tap(Touches::CentreOf(way));
+				EventSystem::Current().Tap(Touches::CentreOf(way));
+			}},
+		{"a death", [](PlayedGame& game) {
+			 game.KillHero();
+			 game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
+		 }},
+		{"leaving while a notice shows",
+			[](PlayedGame& game) {
+				Win(game);
+				Touches(game.Engine).Tap("LeaveArenaBtn");
+			}},
+		{"testers", [](PlayedGame& game) { game.Get<IDebugOptionsPanel>()->Use("SetLevel = 16; Set Level"); }},
+	};
+	PlayedGame game(Folder);
+	Begin(game);
+	for (const ArenaEnd& end : ends)
+	{
+		Enter(game, "Snow");
+		end.Bring(game);
+		ExpectTown(game, end.Name);
+	}
+}
+
+TEST_F(ArenasTest, AreForgottenWithTheGameButNotWhatWasWon)
+{
+	{
+		PlayedGame game(Folder);
+		Begin(game);
+		Enter(game, "Snow");
+		Win(game);
+		ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
+	}
+	PlayedGame game(Folder);
+	ExpectTown(game, "a new start");
+	EXPECT_EQ(Arenas(game).GetCompletedMissionsCount(ArenaId("Snow")), 1);
+}
+
+TEST_F(ArenasTest, AnotherHeroFightsOn)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	Enter(game, "Ruved");
+	game.Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Play Character");
+	game.Play();
+	EXPECT_TRUE(game.Until([&] { return Arenas(game).GetCompletedMissionsCount(ArenaId("Ruved")) > 0 || !game.IsHeroAlive(); }));
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
