@@ -1,8 +1,10 @@
 #include "app/testing/IDebugOptionsPanel.h"
+#include "base/events/SignalBus.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/analytics/IAdsService.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
+#include "game/signals/ArenaMissionSignals.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
@@ -10,6 +12,8 @@
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/missions/ArenaSet.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/rules/skins/ICharacterSkinSetProvider.h"
@@ -96,6 +100,12 @@ public:
 					_pay = cash->Amount.Value();
 		_run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 		Pass(16);
+		if (!_run.Get<IArenaSetProvider>()->Get().CurrentArenaId().IsMissing())
+		{
+			Note("arena");
+			_run.Engine.Services().Signals().Tell(ArenaLeaveRequestedSignal{});
+			Pass(16);
+		}
 		if (IsCampaignResting())
 			Diary += "\n  side missions:";
 		while (IsCampaignResting())
@@ -228,7 +238,7 @@ Day 4, 9:00: daily cash, subscription, calendar [+2 hero tokens], AD, subscripti
   mission 7: paid
   mission 8: paid
 Day 4, 18:00: our pages
-Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD [+1000 cash]
+Day 5, 9:00: daily cash, subscription [+300 cash], calendar [+500 cash], look at cash, AD [+1000 cash]
   mission 9: paid
   mission 10: paid
   side missions: paid, offer paid, look at hero paid paid, AD, no ads for money, new level, pass paid
