@@ -16,13 +16,16 @@ static bool IsBesideTheStory(IndicatorType type)
 	case IndicatorType::Portal:
 	case IndicatorType::AcceptedPortal:
 	case IndicatorType::HeroBox:
-	case IndicatorType::RuvedBase:
-	case IndicatorType::SnowBase:
-	case IndicatorType::SkomorohBase:
 	case IndicatorType::InteractableObject:
 	case IndicatorType::ValentineDay: return true;
 	default: return false;
 	}
+}
+
+// They open to whoever presses a button, and lead far away from the story.
+static bool IsArena(IndicatorType type)
+{
+	return type == IndicatorType::RuvedBase || type == IndicatorType::SnowBase || type == IndicatorType::SkomorohBase;
 }
 
 std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place)
@@ -30,7 +33,7 @@ std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& 
 	constexpr float OnTheWay = 40;
 	std::vector<BeaconPlace> marks = beacons.Places();
 	std::erase_if(marks, [&](const BeaconPlace& mark) {
-		return IsBesideTheStory(mark.Type) && Distance(mark.Position, place) > OnTheWay;
+		return IsArena(mark.Type) || (IsBesideTheStory(mark.Type) && Distance(mark.Position, place) > OnTheWay);
 	});
 	if (marks.empty())
 		return std::nullopt;

@@ -9,8 +9,6 @@
 #include "game/units/IUnit.h"
 
 #include <algorithm>
-#include <utility>
-#include <vector>
 
 namespace rooftop {
 
