@@ -232,23 +232,23 @@ Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 5: paid
   side missions: paid, look at hero, our pages paid paid paid paid, new level, pass
-  mission 6: paid, hero for money
-Day 3, 18:00: subscription [+300 cash], our pages
-Day 4, 9:00: daily cash, subscription, calendar [+2 hero tokens], AD, subscription [+1000 cash]
+  mission 6: paid, arena, AD, subscription
+Day 3, 18:00: our pages [+300 cash]
+Day 4, 9:00: daily cash, subscription, calendar [+2 hero tokens], AD [+1000 cash]
   mission 7: paid
   mission 8: paid
 Day 4, 18:00: our pages
-Day 5, 9:00: daily cash, subscription [+300 cash], calendar [+500 cash], look at cash, AD [+1000 cash]
+Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 9: paid
   mission 10: paid
-  side missions: paid, offer paid, look at hero paid paid, AD, no ads for money, new level, pass paid
+  side missions: paid, offer paid, look at hero paid, new level, pass paid, AD paid
 Day 5, 18:00:
-Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD [+1000 cash]
+Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, subscription [+1000 cash]
   mission 11: paid, hero for money
   mission 12: paid
-Day 6, 18:00: AD, subscription
+Day 6, 18:00: AD, no ads for money
 Day 7, 9:00: daily cash, subscription, calendar [+1 premium pass] [+1000 cash]
-  mission 13: paid, AD, no ads for money
+  mission 13: paid, arena, AD
   mission 14: paid
 Day 7, 18:00: AD
 )");
