@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "studio/scene/ObjectsByTag.h"
 #include "ui/anchors/ViewAnchorProviderService.h"
 #include "ui/badges/VisualNotificationsService.h"
 #include "ui/core/InputLocker.h"
@@ -11,6 +12,7 @@
 #include "ui/navigation/ViewNavigationTrackingService.h"
 #include "ui/navigation/WindowModelsFactory.h"
 #include "ui/navigation/WindowProvider.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 #include "ui/tutorials/TutorialObjects.h"
 #include "ui/views/ComponentViewFactory.h"
 #include "ui/views/NotificationViewFactory.h"
@@ -45,6 +47,7 @@ void UIInstaller::InstallBindings(Container& container) const
 	container.Bind<ViewNavigationTrackingService>().As<IViewNavigationTrackingService>().Single();
 	container.Bind<ViewAnchorProviderService>().As<IViewAnchorProviderService>().Single();
 	container.Bind<TutorialObjects>().As<ITutorialObjects>().Single();
+	container.Bind<ObjectsByTag<ITutorialTargetObjectRegistry>>().As<ITutorialTargetObjectRegistry>().Single();
 	container.Bind<VisualNotificationsService>().As<IVisualNotificationsService>().Single();
 }
 

@@ -6,7 +6,6 @@
 #include "game/interactions/objects/InteractableObjectIndicatorsService.h"
 #include "game/interactions/objects/InteractableObjectsService.h"
 #include "game/interactions/quicktime/QuickTimeEventFactory.h"
-#include "game/interactions/registry/GameObjectRegistry.h"
 #include "game/interactions/rules/ActionService.h"
 #include "game/interactions/rules/ConditionService.h"
 #include "game/interactions/rules/Rules.h"
@@ -14,6 +13,7 @@
 #include "game/interactions/talks/ConversationService.h"
 #include "game/interactions/tutorials/SkillTutorialController.h"
 #include "game/interactions/tutorials/TutorialController.h"
+#include "studio/scene/ObjectsByTag.h"
 
 namespace rooftop {
 
@@ -28,8 +28,7 @@ void BindInteractions(Container& container)
 	AddTutorialConditions(container);
 	container.Bind<ActionService>().As<IActionService, INeedInitialize>().Single();
 	AddActions(container);
-	container.Bind<GameObjectRegistry>().As<IGameObjectRegistry>().Single();
-	container.Bind<TutorialTargetObjectRegistry>().As<ITutorialTargetObjectRegistry>().Single();
+	container.Bind<ObjectsByTag<IGameObjectRegistry>>().As<IGameObjectRegistry>().Single();
 	BindConfig<TutorialConfiguration>(container);
 	container.Bind<SkillTutorialController>().As<ISkillTutorialController, ISkillTutorialContext>().Single();
 	BindConfig<ConversationDatabaseConfig>(container);

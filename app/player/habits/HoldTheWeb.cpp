@@ -3,7 +3,7 @@
 #include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 #include <algorithm>
 

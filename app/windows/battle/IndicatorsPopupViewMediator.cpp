@@ -7,7 +7,6 @@
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/IDeathHandler.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/IndicatorSetConfig.h"
@@ -24,6 +23,7 @@
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/skins/SkinSignals.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 #include <algorithm>
 

@@ -3,7 +3,7 @@
 #include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
-#include "game/interactions/IGameObjectRegistry.h"
+#include "studio/scene/IGameObjectRegistry.h"
 
 namespace rooftop {
 

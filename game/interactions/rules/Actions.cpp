@@ -2,9 +2,9 @@
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/ActionConfigs.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/interactions/rules/Rule.h"
 #include "game/interactions/rules/Rules.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 namespace rooftop {
 

@@ -12,7 +12,6 @@
 #include "game/city/IMissionCarsRepository.h"
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/RoadSystemMask.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/missions/chase/MissionIndicatorHandler.h"
 #include "game/missions/phases/FunctionPhase.h"
 #include "game/movement/IUnitBody.h"
@@ -24,6 +23,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "studio/routines/WatchEachFrame.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 namespace rooftop {
 
@@ -156,8 +156,7 @@ private:
 		_guide.Start(_car, _config.TutorialTag, _config.AvailableCharacters);
 		WhileEntered(WatchEachFrame([this] { return !_car || _car->Status().Health.Value() >= 1; }, [this](bool drives) {
 			if (!drives)
-				Finish();
-		}));
+				Finish(); }));
 	}
 
 	void Finish()

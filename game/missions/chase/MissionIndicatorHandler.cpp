@@ -7,7 +7,6 @@
 #include "game/camera/UnitTransformFollower.h"
 #include "game/city/ICar.h"
 #include "game/flow/ITimeScaleService.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/skills/IWebHandle.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/units/IPlayerProvider.h"
@@ -21,6 +20,7 @@
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/TutorialPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 #include <algorithm>
 

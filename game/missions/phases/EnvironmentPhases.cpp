@@ -6,10 +6,10 @@
 #include "game/core/IAssetDatabase.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
-#include "game/interactions/IGameObjectRegistry.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/FunctionPhase.h"
+#include "studio/scene/IGameObjectRegistry.h"
 
 namespace rooftop {
 

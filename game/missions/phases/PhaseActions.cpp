@@ -4,12 +4,12 @@
 #include "base/maths/Quaternion.h"
 #include "engine/animation/Animator.h"
 #include "engine/scene/SceneObject.h"
-#include "game/interactions/IGameObjectRegistry.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "studio/scene/IGameObjectRegistry.h"
 
 namespace rooftop {
 

@@ -11,7 +11,6 @@
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/flow/ITimeScaleService.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/missions/phases/AbstractPhase.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
@@ -36,6 +35,7 @@
 #include "ui/effects/AnimationExtensions.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/FadePopupViewModel.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 #include <algorithm>
 

@@ -1,14 +1,14 @@
 #include "base/container/Container.h"
-#include "engine/animation/AnimationPlayer.h"
 #include "engine/animation/AnimationClip.h"
+#include "engine/animation/AnimationPlayer.h"
 #include "engine/scene/Scenes.h"
 #include "game/interactions/ActionConfigs.h"
 #include "game/interactions/IActionService.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/interactions/registry/GameObjectRegistrar.h"
-#include "game/interactions/registry/SkillTutorialTargetObjectView.h"
 #include "tests/ErrorOf.h"
 #include "tests/game/units/UnitWorld.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
+#include "ui/tutorials/SkillTutorialTargetObjectView.h"
 
 using namespace rooftop;
 

@@ -1,7 +1,6 @@
 #include "base/records/Json.h"
 #include "engine/scene/Scenes.h"
 #include "game/combat/ICombatManager.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/interactions/tutorials/SkillTutorialController.h"
 #include "game/movement/ButtonState.h"
 #include "game/skills/IActiveSkill.h"
@@ -15,6 +14,7 @@
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 using namespace rooftop;
 

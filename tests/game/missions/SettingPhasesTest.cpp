@@ -4,7 +4,6 @@
 #include "game/combat/ICombatManager.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/IEnemyController.h"
-#include "game/interactions/IGameObjectRegistry.h"
 #include "game/missions/phases/EnemyGroupPhases.h"
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/PlayerPhases.h"
@@ -21,6 +20,7 @@
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "studio/scene/IGameObjectRegistry.h"
 #include "tests/game/missions/PhaseWorld.h"
 
 using namespace rooftop;

@@ -1,9 +1,9 @@
-#include "game/interactions/registry/SkillTutorialTargetObjectView.h"
+#include "ui/tutorials/SkillTutorialTargetObjectView.h"
 
 #include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 namespace rooftop {
 

@@ -1,10 +1,11 @@
 #pragma once
 
-#include "game/interactions/IGameObjectRegistry.h"
+#include "studio/scene/IGameObjectRegistry.h"
 
 namespace rooftop {
 
 // The same for what tutorials show, hide and move, under tags of their own.
-class ITutorialTargetObjectRegistry : public IGameObjectRegistry {};
+class ITutorialTargetObjectRegistry : public IGameObjectRegistry
+{};
 
 } // namespace rooftop
