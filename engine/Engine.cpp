@@ -22,6 +22,7 @@
 #include "engine/phone/IVibrator.h"
 #include "engine/phone/IWatchdog.h"
 #include "engine/physics/Physics.h"
+#include "engine/preferences/DataFolder.h"
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/Scenes.h"
 #include "engine/tween/Tweens.h"
@@ -53,6 +54,7 @@ Engine::Engine(const EngineOptions& options)
 	FlowScheduler::Current();
 	Tweens::Current();
 	CameraLoop::Current();
+	DataFolder::Current().Path = options.Preferences;
 	if (!options.Preferences.empty())
 		Preferences::Current().Open(options.Preferences);
 	Assets& assets = Assets::Current();

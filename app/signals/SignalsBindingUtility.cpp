@@ -91,6 +91,7 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.DeclareOptional<SceneLoadFinishedSignal>();
 	bus.DeclareOptional<TrySpawnEnvironmentSignal>();
 	bus.DeclareOptional<MissionRestartSignal>();
+	bus.DeclareOptional<MissionClearedSignal>();
 	bus.DeclareOptional<CampaignMissionPreparedSignal>();
 	bus.DeclareOptional<EncounterStatusChangedSignal>();
 	bus.DeclareOptional<ForceSpawnEncounterSignal>();

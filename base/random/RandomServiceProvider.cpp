@@ -24,6 +24,11 @@ const std::shared_ptr<IRandomService>& RandomServiceProvider::GetDefault()
 
 void RandomServiceProvider::RegenerateDefault() { DefaultService() = Create(RandomSeedProvider::Seed()); }
 
+void RandomServiceProvider::Reseed(int seed)
+{
+	static_cast<DefaultRandomService&>(*GetDefault()) = DefaultRandomService(seed);
+}
+
 std::shared_ptr<IRandomService> RandomServiceProvider::Create(int seed)
 {
 	return std::make_shared<DefaultRandomService>(seed);

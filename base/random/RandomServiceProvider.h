@@ -16,6 +16,9 @@ public:
 	// Replaces the default service by one that starts from the session's seed.
 	static void RegenerateDefault();
 
+	// The same service goes on from another seed, also for those who keep it.
+	static void Reseed(int seed);
+
 	// A source of its own.
 	static std::shared_ptr<IRandomService> Create(int seed);
 };

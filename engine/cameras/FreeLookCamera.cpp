@@ -49,14 +49,16 @@ void FreeLookCamera::Move(float seconds, bool isCut)
 	Horizontal.Move(seconds);
 	Vertical.Move(seconds);
 	const CameraRig rig = Rig();
+	if (isCut)
+		_idleTime = _noisePhase = 0;
 	_noisePhase += seconds * rig.Noise.Frequency;
 	if (!Follow)
 		return Turn();
 
 	Recenter(seconds);
 	const Quaternion heading = Quaternion::FromAxis(Vector3::Up, Horizontal.Value);
-	const Vector3 way = Follow->Position() + FollowOffset - _followed;
-	_followed += isCut ? way : heading * Damped(heading.Inverse() * way, rig.Damping, seconds);
+	const Vector3 goal = Follow->Position() + FollowOffset;
+	_followed = isCut ? goal : _followed + heading * Damped(heading.Inverse() * (goal - _followed), rig.Damping, seconds);
 	const CameraOrbit orbit = Orbit();
 	Object().SetPosition(_followed + heading * Vector3{0, orbit.Height, -orbit.Radius});
 	Turn();

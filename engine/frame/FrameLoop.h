@@ -55,6 +55,9 @@ public:
 			[](void* discarded) { delete static_cast<std::shared_ptr<T>*>(discarded); });
 	}
 
+	// The next physics step comes a whole step's time from now: what begins here goes the same way each time.
+	void BeginPhysicsAnew() { _physicsTimeLeft = 0; }
+
 	// Frees all that was discarded, as every frame does in the end.
 	void FreeDiscarded();
 

@@ -20,7 +20,10 @@ UnitTransformFollower::UnitTransformFollower(const IPlayerProvider& player) : _p
 
 void UnitTransformFollower::Initialize()
 {
-	_spawned = _player.OnSpawnPlayer().Subscribe([this](IUnit& unit) { _follow->SetPosition(unit.Body().Position()); });
+	_spawned = _player.OnSpawnPlayer().Subscribe([this](IUnit& unit) {
+		_follow->SetPosition(unit.Body().Position());
+		_velocity = Vector3::Zero;
+	});
 }
 
 void UnitTransformFollower::Reset()

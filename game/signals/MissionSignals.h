@@ -33,4 +33,7 @@ struct PortalMissionCompletedSignal
 // The player starts over: the current mission begins again, and whatever else is being played fails.
 struct MissionRestartSignal {};
 
+// The old mission is gone, and nobody sees the street. Whoever puts another game in the place of the player's does it now.
+struct MissionClearedSignal {};
+
 } // namespace rooftop

@@ -20,13 +20,18 @@ void RotationInput::Initialize() { _popup = _windows.Build<InputPopupViewModel>(
 
 void RotationInput::Tick()
 {
-	if (_activator.IsActivePlayerInput())
-		UpdateCameraRotation();
-	else
+	if (!_activator.IsActivePlayerInput())
 	{
 		Swipe = Vector2::Zero;
 		IsScreenTouched = false;
 	}
+	else if (_activator.Replayed)
+	{
+		Swipe = _activator.Replayed->Swipe;
+		IsScreenTouched = _activator.Replayed->IsScreenTouched;
+	}
+	else
+		UpdateCameraRotation();
 }
 
 // A finger moves further in a long frame, but a camera that turns by what it is told turns longer too.

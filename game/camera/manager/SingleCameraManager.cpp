@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/container/Container.h"
+#include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/cameras/Camera.h"
 #include "engine/cameras/CameraBlender.h"
@@ -12,6 +13,7 @@
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/GameFlowSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
@@ -45,11 +47,12 @@ bool HasOwnRig(CameraType camera)
 } // namespace
 
 void SingleCameraManager::Construct(const IPlayerProvider& player, const IGameSettingsConfiguration& settings,
-	const CharacterCameraConfigs& configs)
+	const CharacterCameraConfigs& configs, SignalBus& signals)
 {
 	_player = &player;
 	_settings = &settings;
 	_configs = &configs.DefaultCameraConfigSet;
+	_mission = signals.Subscribe<PrepareCameraSignal>([this] { TuneAnew(); });
 }
 
 void SingleCameraManager::WhenCreated()
@@ -170,6 +173,19 @@ void SingleCameraManager::SetCameraDamping(CameraType camera, const Vector3& dam
 	_targetDamping = damping;
 	if (setImmediately)
 		_currentDamping = damping;
+}
+
+// For a fresh hero, who stands still. However the last one ran and looked around, each mission begins the same.
+void SingleCameraManager::TuneAnew()
+{
+	GetCamera(CameraType::Game)->Reset();
+	UseConfig(CameraType::Game);
+	_transition = 0;
+	_currentDamping = _targetDamping;
+	if (!_currentOrbits)
+		return;
+	*_currentOrbits = _slow;
+	_currentFOV = _config->FOV.x;
 }
 
 bool SingleCameraManager::IsTuned() const

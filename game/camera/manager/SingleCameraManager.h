@@ -9,6 +9,7 @@ namespace rooftop {
 
 class IGameSettingsConfiguration;
 class IPlayerProvider;
+class SignalBus;
 struct CharacterCameraConfigs;
 
 // Has one rig for all of play, and tunes it in each frame: the faster the hero runs away from it, the wider it looks and
@@ -24,7 +25,7 @@ public:
 	float SetDampingSpeed = 1;
 
 	void Construct(const IPlayerProvider& player, const IGameSettingsConfiguration& settings,
-		const CharacterCameraConfigs& configs);
+		const CharacterCameraConfigs& configs, SignalBus& signals);
 
 	void SetPhysicalCameraEnabled(bool isEnabled) override;
 	void UpdatePhysicalCameraState(CameraType camera) override;
@@ -45,6 +46,7 @@ private:
 	static Flow<> CompleteNextBlend(Ref<CameraBlender> blender);
 	void UseConfig(CameraType camera);
 	void SetRecentering(CameraType camera);
+	void TuneAnew();
 	bool IsTuned() const;
 	float PlayersPace() const; // away from the camera; 1 is full speed
 
@@ -61,6 +63,7 @@ private:
 	Vector3 _currentDamping;
 	Vector3 _targetDamping;
 	float _transition = 0;
+	Subscription _mission;
 };
 
 } // namespace rooftop

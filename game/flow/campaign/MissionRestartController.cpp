@@ -45,6 +45,7 @@ Flow<> MissionRestartController::BeginAnew()
 	co_await CoverScreen(_navigator);
 	co_await _cleanup.Run();
 	_choice.Forget();
+	_signals.Tell(MissionClearedSignal{});
 	co_await _next.PreparePlayerAndMission();
 }
 

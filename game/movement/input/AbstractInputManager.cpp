@@ -22,20 +22,25 @@ void AbstractInputManager::LateTick()
 	for (std::size_t i = 0; i < _states.Inputs().size(); ++i)
 		if (InputActionState& button = *_states.Inputs()[i]; button.State() == ButtonState::Release)
 			button.Reset();
-	OnTick();
+	if (_activator.Replayed)
+		_stick = _activator.Replayed->Stick;
+	else
+		OnTick();
 }
 
 void AbstractInputManager::Press(std::string_view action)
 {
-	if (_activator.IsActivePlayerInput())
+	if (HearsDevice())
 		_states.GetActionState(action).Press(_states.HoldDelay());
 }
 
 void AbstractInputManager::Release(std::string_view action)
 {
-	if (_activator.IsActivePlayerInput())
+	if (HearsDevice())
 		_states.GetActionState(action).Release();
 }
+
+bool AbstractInputManager::HearsDevice() const { return _activator.IsActivePlayerInput() && !_activator.Replayed; }
 
 void AbstractInputManager::ReleaseButtons()
 {

@@ -39,6 +39,8 @@ protected:
 	std::shared_ptr<InputPopupViewModel> _popup; // the one on the screen
 
 private:
+	bool HearsDevice() const;
+
 	const IPlayerInputActivator& _activator;
 	IWindowModelsFactory& _windows;
 	SignalBus& _signals;

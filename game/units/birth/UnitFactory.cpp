@@ -2,6 +2,7 @@
 
 #include "base/Log.h"
 #include "base/container/Container.h"
+#include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/Scenes.h"
@@ -10,6 +11,7 @@
 #include "game/enemies/IEnemyController.h"
 #include "game/flow/ISceneService.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/GameFlowSignals.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -35,7 +37,8 @@ UnitFactory::UnitFactory(Container& services, const UnitTemplatesSettings& templ
 	const ICharacterProvider& heroes, const ICharacterSkinSetProvider& heroSkins, const IEnemyConfiguration& enemies,
 	const ICampaignLevelProvider& campaign)
 	: _services(services), _templates(templates), _sceneAttributes(sceneAttributes), _scenes(scenes), _assets(assets),
-	  _heroes(heroes), _heroSkins(heroSkins), _enemies(enemies), _campaign(campaign)
+	  _heroes(heroes), _heroSkins(heroSkins), _enemies(enemies), _campaign(campaign),
+	  _nextMission(services.Signals().Subscribe<PrepareCameraSignal>([this] { _unitIndex = 1; }))
 {
 }
 
