@@ -49,7 +49,7 @@ void BindFlow(Container& container)
 	container.Bind<EnvironmentCleanupService>().As<IEnvironmentCleanupService>().Single();
 	container.Bind<SceneLoadService>().As<ISceneLoadService>().Single();
 	container.Bind<RateUsService>().As<IRateUsService>().Single();
-	container.Bind<InventoryDecorator>().As<IInventoryDecorator, INeedInitialize>().Single();
+	container.Bind<InventoryDecorator>().As<IInventoryDecorator, INeedInitialize, IKeepRecords>().Single();
 	container.Bind<ContentItemViewModelFactory>().As<IContentItemViewModelFactory>().Single();
 	container.Bind<CashClaimer>().As<IContentClaimer>().Single();
 	container.Bind<CharacterSkinContentClaimer>().As<IContentClaimer>().Single();

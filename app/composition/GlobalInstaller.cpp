@@ -27,6 +27,7 @@
 #include "app/signals/SignalsBindingUtility.h"
 #include "app/storage/DeviceSettingsProvider.h"
 #include "app/storage/GameMigrateService.h"
+#include "app/storage/GameRefresh.h"
 #include "app/storage/GameStateRecovery.h"
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/JsonSerializer.h"
@@ -100,6 +101,7 @@ void BindData(Container& container)
 	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();
 	container.Bind<GameStateStorage>().As<IGameStateStorage, GameStateStorage>().Single();
 	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
+	container.Bind<GameRefresh>().Single();
 	container.Bind<SavingNotice>().As<ITick>().Single();
 	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
 	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();

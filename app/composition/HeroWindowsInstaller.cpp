@@ -58,7 +58,7 @@ void BindHeroWindows(Container& container)
 	BindStands(container);
 	BindConfig<CharacterResourceConfig>(container);
 	container.Bind<CharacterUpgradeService>().As<ICharacterUpgradeService>().Single();
-	container.Bind<AvailableCharacterUpgradesCalculator>().As<INeedInitialize>().Single();
+	container.Bind<AvailableCharacterUpgradesCalculator>().As<INeedInitialize, IKeepRecords>().Single();
 	container.Bind<CharacterSkinNotificationService>().As<ICharacterSkinNotificationService, INeedInitialize>().Single();
 	container.Bind<CharacterSkinUnlockNotificationService>()
 		.As<ICharacterSkinUnlockNotificationService, INeedInitialize>()

@@ -1,8 +1,11 @@
 #include "app/composition/TestersInstaller.h"
 
+#include "app/composition/BindConfig.h"
 #include "app/testing/CheatPanelService.h"
 #include "app/testing/DebugOptionsPanel.h"
 #include "app/testing/DebugPanelVisibilityMonitor.h"
+#include "app/testing/lab/TestScenarioService.h"
+#include "app/testing/lab/TestScenarios.h"
 #include "app/testing/pages/ANRCheatOptions.h"
 #include "app/testing/pages/AdCheatOptions.h"
 #include "app/testing/pages/CampaignMissionCheatOptions.h"
@@ -15,6 +18,7 @@
 #include "app/testing/pages/FireflyDroneCheatOptions.h"
 #include "app/testing/pages/GadgetsCheatOptions.h"
 #include "app/testing/pages/GameMetricCheatOptions.h"
+#include "app/testing/pages/GameSnapshotsCheatOptions.h"
 #include "app/testing/pages/InventoryCheatOptions.h"
 #include "app/testing/pages/MissionFamilyCheatOptions.h"
 #include "app/testing/pages/OffersCheatOptions.h"
@@ -24,12 +28,41 @@
 #include "app/testing/pages/SettingsCheatOptions.h"
 #include "app/testing/pages/SideMissionCheatOptions.h"
 #include "app/testing/pages/SwingCheatOptions.h"
-#include "base/container/Container.h"
+#include "app/testing/snapshots/GameSnapshotLoader.h"
+#include "app/testing/snapshots/GameSnapshotMediator.h"
+#include "app/testing/snapshots/GameSnapshotsProvider.h"
+#include "app/testing/snapshots/InputRecorder.h"
+#include "app/testing/snapshots/MissionRerun.h"
+#include "app/testing/snapshots/ReplayService.h"
+#include "app/testing/snapshots/SnapshotRecorder.h"
+#include "game/core/GameSnapshotConfiguration.h"
 
 namespace rooftop {
 
+static void BindSnapshots(Container& container)
+{
+	BindConfig<GameSnapshotConfiguration>(container);
+	container.Bind<GameSnapshotsProvider>().Single();
+	container.Bind<GameSnapshotLoader>().Single();
+	container.Bind<MissionRerun>().Single();
+	container.Bind<InputRecorder>().Single();
+	container.Bind<SnapshotRecorder>().Single();
+	container.Bind<ReplayService>().Single();
+	container.Bind<GameSnapshotMediator>().Single();
+}
+
+static void BindTestLab(Container& container)
+{
+	container.Bind<TestScenarioPerformanceCutscene>().As<ITestScenario>().Single();
+	container.Bind<TestScenarioFirstLevel>().As<ITestScenario>().Single();
+	container.Bind<TestScenarioPerformanceCutsceneNight>().As<ITestScenario>().Single();
+	container.Bind<TestScenarioService>().As<ITestScenarioService>().Single();
+}
+
 void BindTestersPanel(Container& container)
 {
+	BindSnapshots(container);
+	BindTestLab(container);
 	container.Bind<DebugOptionsPanel>().As<IDebugOptionsPanel>().Single();
 	container.Bind<CampaignMissionCheatOptions>().As<ICheatOptions, ICampaignMissionCheatOptions>().Single();
 	container.Bind<CharacterCheatOptions>().As<ICheatOptions, ISkillEnergyCheatOptions>().Single();
@@ -51,6 +84,7 @@ void BindTestersPanel(Container& container)
 	container.Bind<EventMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<GadgetsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<GameMetricCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<GameSnapshotsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<IndicatorsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<InventoryCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<LanguageCheatOptions>().As<ICheatOptions>().Single();

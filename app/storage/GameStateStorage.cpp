@@ -2,6 +2,7 @@
 
 #include "app/storage/IDataSerializer.h"
 #include "base/AssertUtils.h"
+#include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
@@ -63,8 +64,10 @@ void GameStateStorage::SetDocument(std::string document)
 
 std::string GameStateStorage::Key() const
 {
-	return "GameState_" + _deviceIdProvider.Get();
+	return KeyOf(_deviceIdProvider.Get());
 }
+
+std::string GameStateStorage::KeyOf(std::string_view deviceId) { return Format("GameState_{0}", deviceId); }
 
 void GameStateStorage::CheckExists() const
 {

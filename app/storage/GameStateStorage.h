@@ -26,6 +26,7 @@ public:
 	void SetDocument(std::string document);
 
 	std::string Key() const;
+	static std::string KeyOf(std::string_view deviceId);
 
 private:
 	void CheckExists() const;

@@ -14,6 +14,7 @@
 #include "game/combat/EnergeticShieldEffectConfig.h"
 #include "game/combat/EquipmentSetConfig.h"
 #include "game/combat/ImpactEffectsSettings.h"
+#include "game/core/GameSnapshotConfiguration.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/interactions/ConversationConfig.h"
@@ -55,7 +56,7 @@ DESCRIBE(ConfigData, TemplatesSettings, InputSettings, serviceData, AttributionE
 	EnergeticShieldEffectConfig, BotsConfig, MovementTacticConfigsPreset, SpawnVariantsConfig, LevelsGeneratorConfig,
 	MissionMessageConfigurations, BuildSpritesConfig, TutorialConfiguration, ConversationDatabaseConfig,
 	ConversationTypingConfig, UnitNamesConfig, EmotionsConfig, InteractableObjectSettings, ProductEventFilterConfig,
-	SkillAnalyticsSetConfig, DebugMissionConfiguration, CarTrafficConfigurations, SceneGridConfig,
+	SkillAnalyticsSetConfig, DebugMissionConfiguration, SnapshotConfiguration, CarTrafficConfigurations, SceneGridConfig,
 	CharacterObtainedScreenConfig, CharacterResourceConfig, MusicSettings, SoundsDatabase)
 
 } // namespace rooftop

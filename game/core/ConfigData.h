@@ -27,6 +27,7 @@ struct FocusMultiplicationConfig;
 struct ForceUpdateConfig;
 struct FreePlayStatusConfig;
 struct GameConfig;
+struct GameSnapshotConfiguration;
 struct HealthBarSettings;
 struct ImpactEffectsSettings;
 struct IndicatorSetConfig;
@@ -110,6 +111,7 @@ struct ConfigData
 	Config<rooftop::ProductEventFilterConfig> ProductEventFilterConfig;
 	Config<rooftop::SkillAnalyticsSetConfig> SkillAnalyticsSetConfig;
 	Config<rooftop::DebugMissionConfiguration> DebugMissionConfiguration;
+	Config<GameSnapshotConfiguration> SnapshotConfiguration;
 	Config<rooftop::CarTrafficConfigurations> CarTrafficConfigurations;
 	Config<rooftop::SceneGridConfig> SceneGridConfig;
 	Config<rooftop::CharacterObtainedScreenConfig> CharacterObtainedScreenConfig;

@@ -41,6 +41,7 @@ bool CanBuySkillOf(const ISkillServiceBase<OwnerId>& service, const OwnerId& own
 
 void AvailableCharacterUpgradesCalculator::Initialize()
 {
+	_changes.clear();
 	auto follow = [this](const auto& source) { _changes.push_back(source.Subscribe([this] { Request(); })); };
 	follow(_inventory.GetCash().Amount);
 	follow(_inventory.GetToxin().Amount);

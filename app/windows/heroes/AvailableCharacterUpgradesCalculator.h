@@ -3,7 +3,7 @@
 #include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
 #include "game/signals/ISignalObservable.h"
-#include "metagame/rules/game/INeedInitialize.h"
+#include "metagame/rules/game/IKeepRecords.h"
 
 #include <vector>
 
@@ -20,7 +20,7 @@ class IVisualNotificationsService;
 struct CharacterId;
 
 // Keeps the badges right that tell which heroes have something to buy now.
-class AvailableCharacterUpgradesCalculator final : public INeedInitialize
+class AvailableCharacterUpgradesCalculator final : public IKeepRecords
 {
 public:
 	AvailableCharacterUpgradesCalculator(const IInventoryService& inventory, const ICharacterProvider& heroes,

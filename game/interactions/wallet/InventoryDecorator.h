@@ -1,14 +1,14 @@
 #pragma once
 
 #include "game/interactions/IInventoryDecorator.h"
-#include "metagame/rules/game/INeedInitialize.h"
+#include "metagame/rules/game/IKeepRecords.h"
 
 namespace rooftop {
 
 class IInventoryService;
 
 // What is spent shows at once.
-class InventoryDecorator final : public IInventoryDecorator, public INeedInitialize
+class InventoryDecorator final : public IInventoryDecorator, public IKeepRecords
 {
 public:
 	explicit InventoryDecorator(const IInventoryService& inventory) : _inventory(inventory) {}

@@ -16,6 +16,13 @@ HeroSquad::HeroSquad(std::shared_ptr<HeroSquadState> state, const ICharacterServ
 	InitializeMembers();
 }
 
+void HeroSquad::Follow(std::shared_ptr<HeroSquadState> state)
+{
+	_state = std::move(state);
+	_hasTemporaryCharacter = false;
+	InitializeMembers();
+}
+
 std::shared_ptr<IHeroSquadMember> HeroSquad::FindMember(CharacterId characterId) const
 {
 	for (const std::shared_ptr<IHeroSquadMember>& member : _members)

@@ -22,6 +22,9 @@ public:
 		const ISkillSetProvider& skillSet, const ICharacterConfiguration& configuration,
 		const ICharacterSkillConfiguration& skills);
 
+	// Whoever watches the members sees those of another saved game take their places.
+	void Follow(std::shared_ptr<HeroSquadState> state);
+
 	// Those that are shown: while a hero is lent, that one.
 	const Collection<std::shared_ptr<IHeroSquadMember>>& Members() const { return _members; }
 	std::shared_ptr<IHeroSquadMember> FindMember(CharacterId characterId) const;

@@ -40,8 +40,11 @@ HeroSquadService::~HeroSquadService() = default;
 void HeroSquadService::Initialize()
 {
 	GameState& state = _storage.Get();
-	_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _heroConfiguration,
-		_skills);
+	if (_squad)
+		_squad->Follow(state.HeroesSquad.Share());
+	else
+		_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _heroConfiguration,
+			_skills);
 	_previousCharacterId = state.CharacterSet->PreviousSelectedCharacter;
 	if (!FindSelectedMember()) // the squad is empty, damaged, or whoever was selected is retired
 		_squad->AddMember(_heroes.GetSelected()->Id());

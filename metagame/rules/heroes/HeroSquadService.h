@@ -1,6 +1,6 @@
 #pragma once
 
-#include "metagame/rules/game/INeedInitialize.h"
+#include "metagame/rules/game/IKeepRecords.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 
 namespace rooftop {
@@ -15,7 +15,7 @@ class IPlayerHealth;
 class ISkillEnergySettings;
 class ISkillSetProvider;
 
-class HeroSquadService final : public IHeroesSquadService, public INeedInitialize
+class HeroSquadService final : public IHeroesSquadService, public IKeepRecords
 {
 public:
 	HeroSquadService(IGameStateStorage& storage, const IHeroSquadConfiguration& configuration,

@@ -1,0 +1,119 @@
+#include "app/testing/lab/TestScenarios.h"
+
+#include "app/testing/ICampaignMissionCheatOptions.h"
+#include "base/Errors.h"
+#include "engine/cameras/Camera.h"
+#include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
+#include "game/flow/ICutsceneManager.h"
+#include "game/flow/IEnvironmentService.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "ui/battle/SkillInputButton.h"
+
+namespace rooftop {
+
+namespace {
+
+const GameObjectAssetId PerformanceCutsceneId("timeline_performance");
+
+// Whoever he is: a cutscene may put another hero in his place.
+bool Has(const IPlayerProvider& players, UnitAttribute attribute)
+{
+	const IUnit* player = players.Player();
+	return player && player->State().Attributes().Has(attribute);
+}
+
+bool IsSlow() { return FrameLoop::Current().Time().TimeScale() < 1; }
+
+SkillInputButton& WebSwingButton()
+{
+	SceneObject* object = Scenes::Current().FindObject("SkillWebSwing");
+	if (auto* button = object ? object->Find<SkillInputButton>() : nullptr)
+		return *button;
+	throw InvalidOperationException("There is no button to swing.");
+}
+
+} // namespace
+
+Flow<> TestScenarioPerformanceCutscene::Run(CancellationToken cancellation)
+{
+	constexpr int LevelWithCutscene = 5; // the first boss enters
+	constexpr int PerformanceCutsceneCampaignLevel = 17;
+	_campaign.SetCampaignLevel(LevelWithCutscene);
+	co_await CutsceneWaiting(cancellation);
+	co_await Delay(1, cancellation);
+
+	_campaign.SetCampaignLevel(PerformanceCutsceneCampaignLevel);
+	co_await Delay(1, cancellation);
+	_cutscenes.PrepareCutscene(PerformanceCutsceneId);
+	TakeHeroAlong();
+	co_await _cutscenes.PlayCutscene(PerformanceCutsceneId, cancellation);
+	cancellation.ThrowIfCancelled();
+	LetHeroGo();
+}
+
+Flow<> TestScenarioPerformanceCutscene::CutsceneWaiting(CancellationToken cancellation)
+{
+	co_await UpdatesUntil([this] { return Has(_players, UnitAttribute::CinematicPlaying); }, cancellation);
+	co_await NextUpdate(cancellation);
+	co_await UpdatesUntil([this] { return !Has(_players, UnitAttribute::CinematicPlaying); }, cancellation);
+}
+
+void TestScenarioPerformanceCutscene::TakeHeroAlong()
+{
+	IUnit* player = _players.Player();
+	const Camera* camera = _cutscenes.FindCutsceneObject(PerformanceCutsceneId)->FindInChildren<Camera>();
+	if (!player || !camera)
+		throw InvalidOperationException("The cutscene needs a hero and a camera.");
+	player->SetActive(false);
+	player->Body().Transform().SetParent(&camera->Object());
+	player->Body().Transform().SetLocalPosition(Vector3::Zero);
+	player->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
+}
+
+void TestScenarioPerformanceCutscene::LetHeroGo()
+{
+	IUnit* player = _players.Player();
+	if (!player)
+		return;
+	player->SetActive(true);
+	player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
+}
+
+Flow<> TestScenarioPerformanceCutsceneNight::Run(CancellationToken cancellation)
+{
+	_environment.RequestNextTimeMode();
+	co_await TestScenarioPerformanceCutscene::Run(cancellation);
+}
+
+Flow<> TestScenarioFirstLevel::Run(CancellationToken cancellation)
+{
+	const IUnit* player = _players.Player();
+	const float lesson = player ? player->Animator().GetDuration({"Tutorial", 1}) : 0;
+	if (lesson == 0)
+		throw InvalidOperationException("The first level doesn't teach yet how to swing.");
+
+	_campaign.SetCampaignLevel(1);
+	co_await UpdatesUntil([this] { return Has(_players, UnitAttribute::CinematicPlaying); }, cancellation);
+	co_await Delay(lesson, cancellation);
+	co_await UpdatesUntil(&IsSlow, cancellation);
+	SkillInputButton& button = WebSwingButton();
+	for (; IsSlow(); co_await NextUpdate(cancellation))
+		button.OnDown.Raise({});
+	co_await UpdatesUntil(&IsSlow, cancellation);
+	for (; IsSlow(); co_await NextUpdate(cancellation))
+		button.OnUp.Raise({});
+	co_await UpdatesUntil([this] { return !Has(_players, UnitAttribute::CinematicPlaying); }, cancellation);
+	co_await UpdatesUntil([this] { return !Has(_players, UnitAttribute::InAir); }, cancellation);
+}
+
+} // namespace rooftop

@@ -1,0 +1,40 @@
+#include "app/testing/pages/GameSnapshotsCheatOptions.h"
+
+#include "app/testing/DebugOptions.h"
+#include "app/testing/snapshots/GameSnapshotMediator.h"
+#include "app/testing/snapshots/GameSnapshotsProvider.h"
+
+namespace rooftop {
+
+void GameSnapshotsCheatOptions::ListOptions(DebugOptions& options)
+{
+	options.Group("Y Snapshot", 14);
+	options.Action("Save whole state", [this] { SaveWholeState(); });
+	options.Action("Refresh", [this] { _snapshots.Refresh(); });
+	options.Action(_mediator.IsRecording() ? "Stop Recording" : "Start Recording", [this] { SwitchRecording(); });
+	for (const std::string& key : _snapshots.Keys())
+		options.Action(key, [this, key] { LoadSnapshot(key); });
+}
+
+void GameSnapshotsCheatOptions::SaveWholeState()
+{
+	_mediator.SaveCurrentGameState();
+	_snapshots.Refresh();
+}
+
+void GameSnapshotsCheatOptions::SwitchRecording()
+{
+	if (_mediator.IsRecording())
+		_mediator.StopRecording();
+	else
+		_mediator.StartRecording();
+	_snapshots.Refresh();
+}
+
+void GameSnapshotsCheatOptions::LoadSnapshot(const std::string& key)
+{
+	if (std::optional<GameSnapshot> snapshot = _snapshots.Get(key))
+		_mediator.SetState(std::move(*snapshot));
+}
+
+} // namespace rooftop

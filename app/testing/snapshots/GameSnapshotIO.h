@@ -1,0 +1,33 @@
+#pragma once
+
+#include "app/testing/snapshots/GameSnapshot.h"
+
+#include <filesystem>
+
+namespace rooftop {
+
+// The snapshots in the folder "GameSnapshots", beside the player's game.
+class GameSnapshotIO
+{
+public:
+	static constexpr std::string_view SnapshotType = "txt";
+
+	// "Rooftop_v3.44.0_(05_03)_(14_07_09)": the game, and the moment by the phone's clock.
+	static std::string GetName();
+
+	// Under the name of this moment. What fails is logged.
+	void Save(const GameSnapshot& snapshot) const;
+
+	// Those that were there when the folder was looked through last.
+	const std::vector<std::string>& Keys() const { return _keys; }
+	void CacheKeys();
+
+	std::optional<GameSnapshot> Get(std::string_view key) const;
+
+private:
+	static std::filesystem::path SnapshotsPath(); // empty if nothing outlives the run
+
+	std::vector<std::string> _keys;
+};
+
+} // namespace rooftop

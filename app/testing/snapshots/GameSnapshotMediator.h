@@ -1,0 +1,42 @@
+#pragma once
+
+#include "app/testing/snapshots/GameSnapshot.h"
+
+namespace rooftop {
+
+class GameSnapshotLoader;
+class IActiveEnemyProvider;
+class IDebugOptionsPanel;
+class IPlayerProvider;
+class ReplayService;
+class SnapshotRecorder;
+
+// What testers can do with snapshots.
+class GameSnapshotMediator
+{
+public:
+	GameSnapshotMediator(GameSnapshotLoader& loader, SnapshotRecorder& recorder, ReplayService& replay,
+		const IPlayerProvider& players, const IActiveEnemyProvider& enemies, IDebugOptionsPanel& panel)
+		: _loader(loader), _recorder(recorder), _replay(replay), _players(players), _enemies(enemies), _panel(panel) {}
+
+	bool IsRecording() const;
+
+	// Begins the mission anew with that game, and does what was recorded. Not while a fight is being recorded.
+	void SetState(GameSnapshot snapshot);
+
+	// Who is there, and what he does. While a fight is being recorded the rest is what it has by then.
+	void SaveCurrentGameState();
+
+	void StartRecording();
+	void StopRecording();
+
+private:
+	GameSnapshotLoader& _loader;
+	SnapshotRecorder& _recorder;
+	ReplayService& _replay;
+	const IPlayerProvider& _players;
+	const IActiveEnemyProvider& _enemies;
+	IDebugOptionsPanel& _panel;
+};
+
+} // namespace rooftop

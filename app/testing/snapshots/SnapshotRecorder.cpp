@@ -1,0 +1,61 @@
+#include "app/testing/snapshots/SnapshotRecorder.h"
+
+#include "app/testing/snapshots/GameSnapshotIO.h"
+#include "app/testing/snapshots/GameSnapshotLoader.h"
+#include "app/testing/snapshots/InputRecorder.h"
+#include "app/testing/snapshots/MissionRerun.h"
+#include "base/Guid.h"
+#include "base/random/Random.h"
+#include "base/random/RandomSeedProvider.h"
+#include "base/text/Format.h"
+#include "engine/flow/Waits.h"
+#include "studio/DevLogs.h"
+
+namespace rooftop {
+
+// By the engine's dice: who repeats a whole run records the same fight.
+static Guid DrawSeed()
+{
+	return Guid::Parse(Format("{0:00000000}-0000-0000-0000-000000000000", Random::OfEngine().Next(0, 100'000'000)));
+}
+
+void SnapshotRecorder::StartRecording()
+{
+	if (_recording.IsPending())
+		return DevLogs::LogWarning("A fight is being recorded already.");
+	_isRecording = true;
+	_recording = _flows.Start(Record());
+}
+
+GameSnapshot SnapshotRecorder::CurrentSnapshot() const
+{
+	GameSnapshot snapshot = _currentSnapshot;
+	snapshot.InputActions = _input.RecordedActions();
+	return snapshot;
+}
+
+Flow<> SnapshotRecorder::Record()
+{
+	try
+	{
+		co_await RecordMission();
+	}
+	catch (const std::exception& error)
+	{
+		DevLogs::LogException(error);
+	}
+	_isRecording = false;
+}
+
+Flow<> SnapshotRecorder::RecordMission()
+{
+	RandomSeedProvider::SetGuid(DrawSeed());
+	_currentSnapshot = _loader.Download();
+	co_await _mission.Begin(_currentSnapshot);
+	_input.Start();
+	co_await UpdatesUntil([this] { return !_isRecording; });
+	_input.Stop();
+	GameSnapshotIO().Save(CurrentSnapshot());
+}
+
+} // namespace rooftop
