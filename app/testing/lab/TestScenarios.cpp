@@ -11,9 +11,7 @@
 #include "game/flow/IEnvironmentService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
-#include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
@@ -97,21 +95,21 @@ Flow<> TestScenarioPerformanceCutsceneNight::Run(CancellationToken cancellation)
 
 Flow<> TestScenarioFirstLevel::Run(CancellationToken cancellation)
 {
-	const IUnit* player = _players.Player();
-	const float lesson = player ? player->Animator().GetDuration({"Tutorial", 1}) : 0;
-	if (lesson == 0)
-		throw InvalidOperationException("The first level doesn't teach yet how to swing.");
-
 	_campaign.SetCampaignLevel(1);
 	co_await UpdatesUntil([this] { return Has(_players, UnitAttribute::CinematicPlaying); }, cancellation);
-	co_await Delay(lesson, cancellation);
 	co_await UpdatesUntil(&IsSlow, cancellation);
 	SkillInputButton& button = WebSwingButton();
-	for (; IsSlow(); co_await NextUpdate(cancellation))
+	while (IsSlow())
+	{
 		button.OnDown.Raise({});
+		co_await NextUpdate(cancellation);
+	}
 	co_await UpdatesUntil(&IsSlow, cancellation);
-	for (; IsSlow(); co_await NextUpdate(cancellation))
+	while (IsSlow())
+	{
 		button.OnUp.Raise({});
+		co_await NextUpdate(cancellation);
+	}
 	co_await UpdatesUntil([this] { return !Has(_players, UnitAttribute::CinematicPlaying); }, cancellation);
 	co_await UpdatesUntil([this] { return !Has(_players, UnitAttribute::InAir); }, cancellation);
 }

@@ -62,6 +62,16 @@ TEST_F(TestLab, SeesTheCityFromTheHerosPlace)
 	EXPECT_THAT(phone.LoggedAs(LogType::Exception), IsEmpty());
 }
 
+TEST_F(TestLab, LearnsToSwing)
+{
+	GameRun::FirstMission = "FirstSwing";
+	TestedPhone phone(Folder, 2);
+	GameRun::FirstMission = "FirstThugs";
+	EXPECT_TRUE(phone.PassUntil([&] { return phone.IsComplete(); })) << phone.Lab.Results;
+	EXPECT_THAT(phone.Lab.Results, HasSubstr("] Test scenario 2 finished with status Completed\r\n"));
+	EXPECT_THAT(phone.LoggedAs(LogType::Exception), IsEmpty());
+}
+
 TEST_F(TestLab, WaitsOnlySoLong)
 {
 	TestedPhone phone(Folder, 3);
