@@ -3,7 +3,6 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
-#include "game/interactions/ITutorialTargetObjectRegistry.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -12,6 +11,7 @@
 #include "ui/battle/IndicatorsPopupViewModel.h"
 #include "ui/battle/QTEButtonView.h"
 #include "ui/navigation/IWindowProvider.h"
+#include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
 #include <algorithm>
 
