@@ -3,6 +3,7 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
@@ -12,6 +13,8 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
+#include "metagame/rules/missions/ArenaSet.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
 
@@ -74,6 +77,16 @@ struct MissionKindsTest : GameRuns, testing::WithParamInterface<const char*>
 		return std::ranges::count_if(game.Story, [](const std::string& line) { return line.starts_with("Mission"); });
 	}
 
+	// Until the campaign has begun so many missions. An arena on the way is left.
+	static bool GoesOn(PlayedGame& game, long beginnings)
+	{
+		return game.Until([&] {
+			if (!game.Get<IArenaSetProvider>()->Get().CurrentArenaId().IsMissing() && PhoneHands::FindButton("Joystick"))
+				game.Engine.Services().Signals().Tell(ArenaLeaveRequestedSignal{});
+			return CountBeginnings(game) >= beginnings;
+		});
+	}
+
 	// Who the player is, and what a mission may have made of him.
 	static std::string HeroOf(PlayedGame& game)
 	{
@@ -97,7 +110,7 @@ TEST_P(MissionKindsTest, IsWonByWhoeverPlays)
 		ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 		EXPECT_THAT(game.Story, Contains(HasSubstr("won"))) << testing::PrintToString(game.Story);
 		const long beginnings = CountBeginnings(game);
-		ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; }))
+		ASSERT_TRUE(GoesOn(game, beginnings + 1))
 			<< game.Reporter->Situation() << testing::PrintToString(game.Story);
 		game.Rest();
 		game.Engine.Frames(120);
@@ -138,7 +151,7 @@ TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 	EXPECT_EQ(HeroOf(again), hero);
 	again.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 	again.Play(); // a window may want an answer first
-	ASSERT_TRUE(again.Until([&] { return CountBeginnings(again) == 2; })) << again.Reporter->Situation();
+	ASSERT_TRUE(GoesOn(again, 2)) << again.Reporter->Situation();
 	again.Rest();
 	EXPECT_TRUE(hero == "Korvex" || HeroOf(again) != hero) << "nothing is left of it";
 	EXPECT_THAT(again.LoggedAs(LogType::Exception), IsEmpty());
