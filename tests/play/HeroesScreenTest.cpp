@@ -213,7 +213,7 @@ TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 
 TEST_F(HeroesScreenTest, HeroesOfTheBattlePassLeadThere)
 {
-	Game.Get<IGameStateStorage>()->Get().BattlePassState->Experience = 300;
+	Game.Get<IGameStateStorage>()->Get().BattlePassState->Experience = 6000;
 	Tap("SkillsBtn");
 	TapPicture("Icon_Zuveruzo");
 	EXPECT_THAT(Seen(), HasSubstr("BattlePassFreeButton"));
