@@ -15,9 +15,11 @@ namespace rooftop {
 Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 {
 	const Vector3 place = hero.Body().Position();
-	_hands.Run(NextCorner(hero, goal) - place);
-	const bool onlyJumps = CanOnlyJump(hero, goal);
 	const bool isBelow = goal.y > place.y + 2;
+	const bool hangsBelow = isBelow && hero.State().Attributes().Has(UnitAttribute::WallHanging);
+	if (!hangsBelow) // or the stick would make him jump before the button is up
+		_hands.Run(NextCorner(hero, goal) - place);
+	const bool onlyJumps = hangsBelow || CanOnlyJump(hero, goal);
 	if (onlyJumps || IsStuck(place))
 		if (PointerEvents* button = _hands.FindButton(onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
 		{

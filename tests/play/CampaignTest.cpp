@@ -91,6 +91,17 @@ TEST_F(CampaignTest, ThePlayerFindsHisWayToTheFightFromAnywhere)
 	}
 }
 
+TEST_F(CampaignTest, ThePlayerClimbsARoofWithAHeroWhoHangsOnWalls)
+{
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Unlock Character; Play Character");
+	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	game.GoTo("Lights on the roof");
+	game.Play();
+	EXPECT_TRUE(game.Until([&] { return game.Story.back().ends_with("cash"); })) << game.Reporter->Situation();
+	EXPECT_THAT(game.Story, Contains(HasSubstr("\"Lights on the roof\": Varu")));
+}
+
 TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)
 {
 	PlayedGame game(Folder);

@@ -1,6 +1,9 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
@@ -12,6 +15,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -63,15 +67,26 @@ TEST_F(HeroMovesTest, OneTapLeadsToAnEnemyAFewStepsAwayAndStrikesHim)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(HeroMovesTest, WhoHangsOnAWallJumpsOffItByHisKey)
+TEST_F(HeroMovesTest, WhoHangsOnAWallJumpsOffItByHisKeyAndTheHigherTheLongerHeHoldsIt)
 {
-	for (const char* name : {"Varu", "Ruved"})
+	SceneObject& tower = Scenes::Current().Create("Tower");
+	tower.SetPosition({0, 15, -20});
+	tower.SetLayer(Layers::Current().Find(LayerName::Environment));
+	tower.Add<BoxCollider>().Size = Vector3{20, 30, 2};
+	struct Case
 	{
-		SCOPED_TRACE(name);
-		IUnit& hero = Play(name);
-		hero.Body().Transform().SetPosition({-6, 0.2f, -31});
-		hero.Body().SetForward({-1, 0, 0});
-		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({-90, 0.5f});
+		const char* Hero;
+		float Held;
+		float Least;
+		float Most;
+	};
+	for (const Case& is : {Case{"Varu", 0.1f, 1, 3}, {"Varu", 0.9f, 5, 8}, {"Ruved", 0.1f, 1, 3}, {"Ruved", 0.9f, 5, 8}})
+	{
+		SCOPED_TRACE(testing::Message() << is.Hero << " holds it for " << is.Held << " s");
+		IUnit& hero = Play(is.Hero);
+		hero.Body().Transform().SetPosition({0, 0.2f, -24});
+		hero.Body().SetForward(Vector3::Forward);
+		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({0, 0.5f});
 		Pass(1);
 		Press(Key::Space, 0.6f);
 		Input::Current().Press(Key::W);
@@ -81,17 +96,17 @@ TEST_F(HeroMovesTest, WhoHangsOnAWallJumpsOffItByHisKey)
 		Input::Current().Release(Key::W);
 		ASSERT_TRUE(isHanging());
 		Pass(0.5f);
-		ASSERT_TRUE(isHanging());
 		const float height = hero.Body().Position().y;
-		Press(Key::Space, 0.1f);
+		Press(Key::Space, is.Held);
 		EXPECT_FALSE(isHanging());
 		float highest = 0;
-		for (int frame = 0; frame < 60; ++frame)
+		for (int frame = 0; frame < 90; ++frame)
 		{
 			Pass(1.0f / 60);
 			highest = std::max(highest, hero.Body().Position().y);
 		}
-		EXPECT_GT(highest, height + 1);
+		EXPECT_GT(highest, height + is.Least);
+		EXPECT_LT(highest, height + is.Most);
 		hero.Body().Destroy();
 		Pass(0.1f);
 	}
@@ -99,7 +114,11 @@ TEST_F(HeroMovesTest, WhoHangsOnAWallJumpsOffItByHisKey)
 
 TEST_F(HeroMovesTest, NobodyFliesByTappingJump)
 {
-	struct Case { const char* Hero; float Height; };
+	struct Case
+	{
+		const char* Hero;
+		float Height;
+	};
 	for (const Case& is : {Case{"Varu", 2.5f}, Case{"Ruved", 4}, Case{"Korvex", 2.5f}})
 	{
 		SCOPED_TRACE(is.Hero);
