@@ -65,9 +65,8 @@ const TownEnd TownEnds[] = {
 struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
 {
 	// Where one of the family stands, with the hero beside it.
-	static void GoThere(PlayedGame& game)
+	static void GoThere(PlayedGame& game, const Family& family)
 	{
-		const Family& family = GetParam();
 		game.Get<IDebugOptionsPanel>()->Use(family.Level);
 		game.Engine.Frames(600);
 		game.Get<IDebugOptionsPanel>()->Use(family.Option);
@@ -91,7 +90,7 @@ struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
 TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 {
 	PlayedGame game(Folder);
-	GoThere(game);
+	GoThere(game, GetParam());
 	int won = 0;
 	SignalBus& signals = game.Engine.Services().Signals();
 	const Subscription ends[] = {signals.Subscribe<EncounterCompletedSignal>([&] { ++won; }),
@@ -105,6 +104,24 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 }
 
+TEST_F(GameRuns, TheOtherPortalsAreWonToo)
+{
+	for (int portal : {1, 2})
+	{
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder);
+		const std::string option = Format("Portals/Portal Mission = {0}; Spawn Portal", portal);
+		TownMissionsTest::GoThere(
+			game, {"Portal", "SetLevel = 10; Set Level", option.c_str(), &CurrentOf<IPortalMissionInfoProvider>});
+		bool isWon = false;
+		const Subscription end = game.Engine.Services().Signals().Subscribe<PortalMissionCompletedSignal>([&] { isWon = true; });
+		game.Play();
+		EXPECT_TRUE(game.Until([&] { return isWon; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	}
+}
+
 TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 {
 	const Family& family = GetParam();
@@ -112,7 +129,7 @@ TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 	{
 		std::filesystem::remove_all(Folder);
 		PlayedGame game(Folder);
-		GoThere(game);
+		GoThere(game, GetParam());
 		game.Play();
 		ASSERT_TRUE(game.Until([&] { return HasBegun(game); })) << end.Name;
 		game.Rest();

@@ -66,7 +66,10 @@ void FireflyDrone::Tick(float deltaTime)
 	ShowAttackSphere();
 	IUnit* hero = _model->Summoner.Get();
 	if (!HasTarget() && hero)
+	{
 		_target = FindTarget(*hero);
+		_foundTime = Now();
+	}
 	AimLaser();
 	if (!_target || !hero)
 		return;
@@ -141,11 +144,7 @@ void FireflyDrone::AimLaser()
 		return Laser->SetEnabled(false);
 	constexpr float MaxRayDistance = 100;
 	constexpr float Depth = 0.5f; // of its end in what it meets
-	if (!Laser->IsEnabled())
-	{
-		_foundTime = Now();
-		Laser->SetEnabled(true);
-	}
+	Laser->SetEnabled(true);
 	const Vector3 start = Laser->Object().Position();
 	const Vector3 direction = (chest->Position() - start).Normalized();
 	const auto hit = Physics::Current().CastRay({start, direction}, MaxRayDistance, _model->LaserLayerMask);
