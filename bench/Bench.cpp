@@ -3,9 +3,34 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
+#include <cstdlib>
+#include <new>
 #include <string>
 #include <utility>
 #include <vector>
+
+static thread_local int allocations = 0;
+
+void* operator new(std::size_t size)
+{
+	++allocations;
+	if (void* memory = std::malloc(size))
+		return memory;
+	throw std::bad_alloc();
+}
+void operator delete(void* memory) noexcept { std::free(memory); }
+void operator delete(void* memory, std::size_t) noexcept { std::free(memory); }
+
+void* operator new(std::size_t size, std::align_val_t alignment)
+{
+	const auto line = static_cast<std::size_t>(alignment);
+	++allocations;
+	if (void* memory = std::aligned_alloc(line, (size + line - 1) / line * line))
+		return memory;
+	throw std::bad_alloc();
+}
+void operator delete(void* memory, std::align_val_t) noexcept { std::free(memory); }
+void operator delete(void* memory, std::size_t, std::align_val_t) noexcept { std::free(memory); }
 
 namespace rooftop {
 
@@ -95,6 +120,13 @@ void Tell(std::string_view name, double seconds, double peerSeconds)
 	char ratio[16];
 	std::snprintf(ratio, sizeof ratio, "%.2f", seconds / peerSeconds);
 	Print(name, Readable(seconds), Readable(peerSeconds), ratio);
+}
+
+void TellAllocations(std::string_view name, const std::function<void()>& work)
+{
+	const int before = allocations;
+	work();
+	Print(name, std::to_string(allocations - before), "-", "-");
 }
 
 BenchEntry::BenchEntry(std::string_view name, void (*run)(), bool isOnRequest)

@@ -20,6 +20,9 @@ void Tell(std::string_view name, double seconds);
 void Tell(std::string_view name, double seconds, double peerSeconds);
 double SecondsOf(const std::function<void()>& work, int times = 1);
 
+// How often it asks for memory.
+void TellAllocations(std::string_view name, const std::function<void()>& work);
+
 // Keeps the optimiser from dropping a result that nobody reads.
 template<class T>
 void Keep(const T& value) { asm volatile("" : : "r,m"(value) : "memory"); }

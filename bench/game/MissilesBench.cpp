@@ -48,4 +48,5 @@ BENCH(Missiles)
 			.StartMovement({static_cast<float>(i % 10) - 5, 1 + static_cast<float>(i / 10), -30}, Vector3::Forward, false);
 	engine.Frames(5);
 	Tell("a frame's share of 50 missiles in flight", secondsOfFrame() - without);
+	TellAllocations("requests for memory in a second in which only they fly", [&] { engine.Frames(60); });
 }
