@@ -30,11 +30,12 @@ void MissionRestartController::Initialize()
 
 void MissionRestartController::Restart()
 {
-	const bool isPlaying = _missions.CurrentMissionLoop() || _choice.IsOn();
-	if (!isPlaying || !_arenas.Get().CurrentArenaId().IsMissing() || _restart.IsPending())
+	if (!_arenas.Get().CurrentArenaId().IsMissing() || _restart.IsPending())
 		return;
-	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
-	if (!_chain.IsBetweenMissions() && !_loads.IsSceneLoading())
+	const bool isPlaying = _missions.CurrentMissionLoop() || _choice.IsOn();
+	if (isPlaying)
+		_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
+	if (isPlaying && !_chain.IsBetweenMissions() && !_loads.IsSceneLoading())
 		_restart = _flows.Start(BeginAnew());
 	else if (IUnit* player = _players.Player())
 		player->DeathHandler().Revive(); // the next mission is for the living

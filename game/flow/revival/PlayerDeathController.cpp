@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/combat/IDeathHandler.h"
 #include "game/flow/IReviveCharacterRequest.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
@@ -53,21 +54,19 @@ Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 			_signals.Tell(CampaignMissionContinueSignal{});
 		co_return;
 	}
-	const RespawnButtonOption option = _request.GetRespawnOptionType();
-	if (option == RespawnButtonOption::SelectAliveCharacter)
+	switch (_request.GetRespawnOptionType())
 	{
-		SelectAlive();
-		co_return;
+		case RespawnButtonOption::SelectAliveCharacter: SelectAlive(); break;
+		case RespawnButtonOption::Continue: // he was healed where he lies, as the next mission does
+			dead->DeathHandler().Revive();
+			ContinueLevel();
+			break;
+		default:
+			_request.Build(_squad.SelectedMember().CharacterId())
+				.SetFirstOptionAction([this] { RestartLevel(); })
+				.SetAdsOptionAction([this](const std::string&) { ContinueLevel(); })
+				.Start(0);
 	}
-	_request.Build(_squad.SelectedMember().CharacterId())
-		.SetFirstOptionAction([this, option] {
-			if (option == RespawnButtonOption::Restart)
-				RestartLevel();
-			else
-				ContinueLevel();
-		})
-		.SetAdsOptionAction([this](const std::string&) { ContinueLevel(); })
-		.Start(0);
 }
 
 void PlayerDeathController::SelectAlive()

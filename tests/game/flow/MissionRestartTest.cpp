@@ -13,9 +13,23 @@
 
 using namespace rooftop;
 
-struct MissionRestartTest : GameRuns {};
+struct MissionRestartTest : GameRuns
+{
+	// He gives up, and everybody is healed.
+	static bool LivesAfterDeath(GameRun& run)
+	{
+		IUnit& hero = *run.Get<IPlayerProvider>()->Player();
+		IUnitAttributesState& attributes = hero.State().Attributes();
+		attributes.TryApply(UnitAttribute::Dying);
+		hero.DeathHandler().Death();
+		EXPECT_TRUE(attributes.Has(UnitAttribute::Dead));
+		run.Get<IHeroesSquadService>()->RestoreSquadHealth();
+		run.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
+		return !attributes.Has(UnitAttribute::Dead);
+	}
+};
 
-TEST_F(MissionRestartTest, WhoeverDiesWithTheLastBlowLivesInTheNextMission)
+TEST_F(MissionRestartTest, WhoeverDiesBetweenMissionsOrWithTheLastBlowLivesInTheNextOne)
 {
 	GameRun run(Folder);
 	ASSERT_TRUE(run.Login());
@@ -24,14 +38,11 @@ TEST_F(MissionRestartTest, WhoeverDiesWithTheLastBlowLivesInTheNextMission)
 		run.Engine.Frames(1);
 	run.Engine.Frames(120);
 	ASSERT_EQ(missions->CurrentMissionLoop()->State(), MissionState::InProgress);
-
-	IUnit& hero = *run.Get<IPlayerProvider>()->Player();
-	IUnitAttributesState& attributes = hero.State().Attributes();
 	missions->CurrentMissionLoop()->Complete();
-	attributes.TryApply(UnitAttribute::Dying);
-	hero.DeathHandler().Death();
-	ASSERT_TRUE(attributes.Has(UnitAttribute::Dead));
-	run.Get<IHeroesSquadService>()->RestoreSquadHealth(); // as the window does when he gives up
-	run.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
-	EXPECT_FALSE(attributes.Has(UnitAttribute::Dead));
+	EXPECT_TRUE(LivesAfterDeath(run));
+
+	for (int frame = 0; frame < 1800 && missions->CurrentMissionLoop(); ++frame)
+		run.Engine.Frames(1);
+	ASSERT_FALSE(missions->CurrentMissionLoop());
+	EXPECT_TRUE(LivesAfterDeath(run));
 }

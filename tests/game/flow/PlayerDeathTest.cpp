@@ -4,6 +4,7 @@
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IUnit.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/game/combat/FightWorld.h"
 #include "ui/battle/RespawnViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -60,4 +61,15 @@ TEST_F(PlayerDeathTest, NobodyAsksForSomebodyWhoLivesAgain)
 	Game.Engine.Services().Signals().Tell(MissionRestartSignal{});
 	Pass(4);
 	EXPECT_EQ(Offers, 0) << "the next mission is for the living";
+}
+
+TEST_F(PlayerDeathTest, WhoeverIsHealedWhereHeLiesGetsUp)
+{
+	Kill();
+	Pass(1);
+	Get<IHeroesSquadService>().RestoreSquadHealth(); // he fell with his last enemy, and the next mission is there
+	Pass(3);
+	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
+	EXPECT_EQ(Offers, 0);
+	EXPECT_EQ(Continued, 1);
 }
