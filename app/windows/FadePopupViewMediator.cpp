@@ -3,6 +3,7 @@
 #include "game/flow/IPauseService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "studio/routines/WatchEachFrame.h"
 
 namespace rooftop {
 
@@ -11,9 +12,15 @@ void FadePopupViewMediator::Initialize()
 	Window.IsLoadingSpriteEnabled.Set(_features.Get().IsLoadingSpriteEnabled);
 }
 
+// It fades in the game's time, and scenes load in it: no window below may stop that, whenever it comes.
+void FadePopupViewMediator::OnShow()
+{
+	_pause.ReleaseAll();
+	WhileShown(EachFrame().Subscribe([this] { _pause.ReleaseAll(); }));
+}
+
 void FadePopupViewMediator::Answer(const CompleteAction& done)
 {
-	_pause.ReleaseAll(); // it fades in the game's time
 	if (done)
 		_waiting.push_back(done);
 	Window.Show.Execute([this] {

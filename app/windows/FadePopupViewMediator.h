@@ -20,6 +20,7 @@ public:
 	void Initialize() override;
 
 protected:
+	void OnShow() override;
 	void Answer(const CompleteAction& done) override;
 
 private:
