@@ -128,16 +128,30 @@ public:
 
 	void Prepare(Container& services) override { CarProvider.Prepare(services); }
 
+	// Curves tell places within the cutscene, so it stands in it.
 	void Rebind(TimelinePlayer& timeline) override
 	{
 		const ICar* car = CarProvider.Car();
 		if (!car)
 			throw InvalidOperationException("Car for cutscene rebinding not found!");
+		_car = car->Body();
+		_parent = car->Body().Parent();
+		car->Body().SetParent(Root->Parent());
 		car->Body().Place(Root->Position(), Root->Rotation());
 		CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*Root), GetObjectAnimator(car->Body()));
 	}
 
+	void Complete() override
+	{
+		if (_car)
+			_car->SetParent(_parent.Get());
+	}
+
 	DESCRIBED(CarRebinder)
+
+private:
+	Ref<SceneObject> _car;
+	Ref<SceneObject> _parent;
 };
 DESCRIBE_DERIVED(CarRebinder, ICutsceneRebinder, Root, CarProvider)
 
