@@ -2,6 +2,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
+#include "game/flow/ISceneService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/CampaignSignals.h"
@@ -32,11 +33,12 @@ namespace {
 
 // A mission of the campaign for each kind that there is. The next kind is one more line.
 const char* const Kinds[] = {
+	"Louder than a bat",           // a fight
 	"Still warm",                  // a delivery against the clock
 	"A friend you don't know yet", // a lent hero
 	"Who blinks first",            // enemies who wait
 	"Doors without walls",         // portals
-	"Lights on the roof",          // a way
+	"Lights on the roof",          // a lesson, and a way
 	"There and back",              // several stages in several places
 	"Under construction",          // a boss who enters
 	"Nothing to declare",          // one who waits somewhere
@@ -50,6 +52,10 @@ const char* const Kinds[] = {
 	"Shut the door",               // buttons to tap and hold
 	"Somebody was here",           // a way to a cutscene
 	"A call at night",             // a cutscene alone
+	"One last fare",               // a stage to protect somebody, and a ride into another scene
+	"Don't lose sight",            // a cutscene that leads to a lesson
+	"Somebody waves",              // a way alone
+	"Old friends",                 // an enemy who talks, and a call, as stages
 };
 
 // However a mission may end before it is won.
@@ -67,7 +73,8 @@ const End Ends[] = {
 			game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
 		}},
 	{"begun again in the settings", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
-	{"its scene is gone", [](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }},
+	{"its scene is gone",
+		[](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(game.Get<ISceneService>()->CurrentMissionSceneId()); }},
 };
 
 struct MissionKindsTest : GameRuns, testing::WithParamInterface<const char*>
@@ -128,7 +135,9 @@ TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 	{
 		PlayedGame game(Folder);
 		game.GoTo(GetParam());
+		game.Play(); // another scene loads only when nothing lies over the play
 		ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) == 1; }));
+		game.Rest();
 		hero = HeroOf(game);
 		for (const End& end : Ends)
 		{

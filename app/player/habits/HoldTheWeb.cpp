@@ -11,20 +11,23 @@ namespace rooftop {
 
 namespace {
 
-// The first lesson tells him to hold a button, and then to let go of it.
+// A text beside a button tells him to hold it, and then to let go of it.
 class HoldTheWeb final : public Habit
 {
 public:
 	HoldTheWeb(PhoneHands& hands, const ITutorialTargetObjectRegistry& objects) : _hands(hands), _objects(objects) {}
 
-	bool IsTime() override { return Reads("WebLesson_Hold") && PhoneHands::FindButton("SkillWebSwing"); }
+	bool IsTime() override
+	{
+		return (Reads("WebLesson_Hold") || Reads("WebChase_Hold")) && PhoneHands::FindButton("SkillWebSwing");
+	}
 
 	Flow<> Act() override
 	{
 		constexpr int Patience = 600; // frames
 		_hands.Rest();
 		_hands.Press(*PhoneHands::FindButton("SkillWebSwing"));
-		for (int frame = 0; frame < Patience && !Reads("WebLesson_Release"); ++frame)
+		for (int frame = 0; frame < Patience && !Reads("WebLesson_Release") && !Reads("WebChase_Release"); ++frame)
 			co_await NextFrame();
 		_hands.Lift();
 		co_await NextFrame();

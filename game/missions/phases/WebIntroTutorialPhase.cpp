@@ -13,6 +13,7 @@
 #include "game/flow/ITimeScaleService.h"
 #include "game/missions/phases/AbstractPhase.h"
 #include "game/movement/IInputManager.h"
+#include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/skills/IActiveSkill.h"
@@ -68,6 +69,7 @@ private:
 		_changes.DisableSkillInput(*player);
 		_changes.UseLayer(*player, "OutOfStage");
 		_changes.Apply(*player, UnitAttribute::CinematicPlaying);
+		_changes.DisableRootMotion(*player); // or else he would fall as soon as he is in the air
 		WhileEntered(_signals.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
 			if (signal.State == BattleLoopState::Ended)
 				GiveUp();
@@ -123,13 +125,24 @@ private:
 		Tell(TutorialState::Complete);
 	}
 
+	// From where the clip has brought him.
 	void FlyOn()
 	{
-		_changes.TakeBack();
+		if (_hero)
+			_hero->Body().MoveToAnimator();
+		EndScene();
 		if (!_hero || !_config.JumpSkill)
 			return;
 		ICombatManager& combat = _hero->CombatManager();
 		combat.SkillTaskManager().StartSkill(combat.ActiveSkills().Add(_config.JumpSkill), ButtonState::None, {});
+	}
+
+	// What comes before the lesson leaves this to it.
+	void EndScene()
+	{
+		_changes.TakeBack();
+		if (IUnit* player = _players.Player())
+			player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 	}
 
 	void HearClip(std::string_view event)
@@ -305,7 +318,7 @@ private:
 		Show({_config.HoldPanelName, _config.ReleasePanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
 		GiveButtonsBack();
 		LetTimeGoOn();
-		_changes.TakeBack();
+		EndScene();
 		ResetCamera();
 		if (_hero)
 			_hero->Animator().WebHide();
