@@ -3,6 +3,8 @@
 #include "base/events/Property.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
+#include "game/city/ICar.h"
+#include "game/city/IMissionCarsRepository.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 
@@ -12,11 +14,13 @@ namespace rooftop {
 
 namespace {
 
-// He likes the hero with whom he began. If another one had to take over, he goes back to his own as soon as he can.
+// He likes the hero with whom he began. If another one had to take over, he goes back to his own as soon as he can. Only a car
+// that gets away is for Korvex, whose webs reach it.
 class ChooseHero final : public Habit
 {
 public:
-	ChooseHero(PhoneHands& hands, const IHeroesSquadService& squad) : _hands(hands), _squad(squad) {}
+	ChooseHero(PhoneHands& hands, const IHeroesSquadService& squad, const IMissionCarsRepository& cars)
+		: _hands(hands), _squad(squad), _cars(cars) {}
 
 	bool IsTime() override
 	{
@@ -25,7 +29,7 @@ public:
 		const CharacterId now = _squad.SelectedMember().CharacterId();
 		if (!_favourite)
 			_favourite = now;
-		return *_favourite != now && PlaceOfNext() && _hands.FindButton("Spinner");
+		return Wanted() != now && PlaceOfNext() && _hands.FindButton("Spinner");
 	}
 
 	// He touches the portrait above or below the one in the middle.
@@ -39,6 +43,12 @@ public:
 	}
 
 private:
+	CharacterId Wanted() const
+	{
+		const Ref<ICar> car = _cars.HidingFromChaseCar();
+		return car && !car->Status().IsCrashed ? CharacterId::Korvex : *_favourite;
+	}
+
 	// 1 above, -1 below; 0 if he isn't to be had, or somebody on the way to him is dead.
 	float PlaceOfNext() const
 	{
@@ -47,7 +57,7 @@ private:
 			return std::ranges::find_if(members, [&](const auto& member) { return member->CharacterId() == id; }) - members.begin();
 		};
 		const auto now = placeOf(_squad.SelectedMember().CharacterId());
-		const auto wanted = placeOf(*_favourite);
+		const auto wanted = placeOf(Wanted());
 		if (wanted == members.Count() || now == wanted)
 			return 0;
 		const int step = wanted < now ? -1 : 1;
@@ -57,6 +67,7 @@ private:
 
 	PhoneHands& _hands;
 	const IHeroesSquadService& _squad;
+	const IMissionCarsRepository& _cars;
 	std::optional<CharacterId> _favourite;
 };
 
