@@ -1,9 +1,8 @@
 #include "engine/physics/BoxTree.h"
 
-#include <BulletCollision/BroadphaseCollision/btDbvt.h>
-
 #include <cmath>
 #include <limits>
+#include <utility>
 
 namespace rooftop {
 
@@ -13,10 +12,22 @@ namespace {
 // the rounding in searches.
 constexpr float Margin = 0.05f;
 
-btDbvtVolume ToVolume(const Bounds& bounds)
+Bounds Around(const Bounds& first, const Bounds& second)
 {
-	const auto& [low, high] = bounds;
-	return btDbvtVolume::FromMM({low.x, low.y, low.z}, {high.x, high.y, high.z});
+	return {{std::min(first.Min.x, second.Min.x), std::min(first.Min.y, second.Min.y), std::min(first.Min.z, second.Min.z)},
+		{std::max(first.Max.x, second.Max.x), std::max(first.Max.y, second.Max.y), std::max(first.Max.z, second.Max.z)}};
+}
+
+bool IsInside(const Bounds& inner, const Bounds& outer)
+{
+	return outer.Contains(inner.Min) && outer.Contains(inner.Max);
+}
+
+// Half of it. The more surface a box has, the more searches meet it.
+float Surface(const Bounds& box)
+{
+	const Vector3 size = box.Size();
+	return size.x * size.y + size.y * size.z + size.z * size.x;
 }
 
 // The path as a line from its middle, which enters boxes that are larger by half its size.
@@ -24,23 +35,18 @@ class Line
 {
 public:
 	explicit Line(const BoxTree::Path& path)
-	{
-		const Vector3 center = path.Start.Center();
-		const Vector3 half = path.Start.Size() * 0.5f;
-		_start = {center.x, center.y, center.z};
-		_half = {half.x, half.y, half.z};
-		_inverse = {Inverse(path.Direction.x), Inverse(path.Direction.y), Inverse(path.Direction.z)};
-	}
+		: _start(path.Start.Center()), _half(path.Start.Size() * 0.5f),
+		  _inverse{Inverse(path.Direction.x), Inverse(path.Direction.y), Inverse(path.Direction.z)} {}
 
 	// Infinity where it misses the box.
-	float EntryTo(const btDbvtVolume& box, float length) const
+	float EntryTo(const Bounds& box, float length) const
 	{
 		float entry = 0;
 		float exit = length;
-		for (int i = 0; i < 3; ++i)
+		for (float Vector3::*axis : {&Vector3::x, &Vector3::y, &Vector3::z})
 		{
-			const float low = (box.Mins()[i] - _half[i] - _start[i]) * _inverse[i];
-			const float high = (box.Maxs()[i] + _half[i] - _start[i]) * _inverse[i];
+			const float low = (box.Min.*axis - _half.*axis - _start.*axis) * _inverse.*axis;
+			const float high = (box.Max.*axis + _half.*axis - _start.*axis) * _inverse.*axis;
 			entry = std::max(entry, std::min(low, high));
 			exit = std::min(exit, std::max(low, high));
 		}
@@ -51,75 +57,212 @@ private:
 	// So large instead of infinity that nothing becomes not-a-number.
 	static float Inverse(float speed) { return std::abs(speed) > 1e-20f ? 1 / speed : 1e20f; }
 
-	btVector3 _start;
-	btVector3 _half;
-	btVector3 _inverse;
+	Vector3 _start;
+	Vector3 _half;
+	Vector3 _inverse;
 };
 
 } // namespace
 
-BoxTree::BoxTree() : _tree(std::make_unique<btDbvt>()) {}
-BoxTree::~BoxTree() = default;
+// --- What is in it
 
 BoxTree::Leaf BoxTree::Add(const Bounds& bounds, void* thing)
 {
-	Tend();
-	return _tree->insert(ToVolume(bounds.Grown(Margin)), thing);
+	Node& leaf = Take();
+	leaf.Box = bounds.Grown(Margin);
+	leaf.Thing = thing;
+	Insert(leaf, _root);
+	return &leaf;
 }
 
-void BoxTree::Remove(Leaf leaf) { _tree->remove(leaf); }
+void BoxTree::Remove(Leaf leaf)
+{
+	Detach(*leaf);
+	_unused.push_back(leaf);
+}
 
 void BoxTree::Move(Leaf leaf, const Bounds& bounds)
 {
-	btDbvtVolume volume = ToVolume(bounds);
-	_tree->update(leaf, volume, Margin);
+	if (IsInside(bounds, leaf->Box))
+		return;
+	Node* around = Detach(*leaf);
+	leaf->Box = bounds.Grown(Margin);
+	while (around && !IsInside(leaf->Box, around->Box))
+		around = around->Parent;
+	Insert(*leaf, around ? around : _root);
 }
 
-void BoxTree::Tend() { _tree->optimizeIncremental(1); }
+BoxTree::Node& BoxTree::Take()
+{
+	if (_unused.empty())
+		return _nodes.emplace_back();
+	Node& node = *_unused.back();
+	_unused.pop_back();
+	return node = {};
+}
+
+// Somewhere below that node.
+void BoxTree::Insert(Node& leaf, Node* around)
+{
+	if (!around)
+	{
+		_root = &leaf;
+		return;
+	}
+	Node& sibling = FindSibling(leaf.Box, *around);
+	Node& parent = Take();
+	Replace(sibling, &parent);
+	parent.Children = {&sibling, &leaf};
+	sibling.Parent = leaf.Parent = &parent;
+	Refit(&parent, around == _root);
+}
+
+// Answers what was around it.
+BoxTree::Node* BoxTree::Detach(Node& leaf)
+{
+	Node* parent = std::exchange(leaf.Parent, nullptr);
+	if (!parent)
+		return _root = nullptr;
+	Node* sibling = parent->Children[parent->Children[0] == &leaf];
+	Replace(*parent, sibling);
+	Refit(sibling->Parent, false);
+	_unused.push_back(parent);
+	return sibling->Parent;
+}
+
+// The other one takes its place below its parent.
+void BoxTree::Replace(const Node& node, Node* other)
+{
+	other->Parent = node.Parent;
+	(node.Parent ? node.Parent->Children[node.Parent->Children[1] == &node] : _root) = other;
+}
+
+// --- A good tree: what lies together stands together, and boxes have little surface
+
+// Goes down to where the box adds least.
+BoxTree::Node& BoxTree::FindSibling(const Bounds& box, Node& around)
+{
+	Node* node = &around;
+	while (!node->IsLeaf())
+	{
+		const float whole = Surface(Around(node->Box, box));
+		const float growth = whole - Surface(node->Box);
+		float least = whole;
+		Node* best = node;
+		for (Node* child : node->Children)
+		{
+			const float cost = growth + Surface(Around(child->Box, box)) - (child->IsLeaf() ? 0 : Surface(child->Box));
+			if (cost < least)
+			{
+				least = cost;
+				best = child;
+			}
+		}
+		if (best == node)
+			break;
+		node = best;
+	}
+	return *node;
+}
+
+// Upwards, as far as something changes. All the way makes a better tree.
+void BoxTree::Refit(Node* node, bool allTheWay)
+{
+	for (bool hasChanged = true; node && (hasChanged || allTheWay); node = node->Parent)
+	{
+		const auto [low, high] = node->Box;
+		const int height = node->Height;
+		Rotate(*node);
+		Fit(*node);
+		hasChanged = node->Height != height || node->Box.Min != low || node->Box.Max != high;
+	}
+}
+
+void BoxTree::Fit(Node& node)
+{
+	const auto& [first, second] = node.Children;
+	node.Box = Around(first->Box, second->Box);
+	node.Height = 1 + std::max(first->Height, second->Height);
+}
+
+// Swaps a child and a grandchild if that makes the box between them smaller, or as small and the tree flatter.
+void BoxTree::Rotate(Node& node)
+{
+	float best = 0;
+	Node** down = nullptr;
+	Node** up = nullptr;
+	for (const int side : {0, 1})
+	{
+		Node& between = *node.Children[1 - side];
+		if (between.IsLeaf())
+			continue;
+		const float surface = Surface(between.Box);
+		for (const int inner : {0, 1})
+		{
+			const bool isFlatter = between.Children[inner]->Height > node.Children[side]->Height;
+			const float gain = surface - Surface(Around(node.Children[side]->Box, between.Children[1 - inner]->Box))
+				+ (isFlatter ? surface * 0.01f : 0);
+			if (gain > best)
+			{
+				best = gain;
+				down = &node.Children[side];
+				up = &between.Children[inner];
+			}
+		}
+	}
+	if (!down)
+		return;
+	Node& between = *(*up)->Parent;
+	std::swap(*down, *up);
+	(*down)->Parent = &node;
+	(*up)->Parent = &between;
+	Fit(between);
+}
+
+// --- Searches
 
 void BoxTree::FindIn(const Bounds& bounds, void* call, void (*visit)(void* call, void* thing)) const
 {
-	if (!_tree->m_root)
+	if (!_root)
 		return;
-	const btDbvtVolume volume = ToVolume(bounds);
-	_pending.push_back({_tree->m_root, 0});
+	_pending.push_back({_root, 0});
 	while (!_pending.empty())
 	{
-		const btDbvtNode& node = *_pending.back().Node;
+		const Node& node = *_pending.back().Branch;
 		_pending.pop_back();
-		if (!Intersect(node.volume, volume))
+		if (!node.Box.Touches(bounds))
 			continue;
-		if (node.isleaf())
+		if (node.IsLeaf())
 		{
-			visit(call, node.data);
+			visit(call, node.Thing);
 			continue;
 		}
-		_pending.push_back({node.childs[0], 0});
-		_pending.push_back({node.childs[1], 0});
+		for (const Node* child : node.Children)
+			_pending.push_back({child, 0});
 	}
 }
 
 void BoxTree::FindAlong(
 	const Path& path, void* call, float (*visit)(void* call, void* thing, float length)) const
 {
-	if (!_tree->m_root)
+	if (!_root)
 		return;
 	const Line line(path);
 	float length = path.Length;
-	_pending.push_back({_tree->m_root, line.EntryTo(_tree->m_root->volume, length)});
+	_pending.push_back({_root, line.EntryTo(_root->Box, length)});
 	while (!_pending.empty())
 	{
 		const auto [node, entry] = _pending.back();
 		_pending.pop_back();
 		if (entry > length)
 			continue;
-		if (node->isleaf())
+		if (node->IsLeaf())
 		{
-			length = visit(call, node->data, length);
+			length = visit(call, node->Thing, length);
 			continue;
 		}
-		Pending near = {node->childs[0], line.EntryTo(node->childs[0]->volume, length)};
-		Pending far = {node->childs[1], line.EntryTo(node->childs[1]->volume, length)};
+		Pending near = {node->Children[0], line.EntryTo(node->Children[0]->Box, length)};
+		Pending far = {node->Children[1], line.EntryTo(node->Children[1]->Box, length)};
 		if (near.Entry > far.Entry)
 			std::swap(near, far);
 		if (far.Entry <= length)

@@ -2,21 +2,20 @@
 
 #include "base/maths/Bounds.h"
 
-#include <memory>
-#include <type_traits>
+#include <array>
+#include <deque>
 #include <vector>
-
-struct btDbvt;
-struct btDbvtNode;
 
 namespace rooftop {
 
-// Finds things by where they are. Which order they come in depends on their past moves; whoever cares sorts
-// them.
+// Finds things by where they are. What is far away costs a search next to nothing, however much that is. Which
+// order they come in depends on their past moves; whoever cares sorts them.
 class BoxTree
 {
+	struct Node;
+
 public:
-	using Leaf = btDbvtNode*;
+	using Leaf = Node*;
 
 	// A box that goes in a direction of length 1.
 	struct Path
@@ -26,16 +25,12 @@ public:
 		float Length;
 	};
 
-	BoxTree();
-	~BoxTree();
+	BoxTree() = default;
+	BoxTree(const BoxTree&) = delete;
 
 	Leaf Add(const Bounds& bounds, void* thing);
 	void Remove(Leaf leaf);
 	void Move(Leaf leaf, const Bounds& bounds);
-
-	// Puts one thing in a better place. Things that come in order, street by street, make a poor tree
-	// otherwise.
-	void Tend();
 
 	// Calls `visit(T&)` for all that may touch the box.
 	template<class T, class Visit>
@@ -57,16 +52,38 @@ public:
 	}
 
 private:
+	struct Node
+	{
+		Bounds Box; // around all below it
+		Node* Parent = nullptr;
+		std::array<Node*, 2> Children{}; // a leaf has none
+		void* Thing = nullptr;           // a leaf's
+		int Height = 0;                  // above its lowest leaf
+
+		bool IsLeaf() const { return !Children[0]; }
+	};
+
 	struct Pending
 	{
-		const btDbvtNode* Node;
+		const Node* Branch;
 		float Entry;
 	};
 
 	void FindIn(const Bounds& bounds, void* call, void (*visit)(void* call, void* thing)) const;
 	void FindAlong(const Path& path, void* call, float (*visit)(void* call, void* thing, float length)) const;
 
-	std::unique_ptr<btDbvt> _tree;
+	Node& Take();
+	void Insert(Node& leaf, Node* around);
+	Node* Detach(Node& leaf);
+	static Node& FindSibling(const Bounds& box, Node& around);
+	void Replace(const Node& node, Node* other);
+	void Refit(Node* node, bool allTheWay);
+	static void Fit(Node& node);
+	static void Rotate(Node& node);
+
+	Node* _root = nullptr;
+	std::deque<Node> _nodes;
+	std::vector<Node*> _unused;
 	mutable std::vector<Pending> _pending;
 };
 

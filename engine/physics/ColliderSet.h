@@ -45,9 +45,6 @@ public:
 	void AddCharacter(CharacterController& character) { _characters.push_back(&character); }
 	void RemoveCharacter(CharacterController& character) { std::erase(_characters, &character); }
 
-	// Keeps searches fast where much comes and goes.
-	void Tend() { _tree.Tend(); }
-
 private:
 	void Follow();
 	void Unsettle(Collider& collider);

@@ -58,10 +58,8 @@ Physics::Physics()
 {
 	FrameLoop& frame = FrameLoop::Current();
 	frame.Add(FramePhase::Simulation, [&] {
-		if (!AutoSimulation)
-			return;
-		_simulation.Step(frame.Time().FixedDeltaTime());
-		_colliders.Tend();
+		if (AutoSimulation)
+			_simulation.Step(frame.Time().FixedDeltaTime());
 	});
 	frame.Add(FramePhase::Contacts, [this] {
 		if (AutoSimulation)
