@@ -53,6 +53,9 @@ const FlyingThing flyingThings[] = {
 	{"RuvedShadowStrike", CharacterId::Ruved, "ShadowFigure", 0.8f},
 	{"WebShotGadget", CharacterId::Korvex, "WebBall", 0.15f},
 	{"StunTurretGadget", CharacterId::Korvex, "Turret", 0.1f, 11},
+	{"DazuStone", CharacterId::Korvex, "ThrownStone", 1.5f},
+	{"DazuStamp", CharacterId::Korvex, "ShockWave", 0.8f},
+	{"RiftBolts", CharacterId::Korvex, "Bullet", 1.1f},
 };
 
 struct FlyingOnTest : UnitWorld, testing::WithParamInterface<FlyingThing>
