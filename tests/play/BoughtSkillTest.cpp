@@ -6,11 +6,11 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/flow/IPlayerFactory.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
-#include "game/movement/ButtonState.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -84,7 +84,8 @@ struct BoughtSkillTest : UnitWorld, Touches
 				Input::Current().Lift(1);
 				return Frames(frames);
 			}
-		FAIL() << sprite << " isn't there:\n" << Seen();
+		FAIL() << sprite << " isn't there:\n"
+			   << Seen();
 	}
 };
 
@@ -118,6 +119,7 @@ struct SoldAttack
 	bool IsHeld = false;
 	std::string Key = Purchases.back();
 	bool IsOutOfJump = false;
+	bool IsForTwo = false; // or more of them
 
 	friend void PrintTo(const SoldAttack& attack, std::ostream* out) { *out << attack.Key; }
 };
@@ -167,10 +169,57 @@ TEST_F(VaruInTheFight, TakesWhatOthersHaveLost)
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 
+TEST_F(VaruInTheFight, ShakesTheGroundWhenHeComesDownFromHighUp)
+{
+	FrameLoop::Current().Time().SetRealTime(0);
+	Game.Get<IInventoryService>()->AddCash(Cash(1000));
+	Tap("SkillsBtn");
+	TapPicture("Icon_Varu");
+	Tap("Skills");
+	Buy("VaruSlam");
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+	const IUnit& thug = SpawnEnemy("Brute", {0, 0, 2});
+	Frames(30);
+	const int health = thug.Health().CurrentHp();
+	Press("SkillJump", 120);
+	EXPECT_EQ(thug.Health().CurrentHp(), health) << "that was a small one";
+	Press("SkillJump", 180, 60);
+	EXPECT_LT(thug.Health().CurrentHp(), health);
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(BoughtSkillTest, MakesHimStrikeHarderForAWhile)
+{
+	Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4);
+	Game.Get<IInventoryService>()->AddCash(Cash(30000));
+	Tap("SkillsBtn");
+	TapPicture("Icon_Zovozizad");
+	Tap("Skills");
+	for (const char* skill : {"ZovozizadPistols", "ZovozizadTeleport", "ZovozizadMotorbike", "ZovozizadFury"})
+		Buy(skill);
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+	const IUnit& brute = SpawnEnemy("Brute", {0, 0, 1.2f});
+	Frames(30);
+	const auto strike = [&] {
+		const int health = brute.Health().CurrentHp();
+		Press("SkillAttack", 90);
+		return health - brute.Health().CurrentHp();
+	};
+	const int before = strike();
+	EXPECT_GT(before, 0);
+	Hero().State().SetSkillEnergy(100);
+	Frames(5);
+	Press("SkillUltimate", 120);
+	EXPECT_GT(strike(), before);
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
 TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 {
 	const SoldAttack& attack = GetParam();
-	FrameLoop::Current().Time().SetRealTime(0); // a finger holds as long as its frames are
+	FrameLoop::Current().Time().SetRealTime(0);               // a finger holds as long as its frames are
 	Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4); // from when on there are ultimates
 	Game.Get<IInventoryService>()->AddCash(Cash(30000));
 	Tap("SkillsBtn");
@@ -184,6 +233,8 @@ TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 	const IActiveSkill* skill = Hero().CombatManager().ActiveSkills().Get(attack.Key);
 	ASSERT_TRUE(skill);
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 2.5f});
+	if (attack.IsForTwo)
+		SpawnEnemy("Thug", {0.8f, 0, 4});
 	Hero().State().SetSkillEnergy(100);
 	Frames(30);
 	const int health = thug.Health().CurrentHp();
@@ -218,13 +269,16 @@ INSTANTIATE_TEST_SUITE_P(Skills, SoldAttackTest,
 			{"KorvexWebStrike", "KorvexWebYank", "KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack"}, "SkillAttack", true},
 		SoldAttack{CharacterId::Vurever, {"VureverLaser", "VureverRockets", "VureverPowerStrike"}, "SkillAttack", true},
 		SoldAttack{CharacterId::Varu, {"VaruGroundThrow"}, "Slot1", false, "VaruRubble"},
+		SoldAttack{CharacterId::Korvex, {"KorvexWebStrike", "KorvexWebYank", "KorvexWebThrow"}, "Slot1", true},
+		SoldAttack{.Hero = CharacterId::Varu, .Purchases = {"VaruGroundThrow", "VaruCarThrow"}, .Button = "Slot1", .IsHeld = true, .IsForTwo = true},
 		SoldAttack{CharacterId::Varu, {"VaruSlam", "VaruStunClap"}, "SkillAttack", true},
 		SoldAttack{CharacterId::Varu, {"VaruSlam", "VaruStunClap", "VaruGroundThrow", "VaruCarThrow", "VaruCrashLanding"},
 			"SkillUltimate", false, "VaruCrash"},
 		SoldAttack{CharacterId::Ruved, {"RuvedShadowStrike"}, "Slot1"},
 		SoldAttack{CharacterId::Ruved, {"RuvedRageRun"}, "Slot1", true},
 		SoldAttack{CharacterId::Ruved, {"RuvedRageRun", "RuvedShadowStrike", "RuvedWhirlwind"}, "SkillAttack", true},
-		SoldAttack{CharacterId::Ruved, {"RuvedRageRun", "RuvedShadowStrike", "RuvedWhirlwind", "RuvedBannedTechnique"},
+		SoldAttack{.Hero = CharacterId::Ruved, .Purchases = {"RuvedRageRun", "RuvedGrasp"}, .Button = "Slot1", .IsHeld = true, .IsForTwo = true},
+		SoldAttack{CharacterId::Ruved, {"RuvedRageRun", "RuvedShadowStrike", "RuvedGrasp", "RuvedWhirlwind", "RuvedBannedTechnique"},
 			"SkillUltimate"},
 		SoldAttack{CharacterId::VuvaVor, {"VuvaVorLightBlades"}, "Slot1"},
 		SoldAttack{CharacterId::VuvaVor, {"VuvaVorAirClap"}, "SkillAttack", false, "VuvaVorAirClap", true},

@@ -9,9 +9,13 @@
 #include "game/signals/EventMissionSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitPreset.h"
+#include "game/units/UnitSignals.h"
 #include "tests/play/PlayedGame.h"
 
 #include <algorithm>
+#include <map>
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -145,6 +149,37 @@ TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty()) << end.Name;
 		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty()) << end.Name;
 	}
+}
+
+// Wherever they wait, the player hears of them by what comes flying.
+TEST_F(GameRuns, GrenadesAndPoisonHurtTheHeroWhoBeatsThoseWhoThrowThem)
+{
+	std::map<std::string, int> hits;
+	for (const auto& [seed, place] : {std::pair{1, "RingNorthWest"}, std::pair{2, "RingSouthWest"}, std::pair{3, "RingSouthEast"}})
+	{
+		SCOPED_TRACE(place);
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder, seed);
+		game.Get<IDebugOptionsPanel>()->Use("SetLevel = 4; Set Level");
+		game.Engine.Frames(600);
+		game.Get<IDebugOptionsPanel>()->Use(
+			Format("Encounters/Encounter Prefab = BadAir; Encounters/Spawn Point = {0}; Encounters/Try spawn", place));
+		ASSERT_TRUE(game.Until([&] { return CurrentOf<IEncounterMissionInfoProvider>(game) != nullptr; }));
+		game.Hero()->Body().Transform().SetPosition(
+			game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(place)).Position() + Vector3{6, 0.1f, -6});
+		const Subscription pain = game.Hero()->Events().Subscribe<TakeDamageSignal>([&](const TakeDamageSignal& signal) {
+			if (const IUnit* thrower = signal.Damage->Inflictor.Get(); thrower && signal.Damage->Has(DamageAttribute::Ranged))
+				++hits[std::string(thrower->Stats().Preset().Id.View())];
+		});
+		bool isWon = false;
+		const Subscription end = game.Engine.Services().Signals().Subscribe<EncounterCompletedSignal>([&] { isWon = true; });
+		game.Play();
+		EXPECT_TRUE(game.Until([&] { return isWon; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	}
+	EXPECT_GT(hits["Grenadier"], 0);
+	EXPECT_GT(hits["Poisoner"], 0);
 }
 
 INSTANTIATE_TEST_SUITE_P(Of, TownMissionsTest, testing::ValuesIn(Families),
