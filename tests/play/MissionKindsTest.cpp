@@ -67,7 +67,8 @@ struct End
 const End Ends[] = {
 	{"he fell and gave up",
 		[](PlayedGame& game) {
-			game.Rest(); // or else he may watch an ad, and go on
+			game.Until([] { return !PhoneHands::FindButton("SkipDialogButton"); }); // nobody dies in a talk
+			game.Rest();                                                            // or else he may watch an ad, and go on
 			game.KillHero();
 			game.Engine.Frames(120);
 			game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
@@ -192,28 +193,43 @@ TEST_F(GameRuns, WhoeverComesTooLateWithADeliveryIsPaidLessAndGoesOn)
 
 TEST_F(GameRuns, WhoeverProtectsSomebodySeesHowHeIsAndMayLoseHim)
 {
-	PlayedGame game(Folder);
-	Ref<IUnit> protege;
-	const Subscription birth = game.Get<IUnitFactory>()->OnSpawnUnit().Subscribe([&](IUnit& unit) {
-		if (unit.Team() == UnitType::Neutral && unit.Stats().Preset().Id == UnitId("Locksmith"))
-			protege = unit;
-	});
-	bool hasBegun = false;
-	const Subscription begin =
-		game.Engine.Services().Signals().Subscribe<StartInfinityWavesSignal>([&] { hasBegun = true; });
-	game.GoTo("Hold the square");
-	game.Play();
-	ASSERT_TRUE(game.Until([&] { return hasBegun; }));
-	game.Rest();
-	game.Engine.Frames(60);
-	EXPECT_THAT(Touches::Seen(), AllOf(HasSubstr("Milo"), HasSubstr("Lock: ")));
-	ASSERT_TRUE(protege);
-	protege->State().SetHealth(0);
-	ASSERT_TRUE(game.Until([&] { return game.Reporter->EndedMissions() == 1; }));
-	EXPECT_THAT(game.Story.back(), HasSubstr("lost"));
-	game.Engine.Frames(180);
-	EXPECT_THAT(Touches::Seen(), Not(HasSubstr("Lock: ")));
-	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	struct Case
+	{
+		const char* Mission;
+		UnitId Protege;
+		const char* Name;
+		const char* Work;
+	};
+	for (const Case& is : {Case{"Hold the square", UnitId("Locksmith"), "Milo", "Lock: "},
+			 Case{"One last fare", UnitId("Oskar"), "Oskar", "Engine: "}})
+	{
+		SCOPED_TRACE(is.Mission);
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder);
+		Ref<IUnit> protege;
+		const Subscription birth = game.Get<IUnitFactory>()->OnSpawnUnit().Subscribe([&](IUnit& unit) {
+			if (unit.Team() == UnitType::Neutral && unit.Stats().Preset().Id == is.Protege)
+				protege = unit;
+		});
+		bool hasBegun = false;
+		const Subscription begin =
+			game.Engine.Services().Signals().Subscribe<StartInfinityWavesSignal>([&] { hasBegun = true; });
+		game.GoTo(is.Mission);
+		game.Play();
+		ASSERT_TRUE(game.Until([&] { return hasBegun; }));
+		game.Rest();
+		game.Engine.Frames(60);
+		EXPECT_THAT(Touches::Seen(), AllOf(HasSubstr(is.Name), HasSubstr(is.Work)));
+		ASSERT_TRUE(protege);
+		protege->State().SetHealth(0);
+		ASSERT_TRUE(game.Until([&] { return game.Reporter->EndedMissions() == 1; }));
+		EXPECT_THAT(game.Story.back(), HasSubstr("lost"));
+		game.Engine.Frames(180);
+		EXPECT_THAT(Touches::Seen(), Not(HasSubstr(is.Work)));
+		game.Play();
+		EXPECT_TRUE(MissionKindsTest::GoesOn(game, 2)) << "wherever the next one is";
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	}
 }
 
 TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)
