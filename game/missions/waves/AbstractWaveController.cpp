@@ -137,9 +137,10 @@ bool AbstractWaveController::IsStanding(const Component* place)
 	return object && !object->IsGone();
 }
 
-// Blows may throw somebody off the street, where nobody could follow him.
+// Blows may throw somebody off the street, where nobody could follow him, or onto a roof, from which he doesn't find down.
 Flow<> AbstractWaveController::BringBackFallen()
 {
+	constexpr float Roof = 4; // metres above where he came in
 	while (true)
 	{
 		co_await Seconds(1);
@@ -148,10 +149,11 @@ Flow<> AbstractWaveController::BringBackFallen()
 			if (!enemy.IsIn || enemy.Health() == 0)
 				continue;
 			const bool hasGround = enemy.Unit->Detector().HasSurface(Vector3::Up, -Vector3::Up, 3).has_value();
-			enemy.SecondsWithoutGround = hasGround ? 0 : enemy.SecondsWithoutGround + 1;
-			if (enemy.SecondsWithoutGround < 5)
+			const bool isOnRoof = enemy.Unit->Body().Position().y > enemy.Birthplace.y + Roof;
+			enemy.SecondsAstray = hasGround && !isOnRoof ? 0 : enemy.SecondsAstray + 1;
+			if (enemy.SecondsAstray < (hasGround ? 20 : 5))
 				continue;
-			enemy.SecondsWithoutGround = 0;
+			enemy.SecondsAstray = 0;
 			enemy.Unit->Body().SetVelocity({});
 			enemy.Unit->Body().Transform().SetPosition(enemy.Birthplace);
 			enemy.Unit->CombatManager().ReactionManager().InterruptAll(); // or else he would die of the whole fall

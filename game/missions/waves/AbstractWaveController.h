@@ -13,7 +13,7 @@ class WaveFight;
 
 // The enemies of one wave, from their birth until nothing is left of them. First they are made, hidden; then they come in.
 // A fight is won by their health, which includes those who are still to come. Nobody can hold it up: who vanishes has no
-// health any more, and who falls out of the world returns.
+// health any more, and who falls out of the world, or gets onto a roof, returns.
 class AbstractWaveController
 {
 public:
@@ -73,7 +73,7 @@ private:
 		int MaxHealth = 0; // also of somebody who is gone
 		bool IsIn = false;
 		bool IsCounted = false;
-		int SecondsWithoutGround = 0;
+		int SecondsAstray = 0;
 	};
 
 	Flow<> Prepare(bool isOneAFrame);

@@ -22,7 +22,7 @@ using testing::Not;
 
 namespace {
 
-// Seven enemies, three at a time, out of four portals around the middle of the street.
+// The portals stand around the middle of the street.
 struct ArenaTest : FightWorld
 {
 	void Prepare()
@@ -67,7 +67,7 @@ struct ArenaTest : FightWorld
 
 	IUnit& Hero = SpawnHero("Korvex", {0, 0, 14});
 	std::shared_ptr<PlacedMission> Mission = Get<PlacedMissions>().Place(
-		{.StartPoint = SpawnPointId("StreetMiddle")}, std::array{GameObjectAssetId("RiftPortals")});
+		{.StartPoint = SpawnPointId("StreetMiddle")}, std::array{GameObjectAssetId("PortalFight")});
 	std::shared_ptr<ArenaProgressViewModel> Popup = Get<IWindowProvider>().GetPopup<ArenaProgressViewModel>(true);
 	std::size_t Beaten = 0;
 	bool IsOver = false;

@@ -2,9 +2,9 @@
 #include "engine/flow/Flows.h"
 #include "engine/scene/Scenes.h"
 #include "game/combat/DamageObject.h"
-#include "game/missions/IPhase.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IBotsBrain.h"
+#include "game/missions/IPhase.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnPointId.h"
@@ -22,8 +22,10 @@
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/core/MissionFamily.h"
@@ -307,7 +309,7 @@ TEST_F(WavesTest, AFightWhoseSceneIsGoneIsLost)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
+TEST_F(WavesTest, WhoVanishesFallsOutOfTheWorldOrStandsOnARoofHoldsNothingUp)
 {
 	Prepare();
 	Loop->Play();
@@ -319,6 +321,11 @@ TEST_F(WavesTest, WhoVanishesOrFallsOutOfTheWorldHoldsNothingUp)
 	EXPECT_LT(Distance(fallen.Body().Position(), home), 4) << "and goes for the hero again";
 	Pass(3);
 	EXPECT_GT(fallen.State().Health().Value(), 0) << "he comes back alive";
+
+	Hero.State().Attributes().TryApply(UnitAttribute::Invulnerable); // the others go on
+	fallen.Body().Transform().SetPosition({-14, 12.1f, -8});         // on the cinema, from which he knows no way down
+	Pass(60);
+	EXPECT_LT(fallen.Body().Position().y, 4);
 
 	Enemies[1]->Body().Destroy();
 	BeatThoseWhoAreIn(3);
