@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
@@ -16,6 +17,7 @@
 #include "game/units/UnitPreset.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
+#include "studio/scene/IGameObjectRegistry.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
 
@@ -230,6 +232,20 @@ TEST_F(GameRuns, WhoeverProtectsSomebodySeesHowHeIsAndMayLoseHim)
 		EXPECT_TRUE(MissionKindsTest::GoesOn(game, 2)) << "wherever the next one is";
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	}
+}
+
+TEST_F(GameRuns, TheStageDoorOpensForADelivery)
+{
+	PlayedGame game(Folder);
+	game.GoTo("There and back");
+	game.Play();
+	const auto isOpen = [&] {
+		const auto doors = game.Get<IGameObjectRegistry>()->FindGameObjects("StageDoor");
+		return !doors.empty() && doors.front()->Forward().x > 0.5f;
+	};
+	EXPECT_FALSE(isOpen());
+	EXPECT_TRUE(game.Until(isOpen));
+	EXPECT_TRUE(game.Until([&] { return !isOpen(); }));
 }
 
 TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)

@@ -2,6 +2,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "game/analytics/WebSwingTutorialSignal.h"
 #include "game/flow/ISceneLoadService.h"
+#include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -73,6 +74,7 @@ TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
 	ASSERT_TRUE(Game->Until([&] { return IsTold(Complete); }));
 	EXPECT_THAT(States, ElementsAre(Start, ShowHold, CompleteHold, ShowRelease, CompleteRelease, Complete));
 	EXPECT_EQ(TimeScale(), 1);
+	EXPECT_GT(Game->Hero()->Body().Position().y, 3) << "he is on his way";
 
 	Game->Play();
 	EXPECT_TRUE(Game->PlayMissions(1));

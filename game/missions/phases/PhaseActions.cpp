@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "base/maths/Quaternion.h"
 #include "engine/animation/Animator.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
@@ -16,6 +17,7 @@ namespace rooftop {
 DESCRIBE_INTERFACE(IPhaseAction)
 DESCRIBE_DERIVED(MovePlayerToPointAction, IPhaseAction, PointId)
 DESCRIBE_DERIVED(SetAnimatorTriggerAction, IPhaseAction, AnimatorGameObjectName, TriggerName)
+RULE(SetAnimatorTriggerAction, AnimatorGameObjectName, Names("registered object"))
 
 void MovePlayerToPointAction::Invoke(Container& services) const
 {

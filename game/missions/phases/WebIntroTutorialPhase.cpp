@@ -104,6 +104,7 @@ private:
 	{
 		Tell(TutorialState::Start);
 		ResetCamera();
+		_hero->Animator().SetApplyRootMotion(true);
 		const float length = _hero->Animator().SetTrigger(_config.TutorialAnimation);
 		_cameras.CompleteCurrentBlend();
 		for (float time = 0; time <= length && _hero; time += FrameLoop::Current().Time().DeltaTime())
