@@ -1,3 +1,4 @@
+#include "base/ids/GameObjectAssetId.h"
 #include "base/ids/LocalizationId.h"
 #include "base/ids/SceneId.h"
 #include "base/ids/ScriptableObjectAssetId.h"
@@ -6,12 +7,20 @@
 #include "engine/assets/ContentCheck.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/localisation/LocalizedString.h"
+#include "engine/scene/ObjectTemplate.h"
 #include "engine/scene/SceneTemplate.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/units/Skin.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/gadgets/GadgetConfig.h"
+#include "metagame/config/heroes/CharacterConfig.h"
+#include "metagame/config/heroes/SquadConfig.h"
+#include "metagame/config/missions/ArenaConfig.h"
+#include "metagame/config/missions/EventMissionSetConfig.h"
+#include "metagame/config/skins/CharacterSkinConfig.h"
+#include "metagame/config/world/DistrictConfig.h"
 
 namespace rooftop {
 
@@ -80,6 +89,18 @@ const ContentNames texts("text", DescriptionOf<LocalizationId>(), &AddTexts);
 const ContentNames localizedTexts("text", DescriptionOf<LocalizedString>(), &AddTexts);
 const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>);
 const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>);
+const ContentNames templates("template", DescriptionOf<GameObjectAssetId>(), &AddFilesOf<ObjectTemplate>);
+
+// What the configuration describes, others name too.
+RULE(VideoClipAsset, Id, Defines("film"))
+RULE(CharacterConfig, Id, Defines("hero"))
+RULE(CharacterSkinConfig, Id, Defines("skin of a hero"))
+RULE(DistrictConfig, Id, Defines("district"))
+RULE(GadgetConfig, Id, Defines("gadget"))
+RULE(GadgetConfig, FamilyId, Defines("family of gadgets"))
+RULE(ArenaConfig, ArenaId, Defines("arena"))
+RULE(EventMissionConfig, EventMissionId, Defines("event mission"))
+RULE(SquadConfig, ChangeEffect, Names("pool"))
 
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);

@@ -16,11 +16,13 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 {
 	const Vector3 place = hero.Body().Position();
 	const bool isBelow = goal.y > place.y + 2;
-	const bool hangsBelow = isBelow && hero.State().Attributes().Has(UnitAttribute::WallHanging);
-	if (!hangsBelow) // or the stick would make him jump before the button is up
+	const bool hangs = hero.State().Attributes().Has(UnitAttribute::WallHanging);
+	if (hangs) // the stick would make him jump at once, but not high
+		_hands.Rest();
+	else
 		_hands.Run(NextCorner(hero, goal) - place);
-	const bool onlyJumps = hangsBelow || CanOnlyJump(hero, goal);
-	if (onlyJumps || IsStuck(place))
+	const bool onlyJumps = hangs ? isBelow : CanOnlyJump(hero, goal);
+	if (onlyJumps || (!hangs && IsStuck(place)))
 		if (PointerEvents* button = _hands.FindButton(onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
 		{
 			if (!isBelow)

@@ -2,12 +2,14 @@
 
 #include "base/AssertUtils.h"
 #include "engine/animation/HumanBone.h"
+#include "engine/assets/ContentRule.h"
 
 #include <algorithm>
 
 namespace rooftop {
 
 DESCRIBE(EquipmentItemConfig, Id, UnitId, SkinId, ObjectAssetId, Bone, Position, Rotation, Scale)
+RULE(EquipmentItemConfig, Id, Defines("equipment"))
 DESCRIBE(EquipmentSetConfig, Items)
 
 const EquipmentItemConfig* EquipmentSetConfig::GetEquipmentItemConfig(

@@ -2,6 +2,7 @@
 
 #include "base/records/Describe.h"
 #include "engine/animation/InverseKinematics.h"
+#include "game/units/AnimatorEventName.h"
 
 #include <string>
 #include <string_view>
@@ -14,7 +15,7 @@ class IUnit;
 struct LimbEvent
 {
 	IkGoal Goal = IkGoal::LeftFoot;
-	std::string Event;
+	AnimatorEventName Event;
 
 	DESCRIBED(LimbEvent)
 };

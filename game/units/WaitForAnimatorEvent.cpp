@@ -5,10 +5,10 @@
 
 namespace rooftop {
 
-Flow<> WaitForAnimatorEvent(IUnitAnimator& animator, std::string eventName)
+Flow<> WaitForAnimatorEvent(IUnitAnimator& animator, AnimatorEventName event)
 {
 	bool isTold = false;
-	const Subscription events = animator.AnimationEvent().Subscribe([&](std::string_view told) { isTold |= told == eventName; });
+	const Subscription events = animator.AnimationEvent().Subscribe([&](std::string_view told) { isTold |= event == told; });
 	while (!isTold)
 		co_await NextFrame();
 }

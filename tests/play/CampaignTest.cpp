@@ -1,3 +1,5 @@
+#include "app/player/PhoneHands.h"
+#include "app/player/Walk.h"
 #include "base/events/SignalBus.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
@@ -10,6 +12,9 @@
 #include "game/missions/SpawnPointId.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "tests/play/PlayedGame.h"
@@ -22,7 +27,16 @@ using testing::IsEmpty;
 
 namespace {
 
-struct CampaignTest : GameRuns {};
+struct CampaignTest : GameRuns
+{
+	static Flow<> WalkTo(Vector3 goal, IUnit& hero)
+	{
+		PhoneHands hands(0);
+		Walk walk(hands);
+		while (Distance(hero.Body().Position(), goal) > 3)
+			co_await walk.Towards(hero, goal);
+	}
+};
 
 } // namespace
 
@@ -100,6 +114,23 @@ TEST_F(CampaignTest, ThePlayerClimbsARoofWithAHeroWhoHangsOnWalls)
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return game.Story.back().ends_with("cash"); })) << game.Reporter->Situation();
 	EXPECT_THAT(game.Story, Contains(HasSubstr("\"Lights on the roof\": Varu")));
+}
+
+TEST_F(CampaignTest, AHouseInTheWayHoldsUpNobodyWhoHangsOnItsWall)
+{
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("Select Character = Ruved; Unlock Character; Play Character");
+	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	game.GoTo("Two gangs, one street");
+	game.Play();
+	game.Engine.Frames(300); // past all offers
+	ASSERT_TRUE(game.Until([&] { return game.Get<IViewNavigationTrackingService>()->IsCurrentViewBattleScreen(); }));
+	game.Rest();
+	game.Hero()->Body().Transform().SetPosition({104.2f, 5, 59.6f}); // before the bathhouse
+	game.Hero()->Body().SetForward(Vector3::Forward);
+	Flows legs;
+	const Task<> walk = legs.Start(WalkTo({104, 0, 104}, *game.Hero()));
+	EXPECT_TRUE(game.Until([&] { return !walk.IsPending(); })) << game.Reporter->Situation();
 }
 
 TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)

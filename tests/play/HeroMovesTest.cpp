@@ -73,13 +73,7 @@ TEST_F(HeroMovesTest, WhoHangsOnAWallJumpsOffItByHisKeyAndTheHigherTheLongerHeHo
 	tower.SetPosition({0, 15, -20});
 	tower.SetLayer(Layers::Current().Find(LayerName::Environment));
 	tower.Add<BoxCollider>().Size = Vector3{20, 30, 2};
-	struct Case
-	{
-		const char* Hero;
-		float Held;
-		float Least;
-		float Most;
-	};
+	struct Case { const char* Hero; float Held, Least, Most; };
 	for (const Case& is : {Case{"Varu", 0.1f, 1, 3}, {"Varu", 0.9f, 5, 8}, {"Ruved", 0.1f, 1, 3}, {"Ruved", 0.9f, 5, 8}})
 	{
 		SCOPED_TRACE(testing::Message() << is.Hero << " holds it for " << is.Held << " s");

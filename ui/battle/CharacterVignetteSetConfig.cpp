@@ -1,6 +1,7 @@
 #include "ui/battle/CharacterVignetteSetConfig.h"
 
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "studio/DevLogs.h"
 #include "ui/battle/VignetteViews.h"
 
@@ -11,6 +12,7 @@ namespace rooftop {
 DESCRIBE(CharacterVignettePresetConfig, VignetteMaterial, VignetteBlinkSettings)
 DESCRIBE(SkinnedCharacterVignetteConfig, CharacterSkinId, Preset)
 DESCRIBE(CharacterVignetteConfig, Id, DefaultPreset, SkinnedPresets)
+RULE(CharacterVignetteConfig, Id, Defines("vignette"))
 DESCRIBE(CharacterVignetteSetConfig, Items)
 
 const CharacterVignettePresetConfig* CharacterVignetteSetConfig::GetPreset(const CharacterVignetteId& id,

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/missions/IPhaseConfig.h"
+#include "game/units/AnimatorEventName.h"
 #include "game/units/AnimatorTriggerInfo.h"
 
 namespace rooftop {
@@ -17,8 +18,8 @@ struct StopCarCinematicPhaseConfig : IPhaseConfig
 	AnimatorTriggerInfo StopCarSuccessAnimation;
 	AnimatorTriggerInfo StopCarFailAnimation;
 	std::shared_ptr<const QuickTimeEventConfiguration> StopCarQTE;
-	std::string WebSpawnLeftEvent; // that the clip of the jump tells
-	std::string WebSpawnRightEvent;
+	AnimatorEventName WebSpawnLeftEvent; // that the clip of the jump tells
+	AnimatorEventName WebSpawnRightEvent;
 	bool EnableAutoQteComplete = false; // who is too slow has done it all the same
 
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;

@@ -124,12 +124,8 @@ private:
 
 	void CheckTemplate(const GameObjectAssetId& id)
 	{
-		if (id.IsMissingOrEmpty())
-			return;
 		const std::shared_ptr<const SceneObject> object = _assets.Find<SceneObject>(id.View());
-		if (!object)
-			_reader.AddError(id, Format("There is no template {0}.", id));
-		else if (_isFamily && !object->Find<MissionEnvironment>())
+		if (_isFamily && object && !object->Find<MissionEnvironment>())
 			_reader.AddError(id, Format("The template {0} has no mission.", id));
 	}
 

@@ -2,6 +2,7 @@
 
 #include "game/audio/MusicTheme.h"
 #include "game/missions/IPhaseConfig.h"
+#include "game/units/AnimatorEventName.h"
 #include "game/units/AnimatorTriggerInfo.h"
 
 namespace rooftop {
@@ -15,8 +16,8 @@ struct WebIntroTutorialConfig
 	AnimatorTriggerInfo TutorialAnimation;
 	float TimeFreezeDuration = 0;
 	float TimeUnfreezeDuration = 0;
-	std::string StartHoldTutorialEvent;
-	std::string StartReleaseTutorialEvent;
+	AnimatorEventName StartHoldTutorialEvent;
+	AnimatorEventName StartReleaseTutorialEvent;
 	std::string ButtonAction;
 	std::string HoldPanelName;
 	std::string ReleasePanelName;

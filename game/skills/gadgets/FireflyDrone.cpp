@@ -4,6 +4,7 @@
 #include "base/events/SignalBus.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/navigation/NavigationAgent.h"
 #include "engine/physics/Physics.h"
@@ -35,6 +36,8 @@ DESCRIBE_DERIVED(FireflyDroneModel, SummonModel, (Summoner, NotSaved), (ExtraDam
 	ChangeDestinationOffsetPeriod, TeleportDistance, MaxRotationSpeed, AttackRange, ReloadTime, BreakPriority, SpawnDelay,
 	DespawnDelay, SpawnEffect, SpawnEffectOffset, LaserLayerMask, ReachTargetLaserDuration, LaunchRocketSkillFamily,
 	RocketExplosionEffect, RocketData, RocketReloadTime, ShotData)
+RULE(FireflyDroneModel, SpawnEffect, Names("pool"))
+RULE(FireflyDroneModel, RocketExplosionEffect, Names("pool"))
 DESCRIBE_DERIVED(FireflyDrone, Component, Head, Gun, AttackSphere, NavMeshAgent, Laser)
 
 static double Now() { return FrameLoop::Current().Time().Time(); }

@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
@@ -22,6 +23,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(StunTurretModel, SummonModel, Lifetime, RotationSpeed, ShotRange, ShotDelay, MaxShotAngleError,
 	BreakPriority, IsDetonationEnabled, NonShootableAttributesSet, RangeSphereId, SphereAppearanceTime,
 	SphereDisappearanceTime, SpawnEffect, DetonationEffect, ShotWeb, DetonationDamage)
+RULE(StunTurretModel, SpawnEffect, Names("pool"))
 DESCRIBE_DERIVED(StunTurret, Component, TurretHead, LeftCannon, RightCannon, EffectInvoker, TurretCollider)
 
 void StunTurretModel::Check() const

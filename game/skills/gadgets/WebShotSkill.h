@@ -5,13 +5,14 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/gadgets/GadgetSkill.h"
 #include "game/skills/models/UnitEffectSpawnAnchor.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
 // A web that leaves when its clip says so.
 struct SingleWebShootData
 {
-	std::string EventName;
+	AnimatorEventName EventName;
 	UnitEffectSpawnAnchor SpawnAnchor;
 	SoundKey SpawnSound;
 	PoolableElementId MuzzleFlashNameId; // where guns fire it from a hand; webs have none
@@ -30,7 +31,7 @@ struct WebShotSkillModel final : ActiveSkillModel
 	ButtonState ShootAllChargesButton = ButtonState::Hold;
 	AnimatorTriggerInfo ShootAnimation;
 	AnimatorTriggerInfo TakeAllAnimation;
-	std::string TakeAllShootEvent; // fires the first of `ShootsWeb`
+	AnimatorEventName TakeAllShootEvent;                             // fires the first of `ShootsWeb`
 	List<UnitAttribute> ShootAllProjectileExcludeAttributes = Empty; // those webs pass through whoever has any
 	List<SingleWebShootData> ShootsWeb = Empty;
 

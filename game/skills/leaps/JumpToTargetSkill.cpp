@@ -1,6 +1,7 @@
 #include "game/skills/leaps/JumpToTargetSkill.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/movement/IUnitBody.h"
@@ -22,6 +23,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(JumpToTargetSkillModel, ActiveSkillModel, DistanceToInterruptPreparation, JumpConfig, AttackCombo,
 	AttacksCompleteAnimation, CompleteAttacksDamage, FailJumpAnimation, DisableCameraEvent)
+RULE(JumpToTargetSkillModel, DisableCameraEvent, Defines("event of clips"))
 
 float JumpToTargetSkillModel::AttackImpact() const
 {
@@ -132,7 +134,7 @@ void JumpToTargetSkill::StrikeTarget(const DamageObject& hit)
 		SendDamage(*target, hit);
 }
 
-void JumpToTargetSkill::OnInterrupt() { Unit().Animator().AnimatorEvent(_model.DisableCameraEvent); }
+void JumpToTargetSkill::OnInterrupt() { Unit().Animator().AnimatorEvent(_model.DisableCameraEvent.View()); }
 void JumpToTargetSkill::FinalizeSkill() { Unit().Weapons().SetWeaponsVisibility(true); }
 
 } // namespace rooftop

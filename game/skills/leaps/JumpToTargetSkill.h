@@ -4,6 +4,7 @@
 #include "game/skills/active/TargetFromTokenSkill.h"
 #include "game/skills/models/ComboModel.h"
 #include "game/skills/models/DashConfig.h"
+#include "game/units/AnimatorEventName.h"
 
 #include <optional>
 
@@ -18,7 +19,7 @@ struct JumpToTargetSkillModel final : ActiveSkillModel
 	AnimatorTriggerInfo AttacksCompleteAnimation;
 	DamageObject CompleteAttacksDamage;
 	AnimatorTriggerInfo FailJumpAnimation;
-	std::string DisableCameraEvent; // told when it is interrupted
+	AnimatorEventName DisableCameraEvent; // told when it is interrupted
 
 	float AttackImpact() const override;
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -27,6 +27,7 @@ DESCRIBE_DERIVED(ShadowStrikeSkillModel, ActiveSkillModel, DisableCameraEvent, T
 	ShawnShadowEffect, DissolveShadowEffect, ReleaseSpiritsPreferredDistance, ReleaseSpiritsPreferredDuration,
 	ReleaseSpiritAcceleration, SpiritJumpDelay, SpiritPoses, SpiritFinalPoses, TimeScaleStart, TimeScaleStartDuration,
 	TimeScaleRelease, TimeScaleReleaseDuration)
+RULE(ShadowStrikeSkillModel, DisableCameraEvent, Defines("event of clips"))
 RULE(ShadowStrikeSkillModel, TrailPrefab, Needed())
 RULE(ShadowStrikeSkillModel, SpiritPrefab, Needed())
 
@@ -217,7 +218,7 @@ Flow<> ShadowStrikeSkill::ReleaseSpirits()
 			_strikes.Start(StrikeAndVanish(spirits[i], i));
 		ShowOn(Unit().Animator(), _model.DissolveShadowEffect);
 		_trail = nullptr;
-		Unit().Animator().AnimatorEvent(_model.DisableCameraEvent);
+		Unit().Animator().AnimatorEvent(_model.DisableCameraEvent.View());
 	};
 	co_await RealLerpOfPlay(_model.TimeScaleReleaseDuration, release);
 }

@@ -3,6 +3,7 @@
 #include "game/combat/DamageObject.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorEventName.h"
 #include "studio/time/SlowMotion.h"
 
 namespace rooftop {
@@ -18,8 +19,8 @@ struct EffectPreset;
 // all strike at once. Times are real seconds, which a pause holds.
 struct ShadowStrikeSkillModel final : ActiveSkillModel
 {
-	std::string DisableCameraEvent; // told when the spirits strike
-	int Targets = 0;                // at most
+	AnimatorEventName DisableCameraEvent; // told when the spirits strike
+	int Targets = 0;                      // at most
 	List<int> StrikeDamageValues = Empty; // for one after another; the last is for all others
 	DamageObject StrikeDamage;
 	AnimatorTriggerInfo PrepareAnimation;

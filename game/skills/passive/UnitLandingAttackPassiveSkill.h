@@ -2,6 +2,7 @@
 
 #include "base/maths/Vector2.h"
 #include "game/skills/SkillModel.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -12,10 +13,10 @@ struct SearchUnitConfig;
 // Whoever has this strikes all around when it lands: the faster it fell, the harder.
 struct UnitLandingAttackPassiveSkillModel final : PassiveSkillModel
 {
-	int BreakPriority = 0;       // of the hit
-	std::string AttackEventName; // that the landing's clip tells
-	Vector2 VelocityRange;       // metres a second downwards; slower falls do nothing
-	Vector2 DamageRange;         // where those begin and end
+	int BreakPriority = 0;             // of the hit
+	AnimatorEventName AttackEventName; // that the landing's clip tells
+	Vector2 VelocityRange;             // metres a second downwards; slower falls do nothing
+	Vector2 DamageRange;               // where those begin and end
 	std::shared_ptr<const DamageObject> DamageObj;
 	std::shared_ptr<const SearchUnitConfig> SearchConfig;
 	Owned<IUnitCondition> UnitAttributesCondition; // of who falls

@@ -3,6 +3,7 @@
 #include "game/combat/DamageObject.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -10,7 +11,7 @@ namespace rooftop {
 struct GroundKickSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo GroundKickAnimation;
-	std::string EventName; // the foot is down
+	AnimatorEventName EventName; // the foot is down
 	DamageObject SentDamage;
 	rooftop::ShakeCameraSettings ShakeCameraSettings;
 	HumanBone SpawnBone = HumanBone::Hips;

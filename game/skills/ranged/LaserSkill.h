@@ -6,6 +6,7 @@
 #include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/models/ComboModel.h"
 #include "game/skills/steps/ShownEffect.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -15,8 +16,8 @@ struct LaserSkillModel final : ActiveSkillModel
 	float LaserDuration = 0; // seconds that the loop is held
 	float LaserDistance = 0; // metres
 	LayerMask LaserLayer;    // what it meets
-	std::string EnableLaserAnimationEvent;
-	std::string DisableLaserAnimationEvent;
+	AnimatorEventName EnableLaserAnimationEvent;
+	AnimatorEventName DisableLaserAnimationEvent;
 	float RotationSpeed = 0; // degrees a second
 	std::shared_ptr<const EffectPreset> LaserEffect;
 	ComboModel Combo;        // its first attack, ten times a second

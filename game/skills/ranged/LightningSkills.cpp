@@ -1,6 +1,7 @@
 #include "game/skills/ranged/LightningSkills.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/rendering/ParticleSystem.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
@@ -19,9 +20,11 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(LightningStormSkillModel, ActiveSkillModel, Damage, Range, BeginMainEffectTrigger, CompleteMainEffectTrigger,
 	ShowRadiusEffectTrigger, StormEffect, LightHitEffect, RadiusEffect, RadiusParticleSystemPath, Animation, HideHammerTrigger)
+RULE(LightningStormSkillModel, HideHammerTrigger, Defines("event of clips"))
 DESCRIBE_DERIVED(LightningHammerSkillModel, ActiveSkillModel, DisableHammerEvent, HammerRootPath, EffectLengthScale,
 	EffectsForScale, LightEffect, NoTargetEffectDistance, Damage, ExtraImpactEffect, PlayEffectTrigger, StopEffectTrigger,
 	Animation)
+RULE(LightningHammerSkillModel, DisableHammerEvent, Defines("event of clips"))
 
 std::shared_ptr<IActiveSkill> LightningStormSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
@@ -94,7 +97,7 @@ void LightningStormSkill::StrikeAll()
 	SendDamage(FoundTargets(), _model.Damage);
 }
 
-void LightningStormSkill::FinalizeSkill() { Unit().Animator().AnimatorEvent(_model.HideHammerTrigger); }
+void LightningStormSkill::FinalizeSkill() { Unit().Animator().AnimatorEvent(_model.HideHammerTrigger.View()); }
 
 // --- The bolt
 
@@ -162,7 +165,7 @@ void LightningHammerSkill::StrikeTarget()
 
 void LightningHammerSkill::FinalizeSkill()
 {
-	Unit().Animator().AnimatorEvent(_model.DisableHammerEvent);
+	Unit().Animator().AnimatorEvent(_model.DisableHammerEvent.View());
 	_lightEffect.Hide();
 }
 

@@ -4,6 +4,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/steps/ShownEffect.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -14,15 +15,15 @@ struct LightningStormSkillModel final : ActiveSkillModel
 {
 	DamageObject Damage;
 	float Range = 0; // metres; the skill's stat "STORM_RANGE" may widen it
-	std::string BeginMainEffectTrigger;
-	std::string CompleteMainEffectTrigger;
-	std::string ShowRadiusEffectTrigger;
+	AnimatorEventName BeginMainEffectTrigger;
+	AnimatorEventName CompleteMainEffectTrigger;
+	AnimatorEventName ShowRadiusEffectTrigger;
 	std::shared_ptr<const EffectPreset> StormEffect;
 	std::shared_ptr<const EffectPreset> LightHitEffect; // on each whom it strikes
 	std::shared_ptr<const EffectPreset> RadiusEffect;
 	std::string RadiusParticleSystemPath = "Radius";    // the part of it that is as wide as the range
 	AnimatorTriggerInfo Animation;
-	std::string HideHammerTrigger;                      // told when it ends
+	AnimatorEventName HideHammerTrigger; // told when it ends
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 	float AttackImpact() const override { return Damage.Damage; }
@@ -33,16 +34,16 @@ struct LightningStormSkillModel final : ActiveSkillModel
 // A bolt at one target, which follows him.
 struct LightningHammerSkillModel final : ActiveSkillModel
 {
-	std::string DisableHammerEvent;  // told when it ends
-	std::string HammerRootPath;      // without this bone nothing is seen of the bolt
-	float EffectLengthScale = 1.5f;  // size of its particles for each metre
+	AnimatorEventName DisableHammerEvent;      // told when it ends
+	std::string HammerRootPath;                // without this bone nothing is seen of the bolt
+	float EffectLengthScale = 1.5f;            // size of its particles for each metre
 	List<std::string> EffectsForScale = Empty; // those parts of the effect
 	std::shared_ptr<const EffectPreset> LightEffect;
 	float NoTargetEffectDistance = 30;
 	DamageObject Damage;
 	std::shared_ptr<const EffectPreset> ExtraImpactEffect;
-	std::string PlayEffectTrigger;
-	std::string StopEffectTrigger;
+	AnimatorEventName PlayEffectTrigger;
+	AnimatorEventName StopEffectTrigger;
 	AnimatorTriggerInfo Animation;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

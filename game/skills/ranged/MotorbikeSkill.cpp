@@ -132,7 +132,7 @@ Flow<> MotorbikeSkill::Explode()
 		co_await Strike(*target, _model.TargetDamage);
 	GlobalAudioPlayer::PlaySFXAtPosition(_model.ExplosionSound, place);
 	_bike.Destroy();
-	Unit().Animator().AnimatorEvent(_model.AnimatorEventOnExplosion);
+	Unit().Animator().AnimatorEvent(_model.AnimatorEventOnExplosion.View());
 	Unit().Animator().InterruptToIdle();
 }
 

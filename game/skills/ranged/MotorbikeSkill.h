@@ -6,6 +6,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/TargetPositionProvider.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -23,7 +24,7 @@ struct MotorbikeSkillModel final : ActiveSkillModel
 	float BikeToUnitSideOffset = 0;
 	float BikeToUnitBackwardOffset = 0;
 	float ExplosionOffset = 0;
-	std::string AnimatorEventOnExplosion;
+	AnimatorEventName AnimatorEventOnExplosion;
 	DamageObject KickDamage;
 	DamageObject TargetDamage;
 	DamageObject SplashDamage; // of all others around

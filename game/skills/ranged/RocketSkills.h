@@ -3,6 +3,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/models/ComboModel.h"
+#include "game/units/AnimatorEventName.h"
 
 #include <optional>
 
@@ -32,7 +33,7 @@ struct RocketConfig
 // Rockets that leave when a clip says so.
 struct ProjectileSpawnConfig
 {
-	std::string EventName;
+	AnimatorEventName EventName;
 	List<HumanBone> SpawnBones = Empty; // one from each
 	RocketConfig ProjectileConfig;
 
@@ -68,9 +69,9 @@ struct RocketRainSkillModel final : ActiveSkillModel
 	bool HasSplash = true;
 	float SplashRadius = 0;
 	float RocketSpreadRadius = 0;
-	std::string RightRocketShootAnimationEvent;
-	std::string LeftRocketShootAnimationEvent;
-	std::string BothRocketsShootAnimationEvent;
+	AnimatorEventName RightRocketShootAnimationEvent;
+	AnimatorEventName LeftRocketShootAnimationEvent;
+	AnimatorEventName BothRocketsShootAnimationEvent;
 	ComboModel Combo; // its single animation; the first attack is of one hand, the second of both
 
 	void Check() const { Combo.CheckHasAttacks(2); }

@@ -3,6 +3,7 @@
 #include "game/combat/DamageObject.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -14,10 +15,10 @@ using SkinnedWeaponPreset = SkinnedPreset<std::shared_ptr<const WeaponPreset>>;
 struct StoneThrowSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo EquipAnimation;
-	std::string EquipEventName; // the stone is in its hand
+	AnimatorEventName EquipEventName; // the stone is in its hand
 	rooftop::SkinnedWeaponPreset SkinnedWeaponPreset;
 	AnimatorTriggerInfo ThrowStoneAnimation;
-	std::string ThrowStoneEventName; // and leaves it
+	AnimatorEventName ThrowStoneEventName; // and leaves it
 	HumanBone TargetBone = HumanBone::Chest;
 	DamageObject SentDamage;
 	DamageObject SplashDamage; // for those around whom it hits

@@ -6,6 +6,7 @@
 #include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/models/DashConfig.h"
 #include "game/skills/throws/ThrownThings.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -13,9 +14,9 @@ namespace rooftop {
 struct VaruThrowSkillModel : ActiveSkillModel
 {
 	AnimatorTriggerInfo EquipAnimation;
-	std::string EquipEventName; // it is in his hand
+	AnimatorEventName EquipEventName; // it is in his hand
 	AnimatorTriggerInfo ThrowAnimation;
-	std::string ThrowEventName; // and leaves it
+	AnimatorEventName ThrowEventName; // and leaves it
 	DamageObject SentDamage;
 	DamageObject SplashDamage;
 	float SplashRadius = 0;

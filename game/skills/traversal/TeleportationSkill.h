@@ -2,6 +2,7 @@
 
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/units/AnimatorEventName.h"
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/UnitAttribute.h"
 
@@ -19,8 +20,8 @@ struct TeleportationSkillModel final : ActiveSkillModel
 	List<UnitAttribute> Attributes = Empty;      // that the unit has meanwhile
 
 	// The clips tell when nobody sees it.
-	std::string HideMeshEvent;
-	std::string ShowMeshEvent;
+	AnimatorEventName HideMeshEvent;
+	AnimatorEventName ShowMeshEvent;
 	bool HideMeshOnComplete = false; // it stays unseen
 	std::shared_ptr<const Material> SkinMaterial; // if any, from then on
 

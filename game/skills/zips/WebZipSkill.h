@@ -6,6 +6,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/models/WebZipConfig.h"
+#include "game/units/AnimatorEventName.h"
 #include "game/units/IUnitCondition.h"
 
 namespace rooftop {
@@ -38,7 +39,7 @@ struct WebZipSkillModel final : ActiveSkillModel
 	AnimatorTriggerInfo DoubleJumpAnimation;
 	float JumpAngle = 0;
 	float JumpMinimalSpeed = 0;
-	std::string JumpTrigger;
+	AnimatorEventName JumpTrigger;
 
 	SoundKey WebShootSound;
 	Vector3 CameraBaseDamping;

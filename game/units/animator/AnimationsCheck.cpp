@@ -6,13 +6,16 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentRule.h"
 #include "game/audio/SoundsDatabase.h"
 #include "game/camera/GameEffectPreset.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/skills/WebSpawnConfig.h"
+#include "game/units/AnimatorEventName.h"
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/Skin.h"
+#include "game/units/UnitAnimatorUtility.h"
 #include "game/units/animator/AnimatorWeaponEventsListener.h"
 #include "game/units/animator/UnitAnimator.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
@@ -241,6 +244,18 @@ void CheckAnimations(const Assets& assets, const AssetLibrary& loaded, ContentRe
 }
 
 const ContentCheck animations(&CheckAnimations);
+
+// Clips tell these by methods of their own.
+void AddHits(const AssetLibrary& loaded, ContentNames::Set& names)
+{
+	using Event = AnimatorEventsConfig;
+	const auto isClips = [](const Asset& asset) { return asset.Kind == &RecordOf<AnimationDurationsPack>::Info; };
+	if (std::ranges::any_of(loaded.Assets, isClips))
+		names.insert({Event::CheckForHit, Event::CheckForHitStart, Event::CheckForHitEnd});
+}
+
+const ContentNames events("event of clips", DescriptionOf<AnimatorEventName>(), &AddHits);
+RULE(ClipEvent, Argument, Defines("event of clips"))
 
 } // namespace
 

@@ -2,6 +2,7 @@
 
 #include "base/Ref.h"
 #include "base/records/Describe.h"
+#include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
 
@@ -11,8 +12,8 @@ class SceneObject;
 // What a skin does when its clips tell an event. One that is named by both keys is enabled, then disabled.
 struct IAnimatorChildsSettings : Polymorphic
 {
-	std::string EnableEvent;
-	std::string DisableEvent;
+	AnimatorEventName EnableEvent;
+	AnimatorEventName DisableEvent;
 
 	// Without a unit on stands.
 	virtual void Enable(IUnit* unit) const = 0;

@@ -68,7 +68,7 @@ TEST(MissionsCheckTest, FindsPlacesAndTemplatesThatNobodyHas)
 		{"Portals.json", R"({ "$type": "PortalMissionDatabase", "Portals": [{ "Scene": "Harbor", "DatabaseEntities": [
 			{ "MissionPrefab": "Walk", "MissionPoint": "Pier" },
 			{ "MissionPrefab": "Lamp", "MissionPoint": "Peer" }] }] })"}}),
-		UnorderedElementsAre(HasSubstr("GameObjectAssetId: There is no template Ring."),
+		UnorderedElementsAre(HasSubstr("GameObjectAssetId: There is no template \"Ring\"."),
 			HasSubstr("Portals.json:3: Portals[0].DatabaseEntities[1].MissionPrefab: The template Lamp has no mission."),
 			HasSubstr("MissionPoint: There is no spawn point Peer.")));
 }

@@ -121,8 +121,8 @@ TEST_F(TraversalSkillsTest, OnlyHandsReachOverAnEdge)
 	auto model = std::make_shared<ClimbOnSurfaceSkillModel>();
 	model->Key = "ClimbOver";
 	model->TransitionDuration = 1;
-	model->Limbs.AttachEvents.Add({IkGoal::LeftFoot, "leftFoot"});
-	model->Limbs.AttachEvents.Add({IkGoal::LeftHand, "leftHand"});
+	model->Limbs.AttachEvents.Add({IkGoal::LeftFoot, AnimatorEventName("leftFoot")});
+	model->Limbs.AttachEvents.Add({IkGoal::LeftHand, AnimatorEventName("leftHand")});
 	Teach(hero, model).Use(ButtonState::None, {});
 	hero.Animator().AnimatorEvent("leftFoot");
 	hero.Animator().AnimatorEvent("leftHand");

@@ -54,6 +54,7 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 	Write("Glow", R"({ "$type": "EffectPreset", "Effect": "sparkle", "NonHumanoidBone": "Tail" })");
 	Write("Hook", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 3 }, "Effects": { "Effect": "" } })");
 	Write("Push", R"({ "$type": "DamageObject", "AttackTrigger": { "ParameterName": "Combo", "ParameterValue": 4 }, "Effects": { "Effect": "" } })");
+	Write("Slam", R"({ "$type": "GroundKickSkillModel", "EventName": "stamp", "SentDamage": { "Effects": { "Effect": "" } } })");
 	Write("Nobody", R"({ "$type": "Skin" })");
 	Write("Doll", R"({ "$type": "ObjectTemplate", "Components": [
 		{ "$type": "Animator" }, { "$type": "UnitAnimator", "Preset": "UnitAnimatorPreset", "SkinVariants": ["."] }] })");
@@ -68,11 +69,12 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 			"Glow.json:1: NonHumanoidBone: No skin has this bone.",
 			"Hook.json:1: AttackTrigger: Units have no Animation(Key:Combo Value:3).",
 			"Nobody.json:1: It needs a Prefab with a UnitAnimator.",
+			"Slam.json:1: EventName: There is no event of clips \"stamp\".",
 			"Push.json:1: AttackTrigger: This clip never says when it strikes.",
 			"Combo.json:3: Durations[0]: Check4Hit comes too late: the game waits 1 s and needs a frame more.",
 			"Combo.json:5: Durations[2]: The variant 1 stands here twice.",
 			"Combo.json:5: Durations[2].Clip.Events[0].Method: Units don't hear this.",
 			"Combo.json:6: Durations[3].Clip.Events[0].Argument: There is no EffectPreset \"Bang\"."})
 		EXPECT_THAT(findings, testing::Contains(wanted));
-	EXPECT_EQ(findings.size(), 12u + 21u) << "each missing bone is told";
+	EXPECT_EQ(findings.size(), 13u + 21u) << "each missing bone is told";
 }

@@ -35,8 +35,8 @@ TEST_F(SkinSettingsTest, ClipsShowAndHideBones)
 {
 	auto settings = Make<AnimatorBoneSettings>();
 	settings->BoneName = "Web";
-	settings->EnableEvent = "spin";
-	settings->DisableEvent = "tear";
+	settings->EnableEvent = AnimatorEventName("spin");
+	settings->DisableEvent = AnimatorEventName("tear");
 	dynamic_cast<AbstractUnitAnimator&>(Skin).BoneSettings.Add(std::move(settings));
 	Skin.AnimatorEvent("spin");
 	EXPECT_TRUE(Skin.GetBone("Web")->IsActive());
@@ -49,7 +49,7 @@ TEST_F(SkinSettingsTest, ClipsShowAndHideBones)
 TEST_F(SkinSettingsTest, AFlowWaitsForExactlyItsEvent)
 {
 	Flows flows;
-	Task<> wait = flows.Start(WaitForAnimatorEvent(Skin, "throw"));
+	Task<> wait = flows.Start(WaitForAnimatorEvent(Skin, AnimatorEventName("throw")));
 	Skin.AnimatorEvent("Throw");
 	Pass(0.1f);
 	EXPECT_TRUE(wait.IsPending());
