@@ -351,6 +351,33 @@ TEST_F(WebAttacksTest, ATapKicksAndAHeldButtonFetches)
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 
+TEST_F(WebAttacksTest, WhoeverIsKickedOutOfAJumpIsKeptInTheAirByTapsAndComesDown)
+{
+	FrameLoop::Current().Time().SetRealTime(0);
+	Game.Get<IInventoryService>()->AddCash(Cash(20000));
+	Tap("SkillsBtn");
+	TapPicture("Icon_Korvex");
+	Tap("Skills");
+	Buy("KorvexWebStrike");
+	Buy("KorvexAirCombo");
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+
+	IUnit& thug = SpawnEnemy("Brute", {0, 0, 2});
+	Hero().State().SetSkillEnergy(100);
+	Frames(30);
+	Press("SkillJump", 15);
+	for (int tap = 0; tap < 11; ++tap)
+		Press("SkillAttack", 10);
+	EXPECT_GT(thug.Body().Position().y, 1.5f);
+	Frames(300);
+	EXPECT_EQ(Hero().CombatManager().ActiveSkills().Get("KorvexAirCombo")->Status(), SkillStatus::Success);
+	EXPECT_LT(thug.Health().CurrentHp(), thug.Health().MaxHp() - 75) << "a kick, three blows and the slam";
+	EXPECT_LT(thug.Body().Position().y, 0.2f);
+	EXPECT_LT(Hero().Body().Position().y, 0.2f);
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
 TEST_F(BoughtSkillTest, HasItsButtonWheneverTheBattleScreenOpens)
 {
 	auto storm = std::make_shared<OrderedSkillGroupModel>();

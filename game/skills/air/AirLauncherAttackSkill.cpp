@@ -308,6 +308,7 @@ void AirLauncherAttackSkill::FinalizeSkill()
 	_isFinalAttack = false;
 	SetCanBeInterrupted(false);
 	Unit().Animator().SetAnimatorSpeed(1);
+	Unit().Body().SetVelocity(Vector3::Zero); // he falls, and doesn't go on with the jump that led here
 }
 
 } // namespace rooftop
