@@ -17,8 +17,8 @@ namespace rooftop {
 
 namespace {
 
-constexpr float RoomForCar = 4;      // nobody sees one appear beside him
-constexpr float StuckDuration = 10;  // seconds before a stop area
+constexpr float RoomForCar = 4;     // nobody sees one appear beside him
+constexpr float StuckDuration = 10; // seconds before a stop area
 
 const Clock& Time() { return FrameLoop::Current().Time(); }
 
@@ -51,7 +51,7 @@ void CarTrafficService::Tick()
 		else
 			car.OnLightUpdate();
 	}
-	if (!_stopAreas.empty())
+	if (!_stopAreas.empty() || !_missionCars.empty())
 		SendStuckCarsHome();
 }
 
@@ -171,15 +171,17 @@ void CarTrafficService::ClearStopAreas()
 	_roads.SetStopAreas(_stopAreas);
 }
 
-// Nobody waits for ever on a road that leads into such an area, or on one that leads nowhere because of it. Others take
-// their place.
+// Nobody waits for ever on a road that leads into such an area or is closed for a chase, or on one that leads nowhere because of
+// it. Others take their place.
 void CarTrafficService::SendStuckCarsHome()
 {
 	for (std::size_t i = _trafficCars.size(); i-- > 0;)
 	{
 		CarState& state = _trafficCars[i]->State;
-		const bool isStuck =
-			state.CurrentRoad && _trafficCars[i]->Velocity() == 0 && (state.CurrentRoad->IsStopped || !state.NextRoad);
+		const bool isStanding = state.CurrentRoad && _trafficCars[i]->Velocity() == 0;
+		const bool isParked = isStanding && state.CurrentLane == state.CurrentRoad->LaneCount();
+		const bool isStuck = isStanding
+			&& (state.CurrentRoad->IsStopped || (!isParked && (state.ForceTurn || !state.NextRoad)));
 		state.StuckDuration = isStuck ? state.StuckDuration + Time().DeltaTime() : 0;
 		if (state.StuckDuration > StuckDuration)
 			RemoveTrafficCar(*_trafficCars[i]);
