@@ -11,6 +11,7 @@
 #include "base/random/Random.h"
 #include "base/random/RandomSeedProvider.h"
 #include "base/text/Format.h"
+#include "base/time/WallClock.h"
 #include "engine/Engine.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/flow/Flows.h"
@@ -22,6 +23,7 @@
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -34,11 +36,13 @@ namespace {
 
 using namespace rooftop;
 
+constexpr int MissionsADay = 7;
+
 constexpr const char* Help = R"(Starts the game, goes on from the last time, and plays the next missions by itself.
 
   --save <folder>     where the player's game lies, by default ~/.local/share/rooftop
   --new               begin a new game; the old one is deleted
-  --missions <number> how many to play, by default 2
+  --missions <number> how many to play, by default 2; after each seventh the next day begins
   --seed <number>     chance is another one; the same number repeats a run
   --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
   --option <names>    what testers may change: "Value = 500; Cash/Add". --options lists all there is
@@ -66,9 +70,11 @@ struct Options
 	bool IsNewGame = false;
 	bool ShowsLog = false;
 	bool IsHelp = false;
+	int Day = 0; // since the first of this run
 
 	std::string Log() const { return Save + "/log.txt"; }
 	int MissionsToPlay() const { return Missions.value_or(ListsTesters ? 0 : 2); }
+	int SeedOfDay() const { return Seed.value_or(0) + Day; }
 };
 
 int ReadNumber(const std::string& text)
@@ -169,23 +175,37 @@ std::string Complaints(const Options& options)
 	return complaints + (count == Most ? "...\n" : "");
 }
 
-// As fast as the machine can: the game's time is that of its frames. Gives up if a mission takes too long.
-void PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options)
+// As fast as the machine can: the game's time is that of its frames, and the clock follows. Gives up if a mission takes too
+// long. After the day's missions he explores the town for some minutes, and then puts the phone away, whatever he is doing.
+// Answers how many missions are left.
+int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options, int missions)
 {
-	constexpr int Minutes = 10 * 60 * 60; // in frames
-	if (options.MissionsToPlay() == 0)
-		return;
-	PhonePlayer player(engine.Services(), options.Seed.value_or(0));
+	constexpr int Minute = 60 * 60, Patience = 10 * Minute; // in frames
+	if (missions == 0)
+		return 0;
+	const DateTime start = DateTime::UtcNow();
+	PhonePlayer player(engine.Services(), options.SeedOfDay());
 	Flows hands;
 	hands.Start(player.Play());
-	for (int frame = 0, ended = 0; ended < options.MissionsToPlay() && !AppLife::Current().HasQuit(); ++frame)
-	{
+	const auto playFrame = [&] {
 		engine.Frames(1);
+		WallClock::Current().SetUtcNow(start + Duration::FromSeconds(FrameLoop::Current().Time().UnscaledTime()));
+	};
+	for (int frame = 0, ended = 0; ended < std::min(missions, MissionsADay) && !AppLife::Current().HasQuit(); ++frame)
+	{
+		playFrame();
 		if (std::exchange(ended, reporter.EndedMissions()) != ended)
 			frame = 0;
-		if (frame > Minutes)
+		if (frame > Patience)
 			throw InvalidOperationException(Complaints(options) + "The player gave up. " + reporter.Situation() + ".");
 	}
+	if (missions > MissionsADay)
+	{
+		player.Explore();
+		for (int left = Random(options.SeedOfDay()).Next(Minute, 6 * Minute); left > 0; --left)
+			playFrame();
+	}
+	return AppLife::Current().HasQuit() ? 0 : std::max(missions - reporter.EndedMissions(), 0);
 }
 
 // In the middle of the first mission, where all of them work.
@@ -213,28 +233,39 @@ void ThrowIfAnythingFailed(const Options& options)
 			Format("{0}{1} {2}: see {3}", Complaints(options), count, count == 1 ? "error" : "errors", options.Log()));
 }
 
-void Run(const Options& options)
+// Answers how many missions are left.
+int PlayDay(const Options& options, int missions)
 {
-	if (options.IsNewGame)
-		DeleteGame(options.Save);
 	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
-	for (const std::string& finding : ContentCheck::Findings())
-		std::printf("%s\n", finding.c_str());
+	if (options.Day == 0)
+		for (const std::string& finding : ContentCheck::Findings())
+			std::printf("%s\n", finding.c_str());
+	WallClock::Current().SetUtcNow(DateTime::UtcNow() + Duration::FromDays(options.Day));
 	OfferRemoteDocument(options.Remote);
 	FrameLoop::Current().Time().SetRealTime(0);
 	if (options.Seed)
 	{
-		RandomSeedProvider::SetGuid(Guid::Parse(Format("{0:00000000}-0000-0000-0000-000000000000", *options.Seed)));
-		Random::OfEngine() = Random(*options.Seed);
+		RandomSeedProvider::SetGuid(Guid::Parse(Format("{0:00000000}-0000-0000-0000-000000000000", options.SeedOfDay())));
+		Random::OfEngine() = Random(options.SeedOfDay());
 	}
 	StartGame(engine);
 	const PlayReporter reporter(engine.Services(), [](const std::string& line) { std::printf("%s\n", line.c_str()); });
 	if (!RunToLogin(engine))
 		throw InvalidOperationException(Complaints(options) + "The game didn't get to the login.");
 	PrintSummary(engine.Services(), options);
-	UseTestersPanel(engine, options);
-	PlayMissions(engine, reporter, options);
+	if (options.Day == 0)
+		UseTestersPanel(engine, options);
+	const int left = PlayMissions(engine, reporter, options, missions);
 	ThrowIfAnythingFailed(options);
+	return left;
+}
+
+void Run(Options options)
+{
+	if (options.IsNewGame)
+		DeleteGame(options.Save);
+	for (int left = options.MissionsToPlay(); (left = PlayDay(options, left)) > 0;)
+		std::printf("\nDay %d\n", ++options.Day + 1);
 }
 
 } // namespace

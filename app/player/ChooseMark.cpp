@@ -1,5 +1,6 @@
 #include "app/player/ChooseMark.h"
 
+#include "app/player/PlayerMood.h"
 #include "game/camera/IBeaconService.h"
 #include "game/missions/IndicatorType.h"
 
@@ -11,14 +12,14 @@ static bool IsBesideTheStory(IndicatorType type)
 {
 	switch (type)
 	{
-	case IndicatorType::Encounter:
-	case IndicatorType::DazuCamp:
-	case IndicatorType::Portal:
-	case IndicatorType::AcceptedPortal:
-	case IndicatorType::HeroBox:
-	case IndicatorType::InteractableObject:
-	case IndicatorType::ValentineDay: return true;
-	default: return false;
+		case IndicatorType::Encounter:
+		case IndicatorType::DazuCamp:
+		case IndicatorType::Portal:
+		case IndicatorType::AcceptedPortal:
+		case IndicatorType::HeroBox:
+		case IndicatorType::InteractableObject:
+		case IndicatorType::ValentineDay: return true;
+		default: return false;
 	}
 }
 
@@ -28,12 +29,17 @@ static bool IsArena(IndicatorType type)
 	return type == IndicatorType::RuvedBase || type == IndicatorType::SnowBase || type == IndicatorType::SkomorohBase;
 }
 
-std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place)
+std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place, const PlayerMood& mood)
 {
 	constexpr float OnTheWay = 40;
+	const auto isBoring = [&](const Vector3& mark) {
+		return std::ranges::any_of(mood.Boring, [&](const Vector3& known) { return Distance(known, mark) < 1; });
+	};
 	std::vector<BeaconPlace> marks = beacons.Places();
 	std::erase_if(marks, [&](const BeaconPlace& mark) {
-		return IsArena(mark.Type) || (IsBesideTheStory(mark.Type) && Distance(mark.Position, place) > OnTheWay);
+		if (IsBesideTheStory(mark.Type))
+			return (!mood.IsExploring && Distance(mark.Position, place) > OnTheWay) || isBoring(mark.Position);
+		return IsArena(mark.Type) || mood.IsExploring;
 	});
 	if (marks.empty())
 		return std::nullopt;

@@ -7,8 +7,10 @@
 namespace rooftop {
 
 class IBeaconService;
+struct PlayerMood;
 
-// The nearest column of light, but what the town offers beside the story only if it is on the way.
-std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place);
+// The nearest column of light. What the town offers beside the story counts only if it is on the way; while he explores,
+// nothing else does.
+std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place, const PlayerMood& mood);
 
 } // namespace rooftop

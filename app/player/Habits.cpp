@@ -8,6 +8,7 @@ namespace rooftop {
 	LEARN(HitInTime) \
 	LEARN(FollowArrow) \
 	LEARN(BuySkills) \
+	LEARN(TryMenus) \
 	LEARN(AnswerTalk) \
 	LEARN(AnswerWindow) \
 	LEARN(ChooseHero) \

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/player/PlayerMood.h"
 #include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
 #include "base/random/Random.h"
@@ -28,8 +29,8 @@ public:
 	Flow<> Tap(Vector2 pixels);
 	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
 	Flow<> Hold(PointerEvents& button, float seconds);
-	Flow<> TurnCamera(); // by a third of the screen
-	Flow<> LookAt(Vector3 place); // to the side, as far as his thumb gets
+	Flow<> TurnCamera();               // by a third of the screen
+	Flow<> LookAt(Vector3 place);      // to the side, as far as his thumb gets
 	void Press(PointerEvents& button); // until he lifts it
 	void Lift();
 
@@ -37,7 +38,8 @@ public:
 	void Run(const Vector3& way);
 	void Rest();
 
-	Random Chance; // his moods
+	Random Chance; // his whims
+	PlayerMood Mood;
 
 private:
 	bool _isRunning = false;

@@ -11,6 +11,8 @@ PhonePlayer::PhonePlayer(Container& services, int seed) : _hands(seed), _habits(
 
 PhonePlayer::~PhonePlayer() = default;
 
+void PhonePlayer::Explore() { _hands.Mood.IsExploring = true; }
+
 Flow<> PhonePlayer::Play()
 {
 	for (;;)

@@ -18,6 +18,9 @@ public:
 	PhonePlayer(Container& services, int seed);
 	~PhonePlayer();
 
+	// From now on he looks for what there is beside the story.
+	void Explore();
+
 	// Until somebody takes the phone away from him.
 	Flow<> Play();
 

@@ -20,7 +20,7 @@
 #include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/contents/TemporarySkillContent.h"
 #include "metagame/info/IMissionChainDatabaseEntry.h"
-#include "metagame/resources/Cash.h"
+#include "metagame/resources/IResource.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/missions/ISideMissionProgressProvider.h"
 #include "metagame/rules/missions/SideMissionProgress.h"
@@ -162,8 +162,7 @@ std::string AnalyticUtility::GetRewardString(const IContent& reward)
 {
 	std::string text;
 	if (auto* resource = dynamic_cast<const ResourceContent*>(&reward))
-		if (auto* cash = dynamic_cast<const Cash*>(resource->Resource.Get()))
-			return Format("Cash {0}", cash->Amount.Value());
+		return Format("{0} {1}", KindName(*resource->Resource), resource->Resource->Amount.Value());
 	if (Describe(reward, "Skill {0}", &SkillContent::SkillId, text)
 		|| Describe(reward, "Skill {0}", &TemporarySkillContent::SkillId, text)
 		|| Describe(reward, "Character {0}", &CharacterContent::CharacterId, text)

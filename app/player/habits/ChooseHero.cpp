@@ -9,13 +9,14 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace rooftop {
 
 namespace {
 
 // He likes the hero with whom he began. If another one had to take over, he goes back to his own as soon as he can. Only a car
-// that gets away is for Korvex, whose webs reach it.
+// that gets away is for Korvex, whose webs reach it. When he explores, he tries out the next one.
 class ChooseHero final : public Habit
 {
 public:
@@ -29,6 +30,8 @@ public:
 		const CharacterId now = _squad.SelectedMember().CharacterId();
 		if (!_favourite)
 			_favourite = now;
+		if (_hands.Mood.IsExploring && !std::exchange(_hasChanged, true))
+			_favourite = Next(now);
 		return Wanted() != now && PlaceOfNext() && _hands.FindButton("Spinner");
 	}
 
@@ -43,6 +46,16 @@ public:
 	}
 
 private:
+	// Who stands above him, or at the end of the row.
+	CharacterId Next(const CharacterId& hero) const
+	{
+		const auto& members = _squad.Members();
+		for (int i = 1; i < members.Count(); ++i)
+			if (members[i]->CharacterId() == hero)
+				return members[i - 1]->CharacterId();
+		return members[members.Count() - 1]->CharacterId();
+	}
+
 	CharacterId Wanted() const
 	{
 		const Ref<ICar> car = _cars.HidingFromChaseCar();
@@ -69,6 +82,7 @@ private:
 	const IHeroesSquadService& _squad;
 	const IMissionCarsRepository& _cars;
 	std::optional<CharacterId> _favourite;
+	bool _hasChanged = false;
 };
 
 } // namespace

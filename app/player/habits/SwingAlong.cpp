@@ -27,7 +27,7 @@ public:
 		if (!hero || !hero->State().IsOnGround() || !_hands.FindButton("SkillWebSwing"))
 			return false;
 		const Vector3 place = hero->Body().Position();
-		const std::optional<Vector3> mark = ChooseMark(_beacons, place);
+		const std::optional<Vector3> mark = ChooseMark(_beacons, place, _hands.Mood);
 		if (!mark || Distance(*mark, place) < Far)
 			return false;
 		_corner = _walk.NextCorner(*hero, *mark);

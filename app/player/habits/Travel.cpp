@@ -30,7 +30,7 @@ public:
 		if (!hero)
 			return false;
 		const Vector3 place = hero->Body().Position();
-		const std::optional<Vector3> mark = ChooseMark(_beacons, place);
+		const std::optional<Vector3> mark = ChooseMark(_beacons, place, _hands.Mood);
 		if (!mark)
 			return false;
 		const double now = FrameLoop::Current().Time().Time();
@@ -50,6 +50,7 @@ public:
 private:
 	void WalkAway(double now)
 	{
+		_hands.Mood.Boring.push_back(_goal);
 		const float angle = _hands.Chance.NextFloat(0, 2 * Pi);
 		_goal += Vector3{Cos(angle), 0, Sin(angle)} * 12;
 		_detourEnd = now + 4;

@@ -8,7 +8,7 @@
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/contents/TemporarySkillContent.h"
 #include "metagame/resources/Cash.h"
-#include "metagame/resources/Toxin.h"
+#include "metagame/resources/HeroToken.h"
 
 #include <gtest/gtest.h>
 
@@ -20,14 +20,14 @@ TEST(RewardTexts, NameWhatThePlayerGot)
 	std::vector<LogLine>& log = Log::Current().KeepLines();
 	const auto text = [](const IContent& reward) { return AnalyticUtility::GetRewardString(reward); };
 	EXPECT_EQ(text(ResourceContent(Make<Cash>(250))), "Cash 250");
+	EXPECT_EQ(text(ResourceContent(Make<HeroToken>(2))), "HeroToken 2");
 	EXPECT_EQ(text(TemporarySkillContent(SkillId("KorvexCombo"), 1)), "Skill KorvexCombo");
 	EXPECT_EQ(text(CharacterContent(CharacterId("Varu"), 1)), "Character Varu");
 	EXPECT_EQ(text(GadgetContent(GadgetId("KorvexTrap"))), "Gadget KorvexTrap");
 	EXPECT_EQ(text(CharacterSkinProgressionRewardContent(CharacterSkinId("KorvexGold"))), "Skin KorvexGold");
 	EXPECT_TRUE(log.empty());
 
-	EXPECT_EQ(text(ResourceContent(Make<Toxin>(250))), "");
 	EXPECT_EQ(text(NoAdsContent()), "");
-	ASSERT_EQ(log.size(), 2u);
-	EXPECT_EQ(log[1].Message, "The content type NoAdsContent is not supported");
+	ASSERT_EQ(log.size(), 1u);
+	EXPECT_EQ(log[0].Message, "The content type NoAdsContent is not supported");
 }

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "base/maths/Vector3.h"
+
+#include <vector>
+
+namespace rooftop {
+
+// What the player who plays by himself is after.
+struct PlayerMood
+{
+	bool IsExploring = false;    // what the town and its menus offer beside the story, with another hero
+	std::vector<Vector3> Boring; // marks beside the story at which nothing happened
+};
+
+} // namespace rooftop
