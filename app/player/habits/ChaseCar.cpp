@@ -31,12 +31,12 @@ public:
 
 	Flow<> Act() override
 	{
-		constexpr float InSight = 45; // metres
+		constexpr float InReach = 35; // metres, of a car that stands
 		IUnit& hero = *_players.Player();
 		const Vector3 car = _cars.HidingFromChaseCar()->Body().Position();
 		if (_windows.GetPopup<IndicatorsPopupViewModel>(true)->IsWebIndicatorHasMissionStyle.Value())
 			return _hands.Tap(*_hands.FindButton("SkillWebZip"));
-		if (Distance(car, hero.Body().Position()) > InSight)
+		if (Distance(car, hero.Body().Position()) > InReach)
 			return _walk.Towards(hero, car);
 		return Watch(car);
 	}
