@@ -5,6 +5,8 @@
 #include "base/text/Format.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/camera/IBeaconService.h"
+#include "game/city/ICar.h"
+#include "game/city/IMissionCarsRepository.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
@@ -171,6 +173,8 @@ std::string PlayReporter::Situation() const
 		text += Format(", a {0} at {1}", KindOf(*enemy), enemy->Body().Position());
 	for (const BeaconPlace& beacon : _services.Resolve<IBeaconService>().Places())
 		text += Format(", a beacon at {0}", beacon.Position);
+	if (const Ref<ICar> car = _services.Resolve<IMissionCarsRepository>().HidingFromChaseCar())
+		text += Format(", a car gets away at {0}", car->Body().Position());
 	return text + ". On the screen: " + std::string(_services.Resolve<IViewNavigationTrackingService>().CurrentViewName());
 }
 

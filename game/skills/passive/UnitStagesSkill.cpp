@@ -112,7 +112,7 @@ private:
 		{
 			if (time > ChangeStateTimeout)
 			{
-				DevLogs::LogError(WriteDocument(Unit().GetInfo()));
+				DevLogs::LogWarning(WriteDocument(Unit().GetInfo()));
 				co_return;
 			}
 			IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();
