@@ -105,10 +105,14 @@ private:
 		Unit().CombatManager().ActiveSkills().Add(stage.TransitionSkill).Use(ButtonState::None, {});
 	}
 
-	// Until the unit stands there with nothing to do, but not forever. One that isn't let in yet waits for that.
+	// Until the unit stands there with nothing to do, but not forever. One that isn't let in yet waits for that, and what it
+	// goes through ends by itself.
 	Flow<> Rest()
 	{
-		for (float time = 0; !IsAtRest(); time += Unit().IsActive() ? FrameLoop::Current().Time().DeltaTime() : 0)
+		float time = 0;
+		const Subscription next = Unit().CombatManager().ReactionManager().ReactionSwitchState().Subscribe(
+			[&time](const IUnitReaction&, SkillStatus status) { time = status == SkillStatus::Running ? 0 : time; });
+		for (; !IsAtRest(); time += Unit().IsActive() ? FrameLoop::Current().Time().DeltaTime() : 0)
 		{
 			if (time > ChangeStateTimeout)
 			{

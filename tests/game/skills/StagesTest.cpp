@@ -1,5 +1,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitReactionManager.h"
+#include "game/combat/ReactionKinds.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -84,6 +86,19 @@ TEST_F(StagesTest, TheBruteChangesAtHalfHisHealth)
 	EXPECT_GT(brute.Stats().GetStat(StatsUtility::BaseDamageMultiplier), power);
 	EXPECT_GT(brute.Movement().RunSpeed(), speed);
 	EXPECT_EQ(brute.CombatManager().ActiveSkills().Get("BruteCharge")->Status(), SkillStatus::Running);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(StagesTest, WhoIsThrownAboutForLongChangesAfterwards)
+{
+	IUnit& brute = SpawnEnemy("Brute", {});
+	Pass(0.5f);
+	auto fall = Make<HitAndStandUpReactionData>();
+	fall->RecoveryDuration = 4;
+	brute.CombatManager().ReactionManager().TryStart(std::move(fall)); // and then he gets up
+	Hurt(brute, 0.45f);
+	Pass(4.8f);
+	EXPECT_TRUE(brute.CombatManager().ReactionManager().HasActive());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
