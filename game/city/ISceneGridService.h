@@ -21,6 +21,9 @@ class IDynamicObjectsService
 public:
 	virtual ~IDynamicObjectsService() = default;
 	virtual void Clear() = 0;
+
+	// Whoever is there goes, and nobody comes until they may again.
+	virtual void SetActive(bool isActive) = 0;
 };
 
 } // namespace rooftop

@@ -3,12 +3,15 @@
 #include "base/maths/Vector2.h"
 
 #include <optional>
+#include <string>
+#include <vector>
 
 namespace rooftop {
 
-// What takes the place of the player's hands while a recorded fight is fought again. Buttons are pressed by whoever replays it.
+// What takes the place of the player's hands while a recorded fight is fought again.
 struct ReplayedInput
 {
+	std::vector<std::string> Held; // the actions whose buttons are down
 	Vector2 Stick;
 	Vector2 Swipe;
 	bool IsScreenTouched = false;

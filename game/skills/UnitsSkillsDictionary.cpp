@@ -1,6 +1,8 @@
 #include "game/skills/UnitsSkillsDictionary.h"
 
+#include "engine/assets/LiveAssets.h"
 #include "game/skills/SkillModel.h"
+#include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/units/UnitPreset.h"
 
 #include <algorithm>
@@ -63,6 +65,17 @@ const UnitSkillsDecoder& UnitsSkillsDictionary::GetDecoder(const UnitPreset& pre
 		if (decoder.Preset && decoder.Preset->Id == preset.Id)
 			return decoder;
 	return DefaultDecoder;
+}
+
+void UnitsSkillsDictionary::BeginTurnsAnew() const
+{
+	const auto begin = [](const UnitSkillsDecoder& decoder) {
+		if (decoder.ActiveSkillsSequence)
+			Live(decoder.ActiveSkillsSequence) = *decoder.ActiveSkillsSequence;
+	};
+	begin(DefaultDecoder);
+	for (const UnitSkillsDecoder& decoder : SkinDecoders)
+		begin(decoder);
 }
 
 } // namespace rooftop

@@ -80,6 +80,9 @@ struct UnitsSkillsDictionary
 
 	const UnitSkillsDecoder& GetDecoder(const UnitPreset& preset) const;
 
+	// Skills of one button take turns for as long as the game runs. From now on nobody has had his.
+	void BeginTurnsAnew() const;
+
 	DESCRIBED(UnitsSkillsDictionary)
 };
 

@@ -74,7 +74,7 @@ TEST_F(GameRuns, ARecordedFightIsFoughtAgainBitByBit)
 	std::vector<std::vector<float>> recorded;
 	{
 		PlayedGame game(Folder / "theirs", 3);
-		game.GoTo("Louder than a bat");
+		game.GoTo("Nothing to declare");
 		game.Play();
 		ASSERT_TRUE(game.Until([&] { return game.Get<IPlayerProvider>()->IsInBattle().Value(); })) << "he has bought what he wants";
 		game.Get<IDebugOptionsPanel>()->Use("Start Recording");
@@ -93,7 +93,7 @@ TEST_F(GameRuns, ARecordedFightIsFoughtAgainBitByBit)
 	game.Get<IDebugOptionsPanel>()->Use("fight");
 	WatchedFight fight(game);
 	ASSERT_TRUE(fight.Watch());
-	EXPECT_GT(recorded.size(), 300u);
+	EXPECT_GT(recorded.size(), 2000u);
 	const auto [was, is] = std::ranges::mismatch(recorded, fight.Frames);
 	EXPECT_TRUE(was == recorded.end() && is == fight.Frames.end())
 		<< "other from frame " << was - recorded.begin() << " of " << recorded.size() << " on";

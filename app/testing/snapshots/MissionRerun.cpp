@@ -7,9 +7,14 @@
 #include "base/random/RandomServiceProvider.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/city/ISceneGridService.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/flow/ISceneService.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/MissionSignals.h"
+#include "game/skills/UnitsSkillsDictionary.h"
+#include "studio/config/IConfigProviderService.h"
 
 namespace rooftop {
 
@@ -21,8 +26,8 @@ void MissionRerun::Initialize()
 		_signals.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
 			if (signal.State == BattleLoopState::Started)
 				Start();
-			else
-				_frame.reset();
+			else if (!_isLoaded)
+				BeFree();
 		}),
 	};
 	FrameLoop::Current().Add(FramePhase::Tweens, [this] { // before the flows, in which most of the fight happens
@@ -46,7 +51,15 @@ void MissionRerun::End()
 	_flows.Stop();
 	_wanted.reset();
 	_isLoaded = false;
+	BeFree();
+}
+
+void MissionRerun::BeFree()
+{
+	if (!_frame)
+		return;
 	_frame.reset();
+	_town.SetActive(true);
 }
 
 // Between two missions nothing begins anew, and for a moment after the next one has begun.
@@ -72,6 +85,9 @@ void MissionRerun::LoadGame()
 	{
 		_loader.Upload(*snapshot);
 		_isLoaded = true;
+		_frame = 0;
+		_town.SetActive(false);
+		_loads.Load(_scenes.CurrentMissionSceneId());
 	}
 	catch (...)
 	{
@@ -86,6 +102,7 @@ void MissionRerun::Prepare()
 	FrameLoop::Current().BeginPhysicsAnew();
 	_frame = 0;
 	Seed();
+	_configs.Need<UnitsSkillsDictionary>().BeginTurnsAnew();
 }
 
 void MissionRerun::Start()

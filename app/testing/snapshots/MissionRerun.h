@@ -11,21 +11,28 @@
 namespace rooftop {
 
 class GameSnapshotLoader;
+class IConfigProviderService;
+class IDynamicObjectsService;
+class ISceneLoadService;
+class ISceneService;
 class SignalBus;
 
 // Begins the player's mission anew in a way that can be repeated: from the same snapshot and with the same input it ends the
-// same, bit by bit, on any machine, as long as the frames last equally long.
+// same on any machine, as long as the frames last equally long. The scene is loaded anew, and until the mission is over no
+// cars and passers-by come, since each phone has others.
 class MissionRerun final : public IInitialize
 {
 public:
-	MissionRerun(GameSnapshotLoader& loader, SignalBus& signals) : _loader(loader), _signals(signals) {}
+	MissionRerun(GameSnapshotLoader& loader, SignalBus& signals, ISceneLoadService& loads, const ISceneService& scenes,
+		IDynamicObjectsService& town, const IConfigProviderService& configs)
+		: _loader(loader), _signals(signals), _loads(loads), _scenes(scenes), _town(town), _configs(configs) {}
 
 	void Initialize() override;
 
 	// Goes on inside the very frame in which the mission has started. What can't be loaded is an error.
 	Flow<> Begin(GameSnapshot snapshot);
 
-	// Chance is as free as always. The end of the mission does the same.
+	// Chance and town are as free as always. The end of the mission does the same.
 	void End();
 
 private:
@@ -34,15 +41,20 @@ private:
 	void Prepare();
 	void Start();
 	void Seed();
+	void BeFree();
 
 	GameSnapshotLoader& _loader;
 	SignalBus& _signals;
+	ISceneLoadService& _loads;
+	const ISceneService& _scenes;
+	IDynamicObjectsService& _town;
+	const IConfigProviderService& _configs;
 	std::array<Subscription, 3> _subscriptions;
 
 	std::optional<GameSnapshot> _wanted; // until its game is loaded
 	bool _isLoaded = false;              // and the mission hasn't begun
 	CompletionSource<> _started;
-	std::optional<int> _frame;           // since the mission was prepared
+	std::optional<int> _frame; // since the mission was prepared
 	Flows _flows;
 };
 

@@ -2,16 +2,28 @@
 
 #include "app/testing/snapshots/MissionRerun.h"
 #include "app/windows/WindowName.h"
+#include "engine/canvas/EventSystem.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IPlayerInputActivator.h"
-#include "game/movement/InputStates.h"
 #include "studio/DevLogs.h"
+#include "ui/battle/SkillInputButton.h"
+#include "ui/battle/SkillInputView.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 #include <algorithm>
 
 namespace rooftop {
+
+// Whoever is on the screen is touched there, so that the press comes when it came in the recorded frame. Keys have no button.
+static SkillInputButton* FindButton(std::string_view action)
+{
+	for (const PointerEvents* part : EventSystem::Current().FindPressable())
+		if (const auto* view = part->Object().Find<SkillInputView>(); view && view->SkillFamily == action)
+			return view->InputButton.Get();
+	return nullptr;
+}
 
 void ReplayService::Initialize()
 {
@@ -46,10 +58,11 @@ Flow<> ReplayService::Replay(GameSnapshot snapshot)
 void ReplayService::Stop()
 {
 	_flows.Stop();
-	_activator.Replayed.reset();
 	_actions.clear();
-	for (InputActionState* button : std::exchange(_held, {}))
-		button->Release();
+	if (_activator.Replayed)
+		for (const std::string& action : std::vector(_activator.Replayed->Held))
+			Release(action);
+	_activator.Replayed.reset();
 }
 
 // All of a frame together, or the hero would fall behind.
@@ -65,7 +78,9 @@ void ReplayService::PlayDueActions()
 		_actions.pop_front();
 		Execute(action);
 	}
-	HoldButtons();
+	for (const std::string& action : _activator.Replayed->Held)
+		if (!FindButton(action))
+			_input.Press(action);
 }
 
 void ReplayService::Execute(const RawInputAction& action)
@@ -74,15 +89,11 @@ void ReplayService::Execute(const RawInputAction& action)
 	switch (action.Type)
 	{
 		case InputActionType::ButtonPress:
-			_held.push_back(&_input.States().GetActionState(std::get<std::string>(action.Data)));
+			Press(std::get<std::string>(action.Data));
 			break;
 		case InputActionType::ButtonRelease:
-		{
-			InputActionState& button = _input.States().GetActionState(std::get<std::string>(action.Data));
-			std::erase(_held, &button);
-			button.Release();
+			Release(std::get<std::string>(action.Data));
 			break;
-		}
 		case InputActionType::Stick:
 			hands.Stick = std::get<Vector2>(action.Data);
 			break;
@@ -95,13 +106,19 @@ void ReplayService::Execute(const RawInputAction& action)
 	}
 }
 
-// As a finger does, in each frame. Where input is off it lets go.
-void ReplayService::HoldButtons()
+void ReplayService::Press(const std::string& action)
 {
-	if (!_activator.IsActivePlayerInput())
-		_held.clear();
-	for (std::size_t i = 0; i < _held.size(); ++i)
-		_held[i]->Press(_input.States().HoldDelay());
+	_activator.Replayed->Held.push_back(action);
+	if (SkillInputButton* button = FindButton(action))
+		button->OnDown.Raise({});
+}
+
+void ReplayService::Release(const std::string& action)
+{
+	if (SkillInputButton* button = FindButton(action))
+		button->OnUp.Raise({});
+	_input.Release(action);
+	std::erase(_activator.Replayed->Held, action);
 }
 
 } // namespace rooftop

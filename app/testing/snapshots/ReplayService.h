@@ -10,7 +10,6 @@ namespace rooftop {
 class IInputManager;
 class IPlayerInputActivator;
 class IViewNavigationTrackingService;
-class InputActionState;
 class MissionRerun;
 
 // Begins the mission anew and does what the player did, who can't touch the hero meanwhile.
@@ -30,7 +29,8 @@ private:
 	Flow<> Replay(GameSnapshot snapshot);
 	void PlayDueActions();
 	void Execute(const RawInputAction& action);
-	void HoldButtons();
+	void Press(const std::string& action);
+	void Release(const std::string& action);
 
 	MissionRerun& _mission;
 	IInputManager& _input;
@@ -38,7 +38,6 @@ private:
 	IViewNavigationTrackingService& _windows;
 
 	std::deque<RawInputAction> _actions; // that are still to come
-	std::vector<InputActionState*> _held;
 	double _startReplayTime = 0;
 	Subscription _respawn;
 	Flows _flows;

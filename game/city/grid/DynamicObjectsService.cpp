@@ -100,13 +100,15 @@ void DynamicObjectsService::Initialize()
 
 void DynamicObjectsService::Tick()
 {
-	if (FrameLoop::Current().Time().DeltaTime() > 0)
+	if (_isActive && FrameLoop::Current().Time().DeltaTime() > 0)
 		for (const auto& group : _groups)
 			group->Update(_grid);
 }
 
 void DynamicObjectsService::FillNewCells()
 {
+	if (!_isActive)
+		return;
 	for (const auto& group : _groups)
 		group->TrySpawnNewObjects(_grid.NewActivatedCells());
 }
@@ -115,6 +117,13 @@ void DynamicObjectsService::Clear()
 {
 	for (const auto& group : _groups)
 		group->Clear();
+}
+
+void DynamicObjectsService::SetActive(bool isActive)
+{
+	_isActive = isActive;
+	if (!isActive)
+		Clear();
 }
 
 // Who is out stays out for as long as he was to stay before.

@@ -21,7 +21,10 @@ struct PerformanceSettingsData;
 
 // Fills the active cells with cars and passers-by, as many as the quality level allows.
 class DynamicObjectsService final
-	: public IDynamicObjectsService, public IDynamicObjectsCheatService, public INeedInitialize, public ITick
+	: public IDynamicObjectsService,
+	  public IDynamicObjectsCheatService,
+	  public INeedInitialize,
+	  public ITick
 {
 public:
 	DynamicObjectsService(SceneGridService& grid, ICityCrowdService& crowd, CarTrafficService& traffic,
@@ -31,6 +34,7 @@ public:
 	void Initialize() override;
 	void Tick() override;
 	void Clear() override;
+	void SetActive(bool isActive) override;
 
 	bool& DisableGridService() override;
 	bool& DisableNpcUpdate() override;
@@ -53,6 +57,7 @@ private:
 	CarTrafficService& _traffic;
 	IPerformanceService& _performance;
 	std::vector<std::unique_ptr<DynamicObjectsGroup>> _groups;
+	bool _isActive = true;
 	Subscription _cells;
 	Subscription _settings;
 };

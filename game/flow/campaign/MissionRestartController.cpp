@@ -47,7 +47,8 @@ Flow<> MissionRestartController::BeginAnew()
 	co_await _cleanup.Run();
 	_choice.Forget();
 	_signals.Tell(MissionClearedSignal{});
-	co_await _next.PreparePlayerAndMission();
+	if (!_loads.IsSceneLoading())
+		co_await _next.PreparePlayerAndMission();
 }
 
 } // namespace rooftop

@@ -7,6 +7,8 @@
 #include "ui/battle/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 AbstractInputManager::AbstractInputManager(const PlayerInputSettings& settings, const IPlayerInputActivator& activator,
@@ -30,17 +32,21 @@ void AbstractInputManager::LateTick()
 
 void AbstractInputManager::Press(std::string_view action)
 {
-	if (HearsDevice())
+	if (Hears(action))
 		_states.GetActionState(action).Press(_states.HoldDelay());
 }
 
 void AbstractInputManager::Release(std::string_view action)
 {
-	if (HearsDevice())
+	if (Hears(action))
 		_states.GetActionState(action).Release();
 }
 
-bool AbstractInputManager::HearsDevice() const { return _activator.IsActivePlayerInput() && !_activator.Replayed; }
+bool AbstractInputManager::Hears(std::string_view action) const
+{
+	const std::optional<ReplayedInput>& replayed = _activator.Replayed;
+	return _activator.IsActivePlayerInput() && (!replayed || std::ranges::count(replayed->Held, action));
+}
 
 void AbstractInputManager::ReleaseButtons()
 {

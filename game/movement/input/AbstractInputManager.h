@@ -39,7 +39,7 @@ protected:
 	std::shared_ptr<InputPopupViewModel> _popup; // the one on the screen
 
 private:
-	bool HearsDevice() const;
+	bool Hears(std::string_view action) const;
 
 	const IPlayerInputActivator& _activator;
 	IWindowModelsFactory& _windows;
