@@ -136,10 +136,24 @@ float UnitBody::CalculatedMaxFallSpeed() const { return _hasGravity ? Unit().Set
 
 void UnitBody::ApplyVelocity(float deltaTime)
 {
+	if (_head)
+		SlideOffHead(deltaTime);
 	// Who stands still is only pressed down.
 	if (_velocity + Vector3::Up * CalculatedMaxFallSpeed() == Vector3::Zero && IsGrounded())
 		return;
 	Move(_velocity * (deltaTime * FrameLoop::Current().Time().TimeScale()));
+}
+
+// Up there nobody would reach the other.
+void UnitBody::SlideOffHead(float deltaTime)
+{
+	constexpr float Speed = 3;
+	const Vector3 way = Position() - _head->Object().Position();
+	const Vector3 aside = Vector2Utility::SetYAxis(way, 0);
+	if (way.y < Height() / 2 || aside.Length() > 2 * Radius())
+		_head = nullptr;
+	else
+		Move((aside == Vector3::Zero ? Forward() : aside.Normalized()) * (Speed * deltaTime));
 }
 
 void UnitBody::ApplyGravity(float deltaTime)
@@ -177,7 +191,12 @@ void UnitBody::Destroy()
 		Object().Destroy();
 }
 
-void UnitBody::WhenCharacterHit(const CharacterHit& hit) { _touched.Tell(hit.Collider->Object()); }
+void UnitBody::WhenCharacterHit(const CharacterHit& hit)
+{
+	if (hit.Normal.y > 0.5f && dynamic_cast<rooftop::CharacterController*>(hit.Collider))
+		_head = *hit.Collider;
+	_touched.Tell(hit.Collider->Object());
+}
 
 void UnitBody::WhenCollisionEntered(Collider& other)
 {

@@ -79,11 +79,13 @@ public:
 private:
 	void RecalculateState();
 	void NoteFall();
+	void SlideOffHead(float deltaTime);
 	const CharacterControllerConfig& FittingShape() const;
 
 	mutable Ref<rooftop::CharacterController> _character; // found on first use
 	std::optional<TransformMover> _transformMover;        // of enemies
 	Subscription _attributes;
+	Ref<Collider> _head; // of another unit, onto which it came
 	Vector3 _velocity;
 	bool _hasGravity = true;
 	float _gravityAcceleration = 0;

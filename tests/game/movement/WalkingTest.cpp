@@ -147,6 +147,17 @@ TEST_F(WalkingTest, WhoLosesHisGroundFalls)
 }
 
 // A phone that is busy makes long steps.
+TEST_F(WalkingTest, NobodyStaysOnSomebodysHead)
+{
+	const IUnit& brute = SpawnEnemy("Brute", {0, 0, 2});
+	for (float aside : {0.0f, 0.3f})
+	{
+		Hero.Body().Transform().SetPosition(brute.Body().Position() + Vector3{aside, 3, 0});
+		Pass(2);
+		EXPECT_LT(Place().y, 0.2f) << aside;
+	}
+}
+
 TEST_F(WalkingTest, NoWallLetsAnybodyThroughHoweverLongAFrameIs)
 {
 	for (IUnit* unit : {&Hero, &SpawnEnemy("Thug", {0, 0, 3}), &SpawnNeutral("Passerby", {0, 0, 6})})
