@@ -18,6 +18,7 @@ namespace rooftop {
 	LEARN(Fight) \
 	LEARN(TurnRound) \
 	LEARN(OpenBoxes) \
+	LEARN(ZipUp) \
 	LEARN(SwingAlong) \
 	LEARN(Travel) \
 	LEARN(LookAround)

@@ -1,18 +1,13 @@
 #include "app/player/Habits.h"
+#include "app/player/IsWorthHolding.h"
 #include "app/player/PhoneHands.h"
 #include "app/player/Walk.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
-#include "game/combat/ICombatManager.h"
 #include "game/enemies/IActiveEnemyProvider.h"
-#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/IActiveSkill.h"
-#include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-
-#include <algorithm>
 
 namespace rooftop {
 
@@ -43,20 +38,12 @@ private:
 	{
 		_hands.Rest();
 		PointerEvents* button = _hands.FindButton("SkillAttack");
-		if (button && CanStrikeHard())
+		const bool isWorth = _players.Player() && IsWorthHolding(*_players.Player(), "Attack");
+		if (button && isWorth && _hands.Chance.Next(0, 5) == 0) // his other skills need that energy, too
 			co_await _hands.Hold(*button, 0.8f);
 		else if (button)
 			co_await _hands.Tap(*button);
 		co_await Frames(6);
-	}
-
-	bool CanStrikeHard() const
-	{
-		const IUnit* hero = _players.Player();
-		return hero && std::ranges::any_of(hero->CombatManager().ActiveSkills().AllSkills(), [](const auto& skill) {
-			return skill->IsEnabled() && skill->Family() == "Attack" && skill->UseTrigger() == ButtonState::Hold
-				&& skill->HaveToSpendSkillEnergy() && skill->IsEnoughSkillEnergy();
-		});
 	}
 
 	const IUnit* FindNearest() const

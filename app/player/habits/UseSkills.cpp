@@ -1,4 +1,5 @@
 #include "app/player/Habits.h"
+#include "app/player/IsWorthHolding.h"
 #include "app/player/PhoneHands.h"
 #include "engine/canvas/EventSystem.h"
 #include "engine/flow/Waits.h"
@@ -48,9 +49,12 @@ public:
 			co_await Frames(10);
 			FindReady();
 		}
-		const float seconds = mood < 4 ? 0.8f : 0.05f;
-		if (!_ready.empty())
-			co_await _hands.Hold(*_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))], seconds);
+		if (_ready.empty())
+			co_return;
+		PointerEvents& button = *_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
+		const bool holds = mood < 4 || (mood < 10 && IsForLong(button));
+		const float seconds = holds ? 0.8f : 0.05f;
+		co_await _hands.Hold(button, seconds);
 	}
 
 private:
@@ -61,6 +65,12 @@ private:
 		return hero && std::ranges::any_of(_enemies.AliveEnemies(), [&](const Ref<IUnit>& enemy) {
 			return Distance(enemy->Body().Position(), hero->Body().Position()) < Near;
 		});
+	}
+
+	bool IsForLong(const PointerEvents& button) const
+	{
+		const IUnit* hero = _players.Player();
+		return hero && IsWorthHolding(*hero, button.Object().Find<SkillInputView>()->ViewModel()->SkillFamily.Value());
 	}
 
 	void FindReady()
