@@ -20,6 +20,7 @@
 #include "studio/routines/WatchEachFrame.h"
 
 #include <algorithm>
+#include <cmath>
 #include <ranges>
 
 namespace rooftop {
@@ -137,10 +138,11 @@ bool AbstractWaveController::IsStanding(const Component* place)
 	return object && !object->IsGone();
 }
 
-// Blows may throw somebody off the street, where nobody could follow him, or onto a roof, from which he doesn't find down.
+// Blows may throw somebody off the street, where nobody could follow him, or onto a roof or into a canal, from where he doesn't
+// find back.
 Flow<> AbstractWaveController::BringBackFallen()
 {
-	constexpr float Roof = 4; // metres above where he came in
+	constexpr float Storey = 2.5f; // metres above or below where he came in
 	while (true)
 	{
 		co_await Seconds(1);
@@ -149,8 +151,8 @@ Flow<> AbstractWaveController::BringBackFallen()
 			if (!enemy.IsIn || enemy.Health() == 0)
 				continue;
 			const bool hasGround = enemy.Unit->Detector().HasSurface(Vector3::Up, -Vector3::Up, 3).has_value();
-			const bool isOnRoof = enemy.Unit->Body().Position().y > enemy.Birthplace.y + Roof;
-			enemy.SecondsAstray = hasGround && !isOnRoof ? 0 : enemy.SecondsAstray + 1;
+			const bool isElsewhere = std::abs(enemy.Unit->Body().Position().y - enemy.Birthplace.y) > Storey;
+			enemy.SecondsAstray = hasGround && !isElsewhere ? 0 : enemy.SecondsAstray + 1;
 			if (enemy.SecondsAstray < (hasGround ? 20 : 5))
 				continue;
 			enemy.SecondsAstray = 0;
