@@ -101,6 +101,7 @@ RULE(GadgetConfig, FamilyId, Defines("family of gadgets"))
 RULE(ArenaConfig, ArenaId, Defines("arena"))
 RULE(EventMissionConfig, EventMissionId, Defines("event mission"))
 RULE(SquadConfig, ChangeEffect, Names("pool"))
+RULE(CharacterConfig, BaseDamage, AtLeast(0))
 
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);
