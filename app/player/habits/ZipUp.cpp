@@ -27,7 +27,7 @@ public:
 		if (!hero || !hero->State().IsOnGround() || !_webs.HasZipPoint() || !_hands.FindButton("SkillWebZip"))
 			return false;
 		const Vector3 place = hero->Body().Position(), edge = _webs.CurrentZipPoint().Point;
-		const std::optional<Vector3> mark = ChooseMark(_beacons, place);
+		const std::optional<Vector3> mark = ChooseMark(_beacons, place, _hands.Mood);
 		return mark && mark->y > place.y + Above && edge.y > place.y + Above && Distance(edge, *mark) < Beside;
 	}
 
