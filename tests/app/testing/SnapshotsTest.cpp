@@ -1,9 +1,12 @@
+#include "app/storage/IDeviceSettingsProvider.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "app/testing/snapshots/GameSnapshotConverter.h"
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 #include "app/testing/snapshots/GameSnapshotsProvider.h"
 #include "base/Errors.h"
 #include "game/interactions/IInventoryDecorator.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
@@ -91,8 +94,7 @@ TEST(SnapshotText, IsReadFieldByField)
 	const GameSnapshot read = Read("randomseed;1\nRandomSeed;2\nRandomSeed;3\n\nalone\n0.5;2;1_2\n---INPUTS---\n0.5;2;1_2_3\n1;TouchScreen;tRUE\n");
 	EXPECT_THAT(read.PreferencesSnapshot, ElementsAre(Pair("randomseed", "1"), Pair("0.5", "2;1_2")));
 	EXPECT_EQ(read.RandomSeed, "3");
-	EXPECT_THAT(read.InputActions, ElementsAre(RawInputAction{0.5f, InputActionType::Stick, Vector2(1, 2)},
-		RawInputAction{1, InputActionType::TouchScreen, true}));
+	EXPECT_THAT(read.InputActions, ElementsAre(RawInputAction{0.5f, InputActionType::Stick, Vector2(1, 2)}, RawInputAction{1, InputActionType::TouchScreen, true}));
 
 	for (const char* damaged : {"a;1\na;2", "soon;Stick;1_2", "1;Stick;1", "1;Camera;a_b", "1;TouchScreen;1", "---INPUTS---\n1;Sing;a"})
 		EXPECT_THROW(Read(damaged), FormatException) << damaged;
@@ -135,6 +137,26 @@ TEST_F(Snapshots, BringTheGameOfAnotherPhone)
 	TestedGame again(Folder / "ours");
 	EXPECT_EQ(again.Get<IHeroesSquadService>()->Members().Count(), 2);
 	EXPECT_EQ(again.Snapshot().substr(0, 46), played.substr(0, 46)) << "it is still that phone's game";
+}
+
+TEST_F(Snapshots, ComeWithTheGame)
+{
+	TestedGame game(Folder);
+	const std::vector<std::string> names = game.Get<GameSnapshotsProvider>()->Keys();
+	EXPECT_THAT(names, testing::SizeIs(testing::Ge(2)));
+	for (const std::string& name : names)
+	{
+		const GameSnapshot snapshot = game.Get<GameSnapshotsProvider>()->Get(name).value();
+		const std::string* device = snapshot.FindPreference("DeviceId");
+		ASSERT_NE(device, nullptr) << name;
+		game.Use(name);
+		EXPECT_TRUE(game.PassUntil([&] { return game.Get<IDeviceSettingsProvider>()->GetDeviceId() == *device; })) << name;
+		EXPECT_TRUE(game.PassUntil([&] { return game.Get<ICurrentMissionLoopProvider>()->CurrentMissionLoop() != nullptr; })) << name;
+		game.Engine.Frames(60);
+	}
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Warning), IsEmpty());
 }
 
 TEST_F(Snapshots, ThatAreDamagedLeaveThePlayersGameAlone)
