@@ -63,7 +63,7 @@ void BindFlow(Container& container)
 	container.Bind<RewardedAdProcessingUiWrapper>().Single();
 	container.Bind<ReviveCharacterRequest>().As<IReviveCharacterRequest>().Single();
 	container.Bind<PlayerDeathController>().As<IInitialize>().Single();
-	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService>().Single();
+	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService, ITick>().Single();
 	container.Bind<SideMissionChoice>().Single();
 	container.Bind<NextMission>().Single();
 	container.Bind<LaunchCompletion>().Single();

@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/beacons/Beacon.h"
 #include "game/missions/IMissionInfo.h"
@@ -131,6 +132,19 @@ TEST_F(CampaignTest, AHouseInTheWayHoldsUpNobodyWhoHangsOnItsWall)
 	Flows legs;
 	const Task<> walk = legs.Start(WalkTo({104, 0, 104}, *game.Hero()));
 	EXPECT_TRUE(game.Until([&] { return !walk.IsPending(); })) << game.Reporter->Situation();
+}
+
+TEST_F(CampaignTest, AHeroWhoLeavesTheWorldComesBackAndWins)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	game.Engine.Frames(60);
+	const Vector3 place = game.Hero()->Body().Position();
+	game.Hero()->Body().Transform().SetPosition({1000, 80, 1000});
+	ASSERT_TRUE(game.Until([&] { return Distance(game.Hero()->Body().Position(), place) < 50; }));
+	game.Play();
+	EXPECT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation();
+	EXPECT_THAT(game.Story.back(), HasSubstr("won"));
 }
 
 TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)

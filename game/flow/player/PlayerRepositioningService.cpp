@@ -42,13 +42,29 @@ Flow<bool> PlayerRepositioningService::TryToMoveToSpawnPoint()
 
 Flow<> PlayerRepositioningService::MoveToClosestMissionPoint()
 {
-	if (IUnit* player = _players.Player(); player && !TryMoveToEntryPoint(*player))
-	{
-		MoveToWeb(*player);
-		player->State().Attributes().TryApply(UnitAttribute::OnPillar);
-	}
+	if (IUnit* player = _players.Player())
+		MoveToMission(*player);
 	// A cutscene may give the player another unit meanwhile.
 	co_await UpdatesUntil([this] { return !_players.Player() || _players.Player()->State().IsOnGround(); });
+}
+
+void PlayerRepositioningService::Tick()
+{
+	constexpr float BelowEverything = -50;
+	IUnit* player = _players.Player();
+	if (!player || player->Body().Position().y > BelowEverything)
+		return;
+	player->CombatManager().InterruptAll();
+	player->Body().SetVelocity(Vector3::Zero);
+	MoveToMission(*player);
+}
+
+void PlayerRepositioningService::MoveToMission(IUnit& player) const
+{
+	if (TryMoveToEntryPoint(player))
+		return;
+	MoveToWeb(player);
+	player.State().Attributes().TryApply(UnitAttribute::OnPillar);
 }
 
 bool PlayerRepositioningService::TryMoveToEntryPoint(IUnit& player) const

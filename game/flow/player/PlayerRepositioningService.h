@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/container/Hooks.h"
 #include "game/flow/IPlayerRepositioningService.h"
 
 namespace rooftop {
@@ -12,8 +13,9 @@ class ISpawnPointsProvider;
 class IUnit;
 class IWebHandlesProvider;
 
-// A mission has a place for the hero; otherwise he waits high up on a web and swings in.
-class PlayerRepositioningService final : public IPlayerRepositioningService
+// A mission has a place for the hero; otherwise he waits high up on a web and swings in. Who falls out of the world comes back
+// there.
+class PlayerRepositioningService final : public IPlayerRepositioningService, public ITick
 {
 public:
 	PlayerRepositioningService(const IPlayerProvider& players, const IWebHandlesProvider& webs,
@@ -22,8 +24,10 @@ public:
 
 	Flow<bool> TryToMoveToSpawnPoint() override;
 	Flow<> MoveToClosestMissionPoint() override;
+	void Tick() override;
 
 private:
+	void MoveToMission(IUnit& player) const;
 	bool TryMoveToEntryPoint(IUnit& player) const;
 	void MoveToWeb(IUnit& player) const;
 	ISpawnPoint& MissionPoint() const;
