@@ -6,6 +6,7 @@
 #include "engine/canvas/PointerEvents.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 
@@ -16,7 +17,11 @@ namespace rooftop {
 
 namespace {
 
-enum Thumb { Left, Right };
+enum Thumb
+{
+	Left,
+	Right
+};
 
 constexpr Vector2 StickCentre{300, 300};
 constexpr Vector2 CameraArea{1500, 800};
@@ -30,11 +35,17 @@ Vector2 MiddleOf(const PointerEvents& button, Vector2 beside = {})
 
 } // namespace
 
+const std::vector<PointerEvents*>& PhoneHands::Buttons()
+{
+	if (std::exchange(_frame, FrameLoop::Current().Time().FrameCount()) != FrameLoop::Current().Time().FrameCount())
+		_buttons = EventSystem::Current().FindPressable();
+	return _buttons;
+}
+
 PointerEvents* PhoneHands::FindButton(std::string_view name)
 {
-	const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
-	const auto button = std::ranges::find_if(shown, [&](PointerEvents* part) { return part->Object().Name() == name; });
-	return button == shown.end() ? nullptr : *button;
+	const auto button = std::ranges::find_if(Buttons(), [&](PointerEvents* part) { return part->Object().Name() == name; });
+	return button == _buttons.end() ? nullptr : *button;
 }
 
 bool PhoneHands::Sees(const Vector3& place)

@@ -6,7 +6,9 @@
 #include "base/random/Random.h"
 #include "engine/flow/Flow.h"
 
+#include <cstdint>
 #include <string_view>
+#include <vector>
 
 namespace rooftop {
 
@@ -19,8 +21,9 @@ class PhoneHands
 public:
 	explicit PhoneHands(int seed) : Chance(seed) {}
 
-	// What answers a touch now, by its object's name; null if that isn't shown or lies under something else.
-	static PointerEvents* FindButton(std::string_view name);
+	// All that answers a touch now: what isn't shown or lies under something else doesn't.
+	const std::vector<PointerEvents*>& Buttons();
+	PointerEvents* FindButton(std::string_view name); // its object's
 
 	// Whether it stands ahead of the camera. How high is no matter: he looks up and down as he likes.
 	static bool Sees(const Vector3& place);
@@ -43,6 +46,8 @@ public:
 
 private:
 	bool _isRunning = false;
+	std::vector<PointerEvents*> _buttons; // of this frame
+	std::int64_t _frame = -1;
 };
 
 } // namespace rooftop

@@ -45,7 +45,7 @@ struct ArenasTest : GameRuns
 	{
 		int frame = 0;
 		return game.Until([&] {
-			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands::FindButton("CloseButton"))
+			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
 				EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
 			return condition();
 		});
@@ -56,7 +56,7 @@ struct ArenasTest : GameRuns
 	{
 		game.Get<IDebugOptionsPanel>()->Use("SetLevel = 15; Set Level");
 		int frame = 0;
-		ASSERT_TRUE(Until(game, [&] { return ++frame > 600 && PhoneHands::FindButton("Joystick"); })) << Touches::Seen();
+		ASSERT_TRUE(Until(game, [&] { return ++frame > 600 && PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
 	}
 
 	// Through its gate in the town, into the first stage.

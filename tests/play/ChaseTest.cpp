@@ -56,7 +56,7 @@ TEST_F(ChaseTest, WhoeverIsTooSlowFallsOffAndTriesAgain)
 	EXPECT_EQ(Car()->Status().StopForce, 0);
 	EXPECT_FALSE(Car()->Status().IsCrashed);
 	Game.Engine.Frames(60);
-	EXPECT_TRUE(PhoneHands::FindButton("Joystick")) << "he has his buttons back";
+	EXPECT_TRUE(PhoneHands(0).FindButton("Joystick")) << "he has his buttons back";
 	EXPECT_TRUE(Game.Until([&] { return IsFree(); })) << "the car has left his sight";
 
 	Game.Play();

@@ -69,7 +69,7 @@ struct End
 const End Ends[] = {
 	{"he fell and gave up",
 		[](PlayedGame& game) {
-			game.Until([] { return !PhoneHands::FindButton("SkipDialogButton"); }); // nobody dies in a talk
+			game.Until([] { return !PhoneHands(0).FindButton("SkipDialogButton"); }); // nobody dies in a talk
 			game.Rest();                                                            // or else he may watch an ad, and go on
 			game.KillHero();
 			game.Engine.Frames(120);
@@ -91,7 +91,7 @@ struct MissionKindsTest : GameRuns, testing::WithParamInterface<const char*>
 	static bool GoesOn(PlayedGame& game, long beginnings)
 	{
 		return game.Until([&] {
-			if (!game.Get<IArenaSetProvider>()->Get().CurrentArenaId().IsMissing() && PhoneHands::FindButton("Joystick"))
+			if (!game.Get<IArenaSetProvider>()->Get().CurrentArenaId().IsMissing() && PhoneHands(0).FindButton("Joystick"))
 				game.Engine.Services().Signals().Tell(ArenaLeaveRequestedSignal{});
 			return CountBeginnings(game) >= beginnings;
 		});
@@ -274,14 +274,14 @@ TEST_F(GameRuns, ACutsceneGivesEverythingBackHoweverItEnds)
 		SCOPED_TRACE(end.Name);
 		ASSERT_TRUE(game.Until(isCutscene));
 		game.Engine.Frames(90);
-		EXPECT_FALSE(PhoneHands::FindButton("Joystick"));
+		EXPECT_FALSE(PhoneHands(0).FindButton("Joystick"));
 		end.Bring(game);
 		game.Play();
 		ASSERT_TRUE(game.Until([&] { return !isCutscene(); }));
 		ASSERT_TRUE(game.Until(isCutscene)) << "and all over again";
 	}
 	ASSERT_TRUE(game.Until([&] { return !isCutscene(); }));
-	EXPECT_TRUE(game.Until([] { return PhoneHands::FindButton("Joystick"); })) << game.Reporter->Situation();
+	EXPECT_TRUE(game.Until([] { return PhoneHands(0).FindButton("Joystick"); })) << game.Reporter->Situation();
 	EXPECT_TRUE(game.Get<ICameraManager>()->GetCamera(CameraType::Game)->IsActive());
 	const Vector3 place = game.Hero()->Body().Position();
 	EXPECT_TRUE(game.Until([&] { return Distance(game.Hero()->Body().Position(), place) > 1; }));

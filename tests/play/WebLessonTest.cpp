@@ -55,8 +55,8 @@ TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
 	EXPECT_THAT(Touches::Seen(), HasSubstr("Hold the button to swing"));
 
 	PhoneHands hands(0);
-	ASSERT_TRUE(PhoneHands::FindButton("SkillWebSwing"));
-	hands.Press(*PhoneHands::FindButton("SkillWebSwing"));
+	ASSERT_TRUE(hands.FindButton("SkillWebSwing"));
+	hands.Press(*hands.FindButton("SkillWebSwing"));
 	Pass(60);
 	EXPECT_GT(TimeScale(), 0.5f);
 	EXPECT_THAT(Touches::Seen(), Not(HasSubstr("Hold the button to swing")));
@@ -65,7 +65,7 @@ TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
 	Pass(60);
 	EXPECT_LT(TimeScale(), 0.01f) << "he let go too early";
 
-	hands.Press(*PhoneHands::FindButton("SkillWebSwing"));
+	hands.Press(*hands.FindButton("SkillWebSwing"));
 	ASSERT_TRUE(Game->Until([&] { return IsTold(ShowRelease); }));
 	Pass(60);
 	EXPECT_THAT(Touches::Seen(), HasSubstr("Let go to fly on!"));

@@ -14,16 +14,16 @@ class AnswerTalk final : public Habit
 public:
 	explicit AnswerTalk(PhoneHands& hands) : _hands(hands) {}
 
-	bool IsTime() override { return PhoneHands::FindButton("SkipDialogButton"); }
+	bool IsTime() override { return _hands.FindButton("SkipDialogButton"); }
 
 	Flow<> Act() override
 	{
 		_hands.Rest();
 		std::vector<PointerEvents*> answers;
 		for (const char* name : {"Answer1", "Answer2", "Answer3"})
-			if (PointerEvents* answer = PhoneHands::FindButton(name))
+			if (PointerEvents* answer = _hands.FindButton(name))
 				answers.push_back(answer);
-		PointerEvents* next = answers.empty() ? PhoneHands::FindButton("SkipDialogButton")
+		PointerEvents* next = answers.empty() ? _hands.FindButton("SkipDialogButton")
 											  : answers[_hands.Chance.Next(0, static_cast<int>(answers.size()))];
 		co_await _hands.Tap(*next);
 		co_await Frames(30);

@@ -1,6 +1,6 @@
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
-#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
 
 namespace rooftop {
@@ -18,7 +18,7 @@ public:
 	Flow<> Act() override
 	{
 		_hands.Rest();
-		const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
+		const std::vector<PointerEvents*>& shown = _hands.Buttons();
 		if (!shown.empty())
 			co_await _hands.Tap(*shown[_hands.Chance.Next(0, static_cast<int>(shown.size()))]);
 		co_await Frames(30);

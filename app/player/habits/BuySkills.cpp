@@ -1,6 +1,5 @@
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
-#include "engine/canvas/EventSystem.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
@@ -61,9 +60,9 @@ private:
 		return _hands.FindButton("BackButton");
 	}
 
-	static PointerEvents* FindBadged(std::string_view badge)
+	PointerEvents* FindBadged(std::string_view badge) const
 	{
-		for (PointerEvents* part : EventSystem::Current().FindPressable())
+		for (PointerEvents* part : _hands.Buttons())
 			if (const SceneObject* mark = part->Object().FindChild(badge); mark && mark->IsActiveInHierarchy())
 				return part;
 		return nullptr;

@@ -1,5 +1,4 @@
 #include "app/player/Habits.h"
-#include "app/player/IsWorthHolding.h"
 #include "app/player/PhoneHands.h"
 #include "app/player/Walk.h"
 #include "engine/canvas/PointerEvents.h"
@@ -13,8 +12,7 @@ namespace rooftop {
 
 namespace {
 
-// He runs to whoever is nearest of those he sees, and strikes; hard, if his hero has learned that and is ready for it. Who is far
-// away isn't his business yet.
+// He runs to whoever is nearest of those he sees, and strikes. Who is far away isn't his business yet.
 class Fight final : public Habit
 {
 public:
@@ -37,11 +35,7 @@ private:
 	Flow<> Strike()
 	{
 		_hands.Rest();
-		PointerEvents* button = _hands.FindButton("SkillAttack");
-		const bool isWorth = _players.Player() && IsWorthHolding(*_players.Player(), "Attack");
-		if (button && isWorth && _hands.Chance.Next(0, 5) == 0) // his other skills need that energy, too
-			co_await _hands.Hold(*button, 0.8f);
-		else if (button)
+		if (PointerEvents* button = _hands.FindButton("SkillAttack"))
 			co_await _hands.Tap(*button);
 		co_await Frames(6);
 	}

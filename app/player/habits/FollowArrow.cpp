@@ -1,6 +1,5 @@
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
-#include "engine/canvas/EventSystem.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/flow/Waits.h"
@@ -53,10 +52,9 @@ private:
 	}
 
 	// Not while a window lies over it.
-	static bool CanTouch(const SceneObject& target)
+	bool CanTouch(const SceneObject& target) const
 	{
-		const std::vector<PointerEvents*> shown = EventSystem::Current().FindPressable();
-		return std::ranges::any_of(shown, [&](const PointerEvents* part) {
+		return std::ranges::any_of(_hands.Buttons(), [&](const PointerEvents* part) {
 			return &part->Object() == &target || part->Object().Parent() == &target;
 		});
 	}

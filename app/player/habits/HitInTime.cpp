@@ -1,6 +1,6 @@
 #include "app/player/Habits.h"
 #include "app/player/PhoneHands.h"
-#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/scene/SceneObject.h"
 #include "ui/battle/QTEButtonView.h"
 
@@ -18,7 +18,7 @@ public:
 	{
 		_button = nullptr;
 		float least = 1;
-		for (PointerEvents* part : EventSystem::Current().FindPressable())
+		for (PointerEvents* part : _hands.Buttons())
 			if (const auto* view = part->Object().Find<QTEButtonView>(); view && view->ViewModel()->Progress.Value() < least)
 			{
 				_button = part;

@@ -19,14 +19,14 @@ public:
 
 	bool IsTime() override
 	{
-		return (Reads("WebLesson_Hold") || Reads("WebChase_Hold")) && PhoneHands::FindButton("SkillWebSwing");
+		return (Reads("WebLesson_Hold") || Reads("WebChase_Hold")) && _hands.FindButton("SkillWebSwing");
 	}
 
 	Flow<> Act() override
 	{
 		constexpr int Patience = 600; // frames
 		_hands.Rest();
-		_hands.Press(*PhoneHands::FindButton("SkillWebSwing"));
+		_hands.Press(*_hands.FindButton("SkillWebSwing"));
 		for (int frame = 0; frame < Patience && !Reads("WebLesson_Release") && !Reads("WebChase_Release"); ++frame)
 			co_await NextFrame();
 		_hands.Lift();

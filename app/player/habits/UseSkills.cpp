@@ -1,14 +1,22 @@
 #include "app/player/Habits.h"
-#include "app/player/IsWorthHolding.h"
 #include "app/player/PhoneHands.h"
-#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
 #include "game/enemies/IActiveEnemyProvider.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "metagame/core/SkillComboItemData.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/skills/ISkillProvider.h"
+#include "metagame/rules/skills/Skill.h"
 #include "ui/battle/SkillInputView.h"
 
 #include <algorithm>
@@ -17,12 +25,13 @@ namespace rooftop {
 
 namespace {
 
-// Somebody is near: he presses whatever button is ready, sometimes for long.
+// Somebody is near: he does one of the things that the heroes' screen has taught him, or presses another button that is ready.
 class UseSkills final : public Habit
 {
 public:
-	UseSkills(PhoneHands& hands, const IPlayerProvider& players, const IActiveEnemyProvider& enemies)
-		: _hands(hands), _players(players), _enemies(enemies) {}
+	UseSkills(PhoneHands& hands, const IPlayerProvider& players, const IActiveEnemyProvider& enemies,
+		const IHeroesSquadService& squad, const ISkillProvider& skills)
+		: _hands(hands), _players(players), _enemies(enemies), _squad(squad), _skills(skills) {}
 
 	bool IsTime() override
 	{
@@ -37,27 +46,25 @@ public:
 	{
 		constexpr double Pause = 1.5; // he strikes in between
 		_next = FrameLoop::Current().Time().Time() + Pause;
-		const int mood = _hands.Chance.Next(0, 12);
-		if (PointerEvents* attack = mood == 0 ? _hands.FindButton("SkillAttack") : nullptr)
+		const std::vector<Press> presses = _ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
+		for (const Press& press : presses)
 		{
-			co_await _hands.Hold(*attack, 0.8f); // a long press may be another blow
-			co_return;
+			if (!press.Button)
+				co_return;
+			const float seconds = press.IsLong ? 0.8f : 0.05f;
+			co_await _hands.Hold(*press.Button, seconds);
+			if (&press != &presses.back())
+				co_await Frames(10); // in the air the next one is another one
 		}
-		if (PointerEvents* jump = mood == 1 ? _hands.FindButton("SkillJump") : nullptr)
-		{
-			co_await _hands.Tap(*jump); // and in the air a skill may be another one
-			co_await Frames(10);
-			FindReady();
-		}
-		if (_ready.empty())
-			co_return;
-		PointerEvents& button = *_ready[_hands.Chance.Next(0, static_cast<int>(_ready.size()))];
-		const bool holds = mood < 4 || (mood < 10 && IsForLong(button));
-		const float seconds = holds ? 0.8f : 0.05f;
-		co_await _hands.Hold(button, seconds);
 	}
 
 private:
+	struct Press
+	{
+		Ref<PointerEvents> Button; // goes with its hero
+		bool IsLong = false;
+	};
+
 	bool IsEnemyNear() const
 	{
 		constexpr float Near = 6;
@@ -67,27 +74,63 @@ private:
 		});
 	}
 
-	bool IsForLong(const PointerEvents& button) const
-	{
-		const IUnit* hero = _players.Player();
-		return hero && IsWorthHolding(*hero, button.Object().Find<SkillInputView>()->ViewModel()->SkillFamily.Value());
-	}
-
 	void FindReady()
 	{
-		static constexpr std::string_view Others[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing", "WebZip"}; // other habits press these
 		_ready.clear();
-		for (PointerEvents* part : EventSystem::Current().FindPressable())
+		_shown.clear();
+		for (PointerEvents* part : _hands.Buttons())
 			if (const auto* view = part->Object().Find<SkillInputView>(); view && view->ViewModel())
-				if (const SkillInputViewModel& skill = *view->ViewModel();
-					skill.IsActive.Value() && !std::ranges::count(Others, skill.SkillFamily.Value()))
-					_ready.push_back(part);
+				_shown.push_back({part, view->ViewModel()});
+		if (_squad.HasSelectedMember())
+			for (const auto& skill : _skills.GetAllObtainedSkills(_squad.SelectedMember().CharacterId()))
+				Consider(skill->ComboSequence());
+		static constexpr std::string_view Taught[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing", "WebZip", "Skill", "Ultimate"};
+		for (const Shown& button : _shown)
+			if (const std::string& family = button.Skill->SkillFamily.Value(); family == "Attack" && CanStart(family, true))
+				_ready.push_back({{*button.Part, true}}); // some know such a blow from the start
+			else if (button.Skill->IsActive.Value() && !std::ranges::count(Taught, family))
+				_ready.push_back({{*button.Part}});
 	}
+
+	void Consider(const List<SkillComboItemData>& lesson)
+	{
+		std::vector<Press> presses;
+		const Shown* last = nullptr;
+		for (const SkillComboItemData& step : lesson)
+		{
+			const auto button = std::ranges::find_if(_shown, [&](const Shown& shown) { return shown.Skill->Icon.Value() == step.IconId; });
+			if (button == _shown.end() || !button->Skill->IsActive.Value())
+				return;
+			last = &*button;
+			presses.insert(presses.end(), std::max(step.Count, 1), {*button->Part, step.Type == SkillComboItemData::ComboType::Hold});
+		}
+		const bool isBlow = lesson.Count() == 1 && last->Skill->SkillFamily.Value() == "Attack";
+		if (last && !isBlow && CanStart(last->Skill->SkillFamily.Value(), presses.back().IsLong))
+			_ready.push_back(std::move(presses));
+	}
+
+	// As the energy and the charges tell.
+	bool CanStart(std::string_view family, bool byLongPress) const
+	{
+		return std::ranges::any_of(_players.Player()->CombatManager().ActiveSkills().AllSkills(), [&](const auto& skill) {
+			return skill->IsEnabled() && skill->Family() == family && (skill->UseTrigger() == ButtonState::Hold) == byLongPress
+				&& skill->IsEnoughSkillEnergy() && skill->GetCurrentCharges() >= 1;
+		});
+	}
+
+	struct Shown
+	{
+		PointerEvents* Part;
+		const SkillInputViewModel* Skill;
+	};
 
 	PhoneHands& _hands;
 	const IPlayerProvider& _players;
 	const IActiveEnemyProvider& _enemies;
-	std::vector<PointerEvents*> _ready;
+	const IHeroesSquadService& _squad;
+	const ISkillProvider& _skills;
+	std::vector<Shown> _shown;
+	std::vector<std::vector<Press>> _ready;
 	double _next = 0;
 };
 

@@ -173,6 +173,7 @@ TEST_F(AnsweringPassivesTest, WhoLandsHardStrikesAllAround)
 {
 	const auto landing = Own<UnitLandingAttackPassiveSkillModel>("VaruLanding");
 	Give(Hero, landing);
+	Thug.Health().Init(500); // he gets up again
 	auto fall = [&](float speed) {
 		Thug.Health().Restore();
 		Hero.Body().SetVelocity({0, -speed, 0});
