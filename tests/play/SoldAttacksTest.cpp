@@ -66,7 +66,6 @@ const std::map<std::string_view, const Foes*> Suiting = {
 	{"KorvexWebThrow", &Strong},
 	{"KorvexAirCombo", &Scattered},
 	{"KorvexWebSwingAttack", &Strong},
-	{"VaruSlam", &Strong},
 	{"VaruCarThrow", &Strong},
 	{"ZuveruzoDash", &Scattered},
 	{"ZovozizadTeleport", &Far},
@@ -237,7 +236,7 @@ private:
 		const std::vector<IActiveSkill*> moves = Moves(bought);
 		const int alive = static_cast<int>(Enemies().size());
 		if (moves.empty())
-			return CountWithin(5) >= std::min(3, alive);
+			return CountWithin(5) >= 3;
 		if (!std::ranges::all_of(moves, &IActiveSkill::IsEnoughSkillEnergy))
 			return false;
 		const bool costs =

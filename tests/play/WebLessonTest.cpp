@@ -95,7 +95,7 @@ TEST_F(WebLessonTest, NothingOfItIsLeftWhenItsMissionGoes)
 	Game->Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 	Game->Play();
 	EXPECT_TRUE(Game->PlayMissions(2)) << Game->Reporter->Situation();
-	EXPECT_EQ(TimeScale(), 1);
+	EXPECT_TRUE(Game->Until([] { return TimeScale() == 1; })) << "his last blow slowed it down";
 	EXPECT_FALSE(Game->Hero()->State().Attributes().Has(UnitAttribute::CinematicPlaying));
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
