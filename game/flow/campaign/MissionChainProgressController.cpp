@@ -11,7 +11,6 @@
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/missions/ICampaignMissionService.h"
-#include "game/missions/ScreenHelper.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/CheatSignals.h"
 #include "game/signals/GameFlowSignals.h"
@@ -76,7 +75,6 @@ Flow<> MissionChainProgressController::LeaveArena()
 // Whoever asks for it has set the level.
 Flow<> MissionChainProgressController::JumpToLevel()
 {
-	SetActiveScreens(_windows, MissionScreens(ScreenShowType::MakeVisible));
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
 	co_await _cleanup.Run();
 	_campaign.DestroyAllMissionsEnvironments();

@@ -9,7 +9,6 @@ namespace rooftop {
 
 class ICampaignMissionService;
 class IMissionActionsChain;
-class IWindowProvider;
 class LaunchCompletion;
 class LentHeroes;
 class MissionCleanup;
@@ -23,9 +22,9 @@ class MissionChainProgressController final : public IInitialize, public IDisposa
 public:
 	MissionChainProgressController(SignalBus& signals, LaunchCompletion& launch, NextMission& next,
 		ICampaignMissionService& campaign, SideMissionChainController& sideChain, IMissionActionsChain& completion,
-		LentHeroes& lent, MissionCleanup& cleanup, IWindowProvider& windows)
+		LentHeroes& lent, MissionCleanup& cleanup)
 		: _signals(signals), _launch(launch), _next(next), _campaign(campaign), _sideChain(sideChain),
-		  _completion(completion), _lent(lent), _cleanup(cleanup), _windows(windows) {}
+		  _completion(completion), _lent(lent), _cleanup(cleanup) {}
 
 	void Initialize() override;
 	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
@@ -47,7 +46,6 @@ private:
 	IMissionActionsChain& _completion;
 	LentHeroes& _lent;
 	MissionCleanup& _cleanup;
-	IWindowProvider& _windows;
 
 	std::array<Subscription, 4> _subscriptions;
 	Subscription _sceneLoads;

@@ -3,6 +3,7 @@
 #include "game/flow/ICutsceneManager.h"
 #include "game/missions/ICampaignMissionService.h"
 #include "game/missions/ISideMissions.h"
+#include "game/missions/ScreenHelper.h"
 
 namespace rooftop {
 
@@ -12,6 +13,7 @@ Flow<> MissionCleanup::Run()
 	co_await _campaign.DestroyMission();
 	co_await _sideMissions.DestroyCurrentMission();
 	_cutscenes.ForceDestroyAllCutscenes();
+	SetActiveScreens(_windows, MissionScreens(ScreenShowType::MakeVisible)); // which a cutscene may have hidden
 }
 
 } // namespace rooftop

@@ -4,6 +4,7 @@
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 #include "app/testing/snapshots/GameSnapshotsProvider.h"
 #include "base/Errors.h"
+#include "engine/canvas/EventSystem.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
@@ -141,9 +142,11 @@ TEST_F(Snapshots, BringTheGameOfAnotherPhone)
 
 TEST_F(Snapshots, ComeWithTheGame)
 {
+	const char* const usual = std::exchange(GameRun::FirstMission, "FirstSwing"); // whose cutscene hides the buttons
 	TestedGame game(Folder);
+	GameRun::FirstMission = usual;
 	const std::vector<std::string> names = game.Get<GameSnapshotsProvider>()->Keys();
-	EXPECT_THAT(names, testing::SizeIs(testing::Ge(2)));
+	EXPECT_THAT(names, testing::SizeIs(testing::Ge(3)));
 	for (const std::string& name : names)
 	{
 		const GameSnapshot snapshot = game.Get<GameSnapshotsProvider>()->Get(name).value();
@@ -152,7 +155,7 @@ TEST_F(Snapshots, ComeWithTheGame)
 		game.Use(name);
 		EXPECT_TRUE(game.PassUntil([&] { return game.Get<IDeviceSettingsProvider>()->GetDeviceId() == *device; })) << name;
 		EXPECT_TRUE(game.PassUntil([&] { return game.Get<ICurrentMissionLoopProvider>()->CurrentMissionLoop() != nullptr; })) << name;
-		game.Engine.Frames(60);
+		EXPECT_TRUE(game.PassUntil([&] { return !EventSystem::Current().FindPressable().empty(); })) << name;
 	}
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
