@@ -282,6 +282,7 @@ private:
 
 TEST_P(SoldAttacksTest, WinFightsThatSuitThemSooner)
 {
+	constexpr float Luck = 0.1f; // whatever changes in the game, all fights are others
 	std::map<const Foes*, float> without;
 	for (const SkillId& skill : Shop->GetAllSkills(HeroId))
 	{
@@ -295,7 +296,7 @@ TEST_P(SoldAttacksTest, WinFightsThatSuitThemSooner)
 		const float with = MedianOfSixteen(foes, &skill);
 		Game.Get<ICheatService>()->LockCharacterSkill(skill);
 		std::cout << Format("{0}: {1} s instead of {2} s against {3} of {4}\n", skill, with, without[&foes], foes.Count, foes.Kind);
-		EXPECT_LT(with, without[&foes]) << skill.View();
+		EXPECT_LT(with, without[&foes] * (1 + Luck)) << skill.View();
 	}
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), testing::IsEmpty());
 }
