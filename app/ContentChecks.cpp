@@ -1,4 +1,5 @@
 #include "base/ids/GameObjectAssetId.h"
+#include "base/ids/KnownIds.h"
 #include "base/ids/LocalizationId.h"
 #include "base/ids/SceneId.h"
 #include "base/ids/ScriptableObjectAssetId.h"
@@ -9,9 +10,11 @@
 #include "engine/localisation/LocalizedString.h"
 #include "engine/scene/ObjectTemplate.h"
 #include "engine/scene/SceneTemplate.h"
+#include "game/combat/DamageAttribute.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/units/Skin.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/gadgets/GadgetConfig.h"
@@ -78,6 +81,13 @@ void AddFilesOf(const AssetLibrary& loaded, ContentNames::Set& names)
 			names.insert(asset.Name);
 }
 
+template<IsId Kind>
+void AddKnown(const AssetLibrary&, ContentNames::Set& names)
+{
+	for (const Kind& id : KnownIds<Kind>::All())
+		names.emplace(id.View());
+}
+
 void AddTexts(const AssetLibrary& loaded, ContentNames::Set& names)
 {
 	if (const auto english = loaded.Languages.find("English"); english != loaded.Languages.end())
@@ -90,6 +100,8 @@ const ContentNames localizedTexts("text", DescriptionOf<LocalizedString>(), &Add
 const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>);
 const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>);
 const ContentNames templates("template", DescriptionOf<GameObjectAssetId>(), &AddFilesOf<ObjectTemplate>);
+const ContentNames unitAttributes("attribute of units", DescriptionOf<UnitAttribute>(), &AddKnown<UnitAttribute>);
+const ContentNames damageAttributes("attribute of hits", DescriptionOf<DamageAttribute>(), &AddKnown<DamageAttribute>);
 
 // What the configuration describes, others name too.
 RULE(VideoClipAsset, Id, Defines("film"))

@@ -1,16 +1,20 @@
 #include "game/combat/DamageAttribute.h"
 
+#include "base/ids/KnownIds.h"
+
 namespace rooftop {
+
+static const DamageAttribute& Known(const char* name) { return KnownIds<DamageAttribute>::Add(name); }
 
 // These come before all other constants, which may be made of them.
 [[gnu::init_priority(1000)]] const DamageAttribute
-	DamageAttribute::DisableFacing("IgnoreAutoFacing"), DamageAttribute::PullToSource("PullToSource"),
-	DamageAttribute::ComboFinished("ComboFinished"), DamageAttribute::KnockDown("KnockDown"),
-	DamageAttribute::IgnoreTeam("IgnoreTeam"), DamageAttribute::NoFocus("NoFocus"),
-	DamageAttribute::CanAttackLayingTargets("CanAttackLayingTargets"),
-	DamageAttribute::IgnoreDeathValidationReactions("IgnoreDeathValidationReactions"),
-	DamageAttribute::Ranged("Ranged"), DamageAttribute::DontTriggerHitReaction("DontTriggerHitReaction"),
-	DamageAttribute::ForceTriggerHitReaction("ForceTriggerHitReaction"),
-	DamageAttribute::IgnoreStunnedReaction("IgnoreStunnedReaction");
+	DamageAttribute::DisableFacing(Known("IgnoreAutoFacing")), DamageAttribute::PullToSource(Known("PullToSource")),
+	DamageAttribute::ComboFinished(Known("ComboFinished")), DamageAttribute::KnockDown(Known("KnockDown")),
+	DamageAttribute::IgnoreTeam(Known("IgnoreTeam")), DamageAttribute::NoFocus(Known("NoFocus")),
+	DamageAttribute::CanAttackLayingTargets(Known("CanAttackLayingTargets")),
+	DamageAttribute::IgnoreDeathValidationReactions(Known("IgnoreDeathValidationReactions")),
+	DamageAttribute::Ranged(Known("Ranged")), DamageAttribute::DontTriggerHitReaction(Known("DontTriggerHitReaction")),
+	DamageAttribute::ForceTriggerHitReaction(Known("ForceTriggerHitReaction")),
+	DamageAttribute::IgnoreStunnedReaction(Known("IgnoreStunnedReaction"));
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #include "base/AssertUtils.h"
 #include "base/records/Copy.h"
+#include "engine/assets/ContentRule.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/IDamageAttributeCondition.h"
 #include "game/combat/ReactionKinds.h"
@@ -22,6 +23,7 @@ struct UnitToDamageAttributeConfig
 	DESCRIBED(UnitToDamageAttributeConfig)
 };
 DESCRIBE(UnitToDamageAttributeConfig, Condition, DamageAttribute)
+RULE(UnitToDamageAttributeConfig, DamageAttribute, Defines("attribute of hits"))
 
 struct DamageAttributeModificatorSender final : AbstractDamageSender
 {

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <vector>
+
+namespace rooftop {
+
+// Those of a kind of id that the game itself knows, beside those that content makes up:
+//
+//     const UnitAttribute UnitAttribute::Dead(KnownIds<UnitAttribute>::Add("Dead"));
+template<class Kind>
+struct KnownIds
+{
+	static std::vector<Kind>& All()
+	{
+		static std::vector<Kind> all;
+		return all;
+	}
+
+	static const Kind& Add(const char* name) { return All().emplace_back(name); }
+};
+
+} // namespace rooftop
