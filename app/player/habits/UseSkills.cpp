@@ -102,7 +102,8 @@ private:
 			if (button == _shown.end() || !button->Skill->IsActive.Value())
 				return;
 			last = &*button;
-			presses.insert(presses.end(), std::max(step.Count, 1), {*button->Part, step.Type == SkillComboItemData::ComboType::Hold});
+			for (int i = 0; i < std::max(step.Count, 1); ++i)
+				presses.push_back({*button->Part, step.Type == SkillComboItemData::ComboType::Hold});
 		}
 		const bool isBlow = lesson.Count() == 1 && last->Skill->SkillFamily.Value() == "Attack";
 		if (last && !isBlow && CanStart(last->Skill->SkillFamily.Value(), presses.back().IsLong))
