@@ -13,16 +13,16 @@ using namespace rooftop;
 namespace {
 
 // Tools for whoever authors templates, used or not.
-const std::set<std::string_view> Tools = {"AnimatorHelper", "BlinkImage", "CameraManager", "ComponentPool",
-	"ContentSizeFitterMaxWidth", "DontDestroyComponent", "EffectInstancer", "EffectInvoker", "EllipsePropertySetter",
+const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
+	"DontDestroyComponent", "EffectInstancer", "EffectInvoker", "EllipsePropertySetter",
 	"FadeImageView", "FlickerEffect", "GraphicDeviceTypeDependantObject", "GrayscaleController", "ImagePool", "Link",
 	"LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "NotificationsSender", "ObjectEvents",
-	"OpenHyperlink", "ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
+	"ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
 	"PerformanceDependantSceneObject", "PlaySFXOnStart", "PlaySound", "Polyline", "PositionLink", "PrivacyButtons",
 	"ProgressIndicatorView", "ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
 	"RandomRotationUtility", "RectPropertySetterBySlider", "RectTransformJoint", "Rotator", "SimplePoolableElement",
 	"StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera", "UIScalableObject", "UnscaledRotator",
-	"UpdateMaterialUnscaled", "VibrateButton"};
+	"VibrateButton"};
 
 // Code makes these.
 const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",

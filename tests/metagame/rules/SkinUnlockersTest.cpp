@@ -95,10 +95,10 @@ TEST_F(SkinUnlockers, OpenWithARewardOfAProgression)
 
 TEST_F(SkinUnlockers, KeepWhatIsSaved)
 {
-	EXPECT_EQ(State().CharacterSkinUnlockerSet->GoalUnlockers.Count(), 6);
+	EXPECT_EQ(State().CharacterSkinUnlockerSet->GoalUnlockers.Count(), 7);
 	EXPECT_EQ(State().CharacterSkinUnlockerSet->ProgressionRewardUnlockers.Count(), 2);
 	SkinShop.RefreshSkinUnlockers();
-	EXPECT_EQ(State().CharacterSkinUnlockerSet->GoalUnlockers.Count(), 6);
+	EXPECT_EQ(State().CharacterSkinUnlockerSet->GoalUnlockers.Count(), 7);
 }
 
 TEST_F(SkinUnlockers, LeaveTheOthersForSale)

@@ -2,6 +2,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/LocalizedLabel.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/rendering/Material.h"
 #include "tests/ui/LooksRight.h"
@@ -122,8 +123,13 @@ TEST_F(OffersTest, SubscribersGetSomethingEveryDay)
 	gift->IsReady.Set(true);
 	EXPECT_EQ(view.Rewards[0].CanvasGroup->Opacity, 1);
 	EXPECT_TRUE(view.CollectButton->Object().IsActive());
+	FrameLoop::Current().Time().SetTimeScale(0); // as while the window is shown
 	Run.Frames(1);
 	EXPECT_THAT(FindFaultsOfLook(view.Object()), IsEmpty());
+	const ContentItemView& card = *view.Rewards[0].ContentItemView;
+	EXPECT_FALSE(card.RewardFront->IsActive()) << "it turns over before his eyes";
+	Run.Frames(20, 0.05f);
+	EXPECT_TRUE(card.RewardFront->IsActive());
 }
 
 TEST_F(OffersTest, TheClockOffersItsCashUntilItsRingIsEmpty)
@@ -187,6 +193,10 @@ TEST_F(OffersTest, VisitedPagesAreMarked)
 	links->IsCollectWrapperEnabled.Set(true);
 	Tap(*view.LinkFacebookButton);
 	EXPECT_THAT(Told, ElementsAre("facebook", "thanks"));
+
+	links->IsCollectWrapperEnabled.Set(false);
+	Tap(*view.Object().FindChild("Site")->Find<Label>());
+	EXPECT_THAT(DeviceStandIn::Current().Asked, ElementsAre("Open https://rooftop.example"));
 }
 
 TEST_F(OffersTest, AnAdCanBeClosedOnlyAfterAWhile)
