@@ -103,7 +103,7 @@ void IndicatorView::Follow(const Camera& camera, Vector2 canvasSize)
 {
 	const IndicatorViewModel& mark = *ViewModel();
 	const SceneObject* target = mark.Target.Value().Get();
-	if (!target || mark.IsHide.Value())
+	if (!target || mark.IsHide.Value() || mark.IsFiltered.Value()) // which nobody sees
 		return;
 	const Vector2 offset = mark.Offset.Value();
 	const Vector3 seen = camera.WorldToViewport(target->Position() + Vector3{offset.x, offset.y, 0});

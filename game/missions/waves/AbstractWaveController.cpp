@@ -39,7 +39,6 @@ Flow<> AbstractWaveController::Prepare(bool isOneAFrame)
 		co_return;
 	co_await SpawnUnits(isOneAFrame);
 	_isPrepared = true;
-	_eachFrame = EachFrame().Subscribe([this] { Look(); });
 	Look();
 }
 
@@ -51,6 +50,18 @@ void AbstractWaveController::AddEnemy(IUnit& enemy)
 void AbstractWaveController::Enter()
 {
 	_flows.Start(BringBackFallen());
+	_flows.Start(WaitForPlayer());
+}
+
+// Until he could see them they cost nothing.
+Flow<> AbstractWaveController::WaitForPlayer()
+{
+	while (!IsInSight())
+	{
+		Look();
+		co_await Seconds(0.5f);
+	}
+	_eachFrame = EachFrame().Subscribe([this] { Look(); });
 	LetFirstIn();
 }
 
@@ -61,6 +72,12 @@ void AbstractWaveController::LetFirstIn()
 	else
 		for (int i = 0; i < static_cast<int>(_enemies.size()); ++i)
 			LetIn(i);
+}
+
+bool AbstractWaveController::IsInSight() const
+{
+	const auto isSeen = [this](const Enemy& enemy) { return _fight.IsInSight(enemy.Birthplace); };
+	return _enemies.empty() || std::ranges::any_of(_enemies, isSeen);
 }
 
 Flow<> AbstractWaveController::LetInOneByOne()

@@ -77,6 +77,8 @@ private:
 	};
 
 	Flow<> Prepare(bool isOneAFrame);
+	Flow<> WaitForPlayer();
+	bool IsInSight() const;
 	Flow<> LetInOneByOne();
 	void Look();
 	void CountDead();

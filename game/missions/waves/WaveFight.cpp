@@ -7,6 +7,7 @@
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/SpawnVariantsConfig.h"
 #include "game/missions/waves/WavePhaseConfig.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
@@ -67,6 +68,13 @@ IUnit& WaveFight::SpawnEnemy(std::shared_ptr<const UnitPreset> preset, const Spa
 {
 	return _units.SpawnEnemy(
 		std::move(preset), place.Position, place.Rotation, _brain->Id(), _config->EnemyGroupId, false);
+}
+
+bool WaveFight::IsInSight(const Vector3& place) const
+{
+	constexpr float FarthestSight = 80; // metres
+	const IUnit* player = _players.Player();
+	return !_config->WaitsForPlayer || !player || Distance(player->Body().Position(), place) <= FarthestSight;
 }
 
 void WaveFight::CountKill()

@@ -21,6 +21,7 @@ class SignalBus;
 struct GameFeaturesConfig;
 struct SpawnPlace;
 struct UnitPreset;
+struct Vector3;
 struct WavePhaseConfig;
 
 // What all enemies of one phase share: who leads them, their group, and where their deaths count.
@@ -44,6 +45,7 @@ public:
 	IUnit& SpawnEnemy(std::shared_ptr<const UnitPreset> preset, const SpawnPlace& place); // inactive
 	void CountKill();
 	int TotalAttacks() const;
+	bool IsInSight(const Vector3& place) const; // of the player, where enemies wait for him
 
 	SignalBus& Signals() { return _signals; }
 	const GameFeaturesConfig& Features() const;

@@ -6,12 +6,13 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(WavePhaseConfig, IPhaseConfig, SpawnPointId, BotsBrainConfig, EnemyGroupId)
+DESCRIBE_DERIVED(WavePhaseConfig, IPhaseConfig, SpawnPointId, BotsBrainConfig, EnemyGroupId, WaitsForPlayer)
 
 void WavePhaseConfig::TakePlaceIn(const IMissionInfo& mission)
 {
 	SpawnPointId = mission.MissionStartPoint();
 	EnemyGroupId = mission.MissionEnvironmentId().EnemyGroup();
+	WaitsForPlayer = !mission.PlayerEntryPoint();
 }
 
 } // namespace rooftop
