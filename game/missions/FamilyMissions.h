@@ -15,6 +15,7 @@
 #include "game/missions/MissionDatabases.h"
 #include "game/missions/SideMissionDatabaseEntry.h"
 #include "game/missions/SpawnPointId.h"
+#include "metagame/contents/Rarity.h"
 #include "metagame/core/CompleteScreenType.h"
 #include "metagame/info/IMissionChainDatabaseEntry.h"
 
@@ -68,6 +69,7 @@ struct DazuCampMissionDatabaseEntity
 	List<Owned<IContent>> Reward = Empty;
 	GameObjectAssetId MissionPrefab;
 	SpawnPointId MissionPoint;
+	List<Rarity> Suitcases = Empty; // the first that it leaves; all others are as the configuration says
 
 	DESCRIBED(DazuCampMissionDatabaseEntity)
 };
@@ -198,10 +200,10 @@ struct SideMissionChainDatabaseEntry : IMissionChainDatabaseEntry
 	LocalizationId LocalizedNameString;
 	LocalizationId LocalizedDescriptionString;
 	List<SideMissionDatabaseEntry> SideMissions = Empty;
-	SpriteAssetId SideMissionSpriteId;       // its picture on the card
+	SpriteAssetId SideMissionSpriteId; // its picture on the card
 	SpriteAssetId SideMissionTypeSpriteId;
 	SpriteAssetId SideMissionBorderSpriteId;
-	rooftop::DistrictId DistrictId;          // which must be open
+	rooftop::DistrictId DistrictId; // which must be open
 
 	MissionChainId ChainId() const override { return MissionChainId(Name); }
 	int MissionCount() const override { return SideMissions.Count(); }

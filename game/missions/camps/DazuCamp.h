@@ -11,6 +11,7 @@ class IDazuCampMissionConfiguration;
 class IMissionInfo;
 class PlacedMission;
 class SignalBus;
+struct DazuCampMissionDatabaseEntity;
 struct Vector3;
 
 enum class DazuCampFailReason
@@ -24,11 +25,12 @@ enum class DazuCampFailReason
 class DazuCamp
 {
 public:
-	DazuCamp(int index, std::shared_ptr<PlacedMission> mission, const IDazuCampMissionConfiguration& configuration,
+	DazuCamp(const DazuCampMissionDatabaseEntity& entry, std::shared_ptr<PlacedMission> mission, const IDazuCampMissionConfiguration& configuration,
 		IBeaconService& beacons, SignalBus& signals)
-		: Index(index), _mission(std::move(mission)), _configuration(configuration), _beacons(beacons), _signals(signals) {}
+		: Entry(entry), _mission(std::move(mission)), _configuration(configuration), _beacons(beacons), _signals(signals) {}
 
-	const int Index; // by which the game remembers that it is done
+	const DazuCampMissionDatabaseEntity& Entry;
+	bool IsForceCompleted = false; // by testers, before whose eyes it goes
 	const std::shared_ptr<PlacedMission>& Mission() const { return _mission; }
 	const std::shared_ptr<const IMissionInfo>& Info() const;
 	DazuCampStatus Status() const { return _status; }

@@ -54,9 +54,10 @@ Flow<> DazuCampMissionController::DropReward(std::shared_ptr<const IMissionInfo>
 {
 	const Vector3 place = _points.Get(camp->MissionStartPoint()).Position();
 	const EnemyGroupId group(camp->MissionEnvironmentId().View());
-	const PoolableElementId suitcase(std::string(NameOf(_configuration.SuitcaseRarity())) + "Suitcase");
-	for (int i = 0; i < _configuration.SuitcasesCount(); ++i)
+	const std::vector<Rarity> suitcases = _camps.SuitcasesOf(*camp);
+	for (Rarity rarity : suitcases)
 	{
+		const PoolableElementId suitcase(std::string(NameOf(rarity)) + "Suitcase");
 		if (auto* thrown = SpawnLootManager::Instance()->SpawnThrowable<Throwable>(suitcase, place))
 		{
 			thrown->Object().Find<ISuitcase>()->Setup(group);

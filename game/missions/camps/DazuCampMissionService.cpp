@@ -58,7 +58,7 @@ void DazuCampMissionService::Spawn(const DazuCampMissionDatabaseEntity& entry)
 		.CompleteScreenType = CompleteScreenType::Skills,
 		.IndicatorType = IndicatorType::DazuCamp};
 	const auto camp = _camps.emplace_back(std::make_shared<DazuCamp>(
-		entry.Index, _missions.Place(std::move(plan), {&entry.MissionPrefab, 1}), _configuration, _beacons, _signals));
+		entry, _missions.Place(std::move(plan), {&entry.MissionPrefab, 1}), _configuration, _beacons, _signals));
 	if (_features.Get().IsIndicatorsUpdateEnabled)
 		camp->Mark();
 }
@@ -100,7 +100,7 @@ Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 pl
 {
 	if (camp->Status() == DazuCampStatus::Complete)
 	{
-		if (!camp->IsWithin(_configuration.AppearanceDistance(), player))
+		if (camp->IsForceCompleted || !camp->IsWithin(_configuration.AppearanceDistance(), player))
 			co_await Remove(camp);
 		co_return;
 	}
@@ -124,14 +124,14 @@ Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 pl
 		_signals.Tell(HideMissionIndicatorSignal(camp->Info()->MissionStartPoint()));
 }
 
-// It can be taken on again.
+// It can be taken on again, by then with all its enemies and none of those who are left now.
 void DazuCampMissionService::FailCurrentCamp(DazuCampFailReason reason)
 {
 	static constexpr DazuCampStatus Ends[] = {
 		DazuCampStatus::FailByMissionRestart, DazuCampStatus::FailByDistance, DazuCampStatus::FailByDeath};
 	if (const std::shared_ptr<DazuCamp> camp = std::exchange(_current, nullptr))
 	{
-		camp->Mission()->Reset();
+		_flows.Start(camp->Mission()->Clear());
 		camp->SetStatus(Ends[static_cast<int>(reason)]);
 	}
 }
@@ -140,9 +140,19 @@ void DazuCampMissionService::CompleteCurrentCamp(bool isWon)
 {
 	const std::shared_ptr<DazuCamp> camp = std::exchange(_current, nullptr);
 	camp->SetStatus(DazuCampStatus::Complete);
-	_progress.CompleteMission(camp->Index, camp->Info()->GetReward(isWon));
+	_progress.CompleteMission(camp->Entry.Index, camp->Info()->GetReward(isWon));
 	camp->Unmark();
 	_signals.Tell(CampCompletedSignal{camp->Info()});
+}
+
+std::vector<Rarity> DazuCampMissionService::SuitcasesOf(const IMissionInfo& mission) const
+{
+	const auto camp = std::ranges::find(_camps, &mission, [](const auto& each) { return each->Info().get(); });
+	const int named = camp == _camps.end() ? 0 : (*camp)->Entry.Suitcases.Count();
+	std::vector<Rarity> suitcases;
+	for (int i = 0; i < _configuration.SuitcasesCount(); ++i)
+		suitcases.push_back(i < named ? (*camp)->Entry.Suitcases[i] : _configuration.SuitcaseRarity());
+	return suitcases;
 }
 
 Flow<> DazuCampMissionService::Remove(std::shared_ptr<DazuCamp> camp)
@@ -163,8 +173,10 @@ Flow<> DazuCampMissionService::ClearMissions()
 
 void DazuCampMissionService::CompleteCurrentCampByCheats()
 {
-	if (_current && _current->Mission()->IsPlaying())
-		_current->Mission()->Loop()->Complete();
+	if (!_current || !_current->Mission()->IsPlaying())
+		return;
+	_current->IsForceCompleted = true;
+	_current->Mission()->Loop()->Complete();
 }
 
 void DazuCampMissionService::RestoreAllCampsByCheats() { _flows.Start(Restore()); }

@@ -19,11 +19,11 @@ class ISceneService;
 class PlacedMissions;
 class SignalBus;
 enum class DazuCampFailReason;
+enum class Rarity;
 struct DazuCampMissionDatabaseEntity;
 
 // All camps of a scene stand at once. The player fights in one of them at a time, by coming near it.
-class DazuCampMissionService final : public IDazuCampMissionInfoProvider, public IDazuCampMissionCheatService,
-	public IMissionFamily
+class DazuCampMissionService final : public IDazuCampMissionInfoProvider, public IDazuCampMissionCheatService, public IMissionFamily
 {
 public:
 	DazuCampMissionService(const IDazuCampMissionConfiguration& configuration, const IDazuCampMissionDatabase& database,
@@ -38,6 +38,7 @@ public:
 
 	void TrySpawn(); // unless they stand already
 	void FailCurrentCamp(DazuCampFailReason reason);
+	std::vector<Rarity> SuitcasesOf(const IMissionInfo& mission) const; // that a camp leaves
 	Flow<> ClearMissions() override;
 
 	void CompleteCurrentCampByCheats() override;

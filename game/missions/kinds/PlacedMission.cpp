@@ -45,14 +45,6 @@ Flow<bool> PlacedMission::Prepare()
 	co_return attempt == _attempt;
 }
 
-void PlacedMission::Reset()
-{
-	++_attempt;
-	_end.End();
-	if (_loop)
-		_loop->Reset();
-}
-
 // It may be the loop that is calling.
 Flow<> PlacedMission::Clear()
 {

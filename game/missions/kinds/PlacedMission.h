@@ -42,7 +42,7 @@ public:
 	void Mark();
 	void Unmark();
 
-	// Says whether it is still there and may be played: false if it was reset, cleared or prepared anew meanwhile.
+	// Says whether it is still there and may be played: false if it was cleared or prepared anew meanwhile.
 	Flow<bool> Prepare();
 
 	// Who asks is told of its end, which may come before this call returns.
@@ -54,8 +54,7 @@ public:
 	}
 
 	void IgnoreEnd() { _end.End(); } // nobody is told of it any more
-	void Reset();        // it failed, and may be prepared and played again
-	Flow<> Clear();      // it is over, wherever it was; what stands there stays
+	Flow<> Clear();      // it is over, wherever it was; what stands there stays, and it may be prepared anew
 	void DestroyPlace();
 	Flow<> Remove();     // all of this
 

@@ -117,7 +117,7 @@ TEST_F(ArenaTest, PortalsOpenWhereThePlayerLooks)
 		Mission->Play([] {});
 		EXPECT_EQ(OpenPortals().size(), 3u);
 		EXPECT_THAT(OpenPortals(), Not(Contains(closed)));
-		Mission->Reset();
+		Running.Start(Mission->Clear());
 		Pass(4);
 	}
 }

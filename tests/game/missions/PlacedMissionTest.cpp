@@ -78,7 +78,7 @@ TEST_F(PlacedMissionTest, WhoeverIsEndedWhileHePreparesIsTold)
 {
 	const auto mission = Place();
 	Running.Start(Prepare(mission));
-	mission->Reset(); // the player went away
+	Running.Start(mission->Clear()); // the player went away
 	Pass(0.5f);
 	EXPECT_THAT(Answers, ElementsAre(false));
 	Running.Start(Prepare(mission));

@@ -1,0 +1,39 @@
+#include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/Assets.h"
+#include "engine/assets/ContentCheck.h"
+#include "game/core/ConfigData.h"
+#include "game/missions/CampaignMissions.h"
+#include "game/missions/FamilyMissions.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/world/SuitcaseConfig.h"
+
+namespace rooftop {
+
+namespace {
+
+// Whoever wins a camp gets the suitcases that it names.
+void CheckCamps(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const Asset& asset : loaded.Assets)
+	{
+		if (asset.Kind != &RecordOf<ConfigData>::Info || !asset.Record)
+			continue;
+		const auto& configs = *static_cast<const ConfigData*>(asset.Record.get());
+		if (!configs.LevelsGeneratorConfig || !configs.LevelsGeneratorConfig->DazuCamps || !configs.GameConfig)
+			continue;
+		for (const DazuCampMissionSceneSet& set : configs.LevelsGeneratorConfig->DazuCamps->DazuCamps)
+			for (const DazuCampMissionDatabaseEntity& camp : set.DatabaseEntities)
+				for (const Rarity& rarity : camp.Suitcases)
+					if (!FindFirst(configs.GameConfig->SuitcaseConfig, &SuitcaseConfig::SuitcaseRarity, rarity))
+						reader.AddError(rarity, Format("There is no {0} suitcase.", rarity));
+	}
+}
+
+const ContentCheck campsCheck(&CheckCamps);
+
+} // namespace
+
+} // namespace rooftop
