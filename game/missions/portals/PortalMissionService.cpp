@@ -2,6 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneService.h"
 #include "game/missions/FamilyMissions.h"
@@ -131,14 +132,12 @@ void PortalMissionService::StartMissionActivationProcess()
 
 Flow<> PortalMissionService::OpenForWhoRoams()
 {
-	for (double roaming = 0;; roaming += LookInterval)
-	{
-		if (!_freePlay.IsFreePlay().Value())
-			roaming = 0;
-		else if (roaming >= _configuration.ActivationTimerIntervalSeconds())
+	const Clock& clock = FrameLoop::Current().Time();
+	double since = 0; // unscaled
+	const Subscription roaming = _freePlay.IsFreePlay().Subscribe([&] { since = clock.UnscaledTime(); });
+	for (;; co_await Delay(LookInterval))
+		if (_freePlay.IsFreePlay().Value() && clock.UnscaledTime() - since >= _configuration.ActivationTimerIntervalSeconds())
 			TryActivateMission(true);
-		co_await Delay(LookInterval);
-	}
 }
 
 Flow<> PortalMissionService::ClearMissions()
