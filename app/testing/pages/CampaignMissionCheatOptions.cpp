@@ -2,11 +2,14 @@
 
 #include "app/testing/DebugOptions.h"
 #include "base/events/SignalBus.h"
+#include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/interactions/IInventoryDecorator.h"
+#include "game/missions/EventMissionFailReason.h"
 #include "game/missions/ICampaignMissionService.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
+#include "game/missions/MissionServices.h"
 #include "game/signals/CheatSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IPlayerProvider.h"
@@ -54,6 +57,7 @@ void CampaignMissionCheatOptions::JumpToLevel()
 			_campaign.CompleteLevel();
 	progress.SetLevel(_campaignLevel);
 	_storage.Save();
+	Forget(_events.Clear(EventMissionFailReason::Cheats));
 	_shownCash.Reset();
 	FrameLoop::Current().Time().SetTimeScale(1);
 	IUnit* player = _players.Player();
@@ -70,6 +74,7 @@ void CampaignMissionCheatOptions::JumpToLevel()
 void CampaignMissionCheatOptions::CompleteCampaignLevel()
 {
 	FrameLoop::Current().Time().SetTimeScale(1);
+	Forget(_events.Clear(EventMissionFailReason::Cheats));
 	_missions.CompleteCurrentCampaignByCheats();
 }
 

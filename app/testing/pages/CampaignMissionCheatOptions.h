@@ -10,6 +10,7 @@ class ICampaignMissionLoopProvider;
 class ICampaignProgressProvider;
 class ICampaignService;
 class ICurrentMissionLoopProvider;
+class IEventMissionService;
 class IGameStateStorage;
 class IInventoryDecorator;
 class IPlayerProvider;
@@ -21,9 +22,9 @@ public:
 	CampaignMissionCheatOptions(IGameStateStorage& storage, const ICampaignProgressProvider& progress,
 		ICampaignService& campaign, IInventoryDecorator& shownCash, const IPlayerProvider& players, SignalBus& signals,
 		ICampaignMissionCheatService& missions, const ICurrentMissionLoopProvider& loops,
-		const ICampaignMissionLoopProvider& campaignLoops)
+		const ICampaignMissionLoopProvider& campaignLoops, IEventMissionService& events)
 		: _storage(storage), _progress(progress), _campaign(campaign), _shownCash(shownCash), _players(players),
-		  _signals(signals), _missions(missions), _loops(loops), _campaignLoops(campaignLoops) {}
+		  _signals(signals), _missions(missions), _loops(loops), _campaignLoops(campaignLoops), _events(events) {}
 
 	void ListOptions(DebugOptions& options) override;
 
@@ -42,6 +43,7 @@ private:
 	ICampaignMissionCheatService& _missions;
 	const ICurrentMissionLoopProvider& _loops;
 	const ICampaignMissionLoopProvider& _campaignLoops;
+	IEventMissionService& _events;
 	int _campaignLevel = 1;
 };
 
