@@ -10,8 +10,11 @@
 #include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/PlayerSignals.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
+#include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
 #include "ui/battle/InteractionsPopupView.h"
@@ -51,24 +54,29 @@ struct ArenasTest : GameRuns
 		});
 	}
 
-	// In the town, as far as the campaign has to be for all arenas to be open.
-	static void Begin(PlayedGame& game)
+	// In the town, where from level 14 of the campaign on all arenas are open.
+	static void Begin(PlayedGame& game, int level = 15)
 	{
-		game.Get<IDebugOptionsPanel>()->Use("SetLevel = 15; Set Level");
+		game.Get<IDebugOptionsPanel>()->Use(Format("SetLevel = {0}; Set Level", level));
 		int frame = 0;
 		ASSERT_TRUE(Until(game, [&] { return ++frame > 600 && PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
 	}
 
-	// Through its gate in the town, into the first stage.
-	static void Enter(PlayedGame& game, const std::string& arena)
+	static void Knock(PlayedGame& game, const std::string& arena)
 	{
 		const Vector3 gate = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(arena + "Gate")).Position();
 		game.Hero()->Body().Transform().SetPosition(gate + Vector3{0, 0.1f, 0});
 		Touches hands(game.Engine);
 		hands.Frames(30);
 		hands.Tap(Scenes::Current().Find<Canvas>()->Object().FindInChildren<InteractionsPopupView>()->Button->Object());
+	}
+
+	// Through its gate in the town, into the first stage.
+	static void Enter(PlayedGame& game, const std::string& arena)
+	{
+		Knock(game, arena);
 		ASSERT_TRUE(Until(game, [&] { return IsIn(game, "Arena" + arena) && StageStart(game) > 0; })) << Touches::Seen();
-		hands.Frames(60);
+		game.Engine.Frames(60);
 	}
 
 	// However strong the enemies are.
@@ -76,7 +84,7 @@ struct ArenasTest : GameRuns
 	{
 		const std::shared_ptr<const IMissionInfo> stage = Stage(game);
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
-		ASSERT_TRUE(Until(game, [&] { return Stage(game) != stage; }));
+		ASSERT_TRUE(Until(game, [&] { return Stage(game) != stage; })) << Touches::Seen();
 	}
 
 	static int CountReports(const std::string& event)
@@ -95,6 +103,7 @@ struct ArenasTest : GameRuns
 		EXPECT_TRUE(Arenas(game).CurrentArenaId().IsMissing()) << after;
 		EXPECT_FALSE(Stage(game)) << after;
 		EXPECT_TRUE(game.IsHeroAlive()) << after;
+		EXPECT_THAT(FindLeftovers(game), IsEmpty()) << after;
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty()) << after;
 		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty()) << after;
 	}
@@ -154,11 +163,10 @@ TEST_F(ArenasTest, LeaveTheTownAsItWas)
 			 game.KillHero();
 			 game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
 		 }},
-		{"leaving while a notice shows",
-			[](PlayedGame& game) {
-				Win(game);
-				Touches(game.Engine).Tap("LeaveArenaBtn");
-			}},
+		{"leaving while a notice shows", [](PlayedGame& game) {
+			 Win(game);
+			 Touches(game.Engine).Tap("LeaveArenaBtn");
+		 }},
 		{"testers", [](PlayedGame& game) { game.Get<IDebugOptionsPanel>()->Use("SetLevel = 16; Set Level"); }},
 	};
 	PlayedGame game(Folder);
@@ -166,9 +174,60 @@ TEST_F(ArenasTest, LeaveTheTownAsItWas)
 	for (const ArenaEnd& end : ends)
 	{
 		Enter(game, "Snow");
+		const std::weak_ptr<const IMissionInfo> stage = Stage(game);
 		end.Bring(game);
 		ExpectTown(game, end.Name);
+		EXPECT_TRUE(stage.expired()) << end.Name << ": somebody still listens for it";
 	}
+}
+
+TEST_F(ArenasTest, LetWhoeverWatchesAnAdFightOn)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	Enter(game, "Snow");
+	const std::shared_ptr<const IMissionInfo> stage = Stage(game);
+	game.KillHero();
+	ASSERT_TRUE(game.Until([] { return PhoneHands(0).FindButton("WatchAd"); })) << Touches::Seen();
+	Touches(game.Engine).Tap("WatchAd");
+	EXPECT_TRUE(game.Until([&] { return game.IsHeroAlive(); }));
+	game.Engine.Frames(300);
+	EXPECT_EQ(Stage(game), stage);
+	EXPECT_EQ(CountReports("StageFailed"), 0);
+	Win(game);
+	EXPECT_EQ(Arenas(game).GetCompletedMissionsCount(ArenaId("Snow")), 1);
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+}
+
+TEST_F(ArenasTest, GiveAHeroToWhoeverStaysLong)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	game.Get<IDebugOptionsPanel>()->Use("Arena/Arena Name = Ruved; Arena/Arena level = 12; Arena/Set Level");
+	Enter(game, "Ruved");
+	const auto hasHero = [&] { return game.Get<ICharacterProvider>()->Get(CharacterId::Ruved)->IsObtained(); };
+	EXPECT_FALSE(hasHero());
+	game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
+	const auto screen = [] { return Scenes::Current().FindObject("CharacterObtainedScreen"); };
+	ASSERT_TRUE(Until(game, screen)) << Touches::Seen();
+	EXPECT_TRUE(hasHero());
+	game.Engine.Frames(60);
+	Touches(game.Engine).Tap(*screen()->FindChild("Button"));
+	EXPECT_TRUE(Until(game, [] { return PhoneHands(0).FindButton("ExitButton"); })) << Touches::Seen();
+	Touches(game.Engine).Tap("ExitButton");
+	ExpectTown(game, "a new hero");
+}
+
+TEST_F(ArenasTest, ReportWhoeverComesTooEarly)
+{
+	PlayedGame game(Folder);
+	Begin(game, 3);
+	Knock(game, "Snow");
+	game.Engine.Frames(120);
+	EXPECT_TRUE(IsIn(game, "City"));
+	EXPECT_EQ(CountReports("ArenaTriedToEnter"), 1);
+	EXPECT_EQ(CountReports("ArenaEntered"), 0);
 }
 
 TEST_F(ArenasTest, AreForgottenWithTheGameButNotWhatWasWon)

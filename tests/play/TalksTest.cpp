@@ -1,4 +1,6 @@
 #include "engine/scene/SceneObject.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/enemies/IEnemyController.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/movement/IUnitBody.h"
@@ -68,6 +70,32 @@ TEST_F(TalksTest, AMissionMayBeWonInTheMiddleOfATalk)
 	Game.Play();
 	EXPECT_TRUE(Game.PlayMissions(2)) << Game.Reporter->Situation();
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), testing::IsEmpty());
+}
+
+TEST_F(TalksTest, TheTaxiDriverTalksToNobodyButKorvex)
+{
+	Game.GoTo("Car nine doesn't answer");
+	Game.Engine.Frames(300);
+	Game.Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Unlock Character; Play Character");
+	Game.Play();
+	EXPECT_TRUE(Game.PlayMissions(1)) << Game.Reporter->Situation();
+	EXPECT_THAT(Game.Story, testing::Contains(testing::HasSubstr("Varu takes over")));
+	EXPECT_THAT(Game.Story, testing::Contains(testing::HasSubstr("Korvex takes over")));
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), testing::IsEmpty());
+}
+
+// He doesn't wait for the bell.
+TEST_F(TalksTest, TheBruteChargesAsSoonAsHeHasSpoken)
+{
+	Game.GoTo("The one who never loses");
+	ASSERT_TRUE(Game.Until([&] { return IsOnTop("ConversationScreenViewMediator"); }));
+	const Ref<IUnit> brute = Game.Engine.Services().Resolve<IActiveEnemyProvider>().ActiveEnemy()[0]->Unit();
+	const Vector3 place = brute->Body().Position();
+	Game.Play(); // he answers
+	ASSERT_TRUE(Game.Until([&] { return IsOnTop("BattleScreenViewMediator"); }));
+	Game.Rest();
+	Game.Engine.Frames(90);
+	EXPECT_GT(Distance(brute->Body().Position(), place), 3);
 }
 
 TEST_P(InterruptedTalkTest, LetsThePlayerGoOn)

@@ -12,6 +12,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
+#include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 
 #include <algorithm>
@@ -29,7 +30,8 @@ struct Family
 	const char* Level;  // of the campaign from which on they come
 	const char* Option; // by which testers have one at once; empty where they stand from the start
 	std::shared_ptr<const IMissionInfo> (*Current)(PlayedGame& game);
-	bool StaysWhenLost = false; // to be taken on again
+	bool StaysWhenLost = false;  // to be taken on again
+	bool IsLostFromAfar = false; // by whoever runs away
 };
 
 template<class Provider>
@@ -41,9 +43,9 @@ std::shared_ptr<const IMissionInfo> CurrentOf(PlayedGame& game)
 const Family Families[] = {
 	{"Encounter", "SetLevel = 4; Set Level",
 		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingSouthEast; Encounters/Try spawn",
-		&CurrentOf<IEncounterMissionInfoProvider>},
-	{"DazuCamp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true},
-	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>},
+		&CurrentOf<IEncounterMissionInfoProvider>, false, true},
+	{"DazuCamp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
+	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>, false, true},
 	{"Side", "SetLevel = 6; Set Level",
 		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three  2 / 2; Set SideMission",
 		&CurrentOf<ISideMissionInfoProvider>},
@@ -54,6 +56,8 @@ const Family Families[] = {
 		}},
 };
 
+const Vector3 Home = {-95, 0.2f, -108}; // far from all of them
+
 // However one may end before it is won.
 struct TownEnd
 {
@@ -61,9 +65,15 @@ struct TownEnd
 	void (*Bring)(PlayedGame& game);
 };
 const TownEnd TownEnds[] = {
-	{"the hero fell and wasn't revived", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{}); }},
+	{"the hero fell and gave up",
+		[](PlayedGame& game) {
+			game.KillHero();
+			game.Engine.Frames(120);
+			game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
+		}},
 	{"begun again in the settings", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
 	{"its scene is gone", [](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }},
+	{"he ran away", [](PlayedGame& game) { game.Hero()->Body().Transform().SetPosition(Home); }},
 };
 
 struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
@@ -104,6 +114,12 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 			[&](const EventMissionLevelCompletedSignal& mission) { won += mission.IsCompleteWithSuccess; })};
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return won > 0; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+	game.Rest();
+	EXPECT_TRUE(game.Until([&] {
+		if (IUnit* hero = game.Hero())
+			hero->Body().Transform().SetPosition(Home);
+		return FindLeftovers(game).empty();
+	})) << testing::PrintToString(FindLeftovers(game));
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 }
@@ -131,23 +147,28 @@ TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 	const Family& family = GetParam();
 	for (const TownEnd& end : TownEnds)
 	{
+		SCOPED_TRACE(end.Name);
+		const bool isSceneGone = &end == &TownEnds[2], isFlight = &end == &TownEnds[3];
+		if (isFlight && !family.IsLostFromAfar)
+			continue;
 		std::filesystem::remove_all(Folder);
 		PlayedGame game(Folder);
 		GoThere(game, GetParam());
 		game.Play();
-		ASSERT_TRUE(game.Until([&] { return HasBegun(game); })) << end.Name;
+		ASSERT_TRUE(game.Until([&] { return HasBegun(game); }));
 		game.Rest();
-		const std::shared_ptr<const IMissionInfo> mission = family.Current(game);
+		const std::weak_ptr<const IMissionInfo> mission = family.Current(game);
 		end.Bring(game);
-		const bool isSceneGone = &end == &TownEnds[2];
-		EXPECT_TRUE(game.Until([&] { return family.Current(game) != mission; })) << end.Name;
+		EXPECT_TRUE(game.Until([&] { return family.Current(game) != mission.lock(); }));
 		EXPECT_TRUE(game.Until([&] {
 			if (IUnit* hero = game.Hero())
-				hero->Body().Transform().SetPosition({0, 0.1f, 40}); // who is near still sees it
-			return (family.StaysWhenLost && !isSceneGone) || !mission->MissionEnvironmentGameObject();
-		})) << end.Name;
-		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty()) << end.Name;
-		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty()) << end.Name;
+				hero->Body().Transform().SetPosition(Home);                     // who is near still sees it
+			return (family.StaysWhenLost && !isSceneGone) || mission.expired(); // as long as anybody listens for it, it isn't
+		}));
+		game.Engine.Frames(120);
+		EXPECT_THAT(FindLeftovers(game), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+		EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 	}
 }
 
