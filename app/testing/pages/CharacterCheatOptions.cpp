@@ -1,6 +1,7 @@
 #include "app/testing/pages/CharacterCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/cheats/ICheatService.h"
@@ -14,6 +15,8 @@
 
 namespace rooftop {
 
+static constexpr std::string_view HeroOption = "Characters/Select Character";
+
 void CharacterCheatOptions::ListOptions(DebugOptions& options)
 {
 	options.Group("Characters", 4);
@@ -22,8 +25,8 @@ void CharacterCheatOptions::ListOptions(DebugOptions& options)
 	options.Choice("Select Character", _hero, [this] { return _heroes.GetAllCharacters(); });
 	options.Action("Unlock Character", [this] { UnlockCharacter(); });
 	options.Action("Lock Character", [this] {
-		if (!_hero.IsMissing())
-			_cheats.LockCharacter(_hero);
+		NeedChoice(!_hero.IsMissing(), HeroOption);
+		_cheats.LockCharacter(_hero);
 	});
 	options.Action("Play Character", [this] { PlayCharacter(); });
 	options.Action("Unlock All Characters and All Skills", [this] { UnlockCharactersAndSkills(); });
@@ -39,16 +42,15 @@ void CharacterCheatOptions::UnlockAllCharacters()
 
 void CharacterCheatOptions::UnlockCharacter()
 {
+	NeedChoice(!_hero.IsMissing(), HeroOption);
 	const auto& owned = _storage.Get().CharacterSet->Characters;
 	const bool isOwned = std::ranges::any_of(owned, [&](const Owned<CharacterState>& hero) { return hero->Id == _hero; });
-	if (!_hero.IsMissing() && !isOwned)
+	if (!isOwned)
 		_cheats.ApplyContent(std::make_shared<CharacterContent>(_hero, 1));
 }
 
 void CharacterCheatOptions::PlayCharacter()
 {
-	if (_hero.IsMissing())
-		return;
 	UnlockCharacter();
 	_squad.TryAddMember(_hero);
 	_squad.TrySelectMember(_hero);

@@ -1,6 +1,7 @@
 #include "app/testing/pages/CharacterSkillsCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "game/combat/ICombatManager.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
@@ -20,17 +21,18 @@
 
 namespace rooftop {
 
+static constexpr std::string_view SkillOption = "Character Skills/Select Skill";
+
 void CharacterSkillsCheatOptions::ListOptions(DebugOptions& options)
 {
 	options.Group("Character Skills", 5);
 	options.Choice("Select Skill", _skill, [this] { return _skills.GetAllSkills(SelectedHero()); });
 	options.Action("Unlock", [this] {
-		if (!_skill.IsMissing())
-			_cheats.UnlockCharacterSkill(_skill);
+		NeedChoice(!_skill.IsMissing(), SkillOption);
+		_cheats.UnlockCharacterSkill(_skill);
 	});
 	options.Action("Lock", [this] {
-		if (_skill.IsMissing())
-			return;
+		NeedChoice(!_skill.IsMissing(), SkillOption);
 		_cheats.LockCharacterSkill(_skill);
 		TakeFromPlayer({_skill});
 	});

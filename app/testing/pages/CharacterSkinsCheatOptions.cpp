@@ -1,6 +1,7 @@
 #include "app/testing/pages/CharacterSkinsCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/rules/cheats/ICheatService.h"
@@ -9,6 +10,8 @@
 #include "metagame/state/GameState.h"
 
 namespace rooftop {
+
+static constexpr std::string_view SkinOption = "Character Skins/Select Skin";
 
 void CharacterSkinsCheatOptions::ListOptions(DebugOptions& options)
 {
@@ -21,12 +24,12 @@ void CharacterSkinsCheatOptions::ListOptions(DebugOptions& options)
 		return ids;
 	});
 	options.Action("Unlock", [this] {
-		if (!_skin.IsMissing())
-			_cheats.UnlockCharacterSkin(_skin);
+		NeedChoice(!_skin.IsMissing(), SkinOption);
+		_cheats.UnlockCharacterSkin(_skin);
 	});
 	options.Action("Lock", [this] {
-		if (!_skin.IsMissing())
-			_cheats.LockCharacterSkin(_skin);
+		NeedChoice(!_skin.IsMissing(), SkinOption);
+		_cheats.LockCharacterSkin(_skin);
 	});
 	options.Action("Unlock All", [this] { _cheats.UnlockAllCharacterSkins(); });
 	options.Action("Lock All", [this] { _cheats.LockAllCharacterSkins(); });

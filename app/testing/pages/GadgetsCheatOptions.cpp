@@ -1,6 +1,7 @@
 #include "app/testing/pages/GadgetsCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "metagame/config/gadgets/IGadgetConfiguration.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/rules/cheats/ICheatService.h"
@@ -20,8 +21,7 @@ void GadgetsCheatOptions::ListOptions(DebugOptions& options)
 
 void GadgetsCheatOptions::Equip()
 {
-	if (_gadget.IsMissingOrEmpty())
-		return;
+	NeedChoice(!_gadget.IsMissingOrEmpty(), "Gadgets/Select Gadget");
 	auto gadget = std::make_shared<GadgetContent>(_gadget);
 	gadget->EquipImmediately = true;
 	_cheats.ApplyContent(gadget);

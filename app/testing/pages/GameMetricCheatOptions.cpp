@@ -1,6 +1,7 @@
 #include "app/testing/pages/GameMetricCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "metagame/config/missions/IArenaConfiguration.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 
@@ -37,13 +38,15 @@ void GameMetricCheatOptions::ListOptions(DebugOptions& options)
 		return arenas;
 	});
 	options.Value("Count", _arenaMissions, 1);
-	options.Action("Send", [this] { Send(_arenaMissions, CompleteArenaMetric{_arena}); });
+	options.Action("Send", [this] {
+		NeedChoice(!_arena.IsMissingOrEmpty(), "Game Metric: Arena Complete/Arena");
+		Send(_arenaMissions, CompleteArenaMetric{_arena});
+	});
 }
 
 DistrictId GameMetricCheatOptions::District() const
 {
-	if (_district.IsMissingOrEmpty())
-		throw InvalidOperationException("Choose a district first: \"Game Metric: Select District/District\".");
+	NeedChoice(!_district.IsMissingOrEmpty(), "Game Metric: Select District/District");
 	return _district;
 }
 

@@ -1,6 +1,7 @@
 #include "app/testing/pages/MissionFamilyCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Flows.h"
@@ -40,12 +41,6 @@
 #include <algorithm>
 
 namespace rooftop {
-
-static void NeedChoice(bool isChosen, std::string_view option)
-{
-	if (!isChosen)
-		throw InvalidOperationException(Format("Choose one first: \"{0}\".", option));
-}
 
 void MissionCountersCheatOptions::ListOptions(DebugOptions& options)
 {

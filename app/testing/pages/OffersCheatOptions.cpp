@@ -2,6 +2,7 @@
 
 #include "app/testing/DebugOptions.h"
 #include "app/testing/IDebugOptionsPanel.h"
+#include "app/testing/NeedChoice.h"
 #include "base/text/Format.h"
 #include "metagame/config/promotions/IPromoCharactersConfiguration.h"
 #include "metagame/config/promotions/IPromoPremiumOfferConfiguration.h"
@@ -44,8 +45,7 @@ void OffersCheatOptions::ShowHeroOffer()
 
 void OffersCheatOptions::ShowPremiumOffer()
 {
-	if (_premiumOffer.IsMissingOrEmpty())
-		throw InvalidOperationException("Choose an offer first: \"OfferId\".");
+	NeedChoice(!_premiumOffer.IsMissingOrEmpty(), "Show Premium Offer/OfferId");
 	const auto popup = _popups.Get<PromoPremiumOfferViewModel>(true);
 	popup->OfferId = _premiumOffer;
 	popup->TryShow.Execute();

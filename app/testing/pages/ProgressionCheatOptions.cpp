@@ -1,6 +1,7 @@
 #include "app/testing/pages/ProgressionCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "base/events/SignalBus.h"
 #include "base/maths/Saturate.h"
 #include "metagame/rules/battlepass/BattlePass.h"
@@ -55,8 +56,7 @@ DistrictProgressionState& DistrictProgressionCheatOptions::State()
 {
 	auto& districts = _storage.Get().DistrictProgressionSet->Districts;
 	const auto state = std::ranges::find(districts, _district, [](const auto& district) { return district->DistrictId; });
-	if (state == districts.end())
-		throw InvalidOperationException("Choose a district first: \"District Progression/District\".");
+	NeedChoice(state != districts.end(), "District Progression/District");
 	return **state;
 }
 

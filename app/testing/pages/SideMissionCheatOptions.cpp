@@ -1,6 +1,7 @@
 #include "app/testing/pages/SideMissionCheatOptions.h"
 
 #include "app/testing/DebugOptions.h"
+#include "app/testing/NeedChoice.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/flow/Flows.h"
@@ -60,8 +61,7 @@ std::string SideMissionCheatOptions::DescribeCurrent() const
 const SideMissionChainDatabaseEntry& SideMissionCheatOptions::Chain() const
 {
 	const SideMissionChainDatabaseEntry* chain = _database.FindChain(_chain);
-	if (!chain)
-		throw InvalidOperationException("Choose one first: \"Side Mission/Chain\".");
+	NeedChoice(chain, "Side Mission/Chain");
 	return *chain;
 }
 
@@ -80,8 +80,7 @@ void SideMissionCheatOptions::StartPicked()
 	const MissionChainId chain = Chain().ChainId();
 	const std::vector<std::string> missions = ListMissions();
 	const auto picked = std::ranges::find(missions, _mission);
-	if (picked == missions.end())
-		throw InvalidOperationException("Choose one first: \"Side Mission/Mission\".");
+	NeedChoice(picked != missions.end(), "Side Mission/Mission");
 	SideMissionProgress progress = _progress.Get();
 	progress.ResetChainProgress(chain);
 	for (auto before = missions.begin(); before != picked; ++before)
