@@ -18,7 +18,8 @@ static bool IsBesideTheStory(IndicatorType type)
 		case IndicatorType::AcceptedPortal:
 		case IndicatorType::HeroBox:
 		case IndicatorType::InteractableObject:
-		case IndicatorType::ValentineDay: return true;
+		case IndicatorType::SkomorohBase: // of seasonal events
+	case IndicatorType::ValentineDay: return true;
 		default: return false;
 	}
 }
@@ -26,7 +27,7 @@ static bool IsBesideTheStory(IndicatorType type)
 // They open to whoever presses a button, and lead far away from the story.
 static bool IsArena(IndicatorType type)
 {
-	return type == IndicatorType::RuvedBase || type == IndicatorType::SnowBase || type == IndicatorType::SkomorohBase;
+	return type == IndicatorType::RuvedBase || type == IndicatorType::SnowBase;
 }
 
 std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place, const PlayerMood& mood)
