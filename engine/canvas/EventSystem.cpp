@@ -13,6 +13,7 @@
 #include "engine/scene/SceneObject.h"
 
 #include <algorithm>
+#include <ranges>
 #include <utility>
 
 namespace rooftop {
@@ -21,44 +22,20 @@ namespace {
 
 constexpr float slideLength = 10; // pixels; a finger is never quite still
 
-// Goes through the tree as it is drawn and keeps the last thing at that place.
-class Search
+bool IsInside(const SceneObject& object, Vector2 pixels)
 {
-public:
-	explicit Search(Vector2 pixels) : _pixels(pixels) {}
+	const Rectangle* rectangle = object.Find<Rectangle>();
+	return rectangle && rectangle->Area().Contains(rectangle->FromScreen(pixels));
+}
 
-	void Look(SceneObject& object, int order)
-	{
-		if (!object.IsActive())
-			return;
-		const Canvas* canvas = object.Find<Canvas>();
-		if (canvas && (canvas->OverridesSorting || canvas->IsTop()))
-			order = canvas->SortingOrder;
-		const Rectangle* rectangle = object.Find<Rectangle>();
-		bool isInside = rectangle && rectangle->Area().Contains(rectangle->FromScreen(_pixels));
-		if (!isInside && object.Find<ScrollView>())
-			return;
-		if (isInside && order >= _order && EndsTouches(object))
-		{
-			Found = &object;
-			_order = order;
-		}
-		for (SceneObject& child : object.Children())
-			Look(child, order);
-	}
-
-	SceneObject* Found = nullptr;
-
-private:
-	static bool EndsTouches(const SceneObject& object)
-	{
-		const Graphic* graphic = object.Find<Graphic>();
-		return graphic && graphic->IsTouchable && graphic->IsEnabled() && CanvasGroup::IsHitAt(object);
-	}
-
-	Vector2 _pixels;
-	int _order = std::numeric_limits<int>::min();
-};
+// Nothing is seen outside the lists that it stands in.
+bool IsShownAt(Vector2 pixels, const SceneObject& object)
+{
+	for (const SceneObject* above = &object; above; above = above->Parent())
+		if (above->Find<ScrollView>() && !IsInside(*above, pixels))
+			return false;
+	return true;
+}
 
 PointerEvents* FindListener(const SceneObject* touched)
 {
@@ -107,21 +84,50 @@ void EventSystem::SetEnabled(bool isEnabled)
 
 SceneObject* EventSystem::FindAt(Vector2 pixels) const
 {
-	Search search(pixels);
+	LookAtAll();
+	return FindDrawnAt(pixels);
+}
+
+void EventSystem::LookAtAll() const
+{
+	_drawn.clear();
 	for (const Ref<Canvas>& canvas : _canvases)
-		search.Look(canvas->Object(), 0);
-	return search.Found;
+		LookAt(canvas->Object(), 0);
+}
+
+void EventSystem::LookAt(SceneObject& object, int order) const
+{
+	if (!object.IsActive())
+		return;
+	const Canvas* canvas = object.Find<Canvas>();
+	if (canvas && (canvas->OverridesSorting || canvas->IsTop()))
+		order = canvas->SortingOrder;
+	if (const Graphic* graphic = object.Find<Graphic>(); graphic && graphic->IsTouchable && graphic->IsEnabled())
+		_drawn.push_back({&object, order});
+	for (SceneObject& child : object.Children())
+		LookAt(child, order);
+}
+
+SceneObject* EventSystem::FindDrawnAt(Vector2 pixels) const
+{
+	const Drawn* last = nullptr;
+	for (const Drawn& drawn : _drawn | std::views::reverse)
+		if ((!last || drawn.Order > last->Order) && IsInside(*drawn.Object, pixels)
+			&& IsShownAt(pixels, *drawn.Object) && CanvasGroup::IsHitAt(*drawn.Object))
+			last = &drawn;
+	return last ? last->Object : nullptr;
 }
 
 std::vector<PointerEvents*> EventSystem::FindPressable() const
 {
+	LookAtAll();
 	std::vector<PointerEvents*> pressable;
 	auto look = [&](auto& self, SceneObject& object) -> void {
 		if (!object.IsActive())
 			return;
 		auto* part = object.Find<PointerEvents>();
 		const auto* button = dynamic_cast<const Button*>(part);
-		if (part && (!button || button->Answers()) && IsOnScreen(Middle(object)) && FindListener(FindAt(Middle(object))) == part)
+		if (part && (!button || button->Answers()) && IsOnScreen(Middle(object)) && FindListener(FindDrawnAt(Middle(object))) == part)
 			pressable.push_back(part);
 		for (SceneObject& child : object.Children())
 			self(self, child);

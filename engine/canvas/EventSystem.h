@@ -55,6 +55,17 @@ private:
 		bool IsSliding = false;
 	};
 
+	// Something shown that may end touches.
+	struct Drawn
+	{
+		SceneObject* Object;
+		int Order;
+	};
+
+	void LookAtAll() const;
+	void LookAt(SceneObject& object, int order) const;
+	SceneObject* FindDrawnAt(Vector2 pixels) const;
+
 	void FollowFingers();
 	void Down(const Pointer& pointer);
 	void Move(Held& held, Vector2 position);
@@ -65,6 +76,7 @@ private:
 	bool _isEnabled = true;
 	std::deque<Held> _held; // whoever hears of one finger may tap elsewhere
 	std::vector<Ref<Canvas>> _canvases;
+	mutable std::vector<Drawn> _drawn; // as of the last look, in the order in which it is drawn
 };
 
 } // namespace rooftop

@@ -69,14 +69,14 @@ TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
 {
 	const auto marks = Game.Get<IWindowProvider>()->GetPopup<IndicatorsPopupViewModel>(true);
 	ASSERT_TRUE(Game.Until([&] { return marks->IsWebIndicatorHasMissionStyle.Value(); }));
+	const auto highlights = Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_ZipHighlight");
+	ASSERT_FALSE(highlights.empty());
+	EXPECT_TRUE(highlights.front()->IsActiveInHierarchy());
 	Game.Rest();
 	Game.Engine.Frames(15);
 	EXPECT_LT(FrameLoop::Current().Time().TimeScale(), 1);
 	EXPECT_TRUE(marks->ZipButton.Value());
 	EXPECT_TRUE(marks->CarIndicator.Value());
-	const auto highlights = Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_ZipHighlight");
-	ASSERT_FALSE(highlights.empty());
-	EXPECT_TRUE(highlights.front()->IsActiveInHierarchy());
 	EXPECT_TRUE(Game.Until([&] { return IsFree(); })) << "it gets away";
 	EXPECT_FALSE(highlights.front()->IsActiveInHierarchy());
 }

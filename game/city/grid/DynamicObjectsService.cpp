@@ -44,7 +44,7 @@ public:
 private:
 	SceneObject* TrySpawn(const GridCell& cell) override
 	{
-		return TryAnywhere(cell.CrowdSegments, false, [this](const auto& segment) { return _crowd.TrySpawn(segment); });
+		return TryAnywhere(cell.CrowdSegments(), false, [this](const auto& segment) { return _crowd.TrySpawn(segment); });
 	}
 	void TakeBack(SceneObject& body) override { _crowd.Remove(body); }
 

@@ -4,6 +4,7 @@
 #include "base/maths/Rect.h"
 #include "game/city/grid/SpawnAreaSegments.h"
 
+#include <optional>
 #include <vector>
 
 namespace rooftop {
@@ -21,13 +22,16 @@ enum class GridCellState
 class GridCell : public Referable
 {
 public:
-	GridCell(int column, int row, const rooftop::Rect& rect) : Column(column), Row(row), Rect(rect) {}
+	GridCell(int column, int row, const rooftop::Rect& rect, float streetHeight)
+		: Column(column), Row(row), Rect(rect), _streetHeight(streetHeight) {}
 
 	int Column; // along x
 	int Row;    // along z
 	rooftop::Rect Rect;
-	std::vector<NpcNavMeshSpawnAreaSegment> CrowdSegments;
 	std::vector<CarSpawnAreaSegment> CarSegments;
+
+	// Looked for on the ground when the first passer-by wants to appear here.
+	const std::vector<NpcNavMeshSpawnAreaSegment>& CrowdSegments() const;
 
 	GridCellState State() const { return _state; }
 	void SetState(GridCellState state); // tells who is in it
@@ -37,6 +41,10 @@ public:
 	void RemoveDynamicObject(DynamicObject& object) { std::erase(_dynamicObjects, &object); }
 
 private:
+	std::vector<NpcNavMeshSpawnAreaSegment> FindPavements() const;
+
+	float _streetHeight;
+	mutable std::optional<std::vector<NpcNavMeshSpawnAreaSegment>> _crowdSegments;
 	GridCellState _state = GridCellState::Disabled;
 	std::vector<DynamicObject*> _dynamicObjects;
 };

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-SceneGrid::SceneGrid(const rooftop::Rect& area, float cellSize)
+SceneGrid::SceneGrid(const rooftop::Rect& area, float cellSize, float streetHeight)
 	: _area(area), _cellSize(cellSize), _columnCount(static_cast<int>(std::ceil(area.width / cellSize))),
 	  _rowCount(static_cast<int>(std::ceil(area.height / cellSize)))
 {
@@ -11,7 +11,7 @@ SceneGrid::SceneGrid(const rooftop::Rect& area, float cellSize)
 		{
 			const Vector2 corner{area.x + static_cast<float>(column) * cellSize, area.y + static_cast<float>(row) * cellSize};
 			_cells.push_back(
-				std::make_unique<GridCell>(column, row, rooftop::Rect{corner.x, corner.y, cellSize, cellSize}));
+				std::make_unique<GridCell>(column, row, rooftop::Rect{corner.x, corner.y, cellSize, cellSize}, streetHeight));
 		}
 }
 

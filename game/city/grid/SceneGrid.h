@@ -10,7 +10,7 @@ namespace rooftop {
 class SceneGrid : public Referable
 {
 public:
-	SceneGrid(const rooftop::Rect& area, float cellSize);
+	SceneGrid(const rooftop::Rect& area, float cellSize, float streetHeight);
 
 	float CellSize() const { return _cellSize; }
 	int ColumnCount() const { return _columnCount; }

@@ -1,8 +1,6 @@
 #include "game/city/grid/SceneGridInitializer.h"
 
 #include "base/container/Container.h"
-#include "engine/navigation/Navigation.h"
-#include "engine/navigation/NavigationAreas.h"
 #include "game/city/SceneGridConfig.h"
 #include "game/city/grid/SceneGridService.h"
 #include "game/city/roads/RoadSystem.h"
@@ -12,8 +10,6 @@ namespace rooftop {
 DESCRIBE_DERIVED(SceneGridInitializer, Component, Corner, Size, Road, StreetHeight)
 
 namespace {
-
-constexpr float KerbHeight = 1; // the ground is that much higher or lower than the street at most
 
 // The part of a lane that lies in a cell; from 1 to 0 if none does.
 Vector2 PartInside(const Rect& cell, const RoadLane& lane)
@@ -45,12 +41,9 @@ void SceneGridInitializer::Construct(SceneGridService& service, const SceneGridC
 
 void SceneGridInitializer::WhenStarted()
 {
-	_grid = std::make_unique<SceneGrid>(rooftop::Rect{Corner.x, Corner.z, Size.x, Size.z}, _config->CellSize);
+	_grid = std::make_unique<SceneGrid>(rooftop::Rect{Corner.x, Corner.z, Size.x, Size.z}, _config->CellSize, StreetHeight);
 	if (Road)
 		AddLanes(*_grid);
-	for (int column = 0; column < _grid->ColumnCount(); ++column)
-		for (int row = 0; row < _grid->RowCount(); ++row)
-			AddPavements(_grid->Cell(column, row));
 	_service->SetGrid(*_grid);
 }
 
@@ -71,20 +64,6 @@ void SceneGridInitializer::AddLanes(SceneGrid& grid) const
 					cell->CarSegments.push_back({*road, number, part});
 			}
 		}
-}
-
-// One in each quarter of a cell, if somebody can stand there.
-void SceneGridInitializer::AddPavements(GridCell& cell) const
-{
-	const AreaMask walkable = NavigationAreas::Current().Mask({"Walkable"});
-	const float radius = cell.Rect.width / 4;
-	for (const Vector2 quarter : {Vector2{3, 3}, Vector2{3, 1}, Vector2{1, 3}, Vector2{1, 1}})
-	{
-		const Vector3 middle{cell.Rect.x + quarter.x * radius, StreetHeight, cell.Rect.y + quarter.y * radius};
-		const auto place = Navigation::Current().FindNearest(middle, radius, walkable);
-		if (place && std::abs(place->y - StreetHeight) <= KerbHeight)
-			cell.CrowdSegments.push_back({*place, radius});
-	}
 }
 
 } // namespace rooftop

@@ -26,7 +26,6 @@ public:
 
 private:
 	void AddLanes(SceneGrid& grid) const;
-	void AddPavements(GridCell& cell) const;
 
 	SceneGridService* _service = nullptr;
 	const SceneGridConfig* _config = nullptr;
