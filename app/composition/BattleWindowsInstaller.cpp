@@ -6,6 +6,7 @@
 #include "app/windows/battle/ArenaMissionCompleteProgressPopupViewMediator.h"
 #include "app/windows/battle/ArenaMissionCompleteViewMediator.h"
 #include "app/windows/battle/BattleScreenViewMediator.h"
+#include "app/windows/battle/CashIncomeViewMediator.h"
 #include "app/windows/battle/CombatMessagesViewMediator.h"
 #include "app/windows/battle/ConversationScreenViewMediator.h"
 #include "app/windows/battle/DefendObjectMissionPopupViewMediator.h"
@@ -46,6 +47,7 @@ void BindBattleWindows(Container& container)
 	container.Bind<DialoguePopupViewMediator>().Single().NonLazy();
 	container.Bind<DefendObjectMissionPopupViewMediator>().Single().NonLazy();
 	container.Bind<LootBoxPopupViewMediator>().Single().NonLazy();
+	container.Bind<CashIncomeViewMediator>().Single().NonLazy();
 	container.Bind<EmptyScreenMediator>().Single().NonLazy();
 	container.Bind<QuickTimeEventsPopupViewMediator>().Single().NonLazy();
 	container.Bind<CinematicFadePopupMediator>().Single().NonLazy();

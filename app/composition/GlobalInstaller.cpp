@@ -12,7 +12,6 @@
 #include "app/composition/MovementInstaller.h"
 #include "app/composition/PhoneInstaller.h"
 #include "app/composition/SkillsInstaller.h"
-#include "app/composition/StandIns.h"
 #include "app/composition/TestersInstaller.h"
 #include "app/composition/UnitsInstaller.h"
 #include "app/remote/ForceUpdateConfigModifier.h"
@@ -157,7 +156,6 @@ void GlobalInstaller::InstallBindings(Container& container)
 	BindFlow(container);
 	BindControllers(container);
 	BindTestersPanel(container);
-	BindStandIns(container);
 	TechFunnelLogger::WriteEvent("GlobalInstaller.End");
 }
 

@@ -67,7 +67,7 @@ private:
 };
 
 // Stands between the game and one window; `NewFeatureUpdatePopupViewMediator` is a small one. It gets a line in
-// ViewMediatorInstaller.cpp, `NonLazy`, in place of the one in WindowStandIns.cpp.
+// ViewMediatorInstaller.cpp, `NonLazy`.
 template<class Model>
 class WindowMediator : public AnyWindowMediator
 {

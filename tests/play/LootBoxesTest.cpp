@@ -14,7 +14,9 @@
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/play/ProgressRun.h"
+#include "ui/battle/CashIncomeViewModel.h"
 #include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 
 #include <optional>
@@ -100,6 +102,21 @@ TEST_F(LootBoxesTest, AChestAndAGraffitiPayForAnAdAndStayOpen)
 	EXPECT_TRUE(Scenes::Current().FindObject("TheatreGraffiti")->FindChild("Picture")->IsActive());
 	Game->StandBeside("TheatreGraffiti");
 	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
+	EXPECT_THAT(Game->Complaints(), IsEmpty());
+}
+
+TEST_F(LootBoxesTest, WhateverPaysHimShowsTheSumOverHisHead)
+{
+	const int before = Game->Cash();
+	const auto income = Game->Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
+	income->CashRewardAmount = 40;
+	income->CollectReward.Execute();
+	Game->Frames(90);
+	EXPECT_EQ(Game->Cash(), before + 40);
+	EXPECT_TRUE(Game->IsSeen("IncomeRoot"));
+	EXPECT_TRUE(Scenes::Current().FindObject("IncomeRoot")->FindChild("Cash")->IsActiveInHierarchy());
+	Game->Frames(60 * 8);
+	EXPECT_EQ(Game->ShownCash(), Game->Cash());
 	EXPECT_THAT(Game->Complaints(), IsEmpty());
 }
 

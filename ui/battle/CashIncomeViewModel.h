@@ -15,6 +15,8 @@ struct CashIncomeViewModel : PopupViewModelBase
 	ActionCommand CollectReward;
 	ActionCommand PlayCollectEffect;                 // the label begins to go away
 	NotifyCommand<int> VisualizeCashIncome;
+
+	SHOWN_WITH(PopupViewModelBase, PlayerHeadPosition, VisualizeCashIncome)
 };
 
 } // namespace rooftop

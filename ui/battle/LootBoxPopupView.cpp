@@ -1,18 +1,14 @@
 #include "ui/battle/LootBoxPopupView.h"
 
-#include "engine/cameras/Camera.h"
-#include "engine/canvas/Canvas.h"
-#include "engine/frame/FrameLoop.h"
-#include "studio/canvas/UiUtility.h"
+#include "engine/scene/SceneObject.h"
 #include "ui/battle/OpenBoxInputView.h"
+#include "ui/widgets/HeadFollower.h"
 #include "ui/widgets/IncomeView.h"
 #include "ui/widgets/ProcessingButtonView.h"
 
-#include <algorithm>
-
 namespace rooftop {
 
-DESCRIBE_DERIVED(LootBoxPopupView, ViewBase, OpenLootBoxButton, WatchAdProcessingButton, Cash, CashRoot, HeadOffset)
+DESCRIBE_DERIVED(LootBoxPopupView, ViewBase, OpenLootBoxButton, WatchAdProcessingButton, Cash, CashRoot)
 
 void LootBoxPopupView::OnBind()
 {
@@ -22,7 +18,7 @@ void LootBoxPopupView::OnBind()
 	BindChild(*WatchAdProcessingButton, popup.WatchAdButton);
 	OnClick(*OpenLootBoxButton->Button, popup.OnOpenBoxButtonClick);
 	WhileBound(Cash->PlayCollectEffect.Subscribe([this] {
-		_cashFollowPlayer = false;
+		CashRoot->Stay();
 		ViewModel()->PlayCollectEffect.Execute(_openedLootBoxType);
 	}));
 }
@@ -34,11 +30,12 @@ void LootBoxPopupView::ShowOpenBoxButton(bool isVisible, bool isAdsEnabled, cons
 
 // --- The cash
 
+void LootBoxPopupView::SetPlayerHeadPosition(const Ref<SceneObject>& head) { CashRoot->Head = head; }
+
 void LootBoxPopupView::OpenBox(int cash, LootBoxType type)
 {
 	_openedLootBoxType = type;
-	if (!std::exchange(_cashFollowPlayer, true))
-		CashRoot->SetPosition(PlaceOverHead());
+	CashRoot->Follow();
 	Cash->SetIsVisible(true);
 	Cash->PlayCashAnimation(cash, {}, {});
 }
@@ -52,28 +49,10 @@ void LootBoxPopupView::Hide(const CompleteAction& completeAction)
 void LootBoxPopupView::Show(const CompleteAction& completeAction)
 {
 	View::Show(completeAction);
-	if (!_cashFollowPlayer || Cash->IsVisible())
+	if (!CashRoot->IsFollowing() || Cash->IsVisible())
 		return;
 	Cash->SetIsVisible(true);
 	Cash->PlayAnimationAfterHide();
-}
-
-void LootBoxPopupView::LateUpdate()
-{
-	constexpr float Pace = 5; // of the way that is left, a second
-	if (!_cashFollowPlayer || !PlayerHeadPosition)
-		return;
-	const float part = std::clamp(FrameLoop::Current().Time().DeltaTime() * Pace, 0.0f, 1.0f);
-	CashRoot->SetPosition(Lerp(CashRoot->Position(), PlaceOverHead(), part));
-}
-
-Vector3 LootBoxPopupView::PlaceOverHead() const
-{
-	const Canvas* canvas = Canvas::FindAbove(Object());
-	if (!canvas || !PlayerHeadPosition)
-		return CashRoot->Position();
-	return UiUtility::WorldToUISpace(canvas, Camera::FindMain(), PlayerHeadPosition->Position())
-		+ HeadOffset * canvas->ScaleFactor();
 }
 
 } // namespace rooftop

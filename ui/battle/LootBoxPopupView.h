@@ -1,12 +1,11 @@
 #pragma once
 
-#include "base/maths/Vector3.h"
 #include "ui/battle/LootBoxPopupViewModel.h"
 #include "ui/core/View.h"
 
 namespace rooftop {
 
-class Canvas;
+class HeadFollower;
 class IncomeView;
 class OpenBoxInputView;
 class ProcessingButtonView;
@@ -18,10 +17,9 @@ public:
 	Ref<OpenBoxInputView> OpenLootBoxButton;
 	Ref<ProcessingButtonView> WatchAdProcessingButton;
 	Ref<IncomeView> Cash;
-	Ref<SceneObject> CashRoot; // moves with the head
-	Vector3 HeadOffset;        // in units of the canvas
-	Ref<SceneObject> PlayerHeadPosition;
+	Ref<HeadFollower> CashRoot;
 
+	void SetPlayerHeadPosition(const Ref<SceneObject>& head);
 	void ShowOpenBoxButton(bool isVisible, bool isAdsEnabled, const LocalizationId& label);
 	void OpenBox(int cash, LootBoxType type);
 
@@ -29,17 +27,12 @@ public:
 	void Show(const CompleteAction& completeAction) override;
 	void Hide(const CompleteAction& completeAction) override;
 
-	void LateUpdate() override;
-
 	DESCRIBED(LootBoxPopupView)
 
 protected:
 	void OnBind() override;
 
 private:
-	Vector3 PlaceOverHead() const;
-
-	bool _cashFollowPlayer = false;
 	LootBoxType _openedLootBoxType{};
 };
 
