@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "game/city/loot/SuitcaseLootBox.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
@@ -7,6 +8,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/EventMissionSignals.h"
+#include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IUnitStats.h"
@@ -201,6 +203,36 @@ TEST_F(GameRuns, GrenadesAndPoisonHurtTheHeroWhoBeatsThoseWhoThrowThem)
 	}
 	EXPECT_GT(hits["Grenadier"], 0);
 	EXPECT_GT(hits["Poisoner"], 0);
+}
+
+TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
+{
+	PlayedGame game(Folder);
+	std::vector<Rarity> suitcases;
+	const Subscription alerts =
+		game.Engine.Services().Signals().Subscribe<ShowAlertSignal>([&](const ShowAlertSignal& signal) {
+			if (const auto* suitcase = signal.Target ? signal.Target->Find<SuitcaseLootBox>() : nullptr)
+				suitcases.push_back(suitcase->Rarity);
+		});
+	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 9; Set Level");
+	game.Engine.Frames(600);
+	game.Play(); // he closes the offers
+	for (const auto& [camp, rarity] : {std::pair{"TempleYard", Rarity::Common}, std::pair{"FishMarketYard", Rarity::Legendary}})
+	{
+		SCOPED_TRACE(camp);
+		const Vector3 place = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(camp)).Position();
+		game.Hero()->Body().Transform().SetPosition(place + Vector3{6, 0.1f, -6});
+		const auto isThere = [&] {
+			const auto mission = CurrentOf<IDazuCampMissionInfoProvider>(game);
+			return mission && mission->MissionStartPoint() == SpawnPointId(camp);
+		};
+		ASSERT_TRUE(game.Until(isThere));
+		game.Engine.Frames(60);
+		game.Get<IDebugOptionsPanel>()->Use("Complete Current Dazu Camp");
+		EXPECT_TRUE(game.Until([&] { return suitcases.size() >= 2; }));
+		EXPECT_THAT(std::exchange(suitcases, {}), testing::ElementsAre(rarity, Rarity::Epic));
+	}
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
 
 INSTANTIATE_TEST_SUITE_P(Of, TownMissionsTest, testing::ValuesIn(Families),
