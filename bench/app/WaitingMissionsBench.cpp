@@ -105,7 +105,7 @@ private:
 	{
 		while (FrameLoop::Current().Time().DeltaTime() == 0)
 		{
-			if (const PointerEvents* close = PhoneHands::FindButton("CloseButton"))
+			if (const PointerEvents* close = PhoneHands(0).FindButton("CloseButton"))
 			{
 				const Rectangle& button = *close->Object().Find<Rectangle>();
 				const Rect area = button.Area();
