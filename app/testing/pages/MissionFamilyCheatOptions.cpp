@@ -167,7 +167,7 @@ void ArenaCheatOptions::ListOptions(DebugOptions& options)
 	});
 	options.Action("Complete Current Arena", [this] {
 		if (!_loops.CurrentMissionLoop())
-			return;
+			return DevLogs::Log("There is no arena to complete");
 		_arenas.TryCompleteCurrentMissionByCheats();
 		DevLogs::Log("Arena Completed with CHEATS");
 	});

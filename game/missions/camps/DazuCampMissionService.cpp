@@ -22,6 +22,7 @@
 #include "metagame/core/MissionFamily.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/IDazuCampMissionProgressService.h"
+#include "studio/DevLogs.h"
 
 #include <algorithm>
 
@@ -174,7 +175,7 @@ Flow<> DazuCampMissionService::ClearMissions()
 void DazuCampMissionService::CompleteCurrentCampByCheats()
 {
 	if (!_current || !_current->Mission()->IsPlaying())
-		return;
+		return DevLogs::Log("There is no camp to complete: nobody fights for one");
 	_current->IsForceCompleted = true;
 	_current->Mission()->Loop()->Complete();
 }

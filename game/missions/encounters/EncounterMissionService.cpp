@@ -19,6 +19,7 @@
 #include "metagame/config/missions/IEncounterMissionConfiguration.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/IEncounterProgressService.h"
+#include "studio/DevLogs.h"
 
 namespace rooftop {
 
@@ -226,6 +227,8 @@ void EncounterMissionService::TryCompleteCurrentEncounterByCheats()
 {
 	if (_current && _current->Status() <= EncounterStatus::Accept)
 		SetStatus(EncounterAnalyticStatus::Complete);
+	else
+		DevLogs::Log("There is no encounter to complete");
 }
 
 } // namespace rooftop

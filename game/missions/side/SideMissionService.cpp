@@ -20,6 +20,7 @@
 #include "metagame/rules/missions/ISideMissionProgressProvider.h"
 #include "metagame/rules/missions/ISideMissionProgressService.h"
 #include "metagame/rules/missions/SideMissionProgress.h"
+#include "studio/DevLogs.h"
 
 namespace rooftop {
 
@@ -159,6 +160,8 @@ void SideMissionService::CompleteCurrentSideMissionByCheats()
 {
 	if (_mission && _mission->IsPlaying())
 		_mission->Loop()->Complete();
+	else
+		DevLogs::Log("There is no side mission to complete");
 }
 
 } // namespace rooftop
