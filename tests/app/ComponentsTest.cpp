@@ -15,13 +15,13 @@ namespace {
 // Tools for whoever authors templates, used or not.
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
 	"DontDestroyComponent", "EffectInstancer", "EffectInvoker", "EllipsePropertySetter",
-	"FadeImageView", "FlickerEffect", "GraphicDeviceTypeDependantObject", "GrayscaleController", "ImagePool", "Link",
+	"FadeImageView", "GraphicDeviceTypeDependantObject", "GrayscaleController", "ImagePool", "Link",
 	"LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "NotificationsSender", "ObjectEvents",
 	"ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
-	"PerformanceDependantSceneObject", "PlaySFXOnStart", "PlaySound", "Polyline", "PositionLink", "PrivacyButtons",
+	"PerformanceDependantSceneObject", "Polyline", "PositionLink", "PrivacyButtons",
 	"ProgressIndicatorView", "ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
 	"RandomRotationUtility", "RectPropertySetterBySlider", "RectTransformJoint", "Rotator", "SimplePoolableElement",
-	"StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera", "UIScalableObject", "UnscaledRotator",
+	"StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera", "UIScalableObject",
 	"VibrateButton"};
 
 // Code makes these.
@@ -29,15 +29,12 @@ const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRun
 	"TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
-const std::set<std::string_view> Later = {"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener",
-	"ArenaInteractableObject",
-	"BarrierController", "BikeCollider", "BreakableObject", "CutsceneTimeScale", "DistrictLockerDamageListener",
-	"ElectricLine", "EliteEnemyHealthBar", "EnvironmentDecorDisabler",
-	"GameEnvironmentDisabler", "GameObjectRegistrar", "HealthPickup", "HeroSenseDwarf", "HeroSenseEnvironmentObject",
-	"LobbyCameraPosition", "LobbyCameraPositionController", "MaterialChanger", "ObjectLongAttack",
-	"PlayerSpawnPoint", "SafeFatalityCameraController", "SequentialCutscene", "SkillCameraController",
-	"SkipMeshForCameraEffect", "StaticUnitAnimator", "TestMissionCarController",
-	"ThrowableEnvironment", "TriggerWall", "VisualNotificationUnitUpgradesView", "Waypoint"};
+const std::set<std::string_view> Later = {
+	"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener", "BarrierController", "BreakableObject",
+	"ElectricLine", "EnvironmentDecorDisabler", "GameEnvironmentDisabler", "LobbyCameraPosition",
+	"LobbyCameraPositionController", "MaterialChanger", "PlayerSpawnPoint", "SequentialCutscene",
+	"SkipMeshForCameraEffect", "StaticUnitAnimator", "TestMissionCarController", "TriggerWall",
+	"VisualNotificationUnitUpgradesView", "Waypoint"};
 
 std::set<const Description*> used;
 

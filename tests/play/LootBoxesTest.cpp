@@ -2,6 +2,8 @@
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "game/city/BaseLootBoxObject.h"
+#include "game/city/IDistrictAreas.h"
 #include "game/city/IHeroBoxService.h"
 #include "game/city/SpawnLootManager.h"
 #include "game/city/Throwable.h"
@@ -10,6 +12,9 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "metagame/config/progress/IGoalConfig.h"
+#include "metagame/config/skins/ICharacterSkinConfiguration.h"
+#include "metagame/config/skins/ICharacterSkinUnlockerConfig.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -118,6 +123,24 @@ TEST_F(LootBoxesTest, WhateverPaysHimShowsTheSumOverHisHead)
 	Game->Frames(60 * 8);
 	EXPECT_EQ(Game->ShownCash(), Game->Cash());
 	EXPECT_THAT(Game->Complaints(), IsEmpty());
+}
+
+TEST_F(LootBoxesTest, AreEnoughForEverySuitThatAsksForThem)
+{
+	const auto areas = Game->Get<IDistrictVolumesStorage>();
+	for (const auto& unlocker : Game->Get<ICharacterSkinConfiguration>()->GetAllSkinUnlockers())
+	{
+		const auto* byGoal = dynamic_cast<const CharacterSkinGoalUnlockerConfig*>(unlocker.Get());
+		const auto* goal = byGoal ? dynamic_cast<const OpenLootBoxGoalConfig*>(byGoal->Goal.Get()) : nullptr;
+		if (!goal)
+			continue;
+		int count = 0;
+		for (const SceneObject& object : Scenes::Current().Active().Objects())
+			for (const BaseLootBoxObject* box : object.FindAllInChildren<BaseLootBoxObject>())
+				if (const IDistrictVolume* area = areas->FindByPosition(box->Object().Position()))
+					count += box->LootBoxType() == goal->LootBoxType && area->DistrictId() == goal->DistrictId;
+		EXPECT_GE(count, goal->Target) << byGoal->CharacterSkinId.View();
+	}
 }
 
 TEST_F(LootBoxesTest, AHeroWaitsInChinatownUntilTheDistrictOpens)

@@ -38,6 +38,12 @@ DESCRIBE(WallRunningMovementStateSettings, SkillsToResetCooldown, WallRunSkillEx
 DESCRIBE_INTERFACE(BeginWallRunningMovementState)
 DESCRIBE_INTERFACE(WallRunningMovementState)
 
+void WallRunningMovementStateSettings::Check()
+{
+	if (RoofEdgeDistance <= 2 * JumpWebDistance)
+		JumpWebDistance = RoofEdgeDistance / 2;
+}
+
 static float WallStep() { return FrameLoop::Current().Time().DeltaTime(); }
 
 // The family of a skill that may be missing.

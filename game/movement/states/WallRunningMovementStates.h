@@ -76,6 +76,8 @@ struct WallRunningMovementStateSettings
 	float WallOffset = 0.4f;
 	float StopMovementSpeed = 0.02f;
 
+	void Check(); // a web pulls him half-way to where a roof may be, at most
+
 	DESCRIBED(WallRunningMovementStateSettings)
 };
 

@@ -266,6 +266,7 @@ void ShadowStrikeSkill::FinalizeSkill()
 	_slowMotion.TakeBack();
 	_trail = nullptr;
 	_spirits.clear();
+	Unit().Animator().AnimatorEvent(_model.DisableCameraEvent.View()); // also if no spirit came to strike
 	if (IThirdPersonCamera* camera = _cameras.PlayerCamera())
 		camera->SetEnabledInput(true);
 }

@@ -109,6 +109,27 @@ TEST_F(StrikesTest, TheEndOfAMissionTakesAllButThoseWhoAreSparedOneAFrame)
 	EXPECT_EQ(sweep.Status(), SkillStatus::Success);
 }
 
+TEST_F(StrikesTest, ItsOwnCameraShowsASkillUntilItEnds)
+{
+	IUnit& hero = SpawnHero("Ruved");
+	SpawnDummy({0, 0, 4});
+	IActiveSkill& strike = Teach(hero, "RuvedShadowStrike");
+	const SceneObject& camera = *hero.Animator().SkinTransform()->FindChild("SkillCamera");
+	for (bool isInterrupted : {true, false})
+	{
+		Pass(0.1f);
+		strike.Reset();
+		strike.Use(ButtonState::None, {});
+		Pass(0.3f);
+		EXPECT_TRUE(camera.IsActive());
+		if (isInterrupted)
+			strike.Interrupt();
+		else
+			Pass(4);
+		EXPECT_FALSE(camera.IsActive());
+	}
+}
+
 TEST_F(StrikesTest, ShadowsStrikeOneAfterAnotherInASlowStreetThatAPauseHolds)
 {
 	IUnit& hero = SpawnHero("Ruved");
