@@ -1,11 +1,8 @@
 #include "base/ids/UnitId.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
-#include "game/camera/ICameraManager.h"
-#include "game/camera/UnitTransformFollower.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
-#include "game/flow/IPlayerFactory.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
@@ -17,7 +14,6 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
-#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -25,11 +21,9 @@
 #include "metagame/rules/missions/ICampaignProgressProvider.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/wallet/IInventoryService.h"
-#include "tests/game/units/UnitWorld.h"
-#include "tests/play/Touches.h"
+#include "tests/play/StreetHero.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
-#include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/rewards/UnlockSkillScreenViewModel.h"
 
 using namespace rooftop;
@@ -41,30 +35,9 @@ using testing::Not;
 
 namespace {
 
-struct BoughtSkillTest : UnitWorld, Touches
+struct BoughtSkillTest : StreetHero
 {
-	explicit BoughtSkillTest(CharacterId hero = CharacterId::Zovozizad) : Touches(Game.Engine)
-	{
-		Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(hero, 1));
-		Get<IHeroesSquadService>().TrySelectMember(hero);
-		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
-		Hero().Body().Transform().SetPosition({0, 0.02f, -30});
-		Hero().SetActive(true);
-		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
-		Get<ICameraManager>().SetCamera(CameraType::Game);
-		Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
-		Get<IUINavigator>().Show<BattleScreenViewModel>();
-		Frames(60);
-	}
-
-	IUnit& Hero() { return *Get<IPlayerProvider>().Player(); }
-
-	std::vector<std::string> Errors() const
-	{
-		std::vector<std::string> errors = Game.LoggedAs(LogType::Error);
-		std::ranges::move(Game.LoggedAs(LogType::Exception), std::back_inserter(errors));
-		return errors;
-	}
+	explicit BoughtSkillTest(CharacterId hero = CharacterId::Zovozizad) : StreetHero(hero) {}
 
 	void Buy(std::string_view skill)
 	{
