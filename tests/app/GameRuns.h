@@ -19,6 +19,10 @@ namespace rooftop {
 
 // One run of the whole game on the default content, always on the same day and with the same chances. The studio changes
 // nothing from afar, unless a test says so before the login.
+//
+//     GameRun run(Folder);
+//     ASSERT_TRUE(run.Login());
+//     run.Get<IInventoryService>()->AddCash(Cash(100));
 struct GameRun
 {
 	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder})
