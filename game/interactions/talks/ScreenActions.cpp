@@ -65,10 +65,14 @@ struct SetActiveUi final : IInteractionAction
 	Flow<> Invoke(CancellationToken) override
 	{
 		IUnit& player = PlayerOf(*_players);
-		player.State().SetDisableMovementInput(!ActivateUI);
-		SetWindows();
-		if (!ActivateUI)
+		if (ActivateUI)
+			GiveBack();
+		else
+		{
+			player.State().SetDisableMovementInput(true);
+			SetWindows();
 			player.Movement().StopMove();
+		}
 		co_await NextUpdate();
 	}
 

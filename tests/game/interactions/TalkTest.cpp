@@ -65,7 +65,8 @@ struct TalkTest : UnitWorld
 				screen.ClickShortAnswerButton.Execute(0);
 			else
 				screen.RequestNextAction.Execute();
-			Pass(0.1f);
+			for (int frame = 0; frame < 6 && IsTalking(); ++frame)
+				Pass(1.0f / 60);
 		}
 	}
 
@@ -168,4 +169,16 @@ TEST_F(TalkTest, ATalkThatNobodyWroteLeadsBackToPlay)
 	ComeNear();
 	ExpectThatHeCanPlay();
 	EXPECT_THAT(Complaints(), testing::ElementsAre(testing::HasSubstr("Can't find Conversation with id Nothing")));
+}
+
+TEST_F(TalkTest, WhoOpensAWindowAtItsEndStaysThere)
+{
+	ComeNear();
+	TalkToTheEnd();
+	Get<IUINavigator>().Show<SettingsPopupViewModel>(true);
+	Pass(1);
+	EXPECT_EQ(OnTop(), "SettingsPopupViewMediator");
+	Get<IUINavigator>().Back();
+	Pass(1);
+	ExpectThatHeCanPlay();
 }
