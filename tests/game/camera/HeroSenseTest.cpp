@@ -107,6 +107,21 @@ TEST_F(HeroSenseTest, WhatIsGoneIsNeitherCalledForNorShown)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(HeroSenseTest, HearsAPhoneUntilSomebodyTakesIt)
+{
+	SceneObject& phone = Scenes::Current().Instantiate(
+		*Assets::Current().Get<SceneObject>("RingingPhone"), {.Services = &Game.Engine.Services()});
+	phone.SetPosition(ObjectOf(Hero).Position() + Vector3{0, 0, 15});
+	Pass(1);
+	Sense.HighlightObjectsOfInterest();
+	Pass(Config.Duration + 0.1f);
+	EXPECT_THAT(TakeTold(), ElementsAre("on", "pulse", "no pulse", "mark", "end"));
+	phone.Destroy();
+	Pass(0.1f);
+	EXPECT_THAT(TakeTold(), UnorderedElementsAre("no mark", "off"));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(HeroSenseTest, FindsEnemiesOrCallsForAnEncounter)
 {
 	Sense.HighlightObjectsOfInterest();

@@ -2,6 +2,7 @@
 #include "base/ids/GameObjectAssetId.h"
 #include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/timeline/TimelinePlayer.h"
 #include "game/camera/CameraType.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
@@ -83,6 +84,21 @@ TEST_F(CutsceneManagerTest, TheGameGetsBackWhatACutsceneTook)
 	EXPECT_EQ(ThingsInCutscene, 0);
 	EXPECT_EQ(Completed, 2);
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(CutsceneManagerTest, AClipSaysHowFastACutscenePlays)
+{
+	const GameObjectAssetId victory("BossBeaten");
+	Cutscenes.PrepareCutscene(victory);
+	const auto& timeline = *Cutscenes.FindCutsceneObject(victory)->Find<TimelinePlayer>();
+	Flows playing;
+	playing.Start(Cutscenes.PlayCutscene(victory));
+	Pass(1);
+	const double before = timeline.Time();
+	Pass(0.5f);
+	EXPECT_NEAR(timeline.Time() - before, 0.25, 0.03);
+	Pass(3);
+	EXPECT_EQ(Completed, 1);
 }
 
 TEST_F(CutsceneManagerTest, WhereSomebodyIsMissingTheGameGoesOnWithoutIt)
