@@ -93,8 +93,9 @@ void SittingOnPillarMovementState::TurnToCamera()
 		return;
 	if (SceneObject* skin = Animator().SkinTransform())
 	{
+		const Quaternion turned = Animator().RootRotation(); // of the skin, by now
 		skin->SetLocalRotation(Quaternion::Identity);
-		Body().Transform().SetLocalRotation(Animator().RootRotation());
+		Body().Transform().SetLocalRotation(turned);
 	}
 	if (GameTime() <= _rotationStopTime)
 		return;

@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/Layers.h"
@@ -37,6 +38,7 @@ struct AirAndWallsTest : UnitWorld
 
 	static IUnitAttributesState& AttributesOf(const IUnit& unit) { return unit.State().Attributes(); }
 	static std::string_view Moves(const IUnit& unit) { return unit.Movement().CurrentMoveTactic(); }
+	static std::string Clip(const IUnit& unit) { return ObjectOf(unit).FindInChildren<Animator>()->State().Clip->Name; }
 };
 
 } // namespace
@@ -73,6 +75,7 @@ TEST_F(AirAndWallsTest, WhoGlidesGetsFarAndTurnsWithTheStick)
 	AttributesOf(hero).TryApply(UnitAttribute::GlidingInAir);
 	Pass(1);
 	EXPECT_EQ(Moves(hero), "FlightMovementState");
+	EXPECT_EQ(Clip(hero), "SpreadWings");
 	const Vector3 start = hero.Body().Position();
 	Pass(1);
 	const Vector3 way = hero.Body().Position() - start;
@@ -128,6 +131,7 @@ TEST_F(AirAndWallsTest, AWallIsRunUpAndLeftWhereItEnds)
 	hero.Body().SetVelocity({0, 5, 0});
 	Pass(0.05f);
 	EXPECT_EQ(Moves(hero), "WallRunningMovementState");
+	EXPECT_EQ(Clip(hero), "WallRun");
 	Steer({0, 1});
 	float highest = 0;
 	for (int frame = 0; frame < 120; ++frame)
@@ -190,6 +194,28 @@ TEST_F(AirAndWallsTest, WhoStepsOffALedgeComesDownAndRunsOn)
 		Pass(0.1f);
 	}
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, WhoPerchesTurnsToWhereTheCameraLooks)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.2f);
+	Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+	Get<ICameraManager>().SetCamera(CameraType::Game);
+	AttributesOf(hero).TryApply(UnitAttribute::OnPillar);
+	Pass(0.5f);
+	EXPECT_EQ(Clip(hero), "SquatOnTop");
+	for (float heading : {130.0f, -60.0f})
+	{
+		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({heading, 0.5f});
+		Pass(3);
+		const Vector2 look = Get<ICameraManager>().PlayerCamera()->Forward();
+		EXPECT_LT(Angle(hero.Body().Forward(), Vector3{look.x, 0, look.y}), 46);
+	}
+	AttributesOf(hero).TryRemove(UnitAttribute::OnPillar);
+	Steer({0, 1});
+	Pass(0.5f);
+	EXPECT_EQ(Clip(hero), "Run");
 }
 
 TEST_F(AirAndWallsTest, AJumpEndsAPerch)
