@@ -67,6 +67,20 @@ TEST_F(AirAndWallsTest, EveryHeroRunsAndFalls)
 	}
 }
 
+TEST_F(AirAndWallsTest, WhoFallsFarCrouchesUntilThePlayerMoves)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.2f);
+	hero.Body().Transform().SetPosition({0, 25, -30});
+	Pass(6);
+	EXPECT_EQ(Moves(hero), "SittingCrouchMovementState");
+	EXPECT_EQ(Clip(hero), "Crouch");
+	Steer({0, 1});
+	Pass(0.5f);
+	EXPECT_EQ(Moves(hero), "GroundedMovementState");
+	EXPECT_EQ(Clip(hero), "Run");
+}
+
 TEST_F(AirAndWallsTest, WhoGlidesGetsFarAndTurnsWithTheStick)
 {
 	IUnit& hero = SpawnHero("Vurever");
