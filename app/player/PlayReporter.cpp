@@ -11,6 +11,8 @@
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
 #include "game/missions/IMissionInfo.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 #include "game/missions/SpawnPointId.h"
@@ -51,8 +53,9 @@ PlayReporter::PlayReporter(Container& services, std::function<void(const std::st
 {
 	const IUnitFactory& units = services.Resolve<IUnitFactory>();
 	_subscriptions.push_back(units.OnSpawnUnit().Subscribe([this](IUnit& unit) {
+		std::erase_if(_enemies, [](const Ref<IUnit>& enemy) { return !enemy; });
 		if (unit.Team() == UnitType::Enemy)
-			MeetEnemy(unit);
+			_enemies.push_back(unit);
 	}));
 	_subscriptions.push_back(units.OnSpawnPlayer().Subscribe([this](IUnit& hero) { MeetHero(hero); }));
 	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); });
@@ -72,8 +75,6 @@ void PlayReporter::HearOfMissions()
 	Hear<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) { // side missions, too
 		if (signal.State == BattleLoopState::Started)
 			BeginMission(_services.Resolve<ICurrentMissionInfoProvider>().CurrentMissionInfo());
-		else
-			ForgetEnemies(); // those who are left go before another try
 	});
 	Hear<StopMissionAnalyticsSignal>(
 		[this](const StopMissionAnalyticsSignal& signal) { _isWon = signal.MissionState == MissionState::CompleteWithSuccess; });
@@ -103,18 +104,11 @@ void PlayReporter::HearOfMissions()
 		[this] { BeginMission(_services.Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo()); });
 	Hear<ArenaMissionCompletedSignal>([this] { EndMission(true); });
 	Hear<ArenaMissionFailSignal>([this] { EndMission(false); });
-	Hear<ArenaExitedSignal>([this] { ForgetEnemies(); });
 	Hear<EventMissionLevelStartedSignal>([this](const EventMissionLevelStartedSignal& signal) {
-		BeginMission(Format("Event mission \"{0}\"", signal.EventMissionId), "");
+		BeginMission(Format("Event mission \"{0}\": {1}", signal.EventMissionId, _hero));
 	});
 	Hear<EventMissionLevelCompletedSignal>(
 		[this](const EventMissionLevelCompletedSignal& signal) { EndMission(signal.IsCompleteWithSuccess); });
-}
-
-void PlayReporter::MeetEnemy(const IUnit& enemy)
-{
-	++_enemies[KindOf(enemy)];
-	++_left;
 }
 
 void PlayReporter::MeetHero(const IUnit& hero)
@@ -126,18 +120,20 @@ void PlayReporter::MeetHero(const IUnit& hero)
 
 void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& mission)
 {
-	if (mission)
-		BeginMission(TitleOf(*mission), Format(" at {0}", mission->MissionStartPoint()));
+	if (!mission)
+		return;
+	const SpawnPointId point = mission->MissionStartPoint();
+	std::string enemies;
+	for (const auto& [kind, count] : EnemiesNear(_services.Resolve<ISpawnPointsProvider>().Get(point).Position()))
+		enemies += Format("{0}{1} {2}", enemies.empty() ? " against " : ", ", count, kind);
+	BeginMission(Format("{0}: {1} at {2}{3}", TitleOf(*mission), _hero, point, enemies));
 }
 
-void PlayReporter::BeginMission(const std::string& title, const std::string& place)
+void PlayReporter::BeginMission(const std::string& title)
 {
-	std::string enemies;
-	for (const auto& [kind, count] : _enemies)
-		enemies += Format("{0}{1} {2}", enemies.empty() ? " against " : ", ", count, kind);
 	_start = FrameLoop::Current().Time().Time();
 	_cash = _services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value();
-	_tell(Format("{0}: {1}{2}{3}", title, _hero, place, enemies));
+	_tell(title);
 }
 
 // 'Mission 3, Fight "Night shift"', 'Side mission, ReachPoint "Errand"'
@@ -154,8 +150,10 @@ void PlayReporter::LoseHealth(const IUnit& unit)
 {
 	if (unit.Team() != UnitType::Enemy || !IsDead(unit))
 		return;
-	--_left;
-	TellWithTime(Format("{0} beats a {1}, {2} left", _hero, KindOf(unit), _left));
+	int left = 0;
+	for (const auto& [kind, count] : EnemiesNear(unit.Body().Position()))
+		left += count;
+	TellWithTime(Format("{0} beats a {1}, {2} left", _hero, KindOf(unit), left));
 }
 
 void PlayReporter::EndMission(bool isWon)
@@ -178,10 +176,14 @@ std::string PlayReporter::Situation() const
 	return text + ". On the screen: " + std::string(_services.Resolve<IViewNavigationTrackingService>().CurrentViewName());
 }
 
-void PlayReporter::ForgetEnemies()
+std::map<std::string, int> PlayReporter::EnemiesNear(const Vector3& place) const
 {
-	_enemies.clear();
-	_left = 0;
+	constexpr float Near = 60; // others wait elsewhere in the town
+	std::map<std::string, int> near;
+	for (const Ref<IUnit>& enemy : _enemies)
+		if (enemy && !IsDead(*enemy) && (enemy->Body().Position() - place).Length() < Near)
+			++near[KindOf(*enemy)];
+	return near;
 }
 
 void PlayReporter::TellWithTime(const std::string& what)

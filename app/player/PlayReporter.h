@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Ref.h"
 #include "base/events/Subscription.h"
 
 #include <functional>
@@ -13,6 +14,7 @@ namespace rooftop {
 class Container;
 class IMissionInfo;
 class IUnit;
+struct Vector3;
 
 // Tells in short lines what happens in the missions that the player plays.
 class PlayReporter
@@ -29,20 +31,18 @@ public:
 private:
 	template<class Signal, class Handler> void Hear(Handler handler);
 	void HearOfMissions();
-	void MeetEnemy(const IUnit& enemy);
 	void MeetHero(const IUnit& hero);
 	void BeginMission(const std::shared_ptr<const IMissionInfo>& mission);
-	void BeginMission(const std::string& title, const std::string& place);
+	void BeginMission(const std::string& title);
 	std::string TitleOf(const IMissionInfo& mission) const;
 	void LoseHealth(const IUnit& unit);
 	void EndMission(bool isWon);
-	void ForgetEnemies();
+	std::map<std::string, int> EnemiesNear(const Vector3& place) const; // by their kind
 	void TellWithTime(const std::string& what);
 
 	Container& _services;
 	std::function<void(const std::string& line)> _tell;
-	std::map<std::string, int> _enemies; // of this mission, by their kind
-	int _left = 0;                       // of them
+	std::vector<Ref<IUnit>> _enemies; // also those who still hide
 	std::string _hero;
 	int _cash = 0;
 	double _start = 0;
