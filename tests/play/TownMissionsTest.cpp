@@ -1,5 +1,6 @@
 #include "base/events/SignalBus.h"
 #include "game/city/loot/SuitcaseLootBox.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
@@ -203,6 +204,19 @@ TEST_F(GameRuns, GrenadesAndPoisonHurtTheHeroWhoBeatsThoseWhoThrowThem)
 	}
 	EXPECT_GT(hits["Grenadier"], 0);
 	EXPECT_GT(hits["Poisoner"], 0);
+}
+
+TEST_F(GameRuns, WhoeverRoamsForAMinuteAndAHalfMeetsSomething)
+{
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 4; Set Level");
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return game.Get<IFreePlayStatusProvider>()->IsFreePlay().Value(); }));
+	game.Rest();
+	const double start = FrameLoop::Current().Time().Time();
+	game.Hero()->Body().Transform().SetPosition({-95, 0.2f, -60}); // by the streets around the centre
+	EXPECT_TRUE(game.Until([&] { return CurrentOf<IEncounterMissionInfoProvider>(game) != nullptr; }));
+	EXPECT_NEAR(FrameLoop::Current().Time().Time() - start, 90, 10);
 }
 
 TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
