@@ -73,8 +73,7 @@ TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
 	ASSERT_FALSE(highlights.empty());
 	EXPECT_TRUE(highlights.front()->IsActiveInHierarchy());
 	Game.Rest();
-	Game.Engine.Frames(15);
-	EXPECT_LT(FrameLoop::Current().Time().TimeScale(), 1);
+	EXPECT_TRUE(Game.Until([] { return FrameLoop::Current().Time().TimeScale() < 1; }));
 	EXPECT_TRUE(marks->ZipButton.Value());
 	EXPECT_TRUE(marks->CarIndicator.Value());
 	EXPECT_TRUE(Game.Until([&] { return IsFree(); })) << "it gets away";
