@@ -1,4 +1,6 @@
 #include "game/combat/DamageObject.h"
+#include "game/combat/IUnitReactionManager.h"
+#include "game/combat/ReactionKinds.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
@@ -171,5 +173,43 @@ TEST_F(FinishersTest, OnlyTheLastOfManyBlowsPushesHimAway)
 	EXPECT_THAT(finishes, ElementsAre(false, false, false, true));
 	EXPECT_GT(Distance(target.Body().Position(), place), 0.8f);
 	EXPECT_EQ(flurry.Status(), SkillStatus::Success);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(FinishersTest, WhoIsHeldForTheBlowIsThrownDownByIt)
+{
+	struct Case
+	{
+		const char *Hero, *Skill;
+		float Distance;
+	};
+	for (const auto& [heroName, skillName, distance] :
+		{Case{"Korvex", "KorvexKnee", 2}, Case{"Korvex", "KorvexWebFlip", 3}, Case{"Varu", "VaruCrash", 7}, Case{"VuvaVor", "VuvaVorDive", 6}})
+	{
+		SCOPED_TRACE(skillName);
+		IUnit& hero = SpawnHero(heroName);
+		IUnit& target = SpawnDummy({0, 0, distance});
+		IActiveSkill& skill = Teach(hero, skillName);
+		hero.State().SetSkillEnergy(100);
+		Pass(0.1f);
+		if (skill.Key() == "KorvexWebFlip") // the others hold him by themselves
+		{
+			auto stun = Make<StunnReactionData>();
+			stun->RecoveryDuration = 3;
+			target.CombatManager().ReactionManager().TryStart(std::move(stun));
+		}
+		ASSERT_TRUE(skill.IsAvailable(skill.Family(), ButtonState::None));
+		skill.Use(ButtonState::None, {});
+		bool wasDown = false;
+		for (float time = 0; time < 3; time += 0.1f)
+		{
+			Pass(0.1f);
+			wasDown = wasDown || Has(target, UnitAttribute::Laying);
+		}
+		EXPECT_TRUE(wasDown);
+		hero.Body().Destroy();
+		target.Body().Destroy();
+		Pass(0.5f);
+	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
