@@ -135,3 +135,21 @@ TEST_F(KnucklesTest, WhoPutsThemAwayHasNothingLeftOfThem)
 	EXPECT_EQ(knuckles.GetCurrentCharges(), 2) << "they have rested";
 	EXPECT_FALSE(Has(Varu, UnitAttribute::BrassKnuckles));
 }
+
+TEST_F(KnucklesTest, WithNoMercyTheLastPunchKnocksHimOut)
+{
+	const auto sways = [&] {
+		UnitChanges attack;
+		attack.Apply(Varu, UnitAttribute::UsingBaseAttack);
+		Strike(Varu, Thug, "KnockDownHit");
+		Pass(2);
+		return Has(Thug, UnitAttribute::Stunned);
+	};
+	Thug.State().InitHealthLimit(10000);
+	Wear();
+	SetBattle(true);
+	EXPECT_FALSE(sways());
+	Pass(4);
+	Passives.Add(Upgrade("BannedTechnique"));
+	EXPECT_TRUE(sways());
+}

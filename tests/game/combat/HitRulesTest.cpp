@@ -1,0 +1,91 @@
+#include "game/combat/DamageObject.h"
+#include "game/combat/ICombatManager.h"
+#include "game/skills/IActiveSkillsManager.h"
+#include "game/units/IHealthSystem.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "tests/game/combat/FightWorld.h"
+
+using namespace rooftop;
+using testing::Contains;
+using testing::IsEmpty;
+using testing::Not;
+
+namespace {
+
+// What content/combat/ makes of hits on those who are special.
+struct HitRulesTest : FightWorld
+{
+	IUnit& Hero = SpawnHero("Korvex");
+
+	int CostOf(IUnit& whom, std::string_view hit)
+	{
+		const int before = whom.Health().CurrentHp();
+		Strike(Hero, whom, hit);
+		return before - whom.Health().CurrentHp();
+	}
+
+	// How long this unit stands there and sways.
+	float StunOf(IUnit& whom)
+	{
+		Strike(Hero, whom, "StunHit");
+		EXPECT_TRUE(Has(whom, UnitAttribute::Stunned));
+		float time = 0;
+		for (; Has(whom, UnitAttribute::Stunned) && time < 10; time += 0.05f)
+			Pass(0.05f);
+		return time;
+	}
+};
+
+} // namespace
+
+TEST_F(HitRulesTest, BehindHisArmsOnlyWhatThrowsPeopleDownReachesHim)
+{
+	IUnit& bearer = SpawnEnemy("Shieldman", {0, 0, 1.5f});
+	bearer.State().InitHealthLimit(10000);
+	Pass(0.1f);
+	const int open = CostOf(bearer, "HeavyHit");
+	Pass(0.1f);
+	CostOf(bearer, "HeavyHit"); // now he gets them up
+	EXPECT_TRUE(Has(bearer, UnitAttribute::MeleeBlocking));
+	EXPECT_LT(CostOf(bearer, "HeavyHit"), open / 2);
+	EXPECT_TRUE(Has(bearer, UnitAttribute::MeleeBlocking));
+	Strike(Hero, bearer, "KnockDownHit");
+	EXPECT_FALSE(Has(bearer, UnitAttribute::MeleeBlocking));
+	EXPECT_THAT(Watch(bearer, 2), Contains("GroundHit"));
+
+	Pass(8);
+	CostOf(bearer, "HeavyHit");
+	Pass(0.1f);
+	CostOf(bearer, "HeavyHit");
+	EXPECT_TRUE(Has(bearer, UnitAttribute::MeleeBlocking));
+	Pass(2);
+	EXPECT_FALSE(Has(bearer, UnitAttribute::MeleeBlocking));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HitRulesTest, ABossWhoHasLostHisPatienceIsntHeldForLong)
+{
+	IUnit& boss = SpawnEnemy("BossForeman", {0, 0, 2});
+	EXPECT_TRUE(Has(boss, UnitAttribute::Boss));
+	Pass(0.1f);
+	const float before = StunOf(boss);
+	boss.Health().SetNormalize(0.4f);
+	Pass(5);
+	boss.CombatManager().ActiveSkills().InterruptAll();
+	EXPECT_LT(StunOf(boss), 0.7f * before);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HitRulesTest, TheHeroGetsUpInPeace)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.5f});
+	Strike(thug, Hero, "KnockDownHit");
+	for (float time = 0; !Has(Hero, UnitAttribute::StandingUp) && time < 10; time += 0.05f)
+		Pass(0.05f);
+	const int health = Hero.Health().CurrentHp();
+	Strike(thug, Hero, "KnockDownHit");
+	EXPECT_LT(Hero.Health().CurrentHp(), health);
+	EXPECT_THAT(Watch(Hero, 2), Not(Contains("Knockdown")));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
