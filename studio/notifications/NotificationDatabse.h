@@ -32,6 +32,17 @@ public:
 	DESCRIBED(AlwaysNeeded)
 };
 
+// On the next Saturday, at this hour.
+class AtTheWeekend : public INotificationTime
+{
+public:
+	int Hour = 18;
+
+	DateTime Get() const override;
+
+	DESCRIBED(AtTheWeekend)
+};
+
 // An asset that says when a kind of reminder makes sense.
 struct Notification
 {

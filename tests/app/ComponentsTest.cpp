@@ -14,15 +14,12 @@ namespace {
 
 // Tools for whoever authors templates, used or not.
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
-	"DontDestroyComponent", "EffectInstancer", "EffectInvoker", "EllipsePropertySetter",
-	"FadeImageView", "GraphicDeviceTypeDependantObject", "GrayscaleController", "ImagePool", "Link",
-	"LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "NotificationsSender", "ObjectEvents",
+	"DontDestroyComponent", "EffectInvoker", "EllipsePropertySetter", "FadeImageView", "GrayscaleController",
+	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "ObjectEvents",
 	"ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
-	"PerformanceDependantSceneObject", "Polyline", "PositionLink", "PrivacyButtons",
-	"ProgressIndicatorView", "ProgressView", "ProportionalResizer", "PulseAndFadeView", "PulseView", "RandomObjectActivator",
-	"RandomRotationUtility", "RectPropertySetterBySlider", "RectTransformJoint", "Rotator", "SimplePoolableElement",
-	"StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera", "UIScalableObject",
-	"VibrateButton"};
+	"PerformanceDependantSceneObject", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
+	"ProportionalResizer", "PulseAndFadeView", "PulseView", "RectPropertySetterBySlider", "RectTransformJoint",
+	"Rotator", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera"};
 
 // Code makes these.
 const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",

@@ -31,6 +31,7 @@
 #include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/ClaimCashScreenViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
+#include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockProgressionViewModels.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 #include "ui/shop/AdsPopupViewModel.h"
@@ -66,6 +67,7 @@ public:
 		Meet<ClaimCashScreenViewModel>("look at cash");
 		Meet<CharacterObtainedScreenViewModel>("look at hero");
 		Meet<UnlockSkinScreenViewModel>("look at skin");
+		Meet<UnlockFeatureScreenViewModel>("heroes are news");
 		Meet<UnlockBattlePassViewModel>("first pass");
 		Meet<DistrictProgressionLevelUpViewModel>("new level");
 		Meet<BattlePassScreenModel>("pass");
@@ -222,7 +224,7 @@ TEST_F(WeekOfLoginsTest, EachDayHasItsPopupsAndPaysOnce)
 	}
 	EXPECT_EQ("\n" + diary, R"(
 Day 1, 9:00: [+100 cash]
-  mission 1: paid
+  mission 1: paid, heroes are news
   mission 2: paid, AD
 Day 1, 18:00: calendar [+100 cash], look at cash
 Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]

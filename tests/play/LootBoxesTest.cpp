@@ -18,6 +18,7 @@
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/player/ITutorialService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/battle/CashIncomeViewModel.h"
 #include "ui/navigation/IUINavigator.h"
@@ -198,6 +199,7 @@ TEST_F(LootBoxesTest, EndInEveryMoment)
 			Game.reset();
 			std::filesystem::remove_all(Folder);
 			Game.emplace(Folder);
+			Game->Get<ITutorialService>()->AddEvent(TutorialEventId::VisitedHeroesScreenBeforeTutorial); // or he would hear of it
 			AdsMediationStandIn::Current().RewardedAds().IsLeftEarly = is.Paid == 0;
 			Game->StandBeside("ParkChest");
 			const int before = Game->Cash();

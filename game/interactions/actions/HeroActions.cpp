@@ -2,10 +2,15 @@
 
 #include "game/interactions/ICharacterSkinNotificationService.h"
 #include "game/interactions/ICharacterUpgradeService.h"
+#include "metagame/config/features/IFeatureUnlockConfiguration.h"
+#include "metagame/info/IFeatureUnlockInfo.h"
 #include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/player/ITutorialService.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IScreenProvider.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/Visit.h"
+#include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 
 namespace rooftop {
@@ -25,6 +30,28 @@ Flow<> ShowCharacterSkinUnlocked::Trigger()
 		co_return;
 	co_await skin.End();
 	co_await heroes.End();
+}
+
+Flow<> ShowUnlockFeatureScreen::Trigger()
+{
+	if (KnowsHisHeroes())
+		co_return;
+	Visit news(*_screens.GetModel<UnlockFeatureScreenViewModel>());
+	const auto screen = _navigator.Show<UnlockFeatureScreenViewModel>();
+	const IFeatureUnlockInfo& heroes = _features.GetFeatureUnlockInfo(FeatureName::Heroes);
+	screen->BodyIcon.Set(heroes.BodyIcon);
+	screen->LocalizedHeaderTextKey.Set(heroes.LocalizedHeaderTextKey);
+	screen->LocalizedBodyTextKey.Set(heroes.LocalizedBodyTextKey);
+	screen->LocalizedBottomTextKey.Set(heroes.LocalizedBottomTextKey);
+	_tutorials.CompleteSequence(TutorialSequenceId::BlockingSkillLevelUp);
+	co_await news.End();
+}
+
+bool ShowUnlockFeatureScreen::KnowsHisHeroes() const
+{
+	return _tutorials.HasEvent(TutorialEventId::VisitedHeroesScreenBeforeTutorial)
+		|| _tutorials.HasEvent(TutorialEventId::VisitedHeroesScreenAfterTutorial)
+		|| _tutorials.IsSequenceCompleted(TutorialSequenceId::BlockingSkillLevelUp);
 }
 
 } // namespace rooftop

@@ -7,7 +7,10 @@ namespace rooftop {
 class ICharacterService;
 class ICharacterSkinUnlockNotificationService;
 class ICharacterUpgradeService;
+class IFeatureUnlockConfiguration;
 class IScreenProvider;
+class ITutorialService;
+class IUINavigator;
 
 // The mission may have brought the last part of the next hero.
 class TryUnlockHero final : public ITriggerableAction
@@ -34,6 +37,25 @@ public:
 private:
 	ICharacterSkinUnlockNotificationService& _skins;
 	IScreenProvider& _screens;
+};
+
+// Whoever hasn't found his heroes' screen by himself is told once that he has one.
+class ShowUnlockFeatureScreen final : public ITriggerableAction
+{
+public:
+	ShowUnlockFeatureScreen(IScreenProvider& screens, IUINavigator& navigator, ITutorialService& tutorials,
+		const IFeatureUnlockConfiguration& features)
+		: _screens(screens), _navigator(navigator), _tutorials(tutorials), _features(features) {}
+
+	Flow<> Trigger() override;
+
+private:
+	bool KnowsHisHeroes() const;
+
+	IScreenProvider& _screens;
+	IUINavigator& _navigator;
+	ITutorialService& _tutorials;
+	const IFeatureUnlockConfiguration& _features;
 };
 
 } // namespace rooftop

@@ -55,6 +55,7 @@ void MissionActionsChain::Register(Moment moment)
 		if (_features.Get().IsPopupsAtStartDisabled)
 			_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
 		RegisterHeroes(moment);
+		_actions.RegisterAction<ShowUnlockFeatureScreen>(moment);
 		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
 		if (_features.Get().IsPopupsAtStartDisabled)
 			_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);

@@ -9,6 +9,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/player/ITutorialService.h"
 #include "tests/app/GameRuns.h"
 
 using namespace rooftop;
@@ -33,6 +34,7 @@ TEST_F(MissionRestartTest, WhoeverDiesBetweenMissionsOrWithTheLastBlowLivesInThe
 {
 	GameRun run(Folder);
 	ASSERT_TRUE(run.Login());
+	run.Get<ITutorialService>()->AddEvent(TutorialEventId::VisitedHeroesScreenBeforeTutorial); // or the game would tell of it
 	const auto missions = run.Get<ICurrentMissionLoopProvider>();
 	for (int frame = 0; frame < 1800 && !missions->CurrentMissionLoop(); ++frame)
 		run.Engine.Frames(1);

@@ -1,3 +1,5 @@
+#include "engine/canvas/Button.h"
+#include "engine/canvas/LocalizedLabel.h"
 #include "engine/flow/Flows.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
@@ -7,6 +9,7 @@
 #include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/NextArenaLevelPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
+#include "ui/rewards/UnlockScreenViews.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
 using namespace rooftop;
@@ -44,5 +47,25 @@ TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
 	timer->HideTimer.Execute();
 	Pass(1);
 	EXPECT_FALSE(chain.IsPending());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(MissionActionsTest, WhoeverHasNeverSeenHisHeroesScreenHearsOfItOnce)
+{
+	for (const bool isNews : {true, false})
+	{
+		const Task<> chain = Running.Start(
+			Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::CampaignMissionComplete));
+		Pass(10);
+		const auto* news = Scenes::Current().Find<UnlockFeatureScreenView>();
+		EXPECT_EQ(news != nullptr, isNews);
+		if (news)
+		{
+			EXPECT_EQ(news->HeaderText->Object().Find<Label>()->Text, "Your heroes");
+			news->Button->Click();
+			Pass(10);
+		}
+		EXPECT_FALSE(chain.IsPending());
+	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -165,6 +165,16 @@ TEST_F(NotificationsTest, ASenderAddsMomentsOfItsOwn)
 	EXPECT_THAT(Planned(), ElementsAre("1 00:00 Heroes", "1 12:00 Thugs"));
 }
 
+TEST_F(NotificationsTest, TheWeekendBeginsOnSaturday)
+{
+	const std::array<int, 3> cases[] = {{2, 9, 5}, {6, 23, 1}, {7, 17, 0}, {7, 18, 7}, {8, 9, 6}}; // the 2nd is a Monday
+	for (const auto& [day, hour, daysLeft] : cases)
+	{
+		SetNow(DateTime(2026, 3, day, hour, 0, 0, DateTimeKind::Universal));
+		EXPECT_EQ(AtTheWeekend().Get(), DateTime::Now().Date() + Duration::FromDays(daysLeft) + Duration::FromHours(18)) << day;
+	}
+}
+
 TEST_F(NotificationsTest, TheGameRemindsInEveryLanguage)
 {
 	Assets::Current().Load("content/localisation");
