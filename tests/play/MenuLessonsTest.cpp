@@ -1,13 +1,22 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/flow/IPlayerFactory.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/CharacterSkinContent.h"
+#include "metagame/contents/GadgetContent.h"
+#include "metagame/contents/SkillContent.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skills/IGadgetSkillService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/battle/TutorialPopupView.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 
 using namespace rooftop;
+using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::StartsWith;
 
@@ -15,6 +24,8 @@ namespace {
 
 struct MenuLessonsTest : GameRuns
 {
+	explicit MenuLessonsTest(const char* remote = "{}") : Game(Folder, remote) {}
+
 	// The name of what the player is shown to touch.
 	std::string PointedAt()
 	{
@@ -24,7 +35,30 @@ struct MenuLessonsTest : GameRuns
 		return target ? target->Object().Name() : "";
 	}
 
-	ProgressRun Game{Folder};
+	// Touches whatever the arrow shows, and tells what that was.
+	std::vector<std::string> FollowArrow()
+	{
+		std::vector<std::string> way;
+		while (way.size() < 10)
+		{
+			const auto* arrow = Scenes::Current().Find<TutorialArrowView>();
+			const Rectangle* target = arrow ? arrow->FindTarget() : nullptr;
+			if (!target)
+				break;
+			way.push_back(target->Object().Name());
+			Game.Tap(target->Object());
+			Game.Frames(240); // what was bought shines
+		}
+		return way;
+	}
+
+	template<class Content, class... Arguments>
+	void Give(Arguments... arguments)
+	{
+		Game.Get<IContentService>()->TryApplyContent(std::make_shared<Content>(arguments...));
+	}
+
+	ProgressRun Game;
 };
 
 } // namespace
@@ -57,7 +91,11 @@ TEST_F(MenuLessonsTest, AnArrowLeadsToTheFirstSkillAndStandsInNobodysWay)
 
 TEST_F(MenuLessonsTest, ALessonOutlastsWhateverComesInBetween)
 {
-	struct Case { const char* What; std::function<void()> Comes; };
+	struct Case
+	{
+		const char* What;
+		std::function<void()> Comes;
+	};
 	const std::vector<Case> cases = {
 		{"another hero", [this] { Game.Get<IPlayerFactory>()->SpawnPlayer(Game.Get<IHeroesSquadService>()->SelectedMember()); }},
 		{"another mission", [this] { Game.Get<IDebugOptionsPanel>()->Use("SetLevel = 2; Set Level"); }},
@@ -71,4 +109,52 @@ TEST_F(MenuLessonsTest, ALessonOutlastsWhateverComesInBetween)
 		Game.Frames(60 * 10);
 		EXPECT_THAT(Game.Complaints(), IsEmpty());
 	}
+}
+
+TEST_F(MenuLessonsTest, WhatIsNewIsTriedOut)
+{
+	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
+	Give<CharacterContent>(CharacterId::Varu, 1);
+	Game.Frames(60);
+	EXPECT_THAT(FollowArrow(), ElementsAre("NextHero"));
+	EXPECT_EQ(Game.Get<IHeroesSquadService>()->SelectedMember().CharacterId(), CharacterId::Varu);
+
+	Give<GadgetContent>(GadgetId("WebShot"));
+	Game.Get<IInventoryService>()->AddCash(Cash(100));
+	Game.Frames(60);
+	EXPECT_THAT(FollowArrow(), ElementsAre("SkillsBtn", "HeroButton(Clone)", "Gadgets", "GadgetSlot(Clone)",
+		"EquipButton", "UpgradeButton", "UnlockButton"));
+	EXPECT_TRUE(Game.Get<IGadgetSkillService>()->IsObtained(SkillId("WebShotCharges")));
+
+	for (int i = 0; i < 15; ++i)
+		Game.Get<IGameMetricWriter>()->WriteMetric(CompleteMissionMetric{MissionFamily::Side, MissionType::Fight, true});
+	Game.Get<ITutorialService>()->CompleteSequence(TutorialSequenceId::BattlePass);
+	Game.Get<IUINavigator>()->Back();
+	Game.Frames(60);
+	EXPECT_THAT(FollowArrow(), ElementsAre("SkillsBtn", "Skins", "SkinCell(Clone)"));
+	EXPECT_TRUE(Game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("VaruRescuer"))));
+	EXPECT_THAT(Game.Complaints(), IsEmpty());
+}
+
+struct DistrictLessonsTest : MenuLessonsTest
+{
+	DistrictLessonsTest() : MenuLessonsTest(R"({ "Version": "districts", "GameFeatures": { "IsBattlePassEnabled": false } })") {}
+};
+
+TEST_F(DistrictLessonsTest, ShowTheFirstRewardAndTheSecondDistrict)
+{
+	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
+	Game.WinMissions(4);
+	ASSERT_TRUE(Game.Comes("UnlockBusinessProgressionViewMediator"));
+	Game.Tap("Button");
+	Game.Frames(60 * 5);
+	EXPECT_THAT(FollowArrow(), ElementsAre("DistrictReward(Clone)"));
+	Game.Tap("ExitButton");
+	Game.Frames(300);
+	Game.Tap("CloseButton");
+	Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 20;
+	Game.Get<IInventoryService>()->AddCash(Cash(1));
+	Game.Frames(60);
+	EXPECT_THAT(FollowArrow(), ElementsAre("ProgressionBtn", "DistrictTab(Clone)"));
+	EXPECT_THAT(Game.Complaints(), IsEmpty());
 }
