@@ -4,6 +4,7 @@
 #include "game/analytics/ads/ANRWatchDogService.h"
 #include "game/analytics/ads/NativeServicesInitializer.h"
 #include "game/core/quality/DynamicQualityController.h"
+#include "game/core/quality/EffectQuality.h"
 #include "game/core/quality/PerformanceService.h"
 
 namespace rooftop {
@@ -12,6 +13,7 @@ void BindPhone(Container& container)
 {
 	container.Bind<PerformanceService>().As<IPerformanceService, INeedInitialize>().Single();
 	container.Bind<DynamicQualityController>().As<INeedInitialize, IDynamicQualityCheatOption>().Single();
+	container.Bind<EffectQuality>().As<IInitialize>().Single();
 	container.Bind<ANRWatchDogService>().As<IANRWatchDogService>().Single();
 	container.Bind<NativeServicesInitializer>().As<INativeServicesInitializer>().Single();
 }

@@ -16,14 +16,13 @@ namespace {
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
 	"DontDestroyComponent", "EffectInvoker", "EllipsePropertySetter", "FadeImageView", "GrayscaleController",
 	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "ObjectEvents",
-	"ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantRenderer",
-	"PerformanceDependantSceneObject", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
+	"ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantSceneObject", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
 	"ProportionalResizer", "PulseAndFadeView", "PulseView", "RectPropertySetterBySlider", "RectTransformJoint",
 	"Rotator", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera"};
 
 // Code makes these.
 const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",
-	"TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
+	"PerformanceDependantRenderer", "TriggerCollisionDetector", "TriggerEvents", "UnitIK"};
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {

@@ -12,6 +12,8 @@
 #include "game/core/quality/PerformanceService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
+#include "studio/effects/EffectPoolableElement.h"
+#include "studio/effects/EffectsPoolsManger.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -163,4 +165,14 @@ TEST_F(QualityTest, OutlinesAndExpensiveShadersGoWithTheQuality)
 	EXPECT_FALSE(outline.IsEnabled());
 	EXPECT_FALSE(puddle.IsEnabled());
 	EXPECT_TRUE(wall.IsEnabled());
+}
+
+TEST_F(QualityTest, EffectsLeaveOutWhatThePhoneCantBear)
+{
+	Performance.SetQualityLevel(QualityLevel::Low);
+	const auto* jet = Get<EffectsPoolsManger>().RetrieveElement<EffectPoolableElement>(EffectSelector("FountainJet"));
+	const auto& water = *jet->Object().FindInChildren<MeshRenderer>();
+	EXPECT_FALSE(water.IsEnabled());
+	Performance.SetQualityLevel(QualityLevel::High);
+	EXPECT_TRUE(water.IsEnabled());
 }
