@@ -79,7 +79,7 @@ void SingleCameraManager::Check() const
 
 void SingleCameraManager::SetCamera(CameraType next)
 {
-	if (next == _currentCamera)
+	if (next == _currentCamera || !GetCamera(CameraType::Game)) // while the program closes, the cameras may go first
 		return;
 	IThirdPersonCamera& game = *GetCamera(CameraType::Game);
 	const CameraType previous = _currentCamera;

@@ -113,3 +113,13 @@ TEST_F(CameraManagerTest, ShakesAndCalmsDown)
 	Pass(0.6f);
 	EXPECT_EQ(rig.FreeLookCamera()->TopRig.Noise.Amplitude, 0);
 }
+
+// The skill then ends when the cameras are gone.
+TEST_F(CameraManagerTest, ASkillMayHaveThePictureWhileTheProgramCloses)
+{
+	SceneObject& camera = Scenes::Current().Instantiate(
+		*Assets::Current().Get<SceneObject>("SkillCamera"), {.Services = &Game.Engine.Services()});
+	camera.SetPosition({0, 10, 0});
+	camera.SetActive(true);
+	EXPECT_TRUE(camera.IsActive());
+}
