@@ -93,11 +93,14 @@ TEST_F(CrowdTest, RunsFromEnemiesAndWatchesFightsFromAfar)
 	Pass(5);
 	EXPECT_EQ(far.DebugState(), "CityCrowdUnitCuriousState");
 	EXPECT_EQ(far.Agent->RemainingDistance(), 0);
+	const SceneObject& phone = *far.Object().FindChild("RightHand/Phone");
+	EXPECT_TRUE(phone.IsActive()) << "and films it";
 	const auto blow = NewHit("KnockDownHit", Hero);
 	blow->Damage = 1000;
 	thug.TakeHit(blow);
 	Pass(5);
 	EXPECT_TRUE(far.IsWatching) << "and cheers";
+	EXPECT_FALSE(phone.IsActive());
 	Pass(5);
 	EXPECT_FALSE(far.IsWatching);
 	EXPECT_THAT(Complaints(), IsEmpty());
