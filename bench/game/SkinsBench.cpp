@@ -9,6 +9,7 @@
 #include "game/units/IUnitFactory.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitPreset.h"
 
 #include <cmath>
 #include <vector>
@@ -26,7 +27,7 @@ BENCH(Skins)
 	Measure("a frame of the started game", [&] { engine.Frames(1); });
 
 	auto& factory = engine.Services().Resolve<IUnitAnimatorFactory>();
-	const auto thug = Assets::Current().Get<Skin>("Thug");
+	const auto thug = Assets::Current().Get<UnitPreset>("Thug")->Skin;
 	SceneObject& street = Scenes::Current().Create("Street");
 	Measure("a skin is made and goes", [&] {
 		factory.CreateUnitAnimator(*thug, street, {}).SkinTransform()->Destroy();
