@@ -5,7 +5,9 @@
 #include "app/composition/HeroWindowsInstaller.h"
 #include "app/composition/ProgressWindowsInstaller.h"
 #include "app/composition/RewardWindowsInstaller.h"
+#include "app/storage/IDeviceSettingsProvider.h"
 #include "app/windows/CharacterVignetteViewMediator.h"
+#include "app/windows/CursorService.h"
 #include "app/windows/DeliveryProgressViewMediator.h"
 #include "app/windows/FadePopupViewMediator.h"
 #include "app/windows/HeroLooks.h"
@@ -33,6 +35,7 @@
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
 #include "app/windows/shop/ShopChest.h"
 #include "app/windows/shop/ShopPopupViewMediator.h"
+#include "game/movement/InputType.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/online/ServiceData.h"
 #include "ui/battle/CharacterVignetteSetConfig.h"
@@ -83,6 +86,8 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	container.Bind<DeliveryProgressViewMediator>().Single().NonLazy();
 	BindHeroWindows(container);
 	BindRewardWindows(container);
+	if (container.Resolve<IDeviceSettingsProvider>().GetInputType() == InputType::KEYBOARD)
+		container.Bind<CursorService>().As<IInitialize, ITick>().Single();
 	TechFunnelLogger::WriteEvent("ViewMediatorInstaller.End");
 }
 

@@ -16,7 +16,7 @@ namespace {
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
 	"DontDestroyComponent", "EffectInvoker", "EllipsePropertySetter", "FadeImageView", "GrayscaleController",
 	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "ObjectEvents",
-	"ParticlesPool", "PendulumTest", "PerformanceDependantAudioSource", "PerformanceDependantSceneObject", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
+	"ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
 	"ProportionalResizer", "PulseAndFadeView", "PulseView", "RectPropertySetterBySlider", "RectTransformJoint",
 	"Rotator", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera"};
 
@@ -26,10 +26,10 @@ const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRun
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {
-	"AnimatedVisualNotificationView", "AnimatorWeaponEventsListener", "BarrierController", "BreakableObject",
+	"AnimatedVisualNotificationView", "BarrierController", "BreakableObject",
 	"ElectricLine", "EnvironmentDecorDisabler", "GameEnvironmentDisabler", "LobbyCameraPosition",
 	"LobbyCameraPositionController", "MaterialChanger", "PlayerSpawnPoint", "SequentialCutscene",
-	"SkipMeshForCameraEffect", "StaticUnitAnimator", "TestMissionCarController", "TriggerWall",
+	"SkipMeshForCameraEffect", "TestMissionCarController", "TriggerWall",
 	"VisualNotificationUnitUpgradesView", "Waypoint"};
 
 std::set<const Description*> used;

@@ -18,6 +18,7 @@
 #include "game/skills/swings/ReleaseSwingState.h"
 #include "game/skills/swings/WebSwingingSkillModel.h"
 #include "game/skills/traversal/JumpSkill.h"
+#include "game/units/ISoundSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -265,6 +266,7 @@ float WebSwingingSkill::ShootWebs()
 	if (const auto& effect = isRight ? _model.WebShootRightHandEffect : _model.WebShootLeftHandEffect)
 		animator.CreateAndPlayEffect(*effect);
 	GlobalAudioPlayer::PlaySFX(_model.WebShootSound);
+	Unit().Sounds().PlaySwingSound();
 	SceneObject* hand = animator.GetBone(isRight ? HumanBone::RightHand : HumanBone::LeftHand);
 	for (const MathWebConfig& config : _model.WebSet)
 		if (const Ref<IWebRenderer> web = hand ? _webs.Spawn(config) : Ref<IWebRenderer>())
@@ -277,6 +279,7 @@ float WebSwingingSkill::ShootWebs()
 
 void WebSwingingSkill::LetGoOfWebs()
 {
+	Unit().Sounds().StopSwingSound();
 	for (const Ref<IWebRenderer>& web : _shot)
 		if (web)
 			web->Destroy(_model.WebLifetime);

@@ -1,8 +1,10 @@
-#include "app/testing/ICheatPanelService.h"
 #include "app/windows/CursorService.h"
+#include "app/testing/ICheatPanelService.h"
 #include "base/Context.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "engine/phone/DeviceStandIn.h"
+#include "tests/app/GameRuns.h"
 #include "ui/navigation/ViewNavigationTrackingService.h"
 
 using namespace rooftop;
@@ -61,4 +63,14 @@ TEST_F(CursorTest, IsLockedOnTheBattleScreenOnly)
 	EXPECT_TRUE(IsLockedAt("ShopPopupViewMediator")) << "windows in between leave it alone";
 	Options.VisibilityChanged.Raise(false);
 	EXPECT_FALSE(Input::Current().IsCursorLocked);
+}
+
+TEST_F(GameRuns, AMouseLooksAroundInTheFightsOfAPc)
+{
+	GameRun game{Folder};
+	DeviceStandIn::Current().Told.SystemFeatures = {"com.google.android.play.feature.HPE_EXPERIENCE"};
+	ASSERT_TRUE(game.Login());
+	for (int second = 0; second < 30 && !Input::Current().IsCursorLocked; ++second)
+		game.Engine.Frames(60);
+	EXPECT_TRUE(Input::Current().IsCursorLocked);
 }

@@ -1,10 +1,14 @@
+#include "engine/audio/AudioSource.h"
 #include "engine/rendering/Light.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/rendering/RenderSettings.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/daytime/TimeModeSystem.h"
+#include "game/core/IPerformanceService.h"
 #include "game/flow/IEnvironmentService.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IUnit.h"
 #include "tests/game/units/UnitWorld.h"
 
 // Day and night in content/city/City.json.
@@ -44,6 +48,28 @@ TEST_F(TimeModeTest, TakeTurnsWheneverTheCityIsLoaded)
 		EXPECT_EQ(IsOn("Sun"), !isNight);
 		EXPECT_EQ(IsOn("Bulb"), isNight);
 	}
+}
+
+TEST_F(TimeModeTest, TheTownGlittersOnGoodPhonesOnly)
+{
+	ComeToTheCity();
+	const auto* puddles = Scenes::Current().FindObject("Puddles")->Find<MeshRenderer>();
+	auto& performance = Get<IPerformanceService>();
+	performance.SetQualityLevel(QualityLevel::High);
+	EXPECT_TRUE(puddles->IsEnabled());
+	EXPECT_TRUE(IsOn("Steam"));
+	performance.SetQualityLevel(QualityLevel::Low);
+	EXPECT_FALSE(puddles->IsEnabled());
+	EXPECT_FALSE(IsOn("Steam"));
+
+	// The fountain is heard beside it.
+	performance.SetQualityLevel(QualityLevel::Medium);
+	const auto* splashing = Scenes::Current().FindObject("Splashing")->Find<AudioSource>();
+	EXPECT_FALSE(splashing->IsPlaying());
+	IUnit& hero = SpawnHero("Korvex");
+	hero.Body().Transform().SetPosition({29, 0.2f, 19});
+	Pass(0.5f);
+	EXPECT_TRUE(splashing->IsPlaying());
 }
 
 TEST_F(TimeModeTest, AuthorsCaptureWhatTheySee)

@@ -10,9 +10,12 @@
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/flow/IReviveCharacterRequest.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
 #include "game/skills/passive/AddAttributesPassiveSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
@@ -66,6 +69,27 @@ TEST_F(FightTest, HitsDoWhatTheySay)
 		EXPECT_EQ(Thug.Health().CurrentHp(), one.Health) << one.Hit;
 	}
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(FightTest, AWebTakesAwayWhoeverIsJustBeingHitOnHisFeet)
+{
+	const IActiveSkillsManager& skills = Hero.CombatManager().ActiveSkills();
+	auto press = [&](std::string_view family) {
+		Pass(0.1f);
+		Hero.CombatManager().SkillTaskManager().HandleEvent(family, ButtonState::Press, 0);
+		return skills.RunningSkill() ? std::string(skills.RunningSkill()->Key()) : "";
+	};
+	for (const char* hit : {"StunHit", "KnockDownHit"})
+	{
+		Strike(Thug, Hero, hit);
+		Pass(0.3f);
+		EXPECT_EQ(press("WebSwing"), "") << hit;
+		Pass(5);
+	}
+	Strike(Thug, Hero, "LightHit");
+	EXPECT_EQ(press("Dash"), "");
+	EXPECT_EQ(press("WebSwing"), "KorvexWebSwing");
+	EXPECT_EQ(Reactions(Hero), "");
 }
 
 TEST_F(FightTest, AHitTellsWhatItCostAndWhatItBrings)

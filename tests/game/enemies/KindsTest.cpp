@@ -12,6 +12,8 @@
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitLayers.h"
 #include "tests/game/enemies/BrawlWorld.h"
 
@@ -82,6 +84,31 @@ TEST_F(KindsTest, EachWhoShootsJumpsOrCastsDoesSo)
 		EXPECT_EQ(AttacksOf(kind, 20), attacks);
 		EXPECT_THAT(Complaints(), IsEmpty());
 	}
+}
+
+TEST_F(KindsTest, AShieldGeneratorStandsAsLongAsSomebodyGuardsIt)
+{
+	TakeInstead("ShieldGenerator");
+	Behaviour().Series = Empty;
+	IUnit& generator = SpawnThug({});
+	TakeInstead("Thug");
+	IUnit& guard = SpawnThug({2, 0, 0});
+	IUnit& hero = SpawnTarget({0, 0, 6});
+	Pass(3);
+	EXPECT_GT(guard.State().AbsorbHealth().Value(), 0);
+	const Vector3 place = generator.Body().Position();
+
+	Strike(hero, generator, "KnockDownHit");
+	Pass(2);
+	EXPECT_LT(generator.Health().Normalize(), 1);
+	EXPECT_LT(Distance(generator.Body().Position(), place), 0.01f) << Reactions(generator);
+	EXPECT_FALSE(IsDead(generator));
+
+	while (!IsDead(guard))
+		Strike(hero, guard, "KnockDownHit");
+	EXPECT_TRUE(IsDead(generator));
+	Pass(5);
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(KindsTest, WhoeverLostHisBatFetchesIt)
