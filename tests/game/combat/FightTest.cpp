@@ -241,14 +241,15 @@ TEST_F(FightTest, WhoDiesInTheAirComesDown)
 	EXPECT_NEAR(Thug.Body().Position().y, road, 0.1f);
 }
 
-TEST_F(FightTest, ADeepFallKillsAllButTheHero)
+TEST_F(FightTest, ADeepFallKillsAllButTheHeroAndBosses)
 {
-	for (IUnit* unit : {&Hero, &Thug})
+	IUnit& boss = SpawnEnemy("BossForeman", {3, 0, 0});
+	for (IUnit* unit : {&Hero, &Thug, &boss})
 	{
 		Strike(*unit, unit == &Hero ? Thug : Hero, "LightHit");
 		Pass(1);
 	}
-	for (IUnit* unit : {&Hero, &Thug})
+	for (IUnit* unit : {&Hero, &Thug, &boss})
 	{
 		unit->Body().ForceMoveTo(unit->Body().Position() + Vector3(0, 12, 0));
 		Pass(0.05f);
@@ -257,6 +258,7 @@ TEST_F(FightTest, ADeepFallKillsAllButTheHero)
 	}
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dying));
 	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+	EXPECT_FALSE(Has(boss, UnitAttribute::Dying));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
