@@ -4,6 +4,7 @@
 #include "metagame/config/conditions/IConditionService.h"
 #include "metagame/config/shop/IOfferConfiguration.h"
 #include "metagame/contents/ContentItem.h"
+#include "metagame/contents/IUniqueContent.h"
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/rewards/ContentPack.h"
@@ -13,6 +14,8 @@
 #include "metagame/rules/wallet/IPriceModel.h"
 #include "metagame/rules/wallet/Inventory.h"
 #include "metagame/state/GameState.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -31,13 +34,27 @@ Contents OfferService::Buy(OfferId offerId)
 	const IPrice& price = offer.Price();
 	Contents contents;
 	if (_prices.CanPayPrice(wallet, price))
-		contents = ContentsOf(GetContent(offerId)); // before paying, since a draw may fail
-	_prices.PayPrice(wallet, price);                // or refuses
+		contents = Draw(offerId);    // before paying, since a draw may fail
+	_prices.PayPrice(wallet, price); // or refuses
 
 	if (offer.ForAd())
 		_cashFlow.EarnedFromWatchingAd(contents, RewardedPlacementName::StoreCase);
 	Offers().Accept(offerId);
 	return _contents.ApplyContent(contents);
+}
+
+// A surprise is nothing that the player has already, as far as chance finds something else.
+Contents OfferService::Draw(OfferId offerId) const
+{
+	constexpr int Patience = 20;
+	const auto isOwned = [this](const std::shared_ptr<const IContent>& content) {
+		const auto* unique = dynamic_cast<const IUniqueContent*>(content.get());
+		return unique && _contents.HasUniqueContent(*unique);
+	};
+	Contents drawn = ContentsOf(GetContent(offerId));
+	for (int i = 0; i < Patience && std::ranges::any_of(drawn, isOwned); ++i)
+		drawn = ContentsOf(GetContent(offerId));
+	return drawn;
 }
 
 std::vector<ContentItem> OfferService::GetContent(OfferId offerId) const

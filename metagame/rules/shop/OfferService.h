@@ -21,7 +21,7 @@ public:
 		IPriceModel& prices, const IOfferConfiguration& configuration, const IContentPackConfiguration& packs,
 		const IDateTimeProvider& clock, ICashFlowAnalyticSender& cashFlow)
 		: _conditions(conditions), _storage(storage), _contents(contents), _prices(prices),
-		_configuration(configuration), _packs(packs), _clock(clock), _cashFlow(cashFlow) {}
+		  _configuration(configuration), _packs(packs), _clock(clock), _cashFlow(cashFlow) {}
 
 	Offer Get(OfferId offerId) const override;
 	bool NeedToHide(OfferId offerId) const override;
@@ -32,6 +32,7 @@ public:
 
 private:
 	OfferSet Offers() const;
+	Contents Draw(OfferId offerId) const;
 
 	IConditionService& _conditions;
 	IGameStateStorage& _storage;

@@ -1,6 +1,7 @@
 #include "base/records/Json.h"
 #include "metagame/config/shop/IOfferConfiguration.h"
 #include "metagame/config/shop/OfferConfig.h"
+#include "metagame/contents/CharacterRandomSkillContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
@@ -77,6 +78,16 @@ TEST_F(ShopOffers, TakeNothingFromPlayersWhoGetNothing)
 	offer.ContentPackId = pack;
 	Offer().Buy(cashForAd);
 	EXPECT_EQ(CashInHand(), 250);
+}
+
+TEST_F(ShopOffers, SurpriseWhoHasAllSkillsWithSomethingElse)
+{
+	const auto anySkill = std::make_shared<CharacterRandomSkillContent>();
+	while (!Rewards.HasUniqueContent(*anySkill))
+		Rewards.TryApplyContent(anySkill);
+	Wallet.AddCash(Cash(10'000'000));
+	for (int i = 0; i < 200; ++i)
+		EXPECT_FALSE(Offer().Buy(OfferId("SupplyCrate")).empty());
 }
 
 TEST_F(ShopOffers, HideFromWhoHasThem)
