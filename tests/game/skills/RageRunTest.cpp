@@ -106,3 +106,20 @@ TEST_F(RageRunTest, AHeroIsSteeredByTheStickUntilSomethingStopsHim)
 	EXPECT_FALSE(IsHurt(thug));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
+
+TEST_F(RageRunTest, RuvedRunsAtWhoIsInHisWayOrElseAtAnybody)
+{
+	Hero.Body().Transform().SetPosition({-10, 0, 0});
+	IUnit& ruved = SpawnHero("Ruved", {0, 0, 0});
+	ruved.State().SetSkillEnergy(100);
+	IActiveSkill& run = Teach(ruved, Assets::Current().Get<ActiveSkillModel>("RuvedRageRun"));
+	IUnit& beside = SpawnEnemy("Thug", {3, 0, 1});
+	IUnit& ahead = SpawnEnemy("Thug", {0.5f, 0, 9});
+	Pass(0.1f);
+	EXPECT_TRUE(run.IsAvailable("Skill", ButtonState::Hold));
+	EXPECT_EQ(run.FoundTargets()[0], Ref<IUnit>(ahead));
+	ahead.Body().Destroy();
+	Pass(0.1f);
+	EXPECT_TRUE(run.IsAvailable("Skill", ButtonState::Hold));
+	EXPECT_EQ(run.FoundTargets()[0], Ref<IUnit>(beside));
+}
