@@ -1,15 +1,20 @@
+#include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
+#include "studio/effects/EffectPoolableElement.h"
+#include "studio/effects/EffectsPoolsManger.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
 using testing::Contains;
 using testing::IsEmpty;
 using testing::Not;
+using testing::SizeIs;
 
 namespace {
 
@@ -87,5 +92,20 @@ TEST_F(HitRulesTest, TheHeroGetsUpInPeace)
 	Strike(thug, Hero, "KnockDownHit");
 	EXPECT_LT(Hero.Health().CurrentHp(), health);
 	EXPECT_THAT(Watch(Hero, 2), Not(Contains("Knockdown")));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HitRulesTest, WhoCameThroughARiftVanishesInSparks)
+{
+	IUnit& hound = SpawnEnemy("RiftHound", {0, 0, 1.5f});
+	const auto& sparks =
+		Game.Engine.Services().Resolve<EffectsPoolsManger>().GetPool<EffectPoolableElement>(EffectSelector("riftSparks"));
+	hound.Health().SetNormalize(0.01f);
+	Strike(Hero, hound, "LightHit");
+	Pass(1);
+	EXPECT_THAT(sparks.GetActiveElements(), IsEmpty());
+	Pass(1.3f);
+	EXPECT_THAT(sparks.GetActiveElements(), SizeIs(1));
+	EXPECT_FALSE(hound.Body().Transform().IsActive());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
