@@ -1,8 +1,10 @@
 #include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -107,5 +109,20 @@ TEST_F(HitRulesTest, WhoCameThroughARiftVanishesInSparks)
 	Pass(1.3f);
 	EXPECT_THAT(sparks.GetActiveElements(), SizeIs(1));
 	EXPECT_FALSE(hound.Body().Transform().IsActive());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HitRulesTest, TheHeroDucksOutOfAFlinchButNotOutOfMore)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.5f});
+	for (const auto& [hit, ducks] : {std::pair("LightHit", true), std::pair("StunHit", false), std::pair("KnockDownHit", false)})
+	{
+		SCOPED_TRACE(hit);
+		Strike(thug, Hero, hit);
+		Pass(0.3f);
+		Hero.CombatManager().SkillTaskManager().HandleEvent("Evade", ButtonState::Press, 0);
+		EXPECT_EQ(Has(Hero, UnitAttribute::Evading), ducks);
+		Pass(6);
+	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
