@@ -10,6 +10,7 @@
 #include "game/skills/ranged/WeaponShootSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "tests/game/combat/FightWorld.h"
@@ -106,5 +107,17 @@ TEST_F(GunmanTest, AGunThatIsLostStaysWhereItFell)
 	Shot.Use(ButtonState::None, {});
 	EXPECT_EQ(Shot.Status(), SkillStatus::Failed) << "without a gun";
 	EXPECT_FALSE(Has(Gunman, UnitAttribute::ForceMoving));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(GunmanTest, ALeftHandedBossShootsAsWell)
+{
+	Gunman.Body().Destroy();
+	IUnit& boss = SpawnEnemy("BossSmuggler", {0, 0, 8});
+	Pass(0.2f);
+	EXPECT_EQ(boss.Weapons().CurrentWeapon()->Object().Parent(), boss.Animator().GetBone(HumanBone::LeftHand));
+	boss.CombatManager().ActiveSkills().Add(Model).Use(ButtonState::None, {});
+	Pass(4);
+	EXPECT_GT(Lost(), 0);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
