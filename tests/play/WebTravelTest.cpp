@@ -1,3 +1,4 @@
+#include "engine/audio/AudioSource.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
@@ -159,6 +160,8 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInAJump)
 	Input::Current().Press(Key::F);
 	Pass(2);
 	ASSERT_TRUE(Has(UnitAttribute::WebSwinging));
+	const auto* wind = Hero().Body().Transform().FindChild("Swinging")->Find<AudioSource>();
+	EXPECT_TRUE(wind->IsPlaying());
 	Input::Current().Press(Key::Space);
 	Pass(0.1f);
 	EXPECT_FALSE(Has(UnitAttribute::WebSwinging));
@@ -167,6 +170,7 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInAJump)
 	Input::Current().Release(Key::F);
 	Pass(5);
 	EXPECT_TRUE(Hero().State().IsOnGround());
+	EXPECT_FALSE(wind->IsPlaying());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
