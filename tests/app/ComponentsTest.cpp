@@ -14,11 +14,12 @@ namespace {
 
 // Tools for whoever authors templates, used or not.
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
-	"DontDestroyComponent", "EffectInvoker", "EllipsePropertySetter", "FadeImageView", "GrayscaleController",
-	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "MoveView", "MoveWithPrepareView", "ObjectEvents",
+	"DontDestroyComponent", "EffectInvoker", "EllipsePropertySetter", "GrayscaleController",
+	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "ObjectEvents",
 	"ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
-	"ProportionalResizer", "PulseAndFadeView", "PulseView", "RectPropertySetterBySlider", "RectTransformJoint",
-	"Rotator", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera"};
+	"ProportionalResizer", "RectPropertySetterBySlider", "RectTransformJoint",
+	"Rotator", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
+	"VisualNotificationUnitUpgradesView"};
 
 // Code makes these.
 const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRunnerRoot", "ExplodeNearTargetComponent", "MagicJumpController",
@@ -26,11 +27,10 @@ const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRun
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {
-	"AnimatedVisualNotificationView", "BarrierController", "BreakableObject",
+	"BarrierController", "BreakableObject",
 	"ElectricLine", "EnvironmentDecorDisabler", "GameEnvironmentDisabler", "LobbyCameraPosition",
 	"LobbyCameraPositionController", "MaterialChanger", "PlayerSpawnPoint", "SequentialCutscene",
-	"SkipMeshForCameraEffect", "TestMissionCarController", "TriggerWall",
-	"VisualNotificationUnitUpgradesView", "Waypoint"};
+	"SkipMeshForCameraEffect", "TestMissionCarController", "TriggerWall", "Waypoint"};
 
 std::set<const Description*> used;
 

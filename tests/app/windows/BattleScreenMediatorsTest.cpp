@@ -1,4 +1,6 @@
 #include "base/events/SignalBus.h"
+#include "engine/animation/AnimationPlayer.h"
+#include "engine/scene/Scenes.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/movement/IInputManager.h"
 #include "game/signals/ArenaMissionSignals.h"
@@ -12,6 +14,7 @@
 #include "metagame/rules/rewards/IContentService.h"
 #include "tests/app/GameRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
+#include "ui/badges/VisualNotificationViews.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/RespawnViewModel.h"
 #include "ui/navigation/IUINavigator.h"
@@ -124,6 +127,8 @@ TEST_F(BattleScreenMediatorsTest, TheScreenFollowsWhatHappens)
 	EXPECT_TRUE(Screen->DailyRewardViewModel.IsActive.Value());
 	EXPECT_EQ(Game.Get<IVisualNotificationsService>()->GetAmount("WeeklyDailyRewardAvailable").Value(),
 		Screen->DailyRewardViewModel.IsReady.Value() ? 1 : 0);
+	const SceneObject& daily = *Scenes::Current().FindObject("MainScreenDailyRewardBtn");
+	EXPECT_TRUE(daily.FindInChildren<AnimatedVisualNotificationView>()->Animation->IsPlaying()) << "it calls the player";
 	EXPECT_FALSE(Screen->BattlePassButtonViewModel.IsEnabled.Value()) << "no level yet";
 	Tell(HighlightBattlePassButtonSignal{});
 	EXPECT_TRUE(Screen->BattlePassButtonViewModel.IsEnabled.Value());
