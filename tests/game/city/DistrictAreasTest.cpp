@@ -1,10 +1,10 @@
+#include "game/city/districts/DistrictAreas.h"
 #include "base/Errors.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IDistrictIdProvider.h"
-#include "game/city/districts/DistrictAreas.h"
 #include "game/city/districts/DistrictStorages.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
@@ -53,9 +53,10 @@ TEST_F(DistrictAreasTest, AnOpenDistrictKnowsThatThePlayerCame)
 	EXPECT_EQ(Volumes.FindByPosition({0, 1, -21}), &volume);
 	EXPECT_EQ(Volumes.FindByPosition({0, 1, -30}), nullptr);
 
+	const Vector3 start = Hero.Body().Position();
 	Run(Hero, {0, 1}, 1.2f);
 	EXPECT_TRUE(Player.District.IsMissing()) << "it is closed";
-	Run(Hero, {0, -1}, 1.2f);
+	Hero.Body().Transform().SetPosition(start);
 	volume.Enable();
 	Run(Hero, {0, 1}, 1.2f);
 	EXPECT_EQ(Player.District, DistrictId("Chinatown"));

@@ -92,7 +92,7 @@ TEST_F(WornSkinTest, RunsFallsAndLandsWithIt)
 		if (clips.empty() || clips.back() != ClipOf(Hero))
 			clips.push_back(ClipOf(Hero));
 	}
-	EXPECT_THAT(clips, ElementsAre(StartsWith("Fall"), StartsWith("Land"), "Stand"));
+	EXPECT_THAT(clips, ElementsAre(StartsWith("Fall"), StartsWith("Land"), "Crouch")) << "from so high up";
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
