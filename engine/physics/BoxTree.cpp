@@ -8,9 +8,8 @@ namespace rooftop {
 
 namespace {
 
-// Boxes are a little larger than their things, which may move so far without any work. It also makes up for
-// the rounding in searches.
-constexpr float Margin = 0.05f;
+constexpr float Margin = 0.05f; // makes up for the rounding in searches
+constexpr float Leeway = 0.3f;  // for whoever has moved: he will go on
 
 Bounds Around(const Bounds& first, const Bounds& second)
 {
@@ -69,7 +68,7 @@ private:
 BoxTree::Leaf BoxTree::Add(const Bounds& bounds, void* thing)
 {
 	Node& leaf = Take();
-	leaf.Box = bounds.Grown(Margin);
+	leaf.Box = leaf.Place = bounds.Grown(Margin);
 	leaf.Thing = thing;
 	Insert(leaf, _root);
 	return &leaf;
@@ -83,10 +82,11 @@ void BoxTree::Remove(Leaf leaf)
 
 void BoxTree::Move(Leaf leaf, const Bounds& bounds)
 {
-	if (IsInside(bounds, leaf->Box))
+	leaf->Place = bounds.Grown(Margin);
+	if (IsInside(leaf->Place, leaf->Box))
 		return;
 	Node* around = Detach(*leaf);
-	leaf->Box = bounds.Grown(Margin);
+	leaf->Box = bounds.Grown(Leeway);
 	while (around && !IsInside(leaf->Box, around->Box))
 		around = around->Parent;
 	Insert(*leaf, around ? around : _root);
@@ -234,7 +234,8 @@ void BoxTree::FindIn(const Bounds& bounds, void* call, void (*visit)(void* call,
 			continue;
 		if (node.IsLeaf())
 		{
-			visit(call, node.Thing);
+			if (node.Place.Touches(bounds))
+				visit(call, node.Thing);
 			continue;
 		}
 		for (const Node* child : node.Children)
@@ -258,7 +259,8 @@ void BoxTree::FindAlong(
 			continue;
 		if (node->IsLeaf())
 		{
-			length = visit(call, node->Thing, length);
+			if (line.EntryTo(node->Place, length) <= length)
+				length = visit(call, node->Thing, length);
 			continue;
 		}
 		Pending near = {node->Children[0], line.EntryTo(node->Children[0]->Box, length)};

@@ -54,10 +54,11 @@ public:
 private:
 	struct Node
 	{
-		Bounds Box; // around all below it
+		Bounds Box; // around all below it, and around the way that a leaf's thing may go before the tree changes
 		Node* Parent = nullptr;
 		std::array<Node*, 2> Children{}; // a leaf has none
-		void* Thing = nullptr;           // a leaf's
+		void* Thing = nullptr;           // a leaf's,
+		Bounds Place;                    // and where that is now
 		int Height = 0;                  // above its lowest leaf
 
 		bool IsLeaf() const { return !Children[0]; }
