@@ -55,16 +55,22 @@ DistrictProgressionLevelUpViewModel& ProgressionLevelUpNotifier::Show(const Leve
 		_stand.SetCharacterScale(CharacterScale);
 	}
 	if (panel.Type == RewardPanel::Kind::Skill)
-		OfferSkills(window);
+		OfferSkills(window, panel.Skill);
 	RewardPanels::Fill(window, panel);
 	return window;
 }
 
-// The window shows one after another, beginning with the first.
-void ProgressionLevelUpNotifier::OfferSkills(DistrictProgressionLevelUpViewModel& window) const
+// The window shows one after another, beginning with the first. Most levels don't say which one they will bring.
+void ProgressionLevelUpNotifier::OfferSkills(DistrictProgressionLevelUpViewModel& window,
+	const std::shared_ptr<const Skill>& certain) const
 {
-	auto skills = _districts.GetRandomSkills(RandomSkillCount);
-	IEnumerableExtensions::ShuffleInPlace(skills, *RandomServiceProvider::GetDefault());
+	std::vector<std::shared_ptr<const Skill>> skills{certain};
+	if (!certain)
+	{
+		const auto possible = _districts.GetRandomSkills(RandomSkillCount);
+		skills.assign(possible.begin(), possible.end());
+		IEnumerableExtensions::ShuffleInPlace(skills, *RandomServiceProvider::GetDefault());
+	}
 	for (std::size_t i = 0; const Ref<DistrictProgressionSkillRewardView>& slot : window.SkillSlots)
 	{
 		const Skill* skill = i < skills.size() ? skills[i++].get() : nullptr;

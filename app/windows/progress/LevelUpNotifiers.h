@@ -15,6 +15,7 @@ class IGameFeaturesConfiguration;
 class IUINavigator;
 class IUnitStand;
 class RewardPanels;
+class Skill;
 struct ContentItem;
 struct DistrictProgressionLevelUpViewModel;
 struct LocalizationId;
@@ -39,7 +40,7 @@ protected:
 	const IDistrictProgressionService& _districts;
 
 private:
-	void OfferSkills(DistrictProgressionLevelUpViewModel& window) const;
+	void OfferSkills(DistrictProgressionLevelUpViewModel& window, const std::shared_ptr<const Skill>& certain) const;
 
 	IUINavigator& _navigator;
 	IUnitStand& _stand;

@@ -5,13 +5,18 @@
 #include "game/flow/IPauseService.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/battlepass/BattlePassSequenceConfig.h"
+#include "metagame/config/battlepass/BattlePassSequenceSetConfig.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/contents/ContentItem.h"
+#include "metagame/contents/SkillContent.h"
 #include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
 #include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/skills/ISkillProvider.h"
+#include "metagame/rules/skills/Skill.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/state/BattlePassState.h"
 #include "metagame/state/CampaignProgressState.h"
@@ -23,6 +28,7 @@
 #include "ui/progress/BattlePassScreenModel.h"
 #include "ui/progress/DistrictProgressionCollectRewardViewModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
+#include "ui/progress/DistrictProgressionSkillRewardView.h"
 #include "ui/progress/DistrictProgressionViewModel.h"
 
 using namespace rooftop;
@@ -274,5 +280,13 @@ TEST_F(ProgressScreensTest, EveryNewLevelHasItsWindow)
 		kinds.insert(Popup->Type.Value());
 	}
 	EXPECT_GT(kinds.size(), 1) << "each kind looks different";
+
+	BattlePassSequenceSetConfig& tracks = *Game.Get<IGameConfigProvider>()->Get().BattlePassSequenceSetConfig;
+	for (const Owned<BattlePassSequenceConfig>& track : tracks.Items)
+		track->BattlePassSet[0]->MainRewardContent->Content = Make<SkillContent>(SkillId("KorvexWebYank"), 1);
+	levelUp->Notify(1);
+	EXPECT_EQ(window->TitleText.Value(), Game.Get<ISkillProvider>()->Get(SkillId("KorvexWebYank"))->LocalizedNameKey());
+	EXPECT_TRUE(window->SkillSlots[0]->Object().IsActive());
+	EXPECT_FALSE(window->SkillSlots[1]->Object().IsActive()) << "it is certain which one he gets";
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
 }
