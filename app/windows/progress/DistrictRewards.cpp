@@ -28,6 +28,7 @@ namespace rooftop {
 
 void DistrictRewards::Fill(DistrictProgressionRewardsViewModel& track, const DistrictProgression& progression)
 {
+	KillRewardStands(); // each costs a picture a frame
 	const int reached = progression.LevelInfo().Level;
 	const int next = progression.CurrentRewardLevel();
 	const bool isAnyNext = _features.Get().IsCollectRewardsInAnyOrderEnabled;
@@ -136,6 +137,11 @@ void DistrictRewards::KillStands()
 	_heroStand.SetCharacterVisibility(false);
 	_heroStand.SetCharacterPosition(Vector3::Zero);
 	_heroStand.SetCharacterScale(Vector3::One);
+	KillRewardStands();
+}
+
+void DistrictRewards::KillRewardStands()
+{
 	for (const Ref<IProgressionRewardUnitStand>& stand : std::exchange(_unitStands, {}))
 		if (stand)
 			stand->Kill();

@@ -41,7 +41,7 @@ public:
 	// That of the hero whom the player looks for, if there is one; else the next one.
 	int FindRewardToShow(const DistrictProgression& progression, const CharacterId& hero) const;
 
-	// The heroes in big rewards, and the one of a new level, live until the screen closes.
+	// The heroes in big rewards, and the one of a new level. The screen closes.
 	void KillStands();
 
 private:
@@ -53,6 +53,7 @@ private:
 	void FillLook(Cell& cell, const IDistrictProgressionViewInfo& look, bool isBig, bool isReady) const;
 	void ShowHero(DistrictProgressionHighlightRewardViewModel& cell, const CharacterId& heroId,
 		const IProgressionUnitStandInfo& info);
+	void KillRewardStands();
 
 	const IDistrictProgressionService& _rewards;
 	const IContentItemViewModelFactory& _items;

@@ -2,6 +2,7 @@
 #include "app/windows/progress/ILevelUpNotifiers.h"
 #include "engine/canvas/EventSystem.h"
 #include "engine/phone/AdsMediationStandIn.h"
+#include "engine/rendering/Texture.h"
 #include "game/flow/IPauseService.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
@@ -168,6 +169,16 @@ struct DistrictScreenTest : ProgressScreensTest
 		cell->TryGetReward.Execute(*cell);
 	}
 
+	// Who is the district's great reward.
+	std::shared_ptr<const RenderTexture> PictureOfHero() const
+	{
+		for (const auto& cell : Screen->RewardsViewModel.Items)
+			if (auto* big = dynamic_cast<const DistrictProgressionHighlightRewardViewModel*>(cell.get()))
+				if (big->RenderTexture.Value())
+					return std::static_pointer_cast<const RenderTexture>(big->RenderTexture.Value());
+		return nullptr;
+	}
+
 	std::shared_ptr<DistrictProgressionViewModel> Screen = Window<DistrictProgressionViewModel>();
 };
 
@@ -188,8 +199,11 @@ TEST_F(DistrictScreenTest, RewardsAreCollectedOneAfterAnother)
 	EXPECT_EQ(Cash(), before + 150);
 	EXPECT_EQ(Screen->CashCount, 150) << "flies when the popup closes";
 	EXPECT_EQ(Popup->CashAmount.Value(), "150");
+	const std::shared_ptr<const RenderTexture> hero = PictureOfHero();
 	Screen->ForceRefreshRewards.Execute();
 	EXPECT_EQ(StatesOf(Screen->RewardsViewModel, 6), "Crwwwt");
+	EXPECT_TRUE(hero->IsReleased) << "another one is seen now";
+	EXPECT_FALSE(PictureOfHero()->IsReleased);
 	Tap(2);
 	EXPECT_EQ(Popup->Type.Value(), DistrictProgressionRewardViewType::Skill);
 	Tap(3);
