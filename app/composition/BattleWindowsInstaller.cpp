@@ -18,6 +18,7 @@
 #include "app/windows/battle/InteractionsPopupViewMediator.h"
 #include "app/windows/battle/LootBoxPopupViewMediator.h"
 #include "app/windows/battle/NextArenaLevelPopupViewMediator.h"
+#include "app/windows/battle/OfferButtonMediator.h"
 #include "app/windows/battle/PlainWindows.h"
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
@@ -39,6 +40,7 @@ void BindBattleWindows(Container& container)
 	container.Bind<NextArenaLevelPopupViewMediator>().Single().NonLazy();
 	container.Bind<ProgressionButtonsMediator>().Single().NonLazy();
 	container.Bind<RewardButtonsMediator>().Single().NonLazy();
+	container.Bind<OfferButtonMediator>().Single().NonLazy();
 	container.Bind<HeroSenseButtonMediator>().Single().NonLazy();
 	container.Bind<HealthBarSetViewMediator>().Single().NonLazy();
 	container.Bind<CombatMessagesViewMediator>().Single().NonLazy();

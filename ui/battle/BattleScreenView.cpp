@@ -10,7 +10,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(BattleScreenView, ViewBase, HitsDamageView, HeroSquadView, SettingsBtn, SkillsBtn, CashShopBtn,
 	ProgressionBtn, BattlePassBtn, LeaveArenaBtn, YouCanLeave, ProgressionButtonView, BattlePassButtonView,
-	SubscriptionRewardBtn, MainScreenDailyRewardBtn)
+	SubscriptionRewardBtn, MainScreenDailyRewardBtn, OfferBtn)
 
 // Out of an arena the player only gets by the button that stands in place of the settings.
 void BattleScreenView::SetBattleScreenViewType(BattleScreenViewType type)
@@ -28,6 +28,7 @@ void BattleScreenView::OnBind()
 	BindChild(*BattlePassButtonView, screen.BattlePassButtonViewModel);
 	BindChild(*SubscriptionRewardBtn, screen.SubscriptionRewardViewModel);
 	BindChild(*MainScreenDailyRewardBtn, screen.DailyRewardViewModel);
+	BindChild(*OfferBtn, screen.OfferViewModel);
 
 	OnClick(*SettingsBtn, screen.OpenSettings);
 	OnClick(*SkillsBtn, screen.OpenSkills);

@@ -9,6 +9,7 @@ class BattlePassButtonView;
 class HeroSquadView;
 class HitsDamageView;
 class MainScreenDailyRewardView;
+class MainScreenOfferView;
 class MainScreenSubscriptionRewardView;
 class ProgressionButtonView;
 
@@ -28,6 +29,7 @@ public:
 	Ref<rooftop::BattlePassButtonView> BattlePassButtonView;
 	Ref<MainScreenSubscriptionRewardView> SubscriptionRewardBtn;
 	Ref<MainScreenDailyRewardView> MainScreenDailyRewardBtn;
+	Ref<MainScreenOfferView> OfferBtn;
 
 	void SetBattleScreenViewType(BattleScreenViewType type);
 

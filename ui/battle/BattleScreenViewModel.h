@@ -23,6 +23,7 @@ struct BattleScreenViewModel : ScreenViewModelBase
 	rooftop::BattlePassButtonViewModel BattlePassButtonViewModel;
 	MainScreenSubscriptionRewardViewModel SubscriptionRewardViewModel;
 	MainScreenDailyRewardViewModel DailyRewardViewModel;
+	MainScreenOfferViewModel OfferViewModel;
 	Property<rooftop::BattleScreenViewType> BattleScreenViewType;
 	Property<bool> YouCanLeave; // the hint says so
 	ActionCommand OpenSettings;

@@ -15,7 +15,7 @@ struct MainScreenRewardViewModel : ComponentViewModelBase
 	Property<bool> IsReady;      // to be collected
 	ActionCommand StartTimer;
 	ActionCommand Click;
-	ActionCommand UpdateTimer;   // the view is about to read `TimeLeft`
+	ActionCommand UpdateTimer; // the view is about to read `TimeLeft`
 
 	SHOWN_WITH(ComponentViewModelBase, IsActive, IsReady, StartTimer)
 };
@@ -33,11 +33,11 @@ struct MainScreenSubscriptionRewardViewModel : MainScreenRewardViewModel
 {
 };
 
-// The button of an offer that ends some time.
+// The button of an offer that comes again and again.
 struct MainScreenOfferViewModel : ComponentViewModelBase
 {
 	Property<bool> IsActive;
-	Property<std::string> TimeLeft;
+	Property<std::string> TimeLeft; // until it does; empty while the player can have it
 	ActionCommand ClickToOffer;
 
 	SHOWN_WITH(ComponentViewModelBase, IsActive, (TimeLeft, Timer))

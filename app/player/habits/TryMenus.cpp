@@ -36,7 +36,7 @@ private:
 	PointerEvents* FindNext() const
 	{
 		for (const char* menu : {"CashShopBtn", "BattlePassBtn", "ProgressionBtn", "MainScreenDailyRewardBtn",
-				 "SubscriptionRewardBtn", "SkillsBtn", "SettingsBtn"})
+				 "SubscriptionRewardBtn", "OfferBtn", "SkillsBtn", "SettingsBtn"})
 			if (PointerEvents* button = _hands.FindButton(menu); button && !std::ranges::count(_tried, menu))
 				return button;
 		return nullptr;

@@ -22,6 +22,16 @@ void Call(Answer answer, const Told&... told)
 
 } // namespace
 
+ShowAdResult RefuseAd(const AdAnswers& answers)
+{
+	using enum ShowAdResult;
+	const ShowAdResult result = !IAdsMediation::Current().IsInitialized() ? NotInitialized
+		: IDevice::Current().Facts().IsOnline                             ? NotReady
+																		  : NoInternet;
+	Call(answers.OnFail, "", std::string(NameOf(result)));
+	return result;
+}
+
 FullScreenAd::FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService& watchdog,
 	const AdRevenueReporter& revenue)
 	: _ads(ads), _type(type), _watchdog(watchdog),
@@ -63,14 +73,7 @@ bool FullScreenAd::IsReady() const { return !_unit.empty() && _ads.IsReady(_unit
 ShowAdResult FullScreenAd::Show(std::string_view placement, AdAnswers answers)
 {
 	if (!IsReady())
-	{
-		using enum ShowAdResult;
-		const ShowAdResult result = !IAdsMediation::Current().IsInitialized() ? NotInitialized
-			: IDevice::Current().Facts().IsOnline                             ? NotReady
-			                                                                  : NoInternet;
-		Call(answers.OnFail, "", std::string(NameOf(result)));
-		return result;
-	}
+		return RefuseAd(answers);
 	_answers = std::move(answers);
 	_watchdog.Start(_type == AdType::Interstitial ? "ShowInterstitial" : "ShowRewarded");
 	IHaptics::Current().Release();

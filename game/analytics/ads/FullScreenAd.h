@@ -19,6 +19,9 @@ struct AdAnswers
 	AdFailure OnFail;
 };
 
+// Whoever wanted an ad that there isn't is told why.
+ShowAdResult RefuseAd(const AdAnswers& answers);
+
 // Interstitials, or rewarded ads: one is always loaded, or being loaded.
 class FullScreenAd
 {

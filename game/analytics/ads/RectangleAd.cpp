@@ -2,7 +2,6 @@
 
 #include "engine/flow/Waits.h"
 #include "engine/phone/IAdsMediation.h"
-#include "engine/phone/IDevice.h"
 #include "game/analytics/ads/AdRevenueReporter.h"
 #include "metagame/config/ads/AdType.h"
 
@@ -36,11 +35,7 @@ void RectangleAd::Load()
 ShowAdResult RectangleAd::Show(std::string_view placement, AdAnswers answers)
 {
 	if (_unit.empty())
-	{
-		if (answers.OnFail)
-			answers.OnFail("", "NotInitialized");
-		return ShowAdResult::NotInitialized;
-	}
+		return RefuseAd(answers);
 	_answers = std::move(answers);
 	_ads.SetPlacement(_unit, placement);
 	_ads.Load(_unit);

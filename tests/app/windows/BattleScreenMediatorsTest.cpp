@@ -1,3 +1,4 @@
+#include "app/windows/shop/ShopChest.h"
 #include "base/events/SignalBus.h"
 #include "engine/animation/AnimationPlayer.h"
 #include "engine/scene/Scenes.h"
@@ -18,6 +19,7 @@
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/RespawnViewModel.h"
 #include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 using namespace rooftop;
@@ -57,7 +59,8 @@ struct BattleScreenMediatorsTest : GameRuns
 		{
 			const std::string hero(entry->Icon.Value().View().substr(std::string_view("Icon_").size(), 3));
 			heroes += entry->State.Value() == HeroSquadMemberSpinnerViewModel::HeroSquadMemberState::Selected
-				? "[" + hero + "] " : hero + " ";
+				? "[" + hero + "] "
+				: hero + " ";
 		}
 		return heroes;
 	}
@@ -166,4 +169,18 @@ TEST_F(BattleScreenMediatorsTest, ItsButtonsAndKeysOpenOtherWindows)
 	EXPECT_TRUE(opened("BattlePassScreenModel"));
 	Screen->OpenProgression.Execute();
 	EXPECT_TRUE(opened("DistrictProgressionViewModel"));
+}
+
+TEST_F(BattleScreenMediatorsTest, AButtonLeadsToWhatTheShopGivesForAnAdAndSaysWhenItComesAgain)
+{
+	const MainScreenOfferViewModel& offer = Screen->OfferViewModel;
+	EXPECT_TRUE(offer.IsActive.Value());
+	EXPECT_EQ(offer.TimeLeft.Value(), "");
+
+	Game.Get<ShopChest>()->CoolDown();
+	Game.Engine.Frames(70);
+	EXPECT_THAT(offer.TimeLeft.Value(), testing::MatchesRegex("00:(30:00|29:5[0-9])"));
+
+	Screen->OfferViewModel.ClickToOffer.Execute();
+	EXPECT_TRUE(Game.Get<IViewNavigationTrackingService>()->CurrentViewName().starts_with("ShopPopup"));
 }
