@@ -213,3 +213,23 @@ TEST_F(FinishersTest, WhoIsHeldForTheBlowIsThrownDownByIt)
 	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
+
+TEST_F(FinishersTest, WhoIsTornApartDiesWhenItIsOver)
+{
+	IUnit& hero = SpawnHero("Ruved");
+	IUnit& target = SpawnDummy({0, 0, 1.2f});
+	target.State().InitHealthLimit(20);
+	IActiveSkill& torn = Teach(hero, "RuvedTornApart");
+	Pass(0.1f);
+	hero.State().SetSkillEnergy(100);
+	ASSERT_TRUE(torn.IsAvailable("Ultimate", ButtonState::Tap));
+	torn.Use(ButtonState::Tap, {});
+	Pass(0.6f);
+	EXPECT_EQ(target.Health().CurrentHp(), 0);
+	Pass(1);
+	EXPECT_EQ(torn.Status(), SkillStatus::Running);
+	EXPECT_FALSE(Has(target, UnitAttribute::Dead));
+	Pass(3);
+	EXPECT_TRUE(Has(target, UnitAttribute::Dead));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
