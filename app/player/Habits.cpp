@@ -18,6 +18,7 @@ namespace rooftop {
 	LEARN(Fight) \
 	LEARN(TurnRound) \
 	LEARN(OpenBoxes) \
+	LEARN(SearchAround) \
 	LEARN(ZipUp) \
 	LEARN(SwingAlong) \
 	LEARN(Travel) \
