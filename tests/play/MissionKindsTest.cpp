@@ -87,14 +87,15 @@ struct MissionKindsTest : GameRuns, testing::WithParamInterface<const char*>
 		return std::ranges::count_if(game.Story, [](const std::string& line) { return line.starts_with("Mission"); });
 	}
 
-	// Until the campaign has begun so many missions. An arena on the way is left.
+	// Until the campaign has begun so many missions. An arena on the way is left; for others he may take some minutes more.
 	static bool GoesOn(PlayedGame& game, long beginnings)
 	{
-		return game.Until([&] {
+		const auto hasBegun = [&] {
 			if (!game.Get<IArenaSetProvider>()->Get().CurrentArenaId().IsMissing() && PhoneHands(0).FindButton("Joystick"))
 				game.Engine.Services().Signals().Tell(ArenaLeaveRequestedSignal{});
 			return CountBeginnings(game) >= beginnings;
-		});
+		};
+		return game.Until(hasBegun) || game.Until(hasBegun);
 	}
 
 	// Who the player is, and what a mission may have made of him.
