@@ -11,6 +11,7 @@
 #include "engine/localisation/Localization.h"
 #include "engine/rendering/Screen.h"
 #include "engine/scene/SceneObject.h"
+#include "studio/canvas/SafeArea.h"
 
 #include <set>
 
@@ -89,7 +90,7 @@ private:
 	void Note(const SceneObject& object, bool isButton, const Rect* window)
 	{
 		Rect area = PixelsOf(*object.Find<Rectangle>());
-		const Screen& screen = Screen::Current();
+		const Rect screen = Screen::Current().SafeArea();
 		if (window)
 		{
 			const float right = std::min(area.x + area.width, window->x + window->width);
@@ -99,8 +100,8 @@ private:
 			area.width = right - area.x;
 			area.height = top - area.y;
 		}
-		else if (area.x < -1 || area.y < -1 || area.x + area.width > static_cast<float>(screen.Width) + 1
-				|| area.y + area.height > static_cast<float>(screen.Height) + 1)
+		else if (area.x < screen.x - 1 || area.y < screen.y - 1 || area.x + area.width > screen.x + screen.width + 1
+				|| area.y + area.height > screen.y + screen.height + 1)
 			Add(object, "lies outside the screen");
 		for (const Seen& other : _seen)
 			if (other.IsButton == isButton && Overlap(other.Area, area) && !IsBelow(&object, *other.Object))
@@ -112,12 +113,21 @@ private:
 	std::vector<Seen> _seen;
 };
 
+void FollowScreen(const SceneObject& window)
+{
+	for (const SceneObject* above = &window; above; above = above->Parent())
+		if (Canvas* canvas = above->Find<Canvas>())
+			canvas->FollowScreen();
+	for (SafeArea* area : window.FindAllInChildren<SafeArea>())
+		area->WhenCreated();
+}
+
 } // namespace
 
 std::vector<std::string> FindFaultsOfLook(const SceneObject& window)
 {
 	Screen& screen = Screen::Current();
-	const int width = screen.Width, height = screen.Height;
+	const Screen own = screen;
 	const std::string spoken = Localization::Current().CurrentLanguage();
 	std::vector<std::string> faults;
 	for (const auto& [w, h] : {std::pair(2400, 1080), std::pair(1280, 720), std::pair(1024, 768)})
@@ -125,21 +135,17 @@ std::vector<std::string> FindFaultsOfLook(const SceneObject& window)
 		{
 			screen.Width = w;
 			screen.Height = h;
-			for (const SceneObject* above = &window; above; above = above->Parent())
-				if (Canvas* canvas = above->Find<Canvas>())
-					canvas->FollowScreen();
+			screen.Covered = w == 2400 ? Edges{.Left = 100, .Right = 100} : Edges(); // long phones have notches
+			FollowScreen(window);
 			Localization::Current().SetCurrentLanguage(language);
 			Layouts::Current().Settle();
 			Inspection inspection(Format("{0} x {1}, {2}", w, h, language));
 			inspection.Look(window);
 			faults.insert(faults.end(), inspection.Faults.begin(), inspection.Faults.end());
 		}
-	screen.Width = width;
-	screen.Height = height;
+	screen = own;
 	Localization::Current().SetCurrentLanguage(spoken);
-	for (const SceneObject* above = &window; above; above = above->Parent())
-		if (Canvas* canvas = above->Find<Canvas>())
-			canvas->FollowScreen();
+	FollowScreen(window);
 	return faults;
 }
 
