@@ -12,7 +12,7 @@ namespace rooftop {
 RULE(ObjectTemplate, Tag, Names("tag that the game knows"))
 
 static const ContentNames tags("tag that the game knows", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
-	names.insert({TagName::UnWalkable, TagName::InvisibleBarrier, "Player", "WebSwingVolume", "Floor"});
+	names.insert({TagName::UnWalkable, TagName::InvisibleBarrier, TagName::Water, "Player", "WebSwingVolume", "Floor"});
 });
 
 void SetLayer(const IUnit& unit, std::string_view layer)

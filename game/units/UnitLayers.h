@@ -32,11 +32,13 @@ struct LayerName
 	static constexpr const char* DestroyableObject = "DestroyableObject";
 };
 
-// Objects with such a tag are no ground and no wall for anybody.
 struct TagName
 {
+	// Objects with such a tag are no ground and no wall for anybody.
 	static constexpr const char* UnWalkable = "Unwalkable";
 	static constexpr const char* InvisibleBarrier = "InvisibleBarrier";
+
+	static constexpr const char* Water = "Water"; // areas
 };
 
 // Puts the unit's body on a layer for good. For a while, take `UnitChanges`.

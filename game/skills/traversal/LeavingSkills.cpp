@@ -1,6 +1,9 @@
 #include "game/skills/traversal/LeavingSkills.h"
 
 #include "base/container/Container.h"
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IDistrictAreas.h"
@@ -9,8 +12,10 @@
 #include "game/skills/steps/AnimationStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/UnitLayers.h"
 
 #include <algorithm>
+#include <array>
 
 namespace rooftop {
 
@@ -55,6 +60,16 @@ Flow<> LeavingSkill::Leap(float duration)
 	}
 }
 
+bool LeaveWaterSkill::IsThere() const
+{
+	static const ObjectTag water(TagName::Water);
+	const IUnitBody& body = Unit().Body();
+	std::array<Collider*, 8> buffer;
+	const auto areas = Physics::Current().FindIn(
+		buffer, Volume::Sphere(body.ColliderCenter(), body.Radius()), {Layers::Current().Mask({LayerName::Area})});
+	return std::ranges::any_of(areas, [](const Collider* area) { return area->Object().Tag() == water; });
+}
+
 Vector3 LeaveWaterSkill::FindWayOut() const
 {
 	const Vector3 here = Unit().Body().Position();
@@ -62,6 +77,8 @@ Vector3 LeaveWaterSkill::FindWayOut() const
 	const SceneObject* nearest = places ? places->FindNearest(here) : nullptr;
 	return nearest ? nearest->Position() - here : Unit().Body().Forward();
 }
+
+bool LeaveFromDistrictLockerSkill::IsThere() const { return _lockers.IsInsideAnyLocker(Unit().Body().Position()); }
 
 Vector3 LeaveFromDistrictLockerSkill::FindWayOut() const
 {

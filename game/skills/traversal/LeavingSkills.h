@@ -23,12 +23,17 @@ struct LeavingSkillModel : ActiveSkillModel
 class LeavingSkill : public AbstractActiveSkill
 {
 public:
-	bool IsAvailable(std::string_view family, ButtonState button) override { return CanBegin(family, button); }
+	// Its button is that of an ordinary jump, so it waits until it is needed.
+	bool IsAvailable(std::string_view family, ButtonState button) override
+	{
+		return CanBegin(family, button) && IsThere();
+	}
 
 protected:
 	LeavingSkill(IUnit& unit, const LeavingSkillModel& model, const IConfigProviderService& configs)
 		: AbstractActiveSkill(unit, model, configs), _model(model) {}
 
+	virtual bool IsThere() const = 0; // where nobody may stay
 	virtual Vector3 FindWayOut() const = 0;
 
 private:
@@ -53,6 +58,7 @@ public:
 		: LeavingSkill(unit, model, configs) {}
 
 private:
+	bool IsThere() const override;
 	Vector3 FindWayOut() const override;
 };
 
@@ -72,6 +78,7 @@ public:
 		: LeavingSkill(unit, model, configs), _lockers(lockers) {}
 
 private:
+	bool IsThere() const override;
 	Vector3 FindWayOut() const override;
 
 	const IDistrictLockersStorage& _lockers;

@@ -112,6 +112,20 @@ TEST_F(HitRulesTest, WhoCameThroughARiftVanishesInSparks)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(HitRulesTest, WhoeverStandsRightAheadIsSlidInto)
+{
+	IUnit& ahead = SpawnEnemy("Thug", {0, 0, 1.5f});
+	IUnit& aside = SpawnEnemy("Thug", {-1.5f, 0, 0});
+	Pass(0.1f);
+	Hero.CombatManager().SkillTaskManager().HandleEvent("Evade", ButtonState::Press, 0);
+	Pass(0.6f);
+	EXPECT_LT(ahead.Health().Normalize(), 1);
+	EXPECT_EQ(aside.Health().Normalize(), 1);
+	EXPECT_GT(Hero.Body().Position().z, ahead.Body().Position().z) << "past him";
+	EXPECT_FALSE(Has(Hero, UnitAttribute::Evading));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(HitRulesTest, TheHeroDucksOutOfAFlinchButNotOutOfMore)
 {
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.5f});

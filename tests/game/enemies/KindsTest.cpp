@@ -54,6 +54,23 @@ TEST_F(KindsTest, ABruteChargesAndSlams)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(KindsTest, AShieldmanStrikesWhileHisArmsAreUp)
+{
+	TakeInstead("Shieldman");
+	Behaviour().Series = std::move(CopyOf(*Assets::Current().Get<EnemyBehaviourConfig>("ShieldmanBehaviour"))->Series);
+	SpawnTarget({0, 0, 2});
+	IUnit& bearer = SpawnThug({});
+	const IActiveSkillsManager& skills = bearer.CombatManager().ActiveSkills();
+	int strikes = 0, fromBehindHisArms = 0;
+	Watch(20, [&] {
+		const bool isStriking = skills.Get("ThugPunch")->Status() == SkillStatus::Running;
+		strikes += isStriking;
+		fromBehindHisArms += isStriking && skills.Get("ShieldmanBlock")->Status() == SkillStatus::Running;
+	});
+	EXPECT_GT(fromBehindHisArms, 0) << "of " << strikes;
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(KindsTest, AGunmanAlsoHitsWhoStandsAboveHim)
 {
 	SceneObject& container = Scenes::Current().Create("Container");

@@ -1,12 +1,15 @@
+#include "engine/physics/SphereCollider.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
+#include "game/city/districts/DistrictAreas.h"
 #include "game/combat/ICombatManager.h"
 #include "game/missions/places/PlayerSpawnPoint.h"
 #include "game/missions/places/SpawnPoint.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/skills/models/SkillPositionsProvider.h"
 #include "game/skills/traversal/ClimbSkills.h"
@@ -35,6 +38,11 @@ struct TraversalSkillsTest : UnitWorld
 	}
 
 	static bool Has(const IUnit& unit, UnitAttribute attribute) { return unit.State().Attributes().Has(attribute); }
+
+	static void PressJump(IUnit& unit)
+	{
+		unit.CombatManager().SkillTaskManager().HandleEvent("Jump", ButtonState::Press, 0);
+	}
 
 	float HighestOf(const IUnit& unit, float seconds)
 	{
@@ -174,7 +182,7 @@ TEST_F(TraversalSkillsTest, WhoLeavesTheWaterLeapsToTheNearestPlace)
 		places.SpawnPoints.Add(object.Add<SpawnPoint>());
 	}
 	auto model = std::make_shared<LeaveWaterSkillModel>();
-	model->Key = "LeaveWater";
+	model->Key = "Leave";
 	model->JumpVerticalVelocity = 4;
 	model->JumpForwardVelocity = 6;
 	model->IncreaseVelocityDuration = 0.5f;
@@ -185,6 +193,59 @@ TEST_F(TraversalSkillsTest, WhoLeavesTheWaterLeapsToTheNearestPlace)
 	EXPECT_EQ(leave.Status(), SkillStatus::Success);
 	EXPECT_GT(hero.Body().Position().x, 1);
 	EXPECT_GT(hero.Body().Position().y, 0.5f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, TheJumpButtonAlsoLeadsOutOfTheCanalAndOutOfALockedDistrict)
+{
+	for (const char* name : {"Korvex", "Varu", "VuvaVor"})
+	{
+		SCOPED_TRACE(name);
+		IUnit& hero = SpawnHero(name, {0, -2.9f, 75});
+		Pass(0.2f);
+		ASSERT_LT(hero.Body().Position().y, -2.5f);
+		PressJump(hero);
+		EXPECT_EQ(hero.CombatManager().ActiveSkills().RunningSkill()->Key(), "LeaveWater");
+		Pass(3);
+		EXPECT_GT(hero.Body().Position().y, -0.1f);
+
+		hero.Body().Transform().SetPosition({0, 0.1f, -30});
+		hero.Body().SetVelocity({});
+		Pass(1);
+		SceneObject& smoke = Scenes::Current().Create("Smoke");
+		smoke.SetPosition({0, 0, -35});
+		smoke.Add<SphereCollider>().Radius = 10;
+		smoke.Find<SphereCollider>()->IsTrigger = true;
+		auto& locker = smoke.Add<DistrictLocker>();
+		locker.District = DistrictId(name);
+		locker.Construct(Get<IDistrictLockersStorage>());
+		locker.Enable();
+		PressJump(hero);
+		EXPECT_EQ(hero.CombatManager().ActiveSkills().RunningSkill()->Key(), "LeaveDistrict");
+		Pass(2);
+		EXPECT_GT(Distance(hero.Body().Position(), locker.Center()), 10);
+		PressJump(hero);
+		EXPECT_NE(hero.CombatManager().ActiveSkills().RunningSkill(), hero.CombatManager().ActiveSkills().Get("LeaveDistrict"));
+		smoke.Destroy();
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, VuvaVorFloatsWhenSheFallsAndTheButtonIsPressed)
+{
+	IUnit& hero = SpawnHero("VuvaVor");
+	Pass(0.5f);
+	hero.Body().Transform().SetPosition({0, 15, -30});
+	Pass(0.3f);
+	ASSERT_TRUE(Has(hero, UnitAttribute::Falling));
+	PressJump(hero);
+	Pass(0.5f);
+	EXPECT_TRUE(Has(hero, UnitAttribute::FloatInAir));
+	const float height = hero.Body().Position().y;
+	Pass(2);
+	EXPECT_NEAR(hero.Body().Position().y, height, 1);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
