@@ -11,7 +11,7 @@ namespace {
 constexpr float Margin = 0.05f; // makes up for the rounding in searches
 constexpr float Leeway = 0.3f;  // for whoever has moved: he will go on
 
-Bounds Around(const Bounds& first, const Bounds& second)
+inline Bounds Around(const Bounds& first, const Bounds& second)
 {
 	return {{std::min(first.Min.x, second.Min.x), std::min(first.Min.y, second.Min.y), std::min(first.Min.z, second.Min.z)},
 		{std::max(first.Max.x, second.Max.x), std::max(first.Max.y, second.Max.y), std::max(first.Max.z, second.Max.z)}};
@@ -114,7 +114,7 @@ void BoxTree::Insert(Node& leaf, Node* around)
 	Replace(sibling, &parent);
 	parent.Children = {&sibling, &leaf};
 	sibling.Parent = leaf.Parent = &parent;
-	Refit(&parent, around == _root);
+	Refit(&parent);
 }
 
 // Answers what was around it.
@@ -125,7 +125,7 @@ BoxTree::Node* BoxTree::Detach(Node& leaf)
 		return _root = nullptr;
 	Node* sibling = parent->Children[parent->Children[0] == &leaf];
 	Replace(*parent, sibling);
-	Refit(sibling->Parent, false);
+	Refit(sibling->Parent);
 	_unused.push_back(parent);
 	return sibling->Parent;
 }
@@ -165,10 +165,10 @@ BoxTree::Node& BoxTree::FindSibling(const Bounds& box, Node& around)
 	return *node;
 }
 
-// Upwards, as far as something changes. All the way makes a better tree.
-void BoxTree::Refit(Node* node, bool allTheWay)
+// Upwards, as far as something changes.
+void BoxTree::Refit(Node* node)
 {
-	for (bool hasChanged = true; node && (hasChanged || allTheWay); node = node->Parent)
+	for (bool hasChanged = true; node && hasChanged; node = node->Parent)
 	{
 		const auto [low, high] = node->Box;
 		const int height = node->Height;

@@ -78,7 +78,7 @@ private:
 	Node* Detach(Node& leaf);
 	static Node& FindSibling(const Bounds& box, Node& around);
 	void Replace(const Node& node, Node* other);
-	void Refit(Node* node, bool allTheWay);
+	void Refit(Node* node);
 	static void Fit(Node& node);
 	static void Rotate(Node& node);
 
