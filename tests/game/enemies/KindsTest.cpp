@@ -94,6 +94,7 @@ TEST_F(KindsTest, EachWhoShootsJumpsOrCastsDoesSo)
 		{"DazuGunner", {"DazuBarrage"}},
 		{"PortalBeast", {"BeastJump", "NinjaFlurry"}},
 		{"PortalCaster", {"RiftBolts"}},
+		{"BossRift", {"BruteCharge", "RiftStep", "NinjaFlurry", "BruteSlam"}},
 	};
 	for (const auto& [kind, attacks] : kinds)
 	{

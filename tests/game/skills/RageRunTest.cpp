@@ -123,3 +123,18 @@ TEST_F(RageRunTest, RuvedRunsAtWhoIsInHisWayOrElseAtAnybody)
 	EXPECT_TRUE(run.IsAvailable("Skill", ButtonState::Hold));
 	EXPECT_EQ(run.FoundTargets()[0], Ref<IUnit>(beside));
 }
+
+TEST_F(RageRunTest, RuvedFallsWhereTheRoofEnds)
+{
+	Hero.Body().Transform().SetPosition({-10, 0, 0});
+	IUnit& ruved = SpawnHero("Ruved");
+	IActiveSkill& run = Teach(ruved, Assets::Current().Get<ActiveSkillModel>("RuvedRageRun"));
+	Pass(0.5f);
+	ruved.Body().Transform().SetPosition({-14, 6.05f, -24});
+	Pass(1);
+	run.Use(ButtonState::None, {});
+	Pass(2.5f);
+	EXPECT_EQ(run.Status(), SkillStatus::Failed);
+	EXPECT_LT(ruved.Body().Position().y, 5);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
