@@ -218,7 +218,7 @@ bool BotActiveAttackSkill::IsAvailable(std::string_view family, ButtonState butt
 
 Flow<> BotSingleComboAttackSkill::SkillSequence()
 {
-	TryTurnToClosestEnemy(Unit(), UsageRange(), false);
+	TryTurnToClosestEnemy(Unit(), AbstractActiveSkill::UsageRange(), false);
 	co_await Play<PlayCombo>(_model.Combo, [this](const DamageObject& hit) {
 		const List<DamageObject>& attacks = _model.Combo.Attacks;
 		Hit(hit, &hit == &attacks[attacks.Count() - 1]);

@@ -7,6 +7,7 @@
 #include "engine/scene/Scenes.h"
 #include "engine/timeline/ActivationTrack.h"
 #include "engine/timeline/AnimationTrack.h"
+#include "engine/timeline/PartTrack.h"
 #include "engine/timeline/PositionLinkTrack.h"
 #include "tests/Allocations.h"
 #include "tests/ErrorOf.h"
@@ -186,6 +187,32 @@ TEST_F(TimelineTest, ClipsPlayOnAnimatorsAndTheLastOneHoldsItsPose)
 	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 5));
 	RunFrames(4);
 	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 10));
+}
+
+TEST_F(TimelineTest, PartsPlayFromTheirMomentOnAndAreSkippedWithTheWhole)
+{
+	TimelinePlayer& whole = World.Create("Film").Add<TimelinePlayer>();
+	auto part = Make<PartTrack>();
+	part->Target = Player;
+	part->Clips = {{.Start = 1, .Duration = 6}};
+	whole.Tracks.Add(std::move(part));
+
+	whole.Play();
+	RunFrames(1);
+	EXPECT_FALSE(Player.IsPlaying());
+	RunFrames(3);
+	EXPECT_TRUE(Player.IsPlaying());
+	EXPECT_NEAR(Lamp.Intensity, 5, 2.5f);
+
+	whole.Stop();
+	EXPECT_EQ(Stops, 1);
+	whole.Play();
+	whole.SetTime(whole.Duration());
+	whole.Evaluate();
+	RunFrames(1);
+	EXPECT_FALSE(whole.IsPlaying());
+	EXPECT_FALSE(Player.IsPlaying());
+	EXPECT_FALSE(Lamp.Object().IsActive()) << "as the last moment left it";
 }
 
 TEST_F(TimelineTest, ThingsGoWithAnAnchorThatIsKnownLater)

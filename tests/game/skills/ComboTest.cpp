@@ -88,6 +88,30 @@ TEST_F(ComboTest, AFinisherThatFailsLeavesTheNextComboAlone)
 	EXPECT_TRUE(combo.IsAvailable("", ButtonState::None));
 }
 
+TEST_F(ComboTest, OutOfADodgeTwoBlowsComeByThemselves)
+{
+	ISkillTaskManager& buttons = Hero.CombatManager().SkillTaskManager();
+	buttons.HandleEvent("Evade", ButtonState::Press, 0);
+	buttons.HandleEvent("Attack", ButtonState::Tap, 0);
+	const IActiveSkill& riposte = *Hero.CombatManager().ActiveSkills().Get("KorvexRiposte");
+	for (int frame = 0; frame < 120 && riposte.Status() != SkillStatus::Running; ++frame)
+		Pass(1.0f / 60);
+	ASSERT_EQ(riposte.Status(), SkillStatus::Running);
+
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 4}); // where it leads
+	thug.State().Attributes().TryApply(UnitAttribute::Stunned);
+	int blows = 0;
+	for (int health = thug.Health().CurrentHp(); riposte.Status() == SkillStatus::Running; Pass(1.0f / 60))
+		if (thug.Health().CurrentHp() < health)
+		{
+			health = thug.Health().CurrentHp();
+			++blows;
+		}
+	EXPECT_EQ(blows, 2);
+	EXPECT_EQ(riposte.Status(), SkillStatus::Success);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(ComboTest, OneWithoutBlowsSaysSo)
 {
 	auto model = std::make_shared<AttackSkillModel>();
