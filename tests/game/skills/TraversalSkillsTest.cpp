@@ -174,7 +174,7 @@ TEST_F(TraversalSkillsTest, ATeleportEndsBehindSomebodysBack)
 TEST_F(TraversalSkillsTest, WhoLeavesTheWaterLeapsToTheNearestPlace)
 {
 	IUnit& hero = SpawnHero("Korvex");
-	auto& places = Scenes::Current().Create("Places").Add<PlayerSpawnPoint>();
+	auto& places = *Scenes::Current().Find<PlayerSpawnPoint>();
 	for (const Vector3& place : {Vector3(-30, 0, -30), Vector3(5, 0, -30)})
 	{
 		SceneObject& object = Scenes::Current().Create("Place");
