@@ -36,8 +36,8 @@ Flow<> PhoneCall::Play()
 	if (player)
 		player->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
 	co_await _cutscenes.PlayCutscene(Film);
-	if (player)
-		player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
+	if (IUnit* now = _players.Player()) // another one, if he has put on a suit meanwhile
+		now->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 	_navigator.Show<BattleScreenViewModel>();
 }
 

@@ -3,8 +3,14 @@
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 #include "game/signals/MissionSignals.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skins/ICharacterSkinService.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
 #include "tests/app/GameRuns.h"
@@ -50,7 +56,13 @@ TEST_F(SideMissionChainTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampai
 	EXPECT_EQ(calls, 0);
 	experience.ExperienceEarned = 1;
 	signals.Tell(experience);
+	EXPECT_TRUE(passUntil([&] { return calls > 0; }));
+	run.Engine.Frames(60);
+	const CharacterSkinId neon("KorvexNeon"); // he changes while he phones
+	run.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterSkinContent>(neon));
+	run.Get<ICharacterSkinService>()->SelectSkin(neon);
 	EXPECT_TRUE(passUntil(isInMission));
+	EXPECT_FALSE(run.Get<IPlayerProvider>()->Player()->State().IsCinematicPlaying()) << "he could never move again";
 	EXPECT_EQ(calls, 1);
 	EXPECT_FALSE(chain.IsSideMissionChainActive);
 	EXPECT_EQ(chain.CollectedProgressionExperience, 0);
