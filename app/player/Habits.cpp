@@ -7,6 +7,7 @@ namespace rooftop {
 	LEARN(HoldTheWeb) \
 	LEARN(HitInTime) \
 	LEARN(FollowArrow) \
+	LEARN(TakeReward) \
 	LEARN(BuySkills) \
 	LEARN(TryMenus) \
 	LEARN(AnswerTalk) \

@@ -16,7 +16,7 @@ namespace rooftop {
 
 namespace {
 
-// A car gets away: he looks where it is, waits until his web reaches it, and shoots.
+// A car gets away: he looks where it is, waits until his web reaches it, and shoots. If it doesn't, he goes nearer.
 class ChaseCar final : public Habit
 {
 public:
@@ -31,13 +31,18 @@ public:
 
 	Flow<> Act() override
 	{
-		constexpr float InReach = 35; // metres, of a car that stands
+		constexpr float InReach = 35, Near = 10; // metres, of a car that stands
+		constexpr int Patience = 50;             // looks, a tenth of a second each
 		IUnit& hero = *_players.Player();
 		const Vector3 car = _cars.HidingFromChaseCar()->Body().Position();
 		if (_windows.GetPopup<IndicatorsPopupViewModel>(true)->IsWebIndicatorHasMissionStyle.Value())
+		{
+			_looks = 0;
 			return _hands.Tap(*_hands.FindButton("SkillWebZip"));
-		if (Distance(car, hero.Body().Position()) > InReach)
+		}
+		if (Distance(car, hero.Body().Position()) > (_looks < Patience ? InReach : Near))
 			return _walk.Towards(hero, car);
+		++_looks;
 		return Watch(car);
 	}
 
@@ -53,6 +58,7 @@ private:
 	const IMissionCarsRepository& _cars;
 	IWindowProvider& _windows;
 	Walk _walk;
+	int _looks = 0; // in vain
 };
 
 } // namespace
