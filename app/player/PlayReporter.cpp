@@ -3,7 +3,10 @@
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
+#include "engine/canvas/EventSystem.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/scene/SceneObject.h"
 #include "game/camera/IBeaconService.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
@@ -173,7 +176,10 @@ std::string PlayReporter::Situation() const
 		text += Format(", a beacon at {0}", beacon.Position);
 	if (const Ref<ICar> car = _services.Resolve<IMissionCarsRepository>().HidingFromChaseCar())
 		text += Format(", a car gets away at {0}", car->Body().Position());
-	return text + ". On the screen: " + std::string(_services.Resolve<IViewNavigationTrackingService>().CurrentViewName());
+	text += ". On the screen: " + std::string(_services.Resolve<IViewNavigationTrackingService>().CurrentViewName());
+	for (const PointerEvents* button : EventSystem::Current().FindPressable())
+		text += " " + button->Object().Name();
+	return text;
 }
 
 std::map<std::string, int> PlayReporter::EnemiesNear(const Vector3& place) const
