@@ -46,8 +46,12 @@ void CheckChains(const GameConfig& source, const GameConfig& config, ConfigCheck
 		return chains;
 	};
 	check.Part(config.Campaign, [&](const CampaignConfig& campaign) {
-		check.Require(chainsOf(source) == chainsOf(config), campaign.CampaignChainOverrideSet,
-			"This must name each chain of the campaign.");
+		const auto& chains = campaign.CampaignChainOverrideSet;
+		if (chains.Count() != source.Campaign->CampaignChainOverrideSet.Count())
+			check.Require(false, chains, "Number of IDs does not match. Check remote config or CampaignChainOverrideSet");
+		else
+			check.Require(chainsOf(source) == chainsOf(config), chains,
+				"IDs problem while ordering campaign chains. Check remote config or CampaignChainOverrideSet");
 	});
 }
 

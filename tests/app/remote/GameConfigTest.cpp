@@ -133,7 +133,9 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		{R"({ "CharactersSkinSet": { "CharacterId=Varu": { "CharacterId": "Korvex" } } })", "Korvex"},
 		{R"({ "Shop": null })", "Shop: This is missing."},
 		{R"({ "Campaign": { "CampaignChainOverrideSet": { "CampaignMissionChainId=LastNight": { "CampaignMissionChainId": "Secret" } } } })",
-			"This must name each chain of the campaign."},
+			"IDs problem while ordering campaign chains. Check remote config or CampaignChainOverrideSet"},
+		{R"({ "Campaign": { "CampaignChainOverrideSet": [{ "CampaignMissionChainId": "LastNight" }] } })",
+			"Number of IDs does not match. Check remote config or CampaignChainOverrideSet"},
 		{R"({ "GadgetSet": { "Id=WebShot": { "CharacterId": null } } })", "The gadget has no hero."},
 		{R"({ "$type": "GameConfig" })", "This is missing."},
 	};
