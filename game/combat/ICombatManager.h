@@ -67,6 +67,9 @@ public:
 		const std::shared_ptr<DamageObject>& damage, const Vector3& position) = 0;
 	virtual std::vector<Ref<IUnit>> GetPotentialTargets(const DamageObject& damage, const Vector3& position) const = 0;
 
+	// Crates and the like in the reach of a hit. `TrySendDamage` does it by itself.
+	virtual void BreakThings(const DamageObject& damage, const Vector3& position) const = 0;
+
 	// What was sent, after all whom it met have taken it.
 	virtual const Event<std::shared_ptr<DamageObject>>& OnDamageSend() const = 0;
 

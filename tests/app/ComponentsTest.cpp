@@ -14,11 +14,10 @@ namespace {
 
 // Tools for whoever authors templates, used or not.
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
-	"DontDestroyComponent", "EffectInvoker", "EllipsePropertySetter", "GrayscaleController",
+	"DontDestroyComponent", "EffectInvoker", "GrayscaleController",
 	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "ObjectEvents",
 	"ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
-	"ProportionalResizer", "RectPropertySetterBySlider", "RectTransformJoint",
-	"Rotator", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
+	"ProportionalResizer", "RectTransformJoint", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
 	"VisualNotificationUnitUpgradesView"};
 
 // Code makes these.
@@ -27,8 +26,7 @@ const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRun
 
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {
-	"BarrierController", "BreakableObject",
-	"ElectricLine", "LobbyCameraPosition", "LobbyCameraPositionController",
+	"LobbyCameraPosition", "LobbyCameraPositionController",
 	"SkipMeshForCameraEffect", "TestMissionCarController", "TriggerWall", "Waypoint"};
 
 std::set<const Description*> used;

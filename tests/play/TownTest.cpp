@@ -75,3 +75,16 @@ TEST_F(GameRuns, VaruAtFullSpeedDamagesTheCarThatHeRunsInto)
 	EXPECT_LT(car->Status().Health.Value(), health);
 	EXPECT_THAT(game.Complaints(), IsEmpty());
 }
+
+TEST_F(GameRuns, AHeroBreaksACrateOfTheTown)
+{
+	ProgressRun game(Folder);
+	const Ref<SceneObject> crate = *Scenes::Current().FindObject("HarborStreetBankCrate");
+	SceneObject& hero = game.Get<IPlayerProvider>()->Player()->Body().Transform();
+	hero.Place(crate->Position() + Vector3(1.1f, -0.35f, 0), Quaternion::Look({-1, 0, 0}));
+	game.Frames(5);
+	game.Press("SkillAttack", 90);
+	EXPECT_FALSE(crate);
+	EXPECT_TRUE(Scenes::Current().FindObject("CrateBoards(Clone)"));
+	EXPECT_THAT(game.Complaints(), IsEmpty());
+}

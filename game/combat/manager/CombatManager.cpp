@@ -110,25 +110,40 @@ std::vector<Ref<IUnit>> CombatManager::TrySendDamage(
 {
 	std::vector<Ref<IUnit>> targets = GetPotentialTargets(*damage, position);
 	damage->Inflictor = Unit();
+	BreakThings(*damage, position);
 	_senders->SendDamage(Unit(), damage, targets);
 	if (!targets.empty())
 		_damageSent.Tell(damage);
 	return targets;
 }
 
-std::vector<Ref<IUnit>> CombatManager::GetPotentialTargets(const DamageObject& damage, const Vector3& position) const
+Volume CombatManager::ReachOf(const DamageObject& damage, const Vector3& position) const
 {
 	const SceneObject& body = Unit().Body().Transform();
 	const float scale = body.LocalScale().x;
 	const Vector3 center = damage.Collider.GetPosition(position, scale, Unit().Body().Forward());
-	const Volume volume = Volume::Box(center, damage.Collider.GetSize(scale), body.Rotation());
+	return Volume::Box(center, damage.Collider.GetSize(scale), body.Rotation());
+}
 
+std::vector<Ref<IUnit>> CombatManager::GetPotentialTargets(const DamageObject& damage, const Vector3& position) const
+{
 	std::vector<Ref<IUnit>> targets;
 	std::array<Collider*, 10> hit;
-	for (Collider* collider : Physics::Current().FindIn(hit, volume, {_hitLayers}))
+	for (Collider* collider : Physics::Current().FindIn(hit, ReachOf(damage, position), {_hitLayers}))
 		if (IUnit* unit = collider->Object().Find<IUnit>(); unit && unit != &Unit())
 			targets.push_back(unit);
 	return targets;
+}
+
+void CombatManager::BreakThings(const DamageObject& damage, const Vector3& position) const
+{
+	const Layer things = Layers::Current().Find(LayerName::DestroyableObject);
+	if (!_hitLayers.Has(things))
+		return;
+	std::array<Collider*, 10> hit;
+	for (Collider* collider : Physics::Current().FindIn(hit, ReachOf(damage, position), LayerMask(things)))
+		if (auto* thing = collider->Object().Find<IDamagable>())
+			thing->TakeHit(damage.Copy());
 }
 
 // --- Interruptions

@@ -11,6 +11,7 @@ class DamageHandlerService;
 class DamageSenderService;
 class ISkillsFactory;
 class UnitReactionManager;
+struct Volume;
 
 // What all units have in common. Kinds of units differ in whom they fight.
 class CombatManager : public UnitComponent, public ICombatManager
@@ -42,6 +43,7 @@ public:
 	std::vector<Ref<IUnit>> TrySendDamage(const std::shared_ptr<DamageObject>& damage) override;
 	std::vector<Ref<IUnit>> TrySendDamage(const std::shared_ptr<DamageObject>& damage, const Vector3& position) override;
 	std::vector<Ref<IUnit>> GetPotentialTargets(const DamageObject& damage, const Vector3& position) const override;
+	void BreakThings(const DamageObject& damage, const Vector3& position) const override;
 	const Event<std::shared_ptr<DamageObject>>& OnDamageSend() const override { return _damageSent; }
 
 	bool CanInterrupt(int priority) override;
@@ -54,6 +56,8 @@ public:
 	DESCRIBED(CombatManager)
 
 private:
+	Volume ReachOf(const DamageObject& damage, const Vector3& position) const;
+
 	ISkillsFactory* _skills = nullptr;
 	const DamageSenderService* _senders = nullptr;
 	const DamageHandlerService* _handlers = nullptr;

@@ -220,6 +220,7 @@ void ComboAttackSkill::AnimatorEventsListener(std::string_view event)
 	ICombatManager& fight = Unit().CombatManager();
 	std::vector<Ref<IUnit>> others = fight.GetPotentialTargets(*main, Unit().Body().Position());
 	std::erase(others, target);
+	fight.BreakThings(*main, Unit().Body().Position());
 	if (!others.empty())
 		fight.SendDamage(*side, others);
 	if (target)

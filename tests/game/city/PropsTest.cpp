@@ -1,5 +1,3 @@
-#include "engine/canvas/Image.h"
-#include "engine/canvas/Rectangle.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/rendering/LineRenderer.h"
@@ -12,7 +10,6 @@
 #include "game/city/CarConfiguration.h"
 #include "game/city/CarParts.h"
 #include "game/city/cars/MissionCarsRepository.h"
-#include "game/city/props/ImagePropertySetters.h"
 #include "game/city/props/StreetProps.h"
 #include "game/combat/DamageObject.h"
 #include "game/units/IPlayerProvider.h"
@@ -66,7 +63,13 @@ TEST_F(PropsTest, ACarShowsThatItIsStopped)
 	auto& effects = car.Object().Add<CarStopEffectsComponent>();
 	effects.Effects.Add(effect);
 	effects.Trails.Add(trail);
-	struct Moment { float StopForce; bool HasCrashed; bool HasEffects; bool HasTrails; };
+	struct Moment
+	{
+		float StopForce;
+		bool HasCrashed;
+		bool HasEffects;
+		bool HasTrails;
+	};
 	for (const auto& [force, hasCrashed, hasEffects, hasTrails] : {Moment{0, false, false, false},
 			 {0.5f, false, true, true}, {0.5f, true, false, true}, {0, true, false, false}})
 	{
@@ -137,19 +140,4 @@ TEST_F(PropsTest, BreaksAndLeavesAnItem)
 	const SceneObject* leaping = Scenes::Current().FindObject("item(Clone)");
 	ASSERT_TRUE(leaping);
 	EXPECT_FLOAT_EQ(leaping->Find<Rigidbody>()->Velocity().y, 8);
-}
-
-TEST_F(PropsTest, AnEllipseBreathesWithinItsImage)
-{
-	const auto& setter = Place<EllipsePropertySetter>({}, [](SceneObject& object) {
-		object.Add<Rectangle>().SizeDelta = {40, 20};
-		object.Add<Image>();
-	});
-	for (int i = 0; i < 5; ++i)
-	{
-		Pass(0.3f);
-		const auto& values = setter.Object().Find<Image>()->OwnMaterial().Floats;
-		EXPECT_EQ(*values.Find(ShaderProperty("_Height")), 20);
-		EXPECT_FLOAT_EQ(*values.Find(ShaderProperty("_XRadius")) + *values.Find(ShaderProperty("_YRadius")), 20);
-	}
 }

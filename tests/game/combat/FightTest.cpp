@@ -2,7 +2,7 @@
 #include "base/text/Format.h"
 #include "engine/assets/Assets.h"
 #include "engine/scene/Layers.h"
-#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ICombatMessagesReceiver.h"
@@ -154,6 +154,22 @@ TEST_F(FightTest, ABlowMeetsWhomItReaches)
 
 	hit->Collider.ForwardOffset = -3;
 	EXPECT_THAT(Hero.CombatManager().TrySendDamage(hit), IsEmpty());
+}
+
+TEST_F(FightTest, ABlowBreaksCratesInItsWay)
+{
+	const auto put = [this](const Vector3& way) -> Ref<SceneObject> {
+		return Scenes::Current().Instantiate(*Assets::Current().Get<SceneObject>("Crate"),
+			{.Position = Hero.Body().Position() + way, .Services = &Game.Engine.Services()});
+	};
+	const Ref<SceneObject> near = put({0.5f, 0.4f, 1});
+	const Ref<SceneObject> far = put({0, 0.4f, 4});
+	Pass(0.1f);
+	auto hit = NewHit("LightHit", Hero);
+	hit->Collider = {.Collider = {2, 2, 2}, .ForwardOffset = 1, .HeightOffset = 1};
+	EXPECT_EQ(Hero.CombatManager().TrySendDamage(hit).size(), 1) << "only the thug counts";
+	EXPECT_FALSE(near);
+	EXPECT_TRUE(far);
 }
 
 TEST_F(FightTest, WhoIsStunnedFeelsNothingElse)

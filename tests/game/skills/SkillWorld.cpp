@@ -5,13 +5,13 @@
 #include "game/camera/MockCameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IDeathHandler.h"
+#include "game/skills/active/ActiveSkillsManager.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/skills/launch/PlayerSkillTaskManager.h"
-#include "game/skills/active/ActiveSkillsManager.h"
 #include "game/skills/passive/PassiveSkillsManager.h"
+#include "game/units/EmptyUnitAnimator.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/ISkillEnergyCheatOptions.h"
-#include "game/units/EmptyUnitAnimator.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSettings.h"
 #include "game/units/UnitSignals.h"
@@ -96,6 +96,7 @@ struct PlainCombat : ICombatManager
 	std::vector<Ref<IUnit>> TrySendDamage(const std::shared_ptr<DamageObject>&) override { return {}; }
 	std::vector<Ref<IUnit>> TrySendDamage(const std::shared_ptr<DamageObject>&, const Vector3&) override { return {}; }
 	std::vector<Ref<IUnit>> GetPotentialTargets(const DamageObject&, const Vector3&) const override { return {}; }
+	void BreakThings(const DamageObject&, const Vector3&) const override {}
 	const Event<std::shared_ptr<DamageObject>>& OnDamageSend() const override { return Sent; }
 	bool CanInterrupt(int) override { return true; }
 	void InterruptAll() override {}

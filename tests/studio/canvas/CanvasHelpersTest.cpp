@@ -4,8 +4,10 @@
 #include "engine/assets/LiveAssets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/Slider.h"
 #include "engine/localisation/Localization.h"
 #include "studio/canvas/GrayscaleController.h"
+#include "studio/canvas/ImagePropertySetters.h"
 #include "studio/canvas/IntegerText.h"
 #include "studio/canvas/RectTransformJoint.h"
 #include "studio/canvas/SafeArea.h"
@@ -188,6 +190,26 @@ TEST_F(CanvasHelpersTest, ASignInTheWorldShowsItsFace)
 	EXPECT_EQ(bar.Rotation(), camera.Object().Rotation());
 	EXPECT_EQ(bar.Position(), Vector3(3, 0, 20));
 	EXPECT_EQ(bar.Find<Rectangle>()->Size(), Vector2(100, 100));
+}
+
+TEST_F(CanvasHelpersTest, ImagesTellTheirShadersHowRoundTheyAre)
+{
+	const auto valueOf = [](Image& image, const char* property) {
+		return *image.OwnMaterial().Floats.Find(ShaderProperty(property));
+	};
+	auto& halo = Add<Image>("Halo", &Hud->Object(), {40, 20});
+	halo.Object().Add<EllipsePropertySetter>();
+	auto& bar = Add<Image>("Bar", &Hud->Object(), {40, 20});
+	bar.Object().Add<Slider>().SetValue(0.25f);
+	bar.Object().Add<RectPropertySetterBySlider>();
+	for (int i = 0; i < 5; ++i)
+	{
+		Frame();
+		EXPECT_EQ(valueOf(halo, "_Height"), 20);
+		EXPECT_FLOAT_EQ(valueOf(halo, "_XRadius") + valueOf(halo, "_YRadius"), 20) << "it breathes within the image";
+	}
+	EXPECT_EQ(valueOf(bar, "_Width"), 40);
+	EXPECT_EQ(valueOf(bar, "_Radius"), 10);
 }
 
 } // namespace rooftop

@@ -1,4 +1,4 @@
-#include "game/city/props/ImagePropertySetters.h"
+#include "studio/canvas/ImagePropertySetters.h"
 
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Rectangle.h"
