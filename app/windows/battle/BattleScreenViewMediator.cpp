@@ -2,6 +2,7 @@
 
 #include "app/windows/battle/HeroSquadViewMediator.h"
 #include "base/events/SignalBus.h"
+#include "engine/assets/ContentRule.h"
 #include "game/core/IPerformanceService.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
@@ -13,6 +14,10 @@
 #include "ui/shop/ShopPopupViewModel.h"
 
 namespace rooftop {
+
+static const ContentNames menuButtons("button", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
+	names.insert({"OpenSettings", "OpenHeroes", "OpenShop"});
+});
 
 BattleScreenViewMediator::BattleScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IUINavigator& navigator, IWindowProvider& windowProvider, HeroSquadViewMediator& heroSquad,

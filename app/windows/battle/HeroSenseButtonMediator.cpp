@@ -2,6 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "base/ids/InterstitialPlacementName.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/phone/IHaptics.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
@@ -20,6 +21,11 @@
 namespace rooftop {
 
 static const SoundKey HeroSenseTriggered("heroSenseTriggered");
+static constexpr const char* HeroSenseButton = "HeroSense";
+
+static const ContentNames heroSenseButton("button", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
+	names.insert(HeroSenseButton);
+});
 
 HeroSenseButtonMediator::HeroSenseButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	const IPlayerProvider& players, IInputManager& input, SignalBus& signals, const IHeroSenseConfiguration& heroSense,
@@ -37,7 +43,7 @@ HeroSenseButtonMediator::HeroSenseButtonMediator(IWindowModelsFactory& windows, 
 void HeroSenseButtonMediator::OnShow()
 {
 	WhileShown(_input.States().OnSetState.Subscribe([this](std::string_view action, ButtonState state, float) {
-		if (state == ButtonState::Press && action == "HeroSense")
+		if (state == ButtonState::Press && action == HeroSenseButton)
 			StartHeroSense();
 	}));
 }

@@ -1,6 +1,7 @@
 #include "app/windows/battle/HeroSquadViewMediator.h"
 
 #include "base/ids/UnitId.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/flow/Waits.h"
 #include "engine/phone/IHaptics.h"
 #include "game/analytics/IHeroSwitchAnalyticsService.h"
@@ -35,7 +36,11 @@ namespace rooftop {
 namespace {
 
 constexpr int ScrollLoopMembersCount = 5; // a small squad stands there several times, so that the spinner can loop
-constexpr std::string_view HeroKeys[] = {"Hero1", "Hero2", "Hero3", "Hero4", "Hero5", "Hero6"};
+constexpr const char* HeroKeys[] = {"Hero1", "Hero2", "Hero3", "Hero4", "Hero5", "Hero6"};
+
+const ContentNames heroButtons("button", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
+	names.insert(std::begin(HeroKeys), std::end(HeroKeys));
+});
 
 using State = HeroSquadMemberSpinnerViewModel::HeroSquadMemberState;
 

@@ -1,9 +1,11 @@
 #include "app/windows/shop/ShopChest.h"
 #include "base/events/SignalBus.h"
 #include "engine/animation/AnimationPlayer.h"
+#include "engine/assets/Assets.h"
 #include "engine/scene/Scenes.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/movement/IInputManager.h"
+#include "game/movement/PlayerInputSettings.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "game/signals/GameFlowSignals.h"
@@ -21,6 +23,8 @@
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowModelsFactory.h"
+
+#include <algorithm>
 
 using namespace rooftop;
 using testing::ElementsAre;
@@ -67,6 +71,9 @@ struct BattleScreenMediatorsTest : GameRuns
 
 	void PressKey(std::string_view action)
 	{
+		const auto settings = Assets::Current().Get<PlayerInputSettings>("PlayerInput");
+		EXPECT_EQ(std::ranges::count(settings->KeyboardConfig.KeyboardControls, action, &KeyboardInputControl::ActionId), 1)
+			<< "no key stands for " << action << " on a PC";
 		Game.Get<IInputManager>()->Press(action);
 		Game.Get<IInputManager>()->Release(action);
 		Game.Engine.Frames(2);

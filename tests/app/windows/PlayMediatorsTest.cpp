@@ -10,7 +10,12 @@
 #include "game/missions/MissionProviders.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "game/signals/MissionMessageSignals.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skins/ICharacterSkinService.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
@@ -21,6 +26,7 @@
 #include "ui/battle/DialoguePopupView.h"
 #include "ui/battle/HeroSenseInputView.h"
 #include "ui/battle/MissionsJournalPopupViewModel.h"
+#include "ui/battle/VignetteViews.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
@@ -119,6 +125,7 @@ TEST_F(PlayedMediatorsTest, AnAbilityShowsAPictureOrABlink)
 	auto vignette = Popup<CharacterVignetteViewModel>();
 	vignette->ShowVignette.Execute(CharacterVignetteId("RuvedVision"));
 	EXPECT_TRUE(vignette->IsActiveMaterial.Value());
+	const auto usual = vignette->VignetteMaterial.Value();
 	vignette->ShowVignette.Execute(CharacterVignetteId("Rage"));
 	EXPECT_FALSE(vignette->IsActiveMaterial.Value());
 	EXPECT_TRUE(vignette->IsActiveBlink.Value());
@@ -129,6 +136,14 @@ TEST_F(PlayedMediatorsTest, AnAbilityShowsAPictureOrABlink)
 	EXPECT_FALSE(vignette->IsActiveBlink.Value());
 	EXPECT_THAT(Game.LoggedAs(LogType::Error),
 		testing::ElementsAre("SkillVignettePreset with id 'Nothing' not found"));
+
+	const CharacterSkinId arctic("RuvedArctic");
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Ruved, 1));
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterSkinContent>(arctic));
+	Game.Get<ICharacterSkinService>()->SelectSkin(arctic);
+	Game.Get<IHeroesSquadService>()->TrySelectMember(CharacterId::Ruved);
+	vignette->ShowVignette.Execute(CharacterVignetteId("RuvedVision"));
+	EXPECT_NE(vignette->VignetteMaterial.Value(), usual) << "that suit has its own";
 }
 
 TEST_F(PlayedMediatorsTest, TheJournalTellsWhichMissionBegins)
