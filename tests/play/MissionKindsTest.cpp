@@ -1,5 +1,6 @@
 #include "base/events/SignalBus.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
@@ -70,7 +71,7 @@ const End Ends[] = {
 	{"he fell and gave up",
 		[](PlayedGame& game) {
 			game.Until([] { return !PhoneHands(0).FindButton("SkipDialogButton"); }); // nobody dies in a talk
-			game.Rest();                                                            // or else he may watch an ad, and go on
+			game.Rest();                                                              // or else he may watch an ad, and go on
 			game.KillHero();
 			game.Engine.Frames(120);
 			game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
@@ -247,6 +248,17 @@ TEST_F(GameRuns, TheStageDoorOpensForADelivery)
 	EXPECT_FALSE(isOpen());
 	EXPECT_TRUE(game.Until(isOpen));
 	EXPECT_TRUE(game.Until([&] { return !isOpen(); }));
+}
+
+TEST_F(GameRuns, AStageStandsWhereTheBenchWasWhenTheCityIsSaved)
+{
+	PlayedGame game(Folder);
+	const auto stands = [](const char* name) { return Scenes::Current().FindObject(name) != nullptr; };
+	EXPECT_TRUE(stands("ParkBench"));
+	EXPECT_FALSE(stands("BattlePassPoster")) << "there is one";
+	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 22; Set Level");
+	EXPECT_TRUE(game.Until([&] { return stands("Stage"); }));
+	EXPECT_FALSE(stands("ParkBench"));
 }
 
 TEST_F(GameRuns, AMissionThatLeadsToAnotherSceneBeginsTheNextOneOnce)
