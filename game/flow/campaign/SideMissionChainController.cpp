@@ -43,7 +43,7 @@ void SideMissionChainController::Initialize()
 {
 	_subscriptions = {
 		_signals.Subscribe<SideMissionCompletedSignal>([this](const SideMissionCompletedSignal& signal) {
-			_completionFlow = _flows.Start(CompleteMission(signal.MissionInfo));
+			_completionFlow = _rewards = _flows.Start(CompleteMission(signal.MissionInfo));
 		}),
 		_signals.Subscribe<SideMissionFailedSignal>([this] { _completionFlow = _flows.Start(FailMission()); }),
 		_signals.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(
@@ -122,6 +122,8 @@ Flow<> SideMissionChainController::Finish(bool isMissionAbandoned)
 	}
 	_choice.End();
 	co_await _sideMissions.DestroyCurrentMission();
+	if (isMissionAbandoned) // or its last enemy brought the experience, and the player still sees what he gets for it
+		co_await UpdatesUntil([this] { return !_rewards.IsPending(); });
 	co_await _call.Play();
 	co_await _next.GoOn();
 }

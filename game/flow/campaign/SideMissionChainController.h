@@ -61,6 +61,7 @@ private:
 
 	std::array<Subscription, 5> _subscriptions;
 	Task<> _completionFlow;
+	Task<> _rewards; // of a side mission
 	Flows _flows;
 };
 
