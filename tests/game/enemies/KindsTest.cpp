@@ -104,6 +104,20 @@ TEST_F(KindsTest, EachWhoShootsJumpsOrCastsDoesSo)
 	}
 }
 
+TEST_F(KindsTest, WhatCameThroughARiftFindsItsFeetFirst)
+{
+	TakeInstead("RiftHound");
+	auto authored = CopyOf(*Assets::Current().Get<EnemyBehaviourConfig>("RiftHoundBehaviour"));
+	Behaviour().EnemyBehaviourConfiguration = std::move(authored->EnemyBehaviourConfiguration);
+	SpawnTarget({0, 0, 6});
+	IUnit& hound = SpawnThug({});
+	Pass(1);
+	EXPECT_EQ(StateOf(hound), "Spawning");
+	Pass(1);
+	EXPECT_NE(StateOf(hound), "Spawning");
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(KindsTest, AShieldGeneratorStandsAsLongAsSomebodyGuardsIt)
 {
 	TakeInstead("ShieldGenerator");
