@@ -27,7 +27,7 @@ const std::set<std::string_view> Made = {"CarByDistanceDestroyer", "CoroutineRun
 // These wait for the missions, cutscenes, things and windows that will have them. Whoever authors one takes it out here.
 const std::set<std::string_view> Later = {
 	"LobbyCameraPosition", "LobbyCameraPositionController",
-	"SkipMeshForCameraEffect", "TestMissionCarController", "TriggerWall", "Waypoint"};
+	"SkipMeshForCameraEffect", "TriggerWall", "Waypoint"};
 
 std::set<const Description*> used;
 

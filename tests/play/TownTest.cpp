@@ -88,3 +88,23 @@ TEST_F(GameRuns, AHeroBreaksACrateOfTheTown)
 	EXPECT_TRUE(Scenes::Current().FindObject("CrateBoards(Clone)"));
 	EXPECT_THAT(game.Complaints(), IsEmpty());
 }
+
+TEST_F(GameRuns, TestersSendACarToHunt)
+{
+	ProgressRun game(Folder);
+	const auto countCars = [] {
+		int count = 0;
+		for (const SceneObject& object : Scenes::Current().Active().Objects())
+			if (const auto* car = object.Find<CarController>(); car && car->Type() == CarType::Mission && !car->HasCrashed())
+				++count;
+		return count;
+	};
+	EXPECT_EQ(countCars(), 0);
+	game.Get<IDebugOptionsPanel>()->Use("Start Test Car");
+	game.Frames(60);
+	EXPECT_EQ(countCars(), 1);
+	game.Get<IDebugOptionsPanel>()->Use("Stop Test Car");
+	game.Frames(60);
+	EXPECT_EQ(countCars(), 0);
+	EXPECT_THAT(game.Complaints(), IsEmpty());
+}

@@ -3,9 +3,11 @@
 #include "app/testing/DebugOptions.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/Log.h"
+#include "engine/scene/Scenes.h"
 #include "game/analytics/IFirstSessionPlayTimeProvider.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"
 #include "game/city/IDynamicObjectsCheatService.h"
+#include "game/city/TestMissionCarController.h"
 #include "game/core/IPerformanceService.h"
 #include "metagame/config/missions/ICarChaseMissionConfiguration.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
@@ -20,6 +22,14 @@
 
 namespace rooftop {
 
+static TestMissionCarController& TestCar()
+{
+	auto* car = Scenes::Current().Find<TestMissionCarController>();
+	if (!car)
+		throw InvalidOperationException("This scene has no route for a test car.");
+	return *car;
+}
+
 void CheatOptions::ListOptions(DebugOptions& options)
 {
 	options.Group("Analytics");
@@ -32,13 +42,15 @@ void CheatOptions::ListOptions(DebugOptions& options)
 	options.Shown("Current View", [this] { return _windows.CurrentViewName(); });
 	options.Shown("Previous View", [this] { return _windows.PreviousViewName(); });
 	options.Shown("Suitcase Kill Count", [this] { return SuitcaseKillCount(); });
-	options.Value("LogLevel", [] { return Log::Current().FilterType(); },
+	options.Value(
+		"LogLevel", [] { return Log::Current().FilterType(); },
 		[](LogType type) { Log::Current().SetFilterType(type); });
 	options.Action("Test Log Level", &TestLogLevel);
 
 	options.Group("AvgPerformance");
 	Property<bool>& isDisplayed = _tracking.IsPerformanceTrackingDataDisplayed;
-	options.Value("IsPerformanceTrackingDataDisplayed", [&isDisplayed] { return isDisplayed.Value(); },
+	options.Value(
+		"IsPerformanceTrackingDataDisplayed", [&isDisplayed] { return isDisplayed.Value(); },
 		[&isDisplayed](bool value) { isDisplayed.Set(value); });
 	options.Action("Refresh PerformanceTrackingData",
 		[this] { _tracking.StartTracking(IPerformanceTrackingMonitor::CampaignMissionTracker, 30, 26); });
@@ -55,14 +67,16 @@ void CheatOptions::ListOptions(DebugOptions& options)
 	options.Value("DisableCarShuffle", _city.DisableCarShuffle());
 
 	options.Group("Error Notification");
-	options.Value("Is Enabled", [this] { return _panel.IsTriggerEnabled && _panel.IsErrorNotificationEnabled; },
+	options.Value(
+		"Is Enabled", [this] { return _panel.IsTriggerEnabled && _panel.IsErrorNotificationEnabled; },
 		[this](bool isEnabled) {
 			_panel.IsTriggerEnabled = _panel.IsTriggerEnabled || isEnabled;
 			_panel.IsErrorNotificationEnabled = isEnabled;
 		});
 
 	options.Group("Quality Settings", 18);
-	options.Value("Enable Outline", [this] { return _performance.CurrentPerformanceSettings().UnitsOutline; },
+	options.Value(
+		"Enable Outline", [this] { return _performance.CurrentPerformanceSettings().UnitsOutline; },
 		[this](bool isEnabled) {
 			PerformanceSettingsData settings = _performance.CurrentPerformanceSettings();
 			settings.UnitsOutline = isEnabled;
@@ -70,13 +84,18 @@ void CheatOptions::ListOptions(DebugOptions& options)
 		});
 
 	options.Group("Car Chase Mission");
-	options.Value("Default Car Collider Size", [this] { return _carChase.DefaultCarTargetColliderSize(); },
+	options.Value(
+		"Default Car Collider Size", [this] { return _carChase.DefaultCarTargetColliderSize(); },
 		[this](float size) { _carChase.SetDefaultCarTargetColliderSize(size); });
-	options.Value("Mission Car Search Distance", [this] { return _carChase.MissionCarSearchDistance(); },
+	options.Value(
+		"Mission Car Search Distance", [this] { return _carChase.MissionCarSearchDistance(); },
 		[this](float distance) { _carChase.SetMissionCarSearchDistance(distance); });
+	options.Action("Start Test Car", [] { TestCar().StartMission(); });
+	options.Action("Stop Test Car", [] { TestCar().StopMission(); });
 
 	options.Group("Premium Subscription");
-	options.Value("Daily Reward Timer Minutes", [this] { return _premium.DailyRewardTimerMinutes(); },
+	options.Value(
+		"Daily Reward Timer Minutes", [this] { return _premium.DailyRewardTimerMinutes(); },
 		[this](float minutes) { _premium.SetDailyRewardTimerMinutes(minutes); });
 }
 

@@ -5,7 +5,7 @@
 #include "game/audio/SoundKey.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/RoadSystemMask.h"
-#include "game/city/cars/TestMissionCarController.h"
+#include "game/city/TestMissionCarController.h"
 #include "game/units/UnitLayers.h"
 #include "tests/Allocations.h"
 #include "tests/game/city/Town.h"

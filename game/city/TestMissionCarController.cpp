@@ -1,4 +1,4 @@
-#include "game/city/cars/TestMissionCarController.h"
+#include "game/city/TestMissionCarController.h"
 
 #include "base/container/Container.h"
 #include "game/city/CarConfiguration.h"
