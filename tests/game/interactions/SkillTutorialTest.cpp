@@ -107,6 +107,7 @@ TEST_F(SkillTutorialTest, TheGameTeachesToEvade)
 	Hero.State().Attributes().TryApply(UnitAttribute::InBattle);
 	Pass(0.1f);
 	EXPECT_TRUE(mark.IsActive());
+	EXPECT_GT(mark.LocalScale().x, 1) << "it calls";
 	Hero.CombatManager().ActiveSkills().Get("KorvexEvade")->Use(ButtonState::Press, {});
 	Pass(0.1f);
 	EXPECT_FALSE(mark.IsActive());
