@@ -13,7 +13,7 @@
 #include "game/signals/ArenaMissionSignals.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
-#include "ui/battle/ArenaProgressViewModel.h"
+#include "ui/battle/arena/ArenaProgressViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

@@ -3,7 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "game/signals/CampaignSignals.h"
 #include "studio/DevLogs.h"
-#include "ui/battle/HeroSquadViewModel.h"
+#include "ui/battle/squad/HeroSquadViewModel.h"
 
 namespace rooftop {
 

@@ -23,7 +23,7 @@
 #include "game/units/stands/CharacterStandProgression.h"
 #include "game/units/stands/ProgressionRewardUnitStand.h"
 #include "game/units/stands/UnitStand.h"
-#include "ui/battle/CharacterResourceConfig.h"
+#include "ui/battle/talks/CharacterResourceConfig.h"
 
 namespace rooftop {
 

@@ -38,7 +38,7 @@
 #include "game/movement/InputType.h"
 #include "studio/TechFunnelLogger.h"
 #include "studio/online/ServiceData.h"
-#include "ui/battle/CharacterVignetteSetConfig.h"
+#include "ui/battle/vignettes/CharacterVignetteSetConfig.h"
 #include "ui/popups/BuildSpritesConfig.h"
 #include "ui/rewards/CharacterObtainedScreenConfig.h"
 #include "ui/widgets/ResourcesViewSettings.h"

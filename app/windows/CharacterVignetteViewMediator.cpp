@@ -8,8 +8,8 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/rules/skins/ICharacterSkinSetProvider.h"
-#include "ui/battle/CharacterVignetteSetConfig.h"
-#include "ui/battle/VignetteViews.h"
+#include "ui/battle/vignettes/CharacterVignetteSetConfig.h"
+#include "ui/battle/vignettes/VignetteViews.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/vignettes/CharacterVignetteViewModel.h"
 
 namespace rooftop {
 

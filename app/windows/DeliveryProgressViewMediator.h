@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/DeliveryProgressViewModel.h"
+#include "ui/battle/missions/DeliveryProgressViewModel.h"
 
 namespace rooftop {
 

@@ -3,7 +3,7 @@
 #include "app/windows/SkillButtons.h"
 #include "app/windows/WindowMediator.h"
 #include "base/container/Hooks.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 
 namespace rooftop {
 

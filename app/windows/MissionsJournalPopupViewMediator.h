@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/MissionsJournalPopupViewModel.h"
+#include "ui/battle/missions/MissionsJournalPopupViewModel.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/MoveResourcePopupViewModel.h"
+#include "ui/battle/cash/MoveResourcePopupViewModel.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/PlayerStatusViewModel.h"
+#include "ui/battle/bars/PlayerStatusViewModel.h"
 
 namespace rooftop {
 

@@ -4,7 +4,7 @@
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/Toxin.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/cash/ResourcesPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/widgets/ResourcesViewSettings.h"
 

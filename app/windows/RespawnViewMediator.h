@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/PausingWindowMediator.h"
-#include "ui/battle/RespawnViewModel.h"
+#include "ui/battle/squad/RespawnViewModel.h"
 
 namespace rooftop {
 

@@ -15,7 +15,7 @@
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "studio/config/IConfigProviderService.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/TimerPopupViewModel.h"
+#include "ui/battle/missions/TimerPopupViewModel.h"
 
 namespace rooftop {
 

@@ -3,7 +3,7 @@
 #include "app/windows/TutorialTargets.h"
 #include "app/windows/WindowMediator.h"
 #include "studio/routines/CoroutineContainer.h"
-#include "ui/battle/TutorialPopupViewModel.h"
+#include "ui/battle/marks/TutorialPopupViewModel.h"
 
 namespace rooftop {
 

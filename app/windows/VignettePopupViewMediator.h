@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/VignettePopupViewModel.h"
+#include "ui/battle/vignettes/VignettePopupViewModel.h"
 
 namespace rooftop {
 

@@ -16,9 +16,9 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitsDatabase.h"
-#include "ui/battle/CombatMessagesViewModel.h"
-#include "ui/battle/HealthBarSetPopupViewModel.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/bars/HealthBarSetPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
+#include "ui/battle/messages/CombatMessagesViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 #include <algorithm>

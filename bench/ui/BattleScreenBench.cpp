@@ -5,7 +5,7 @@
 #include "engine/scene/Scenes.h"
 #include "ui/UIInstaller.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 using namespace rooftop;

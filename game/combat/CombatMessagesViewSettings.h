@@ -3,7 +3,7 @@
 #include "engine/animation/HumanBone.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ICombatMessagesReceiver.h"
-#include "ui/battle/MessageViewSettings.h"
+#include "ui/battle/messages/MessageViewSettings.h"
 
 #include <optional>
 

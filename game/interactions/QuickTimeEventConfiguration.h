@@ -3,7 +3,7 @@
 #include "base/ids/SpriteAssetId.h"
 #include "base/maths/Vector2.h"
 #include "base/records/Describe.h"
-#include "ui/battle/VignetteBlinkConfig.h"
+#include "ui/battle/vignettes/VignetteBlinkConfig.h"
 
 #include <memory>
 

@@ -2,7 +2,7 @@
 
 #include "base/ids/TutorialSequenceId.h"
 #include "base/records/Describe.h"
-#include "ui/battle/TutorialArrowPosition.h"
+#include "ui/battle/marks/TutorialArrowPosition.h"
 #include "ui/tutorials/TutorialTargetObjectTag.h"
 
 namespace rooftop {

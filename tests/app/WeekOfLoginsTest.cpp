@@ -21,7 +21,7 @@
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
 #include "tests/app/GameRuns.h"
-#include "ui/battle/SideMissionSelectionViewModel.h"
+#include "ui/battle/missions/SideMissionSelectionViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowProvider.h"

@@ -17,7 +17,7 @@
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
-#include "ui/battle/InteractionsPopupView.h"
+#include "ui/battle/marks/InteractionsPopupView.h"
 
 using namespace rooftop;
 using testing::IsEmpty;

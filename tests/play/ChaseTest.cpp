@@ -8,8 +8,8 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "tests/play/PlayedGame.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
-#include "ui/battle/QTEButtonView.h"
+#include "ui/battle/input/QTEButtonView.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 

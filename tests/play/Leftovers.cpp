@@ -18,7 +18,7 @@
 #include "game/movement/IUnitBody.h"
 #include "metagame/rules/missions/IDazuCampMissionProgressService.h"
 #include "tests/play/PlayedGame.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 #include <algorithm>

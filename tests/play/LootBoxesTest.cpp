@@ -20,7 +20,7 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/player/ITutorialService.h"
 #include "tests/play/ProgressRun.h"
-#include "ui/battle/CashIncomeViewModel.h"
+#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/popups/SettingsPopupViewModel.h"

@@ -18,7 +18,7 @@
 #include "game/units/UnitAttribute.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/IndicatorView.h"
+#include "ui/battle/marks/IndicatorView.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 

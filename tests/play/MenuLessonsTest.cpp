@@ -11,7 +11,7 @@
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skills/IGadgetSkillService.h"
 #include "tests/play/ProgressRun.h"
-#include "ui/battle/TutorialPopupView.h"
+#include "ui/battle/marks/TutorialPopupView.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 

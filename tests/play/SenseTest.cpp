@@ -7,7 +7,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "studio/rendering/IRenderPipelineRendererFeatureService.h"
 #include "tests/play/ProgressRun.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 using namespace rooftop;

@@ -7,7 +7,7 @@
 #include "game/movement/IUnitBody.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/ui/LooksRight.h"
-#include "ui/battle/SideMissionSelectionView.h"
+#include "ui/battle/missions/SideMissionSelectionView.h"
 
 #include <algorithm>
 

@@ -1,9 +1,9 @@
 #include "ui/battle/BattleScreenView.h"
 
 #include "engine/scene/SceneObject.h"
-#include "ui/battle/HeroSquadView.h"
-#include "ui/battle/HitsDamageView.h"
 #include "ui/battle/ProgressionButtonView.h"
+#include "ui/battle/messages/HitsDamageView.h"
+#include "ui/battle/squad/HeroSquadView.h"
 #include "ui/rewards/MainScreenRewardView.h"
 
 namespace rooftop {

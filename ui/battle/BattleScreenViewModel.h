@@ -1,9 +1,9 @@
 #pragma once
 
-#include "ui/battle/HeroSquadViewModel.h"
-#include "ui/battle/HitsDamageViewModel.h"
 #include "ui/battle/MainScreenDailyRewardViewModel.h"
 #include "ui/battle/ProgressionButtonViewModel.h"
+#include "ui/battle/messages/HitsDamageViewModel.h"
+#include "ui/battle/squad/HeroSquadViewModel.h"
 #include "ui/core/ScreenViewModelBase.h"
 
 namespace rooftop {

@@ -2,11 +2,11 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
-#include "ui/battle/BlockCombatMessageViewModel.h"
-#include "ui/battle/DamageCombatMessageViewModel.h"
-#include "ui/battle/HealthBarViewModel.h"
-#include "ui/battle/IndicatorViewModel.h"
-#include "ui/battle/MissCombatMessageViewModel.h"
+#include "ui/battle/bars/HealthBarViewModel.h"
+#include "ui/battle/marks/IndicatorViewModel.h"
+#include "ui/battle/messages/BlockCombatMessageViewModel.h"
+#include "ui/battle/messages/DamageCombatMessageViewModel.h"
+#include "ui/battle/messages/MissCombatMessageViewModel.h"
 #include "ui/views/ViewPool.h"
 
 namespace rooftop {

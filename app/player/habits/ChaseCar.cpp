@@ -9,7 +9,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

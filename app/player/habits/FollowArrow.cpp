@@ -6,7 +6,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
-#include "ui/battle/TutorialPopupView.h"
+#include "ui/battle/marks/TutorialPopupView.h"
 
 #include <algorithm>
 

@@ -2,7 +2,7 @@
 #include "app/player/PhoneHands.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/scene/SceneObject.h"
-#include "ui/battle/QTEButtonView.h"
+#include "ui/battle/input/QTEButtonView.h"
 
 namespace rooftop {
 

@@ -17,7 +17,7 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/skills/ISkillProvider.h"
 #include "metagame/rules/skills/Skill.h"
-#include "ui/battle/SkillInputView.h"
+#include "ui/battle/input/SkillInputView.h"
 
 #include <algorithm>
 

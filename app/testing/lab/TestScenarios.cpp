@@ -15,7 +15,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
-#include "ui/battle/SkillInputButton.h"
+#include "ui/battle/input/SkillInputButton.h"
 
 namespace rooftop {
 

@@ -14,7 +14,7 @@
 #include "game/core/IDynamicQualityCheatOption.h"
 #include "game/core/IPerformanceService.h"
 #include "metagame/core/PerformanceSettingsData.h"
-#include "ui/battle/PlayerStatusViewModel.h"
+#include "ui/battle/bars/PlayerStatusViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 namespace rooftop {

@@ -8,8 +8,8 @@
 #include "game/movement/IInputManager.h"
 #include "game/movement/IPlayerInputActivator.h"
 #include "studio/DevLogs.h"
-#include "ui/battle/SkillInputButton.h"
-#include "ui/battle/SkillInputView.h"
+#include "ui/battle/input/SkillInputButton.h"
+#include "ui/battle/input/SkillInputView.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 #include <algorithm>

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/battle/ArenaNoticeMediator.h"
-#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
+#include "ui/battle/arena/ArenaMissionCompleteProgressPopupViewModel.h"
 
 namespace rooftop {
 

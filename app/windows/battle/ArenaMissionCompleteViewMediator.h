@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/ArenaMissionCompleteViewModel.h"
+#include "ui/battle/arena/ArenaMissionCompleteViewModel.h"
 
 namespace rooftop {
 

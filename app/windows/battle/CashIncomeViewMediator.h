@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/CashIncomeViewModel.h"
+#include "ui/battle/cash/CashIncomeViewModel.h"
 
 namespace rooftop {
 

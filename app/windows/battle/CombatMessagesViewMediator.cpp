@@ -5,9 +5,9 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
-#include "ui/battle/BlockCombatMessageViewModel.h"
-#include "ui/battle/DamageCombatMessageViewModel.h"
-#include "ui/battle/MissCombatMessageViewModel.h"
+#include "ui/battle/messages/BlockCombatMessageViewModel.h"
+#include "ui/battle/messages/DamageCombatMessageViewModel.h"
+#include "ui/battle/messages/MissCombatMessageViewModel.h"
 
 namespace rooftop {
 

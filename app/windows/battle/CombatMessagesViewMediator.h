@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/CombatMessagesViewModel.h"
+#include "ui/battle/messages/CombatMessagesViewModel.h"
 
 namespace rooftop {
 

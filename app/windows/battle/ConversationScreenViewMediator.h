@@ -2,7 +2,7 @@
 
 #include "app/windows/WindowMediator.h"
 #include "game/interactions/ConversationConfig.h"
-#include "ui/battle/ConversationScreenViewModel.h"
+#include "ui/battle/talks/ConversationScreenViewModel.h"
 
 namespace rooftop {
 

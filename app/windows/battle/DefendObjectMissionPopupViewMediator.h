@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/DefendObjectMissionPopupViewModel.h"
+#include "ui/battle/missions/DefendObjectMissionPopupViewModel.h"
 
 namespace rooftop {
 

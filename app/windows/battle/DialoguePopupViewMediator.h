@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/DialoguePopupViewModel.h"
+#include "ui/battle/talks/DialoguePopupViewModel.h"
 
 namespace rooftop {
 

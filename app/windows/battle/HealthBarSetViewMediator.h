@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/HealthBarSetPopupViewModel.h"
+#include "ui/battle/bars/HealthBarSetPopupViewModel.h"
 
 namespace rooftop {
 

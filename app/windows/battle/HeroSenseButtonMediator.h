@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowPart.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 
 namespace rooftop {
 

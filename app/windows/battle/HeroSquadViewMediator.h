@@ -3,7 +3,7 @@
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
-#include "ui/battle/HeroSquadViewModel.h"
+#include "ui/battle/squad/HeroSquadViewModel.h"
 
 #include <string_view>
 #include <vector>

@@ -2,7 +2,7 @@
 
 #include "engine/scene/SceneObject.h"
 #include "game/missions/IndicatorSetConfig.h"
-#include "ui/battle/IndicatorViewModel.h"
+#include "ui/battle/marks/IndicatorViewModel.h"
 
 #include <algorithm>
 

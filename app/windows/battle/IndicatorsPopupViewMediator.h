@@ -4,7 +4,7 @@
 #include "app/windows/WindowMediator.h"
 #include "app/windows/battle/IndicatorFilter.h"
 #include "base/container/Hooks.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
 
 namespace rooftop {
 

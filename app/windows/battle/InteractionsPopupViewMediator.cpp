@@ -9,7 +9,7 @@
 #include "game/missions/MissionServices.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
-#include "ui/battle/LootBoxPopupViewModel.h"
+#include "ui/battle/cash/LootBoxPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

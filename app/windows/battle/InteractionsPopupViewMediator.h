@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/InteractionsPopupViewModel.h"
+#include "ui/battle/marks/InteractionsPopupViewModel.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/LootBoxPopupViewModel.h"
+#include "ui/battle/cash/LootBoxPopupViewModel.h"
 
 namespace rooftop {
 

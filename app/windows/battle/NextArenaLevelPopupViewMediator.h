@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/battle/ArenaNoticeMediator.h"
-#include "ui/battle/NextArenaLevelPopupViewModel.h"
+#include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
 
 namespace rooftop {
 

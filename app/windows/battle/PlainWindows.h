@@ -1,10 +1,10 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/ArenaProgressViewModel.h"
-#include "ui/battle/CinematicFadePopupModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/QuickTimeEventsPopupViewModel.h"
+#include "ui/battle/arena/ArenaProgressViewModel.h"
+#include "ui/battle/input/QuickTimeEventsPopupViewModel.h"
+#include "ui/battle/vignettes/CinematicFadePopupModel.h"
 
 namespace rooftop {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/windows/WindowMediator.h"
-#include "ui/battle/SideMissionSelectionViewModel.h"
+#include "ui/battle/missions/SideMissionSelectionViewModel.h"
 
 namespace rooftop {
 

@@ -2,8 +2,8 @@
 
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/badges/VisualNotificationsList.h"
-#include "ui/battle/CharacterResourceConfig.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/cash/ResourcesPopupViewModel.h"
+#include "ui/battle/talks/CharacterResourceConfig.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
 
 namespace rooftop {

@@ -3,8 +3,8 @@
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/resources/Cash.h"
 #include "ui/anchors/IViewAnchorProviderService.h"
-#include "ui/battle/MoveResourcePopupViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/cash/MoveResourcePopupViewModel.h"
+#include "ui/battle/cash/ResourcesPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/widgets/ResourcesViewSettings.h"
 

@@ -29,7 +29,7 @@
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "studio/maths/Vector2Utility.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 

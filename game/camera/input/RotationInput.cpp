@@ -6,7 +6,7 @@
 #include "game/movement/IPlayerInputActivator.h"
 #include "game/movement/PlayerInputSettings.h"
 #include "studio/maths/Vector2Utility.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 namespace rooftop {

@@ -26,8 +26,8 @@
 #include "metagame/rules/missions/IArenaProgressService.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
 #include "studio/ResourcesUtility.h"
-#include "ui/battle/ArenaMissionCompleteViewModel.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/arena/ArenaMissionCompleteViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowProvider.h"
 

@@ -14,7 +14,7 @@
 #include "game/units/UnitLayers.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/cash/ResourcesPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowProvider.h"

@@ -7,7 +7,7 @@
 #include "metagame/rules/missions/SideMissionProgress.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
-#include "ui/battle/SideMissionSelectionViewModel.h"
+#include "ui/battle/missions/SideMissionSelectionViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

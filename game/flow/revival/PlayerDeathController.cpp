@@ -14,7 +14,7 @@
 #include "game/units/UnitSignals.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
-#include "ui/battle/RespawnViewModel.h"
+#include "ui/battle/squad/RespawnViewModel.h"
 
 namespace rooftop {
 

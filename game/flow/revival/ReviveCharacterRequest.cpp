@@ -9,7 +9,7 @@
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
-#include "ui/battle/RespawnViewModel.h"
+#include "ui/battle/squad/RespawnViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 #include <algorithm>

@@ -7,8 +7,8 @@
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
-#include "ui/battle/ArenaMissionCompleteProgressPopupViewModel.h"
-#include "ui/battle/NextArenaLevelPopupViewModel.h"
+#include "ui/battle/arena/ArenaMissionCompleteProgressPopupViewModel.h"
+#include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 #include <algorithm>

@@ -5,7 +5,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "game/interactions/QuickTimeEventConfiguration.h"
 #include "game/interactions/quicktime/AbstractQteStep.h"
-#include "ui/battle/QuickTimeEventsPopupViewModel.h"
+#include "ui/battle/input/QuickTimeEventsPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 namespace rooftop {

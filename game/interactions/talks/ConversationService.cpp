@@ -1,7 +1,7 @@
 #include "game/interactions/talks/ConversationService.h"
 
 #include "engine/flow/Waits.h"
-#include "ui/battle/ConversationScreenViewModel.h"
+#include "ui/battle/talks/ConversationScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowProvider.h"
 

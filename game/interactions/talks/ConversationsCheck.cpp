@@ -7,7 +7,7 @@
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/interactions/ConversationConfig.h"
-#include "ui/battle/ConversationScreenView.h"
+#include "ui/battle/talks/ConversationScreenView.h"
 
 #include <algorithm>
 

@@ -17,8 +17,8 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
 #include "studio/routines/WatchEachFrame.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
-#include "ui/battle/TutorialPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
+#include "ui/battle/marks/TutorialPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 

@@ -15,10 +15,10 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/IndicatorsPopupViewModel.h"
-#include "ui/battle/InputPopupViewModel.h"
-#include "ui/battle/LootBoxPopupViewModel.h"
-#include "ui/battle/TutorialPopupViewModel.h"
+#include "ui/battle/cash/LootBoxPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
+#include "ui/battle/marks/TutorialPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

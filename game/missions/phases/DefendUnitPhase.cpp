@@ -35,7 +35,7 @@
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "studio/routines/WatchEachFrame.h"
-#include "ui/battle/DefendObjectMissionPopupViewModel.h"
+#include "ui/battle/missions/DefendObjectMissionPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

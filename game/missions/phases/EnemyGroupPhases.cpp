@@ -13,7 +13,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitPreset.h"
-#include "ui/battle/HealthBarSetPopupViewModel.h"
+#include "ui/battle/bars/HealthBarSetPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 namespace rooftop {

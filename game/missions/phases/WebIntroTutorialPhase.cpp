@@ -32,7 +32,7 @@
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "studio/routines/CoroutineExtention.h"
 #include "studio/scene/GameObjectsUtility.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/effects/AnimationExtensions.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/FadePopupViewModel.h"

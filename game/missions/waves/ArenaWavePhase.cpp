@@ -5,7 +5,7 @@
 #include "game/missions/waves/AbstractWavePhase.h"
 #include "game/missions/waves/ArenaWaveController.h"
 #include "game/missions/waves/WaveFight.h"
-#include "ui/battle/ArenaProgressViewModel.h"
+#include "ui/battle/arena/ArenaProgressViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {

@@ -4,7 +4,7 @@
 #include "game/movement/IPlayerInputActivator.h"
 #include "game/movement/PlayerInputSettings.h"
 #include "game/signals/PlayerSignals.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 #include <algorithm>

@@ -14,7 +14,7 @@
 #include "game/units/StatOperation.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitGeometry.h"
-#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/vignettes/CharacterVignetteViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 namespace rooftop {

@@ -1,7 +1,7 @@
 #include "game/skills/passive/RuvedVisionPassiveSkill.h"
 
 #include "base/container/Container.h"
-#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/vignettes/CharacterVignetteViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 namespace rooftop {

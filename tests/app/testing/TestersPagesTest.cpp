@@ -43,7 +43,7 @@
 #include "metagame/rules/skills/Skill.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/GameRuns.h"
-#include "ui/battle/PlayerStatusViewModel.h"
+#include "ui/battle/bars/PlayerStatusViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"

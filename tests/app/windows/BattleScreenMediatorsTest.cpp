@@ -19,7 +19,7 @@
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/badges/VisualNotificationViews.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/RespawnViewModel.h"
+#include "ui/battle/squad/RespawnViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowModelsFactory.h"

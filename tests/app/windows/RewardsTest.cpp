@@ -38,7 +38,7 @@
 #include "tests/app/GameRuns.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/cash/ResourcesPopupViewModel.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
 #include "ui/heroes/IViewGadgetSelectionProvider.h"
 #include "ui/heroes/SkillsScreenViewModel.h"

@@ -18,7 +18,7 @@
 #include "tests/app/GameRuns.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/ResourcesPopupViewModel.h"
+#include "ui/battle/cash/ResourcesPopupViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowProvider.h"

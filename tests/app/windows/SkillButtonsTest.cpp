@@ -13,7 +13,7 @@
 #include "studio/config/IConfigProviderService.h"
 #include "tests/game/PartialUnit.h"
 #include "tests/game/skills/SkillFixture.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

@@ -3,7 +3,7 @@
 #include "engine/flow/Waits.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/ConversationScreenViewModel.h"
+#include "ui/battle/talks/ConversationScreenViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"

@@ -6,7 +6,7 @@
 #include "game/units/IUnit.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/game/combat/FightWorld.h"
-#include "ui/battle/RespawnViewModel.h"
+#include "ui/battle/squad/RespawnViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 using namespace rooftop;

@@ -5,7 +5,7 @@
 #include "game/interactions/InteractionSignals.h"
 #include "game/units/IUnit.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/InteractionsPopupView.h"
+#include "ui/battle/marks/InteractionsPopupView.h"
 #include "ui/navigation/IWindowProvider.h"
 
 using namespace rooftop;

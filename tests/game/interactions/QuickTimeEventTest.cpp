@@ -4,7 +4,7 @@
 #include "game/interactions/QuickTimeEventConfiguration.h"
 #include "game/interactions/quicktime/QuickTimeEventFactory.h"
 #include "tests/ui/popups/PopupFixture.h"
-#include "ui/battle/QTEButtonView.h"
+#include "ui/battle/input/QTEButtonView.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

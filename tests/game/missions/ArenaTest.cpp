@@ -12,7 +12,7 @@
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "tests/game/combat/FightWorld.h"
-#include "ui/battle/ArenaProgressViewModel.h"
+#include "ui/battle/arena/ArenaProgressViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 using namespace rooftop;

@@ -12,7 +12,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "tests/game/missions/PhaseWorld.h"
-#include "ui/battle/CinematicFadePopupView.h"
+#include "ui/battle/vignettes/CinematicFadePopupView.h"
 
 using namespace rooftop;
 using testing::IsEmpty;

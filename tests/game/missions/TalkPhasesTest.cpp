@@ -21,7 +21,7 @@
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "tests/game/missions/PhaseWorld.h"
-#include "ui/battle/DefendObjectMissionPopupViewModel.h"
+#include "ui/battle/missions/DefendObjectMissionPopupViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 
 using namespace rooftop;

@@ -20,7 +20,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 // What heroes do above the street, each in his own way.

@@ -6,7 +6,7 @@
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IUnit.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 using namespace rooftop;

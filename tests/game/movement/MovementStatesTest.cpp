@@ -24,7 +24,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/player/PlayerController.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 // Single states on a real hero, whose own movement stands still meanwhile.

@@ -5,7 +5,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/SimpleBlobShadow.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 using namespace rooftop;

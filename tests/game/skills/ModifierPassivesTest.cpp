@@ -14,7 +14,7 @@
 #include "game/units/StatsUtility.h"
 #include "tests/game/skills/SkillWorld.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/CharacterVignetteViewModel.h"
+#include "ui/battle/vignettes/CharacterVignetteViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 using namespace rooftop;

@@ -22,7 +22,7 @@
 #include "game/units/IUnitIK.h"
 #include "game/units/IUnitState.h"
 #include "tests/game/units/UnitWorld.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 using namespace rooftop;

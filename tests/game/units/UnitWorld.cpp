@@ -19,7 +19,7 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/quality/QualitySettingsConfig.h"
-#include "ui/battle/InputPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
 namespace rooftop {

@@ -4,8 +4,8 @@
 #include "engine/localisation/Localization.h"
 #include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
-#include "ui/battle/ArenaMissionCompleteProgressPopupView.h"
-#include "ui/battle/ArenaMissionCompleteView.h"
+#include "ui/battle/arena/ArenaMissionCompleteProgressPopupView.h"
+#include "ui/battle/arena/ArenaMissionCompleteView.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

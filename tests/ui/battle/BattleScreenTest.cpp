@@ -4,9 +4,9 @@
 #include "tests/Allocations.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenView.h"
-#include "ui/battle/HeroSquadLoopingSpinner.h"
 #include "ui/battle/ProgressionButtonAnimation.h"
 #include "ui/battle/ProgressionButtonView.h"
+#include "ui/battle/squad/HeroSquadLoopingSpinner.h"
 #include "ui/navigation/IWindowProvider.h"
 
 // What a player sees and touches on the screen of play.

@@ -1,4 +1,4 @@
-#include "ui/battle/ConversationScreenView.h"
+#include "ui/battle/talks/ConversationScreenView.h"
 
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/localisation/Localization.h"

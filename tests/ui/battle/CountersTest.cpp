@@ -3,9 +3,9 @@
 #include "engine/canvas/Label.h"
 #include "engine/scene/Lifecycle.h"
 #include "tests/ui/popups/PopupFixture.h"
-#include "ui/battle/DeliveryProgressView.h"
-#include "ui/battle/HitsDamageView.h"
-#include "ui/battle/StepCounter.h"
+#include "ui/battle/messages/HitsDamageView.h"
+#include "ui/battle/messages/StepCounter.h"
+#include "ui/battle/missions/DeliveryProgressView.h"
 
 using namespace rooftop;
 using testing::ElementsAre;

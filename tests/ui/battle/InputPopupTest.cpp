@@ -4,10 +4,10 @@
 #include "engine/input/Input.h"
 #include "tests/Allocations.h"
 #include "tests/ui/popups/PopupFixture.h"
-#include "ui/battle/HeroSenseInputView.h"
-#include "ui/battle/InputPopupView.h"
-#include "ui/battle/ReloadPanels.h"
-#include "ui/battle/SkillInputView.h"
+#include "ui/battle/input/HeroSenseInputView.h"
+#include "ui/battle/input/InputPopupView.h"
+#include "ui/battle/input/ReloadPanels.h"
+#include "ui/battle/input/SkillInputView.h"
 
 // Fingers on the popup that steers the hero.
 

@@ -4,10 +4,10 @@
 #include "engine/canvas/LocalizedLabel.h"
 #include "tests/Allocations.h"
 #include "tests/ui/popups/PopupFixture.h"
-#include "ui/battle/MissionsJournalPopupView.h"
-#include "ui/battle/PlayerStatusView.h"
-#include "ui/battle/RespawnView.h"
-#include "ui/battle/TimerPopupView.h"
+#include "ui/battle/bars/PlayerStatusView.h"
+#include "ui/battle/missions/MissionsJournalPopupView.h"
+#include "ui/battle/missions/TimerPopupView.h"
+#include "ui/battle/squad/RespawnView.h"
 #include "ui/widgets/ProcessingButtonView.h"
 
 // Small popups of play, with their templates.

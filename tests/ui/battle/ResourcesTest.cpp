@@ -3,10 +3,10 @@
 #include "engine/frame/FrameLoop.h"
 #include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
-#include "ui/battle/MoveResourcePopupView.h"
-#include "ui/battle/ResourceParticle.h"
-#include "ui/battle/ResourceParticleAnimationController.h"
-#include "ui/battle/ResourcesPopupView.h"
+#include "ui/battle/cash/MoveResourcePopupView.h"
+#include "ui/battle/cash/ResourceParticle.h"
+#include "ui/battle/cash/ResourceParticleAnimationController.h"
+#include "ui/battle/cash/ResourcesPopupView.h"
 
 #include <numeric>
 

@@ -1,7 +1,7 @@
 #include "ui/navigation/UINavigator.h"
 
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/battle/ConversationScreenViewModel.h"
+#include "ui/battle/talks/ConversationScreenViewModel.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/navigation/NavigatorConfig.h"

@@ -1,9 +1,0 @@
-#include "ui/battle/ArenaProgressView.h"
-
-#include "engine/canvas/Slider.h"
-
-namespace rooftop {
-
-DESCRIBE_DERIVED(ArenaProgressView, ViewBase, ProgressSlider, RootPopup)
-
-} // namespace rooftop

@@ -1,7 +1,0 @@
-#include "ui/battle/CombatMessagesView.h"
-
-namespace rooftop {
-
-DESCRIBE_DERIVED(CombatMessagesView, ViewBase, Items)
-
-} // namespace rooftop

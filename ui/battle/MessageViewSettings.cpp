@@ -1,8 +1,0 @@
-#include "ui/battle/MessageViewSettings.h"
-
-namespace rooftop {
-
-DESCRIBE(MessageViewSettings, TextColor, Lifetime, Size, Rotation, MoveDistance, MoveHeight, LeftRotations, RightRotations)
-DESCRIBE(MessageCurves, Size, Move, Rotate)
-
-} // namespace rooftop

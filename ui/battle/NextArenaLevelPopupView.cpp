@@ -1,8 +1,0 @@
-#include "ui/battle/NextArenaLevelPopupView.h"
-
-namespace rooftop {
-
-DESCRIBE(ArenaColors, ArenaColorImages, ArenaColorTexts, BackgroundColorImages)
-DESCRIBE_DERIVED(NextArenaLevelPopupView, ViewBase, Colors, NextLevelCountdownText)
-
-} // namespace rooftop

@@ -1,8 +1,0 @@
-#include "ui/battle/PlayerStatusView.h"
-
-namespace rooftop {
-
-DESCRIBE_DERIVED(PlayerStatusView, ViewBase, FreePlayIndicator, InBattleIndicator, InactiveIndicator, ActiveColor,
-	NotActiveColor)
-
-} // namespace rooftop

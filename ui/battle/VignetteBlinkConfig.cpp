@@ -1,7 +1,0 @@
-#include "ui/battle/VignetteBlinkConfig.h"
-
-namespace rooftop {
-
-DESCRIBE(VignetteBlinkConfig, ShowColor, HideColor, Curve, Duration, InterruptPreviousBlink, ImageAlwaysActive, Loop)
-
-} // namespace rooftop

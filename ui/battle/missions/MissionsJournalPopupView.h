@@ -1,0 +1,34 @@
+#pragma once
+
+#include "studio/routines/CoroutineContainer.h"
+#include "ui/battle/missions/MissionsJournalPopupViewModel.h"
+#include "ui/core/View.h"
+
+#include <optional>
+
+namespace rooftop {
+
+class Image;
+class LocalizedLabel;
+
+// A new notice takes the place of the one before.
+class MissionsJournalPopupView : public View<MissionsJournalPopupView, MissionsJournalPopupViewModel>
+{
+public:
+	Ref<Image> MissionIcon;
+	Ref<LocalizedLabel> Message;
+	Ref<rooftop::CanvasGroup> MessagePanel;
+	float RevealDuration = 0; // seconds
+	float HideDuration = 0;
+
+	void ShowRecord(const MissionJournalRecordDetails& record);
+
+	void WhenCreated() override { _reveal.emplace(); }
+
+	DESCRIBED(MissionsJournalPopupView)
+
+private:
+	std::optional<CoroutineContainer> _reveal; // goes on while the popup is hidden
+};
+
+} // namespace rooftop
