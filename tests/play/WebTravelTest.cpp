@@ -134,7 +134,13 @@ TEST_F(WebTravelByKeysTest, ARoofIsOnePressAwayAndSoIsTheStreet)
 	{
 		SCOPED_TRACE(is.House);
 		Start(is.Place, is.Heading, 0);
-		ASSERT_TRUE(Get<IWebPositionProvider>().HasZipPoint());
+		const auto& webs = Get<IWebPositionProvider>();
+		const auto aimsAtRoof = [&] {
+			return webs.HasZipPoint() && webs.CurrentZipPoint().Handle->Transform().Position().y > is.Roof - 1;
+		};
+		for (int tenth = 0; tenth < 100 && !aimsAtRoof(); ++tenth)
+			Pass(0.1f); // a car drives by
+		ASSERT_TRUE(aimsAtRoof());
 		Input::Current().Press(Key::G);
 		Pass(0.1f);
 		Input::Current().Release(Key::G);
