@@ -30,7 +30,7 @@ public:
 	void Clear() final;
 	void Enter() final;
 	void Exit() final;
-	void Complete() final { _state = MissionState::CompleteWithSuccess; }
+	void Complete() override { _state = MissionState::CompleteWithSuccess; }
 	void Reset() final { _isPrepared = false; }
 
 protected:

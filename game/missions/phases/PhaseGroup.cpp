@@ -6,6 +6,13 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(PhaseGroupConfig, IPhaseConfig, Phases)
 
+void PhaseGroup::Complete()
+{
+	AbstractPhase::Complete();
+	for (const auto& phase : _phases.Items())
+		phase->Complete();
+}
+
 Flow<> PhaseGroup::OnPrepare()
 {
 	for (const Owned<IPhaseConfig>& phase : _config.Phases)

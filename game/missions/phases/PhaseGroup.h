@@ -18,6 +18,9 @@ struct PhaseGroupConfig : IPhaseConfig
 // A phase that consists of others.
 class PhaseGroup : public AbstractPhase
 {
+public:
+	void Complete() override;
+
 protected:
 	PhaseGroup(const PhaseGroupConfig& config, IPhaseFactory& factory)
 		: AbstractPhase(config), _config(config), _factory(factory) {}

@@ -16,9 +16,10 @@ public:
 private:
 	void Play() override { Play(0); }
 
+	// Once it is over, as when testers win it at once, nothing new begins.
 	void Play(int index)
 	{
-		if (index < Phases().Count())
+		if (index < Phases().Count() && State() == MissionState::InProgress)
 			_current.Enter(Phases()[index], [this, index] { Play(index + 1); });
 		else
 			CompletePhase();

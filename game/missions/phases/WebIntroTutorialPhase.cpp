@@ -65,7 +65,7 @@ private:
 		if (!player || !CanLearn(*player))
 			return CompletePhase(true);
 		_hero = *player;
-		WhileEntered(player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); }));
+		_clip = player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); });
 		_changes.DisableSkillInput(*player);
 		_changes.UseLayer(*player, "OutOfStage");
 		_changes.Apply(*player, UnitAttribute::CinematicPlaying);
@@ -88,6 +88,7 @@ private:
 	// Whoever leads away from here does so in the game's time, which may stand still.
 	void GiveUp()
 	{
+		_clip.End();
 		_teaching.Stop();
 		_holdLesson.Stop();
 		_releaseLesson.Stop();
@@ -315,6 +316,7 @@ private:
 	// Also in the middle of a lesson.
 	void OnExit() override
 	{
+		_clip.End();
 		StopButtons();
 		Show({_config.HoldPanelName, _config.ReleasePanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
 		GiveButtonsBack();
@@ -339,6 +341,7 @@ private:
 	std::shared_ptr<InputPopupViewModel> _buttons;
 	Ref<IUnit> _hero;
 	UnitChanges _changes;
+	Subscription _clip;
 	Task<> _teaching;
 	Task<> _holdLesson;
 	Task<> _releaseLesson;
