@@ -16,6 +16,13 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 {
 	const Vector3 place = hero.Body().Position();
 	const bool isBelow = goal.y > place.y + 2;
+	const bool hovers = hero.State().FloatInAir() && !hero.State().Attributes().Has(UnitAttribute::GlidingInAir);
+	if (PointerEvents* down = hovers && goal.y < place.y - 2 ? _hands.FindButton("SkillDash") : nullptr)
+	{
+		_hands.Run(goal - place);
+		co_await _hands.Hold(*down, 0.5f); // sinks as long as it is held
+		co_return;
+	}
 	const bool hangs = hero.State().Attributes().Has(UnitAttribute::WallHanging);
 	if (hangs) // the stick would make him jump at once, but not high
 		_hands.Rest();
