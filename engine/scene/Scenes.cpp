@@ -154,6 +154,7 @@ void Scenes::Unload(std::vector<std::unique_ptr<Scene>> scenes)
 void Scenes::Clear()
 {
 	std::vector<std::unique_ptr<Scene>> all = std::exchange(_scenes, {});
+	std::ranges::reverse(all); // what came last leans on what was there
 	Begin();
 	Unload(std::move(all));
 	FrameLoop::Current().FreeDiscarded();

@@ -144,9 +144,12 @@ void SingleCameraManager::SetPhysicalCameraEnabled(bool isEnabled) { MainCamera(
 
 void SingleCameraManager::UpdatePhysicalCameraState(CameraType camera)
 {
+	rooftop::Camera* picture = MainCamera();
+	if (!picture) // the program closes
+		return;
 	const bool isCutscene = camera == CameraType::CutsceneCamera;
-	MainCamera()->Background = isCutscene ? CameraBackground::Color : CameraBackground::Skybox;
-	MainCamera()->CullingMask = isCutscene ? LayerMask() : LayerMask::Everything;
+	picture->Background = isCutscene ? CameraBackground::Color : CameraBackground::Skybox;
+	picture->CullingMask = isCutscene ? LayerMask() : LayerMask::Everything;
 }
 
 void SingleCameraManager::CompleteCurrentBlend()
