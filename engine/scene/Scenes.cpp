@@ -11,6 +11,8 @@
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/ObjectCopier.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 namespace {
