@@ -126,6 +126,16 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 		}
 }
 
+// Some heroes fly as high as they like.
+TEST_F(WebTravelTest, TheTownEndsAboveItsRoofs)
+{
+	Hero().Body().Transform().SetPosition({0, 60, 0});
+	for (int metre = 0; metre < 30; ++metre)
+		Hero().Body().Move(Vector3::Up);
+	EXPECT_GT(Place().y, 60);
+	EXPECT_LT(Place().y, 70);
+}
+
 // He looks up at a roof, flies there, perches, walks along the edge, swings off it and is on the ground again.
 TEST_F(WebTravelByKeysTest, ARoofIsOnePressAwayAndSoIsTheStreet)
 {
