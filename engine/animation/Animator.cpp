@@ -157,9 +157,9 @@ bool Animator::ChangeStates()
 {
 	const bool hasChanged = std::exchange(_hasChanged, false);
 	bool isAnyNext = false;
-	for (int i = 0; i < LayerCount(); ++i)
+	for (std::size_t i = 0; i < _layers.size(); ++i)
 	{
-		_layers[i].Next = FindNext(i, hasChanged);
+		_layers[i].Next = FindNext(static_cast<int>(i), hasChanged);
 		isAnyNext |= _layers[i].Next != nullptr;
 	}
 	if (!isAnyNext)
@@ -211,29 +211,42 @@ bool Animator::Holds(const AnimatorRules::Condition& condition, int layer, bool 
 
 // --- Time
 
+// Chests that nobody opens and doors that stand still cost nothing.
+bool Animator::HasNothingToDo() const
+{
+	return _isResting && !_hasChanged && !_wasDisabled && Controller == _begun;
+}
+
 void Animator::Animate()
 {
+	if (HasNothingToDo())
+		return;
 	const Clock& clock = FrameLoop::Current().Time();
 	const float seconds = (IsUnscaled ? clock.UnscaledDeltaTime() : clock.DeltaTime()) * Speed;
 	_deltaPosition = {};
 	_deltaRotation = Quaternion::Identity;
-	for (int i = 0; i < LayerCount(); ++i)
+	Begin();
+	for (Layer& layer : _layers)
 	{
-		const float paced = _layers[i].State ? seconds * Factor(_layers[i].State->Pace) : seconds;
-		if (i == 0)
-			MoveRoot(_layers[i], paced);
+		const float paced = layer.State ? seconds * Factor(layer.State->Pace) : seconds;
+		if (&layer == &_layers[0] && layer.Playback.MovesRoot())
+			MoveRoot(layer, paced);
 		else
-			_layers[i].Playback.Advance(paced);
-		_layers[i].Playback.Show(Object());
+			layer.Playback.Advance(paced);
+		layer.Playback.Show(Object());
 	}
-	for (int i = 0; i < LayerCount() && IsRunning(); ++i)
+	for (std::size_t i = 0; i < _layers.size() && IsRunning(); ++i)
 		_layers[i].Playback.TellEvents(Object());
 	if (!IsRunning())
 		return;
 	Refresh();
-	for (int i = 0; i < LayerCount(); ++i)
+	_isResting = true;
+	for (std::size_t i = 0; i < _layers.size(); ++i)
+	{
+		_isResting &= !_layers[i].Playback.Clip() && !_begun->Layers[i].HasIkPass;
 		if (_begun->Layers[i].HasIkPass)
-			Object().ForAll<IIkPass>([i](IIkPass& pass) { pass.OnAnimatorIk(i); });
+			Object().ForAll<IIkPass>([i](IIkPass& pass) { pass.OnAnimatorIk(static_cast<int>(i)); });
+	}
 }
 
 void Animator::MoveRoot(Layer& layer, float seconds)
@@ -246,7 +259,7 @@ void Animator::MoveRoot(Layer& layer, float seconds)
 	const float part = layer.State ? Factor(layer.State->Turn) : 1;
 	const float turned = (playback.RootTurn() - turn) * part;
 	_deltaRotation = turned == 0 ? Quaternion::Identity : Quaternion::FromAxis(Vector3::Up, turned);
-	if (AppliesRootMotion && (turned != 0 || _deltaPosition.SquaredLength() > 0)) // most clips move nobody
+	if (AppliesRootMotion && (turned != 0 || _deltaPosition.SquaredLength() > 0))
 		Object().Place(Object().Position() + _deltaPosition, Object().Rotation() * _deltaRotation);
 }
 

@@ -110,6 +110,7 @@ private:
 	bool Holds(const AnimatorRules::Condition& condition, int layer, bool needsTrigger = false);
 	float Factor(int parameter) const { return parameter < 0 ? 1 : _parameters[parameter].Value; }
 	void MoveRoot(Layer& layer, float seconds);
+	bool HasNothingToDo() const;
 
 	std::shared_ptr<const AnimatorController> _begun; // what the following belongs to
 	const AnimatorRules* _rules = nullptr;
@@ -119,6 +120,7 @@ private:
 	bool _hasChanged = false; // something that the rules look at
 	int _setTriggers = 0;     // so many wait to be used
 	bool _wasDisabled = false;
+	bool _isResting = false; // no clip plays, and only a change brings one
 	Vector3 _deltaPosition;
 	Quaternion _deltaRotation = Quaternion::Identity;
 	std::array<IkTarget, 4> _ikTargets;

@@ -25,6 +25,8 @@ public:
 
 	bool IsAtEnd() const { return !_clip || (!_clip->IsLooping && _time >= _clip->Length); }
 
+	bool MovesRoot() const { return _clip && !(_clip->RootPosition.IsEmpty() && _clip->RootTurn.IsEmpty()); }
+
 	// How far and in which direction the clip has carried its player by then, all rounds together.
 	Vector3 RootPosition() const;
 	float RootTurn() const;

@@ -25,7 +25,8 @@ constexpr float FirstReach = 2;         // metres; searches for the nearest poin
 
 dtQueryFilter FilterOf(AreaMask areas)
 {
-	dtQueryFilter filter;
+	static const dtQueryFilter ordinary; // a new one sets all its costs
+	dtQueryFilter filter = ordinary;
 	filter.setIncludeFlags(static_cast<unsigned short>(areas.Bits()));
 	return filter;
 }

@@ -50,6 +50,8 @@ void EncounterInfoDrawer::SetActive(bool isActive) const
 
 void ActiveKeyboardKeysDrawer::Update()
 {
+	if (_held.empty() && !Input::Current().IsAnythingHeld())
+		return;
 	const KeyboardInputSystemConfig& keyboard = InputConfig->KeyboardConfig;
 	bool isChanged = Follow(keyboard.MoveAction);
 	for (const KeyboardInputControl& control : keyboard.KeyboardControls)

@@ -6,7 +6,6 @@
 #include "game/city/grid/SpawnAreaSegments.h"
 #include "game/city/pedestrians/CityCrowdUnit.h"
 #include "game/movement/NpcNavmeshUtility.h"
-#include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
 
@@ -73,16 +72,19 @@ void CityCrowdService::KeepApart() const
 {
 	const float step = SideSpeed * FrameLoop::Current().Time().DeltaTime();
 	for (auto unit = _units.begin(); unit != _units.end(); ++unit)
+	{
+		const Vector3 here = (*unit)->Object().Position();
 		for (auto other = unit + 1; other != _units.end(); ++other)
 		{
-			const Vector3 way =
-				Vector2Utility::SetYAxis((*other)->Object().Position() - (*unit)->Object().Position(), 0);
+			Vector3 way = (*other)->Object().Position() - here;
+			way.y = 0;
 			if (way.SquaredLength() >= Room * Room)
 				continue;
 			const Vector3 aside = (Cross(Vector3::Up, way) - way).Normalized() * (step * (1 - way.Length() / Room));
 			(*unit)->Agent->Push(aside);
 			(*other)->Agent->Push(-aside);
 		}
+	}
 }
 
 } // namespace rooftop

@@ -38,7 +38,8 @@ void SkillTutorialController::Stop()
 Flow<> SkillTutorialController::Teach()
 {
 	for (;; co_await NextFrame())
-		Advance();
+		if (_sequence || FrameLoop::Current().Time().DeltaTime() > 0) // none begins during a pause
+			Advance();
 }
 
 void SkillTutorialController::Advance()
