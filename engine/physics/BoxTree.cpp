@@ -29,13 +29,12 @@ float Surface(const Bounds& box)
 	return size.x * size.y + size.y * size.z + size.z * size.x;
 }
 
-// The path as a line from its middle, which enters boxes that are larger by half its size.
+// When something of that size, which moves in a straight line, touches a box.
 class Line
 {
 public:
 	explicit Line(const BoxTree::Path& path)
-		: _start(path.Start.Center()), _half(path.Start.Size() * 0.5f),
-		  _inverse{Inverse(path.Direction.x), Inverse(path.Direction.y), Inverse(path.Direction.z)} {}
+		: _start(path.Start), _inverse{Inverse(path.Direction.x), Inverse(path.Direction.y), Inverse(path.Direction.z)} {}
 
 	// Infinity where it misses the box.
 	float EntryTo(const Bounds& box, float length) const
@@ -44,8 +43,8 @@ public:
 		float exit = length;
 		for (float Vector3::*axis : {&Vector3::x, &Vector3::y, &Vector3::z})
 		{
-			const float low = (box.Min.*axis - _half.*axis - _start.*axis) * _inverse.*axis;
-			const float high = (box.Max.*axis + _half.*axis - _start.*axis) * _inverse.*axis;
+			const float low = (box.Min.*axis - _start.Max.*axis) * _inverse.*axis;
+			const float high = (box.Max.*axis - _start.Min.*axis) * _inverse.*axis;
 			entry = std::max(entry, std::min(low, high));
 			exit = std::min(exit, std::max(low, high));
 		}
@@ -56,8 +55,7 @@ private:
 	// So large instead of infinity that nothing becomes not-a-number.
 	static float Inverse(float speed) { return std::abs(speed) > 1e-20f ? 1 / speed : 1e20f; }
 
-	Vector3 _start;
-	Vector3 _half;
+	Bounds _start;
 	Vector3 _inverse;
 };
 
