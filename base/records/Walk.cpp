@@ -4,6 +4,8 @@ namespace rooftop {
 
 void Walk(const Description& type, const void* value, Visitor& visitor)
 {
+	if (type.Shape < Shape::Word)
+		return;
 	if (type.Shape == Shape::Record)
 	{
 		const AnyRecord record = Identify(type, value);

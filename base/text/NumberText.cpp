@@ -28,6 +28,8 @@ std::string ShortestText(T number)
 	if (!std::isfinite(number))
 		return SpecialText(number);
 	T size = std::abs(number);
+	if (size < 1e6 && number == static_cast<int>(number) && !std::signbit(number)) // most are, and this is much quicker
+		return std::to_string(static_cast<int>(number));
 	if (size == 0 || (size >= T(1e-5) && size < T(1e15)))
 		return Written(number, std::chars_format::fixed);
 	std::string text = Written(number, std::chars_format::scientific);

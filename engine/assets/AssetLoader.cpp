@@ -10,7 +10,6 @@
 
 #include <algorithm>
 #include <fstream>
-#include <sstream>
 
 namespace fs = std::filesystem;
 
@@ -24,18 +23,17 @@ std::vector<fs::path> FilesBelow(const fs::path& folder)
 	for (const fs::directory_entry& entry : fs::recursive_directory_iterator(folder))
 		if (entry.is_regular_file())
 			files.push_back(entry.path());
-	std::ranges::sort(files); // the same order on every machine
+	std::ranges::sort(files, {}, &fs::path::native); // the same order on every machine
 	return files;
 }
 
 std::string ReadFile(const fs::path& path)
 {
-	std::ifstream file(path, std::ios::binary);
-	std::ostringstream text;
-	text << file.rdbuf();
-	if (!file)
+	std::ifstream file(path, std::ios::binary | std::ios::ate);
+	std::string text(file ? static_cast<std::size_t>(file.tellg()) : 0, '\0');
+	if (!file.seekg(0).read(text.data(), text.size()))
 		throw Exception("Can't read " + path.string() + ".");
-	return std::move(text).str();
+	return text;
 }
 
 std::size_t SkipBlanks(std::string_view text, std::size_t at)

@@ -35,15 +35,37 @@ bool Write(const void* tile, std::string& text)
 	return true;
 }
 
+constexpr std::array<unsigned char, 256> ValuesOfLetters = [] {
+	constexpr std::string_view letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
+	std::array<unsigned char, 256> values{};
+	for (std::size_t i = 0; i < letters.size(); ++i)
+		values[letters[i]] = static_cast<unsigned char>(i);
+	return values;
+}();
+
+// The library takes ten times as long, since it hides secrets. Wrong letters are left to the hash.
+std::vector<unsigned char> BytesOf(std::string_view written)
+{
+	std::vector<unsigned char> bytes;
+	bytes.reserve(written.size());
+	unsigned bits = 0;
+	int count = 0;
+	for (const unsigned char letter : written.substr(0, written.find('=')))
+	{
+		bits = bits << 6 | ValuesOfLetters[letter];
+		count += 6;
+		if (count >= 8)
+			bytes.push_back(static_cast<unsigned char>(bits >> (count -= 8)));
+	}
+	return bytes;
+}
+
 void Read(void* tile, std::string_view text)
 {
-	std::vector<unsigned char> bytes(text.size());
-	std::size_t count = 0;
-	const int error = sodium_base642bin(
-		bytes.data(), bytes.size(), text.data(), text.size(), nullptr, &count, nullptr, Variant);
-	const std::size_t length = count - std::min(count, Hash().size());
+	std::vector<unsigned char> bytes = BytesOf(text);
+	const std::size_t length = bytes.size() - std::min(bytes.size(), Hash().size());
 	const Hash hash = HashOf(bytes.data(), length);
-	if (error || !std::equal(hash.begin(), hash.end(), bytes.begin() + length, bytes.begin() + count))
+	if (!std::equal(hash.begin(), hash.end(), bytes.begin() + length, bytes.end()))
 		throw FormatException("This tile of a navigation mesh is damaged. Delete its file and run ./bake.");
 	bytes.resize(length);
 	static_cast<NavigationTile*>(tile)->Bytes = std::move(bytes);

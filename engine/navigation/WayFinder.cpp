@@ -45,7 +45,7 @@ WayFinder::WayFinder(const NavigationMesh& mesh)
 	{
 		// The mesh writes links into it.
 		auto* bytes = static_cast<unsigned char*>(dtAlloc(tile.Bytes.size(), DT_ALLOC_PERM));
-		std::ranges::copy(tile.Bytes, bytes);
+		std::copy(tile.Bytes.begin(), tile.Bytes.end(), bytes);
 		const int count = static_cast<int>(tile.Bytes.size());
 		if (dtStatusSucceed(_mesh->addTile(bytes, count, DT_TILE_FREE_DATA, 0, nullptr)))
 			continue;

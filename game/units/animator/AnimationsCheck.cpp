@@ -69,6 +69,8 @@ private:
 		// Assets in files of their own have their turn, templates too, and none has two.
 		if (type.Shape == Shape::Asset)
 			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
+		if (type.Shape != Shape::Record)
+			return true;
 		CheckAs<UnitAnimatorPreset>(type, value);
 		CheckAs<AnimationDurationsPack>(type, value);
 		CheckAs<AnimationClip>(type, value);
