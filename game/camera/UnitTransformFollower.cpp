@@ -1,8 +1,8 @@
 #include "game/camera/UnitTransformFollower.h"
 
 #include "base/maths/SmoothDamp.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -40,7 +40,7 @@ void UnitTransformFollower::LateTick()
 		return;
 	const SceneObject& body = player->Body().Transform();
 	_follow->SetPosition(SmoothDamp(_follow->Position(), body.Position() + _offset, _velocity, SmoothTime,
-		FrameLoop::Current().Time().DeltaTime()));
+		FrameTime()));
 	if (player->State().IsWallRunning())
 		TurnAlongWall(*player);
 	else

@@ -5,6 +5,7 @@
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/Projectile.h"
 #include "game/combat/ProjectileTargets.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -17,7 +18,7 @@ void ExplodeNearTargetComponent::Init(Projectile& projectile, std::shared_ptr<co
 	_target = std::move(target);
 }
 
-void ExplodeNearTargetComponent::WhenEnabled() { _enableTime = FrameLoop::Current().Time().Time(); }
+void ExplodeNearTargetComponent::WhenEnabled() { _enableTime = GameTime(); }
 
 void ExplodeNearTargetComponent::Update()
 {

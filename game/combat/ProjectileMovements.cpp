@@ -5,6 +5,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitLayers.h"
@@ -20,7 +21,7 @@ void AbstractProjectileMovement::SetProjectile(Projectile& projectile)
 void AbstractProjectileMovement::Update()
 {
 	if (_isMoving && _projectile)
-		OnUpdate(FrameLoop::Current().Time().DeltaTime());
+		OnUpdate(FrameTime());
 }
 
 Quaternion AbstractProjectileMovement::TurnTo(const Vector3& target, float deltaTime) const

@@ -1,8 +1,8 @@
 #include "game/combat/ProjectileTargets.h"
 
 #include "engine/animation/HumanBone.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IsDead.h"
@@ -20,7 +20,7 @@ IUnit* FindAlive(const std::vector<Ref<IUnit>>& units)
 
 bool DelayedPositionProjectileTarget::HasTarget() const
 {
-	return PositionProjectileTarget::HasTarget() && FrameLoop::Current().Time().Time() >= _enableTime;
+	return PositionProjectileTarget::HasTarget() && GameTime() >= _enableTime;
 }
 
 TransformProjectileTarget::TransformProjectileTarget(Ref<SceneObject> target, const Vector3& offset)

@@ -1,8 +1,8 @@
 #include "game/movement/NavMeshMovement.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/navigation/Navigation.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -39,7 +39,7 @@ bool NavMeshMovement::HasReachedCorner() const
 
 bool NavMeshMovement::NeedsPath(const Vector3& target) const
 {
-	const double age = FrameLoop::Current().Time().Time() - _searchTime;
+	const double age = GameTime() - _searchTime;
 	return _searchTime < 0 || age > (IsPathComplete() ? LongestUse : RetryDelay) || HasReachedCorner()
 		|| (target - _destination).SquaredLength() > SquaredGoalDistance;
 }
@@ -50,7 +50,7 @@ Vector3 NavMeshMovement::GetNextAgentPosition(const Vector3& target)
 	{
 		Navigation::Current().FindPath(_unit.Body().Position(), target, Areas(), _path);
 		_destination = target;
-		_searchTime = FrameLoop::Current().Time().Time();
+		_searchTime = GameTime();
 	}
 	if (_path.Corners.empty())
 		return _unit.Body().Position();

@@ -1,7 +1,7 @@
 #include "game/units/AttackThreat.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
@@ -30,7 +30,7 @@ Flow<> StartThreatAnimation(Ref<IUnit> unit, ThreatAnimation animation, std::fun
 	const float untilHit = duration - afterHit;
 	for (float time = 0; time < duration && unit;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		const float progress = untilHit > 0 ? Clamp01(time / untilHit) : 1;
 		if (isOver && isOver())
 			unit->State().ResetThreat();

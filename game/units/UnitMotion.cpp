@@ -1,7 +1,7 @@
 #include "game/units/UnitMotion.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -30,7 +30,7 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 	const Vector3 target = stick + (camera ? OnGround(camera->Forward()) : Vector3::Zero);
 	if (target.Length() <= ZeroLength)
 		return; // pulled straight back
-	const float step = rotateSpeed * FrameLoop::Current().Time().DeltaTime();
+	const float step = rotateSpeed * FrameTime();
 	body.SetForward(
 		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);
 }

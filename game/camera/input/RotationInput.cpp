@@ -1,7 +1,7 @@
 #include "game/camera/input/RotationInput.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "game/core/GameTime.h"
 #include "game/core/IDevelopmentSettings.h"
 #include "game/movement/IPlayerInputActivator.h"
 #include "game/movement/PlayerInputSettings.h"
@@ -38,7 +38,7 @@ void RotationInput::Tick()
 void RotationInput::UpdateCameraRotation()
 {
 	constexpr float UsualFrames = 60; // a second
-	const float seconds = FrameLoop::Current().Time().DeltaTime();
+	const float seconds = FrameTime();
 	const float frame = seconds > 0 ? seconds * UsualFrames : 1;
 	Vector2 look = Input::Current().Direction(_look);
 	if (Vector2Utility::IsZero(look))

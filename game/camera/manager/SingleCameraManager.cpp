@@ -8,10 +8,10 @@
 #include "engine/cameras/CameraBlender.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/camera/IThirdPersonCamera.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/GameFlowSignals.h"
 #include "game/units/IPlayerProvider.h"
@@ -212,7 +212,7 @@ void SingleCameraManager::Update()
 {
 	if (!IsTuned())
 		return;
-	const float seconds = FrameLoop::Current().Time().DeltaTime();
+	const float seconds = FrameTime();
 	const float pace = Clamp01(PlayersPace());
 	const float haste = 1 + TransitionAccelerationCurve.Evaluate(std::abs(pace - _transition));
 	_transition = MoveTowards(0, pace, haste * TransitionAccelerationSpeed * seconds);

@@ -4,10 +4,10 @@
 #include "engine/assets/LiveAssets.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Material.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/sense/HeroSenseDetectorConfig.h"
+#include "game/core/GameTime.h"
 #include "studio/rendering/RenderPipelineRendererFeatureService.h"
 
 #include <algorithm>
@@ -79,7 +79,7 @@ Flow<> SensorDetector::SendWave()
 		material.Vectors[RevealOrigin] = {hero.x, hero.y, hero.z, 0};
 		if (wayLeft < Setting->EmissionRange)
 			material.Floats[OverlayEmission] = std::max(wayLeft / Setting->EmissionRange, 0.0f) * Setting->OverlayEmission;
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		co_await EndOfFrame();
 	}
 }

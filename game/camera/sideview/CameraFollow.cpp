@@ -4,9 +4,9 @@
 #include "base/maths/Maths.h"
 #include "engine/animation/HumanBone.h"
 #include "engine/cameras/Camera.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
@@ -72,7 +72,7 @@ void CameraFollow::Update()
 	const Camera* view = Target ? View() : nullptr;
 	if (!view)
 		return;
-	const float seconds = FrameLoop::Current().Time().DeltaTime();
+	const float seconds = FrameTime();
 	TrySetFollowState(seconds);
 	const Zones zones = FindZones(*view);
 	if (std::exchange(_firstFrameActive, false))

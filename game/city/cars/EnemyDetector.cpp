@@ -1,11 +1,11 @@
 #include "game/city/cars/EnemyDetector.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/navigation/NavigationObstacle.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarConfiguration.h"
+#include "game/core/GameTime.h"
 #include "game/units/UnitLayers.h"
 
 namespace rooftop {
@@ -27,7 +27,7 @@ void EnemyDetector::Initialize(const CarConfiguration& configuration)
 
 void EnemyDetector::OnUpdate()
 {
-	const double now = FrameLoop::Current().Time().Time();
+	const double now = GameTime();
 	if (now < _nextLook)
 		return;
 	_nextLook = now + TimeBetweenLooks;

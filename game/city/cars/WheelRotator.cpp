@@ -1,9 +1,9 @@
 #include "game/city/cars/WheelRotator.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/CarController.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -12,7 +12,7 @@ DESCRIBE_DERIVED(WheelRotator, Component, WheelsForSpeed, WheelsForTurn)
 void WheelRotator::UpdateRotation()
 {
 	const CarConfiguration& car = _car->Configuration();
-	const float seconds = FrameLoop::Current().Time().DeltaTime();
+	const float seconds = FrameTime();
 	if (const float velocity = _car->Velocity(); velocity > 0)
 	{
 		const float degrees = seconds * velocity / car.WheelRadius * DegreesPerRadian;

@@ -2,13 +2,13 @@
 
 #include "base/random/RandomUtility.h"
 #include "base/text/Format.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICityCrowdService.h"
 #include "game/city/cars/CarController.h"
 #include "game/city/cars/CarTrafficService.h"
 #include "game/city/grid/DynamicObjectsGroup.h"
 #include "game/city/grid/SceneGridService.h"
+#include "game/core/GameTime.h"
 #include "game/core/IPerformanceService.h"
 #include "metagame/core/PerformanceSettingsData.h"
 
@@ -100,7 +100,7 @@ void DynamicObjectsService::Initialize()
 
 void DynamicObjectsService::Tick()
 {
-	if (_isActive && FrameLoop::Current().Time().DeltaTime() > 0)
+	if (_isActive && FrameTime() > 0)
 		for (const auto& group : _groups)
 			group->Update(_grid);
 }

@@ -1,6 +1,6 @@
 #include "game/city/grid/SceneGridService.h"
 
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/core/IPerformanceService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
@@ -40,7 +40,7 @@ void SceneGridService::SetDistance(float activateCellDistance)
 
 void SceneGridService::Tick()
 {
-	if (FrameLoop::Current().Time().DeltaTime() > 0 && _isActive && !DisableTick && _grid && _player.Player())
+	if (FrameTime() > 0 && _isActive && !DisableTick && _grid && _player.Player())
 		FollowPlayer();
 }
 

@@ -2,10 +2,10 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/SoundKey.h"
+#include "game/core/GameTime.h"
 #include "metagame/state/LootBoxProgressState.h"
 
 #include <algorithm>
@@ -36,7 +36,7 @@ Flow<> ChestLootBox::DissolveLootBox()
 	const float duration = LootBoxConfig->TimeToDisappear;
 	if (LootBoxConfig->TimeToStart > 0)
 		co_await Seconds(LootBoxConfig->TimeToStart);
-	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration; time += FrameTime())
 	{
 		for (const Ref<Renderer>& renderer : Renderers)
 			renderer->OwnMaterial().Floats[DissolveValue] = time / duration;

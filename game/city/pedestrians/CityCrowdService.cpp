@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/grid/SpawnAreaSegments.h"
 #include "game/city/pedestrians/CityCrowdUnit.h"
+#include "game/core/GameTime.h"
 #include "game/movement/NpcNavmeshUtility.h"
 
 #include <algorithm>
@@ -70,7 +71,7 @@ void CityCrowdService::Tick()
 // Each to his right, and back a little.
 void CityCrowdService::KeepApart() const
 {
-	const float step = SideSpeed * FrameLoop::Current().Time().DeltaTime();
+	const float step = SideSpeed * FrameTime();
 	for (auto unit = _units.begin(); unit != _units.end(); ++unit)
 	{
 		const Vector3 here = (*unit)->Object().Position();

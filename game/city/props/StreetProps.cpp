@@ -13,6 +13,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/DamageObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -41,7 +42,7 @@ const ShaderProperty PlayerPosition("_Position");
 
 void Rotator::Update()
 {
-	const float degrees = QuarterTurn * FrameLoop::Current().Time().DeltaTime();
+	const float degrees = QuarterTurn * FrameTime();
 	Object().SetLocalRotation(Object().LocalRotation() * Quaternion::FromAxis(Vector3::Up, degrees));
 }
 

@@ -1,11 +1,11 @@
 #include "game/combat/death/EnemyDeathHandler.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -41,7 +41,7 @@ Flow<> EnemyDeathHandler::Fall()
 	{
 		if (body.Gravity() && !Unit().CombatManager().ReactionManager().HasActive())
 		{
-			const float step = FrameLoop::Current().Time().DeltaTime();
+			const float step = FrameTime();
 			body.ApplyGravity(step);
 			body.ApplyVelocity(step);
 		}

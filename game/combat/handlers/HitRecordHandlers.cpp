@@ -1,7 +1,7 @@
 #include "base/events/SignalBus.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/handlers/AbstractDamageHandler.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -17,7 +17,7 @@ struct StoreHitDataHandler final : AbstractDamageHandler
 {
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override
 	{
-		const auto now = static_cast<float>(FrameLoop::Current().Time().Time());
+		const auto now = static_cast<float>(GameTime());
 		unit.Stats().LastHit() = {hit, hit->Effects.DeathAnimationIndex, now};
 		return HitGoesOn::Yes;
 	}

@@ -1,7 +1,7 @@
 #include "game/combat/reactions/AirborneReaction.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/DamageObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
@@ -33,7 +33,7 @@ void AirborneReaction::StartFalling()
 
 float AirborneReaction::FlyOn()
 {
-	const float step = FrameLoop::Current().Time().DeltaTime();
+	const float step = FrameTime();
 	Body().ApplyVelocity(step);
 	return step;
 }

@@ -1,10 +1,10 @@
 #include "game/combat/reactions/HitReaction.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -45,7 +45,7 @@ Flow<> HitReaction::ControlDistance(Ref<IUnit> inflictor, float duration)
 	Vector3 velocity;
 	for (float elapsed = 0; elapsed <= duration && inflictor;)
 	{
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		elapsed += step;
 		const Vector3 target = GetTouchingPosition(Unit(), *inflictor, DistanceToInflicter);
 		const Follower next = Follow({body.Position(), velocity}, target, Smoothness * duration, step);

@@ -2,12 +2,12 @@
 
 #include "base/Log.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/combat/ThrowableEnvironment.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
@@ -52,7 +52,7 @@ Flow<> TweenedLandReaction::Run()
 	for (float time = 0, part = 0; part < 1;)
 	{
 		co_await NextFrame();
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		part = PartOf(time, duration);
 		Sink(Body(), startHeight, floor.value_or(0), part);
 	}
@@ -80,7 +80,7 @@ Flow<> TweenFallDownReaction::Run()
 	for (float time = 0, part = 0; part < 1;)
 	{
 		co_await NextFrame();
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		part = PartOf(time, data.FallDuration);
 		if (target)
 			Body().ForceMoveTo(Lerp(start, *target, part));

@@ -1,10 +1,10 @@
 #include "game/combat/reactions/WebDisableReaction.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/ShaderProperty.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/AvatarElementContainer.h"
@@ -50,7 +50,7 @@ Flow<> WebDisableReaction::Run()
 Flow<> WebDisableReaction::BreakFree()
 {
 	const float duration = Unit().Animator().SetTrigger(Data<WebDisableReactionData>().IdleExitInfo);
-	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration; time += FrameTime())
 	{
 		SetWebOpacity(1 - time / duration);
 		co_await NextFrame();
@@ -75,7 +75,7 @@ float WebDisableReaction::IdleDuration() const
 
 Flow<> WebDisableReaction::WaitInWeb(float seconds)
 {
-	for (float time = 0; time < seconds && !_isFreed; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < seconds && !_isFreed; time += FrameTime())
 		co_await NextFrame();
 }
 

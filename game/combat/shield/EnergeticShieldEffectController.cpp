@@ -2,10 +2,10 @@
 
 #include "engine/assets/LiveAssets.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Material.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
 #include "game/combat/IPlayerEnergeticShieldService.h"
+#include "game/core/GameTime.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/SkinMeshes.h"
@@ -56,7 +56,7 @@ Flow<> EnergeticShieldEffectController::Flare()
 	const int charges = _shield.AbsorbHits().Value();
 	const float visibility = _config.MinimalVisibility + _config.StrengthVisibilityBonus * static_cast<float>(charges - 1);
 	const float duration = _config.HighlightHitVisibilityMultiplierDuration;
-	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration; time += FrameTime())
 	{
 		if (const auto& material = OverlayFeature->OverlayMaterial)
 			Live(material).Floats[ShieldVisibility] = _config.HighlightHitVisibilityMultiplier.Evaluate(time / duration) * visibility;

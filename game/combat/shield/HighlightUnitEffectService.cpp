@@ -2,9 +2,9 @@
 
 #include "engine/assets/LiveAssets.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Material.h"
 #include "game/combat/EnergeticShieldEffectConfig.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/SkinMeshes.h"
 #include "studio/rendering/RenderPipelineRendererFeatureService.h"
@@ -36,7 +36,7 @@ Flow<> HighlightUnitEffectService::Highlight(Ref<IUnit> unit)
 			GetActiveUnitLOD0MeshRenderers(*unit, meshes);
 	});
 	const float duration = _config.ReflectiveHighlightHitVisibilityDuration;
-	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration; time += FrameTime())
 	{
 		if (const auto& material = OverlayFeature->OverlayMaterial)
 			Live(material).Floats[EffectVisibility] = _config.ReflectiveHighlightHitVisibility.Evaluate(time / duration);

@@ -1,11 +1,11 @@
 #include "game/combat/shield/PlayerEnergeticShieldService.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ICombatMessagesReceiver.h"
 #include "game/combat/IHighlightUnitEffectService.h"
+#include "game/core/GameTime.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -49,7 +49,7 @@ void PlayerEnergeticShieldService::SetAbsorbHits(int charges)
 		return;
 	_absorbHits.Set(charges);
 	if (charges < 1)
-		_fillTime = FrameLoop::Current().Time().Time() + _shieldCooldown;
+		_fillTime = GameTime() + _shieldCooldown;
 }
 
 void PlayerEnergeticShieldService::Follow(IUnit& player)
@@ -84,7 +84,7 @@ Flow<> PlayerEnergeticShieldService::KeepFull()
 bool PlayerEnergeticShieldService::CanFill() const
 {
 	const IUnit* player = _players.Player();
-	return player && player->Stats().Preset().Id == _skillOwner && FrameLoop::Current().Time().Time() >= _fillTime;
+	return player && player->Stats().Preset().Id == _skillOwner && GameTime() >= _fillTime;
 }
 
 // --- Hits

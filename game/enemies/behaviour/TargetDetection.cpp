@@ -1,10 +1,10 @@
 #include "game/enemies/behaviour/TargetDetection.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/enemies/controller/EnemyController.h"
@@ -137,7 +137,7 @@ void DetectTarget(EnemyController& enemy, Attention attention, bool changeTarget
 	CalculateTargetsAttackScore(enemy, changeTargets);
 	EnemyBehaviourStateData& data = enemy.Data();
 	const EnemyBehaviourConfiguration& configuration = enemy.Configuration();
-	const double now = FrameLoop::Current().Time().Time();
+	const double now = GameTime();
 	const bool isSearching = !data.IsTargetFound() && !data.IsTargetLost;
 	if (!data.IsInitialized || (!isSearching && now < data.LastTargetDetectTime + configuration.DetectPlayerDelay))
 		return;

@@ -9,6 +9,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/enemies/IBotsBrain.h"
@@ -156,7 +157,7 @@ void EnemyController::Update()
 
 bool EnemyController::ReadyToAttack() const
 {
-	return _data.IsTargetFound() && _data.AllowedToAttackTime < FrameLoop::Current().Time().Time()
+	return _data.IsTargetFound() && _data.AllowedToAttackTime < GameTime()
 		&& (Configuration().DoNotWaitForSkillCompletions || !Unit().CombatManager().ActiveSkills().HasRunningSkill())
 		&& _series->TryGetAvailableSeries();
 }

@@ -2,7 +2,6 @@
 
 #include "base/random/RandomUtility.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/enemies/MovementTacticConfigs.h"
@@ -108,7 +107,7 @@ Flow<> AbstractBaseTactic::RotateToTarget(Ref<IUnit> target, float delay)
 		const float angle = GetAngleToTarget(*target);
 		if (std::abs(angle) <= _config.AngleToStopRotate)
 			break;
-		const float step = std::min(TurnSpeed * FrameLoop::Current().Time().DeltaTime(), std::abs(angle));
+		const float step = std::min(TurnSpeed * FrameTime(), std::abs(angle));
 		const Quaternion turn = Quaternion::FromAxis(Vector3::Up, angle < 0 ? -step : step);
 		Unit().Body().SetForward(turn * Unit().Body().Forward());
 		const float pace = std::clamp(angle / _config.AnimationRotateAngle, -1.0f, 1.0f);

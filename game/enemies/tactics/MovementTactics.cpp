@@ -1,8 +1,8 @@
 #include "game/enemies/tactics/MovementTactics.h"
 
 #include "base/random/RandomUtility.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -114,10 +114,10 @@ Vector3 RandomMoveTactic::GetRandomPlace(const IUnit& target) const
 
 void RandomMoveTactic::BeginRest()
 {
-	_allowedMoveTime = FrameLoop::Current().Time().Time() + RandomUtility::GetRandom(_config.StayInPointDuration);
+	_allowedMoveTime = GameTime() + RandomUtility::GetRandom(_config.StayInPointDuration);
 }
 
-bool RandomMoveTactic::IsPausing() const { return FrameLoop::Current().Time().Time() < _allowedMoveTime; }
+bool RandomMoveTactic::IsPausing() const { return GameTime() < _allowedMoveTime; }
 
 // --- Retreat
 

@@ -1,7 +1,7 @@
 #include "game/enemies/turns/Bot.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/enemies/controller/EnemyController.h"
 #include "game/enemies/turns/AttackToken.h"
@@ -93,7 +93,7 @@ void Bot::InterruptToken()
 void Bot::LoseTurn()
 {
 	InterruptToken();
-	_enemy.Data().AllowedToAttackTime = FrameLoop::Current().Time().Time() + PauseAfterLostTurn;
+	_enemy.Data().AllowedToAttackTime = GameTime() + PauseAfterLostTurn;
 }
 
 } // namespace rooftop

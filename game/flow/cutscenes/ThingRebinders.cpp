@@ -5,7 +5,6 @@
 #include "engine/cameras/VirtualCamera.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/phone/IDevice.h"
 #include "engine/rendering/Renderer.h"
 #include "engine/scene/SceneObject.h"
@@ -16,6 +15,7 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/city/ICar.h"
 #include "game/city/IDistrictAreas.h"
+#include "game/core/GameTime.h"
 #include "game/flow/ICutsceneRebinder.h"
 #include "game/flow/cutscenes/CutsceneProviders.h"
 #include "game/flow/cutscenes/CutsceneRebindUtility.h"
@@ -202,7 +202,7 @@ private:
 	Flow<> Insist()
 	{
 		constexpr float MaxTimeDelay = 2; // seconds
-		for (float elapsed = 0; elapsed < MaxTimeDelay; elapsed += FrameLoop::Current().Time().DeltaTime())
+		for (float elapsed = 0; elapsed < MaxTimeDelay; elapsed += FrameTime())
 		{
 			_music->SetMixerSnapshot(MixerSnapshotType::Cutscene);
 			co_await NextFrame();

@@ -3,8 +3,8 @@
 #include "base/events/SignalBus.h"
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/analytics/IAdsService.h"
+#include "game/core/GameTime.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/IInactiveStatusProvider.h"
 #include "game/interactions/IInterstitials.h"
@@ -34,7 +34,7 @@ void ShowInterstitialEveryTimeIntervalController::Tick()
 {
 	if (_interval <= 0)
 		return;
-	_elapsed += FrameLoop::Current().Time().DeltaTime();
+	_elapsed += FrameTime();
 	if (_elapsed < _interval)
 		return;
 	_elapsed = 0;
@@ -51,7 +51,7 @@ void ShowInactiveInterstitialController::Tick()
 		_elapsed = 0;
 		return;
 	}
-	_elapsed += FrameLoop::Current().Time().DeltaTime();
+	_elapsed += FrameTime();
 	if (_elapsed <= static_cast<float>(_configuration.InactiveInterstitialIntervalSeconds()))
 		return;
 	_elapsed = 0;

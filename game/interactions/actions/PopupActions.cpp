@@ -1,7 +1,7 @@
 #include "game/interactions/actions/PopupActions.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/flow/IActivitiesCompletionTrackingService.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/movement/IUnitInput.h"
@@ -90,9 +90,9 @@ Flow<> PlayCharacterWinAnimation::Trigger()
 	float seconds = hero->Animator().SetTrigger(*joy);
 	if (_features.Get().UseCustomInputDisableDelayForWinAnimation)
 		seconds = 0.5f;
-	const double end = FrameLoop::Current().Time().Time() + seconds;
+	const double end = GameTime() + seconds;
 	co_await UpdatesUntil([&] { // another hero may take over
-		return FrameLoop::Current().Time().Time() >= end || !hero || _players.Player() != hero.Get();
+		return GameTime() >= end || !hero || _players.Player() != hero.Get();
 	});
 	if (hero)
 		hero->Input().EnableInput(true);

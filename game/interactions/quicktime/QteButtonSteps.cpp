@@ -3,6 +3,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/interactions/QuickTimeEventConfiguration.h"
 #include "game/interactions/quicktime/AbstractQteStep.h"
 #include "ui/battle/input/QuickTimeEventsPopupViewModel.h"
@@ -91,7 +92,7 @@ private:
 	Flow<> HideButton()
 	{
 		co_await Seconds(_config.HideDelay);
-		for (float elapsed = 0; elapsed < _config.HideDuration; elapsed += FrameLoop::Current().Time().DeltaTime())
+		for (float elapsed = 0; elapsed < _config.HideDuration; elapsed += FrameTime())
 		{
 			_button->Visibility.Set(1 - elapsed / _config.HideDuration);
 			co_await NextFrame();

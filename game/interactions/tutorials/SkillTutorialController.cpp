@@ -3,6 +3,7 @@
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/interactions/IActionService.h"
 #include "metagame/config/conditions/IConditionService.h"
 #include "metagame/rules/player/ITutorialService.h"
@@ -38,7 +39,7 @@ void SkillTutorialController::Stop()
 Flow<> SkillTutorialController::Teach()
 {
 	for (;; co_await NextFrame())
-		if (_sequence || FrameLoop::Current().Time().DeltaTime() > 0) // none begins during a pause
+		if (_sequence || FrameTime() > 0) // none begins during a pause
 			Advance();
 }
 

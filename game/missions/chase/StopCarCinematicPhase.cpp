@@ -6,12 +6,12 @@
 #include "engine/animation/HumanBone.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarByDistanceDestroyer.h"
 #include "game/city/CarParts.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/core/GameTime.h"
 #include "game/interactions/IQuickTimeEvent.h"
 #include "game/interactions/QuickTimeEventConfiguration.h"
 #include "game/missions/phases/AbstractPhase.h"
@@ -100,7 +100,7 @@ private:
 		for (; _hero && _car; co_await NextFrame())
 		{
 			constexpr float AtLeast = 6; // metres a second, also behind a car that stands
-			const float step = FrameLoop::Current().Time().DeltaTime();
+			const float step = FrameTime();
 			const SceneObject& car = _car->Body();
 			_place = MoveTowards(_place, _goal, std::max(_car->Velocity(), AtLeast) * step);
 			_hero->Body().Transform().SetPosition(car.Position() + car.Rotation() * _place);

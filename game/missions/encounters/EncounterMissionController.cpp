@@ -2,7 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/missions/EncounterStatus.h"
@@ -40,7 +40,7 @@ void EncounterMissionController::Initialize()
 void EncounterMissionController::Tick()
 {
 	const std::optional<EncounterStatus> status = _current.CurrentEncounterStatus();
-	if (!status || *status > EncounterStatus::Accept || FrameLoop::Current().Time().DeltaTime() == 0
+	if (!status || *status > EncounterStatus::Accept || FrameTime() == 0
 		|| !_players.IsInBattle().Value() || _closest.Get() == _current.CurrentMissionInfo())
 		return;
 	if (*status == EncounterStatus::Accept)

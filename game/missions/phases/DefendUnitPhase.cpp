@@ -4,9 +4,9 @@
 #include "base/events/SignalBus.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/enemies/IActiveEnemyProvider.h"
@@ -165,7 +165,7 @@ private:
 			co_await NextFrame();
 			if (_isPaused)
 				continue;
-			elapsed += FrameLoop::Current().Time().DeltaTime();
+			elapsed += FrameTime();
 			_popup->TimeLeft.Set(elapsed);
 		}
 	}

@@ -10,6 +10,7 @@
 #include "game/audio/IMusicManager.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/flow/ITimeScaleService.h"
 #include "game/missions/phases/AbstractPhase.h"
 #include "game/movement/IInputManager.h"
@@ -108,7 +109,7 @@ private:
 		_hero->Animator().SetApplyRootMotion(true);
 		const float length = _hero->Animator().SetTrigger(_config.TutorialAnimation);
 		_cameras.CompleteCurrentBlend();
-		for (float time = 0; time <= length && _hero; time += FrameLoop::Current().Time().DeltaTime())
+		for (float time = 0; time <= length && _hero; time += FrameTime())
 		{
 			ResetSkinLookDirection(*_hero);
 			co_await NextFrame();

@@ -6,6 +6,7 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/core/IDevelopmentSettings.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementUtility.h"
@@ -91,7 +92,7 @@ Vector2 ThirdPersonMovement::TurnTowards(Vector2 direction) const
 	if (Vector2Utility::IsZero(direction))
 		return direction;
 	const Quaternion wanted = Quaternion::Look(Vector2Utility::ToVector3(direction));
-	const float step = _settings.Stats.RotateAcceleration * FrameLoop::Current().Time().DeltaTime();
+	const float step = _settings.Stats.RotateAcceleration * FrameTime();
 	const Quaternion turned = RotateTowards(Unit().Body().Transform().Rotation(), wanted, step);
 	return Vector2Utility::ToHorizontalVector2(turned * Vector3::Forward);
 }
@@ -112,7 +113,7 @@ bool ThirdPersonMovement::TrySlowStop()
 			StopMove();
 		return true;
 	}
-	const float step = _settings.Stats.MovementSpeedFading * FrameLoop::Current().Time().DeltaTime();
+	const float step = _settings.Stats.MovementSpeedFading * FrameTime();
 	const float speed = MoveTowards(state.MoveSpeed(), 0, step);
 	IUnitAnimator& animator = Unit().Animator();
 	const float pace = RunSpeed() > 0 ? Clamp01(speed / RunSpeed()) : 0;

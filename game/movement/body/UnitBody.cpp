@@ -4,6 +4,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/MovementUtility.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -174,7 +175,7 @@ void UnitBody::Move(const Vector3& offset)
 
 void UnitBody::MoveTo(const Vector3& position)
 {
-	Move((position - Position()) * FrameLoop::Current().Time().DeltaTime());
+	Move((position - Position()) * FrameTime());
 }
 
 void UnitBody::MoveToAnimator() { ApplyRootMotion(Unit().Animator(), *this); }

@@ -1,6 +1,7 @@
 #include "game/movement/body/UnitsMovementManager.h"
 
 #include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/core/TryTo.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -12,7 +13,7 @@
 
 namespace rooftop {
 
-static bool IsPaused() { return FrameLoop::Current().Time().DeltaTime() == 0; }
+static bool IsPaused() { return FrameTime() == 0; }
 
 // An error of one unit must not stop the others.
 static void TryToMove(const IUnit& unit, void (IUnitMovement::*step)())

@@ -1,7 +1,7 @@
 #include "game/movement/states/AbstractGroundedMovementState.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
@@ -39,7 +39,7 @@ void AbstractGroundedMovementState::TurnToLookDirection(Vector2 lookDirection, f
 void AbstractGroundedMovementState::ApplyVelocity(const Vector3& velocity) const
 {
 	Body().SetVelocity(velocity);
-	Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+	Body().ApplyVelocity(FrameTime());
 }
 
 void AbstractGroundedMovementState::SetAnimatorRunState(float speed) const
@@ -56,7 +56,7 @@ void AbstractGroundedMovementState::SetAnimatorMoveDirection(
 	const float side = Sin((isAhead ? angle : std::fmod(angle, 90.0f)) * RadiansPerDegree);
 	const Vector2 target = Vector2{isRight ? side : -side, isAhead ? 1.0f : -1.0f}.Normalized();
 	const Vector2 current = Animator().MovementDirection().Normalized();
-	const float part = FrameLoop::Current().Time().DeltaTime() * Settings().Stats.RotateAcceleration;
+	const float part = FrameTime() * Settings().Stats.RotateAcceleration;
 	Animator().SetMovementDirection(Lerp(current, target, part) * scale);
 }
 

@@ -1,11 +1,11 @@
 #include "game/movement/states/AbstractMovementState.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -105,7 +105,7 @@ bool AbstractMovementState::TryStartWallRunning(float maxAngleToWall, bool ignor
 		return false;
 	}
 
-	_startWallRunDelay += FrameLoop::Current().Time().DeltaTime();
+	_startWallRunDelay += FrameTime();
 	if (_startWallRunDelay < GetStartWallRunningDelay(delay, maxAngleToWall, wallDirection)
 		|| (Attributes().Has(UnitAttribute::PlayingJumpAnimation) && _startWallRunDelay < JumpingDelay))
 		return false;

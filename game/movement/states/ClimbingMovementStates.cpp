@@ -2,10 +2,10 @@
 
 #include "base/Log.h"
 #include "base/text/Format.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
@@ -79,7 +79,7 @@ void ClimbingMovementState::Move(Vector2, Vector2 lookDirection, float speed)
 	if (speed != 0)
 	{
 		Body().SetVelocity(GetVelocity(Vector2Utility::ToVector3(lookDirection), speed * ClimbingSpeed));
-		Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+		Body().ApplyVelocity(FrameTime());
 		return;
 	}
 	for (IkGoal limb : {IkGoal::LeftFoot, IkGoal::LeftHand, IkGoal::RightFoot, IkGoal::RightHand})
@@ -102,7 +102,7 @@ Vector3 ClimbingMovementState::GetVelocity(const Vector3& direction, float speed
 	if (IUnitIK* ik = Animator().IK())
 		ik->LookDirection().Position = Body().Position() + way * 4;
 	SceneObject& body = Body().Transform();
-	const float turn = Settings().Stats.RotateClimbAcceleration * FrameLoop::Current().Time().DeltaTime();
+	const float turn = Settings().Stats.RotateClimbAcceleration * FrameTime();
 	const Quaternion turned = RotateTowards(body.Rotation(), Quaternion::Look(way, wall->Normal), turn);
 	const auto hold = StepOverEdge(*wall, toWall);
 	if (!hold)

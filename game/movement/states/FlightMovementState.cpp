@@ -8,6 +8,7 @@
 #include "game/camera/IRotationInput.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
 #include "game/signals/PlayerSignals.h"
@@ -39,8 +40,6 @@ DESCRIBE_INTERFACE(FlightLandingMovementState)
 static const std::array InFlight = {UnitAttribute::GlidingInAir, UnitAttribute::FloatInAir};
 static const std::array EndedByFlightLanding = {
 	UnitAttribute::GlidingInAir, UnitAttribute::FloatInAir, UnitAttribute::BeginWallRunning};
-
-static float FlightStep() { return FrameLoop::Current().Time().DeltaTime(); }
 
 static Vector3 AtMost(const Vector3& velocity, float speed)
 {
@@ -77,7 +76,7 @@ void FlightMovementState::Exit()
 
 void FlightMovementState::Move(Vector2, Vector2, float)
 {
-	const float step = FlightStep();
+	const float step = FrameTime();
 	const float pitch = Pitch();
 	_levelTime = Vector2Utility::IsBetween(_settings->HorizontalAnglesRange, pitch) ? _levelTime + step : 0;
 	if (_keptVelocity)
@@ -143,7 +142,7 @@ Vector3 FlightMovementState::NextVelocity(float pitch, float horizontalSpeed) co
 	Vector3 turned = Body().Transform().Forward() * now.Length();
 	if (_levelTime >= _settings->DurationToStartClampVelocity)
 		turned = MoveTowards(turned, AtMost(turned, _settings->MaxSpeed * _settings->HorizontalVelocityScale),
-			_settings->VelocityNormalizeSpeed * FlightStep());
+			_settings->VelocityNormalizeSpeed * FrameTime());
 	const float pace = ShareOfMaxSpeed(horizontalSpeed);
 	Vector3 next = Lerp(now, turned, _settings->InputPowerBySpeed.Evaluate(pace));
 	next.y += _settings->GravityByAngle.Evaluate(pitch) * _settings->GravityByHorizontalVelocity.Evaluate(pace)
@@ -160,7 +159,7 @@ float FlightMovementState::Bank(const Vector3& direction)
 	const float bank = std::abs(side) <= Straight ? 0.0f : side < 0 ? -1.0f : 1.0f;
 	const Vector3 angles = body.LocalRotation().ToEuler();
 	const Quaternion leaning = Quaternion::FromEuler({angles.x, angles.y, -_settings->TargetRoll * bank});
-	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * FlightStep()));
+	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * FrameTime()));
 	return bank;
 }
 
@@ -170,7 +169,7 @@ void FlightMovementState::ShowTrails(float bank)
 	IWingsSuit* wings = Animator().Wings();
 	if (!wings)
 		return;
-	const float step = _settings->RollTrailEffectChangeSpeed * FlightStep();
+	const float step = _settings->RollTrailEffectChangeSpeed * FrameTime();
 	_rightRoll = MoveTowards(_rightRoll, std::max(-bank, 0.0f), step);
 	_leftRoll = MoveTowards(_leftRoll, std::max(bank, 0.0f), step);
 	const float pace = Body().Velocity().Length() / FullTrail;
@@ -186,7 +185,7 @@ void FlightMovementState::Animate(float bank, const Vector3& velocity)
 	const float ahead = _settings->AnimationBySpeed.Evaluate(
 		ShareOfMaxSpeed(Vector2Utility::ToHorizontalVector2(velocity).Length()));
 	animator.SetMovementDirection(
-		Lerp(animator.MovementDirection(), {bank, ahead}, _settings->AnimationChangeSpeed * FlightStep()));
+		Lerp(animator.MovementDirection(), {bank, ahead}, _settings->AnimationChangeSpeed * FrameTime()));
 }
 
 // --- Landing
@@ -196,7 +195,7 @@ void FlightLandingMovementState::Enter()
 	Attributes().TryRemove(EndedByFlightLanding);
 	Body().SetForward(Body().Transform().Forward());
 	Attributes().TryApply(UnitAttribute::Landing);
-	_exitTime = FrameLoop::Current().Time().Time() + Animator().SetTrigger(_settings->Landing);
+	_exitTime = GameTime() + Animator().SetTrigger(_settings->Landing);
 	Body().SetVelocity(Body().Velocity() * _settings->SpeedDecrease);
 	IActiveSkillsManager& skills = Unit.CombatManager().ActiveSkills();
 	skills.InterruptAll();
@@ -211,8 +210,8 @@ void FlightLandingMovementState::OnFixedUpdate() { Body().ApplyGravity(FrameLoop
 void FlightLandingMovementState::Move(Vector2, Vector2, float)
 {
 	ResetSkinLookDirection(Unit);
-	Body().ApplyVelocity(FlightStep());
-	if (FrameLoop::Current().Time().Time() > _exitTime)
+	Body().ApplyVelocity(FrameTime());
+	if (GameTime() > _exitTime)
 		Attributes().TryRemove(UnitAttribute::Landing);
 }
 

@@ -3,9 +3,9 @@
 #include "base/events/SignalBus.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/cameras/Camera.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
@@ -32,7 +32,6 @@ RULE(FloatInAirMovementStateSettings, FlyZDirectionParameterName, Names("paramet
 RULE(FloatInAirMovementStateSettings, FlyParameterTrigger, Names("animation of units"))
 DESCRIBE_INTERFACE(FloatInAirMovementState)
 
-static float HoverStep() { return FrameLoop::Current().Time().DeltaTime(); }
 static bool IsDown(ButtonState state) { return state == ButtonState::Press || state == ButtonState::Hold; }
 
 FloatInAirMovementState::FloatInAirMovementState(IUnit& unit,
@@ -95,10 +94,10 @@ void FloatInAirMovementState::Move(Vector2, Vector2, float)
 		_cameraManager.SetCamera(CameraType::WebSwing);
 	TurnToCamera();
 	const Vector3 target = TargetVelocity();
-	const float haste = _velocityTransition->GetCurrentAcceleration(HoverStep(), Body().Velocity().Length());
-	_speed = MoveTowards(_speed, target, haste * _settings->Acceleration * HoverStep());
+	const float haste = _velocityTransition->GetCurrentAcceleration(FrameTime(), Body().Velocity().Length());
+	_speed = MoveTowards(_speed, target, haste * _settings->Acceleration * FrameTime());
 	Body().SetVelocity(_speed);
-	Body().ApplyVelocity(HoverStep());
+	Body().ApplyVelocity(FrameTime());
 	Lean(target);
 	if (State().IsOnGround())
 		Attributes().TryApply(UnitAttribute::Landing);
@@ -107,7 +106,7 @@ void FloatInAirMovementState::Move(Vector2, Vector2, float)
 void FloatInAirMovementState::TurnToCamera() const
 {
 	if (const Camera* camera = _cameraManager.MainCamera())
-		TurnBodyTo(Vector2Utility::SetYAxis(camera->Object().Forward(), 0).Normalized(), _settings->TurnBodySpeed * HoverStep());
+		TurnBodyTo(Vector2Utility::SetYAxis(camera->Object().Forward(), 0).Normalized(), _settings->TurnBodySpeed * FrameTime());
 }
 
 // --- Where to
@@ -148,7 +147,7 @@ void FloatInAirMovementState::Lean(const Vector3& target)
 {
 	const Vector3 wanted = TargetLean(target);
 	const float strength = wanted.Length();
-	_lean = MoveTowards(_lean, wanted, _leanTransition->GetCurrentAcceleration(HoverStep(), strength) * HoverStep());
+	_lean = MoveTowards(_lean, wanted, _leanTransition->GetCurrentAcceleration(FrameTime(), strength) * FrameTime());
 	Animator().SetAnimatorFloat(_xAxis, _lean.x);
 	Animator().SetAnimatorFloat(_yAxis, _lean.z);
 	Animator().SetAnimatorFloat(_zAxis, _lean.y);

@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/states/FreeFallMoveStateSettings.h"
 #include "game/movement/states/FreeFallMovementState.h"
@@ -24,7 +25,7 @@ void FreeFallLandingMovementState::Enter()
 {
 	_cameraManager.SetCamera(State().InBattle().Value() ? CameraType::Battle : CameraType::Game);
 	const float stay = PlayLandingAnimation(Body().HorizontalVelocity().Length());
-	_exitTime = FrameLoop::Current().Time().Time() + stay;
+	_exitTime = GameTime() + stay;
 }
 
 float FreeFallLandingMovementState::PlayLandingAnimation(float horizontalVelocity)

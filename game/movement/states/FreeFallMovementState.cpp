@@ -2,11 +2,11 @@
 
 #include "base/random/RandomUtility.h"
 #include "engine/cameras/Camera.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
@@ -94,7 +94,7 @@ void FreeFallMovementState::StartFallAnimation()
 void FreeFallMovementState::OnBeforeMove()
 {
 	Body().SetVelocity({_horizontalVelocity.x, Body().Velocity().y, _horizontalVelocity.y});
-	Body().ApplyGravity(FrameLoop::Current().Time().DeltaTime());
+	Body().ApplyGravity(FrameTime());
 }
 
 void FreeFallMovementState::Move(Vector2, Vector2, float)
@@ -107,7 +107,7 @@ void FreeFallMovementState::Move(Vector2, Vector2, float)
 		Steer();
 	if (const float reached = _horizontalVelocity.Length(); reached > _maxHorizontalSpeed)
 		_horizontalVelocity *= _maxHorizontalSpeed / reached;
-	Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+	Body().ApplyVelocity(FrameTime());
 
 	if (TryHangOnWall() || TryStartClimbing() || TryStartWallRunning(_settings->WallRunningMaxAngle, true, 0))
 		return;

@@ -1,9 +1,9 @@
 #include "game/movement/states/GliderMovementStates.h"
 
 #include "engine/cameras/Camera.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
@@ -29,8 +29,6 @@ DESCRIBE(ParachuteMovementSettings, LiftForceSkillModel, LiftSpeed, FallSpeed, F
 	MinForwardSpeed, DefaultForwardSpeed, DefaultBackwardSpeed, VelocityChangeSpeed, TargetRoll, RollSpeed, TurnSpeed)
 DESCRIBE_INTERFACE(GliderMovementState)
 DESCRIBE_INTERFACE(ParachuteMovementState)
-
-static float GliderStep() { return FrameLoop::Current().Time().DeltaTime(); }
 
 // --- What both do
 
@@ -78,11 +76,11 @@ void GliderMovementState::Move(Vector2, Vector2, float)
 	if (input.y < 0)
 		input.y *= _settings->DownPullForce;
 
-	Vector3 velocity = Body().Velocity() + (force + input) * GliderStep();
+	Vector3 velocity = Body().Velocity() + (force + input) * FrameTime();
 	velocity.y = std::max(velocity.y, -Body().CalculatedMaxFallSpeed());
 	Body().SetVelocity(ClampLength(velocity, _settings->MaxSpeed));
-	Body().ApplyGravity(GliderStep());
-	Body().ApplyVelocity(GliderStep());
+	Body().ApplyGravity(FrameTime());
+	Body().ApplyVelocity(FrameTime());
 	Show(body.Forward());
 }
 
@@ -114,7 +112,7 @@ void GliderMovementState::UpdateTilt(const Vector3& stick)
 		target = (Quaternion::FromAxis(body.Forward(), bank / DegreesPerRadian) * body.Up()).Normalized();
 	}
 	const float speed = stick == Vector3::Zero ? _settings->UpVectorResetSpeed : _settings->UpVectorTurnSpeed;
-	_up = MoveTowards(_up, target, speed * GliderStep());
+	_up = MoveTowards(_up, target, speed * FrameTime());
 	if (Body().Velocity() != Vector3::Zero)
 		body.SetRotation(Quaternion::Look(Body().Velocity().Normalized(), _up));
 }
@@ -146,8 +144,8 @@ void ParachuteMovementState::Move(Vector2, Vector2, float)
 	const bool isAhead = Dot(stick, look) > _settings->DotToMoveForward;
 	TurnTo(Vector2Utility::SetYAxis(isAhead && stick != Vector3::Zero ? stick : look, 0).Normalized());
 	Body().SetVelocity(
-		MoveTowards(Body().Velocity(), GetTargetVelocity(isAhead), _settings->VelocityChangeSpeed * GliderStep()));
-	Body().ApplyVelocity(GliderStep());
+		MoveTowards(Body().Velocity(), GetTargetVelocity(isAhead), _settings->VelocityChangeSpeed * FrameTime()));
+	Body().ApplyVelocity(FrameTime());
 	Show(Body().Velocity());
 }
 
@@ -156,12 +154,12 @@ void ParachuteMovementState::TurnTo(const Vector3& direction) const
 	constexpr float Straight = 0.1f;
 	SceneObject& body = Body().Transform();
 	if ((direction - body.Forward()).SquaredLength() > 0.001f)
-		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), _settings->TurnSpeed * GliderStep()));
+		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), _settings->TurnSpeed * FrameTime()));
 	const float side = Dot(direction, body.Right());
 	const float bank = std::abs(side) <= Straight ? 0 : std::copysign(1.0f, side);
 	const Vector3 angles = body.LocalRotation().ToEuler();
 	const Quaternion leaning = Quaternion::FromEuler({angles.x, angles.y, -_settings->TargetRoll * bank});
-	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * GliderStep()));
+	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * FrameTime()));
 }
 
 Vector3 ParachuteMovementState::GetTargetVelocity(bool isAhead) const

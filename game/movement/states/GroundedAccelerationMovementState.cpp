@@ -1,7 +1,7 @@
 #include "game/movement/states/GroundedAccelerationMovementState.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
@@ -71,7 +71,7 @@ void GroundedAccelerationMovementState::UpdateCurrentSpeed(Vector2 moveDirection
 {
 	const bool isSteered = !Vector2Utility::IsZero(moveDirection);
 	const float target = isSteered ? _maxSpeed : 0;
-	_currentSpeed = MoveTowards(_currentSpeed, target, GetAcceleration(target) * FrameLoop::Current().Time().DeltaTime());
+	_currentSpeed = MoveTowards(_currentSpeed, target, GetAcceleration(target) * FrameTime());
 
 	// Up to 1 it runs, up to 2 it sprints.
 	IUnitAnimator& animator = Animator();
@@ -116,7 +116,7 @@ float GroundedAccelerationMovementState::GetTurnSpeed() const
 {
 	const float slowdown =
 		_acceleratedSettings->AngularSpeedSlowdown * _acceleratedSettings->AngularSpeedSlowdownCurve.Evaluate(SprintShare());
-	return Settings().Stats.RotateAcceleration / std::max(slowdown + 1, 1.0f) * FrameLoop::Current().Time().DeltaTime();
+	return Settings().Stats.RotateAcceleration / std::max(slowdown + 1, 1.0f) * FrameTime();
 }
 
 void GroundedAccelerationMovementState::Exit()

@@ -5,6 +5,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
@@ -70,7 +71,7 @@ void GroundedMovementState::Move(Vector2 moveDirection, Vector2 lookDirection, f
 	Attributes().TryApply(UnitAttribute::Moving);
 	TryActivateRunAcceleration();
 	SetAnimatorRunState(speed);
-	TurnToLookDirection(lookDirection, Settings().Stats.RotateAcceleration * FrameLoop::Current().Time().DeltaTime());
+	TurnToLookDirection(lookDirection, Settings().Stats.RotateAcceleration * FrameTime());
 
 	const Vector2 way = moveDirection * (pace * speed);
 	const Vector3 velocity{way.x, -Body().CalculatedMaxFallSpeed(), way.y};
@@ -111,7 +112,7 @@ float GroundedMovementState::UpdateSpeed(Vector2 moveDirection, Vector2 lookDire
 		const float target = isSteered ? movement.SpeedScale() * speed : 0;
 		const MovementStats& stats = Settings().Stats;
 		const float acceleration = last < target ? stats.MovementSpeedAcceleration : stats.MovementSpeedFading;
-		speed = MoveTowards(last, target, acceleration * FrameLoop::Current().Time().DeltaTime());
+		speed = MoveTowards(last, target, acceleration * FrameTime());
 	}
 	movement.SetCachedGroundedSpeed(speed);
 

@@ -2,7 +2,6 @@
 
 #include "engine/cameras/Camera.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -32,7 +31,6 @@ DESCRIBE_INTERFACE(OnPillarClearMovementState)
 
 static constexpr const char* IsOnPillar = "isOnPillar";
 
-static float PerchStep() { return FrameLoop::Current().Time().DeltaTime(); }
 static Vector3 Level(const Vector3& direction) { return Vector2Utility::SetYAxis(direction, 0).Normalized(); }
 
 static void ShowPerch(ICameraManager& cameras, const IUnitState& state)
@@ -145,9 +143,9 @@ Flow<> SittingOnPillarMovementState::MoveToGround()
 	const float speed = Unit.Movement().RunSpeed();
 	for (float time = 0; time < AtLeast;)
 	{
-		time += PerchStep();
+		time += FrameTime();
 		UpdateSpeed(way, speed);
-		TurnBodyTo(way, Settings().Stats.RotateAcceleration * PerchStep());
+		TurnBodyTo(way, Settings().Stats.RotateAcceleration * FrameTime());
 		const float pace = Animator().MovementSpeed();
 		Animator().SetMovementDirection({0, pace});
 		const Vector3 run = way * (pace * speed);
@@ -179,7 +177,7 @@ void SittingOnPillarMovementState::WalkAlongLedge(float speed)
 	}
 	Attributes().TryRemove(UnitAttribute::JustSpawned);
 	Attributes().TryApply(UnitAttribute::Moving);
-	TurnBodyTo(Vector2Utility::SetYAxis(way, 0), Settings().Stats.RotateAcceleration * PerchStep());
+	TurnBodyTo(Vector2Utility::SetYAxis(way, 0), Settings().Stats.RotateAcceleration * FrameTime());
 	Animator().SetMovementDirection({0, std::abs(pace)});
 	Go({way.x * walked * pace, -Body().CalculatedMaxFallSpeed(), way.z * walked * pace});
 }
@@ -206,7 +204,7 @@ float SittingOnPillarMovementState::UpdateSpeed(const Vector3& direction, float 
 void SittingOnPillarMovementState::Go(const Vector3& velocity)
 {
 	Body().SetVelocity(velocity);
-	Body().ApplyVelocity(PerchStep());
+	Body().ApplyVelocity(FrameTime());
 }
 
 // --- Where he landed

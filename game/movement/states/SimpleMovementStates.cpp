@@ -1,11 +1,11 @@
 #include "game/movement/states/SimpleMovementStates.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
@@ -29,8 +29,6 @@ DESCRIBE_INTERFACE(StartFallMovementState)
 static constexpr float DeadGroundDistance = 0.5f;
 static constexpr float AboveGround = 0.05f; // where a search for it begins: feet stand right on it
 static constexpr float BirthFallSpeed = 50;
-
-static float FrameTime() { return FrameLoop::Current().Time().DeltaTime(); }
 
 void EmptyMovementState::Exit() { Attributes().TryRemove(UnitAttribute::Crouch); }
 

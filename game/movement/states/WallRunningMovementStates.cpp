@@ -2,11 +2,11 @@
 
 #include "base/Log.h"
 #include "engine/cameras/Camera.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
@@ -43,8 +43,6 @@ void WallRunningMovementStateSettings::Check()
 	if (RoofEdgeDistance <= 2 * JumpWebDistance)
 		JumpWebDistance = RoofEdgeDistance / 2;
 }
-
-static float WallStep() { return FrameLoop::Current().Time().DeltaTime(); }
 
 // The family of a skill that may be missing.
 static std::string_view FamilyOf(const std::shared_ptr<const ActiveSkillModel>& skill)
@@ -118,10 +116,10 @@ void WallRunningMovementState::Exit()
 
 void WallRunningMovementState::Move(Vector2, Vector2, float)
 {
-	if (_jumpStarted || HasActiveSkills() || WallStep() == 0 || TryJumpByZip() || TryJumpBySwing())
+	if (_jumpStarted || HasActiveSkills() || FrameTime() == 0 || TryJumpByZip() || TryJumpBySwing())
 		return;
 	const float change = _runSpeed < _settings->RunSpeed ? _settings->MovementAcceleration : _settings->MovementFriction;
-	_runSpeed = MoveTowards(_runSpeed, _settings->RunSpeed, change * WallStep());
+	_runSpeed = MoveTowards(_runSpeed, _settings->RunSpeed, change * FrameTime());
 
 	const Vector2 stick = CameraUtility::ConvertToCameraDirection(_inputs.Input().Value(), CameraForward());
 	const Vector3 velocity = UpdatePosition(Vector2Utility::ToVector3(stick).Normalized());
@@ -132,7 +130,7 @@ void WallRunningMovementState::Move(Vector2, Vector2, float)
 	Animator().SetAnimatorFloat("WallRunSpeed", ShareOf(velocity.Length(), _runSpeed));
 	if (velocity.Length() > 0)
 		_moveDirection = velocity.Normalized();
-	_stateRunningDuration += WallStep();
+	_stateRunningDuration += FrameTime();
 }
 
 Vector3 WallRunningMovementState::CameraLook() const
@@ -150,7 +148,7 @@ Vector2 WallRunningMovementState::CameraForward()
 	const Vector2 way = now - _cameraForward;
 	if (_cameraManager.IsControlledByJoystick && way.Length() > _settings->MinimalCameraForwardDlt)
 	{
-		const float step = _settings->CameraForwardUpdateSpeed * WallStep();
+		const float step = _settings->CameraForwardUpdateSpeed * FrameTime();
 		_cameraForward = way.Length() <= step ? now : _cameraForward + way.Normalized() * step;
 	}
 	return _cameraForward;
@@ -217,13 +215,13 @@ Vector3 WallRunningMovementState::UpdatePosition(const Vector3& stick)
 	if (_runSpeed == 0 || Vector2Utility::IsZero(stick))
 	{
 		_cachedSpeed = ProjectOnPlane(_cachedSpeed, wall->Normal);
-		const Vector3 rest = MoveTowards(_cachedSpeed, Vector3::Zero, _settings->StopMovementSpeed * WallStep());
+		const Vector3 rest = MoveTowards(_cachedSpeed, Vector3::Zero, _settings->StopMovementSpeed * FrameTime());
 		Body().MoveTo(anchor + rest);
 		return rest;
 	}
 	const Vector3 velocity = StickOnWall(stick, wall->Normal) * _runSpeed;
 	Animator().SetAnimatorFloat("WallRunDirection", SignedAngle(Vector3::Up, velocity, wall->Normal) / 90);
-	Body().ForceMoveTo(anchor + velocity * WallStep());
+	Body().ForceMoveTo(anchor + velocity * FrameTime());
 	return velocity;
 }
 

@@ -7,6 +7,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/AnimationStates.h"
@@ -112,7 +113,7 @@ Flow<> AirLauncherAttackSkill::Rise(float duration)
 	const Vector3 start = body.Position();
 	for (float time = 0; time < duration;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		co_await EndOfFrame();
 		if (!_selectedTarget)
 			co_return;
@@ -266,7 +267,7 @@ Flow<> AirLauncherAttackSkill::Hover()
 	const Vector3 start = Unit().Body().Position();
 	const Vector3 end = start - Vector3::Up * _model.HoverHeight;
 	bool isFalling = false;
-	for (float time = 0; time < _model.HoverTime; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < _model.HoverTime; time += FrameTime())
 	{
 		const float part = time / _model.HoverTime;
 		animator.SetAnimatorSpeed(

@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/TargetPositionProvider.h"
@@ -53,7 +54,7 @@ Flow<> AirStrikeSkill::FlyTo(IUnit& target)
 	const float duration = Unit().Animator().SetTrigger(_model.JumpAnimation);
 	for (float time = 0; time < duration;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		const float part = _model.JumpAcceleration.Evaluate(std::min(time / duration, 1.0f));
 		const Vector3 feet = goal.Position();
 		const Vector3 aim = feet + Vector2Utility::SetYAxis(start - feet, 0).Normalized() * gap;

@@ -1,9 +1,9 @@
 #include "game/skills/air/MagicJumpController.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Renderer.h"
 #include "engine/scene/Scenes.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/air/MagicJumpSkill.h"
 #include "game/units/IUnit.h"
@@ -39,7 +39,7 @@ Flow<> MagicJumpController::Fly(float duration)
 	const Vector3 start = body.Position();
 	const Vector3 top = start + Vector3::Up * _model->MaxHeight;
 	bool isDescending = false;
-	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration; time += FrameTime())
 	{
 		const float part = time / duration;
 		Vector3 place = Lerp(start, top, part / _model->JumpAnimationFactor);
@@ -52,7 +52,7 @@ Flow<> MagicJumpController::Fly(float duration)
 			place = Lerp(top, _landing, (part - descendsFrom) / _model->LandAnimationFactor);
 		if (part >= _model->ShowAimDelay)
 			ShowMark(part);
-		body.ForceMoveTo(MoveTowards(body.Position(), place, Speed * FrameLoop::Current().Time().DeltaTime()));
+		body.ForceMoveTo(MoveTowards(body.Position(), place, Speed * FrameTime()));
 		co_await NextFrame();
 	}
 	Object().SetPosition({_landing.x, Predict(0).y, _landing.z});
@@ -65,7 +65,7 @@ Vector3 MagicJumpController::Predict(float time)
 {
 	constexpr float AboveTheFloor = 0.02f;
 	if (_target)
-		_lastTarget = _target->Body().Position() + _target->Body().HorizontalVelocity() * (FrameLoop::Current().Time().DeltaTime() * time);
+		_lastTarget = _target->Body().Position() + _target->Body().HorizontalVelocity() * (FrameTime() * time);
 	return _lastTarget + Vector3::Up * AboveTheFloor;
 }
 

@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/MotionStates.h"
@@ -78,7 +79,7 @@ Flow<> ContinuousAttacksSkill::MoveEnemy(Ref<IUnit> enemy) const
 {
 	const float duration = enemy->Animator().GetDuration(_model.HitAnimation);
 	const Vector3 start = enemy->Body().Position();
-	for (float time = 0; time < duration && enemy; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration && enemy; time += FrameTime())
 	{
 		IUnitBody& body = enemy->Body();
 		body.ForceMoveTo(start + body.Forward() * _model.EnemyMoveCurve.Evaluate(time / duration));

@@ -5,13 +5,13 @@
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
 #include "engine/assets/ContentRule.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/navigation/NavigationAgent.h"
 #include "engine/physics/Physics.h"
 #include "engine/rendering/LineRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/Projectile.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/enemies/IEnemyController.h"
@@ -40,8 +40,6 @@ RULE(FireflyDroneModel, SpawnEffect, Names("pool"))
 RULE(FireflyDroneModel, RocketExplosionEffect, Names("pool"))
 DESCRIBE_DERIVED(FireflyDrone, Component, Head, Gun, AttackSphere, NavMeshAgent, Laser)
 
-static double Now() { return FrameLoop::Current().Time().Time(); }
-
 void FireflyDrone::Construct(EffectsPoolsManger& effects, const IFireflyDroneCheatOptions& options)
 {
 	_effects = &effects;
@@ -51,7 +49,7 @@ void FireflyDrone::Construct(EffectsPoolsManger& effects, const IFireflyDroneChe
 void FireflyDrone::Initialize(std::shared_ptr<const FireflyDroneModel> model)
 {
 	_model = std::move(model);
-	_lastShotTime = Now();
+	_lastShotTime = GameTime();
 	NavMeshAgent->Speed = _model->MoveSpeed;
 	NavMeshAgent->AngularSpeed = _model->AngularSpeed;
 	NavMeshAgent->StoppingDistance = _model->StoppingDistance;
@@ -71,14 +69,14 @@ void FireflyDrone::Tick(float deltaTime)
 	if (!HasTarget() && hero)
 	{
 		_target = FindTarget(*hero);
-		_foundTime = Now();
+		_foundTime = GameTime();
 	}
 	AimLaser();
 	if (!_target || !hero)
 		return;
 	if (_needToShootRocket)
 		ShootRocket(*hero);
-	else if (IsInAttackRange() && Now() > _lastShotTime + _model->ReloadTime)
+	else if (IsInAttackRange() && GameTime() > _lastShotTime + _model->ReloadTime)
 		Shoot(*hero);
 	else
 		Move(deltaTime);
@@ -152,7 +150,7 @@ void FireflyDrone::AimLaser()
 	const Vector3 direction = (chest->Position() - start).Normalized();
 	const auto hit = Physics::Current().CastRay({start, direction}, MaxRayDistance, _model->LaserLayerMask);
 	const float length = hit ? hit->Distance + Depth : MaxRayDistance;
-	const float part = Clamp01(static_cast<float>(Now() - _foundTime) / _model->ReachTargetLaserDuration);
+	const float part = Clamp01(static_cast<float>(GameTime() - _foundTime) / _model->ReachTargetLaserDuration);
 	Laser->Points.resize(2);
 	Laser->Points[0] = start;
 	Laser->Points[1] = start + direction * (length * part * part);
@@ -166,11 +164,11 @@ void FireflyDrone::Move(float deltaTime)
 		return;
 	if (_hasDestination && NavMeshAgent->Status() != PathStatus::Complete && !IsInAttackRange())
 		return JumpToTarget();
-	if (Now() > _timeToChangeDestinationOffset)
+	if (GameTime() > _timeToChangeDestinationOffset)
 	{
 		const float degrees = RandomServiceProvider::GetDefault()->Range(0.0f, 360.0f);
 		_destinationOffset = Quaternion::FromAxis(Vector3::Up, degrees) * Vector3::Forward * _model->DesiredDistance;
-		_timeToChangeDestinationOffset = Now() + _model->ChangeDestinationOffsetPeriod;
+		_timeToChangeDestinationOffset = GameTime() + _model->ChangeDestinationOffsetPeriod;
 	}
 	constexpr float Near = 0.3f; // the same path will do
 	const Vector3 destination = _target->Body().Position() + _destinationOffset;
@@ -207,7 +205,7 @@ void FireflyDrone::HearSkill(const ActiveSkillLaunchedSignal& signal)
 	const bool isLaunched =
 		signal.LaunchStatus == SkillLaunchStatus::Success || signal.LaunchStatus == SkillLaunchStatus::Update;
 	_needToShootRocket = isLaunched && signal.Skill && signal.Skill->Family() == _model->LaunchRocketSkillFamily
-		&& Now() > _lastRocketShotTime + _model->RocketReloadTime;
+		&& GameTime() > _lastRocketShotTime + _model->RocketReloadTime;
 }
 
 bool FireflyDrone::IsInAttackRange() const
@@ -217,7 +215,7 @@ bool FireflyDrone::IsInAttackRange() const
 
 void FireflyDrone::Shoot(IUnit& hero)
 {
-	_lastShotTime = Now();
+	_lastShotTime = GameTime();
 	const auto damage = ConstructDamage(_model->ShotData.Damage, hero, _model->BreakPriority);
 	damage->Damage += _model->ExtraDamage;
 	Fire(_model->ShotData, *damage, *Gun, *_target);
@@ -226,7 +224,7 @@ void FireflyDrone::Shoot(IUnit& hero)
 void FireflyDrone::ShootRocket(IUnit& hero)
 {
 	_needToShootRocket = false;
-	_lastShotTime = _lastRocketShotTime = Now();
+	_lastShotTime = _lastRocketShotTime = GameTime();
 	const auto damage = ConstructDamage(_model->RocketData.Damage, hero, _model->BreakPriority);
 	Fire(_model->RocketData, *damage, *Gun, *_target).SetExplosionEffect(PoolableElementId(_model->RocketExplosionEffect));
 }

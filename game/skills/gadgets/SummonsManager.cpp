@@ -2,9 +2,9 @@
 
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/core/GameTime.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/core/TryTo.h"
 #include "game/signals/GameFlowSignals.h"
@@ -58,7 +58,7 @@ void SummonsManager::Spawn(const GameObjectAssetId& prefab, const Vector3& posit
 
 void SummonsManager::Tick()
 {
-	const float deltaTime = FrameLoop::Current().Time().DeltaTime();
+	const float deltaTime = FrameTime();
 	if (deltaTime == 0)
 		return;
 	for (std::size_t i = _summons.size(); i > 0; --i)

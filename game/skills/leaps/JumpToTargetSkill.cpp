@@ -4,6 +4,7 @@
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/steps/PlayCombo.h"
@@ -67,7 +68,7 @@ Flow<> JumpToTargetSkill::MakeReady()
 	for (float time = 0; time < duration && Target()
 		&& DistanceBetweenCenters(Unit(), *Target()) < _model.DistanceToInterruptPreparation;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		SetAttackThreatProgress(Unit(), time / duration * 0.5f);
 		Unit().Movement().LookAtTarget(Target()->Body().Position(), true);
 		co_await NextFrame();

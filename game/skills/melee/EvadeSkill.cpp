@@ -4,13 +4,13 @@
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
 #include "base/random/RandomUtility.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -182,7 +182,7 @@ Flow<> EvadeSkill::Slide()
 	while (IsRunning())
 	{
 		Unit().Body().SetVelocity(velocity);
-		Unit().Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+		Unit().Body().ApplyVelocity(FrameTime());
 		if (_selectedTarget)
 			_selectedTarget->Movement().StopMove();
 		co_await NextFrame();

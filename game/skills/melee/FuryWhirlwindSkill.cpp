@@ -4,6 +4,7 @@
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -91,7 +92,7 @@ Flow<> FuryWhirlwindSkill::Travel()
 	const Vector3 velocity = (_goal->Position() - body.Position()) * (_model.VelocityMultiplier / duration);
 	for (float time = 0; time <= duration && _isSpinning;)
 	{
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		body.SetVelocity(velocity);
 		body.ApplyVelocity(step);
 		time += step;

@@ -8,6 +8,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/LongAttacks.h"
 #include "game/combat/UnitConditionPreset.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -72,7 +73,7 @@ Flow<> RageRunWithInputSkill::Evade()
 
 Flow<> RageRunWithInputSkill::Run()
 {
-	for (float time = 0; time < _model.RunTime; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < _model.RunTime; time += FrameTime())
 	{
 		if (IsStopped())
 			Interrupt(); // nothing follows
@@ -90,7 +91,7 @@ bool RageRunWithInputSkill::IsStopped() const
 void RageRunWithInputSkill::Turn()
 {
 	SceneObject& body = Unit().Body().Transform();
-	const float degrees = _model.TurnSpeed * _input.Input().Value().x * FrameLoop::Current().Time().DeltaTime();
+	const float degrees = _model.TurnSpeed * _input.Input().Value().x * FrameTime();
 	body.SetRotation(body.Rotation() * Quaternion::FromAxis(Vector3::Up, degrees));
 }
 
@@ -147,7 +148,7 @@ Flow<> RageRunFromTokenSkill::Run()
 		Vector3 place = Lerp(start, end, time / duration);
 		place.x = _wallX.value_or(place.x);
 		body.SetPosition(place);
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 	}
 }
 

@@ -2,7 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSignals.h"
 
@@ -23,7 +23,7 @@ Flow<> AbstractChargesPassiveSkill::Refill()
 {
 	for (_currentCooldown = 0; _currentCooldown < ChargeCooldown();)
 	{
-		_currentCooldown += FrameLoop::Current().Time().DeltaTime();
+		_currentCooldown += FrameTime();
 		co_await NextFrame();
 	}
 	SetFullCharges();

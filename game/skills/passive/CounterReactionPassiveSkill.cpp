@@ -1,10 +1,10 @@
 #include "game/skills/passive/CounterReactionPassiveSkill.h"
 
 #include "base/events/SignalBus.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/IDamageAttributeCondition.h"
 #include "game/combat/UnitReactionData.h"
+#include "game/core/GameTime.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitCondition.h"
@@ -21,8 +21,6 @@ public:
 		: AbstractPassiveSkill(unit, model), _model(model) {}
 
 private:
-	static double Now() { return FrameLoop::Current().Time().Time(); }
-
 	void EnableOnUnit() override
 	{
 		Hear(Unit().Events().Subscribe<StartCounterReactionSignal>([this](const StartCounterReactionSignal& answer) {
@@ -48,9 +46,9 @@ private:
 			return;
 		if (_model.ResetLaunchAttemptsDelay > 0)
 		{
-			if (Now() >= _lastLaunchAttemptTime + _model.ResetLaunchAttemptsDelay)
+			if (GameTime() >= _lastLaunchAttemptTime + _model.ResetLaunchAttemptsDelay)
 				_launchAttemptsCount = 0;
-			_lastLaunchAttemptTime = Now();
+			_lastLaunchAttemptTime = GameTime();
 		}
 		++_launchAttemptsCount;
 	}
@@ -64,7 +62,7 @@ private:
 	bool CanEnableCounterReaction() const
 	{
 		const bool isSpent = _model.LaunchesLimit > 0 && _totalLaunches >= _model.LaunchesLimit;
-		return !isSpent && Now() >= _availableToLaunchTime && _launchAttemptsCount >= _model.AttemptsQuantityForLaunch;
+		return !isSpent && GameTime() >= _availableToLaunchTime && _launchAttemptsCount >= _model.AttemptsQuantityForLaunch;
 	}
 
 	void NoteLaunch()
@@ -74,7 +72,7 @@ private:
 		if (++_launchesQuantity < _model.LaunchesForCooldown)
 			return;
 		_launchesQuantity = 0;
-		_availableToLaunchTime = Now() + _model.Cooldown;
+		_availableToLaunchTime = GameTime() + _model.Cooldown;
 	}
 
 	const CounterReactionPassiveSkillModel& _model;

@@ -3,7 +3,7 @@
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/skills/passive/VisualEffectPassiveSkills.h"
 #include "studio/routines/CoroutineContainer.h"
 
@@ -40,7 +40,7 @@ private:
 		static const ShaderProperty EffectVisibility("_EffectVisibility");
 		static const ShaderProperty EffectColor("_Color");
 		_material->Colors[EffectColor] = _model.Color;
-		for (float time = 0; time < _model.AppearDuration; time += FrameLoop::Current().Time().DeltaTime())
+		for (float time = 0; time < _model.AppearDuration; time += FrameTime())
 		{
 			_material->Floats[EffectVisibility] = _model.AppearIntensity.Evaluate(time / _model.AppearDuration);
 			co_await NextFrame();

@@ -2,10 +2,10 @@
 
 #include "base/container/Container.h"
 #include "base/maths/Saturate.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IUnit.h"
@@ -41,7 +41,7 @@ private:
 	// Every step against a car tells of it, but one ramming is one hit. It is over when he has left the car for a moment.
 	void Touch(ICar& car)
 	{
-		const double now = FrameLoop::Current().Time().Time();
+		const double now = GameTime();
 		const bool isSameContact = _rammed.Get() == &car && now - _lastTouch < ContactBreak;
 		if (isSameContact || TryHit(car))
 		{

@@ -2,17 +2,17 @@
 
 #include "base/records/Json.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
-#include "game/movement/ButtonState.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillParameters.h"
@@ -112,7 +112,7 @@ private:
 		float time = 0;
 		const Subscription next = Unit().CombatManager().ReactionManager().ReactionSwitchState().Subscribe(
 			[&time](const IUnitReaction&, SkillStatus status) { time = status == SkillStatus::Running ? 0 : time; });
-		for (; !IsAtRest(); time += Unit().IsActive() ? FrameLoop::Current().Time().DeltaTime() : 0)
+		for (; !IsAtRest(); time += Unit().IsActive() ? FrameTime() : 0)
 		{
 			if (time > ChangeStateTimeout)
 			{

@@ -5,9 +5,9 @@
 #include "base/maths/BezierCurve.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/LongAttacks.h"
+#include "game/core/GameTime.h"
 #include "game/core/UntilItEnds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
@@ -33,8 +33,6 @@ float GetAngleTo(const IUnit& unit, const Vector3& point)
 {
 	return SignedAngle(unit.Body().Forward(), point - unit.Body().Position(), Vector3::Up);
 }
-
-static float FrameTime() { return FrameLoop::Current().Time().DeltaTime(); }
 
 ThrownShield* ThrownShield::Throw(IUnit& unit, const ThrowShieldSkillModel& model)
 {

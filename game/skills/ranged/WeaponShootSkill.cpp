@@ -14,6 +14,7 @@
 #include "game/combat/ProjectileMovements.h"
 #include "game/combat/WeaponController.h"
 #include "game/combat/WeaponPreset.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/AttackThreat.h"
@@ -135,7 +136,7 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::Aim()
 				co_await Seconds(_model.ShootDelay);
 			break;
 		}
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		co_await NextFrame();
 	}
 	if (_gun)

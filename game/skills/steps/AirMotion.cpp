@@ -1,8 +1,8 @@
 #include "game/skills/steps/AirMotion.h"
 
 #include "engine/cameras/Camera.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -50,7 +50,7 @@ void LimitHorizontalSpeed(const IUnit& unit, float maxSpeed)
 void FlyForward(const IUnit& unit)
 {
 	TurnVelocityToForward(unit, unit.Body().Velocity());
-	unit.Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+	unit.Body().ApplyVelocity(FrameTime());
 }
 
 } // namespace rooftop

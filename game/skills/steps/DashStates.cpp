@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/models/DashConfig.h"
@@ -59,7 +60,7 @@ Flow<> DashToTransformState::Play()
 Flow<> DashToTransformState::Prepare()
 {
 	const float duration = Unit().Animator().SetTrigger(_config.PrepareAnimation);
-	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < duration; time += FrameTime())
 	{
 		ShowPreparation(time / duration);
 		co_await NextFrame();

@@ -2,6 +2,7 @@
 
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/models/JumpData.h"
@@ -67,7 +68,7 @@ Flow<> CurveJumpState::Play()
 	const Vector3 start = Unit().Body().Transform().Position();
 	for (float time = 0; time < duration;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		co_await NextFrame();
 		Unit().Body().ForceMoveTo(PositionAt(start, time / duration));
 	}

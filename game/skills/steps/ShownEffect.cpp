@@ -1,6 +1,6 @@
 #include "game/skills/steps/ShownEffect.h"
 
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "studio/effects/EffectPoolableElement.h"
@@ -16,12 +16,12 @@ void ShownEffect::Show(const IUnit& unit, const std::shared_ptr<const EffectPres
 	EffectPreset shown = *effect;
 	shown.Lifetime = lifetime;
 	_effect = unit.Animator().CreateAndPlayEffect(shown);
-	_until = FrameLoop::Current().Time().Time() + lifetime;
+	_until = GameTime() + lifetime;
 }
 
 EffectPoolableElement* ShownEffect::Effect() const
 {
-	return _effect && FrameLoop::Current().Time().Time() < _until ? _effect.Get() : nullptr;
+	return _effect && GameTime() < _until ? _effect.Get() : nullptr;
 }
 
 void ShownEffect::Hide()

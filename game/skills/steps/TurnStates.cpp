@@ -3,6 +3,7 @@
 #include "engine/cameras/Camera.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
@@ -45,7 +46,7 @@ Flow<> RotateUnitState::Play()
 	while (_isRunning)
 	{
 		SceneObject& body = Unit().Body().Transform();
-		const float degrees = _inputProvider().x * _rotationSpeed * FrameLoop::Current().Time().DeltaTime();
+		const float degrees = _inputProvider().x * _rotationSpeed * FrameTime();
 		body.SetRotation(body.Rotation() * Quaternion::FromAxis(Vector3::Up, degrees));
 		co_await NextFrame();
 	}

@@ -1,7 +1,7 @@
 #include "game/skills/swings/PendulumTest.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -26,7 +26,7 @@ void PendulumTest::ResetPendulumPosition()
 
 void PendulumTest::Update()
 {
-	for (_time += FrameLoop::Current().Time().DeltaTime(); _time >= PendulumStep; _time -= PendulumStep)
+	for (_time += FrameTime(); _time >= PendulumStep; _time -= PendulumStep)
 	{
 		_lastPosition = _position;
 		_position = Step(_position);

@@ -8,6 +8,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
@@ -28,8 +29,6 @@
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
-
-static float SwingStep() { return FrameLoop::Current().Time().DeltaTime(); }
 
 WebSwingingSkill::WebSwingingSkill(IUnit& unit, const WebSwingingSkillModel& model, std::shared_ptr<IActiveSkill> startJump,
 	const IConfigProviderService& configs, IWebPositionProvider& places, IWebSpawner& webs, ICameraManager& cameras,
@@ -175,7 +174,7 @@ Flow<> WebSwingingSkill::Swing()
 		co_await UnlessStopped();
 		if (!swings)
 			co_return;
-		const float step = SwingStep();
+		const float step = FrameTime();
 		_pendulum->UpdatePosition(step, Look(), Unit().State().MoveDirection());
 		TurnToVelocity(_model.RotationSpeed * step);
 		if (isAnimated)
@@ -198,7 +197,7 @@ Flow<> WebSwingingSkill::ApplyForces()
 		co_await UnlessStopped();
 		if (!swings)
 			co_return;
-		_pendulum->CalculateForces(SwingStep(), Unit().State().StickDirection());
+		_pendulum->CalculateForces(FrameTime(), Unit().State().StickDirection());
 		co_await NextUpdate();
 	}
 }

@@ -2,9 +2,9 @@
 
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 
+#include "game/core/GameTime.h"
 #include <algorithm>
 
 namespace rooftop {
@@ -40,7 +40,7 @@ Flow<> ThrowController::MovementCurve(ThrowArc arc, float startLerp, std::functi
 	const float duration = std::max(arc.Duration, 0.01f);
 	for (float time = startLerp * duration; time < duration;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		co_await NextFrame();
 		const float part = time / duration;
 		Vector3 place = Lerp(start, arc.Target, Clamp01(part));

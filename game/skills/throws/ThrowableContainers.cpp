@@ -4,12 +4,12 @@
 #include "base/random/RandomUtility.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/Targets.h"
+#include "game/core/GameTime.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/throws/ThrowContainerSkill.h"
 #include "game/units/IUnit.h"
@@ -50,7 +50,7 @@ void AbstractThrowableContainer::Throw(const Vector3& point, float startDistance
 
 void AbstractThrowableContainer::LateUpdate()
 {
-	const Vector3 turn = _torque * FrameLoop::Current().Time().DeltaTime();
+	const Vector3 turn = _torque * FrameTime();
 	Object().SetLocalRotation(Object().LocalRotation() * Quaternion::FromEuler(turn));
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Layers.h"
@@ -12,6 +11,7 @@
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/combat/ThrowableEnvironment.h"
+#include "game/core/GameTime.h"
 #include "game/core/TemporaryChanges.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -64,7 +64,7 @@ Flow<> FlyTo(Ref<SceneObject> thing, Ref<SceneObject> target, float duration, fl
 	for (float time = 0; time < duration && thing && target;)
 	{
 		co_await NextFrame();
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		if (!thing || !target)
 			co_return;
 		const Vector3 way = Vector2Utility::SetYAxis(target->Position() - start, 0);

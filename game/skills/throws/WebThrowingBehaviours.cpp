@@ -2,7 +2,6 @@
 
 #include "base/random/RandomServiceProvider.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/physics/Rigidbody.h"
@@ -13,6 +12,7 @@
 #include "game/combat/ReactionKinds.h"
 #include "game/combat/ThrowableEnvironment.h"
 #include "game/combat/WeaponController.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
@@ -76,7 +76,7 @@ Flow<> WebThrowingBehaviour::Turn(float degrees, float seconds)
 	for (float time = 0; time < seconds && ThrowingObject();)
 	{
 		co_await NextFrame();
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		time += step;
 		_liftTime += step;
 		_angle = start + degrees * std::min(time / seconds, 1.0f);
@@ -107,7 +107,7 @@ Flow<> WebThrowingBehaviour::FlyToLand(float seconds)
 	for (float time = 0; time < seconds && ThrowingObject();)
 	{
 		co_await NextFrame();
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		time += step;
 		_liftTime += step;
 		const float rest = 1 - Clamp01(time / seconds); // it slows down

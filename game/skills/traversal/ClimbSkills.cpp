@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
@@ -52,7 +53,7 @@ Flow<> ClimbSkill::Glide(Vector3 position, Quaternion rotation)
 	const Quaternion turned = body.Rotation();
 	for (float time = 0; time < _model.TransitionDuration;)
 	{
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		const float part = time / _model.TransitionDuration;
 		body.Place(Lerp(start, position, part), Lerp(turned, rotation, part));
 		co_await NextFrame();

@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IPassiveSkillsManager.h"
@@ -34,7 +35,7 @@ Flow<> MovementDashSkill::RunAhead(float duration)
 {
 	for (float time = 0; time < duration;)
 	{
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		time += step;
 		if (Vector2Utility::IsZero(Unit().State().MoveDirection()))
 			Unit().Body().Move(Unit().Body().Forward() * Unit().Movement().RunSpeed() * step);

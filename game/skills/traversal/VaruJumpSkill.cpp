@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/GroundedAccelerationMovementSettings.h"
 #include "game/movement/IObstaclesDetector.h"
@@ -127,7 +128,7 @@ Flow<> VaruJumpSkill::Push(AnimatorTriggerInfo animation)
 	const float duration = Unit().Animator().SetTrigger(animation);
 	for (float time = 0; time < duration;)
 	{
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		Unit().Body().ApplyVelocity(step);
 		co_await NextFrame();
 		time += step;
@@ -143,7 +144,7 @@ Flow<> VaruJumpSkill::Rise()
 		if (IsSteered())
 			Steer();
 		PushOffSurface();
-		Unit().Body().ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+		Unit().Body().ApplyVelocity(FrameTime());
 	}
 	_isRising = false;
 }

@@ -1,6 +1,7 @@
 #include "game/skills/traversal/VerticalDashSkill.h"
 
 #include "base/container/Container.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -44,7 +45,7 @@ Flow<> VerticalDashSkill::Rise(float duration)
 	const Vector3 drift = Vector2Utility::SetYAxis(_velocity, 0) * _model.PreservedHorizontalVelocity;
 	for (float time = 0; time < duration;)
 	{
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		place += drift * step;
 		place.y = start + _model.Height * Clamp01(_model.MovementCurve.Evaluate(time / duration));
 		Unit().Body().ForceMoveTo(place);
@@ -58,7 +59,7 @@ Flow<> VerticalDashSkill::DashAhead(float duration)
 	const Vector3 start = Unit().Body().Forward() * std::max(_velocity.Length(), _model.MinimalVelocityToDash);
 	for (float time = 0; time < duration;)
 	{
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		Unit().Body().SetVelocity(Lerp(start, start * _model.VelocityScale, time / duration));
 		Unit().Body().ApplyVelocity(step);
 		co_await NextFrame();

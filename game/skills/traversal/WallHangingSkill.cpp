@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
@@ -65,7 +66,7 @@ Flow<> WallHangingSkill::SkillSequence()
 
 Flow<> WallHangingSkill::Hang(float duration)
 {
-	for (_time = 0; _time < duration; _time += FrameLoop::Current().Time().DeltaTime())
+	for (_time = 0; _time < duration; _time += FrameTime())
 	{
 		if (TryJump())
 			co_return;

@@ -5,6 +5,7 @@
 #include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/AirMotion.h"
@@ -92,7 +93,7 @@ Flow<> WallWebJumpSkill::Rise()
 		const Vector3 velocity = body.Velocity();
 		body.SetVelocity(Vector2Utility::SetYAxis(velocity, std::max(velocity.y, _model.MinimalYSpeed)));
 		KeepToWall();
-		body.ApplyVelocity(FrameLoop::Current().Time().DeltaTime());
+		body.ApplyVelocity(FrameTime());
 	}
 	_isRising = false;
 }
@@ -159,7 +160,7 @@ Flow<> WallRunningWebJumpSkill::Arrive()
 	for (float time = 0; time < _model.ResetForwardDuration;)
 	{
 		co_await NextFrame();
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		body.SetForward(Lerp(start, target, time / _model.ResetForwardDuration));
 	}
 }

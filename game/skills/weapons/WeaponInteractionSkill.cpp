@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/WeaponController.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -145,7 +146,7 @@ Flow<bool> BotWeaponInteractionSkill::WalkToWeapon()
 	constexpr float Patience = 2; // seconds
 	_changes.Apply(Unit(), UnitAttribute::ForceMoving);
 	float nearest = std::numeric_limits<float>::max();
-	for (float time = 0; _weapon && time < Patience; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; _weapon && time < Patience; time += FrameTime())
 	{
 		const Vector3 way = _weapon->Object().Position() - Unit().Body().Position();
 		constexpr float Progress = 0.1f;

@@ -1,8 +1,8 @@
 #include "game/skills/webs/AirWebStrikeSkill.h"
 
 #include "base/container/Container.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/units/IUnit.h"
@@ -47,7 +47,7 @@ Flow<> AirWebStrikeSkill::Fly(float duration)
 		co_await NextFrame();
 		if (!Target())
 			co_return;
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		const float part = Clamp01(_model.JumpAcceleration.Evaluate(duration > 0 ? time / duration : 1));
 		Unit().Body().ForceMoveTo(Lerp(start, TargetPosition(), part));
 		const Vector3 enemy = Target()->Body().Position();

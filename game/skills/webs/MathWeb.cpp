@@ -2,11 +2,11 @@
 
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "studio/effects/EffectsPoolsManger.h"
 #include "studio/maths/Vector2Utility.h"
 
+#include "game/core/GameTime.h"
 #include <algorithm>
 
 namespace rooftop {
@@ -100,7 +100,7 @@ void MathWeb::LateUpdate()
 		return;
 	_start.Follow();
 	_finish.Follow();
-	_time += FrameLoop::Current().Time().DeltaTime();
+	_time += FrameTime();
 	if (_state != WebState::Spawned && _time >= _duration)
 	{
 		if (_state == WebState::Destroy)

@@ -1,8 +1,8 @@
 #include "game/skills/webs/PulledUnit.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAttribute.h"
@@ -23,7 +23,7 @@ static Flow<> Draw(Ref<IUnit> target, Vector3 goal, float duration, Curve curve)
 		co_await NextFrame();
 		if (!target)
 			co_return;
-		time += FrameLoop::Current().Time().DeltaTime();
+		time += FrameTime();
 		target->Body().ForceMoveTo(Lerp(start, goal, curve.Evaluate(Clamp01(time / duration))));
 	}
 }

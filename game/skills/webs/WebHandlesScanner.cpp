@@ -1,6 +1,6 @@
 #include "game/skills/webs/WebHandlesScanner.h"
 
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 
@@ -25,7 +25,7 @@ void WebHandlesScanner::Disable()
 void WebHandlesScanner::Tick()
 {
 	const IUnit* player = _isEnabled ? _players.Player() : nullptr;
-	if (player && FrameLoop::Current().Time().DeltaTime() != 0)
+	if (player && FrameTime() != 0)
 		_places.SearchPointForZipping(player->Body());
 }
 

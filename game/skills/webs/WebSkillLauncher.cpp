@@ -2,9 +2,9 @@
 
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ButtonState.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/steps/TurnStates.h"
@@ -143,7 +143,7 @@ Flow<> WebSkillLauncher::SkillSequence()
 Flow<> WebSkillLauncher::Shoot()
 {
 	co_await StartTrigger(_model.WebShootTrigger);
-	for (float time = 0; !_webSpawned && time < _model.WebSpawnDuration; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; !_webSpawned && time < _model.WebSpawnDuration; time += FrameTime())
 		co_await NextFrame();
 }
 
@@ -172,7 +172,7 @@ Flow<> WebSkillLauncher::WaitForButton()
 {
 	const float patience = 2 * _model.WaitForContinueDuration;
 	for (float time = 0; _buttonState == ButtonState::None && time < patience;
-		 time += FrameLoop::Current().Time().DeltaTime())
+		 time += FrameTime())
 		co_await NextFrame();
 	if (_buttonState == ButtonState::None)
 		_buttonState = ButtonState::Hold;

@@ -1,7 +1,7 @@
 #include "game/skills/webs/WebStrikeSkill.h"
 
 #include "base/container/Container.h"
-#include "engine/frame/FrameLoop.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/steps/TurnStates.h"
@@ -52,7 +52,7 @@ Flow<> WebStrikeSkill::Fly(float duration)
 	const JumpData& jump = _model.Jump;
 	const Vector3 start = Unit().Body().Position();
 	const float top = jump.JumpHeight * jump.JumpMaxHeightFunction.Evaluate(DistanceBetweenCenters(Unit(), *SelectedEnemy()));
-	for (float time = 0; time <= duration && SelectedEnemy(); time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time <= duration && SelectedEnemy(); time += FrameTime())
 	{
 		const float part = duration > 0 ? time / duration : 1;
 		const Vector3 place = Lerp(start, GetPlayerDestinationPoint(), Clamp01(jump.JumpAceleration.Evaluate(part)));

@@ -5,6 +5,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/units/IUnit.h"
@@ -54,7 +55,7 @@ Flow<> WebZipInAirSkill::SkillSequence()
 	for (float time = 0; time <= duration;)
 	{
 		co_await NextUpdate();
-		const float step = FrameLoop::Current().Time().DeltaTime();
+		const float step = FrameTime();
 		time += step;
 		const float speed = _model.AccelerationPattern.Evaluate(time / duration) * topSpeed;
 		const float reach = std::max(speed * step + body.Radius(), AtLeast);

@@ -10,6 +10,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/core/GameTime.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
@@ -40,8 +41,6 @@ DESCRIBE_DERIVED(WebZipSkillModel, ActiveSkillModel, LaunchCondition, IsOnPillar
 	WebZipAnimationKey, ZipVariants)
 
 static constexpr AnimatorKey ZipState = "WebZipState"; // 0 while he flies, 1 when he has arrived
-
-static float ZipStep() { return FrameLoop::Current().Time().DeltaTime(); }
 
 static bool Holds(const Owned<IUnitCondition>& condition, const IUnit& unit) { return condition && condition->IsPassed(unit); }
 
@@ -184,12 +183,12 @@ Flow<> WebZipSkill::SpeedUp()
 	for (float time = 0; time <= _zip->AccelerationDuration;)
 	{
 		co_await NextUpdate();
-		time += ZipStep();
+		time += FrameTime();
 		_speed = _zip->AccelerationPattern.Evaluate(time / _zip->AccelerationDuration) * topSpeed;
-		if (_speed * ZipStep() >= DistanceToGoal())
+		if (_speed * FrameTime() >= DistanceToGoal())
 			break;
 		body.SetVelocity(way * _speed);
-		body.ApplyVelocity(ZipStep());
+		body.ApplyVelocity(FrameTime());
 	}
 	constexpr float Slowest = 1; // or he would never arrive
 	_speed = std::max(_speed, Slowest);
@@ -204,7 +203,7 @@ Flow<> WebZipSkill::FlyOn()
 	for (float way = 0; way < length;)
 	{
 		co_await NextUpdate();
-		way += _speed * ZipStep();
+		way += _speed * FrameTime();
 		ShowArrival();
 		body.ForceMoveTo(Lerp(start, end, way / length));
 	}
@@ -220,7 +219,7 @@ Flow<> WebZipSkill::Land()
 	for (float time = 0; time < duration;)
 	{
 		co_await NextUpdate();
-		time += ZipStep();
+		time += FrameTime();
 		ShowArrival();
 		body.ForceMoveTo(Lerp(start, Goal(), _zip->LandingPattern.Evaluate(time / duration)));
 	}
@@ -256,7 +255,7 @@ Flow<> WebZipSkill::LeapOn()
 	const float duration = std::max(Unit().Animator().SetTrigger(_model.DoubleJumpAnimation), AtLeast);
 	TakeOff(Unit(), UpSpeed, AheadSpeed);
 	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsRunning(); }));
-	for (float time = 0; time <= duration; time += ZipStep())
+	for (float time = 0; time <= duration; time += FrameTime())
 	{
 		ResetSkinLookDirection(Unit());
 		co_await NextUpdate();
@@ -277,10 +276,10 @@ void WebZipSkill::JumpOut()
 
 Flow<> WebZipSkill::MoveOn(float seconds)
 {
-	for (float time = 0; time <= seconds; time += ZipStep())
+	for (float time = 0; time <= seconds; time += FrameTime())
 	{
 		co_await NextUpdate();
-		Unit().Body().ApplyVelocity(ZipStep());
+		Unit().Body().ApplyVelocity(FrameTime());
 	}
 }
 

@@ -1,14 +1,14 @@
 #include "game/units/animator/UnitAnimator.h"
 
 #include "base/container/Container.h"
-#include "engine/flow/Waits.h"
 #include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
+#include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/camera/GameEffectPreset.h"
 #include "game/city/SpawnerConstants.h"
+#include "game/core/GameTime.h"
 #include "game/skills/IWebSpawner.h"
 #include "game/skills/WebSpawnConfig.h"
 #include "game/units/IUnit.h"
@@ -76,7 +76,7 @@ void UnitAnimator::PlaySFX(std::string_view sound)
 {
 	if (sound == "step")
 	{
-		const double now = FrameLoop::Current().Time().Time();
+		const double now = GameTime();
 		if (now < _nextStepSound)
 			return;
 		_nextStepSound = now + _sounds->MinTimeToPlayNextStepSound();

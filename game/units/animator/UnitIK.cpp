@@ -1,8 +1,8 @@
 #include "game/units/animator/UnitIK.h"
 
 #include "engine/animation/Animator.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -26,7 +26,7 @@ void UnitIK::FreeAllPositions()
 
 void UnitIK::Update()
 {
-	const float step = FrameLoop::Current().Time().DeltaTime();
+	const float step = FrameTime();
 	_look.Weight.Tick(step);
 	for (std::size_t i = 0; i < _positions.size(); ++i)
 	{

@@ -1,9 +1,9 @@
 #include "game/units/links/VisualLinkService.h"
 
 #include "base/maths/Maths.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/rendering/LineRenderer.h"
 #include "engine/scene/Scenes.h"
+#include "game/core/GameTime.h"
 #include "game/units/VisualLinkConfig.h"
 
 #include <algorithm>
@@ -46,7 +46,7 @@ void VisualLinkService::Despawn(const Ref<VisualLinkData>& link)
 
 void VisualLinkService::Update()
 {
-	const float passed = FrameLoop::Current().Time().DeltaTime();
+	const float passed = FrameTime();
 	std::erase_if(_activeLinks, [&](const std::unique_ptr<Link>& link) {
 		const float duration = link->Config->StartEffectDuration;
 		link->Time = link->IsLeaving ? link->Time - passed : std::min(link->Time + passed, duration);

@@ -2,9 +2,9 @@
 
 #include "base/container/Container.h"
 #include "base/maths/Saturate.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatMessagesReceiver.h"
+#include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
@@ -37,7 +37,7 @@ int HealthSystem::Subtract(int damage)
 
 void HealthSystem::Cry()
 {
-	const double now = FrameLoop::Current().Time().Time();
+	const double now = GameTime();
 	if (now < _nextCry)
 		return;
 	const bool isPlayer = Unit().Team() == UnitType::Player;

@@ -1,7 +1,7 @@
 #include "game/units/parts/PositionOnSurfaceController.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
@@ -37,7 +37,7 @@ void PositionOnSurfaceController::Update()
 
 	IUnitBody& body = Unit().Body();
 	const Vector3 before = body.Position();
-	body.Move(MoveTowards(Vector3::Zero, wanted, MaxMoveSpeed * FrameLoop::Current().Time().DeltaTime()));
+	body.Move(MoveTowards(Vector3::Zero, wanted, MaxMoveSpeed * FrameTime()));
 	_missing = wanted - (body.Position() - before);
 }
 

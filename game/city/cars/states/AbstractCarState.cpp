@@ -1,13 +1,13 @@
 #include "game/city/cars/states/AbstractCarState.h"
 
 #include "base/random/RandomServiceProvider.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/WheelRotator.h"
+#include "game/core/GameTime.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -17,9 +17,6 @@ namespace {
 constexpr float Braking = 4; // metres a second squared that a car trusts itself to brake
 
 } // namespace
-
-double AbstractCarState::Now() { return FrameLoop::Current().Time().Time(); }
-float AbstractCarState::DeltaTime() { return FrameLoop::Current().Time().DeltaTime(); }
 
 bool AbstractCarState::IsNear(const Vector3& place, const Vector3& other, float distance)
 {
@@ -48,24 +45,24 @@ void AbstractCarState::UpdateVelocity(float distanceToNextPoint, bool isAllowedA
 		speed = std::min(speed, std::sqrt(2 * Braking * _car.Way.FreeWay()));
 	}
 	const float change = speed >= _state.PureVelocity ? Configuration().MoveAxeleration : Configuration().StopAxeleration;
-	_state.PureVelocity = MoveTowards(_state.PureVelocity, speed, change * DeltaTime());
+	_state.PureVelocity = MoveTowards(_state.PureVelocity, speed, change * FrameTime());
 }
 
 void AbstractCarState::UpdateRotation(const Vector3& target)
 {
 	const Vector3 way = Vector2Utility::SetYAxis(target - _state.Position, 0);
 	const float speed = Configuration().GetRotationSpeed(_car.Velocity()) + Configuration().GetExtraRotationSpeed(_moveDuration);
-	_state.Rotation = RotateTowards(_car.Object().Rotation(), Quaternion::Look(way), speed * DeltaTime());
+	_state.Rotation = RotateTowards(_car.Object().Rotation(), Quaternion::Look(way), speed * FrameTime());
 }
 
 void AbstractCarState::MoveTo(const Vector3& destination, bool isAllowedAccelerate)
 {
 	UpdateVelocity(Distance(_state.Position, destination), isAllowedAccelerate);
 	UpdateRotation(destination);
-	_state.Position += _car.Object().Forward() * (_car.Velocity() * DeltaTime());
+	_state.Position += _car.Object().Forward() * (_car.Velocity() * FrameTime());
 	_state.Position.y = destination.y + Configuration().Clearance;
 	SetPositionAndRotation();
-	_moveDuration += DeltaTime();
+	_moveDuration += FrameTime();
 }
 
 void AbstractCarState::BeginCurve(const RoadLane& nextLane, const Vector3& end)
@@ -83,7 +80,7 @@ void AbstractCarState::MoveAlongCurve(bool isAllowedAccelerate)
 	_state.Position.y = end.y + Configuration().Clearance;
 	_state.Rotation = Quaternion::Look(_state.TurnPath.DirectionAt(_state.MoveDistance));
 	SetPositionAndRotation();
-	_state.MoveDistance += DeltaTime() * _car.Velocity();
+	_state.MoveDistance += FrameTime() * _car.Velocity();
 }
 
 void AbstractCarState::SetPositionAndRotation()
@@ -146,7 +143,7 @@ bool AbstractCarState::SeesObstacle(float angle) const
 
 bool AbstractCarState::IsCarStopping() const
 {
-	return Now() - _state.StopBeginningTime <= Configuration().MinimalStopDuration;
+	return GameTime() - _state.StopBeginningTime <= Configuration().MinimalStopDuration;
 }
 
 float AbstractCarState::DistanceToCrossroad() const

@@ -33,8 +33,6 @@ protected:
 	virtual float GetMaxSpeed(float distanceToNextPoint) const;
 	const CarConfiguration& Configuration() const { return _car.Configuration(); }
 
-	static double Now();
-	static float DeltaTime();
 	static bool IsNear(const Vector3& place, const Vector3& other, float distance); // seen from above
 
 	// It turns towards the point and drives where it looks.

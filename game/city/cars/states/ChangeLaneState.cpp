@@ -1,6 +1,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/states/CarStates.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -31,7 +32,7 @@ void ChangeLaneState::Exit()
 {
 	_state.CurrentLane = _state.CurrentChangeLane;
 	_state.ChangeLaneRequested = false;
-	_state.NextChangeLaneTime = Now() + Configuration().ChangeLaneMinimalDelay;
+	_state.NextChangeLaneTime = GameTime() + Configuration().ChangeLaneMinimalDelay;
 	if (_state.CurrentRoad)
 		ChooseNextRoad(_state.CurrentLane);
 	TurnWheels(SignalType::None);

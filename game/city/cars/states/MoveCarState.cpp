@@ -1,6 +1,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/states/CarStates.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -58,9 +59,9 @@ void MoveCarState::OnLightUpdate()
 {
 	if (_state.ReachOutputPoint)
 		return;
-	_state.Position += _car.Object().Forward() * (_car.Velocity() * DeltaTime());
+	_state.Position += _car.Object().Forward() * (_car.Velocity() * FrameTime());
 	_car.Object().Place(_state.Position, _state.Rotation);
-	_moveDuration += DeltaTime();
+	_moveDuration += FrameTime();
 }
 
 void MoveCarState::OnFixedUpdate()
@@ -77,7 +78,7 @@ void MoveCarState::OnFixedUpdate()
 	if (ahead.Car && !ahead.Car->HasCrashed())
 		_state.CachedMaxVelocity = ahead.Car->Velocity();
 	if (ahead.Distance <= Configuration().MinimalDistanceToStop)
-		_state.StopBeginningTime = Now();
+		_state.StopBeginningTime = GameTime();
 }
 
 bool MoveCarState::IsAtLaneEnd() const
@@ -93,7 +94,7 @@ bool MoveCarState::IsAllowedAccelerate() const
 	const CarController* pursued = _car.PursuedCar();
 	const bool isTooNear =
 		pursued && Distance(_state.Position, pursued->State.Position) <= Configuration().PursuedDistance.x;
-	return !isTooNear && (!IsCarStopping() || Now() < _state.ForceMoveCompleteTime);
+	return !isTooNear && (!IsCarStopping() || GameTime() < _state.ForceMoveCompleteTime);
 }
 
 float MoveCarState::GetMaxSpeed(float) const
@@ -139,7 +140,7 @@ void MoveCarState::RequestLane()
 
 bool MoveCarState::IsAvailableChangeLane() const
 {
-	return _canChangeLanesOnRoad && Now() > _state.NextChangeLaneTime && !_state.ChangeLaneRequested
+	return _canChangeLanesOnRoad && GameTime() > _state.NextChangeLaneTime && !_state.ChangeLaneRequested
 		&& DistanceToCrossroad() >= Configuration().ChangeLaneMinimalDistanceToCrossroad;
 }
 

@@ -1,6 +1,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/states/CarStates.h"
+#include "game/core/GameTime.h"
 
 namespace rooftop {
 
@@ -40,7 +41,7 @@ void TurnCarState::OnFixedUpdate()
 	_isWayBlocked = SeesObstacle(_watchedAngle);
 	const CarSight ahead = LookAhead();
 	if (!ahead && !_isWayBlocked)
-		_state.LastFreeMovementTime = Now();
+		_state.LastFreeMovementTime = GameTime();
 
 	_state.CachedMaxVelocity = 0;
 	if (!ahead.Car)
@@ -49,13 +50,13 @@ void TurnCarState::OnFixedUpdate()
 	const bool goesSameWay = Angle(ahead.Car->Object().Forward(), _car.Object().Forward()) < SameWay;
 	if ((goesSameWay && other.CurrentRoad != _state.NextRoad) || other.CurrentLane == _state.CurrentLane)
 		_state.CachedMaxVelocity = ahead.Car->Velocity();
-	if (Now() - _state.LastFreeMovementTime > Configuration().ForceLeaveObstacleDelay)
-		_state.ForceMoveCompleteTime = Now() + Configuration().DurationObstacleLeave;
+	if (GameTime() - _state.LastFreeMovementTime > Configuration().ForceLeaveObstacleDelay)
+		_state.ForceMoveCompleteTime = GameTime() + Configuration().DurationObstacleLeave;
 }
 
 bool TurnCarState::IsAllowedAccelerate() const
 {
-	return Now() < _state.ForceMoveCompleteTime || (!IsCarStopping() && !_isWayBlocked);
+	return GameTime() < _state.ForceMoveCompleteTime || (!IsCarStopping() && !_isWayBlocked);
 }
 
 float TurnCarState::GetMaxSpeed(float) const

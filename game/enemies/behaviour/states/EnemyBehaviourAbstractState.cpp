@@ -1,9 +1,9 @@
 #include "game/enemies/behaviour/states/EnemyBehaviourAbstractState.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/CharacterController.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/enemies/behaviour/TargetDetection.h"
 #include "game/enemies/controller/EnemyController.h"
@@ -19,7 +19,6 @@ namespace rooftop {
 IUnit& EnemyBehaviourAbstractState::Unit() const { return _enemy.Unit(); }
 EnemyBehaviourStateData& EnemyBehaviourAbstractState::Data() const { return _enemy.Data(); }
 const EnemyBehaviourConfiguration& EnemyBehaviourAbstractState::Configuration() const { return _enemy.Configuration(); }
-double EnemyBehaviourAbstractState::Now() { return FrameLoop::Current().Time().Time(); }
 
 void EnemyBehaviourAbstractState::OnUpdate() { DetectTarget(_enemy, Attention::Calm); }
 

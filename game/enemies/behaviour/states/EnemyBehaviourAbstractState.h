@@ -35,7 +35,6 @@ protected:
 	IUnit& Unit() const;
 	EnemyBehaviourStateData& Data() const;
 	const EnemyBehaviourConfiguration& Configuration() const;
-	static double Now(); // seconds of the game
 
 	// A step to where he belongs. True once he is there, or can't get there.
 	bool WalkHome();

@@ -2,8 +2,8 @@
 
 #include "base/random/RandomUtility.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/ICombatManager.h"
+#include "game/core/GameTime.h"
 #include "game/core/UntilItEnds.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
@@ -92,7 +92,7 @@ void EnemyBehaviourAttackState::EndTurn() const
 	if (AttackToken* token = Enemy().Bot().Token())
 		token->Use();
 	Enemy().Bot().TryReturnToken();
-	Data().AllowedToAttackTime = Now() + Data().AttackCooldown;
+	Data().AllowedToAttackTime = GameTime() + Data().AttackCooldown;
 }
 
 // Whoever walks on is followed until the blow begins. False if it came to nothing.
@@ -105,7 +105,7 @@ Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 		co_await NextFrame();
 	}
 	const float delay = RandomUtility::GetRandom(step.Delay);
-	for (float time = 0; time < delay; time += FrameLoop::Current().Time().DeltaTime())
+	for (float time = 0; time < delay; time += FrameTime())
 	{
 		DetectTarget(Enemy(), Attention::Fighting);
 		if (TryComeInRange(step))

@@ -2,6 +2,7 @@
 
 #include "base/random/Random.h"
 #include "engine/navigation/Navigation.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/TargetDetection.h"
 #include "game/enemies/controller/EnemyController.h"
@@ -37,11 +38,10 @@ std::optional<Vector3> EnemyBehaviourLookAroundState::FindPlace() const
 void EnemyBehaviourLookAroundState::OnUpdate()
 {
 	DetectTarget(Enemy(), Attention::Fighting);
-	if (Now() >= _nextPlaceTime)
+	if (GameTime() >= _nextPlaceTime)
 	{
 		_place = FindPlace();
-		_nextPlaceTime = Now() + Random::OfEngine().NextFloat(
-			Configuration().WanderMinPauseDuration, Configuration().WanderMaxPauseDuration);
+		_nextPlaceTime = GameTime() + Random::OfEngine().NextFloat(Configuration().WanderMinPauseDuration, Configuration().WanderMaxPauseDuration);
 	}
 	NavMeshMovement& movement = Enemy().EnemyMovement();
 	if (!_place || movement.Move(*_place, false))

@@ -1,6 +1,7 @@
 #include "game/enemies/behaviour/states/EnemyBehaviourSpawningState.h"
 
 #include "engine/rendering/Renderer.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/units/AnimatorTriggerInfo.h"
@@ -23,7 +24,7 @@ void EnemyBehaviourSpawningState::Enter()
 	_changes.UseLayer(Unit(), LayerName::TransparentUnit);
 	_changes.Apply(Unit(), UnitAttribute::Spawning);
 	_isWalking = false;
-	_spawnAnimationFinishTime = Now();
+	_spawnAnimationFinishTime = GameTime();
 	if (!Configuration().HasSpawningAnimation || !Configuration().SpawningAnimation)
 		return;
 	Unit().State().Attributes().TryApply(UnitAttribute::HasCustomScenarioBehaviour);
@@ -32,7 +33,7 @@ void EnemyBehaviourSpawningState::Enter()
 
 void EnemyBehaviourSpawningState::OnUpdate()
 {
-	if (Now() < _spawnAnimationFinishTime)
+	if (GameTime() < _spawnAnimationFinishTime)
 		return;
 	if (!_isWalking && Data().HasSpawningPoint)
 		SetCollisionIgnore(true);

@@ -1,6 +1,7 @@
 #include "game/enemies/behaviour/states/EnemyBehaviourTargetLostState.h"
 
 #include "base/random/Random.h"
+#include "game/core/GameTime.h"
 #include "game/enemies/EnemyBehaviourConfig.h"
 #include "game/enemies/behaviour/EnemyBehaviourStateData.h"
 #include "game/enemies/controller/EnemyController.h"
@@ -26,7 +27,7 @@ void EnemyBehaviourTargetLostState::Enter()
 	const Vector2 offset = random.InDisc().Normalized() * random.NextFloat(offsets.x, offsets.y);
 	const Vector3 place = Data().LastTargetPosition + Vector2Utility::ToVector3(offset);
 	_place = Enemy().EnemyMovement().ValidatePoint(Vector2Utility::SetYAxis(place, Unit().Body().Position().y));
-	_timeoutTime = Now() + Configuration().EnemyLooseTime;
+	_timeoutTime = GameTime() + Configuration().EnemyLooseTime;
 	_isStopping = false;
 }
 
@@ -38,7 +39,7 @@ void EnemyBehaviourTargetLostState::OnUpdate()
 	_isStopping = _isStopping || !movement.IsPathComplete() || ShouldStop();
 	if (!_isStopping)
 		movement.Move(_place, true);
-	Data().IsReachPoint = _isStopping && (Unit().Movement().TrySlowStop() || Now() > _timeoutTime);
+	Data().IsReachPoint = _isStopping && (Unit().Movement().TrySlowStop() || GameTime() > _timeoutTime);
 }
 
 void EnemyBehaviourTargetLostState::OnLightUpdate()
@@ -55,13 +56,13 @@ bool EnemyBehaviourTargetLostState::ShouldStop() const
 	const float timeToStop = fading > 0 ? speed / fading : 0;
 	const float squaredWay = (_place - Unit().Body().Position()).SquaredLength();
 	const float wayToStop = speed * timeToStop / 2;
-	return Now() + timeToStop > _timeoutTime || squaredWay <= std::max(Unit().Body().Radius(), wayToStop * wayToStop);
+	return GameTime() + timeToStop > _timeoutTime || squaredWay <= std::max(Unit().Body().Radius(), wayToStop * wayToStop);
 }
 
 void EnemyBehaviourTargetLostState::Exit()
 {
 	Data().IsReachPoint = false;
-	Data().TargetLostTime = Now();
+	Data().TargetLostTime = GameTime();
 }
 
 } // namespace rooftop
