@@ -9,6 +9,7 @@
 #include "app/windows/progress/DistrictRewards.h"
 #include "app/windows/progress/FirstDistrictVisit.h"
 #include "app/windows/progress/LevelUpNotifiers.h"
+#include "app/windows/progress/PremiumPass.h"
 #include "app/windows/progress/RewardPanels.h"
 #include "app/windows/rewards/RewardCollector.h"
 #include "base/container/Container.h"
@@ -27,6 +28,7 @@ void BindProgressWindows(Container& container)
 		.Single();
 	container.Bind<RewardCollector>().Single();
 	container.Bind<BattlePassTrack>().Single();
+	container.Bind<PremiumPass>().Single();
 	container.Bind<BattlePassViewMediator>().Single().NonLazy();
 	container.Bind<DistrictRewards>().Single();
 	container.Bind<DistrictPage>().Single();

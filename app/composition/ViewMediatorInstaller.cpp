@@ -32,6 +32,7 @@
 #include "app/windows/popups/PlayedVersion.h"
 #include "app/windows/popups/SettingsPopupViewMediator.h"
 #include "app/windows/rewards/DailyRewardsPopupViewMediator.h"
+#include "app/windows/shop/Checkout.h"
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
 #include "app/windows/shop/ShopChest.h"
 #include "app/windows/shop/ShopPopupViewMediator.h"
@@ -51,6 +52,7 @@ void ViewMediatorInstaller::InstallBindings(Container& container)
 	BindConfig<BuildSpritesConfig>(container);
 	BindConfig<CharacterObtainedScreenConfig>(container);
 	container.Bind<HeroLooks>().Single();
+	container.Bind<Checkout>().As<Checkout, INeedInitialize>().Single();
 	BindProgressWindows(container);
 	container.Bind<LoadingScreenViewMediator>().As<IInitialize>().Single();
 	container.Bind<FadePopupViewMediator>().As<INeedInitialize>().Single().NonLazy();

@@ -2,16 +2,25 @@
 
 #include "app/player/Habits.h"
 #include "engine/flow/Waits.h"
+#include "engine/phone/StoreStandIn.h"
 
 #include <algorithm>
 
 namespace rooftop {
 
-PhonePlayer::PhonePlayer(Container& services, int seed) : _hands(seed), _habits(LearnHabits(services, _hands)) {}
+PhonePlayer::PhonePlayer(Container& services, int seed) : _hands(seed), _habits(LearnHabits(services, _hands))
+{
+	StoreStandIn::Current().PaymentsLeft = 0;
+}
 
 PhonePlayer::~PhonePlayer() = default;
 
-void PhonePlayer::Explore() { _hands.Mood.IsExploring = true; }
+void PhonePlayer::Explore()
+{
+	constexpr int Payday = 5; // every fifth or so
+	_hands.Mood.IsExploring = true;
+	StoreStandIn::Current().PaymentsLeft = _hands.Chance.Next(0, Payday) == 0 ? 1 : 0;
+}
 
 Flow<> PhonePlayer::Play()
 {

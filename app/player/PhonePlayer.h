@@ -11,14 +11,15 @@ class Container;
 class Habit;
 
 // Plays the game as somebody with a phone would: he sees what the camera and the canvas show, moves the hero with his left
-// thumb, and does the rest with the right one. What he knows stands in `Habits.cpp`.
+// thumb, and does the rest with the right one. What he knows stands in `Habits.cpp`. He touches the prices of the shop like
+// all else, but turns back when it comes to paying.
 class PhonePlayer
 {
 public:
 	PhonePlayer(Container& services, int seed);
 	~PhonePlayer();
 
-	// From now on he looks for what there is beside the story.
+	// From now on he looks for what there is beside the story. On some days he buys one thing for real money.
 	void Explore();
 
 	// Until somebody takes the phone away from him.

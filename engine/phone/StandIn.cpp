@@ -11,6 +11,7 @@
 #include "engine/phone/LocalNotificationsStandIn.h"
 #include "engine/phone/OnlineServicesStandIn.h"
 #include "engine/phone/RemoteValuesStandIn.h"
+#include "engine/phone/StoreStandIn.h"
 #include "engine/phone/TestLabStandIn.h"
 #include "engine/phone/VibratorStandIn.h"
 #include "engine/phone/WatchdogStandIn.h"
@@ -34,6 +35,7 @@ IInAppReview& IInAppReview::Current() { return InAppReviewStandIn::Current(); }
 ILocalNotifications& ILocalNotifications::Current() { return LocalNotificationsStandIn::Current(); }
 IOnlineServices& IOnlineServices::Current() { return OnlineServicesStandIn::Current(); }
 IRemoteValues& IRemoteValues::Current() { return RemoteValuesStandIn::Current(); }
+IStore& IStore::Current() { return StoreStandIn::Current(); }
 ITestLab& ITestLab::Current() { return TestLabStandIn::Current(); }
 IVibrator& IVibrator::Current() { return VibratorStandIn::Current(); }
 IWatchdog& IWatchdog::Current() { return WatchdogStandIn::Current(); }

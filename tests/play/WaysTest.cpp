@@ -1,5 +1,6 @@
 #include "engine/canvas/Button.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/phone/StoreStandIn.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
@@ -225,6 +226,7 @@ struct WaysTest : GameRuns
 		game.Frames(60);
 		player.TouchEverything();
 		EXPECT_THAT(player.Windows(), testing::IsSupersetOf(mustSee)) << player.Map();
+		EXPECT_THAT(StoreStandIn::Current().Asked, testing::Contains("Buy rooftop.cash.small")) << "he pays for what he touches";
 	}
 };
 

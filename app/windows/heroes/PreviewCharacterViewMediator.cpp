@@ -4,6 +4,7 @@
 #include "app/windows/heroes/CharacterUnlockBoost.h"
 #include "app/windows/heroes/HeroHuntGuide.h"
 #include "app/windows/heroes/WaysToHeroes.h"
+#include "app/windows/progress/PremiumPass.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
@@ -25,10 +26,10 @@ static constexpr int OneHundredPercent = 100;
 PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory& windows,
 	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
 	ICharacterUpgradeService& upgrades, const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand,
-	const IAssetDatabase& assets, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost)
+	const IAssetDatabase& assets, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium)
 	: WindowMediator(windows, tracking, &SkillsScreenViewModel::PreviewCharacterViewModel),
 	  _screen(windows.Build<SkillsScreenViewModel>(true)), _selection(selection), _heroes(heroes), _ways(ways),
-	  _looks(looks), _stand(stand), _assets(assets), _ads(ads), _boost(boost)
+	  _looks(looks), _stand(stand), _assets(assets), _ads(ads), _boost(boost), _premium(premium)
 {
 	auto hear = [this](auto& command, auto answer) { _listeners.push_back(command.Subscribe(answer)); };
 	hear(selection.CharacterSelected, [this](const CharacterId& hero) {
@@ -44,6 +45,7 @@ PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory&
 	hear(Window.MoveToProgression, [this, &guide] {
 		guide.ShowReward(_selection.SelectedCharacterId(), Window.BattlePassButtonText.Value());
 	});
+	hear(Window.BuyBattlePass, [this] { BuyPremium(); });
 	hear(Window.Boost, [this] { WatchAd(); });
 	hear(Window.ShowHeroBox, [this, &guide] { guide.ShowHeroBox(_selection.SelectedCharacterId()); });
 }
@@ -149,8 +151,24 @@ void PreviewCharacterViewMediator::ShowBattlePassLevel(const CharacterId& hero)
 	if (!found)
 		return;
 	Window.BattlePassButtonText.Set(found->RewardLevel);
-	Window.BattlePassLevelButtonType.Set(
-		found->IsPremium ? PreviewCharacterBattlePassType::Premium : PreviewCharacterBattlePassType::Free);
+	using enum PreviewCharacterBattlePassType;
+	Window.BattlePassLevelButtonType.Set(found->IsForSale ? Default : found->IsPremium ? Premium
+																					   : Free);
+	if (!found->IsForSale)
+		return;
+	const PriceTexts price = _premium.Price();
+	Window.BattlePassPriceText.Set(price.Price);
+	Window.BattlePassHasDiscount.Set(price.HasDiscount());
+	Window.BattlePassDiscountText.Set(price.Discount);
+	Window.BattlePassFullPriceText.Set(price.FullPrice);
+}
+
+void PreviewCharacterViewMediator::BuyPremium()
+{
+	_premium.Buy(Window.IsPurchaseProcessing, [this] {
+		if (IsShown())
+			ShowInfo(_current);
+	});
 }
 
 void PreviewCharacterViewMediator::WatchAd()

@@ -13,6 +13,7 @@ class ICharacterProvider;
 class ICharacterUpgradeService;
 class IUnitStand;
 class IViewCharacterSelectionProvider;
+class PremiumPass;
 class RewardedAdProcessingUiWrapper;
 class WaysToHeroes;
 
@@ -23,7 +24,7 @@ public:
 	PreviewCharacterViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, ICharacterUpgradeService& upgrades,
 		const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
-		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost);
+		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium);
 
 protected:
 	void OnShow() override;
@@ -38,6 +39,7 @@ private:
 	void ShowParts(const CharacterId& hero);
 	void ShowDistrictLevel(const CharacterId& hero);
 	void ShowBattlePassLevel(const CharacterId& hero);
+	void BuyPremium();
 
 	void MakeVisible(bool isVisible);
 	void WatchAd();
@@ -54,6 +56,7 @@ private:
 	const IAssetDatabase& _assets;
 	RewardedAdProcessingUiWrapper& _ads;
 	CharacterUnlockBoost& _boost;
+	PremiumPass& _premium;
 
 	CharacterId _current;  // of whom the window tells
 	CharacterId _unlocked; // by an ad just now: his figure rises to 100 before he shows

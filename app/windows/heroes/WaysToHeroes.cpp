@@ -75,7 +75,7 @@ std::optional<HeroAtBattlePassLevel> WaysToHeroes::FindInBattlePass(const Charac
 		if (const auto rewards =
 				_battlePassRewards.GetRewards(isPremium ? BattlePassSequenceId::Premium : BattlePassSequenceId::Free);
 			const auto* reward = FindRewardWith(hero, rewards))
-			return HeroAtBattlePassLevel{reward->Level, isPremium};
+			return HeroAtBattlePassLevel{reward->Level, isPremium, isPremium && !_battlePass.Get().IsPremiumActivated()};
 	return std::nullopt;
 }
 

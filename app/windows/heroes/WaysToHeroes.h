@@ -27,6 +27,7 @@ struct HeroAtBattlePassLevel
 {
 	int RewardLevel = 0;
 	bool IsPremium = false;
+	bool IsForSale = false; // the player lacks the premium pass, without which he won't get there
 };
 
 // How the player can win the heroes whom he lacks.

@@ -1,13 +1,14 @@
 #pragma once
 
 #include "app/windows/PausingWindowMediator.h"
+#include "app/windows/shop/Checkout.h"
 #include "game/analytics/IAnalytics.h"
 #include "metagame/core/OfferShowReason.h"
 
 namespace rooftop {
 
 // A popup that offers something at its moment, while play is paused. Whoever shows it has said why; the studio is told when
-// it came and that the player closed it. A kind of offer only says
+// it came and that the player closed it. It also closes when he has bought it. A kind of offer only says
 //
 //     bool CanShow()                 whether it may show for that reason
 //     OfferShowing Asked() const     which offer it is, and the reason
@@ -23,8 +24,9 @@ class OfferMediator : public PausingWindowMediator<Model>
 {
 protected:
 	OfferMediator(std::string name, IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, IAnalytics& analytics)
-		: PausingWindowMediator<Model>(std::move(name), windows, tracking, pause), _analytics(analytics) {}
+		IPauseService& pause, IAnalytics& analytics, Checkout& checkout)
+		: PausingWindowMediator<Model>(std::move(name), windows, tracking, pause), _checkout(checkout),
+		  _analytics(analytics) {}
 
 	virtual OfferShowing Asked() const = 0;
 	virtual void Fill() = 0;
@@ -33,10 +35,17 @@ protected:
 	{
 		PausingWindowMediator<Model>::OnShow();
 		this->WhileShown(this->Window.Close.Subscribe([this] { Close(); }));
+		if constexpr (requires { this->Window.Buy; })
+			this->WhileShown(this->Window.Buy.Subscribe([this] {
+				_checkout.Buy(OfferId(_showing.OfferId), this->Window.IsPurchaseProcessing,
+					[this] { this->Window.Hide.Execute(); });
+			}));
 		_showing = Asked(); // somebody else may ask for another one meanwhile
 		Fill();
 		_analytics.OfferShown(_showing.OfferId, _showing.Reason);
 	}
+
+	Checkout& _checkout;
 
 private:
 	void Close()

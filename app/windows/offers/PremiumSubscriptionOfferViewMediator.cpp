@@ -12,7 +12,8 @@ namespace rooftop {
 
 bool PremiumSubscriptionOfferViewMediator::CanShow()
 {
-	return _subscription.CanShowOffer(Window.OfferShowReason.Value());
+	const OfferShowReason reason = Window.OfferShowReason.Value();
+	return (!_checkout.IsSubscribed() || reason == OfferShowReason::Cheats) && _subscription.CanShowOffer(reason);
 }
 
 OfferShowing PremiumSubscriptionOfferViewMediator::Asked() const
@@ -22,6 +23,8 @@ OfferShowing PremiumSubscriptionOfferViewMediator::Asked() const
 
 void PremiumSubscriptionOfferViewMediator::Fill()
 {
+	WhileShown(Window.Subscribe.Subscribe(
+		[this] { _checkout.Subscribe(Window.IsPurchaseProcessing, [this] { Window.Hide.Execute(); }); }));
 	Window.PrivacyPolicyUrl.Set(_addresses.privacyUrl);
 	Window.TermOfUseUrl.Set(_addresses.termsUrl);
 	const ContentItem reward = _configuration.DailyReward();

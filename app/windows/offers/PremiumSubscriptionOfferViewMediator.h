@@ -15,10 +15,10 @@ class PremiumSubscriptionOfferViewMediator final : public OfferMediator<PremiumS
 {
 public:
 	PremiumSubscriptionOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, IAnalytics& analytics, IPremiumSubscriptionService& subscription,
+		IPauseService& pause, IAnalytics& analytics, Checkout& checkout, IPremiumSubscriptionService& subscription,
 		const IPremiumSubscriptionConfiguration& configuration, const IInAppPurchaseConfiguration& purchases,
 		const ServiceData& addresses)
-		: OfferMediator("", windows, tracking, pause, analytics), _subscription(subscription),
+		: OfferMediator("", windows, tracking, pause, analytics, checkout), _subscription(subscription),
 		  _configuration(configuration), _purchases(purchases), _addresses(addresses) {}
 
 protected:

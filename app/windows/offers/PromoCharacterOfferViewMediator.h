@@ -15,10 +15,10 @@ class PromoCharacterOfferViewMediator final : public OfferMediator<PromoCharacte
 {
 public:
 	PromoCharacterOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, IAnalytics& analytics, IPromoCharactersService& promotion, const IOfferService& offers,
-		const IInAppPurchaseConfiguration& purchases, const IAssetDatabase& assets)
-		: OfferMediator("PromoCharacterOfferViewMediator"_window, windows, tracking, pause, analytics), _promotion(promotion),
-		  _offers(offers), _purchases(purchases), _assets(assets) {}
+		IPauseService& pause, IAnalytics& analytics, Checkout& checkout, IPromoCharactersService& promotion,
+		const IOfferService& offers, const IInAppPurchaseConfiguration& purchases, const IAssetDatabase& assets)
+		: OfferMediator("PromoCharacterOfferViewMediator"_window, windows, tracking, pause, analytics, checkout),
+		  _promotion(promotion), _offers(offers), _purchases(purchases), _assets(assets) {}
 
 protected:
 	bool CanShow() override;

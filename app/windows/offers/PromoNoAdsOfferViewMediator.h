@@ -15,11 +15,11 @@ class PromoNoAdsOfferViewMediator final : public OfferMediator<PromoNoAdsOfferVi
 {
 public:
 	PromoNoAdsOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, IAnalytics& analytics, IPromoNoAdsService& promotion,
+		IPauseService& pause, IAnalytics& analytics, Checkout& checkout, IPromoNoAdsService& promotion,
 		const IPromoNoAdsConfiguration& configuration, const IOfferService& offers,
 		const IInAppPurchaseConfiguration& purchases)
-		: OfferMediator("PromoNoAdsOfferViewMediator"_window, windows, tracking, pause, analytics), _promotion(promotion),
-		  _configuration(configuration), _offers(offers), _purchases(purchases) {}
+		: OfferMediator("PromoNoAdsOfferViewMediator"_window, windows, tracking, pause, analytics, checkout),
+		  _promotion(promotion), _configuration(configuration), _offers(offers), _purchases(purchases) {}
 
 protected:
 	bool CanShow() override;

@@ -1,11 +1,9 @@
 #include "app/windows/progress/BattlePassTrack.h"
 
-#include "app/windows/shop/PriceTexts.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/core/TryTo.h"
 #include "game/flow/IContentItemViewModelFactory.h"
 #include "metagame/config/battlepass/IBattlePassSequenceConfiguration.h"
-#include "metagame/config/shop/IOfferConfiguration.h"
 #include "metagame/config/skins/ICharacterSkinConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
@@ -42,11 +40,6 @@ void BattlePassTrack::Fill(BattlePassScreenModel& screen) const
 	screen.SnapToCurrentElement.Execute(pass.FindMinimumRewardLevel());
 }
 
-void BattlePassTrack::ShowPrice(BattlePassScreenModel& screen) const
-{
-	PriceTexts(_offers.GetPrice(_configuration.OfferId()), _purchases).ShowIn(screen);
-}
-
 template<class Cell>
 void BattlePassTrack::FillRow(Collection<std::shared_ptr<Cell>>& row, const BattlePassSequenceId& sequence, int level,
 	bool isPremiumActivated) const
@@ -74,10 +67,11 @@ void BattlePassTrack::FillReward(
 	const IContent& content = *reward.RewardContent->Content;
 	const auto* skin = dynamic_cast<const CharacterSkinContent*>(&content);
 	cell.State.SetAndTell(reward.IsCollected ? BattlePassElementState::Collected
-		: level < reward.Level ? BattlePassElementState::UnavailableForCollect : BattlePassElementState::AvailableForCollect);
+			: level < reward.Level           ? BattlePassElementState::UnavailableForCollect
+											 : BattlePassElementState::AvailableForCollect);
 	cell.RewardBg.Set(_assets.GetSprite(reward.BackgroundAssetId));
 	cell.RewardImage.Set(skin ? _assets.GetSprite(_skins.GetBattlePassRewardIconId(skin->CharacterSkinId))
-		: item->IconSprite.Value());
+							  : item->IconSprite.Value());
 	cell.RewardScale.Set(reward.IconScale);
 	cell.RewardAmount.Set(item->Amount.Value());
 	cell.RewardLabel.Set(reward.LocalizedRewardLabelKey);

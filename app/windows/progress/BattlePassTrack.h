@@ -10,25 +10,21 @@ class IBattlePassSequenceConfiguration;
 class IBattlePassSequenceService;
 class ICharacterSkinConfiguration;
 class IContentItemViewModelFactory;
-class IInAppPurchaseConfiguration;
-class IOfferConfiguration;
 struct BattlePassRewardInfo;
 struct BattlePassSequenceId;
 
-// What the screen of the battle pass shows: how far the player is, the rewards of both rows with the levels between them,
-// and what the second row costs.
+// What the screen of the battle pass shows: how far the player is, and the rewards of both rows with the levels between
+// them.
 class BattlePassTrack
 {
 public:
 	BattlePassTrack(const IBattlePassProvider& battlePass, const IBattlePassSequenceService& sequences,
-		const IBattlePassSequenceConfiguration& configuration, const IOfferConfiguration& offers,
-		const IInAppPurchaseConfiguration& purchases, const ICharacterSkinConfiguration& skins,
+		const IBattlePassSequenceConfiguration& configuration, const ICharacterSkinConfiguration& skins,
 		const IContentItemViewModelFactory& items, const IAssetDatabase& assets)
-		: _battlePass(battlePass), _sequences(sequences), _configuration(configuration), _offers(offers),
-		  _purchases(purchases), _skins(skins), _items(items), _assets(assets) {}
+		: _battlePass(battlePass), _sequences(sequences), _configuration(configuration), _skins(skins), _items(items),
+		  _assets(assets) {}
 
 	void Fill(BattlePassScreenModel& screen) const;
-	void ShowPrice(BattlePassScreenModel& screen) const;
 
 private:
 	template<class Cell>
@@ -39,8 +35,6 @@ private:
 	const IBattlePassProvider& _battlePass;
 	const IBattlePassSequenceService& _sequences;
 	const IBattlePassSequenceConfiguration& _configuration;
-	const IOfferConfiguration& _offers;
-	const IInAppPurchaseConfiguration& _purchases;
 	const ICharacterSkinConfiguration& _skins;
 	const IContentItemViewModelFactory& _items;
 	const IAssetDatabase& _assets;

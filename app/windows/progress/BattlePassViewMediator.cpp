@@ -2,6 +2,7 @@
 
 #include "app/windows/OpenShop.h"
 #include "app/windows/progress/BattlePassTrack.h"
+#include "app/windows/progress/PremiumPass.h"
 #include "app/windows/rewards/CashFlight.h"
 #include "app/windows/rewards/RewardCollector.h"
 #include "game/analytics/IAnalytics.h"
@@ -16,11 +17,11 @@ namespace rooftop {
 
 BattlePassViewMediator::BattlePassViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IPauseService& pause, IUINavigator& navigator, IPopupProvider& popups, const IBattlePassProvider& battlePass,
-	const BattlePassTrack& track, RewardCollector& rewards, CashFlight& cash, IInventoryDecorator& shownCash,
-	InputLocker& input, IAnalytics& analytics)
+	const BattlePassTrack& track, PremiumPass& premium, RewardCollector& rewards, CashFlight& cash,
+	IInventoryDecorator& shownCash, InputLocker& input, IAnalytics& analytics)
 	: PausingWindowMediator("BattlePassViewMediator"_window, windows, tracking, pause), _navigator(navigator), _popups(popups),
-	  _battlePass(battlePass), _track(track), _rewards(rewards), _cash(cash), _shownCash(shownCash), _input(input),
-	  _analytics(analytics)
+	  _battlePass(battlePass), _track(track), _premium(premium), _rewards(rewards), _cash(cash), _shownCash(shownCash),
+	  _input(input), _analytics(analytics)
 {
 	_listeners.push_back(Window.CollectCash.Subscribe( // also from the screens that its rewards lead to
 		[this](int amount, bool isAddVisible) { CollectCash(amount, isAddVisible); }));
@@ -32,9 +33,10 @@ void BattlePassViewMediator::OnShow()
 {
 	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { _navigator.Back(); }));
+	WhileShown(Window.Buy.Subscribe([this] { BuyPremium(); }));
 	WhileShown(Window.ForceRefreshRewards.Subscribe([this] { _track.Fill(Window); }));
 	_track.Fill(Window);
-	_track.ShowPrice(Window);
+	_premium.Price().ShowIn(Window);
 	BattlePass pass = _battlePass.Get();
 	if (!pass.ProgressionScreenShown())
 		ShowForTheFirstTime(pass);
@@ -83,6 +85,14 @@ void BattlePassViewMediator::OfferPremium(const Reward& cell)
 {
 	_analytics.ProgressionCardPressed(cell.Level, true);
 	OpenShop(_popups, ShopCategoryName::SpecialOffer);
+}
+
+void BattlePassViewMediator::BuyPremium()
+{
+	_premium.Buy(Window.IsPurchaseProcessing, [this] {
+		if (IsShown())
+			_track.Fill(Window);
+	});
 }
 
 void BattlePassViewMediator::CollectCash(int amount, bool isAddVisible)

@@ -13,6 +13,7 @@ class IBattlePassProvider;
 class IInventoryDecorator;
 class IPopupProvider;
 class IUINavigator;
+class PremiumPass;
 class RewardCollector;
 struct InputLocker;
 
@@ -22,7 +23,7 @@ class BattlePassViewMediator final : public PausingWindowMediator<BattlePassScre
 public:
 	BattlePassViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
 		IUINavigator& navigator, IPopupProvider& popups, const IBattlePassProvider& battlePass, const BattlePassTrack& track,
-		RewardCollector& rewards, CashFlight& cash, IInventoryDecorator& shownCash, InputLocker& input,
+		PremiumPass& premium, RewardCollector& rewards, CashFlight& cash, IInventoryDecorator& shownCash, InputLocker& input,
 		IAnalytics& analytics);
 
 protected:
@@ -38,12 +39,14 @@ private:
 
 	void ObtainReward(const Reward& cell);
 	void OfferPremium(const Reward& cell);
+	void BuyPremium();
 	void CollectCash(int amount, bool isAddVisible);
 
 	IUINavigator& _navigator;
 	IPopupProvider& _popups;
 	const IBattlePassProvider& _battlePass;
 	const BattlePassTrack& _track;
+	PremiumPass& _premium;
 	RewardCollector& _rewards;
 	CashFlight& _cash;
 	IInventoryDecorator& _shownCash;

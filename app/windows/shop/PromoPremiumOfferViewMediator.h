@@ -17,9 +17,9 @@ class PromoPremiumOfferViewMediator final : public OfferMediator<PromoPremiumOff
 public:
 	PromoPremiumOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IOfferService& offers, IPauseService& pause, const IPromoPremiumOfferService& looks, const IAssetDatabase& assets,
-		const IInAppPurchaseConfiguration& purchases, IAnalytics& analytics)
-		: OfferMediator("PromoPremiumOfferViewMediator"_window, windows, tracking, pause, analytics), _offers(offers),
-		  _looks(looks), _assets(assets), _purchases(purchases) {}
+		const IInAppPurchaseConfiguration& purchases, IAnalytics& analytics, Checkout& checkout)
+		: OfferMediator("PromoPremiumOfferViewMediator"_window, windows, tracking, pause, analytics, checkout),
+		  _offers(offers), _looks(looks), _assets(assets), _purchases(purchases) {}
 
 protected:
 	bool CanShow() override;

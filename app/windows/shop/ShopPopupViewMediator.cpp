@@ -1,5 +1,6 @@
 #include "app/windows/shop/ShopPopupViewMediator.h"
 
+#include "app/windows/shop/Checkout.h"
 #include "app/windows/shop/ShopChest.h"
 #include "base/text/Format.h"
 #include "base/time/Duration.h"
@@ -44,6 +45,8 @@ void ShopPopupViewMediator::ListProducts()
 			const std::shared_ptr<AbstractShopProductViewModel> card = _products.Create(product);
 			if (const auto regular = std::dynamic_pointer_cast<RegularShopProductViewModel>(card); regular && product.ForAd())
 				PrepareForAd(regular);
+			else
+				WhileShown(card->TryBuy.Subscribe([this, asked = std::weak_ptr(card)](const OfferId&) { Buy(asked.lock()); }));
 			category.Products.Add(card);
 		});
 }
@@ -60,6 +63,11 @@ ShopCategoryViewModel& ShopPopupViewMediator::CategoryOf(const ShopProduct& prod
 	category->Icon = _assets.GetSprite(info.ButtonIconId);
 	Window.Categories.Add(category);
 	return *category;
+}
+
+void ShopPopupViewMediator::Buy(const std::shared_ptr<AbstractShopProductViewModel>& product)
+{
+	_checkout.Buy(product->OfferId, product->IsPurchaseProcessing, [this, product] { Window.Hide.Execute(); });
 }
 
 void ShopPopupViewMediator::PrepareForAd(const AdProduct& product)

@@ -6,6 +6,7 @@
 
 namespace rooftop {
 
+class Checkout;
 class IAnalytics;
 class IContentClaimController;
 class IInventoryDecorator;
@@ -13,18 +14,18 @@ class IShopService;
 class RewardedAdProcessingUiWrapper;
 class ShopChest;
 
-// The shop gives what costs an ad; nothing takes money. One of these products, the chest, must cool down before it can be
-// had again.
+// The shop sells for real money, and gives what costs an ad. One of these products, the chest, must cool down before it can
+// be had again.
 class ShopPopupViewMediator final : public PausingWindowMediator<ShopPopupViewModel>
 {
 public:
 	ShopPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IShopService& shop, IOfferService& offers, const IAssetDatabase& assets,
-		const ShopProductViewModelFactory& products, ShopChest& chest,
+		const ShopProductViewModelFactory& products, Checkout& checkout, ShopChest& chest,
 		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
 		IPauseService& pause, IAnalytics& analytics)
 		: PausingWindowMediator("ShopPopupViewMediator"_window, windows, tracking, pause), _windows(tracking), _shop(shop),
-		  _offers(offers), _assets(assets), _products(products), _chest(chest), _ads(ads),
+		  _offers(offers), _assets(assets), _products(products), _checkout(checkout), _chest(chest), _ads(ads),
 		  _claims(claims), _wallet(wallet), _analytics(analytics) {}
 
 protected:
@@ -36,6 +37,7 @@ private:
 	void ListProducts();
 	ShopCategoryViewModel& CategoryOf(const ShopProduct& product);
 	void PrepareForAd(const AdProduct& product);
+	void Buy(const std::shared_ptr<AbstractShopProductViewModel>& product);
 
 	Flow<> CoolDown(AdProduct chest);
 
@@ -47,6 +49,7 @@ private:
 	IOfferService& _offers;
 	const IAssetDatabase& _assets;
 	const ShopProductViewModelFactory& _products;
+	Checkout& _checkout;
 	ShopChest& _chest;
 	RewardedAdProcessingUiWrapper& _ads;
 	IContentClaimController& _claims;

@@ -1,6 +1,8 @@
 #include "game/flow/campaign/LaunchCompletion.h"
 
+#include "engine/flow/Waits.h"
 #include "engine/phone/ICrashReporter.h"
+#include "engine/phone/IStore.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/analytics/INativeServicesInitializer.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
@@ -18,10 +20,17 @@ Flow<> LaunchCompletion::Run(Flow<> firstMission)
 	TechFunnelLogger::WriteEventOnes("StartMission.End");
 	_analytics.GameLoaded();
 	ICrashReporter::Current().MarkLaunchCompleted();
-	_moments.Trigger(TriggerableActionTriggerType::OffersReady);
+	_waiting.Start(MakeOffers());
 	_moments.Trigger(TriggerableActionTriggerType::GameLoaded);
 	_phone.InitializeServices();
 	TechFunnelLogger::WriteEventOnes("GameLoaded");
+}
+
+// Most phones' stores are open by then.
+Flow<> LaunchCompletion::MakeOffers()
+{
+	co_await Until([] { return IStore::Current().IsOpen(); });
+	_moments.Trigger(TriggerableActionTriggerType::OffersReady);
 }
 
 } // namespace rooftop

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/flow/Flow.h"
+#include "engine/flow/Flows.h"
 
 namespace rooftop {
 
@@ -20,10 +20,13 @@ public:
 	Flow<> Run(Flow<> firstMission);
 
 private:
+	Flow<> MakeOffers();
+
 	IWindowProvider& _windows;
 	IAnalytics& _analytics;
 	INativeServicesInitializer& _phone;
 	ITriggerableActionsQueueController& _moments;
+	Flows _waiting;
 };
 
 } // namespace rooftop

@@ -4,6 +4,7 @@
 #include "engine/flow/CompletionSource.h"
 #include "game/analytics/IAdsService.h"
 #include "game/analytics/IAnalytics.h"
+#include "game/interactions/IContentClaimController.h"
 #include "metagame/config/ads/AdType.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
@@ -48,6 +49,7 @@ Flow<> Interstitials::Show(InterstitialPlacementName placement)
 	const auto subscription = _popups.Get<PremiumSubscriptionOfferViewModel>(true);
 	subscription->OfferShowReason.Set(OfferShowReason::AfterInterstitial);
 	co_await ShowUntilHidden(subscription);
+	co_await _claims.ClaimEnqueuedContent(); // what he bought there
 }
 
 void Interstitials::Request(const InterstitialPlacementName& placement) { _flows.Start(Show(placement)); }

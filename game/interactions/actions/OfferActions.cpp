@@ -1,5 +1,6 @@
 #include "game/interactions/actions/OfferActions.h"
 
+#include "engine/phone/IStore.h"
 #include "game/flow/IActivitiesCompletionTrackingService.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/interactions/IContentClaimController.h"
@@ -21,7 +22,8 @@ namespace rooftop {
 Flow<> PromoPremiumOffer::Show(OfferShowReason reason, bool showOnce)
 {
 	const std::optional<OfferId> offer = _promotions.FindOfferId(reason);
-	if (_scenes.IsSceneLoading() || !offer || (showOnce && _offers.WasShown(*offer, reason)))
+	if (_scenes.IsSceneLoading() || !IStore::Current().IsOpen() || !offer
+		|| (showOnce && _offers.WasShown(*offer, reason)))
 		co_return;
 	const auto popup = _popups.Get<PromoPremiumOfferViewModel>(true);
 	popup->OfferId = *offer;
@@ -50,6 +52,7 @@ Flow<> ShowPromoCharacterOfferPopup::Trigger()
 	popup->CampaignLevel = _campaign.CurrentLevel();
 	popup->OfferShowReason = OfferShowReason::MissionComplete;
 	co_await ShowUntilHidden(popup);
+	co_await _claims.ClaimEnqueuedContent();
 }
 
 Flow<> ShowPremiumSubscriptionDailyRewardsPopup::Trigger()
@@ -64,6 +67,7 @@ Flow<> ShowPremiumSubscriptionOfferAtStartup::Trigger()
 	const auto popup = _popups.Get<PremiumSubscriptionOfferViewModel>(true);
 	popup->OfferShowReason.Set(OfferShowReason::Startup);
 	co_await ShowUntilHidden(popup);
+	co_await _claims.ClaimEnqueuedContent();
 }
 
 } // namespace rooftop

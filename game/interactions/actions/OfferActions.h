@@ -16,9 +16,9 @@ class IPromoPremiumOfferService;
 class ISceneLoadService;
 
 // What is offered to the player at a moment. The windows themselves decide whether they really show; either way they hide in
-// the end, and the next offer comes.
+// the end. What the player took is shown to him before anything else comes.
 
-// The offer that belongs to a reason, if there is one. What the player took is shown to him before anything else comes.
+// The offer that belongs to a reason, if there is one.
 class PromoPremiumOffer
 {
 public:
@@ -83,14 +83,16 @@ private:
 class ShowPromoCharacterOfferPopup final : public ITriggerableAction
 {
 public:
-	ShowPromoCharacterOfferPopup(IPopupProvider& popups, const ICampaignLevelProvider& campaign)
-		: _popups(popups), _campaign(campaign) {}
+	ShowPromoCharacterOfferPopup(
+		IPopupProvider& popups, const ICampaignLevelProvider& campaign, IContentClaimController& claims)
+		: _popups(popups), _campaign(campaign), _claims(claims) {}
 
 	Flow<> Trigger() override;
 
 private:
 	IPopupProvider& _popups;
 	const ICampaignLevelProvider& _campaign;
+	IContentClaimController& _claims;
 };
 
 // Nothing waits for this one.
@@ -111,12 +113,14 @@ private:
 class ShowPremiumSubscriptionOfferAtStartup final : public ITriggerableAction
 {
 public:
-	explicit ShowPremiumSubscriptionOfferAtStartup(IPopupProvider& popups) : _popups(popups) {}
+	ShowPremiumSubscriptionOfferAtStartup(IPopupProvider& popups, IContentClaimController& claims)
+		: _popups(popups), _claims(claims) {}
 
 	Flow<> Trigger() override;
 
 private:
 	IPopupProvider& _popups;
+	IContentClaimController& _claims;
 };
 
 } // namespace rooftop

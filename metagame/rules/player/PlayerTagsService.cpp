@@ -4,6 +4,7 @@
 #include "base/text/Format.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
+#include "metagame/state/InAppPurchaseStatsState.h"
 #include "metagame/state/PlayerState.h"
 
 namespace rooftop {
@@ -11,12 +12,14 @@ namespace rooftop {
 namespace {
 
 const std::string HasNoAds = "HasNoAds";
+const std::string IsPayer = "IsPayer";
 
-// The saved tags with the one that is told from the game itself.
+// The saved tags with those that are told from the game itself.
 Map<std::string, bool> TagsOf(const GameState& state)
 {
 	Map<std::string, bool> tags = state.Player->Tags;
 	tags[HasNoAds] = state.IsNoAdsPurchased;
+	tags[IsPayer] = state.InAppPurchaseStats->Count > 0;
 	return tags;
 }
 

@@ -14,6 +14,9 @@ public:
 	virtual ContentItem ClaimDailyReward() = 0; // answers what was given
 	virtual void RefreshDailyRewardTimer() = 0;
 
+	// The player has bought the subscription. The first reward comes with it, whenever the next one is due.
+	virtual ContentItem Subscribe() = 0;
+
 	// The popup that offers the subscription: at the first start of a day, and after some ads.
 	virtual bool CanShowOffer(OfferShowReason reason) = 0; // after an ad, true at most once until the next one
 	virtual void ShowOffer(OfferShowReason reason) = 0;

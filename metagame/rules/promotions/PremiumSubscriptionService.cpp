@@ -8,6 +8,7 @@
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/game/Timer.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/promotions/IPremiumSubscription.h"
 #include "metagame/rules/promotions/IPremiumSubscriptionProvider.h"
@@ -25,6 +26,19 @@ ContentItem PremiumSubscriptionService::ClaimDailyReward()
 	std::unique_ptr<IPremiumSubscription> subscription = _subscription.Get();
 	ContentItem reward = subscription->DailyReward();
 	subscription->ClaimDailyReward();
+	return Give(std::move(reward));
+}
+
+ContentItem PremiumSubscriptionService::Subscribe()
+{
+	std::unique_ptr<IPremiumSubscription> subscription = _subscription.Get();
+	if (!subscription->DailyRewardTimer().IsStarted())
+		subscription->RefreshDailyRewardTimer();
+	return Give(subscription->DailyReward());
+}
+
+ContentItem PremiumSubscriptionService::Give(ContentItem reward)
+{
 	_cashFlow.EarnedFromSubscription(reward.Content.Get());
 	_contents.TryApplyContent(reward.Content.Share());
 	return reward;

@@ -26,10 +26,13 @@ public:
 	bool CanClaimDailyReward() const override;
 	ContentItem ClaimDailyReward() override;
 	void RefreshDailyRewardTimer() override;
+	ContentItem Subscribe() override;
 	bool CanShowOffer(OfferShowReason reason) override;
 	void ShowOffer(OfferShowReason reason) override;
 
 private:
+	ContentItem Give(ContentItem reward);
+
 	IGameStateStorage& _storage;
 	const IPremiumSubscriptionProvider& _subscription;
 	IContentService& _contents;

@@ -1,0 +1,16 @@
+#include "app/windows/progress/PremiumPass.h"
+
+#include "app/windows/shop/Checkout.h"
+#include "metagame/config/battlepass/IBattlePassSequenceConfiguration.h"
+#include "metagame/config/shop/IOfferConfiguration.h"
+
+namespace rooftop {
+
+PriceTexts PremiumPass::Price() const { return {_offers.GetPrice(_configuration.OfferId()), _purchases}; }
+
+void PremiumPass::Buy(Property<bool>& isProcessing, std::function<void()> onBought)
+{
+	_checkout.Buy(_configuration.OfferId(), isProcessing, std::move(onBought));
+}
+
+} // namespace rooftop

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/flow/Task.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace rooftop {
+
+// The phone's store, which takes real money for products of the game. Phones may end a game while the player pays, so the
+// store remembers what he hasn't got yet.
+class IStore
+{
+public:
+	static IStore& Current();
+	virtual ~IStore() = default;
+
+	virtual Task<bool> Open() = 0; // whether it succeeded
+	virtual bool IsOpen() const = 0;
+
+	// Whether the player has paid. If he turned back or something failed, the store has told him.
+	virtual Task<bool> Buy(std::string_view productId) = 0;
+
+	// What he has paid, in this run or an earlier one, and not got.
+	virtual std::vector<std::string> Undelivered() const = 0;
+	virtual void MarkDelivered(std::string_view productId) = 0;
+
+	// Of what is bought once, or subscribed to.
+	virtual bool IsOwned(std::string_view productId) const = 0;
+};
+
+} // namespace rooftop

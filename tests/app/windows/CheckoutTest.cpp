@@ -1,0 +1,261 @@
+#include "app/windows/shop/Checkout.h"
+#include "engine/phone/StoreStandIn.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/battlepass/BattlePassSequenceConfig.h"
+#include "metagame/config/battlepass/BattlePassSequenceSetConfig.h"
+#include "metagame/resources/Cash.h"
+#include "metagame/resources/HeroToken.h"
+#include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/player/IPlayerTagsService.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/state/BattlePassState.h"
+#include "metagame/state/CampaignProgressState.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/InAppPurchaseStatsState.h"
+#include "tests/app/windows/MenuRuns.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/IViewCharacterSelectionProvider.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
+#include "ui/progress/BattlePassScreenModel.h"
+#include "ui/rewards/CharacterObtainedScreenViewModel.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
+#include "ui/shop/PromoCharacterOfferViewModel.h"
+#include "ui/shop/PromoNoAdsOfferViewModel.h"
+#include "ui/shop/PromoPremiumOfferViewModel.h"
+#include "ui/shop/ShopPopupViewModel.h"
+
+// What windows offer for real money is sold in them.
+
+using namespace rooftop;
+using testing::Contains;
+using testing::IsEmpty;
+
+namespace {
+
+std::string Fortune(GameRun& game)
+{
+	const GameState& state = game.Get<IGameStateStorage>()->Get();
+	const auto wallet = game.Get<IInventoryService>();
+	const auto heroes = game.Get<ICharacterProvider>();
+	std::string all = Format("{0} cash, {1} tokens", wallet->GetCash().Amount.Value(), wallet->GetHeroTokens().Amount.Value());
+	for (const char* hero : {"VuvaVor", "Ruved"})
+		if (heroes->Get(CharacterId(hero))->IsObtained())
+			all += Format(", {0}", hero);
+	if (state.IsNoAdsPurchased)
+		all += ", no ads";
+	if (state.BattlePassState->IsPremiumActivated)
+		all += ", premium pass";
+	return all;
+}
+
+struct CheckoutTest : MenuRuns
+{
+	// A window that is open, and its button.
+	struct Sale
+	{
+		std::shared_ptr<WindowViewModelBase> Window;
+		Property<bool>& IsProcessing;
+		std::function<void()> Press;
+	};
+
+	struct Case
+	{
+		std::string Product;
+		std::string Owned; // afterwards
+		std::string Shown; // on top then
+		Sale (CheckoutTest::*Open)();
+	};
+
+	template<class Model>
+	Sale Open(std::shared_ptr<Model> window, ActionCommand& button)
+	{
+		window->TryShow.Execute();
+		return {window, window->IsPurchaseProcessing, [&button] { button.Execute(); }};
+	}
+
+	Sale OpenShop()
+	{
+		const auto shop = Popup<ShopPopupViewModel>();
+		shop->TryShow.Execute();
+		const auto cash = shop->Categories[2]->Products[1];
+		return {shop, cash->IsPurchaseProcessing, [cash] { cash->TryBuy.Execute(cash->OfferId); }};
+	}
+
+	Sale OpenHeroOffer()
+	{
+		const auto offer = Popup<PromoCharacterOfferViewModel>();
+		offer->CampaignLevel = 7;
+		offer->OfferShowReason = OfferShowReason::MissionComplete;
+		return Open(offer, offer->Buy);
+	}
+
+	Sale OpenNoAdsOffer()
+	{
+		const auto offer = Popup<PromoNoAdsOfferViewModel>();
+		offer->OfferShowReason.Set(OfferShowReason::Cheats);
+		return Open(offer, offer->Buy);
+	}
+
+	Sale OpenPremiumOffer()
+	{
+		const auto offer = Popup<PromoPremiumOfferViewModel>();
+		offer->OfferId = OfferId("StarterPack");
+		return Open(offer, offer->Buy);
+	}
+
+	Sale OpenSubscriptionOffer()
+	{
+		const auto offer = Popup<PremiumSubscriptionOfferViewModel>();
+		offer->OfferShowReason.Set(OfferShowReason::Cheats);
+		return Open(offer, offer->Subscribe);
+	}
+
+	Sale OpenBattlePass()
+	{
+		const auto screen = Game.Get<IUINavigator>()->Show<BattlePassScreenModel>();
+		return {screen, screen->IsPurchaseProcessing, [screen] { screen->Buy.Execute(); }};
+	}
+
+	StoreStandIn& Store = StoreStandIn::Current();
+};
+
+using CheckoutRuns = GameRuns;
+
+} // namespace
+
+TEST_F(CheckoutTest, EachWindowSellsWhatItOffers)
+{
+	Login();
+	const Case cases[] = {
+		{"rooftop.cash.small", "2100 cash, 0 tokens",
+			"ClaimCashScreenViewMediator", &CheckoutTest::OpenShop},
+		{"promo.vuvavor", "2100 cash, 0 tokens, VuvaVor",
+			"CharacterObtainedScreenViewMediator", &CheckoutTest::OpenHeroOffer},
+		{"rooftop.noads", "2100 cash, 0 tokens, VuvaVor, no ads",
+			"BattleScreenViewMediator", &CheckoutTest::OpenNoAdsOffer},
+		{"rooftop.starterpack", "5100 cash, 5 tokens, VuvaVor, no ads",
+			"UnlockSkinViewMediator", &CheckoutTest::OpenPremiumOffer},
+		{"rooftop.premium", "6100 cash, 5 tokens, VuvaVor, no ads",
+			"ClaimCashScreenViewMediator", &CheckoutTest::OpenSubscriptionOffer},
+		{"rooftop.battlepass", "6100 cash, 5 tokens, VuvaVor, no ads, premium pass",
+			"BattlePassViewMediator", &CheckoutTest::OpenBattlePass},
+	};
+	int sold = 0;
+	for (const Case& is : cases)
+	{
+		SCOPED_TRACE(is.Product);
+		const std::string before = Fortune(Game);
+		const Sale sale = (this->*is.Open)();
+		auto press = [&] {
+			sale.Press();
+			EXPECT_TRUE(sale.IsProcessing.Value());
+			sale.Press(); // a hasty finger
+			Game.Engine.Frames(2);
+			EXPECT_FALSE(sale.IsProcessing.Value());
+		};
+		int hidden = 0;
+		Subscription hide = sale.Window->Hide.Subscribe([&] { ++hidden; });
+		Store.PaymentsLeft = 0; // he turns back
+		press();
+		Store.PaymentsLeft = 10;
+		Store.Fails = true;
+		press();
+		Store.Fails = false;
+		EXPECT_EQ(Fortune(Game), before);
+		EXPECT_EQ(hidden, 0) << "he may try again";
+
+		press();
+		EXPECT_EQ(Fortune(Game), is.Owned);
+		EXPECT_EQ(Game.Get<IGameStateStorage>()->Get().InAppPurchaseStats->Count, ++sold);
+		EXPECT_EQ(hidden, is.Product == "rooftop.battlepass" ? 0 : 1);
+		EXPECT_THAT(Store.Asked, Contains("Buy " + is.Product).Times(3));
+		Game.Engine.Frames(60);
+		EXPECT_EQ(OnTop(), is.Shown);
+		Popup<CharacterObtainedScreenViewModel>()->Close.Execute();
+		for (int screens = 0; screens < 2; ++screens) // he looks at what he has got
+		{
+			Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+			Game.Engine.Frames(60);
+		}
+	}
+	EXPECT_FLOAT_EQ(Game.Get<IGameStateStorage>()->Get().InAppPurchaseStats->TotalUSD, 0.99 + 4.99 * 2 + 2.99 + 6.99 + 5.99);
+	EXPECT_TRUE(Game.Get<IPlayerTagsService>()->IsTagActive("IsPayer"));
+	EXPECT_THAT(Store.Undelivered(), IsEmpty());
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(CheckoutTest, NobodyBuysTwiceWhatHeOwns)
+{
+	Login();
+	for (auto open : {&CheckoutTest::OpenHeroOffer, &CheckoutTest::OpenSubscriptionOffer})
+	{
+		(this->*open)().Press();
+		Game.Engine.Frames(2);
+	}
+	const auto hero = Popup<PromoCharacterOfferViewModel>();
+	const auto subscription = Popup<PremiumSubscriptionOfferViewModel>();
+	subscription->OfferShowReason.Set(OfferShowReason::Startup);
+	Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 12;
+	for (WindowViewModelBase* offer : std::initializer_list<WindowViewModelBase*>{hero.get(), subscription.get()})
+	{
+		int shown = 0;
+		Subscription show = offer->Show.Subscribe([&] { ++shown; });
+		offer->TryShow.Execute();
+		EXPECT_EQ(shown, 0);
+	}
+}
+
+// A hero on the premium track can be had at once.
+TEST_F(CheckoutTest, TheHeroesScreenSellsTheBattlePassToo)
+{
+	Login();
+	auto& tracks = Game.Get<IGameConfigProvider>()->Get().BattlePassSequenceSetConfig->Items;
+	std::swap(tracks[0]->BattlePassSequenceId, tracks[1]->BattlePassSequenceId);
+	Game.Get<IGameStateStorage>()->Get().BattlePassState->Experience = 30000;
+	const auto screen = Game.Get<IUINavigator>()->Show<SkillsScreenViewModel>();
+	Game.Get<IViewCharacterSelectionProvider>()->SelectCharacter(CharacterId("Zuveruzo"));
+	PreviewCharacterViewModel& hero = screen->PreviewCharacterViewModel;
+	EXPECT_EQ(hero.BattlePassLevelButtonType.Value(), PreviewCharacterBattlePassType::Default);
+	EXPECT_EQ(hero.BattlePassPriceText.Value(), "$5.99");
+	hero.BuyBattlePass.Execute();
+	EXPECT_TRUE(hero.IsPurchaseProcessing.Value());
+	Game.Engine.Frames(2);
+	EXPECT_EQ(hero.BattlePassLevelButtonType.Value(), PreviewCharacterBattlePassType::Premium);
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(CheckoutTest, APlayerWhoLeavesTheShopGetsWhatHePaidFor)
+{
+	Login();
+	Store.Delay = 2;
+	OpenShop().Press();
+	Popup<ShopPopupViewModel>()->Back.Execute();
+	Game.Engine.Frames(60);
+	EXPECT_EQ(Fortune(Game), "100 cash, 0 tokens");
+	Game.Engine.Frames(90);
+	EXPECT_EQ(Fortune(Game), "2100 cash, 0 tokens");
+}
+
+TEST_F(CheckoutRuns, WhatWasPaidWhenTheGameEndedComesAtTheNextStart)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		StoreStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+		Property<bool> isProcessing;
+		game.Get<Checkout>()->Buy(OfferId("CashSmall"), isProcessing, [] {});
+		game.Get<Checkout>()->Subscribe(isProcessing, [] {}); // it is busy
+		game.Engine.Frames(10);
+		EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
+	}
+	for (int start = 0; start < 2; ++start)
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens") << "once";
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	}
+}
