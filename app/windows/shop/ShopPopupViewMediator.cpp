@@ -12,6 +12,8 @@
 #include "game/core/TryTo.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/interactions/IInventoryDecorator.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/contents/SkillContent.h"
 #include "metagame/info/IShopCategoryInfo.h"
 #include "metagame/rules/shop/IOfferService.h"
@@ -22,6 +24,8 @@
 namespace rooftop {
 
 static constexpr double OpenCaseThrottleTimeout = 1; // seconds between two taps on ads
+
+bool ShopPopupViewMediator::CanShow() { return _features.Get().IsInAppPurchaseEnabled; }
 
 void ShopPopupViewMediator::OnShow()
 {

@@ -9,6 +9,7 @@ namespace rooftop {
 class Checkout;
 class IAnalytics;
 class IContentClaimController;
+class IGameFeaturesConfiguration;
 class IInventoryDecorator;
 class IShopService;
 class RewardedAdProcessingUiWrapper;
@@ -20,15 +21,16 @@ class ShopPopupViewMediator final : public PausingWindowMediator<ShopPopupViewMo
 {
 public:
 	ShopPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IShopService& shop, IOfferService& offers, const IAssetDatabase& assets,
-		const ShopProductViewModelFactory& products, Checkout& checkout, ShopChest& chest,
+		const IGameFeaturesConfiguration& features, const IShopService& shop, IOfferService& offers,
+		const IAssetDatabase& assets, const ShopProductViewModelFactory& products, Checkout& checkout, ShopChest& chest,
 		RewardedAdProcessingUiWrapper& ads, IContentClaimController& claims, IInventoryDecorator& wallet,
 		IPauseService& pause, IAnalytics& analytics)
-		: PausingWindowMediator("ShopPopupViewMediator"_window, windows, tracking, pause), _windows(tracking), _shop(shop),
-		  _offers(offers), _assets(assets), _products(products), _checkout(checkout), _chest(chest), _ads(ads),
-		  _claims(claims), _wallet(wallet), _analytics(analytics) {}
+		: PausingWindowMediator("ShopPopupViewMediator"_window, windows, tracking, pause), _windows(tracking),
+		  _features(features), _shop(shop), _offers(offers), _assets(assets), _products(products), _checkout(checkout),
+		  _chest(chest), _ads(ads), _claims(claims), _wallet(wallet), _analytics(analytics) {}
 
 protected:
+	bool CanShow() override;
 	void OnShow() override;
 
 private:
@@ -45,6 +47,7 @@ private:
 	void Give(const RegularShopProductViewModel& product);
 
 	const IViewNavigationTrackingService& _windows;
+	const IGameFeaturesConfiguration& _features;
 	const IShopService& _shop;
 	IOfferService& _offers;
 	const IAssetDatabase& _assets;

@@ -4,6 +4,7 @@
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/battlepass/BattlePassSequenceConfig.h"
 #include "metagame/config/battlepass/BattlePassSequenceSetConfig.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/HeroToken.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -237,6 +238,29 @@ TEST_F(CheckoutTest, APlayerWhoLeavesTheShopGetsWhatHePaidFor)
 	EXPECT_EQ(Fortune(Game), "100 cash, 0 tokens");
 	Game.Engine.Frames(90);
 	EXPECT_EQ(Fortune(Game), "2100 cash, 0 tokens");
+}
+
+TEST_F(CheckoutTest, WhereNothingIsSoldTheShopStaysClosed)
+{
+	Login();
+	Game.Get<IGameConfigProvider>()->Get().GameFeatures->IsInAppPurchaseEnabled = false;
+	Popup<ShopPopupViewModel>()->TryShow.Execute();
+	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
+}
+
+TEST_F(CheckoutRuns, OffersOfTheStartWaitForTheStore)
+{
+	GameRun game(Folder);
+	FrameLoop::Current().Time().SetRealTime(0);
+	StoreStandIn::Current().Delay = 20;
+	ASSERT_TRUE(game.Login());
+	int offered = 0;
+	const auto offer = game.Get<IWindowProvider>()->GetPopup<PremiumSubscriptionOfferViewModel>(true);
+	Subscription tries = offer->TryShow.Subscribe([&] { ++offered; });
+	game.Engine.Frames(60 * 5);
+	EXPECT_EQ(offered, 0);
+	game.Engine.Frames(60 * 20);
+	EXPECT_EQ(offered, 1);
 }
 
 TEST_F(CheckoutRuns, WhatWasPaidWhenTheGameEndedComesAtTheNextStart)

@@ -1,8 +1,9 @@
+#include "metagame/rules/player/Player.h"
 #include "base/Errors.h"
 #include "base/time/WallClock.h"
-#include "metagame/rules/player/Player.h"
 #include "metagame/rules/player/TutorialForceUpdateSignal.h"
 #include "metagame/state/CampaignProgressState.h"
+#include "metagame/state/InAppPurchaseStatsState.h"
 #include "metagame/state/InternalStatsState.h"
 #include "metagame/state/PlayerState.h"
 #include "metagame/state/TutorialProgressState.h"
@@ -36,7 +37,7 @@ TEST(Logins, AreCountedByUniversalDay)
 	}
 }
 
-TEST(PlayerTags, AreSavedExceptForTheOneAboutAds)
+TEST(PlayerTags, AreSavedExceptForThoseAboutPurchases)
 {
 	TestMetagame game;
 	EXPECT_THAT(game.Tags.GetAllActiveTags(), IsEmpty());
@@ -51,7 +52,8 @@ TEST(PlayerTags, AreSavedExceptForTheOneAboutAds)
 	EXPECT_THROW(game.Tags.IsTagActive("Collector"), KeyNotFoundException);
 
 	game.State().IsNoAdsPurchased = true;
-	EXPECT_THAT(game.Tags.GetAllActiveTags(), ElementsAre("HasNoAds", "Spender"));
+	game.State().InAppPurchaseStats->Count = 1;
+	EXPECT_THAT(game.Tags.GetAllActiveTags(), ElementsAre("HasNoAds", "Spender", "IsPayer"));
 }
 
 TEST(Statistics, CountWhatIsNamed)
