@@ -69,7 +69,7 @@ void SkillsScreenView::Select(TabButtonView& selected)
 {
 	ViewModel()->CurrentTabType.Set(selected.Type);
 	for (const Ref<TabButtonView>& tab : TabButtonViews)
-		if (tab->State() != TabState::Locked)
+		if (tab.Get() != &selected && tab->State() != TabState::Locked)
 			tab->SetState(TabState::Available);
 	selected.SetState(TabState::Selected);
 	ViewModel()->PreviewCharacterViewModel.MakeCharacterVisible.Execute(selected.Type != TabType::Skills);

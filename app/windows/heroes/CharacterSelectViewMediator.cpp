@@ -63,9 +63,12 @@ void CharacterSelectViewMediator::Refresh()
 	if (_squad.HasTemporaryCharacter())
 		return;
 
-	const std::vector<CharacterId> rewards = _ways.HeroesInRewards();
-	for (const std::shared_ptr<Character>& hero : _heroes.GetAll())
-		if (std::ranges::find(owned, hero->Id(), &Character::Id) == owned.end())
+	auto others = _heroes.GetAll();
+	std::erase_if(others, [&](const std::shared_ptr<Character>& hero) {
+		return std::ranges::find(owned, hero->Id(), &Character::Id) != owned.end();
+	});
+	if (!others.empty())
+		for (const std::vector<CharacterId> rewards = _ways.HeroesInRewards(); const auto& hero : others)
 			ShowToWin(*hero, place++, rewards);
 	Window.SetLockedCharacterSlotButtonAsLastSibling.Execute();
 }
