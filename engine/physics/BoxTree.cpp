@@ -10,6 +10,7 @@ namespace {
 
 constexpr float Margin = 0.05f; // makes up for the rounding in searches
 constexpr float Leeway = 0.3f;  // for whoever has moved: he will go on
+constexpr float Missed = std::numeric_limits<float>::infinity();
 
 inline Bounds Around(const Bounds& first, const Bounds& second)
 {
@@ -36,11 +37,11 @@ public:
 	explicit Line(const BoxTree::Path& path)
 		: _start(path.Start), _inverse{Inverse(path.Direction.x), Inverse(path.Direction.y), Inverse(path.Direction.z)} {}
 
-	// Infinity where it misses the box.
 	float EntryTo(const Bounds& box, float length) const
 	{
 		float entry = 0;
 		float exit = length;
+#pragma GCC unroll 3 // a quarter of a search's time
 		for (float Vector3::*axis : {&Vector3::x, &Vector3::y, &Vector3::z})
 		{
 			const float low = (box.Min.*axis - _start.Max.*axis) * _inverse.*axis;
@@ -48,11 +49,11 @@ public:
 			entry = std::max(entry, std::min(low, high));
 			exit = std::min(exit, std::max(low, high));
 		}
-		return entry <= exit ? entry : std::numeric_limits<float>::infinity();
+		return entry <= exit ? entry : Missed;
 	}
 
 private:
-	// So large instead of infinity that nothing becomes not-a-number.
+	// One over it. So large instead of infinity that nothing becomes not-a-number.
 	static float Inverse(float speed) { return std::abs(speed) > 1e-20f ? 1 / speed : 1e20f; }
 
 	Bounds _start;
@@ -63,9 +64,10 @@ private:
 
 // --- What is in it
 
-BoxTree::Leaf BoxTree::Add(const Bounds& bounds, void* thing)
+BoxTree::Leaf BoxTree::Add(const Bounds& bounds, void* thing, Kinds kinds)
 {
 	Node& leaf = Take();
+	leaf.Inside = kinds;
 	leaf.Box = leaf.Place = bounds.Grown(Margin);
 	leaf.Thing = thing;
 	Insert(leaf, _root);
@@ -78,8 +80,10 @@ void BoxTree::Remove(Leaf leaf)
 	_unused.push_back(leaf);
 }
 
-void BoxTree::Move(Leaf leaf, const Bounds& bounds)
+void BoxTree::Move(Leaf leaf, const Bounds& bounds, Kinds kinds)
 {
+	if (std::exchange(leaf->Inside, kinds) != kinds)
+		Refit(leaf->Parent);
 	leaf->Place = bounds.Grown(Margin);
 	if (IsInside(leaf->Place, leaf->Box))
 		return;
@@ -170,9 +174,10 @@ void BoxTree::Refit(Node* node)
 	{
 		const auto [low, high] = node->Box;
 		const int height = node->Height;
+		const Kinds kinds = node->Inside;
 		Rotate(*node);
 		Fit(*node);
-		hasChanged = node->Height != height || node->Box.Min != low || node->Box.Max != high;
+		hasChanged = node->Height != height || node->Inside != kinds || node->Box.Min != low || node->Box.Max != high;
 	}
 }
 
@@ -180,6 +185,7 @@ void BoxTree::Fit(Node& node)
 {
 	const auto& [first, second] = node.Children;
 	node.Box = Around(first->Box, second->Box);
+	node.Inside = first->Inside | second->Inside;
 	node.Height = 1 + std::max(first->Height, second->Height);
 }
 
@@ -219,7 +225,7 @@ void BoxTree::Rotate(Node& node)
 
 // --- Searches
 
-void BoxTree::FindIn(const Bounds& bounds, void* call, void (*visit)(void* call, void* thing)) const
+void BoxTree::FindIn(const Bounds& bounds, Kinds wanted, void* call, void (*visit)(void* call, void* thing)) const
 {
 	if (!_root)
 		return;
@@ -228,27 +234,29 @@ void BoxTree::FindIn(const Bounds& bounds, void* call, void (*visit)(void* call,
 	{
 		const Node& node = *_pending.back().Branch;
 		_pending.pop_back();
-		if (!node.Box.Touches(bounds))
-			continue;
 		if (node.IsLeaf())
 		{
-			if (node.Place.Touches(bounds))
+			if ((node.Inside & wanted) != 0 && node.Place.Touches(bounds))
 				visit(call, node.Thing);
 			continue;
 		}
 		for (const Node* child : node.Children)
-			_pending.push_back({child, 0});
+			if ((child->Inside & wanted) != 0 && child->Box.Touches(bounds))
+				_pending.push_back({child, 0});
 	}
 }
 
 void BoxTree::FindAlong(
-	const Path& path, void* call, float (*visit)(void* call, void* thing, float length)) const
+	const Path& path, Kinds wanted, void* call, float (*visit)(void* call, void* thing, float length)) const
 {
 	if (!_root)
 		return;
 	const Line line(path);
-	float length = path.Length;
-	_pending.push_back({_root, line.EntryTo(_root->Box, length)});
+	float length = std::min(path.Length, std::numeric_limits<float>::max()); // also an endless one misses things
+	const auto look = [&](const Node* node) {
+		return Pending{node, (node->Inside & wanted) != 0 ? line.EntryTo(node->Box, length) : Missed};
+	};
+	_pending.push_back(look(_root));
 	while (!_pending.empty())
 	{
 		const auto [node, entry] = _pending.back();
@@ -261,8 +269,8 @@ void BoxTree::FindAlong(
 				length = visit(call, node->Thing, length);
 			continue;
 		}
-		Pending near = {node->Children[0], line.EntryTo(node->Children[0]->Box, length)};
-		Pending far = {node->Children[1], line.EntryTo(node->Children[1]->Box, length)};
+		Pending near = look(node->Children[0]);
+		Pending far = look(node->Children[1]);
 		if (near.Entry > far.Entry)
 			std::swap(near, far);
 		if (far.Entry <= length)

@@ -3,6 +3,7 @@
 #include "base/maths/Bounds.h"
 
 #include <array>
+#include <cstdint>
 #include <deque>
 #include <vector>
 
@@ -17,6 +18,10 @@ class BoxTree
 public:
 	using Leaf = Node*;
 
+	// What a thing is, a bit each. Searches name those that they care for, and pass by where none of them is.
+	using Kinds = std::uint64_t;
+	static constexpr Kinds Anything = ~Kinds();
+
 	// A box that goes in a direction of length 1.
 	struct Path
 	{
@@ -25,18 +30,18 @@ public:
 		float Length;
 	};
 
-	BoxTree() = default;
+	BoxTree() { _pending.reserve(64); } // so that searches ask for no memory
 	BoxTree(const BoxTree&) = delete;
 
-	Leaf Add(const Bounds& bounds, void* thing);
+	Leaf Add(const Bounds& bounds, void* thing, Kinds kinds = Anything);
 	void Remove(Leaf leaf);
-	void Move(Leaf leaf, const Bounds& bounds);
+	void Move(Leaf leaf, const Bounds& bounds, Kinds kinds = Anything);
 
 	// Calls `visit(T&)` for all that may touch the box.
 	template<class T, class Visit>
-	void FindIn(const Bounds& bounds, Visit visit) const
+	void FindIn(const Bounds& bounds, Kinds wanted, Visit visit) const
 	{
-		FindIn(bounds, &visit, [](void* call, void* thing) {
+		FindIn(bounds, wanted, &visit, [](void* call, void* thing) {
 			(*static_cast<Visit*>(call))(*static_cast<T*>(thing));
 		});
 	}
@@ -44,9 +49,9 @@ public:
 	// Calls `visit(T&, float length)` for all that may lie in the path, the nearest mostly first. It answers
 	// how much of the path is still of interest.
 	template<class T, class Visit>
-	void FindAlong(const Path& path, Visit visit) const
+	void FindAlong(const Path& path, Kinds wanted, Visit visit) const
 	{
-		FindAlong(path, &visit, [](void* call, void* thing, float length) {
+		FindAlong(path, wanted, &visit, [](void* call, void* thing, float length) {
 			return static_cast<float>((*static_cast<Visit*>(call))(*static_cast<T*>(thing), length));
 		});
 	}
@@ -55,11 +60,12 @@ private:
 	struct Node
 	{
 		Bounds Box; // around all below it, and around the way that a leaf's thing may go before the tree changes
-		Node* Parent = nullptr;
+		Kinds Inside = 0;                // of all below it
 		std::array<Node*, 2> Children{}; // a leaf has none
-		void* Thing = nullptr;           // a leaf's,
-		Bounds Place;                    // and where that is now
-		int Height = 0;                  // above its lowest leaf
+		Node* Parent = nullptr;
+		void* Thing = nullptr; // a leaf's,
+		Bounds Place;          // and where that is now
+		int Height = 0;        // above its lowest leaf
 
 		bool IsLeaf() const { return !Children[0]; }
 	};
@@ -70,8 +76,8 @@ private:
 		float Entry;
 	};
 
-	void FindIn(const Bounds& bounds, void* call, void (*visit)(void* call, void* thing)) const;
-	void FindAlong(const Path& path, void* call, float (*visit)(void* call, void* thing, float length)) const;
+	void FindIn(const Bounds& bounds, Kinds wanted, void* call, void (*visit)(void* call, void* thing)) const;
+	void FindAlong(const Path& path, Kinds wanted, void* call, float (*visit)(void* call, void* thing, float length)) const;
 
 	Node& Take();
 	void Insert(Node& leaf, Node* around);

@@ -1,6 +1,7 @@
 #include "engine/physics/CharacterMove.h"
 
 #include "engine/physics/ColliderSet.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 
 #include <algorithm>
@@ -38,6 +39,7 @@ Vector3d Slide(const Vector3d& way, const Vector3d& wall, const std::optional<Ve
 
 CharacterMove::CharacterMove(CharacterController& character, const Volume& body)
 	: _character(character), _body(body), _start(body.Center),
+	  _solid(ColliderSet::KindsOn(Physics::Current().LayersMet(character.Object().Layer()), {})),
 	  _flatness(Cos(character.SlopeLimit * RadiansPerDegree) - 1e-6)
 {
 	_body.Radius += character.SkinWidth;
@@ -51,7 +53,7 @@ void CharacterMove::LeaveOverlaps()
 		Gap::Measure deepest;
 		deepest.Distance = accepted;
 		const Collider* obstacle = nullptr;
-		ColliderSet::Current().Tree().FindIn<Collider>(_body.Bounds(), [&](Collider& other) {
+		ColliderSet::Current().Tree().FindIn<Collider>(_body.Bounds(), _solid, [&](Collider& other) {
 			if (!Blocks(other))
 				return;
 			const Gap::Measure gap = other.MeasureTo(_body);
@@ -188,7 +190,7 @@ std::optional<CharacterMove::Obstacle> CharacterMove::FindObstacle(
 {
 	std::optional<Obstacle> nearest;
 	const BoxTree::Path path = {body.Bounds(), Vector3(direction), static_cast<float>(length)};
-	ColliderSet::Current().Tree().FindAlong<Collider>(path, [&](Collider& other, float left) {
+	ColliderSet::Current().Tree().FindAlong<Collider>(path, _solid, [&](Collider& other, float left) {
 		if (!Blocks(other))
 			return left;
 		auto touch = other.FindTouch(body, direction, length);

@@ -55,6 +55,7 @@ private:
 	CharacterController& _character;
 	Volume _body;              // with its skin
 	Vector3d _start;
+	BoxTree::Kinds _solid;     // what may be in its way
 	double _flatness;          // of the steepest ground: its normal's height
 	Collider* _support = nullptr;
 	std::size_t _hitCount = 0;

@@ -2,10 +2,17 @@
 
 #include "engine/physics/CharacterController.h"
 #include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
 
 #include <utility>
 
 namespace rooftop {
+
+static BoxTree::Kinds KindOf(const Collider& collider)
+{
+	const LayerMask layer = collider.Object().Layer();
+	return collider.IsTrigger ? ColliderSet::KindsOn({}, layer) : ColliderSet::KindsOn(layer, {});
+}
 
 ColliderSet& ColliderSet::Current() { return Physics::Current()._colliders; }
 
@@ -16,7 +23,7 @@ void ColliderSet::Add(Collider& collider)
 	collider.FollowObject();
 	if (collider.IsTrigger || collider.IsMoved())
 		collider._overlaps.reserve(8); // they meet others in any frame, which shouldn't ask for memory
-	collider._leaf = _tree.Add(collider._bounds, &collider);
+	collider._leaf = _tree.Add(collider._bounds, &collider, KindOf(collider));
 	_simulation.Follow(collider);
 	Unsettle(collider);
 }
@@ -49,7 +56,7 @@ void ColliderSet::Follow()
 		collider._isStale = false;
 		LetFall(collider);
 		collider.FollowObject();
-		_tree.Move(collider._leaf, collider._bounds);
+		_tree.Move(collider._leaf, collider._bounds, KindOf(collider));
 		_simulation.Follow(collider);
 		Unsettle(collider);
 	}
@@ -66,7 +73,7 @@ void ColliderSet::UnsettleAll()
 {
 	constexpr float Far = 1e9f;
 	const Bounds everywhere = {{-Far, -Far, -Far}, {Far, Far, Far}};
-	Tree().FindIn<Collider>(everywhere, [this](Collider& collider) { Unsettle(collider); });
+	Tree().FindIn<Collider>(everywhere, BoxTree::Anything, [this](Collider& collider) { Unsettle(collider); });
 	_simulation.WakeAround(everywhere);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/physics/BoxTree.h"
+#include "engine/scene/LayerMask.h"
 
 #include <vector>
 
@@ -24,6 +25,12 @@ public:
 
 	// It or its object moved or changed.
 	void NoteChange(Collider& collider);
+
+	// How its tree tells them apart.
+	static constexpr BoxTree::Kinds KindsOn(LayerMask solid, LayerMask triggers)
+	{
+		return solid.Bits() | static_cast<BoxTree::Kinds>(triggers.Bits()) << LayerCount;
+	}
 
 	// By the box around each, as of now.
 	const BoxTree& Tree()

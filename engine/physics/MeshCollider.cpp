@@ -64,7 +64,7 @@ Gap::Measure MeshCollider::MeasureTo(const Volume& mover) const
 	if (IsConvex)
 		return Collider::MeasureTo(mover);
 	Gap::Measure nearest = FarAway;
-	_tree->FindIn<Triangle>(mover.Bounds(), [&](const Triangle& triangle) {
+	_tree->FindIn<Triangle>(mover.Bounds(), BoxTree::Anything, [&](const Triangle& triangle) {
 		nearest = Nearer(nearest, mover, triangle);
 	});
 	return nearest;
@@ -77,7 +77,7 @@ std::optional<Gap::Measure> MeshCollider::FindTouch(
 		return Collider::FindTouch(mover, direction, length);
 	std::optional<Gap::Measure> nearest;
 	const BoxTree::Path path = {mover.Bounds(), Vector3(direction), static_cast<float>(length)};
-	_tree->FindAlong<Triangle>(path, [&](const Triangle& triangle, float left) {
+	_tree->FindAlong<Triangle>(path, BoxTree::Anything, [&](const Triangle& triangle, float left) {
 		const auto touch = Gap(mover, Volume::Hull(triangle)).FindTouch(direction, length);
 		if (touch && (!nearest || touch->Distance < nearest->Distance))
 			nearest = touch;

@@ -48,6 +48,11 @@ bool IsNearer(const CastHit& left, const CastHit& right)
 										   : left.Collider->IsOlderThan(*right.Collider);
 }
 
+BoxTree::Kinds KindsFor(const SearchFilter& filter)
+{
+	return ColliderSet::KindsOn(filter.Layers, filter.HitsTriggers ? filter.Layers : LayerMask());
+}
+
 bool IsOlder(const Collider* left, const Collider* right) { return left->IsOlderThan(*right); }
 
 } // namespace
@@ -129,9 +134,7 @@ std::span<CastHit> Physics::Cast(std::span<CastHit> buffer, const Volume& volume
 	const bool hitsStart = filter.HitsStart && !volume.IsPoint();
 	Ranking hits(buffer, IsNearer);
 	const BoxTree::Path path = {volume.Bounds(), Vector3(way), length};
-	_colliders.Tree().FindAlong<Collider>(path, [&](Collider& collider, float left) {
-		if (!filter.Accepts(collider))
-			return left;
+	_colliders.Tree().FindAlong<Collider>(path, KindsFor(filter), [&](Collider& collider, float left) {
 		const auto touch = collider.FindTouch(volume, way, length);
 		if (!touch || (!hitsStart && touch->Distance < 0))
 			return left;
@@ -173,8 +176,8 @@ std::span<Collider*> Physics::FindIn(
 {
 	RequireNumber(volume.Center, "place of a search", filter.Caller);
 	Ranking found(buffer, IsOlder);
-	_colliders.Tree().FindIn<Collider>(volume.Bounds(), [&](Collider& collider) {
-		if (filter.Accepts(collider) && collider.MeasureTo(volume).Distance < 0)
+	_colliders.Tree().FindIn<Collider>(volume.Bounds(), KindsFor(filter), [&](Collider& collider) {
+		if (collider.MeasureTo(volume).Distance < 0)
 			found.Add(&collider);
 	});
 	return found.All();

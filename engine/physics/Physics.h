@@ -61,10 +61,8 @@ public:
 
 	// Whether all colliders of two layers pass through each other, also through triggers.
 	void IgnoreLayers(Layer first, Layer second, bool isIgnored = true);
-	bool IgnoresLayers(Layer first, Layer second) const
-	{
-		return _ignored[static_cast<std::size_t>(first)].Has(second);
-	}
+	bool IgnoresLayers(Layer first, Layer second) const { return !LayersMet(first).Has(second); }
+	LayerMask LayersMet(Layer layer) const { return ~_ignored[static_cast<std::size_t>(layer)]; }
 
 private:
 	friend class ColliderSet;

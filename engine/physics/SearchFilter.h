@@ -6,8 +6,6 @@
 
 namespace rooftop {
 
-class Collider;
-
 // Whom a search meets. Without layers these are all but "Ignore Raycast".
 struct SearchFilter
 {
@@ -29,8 +27,6 @@ struct SearchFilter
 		filter.HitsStart = false;
 		return filter;
 	}
-
-	bool Accepts(const Collider& collider) const;
 };
 
 } // namespace rooftop

@@ -139,7 +139,7 @@ void Simulation::TakeOut(Collider& collider)
 void Simulation::WakeAround(const Bounds& place)
 {
 	if (!_bodies.empty())
-		_colliders.LastTree().FindIn<Collider>(place.Grown(Reach), [](Collider& near) {
+		_colliders.LastTree().FindIn<Collider>(place.Grown(Reach), BoxTree::Anything, [](Collider& near) {
 			if (near._simulated && near._simulated->Mover())
 				near._simulated->Twin().activate(true);
 		});
@@ -196,8 +196,8 @@ void Simulation::MakeObstaclesAround(SimulatedBody& body, float seconds)
 {
 	const btVector3 way = body.Twin().getLinearVelocity() * seconds;
 	const Bounds around = body.Bounds().Grown(Reach).Swept({way.x(), way.y(), way.z()});
-	_colliders.Tree().FindIn<Collider>(around, [&](Collider& near) {
-		if (!near._simulated && !near.IsTrigger)
+	_colliders.Tree().FindIn<Collider>(around, ColliderSet::KindsOn(LayerMask::Everything, {}), [&](Collider& near) {
+		if (!near._simulated)
 			Enter(std::make_unique<SimulatedBody>(near));
 	});
 }

@@ -2,6 +2,8 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/ColliderSet.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
 
 #include <algorithm>
 
@@ -32,8 +34,10 @@ void Triggers::TakeNews(std::vector<Encounter>& news)
 void Triggers::LookAround(Collider& collider, std::vector<Encounter>& news)
 {
 	_overlaps.clear();
-	_colliders.Tree().FindIn<Collider>(collider._bounds, [&](Collider& other) {
-		if ((collider.IsTrigger || other.IsTrigger) && (collider.IsMoved() || other.IsMoved())
+	const LayerMask met = Physics::Current().LayersMet(collider.Object().Layer());
+	const BoxTree::Kinds wanted = ColliderSet::KindsOn(collider.IsTrigger ? met : LayerMask(), met);
+	_colliders.Tree().FindIn<Collider>(collider._bounds, wanted, [&](Collider& other) {
+		if ((collider.IsMoved() || other.IsMoved())
 			&& collider.CanMeet(other) && collider.Overlaps(other))
 			_overlaps.push_back(&other);
 	});

@@ -30,6 +30,8 @@ std::string SceneObject::Path() const
 
 void SceneObject::SetActive(bool isActive)
 {
+	if (isActive == _isActive)
+		return;
 	_isActive = isActive;
 	FollowActivity();
 }
