@@ -2,7 +2,6 @@
 
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
-#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
@@ -17,7 +16,6 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
-#include "game/units/UnitLayers.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -137,12 +135,6 @@ std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngle
 	const Vector3 forward = Body().Forward();
 	const bool isFaced = Dot(forward, -wall->Normal) > 0 && Angle(forward, -wall->Normal) <= maxAngleToWall;
 	return isFaced ? wall : std::nullopt;
-}
-
-void AbstractMovementState::PassThroughDecor(bool isPassing)
-{
-	const Layers& layers = Layers::Current();
-	Physics::Current().IgnoreLayers(layers.Find(LayerName::Player), layers.Find(LayerName::EnvironmentDecor), isPassing);
 }
 
 void AbstractMovementState::TurnBodyTo(const Vector3& direction, float maxDegrees) const

@@ -61,9 +61,6 @@ protected:
 	bool TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay);
 	std::optional<CastHit> CanStartWallHanging(float maxAngleToWall) const;
 
-	// Lamps, benches and the like stop no hero who flies or runs on a wall.
-	static void PassThroughDecor(bool isPassing);
-
 	// Turns the whole body, also up and down, by at most so many degrees.
 	void TurnBodyTo(const Vector3& direction, float maxDegrees) const;
 

@@ -58,7 +58,7 @@ void FlightMovementState::Enter()
 	if (!Attributes().Has(UnitAttribute::GlidingInAir))
 		Animator().ToggleTrigger("ShowWings");
 	Attributes().TryApply(InFlight);
-	PassThroughDecor(true);
+	_changes.PassThroughDecor();
 	_cameraManager.SetCamera(CameraType::Gliding);
 	_disabled = Unit.Events().Subscribe<PlayerDisableSignal>([this] { _keptVelocity = Body().Velocity(); });
 }
@@ -67,7 +67,7 @@ void FlightMovementState::Exit()
 {
 	Animator().SetMovementSpeed(1);
 	Attributes().TryRemove(InFlight);
-	PassThroughDecor(false);
+	_changes.TakeBack();
 	Body().SetVelocity(Body().HorizontalVelocity());
 	_disabled = {};
 }

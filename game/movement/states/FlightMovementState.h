@@ -4,6 +4,7 @@
 #include "base/maths/Curve.h"
 #include "game/movement/states/AbstractMovementState.h"
 #include "game/units/AnimatorTriggerInfo.h"
+#include "game/units/UnitChanges.h"
 
 namespace rooftop {
 
@@ -77,6 +78,7 @@ private:
 	float _leftRoll = 0;
 	std::optional<Vector3> _keptVelocity; // of one whom the game switched off and on again
 	Subscription _disabled;
+	UnitChanges _changes;
 };
 
 struct FlightLandingMovementStateSettings

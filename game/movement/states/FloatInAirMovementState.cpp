@@ -47,7 +47,7 @@ FloatInAirMovementState::FloatInAirMovementState(IUnit& unit,
 
 void FloatInAirMovementState::Enter()
 {
-	PassThroughDecor(true);
+	_changes.PassThroughDecor();
 	Attributes().TryApply(UnitAttribute::FloatInAir);
 	if (IRepulsorsSystem* repulsors = Animator().Repulsors())
 		repulsors->SetUnit(Unit);
@@ -75,7 +75,7 @@ void FloatInAirMovementState::Enter()
 
 void FloatInAirMovementState::Exit()
 {
-	PassThroughDecor(false);
+	_changes.TakeBack();
 	_buttons = {};
 	_disabled = {};
 }

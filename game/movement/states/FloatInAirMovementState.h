@@ -3,6 +3,7 @@
 #include "base/events/Event.h"
 #include "engine/animation/AnimatorKey.h"
 #include "game/movement/states/AbstractMovementState.h"
+#include "game/units/UnitChanges.h"
 #include "studio/maths/FloatTransition.h"
 
 #include <string_view>
@@ -75,6 +76,7 @@ private:
 	bool _wasDisabled = false;
 	Subscription _buttons;
 	Subscription _disabled;
+	UnitChanges _changes;
 };
 
 } // namespace rooftop

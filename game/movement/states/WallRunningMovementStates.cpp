@@ -80,7 +80,7 @@ WallRunningMovementState::WallRunningMovementState(IUnit& unit,
 
 void WallRunningMovementState::Enter()
 {
-	PassThroughDecor(true);
+	_changes.PassThroughDecor();
 	ResetWalkingSurface();
 	_stateRunningDuration = 0;
 	_jumpStarted = false;
@@ -107,7 +107,7 @@ void WallRunningMovementState::Enter()
 
 void WallRunningMovementState::Exit()
 {
-	PassThroughDecor(false);
+	_changes.TakeBack();
 	_buttons = {};
 	Animator().SetAnimatorBool("IsWallRunning", false);
 	Animator().ResetTrigger("ForceWallRun");

@@ -5,6 +5,7 @@
 #include "engine/physics/CastHit.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/states/AbstractMovementState.h"
+#include "game/units/UnitChanges.h"
 
 #include <string_view>
 
@@ -137,6 +138,7 @@ private:
 	Vector3 _moveDirection;        // of length 1
 	float _runSpeed = 0;
 	Subscription _buttons;
+	UnitChanges _changes;
 };
 
 } // namespace rooftop

@@ -4,8 +4,6 @@
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "base/text/Format.h"
-#include "engine/physics/Physics.h"
-#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/IHeroSenseDetector.h"
 #include "game/combat/ICombatManager.h"
@@ -28,7 +26,6 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/SimpleBlobShadow.h"
-#include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSettings.h"
 
@@ -56,8 +53,6 @@ void Unit::Construct(SignalBus& events, const UnitSettings& settings, IUnitState
 	_enemyController = Object().Find<IEnemyController>();
 	_heroSense = Object().FindInChildren<IHeroSenseDetector>();
 
-	_playerLayer = Layers::Current().Find(LayerName::Player);
-	_decorLayer = Layers::Current().Find(LayerName::EnvironmentDecor);
 	_attributesChanged = _state->Attributes().OnAttributesChanged().Subscribe([this] { FollowAttributes(); });
 }
 
@@ -96,11 +91,13 @@ void Unit::FollowAttributes()
 	if (UnitType != rooftop::UnitType::Player)
 		return;
 
-	// In the air the hero passes through benches and lamps.
-	Physics& physics = Physics::Current();
 	const bool isInAir = _state->Attributes().HasAny(UnitAttribute::AirAttributes);
-	if (physics.IgnoresLayers(_playerLayer, _decorLayer) != isInAir)
-		physics.IgnoreLayers(_playerLayer, _decorLayer, isInAir);
+	if (isInAir == std::exchange(_isInAir, isInAir))
+		return;
+	if (isInAir)
+		_changesInAir.PassThroughDecor();
+	else
+		_changesInAir.TakeBack();
 }
 
 // --- Birth and end

@@ -2,9 +2,9 @@
 
 #include "base/container/TypeKey.h"
 #include "engine/scene/Component.h"
-#include "engine/scene/LayerMask.h"
 #include "game/units/EmptyUnitAnimator.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitChanges.h"
 
 namespace rooftop {
 
@@ -97,11 +97,11 @@ private:
 	Ref<IUnitAnimator> _animator;
 	mutable EmptyUnitAnimator _noSkin;
 
-	Layer _playerLayer{};
-	Layer _decorLayer{};
 	bool _isActive = false;
 	bool _canMove = true;
 	bool _canRunSkill = false;
+	bool _isInAir = false;
+	UnitChanges _changesInAir;
 	Subscription _attributesChanged;
 	Subscription _reactions;
 };

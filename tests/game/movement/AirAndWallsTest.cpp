@@ -126,8 +126,12 @@ TEST_F(AirAndWallsTest, WhoHoversStaysInTheAir)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(AirAndWallsTest, AWallIsRunUpAndLeftWhereItEnds)
+TEST_F(AirAndWallsTest, AWallIsRunUpThroughItsLampsAndLeftWhereItEnds)
 {
+	SceneObject& lamp = Scenes::Current().Create("Lamp");
+	lamp.SetPosition({-7.3f, 3.5f, -31});
+	lamp.SetLayer(Layers::Current().Find(LayerName::EnvironmentDecor));
+	lamp.Add<BoxCollider>().Size = Vector3{0.8f, 0.3f, 0.8f};
 	IUnit& hero = SpawnHero("Korvex");
 	Pass(0.2f);
 	// Before the bakery, which is 6 m high.
@@ -147,12 +151,14 @@ TEST_F(AirAndWallsTest, AWallIsRunUpAndLeftWhereItEnds)
 	EXPECT_EQ(Moves(hero), "WallRunningMovementState");
 	EXPECT_EQ(Clip(hero), "WallRun");
 	Steer({0, 1});
-	float highest = 0;
+	float highest = 1, longestStep = 0;
 	for (int frame = 0; frame < 120; ++frame)
 	{
 		Pass(1.0f / 60);
+		longestStep = std::max(longestStep, hero.Body().Position().y - highest);
 		highest = std::max(highest, hero.Body().Position().y);
 	}
+	EXPECT_LT(longestStep, 0.2f) << "the lamp doesn't throw him";
 	EXPECT_GT(highest, 5) << "as high as the wall";
 	EXPECT_NE(Moves(hero), "WallRunningMovementState") << "there is no more of it";
 	EXPECT_THAT(Complaints(), IsEmpty());
