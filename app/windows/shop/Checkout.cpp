@@ -1,7 +1,9 @@
 #include "app/windows/shop/Checkout.h"
 
 #include "base/events/Property.h"
+#include "base/text/Format.h"
 #include "engine/phone/IStore.h"
+#include "game/core/TryTo.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
 #include "metagame/config/shop/IInAppPurchaseConfiguration.h"
@@ -25,10 +27,13 @@ Flow<> Checkout::OpenStore()
 	if (!isOpen)
 		co_return;
 	for (const std::string& paid : IStore::Current().Undelivered())
-		if (const InAppProductId id(paid); id == _subscriptionConfiguration.ProductId())
-			Deliver(SubscriptionProduct());
-		else if (const std::optional<OfferId> offer = _configuration.FindByInAppProductId(id))
-			Deliver(ProductOf(*offer));
+		TryTo(Format("deliver {0}", paid), [&] {
+			const InAppProductId id(paid);
+			if (id == _subscriptionConfiguration.ProductId())
+				Deliver(SubscriptionProduct());
+			else if (const std::optional<OfferId> offer = _configuration.FindByInAppProductId(id))
+				Deliver(ProductOf(*offer));
+		});
 }
 
 Checkout::Product Checkout::ProductOf(const OfferId& offer) const
