@@ -43,7 +43,6 @@ struct HeroSquadViewModel : ComponentViewModelBase
 	Property<bool> CanSelectNewMember;
 	Property<bool> IsSpinnerSelectorOn;            // there at all
 	ActionCommand UpdateCanSelectNewMember;        // the view is about to read `CanSelectNewMember`
-	NotifyCommand<float> BlockHeroSelection;       // for so many seconds
 	NotifyCommand<std::shared_ptr<HeroSquadMemberSpinnerViewModel>> ScrollTo;
 	ActionCommand OnSpinnerDragBegin;
 	ActionCommand OnSpinnerDragEnd;
