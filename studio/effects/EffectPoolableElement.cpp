@@ -21,7 +21,12 @@ Flow<> ReturnAfter(PoolableElement& element, TimeWait lifetime)
 EffectPoolableElement::EffectPoolableElement() = default;
 EffectPoolableElement::~EffectPoolableElement() = default;
 
-void EffectPoolableElement::WhenCreated() { _lifetimeRoutine = std::make_unique<CoroutineContainer>(); }
+void EffectPoolableElement::WhenCreated()
+{
+	_lifetimeRoutine = std::make_unique<CoroutineContainer>();
+	_ownLifetime = Lifetime;
+	_usesRealTimeItself = UseRealTime;
+}
 
 void EffectPoolableElement::OnRetrieved()
 {
@@ -37,7 +42,12 @@ void EffectPoolableElement::OnRetrieved()
 	_lifetimeRoutine->Start(ReturnAfter(*this, UseRealTime ? RealSeconds(Lifetime) : Seconds(Lifetime)));
 }
 
-void EffectPoolableElement::OnReturned() { _lifetimeRoutine->Stop(); }
+void EffectPoolableElement::OnReturned()
+{
+	_lifetimeRoutine->Stop();
+	Lifetime = _ownLifetime;
+	UseRealTime = _usesRealTimeItself;
+}
 
 void EffectPoolableElement::SetPower(float power)
 {

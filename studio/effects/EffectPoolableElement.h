@@ -11,8 +11,10 @@ class CoroutineContainer;
 class EffectPoolableElement : public PoolableElement
 {
 public:
+	// Who takes one may set these two for that time.
 	float Lifetime = 0; // seconds; below 0 it stays until it is returned
 	bool UseRealTime = false;
+
 	List<Owned<EffectElementModificator>> Modificators;
 	List<Ref<ParticleSystem>> LifeTimeListeners; // particles that last as long as the effect
 
@@ -30,6 +32,8 @@ public:
 
 private:
 	std::unique_ptr<CoroutineContainer> _lifetimeRoutine; // goes on while the effect's user is inactive
+	float _ownLifetime = 0;
+	bool _usesRealTimeItself = false;
 };
 
 } // namespace rooftop

@@ -53,6 +53,8 @@ Flow<> ArenaMissionService::StartMission()
 	if (!isThere || _mission != mission)
 		co_return; // the player has left meanwhile
 	mission->Play([this] { Complete(); });
+	if (!mission->IsPlaying())
+		co_return;
 	_signals.Tell(ArenaMissionStartedSignal{});
 	EnablePlayer(true);
 }

@@ -18,7 +18,7 @@ Flow<> AbstractPhase::Prepare()
 		co_return;
 	if (std::exchange(_hasBegun, true))
 		Clear(); // a mission that was lost is prepared again as it stands
-	co_await OnPrepare();
+	co_await UntilItEnds(OnPrepare(), PhaseType(), [this](bool isDone) { _canBePlayed = isDone; });
 	_state = MissionState::Prepared;
 	_isPrepared = true;
 }
@@ -39,7 +39,8 @@ void AbstractPhase::Enter()
 	RestartTimer();
 	_state = MissionState::InProgress;
 	_hasBegun = _isEntered = true;
-	if (!TryTo(PhaseType(), [this] { OnEnter(); }) && _isEntered)
+	const bool isPlayed = _canBePlayed && TryTo(PhaseType(), [this] { OnEnter(); });
+	if (!isPlayed && _isEntered)
 		CompletePhase(false);
 }
 

@@ -41,8 +41,8 @@ protected:
 
 	virtual Flow<> OnPrepare(); // may take several frames, and be stopped in the middle
 	virtual void OnEnter() = 0;
-	virtual void OnExit() {}    // once each time that it was entered
-	virtual void OnClear() {}   // whatever there is by then, if anything
+	virtual void OnExit() {}  // once each time that it was entered
+	virtual void OnClear() {} // whatever there is by then, if anything
 
 	// The goal is met, or lost. Whoever hears of it leaves the phase, and may drop it together with the mission.
 	void CompletePhase(bool isWon);
@@ -72,6 +72,7 @@ private:
 	double _stopTime = 0;
 	bool _hasBegun = false; // to be prepared, so that there may be something to clear
 	bool _isPrepared = false;
+	bool _canBePlayed = true; // unless its preparation failed
 	bool _isEntered = false;
 	std::vector<Subscription> _heard;
 	Flows _steps{*this};

@@ -62,7 +62,8 @@ std::vector<EventData> PhasesMissionLoop::StagesInfo() const
 
 Flow<> PhasesMissionLoop::Prepare()
 {
-	_preparation = _flows.Start(_phases.Prepare());
+	if (!_preparation.IsPending()) // otherwise somebody prepares it already
+		_preparation = _flows.Start(_phases.Prepare());
 	try
 	{
 		co_await _preparation;

@@ -25,7 +25,11 @@ private:
 		_event->Start();
 	}
 
-	void OnExit() override { _event->Stop(); }
+	void OnExit() override
+	{
+		if (_event)
+			_event->Stop();
+	}
 
 	const QuickTimeEventPhaseConfig& _config;
 	IQuickTimeEventFactory& _events;

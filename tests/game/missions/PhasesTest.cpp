@@ -23,7 +23,7 @@ namespace {
 // A phase whose end is known, or which the test ends.
 struct FatedPhaseConfig : IPhaseConfig
 {
-	static constexpr int Later = 0, Won = 1, Lost = 2, Broken = 3;
+	static constexpr int Later = 0, Won = 1, Lost = 2, Broken = 3, Unready = 4;
 
 	FatedPhaseConfig() = default;
 	explicit FatedPhaseConfig(std::string name, int fate = Later) : Name(std::move(name)), Fate(fate) {}
@@ -50,6 +50,8 @@ struct FatedPhase final : AbstractPhase
 	Flow<> OnPrepare() override
 	{
 		co_await NextFrame();
+		if (Config.Fate == FatedPhaseConfig::Unready)
+			throw InvalidOperationException("It can't be prepared.");
 		Tell("ready");
 	}
 
@@ -165,6 +167,12 @@ TEST_F(PhasesTest, WhatIsLostOrBrokenEndsTheMission)
 	EXPECT_EQ(TakeStory(), "A entered, A left, over, ");
 	ASSERT_EQ(logged.size(), 1u);
 	EXPECT_EQ(logged[0].About, "FatedPhase");
+
+	Play({One(Fated("A")), One(Fated("B", Fated::Unready))});
+	EXPECT_EQ(logged.size(), 2u);
+	End("A", true);
+	EXPECT_EQ(TakeStory(), "A entered, A left, B left, over, ");
+	EXPECT_EQ(Loop->State(), MissionState::CompleteWithFail);
 }
 
 TEST_F(PhasesTest, NothingIsLeftHoweverItEnds)
@@ -211,6 +219,15 @@ TEST_F(PhasesTest, ALostMissionIsPreparedAnew)
 	Engine.Frames(5);
 	EXPECT_EQ(TakeStory(), "A cleared, A ready, B cleared, B ready, ");
 	EXPECT_EQ(Loop->State(), MissionState::Prepared);
+}
+
+TEST_F(PhasesTest, WhoeverPreparesItTwiceAtOnceFindsEverythingOnce)
+{
+	Loop = NewLoop({One(Fated("A")), One(Fated("B"))});
+	Running.Start(Loop->Prepare());
+	Running.Start(Loop->Prepare());
+	Engine.Frames(5);
+	EXPECT_EQ(TakeStory(), "A ready, B ready, ");
 }
 
 TEST_F(PhasesTest, ASequenceGoesOnBehindWhatWasLost)

@@ -64,6 +64,16 @@ TEST_F(EffectsTest, OneThatIsReturnedEarlyKeepsItsNextTimeWhole)
 	EXPECT_TRUE(effect->Object().IsActive());
 }
 
+TEST_F(EffectsTest, WhatOneUserSetsIsNotLeftToTheNext)
+{
+	EffectPoolableElement* effect = Play("ChangeHero", -1);
+	effect->ReturnElement();
+	EXPECT_EQ(Effects->RetrieveElement<EffectPoolableElement>(EffectSelector("ChangeHero")), effect);
+	EXPECT_TRUE(effect->UseRealTime);
+	Pass(2);
+	EXPECT_FALSE(effect->Object().IsActive());
+}
+
 TEST_F(EffectsTest, OneWhoseUserIsSwitchedOffGoesBackTheSame)
 {
 	SceneObject& hero = Scenes::Current().Create("Hero");
@@ -111,8 +121,7 @@ TEST_F(EffectsTest, AnInvokerPlacesThemAsTheirPresetSays)
 		invoker.PlayEffect(&preset);
 		return Effects->GetPool<EffectPoolableElement>(preset.Effect).GetActiveElements().back()->Object();
 	};
-	EffectPreset preset{.Effect = EffectSelector("ChangeHero"), .Lifetime = 1, .Offset = {0, 0, 2},
-		.Rotation = {0, 90, 0}, .SetScale = true, .Scale = {2, 2, 2}};
+	EffectPreset preset{.Effect = EffectSelector("ChangeHero"), .Lifetime = 1, .Offset = {0, 0, 2}, .Rotation = {0, 90, 0}, .SetScale = true, .Scale = {2, 2, 2}};
 
 	const SceneObject& free = play(preset);
 	EXPECT_EQ(free.Position(), Vector3(1, 0, 2));
