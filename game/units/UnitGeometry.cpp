@@ -1,5 +1,8 @@
 #include "game/units/UnitGeometry.h"
 
+#include "engine/physics/Collider.h"
+#include "engine/physics/Physics.h"
+#include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "studio/maths/Vector2Utility.h"
@@ -53,6 +56,19 @@ float GetForwardDistance(const IUnit& unit, const IUnit& target)
 bool IsFacingToTarget(const IUnit& unit, const Vector3& target)
 {
 	return Angle(unit.Body().Forward(), target - unit.Body().Position()) <= 60;
+}
+
+bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles)
+{
+	const Vector3 centre = unit.Body().ColliderCenter();
+	const Vector3 way = target.Body().ColliderCenter() - centre;
+	const Vector3 start = centre + way.Normalized() * unit.Body().Radius();
+	const float length = std::max(way.Length() - BothRadii(unit, target), 0.0f);
+	const auto hit = Physics::Current().CastRay({start, way}, length, obstacles);
+	if (!hit)
+		return false;
+	const IUnit* met = hit->Collider->Object().FindInParents<IUnit>();
+	return met != &unit && met != &target;
 }
 
 Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length)

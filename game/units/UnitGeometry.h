@@ -2,6 +2,7 @@
 
 #include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
+#include "engine/scene/LayerMask.h"
 
 namespace rooftop {
 
@@ -26,6 +27,9 @@ float GetForwardDistance(const IUnit& unit, const IUnit& target);
 
 // By at most 60 degrees aside.
 bool IsFacingToTarget(const IUnit& unit, const Vector3& target);
+
+// Something on these layers stands between the two, or somebody else.
+bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles);
 
 // Of this length, or zero where they stand in one place.
 Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length = 1);

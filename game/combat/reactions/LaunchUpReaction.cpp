@@ -7,8 +7,6 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
 #include "studio/routines/CoroutineUtility.h"
 
 namespace rooftop {
@@ -26,12 +24,6 @@ Flow<> LaunchUpReaction::Run()
 	const float length = Unit().Animator().SetTrigger(data.HitInfo);
 	Meanwhile(CoroutineUtility::MoveYAxis(Body().Transform(), length, data.HeightScale, data.HeightCurve));
 	co_await Seconds(length);
-}
-
-void LaunchUpReaction::CleanUp()
-{
-	AirborneReaction::CleanUp();
-	Unit().State().Attributes().TryRemove(UnitAttribute::Invulnerable); // some launches give it
 }
 
 } // namespace rooftop

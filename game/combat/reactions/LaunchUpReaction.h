@@ -12,7 +12,6 @@ public:
 
 protected:
 	Flow<> Run() override;
-	void CleanUp() override;
 };
 
 } // namespace rooftop

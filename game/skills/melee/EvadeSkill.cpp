@@ -203,7 +203,6 @@ void EvadeSkill::FinalizeSkill()
 {
 	if (Unit().State().IsOnGround())
 		Unit().Body().SetVelocity(Vector3::Zero);
-	Unit().State().Attributes().TryRemove(UnitAttribute::Invulnerable);
 	_selectedTarget = {};
 	StopSlide();
 }

@@ -4,8 +4,6 @@
 #include "base/container/Container.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
-#include "engine/physics/Collider.h"
-#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatManager.h"
@@ -127,7 +125,7 @@ Flow<WeaponShootSkill::Stage> WeaponShootSkill::Aim()
 			ResetAim();
 			co_return Stage::CounterAttack;
 		}
-		const bool isHidden = IsTargetHidden();
+		const bool isHidden = !Target() || IsHidden(Unit(), *Target(), _model.ObstaclesLayer);
 		if (isHidden || (time >= EvasionCountsFrom * _model.AimDuration && IsTargetEvading()))
 		{
 			Unit().State().ResetThreat();
@@ -251,22 +249,6 @@ bool WeaponShootSkill::IsWithinReach() const
 bool WeaponShootSkill::IsTargetClose() const
 {
 	return _counterAttack && !_counterAttack->AttackTrigger.ParameterName.empty() && IsWithinReach();
-}
-
-bool WeaponShootSkill::IsTargetHidden() const
-{
-	if (!Target())
-		return true;
-	const IUnitBody& body = Unit().Body();
-	const IUnitBody& other = Target()->Body();
-	const Vector3 direction = (other.ColliderCenter() - body.ColliderCenter()).Normalized();
-	const Vector3 from = body.ColliderCenter() + direction * body.Radius();
-	const Vector3 to = other.ColliderCenter() - direction * other.Radius();
-	const auto obstacle = Physics::Current().CastRay({from, direction}, Distance(from, to), _model.ObstaclesLayer);
-	if (!obstacle)
-		return false;
-	const IUnit* somebody = obstacle->Collider->Object().Find<IUnit>();
-	return !somebody || (somebody != &Unit() && somebody != Target());
 }
 
 bool WeaponShootSkill::IsTargetEvading() const

@@ -72,7 +72,6 @@ private:
 	bool HasGun() const; // still in its hand
 	bool IsWithinReach() const;
 	bool IsTargetClose() const; // and there is a blow for him
-	bool IsTargetHidden() const;
 	bool IsTargetEvading() const;
 
 	const WeaponShootSkillModel& _model;

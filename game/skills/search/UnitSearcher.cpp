@@ -1,14 +1,12 @@
 #include "game/skills/search/UnitSearcher.h"
 
-#include "engine/physics/Collider.h"
-#include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
-#include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitCondition.h"
+#include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
 
 namespace rooftop {
@@ -34,7 +32,7 @@ std::span<const Ref<IUnit>> UnitSearcher::GetUnits()
 	if (!Passes(_config.UnitSearchConditions, _unit))
 		return _targets;
 	for (const Ref<IUnit>* target : _scanner->GetTargets(_unit, _unit.CombatManager().EnemyAround()))
-		if (Passes(_config.TargetConditions, **target) && (_config.AllowObstaclesBetween || !IsHidden(**target)))
+		if (Passes(_config.TargetConditions, **target) && (_config.AllowObstaclesBetween || !IsHidden(_unit, **target, _obstacles)))
 			_targets.push_back(*target);
 	return _targets;
 }
@@ -46,19 +44,6 @@ std::vector<Ref<IUnit>> UnitSearcher::GetTargetsInRadius(const Vector3& point, f
 		if (target && Distance(target->Body().Position(), point) - target->Body().Radius() <= radius)
 			targets.push_back(target);
 	return targets;
-}
-
-// Others who stand in between hide him too.
-bool UnitSearcher::IsHidden(const IUnit& target) const
-{
-	const Vector3 eyes = _unit.Body().ColliderCenter();
-	const Vector3 way = target.Body().ColliderCenter() - eyes;
-	const Vector3 start = eyes + way.Normalized() * _unit.Body().Radius();
-	const auto hit = Physics::Current().CastRay({start, way}, way.Length(), _obstacles);
-	if (!hit)
-		return false;
-	const IUnit* met = hit->Collider->Object().FindInParents<IUnit>();
-	return met != &target && met != &_unit;
 }
 
 } // namespace rooftop

@@ -25,8 +25,6 @@ public:
 	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius) const;
 
 private:
-	bool IsHidden(const IUnit& target) const;
-
 	IUnit& _unit;
 	const SearchUnitConfig& _config;
 	std::unique_ptr<IVolumeScanner> _scanner;

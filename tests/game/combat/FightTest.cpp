@@ -296,9 +296,12 @@ TEST_F(FightTest, AHeroGetsUpAgain)
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_TRUE(Has(Hero, UnitAttribute::IgnoreKnockDown)) << "his skills go on";
 	EXPECT_EQ(Hero.Health().Normalize(), 1);
+	Hero.CombatManager().SkillTaskManager().HandleEvent("Evade", ButtonState::Press, 0);
+	Pass(1.5f);
+	EXPECT_EQ(Hero.CombatManager().ActiveSkills().RunningSkill(), nullptr);
 	Hero.TakeHit(NewHit("LightHit", Thug));
-	EXPECT_EQ(Hero.Health().Normalize(), 1) << "nobody harms him for a moment";
-	Pass(2.1f);
+	EXPECT_EQ(Hero.Health().Normalize(), 1) << "nobody harms him for a moment, also after a dodge";
+	Pass(0.6f);
 	Hero.TakeHit(NewHit("LightHit", Thug));
 	EXPECT_LT(Hero.Health().Normalize(), 1);
 }

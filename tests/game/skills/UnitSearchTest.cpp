@@ -1,6 +1,11 @@
 #include "game/skills/search/UnitSearcher.h"
 
+#include "engine/physics/BoxCollider.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/skills/SearchUnitConfig.h"
+#include "game/units/UnitLayers.h"
 #include "tests/Allocations.h"
 #include "tests/game/skills/SkillFixture.h"
 
@@ -78,6 +83,19 @@ TEST_F(UnitSearchTest, ReachesNoFurtherThanTheCornersOfItsVolume)
 	Add("inside", {1, 0, 3});
 	Add("between two corners", {1.9f, 0, 3});
 	EXPECT_THAT(Find(), ElementsAre("inside"));
+}
+
+TEST_F(UnitSearchTest, AWallHidesWhoStandsBehindItAndNotBeforeIt)
+{
+	Search.AllowObstaclesBetween = false;
+	Search.ObstaclesLayers = Layers::Current().Mask({LayerName::Environment});
+	SceneObject& wall = Scenes::Current().Create("Wall");
+	wall.SetPosition({0, 0, 5});
+	wall.SetLayer(Layers::Current().Find(LayerName::Environment));
+	wall.Add<BoxCollider>().Size = Vector3{10, 10, 1};
+	Add("leans on it", {0, 0, 4.1f});
+	Add("behind it", {0, 0, 7});
+	EXPECT_THAT(Find(), ElementsAre("leans on it"));
 }
 
 TEST_F(UnitSearchTest, AllocatesNothingOnceItKnowsThemAll)
