@@ -69,12 +69,12 @@ void ColliderSet::Unsettle(Collider& collider)
 		_unsettled.push_back(&collider);
 }
 
-void ColliderSet::UnsettleAll()
+void ColliderSet::NoteChange(Layer first, Layer second)
 {
 	constexpr float Far = 1e9f;
 	const Bounds everywhere = {{-Far, -Far, -Far}, {Far, Far, Far}};
-	Tree().FindIn<Collider>(everywhere, BoxTree::Anything, [this](Collider& collider) { Unsettle(collider); });
-	_simulation.WakeAround(everywhere);
+	Tree().FindIn<Collider>(everywhere, KindsOn(first, first), [this](Collider& collider) { Unsettle(collider); });
+	_simulation.WakeAround(everywhere, LayerMask(first) | second);
 }
 
 void ColliderSet::TakeUnsettled(std::vector<Collider*>& colliders)

@@ -46,8 +46,8 @@ public:
 	// Those that came, moved or changed since the last call.
 	void TakeUnsettled(std::vector<Collider*>& colliders);
 
-	// Which colliders may meet has changed.
-	void UnsettleAll();
+	// Whether those of two layers meet has changed.
+	void NoteChange(Layer first, Layer second);
 
 	void AddCharacter(CharacterController& character) { _characters.push_back(&character); }
 	void RemoveCharacter(CharacterController& character) { std::erase(_characters, &character); }

@@ -199,7 +199,7 @@ void Physics::IgnoreLayers(Layer first, Layer second, bool isIgnored)
 	};
 	set(first, second);
 	set(second, first);
-	_colliders.UnsettleAll();
+	_colliders.NoteChange(first, second);
 }
 
 } // namespace rooftop

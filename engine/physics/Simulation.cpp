@@ -136,10 +136,10 @@ void Simulation::TakeOut(Collider& collider)
 	Drop(*body);
 }
 
-void Simulation::WakeAround(const Bounds& place)
+void Simulation::WakeAround(const Bounds& place, LayerMask layers)
 {
 	if (!_bodies.empty())
-		_colliders.LastTree().FindIn<Collider>(place.Grown(Reach), BoxTree::Anything, [](Collider& near) {
+		_colliders.LastTree().FindIn<Collider>(place.Grown(Reach), ColliderSet::KindsOn(layers, {}), [](Collider& near) {
 			if (near._simulated && near._simulated->Mover())
 				near._simulated->Twin().activate(true);
 		});

@@ -2,6 +2,7 @@
 
 #include "base/maths/Bounds.h"
 #include "engine/physics/Contacts.h"
+#include "engine/scene/LayerMask.h"
 
 #include <memory>
 #include <vector>
@@ -31,7 +32,7 @@ public:
 	void Remove(Collider& collider);
 
 	// Bodies sleep where they rest until something happens around them.
-	void WakeAround(const Bounds& place);
+	void WakeAround(const Bounds& place, LayerMask layers = LayerMask::Everything);
 
 	void Step(float seconds);
 
