@@ -21,7 +21,6 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
-#include "game/units/UnitLayers.h"
 #include "game/units/UnitMotion.h"
 #include "game/units/UnitSettings.h"
 #include "studio/maths/Vector2Utility.h"
@@ -180,7 +179,6 @@ void FreeFallMovementState::Exit()
 {
 	_isFallAnimationStarted = false;
 	Attributes().TryRemove(EndedWithFall);
-	RestoreLayer(Unit);
 	const Vector3 velocity = Body().Velocity();
 	if (Dot(Body().HorizontalVelocity(), Body().Forward()) < 0)
 		Body().SetVelocity({0, velocity.y, 0});

@@ -1,4 +1,6 @@
 #include "engine/assets/Assets.h"
+#include "engine/scene/Layers.h"
+#include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -8,6 +10,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
 #include "tests/game/skills/SkillWorld.h"
 #include "tests/game/units/UnitWorld.h"
@@ -172,6 +175,20 @@ TEST_F(MovesTest, ASkillThatFailsHalfwaySaysWhyAndGivesTheHeroBack)
 	EXPECT_THAT(Complaints(), Contains(HasSubstr("There is a banana.")));
 	EXPECT_EQ(Attributes(), before);
 	EXPECT_GT(Leap().y, 1);
+}
+
+TEST_F(MovesTest, WhoDashesOutOfAFallPassesThroughOthersToTheEnd)
+{
+	IUnit& hero = SpawnHero("Zuveruzo", {0, 20, 0});
+	Pass(0.3f);
+	const SceneObject& body = hero.Body().Transform();
+	IActiveSkill& dash = hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("ZuveruzoDash"));
+	dash.Use(ButtonState::None, {});
+	Pass(0.1f);
+	EXPECT_EQ(dash.Status(), SkillStatus::Running);
+	EXPECT_EQ(body.Layer(), Layers::Current().Find(LayerName::Skill));
+	Pass(1);
+	EXPECT_EQ(body.Layer(), Layers::Current().Find(LayerName::Player));
 }
 
 // Whoever's folder it lies in: a hero, or a kind of enemy. What several share is Korvex's.
