@@ -64,7 +64,7 @@ void TaskState::Stop()
 
 void TaskState::Finish()
 {
-	const auto self = shared_from_this(); // those who go on may drop it
+	const auto self = _keepsAlive ? std::exchange(_keepsAlive, nullptr) : shared_from_this(); // those who go on may drop it
 	const TaskStatus status = StatusOf(Error);
 	const bool isStopped = Status != TaskStatus::Pending;
 	if (!isStopped)
@@ -88,7 +88,6 @@ void TaskState::FreeFlow()
 		_owner->Remove(*this);
 	std::exchange(_run, nullptr)->LeaveWait();
 	std::exchange(_flow, nullptr).destroy();
-	_keepsAlive = nullptr;
 }
 
 void TaskState::Check()
