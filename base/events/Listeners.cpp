@@ -69,10 +69,8 @@ void Listeners::Remove(std::uint64_t number)
 {
 	auto found = std::lower_bound(_items.begin(), _items.end(), number,
 		[](const Listener& listener, std::uint64_t wanted) { return listener.Number < wanted; });
-	if (found == _items.end() || found->Number != number)
-		return;
-	MarkRemoved(*found);
-	TidyUp();
+	if (found != _items.end() && found->Number == number)
+		Remove(found, 0);
 }
 
 void Listeners::Remove(const void* target, const void* operation) { Remove(target, operation, 0); }
@@ -88,10 +86,18 @@ void Listeners::Remove(const void* target, const void* operation, std::uint64_t 
 		return listener.LastRound == Listener::EveryRound && listener.Target == target
 			&& listener.Operation == operation;
 	});
-	if (found == _items.rend())
+	if (found != _items.rend())
+		Remove(std::prev(found.base()), lastRound);
+}
+
+void Listeners::Remove(std::vector<Listener>::iterator listener, std::uint64_t lastRound)
+{
+	MarkRemoved(*listener, lastRound);
+	_isUntidy = _running > 0;
+	if (_isUntidy)
 		return;
-	MarkRemoved(*found, lastRound);
-	TidyUp();
+	_items.erase(listener);
+	FreeRemoved();
 }
 
 void Listeners::RemoveAll()
@@ -124,7 +130,11 @@ void Listeners::TidyUp()
 		return;
 
 	std::erase_if(_items, [](const Listener& listener) { return listener.LastRound != Listener::EveryRound; });
+	FreeRemoved();
+}
 
+void Listeners::FreeRemoved()
+{
 	// What a closure owns may end further subscriptions of ours, so the list is in order before, and kept
 	// until after.
 	++_users;

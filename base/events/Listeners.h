@@ -86,8 +86,10 @@ private:
 	template<class Call>
 	bool Run(std::size_t first, const Call& call);
 	void Remove(const void* target, const void* operation, std::uint64_t lastRound);
+	void Remove(std::vector<Listener>::iterator listener, std::uint64_t lastRound);
 	void MarkRemoved(Listener& listener, std::uint64_t lastRound = 0);
 	void TidyUp();
+	void FreeRemoved();
 
 	std::vector<Listener> _items; // in order of subscription, so ordered by number too
 	std::uint64_t _lastNumber = 0;
