@@ -38,6 +38,17 @@ struct AssetLibrary
 	std::vector<const AssetLibrary*> Before;                           // what it may name, too
 
 	Asset* Find(const Description& kind, std::string_view name) const;
+
+	// The records of exactly that kind.
+	template<class T>
+	std::vector<const T*> All() const
+	{
+		std::vector<const T*> all;
+		for (const Asset& asset : Assets)
+			if (asset.Kind == &RecordOf<T>::Info && asset.Record)
+				all.push_back(static_cast<const T*>(asset.Record.get()));
+		return all;
+	}
 };
 
 } // namespace rooftop

@@ -33,20 +33,18 @@ void CheckWhatIsCounted(const Assets& all, const AssetLibrary& loaded, ContentRe
 	auto exists = [&](const SkillAnalyticsKeyPair& pair) {
 		switch (pair.KeyPairType)
 		{
-		case SkillAnalyticsKeyPairType::SkillId: return !config || IsSold(*config, pair.SkillId);
-		case SkillAnalyticsKeyPairType::SkillModelId: return hasModel(pair.SkillModelId);
-		case SkillAnalyticsKeyPairType::MovementStateType: return FindKind(pair.MovementStateType.View()) != nullptr;
-		case SkillAnalyticsKeyPairType::CustomEvent: return true;
+			case SkillAnalyticsKeyPairType::SkillId: return !config || IsSold(*config, pair.SkillId);
+			case SkillAnalyticsKeyPairType::SkillModelId: return hasModel(pair.SkillModelId);
+			case SkillAnalyticsKeyPairType::MovementStateType: return FindKind(pair.MovementStateType.View()) != nullptr;
+			case SkillAnalyticsKeyPairType::CustomEvent: return true;
 		}
 		return false;
 	};
-	for (const Asset& asset : loaded.Assets)
-		if (asset.Kind == &RecordOf<SkillAnalyticsSetConfig>::Info)
-			for (const auto& hero : static_cast<const SkillAnalyticsSetConfig*>(asset.Record.get())->Heroes)
-				for (const SkillAnalyticsKeyPair& pair : hero.SkillsAnalytics)
-					if (!exists(pair))
-						reader.AddError(pair, Format("{0} never does what counts as {1}: nothing has this name.",
-							hero.CharacterId, pair.AnalyticsId));
+	for (const SkillAnalyticsSetConfig* counted : loaded.All<SkillAnalyticsSetConfig>())
+		for (const auto& hero : counted->Heroes)
+			for (const SkillAnalyticsKeyPair& pair : hero.SkillsAnalytics)
+				if (!exists(pair))
+					reader.AddError(pair, Format("{0} never does what counts as {1}: nothing has this name.", hero.CharacterId, pair.AnalyticsId));
 }
 
 const ContentCheck countedCheck(&CheckWhatIsCounted);

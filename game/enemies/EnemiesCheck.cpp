@@ -107,19 +107,15 @@ void CheckEnemies(const Assets& all, const AssetLibrary& loaded, ContentReader& 
 	const auto configs = all.Find<ConfigData>("ConfigData");
 	if (!configs)
 		return;
-	for (const Asset& asset : loaded.Assets)
+	for (const EnemyBehaviourConfig* behaviour : loaded.All<EnemyBehaviourConfig>())
+		CheckBehaviour(*behaviour, *configs, reader);
+	for (const MovementTacticConfigsPreset* tactics : loaded.All<MovementTacticConfigsPreset>())
+		for (const auto& set : tactics->ConfigSet)
+			CheckTactics(set, reader);
+	for (const BotsConfig* turns : loaded.All<BotsConfig>())
 	{
-		if (asset.Kind == &RecordOf<EnemyBehaviourConfig>::Info)
-			CheckBehaviour(*static_cast<const EnemyBehaviourConfig*>(asset.Record.get()), *configs, reader);
-		if (asset.Kind == &RecordOf<MovementTacticConfigsPreset>::Info)
-			for (const auto& set : static_cast<const MovementTacticConfigsPreset*>(asset.Record.get())->ConfigSet)
-				CheckTactics(set, reader);
-		if (asset.Kind == &RecordOf<BotsConfig>::Info)
-		{
-			const auto& turns = *static_cast<const BotsConfig*>(asset.Record.get());
-			CheckBrain(turns.PlayerTargetBrainConfig, reader);
-			CheckBrain(turns.NeutralTargetBrainConfig, reader);
-		}
+		CheckBrain(turns->PlayerTargetBrainConfig, reader);
+		CheckBrain(turns->NeutralTargetBrainConfig, reader);
 	}
 }
 

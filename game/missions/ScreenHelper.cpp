@@ -54,15 +54,13 @@ void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& scr
 List<SetScreenConfig> MissionScreens(ScreenShowType type)
 {
 	using enum UIScreenType;
+	const ScreenShowType input = type == ScreenShowType::MakeInvisible ? ScreenShowType::HideAndMakeInvisible
+		: type == ScreenShowType::MakeVisible                          ? ScreenShowType::ShowAndMakeVisible
+																	   : type;
 	List<SetScreenConfig> screens;
 	for (UIScreenType screen : {BattleScreen, IndicatorsPopup, LootBoxPopup, InputPopup, TutorialPopup, HealthBarSetPopup,
 			 InteractionsPopup, TimerPopup, DeliveryProgressPopup})
-		screens.Add({type, false, true, screen});
-	ScreenShowType& input = screens[3].ScreenShowType;
-	if (type == ScreenShowType::MakeInvisible)
-		input = ScreenShowType::HideAndMakeInvisible;
-	if (type == ScreenShowType::MakeVisible)
-		input = ScreenShowType::ShowAndMakeVisible;
+		screens.Add({screen == InputPopup ? input : type, false, true, screen});
 	return screens;
 }
 

@@ -55,8 +55,7 @@ void CheckGroups(const ActiveSkills& skills, ContentReader& reader)
 				if (std::find(&skill, skills.end(), member) != skills.end())
 					reader.AddError(skill, Format("{0} must stand behind its member {1}.", skill->Key, member->Key));
 				if (member->SkillFamily != skill->SkillFamily || !IsAmong(skill->UseTrigger(), member->UseTrigger()))
-					reader.AddError(skill, Format("{0} never starts {1}, which has another SkillFamily or UseButtonTrigger.",
-											   skill->Key, member->Key));
+					reader.AddError(skill, Format("{0} never starts {1}, which has another SkillFamily or UseButtonTrigger.", skill->Key, member->Key));
 			}
 }
 
@@ -67,8 +66,7 @@ void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& 
 		if (!*skill || (*skill)->Key.empty())
 			reader.AddError(*skill, "This needs a skill with a key.");
 		else if (std::any_of(skills.begin(), skill, [&](const auto& other) { return other && other->Key == (*skill)->Key; }))
-			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.",
-										(*skill)->Key));
+			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.", (*skill)->Key));
 }
 
 // A skill that a hero may get, by the place that names it, and what he has to buy for it. He has some by himself.
@@ -109,7 +107,8 @@ void CheckKeysOfSold(const Offers<Model>& all, ContentReader& reader)
 				return other.Sold != offer.Sold && other.Skill != offer.Skill && other.Skill->Key == offer.Skill->Key;
 			}))
 			reader.AddError(offer.Skill, Format("The hero has another skill with the key {0}, so this one does nothing. "
-											   "Give it a Key of its own.", offer.Skill->Key));
+												"Give it a Key of its own.",
+											 offer.Skill->Key));
 }
 
 template<class T>
@@ -144,8 +143,7 @@ void CheckNothingIsSoldForNothing(const UnitSkillsDecoder& hero, const GameConfi
 		if (set.CharacterId.View() == hero.Preset->Id.View())
 			for (const SkillConfig& sold : Records(set.Skills))
 				if (!hero.Decoder || !Has(hero.Decoder->DecodedSkills, &DecodedSkill::Id, sold.Id))
-					reader.AddError(hero, Format("{0} can buy {1}, which gives him nothing: his Decoder doesn't list it.",
-						hero.Preset->Id, sold.Id));
+					reader.AddError(hero, Format("{0} can buy {1}, which gives him nothing: his Decoder doesn't list it.", hero.Preset->Id, sold.Id));
 }
 
 // --- Buttons
@@ -191,13 +189,11 @@ void CheckStarts(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& 
 	const Keys started = FindStarted(*hero.ActiveSkillsSequence, all);
 	for (const auto& [skill, sold] : all)
 		if (skill->UseTrigger() != ButtonState::None && !started.contains(skill->Key))
-			reader.AddError(skill, Format("No button starts {0}: the ActiveSkillsSequence of {1} doesn't name it.",
-				skill->Key, hero.Preset->Id));
+			reader.AddError(skill, Format("No button starts {0}: the ActiveSkillsSequence of {1} doesn't name it.", skill->Key, hero.Preset->Id));
 	for (const SkillUsageSequence& button : hero.ActiveSkillsSequence->SkillsExecutionOrderByFamily)
 		for (const auto& skill : button.Sequence)
 			if (skill && std::ranges::none_of(all, [&](const auto& offer) { return offer.Skill->Key == skill->Key; }))
-				reader.AddError(skill, Format("{0} never has {1}: neither his preset nor his Decoder names it.", hero.Preset->Id,
-					skill->Key));
+				reader.AddError(skill, Format("{0} never has {1}: neither his preset nor his Decoder names it.", hero.Preset->Id, skill->Key));
 }
 
 // A button shows how the skill recovers that was used last, also if a tap starts another one that is ready.
@@ -226,11 +222,9 @@ void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 {
 	for (const auto& skill : button.Sequence)
 		if (skill && skill->SkillFamily != button.SkillFamily)
-			reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.",
-									   button.SkillFamily, skill->Key, skill->SkillFamily));
+			reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.", button.SkillFamily, skill->Key, skill->SkillFamily));
 		else if (skill && skill->UseTrigger() == ButtonState::None)
-			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.",
-									   button.SkillFamily, skill->Key));
+			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.", button.SkillFamily, skill->Key));
 }
 
 // One that begins by holding would begin without its button.
@@ -239,19 +233,16 @@ void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
 	for (const SkillSequenceRule& rule : rules)
 		for (const auto& skill : rule.NextAvailableSkills)
 			if (skill && skill->UseTrigger() == ButtonState::Hold)
-				reader.AddError(skill, Format("{0} can't wait for the end of another skill, since it is started by holding.",
-										   skill->Key));
+				reader.AddError(skill, Format("{0} can't wait for the end of another skill, since it is started by holding.", skill->Key));
 }
 
 void CheckIsSeenAndPressed(const SkillUsageSequence& button, const SkillsResources* icons, const PlayerInputSettings* input,
 	ContentReader& reader)
 {
 	if (icons && !icons->GetResource(button.SkillFamily))
-		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.",
-									button.SkillFamily));
+		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.", button.SkillFamily));
 	if (input && !Has(input->KeyboardConfig.KeyboardControls, &KeyboardInputControl::ActionId, button.SkillFamily))
-		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.",
-									button.SkillFamily));
+		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.", button.SkillFamily));
 }
 
 // --- Finishers
@@ -260,8 +251,7 @@ void CheckFinishers(const ComboAttackSkillModel& combo, ContentReader& reader)
 {
 	for (const auto& finisher : combo.FinisherSkillModels)
 		if (finisher && finisher->SkillFamily != ComboAttackSkillModel::FinisherFamily)
-			reader.AddError(finisher, Format("{0} never finds {1}: the SkillFamily of finishers is {2}.",
-				combo.Key, finisher->Key, ComboAttackSkillModel::FinisherFamily));
+			reader.AddError(finisher, Format("{0} never finds {1}: the SkillFamily of finishers is {2}.", combo.Key, finisher->Key, ComboAttackSkillModel::FinisherFamily));
 }
 
 // --- All of it
@@ -295,21 +285,17 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 
 void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
-	for (const Asset& asset : loaded.Assets)
+	for (const UnitPreset* unit : loaded.All<UnitPreset>())
 	{
-		if (asset.Kind == &RecordOf<UnitPreset>::Info)
-		{
-			const SkillsList& skills = static_cast<const UnitPreset*>(asset.Record.get())->Skills;
-			CheckKeys(skills.ActiveSkills, reader);
-			CheckKeys(skills.PassiveSkills, reader);
-			CheckGroups(skills.ActiveSkills, reader);
-		}
-		if (asset.Kind == &RecordOf<ComboAttackSkillModel>::Info)
-			CheckFinishers(*static_cast<const ComboAttackSkillModel*>(asset.Record.get()), reader);
-		if (asset.Kind == &RecordOf<UnitsSkillsDictionary>::Info)
-			for (const auto& hero : static_cast<const UnitsSkillsDictionary*>(asset.Record.get())->SkinDecoders)
-				CheckHero(hero, all, reader);
+		CheckKeys(unit->Skills.ActiveSkills, reader);
+		CheckKeys(unit->Skills.PassiveSkills, reader);
+		CheckGroups(unit->Skills.ActiveSkills, reader);
 	}
+	for (const ComboAttackSkillModel* combo : loaded.All<ComboAttackSkillModel>())
+		CheckFinishers(*combo, reader);
+	for (const UnitsSkillsDictionary* heroes : loaded.All<UnitsSkillsDictionary>())
+		for (const auto& hero : heroes->SkinDecoders)
+			CheckHero(hero, all, reader);
 }
 
 const ContentCheck skillsCheck(&CheckSkillsOfUnits);

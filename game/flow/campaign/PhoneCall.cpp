@@ -30,7 +30,7 @@ Flow<> PhoneCall::Play()
 	_windows.GetPopup<ResourcesPopupViewModel>(true)->Hide.Execute();
 	_cutscenes.PrepareCutscene(Film);
 	PutPlayerOnGround();
-	const Ref<IUnit> player = _players.Player() ? Ref<IUnit>(*_players.Player()) : Ref<IUnit>();
+	const Ref<IUnit> player = _players.Player();
 	if (SceneObject* scene = _cutscenes.FindCutsceneObject(Film); scene && player)
 		scene->SetPosition(player->Body().Position());
 	if (player)

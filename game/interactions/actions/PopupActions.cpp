@@ -82,7 +82,7 @@ int PlayCharacterWinAnimation::Priority() const
 
 Flow<> PlayCharacterWinAnimation::Trigger()
 {
-	const Ref<IUnit> hero = _players.Player() ? Ref<IUnit>(*_players.Player()) : Ref<IUnit>();
+	const Ref<IUnit> hero = _players.Player();
 	const AnimatorTriggerInfo* joy = hero ? hero->TryGetWinAnimation() : nullptr;
 	if (!joy)
 		co_return;

@@ -23,6 +23,7 @@ public:
 	void WhenTriggerEntered(Collider& visitor) override;
 	void WhenTriggerLeft(Collider& visitor) override;
 	void WhenDisabled() override;
+	void WhenDestroyed() override { _idle.Cancel(); }
 
 	const std::string& Name() const override { return _name; }
 	void SetName(std::string name) override { _name = std::move(name); }

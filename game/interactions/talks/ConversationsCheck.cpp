@@ -64,13 +64,12 @@ void CheckConversations(const Assets& all, const AssetLibrary& loaded, ContentRe
 {
 	const auto configs = all.Find<ConfigData>("ConfigData");
 	const auto pictures = all.Find<AssetSet>("AssetSet");
-	for (const Asset& asset : loaded.Assets)
-		if (pictures && configs && configs->UnitNamesConfig && asset.Kind == &RecordOf<ConversationDatabaseConfig>::Info && asset.Record)
-		{
-			ConversationsCheck check{*configs->UnitNamesConfig, *pictures, CountAnswerButtons(all), reader};
-			for (const Conversation& talk : static_cast<const ConversationDatabaseConfig*>(asset.Record.get())->Conversations)
-				check.Check(talk);
-		}
+	if (!pictures || !configs || !configs->UnitNamesConfig)
+		return;
+	ConversationsCheck check{*configs->UnitNamesConfig, *pictures, CountAnswerButtons(all), reader};
+	for (const ConversationDatabaseConfig* database : loaded.All<ConversationDatabaseConfig>())
+		for (const Conversation& talk : database->Conversations)
+			check.Check(talk);
 }
 
 const ContentCheck conversationsCheck(&CheckConversations);

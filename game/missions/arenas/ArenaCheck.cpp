@@ -1,7 +1,6 @@
 #include "base/records/ContentReader.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
-#include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/core/ConfigData.h"
 #include "game/missions/CampaignMissions.h"
@@ -19,16 +18,13 @@ namespace {
 // Whoever wins the last fight of an arena wants another one.
 void CheckArenas(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
-	for (const Asset& asset : loaded.Assets)
+	for (const ConfigData* configs : loaded.All<ConfigData>())
 	{
-		if (asset.Kind != &RecordOf<ConfigData>::Info || !asset.Record)
+		if (!configs->LevelsGeneratorConfig || !configs->LevelsGeneratorConfig->Arenas || !configs->GameConfig
+			|| !configs->GameConfig->ArenaSet)
 			continue;
-		const auto& configs = *static_cast<const ConfigData*>(asset.Record.get());
-		if (!configs.LevelsGeneratorConfig || !configs.LevelsGeneratorConfig->Arenas || !configs.GameConfig
-			|| !configs.GameConfig->ArenaSet)
-			continue;
-		const List<ArenaMissionSet>& sets = configs.LevelsGeneratorConfig->Arenas->ArenaMissionSets;
-		for (const ArenaConfig& arena : Records(configs.GameConfig->ArenaSet->Items))
+		const List<ArenaMissionSet>& sets = configs->LevelsGeneratorConfig->Arenas->ArenaMissionSets;
+		for (const ArenaConfig& arena : Records(configs->GameConfig->ArenaSet->Items))
 		{
 			const auto set = std::ranges::find(sets, arena.ArenaId, &ArenaMissionSet::Arena);
 			const auto repeats = [](const ArenaMissionDatabaseEntity& fight) { return fight.LoopType != LoopType::FirstPassOnly; };

@@ -45,15 +45,12 @@ void CheckMission(const MissionDatabaseEntry& mission, const AssetSet& pictures,
 
 void CheckCampaign(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
 {
-	for (const Asset& asset : loaded.Assets)
+	for (const ConfigData* configs : loaded.All<ConfigData>())
 	{
-		if (asset.Kind != &RecordOf<ConfigData>::Info || !asset.Record)
+		if (!configs->LevelsGeneratorConfig || !configs->LevelsGeneratorConfig->CampaingMissions || !configs->GameConfig)
 			continue;
-		const auto& configs = *static_cast<const ConfigData*>(asset.Record.get());
-		if (!configs.LevelsGeneratorConfig || !configs.LevelsGeneratorConfig->CampaingMissions || !configs.GameConfig)
-			continue;
-		const CampaignMissionDatabase& campaign = *configs.LevelsGeneratorConfig->CampaingMissions;
-		CheckOrder(campaign, *configs.GameConfig, reader);
+		const CampaignMissionDatabase& campaign = *configs->LevelsGeneratorConfig->CampaingMissions;
+		CheckOrder(campaign, *configs->GameConfig, reader);
 		const std::shared_ptr<const AssetSet> pictures = assets.Find<AssetSet>("AssetSet");
 		bool isRepeating = false;
 		for (const CampaignMissionChain& chain : Records(campaign.Chains))

@@ -1,7 +1,6 @@
 #include "base/records/ContentReader.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
-#include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "game/core/ConfigData.h"
 #include "game/missions/CampaignMissions.h"
@@ -17,17 +16,14 @@ namespace {
 // Whoever wins a camp gets the suitcases that it names.
 void CheckCamps(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
-	for (const Asset& asset : loaded.Assets)
+	for (const ConfigData* configs : loaded.All<ConfigData>())
 	{
-		if (asset.Kind != &RecordOf<ConfigData>::Info || !asset.Record)
+		if (!configs->LevelsGeneratorConfig || !configs->LevelsGeneratorConfig->DazuCamps || !configs->GameConfig)
 			continue;
-		const auto& configs = *static_cast<const ConfigData*>(asset.Record.get());
-		if (!configs.LevelsGeneratorConfig || !configs.LevelsGeneratorConfig->DazuCamps || !configs.GameConfig)
-			continue;
-		for (const DazuCampMissionSceneSet& set : configs.LevelsGeneratorConfig->DazuCamps->DazuCamps)
+		for (const DazuCampMissionSceneSet& set : configs->LevelsGeneratorConfig->DazuCamps->DazuCamps)
 			for (const DazuCampMissionDatabaseEntity& camp : set.DatabaseEntities)
 				for (const Rarity& rarity : camp.Suitcases)
-					if (!FindFirst(configs.GameConfig->SuitcaseConfig, &SuitcaseConfig::SuitcaseRarity, rarity))
+					if (!FindFirst(configs->GameConfig->SuitcaseConfig, &SuitcaseConfig::SuitcaseRarity, rarity))
 						reader.AddError(rarity, Format("There is no {0} suitcase.", rarity));
 	}
 }

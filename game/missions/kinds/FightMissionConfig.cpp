@@ -4,6 +4,7 @@
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
+#include "game/missions/phases/ShowMissionNarrativePhase.h"
 #include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/waves/WavesPhase.h"
 
@@ -15,9 +16,7 @@ DESCRIBE_DERIVED(FightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, 
 void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
 	AddEquipment(Equipment, phases);
-	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
-	roads.Center = mission->MissionStartPoint();
-	roads.Radius = CarMovementBlockAreaRadius;
+	AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 	if (SetTrafficLightsToRed)
 		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
 	AddWaves(*mission, phases);
@@ -25,6 +24,15 @@ void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mi
 		AddTalk(*InteractionConfig, *mission, phases);
 	if (ResetTrafficLights)
 		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
+}
+
+void FightMissionConfig::AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	if (SetTrafficLightsToRed)
+		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
+	if (!ShowMissionNarrativeOnStart)
+		AddPhase<ShowMissionNarrativePhaseConfig>(phases).MissionInfo = mission;
+	AddWaves(*mission, phases);
 }
 
 void FightMissionConfig::AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const

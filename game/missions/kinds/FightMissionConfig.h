@@ -14,7 +14,7 @@ struct FightMissionConfig : MissionConfig
 {
 	float CarMovementBlockAreaRadius = 0; // no cars drive there
 	bool SetTrafficLightsToRed = false;
-	bool ResetTrafficLights = false;      // in the end
+	bool ResetTrafficLights = false; // in the end
 	bool IsBoss = false;
 	List<WaveConfig> Waves = Empty;
 	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks, unless as always
@@ -29,6 +29,10 @@ struct FightMissionConfig : MissionConfig
 	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(FightMissionConfig)
+
+protected:
+	// As it comes after a scene.
+	void AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 };
 
 } // namespace rooftop

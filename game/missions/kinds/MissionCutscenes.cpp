@@ -1,6 +1,5 @@
 #include "game/missions/kinds/MissionCutscenes.h"
 
-#include "base/records/Copy.h"
 #include "game/missions/phases/EnemyGroupPhases.h"
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/ParallelPhasesPhase.h"
@@ -10,28 +9,11 @@
 
 namespace rooftop {
 
-namespace {
-
-void AddEnvironmentSwitch(const IMissionInfo& mission, bool isOn, PhaseConfigs& phases)
-{
-	auto& place = AddPhase<SetMissionEnvironmentActivePhaseConfig>(phases);
-	place.MissionEnvironmentGameObject = mission.MissionEnvironmentGameObject();
-	place.IsEnabled = isOn;
-}
-
-} // namespace
-
 // Who has to walk there must see where.
 void OpeningCutscene::AddWay(const Owned<ReachPointPhaseConfig>& way, const IMissionInfo& mission, PhaseConfigs& phases) const
 {
 	if (way)
-	{
-		const auto marked = CopyOf(*way);
-		marked->IndicatorType = mission.IndicatorType();
-		if (marked->TargetPoint.IsMissingOrEmpty())
-			marked->TargetPoint = mission.MissionStartPoint();
-		AddPhase(phases, marked);
-	}
+		AddWayTo(*way, mission, phases);
 	if (ShowHideScreen)
 		AddFadeOut(ShowFadeScreenDuration, !way, phases);
 }

@@ -144,18 +144,14 @@ void CheckMissionsOf(const Assets& assets, const AssetLibrary& loaded, ContentRe
 		&RecordOf<PortalMissionDatabase>::Info, &RecordOf<SideMissionDatabase>::Info, &RecordOf<ArenaMissionDatabase>::Info,
 		&RecordOf<EventMissionDatabase>::Info};
 	MissionsCheck check(assets, loaded, reader);
+	for (const ObjectTemplate* object : loaded.All<ObjectTemplate>())
+		check.CheckObject(*object);
+	for (const SceneTemplate* scene : loaded.All<SceneTemplate>())
+		for (const ObjectTemplate& object : scene->Objects)
+			check.CheckObject(object);
 	for (const Asset& asset : loaded.Assets)
-	{
-		if (!asset.Record)
-			continue;
-		if (asset.Kind == &RecordOf<ObjectTemplate>::Info)
-			check.CheckObject(*static_cast<const ObjectTemplate*>(asset.Record.get()));
-		if (asset.Kind == &RecordOf<SceneTemplate>::Info)
-			for (const ObjectTemplate& object : static_cast<const SceneTemplate*>(asset.Record.get())->Objects)
-				check.CheckObject(object);
-		if (std::ranges::find(families, asset.Kind) != std::end(families))
+		if (asset.Record && std::ranges::find(families, asset.Kind) != std::end(families))
 			check.CheckFamily(asset);
-	}
 }
 
 const ContentCheck missionsCheck(&CheckMissionsOf);

@@ -34,7 +34,7 @@ public:
 	const Vector3& Position() const { return _position; }
 
 	// What is played there; none before it is prepared, or when it is over.
-	Ref<IMissionLoop> Loop() const { return _loop ? Ref<IMissionLoop>(*_loop) : Ref<IMissionLoop>(); }
+	Ref<IMissionLoop> Loop() const { return _loop.get(); }
 	MissionState State() const { return _loop ? _loop->State() : MissionState::Initialization; }
 	bool IsPlaying() const { return State() == MissionState::InProgress; }
 
@@ -54,9 +54,9 @@ public:
 	}
 
 	void IgnoreEnd() { _end.End(); } // nobody is told of it any more
-	Flow<> Clear();      // it is over, wherever it was; what stands there stays, and it may be prepared anew
+	Flow<> Clear();                  // it is over, wherever it was; what stands there stays, and it may be prepared anew
 	void DestroyPlace();
-	Flow<> Remove();     // all of this
+	Flow<> Remove(); // all of this
 
 private:
 	PlacedMissions& _all;

@@ -7,7 +7,6 @@
 #include "game/missions/phases/ReachPointPhase.h"
 #include "game/missions/phases/SequenceOfPhasesPhase.h"
 #include "game/missions/phases/SetActiveScreenPhase.h"
-#include "game/missions/phases/ShowMissionNarrativePhase.h"
 #include "game/missions/phases/TrafficPhases.h"
 
 namespace rooftop {
@@ -17,22 +16,6 @@ DESCRIBE_DERIVED(TimelineFightMissionConfig, FightMissionConfig, CutscenePhase, 
 	HideMissionEnvironmentDuringCompleteCutscene)
 DESCRIBE_DERIVED(TimelineCinematicFightMissionConfig, TimelineFightMissionConfig, IsSequential, RemoveTemporaryCharacterOnStart)
 DESCRIBE_DERIVED(TimelineCinematicReachPointAndFightMissionConfig, TimelineFightMissionConfig, ReachPointConfig, FinalPlayerPosition)
-
-void TimelineFightMissionConfig::AddRoadBlock(const IMissionInfo& mission, PhaseConfigs& phases) const
-{
-	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
-	roads.Center = mission.MissionStartPoint();
-	roads.Radius = CarMovementBlockAreaRadius;
-}
-
-void TimelineFightMissionConfig::AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
-{
-	if (SetTrafficLightsToRed)
-		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
-	if (!ShowMissionNarrativeOnStart)
-		AddPhase<ShowMissionNarrativePhaseConfig>(phases).MissionInfo = mission;
-	AddWaves(*mission, phases);
-}
 
 void TimelineCinematicFightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission,
 	PhaseConfigs& phases) const
@@ -45,7 +28,7 @@ void TimelineCinematicFightMissionConfig::AddPhases(const std::shared_ptr<const 
 	AddPhase<RestoreSquadHealthPhaseConfig>(phases);
 	if (CutscenePhase)
 	{
-		AddRoadBlock(*mission, phases);
+		AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 		AddBeginning(phases);
 	}
 	if (IsSequential)
@@ -92,7 +75,7 @@ void TimelineCinematicReachPointAndFightMissionConfig::AddWayAndOpening(const IM
 	AddWay(ReachPointConfig, mission, phases);
 	if (CutscenePhase)
 	{
-		AddRoadBlock(mission, phases);
+		AddRoadBlock(mission.MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 		AddBeginning(phases);
 	}
 	AddPhase<RestoreSquadHealthPhaseConfig>(phases);

@@ -10,10 +10,6 @@ namespace rooftop {
 struct TimelineFightMissionConfig : FightMissionConfig, OpeningCutscene, ClosingCutscene
 {
 	DESCRIBED(TimelineFightMissionConfig)
-
-protected:
-	void AddRoadBlock(const IMissionInfo& mission, PhaseConfigs& phases) const;
-	void AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 };
 
 // A boss enters, and is seen again when he is beaten.

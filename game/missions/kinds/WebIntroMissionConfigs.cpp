@@ -23,12 +23,6 @@ DESCRIBE_DERIVED(TimelineWebIntroTutorialMissionConfig, MissionConfig, CutsceneP
 
 namespace {
 
-void AddNarrative(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases)
-{
-	if (!mission->ShowMissionNarrativeOnStart())
-		AddPhase<ShowMissionNarrativePhaseConfig>(phases).MissionInfo = mission;
-}
-
 // The mission's own mark leads there.
 void AddGoal(const Owned<ReachPointPhaseConfig>& goal, const IMissionInfo& mission, PhaseConfigs& phases)
 {
@@ -77,9 +71,7 @@ void CinematicFightMissionConfig::AddPhases(const std::shared_ptr<const IMission
 		SetPlaying(true, phases);
 	if (ShowHideScreen)
 		AddFadeOut(ShowFadeScreenDuration, true, phases);
-	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
-	roads.Center = mission->MissionStartPoint();
-	roads.Radius = CarMovementBlockAreaRadius;
+	AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 	AddMissionScreens(ScreenShowType::MakeInvisible, phases);
 	if (ForceAddInBattleAttribute)
 	{
@@ -93,14 +85,6 @@ void CinematicFightMissionConfig::AddPhases(const std::shared_ptr<const IMission
 		AddTutorialBody(mission, phases);
 	if (PlayCinematicAnimation)
 		SetPlaying(false, phases);
-}
-
-void CinematicFightMissionConfig::AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
-{
-	if (SetTrafficLightsToRed)
-		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
-	AddNarrative(mission, phases);
-	AddWaves(*mission, phases);
 }
 
 // The enemies come while he plays his animation.
@@ -152,7 +136,8 @@ void CinematicReachPointMissionConfig::AddPhases(const std::shared_ptr<const IMi
 	AddBattleScreens(false, phases);
 	AddAnimation(phases);
 	AddLesson(phases);
-	AddNarrative(mission, phases);
+	if (!ShowMissionNarrativeOnStart)
+		AddPhase<ShowMissionNarrativePhaseConfig>(phases).MissionInfo = mission;
 	AddGoal(ReachPointConfig, *mission, phases);
 }
 

@@ -33,7 +33,6 @@ struct CinematicFightMissionConfig : FightMissionConfig, CinematicOpening
 	DESCRIBED(CinematicFightMissionConfig)
 
 private:
-	void AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 	void AddCinematicBody(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 	void AddTutorialBody(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 };

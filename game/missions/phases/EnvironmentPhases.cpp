@@ -6,6 +6,7 @@
 #include "game/core/IAssetDatabase.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
+#include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/FunctionPhase.h"
@@ -99,6 +100,13 @@ DESCRIBE_DERIVED(LoadScenePhaseConfig, IPhaseConfig, SceneId)
 std::shared_ptr<IPhase> SetMissionEnvironmentActivePhaseConfig::CreatePhase(Container& services) const
 {
 	return services.Create<SetMissionEnvironmentActivePhase>(*this);
+}
+
+void AddEnvironmentSwitch(const IMissionInfo& mission, bool isOn, PhaseConfigs& phases)
+{
+	auto& place = AddPhase<SetMissionEnvironmentActivePhaseConfig>(phases);
+	place.MissionEnvironmentGameObject = mission.MissionEnvironmentGameObject();
+	place.IsEnabled = isOn;
 }
 
 std::shared_ptr<IPhase> InstantiateMissionEnvironmentPhaseConfig::CreatePhase(Container& services) const

@@ -7,6 +7,7 @@
 
 namespace rooftop {
 
+class IMissionInfo;
 class SceneObject;
 
 // Something that belongs to the mission appears or vanishes.
@@ -19,6 +20,8 @@ struct SetMissionEnvironmentActivePhaseConfig : IPhaseConfig
 
 	DESCRIBED(SetMissionEnvironmentActivePhaseConfig)
 };
+
+void AddEnvironmentSwitch(const IMissionInfo& mission, bool isOn, PhaseConfigs& phases); // the mission's own place
 
 // A template stands at a point from the mission's preparation until the mission goes. Others find it by the tag
 // "{0}_MissionEnvironment", which names the point.

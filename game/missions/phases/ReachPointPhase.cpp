@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
+#include "base/records/Copy.h"
 #include "engine/flow/Waits.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/Scenes.h"
@@ -81,8 +82,7 @@ private:
 	bool IsPlayerNear() const
 	{
 		const IUnit* player = _players.Player();
-		return player && Distance(player->Body().Position(), _points.Get(_config.TargetPoint).Position())
-			<= std::max(_config.DetectDistance, 2.0f);
+		return player && Distance(player->Body().Position(), _points.Get(_config.TargetPoint).Position()) <= std::max(_config.DetectDistance, 2.0f);
 	}
 
 	void OnExit() override
@@ -134,6 +134,15 @@ ReachPointPhaseConfig& AddWayTo(SpawnPointId point, const IMissionInfo& mission,
 	way.MissionFamily = mission.Family();
 	way.MissionType = mission.Type();
 	return way;
+}
+
+void AddWayTo(const ReachPointPhaseConfig& authored, const IMissionInfo& mission, PhaseConfigs& phases)
+{
+	const auto way = CopyOf(authored);
+	way->IndicatorType = mission.IndicatorType();
+	if (way->TargetPoint.IsMissingOrEmpty())
+		way->TargetPoint = mission.MissionStartPoint();
+	AddPhase(phases, way);
 }
 
 } // namespace rooftop

@@ -26,12 +26,12 @@ struct GameObjectTransformConfig
 struct ReachPointPhaseConfig : IPhaseConfig
 {
 	SpawnPointId TargetPoint;
-	float DetectDistance = 0;                      // metres, at least 2
+	float DetectDistance = 0; // metres, at least 2
 	List<GameObjectTransformConfig> SpawnPointIndicators = Empty;
-	bool ShowReachPointIndicator = false;          // and a beacon
-	bool HideMissionIndicator = false;             // in the end, whoever showed it
-	bool CompleteIfPlayerNearPointOnStart = false; // else he must leave first and come back
-	Ref<rooftop::Collider> Collider;               // to touch it is enough, too
+	bool ShowReachPointIndicator = false;                   // and a beacon
+	bool HideMissionIndicator = false;                      // in the end, whoever showed it
+	bool CompleteIfPlayerNearPointOnStart = false;          // else he must leave first and come back
+	Ref<rooftop::Collider> Collider;                        // to touch it is enough, too
 	List<Owned<IPhaseAction>> PhaseCompleteActions = Empty; // what happens when he is there
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::ReachPoint;
 	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;
@@ -44,5 +44,8 @@ struct ReachPointPhaseConfig : IPhaseConfig
 
 // A way to a point, marked as the mission is.
 ReachPointPhaseConfig& AddWayTo(SpawnPointId point, const IMissionInfo& mission, PhaseConfigs& phases);
+
+// One as its author wrote it: without a `TargetPoint` to where the mission stands.
+void AddWayTo(const ReachPointPhaseConfig& authored, const IMissionInfo& mission, PhaseConfigs& phases);
 
 } // namespace rooftop

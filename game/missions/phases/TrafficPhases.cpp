@@ -137,6 +137,13 @@ std::shared_ptr<IPhase> AddCarMovementBlockAreaPhaseConfig::CreatePhase(Containe
 	return services.Create<AddCarMovementBlockAreaPhase>(*this);
 }
 
+void AddRoadBlock(SpawnPointId center, float radius, PhaseConfigs& phases)
+{
+	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
+	roads.Center = center;
+	roads.Radius = radius;
+}
+
 std::shared_ptr<IPhase> ClearCarMovementBlockAreasPhaseConfig::CreatePhase(Container& services) const
 {
 	return services.Create<ClearCarMovementBlockAreasPhase>(*this);

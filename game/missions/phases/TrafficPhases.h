@@ -19,6 +19,8 @@ struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
 	DESCRIBED(AddCarMovementBlockAreaPhaseConfig)
 };
 
+void AddRoadBlock(SpawnPointId center, float radius, PhaseConfigs& phases);
+
 // Cars drive everywhere again, whoever kept them out.
 struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig
 {

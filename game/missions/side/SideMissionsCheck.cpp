@@ -31,13 +31,10 @@ void CheckTypes(const SideMissionDatabase& database, ContentReader& reader)
 void CheckSideMissions(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
 {
 	const std::shared_ptr<const AssetSet> pictures = assets.Find<AssetSet>("AssetSet");
-	for (const Asset& asset : loaded.Assets)
+	for (const SideMissionDatabase* database : loaded.All<SideMissionDatabase>())
 	{
-		if (asset.Kind != &RecordOf<SideMissionDatabase>::Info || !asset.Record)
-			continue;
-		const auto& database = *static_cast<const SideMissionDatabase*>(asset.Record.get());
-		CheckTypes(database, reader);
-		for (const SideMissionChainDatabaseEntry& chain : database.SideMissionChains)
+		CheckTypes(*database, reader);
+		for (const SideMissionChainDatabaseEntry& chain : database->SideMissionChains)
 		{
 			for (const SpriteAssetId* picture :
 				{&chain.SideMissionSpriteId, &chain.SideMissionTypeSpriteId, &chain.SideMissionBorderSpriteId})

@@ -23,11 +23,7 @@ DESCRIBE_DERIVED(ArenaStage, IStage, DisableArenaProgressionPopup, Portals, Unit
 void FightStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
 	if (CarMovementBlockAreaRadius > 0)
-	{
-		auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
-		roads.Center = mission->MissionStartPoint();
-		roads.Radius = CarMovementBlockAreaRadius;
-	}
+		AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 	auto& fight = AddPhase<WavesPhaseConfig>(phases);
 	fight.TakePlaceIn(*mission);
 	fight.WavesConfig = Waves;

@@ -41,9 +41,7 @@ void SetMissionEnemyActiveStage::AddPhases(const std::shared_ptr<const IMissionI
 void SetMissionEnvironmentActiveStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission,
 	PhaseConfigs& phases) const
 {
-	auto& place = AddPhase<SetMissionEnvironmentActivePhaseConfig>(phases);
-	place.IsEnabled = IsActive;
-	place.MissionEnvironmentGameObject = mission->MissionEnvironmentGameObject();
+	AddEnvironmentSwitch(*mission, IsActive, phases);
 	if (IncludeEnemies)
 		AddEnemyPhase<SetEnemyEnablePhaseConfig>(*mission, IsActive, phases);
 }

@@ -1,7 +1,6 @@
 #include "game/missions/stages/WayStages.h"
 
 #include "base/records/ContentReader.h"
-#include "base/records/Copy.h"
 #include "game/missions/IMissionInfo.h"
 
 namespace rooftop {
@@ -22,11 +21,7 @@ List<UnitAttribute> DeliveryStage::GetAttributesToRemoveOnFinishStage() const { 
 
 void ReachPointStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
-	const auto way = CopyOf(*ReachPointConfig);
-	way->IndicatorType = mission->IndicatorType();
-	if (way->TargetPoint.IsMissingOrEmpty())
-		way->TargetPoint = mission->MissionStartPoint();
-	AddPhase(phases, way);
+	AddWayTo(*ReachPointConfig, *mission, phases);
 }
 
 void ReachPointStage::Check(ContentReader& reader) const

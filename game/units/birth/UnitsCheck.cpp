@@ -81,15 +81,13 @@ void CheckTemplate(const std::shared_ptr<const SceneObject>& body, UnitType team
 void CheckUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const Asset& asset : loaded.Assets)
-	{
 		if (asset.Kind == &RecordOf<UnitPreset>::Info)
 			CheckPreset(all, asset, reader);
-		if (asset.Kind != &RecordOf<UnitTemplatesSettings>::Info)
-			continue;
-		const auto& templates = *static_cast<const UnitTemplatesSettings*>(asset.Record.get());
-		CheckTemplate(templates.EnemyTemplate, UnitType::Enemy, reader);
-		CheckTemplate(templates.PlayerTemplate, UnitType::Player, reader);
-		CheckTemplate(templates.NpcTemplate, UnitType::Neutral, reader);
+	for (const UnitTemplatesSettings* templates : loaded.All<UnitTemplatesSettings>())
+	{
+		CheckTemplate(templates->EnemyTemplate, UnitType::Enemy, reader);
+		CheckTemplate(templates->PlayerTemplate, UnitType::Player, reader);
+		CheckTemplate(templates->NpcTemplate, UnitType::Neutral, reader);
 	}
 }
 

@@ -1,5 +1,6 @@
 #include "base/Errors.h"
 #include "base/events/SignalBus.h"
+#include "engine/flow/Waits.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/Scenes.h"
 #include "game/interactions/IInteractableObject.h"
@@ -7,11 +8,12 @@
 #include "game/interactions/IInteractableObjectsService.h"
 #include "game/interactions/InteractionSignals.h"
 #include "game/interactions/objects/ArenaInteractableObject.h"
+#include "game/interactions/objects/InteractableObject.h"
 #include "game/interactions/objects/InteractionHintObject.h"
 #include "game/interactions/objects/WorldSpaceIndicator.h"
+#include "game/missions/FamilyMissions.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/IndicatorType.h"
-#include "game/missions/FamilyMissions.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/NotificationSignals.h"
@@ -46,6 +48,14 @@ struct Arenas final : IArenaConfiguration, IArenaMissionDatabase
 
 	bool IsOpen = false;
 };
+
+struct StandAround final : IInteractionAction
+{
+	Flow<> Invoke(CancellationToken cancellation) override { co_await Delay(0.1f, cancellation); }
+
+	DESCRIBED(StandAround)
+};
+DESCRIBE_DERIVED(StandAround, IInteractionAction)
 
 struct InteractableObjectsTest : UnitWorld
 {
@@ -109,6 +119,22 @@ TEST_F(InteractableObjectsTest, OfEachConfigurationThereIsOneAtATime)
 	EXPECT_THROW(service.Spawn({GameObjectAssetId("Chest"), SpawnPointId("Corner")}, IndicatorType::Fight, false),
 		ConfigurationException);
 	EXPECT_THROW(service.Spawn({}, IndicatorType::Fight, false), ArgumentNullException);
+}
+
+TEST_F(InteractableObjectsTest, WhatIsGoneNoLongerWaitsForSomebody)
+{
+	SceneObject& mould = Scenes::Current().Create("Mould");
+	mould.SetActive(false);
+	mould.Add<InteractableObject>().IdleActions.Add(Make<StandAround>());
+	SceneObject& gate = Scenes::Current().Instantiate(mould, {.Services = &Game.Engine.Services()});
+	gate.SetActive(true);
+	rooftop::Flows flows;
+	const Task<> idle = flows.Start(gate.Find<InteractableObject>()->StartIdle());
+	Pass(1);
+	EXPECT_TRUE(idle.IsPending());
+	gate.Destroy();
+	Pass(1);
+	EXPECT_FALSE(idle.IsPending());
 }
 
 TEST_F(InteractableObjectsTest, ABubbleIsSeenFromNearAndUsedAgain)
