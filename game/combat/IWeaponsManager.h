@@ -38,7 +38,7 @@ public:
 	virtual void SetWeaponsVisibility(bool isVisible) = 0;
 
 	// For what is thrown: a copy of the template as it lies in that hand.
-	virtual SceneObject* InstanceEmptyPrefabInHand(SceneObject& hand, const SceneObject& prefab) = 0;
+	virtual SceneObject& InstanceEmptyPrefabInHand(SceneObject& hand, const SceneObject& prefab) = 0;
 };
 
 } // namespace rooftop

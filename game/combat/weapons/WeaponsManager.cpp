@@ -24,6 +24,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
+#include "studio/scene/IGameObjectFactory.h"
 
 #include <algorithm>
 
@@ -58,6 +59,12 @@ bool KeepsPose(const IUnit& unit)
 }
 
 } // namespace
+
+void WeaponsManager::Construct(ICameraManager& cameras, IGameObjectFactory& objects)
+{
+	_cameras = &cameras;
+	_objects = &objects;
+}
 
 // --- What it holds
 
@@ -258,11 +265,12 @@ void WeaponsManager::SetWeaponsVisibility(bool isVisible)
 			held.Weapon->Object().SetActive(isVisible);
 }
 
-SceneObject* WeaponsManager::InstanceEmptyPrefabInHand(SceneObject& hand, const SceneObject& prefab)
+SceneObject& WeaponsManager::InstanceEmptyPrefabInHand(SceneObject& hand, const SceneObject& prefab)
 {
-	SceneObject& object = Scenes::Current().Instantiate(prefab, {.Parent = &hand});
+	SceneObject& object = _objects->Instantiate(prefab, true);
+	object.SetParent(&hand);
 	object.SetLocal(prefab.Local());
-	return &object;
+	return object;
 }
 
 void WeaponsManager::WhenTriggerEntered(Collider& other)

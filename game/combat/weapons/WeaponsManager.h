@@ -8,11 +8,12 @@
 namespace rooftop {
 
 class ICameraManager;
+class IGameObjectFactory;
 
 class WeaponsManager : public UnitComponent, public IWeaponsManager
 {
 public:
-	void Construct(ICameraManager& cameras) { _cameras = &cameras; }
+	void Construct(ICameraManager& cameras, IGameObjectFactory& objects);
 
 	const Event<WeaponController*, WeaponController*>& ReplaceWeapon() const override { return _replaced; }
 	const Event<WeaponController&>& Dropped() const override { return _dropped; }
@@ -28,7 +29,7 @@ public:
 	void CleanDroppedWeapon() override;
 
 	void SetWeaponsVisibility(bool isVisible) override;
-	SceneObject* InstanceEmptyPrefabInHand(SceneObject& hand, const SceneObject& prefab) override;
+	SceneObject& InstanceEmptyPrefabInHand(SceneObject& hand, const SceneObject& prefab) override;
 
 	void WhenEnabled() override;
 	void WhenTriggerEntered(Collider& other) override;
@@ -54,6 +55,7 @@ private:
 	void ApplyAttributes();
 
 	ICameraManager* _cameras = nullptr;
+	IGameObjectFactory* _objects = nullptr;
 	Event<WeaponController*, WeaponController*> _replaced;
 	Event<WeaponController&> _dropped;
 	std::vector<Held> _held; // the last one is in use

@@ -141,7 +141,6 @@ void AbstractWaveController::CountDead()
 			continue;
 		if (_enemies[i].Unit) // or else nobody has beaten him
 			_fight.CountKill();
-		_onEnemyDead.Tell();
 		LetNextIn();
 	}
 }

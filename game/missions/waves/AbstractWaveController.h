@@ -35,8 +35,6 @@ public:
 
 	std::vector<Ref<IUnit>> AliveEnemies() const; // who have come in
 
-	const Event<>& OnEnemyDead() const { return _onEnemyDead; }
-
 	// The place of the fight has vanished with everybody, so it can't be won any more.
 	const Event<>& OnLost() const { return _onLost; }
 
@@ -88,7 +86,6 @@ private:
 	WaveFight& _fight;
 	std::vector<Enemy> _enemies;
 	Property<int> _currentHealth;
-	Event<> _onEnemyDead;
 	Event<> _onLost;
 	bool _isPrepared = false;
 	Subscription _eachFrame;

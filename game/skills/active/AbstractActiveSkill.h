@@ -119,7 +119,6 @@ protected:
 	void SkillComplete();
 	void StartSkillSequence() { RunSkillSequence(SkillSequence()); }
 	void RunSkillSequence(Flow<> sequence); // instead of what runs
-	void StopSkillSequence() { _sequence.Stop(); }
 
 	// Goes on beside the sequence and ends with it, such as steering in the air.
 	void Meanwhile(Flow<> steps);

@@ -3,6 +3,7 @@
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/IWeaponsManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/ThrowableContainers.h"
@@ -10,7 +11,6 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
-#include "studio/scene/IGameObjectFactory.h"
 
 namespace rooftop {
 
@@ -49,10 +49,7 @@ void ThrowContainerSkill::CreateProjectileInHand()
 		_model.SpawnBonePath.empty() ? animator.GetBone(_model.SpawnBone) : animator.GetBone(_model.SpawnBonePath);
 	if (_inHand || !hand)
 		return;
-	SceneObject& object = _objects.Instantiate(*_model.ThrowObject, true);
-	object.SetParent(hand);
-	object.SetLocal(_model.ThrowObject->Local());
-	_inHand = object.Find<AbstractThrowableContainer>();
+	_inHand = Unit().Weapons().InstanceEmptyPrefabInHand(*hand, *_model.ThrowObject).Find<AbstractThrowableContainer>();
 	_inHand->Init(*this, _model);
 }
 

@@ -9,7 +9,6 @@
 namespace rooftop {
 
 class AbstractThrowableContainer;
-class IGameObjectFactory;
 
 // Lobs something that breaks where it comes down.
 struct ThrowContainerSkillModel : ActiveSkillModel
@@ -69,8 +68,8 @@ class ThrowContainerSkill final : public TargetFromTokenSkill
 {
 public:
 	ThrowContainerSkill(IUnit& unit, const ThrowContainerSkillModel& model, const IConfigProviderService& configs,
-		const IPlayerProvider& players, IGameObjectFactory& objects)
-		: TargetFromTokenSkill(unit, model, configs, players), _model(model), _objects(objects) {}
+		const IPlayerProvider& players)
+		: TargetFromTokenSkill(unit, model, configs, players), _model(model) {}
 
 private:
 	Flow<> SkillSequence() override;
@@ -81,7 +80,6 @@ private:
 	void Throw();
 
 	const ThrowContainerSkillModel& _model;
-	IGameObjectFactory& _objects;
 	Ref<AbstractThrowableContainer> _inHand;
 };
 
