@@ -259,7 +259,11 @@ void ShadowStrikeSkill::ShowOn(IUnitAnimator& skin, const std::shared_ptr<const 
 
 // --- The end
 
-void ShadowStrikeSkill::OnInterrupt() { ShowOn(Unit().Animator(), _model.DissolveShadowEffect); }
+void ShadowStrikeSkill::OnInterrupt()
+{
+	ShowOn(Unit().Animator(), _model.DissolveShadowEffect);
+	Unit().Animator().InterruptToIdle(); // his clip would go on, and may only now come to show the camera
+}
 
 void ShadowStrikeSkill::FinalizeSkill()
 {

@@ -35,7 +35,7 @@ Flow<> StoneThrowSkill::SkillSequence()
 void StoneThrowSkill::AnimatorEventsListener(std::string_view event)
 {
 	if (event == _model.EquipEventName)
-		Unit().Weapons().EquipWeapon(_model.SkinnedWeaponPreset.GetPreset(Unit().Animator().CharacterSkinId()));
+		_stone.Equip(Unit(), _model.SkinnedWeaponPreset.GetPreset(Unit().Animator().CharacterSkinId()));
 	else if (event == _model.ThrowStoneEventName)
 		Throw();
 }
@@ -58,6 +58,6 @@ void StoneThrowSkill::Throw()
 		stone->Object().SetLocalScale(Vector3::Zero);
 }
 
-void StoneThrowSkill::FinalizeSkill() { Unit().Weapons().DropCurrentWeapon(true, Vector3::Zero, true); }
+void StoneThrowSkill::FinalizeSkill() { _stone.Remove(Unit(), true); }
 
 } // namespace rooftop

@@ -3,6 +3,7 @@
 #include "game/combat/DamageObject.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
+#include "game/skills/weapons/BorrowedWeapon.h"
 #include "game/units/AnimatorEventName.h"
 
 namespace rooftop {
@@ -11,7 +12,7 @@ struct WeaponPreset;
 using WeaponPresetBySkin = PresetBySkin<std::shared_ptr<const WeaponPreset>>;
 using SkinnedWeaponPreset = SkinnedPreset<std::shared_ptr<const WeaponPreset>>;
 
-// Picks up a stone and throws it. Whatever the unit holds in the end is gone.
+// Picks up a stone and throws it.
 struct StoneThrowSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo EquipAnimation;
@@ -48,6 +49,7 @@ private:
 	void Throw();
 
 	const StoneThrowSkillModel& _model;
+	BorrowedWeapon _stone;
 };
 
 } // namespace rooftop

@@ -64,6 +64,16 @@ TEST_F(DazuTest, AStoneIsTornOutThrownAndGone)
 	Pass(0.7f);
 	stone.Interrupt();
 	EXPECT_FALSE(brute.Weapons().CurrentWeapon());
+
+	brute.Weapons().EquipWeapon(Assets::Current().Get<WeaponPreset>("Bat"));
+	const WeaponController* bat = brute.Weapons().CurrentWeapon();
+	for (const float until : {0.1f, 0.7f, 3.0f})
+	{
+		Use(brute, "DazuStone");
+		Pass(until);
+		stone.Interrupt();
+		EXPECT_EQ(brute.Weapons().CurrentWeapon(), bat) << "after " << until << " seconds";
+	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -128,6 +128,13 @@ TEST_F(StrikesTest, ItsOwnCameraShowsASkillUntilItEnds)
 			Pass(4);
 		EXPECT_FALSE(camera.IsActive());
 	}
+
+	strike.Reset();
+	strike.Use(ButtonState::None, {});
+	Pass(0.05f);
+	strike.Interrupt();
+	Pass(0.1f);
+	EXPECT_FALSE(camera.IsActive()) << "its clip doesn't come so far any more";
 }
 
 TEST_F(StrikesTest, ShadowsStrikeOneAfterAnotherInASlowStreetThatAPauseHolds)
