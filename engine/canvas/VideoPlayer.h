@@ -13,16 +13,9 @@ class VideoPlayer : public Component
 public:
 	std::shared_ptr<const VideoClip> Clip; // another one doesn't play by itself
 	bool IsLooping = false;
-	bool PlaysWhenEnabled = false;
-	bool TellsFrames = false; // raises `OnFrameReady`
 
-	// Gets the clip ready, which takes until the next frame and is told each time.
-	void Prepare();
-	Event<> OnPrepared;
-
-	// Once the clip is ready: goes on where it stands, or shows only the next frame.
+	// Goes on where it stands. A new clip takes a frame to get ready.
 	void Play();
-	void StepForward();
 
 	// Next time it begins from the start.
 	void Stop();
@@ -30,13 +23,11 @@ public:
 
 	// The one that is seen; -1 before the first.
 	int Frame() const { return _frame; }
-	Event<int> OnFrameReady;
 
 	// The clip has come to its end, whether it begins anew or not. Another one can follow at once.
 	Event<> OnLoopPoint;
 
 	void Update() override;
-	void WhenEnabled() override;
 	void WhenDisabled() override { Stop(); }
 
 	DESCRIBED(VideoPlayer)
@@ -46,10 +37,8 @@ private:
 	void Advance(double seconds);
 
 	std::shared_ptr<const VideoClip> _clip; // what the following belongs to
-	bool _isPreparing = false;
-	bool _isPrepared = false;
+	bool _isReady = false;
 	bool _isPlaying = false;
-	bool _isStepping = false;
 	double _time = 0;
 	int _frame = -1;
 };

@@ -44,14 +44,6 @@ void Input::Lift(int finger)
 	std::erase_if(_nextTouches, [finger](const rooftop::Touch& touch) { return touch.Finger == finger; });
 }
 
-bool Input::IsKeyboardInUse() const
-{
-	for (std::size_t key = 0; key < Place(Key::LeftButton); ++key)
-		if (_now.Held[key])
-			return true;
-	return false;
-}
-
 bool Input::WasPressed(const InputAction& action) const
 {
 	return std::ranges::any_of(action.Keys, [&](auto& binding) { return WasPressed(binding.Key); });

@@ -38,7 +38,6 @@ public:
 	bool IsHeld(Key key) const { return _now.Held[Place(key)]; }
 	bool WasPressed(Key key) const { return _now.Pressed[Place(key)]; }
 	bool WasReleased(Key key) const { return _now.Released[Place(key)]; }
-	bool IsKeyboardInUse() const;
 	bool IsAnythingHeld() const { return _now.Held.any() || !_touches.empty(); }
 
 	// The same for an action, through any of its keys.

@@ -33,43 +33,13 @@ struct VideoPlayerTest : CanvasTest
 
 } // namespace
 
-TEST_F(VideoPlayerTest, ItsFirstPictureIsThereBeforeItPlays)
+TEST_F(VideoPlayerTest, GoesOnThoughTheGamesTimeStandsStill)
 {
-	int firstFrame = -1;
-	auto frames = Player.OnFrameReady.Subscribe([&](int frame) {
-		firstFrame = frame;
-		Player.TellsFrames = false;
-	});
-	Player.TellsFrames = true;
-	Player.Prepare();
-	Player.StepForward();
-	EXPECT_EQ(firstFrame, -1);
-	Frames(5);
-	EXPECT_EQ(firstFrame, 0);
-	EXPECT_EQ(Player.Frame(), 0) << "only that one";
-
 	Player.Play();
-	Frames(3);
-	EXPECT_EQ(Player.Frame(), 3) << "though the game's time stands still";
-	EXPECT_EQ(firstFrame, 0);
-}
-
-TEST_F(VideoPlayerTest, WhoeverWaitsForItIsToldEachTime)
-{
-	int times = 0;
-	auto prepared = Player.OnPrepared.Subscribe([&] {
-		++times;
-		Player.Play();
-	});
-	Player.Object().SetActive(false);
-	Player.Prepare();
-	Player.Object().SetActive(true);
-	Frames(2);
-	EXPECT_EQ(times, 1);
-	EXPECT_TRUE(Player.IsPlaying());
-	Player.Prepare();
 	Frame();
-	EXPECT_EQ(times, 2);
+	EXPECT_EQ(Player.Frame(), -1) << "it gets ready";
+	Frames(3);
+	EXPECT_EQ(Player.Frame(), 3);
 }
 
 TEST_F(VideoPlayerTest, AnotherFilmFollowsAtTheEnd)

@@ -25,7 +25,6 @@ TEST_F(InputTest, KeysArePressedHeldAndReleased)
 	RunFrame();
 	EXPECT_TRUE(Hands.WasPressed(jump));
 	EXPECT_EQ(Hands.FindHeldKey(jump), Key::J);
-	EXPECT_TRUE(Hands.IsKeyboardInUse());
 	RunFrame();
 	EXPECT_FALSE(Hands.WasPressed(jump));
 	EXPECT_TRUE(Hands.IsHeld(jump));
@@ -63,7 +62,6 @@ TEST_F(InputTest, KeysAndTheMousePullInDirections)
 	Hands.Release(Key::W);
 	Hands.Release(Key::D);
 	RunFrame();
-	EXPECT_FALSE(Hands.IsKeyboardInUse());
 	EXPECT_TRUE(Hands.IsHeld(Key::LeftButton));
 }
 
