@@ -8,6 +8,7 @@
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "engine/rendering/Screen.h"
 #include "engine/scene/SceneObject.h"
 
 #include <algorithm>
@@ -23,8 +24,15 @@ enum Thumb
 	Right
 };
 
+// On a screen that is 1080 pixels high.
 constexpr Vector2 StickCentre{300, 300};
 constexpr Vector2 CameraArea{1500, 800};
+
+// A lower quality has fewer pixels.
+void TouchAt(Thumb thumb, Vector2 place)
+{
+	Input::Current().Touch(thumb, place * (static_cast<float>(Screen::Current().Height) / 1080));
+}
 
 Vector2 MiddleOf(const PointerEvents& button, Vector2 beside = {})
 {
@@ -83,7 +91,7 @@ Flow<> PhoneHands::TurnCamera()
 {
 	for (int i = 0; i < 20; ++i)
 	{
-		Input::Current().Touch(Right, CameraArea + Vector2{20.0f * static_cast<float>(i), 0});
+		TouchAt(Right, CameraArea + Vector2{20.0f * static_cast<float>(i), 0});
 		co_await NextFrame();
 	}
 	Input::Current().Lift(Right);
@@ -102,7 +110,7 @@ Flow<> PhoneHands::LookAt(Vector3 place)
 	const float pixels = std::clamp(angle / Pi * PixelsToTurnBack, -700.0f, 700.0f);
 	for (int i = 0; i <= 4; ++i)
 	{
-		Input::Current().Touch(Right, CameraArea + Vector2{pixels * static_cast<float>(i) / 4, 0});
+		TouchAt(Right, CameraArea + Vector2{pixels * static_cast<float>(i) / 4, 0});
 		co_await NextFrame();
 	}
 	Input::Current().Lift(Right);
@@ -116,7 +124,7 @@ void PhoneHands::Run(const Vector3& way)
 		return Rest();
 	const Vector3 right = camera->Object().Right();
 	const Vector2 stick{Dot(way, right), Dot(way, Cross(right, Vector3::Up))};
-	Input::Current().Touch(Left, _isRunning ? StickCentre + stick.Normalized() * 200 : StickCentre);
+	TouchAt(Left, _isRunning ? StickCentre + stick.Normalized() * 200 : StickCentre);
 	_isRunning = true;
 }
 

@@ -2,16 +2,19 @@
 
 #include "app/storage/CreateGameDataOf.h"
 #include "app/storage/MigrationSteps.h"
-#include "base/records/Complete.h"
+#include "base/records/Mend.h"
+#include "base/text/Format.h"
 #include "engine/phone/IDevice.h"
 #include "metagame/rules/game/CreateGameData.h"
 #include "metagame/rules/game/IGameService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/CharacterUnlockState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/HeroSquadState.h"
 #include "metagame/state/SkillSetState.h"
+#include "studio/DevLogs.h"
 
 namespace rooftop {
 
@@ -25,16 +28,20 @@ void DropNameless(List<Owned<T>>& records, auto id)
 	records.RemoveAll([&](const Owned<T>& record) { return ((*record).*id).IsMissingOrEmpty(); });
 }
 
-// Without what only a damaged game has or lacks, since the start would fail at it.
+// Without what only a damaged game has or lacks, since the game would fail at it.
 void Repair(GameState& game)
 {
-	Complete(game);
+	for (const std::string& finding : Mend(game))
+		DevLogs::LogWarning(Format("The saved game was damaged: {0}.", finding));
+	game.CampaignProgress->CurrentLevel = std::max(game.CampaignProgress->CurrentLevel, 1);
 	DropNameless(game.CharacterSet->Characters, &CharacterState::Id);
 	DropNameless(game.CharacterSet->TemporaryCharacters, &CharacterState::Id);
 	DropNameless(game.SkillSet->Skills, &SkillState::Id);
 	DropNameless(game.SkillSet->TemporarySkills, &SkillState::Id);
 	DropNameless(game.HeroesSquad->Members, &HeroSquadMemberState::CharacterId);
 	DropNameless(game.CharacterUnlock->UnlockSequence->Sequence, &ICharacterUnlockItemInfo::CharacterId);
+	for (const Owned<CharacterState>& hero : game.CharacterSet->Characters)
+		hero->GadgetSet->EquippedGadgets.RemoveAll([](GadgetId gadget) { return gadget.IsMissingOrEmpty(); });
 }
 
 } // namespace

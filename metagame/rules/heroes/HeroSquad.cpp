@@ -1,17 +1,15 @@
 #include "metagame/rules/heroes/HeroSquad.h"
 
 #include "metagame/config/Lookup.h"
-#include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/rules/heroes/HeroSquadMember.h"
+#include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/state/HeroSquadState.h"
 
 namespace rooftop {
 
 HeroSquad::HeroSquad(std::shared_ptr<HeroSquadState> state, const ICharacterService& heroes,
-	const ISkillSetProvider& skillSet, const ICharacterConfiguration& configuration,
-	const ICharacterSkillConfiguration& skills)
-	: _state(std::move(state)), _heroes(heroes), _skillSet(skillSet), _configuration(configuration),
-	  _skills(skills)
+	const ISkillSetProvider& skillSet, const ICharacterSkillConfiguration& skills)
+	: _state(std::move(state)), _heroes(heroes), _skillSet(skillSet), _skills(skills)
 {
 	InitializeMembers();
 }
@@ -70,7 +68,7 @@ void HeroSquad::InitializeMembers()
 	HideAll();
 	_allMembers.clear();
 	for (const HeroSquadMemberState& member : Records(_state->Members))
-		if (_configuration.IsExists(member.CharacterId))
+		if (_heroes.CanSelect(member.CharacterId))
 			Show(member.CharacterId);
 }
 

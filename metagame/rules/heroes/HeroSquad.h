@@ -7,7 +7,6 @@
 
 namespace rooftop {
 
-class ICharacterConfiguration;
 class ICharacterService;
 class ICharacterSkillConfiguration;
 class IHeroSquadMember;
@@ -19,8 +18,7 @@ class HeroSquad
 {
 public:
 	HeroSquad(std::shared_ptr<HeroSquadState> state, const ICharacterService& heroes,
-		const ISkillSetProvider& skillSet, const ICharacterConfiguration& configuration,
-		const ICharacterSkillConfiguration& skills);
+		const ISkillSetProvider& skillSet, const ICharacterSkillConfiguration& skills);
 
 	// Whoever watches the members sees those of another saved game take their places.
 	void Follow(std::shared_ptr<HeroSquadState> state);
@@ -47,7 +45,6 @@ private:
 	std::shared_ptr<HeroSquadState> _state;
 	const ICharacterService& _heroes;
 	const ISkillSetProvider& _skillSet;
-	const ICharacterConfiguration& _configuration;
 	const ICharacterSkillConfiguration& _skills;
 	Collection<std::shared_ptr<IHeroSquadMember>> _members;
 	std::vector<std::shared_ptr<IHeroSquadMember>> _allMembers;

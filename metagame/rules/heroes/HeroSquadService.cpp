@@ -27,11 +27,10 @@ void ForEach(const Collection<std::shared_ptr<IHeroSquadMember>>& members, auto 
 } // namespace
 
 HeroSquadService::HeroSquadService(IGameStateStorage& storage, const IHeroSquadConfiguration& configuration,
-	ICharacterService& heroes, const ICharacterConfiguration& heroConfiguration,
-	const ICharacterSkillConfiguration& skills, const ISkillSetProvider& skillSet,
+	ICharacterService& heroes, const ICharacterSkillConfiguration& skills, const ISkillSetProvider& skillSet,
 	const ISkillEnergySettings& energySettings, IPlayerHealth& playerHealth)
-	: _storage(storage), _configuration(configuration), _heroes(heroes), _heroConfiguration(heroConfiguration),
-	  _skills(skills), _skillSet(skillSet), _energySettings(energySettings), _playerHealth(playerHealth)
+	: _storage(storage), _configuration(configuration), _heroes(heroes), _skills(skills),
+	  _skillSet(skillSet), _energySettings(energySettings), _playerHealth(playerHealth)
 {
 }
 
@@ -43,8 +42,7 @@ void HeroSquadService::Initialize()
 	if (_squad)
 		_squad->Follow(state.HeroesSquad.Share());
 	else
-		_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _heroConfiguration,
-			_skills);
+		_squad = std::make_unique<HeroSquad>(state.HeroesSquad.Share(), _heroes, _skillSet, _skills);
 	_previousCharacterId = state.CharacterSet->PreviousSelectedCharacter;
 	if (!FindSelectedMember()) // the squad is empty, damaged, or whoever was selected is retired
 		_squad->AddMember(_heroes.GetSelected()->Id());

@@ -6,7 +6,6 @@
 namespace rooftop {
 
 class HeroSquad;
-class ICharacterConfiguration;
 class ICharacterService;
 class ICharacterSkillConfiguration;
 class IGameStateStorage;
@@ -19,8 +18,7 @@ class HeroSquadService final : public IHeroesSquadService, public IKeepRecords
 {
 public:
 	HeroSquadService(IGameStateStorage& storage, const IHeroSquadConfiguration& configuration,
-		ICharacterService& heroes, const ICharacterConfiguration& heroConfiguration,
-		const ICharacterSkillConfiguration& skills, const ISkillSetProvider& skillSet,
+		ICharacterService& heroes, const ICharacterSkillConfiguration& skills, const ISkillSetProvider& skillSet,
 		const ISkillEnergySettings& energySettings, IPlayerHealth& playerHealth);
 	~HeroSquadService() override;
 
@@ -56,7 +54,6 @@ private:
 	IGameStateStorage& _storage;
 	const IHeroSquadConfiguration& _configuration;
 	ICharacterService& _heroes;
-	const ICharacterConfiguration& _heroConfiguration;
 	const ICharacterSkillConfiguration& _skills;
 	const ISkillSetProvider& _skillSet;
 	const ISkillEnergySettings& _energySettings;

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "base/records/Describe.h"
+
+#include <string>
+#include <vector>
+
+namespace rooftop {
+
+// Makes what was read from a damaged document safe to use, all the way down. Members are as in a new record where a part
+// is missing, where there is no such enumerator, and where a number is negative that counts from zero.
+// Lists lose the places that hold no record. Times that lie days ahead were noted while the device's clock was wrong, and
+// become now. Answers what it found: "CharacterState.Level", "a missing SkillState".
+std::vector<std::string> Mend(const Description& type, void* value);
+
+template<class T>
+std::vector<std::string> Mend(T& record)
+{
+	return Mend(*DescriptionOf<T>(), &record);
+}
+
+} // namespace rooftop
