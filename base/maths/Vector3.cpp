@@ -47,6 +47,8 @@ Vector3 ClampLength(const Vector3& vector, float maxLength)
 
 Follower Follow(const Follower& follower, const Vector3& target, float smoothTime, float seconds)
 {
+	if (seconds <= 0)
+		return follower;
 	// A critically damped spring, with the exponential as a series that costs no more than a few products.
 	float stiffness = 2 / std::max(smoothTime, 0.0001f);
 	float x = stiffness * seconds;

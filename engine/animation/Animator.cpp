@@ -240,7 +240,7 @@ void Animator::Animate()
 	if (!IsRunning())
 		return;
 	Refresh();
-	_isResting = true;
+	_isResting = _deltaPosition == Vector3::Zero && _deltaRotation == Quaternion::Identity;
 	for (std::size_t i = 0; i < _layers.size(); ++i)
 	{
 		_isResting &= !_layers[i].Playback.Clip() && !_begun->Layers[i].HasIkPass;

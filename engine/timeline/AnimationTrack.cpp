@@ -5,34 +5,35 @@ namespace rooftop {
 DESCRIBE_DERIVED(AnimationTrackClip, TimelineClip, Clip)
 DESCRIBE_DERIVED(AnimationTrack, TimelineTrack, Target, Clips)
 
-void AnimationTrack::Move(double time)
+void AnimationTrack::Move(const AnimationTrackClip& clip, double time)
 {
-	const AnimationTrackClip* last = nullptr;
-	for (const AnimationTrackClip& clip : Clips)
-		if (clip.Start <= time)
-			last = &clip;
-	if (!last)
-		return;
-	if (std::exchange(_shown, last) != last)
-		_playback.Start(last->Clip);
-	_playback.SetTime(std::min(time - last->Start, last->Duration));
+	if (std::exchange(_shown, &clip) != &clip)
+		_playback.Start(clip.Clip);
+	_playback.SetTime(std::min(time - clip.Start, clip.Duration));
 	_playback.Show(Target->Object());
 }
 
 void AnimationTrack::Show(double time)
 {
-	if (!Target)
+	const AnimationTrackClip* last = nullptr;
+	for (const AnimationTrackClip& clip : Clips)
+		if (clip.Start <= time)
+			last = &clip;
+	if (!Target || !last)
 		return;
-	Move(time);
+	Move(*last, time);
 	_playback.SkipEvents();
 }
 
+// Clips that have ended since tell what they still had to tell.
 void AnimationTrack::Reach(double time)
 {
-	if (!Target)
-		return;
-	Move(time);
-	_playback.TellEvents(Target->Object());
+	for (const AnimationTrackClip& clip : Clips)
+		if (Target && clip.Start <= time && (!_shown || &clip >= _shown))
+		{
+			Move(clip, time);
+			_playback.TellEvents(Target->Object());
+		}
 }
 
 } // namespace rooftop

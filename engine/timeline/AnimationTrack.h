@@ -23,7 +23,7 @@ public:
 	DESCRIBED(AnimationTrack)
 
 private:
-	void Move(double time);
+	void Move(const AnimationTrackClip& clip, double time);
 
 	const AnimationTrackClip* _shown = nullptr;
 	ClipPlayback _playback;

@@ -1,6 +1,5 @@
 #include "game/camera/UnitTransformFollower.h"
 
-#include "base/maths/SmoothDamp.h"
 #include "engine/scene/Scenes.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
@@ -39,8 +38,9 @@ void UnitTransformFollower::LateTick()
 	if (!player)
 		return;
 	const SceneObject& body = player->Body().Transform();
-	_follow->SetPosition(SmoothDamp(_follow->Position(), body.Position() + _offset, _velocity, SmoothTime,
-		FrameTime()));
+	const Follower next = Follow({_follow->Position(), _velocity}, body.Position() + _offset, SmoothTime, FrameTime());
+	_follow->SetPosition(next.Position);
+	_velocity = next.Velocity;
 	if (player->State().IsWallRunning())
 		TurnAlongWall(*player);
 	else

@@ -290,6 +290,23 @@ TEST_F(AnimatorTest, RootMotionIsToldAndMovesTheObjectOnlyIfItMay)
 	EXPECT_EQ(object.Position(), Vector3(1.5f, 0, 0));
 }
 
+TEST_F(AnimatorTest, WhoHasNothingToPlayStandsStill)
+{
+	auto rules = std::make_shared<AnimatorController>();
+	rules->Parameters = {{.Name = "Jump"}};
+	AnimatorLayer& layer = rules->Layers.Add({});
+	layer.States.Add({.Name = "Rest"});
+	AnimatorState& jump = layer.States.Add({.Name = "Jump", .Clip = Assets::Current().Get<AnimationClip>("Jab"), .Next = "Rest"});
+	jump.When = {{"Jump above", 0.5f}};
+	Body.Controller = rules;
+	Body.SetFloat("Jump", 1);
+	Run.Frames(1);
+	Body.SetFloat("Jump", 0);
+	Run.Frames(5, 0.25f);
+	EXPECT_TRUE(IsIn("Rest"));
+	EXPECT_EQ(Body.DeltaPosition(), Vector3::Zero);
+}
+
 TEST_F(AnimatorTest, StateIsForgottenOrKeptWhileDisabled)
 {
 	EXPECT_TRUE(Body.IsInitialized());

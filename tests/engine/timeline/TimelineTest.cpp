@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 #include "base/Log.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/Light.h"
 #include "engine/scene/Scenes.h"
@@ -40,6 +41,22 @@ public:
 	DESCRIBED(LightTrack)
 };
 DESCRIBE_DERIVED(LightTrack, TimelineTrack, Target, Clips)
+
+class ShoutListener : public Component, public ClipListener
+{
+public:
+	int Shouts = 0;
+
+	void Shout() { ++Shouts; }
+	std::span<const ClipMethod> ClipMethods() const override
+	{
+		static constexpr ClipMethod methods[] = {ClipMethodOf<&ShoutListener::Shout>("Shout")};
+		return methods;
+	}
+
+	DESCRIBED(ShoutListener)
+};
+DESCRIBE_DERIVED(ShoutListener, Component)
 
 LightClip ClipOf(double start, double duration, double ease, float intensity)
 {
@@ -187,6 +204,29 @@ TEST_F(TimelineTest, ClipsPlayOnAnimatorsAndTheLastOneHoldsItsPose)
 	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 5));
 	RunFrames(4);
 	EXPECT_EQ(hero.Object().Position(), Vector3(0, 0, 10));
+}
+
+TEST_F(TimelineTest, WhatAClipTellsLastIsHeardThoughTheNextHasBegun)
+{
+	auto shout = std::make_shared<AnimationClip>();
+	shout->Events = {{.Time = 0.9f, .Method = "Shout"}};
+	auto track = Make<AnimationTrack>();
+	auto& crowd = World.Create("Crowd").Add<Animator>();
+	auto& listener = crowd.Object().Add<ShoutListener>();
+	track->Target = crowd;
+	for (int i = 0; i < 3; ++i)
+	{
+		AnimationTrackClip clip;
+		clip.Start = i;
+		clip.Clip = shout;
+		track->Clips.Add(clip);
+	}
+	Player.Tracks.Add(std::move(track));
+	Player.Play();
+	RunFrames(2);
+	EXPECT_EQ(listener.Shouts, 1);
+	RunFrames(1, 2);
+	EXPECT_EQ(listener.Shouts, 3) << "also in a long frame";
 }
 
 TEST_F(TimelineTest, PartsPlayFromTheirMomentOnAndAreSkippedWithTheWhole)
