@@ -77,6 +77,7 @@ private:
 			return _reader.AddError(mission.MissionConfig, "What is the player to do here?");
 		mission.MissionConfig->Check(_reader);
 		Walk(*DescriptionOf<MissionConfig>(), mission.MissionConfig.Get(), *this);
+		_pointsOfScene = nullptr; // it may have led to another scene
 	}
 
 	void CheckEnemies(const ActionPoint& point)

@@ -10,6 +10,7 @@
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::HasSubstr;
+using testing::IsEmpty;
 using testing::UnorderedElementsAre;
 
 namespace {
@@ -50,9 +51,9 @@ TEST(MissionsCheckTest, FindsFightsThatCouldNotWork)
 TEST(MissionsCheckTest, FindsCutscenesThatAreNone)
 {
 	EXPECT_THAT(Check({{"Lamp.json", R"({ "$type": "ObjectTemplate" })"},
-		{"Visit.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
+					{"Visit.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
 			"$type": "TimelineMissionConfig", "CutsceneConfig": { "CutsceneId": "Lamp" } } }] })"},
-		{"Call.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
+					{"Call.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
 			"$type": "TimelineMissionConfig" } }] })"}}),
 		UnorderedElementsAre(HasSubstr("CutsceneConfig: Lamp is no cutscene."), HasSubstr("CutsceneConfig: Which cutscene?")));
 }
@@ -62,10 +63,10 @@ TEST(MissionsCheckTest, FindsPlacesAndTemplatesThatNobodyHas)
 	const std::string scene = R"({ "$type": "SceneTemplate", "Objects": [
 		{ "Name": "Pier", "Components": [{ "$type": "SpawnPoint", "Key": "Pier" }] }] })";
 	EXPECT_THAT(Check({{"Harbor.json", scene},
-		{"Lamp.json", R"({ "$type": "ObjectTemplate" })"},
-		{"Walk.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
+					{"Lamp.json", R"({ "$type": "ObjectTemplate" })"},
+					{"Walk.json", R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "MissionEnvironment", "MissionConfig": {
 			"$type": "ReachPointMissionConfig", "SpawnPointIndicators": [{ "GameObjectAssetId": "Ring" }] } }] })"},
-		{"Portals.json", R"({ "$type": "PortalMissionDatabase", "Portals": [{ "Scene": "Harbor", "DatabaseEntities": [
+					{"Portals.json", R"({ "$type": "PortalMissionDatabase", "Portals": [{ "Scene": "Harbor", "DatabaseEntities": [
 			{ "MissionPrefab": "Walk", "MissionPoint": "Pier" },
 			{ "MissionPrefab": "Lamp", "MissionPoint": "Peer" }] }] })"}}),
 		UnorderedElementsAre(HasSubstr("GameObjectAssetId: There is no template \"Ring\"."),
@@ -85,6 +86,21 @@ TEST(MissionsCheckTest, FindsStagesAndWaysThatLeadNowhere)
 	EXPECT_THAT(Check({{"Errand.json", errand}}),
 		UnorderedElementsAre(HasSubstr("Errand.json:5: "), HasSubstr("A delivery needs PathPoints."),
 			HasSubstr("An arena needs Portals, UnitGroupConfigs and a TargetEnemyCount above 0.")));
+}
+
+TEST(MissionsCheckTest, WhereAMissionRidesToIsNotWhereTheNextOneIs)
+{
+	const std::string harbor = R"({ "$type": "SceneTemplate", "Objects": [
+		{ "Name": "Pier", "Components": [{ "$type": "SpawnPoint", "Key": "Pier" }] }] })";
+	const auto missionOf = [](const std::string& stage) {
+		return R"({ "$type": "ObjectTemplate", "Components": [{ "$type": "SpawnPoint", "Key": "Gate" }, { "$type": "MissionEnvironment",
+			"MissionConfig": { "$type": "StagedMissionConfig", "Stages": [)"
+			+ stage + "] } }] }";
+	};
+	EXPECT_THAT(Check({{"Harbor.json", harbor},
+					{"Ride.json", missionOf(R"({ "$type": "LoadSceneStage", "SceneId": "Harbor" })")},
+					{"Walk.json", missionOf(R"({ "$type": "DeliveryStage", "PathPoints": [{ "Point": "Gate" }] })")}}),
+		IsEmpty());
 }
 
 TEST(MissionsCheckTest, RefusesACampaignWithoutMissions)
