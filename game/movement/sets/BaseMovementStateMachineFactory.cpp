@@ -4,6 +4,10 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/states/FreeFallLandingMovementState.h"
+#include "game/movement/states/FreeFallMovementState.h"
+#include "game/movement/states/GroundedMovementState.h"
+#include "game/movement/states/SimpleMovementStates.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
@@ -44,6 +48,23 @@ void BaseMovementStateMachineFactory::From(const IMovementState& state, std::ini
 {
 	for (const Way& way : ways)
 		_states->AddTransition(state, MakeTransition(way));
+}
+
+BaseMovementStateMachineFactory::CommonStates BaseMovementStateMachineFactory::AddCommonStates(
+	const ThirdPersonMovementSettings& settings)
+{
+	auto& birth = Add<LandingOnInitializationMovementState>();
+	auto& empty = Add<EmptyMovementState>();
+	auto& grounded = Add<GroundedMovementState>(settings.GroundedSettings, CameraManager);
+	auto& fall = Add<FreeFallMovementState>(settings.FreeFallSettings, CameraManager);
+	auto& landing = Add<FreeFallLandingMovementState>(settings.FreeFallSettings, CameraManager);
+	auto& dead = Add<DeadMovementState>();
+	auto& cinematic = Add<CinematicMovementState>();
+
+	FromAny({{IsInitializing, birth}, {CanLaunchEmpty, empty}, {IsDead, dead}, {IsCinematicPlaying, cinematic}});
+	From(cinematic, {{Not<IsCinematicPlaying>, empty}});
+	From(dead, {{CanRunOnGround, grounded}});
+	return {birth, empty, grounded, fall, landing};
 }
 
 static bool Has(const IUnit& unit, UnitAttribute attribute) { return unit.State().Attributes().Has(attribute); }

@@ -65,6 +65,17 @@ protected:
 	// Adds the states and the ways between them, and answers the first state.
 	virtual IMovementState& Build(const ThirdPersonMovementSettings& settings) = 0;
 
+	// The states that every hero has. How he is born, dies and plays in cutscenes is settled with them; his set says the rest.
+	struct CommonStates
+	{
+		IMovementState& Birth;
+		IMovementState& Empty;
+		IMovementState& Grounded;
+		IMovementState& Fall;
+		IMovementState& Landing;
+	};
+	CommonStates AddCommonStates(const ThirdPersonMovementSettings& settings);
+
 	// A state takes the unit first, then its settings, which must be authored.
 	template<class State, class... Arguments>
 	State& Add(Arguments&... arguments)

@@ -2,8 +2,6 @@
 
 #include "game/movement/states/FloatInAirMovementState.h"
 #include "game/movement/states/FreeFallLandingMovementState.h"
-#include "game/movement/states/FreeFallMovementState.h"
-#include "game/movement/states/GroundedMovementState.h"
 #include "game/movement/states/PillarMovementStates.h"
 #include "game/movement/states/SimpleMovementStates.h"
 
@@ -11,22 +9,14 @@ namespace rooftop {
 
 IMovementState& VuvaVorMovementStateMachineFactory::Build(const ThirdPersonMovementSettings& settings)
 {
+	const auto [birth, empty, grounded, fall, landing] = AddCommonStates(settings);
 	auto& inAir = Add<InitializingMovementState>();
-	auto& birth = Add<LandingOnInitializationMovementState>();
-	auto& empty = Add<EmptyMovementState>();
-	auto& grounded = Add<GroundedMovementState>(settings.GroundedSettings, CameraManager);
-	auto& fall = Add<FreeFallMovementState>(settings.FreeFallSettings, CameraManager);
-	auto& landing = Add<FreeFallLandingMovementState>(settings.FreeFallSettings, CameraManager);
 	auto& hover = Add<FloatInAirMovementState>(settings.FloatInAirSettings, InputManager, CameraManager);
 	auto& stomp = Add<VuvaVorLandingMovementState>(
 		settings.VuvaVorLandingMovementStateSettings, settings.FreeFallSettings, CameraManager);
 	auto& perch = Add<OnPillarClearMovementState>();
-	auto& dead = Add<DeadMovementState>();
-	auto& cinematic = Add<CinematicMovementState>();
 
-	FromAny({{IsInitializing, birth}, {CanLaunchEmpty, empty}, {IsDead, dead}, {IsCinematicPlaying, cinematic},
-		{CanSit, perch}});
-	From(cinematic, {{Not<IsCinematicPlaying>, empty}});
+	FromAny({{CanSit, perch}});
 	From(birth, {{Not<IsInitializing>, inAir}});
 	From(inAir, {{Not<IsGrounded>, hover}, {IsGrounded, empty}});
 	From(empty, {{CanFloatInAir, hover}, {CanStartFalling, fall}, {CanStartLanding, stomp}, {CanRunOnGround, grounded}});
@@ -36,7 +26,6 @@ IMovementState& VuvaVorMovementStateMachineFactory::Build(const ThirdPersonMovem
 	From(stomp, {{CanRunOnGround, grounded}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
 	From(landing, {{CanRunOnGround, grounded}});
 	From(perch, {{CanRunOnGround, grounded}});
-	From(dead, {{CanRunOnGround, grounded}});
 	return inAir;
 }
 

@@ -1,30 +1,18 @@
 #include "game/movement/sets/ZuveruzoMovementStateMachineFactory.h"
 
-#include "game/movement/states/FreeFallLandingMovementState.h"
-#include "game/movement/states/FreeFallMovementState.h"
-#include "game/movement/states/GroundedMovementState.h"
 #include "game/movement/states/PillarMovementStates.h"
-#include "game/movement/states/SimpleMovementStates.h"
 #include "game/movement/states/WallRunningMovementStates.h"
 
 namespace rooftop {
 
 IMovementState& ZuveruzoMovementStateMachineFactory::Build(const ThirdPersonMovementSettings& settings)
 {
-	auto& empty = Add<EmptyMovementState>();
-	auto& birth = Add<LandingOnInitializationMovementState>();
-	auto& grounded = Add<GroundedMovementState>(settings.GroundedSettings, CameraManager);
-	auto& fall = Add<FreeFallMovementState>(settings.FreeFallSettings, CameraManager);
-	auto& landing = Add<FreeFallLandingMovementState>(settings.FreeFallSettings, CameraManager);
+	const auto [birth, empty, grounded, fall, landing] = AddCommonStates(settings);
 	auto& ontoWall = Add<BeginWallRunningMovementState>(settings.BeginWallRunSettings);
 	auto& wall = Add<WallRunningMovementState>(settings.WallRunningSettings, InputManager, CameraManager);
 	auto& perch = Add<OnPillarClearMovementState>();
-	auto& dead = Add<DeadMovementState>();
-	auto& cinematic = Add<CinematicMovementState>();
 
-	FromAny({{IsInitializing, birth}, {CanLaunchEmpty, empty}, {IsDead, dead}, {IsCinematicPlaying, cinematic},
-		{CanSit, perch}});
-	From(cinematic, {{Not<IsCinematicPlaying>, empty}});
+	FromAny({{CanSit, perch}});
 	From(birth, {{Not<IsInitializing>, empty}});
 	From(empty, {{CanStartFalling, fall}, {CanStartLanding, landing}, {CanRunOnGround, grounded},
 		{IsWallRunningBegin, ontoWall}, {CanWallRunning, wall}});
@@ -34,7 +22,6 @@ IMovementState& ZuveruzoMovementStateMachineFactory::Build(const ThirdPersonMove
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});
 	From(wall, {{CanStartFalling, fall}});
 	From(perch, {{CanRunOnGround, grounded}});
-	From(dead, {{CanRunOnGround, grounded}});
 	return empty;
 }
 

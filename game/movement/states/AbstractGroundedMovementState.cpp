@@ -1,6 +1,5 @@
 #include "game/movement/states/AbstractGroundedMovementState.h"
 
-#include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
@@ -14,8 +13,6 @@
 
 namespace rooftop {
 
-static constexpr float SameHeading = 0.001f; // squared distance of two directions that count as one
-
 void AbstractGroundedMovementState::FollowBattleWithCamera()
 {
 	_attributes = Attributes().OnAttributesChanged().Subscribe([this] { UpdateCamera(); });
@@ -26,14 +23,6 @@ void AbstractGroundedMovementState::AlignBody() const
 {
 	Animator().SetAnimatorBool(UnitAnimatorUtility::IsGrounded, State().IsOnGround());
 	ResetSkinLookDirection(Unit);
-}
-
-void AbstractGroundedMovementState::TurnToLookDirection(Vector2 lookDirection, float maxDegrees) const
-{
-	const Vector3 wanted = Vector2Utility::ToVector3(lookDirection);
-	SceneObject& body = Body().Transform();
-	if (wanted != Vector3::Zero && (wanted - body.Forward()).SquaredLength() > SameHeading)
-		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(wanted), maxDegrees));
 }
 
 void AbstractGroundedMovementState::ApplyVelocity(const Vector3& velocity) const

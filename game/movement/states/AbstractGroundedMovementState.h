@@ -23,7 +23,6 @@ protected:
 	// The body stands as its skin does, and the skin knows where it stands.
 	void AlignBody() const;
 
-	void TurnToLookDirection(Vector2 lookDirection, float maxDegrees) const;
 	void ApplyVelocity(const Vector3& velocity) const;
 
 	void SetAnimatorRunState(float speed) const;

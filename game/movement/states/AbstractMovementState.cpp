@@ -145,6 +145,17 @@ void AbstractMovementState::TurnBodyTo(const Vector3& direction, float maxDegree
 		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), maxDegrees));
 }
 
+float AbstractMovementState::LeanInto(const Vector3& direction, float straight, float roll, float maxDegrees) const
+{
+	SceneObject& body = Body().Transform();
+	const float side = Dot(direction, body.Right());
+	const float bank = std::abs(side) <= straight ? 0 : std::copysign(1.0f, side);
+	const Vector3 angles = body.LocalRotation().ToEuler();
+	const Quaternion leaning = Quaternion::FromEuler({angles.x, angles.y, -roll * bank});
+	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, maxDegrees));
+	return bank;
+}
+
 void AbstractMovementState::AddSkill(const std::shared_ptr<const ActiveSkillModel>& skillModel) const
 {
 	if (skillModel)

@@ -64,6 +64,9 @@ protected:
 	// Turns the whole body, also up and down, by at most so many degrees.
 	void TurnBodyTo(const Vector3& direction, float maxDegrees) const;
 
+	// Leans it into a turn, to the left (-1) or to the right (1), unless the direction is nearly straight ahead.
+	float LeanInto(const Vector3& direction, float straight, float roll, float maxDegrees) const;
+
 	// The unit gets a skill that the state needs, if there is one.
 	void AddSkill(const std::shared_ptr<const ActiveSkillModel>& skillModel) const;
 

@@ -90,7 +90,7 @@ void FlightMovementState::Move(Vector2, Vector2, float)
 	const Vector3 velocity = NextVelocity(pitch, horizontalSpeed);
 	const Vector3 direction = NextDirection(WantedDirection(), horizontalSpeed);
 	TurnBodyTo(direction, _settings->TurnSpeed * step);
-	const float bank = Bank(direction);
+	const float bank = LeanInto(direction, 0.04f, _settings->TargetRoll, _settings->RollSpeed * step);
 	ShowTrails(bank);
 
 	Body().SetVelocity(velocity);
@@ -148,19 +148,6 @@ Vector3 FlightMovementState::NextVelocity(float pitch, float horizontalSpeed) co
 	next.y += _settings->GravityByAngle.Evaluate(pitch) * _settings->GravityByHorizontalVelocity.Evaluate(pace)
 		* _settings->Acceleration;
 	return AtMost(next, _settings->MaxSpeed);
-}
-
-// Leans into the turn: -1 to the left, 1 to the right.
-float FlightMovementState::Bank(const Vector3& direction)
-{
-	constexpr float Straight = 0.04f;
-	SceneObject& body = Body().Transform();
-	const float side = Dot(direction, body.Right());
-	const float bank = std::abs(side) <= Straight ? 0.0f : side < 0 ? -1.0f : 1.0f;
-	const Vector3 angles = body.LocalRotation().ToEuler();
-	const Quaternion leaning = Quaternion::FromEuler({angles.x, angles.y, -_settings->TargetRoll * bank});
-	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * FrameTime()));
-	return bank;
 }
 
 void FlightMovementState::ShowTrails(float bank)

@@ -65,7 +65,6 @@ private:
 	Vector3 WantedDirection() const;
 	Vector3 NextDirection(Vector3 wanted, float horizontalSpeed) const;
 	Vector3 NextVelocity(float pitch, float horizontalSpeed) const;
-	float Bank(const Vector3& direction);
 	void ShowTrails(float bank);
 	void Animate(float bank, const Vector3& velocity);
 

@@ -142,24 +142,13 @@ void ParachuteMovementState::Move(Vector2, Vector2, float)
 	const Vector3 look = camera ? camera->Object().Forward() : Body().Forward();
 	const Vector3 stick = Vector2Utility::ToVector3(State().StickDirection());
 	const bool isAhead = Dot(stick, look) > _settings->DotToMoveForward;
-	TurnTo(Vector2Utility::SetYAxis(isAhead && stick != Vector3::Zero ? stick : look, 0).Normalized());
+	const Vector3 way = Vector2Utility::SetYAxis(isAhead && stick != Vector3::Zero ? stick : look, 0).Normalized();
+	TurnBodyTo(way, _settings->TurnSpeed * FrameTime());
+	LeanInto(way, 0.1f, _settings->TargetRoll, _settings->RollSpeed * FrameTime());
 	Body().SetVelocity(
 		MoveTowards(Body().Velocity(), GetTargetVelocity(isAhead), _settings->VelocityChangeSpeed * FrameTime()));
 	Body().ApplyVelocity(FrameTime());
 	Show(Body().Velocity());
-}
-
-void ParachuteMovementState::TurnTo(const Vector3& direction) const
-{
-	constexpr float Straight = 0.1f;
-	SceneObject& body = Body().Transform();
-	if ((direction - body.Forward()).SquaredLength() > 0.001f)
-		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), _settings->TurnSpeed * FrameTime()));
-	const float side = Dot(direction, body.Right());
-	const float bank = std::abs(side) <= Straight ? 0 : std::copysign(1.0f, side);
-	const Vector3 angles = body.LocalRotation().ToEuler();
-	const Quaternion leaning = Quaternion::FromEuler({angles.x, angles.y, -_settings->TargetRoll * bank});
-	body.SetLocalRotation(RotateTowards(body.LocalRotation(), leaning, _settings->RollSpeed * FrameTime()));
 }
 
 Vector3 ParachuteMovementState::GetTargetVelocity(bool isAhead) const

@@ -102,7 +102,6 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 
 private:
-	void TurnTo(const Vector3& direction) const;
 	Vector3 GetTargetVelocity(bool isAhead) const;
 
 	std::shared_ptr<const ParachuteMovementSettings> _settings;

@@ -62,7 +62,7 @@ void GroundedAccelerationMovementState::Move(Vector2 moveDirection, Vector2 look
 	{
 		Attributes().TryApply(UnitAttribute::Moving);
 		SetAnimatorRunState(_currentSpeed);
-		TurnToLookDirection(lookDirection, GetTurnSpeed());
+		TurnBodyTo(Vector2Utility::ToVector3(lookDirection), GetTurnSpeed());
 	}
 	SetAnimatorMoveDirection(lookDirection, velocity, pace);
 }

@@ -71,7 +71,7 @@ void GroundedMovementState::Move(Vector2 moveDirection, Vector2 lookDirection, f
 	Attributes().TryApply(UnitAttribute::Moving);
 	TryActivateRunAcceleration();
 	SetAnimatorRunState(speed);
-	TurnToLookDirection(lookDirection, Settings().Stats.RotateAcceleration * FrameTime());
+	TurnBodyTo(Vector2Utility::ToVector3(lookDirection), Settings().Stats.RotateAcceleration * FrameTime());
 
 	const Vector2 way = moveDirection * (pace * speed);
 	const Vector3 velocity{way.x, -Body().CalculatedMaxFallSpeed(), way.y};

@@ -27,7 +27,6 @@
 #include "game/units/UnitMotion.h"
 #include "game/units/UnitSignals.h"
 #include "studio/config/IConfigProviderService.h"
-#include "studio/phone/HapticPlayback.h"
 
 #include <algorithm>
 
@@ -321,10 +320,7 @@ void AbstractActiveSkill::CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits
 void AbstractActiveSkill::PlayHaptic(const DamageObject& damage)
 {
 	if (const auto* impact = _configs.Get<ImpactEffectsSettings>())
-	{
-		const HapticEffectSettings& settings = impact->HapticEffectSettings;
-		HapticPlayback::Play(settings.HapticEffectPreset, settings.DamageAmplitudeCurve.Evaluate(damage.Damage));
-	}
+		impact->HapticEffectSettings.Play(damage);
 }
 
 // --- Targets

@@ -254,9 +254,7 @@ Flow<> AirLauncherAttackSkill::Land()
 {
 	auto landing = Make<TweenedLandReactionData>();
 	landing->FallAnimation = _model.LandAnimations[std::min(_nextAnimationIndex, _model.LandAnimations.Count()) - 1];
-	IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();
-	reactions.TryStart(std::move(landing));
-	co_await Play<ReactionState>(Unit(), reactions.GetReaction<TweenedLandReactionData>());
+	co_await Play<ReactionState>(std::move(landing));
 }
 
 // Other skills may begin meanwhile.

@@ -2,8 +2,6 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
-#include "game/combat/ICombatManager.h"
-#include "game/combat/IUnitReactionManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -70,11 +68,9 @@ Vector3 KneeFinishSkill::FindKneePlace(const IUnit& enemy) const
 
 Flow<> KneeFinishSkill::Land()
 {
-	IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();
-	Owned<TweenedLandReactionData> landing = Make<TweenedLandReactionData>();
+	auto landing = Make<TweenedLandReactionData>();
 	landing->FallAnimation = _model.LandAnimation;
-	reactions.TryStart(std::move(landing));
-	co_await Play<ReactionState>(Unit(), reactions.GetReaction<TweenedLandReactionData>());
+	co_await Play<ReactionState>(std::move(landing));
 }
 
 // --- The web

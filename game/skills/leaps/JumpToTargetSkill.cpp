@@ -26,14 +26,6 @@ DESCRIBE_DERIVED(JumpToTargetSkillModel, ActiveSkillModel, DistanceToInterruptPr
 	AttacksCompleteAnimation, CompleteAttacksDamage, FailJumpAnimation, DisableCameraEvent)
 RULE(JumpToTargetSkillModel, DisableCameraEvent, Defines("event of clips"))
 
-float JumpToTargetSkillModel::AttackImpact() const
-{
-	float damage = JumpConfig.Damage.Damage;
-	for (const DamageObject& attack : AttackCombo.Attacks)
-		damage += attack.Damage;
-	return damage;
-}
-
 std::shared_ptr<IActiveSkill> JumpToTargetSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	return services.Create<JumpToTargetSkill>(unit, *this);

@@ -21,7 +21,7 @@ struct JumpToTargetSkillModel final : ActiveSkillModel
 	AnimatorTriggerInfo FailJumpAnimation;
 	AnimatorEventName DisableCameraEvent; // told when it is interrupted
 
-	float AttackImpact() const override;
+	float AttackImpact() const override { return JumpConfig.Damage.Damage + AttackCombo.Damage(); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(JumpToTargetSkillModel)

@@ -22,14 +22,6 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(AttackSkillModel, ActiveSkillModel, Combo, ContinueFirstAttack, FinalAttackDuration)
 
-float AttackSkillModel::AttackImpact() const
-{
-	float damage = 0;
-	for (const DamageObject& attack : Combo.Attacks)
-		damage += attack.Damage;
-	return damage;
-}
-
 std::shared_ptr<IActiveSkill> AttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	if (unit.Team() == UnitType::Player)

@@ -15,7 +15,7 @@ struct AttackSkillModel : ActiveSkillModel
 	bool ContinueFirstAttack = false; // the second one comes by itself
 	float FinalAttackDuration = 0;    // seconds that the skill goes on after a kill
 
-	float AttackImpact() const override; // all the damage that it may deal
+	float AttackImpact() const override { return Combo.Damage(); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(AttackSkillModel)

@@ -18,14 +18,6 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(DashAttackSkillModel, ActiveSkillModel, DashConfig, MinimalDashDistance, AttackCombo)
 
-float DashAttackSkillModel::AttackImpact() const
-{
-	float damage = DashConfig.Damage.Damage;
-	for (const DamageObject& attack : AttackCombo.Attacks)
-		damage += attack.Damage;
-	return damage;
-}
-
 std::shared_ptr<IActiveSkill> DashAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	return services.Create<DashAttackFromTokenSkill>(unit, *this);

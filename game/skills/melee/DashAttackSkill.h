@@ -14,7 +14,7 @@ struct DashAttackSkillModel final : ActiveSkillModel
 	float MinimalDashDistance = 0; // metres between the two
 	ComboModel AttackCombo;
 
-	float AttackImpact() const override; // all the damage that it may deal
+	float AttackImpact() const override { return DashConfig.Damage.Damage + AttackCombo.Damage(); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(DashAttackSkillModel)

@@ -18,6 +18,8 @@ struct ComboModel
 
 	List<UnitAttribute> FinalAttackBlockerAttributes = Empty; // with any of them there is no last blow to a dead one
 
+	float Damage() const; // of all hits
+
 	// For skills that strike without a combo of their own.
 	void CheckHasAttacks(int count) const;
 

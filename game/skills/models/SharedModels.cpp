@@ -16,6 +16,14 @@ DESCRIBE(UnitEffectSpawnAnchor, UseWeapon, Bone)
 DESCRIBE(WebZipConfig, HasShootAnimation, WebShootAniamtion, JumpAniamtion, FlyAniamtion, FlyStyle, FlyStyleId,
 	AccelerationPattern, AccelerationDuration, FlySpeed, LandingPattern, LandTimeScale, CompleteFlyDistance, WebData)
 
+float ComboModel::Damage() const
+{
+	float damage = 0;
+	for (const DamageObject& attack : Attacks)
+		damage += attack.Damage;
+	return damage;
+}
+
 void ComboModel::CheckHasAttacks(int count) const
 {
 	AssertUtils::GreaterOrEqual(Attacks.Count(), "Combo.Attacks", count, "the attacks that this skill has");

@@ -15,7 +15,6 @@
 #include "game/units/IUnitCondition.h"
 #include "game/units/IUnitState.h"
 #include "studio/config/IConfigProviderService.h"
-#include "studio/phone/HapticPlayback.h"
 
 namespace rooftop {
 
@@ -52,17 +51,14 @@ private:
 
 	void Strike(float damage)
 	{
-		const auto found = _unitSearcher.GetUnits();
-		if (found.empty())
-		{
-			const HapticEffectSettings& haptics = _impactEffectsSettings.HapticEffectSettings;
-			return HapticPlayback::Play(haptics.HapticEffectPreset, haptics.DamageAmplitudeCurve.Evaluate(damage));
-		}
-		const std::vector<Ref<IUnit>> targets(found.begin(), found.end());
 		const auto hit = _model.DamageObj->Copy();
 		hit->Inflictor = Unit();
 		hit->Priority = _model.BreakPriority;
 		hit->Damage = damage;
+		const auto found = _unitSearcher.GetUnits();
+		if (found.empty())
+			return _impactEffectsSettings.HapticEffectSettings.Play(*hit);
+		const std::vector<Ref<IUnit>> targets(found.begin(), found.end());
 		Unit().CombatManager().SendDamage(*hit, targets);
 	}
 

@@ -7,7 +7,6 @@
 #include "game/city/ICar.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/ranged/ChasedCar.h"
 #include "game/skills/ranged/FireShot.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -43,16 +42,6 @@ std::shared_ptr<IActiveSkill> RocketRainSkillModel::CreateSkill(IUnit& unit, Con
 static float ExtraSplash(IActiveSkill& skill) { return skill.StatsStorage().GetStat(StatsUtility::RocketShootSplashRadius); }
 
 // --- Tap by tap
-
-bool RocketShootSkill::IsAvailable(std::string_view family, ButtonState button)
-{
-	if (IsRunning())
-		return false;
-	_car.reset();
-	if (ICar* car = CanBegin(family, button) ? FindChasedCarInAim(_web, _cars) : nullptr)
-		_car = car;
-	return AbstractActiveSkill::IsAvailable(family, button) || _car;
-}
 
 void RocketShootSkill::OnUse(ButtonState)
 {

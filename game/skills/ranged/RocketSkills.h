@@ -1,17 +1,12 @@
 #pragma once
 
 #include "game/skills/SkillModel.h"
-#include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/models/ComboModel.h"
+#include "game/skills/ranged/CarChaseSkill.h"
 #include "game/units/AnimatorEventName.h"
-
-#include <optional>
 
 namespace rooftop {
 
-class ICar;
-class IMissionCarsRepository;
-class IWebPositionProvider;
 class Projectile;
 
 // Rockets out of a suit. The skill's stat "ROCKET_SHOOT_SPLASH_RADIUS" lets them hit all around the one whom they are for.
@@ -80,14 +75,13 @@ struct RocketRainSkillModel final : ActiveSkillModel
 	DESCRIBED(RocketRainSkillModel)
 };
 
-class RocketShootSkill final : public AbstractActiveSkill
+class RocketShootSkill final : public CarChaseSkill
 {
 public:
 	RocketShootSkill(IUnit& unit, const RocketShootSkillModel& model, const IConfigProviderService& configs,
 		const IWebPositionProvider& web, const IMissionCarsRepository& cars)
-		: AbstractActiveSkill(unit, model, configs), _model(model), _web(web), _cars(cars) {}
+		: CarChaseSkill(unit, model, configs, web, cars), _model(model) {}
 
-	bool IsAvailable(std::string_view family, ButtonState button) override;
 	bool TryContinue(ButtonState button) override;
 
 private:
@@ -100,10 +94,6 @@ private:
 	IUnit* FirstFound() const; // who still exists
 
 	const RocketShootSkillModel& _model;
-	const IWebPositionProvider& _web;
-	const IMissionCarsRepository& _cars;
-
-	std::optional<Ref<ICar>> _car; // at which it shoots; may be gone
 	int _currentAttack = 0;
 	int _requestedShots = 0;
 	bool _isPressed = false;

@@ -8,7 +8,6 @@
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
-#include "game/skills/ranged/ChasedCar.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -25,16 +24,6 @@ DESCRIBE_DERIVED(ShieldRainSkillModel, ThrowShieldSkillModel, SkillDurationScale
 std::shared_ptr<IActiveSkill> ShieldRainSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	return services.Create<ShieldRainSkill>(unit, *this);
-}
-
-bool ShieldRainSkill::IsAvailable(std::string_view family, ButtonState button)
-{
-	if (IsRunning())
-		return false;
-	_car.reset();
-	if (ICar* car = CanBegin(family, button) ? FindChasedCarInAim(_web, _cars) : nullptr)
-		_car = car;
-	return AbstractActiveSkill::IsAvailable(family, button) || _car;
 }
 
 void ShieldRainSkill::OnUse(ButtonState)

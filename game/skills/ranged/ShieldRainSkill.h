@@ -1,13 +1,9 @@
 #pragma once
 
-#include "game/skills/active/AbstractActiveSkill.h"
+#include "game/skills/ranged/CarChaseSkill.h"
 #include "game/skills/ranged/ThrownShield.h"
 
 namespace rooftop {
-
-class ICar;
-class IMissionCarsRepository;
-class IWebPositionProvider;
 
 // Throws one shield after another, a press each, at those whom it found. In a chase it throws one at the car.
 struct ShieldRainSkillModel final : ThrowShieldSkillModel
@@ -23,14 +19,13 @@ struct ShieldRainSkillModel final : ThrowShieldSkillModel
 	DESCRIBED(ShieldRainSkillModel)
 };
 
-class ShieldRainSkill final : public AbstractActiveSkill
+class ShieldRainSkill final : public CarChaseSkill
 {
 public:
 	ShieldRainSkill(IUnit& unit, const ShieldRainSkillModel& model, const IConfigProviderService& configs,
 		const IWebPositionProvider& web, const IMissionCarsRepository& cars)
-		: AbstractActiveSkill(unit, model, configs), _model(model), _web(web), _cars(cars) {}
+		: CarChaseSkill(unit, model, configs, web, cars), _model(model) {}
 
-	bool IsAvailable(std::string_view family, ButtonState button) override;
 	bool TryContinue(ButtonState button) override;
 
 private:
@@ -45,10 +40,6 @@ private:
 	TargetPositionProvider Aim() const;
 
 	const ShieldRainSkillModel& _model;
-	const IWebPositionProvider& _web;
-	const IMissionCarsRepository& _cars;
-
-	std::optional<Ref<ICar>> _car; // at which it throws; may be gone
 	Ref<IUnit> _selectedTarget;
 	int _throws = 0;
 	bool _isNextWanted = false;

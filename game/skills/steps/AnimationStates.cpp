@@ -73,7 +73,10 @@ void JumpAnimation::Exit()
 
 Flow<> ReactionState::Play()
 {
-	while (_whose && _reaction.Status() == SkillStatus::Running)
+	IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();
+	const IUnitReaction& reaction = reactions.GetReaction(KindOf(*_reaction));
+	reactions.TryStart(std::move(_reaction));
+	while (reaction.Status() == SkillStatus::Running)
 		co_await NextFrame();
 }
 

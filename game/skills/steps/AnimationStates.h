@@ -5,6 +5,7 @@
 #include "base/maths/Curve.h"
 #include "base/maths/Vector3.h"
 #include "engine/tween/Tween.h"
+#include "game/combat/UnitReactionData.h"
 #include "game/skills/active/SkillStateMachine.h"
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/UnitChanges.h"
@@ -13,7 +14,6 @@
 
 namespace rooftop {
 
-class IUnitReaction;
 struct DamageObject;
 
 // Plays an animation to its end, or only a part of it. What its clip calls meanwhile is told, by the names in
@@ -82,18 +82,16 @@ private:
 	UnitChanges _changes;
 };
 
-// Waits while somebody goes through a reaction, which has begun by now.
+// Goes through a reaction of its own, such as a landing.
 class ReactionState : public BaseSkillState
 {
 public:
-	ReactionState(IUnit& unit, IUnit& whose, const IUnitReaction& reaction)
-		: BaseSkillState(unit), _whose(whose), _reaction(reaction) {}
+	ReactionState(IUnit& unit, Owned<UnitReactionData> reaction) : BaseSkillState(unit), _reaction(std::move(reaction)) {}
 
 	Flow<> Play() override;
 
 private:
-	const Ref<IUnit> _whose;
-	const IUnitReaction& _reaction; // lives as long as he does
+	Owned<UnitReactionData> _reaction;
 };
 
 } // namespace rooftop

@@ -22,14 +22,6 @@ DESCRIBE_DERIVED(EquipAndShootSkillModel, ActiveSkillModel, WeaponForEquip, Shoo
 	ShouldSlideToTarget, SlideTriggerInfo, DistanceToSlide, SlideDuration, AddEvasion, SpreadRadius, SpreadDistance,
 	ProjectileKeyId, ProjectileSpeed, ProjectileRotateSpeed)
 
-float EquipAndShootSkillModel::AttackImpact() const
-{
-	float damage = 0;
-	for (const DamageObject& attack : ShootCombo.Attacks)
-		damage += attack.Damage;
-	return damage;
-}
-
 std::shared_ptr<IActiveSkill> EquipAndShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
 {
 	return services.Create<EquipAndShootSkill>(unit, *this);

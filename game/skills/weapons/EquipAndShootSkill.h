@@ -29,7 +29,7 @@ struct EquipAndShootSkillModel final : ActiveSkillModel
 	float ProjectileRotateSpeed = 0; // how quickly shots turn after their target
 
 	void Check() const { ShootCombo.CheckHasAttacks(1); }
-	float AttackImpact() const override;
+	float AttackImpact() const override { return ShootCombo.Damage(); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(EquipAndShootSkillModel)
