@@ -12,7 +12,7 @@ void FadePopupViewMediator::Initialize()
 	Window.IsLoadingSpriteEnabled.Set(_features.Get().IsLoadingSpriteEnabled);
 }
 
-// It fades in the game's time, and scenes load in it: no window below may stop that, whenever it comes.
+// Missions end and scenes load in the game's time: no window below may stop that, whenever it comes.
 void FadePopupViewMediator::OnShow()
 {
 	_pause.ReleaseAll();

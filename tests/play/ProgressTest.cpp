@@ -3,7 +3,9 @@
 #include "app/windows/progress/ILevelUpNotifiers.h"
 #include "base/text/Format.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/interactions/IContentClaimController.h"
 #include "metagame/contents/ContentItem.h"
+#include "metagame/contents/ResourceContent.h"
 #include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "tests/play/ProgressRun.h"
 #include "tests/ui/LooksRight.h"
@@ -19,7 +21,8 @@ using testing::Not;
 
 namespace {
 
-struct ProgressTest : GameRuns {};
+struct ProgressTest : GameRuns
+{};
 
 } // namespace
 
@@ -124,5 +127,24 @@ TEST_F(ProgressTest, NothingIsCutOffInAnyDistrict)
 		EXPECT_EQ(game.CountAllocationsOfASecond(), 0);
 		EXPECT_THAT(FindFaultsOfLook(*Scenes::Current().FindObject("DistrictProgression(Clone)")), IsEmpty()) << district.View();
 		game.Tap("CloseButton");
+	}
+}
+
+// The ad for it was still on its way when he began the mission anew.
+TEST_F(ProgressTest, ARewardThatComesWhileTheScreenIsCoveredDoesntLeaveHimThere)
+{
+	for (const int frames : {5, 30}) // it fades in, or out
+	{
+		ProgressRun game(Folder);
+		game.Tap("SettingsBtn");
+		EventSystem::Current().Tap(Touches::CentreOf(*Scenes::Current().FindObject("Restart")));
+		game.Frames(frames);
+		game.Get<IContentClaimController>()->ClaimContent({std::make_shared<ResourceContent>(Make<Cash>(100))});
+		game.Frames(120);
+		if (game.OnTop() == "ClaimCashScreenViewMediator")
+			game.Tap("Button");
+		game.Tap("SkillsBtn");
+		EXPECT_EQ(game.OnTop(), "SkillsScreenViewMediator");
+		EXPECT_THAT(game.Complaints(), IsEmpty());
 	}
 }

@@ -61,8 +61,8 @@ void FadePopupView::SetShowState(bool isShown, const CompleteAction& onComplete)
 	if (ShowDuration == 0)
 		EndTransition(isShown, onComplete);
 	else
-		CoroutineExtention::WaitAndStart(*this, ShowDuration,
-			[this, isShown, onComplete] { EndTransition(isShown, onComplete); });
+		Flows().Start(CoroutineExtention::WaitForRealTimeAndStart(
+			ShowDuration, [this, isShown, onComplete] { EndTransition(isShown, onComplete); }));
 }
 
 // The action may show or hide the popup again.

@@ -12,7 +12,8 @@ class Animator;
 class Image;
 
 // Calls back when a transition has ended. One that is replaced by another before its end never calls back. If
-// it is told to hide while it is still fading in, it calls back at once and hides when it has faded in.
+// it is told to hide while it is still fading in, it calls back at once and hides when it has faded in. It fades in real
+// time: a window that comes meanwhile stops the game, and couldn't be touched below it.
 class FadePopupView : public View<FadePopupView, FadePopupViewModel>
 {
 public:

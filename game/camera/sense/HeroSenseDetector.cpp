@@ -105,8 +105,10 @@ void HeroSenseDetector::SendScannerUsageAnalytics() { _analytics->HeroSenseUsed(
 
 Flow<> HeroSenseDetector::HighlightItemsLater()
 {
+	const Ref<IUnit> hero = Unit();
 	co_await Seconds(Settings->Duration);
-	HighlightItems();
+	if (hero)
+		HighlightItems();
 }
 
 void HeroSenseDetector::HighlightItems()

@@ -8,6 +8,7 @@
 #include "game/camera/IHeroSenseDetector.h"
 #include "game/camera/sense/HeroSenseDetectorConfig.h"
 #include "game/camera/sense/HeroSenseLootBoxes.h"
+#include "game/movement/IUnitBody.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/HeroSenseSignals.h"
 #include "game/signals/IndicatorSignals.h"
@@ -68,6 +69,16 @@ struct HeroSenseTest : UnitWorld
 };
 
 } // namespace
+
+TEST_F(HeroSenseTest, NothingIsFoundForAHeroWhoHasJustGone)
+{
+	Sense.HighlightObjectsOfInterest();
+	Pass(Config.Duration - 1.0f / 60);
+	Hero.Body().Transform().Destroy();
+	Pass(1.0f / 60); // his last frame
+	EXPECT_THAT(TakeTold(), IsEmpty());
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
 
 TEST_F(HeroSenseTest, ALootBoxCallsForAttentionAndLightsUpForAWhile)
 {

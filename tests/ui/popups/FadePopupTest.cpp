@@ -116,14 +116,12 @@ TEST_F(FadePopupTest, MayBeToldAnewByItsOwnCallback)
 	}
 }
 
-TEST_F(FadePopupTest, WaitsWhileTheGameStandsStill)
+TEST_F(FadePopupTest, FadesAlsoWhileTheGameStandsStill)
 {
 	FrameLoop::Current().Time().SetTimeScale(0);
 	Show("shown");
-	Wait(1);
-	EXPECT_THAT(TakeHeard(), ElementsAre());
-	FrameLoop::Current().Time().SetTimeScale(1);
 	Wait(0.3f);
+	EXPECT_EQ(Opacity(), 1);
 	EXPECT_THAT(TakeHeard(), ElementsAre("shown", "covered"));
 }
 
