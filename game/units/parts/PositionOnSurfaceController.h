@@ -11,6 +11,7 @@ class PositionOnSurfaceController final : public UnitComponent
 public:
 	float MaxMoveSpeed = 2; // metres a second; it catches up afterwards
 
+	void WhenEnabled() override { Unit(); } // who is sent away in his first frame can't be found in it any more
 	void Update() override;
 
 	DESCRIBED(PositionOnSurfaceController)

@@ -33,6 +33,14 @@ using UnitPartsTest = UnitWorld;
 
 } // namespace
 
+TEST_F(UnitPartsTest, WhoIsSentAwayAtOnceGoesWithoutAWord)
+{
+	for (IUnit* unit : {&SpawnNeutral("Passerby", {0, 0, 5}), &SpawnEnemy("Thug", {3, 0, 5}), &SpawnHero("Varu", {0, 0, 9})})
+		unit->Body().Destroy();
+	Pass(0.1f);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(UnitPartsTest, TheHurtDoNotCryAtEveryBlow)
 {
 	CountingSounds sounds;
