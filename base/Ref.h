@@ -5,6 +5,7 @@
 #include <cstddef>
 #include <cstdint>
 #include <type_traits>
+#include <typeinfo>
 #include <utility>
 
 namespace rooftop {
@@ -204,7 +205,22 @@ private:
 		if constexpr (std::is_base_of_v<Referable, U>)
 			return thing;
 		else
-			return dynamic_cast<const Referable&>(thing);
+			return AcrossFrom(thing);
+	}
+
+	// Where in a thing that is takes long to find out, and is the same for all of one class.
+	template<class U>
+	static const Referable& AcrossFrom(U& thing)
+	{
+		static thread_local const std::type_info* lastClass = nullptr;
+		static thread_local std::ptrdiff_t distance = 0;
+		const char* start = reinterpret_cast<const char*>(&thing);
+		if (const std::type_info* kind = &typeid(thing); kind != lastClass)
+		{
+			distance = reinterpret_cast<const char*>(&dynamic_cast<const Referable&>(thing)) - start;
+			lastClass = kind;
+		}
+		return *reinterpret_cast<const Referable*>(start + distance);
 	}
 };
 
