@@ -41,7 +41,7 @@ public:
 	virtual std::vector<IUnitReaction*> StoredSequence() const = 0;
 
 	// Plays these one after another instead of those that wait. The first begins inside the call; what runs by then goes
-	// on beside it, unless it is of the same kind.
+	// on beside it. One of the same kind is interrupted instead, and takes along what waits behind the first.
 	virtual void TryStart(std::span<const Owned<UnitReactionData>> sequence) = 0;
 	void TryStart(Owned<UnitReactionData> reaction) { TryStart(std::span<const Owned<UnitReactionData>>(&reaction, 1)); }
 

@@ -8,8 +8,7 @@ namespace rooftop {
 
 struct UnitAttribute;
 
-// The attributes that a unit has. To have one for a while, take `TemporaryChanges` in game/core/: several may want
-// the same.
+// The attributes that a unit has. To have one for a while, take `UnitChanges`: several may want the same.
 class IUnitAttributesState
 {
 public:

@@ -7,6 +7,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
 
 namespace rooftop {
 
@@ -29,8 +30,8 @@ Flow<> GravityLandReaction::Run()
 		PassThroughOthers();
 		_changes.Apply(Unit(), UnitAttribute::InAir); // its movement takes it away on the ground
 		_changes.Apply(Unit(), UnitAttribute::FlyingDown);
-		Unit().Animator().SetAnimatorBool("isGrounded", false);
-		Unit().Animator().SetAnimatorBool("Falling", true);
+		Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::IsGrounded, false);
+		Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::Falling, true);
 		StartFalling();
 		for (float time = 0; time < LongestFlight && !Unit().State().IsOnGround(); time += FlyOn())
 			co_await NextFrame();
@@ -46,8 +47,8 @@ Flow<> GravityLandReaction::Run()
 void GravityLandReaction::CleanUp()
 {
 	AirborneReaction::CleanUp();
-	Unit().Animator().SetAnimatorBool("isGrounded", true);
-	Unit().Animator().SetAnimatorBool("Falling", false);
+	Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::IsGrounded, true);
+	Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::Falling, false);
 }
 
 } // namespace rooftop

@@ -32,8 +32,8 @@ struct DamageAttributeModificatorSender final : AbstractDamageSender
 	void SendDamage(IUnit& unit, const DamageSenderArguments& arguments) override
 	{
 		for (const UnitToDamageAttributeConfig& config : AttributeConfigs)
-			if (config.Condition->IsPassed(unit) && !arguments.SentDamage->Has(config.DamageAttribute))
-				arguments.SentDamage->Attributes.Add(config.DamageAttribute);
+			if (config.Condition->IsPassed(unit))
+				arguments.SentDamage->Add(config.DamageAttribute);
 	}
 
 	DESCRIBED(DamageAttributeModificatorSender)

@@ -19,7 +19,6 @@ public:
 	float MaxDistance = 100;
 	float ShowDuration = 0.1f;            // seconds in which it becomes as wide as it was authored
 
-	bool IsLaserEnabled() const { return _isLaserEnabled; }
 	void SetLaserEnabled(bool isEnabled);
 	void SetTarget(std::function<Vector3()> target) { _target = std::move(target); }
 

@@ -26,6 +26,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
+#include "game/units/UnitLayers.h"
 #include "game/units/UnitSignals.h"
 
 #include <algorithm>
@@ -86,7 +87,7 @@ private:
 		attributes.TryApply(UnitAttribute::CinematicPlaying);
 		attributes.TryRemove(UnitAttribute::SittingAttributes);
 		_hero->Animator().ResetAllTriggers();
-		_changes.UseLayer(*_hero, "OutOfStage");
+		_changes.UseLayer(*_hero, LayerName::OutOfStage);
 		_changes.SetIsTrigger(*_hero);
 		_changes.SetGravity(*_hero, false);
 		_changes.DisableRootMotion(*_hero);

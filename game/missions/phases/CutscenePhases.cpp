@@ -20,6 +20,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
+#include "game/units/UnitLayers.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 
@@ -127,7 +128,7 @@ private:
 			player->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
 			_changes.DisableSkillInput(*player);
 			_changes.DisableMovementInput(*player);
-			_changes.UseLayer(*player, "OutOfStage");
+			_changes.UseLayer(*player, LayerName::OutOfStage);
 			if (SceneObject* skin = player->Animator().SkinTransform())
 				skin->SetLocalRotation(Quaternion::Identity);
 		}

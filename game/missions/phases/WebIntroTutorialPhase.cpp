@@ -29,6 +29,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
+#include "game/units/UnitLayers.h"
 #include "game/units/UnitMotion.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "studio/routines/CoroutineExtention.h"
@@ -68,7 +69,7 @@ private:
 		_hero = *player;
 		_clip = player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); });
 		_changes.DisableSkillInput(*player);
-		_changes.UseLayer(*player, "OutOfStage");
+		_changes.UseLayer(*player, LayerName::OutOfStage);
 		_changes.Apply(*player, UnitAttribute::CinematicPlaying);
 		_changes.DisableRootMotion(*player); // or else he would fall as soon as he is in the air
 		WhileEntered(_signals.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {

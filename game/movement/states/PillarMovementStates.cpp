@@ -17,6 +17,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitMotion.h"
 #include "studio/maths/Vector2Utility.h"
@@ -28,8 +29,6 @@ DESCRIBE(SittingOnPillarStateSettings, IdleAnimation, BlockMovement, RotationAni
 DESCRIBE_INTERFACE(SittingOnPillarMovementState)
 DESCRIBE_INTERFACE(SittingCrouchMovementState)
 DESCRIBE_INTERFACE(OnPillarClearMovementState)
-
-static constexpr const char* IsOnPillar = "isOnPillar";
 
 static Vector3 Level(const Vector3& direction) { return Vector2Utility::SetYAxis(direction, 0).Normalized(); }
 
@@ -45,14 +44,14 @@ void SittingOnPillarMovementState::Enter()
 	ShowPerch(_cameraManager, State());
 	Body().SetVelocity(Vector3::Zero);
 	Animator().SetTrigger(_settings->IdleAnimation);
-	Animator().SetAnimatorBool(IsOnPillar, true);
+	Animator().SetAnimatorBool(UnitAnimatorUtility::IsOnPillar, true);
 	_isGetOffStarted = false;
 	FindLedge();
 }
 
 void SittingOnPillarMovementState::Exit()
 {
-	Animator().SetAnimatorBool(IsOnPillar, false);
+	Animator().SetAnimatorBool(UnitAnimatorUtility::IsOnPillar, false);
 	Attributes().TryRemove(UnitAttribute::SittingAttributes);
 	ResetWalkingSurface();
 	UpdateSpeed(Vector3::Zero, 0);
@@ -109,8 +108,8 @@ void SittingOnPillarMovementState::TurnToCamera()
 	if (Angle(look, forward) < _settings->RotationAnimationAngle)
 		return;
 	_rotationStopTime = GameTime() + _settings->RotationAnimationDuration;
-	Animator().SetAnimatorFloat("RotateDirection", look.z * forward.x - look.x * forward.z >= 0 ? -1.0f : 1.0f);
-	Animator().ToggleTrigger("StartRotate");
+	Animator().SetAnimatorFloat(UnitAnimatorUtility::RotateDirection, look.z * forward.x - look.x * forward.z >= 0 ? -1.0f : 1.0f);
+	Animator().ToggleTrigger(UnitAnimatorUtility::RotationStartTrigger);
 }
 
 Vector3 SittingOnPillarMovementState::Stick() const { return Unit.Input().ReactiveDirection().Value(); }

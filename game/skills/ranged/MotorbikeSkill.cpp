@@ -14,6 +14,7 @@
 #include "game/units/UnitGeometry.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "studio/effects/EffectPreset.h"
+#include "studio/routines/CoroutineExtention.h"
 #include "studio/scene/IGameObjectFactory.h"
 #include "studio/time/SlowMotion.h"
 
@@ -66,15 +67,7 @@ void SummonedBike::Move(const Vector3& from, const Vector3& to, float part)
 // Tells frame by frame how much of the ride is done, from 0 to 1. A pause holds it, whichever time it takes.
 static Flow<> Ride(float duration, bool useRealtime, std::function<void(float part)> move)
 {
-	const Clock& clock = FrameLoop::Current().Time();
-	for (float time = 0; time < duration;)
-	{
-		move(time / duration);
-		co_await NextFrame();
-		time += useRealtime && clock.TimeScale() > 0 ? clock.UnscaledDeltaTime() : clock.DeltaTime();
-	}
-	move(1);
-	co_await NextFrame();
+	return useRealtime ? RealLerpOfPlay(duration, std::move(move)) : CoroutineExtention::StartLerp(duration, std::move(move));
 }
 
 static void StrikePose(const IUnit& unit, const Vector3& target, const AnimatorTriggerInfo& pose)

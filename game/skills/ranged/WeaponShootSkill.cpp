@@ -71,7 +71,7 @@ bool WeaponShootSkill::IsAvailable(std::string_view family, ButtonState button)
 void WeaponShootSkill::OnUse(ButtonState button)
 {
 	_gun = FindGun(Unit());
-	_firstStage = IsTargetClose() ? Stage::CounterAttack : Stage::Aim;
+	_firstStage = IsTargetClose() ? Stage::CounterAttack : Stage::Aim; // by the counter attack of his last use
 	_changes.Apply(Unit(), UnitAttribute::ForceMoving);
 	if (!_gun)
 		return Interrupt();

@@ -11,6 +11,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -83,7 +84,7 @@ void WallRunningJumpSkill::OnBeforeUse(ButtonState) { _speed = Unit().Body().Vel
 
 void WallRunningJumpSkill::OnUse(ButtonState)
 {
-	_changes.UseLayer(Unit(), "TransparentUnit");
+	_changes.UseLayer(Unit(), LayerName::TransparentUnit);
 	Unit().State().Attributes().TryRemove(UnitAttribute::WallRunning);
 	_changes.Apply(Unit(), UnitAttribute::Jump);
 	_changes.Apply(Unit(), UnitAttribute::PlayingJumpAnimation);

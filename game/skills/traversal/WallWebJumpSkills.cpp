@@ -16,6 +16,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -49,7 +50,7 @@ void WallWebJumpSkill::InitializeParameters(const SkillParameters& parameters)
 
 void WallWebJumpSkill::OnUse(ButtonState)
 {
-	_changes.UseLayer(Unit(), "OutOfStage");
+	_changes.UseLayer(Unit(), LayerName::OutOfStage);
 	_changes.Apply(Unit(), UnitAttribute::BlockAirControls);
 	Unit().State().Attributes().TryRemove(UnitAttribute::WallRunning);
 	StartSkillSequence();

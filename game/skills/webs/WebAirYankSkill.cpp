@@ -10,6 +10,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/FindThrowables.h"
+#include "game/skills/throws/ThrownThings.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
@@ -72,12 +73,8 @@ void WebAirYankSkill::Lift(IUnit& enemy)
 	_lifted.Apply(enemy, UnitAttribute::InAir);
 	_lifted.UseLayer(enemy, LayerName::Skill);
 	_lifted.SetGravity(enemy, false);
-	IUnitReactionManager& reactions = enemy.CombatManager().ReactionManager();
-	reactions.InterruptAll();
-	auto stun = Make<StunnReactionData>();
-	stun->StunnAnimation = _model.ImpactStunAnimation;
-	stun->RecoveryDuration = _model.ImpactStunDuration;
-	reactions.TryStart(std::move(stun));
+	enemy.CombatManager().ReactionManager().InterruptAll();
+	Stun(enemy, _model.ImpactStunAnimation, _model.ImpactStunDuration);
 }
 
 void WebAirYankSkill::LetFall(IUnit& enemy)

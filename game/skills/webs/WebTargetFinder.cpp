@@ -7,17 +7,12 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
+#include "studio/maths/Vector2Utility.h"
 
-#include <algorithm>
 #include <array>
 #include <limits>
 
 namespace rooftop {
-
-static bool IsBetween(float value, float first, float second)
-{
-	return value >= std::min(first, second) && value <= std::max(first, second);
-}
 
 IUnit* FindWebTarget(const IUnit& unit, Vector2 findRange, Vector2 stageRange)
 {
@@ -29,8 +24,8 @@ IUnit* FindWebTarget(const IUnit& unit, Vector2 findRange, Vector2 stageRange)
 		const Vector3 place = target->Body().Position();
 		const float aside = GetSideDistance(unit, *target);
 		if (IsFacingToTarget(unit, place) != (findRange.x > 0) || aside >= least
-			|| !IsBetween(GetForwardDistance(unit, *target), std::abs(findRange.x), std::abs(findRange.y))
-			|| !IsBetween(place.x, stageRange.x, stageRange.y) || target->State().Attributes().HasAny(down))
+			|| !Vector2Utility::IsBetween({std::abs(findRange.x), std::abs(findRange.y)}, GetForwardDistance(unit, *target))
+			|| !Vector2Utility::IsBetween(stageRange, place.x) || target->State().Attributes().HasAny(down))
 			continue;
 		best = target.Get();
 		least = aside;
