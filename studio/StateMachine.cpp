@@ -7,7 +7,7 @@ namespace rooftop {
 std::size_t StateMachine::PlaceOf(const IBaseState& state) const
 {
 	for (std::size_t i = 0; i < _transitions.size(); ++i)
-		if (*_transitions[i].Class == typeid(state))
+		if (_transitions[i].Class == &typeid(state))
 			return i;
 	return None;
 }

@@ -26,7 +26,8 @@ const Clock& Time() { return FrameLoop::Current().Time(); }
 
 CarTrafficService::CarTrafficService(
 	IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads)
-	: _pool(factory, configurations), _roads(roads)
+	: _pool(factory, configurations), _roads(roads),
+	  _people(Layers::Current().Mask({LayerName::Player, LayerName::Enemy, LayerName::Passerby}))
 {
 }
 
@@ -78,8 +79,7 @@ SceneObject* CarTrafficService::TrySpawnTrafficCar(const CarSpawnAreaSegment& se
 	const float position = RandomUtility::GetRandom(segment.SpawnSegment);
 	if (!CarWay::IsLaneFree(lane, position * lane.Length))
 		return nullptr;
-	const LayerMask people = Layers::Current().Mask({LayerName::Player, LayerName::Enemy, LayerName::Passerby});
-	if (!Physics::Current().IsFree(Volume::Sphere(lane.GetPoint(position), RoomForCar), SearchFilter(people, false)))
+	if (!Physics::Current().IsFree(Volume::Sphere(lane.GetPoint(position), RoomForCar), SearchFilter(_people, false)))
 		return nullptr;
 	CarController& car = _pool.Retrieve();
 	car.Initialize(*segment.Road, segment.Lane, position);

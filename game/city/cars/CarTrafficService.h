@@ -2,6 +2,7 @@
 
 #include "base/container/Hooks.h"
 #include "base/events/Event.h"
+#include "engine/scene/LayerMask.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/cars/CarPool.h"
 #include "studio/maths/Sphere.h"
@@ -49,6 +50,7 @@ private:
 
 	CarPool _pool;
 	RoadsSystemService& _roads;
+	LayerMask _people;
 	std::vector<Ref<CarController>> _missionCars;
 	std::vector<CarController*> _trafficCars;
 	std::vector<Ref<SceneObject>> _movementBlockingObjects;
