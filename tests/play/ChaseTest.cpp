@@ -89,3 +89,13 @@ TEST_F(ChaseTest, ACarThatIsDestroyedIsStoppedToo)
 	EXPECT_TRUE(Game.Until([&] { return IsFree(); }));
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
 }
+
+TEST_F(ChaseTest, AnotherHeroCanTakeOverWhileTheCarIsBraked)
+{
+	ASSERT_TRUE(Game.Until(HasButtonToTap));
+	Game.Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Unlock Character; Play Character");
+	EXPECT_TRUE(Game.PlayMissions(1));
+	EXPECT_THAT(Game.Story.back(), testing::HasSubstr("won"));
+	EXPECT_TRUE(Game.Until([&] { return IsFree() && !IsDragged(); }));
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}

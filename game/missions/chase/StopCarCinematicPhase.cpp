@@ -176,7 +176,8 @@ private:
 		if (_car)
 			_car->Status().StopForce = 1;
 		_ride.Stop();
-		co_await StartTrigger(_hero, _config.StopCarSuccessAnimation);
+		if (_hero)
+			co_await StartTrigger(_hero, _config.StopCarSuccessAnimation);
 		CompletePhase();
 	}
 
@@ -194,7 +195,8 @@ private:
 			_car->Status().StopForce = 0;
 		_ride.Stop();
 		RemoveWebs();
-		co_await StartTrigger(_hero, _config.StopCarFailAnimation);
+		if (_hero)
+			co_await StartTrigger(_hero, _config.StopCarFailAnimation);
 		_signals.Tell(AnalyticEventSignal{LevelPlayAction::Fail, ""});
 		CompletePhase();
 	}
@@ -213,12 +215,13 @@ private:
 		StopEvent();
 		RemoveWebs();
 		_changes.TakeBack();
+		if (const IUnit* player = _players.Player()) // perhaps another, who was given the attributes of the last one
+			player->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 		if (!_hero)
 			return;
 		_hero->Animator().ResetAllTriggers();
 		_hero->Events().Tell(CinematicSetStateSignal{CinematicType::ChaseCarMission, false});
 		_hero->Animator().AnimatorEvent("DisableCamera");
-		_hero->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 	}
 
 	static constexpr float DistanceToDestroy = 90; // metres from the player at which cars that were stopped go
