@@ -10,10 +10,11 @@
 #include "game/combat/DamageObject.h"
 #include "game/combat/ExplodeNearTargetComponent.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/Targets.h"
 #include "game/combat/WeaponController.h"
 #include "game/movement/IUnitBody.h"
-#include "game/units/IUnit.h"
 #include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
@@ -224,21 +225,15 @@ void Projectile::SendDamage(IUnit& target)
 	}
 }
 
-void Projectile::SendSplash(const IUnit& target) const
+void Projectile::SendSplash(IUnit& target) const
 {
 	const std::shared_ptr<const DamageObject> splash = _splash;
 	if (!splash || !_mustHit)
 		return;
-	const LayerMask side = Layers::Current().Find(IsPlayers(splash.get()) ? LayerName::Enemy : LayerName::Player);
-	std::array<rooftop::Collider*, 64> buffer;
-	std::vector<Ref<IUnit>> around;
-	for (rooftop::Collider* collider :
-		Physics::Current().FindIn(buffer, Volume::Sphere(Object().Position(), _splashRadius), side))
-		if (IUnit* unit = collider->Object().Find<IUnit>(); unit && unit != &target && unit != splash->Inflictor.Get()
-			&& (unit->Team() != UnitType::Enemy || _mustHitEnemy))
-			around.emplace_back(unit);
-	for (const Ref<IUnit>& unit : around)
-		if (unit && splash->Inflictor)
+	const std::array<Ref<IUnit>, 2> spared{Ref<IUnit>(target), splash->Inflictor};
+	const UnitType ownSide = IsPlayers(splash.get()) ? UnitType::Player : UnitType::Enemy;
+	for (const Ref<IUnit>& unit : GetTargetsInSphere(Object().Position(), _splashRadius, spared, ownSide))
+		if (unit && splash->Inflictor && (unit->Team() != UnitType::Enemy || _mustHitEnemy))
 			splash->Inflictor->CombatManager().SendDamage(*splash, {&unit, 1});
 }
 

@@ -112,7 +112,7 @@ private:
 	bool TryHitUnit(rooftop::Collider& other);
 	bool TryHitCar(rooftop::Collider& other);
 	void SendDamage(IUnit& target);
-	void SendSplash(const IUnit& target) const;
+	void SendSplash(IUnit& target) const;
 	void ShowHitEffect(const Vector3& point) const;
 	void EndAt(const Vector3& point);
 

@@ -292,17 +292,13 @@ static Flow<> LetFall(Ref<IUnit> unit)
 	unit->CombatManager().ReactionManager().TryStart(fall);
 }
 
-void AirLauncherAttackSkill::OnInterrupt()
-{
-	if (_selectedTarget && _selectedTarget->Team() == UnitType::Enemy && !_isFinalAttack)
-		_interruptedFall.Start(LetFall(_selectedTarget));
-}
-
 void AirLauncherAttackSkill::FinalizeSkill()
 {
 	_bounds.Stop();
 	if (_selectedTarget)
 		RestoreLayer(*_selectedTarget);
+	if (_selectedTarget && _selectedTarget->Team() == UnitType::Enemy && !_isFinalAttack)
+		_fall.Start(LetFall(_selectedTarget));
 	_selectedTarget = nullptr;
 	_isFinalAttack = false;
 	SetCanBeInterrupted(false);

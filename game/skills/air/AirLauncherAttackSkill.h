@@ -62,7 +62,6 @@ public:
 private:
 	void OnUse(ButtonState button) override;
 	Flow<> SkillSequence() override;
-	void OnInterrupt() override;
 	void FinalizeSkill() override;
 	void AnimatorEventsListener(std::string_view event) override;
 	void TargetUnitDead() override;
@@ -93,7 +92,7 @@ private:
 	bool _isFinalized = false;    // only the last one is left
 	bool _isFinalAttack = false;  // the slam was dealt
 	rooftop::Flows _bounds{*this};         // keep the two together
-	rooftop::Flows _interruptedFall{*this}; // goes on behind the skill
+	rooftop::Flows _fall{*this};           // of whom no last blow threw down; goes on behind the skill
 };
 
 } // namespace rooftop

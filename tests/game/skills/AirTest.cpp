@@ -118,6 +118,21 @@ TEST_F(AirTest, WithoutAnotherTapBothComeDown)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(AirTest, WhoWasPulledUpByAWebComesDownToo)
+{
+	IActiveSkill& yank = Learn(Hero, "KorvexWebAirYank");
+	yank.Use(ButtonState::Tap, {});
+	Pass(0.3f);
+	yank.Interrupt();
+	Combo.Use(ButtonState::Tap, {});
+	ASSERT_EQ(Combo.Status(), SkillStatus::Running);
+	Pass(8);
+	EXPECT_EQ(Combo.Status(), SkillStatus::Success);
+	EXPECT_LT(HeightOf(Thug), 0.1f);
+	EXPECT_TRUE(Thug.Body().Gravity());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(AirTest, WhoeverIsLetGoHalfwayFalls)
 {
 	BeginCombo();
