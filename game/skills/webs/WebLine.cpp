@@ -75,8 +75,10 @@ void WebLine::DrawLine(const MathWebData& data, const Vector3& from, const Vecto
 	{
 		const float part = static_cast<float>(i) / static_cast<float>(count);
 		Vector3& point = _line->Points[i] = Mix(from, to, part);
+		if (amplitude <= 0.05f)
+			continue;
 		const float wave = data.WaveFrequency * data.WaveFrequencyFadeFactor.Evaluate(part);
-		if (amplitude <= 0.05f || wave == 0)
+		if (wave == 0)
 			continue;
 		const float angle = (length * (1 - part) + _shift) / wave;
 		point += above * (amplitude * data.WaveVerticalAmplitudeFadeFactor.Evaluate(part) * Sin((angle + _verticalPhase) * Pi))
