@@ -3,6 +3,7 @@
 #include "base/Errors.h"
 #include "base/container/TypeKey.h"
 
+#include <cstring>
 #include <memory>
 #include <type_traits>
 #include <vector>
@@ -29,7 +30,11 @@ struct BindingId
 		requires std::is_enum_v<E>
 	constexpr BindingId(E value) : Enumeration(&KeyOf<E>), Value(static_cast<int>(value)) {}
 
-	friend bool operator==(const BindingId&, const BindingId&) = default;
+	friend bool operator==(const BindingId& left, const BindingId& right)
+	{
+		const bool isSameText = std::memcmp(left.Text, right.Text, sizeof Text) == 0; // at once, not letter by letter
+		return isSameText && left.Enumeration == right.Enumeration && left.Value == right.Value;
+	}
 
 	char Text[32] = {};
 	const TypeKey* Enumeration = nullptr;

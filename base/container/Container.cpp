@@ -65,6 +65,11 @@ bool HasHooks(const ServiceClass& type)
 	return std::any_of(type.Hooks.begin(), type.Hooks.end(), [](Cast hook) { return hook != nullptr; });
 }
 
+bool WantsServices(const Description& kind)
+{
+	return kind.Record->Construct || (kind.Record->Base && WantsServices(*kind.Record->Base));
+}
+
 [[noreturn]] void Refuse(const std::string& reason, const Wanted& wanted, const Asker& asker)
 {
 	throw InvalidOperationException(reason + ": " + PathTo(wanted, asker) + ".");
@@ -236,11 +241,12 @@ void* Container::Build(Service& service, const Wanted& wanted, const Asker& aske
 	return object;
 }
 
-Belongings Container::Inject(Polymorphic& object)
+Belongings Container::Inject(Polymorphic& object, const Description& kind)
 {
 	Belongings fresh;
+	if (!WantsServices(kind)) // like most of what a scene consists of
+		return fresh;
 	During injected(_injected, &fresh);
-	const Description& kind = KindOf(object);
 	Construct(kind, kind.Record->FromPolymorphic(&object));
 	return fresh;
 }

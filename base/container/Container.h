@@ -100,7 +100,8 @@ public:
 
 	// Hands an existing object the services that its `Construct` and those of its bases ask for, the base's
 	// first.
-	Belongings Inject(Polymorphic& object);
+	Belongings Inject(Polymorphic& object) { return Inject(object, KindOf(object)); }
+	Belongings Inject(Polymorphic& object, const Description& kind); // which is its own
 
 	SignalBus& Signals() { return _signals; }
 

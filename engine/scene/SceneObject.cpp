@@ -226,7 +226,7 @@ void SceneObject::Take(std::unique_ptr<Component> newComponent, const Descriptio
 	component._hooks = kind.Record->Hooks;
 	_hasChangeHooks = _hasChangeHooks || component.Has(Component::Hook::Changed);
 	if (services)
-		_belongings.Add(services->Inject(component));
+		_belongings.Add(services->Inject(component, kind));
 	_components.push_back(std::move(newComponent));
 	if (_isActiveInHierarchy)
 		Lifecycle::Current().Add(component);
@@ -235,7 +235,7 @@ void SceneObject::Take(std::unique_ptr<Component> newComponent, const Descriptio
 void SceneObject::InjectOwn(Container& services)
 {
 	for (std::size_t i = 0, end = _components.size(); i < end; ++i) // they may add others
-		_belongings.Add(services.Inject(*_components[i]));
+		_belongings.Add(services.Inject(*_components[i], _components[i]->Kind()));
 }
 
 void SceneObject::Inject(Container& services)
