@@ -5,6 +5,7 @@
 
 namespace rooftop {
 
+class IUnit;
 class SceneObject;
 
 // Where a target is. It may vanish at any moment; then it is where it was seen last.
@@ -28,5 +29,8 @@ private:
 	Vector3 _position; // as it was last asked for
 	Vector3 _offset;
 };
+
+// Where the unit touches the target if it goes on as it looks now.
+TargetPositionProvider RightBefore(const IUnit& unit, const IUnit& target);
 
 } // namespace rooftop

@@ -13,7 +13,7 @@ namespace rooftop {
 
 static Vector3 WayTo(const IUnit& unit, const IUnit& target) { return target.Body().Position() - unit.Body().Position(); }
 
-static float BothRadii(const IUnit& unit, const IUnit& target) { return unit.Body().Radius() + target.Body().Radius(); }
+float BothRadii(const IUnit& unit, const IUnit& target) { return unit.Body().Radius() + target.Body().Radius(); }
 
 float DistanceBetweenCenters(const IUnit& unit, const IUnit& target) { return WayTo(unit, target).Length(); }
 

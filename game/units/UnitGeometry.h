@@ -17,6 +17,9 @@ float HorizontalDistanceBetweenCenters(const IUnit& unit, const IUnit& target);
 float DistanceBetweenColliders(const IUnit& unit, const IUnit& target);
 float HorizontalDistanceToCollider(const IUnit& unit, const IUnit& target);
 
+// How far their centres are from each other where the bodies touch.
+float BothRadii(const IUnit& unit, const IUnit& target);
+
 // The distance between the centres lies between the two, whichever is larger.
 bool IsTargetInCorrectRange(const IUnit& unit, const IUnit& target, Vector2 validRange);
 

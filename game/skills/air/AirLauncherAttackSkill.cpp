@@ -16,6 +16,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -144,7 +145,7 @@ void AirLauncherAttackSkill::PlaceTarget() const
 
 float AirLauncherAttackSkill::PairDistance() const
 {
-	return std::max(Unit().Body().Radius() + _selectedTarget->Body().Radius(), _model.DistanceBetweenUnits);
+	return std::max(BothRadii(Unit(), *_selectedTarget), _model.DistanceBetweenUnits);
 }
 
 // --- The attacks

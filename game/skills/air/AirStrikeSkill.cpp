@@ -12,6 +12,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitGeometry.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -49,7 +50,7 @@ Flow<> AirStrikeSkill::FlyTo(IUnit& target)
 {
 	IUnitBody& body = Unit().Body();
 	TargetPositionProvider goal(target.Body().Transform());
-	const float gap = body.Radius() + target.Body().Radius();
+	const float gap = BothRadii(Unit(), target);
 	const Vector3 start = body.Position();
 	const float duration = Unit().Animator().SetTrigger(_model.JumpAnimation);
 	for (float time = 0; time < duration;)

@@ -12,6 +12,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
 
 namespace rooftop {
@@ -60,7 +61,7 @@ Flow<> KneeFinishSkill::Knee()
 Vector3 KneeFinishSkill::FindKneePlace(const IUnit& enemy) const
 {
 	const IUnitBody& body = Unit().Body();
-	const float gap = body.Radius() + enemy.Body().Radius() + _model.JumpOffset.x;
+	const float gap = BothRadii(Unit(), enemy) + _model.JumpOffset.x;
 	Vector3 place = enemy.Body().Position() - body.Forward() * gap;
 	place.y = BonePosition(enemy, HumanBone::Head).y + _model.JumpOffset.y;
 	return place;

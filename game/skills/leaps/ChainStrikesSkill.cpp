@@ -10,6 +10,7 @@
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/BattleScreenSignals.h"
+#include "game/skills/TargetPositionProvider.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -98,10 +99,7 @@ Flow<> ChainStrikesSkill::Leap()
 	const IUnitBody& body = Unit().Body();
 	TargetPositionProvider goal(body.Position() + body.Forward() * DistanceWithoutTarget);
 	if (const IUnit* target = Target())
-	{
-		goal = TargetPositionProvider(target->Body().Transform());
-		goal.SetOffset(-body.Forward() * (body.Radius() + target->Body().Radius()));
-	}
+		goal = RightBefore(Unit(), *target);
 	co_await Play<CurveJumpState>(jump, goal);
 	co_await Play<PlayAnimation>(jump.JumpDamageTrigger);
 }

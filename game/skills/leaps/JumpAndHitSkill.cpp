@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/TargetPositionProvider.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/MotionStates.h"
@@ -60,11 +61,7 @@ Flow<> JumpAndHitSkill::SkillSequence()
 	co_await Play<TurnToTarget>(_target.Get());
 	co_await Play<PlayAnimation>(_model.Jump.JumpPrepareTrigger);
 	if (_target)
-	{
-		TargetPositionProvider goal(_target->Body().Transform());
-		goal.SetOffset(-Unit().Body().Forward() * (Unit().Body().Radius() + _target->Body().Radius()));
-		co_await Play<CurveJumpState>(_model.Jump, goal);
-	}
+		co_await Play<CurveJumpState>(_model.Jump, RightBefore(Unit(), *_target));
 	co_await Play<PlayAnimation>(_model.Jump.JumpDamageTrigger);
 }
 

@@ -46,7 +46,7 @@ static TargetPositionProvider FindLeapGoal(const IUnit& unit, IUnit* target, con
 
 static float FindLeapGap(const IUnit& unit, const IUnit* target)
 {
-	return target ? std::min(2 * (unit.Body().Radius() + target->Body().Radius()), HorizontalDistanceBetweenCenters(unit, *target))
+	return target ? std::min(2 * BothRadii(unit, *target), HorizontalDistanceBetweenCenters(unit, *target))
 				  : 0;
 }
 

@@ -7,6 +7,7 @@
 #include "game/combat/WeaponController.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/TargetPositionProvider.h"
 #include "game/skills/ranged/FireShot.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/MotionStates.h"
@@ -49,10 +50,7 @@ Flow<> EquipAndShootSkill::SlideToTarget()
 	co_await Play<PlayAnimation>(_model.SlideTriggerInfo);
 	if (!Target())
 		co_return;
-	const IUnitBody& body = Unit().Body();
-	TargetPositionProvider goal(Target()->Body().Transform());
-	goal.SetOffset(-body.Forward() * (body.Radius() + Target()->Body().Radius()));
-	co_await Play<SlideToPositionState>(goal, _model.SlideDuration);
+	co_await Play<SlideToPositionState>(RightBefore(Unit(), *Target()), _model.SlideDuration);
 }
 
 void EquipAndShootSkill::AnimatorEventsListener(std::string_view event)

@@ -11,6 +11,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitGeometry.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -57,9 +58,9 @@ Flow<> AirWebStrikeSkill::Fly(float duration)
 
 Vector3 AirWebStrikeSkill::TargetPosition() const
 {
-	const IUnitBody& enemy = Target()->Body();
-	const Vector3 way = Vector2Utility::SetYAxis(enemy.Position() - Unit().Body().Position(), 0);
-	return enemy.Position() - way.Normalized() * (Unit().Body().Radius() + enemy.Radius());
+	const Vector3 enemy = Target()->Body().Position();
+	const Vector3 way = Vector2Utility::SetYAxis(enemy - Unit().Body().Position(), 0);
+	return enemy - way.Normalized() * BothRadii(Unit(), *Target());
 }
 
 void AirWebStrikeSkill::LookAt(const Vector3& place) const

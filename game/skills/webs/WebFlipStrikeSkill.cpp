@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/TargetPositionProvider.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -42,8 +43,7 @@ Flow<> WebFlipStrikeSkill::SkillSequence()
 
 Vector3 WebFlipStrikeSkill::LandingPlace() const
 {
-	const IUnitBody &hero = Unit().Body(), &enemy = Target()->Body();
-	return enemy.Position() - hero.Forward() * (hero.Radius() + enemy.Radius());
+	return RightBefore(Unit(), *Target()).Position();
 }
 
 void WebFlipStrikeSkill::AnimatorEventsListener(std::string_view event)

@@ -148,8 +148,7 @@ bool EnemyBehaviourAttackState::TryComeInRange(const SkillsSeriesStepConfig& ste
 	const IUnit* target = Enemy().Target();
 	if (!target || !target->IsActive())
 		return false;
-	const IUnitBody& body = Unit().Body();
-	const Vector3 way = body.Position() - target->Body().Position();
+	const Vector3 way = Unit().Body().Position() - target->Body().Position();
 	const bool isInRange = Vector2Utility::IsBetween(step.UseSkillDistance, HorizontalDistanceToCollider(Unit(), *target));
 	if (isInRange && std::abs(way.y) <= step.UseSkillHeight)
 	{
@@ -157,8 +156,7 @@ bool EnemyBehaviourAttackState::TryComeInRange(const SkillsSeriesStepConfig& ste
 		Enemy().LookAtTarget();
 		return true;
 	}
-	const float distance =
-		Vector2Utility::MedianPosition(step.UseSkillDistance) + target->Body().Radius() + body.Radius();
+	const float distance = Vector2Utility::MedianPosition(step.UseSkillDistance) + BothRadii(Unit(), *target);
 	const Vector3 place = target->Body().Position() + Vector2Utility::SetYAxis(way, 0).Normalized() * distance;
 	const bool isRun = Unit().Movement().Settings().Stats.RunByDefaultAtSkill;
 	Enemy().EnemyMovement().MoveAndLook(place, target->Body().Position(), isRun);
