@@ -179,6 +179,21 @@ TEST_F(HeroesScreenTest, WhatIsPaidComesAlsoIfThePlayerLeavesInTheMiddle)
 	EXPECT_FALSE(Has("KorvexWebYank"));
 }
 
+TEST_F(HeroesScreenTest, AWatchedAdBringsItsSkillBeforeItShines)
+{
+	Tap("SkillsBtn");
+	Tap("Skills");
+	TapPicture("Icon_KorvexWebStrike");
+	EventSystem::Current().Tap(CentreOf(*Scenes::Current().FindObject("AdsButton")));
+	for (int frame = 0; frame < 300 && EventSystem::Current().IsEnabled(); ++frame)
+		Frames(1);
+	EXPECT_TRUE(Has("KorvexWebStrike")) << "he may close the game now";
+	Frames(300);
+	EXPECT_TRUE(EventSystem::Current().IsEnabled());
+	EXPECT_THAT(Seen(), HasSubstr("UnlockedRoot"));
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
 TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 {
 	Game.Get<IInventoryService>()->AddCash(Cash(5000));

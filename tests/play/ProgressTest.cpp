@@ -21,8 +21,7 @@ using testing::Not;
 
 namespace {
 
-struct ProgressTest : GameRuns
-{};
+struct ProgressTest : GameRuns {};
 
 } // namespace
 

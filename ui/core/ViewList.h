@@ -76,11 +76,17 @@ public:
 		if (change == ItemChange::Removed)
 			return Remove(**static_cast<const Item*>(item));
 		if (change == ItemChange::Added)
-			return Add(*static_cast<const Item*>(item));
+			return AddMissing(*static_cast<const Item*>(item));
 		KeepOnly(items);
 		for (const Item& each : items)
-			if (!Find(*each))
-				Add(each);
+			AddMissing(each);
+	}
+
+private:
+	void AddMissing(const Item& item)
+	{
+		if (!Find(*item))
+			Add(item);
 	}
 };
 

@@ -4,13 +4,12 @@
 
 namespace rooftop {
 
-// The languages that the player can choose from. They are only added and removed: the view doesn't follow
-// other changes of the collection.
+// The languages that the player can choose from.
 struct SelectLanguagePanelViewModel : ComponentViewModelBase
 {
 	Collection<std::shared_ptr<SetLanguageButtonViewModel>> LanguageButtons;
 
-	SHOWN_WITH(ComponentViewModelBase, (LanguageButtons, Language))
+	SHOWN_WITH(ComponentViewModelBase, (LanguageButtons, ListParent))
 };
 
 } // namespace rooftop

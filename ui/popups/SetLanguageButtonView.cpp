@@ -5,9 +5,9 @@ namespace rooftop {
 DESCRIBE_DERIVED(SetLanguageButtonView, ViewBase, LanguageNameLabel, SelectBtn, ButtonImage, EnableImage,
 	DisableImage)
 
-void SetLanguageButtonView::WhenCreated()
+void SetLanguageButtonView::OnBind()
 {
-	SelectBtn->AddListener([this] { TrySelect(); });
+	OnClick(*SelectBtn, [this] { ViewModel()->Select.Execute(ViewModel()->Language.Value()); });
 }
 
 } // namespace rooftop

@@ -16,15 +16,12 @@ public:
 	SpriteAssetId EnableImage; // of the chosen language's button
 	SpriteAssetId DisableImage;
 
-	SystemLanguage Language{};
 	void SetIsSelected(bool isSelected) { ButtonImage->Sprite = isSelected ? EnableImage : DisableImage; }
-
-	void WhenCreated() override;
 
 	DESCRIBED(SetLanguageButtonView)
 
-private:
-	void TrySelect() { ViewModel()->Select.Execute(Language); }
+protected:
+	void OnBind() override;
 };
 
 } // namespace rooftop

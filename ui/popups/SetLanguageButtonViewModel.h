@@ -13,7 +13,7 @@ struct SetLanguageButtonViewModel : ComponentViewModelBase
 	Property<bool> IsSelected;
 	NotifyCommand<SystemLanguage> Select;
 
-	SHOWN_WITH(ComponentViewModelBase, (LanguageLabel, LanguageNameLabel), Language, IsSelected)
+	SHOWN_WITH(ComponentViewModelBase, (LanguageLabel, LanguageNameLabel), IsSelected)
 };
 
 } // namespace rooftop

@@ -39,6 +39,8 @@ public:
 	void SetQualityLevel(int level);
 	void SetIsQualitySettingsEnabled(bool isEnabled);
 
+	void WhenEnabled() override { ShowLanguages(false); } // wherever the player left it
+
 	DESCRIBED(SettingsPopupView)
 
 protected:

@@ -208,7 +208,7 @@ void SkillTreeViewMediatorBase<OwnerId>::SetPrices(const Skill& skill)
 }
 
 template<class OwnerId>
-void SkillTreeViewMediatorBase<OwnerId>::TryObtain(SkillId skill, bool isForFree)
+void SkillTreeViewMediatorBase<OwnerId>::TryObtain(const SkillId& skill, bool isForFree)
 {
 	if (!_skills.CanObtain(skill, isForFree))
 	{
@@ -217,20 +217,26 @@ void SkillTreeViewMediatorBase<OwnerId>::TryObtain(SkillId skill, bool isForFree
 			OpenShop(_services.Popups);
 		return;
 	}
-	if (skill != ShownSkill() || _whileEnabled.empty()) // the player went on while the ad ran
-		return Obtain(skill, isForFree);
-	_obtaining = Details().ObtainAnimationFinished.Subscribe([this, skill, isForFree] { Obtain(skill, isForFree); });
+	const bool isShown = skill == ShownSkill() && !_whileEnabled.empty(); // or else the player went on while the ad ran
+	if (isForFree || !isShown)
+		Obtain(skill, isForFree); // at once: he may close the game while it shines
+	if (!isShown)
+		return;
+
+	_obtaining = Details().ObtainAnimationFinished.Subscribe([this, skill, isForFree] {
+		if (!_whileEnabled.empty()) // or else another window may have locked them
+			_services.Input.Unlock();
+		if (!isForFree)
+			Obtain(skill, false);
+	});
 	_services.Input.LockFor([this] { Details().PlayObtainAnimation.Execute(); });
 	static const SoundKey UnlockSound("unlockAbility");
 	GlobalAudioPlayer::PlaySFX(UnlockSound);
 }
 
 template<class OwnerId>
-void SkillTreeViewMediatorBase<OwnerId>::Obtain(SkillId skill, bool isForFree)
+void SkillTreeViewMediatorBase<OwnerId>::Obtain(const SkillId& skill, bool isForFree)
 {
-	_obtaining.End();
-	if (!_whileEnabled.empty()) // or else another window may have locked them
-		_services.Input.Unlock();
 	_skills.Obtain(skill, isForFree);
 	ReportObtained(skill, isForFree);
 }

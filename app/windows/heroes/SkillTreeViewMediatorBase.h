@@ -90,8 +90,8 @@ private:
 	void ShowDetails(SkillViewModel& node, const Ref<SkillView>& view);
 	void SetPrices(const Skill& skill);
 
-	void TryObtain(SkillId skill, bool isForFree);
-	void Obtain(SkillId skill, bool isForFree);
+	void TryObtain(const SkillId& skill, bool isForFree);
+	void Obtain(const SkillId& skill, bool isForFree);
 	void WatchAd();
 
 	std::shared_ptr<SkillsScreenViewModel> _screen;

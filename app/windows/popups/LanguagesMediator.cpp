@@ -26,8 +26,6 @@ void LanguagesMediator::Initialize()
 		button->Language.Set(language);
 		button->LanguageLabel.Set(NameOf(language));
 		button->IsSelected.Set(language == current);
-		if (language == current)
-			Window.CurrentLanguage.Set(NameOf(language));
 		Window.LanguageSelector.LanguageButtons.Add(button);
 	}
 }
@@ -40,11 +38,13 @@ void LanguagesMediator::OnShow()
 			for (const auto& other : Window.LanguageSelector.LanguageButtons)
 				other->IsSelected.Set(other->Language.Value() == language);
 		}));
-	WhileShown(Window.HideLanguagesView.Subscribe([this] {
+	auto showCurrent = [this] {
 		const SystemLanguage current = LanguageController::Language();
 		if (std::ranges::count(_languages.Languages(), current))
 			Window.CurrentLanguage.Set(NameOf(current));
-	}));
+	};
+	showCurrent();
+	WhileShown(Window.HideLanguagesView.Subscribe(showCurrent));
 }
 
 } // namespace rooftop

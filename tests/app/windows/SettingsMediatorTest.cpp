@@ -77,6 +77,11 @@ TEST_F(SettingsMediatorTest, TheLanguageIsThatWhichThePlayerChose)
 	EXPECT_EQ(Settings->CurrentLanguage.Value(), "Español") << "until the list closes";
 	Settings->HideLanguagesView.Execute();
 	EXPECT_EQ(Settings->CurrentLanguage.Value(), "Français");
+
+	languages[0]->Select.Execute(languages[0]->Language.Value());
+	Game.Get<IUINavigator>()->Back(); // something else comes
+	Open();
+	EXPECT_EQ(Settings->CurrentLanguage.Value(), "English");
 }
 
 TEST_F(SettingsMediatorTest, AMissionBeginsAgain)

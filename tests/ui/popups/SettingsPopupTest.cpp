@@ -145,6 +145,12 @@ TEST_F(SettingsPopupTest, TheLanguageIsChosenOnAPageOfItsOwn)
 	EXPECT_TRUE(sawLanguages);
 	EXPECT_FALSE(View.LanguagesViewRoot->IsActive());
 	EXPECT_TRUE(View.ViewRoot->IsActive());
+
+	Tap(*View.ShowLanguagesView);
+	Settings->Hide.Execute(); // something else comes
+	Settings->Show.Execute();
+	EXPECT_FALSE(View.LanguagesViewRoot->IsActive());
+	EXPECT_TRUE(View.ViewRoot->IsActive());
 }
 
 TEST_F(SettingsPopupTest, EveryLanguageHasOneButton)
