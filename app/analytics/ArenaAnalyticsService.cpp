@@ -20,12 +20,10 @@ namespace rooftop {
 
 void ArenaAnalyticsService::Initialize()
 {
-	constexpr int smooth = 30; // frames a second
-	constexpr int poor = 26;
 	const auto arena = [this] { return _arenas.Get().CurrentArenaId(); };
 	_listeners.push_back(_signals.Subscribe<ArenaEnteredSignal>([=, this] { _analytics.ArenaEntered(arena(), StageNumber()); }));
 	_listeners.push_back(_signals.Subscribe<ArenaMissionStartedSignal>([=, this] {
-		_performance.StartTracking(IPerformanceTrackingMonitor::ArenaMissionTracker, smooth, poor);
+		_performance.StartTracking(IPerformanceTrackingMonitor::ArenaMissionTracker);
 		_analytics.StageStarted(arena(), StageNumber());
 	}));
 	_listeners.push_back(

@@ -32,10 +32,8 @@ void MissionChainProgressAnalyticController::Initialize()
 
 void MissionChainProgressAnalyticController::Start()
 {
-	constexpr int smooth = 30; // frames a second
-	constexpr int bearable = 26;
 	if (_attempt++ == 0)
-		_performance.StartTracking(IPerformanceTrackingMonitor::CampaignMissionTracker, smooth, bearable);
+		_performance.StartTracking(IPerformanceTrackingMonitor::CampaignMissionTracker);
 	_levels.SendLevelEvent(LevelPlayAction::Start, "", nullptr);
 }
 

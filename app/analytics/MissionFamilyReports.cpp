@@ -21,8 +21,6 @@
 
 namespace rooftop {
 
-constexpr int SmoothFrameRate = 30;
-constexpr int PoorFrameRate = 26;
 
 void MissionFamilyReports::Initialize()
 {
@@ -62,7 +60,7 @@ void MissionFamilyReports::Report(const EncounterAnalyticSignal& encounter)
 	if (!event.Name)
 	{
 		if (encounter.Status != EncounterAnalyticStatus::Initialize)
-			_performance.StartTracking(tracker, SmoothFrameRate, PoorFrameRate);
+			_performance.StartTracking(tracker);
 		return;
 	}
 	const SpawnPointId point = encounter.MissionInfo->MissionStartPoint();
@@ -93,7 +91,7 @@ void MissionFamilyReports::Report(const DazuCampAnalyticSignal& camp)
 	default: return;
 	}
 	if (camp.Status == DazuCampStatus::Accept)
-		_performance.StartTracking(tracker, SmoothFrameRate, PoorFrameRate);
+		_performance.StartTracking(tracker);
 	else
 		StopTracking(tracker, data);
 	AddGadgets(data);
@@ -109,7 +107,7 @@ void MissionFamilyReports::Report(const PortalMissionAnalyticSignal& portal)
 	AddGadgets(data);
 	if (portal.Status == PortalMissionStatus::Accept)
 	{
-		_performance.StartTracking(tracker, SmoothFrameRate, PoorFrameRate);
+		_performance.StartTracking(tracker);
 		_analytics.SendProductEvent("PortalAccepted", data);
 		return;
 	}

@@ -6,12 +6,6 @@
 
 namespace rooftop {
 
-namespace {
-
-constexpr std::string_view BattleScreenViewName = "BattleScreenViewMediator";
-
-} // namespace
-
 void CursorService::SetLockCursor(bool state)
 {
 	Input::Current().IsCursorLocked = state;
@@ -26,22 +20,16 @@ void CursorService::Initialize()
 
 void CursorService::Tick()
 {
-	const std::string& view = _viewNavigationTrackingService.CurrentViewName();
-	const bool isBattle = view == BattleScreenViewName;
-	if (view == _lastViewName)
-	{
-		if (isBattle && Input::Current().WasPressed(Key::Escape))
-			SetLockCursor(!Input::Current().IsCursorLocked);
-		return;
-	}
-	if (isBattle || _viewNavigationTrackingService.PreviousViewName() == BattleScreenViewName)
+	const bool isBattle = _windows.IsCurrentViewBattleScreen();
+	if (std::exchange(_wasBattle, isBattle) != isBattle)
 		SetLockCursor(isBattle);
-	_lastViewName = view;
+	else if (isBattle && Input::Current().WasPressed(Key::Escape))
+		SetLockCursor(!Input::Current().IsCursorLocked);
 }
 
 void CursorService::OnCheatMenuVisibilityChanged(bool isVisible)
 {
-	if (!isVisible && _viewNavigationTrackingService.CurrentViewName() != BattleScreenViewName)
+	if (!isVisible && !_windows.IsCurrentViewBattleScreen())
 		SetLockCursor(false);
 }
 

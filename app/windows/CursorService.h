@@ -3,8 +3,6 @@
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
 
-#include <string>
-
 namespace rooftop {
 
 class ICheatPanelService;
@@ -15,9 +13,8 @@ class IViewNavigationTrackingService;
 class CursorService final : public IInitialize, public ITick
 {
 public:
-	CursorService(const IViewNavigationTrackingService& viewNavigationTrackingService,
-		ICheatPanelService& cheatPanelService)
-		: _viewNavigationTrackingService(viewNavigationTrackingService), _cheatPanelService(cheatPanelService) {}
+	CursorService(const IViewNavigationTrackingService& windows, ICheatPanelService& cheatPanelService)
+		: _windows(windows), _cheatPanelService(cheatPanelService) {}
 
 	static void SetLockCursor(bool state);
 
@@ -27,9 +24,9 @@ public:
 private:
 	void OnCheatMenuVisibilityChanged(bool isVisible);
 
-	const IViewNavigationTrackingService& _viewNavigationTrackingService;
+	const IViewNavigationTrackingService& _windows;
 	ICheatPanelService& _cheatPanelService;
-	std::string _lastViewName;
+	bool _wasBattle = false;
 	Subscription _cheatMenu;
 };
 

@@ -1,7 +1,6 @@
 #include "studio/effects/EffectPoolableElement.h"
 
 #include "engine/flow/Waits.h"
-#include "studio/routines/CoroutineContainer.h"
 
 namespace rooftop {
 
@@ -18,12 +17,8 @@ Flow<> ReturnAfter(PoolableElement& element, TimeWait lifetime)
 
 } // namespace
 
-EffectPoolableElement::EffectPoolableElement() = default;
-EffectPoolableElement::~EffectPoolableElement() = default;
-
 void EffectPoolableElement::WhenCreated()
 {
-	_lifetimeRoutine = std::make_unique<CoroutineContainer>();
 	_ownLifetime = Lifetime;
 	_usesRealTimeItself = UseRealTime;
 }
@@ -39,12 +34,12 @@ void EffectPoolableElement::OnRetrieved()
 		particles->Lifetime = Lifetime;
 		particles->Play();
 	}
-	_lifetimeRoutine->Start(ReturnAfter(*this, UseRealTime ? RealSeconds(Lifetime) : Seconds(Lifetime)));
+	_lifetimeRoutine.Start(ReturnAfter(*this, UseRealTime ? RealSeconds(Lifetime) : Seconds(Lifetime)));
 }
 
 void EffectPoolableElement::OnReturned()
 {
-	_lifetimeRoutine->Stop();
+	_lifetimeRoutine.Stop();
 	Lifetime = _ownLifetime;
 	UseRealTime = _usesRealTimeItself;
 }

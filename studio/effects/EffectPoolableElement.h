@@ -2,10 +2,9 @@
 
 #include "studio/effects/EffectElementModificator.h"
 #include "studio/pools/PoolableElement.h"
+#include "studio/routines/CoroutineContainer.h"
 
 namespace rooftop {
-
-class CoroutineContainer;
 
 // An effect that goes back to its pool when its time is over, whatever became of its user.
 class EffectPoolableElement : public PoolableElement
@@ -18,9 +17,6 @@ public:
 	List<Owned<EffectElementModificator>> Modificators;
 	List<Ref<ParticleSystem>> LifeTimeListeners; // particles that last as long as the effect
 
-	EffectPoolableElement();
-	~EffectPoolableElement() override;
-
 	// From 0 to 1: how strong the effect looks.
 	void SetPower(float power);
 
@@ -31,7 +27,7 @@ public:
 	DESCRIBED(EffectPoolableElement)
 
 private:
-	std::unique_ptr<CoroutineContainer> _lifetimeRoutine; // goes on while the effect's user is inactive
+	CoroutineContainer _lifetimeRoutine; // goes on while the effect's user is inactive
 	float _ownLifetime = 0;
 	bool _usesRealTimeItself = false;
 };

@@ -4,14 +4,14 @@
 
 namespace rooftop {
 
-CoroutineContainer::CoroutineContainer() : _flows(CoroutineRunnerRoot::Instance()) {}
-
 void CoroutineContainer::StartAll(std::span<Flow<>> routines)
 {
 	if (_isPlaying)
 		Stop();
 	AppendAll(routines);
-	_flows.Start(RunAll());
+	if (!_flows)
+		_flows.emplace(CoroutineRunnerRoot::Instance());
+	_flows->Start(RunAll());
 }
 
 void CoroutineContainer::AppendAll(std::span<Flow<>> routines)
@@ -22,7 +22,8 @@ void CoroutineContainer::AppendAll(std::span<Flow<>> routines)
 
 void CoroutineContainer::Stop()
 {
-	_flows.Stop();
+	if (_flows)
+		_flows->Stop();
 	_routines.clear();
 	_isPlaying = false;
 }

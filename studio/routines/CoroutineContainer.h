@@ -3,6 +3,7 @@
 #include "engine/flow/Flows.h"
 #include "studio/routines/ICoroutineContainer.h"
 
+#include <optional>
 #include <vector>
 
 namespace rooftop {
@@ -12,7 +13,7 @@ namespace rooftop {
 class CoroutineContainer final : public ICoroutineContainer
 {
 public:
-	CoroutineContainer();
+	CoroutineContainer() = default;
 	CoroutineContainer(const CoroutineContainer&) = delete;
 
 	bool IsPlaying() const override { return _isPlaying; }
@@ -27,7 +28,7 @@ private:
 
 	std::vector<Flow<>> _routines;
 	bool _isPlaying = false;
-	Flows _flows;
+	std::optional<Flows> _flows; // of the host, from the first start on
 };
 
 } // namespace rooftop

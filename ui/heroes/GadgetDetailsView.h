@@ -1,32 +1,21 @@
 #pragma once
 
 #include "ui/core/View.h"
-#include "ui/core/ViewList.h"
 #include "ui/heroes/GadgetSelectViewModel.h"
-#include "ui/heroes/SkillComboView.h"
+#include "ui/heroes/SkillPanelView.h"
 
 namespace rooftop {
 
 class DotProgressView;
-class Film;
-class Image;
 
-class GadgetDetailsView : public View<GadgetDetailsView, GadgetDetailsViewModel>
+class GadgetDetailsView : public View<GadgetDetailsView, GadgetDetailsViewModel, SkillPanelView>
 {
 public:
-	Ref<Image> SkillIcon;
-	Ref<LocalizedLabel> Name;
-	Ref<LocalizedLabel> Description;
 	Ref<Button> EquipButton;
 	Ref<Button> UnequipButton;
 	Ref<Button> UpgradeButton;
-	Ref<Film> VideoPreview;
-	Ref<Image> ImagePreview;
-	ViewList<SkillComboView> Combos;
 	Ref<DotProgressView> UpgradeProgress;
 
-	void SetSkillDescription(const LocalizationId& description);
-	void SetSkillPreviewImage(const SpriteAssetId& image);
 	void SetIsGadgetEquip(bool isEquipped);
 
 	DESCRIBED(GadgetDetailsView)

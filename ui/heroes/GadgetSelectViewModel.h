@@ -39,23 +39,16 @@ struct GadgetFamilySelectViewModel : ScreenViewModelBase
 };
 
 // The gadget that the player looks at.
-struct GadgetDetailsViewModel : ComponentViewModelBase
+struct GadgetDetailsViewModel : SkillPanelViewModel
 {
 	rooftop::GadgetId GadgetId;
-	Property<LocalizationId> SkillName;
-	Property<SpriteAssetId> SkillIcon;
-	Property<LocalizationId> SkillDescription;
-	Property<SpriteAssetId> SkillPreviewImage;
-	Property<std::shared_ptr<const VideoClip>> SkillPreviewVideoClip;
 	Property<bool> IsGadgetEquip;
-	Property<std::vector<std::shared_ptr<SkillComboViewModel>>> ComboViewModels;
 	DotProgressViewModel UpgradeProgress;
 	NotifyCommand<rooftop::GadgetId> Equip;
 	NotifyCommand<rooftop::GadgetId> Unequip;
 	NotifyCommand<rooftop::GadgetId> Upgrade;
 
-	SHOWN_WITH(ComponentViewModelBase, (SkillName, Name), SkillIcon, SkillDescription, SkillPreviewImage,
-		(SkillPreviewVideoClip, VideoPreview), IsGadgetEquip, (ComboViewModels, Combos))
+	SHOWN_WITH(SkillPanelViewModel, IsGadgetEquip)
 };
 
 struct GadgetUpgradeViewModel : ScreenViewModelBase

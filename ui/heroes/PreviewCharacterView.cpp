@@ -61,7 +61,7 @@ void PreviewCharacterView::SetType(CharacterSelectButtonType type)
 			 &CompleteEventObjects})
 		SetShown(*panel, false);
 	ViewModel()->BattlePassLevelButtonType.Set(PreviewCharacterBattlePassType::None);
-	_counting->Stop();
+	_counting.Stop();
 	switch (type)
 	{
 		using enum CharacterSelectButtonType;
@@ -136,7 +136,7 @@ void PreviewCharacterView::SetIsPurchaseProcessing(bool isProcessing)
 
 void PreviewCharacterView::PlayPercentChangeAnimation(int next, const CompleteAction& onComplete)
 {
-	_counting->Start(CountPercent(next, onComplete));
+	_counting.Start(CountPercent(next, onComplete));
 }
 
 Flow<> PreviewCharacterView::CountPercent(int next, CompleteAction onComplete)

@@ -7,8 +7,6 @@
 #include "ui/core/View.h"
 #include "ui/heroes/PreviewCharacterViewModel.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class Film;
@@ -96,8 +94,6 @@ public:
 	// Another hero stops it before it has counted to its end; then it doesn't call back.
 	void PlayPercentChangeAnimation(int next, const CompleteAction& onComplete);
 
-	void WhenCreated() override { _counting.emplace(); }
-
 	DESCRIBED(PreviewCharacterView)
 
 protected:
@@ -110,7 +106,7 @@ private:
 	void EndPercent(int next, const CompleteAction& onComplete);
 
 	int _currentPercentValue = 0;
-	std::optional<CoroutineContainer> _counting;
+	CoroutineContainer _counting;
 };
 
 } // namespace rooftop

@@ -2,8 +2,6 @@
 
 #include "base/maths/Maths.h"
 #include "engine/animation/AnimationPlayer.h"
-#include "engine/canvas/Image.h"
-#include "engine/canvas/LocalizedLabel.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
@@ -11,14 +9,12 @@
 #include "ui/effects/AnimationExtensions.h"
 #include "ui/heroes/SkillView.h"
 #include "ui/texts/LocalizeExtensions.h"
-#include "ui/widgets/Film.h"
 #include "ui/widgets/ProcessingButtonView.h"
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(SkillDetailsView, ViewBase, Root, SkillIcon, Name, Description, AdsButton, AdsProcessingButton,
-	UnlockButton, UnlockButtonIcon, UnlockedRoot, PriceLabel, LockedSkillView, VideoPreview, ImagePreview,
-	LevelUpScreenAnimation, LevelUpFxDuration, Combos, FreeString, SpecificValueString)
+DESCRIBE_DERIVED(SkillDetailsView, SkillPanelView, Root, AdsButton, AdsProcessingButton, UnlockButton, UnlockButtonIcon,
+	UnlockedRoot, PriceLabel, LockedSkillView, LevelUpScreenAnimation, LevelUpFxDuration, FreeString, SpecificValueString)
 
 void SkillDetailsView::OnBind()
 {
@@ -26,13 +22,6 @@ void SkillDetailsView::OnBind()
 	OnClick(*AdsButton, details.AdsClick);
 	BindChild(*AdsProcessingButton, details.AdsButton);
 	OnClick(*UnlockButton, [&details] { details.TryObtainForPrice.Execute(details.SkillId.Value()); });
-}
-
-void SkillDetailsView::SetSkillDescription(const LocalizationId& description)
-{
-	Description->Object().SetActive(!description.IsMissingOrEmpty());
-	if (!description.IsMissingOrEmpty())
-		Description->SetTerm(description);
 }
 
 void SkillDetailsView::SetPrice(int price)
@@ -49,12 +38,6 @@ void SkillDetailsView::SetPriceIcon(const SpriteAssetId& icon)
 		UnlockButtonIcon->Sprite = icon;
 }
 
-void SkillDetailsView::SetSkillPreviewImage(const SpriteAssetId& image)
-{
-	ImagePreview->Object().SetActive(!image.IsMissingOrEmpty());
-	ImagePreview->Sprite = image;
-}
-
 void SkillDetailsView::SetSkillState(SkillUpgradeState state)
 {
 	const bool canUpgrade = state == SkillUpgradeState::CanUpgrade;
@@ -66,8 +49,8 @@ void SkillDetailsView::SetSkillState(SkillUpgradeState state)
 
 void SkillDetailsView::PlayObtainAnimation()
 {
-	if (!_obtaining->IsPlaying())
-		_obtaining->Start(Obtain(ViewModel()->SkillId.Value()));
+	if (!_obtaining.IsPlaying())
+		_obtaining.Start(Obtain(ViewModel()->SkillId.Value()));
 }
 
 // Whoever pays for the skill waits for the end, so it comes in any case; and whatever he does then, the next one can be had.

@@ -1,17 +1,12 @@
 #pragma once
 
-#include "base/ids/LocalizationId.h"
 #include "base/ids/SkillId.h"
-#include "base/ids/SpriteAssetId.h"
-#include "ui/heroes/SkillComboViewModel.h"
+#include "ui/heroes/SkillPanelViewModel.h"
 #include "ui/widgets/ProcessingButtonViewModel.h"
-
-#include <vector>
 
 namespace rooftop {
 
 class SkillView;
-struct VideoClip;
 
 enum class SkillUpgradeState
 {
@@ -29,29 +24,22 @@ struct SkillIconViewModel : ComponentViewModelBase
 };
 
 // The skill that the player looks at.
-struct SkillDetailsViewModel : ComponentViewModelBase
+struct SkillDetailsViewModel : SkillPanelViewModel
 {
 	Property<rooftop::SkillId> SkillId;
-	Property<LocalizationId> SkillName;
-	Property<SpriteAssetId> SkillIcon;
-	Property<LocalizationId> SkillDescription;
 	Property<int> Price; // 0 is free
 	Property<SpriteAssetId> PriceIcon;
-	Property<SpriteAssetId> SkillPreviewImage;
-	Property<std::shared_ptr<const VideoClip>> SkillPreviewVideoClip;
 	Property<SkillUpgradeState> SkillState;
 	bool ObtainForAdEnabled = false;
 	bool ObtainForPriceEnabled = false;
 	ProcessingButtonViewModel AdsButton;
 	ActionCommand AdsClick;
 	Property<Ref<rooftop::SkillView>> SkillView;
-	Property<std::vector<std::shared_ptr<SkillComboViewModel>>> ComboViewModels;
 	NotifyCommand<rooftop::SkillId> TryObtainForPrice;
 	NotifyCommand<rooftop::SkillId> ObtainAnimationFinished;
 	ActionCommand PlayObtainAnimation;
 
-	SHOWN_WITH(ComponentViewModelBase, (SkillName, Name), SkillIcon, SkillDescription, Price, PriceIcon, SkillPreviewImage,
-		(SkillPreviewVideoClip, VideoPreview), SkillState, (ComboViewModels, Combos), PlayObtainAnimation)
+	SHOWN_WITH(SkillPanelViewModel, Price, PriceIcon, SkillState, PlayObtainAnimation)
 };
 
 } // namespace rooftop

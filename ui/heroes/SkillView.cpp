@@ -57,12 +57,8 @@ void SkillView::PlayLevelUpAnimation()
 // It rests on the first moment of its animation, wherever an earlier one was left.
 void SkillView::WhenEnabled()
 {
-	if (!SkillLevelUpAnimation)
-		return;
-	SkillLevelUpAnimation->Play();
-	SkillLevelUpAnimation->Rewind();
-	SkillLevelUpAnimation->Sample();
-	SkillLevelUpAnimation->Stop();
+	if (SkillLevelUpAnimation)
+		AnimationExtensions::StopAtStart(*SkillLevelUpAnimation);
 }
 
 } // namespace rooftop

@@ -67,7 +67,7 @@ void LoadingPopupView::FitSplash()
 
 void LoadingPopupView::OnUpdateProgress(float value, float delayBefore, float delayAfter)
 {
-	_progress->Start(MoveProgress(value, delayBefore, delayAfter));
+	_progress.Start(MoveProgress(value, delayBefore, delayAfter));
 }
 
 Flow<> LoadingPopupView::MoveProgress(float value, float delayBefore, float delayAfter)

@@ -5,8 +5,6 @@
 #include "ui/core/View.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class Rectangle;
@@ -37,15 +35,13 @@ public:
 	void Show(const CompleteAction& onComplete) override;
 	void Hide(const CompleteAction& onComplete) override;
 
-	void WhenCreated() override { _progress.emplace(); }
-
 	DESCRIBED(LoadingPopupView)
 
 private:
 	void FitSplash();
 	Flow<> MoveProgress(float value, float delayBefore, float delayAfter);
 
-	std::optional<CoroutineContainer> _progress; // goes on while the popup is hidden
+	CoroutineContainer _progress; // goes on while the popup is hidden
 };
 
 } // namespace rooftop

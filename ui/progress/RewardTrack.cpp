@@ -19,7 +19,7 @@ void RewardTrack::SnapTo(int level)
 {
 	EndShow();
 	ScrollView->StopMovement();
-	_moving->Start(Snap(level));
+	_moving.Start(Snap(level));
 }
 
 Flow<> RewardTrack::Snap(int level)
@@ -32,7 +32,7 @@ void RewardTrack::ShowAll(int count, const CompleteAction& onComplete)
 {
 	EndShow();
 	_onShown = onComplete;
-	_moving->Start(ScrollOver(count));
+	_moving.Start(ScrollOver(count));
 }
 
 Flow<> RewardTrack::ScrollOver(int count)
@@ -51,7 +51,7 @@ void RewardTrack::EndShow()
 {
 	const CompleteAction onShown = std::exchange(_onShown, {});
 	_show.Kill();
-	_moving->Stop();
+	_moving.Stop();
 	if (onShown)
 		onShown();
 }

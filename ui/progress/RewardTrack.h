@@ -5,8 +5,6 @@
 #include "ui/core/ViewPart.h"
 #include "ui/core/WindowViewModelBase.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class ScrollView;
@@ -40,7 +38,6 @@ public:
 	// From the far end over so many rewards to the start. Whatever ends it calls back.
 	void ShowAll(int count, const CompleteAction& onComplete);
 
-	void WhenCreated() override { _moving.emplace(); }
 	void WhenDisabled() override { EndShow(); }
 
 	DESCRIBED(RewardTrack)
@@ -53,7 +50,7 @@ private:
 
 	CompleteAction _onShown;
 	Sequence _show;
-	std::optional<CoroutineContainer> _moving; // the window is filled before it shows
+	CoroutineContainer _moving; // the window is filled before it shows
 };
 
 } // namespace rooftop

@@ -38,7 +38,6 @@ void Paint(const Ref<Slider>& bar, const Gradient& gradient) { Paint(bar, gradie
 void HealthBar::WhenCreated()
 {
 	_canvasGroup = Object().FindInParents<CanvasGroup>();
-	_animation.emplace();
 }
 
 void HealthBar::WhenEnabled()
@@ -66,7 +65,7 @@ void HealthBar::Activate()
 		return;
 	_isActivated = true;
 	if (_configuration->PlayInitializeAnimation && !IsSkipPlayEnableAnimation)
-		return _animation->Start(Appear());
+		return _animation.Start(Appear());
 	SetFill(Health, _currentHealth);
 	SetFill(Impact, _currentHealth);
 	if (!IsSkipPlayEnableAnimation)
@@ -77,7 +76,7 @@ void HealthBar::SetHealthImpact(float value)
 {
 	SetHealth(value);
 	if (_isActivated)
-		_animation->Start(ShowImpact());
+		_animation.Start(ShowImpact());
 }
 
 void HealthBar::SetHealthNoImpact(float value)
@@ -175,9 +174,9 @@ void HealthBar::ShowPulse(float part)
 // Sizes and colours get their last values, or the bar would keep those of the moment.
 void HealthBar::EndAnimation()
 {
-	if (!_animation || !_animation->IsPlaying())
+	if (!_animation.IsPlaying())
 		return;
-	_animation->Stop();
+	_animation.Stop();
 	if (!std::exchange(_isAppearing, false))
 		return ShowPulse(1);
 	ShowAppearance(1);

@@ -5,8 +5,6 @@
 #include "engine/scene/Component.h"
 #include "studio/routines/CoroutineContainer.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class CanvasGroup;
@@ -64,7 +62,7 @@ private:
 	Vector3 _separatorScale;
 	bool _isAppearing = false;
 	Task<> _blink;
-	std::optional<CoroutineContainer> _animation; // goes on while the bar is hidden
+	CoroutineContainer _animation; // goes on while the bar is hidden
 };
 
 } // namespace rooftop

@@ -60,7 +60,7 @@ Flow<> TestScenarioService::Run(int number)
 		_timeout.Start(CancelAfter(scenario.Timeout(), run));
 	Log(Format("Running test scenario {0}", number));
 	_state = TestScenarioRunState::Running;
-	_performance.StartTracking(IPerformanceTrackingMonitor::TestScenarioTracker, 30, 26);
+	_performance.StartTracking(IPerformanceTrackingMonitor::TestScenarioTracker);
 	BringHero();
 	co_await scenario.Run(run.Token());
 }

@@ -53,7 +53,7 @@ void CheatOptions::ListOptions(DebugOptions& options)
 		"IsPerformanceTrackingDataDisplayed", [&isDisplayed] { return isDisplayed.Value(); },
 		[&isDisplayed](bool value) { isDisplayed.Set(value); });
 	options.Action("Refresh PerformanceTrackingData",
-		[this] { _tracking.StartTracking(IPerformanceTrackingMonitor::CampaignMissionTracker, 30, 26); });
+		[this] { _tracking.StartTracking(IPerformanceTrackingMonitor::CampaignMissionTracker); });
 
 	options.Group("Dynamic objects on scene");
 	options.Value("Cars Target Amount", _city.CarsTargetAmount());

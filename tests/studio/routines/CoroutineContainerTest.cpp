@@ -113,19 +113,22 @@ TEST_F(CoroutineContainerTest, CountsAsPlayingAfterAnErrorUntilItStartsAgain)
 TEST_F(CoroutineContainerTest, SharesOneHost)
 {
 	CoroutineContainer other;
-	EXPECT_EQ(CountRunners(), 1);
-
+	EXPECT_EQ(CountRunners(), 0) << "templates have containers, too";
+	other.Start(Walk("a", 0));
 	Container.Start(Walk("a", 5));
+	EXPECT_EQ(CountRunners(), 1);
+	Take();
+
 	CoroutineRunnerRoot& host = CoroutineRunnerRoot::Instance();
 	host.Object().Destroy();
 	EXPECT_FALSE(host.IsExist());
 	Container.Start(Walk("b", 5));
 	RunFrames(10);
-	EXPECT_THAT(Take(), ElementsAre("a")) << "its host is gone";
+	EXPECT_THAT(Take(), IsEmpty()) << "its host is gone";
 
 	CoroutineContainer late;
-	EXPECT_EQ(CountRunners(), 1);
 	late.Start(Walk("c", 0));
+	EXPECT_EQ(CountRunners(), 1);
 	EXPECT_THAT(Take(), ElementsAre("c", "c over"));
 }
 

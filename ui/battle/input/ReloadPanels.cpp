@@ -87,9 +87,7 @@ void UltimatePanel::SetAnimationActive(bool isActive)
 	StopAnimation();
 	if (isActive)
 	{
-		if (!_routine)
-			_routine.emplace();
-		_routine->Start(Burn());
+		_routine.Start(Burn());
 	}
 	BackgroundImage->Sprite = isActive ? ActiveUltimateSprite : NonActiveUltimateSprite;
 	FlameImage->Object().SetActive(isActive);
@@ -107,8 +105,7 @@ Flow<> UltimatePanel::Burn()
 
 void UltimatePanel::StopAnimation()
 {
-	if (_routine)
-		_routine->Stop();
+	_routine.Stop();
 	if (ActiveAnimation)
 		AnimationExtensions::StopAtStart(*ActiveAnimation);
 }

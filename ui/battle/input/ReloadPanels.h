@@ -4,8 +4,6 @@
 #include "studio/routines/CoroutineContainer.h"
 #include "ui/battle/input/ReloadBase.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class SegmentedBar;
@@ -80,7 +78,7 @@ private:
 	Flow<> Burn();
 	void StopAnimation();
 
-	std::optional<CoroutineContainer> _routine;
+	CoroutineContainer _routine;
 };
 
 // Fills while a passive skill recovers, and tells how many charges it has.

@@ -78,17 +78,14 @@ void IndicatorView::SetPlayHighlightAnimation(bool isPlayed)
 	PlayWhenItHasAppeared(HighlightAnimation, _highlight, isPlayed);
 }
 
-void IndicatorView::PlayWhenItHasAppeared(const Ref<AnimationPlayer>& animation, Waiting& waiting, bool isPlayed)
+void IndicatorView::PlayWhenItHasAppeared(const Ref<AnimationPlayer>& animation, CoroutineContainer& waiting, bool isPlayed)
 {
-	if (waiting)
-		waiting->Stop();
+	waiting.Stop();
 	if (!isPlayed)
 		return animation->Stop();
 	if (!AppearAnimation->IsPlaying())
 		return animation->Play();
-	if (!waiting)
-		waiting.emplace();
-	waiting->Start(PlayLater(animation));
+	waiting.Start(PlayLater(animation));
 }
 
 Flow<> IndicatorView::PlayLater(Ref<AnimationPlayer> animation)

@@ -62,21 +62,19 @@ protected:
 	void OnBind() override { _shownDistance = -1; }
 
 private:
-	using Waiting = std::optional<CoroutineContainer>;
-
 	void MoveTo(Vector2 place);
 	Vector2 FindEdge(Vector2 way, Vector2 canvasSize) const;
 	void ShowTimer(bool isOnScreen);
 	void ShowDistance(bool isOnScreen);
 	void SetAlpha(float alpha);
-	void PlayWhenItHasAppeared(const Ref<AnimationPlayer>& animation, Waiting& waiting, bool isPlayed);
+	void PlayWhenItHasAppeared(const Ref<AnimationPlayer>& animation, CoroutineContainer& waiting, bool isPlayed);
 	Flow<> PlayLater(Ref<AnimationPlayer> animation);
 
 	Vector2 _inset; // of the picture and the arrow. The first time that it is used it goes up to the edge.
 	Ref<Rectangle> _place; // its own
 	float _shownDistance = -1;
-	Waiting _icon;
-	Waiting _highlight;
+	CoroutineContainer _icon;
+	CoroutineContainer _highlight;
 };
 
 } // namespace rooftop

@@ -65,9 +65,7 @@ void CombatMessageView::Move()
 	if (!_canvas)
 		_canvas = Canvas::FindAbove(Object());
 	Object().SetPosition(FindPlace(_start));
-	if (!_flight)
-		_flight.emplace();
-	_flight->Start(Fly());
+	_flight.Start(Fly());
 }
 
 Vector3 CombatMessageView::FindPlace(const Vector3& inWorld) const

@@ -6,8 +6,6 @@
 #include "ui/battle/messages/MissCombatMessageViewModel.h"
 #include "ui/core/View.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class Canvas;
@@ -43,7 +41,7 @@ private:
 	Vector3 _way;
 	float _finalRotation = 0;
 	Ref<Canvas> _canvas;
-	std::optional<CoroutineContainer> _flight; // goes on while the popup is hidden
+	CoroutineContainer _flight; // goes on while the popup is hidden
 };
 
 class DamageCombatMessageView : public View<DamageCombatMessageView, DamageCombatMessageViewModel, CombatMessageView>

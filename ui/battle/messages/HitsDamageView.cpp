@@ -39,7 +39,7 @@ void HitsDamageView::SetCurrentItemIndex(int index)
 		return;
 	Counter->ShowItem(index);
 	Counter->Panel->Opacity = 1;
-	_autoHide->Start(HideLater());
+	_autoHide.Start(HideLater());
 	if (index == 0)
 		Counter->Label->Text = MultiplierText(1);
 }

@@ -4,8 +4,6 @@
 #include "ui/battle/messages/HitsDamageViewModel.h"
 #include "ui/core/View.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class StepCounter;
@@ -24,7 +22,6 @@ public:
 	void SetMaxItemsCount(int count);
 	void SetCurrentItemIndex(int index);
 
-	void WhenCreated() override { _autoHide.emplace(); }
 	void WhenEnabled() override; // begins anew
 
 	DESCRIBED(HitsDamageView)
@@ -35,7 +32,7 @@ private:
 	static Flow<> Fade(rooftop::CanvasGroup& group, float duration);
 
 	int _maxItemsCount = 0;
-	std::optional<CoroutineContainer> _autoHide;
+	CoroutineContainer _autoHide;
 };
 
 } // namespace rooftop

@@ -16,7 +16,6 @@ RULE(StepCounter, HideItemAnimationName, Names("clip"))
 
 void StepCounter::WhenCreated()
 {
-	_swelling.emplace();
 	Hide();
 }
 
@@ -54,7 +53,7 @@ void StepCounter::Hide()
 	Panel->Opacity = 0;
 }
 
-void StepCounter::ChangeText(std::string text) { _swelling->Start(Swell(std::move(text))); }
+void StepCounter::ChangeText(std::string text) { _swelling.Start(Swell(std::move(text))); }
 
 Flow<> StepCounter::Swell(std::string text)
 {

@@ -3,8 +3,6 @@
 #include "engine/scene/Component.h"
 #include "studio/routines/CoroutineContainer.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class AnimationPlayer;
@@ -37,7 +35,7 @@ public:
 private:
 	Flow<> Swell(std::string text);
 
-	std::optional<CoroutineContainer> _swelling; // goes on while the window is hidden
+	CoroutineContainer _swelling; // goes on while the window is hidden
 };
 
 } // namespace rooftop

@@ -14,7 +14,7 @@ void MissionsJournalPopupView::ShowRecord(const MissionJournalRecordDetails& rec
 	Message->SetTerm(record.Name);
 	MissionIcon->Sprite = record.MissionIcon;
 	MissionIcon->Color = record.IconColor;
-	_reveal->Start(PassingPanel::Show(*MessagePanel, RevealDuration, record.VisibilityDuration, HideDuration));
+	_reveal.Start(PassingPanel::Show(*MessagePanel, RevealDuration, record.VisibilityDuration, HideDuration));
 }
 
 } // namespace rooftop

@@ -4,8 +4,6 @@
 #include "ui/battle/missions/MissionsJournalPopupViewModel.h"
 #include "ui/core/View.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class Image;
@@ -23,12 +21,10 @@ public:
 
 	void ShowRecord(const MissionJournalRecordDetails& record);
 
-	void WhenCreated() override { _reveal.emplace(); }
-
 	DESCRIBED(MissionsJournalPopupView)
 
 private:
-	std::optional<CoroutineContainer> _reveal; // goes on while the popup is hidden
+	CoroutineContainer _reveal; // goes on while the popup is hidden
 };
 
 } // namespace rooftop

@@ -14,7 +14,7 @@ void DialoguePopupView::ShowMessage(const MessageDetails& details)
 {
 	_shown = details;
 	ChangeLocalization();
-	_reveal->Start(PassingPanel::Show(*MessagePanel, RevealDuration, details.Duration, HideDuration));
+	_reveal.Start(PassingPanel::Show(*MessagePanel, RevealDuration, details.Duration, HideDuration));
 }
 
 void DialoguePopupView::ChangeLocalization()

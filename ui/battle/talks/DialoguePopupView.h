@@ -5,8 +5,6 @@
 #include "ui/battle/talks/DialoguePopupViewModel.h"
 #include "ui/core/View.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class Label;
@@ -24,13 +22,11 @@ public:
 	void ShowMessage(const MessageDetails& details);
 	void ChangeLocalization();
 
-	void WhenCreated() override { _reveal.emplace(); }
-
 	DESCRIBED(DialoguePopupView)
 
 private:
 	MessageDetails _shown;
-	std::optional<CoroutineContainer> _reveal; // goes on while the popup is hidden
+	CoroutineContainer _reveal; // goes on while the popup is hidden
 };
 
 } // namespace rooftop

@@ -19,13 +19,13 @@ void BlinkScreenEffect::SetSettings(const BlinkScreenEffectSettings& settings)
 
 void BlinkScreenEffect::Blink()
 {
-	if (!_blink->IsPlaying() || Settings.InterruptPreviousBlink)
-		_blink->Start(Run());
+	if (!_blink.IsPlaying() || Settings.InterruptPreviousBlink)
+		_blink.Start(Run());
 }
 
 void BlinkScreenEffect::Stop()
 {
-	_blink->Stop();
+	_blink.Stop();
 	ResetScreen();
 }
 

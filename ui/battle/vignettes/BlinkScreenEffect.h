@@ -5,8 +5,6 @@
 #include "studio/routines/CoroutineContainer.h"
 #include "ui/battle/vignettes/VignetteBlinkConfig.h"
 
-#include <optional>
-
 namespace rooftop {
 
 class Image;
@@ -32,7 +30,6 @@ public:
 	void Blink();
 	void Stop();
 
-	void WhenCreated() override { _blink.emplace(); }
 	void WhenEnabled() override { ResetScreen(); }
 
 	DESCRIBED(BlinkScreenEffect)
@@ -42,7 +39,7 @@ private:
 	void ResetScreen();
 	void ShowColor(float time);
 
-	std::optional<CoroutineContainer> _blink; // goes on while the image is switched off
+	CoroutineContainer _blink; // goes on while the image is switched off
 };
 
 } // namespace rooftop

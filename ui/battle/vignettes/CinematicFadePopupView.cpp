@@ -12,7 +12,6 @@ DESCRIBE_DERIVED(CinematicFadePopupView, ViewBase, Overlay, Duration)
 
 void CinematicFadePopupView::WhenCreated()
 {
-	_fade.emplace();
 	Object().SetActive(false); // until it is shown
 }
 
@@ -20,7 +19,7 @@ void CinematicFadePopupView::WhenCreated()
 void CinematicFadePopupView::OnMakeInvisible()
 {
 	CanvasGroup->Opacity = 1;
-	_fade->Start(Fade(0));
+	_fade.Start(Fade(0));
 }
 
 Flow<> CinematicFadePopupView::Fade(float opacity)

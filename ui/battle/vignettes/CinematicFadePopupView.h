@@ -4,8 +4,6 @@
 #include "ui/battle/vignettes/CinematicFadePopupModel.h"
 #include "ui/core/View.h"
 
-#include <optional>
-
 namespace rooftop {
 
 // It is there all the time; whoever wants it dark makes it visible. It fades also while the game is paused.
@@ -20,13 +18,13 @@ public:
 	DESCRIBED(CinematicFadePopupView)
 
 protected:
-	void OnMakeVisible() override { _fade->Start(Fade(1)); }
+	void OnMakeVisible() override { _fade.Start(Fade(1)); }
 	void OnMakeInvisible() override;
 
 private:
 	Flow<> Fade(float opacity);
 
-	std::optional<CoroutineContainer> _fade;
+	CoroutineContainer _fade;
 };
 
 } // namespace rooftop
