@@ -3,6 +3,7 @@
 #include "base/Errors.h"
 #include "base/records/JsonPlace.h"
 #include "base/records/RecordReader.h"
+#include "base/text/Letters.h"
 #include "base/text/NumberText.h"
 
 #include <algorithm>
@@ -186,24 +187,6 @@ private:
 
 	int _depth = 0;
 };
-
-// How many bytes the letter at the beginning takes; none where the text is not UTF-8.
-std::size_t LetterSize(std::string_view text)
-{
-	auto byte = [&](std::size_t i) { return i < text.size() ? static_cast<unsigned char>(text[i]) : 0; };
-	auto follows = [&](std::size_t i, int low = 0x80, int high = 0xBF) { return byte(i) >= low && byte(i) <= high; };
-	int first = byte(0);
-	if (first < 0x80)
-		return 1;
-	if (first >= 0xC2 && first <= 0xDF)
-		return follows(1) ? 2 : 0;
-	if (first >= 0xE0 && first <= 0xEF)
-		return follows(1, first == 0xE0 ? 0xA0 : 0x80, first == 0xED ? 0x9F : 0xBF) && follows(2) ? 3 : 0;
-	bool isFollowed = follows(1, first == 0xF0 ? 0x90 : 0x80, first == 0xF4 ? 0x8F : 0xBF) && follows(2) && follows(3);
-	if (first >= 0xF0 && first <= 0xF4)
-		return isFollowed ? 4 : 0;
-	return 0;
-}
 
 // A broken letter becomes the replacement sign: one bad byte must not make a whole saved game unreadable.
 void Writer::AppendEscaped(std::string_view raw)

@@ -115,7 +115,7 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		{"", "The remote data does not contains transformation for GameConfig. An empty transformation will be used."},
 		{"{}", ""},
 		{R"({ "Secret": )", "An error has occurred while parsing transformation. A source GameConfig will be used. Error: "},
-		{R"({ "Secret)", "missing closing quote"},
+		{R"({ "Secret)", "expected a closing quote"},
 		{"[]", "no object"},
 		{deep.c_str(), "too deeply"},
 		{closed.c_str(), "too deeply"},

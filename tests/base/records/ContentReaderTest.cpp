@@ -105,7 +105,7 @@ TEST(ContentReader, TellsAllErrorsOfAllFilesAtOnce)
 		"first.json:8: Progress.Loot[4].$type: IContent is abstract: a function of its bases is missing, or a kind of it is meant.",
 		"first.json:10: Progress.Health: The member stands here twice.",
 		"first.json:11: Level: Expected a whole number, found the number 1.5.",
-		"second.json:3: syntax error while parsing object separator - unexpected number literal; expected ':'",
+		"second.json:3: syntax error: expected ':'",
 		"third.json:1: Parts.a.Ropes.Up: There is no Side named \"Up\".",
 		"third.json:1: Parts.a.Ropes.Left.Strength: Expected a whole number, found a text."));
 	EXPECT_EQ(static_cast<SkinContent&>(*first.Progress->Loot[1]).Skin, "Red");
