@@ -105,7 +105,9 @@ private:
 			if (!member.IsSaved)
 				continue;
 			std::size_t begin = Text.size();
-			Text.append(1, '"').append(member.Name).append("\":");
+			Text += '"';
+			Append(member.Name);
+			Append("\":");
 			if (Write(*member.Type, member.In(record)))
 				Text += ',';
 			else
