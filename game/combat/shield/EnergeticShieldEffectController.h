@@ -22,7 +22,6 @@ public:
 private:
 	void Start();
 	Flow<> Glow();
-	Flow<> Flare();
 
 	const EnergeticShieldEffectConfig& _config;
 	const IPlayerProvider& _players;

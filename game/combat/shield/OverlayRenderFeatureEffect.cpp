@@ -1,5 +1,9 @@
 #include "game/combat/shield/OverlayRenderFeatureEffect.h"
 
+#include "engine/assets/LiveAssets.h"
+#include "engine/flow/Waits.h"
+#include "engine/rendering/Material.h"
+#include "game/core/GameTime.h"
 #include "studio/rendering/IRenderPipelineRendererFeatureService.h"
 
 namespace rooftop {
@@ -25,6 +29,17 @@ void OverlayRenderFeatureEffect::EndEffect()
 void OverlayRenderFeatureEffect::AddRenderersToPass(std::function<void(MeshRenderers& meshes)> renderers)
 {
 	OverlayFeature->SetMeshes(std::move(renderers));
+}
+
+Flow<> OverlayRenderFeatureEffect::Shine(Curve brightness, float duration, float scale)
+{
+	static const ShaderProperty visibility("_EffectVisibility");
+	for (float time = 0; time < duration; time += FrameTime())
+	{
+		if (const auto& material = OverlayFeature->OverlayMaterial)
+			Live(material).Floats[visibility] = brightness.Evaluate(time / duration) * scale;
+		co_await NextFrame();
+	}
 }
 
 } // namespace rooftop

@@ -21,6 +21,9 @@ protected:
 
 	void AddRenderersToPass(std::function<void(MeshRenderers& meshes)> renderers);
 
+	// How bright the light is, from 0 to 1 of this time. The last brightness stays.
+	Flow<> Shine(Curve brightness, float duration, float scale = 1);
+
 	const Ref<OverlayRenderFeature> OverlayFeature;
 
 private:
