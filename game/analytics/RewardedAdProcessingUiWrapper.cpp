@@ -28,6 +28,17 @@ void RewardedAdProcessingUiWrapper::Initialize(std::shared_ptr<ProcessingButtonV
 	_use->Click = _use->Button->Click.Subscribe([this] { Click(); });
 }
 
+void RewardedAdProcessingUiWrapper::Watch(std::shared_ptr<ProcessingButtonViewModel> button,
+	RewardedPlacementName placement, Reward onSuccess)
+{
+	if (!button->IsProcessing.Value())
+	{
+		Dispose(true);
+		Initialize(button, placement, std::move(onSuccess));
+	}
+	button->Click.Execute();
+}
+
 void RewardedAdProcessingUiWrapper::Click()
 {
 	const std::shared_ptr<Use> use = _use;

@@ -25,6 +25,9 @@ public:
 	RewardedAdProcessingUiWrapper(IAdsService& ads, IAnalytics& analytics, UIHintService& hints)
 		: _ads(ads), _analytics(analytics), _hints(hints) {}
 
+	// The player wants an ad, and this button shows how it gets on. He is told to wait if it is on its way already.
+	void Watch(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess);
+
 	// Whoever had it before loses it, but not the reward of an ad that is on its way. It is given once the ad was watched
 	// to its end.
 	void Initialize(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess);

@@ -104,14 +104,8 @@ void LootBoxPopupViewMediator::GetBonusReward()
 	const Request request{box, type, _boxes.GetLootBoxReward(type)};
 	if (!box->IsAdsEnabled())
 		return CollectLootBoxBonus(request);
-	const std::shared_ptr<ProcessingButtonViewModel> button(std::shared_ptr<void>(), &Window.WatchAdButton);
-	if (!button->IsProcessing.Value())
-	{
-		_adButton.Dispose(true);
-		_adButton.Initialize(
-			button, KindOf(type).Placement, [this, request](const std::string&) { CollectLootBoxBonus(request); });
-	}
-	button->Click.Execute();
+	_adButton.Watch({std::shared_ptr<void>(), &Window.WatchAdButton}, KindOf(type).Placement,
+		[this, request](const std::string&) { CollectLootBoxBonus(request); });
 }
 
 void LootBoxPopupViewMediator::CollectLootBoxBonus(const Request& request)

@@ -173,13 +173,8 @@ void PreviewCharacterViewMediator::BuyPremium()
 
 void PreviewCharacterViewMediator::WatchAd()
 {
-	if (!Window.BoostButton.IsProcessing.Value())
-	{
-		_ads.Dispose(true);
-		_ads.Initialize({_screen, &Window.BoostButton}, RewardedPlacementName::HeroOpenSpeedUpHeroScreen,
-			[this, hero = _current](const std::string&) { OnAdWatched(hero); });
-	}
-	Window.BoostButton.Click.Execute();
+	_ads.Watch({_screen, &Window.BoostButton}, RewardedPlacementName::HeroOpenSpeedUpHeroScreen,
+		[this, hero = _current](const std::string&) { OnAdWatched(hero); });
 }
 
 void PreviewCharacterViewMediator::OnAdWatched(const CharacterId& hero)

@@ -244,14 +244,8 @@ void SkillTreeViewMediatorBase<OwnerId>::Obtain(const SkillId& skill, bool isFor
 template<class OwnerId>
 void SkillTreeViewMediatorBase<OwnerId>::WatchAd()
 {
-	ProcessingButtonViewModel& button = Details().AdsButton;
-	if (!button.IsProcessing.Value())
-	{
-		_services.Ads.Dispose(true);
-		_services.Ads.Initialize({_screen, &button}, RewardPlacement(),
-			[this, skill = ShownSkill()](const std::string&) { TryObtain(skill, true); });
-	}
-	button.Click.Execute();
+	_services.Ads.Watch({_screen, &Details().AdsButton}, RewardPlacement(),
+		[this, skill = ShownSkill()](const std::string&) { TryObtain(skill, true); });
 }
 
 template class SkillTreeViewMediatorBase<CharacterId>;

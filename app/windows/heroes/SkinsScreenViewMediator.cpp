@@ -111,16 +111,12 @@ void SkinsScreenViewMediator::TryObtainAndSelect(const CharacterSkinId& skin)
 
 void SkinsScreenViewMediator::WatchAd(SkinCellViewModel& cell)
 {
-	if (!cell.WatchAdButton.IsProcessing.Value())
-	{
-		const auto owner = std::ranges::find(Window.Skins, &cell, &std::shared_ptr<SkinCellViewModel>::get);
-		_ads.Initialize({*owner, &cell.WatchAdButton}, RewardedPlacementName::Skins,
-			[this, skin = cell.SkinId.Value()](const std::string&) {
-				TryObtainAndSelect(skin);
-				Refresh(_hero->CurrentSkin());
-			});
-	}
-	cell.WatchAdButton.Click.Execute();
+	const auto owner = std::ranges::find(Window.Skins, &cell, &std::shared_ptr<SkinCellViewModel>::get);
+	_ads.Watch({*owner, &cell.WatchAdButton}, RewardedPlacementName::Skins,
+		[this, skin = cell.SkinId.Value()](const std::string&) {
+			TryObtainAndSelect(skin);
+			Refresh(_hero->CurrentSkin());
+		});
 }
 
 } // namespace rooftop

@@ -74,10 +74,8 @@ void InstantMoneyViewMediator::Ring()
 
 void InstantMoneyViewMediator::WatchAd()
 {
-	const std::shared_ptr<ProcessingButtonViewModel> button(std::shared_ptr<void>(), &Window.WatchAdButton);
-	if (!button->IsProcessing.Value())
-		_adButton.Initialize(button, RewardedPlacementName::InstantMoney, [this](const std::string&) { Pay(); });
-	button->Click.Execute();
+	_adButton.Watch({std::shared_ptr<void>(), &Window.WatchAdButton}, RewardedPlacementName::InstantMoney,
+		[this](const std::string&) { Pay(); });
 }
 
 // It is his before it flies, so that nothing can lose it.

@@ -129,11 +129,8 @@ void DistrictProgressionViewMediator::TryGetReward(const Cell& cell)
 		return CollectReward(district, level, false);
 	const auto& cells = Window.RewardsViewModel.Items;
 	const std::shared_ptr<Cell> owner = *std::ranges::find(cells, &cell, &std::shared_ptr<Cell>::get);
-	const std::shared_ptr<ProcessingButtonViewModel> button(owner, &owner->WatchAdButton);
-	if (!button->IsProcessing.Value())
-		_ads.Initialize(button, RewardedPlacementName::DistrictProgression,
-			[this, district, level](const std::string&) { CollectReward(district, level, true); });
-	button->Click.Execute();
+	_ads.Watch({owner, &owner->WatchAdButton}, RewardedPlacementName::DistrictProgression,
+		[this, district, level](const std::string&) { CollectReward(district, level, true); });
 }
 
 void DistrictProgressionViewMediator::CollectReward(const DistrictId& district, int level, bool isAdWatched)

@@ -91,10 +91,8 @@ void CollectRewardViewMediator::TryGetRewardOfDistrict(const DistrictId& distric
 	if (!progression.IsRewardNeededWatchAd(level))
 		return ObtainReward(district, level, false);
 	// The player may be elsewhere when the ad ends.
-	if (!Window.WatchAdButton.IsProcessing.Value())
-		_adButton.Initialize({std::shared_ptr<void>(), &Window.WatchAdButton}, RewardedPlacementName::DistrictProgression,
-			[this, district, level](const std::string&) { ObtainReward(district, level, true); });
-	Window.WatchAdButton.Click.Execute();
+	_adButton.Watch({std::shared_ptr<void>(), &Window.WatchAdButton}, RewardedPlacementName::DistrictProgression,
+		[this, district, level](const std::string&) { ObtainReward(district, level, true); });
 }
 
 void CollectRewardViewMediator::ObtainReward(const DistrictId& district, int level, bool isAdWatched)

@@ -104,11 +104,9 @@ void ShopPopupViewMediator::WatchAd(const AdProduct& product)
 	if (now < _nextTap)
 		return;
 	_nextTap = now + OpenCaseThrottleTimeout;
-	const std::shared_ptr<ProcessingButtonViewModel> button(product, &product->WatchAdButton);
-	if (!button->IsProcessing.Value())
-		_ads.Initialize(button, _chest.Is(product->OfferId) ? RewardedPlacementName::StoreCase : RewardedPlacementName::ShopSkin,
-			[this, product](const std::string&) { Give(*product); });
-	button->Click.Execute();
+	_ads.Watch({product, &product->WatchAdButton},
+		_chest.Is(product->OfferId) ? RewardedPlacementName::StoreCase : RewardedPlacementName::ShopSkin,
+		[this, product](const std::string&) { Give(*product); });
 }
 
 // Also when the player has left the shop before the ad came.
