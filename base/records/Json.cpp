@@ -175,13 +175,11 @@ private:
 		auto isPlain = [](unsigned char letter) {
 			return letter >= ' ' && letter < 0x80 && letter != '"' && letter != '\\';
 		};
-		std::size_t i = begin;
-		while (i < Text.size() && isPlain(Text[i]))
-			++i;
-		if (i == Text.size())
+		const auto first = std::find_if_not(Text.begin() + begin, Text.end(), isPlain);
+		if (first == Text.end())
 			return;
-		std::string raw = Text.substr(i);
-		Text.resize(i);
+		const std::string raw(first, Text.end());
+		Text.erase(first, Text.end());
 		AppendEscaped(raw);
 	}
 
