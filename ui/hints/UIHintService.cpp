@@ -3,9 +3,11 @@
 #include "base/random/Random.h"
 #include "base/text/Format.h"
 #include "engine/canvas/LocalizedLabel.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/rendering/Screen.h"
 #include "engine/scene/Scenes.h"
 
 namespace rooftop {
@@ -17,7 +19,12 @@ void UIHintService::ShowDefault(const Vector3& position, const LocalizationId& t
 {
 	LocalizedLabel& hint = Scenes::Current().Instantiate(*DefaultHint, {.Parent = HintParent.Get()});
 	hint.SetTerm(text);
-	Flows().Start(Rise(hint.Object().Find<Label>(), position, position + Vector3(0, MoveHeight, 0), HintLifeDuration,
+	const Rectangle& area = *hint.Object().Find<Rectangle>();
+	const float half = area.ToScreen({area.Size().x / 2, 0}).x - area.ToScreen({}).x;
+	const Rect screen = Screen::Current().SafeArea();
+	Vector3 start = position;
+	start.x = std::clamp(start.x, screen.x + half, screen.x + screen.width - half); // all of it can be read
+	Flows().Start(Rise(hint.Object().Find<Label>(), start, start + Vector3(0, MoveHeight, 0), HintLifeDuration,
 		MovementDefaultCurve));
 }
 

@@ -18,9 +18,8 @@ DESCRIBE_DERIVED(ProgressionExperienceNotificationView, ViewBase, CurrentLevel, 
 
 namespace {
 
-constexpr const char* levelPattern = "{0}<size=50%> lvl";
-constexpr Vector3 wayOfTheGain{0, -50, 0};
-constexpr float stepTime = 0.25f;
+constexpr const char* LevelPattern = "{0}<size=50%> lvl";
+constexpr Vector3 WayOfTheGain{0, -50, 0};
 
 } // namespace
 
@@ -58,14 +57,14 @@ void ProgressionExperienceNotificationView::Enter()
 	_placeOfTheGain = ExperienceWrapper->Object().LocalPosition();
 	CanvasGroup->Opacity = 0;
 	ExperienceWrapper->Opacity = 0;
-	CurrentLevel->Text = Format(levelPattern, Gain().CurrentLevel.Value());
+	CurrentLevel->Text = Format(LevelPattern, Gain().CurrentLevel.Value());
 	CurrentExperience->Text =
 		Format("{0}/{1}", Gain().CurrentLevelExperience.Value(), Gain().ExperienceForNextLevel.Value());
 	ExperienceText->Text = Format("+ {0}", Gain().TotalExperienceGained.Value());
 	Object().SetActive(true);
-	_sequence.Append(TweenUtility::FadeTo(*CanvasGroup, 1, stepTime));
-	_sequence.Append(TweenUtility::FadeTo(*ExperienceWrapper, 1, stepTime));
-	_sequence.Join(ObjectTweens::MoveBy(ExperienceWrapper->Object(), wayOfTheGain, stepTime));
+	_sequence.Append(TweenUtility::FadeTo(*CanvasGroup, 1, FadeTime));
+	_sequence.Append(TweenUtility::FadeTo(*ExperienceWrapper, 1, FadeTime));
+	_sequence.Join(ObjectTweens::MoveBy(ExperienceWrapper->Object(), WayOfTheGain, FadeTime));
 }
 
 void ProgressionExperienceNotificationView::ShowLevelUpAnimation(int nextLevel)
@@ -73,13 +72,14 @@ void ProgressionExperienceNotificationView::ShowLevelUpAnimation(int nextLevel)
 	Begin();
 	_sequence.Call([this, nextLevel] {
 		Gain().ChangeProgressionLevel.Execute();
-		CurrentLevel->Text = Format(levelPattern, nextLevel);
+		CurrentLevel->Text = Format(LevelPattern, nextLevel);
 	});
 	auto fade = [](Image& fill, float alpha) {
 		fill.SetAlpha(alpha);
 		fill.SecondColor.a = alpha;
 	};
-	_sequence.Append(Tween::To(*SliderFill, [](const Image& fill) { return fill.Color.a; }, fade, 0.0f, 0.4f));
+	_sequence.Append(Tween::To(
+		*SliderFill, [](const Image& fill) { return fill.Color.a; }, fade, 0.0f, 0.4f));
 	_sequence.OnComplete([this, fade] {
 		fade(*SliderFill, 1);
 		ExperienceProgress->SetValue(0);
@@ -90,9 +90,9 @@ void ProgressionExperienceNotificationView::ShowLevelUpAnimation(int nextLevel)
 void ProgressionExperienceNotificationView::HideNotification()
 {
 	Begin();
-	_sequence.Append(ObjectTweens::MoveBy(ExperienceWrapper->Object(), -wayOfTheGain, stepTime));
-	_sequence.Join(TweenUtility::FadeTo(*ExperienceWrapper, 0, stepTime));
-	_sequence.Append(TweenUtility::FadeTo(*CanvasGroup, 0, stepTime));
+	_sequence.Append(ObjectTweens::MoveBy(ExperienceWrapper->Object(), -WayOfTheGain, FadeTime));
+	_sequence.Join(TweenUtility::FadeTo(*ExperienceWrapper, 0, FadeTime));
+	_sequence.Append(TweenUtility::FadeTo(*CanvasGroup, 0, FadeTime));
 	_sequence.OnComplete([this] {
 		_isProgressActive = false;
 		Object().SetActive(false);

@@ -10,7 +10,7 @@ class SelectLanguagePanelView;
 class SettingsToggleView;
 class SliderView;
 
-// Has a main page and one for the languages. It opens with the one that was shown last.
+// Has a main page and one for the languages.
 class SettingsPopupView : public View<SettingsPopupView, SettingsPopupViewModel>
 {
 public:

@@ -18,9 +18,9 @@ DESCRIBE_DERIVED(DistrictProgressionHeaderButtonsView, ViewBase, Items, EmptyEle
 
 namespace {
 
-constexpr float animationTime = 0.25f;
-constexpr float restingScale = 0.9f; // of all but the active one
-constexpr float pressDepth = 0.1f;
+constexpr float AnimationTime = 0.25f;
+constexpr float RestingScale = 0.9f; // of all but the active one
+constexpr float PressDepth = 0.1f;
 
 } // namespace
 
@@ -35,21 +35,21 @@ void DistrictProgressionHeaderButtonView::SetScale(bool isActive)
 {
 	_press.Kill();
 	_release.Kill();
-	_startScale = isActive ? 1 : restingScale;
+	_startScale = isActive ? 1 : RestingScale;
 	Object().SetLocalScale(Vector3::One * _startScale);
 	SetShown(GlowImage, isActive);
 }
 
 Tween DistrictProgressionHeaderButtonView::ScaleTo(float scale)
 {
-	return ObjectTweens::ScaleTo(Object(), Vector3::One * scale, animationTime).SetUnscaled();
+	return ObjectTweens::ScaleTo(Object(), Vector3::One * scale, AnimationTime).SetUnscaled();
 }
 
 void DistrictProgressionHeaderButtonView::Press()
 {
 	const bool isEnabled = ViewModel()->State.Value() == DistrictProgressionHeaderButtonState::Enabled;
 	if (isEnabled && !_press.IsActive() && !_release.IsActive())
-		_press = ScaleTo(_startScale - pressDepth);
+		_press = ScaleTo(_startScale - PressDepth);
 }
 
 void DistrictProgressionHeaderButtonView::Release()

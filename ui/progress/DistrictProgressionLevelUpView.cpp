@@ -49,7 +49,7 @@ void DistrictProgressionLevelUpView::SetSkinImage(const SpriteAssetId& image) { 
 void DistrictProgressionLevelUpView::SetType(DistrictProgressionRewardViewType type)
 {
 	using enum DistrictProgressionRewardViewType;
-	_slot = none;
+	_slot = None;
 	Background->SetActive(type == Cash || type == Skill || type == Gadget);
 	Reward->SetType(type, ViewModel()->HeroVideoClips);
 	if (type != Skill)
@@ -70,7 +70,7 @@ void DistrictProgressionLevelUpView::ShowSkill(int slot)
 
 void DistrictProgressionLevelUpView::Update()
 {
-	if (_slot == none)
+	if (_slot == None)
 		return;
 	_timeLeft -= FrameLoop::Current().Time().UnscaledDeltaTime();
 	if (_timeLeft <= 0)

@@ -18,13 +18,13 @@ public:
 	Ref<Image> DistrictIcon;
 	Ref<Image> LevelBg;
 	Ref<Button> ClaimButton;
-	Ref<SceneObject> Background;     // of rewards that don't stand in the world
+	Ref<SceneObject> Background; // of rewards that don't stand in the world
 	Ref<Label> LevelNumber;
 	Ref<LocalizedLabel> LevelUpText;
 	Ref<RewardLayout> Reward;
 	SpriteAssetId SkillSprite;
 	List<Ref<DistrictProgressionSkillRewardView>> SkillSlots = Empty;
-	float SkillChangeDuration = 2;   // seconds of real time
+	float SkillChangeDuration = 2; // seconds of real time
 
 	void SetTitleText(const LocalizationId& term);
 	void SetCashAmount(const std::string& amount);
@@ -45,8 +45,8 @@ private:
 	void ShowSkill(int slot);
 	int FindNextSlot() const;
 
-	static constexpr int none = -1;
-	int _slot = none;
+	static constexpr int None = -1;
+	int _slot = None;
 	float _timeLeft = 0;
 };
 

@@ -10,10 +10,10 @@ DESCRIBE_DERIVED(DistrictProgressionRewardsView, ViewBase, Items, Track, LastRew
 
 namespace {
 
-constexpr float scaleInRow = 0.94f;
-constexpr float cellsInSight = 5.32f;
-constexpr float shadowWidth = 75;  // the content is that far outside when a shadow is darkest
-constexpr float shadowLight = 200;
+constexpr float ScaleInRow = 0.94f;
+constexpr float CellsInSight = 5.32f;
+constexpr float ShadowWidth = 75; // the content is that far outside when a shadow is darkest
+constexpr float ShadowLight = 200;
 
 } // namespace
 
@@ -34,15 +34,15 @@ void DistrictProgressionRewardsView::Update()
 void DistrictProgressionRewardsView::ShadeEnds()
 {
 	const float start = Track->Place();
-	LeftShadow->SetAlpha(std::clamp(-start, 0.0f, shadowWidth) / shadowLight);
-	RightShadow->SetAlpha(std::clamp(start + Track->Width(), 0.0f, shadowWidth) / shadowLight);
+	LeftShadow->SetAlpha(std::clamp(-start, 0.0f, ShadowWidth) / ShadowLight);
+	RightShadow->SetAlpha(std::clamp(start + Track->Width(), 0.0f, ShadowWidth) / ShadowLight);
 }
 
 void DistrictProgressionRewardsView::PinNextBigReward()
 {
 	const int firstLevel = ViewModel()->ZuveruzoElementIndex;
 	const int lastLevel = ViewModel()->VureverElementIndex;
-	const bool isFirstAhead = Track->Place() > -Track->CellSize * (static_cast<float>(firstLevel) - cellsInSight);
+	const bool isFirstAhead = Track->Place() > -Track->CellSize * (static_cast<float>(firstLevel) - CellsInSight);
 	if (_pinnedLevel == (isFirstAhead ? firstLevel : lastLevel))
 		return;
 	SceneObject* first = nullptr;
@@ -70,7 +70,7 @@ void DistrictProgressionRewardsView::PinNextBigReward()
 void DistrictProgressionRewardsView::PutBack(SceneObject& cell, int level)
 {
 	cell.SetParent(Items.Get());
-	cell.SetLocalScale(Vector3::One * scaleInRow);
+	cell.SetLocalScale(Vector3::One * ScaleInRow);
 	cell.SetSiblingIndex(level - 1);
 }
 

@@ -20,21 +20,21 @@ public:
 
 	void SnapToCurrentElement(int level);
 	void FirstStart(int count, const CompleteAction& onComplete);
-	void ResetSettings() { _pinnedLevel = none; }
+	void ResetSettings() { _pinnedLevel = None; }
 
 	void Update() override;
 
 	DESCRIBED(DistrictProgressionRewardsView)
 
 private:
-	static constexpr int none = -1;
+	static constexpr int None = -1;
 
 	void ShadeEnds();
 	void PinNextBigReward();
 	void PutBack(SceneObject& cell, int level);
 	void Pin(SceneObject& cell, int level);
 
-	int _pinnedLevel = none;
+	int _pinnedLevel = None;
 };
 
 } // namespace rooftop

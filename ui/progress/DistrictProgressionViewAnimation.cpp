@@ -13,7 +13,7 @@ DESCRIBE_DERIVED(DistrictProgressionViewAnimation, ViewPart, FadeCanvasGroup, Ma
 
 namespace {
 
-constexpr float fadeTime = 0.25f;
+constexpr float FadeTime = 0.25f;
 
 } // namespace
 
@@ -38,14 +38,14 @@ Sequence DistrictProgressionViewAnimation::PlayOpenAnimation(const std::function
 	MainWrapperCanvasGroup->Opacity = 0;
 	FadeCanvasGroup->Opacity = 0;
 	Sequence sequence = Sequence::Create();
-	sequence.Append(TweenUtility::FadeTo(*FadeCanvasGroup, 1, fadeTime).SetEase(Ease::InCirc));
+	sequence.Append(TweenUtility::FadeTo(*FadeCanvasGroup, 1, FadeTime).SetEase(Ease::InCirc));
 	sequence.Call([this, action] {
 		if (action)
 			action();
 		ResetFade();
 		MainWrapperCanvasGroup->Opacity = 1;
 	});
-	Enter(sequence, fadeTime);
+	Enter(sequence, FadeTime);
 	return sequence;
 }
 
@@ -53,13 +53,13 @@ Sequence DistrictProgressionViewAnimation::PlayFadeInOutAnimation(const std::fun
 {
 	FadeCanvasGroup->Opacity = 0;
 	Sequence sequence = Sequence::Create();
-	sequence.Append(TweenUtility::FadeTo(*FadeCanvasGroup, 1, fadeTime).SetEase(Ease::InCirc));
+	sequence.Append(TweenUtility::FadeTo(*FadeCanvasGroup, 1, FadeTime).SetEase(Ease::InCirc));
 	sequence.Call([action] {
 		if (action)
 			action();
 	});
-	sequence.Insert(fadeTime, TweenUtility::FadeTo(*FadeCanvasGroup, 0, fadeTime).SetEase(Ease::OutCirc));
-	Enter(sequence, fadeTime);
+	sequence.Insert(FadeTime, TweenUtility::FadeTo(*FadeCanvasGroup, 0, FadeTime).SetEase(Ease::OutCirc));
+	Enter(sequence, FadeTime);
 	return sequence;
 }
 

@@ -17,7 +17,7 @@ DESCRIBE_DERIVED(InstantMoneyView, ViewBase, AlarmClock, VibrationTop, Vibration
 
 namespace {
 
-constexpr float fadeTime = 0.3f;
+constexpr float FadeTime = 0.3f;
 
 } // namespace
 
@@ -54,17 +54,17 @@ void InstantMoneyView::PlayStart()
 	clock.SetLocalScale(scale * 1.5f);
 	clock.SetActive(true);
 	_start = Sequence::Create();
-	_start.Append(TweenUtility::FadeTo(*AlarmClock, 1, fadeTime)).Join(ObjectTweens::ScaleTo(clock, scale, fadeTime));
-	_start.Append(TweenUtility::FadeTo(*VibrationInner, 0, fadeTime));
-	_start.Join(TweenUtility::FadeTo(*VibrationOuter, 0, fadeTime));
+	_start.Append(TweenUtility::FadeTo(*AlarmClock, 1, FadeTime)).Join(ObjectTweens::ScaleTo(clock, scale, FadeTime));
+	_start.Append(TweenUtility::FadeTo(*VibrationInner, 0, FadeTime));
+	_start.Join(TweenUtility::FadeTo(*VibrationOuter, 0, FadeTime));
 	_start.SetTarget(*this).OnComplete([this] { PlayRinging(); });
 }
 
 // The lines flicker three times while the clock shakes, then it is quiet for a moment.
 void InstantMoneyView::PlayRinging()
 {
-	constexpr float step = 0.1f;
-	constexpr float ringTime = 12 * step;
+	constexpr float Step = 0.1f;
+	constexpr float RingTime = 12 * Step;
 	auto show = [this](float innerAlpha, float outerAlpha) {
 		VibrationTop->SetAlpha(innerAlpha);
 		VibrationInner->SetAlpha(innerAlpha);
@@ -75,9 +75,9 @@ void InstantMoneyView::PlayRinging()
 	for (int i = 0; i < 12; ++i)
 	{
 		const auto [inner, outer] = steps[i % 4];
-		_ringing.Call([show, inner, outer] { show(inner, outer); }).Pause(step);
+		_ringing.Call([show, inner, outer] { show(inner, outer); }).Pause(Step);
 	}
-	_ringing.Insert(0, Tween::Shake(7, ringTime, 10, [this](float degrees) {
+	_ringing.Insert(0, Tween::Shake(7, RingTime, 10, [this](float degrees) {
 		AlarmClockBody->SetLocalRotation(Quaternion::FromEuler({0, 0, degrees}));
 	}));
 	_ringing.Pause(0.7f).SetLoops(-1).SetTarget(*this);
@@ -98,7 +98,7 @@ void InstantMoneyView::HideAnimation()
 		return;
 	_start.Kill();
 	_countdown.Kill();
-	_hide = TweenUtility::FadeTo(*AlarmClock, 0, fadeTime);
+	_hide = TweenUtility::FadeTo(*AlarmClock, 0, FadeTime);
 	_hide.SetTarget(*this).OnComplete([this] {
 		_ringing.Kill();
 		AlarmClock->Object().SetActive(false);

@@ -28,7 +28,7 @@ void ShopPopupView::Show(const CompleteAction& onComplete)
 		if (Categories[i].Object().IsActive())
 			AddButton(Categories[i]);
 	EmptyRect->Object().SetSiblingIndex(Categories->ChildCount());
-	_framesLeft = framesToSettle;
+	_framesLeft = FramesToSettle;
 	WindowBase::Show(onComplete);
 }
 
@@ -60,7 +60,7 @@ void ShopPopupView::WhenDisabled()
 void ShopPopupView::SelectCategory(const ShopCategoryName& category)
 {
 	_wanted = category;
-	_framesLeft = framesToSettle;
+	_framesLeft = FramesToSettle;
 }
 
 void ShopPopupView::Update()

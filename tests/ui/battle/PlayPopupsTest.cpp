@@ -3,17 +3,25 @@
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/LocalizedLabel.h"
 #include "tests/Allocations.h"
+#include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
+#include "ui/battle/arena/ArenaProgressView.h"
 #include "ui/battle/bars/PlayerStatusView.h"
+#include "ui/battle/messages/StepCounter.h"
+#include "ui/battle/missions/DefendObjectMissionPopupView.h"
+#include "ui/battle/missions/DeliveryProgressView.h"
 #include "ui/battle/missions/MissionsJournalPopupView.h"
+#include "ui/battle/missions/SideMissionSelectionView.h"
 #include "ui/battle/missions/TimerPopupView.h"
 #include "ui/battle/squad/RespawnView.h"
+#include "ui/battle/talks/DialoguePopupView.h"
 #include "ui/widgets/ProcessingButtonView.h"
 
 // Small popups of play, with their templates.
 
 using namespace rooftop;
 using testing::ElementsAre;
+using testing::IsEmpty;
 
 namespace {
 
@@ -99,6 +107,27 @@ TEST_F(PlayPopupsTest, ANoticeFadesInStaysAndFadesOut)
 	EXPECT_EQ(opacity(), -1);
 }
 
+TEST_F(PlayPopupsTest, TheRadioHidesNothingThatIsToldMeanwhile)
+{
+	Make<DialoguePopupViewModel>();
+	Make<MissionsJournalPopupViewModel>();
+	Make<DefendObjectMissionPopupViewModel>();
+	Make<DeliveryProgressViewModel>();
+	Make<ArenaProgressViewModel>();
+	const Rectangle& canvas = *Scenes::Current().FindObject("Canvas")->Find<Rectangle>();
+	auto areaOf = [&](const SceneObject& panel) {
+		const auto& rectangle = *panel.Find<Rectangle>();
+		const Rect area = rectangle.Area();
+		const Vector2 corner = rectangle.ToOther({area.x, area.y}, canvas);
+		return Rect{corner.x, corner.y, area.width, area.height};
+	};
+	const Rect radio = areaOf(Find<DialoguePopupView>().MessagePanel->Object());
+	for (const SceneObject* panel : {&Find<MissionsJournalPopupView>().MessagePanel->Object(),
+			 &*Find<DefendObjectMissionPopupView>().RootPopup, &Find<DeliveryProgressView>().Counter->Object(),
+			 &*Find<ArenaProgressView>().RootPopup})
+		EXPECT_GE(areaOf(*panel).y, radio.y + radio.height) << panel->Path();
+}
+
 TEST_F(PlayPopupsTest, AfterADeathThePlayerMayTryAgain)
 {
 	auto respawn = Make<RespawnViewModel>();
@@ -122,6 +151,22 @@ TEST_F(PlayPopupsTest, AfterADeathThePlayerMayTryAgain)
 	}
 	Tap(*view.WatchAdProcessingButton);
 	EXPECT_THAT(clicks, ElementsAre("retry", "retry", "retry", "ad"));
+}
+
+TEST_F(PlayPopupsTest, ThreeSideMissionsStandSideBySide)
+{
+	auto window = Make<SideMissionSelectionViewModel>();
+	window->TryShow.Execute();
+	for (const char* chain : {"SideMission/NightRounds", "SideMission/LooseDoors", "SideMission/SpiceRoute"})
+	{
+		auto card = std::make_shared<SideMissionViewModel>();
+		card->ChainName.Set(LocalizationId(chain));
+		card->ChainDescription.Set(LocalizationId(chain + std::string("/Description")));
+		card->CurrentProgress.Set("2/3");
+		card->CardType.Set(SideMissionCartType::Continue);
+		window->Items.Add(card);
+	}
+	EXPECT_THAT(FindFaultsOfLook(Find<SideMissionSelectionView>().Object()), IsEmpty());
 }
 
 TEST_F(PlayPopupsTest, TestersSeeWhatThePlayerDoes)

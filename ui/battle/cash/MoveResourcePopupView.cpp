@@ -12,7 +12,7 @@ DESCRIBE_DERIVED(MoveResourcePopupView, ViewBase, SplashEffectRadius, ParticlesC
 
 namespace {
 
-constexpr float collectDelay = 1;
+constexpr float CollectDelay = 1;
 
 } // namespace
 
@@ -45,7 +45,7 @@ void MoveResourcePopupView::MoveResources(const MoveResourcesConfig& config,
 
 Flow<> MoveResourcePopupView::Collect(CompleteAction completeAction)
 {
-	co_await RealSeconds(collectDelay);
+	co_await RealSeconds(CollectDelay);
 	ViewModel()->IsResourceMoving = false;
 	if (completeAction)
 		completeAction();

@@ -86,9 +86,7 @@ void UltimatePanel::SetAnimationActive(bool isActive)
 {
 	StopAnimation();
 	if (isActive)
-	{
 		_routine.Start(Burn());
-	}
 	BackgroundImage->Sprite = isActive ? ActiveUltimateSprite : NonActiveUltimateSprite;
 	FlameImage->Object().SetActive(isActive);
 	ActiveImage->Object().SetActive(isActive);
