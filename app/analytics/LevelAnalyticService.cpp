@@ -25,18 +25,18 @@ void LevelAnalyticService::SendLevelEvent(LevelPlayAction action, const std::str
 		return;
 	switch (action)
 	{
-	case LevelPlayAction::Start:
-		BeginToCount(mission->LevelStartTime());
-		return _reports.SendLevelStarted(GetShares());
-	case LevelPlayAction::Accept:
-		return _reports.SendLevelAccepted();
-	case LevelPlayAction::Complete:
-		CountFor(_squad.SelectedMember().CharacterId());
-		return _reports.SendLevelCompleted(
-			*mission, GetShares(), performance, _heroes.GetObtained(), _skills.GenerateAnalyticsDictionary());
-	case LevelPlayAction::Fail:
-		CountFor(_squad.SelectedMember().CharacterId());
-		return _reports.SendLevelFailed(reason, *mission, GetShares(), performance, _heroes.GetObtained());
+		case LevelPlayAction::Start:
+			BeginToCount(mission->LevelStartTime());
+			return _reports.SendLevelStarted(GetShares());
+		case LevelPlayAction::Accept:
+			return _reports.SendLevelAccepted();
+		case LevelPlayAction::Complete:
+			CountFor(_squad.SelectedMember().CharacterId());
+			return _reports.SendLevelCompleted(
+				*mission, GetShares(), performance, _heroes.GetObtained(), _skills.GenerateAnalyticsDictionary());
+		case LevelPlayAction::Fail:
+			CountFor(_squad.SelectedMember().CharacterId());
+			return _reports.SendLevelFailed(reason, *mission, GetShares(), performance, _heroes.GetObtained());
 	}
 }
 

@@ -83,12 +83,12 @@ void MissionFamilyReports::Report(const DazuCampAnalyticSignal& camp)
 	const char* name = "CampFailed";
 	switch (camp.Status)
 	{
-	case DazuCampStatus::Accept: name = "CampAccepted"; break;
-	case DazuCampStatus::FailByDistance: data.Add("Reason", "Distance"); break;
-	case DazuCampStatus::FailByDeath: data.Add("Reason", "PlayerDead"); break;
-	case DazuCampStatus::FailByMissionRestart: data.Add("Reason", "MissionRestart"); break;
-	case DazuCampStatus::Complete: name = "CampCompleted"; break;
-	default: return;
+		case DazuCampStatus::Accept: name = "CampAccepted"; break;
+		case DazuCampStatus::FailByDistance: data.Add("Reason", "Distance"); break;
+		case DazuCampStatus::FailByDeath: data.Add("Reason", "PlayerDead"); break;
+		case DazuCampStatus::FailByMissionRestart: data.Add("Reason", "MissionRestart"); break;
+		case DazuCampStatus::Complete: name = "CampCompleted"; break;
+		default: return;
 	}
 	if (camp.Status == DazuCampStatus::Accept)
 		_performance.StartTracking(tracker);

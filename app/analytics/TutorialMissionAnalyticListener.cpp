@@ -21,24 +21,24 @@ void TutorialMissionAnalyticListener::Follow(TutorialState state)
 	const double now = FrameLoop::Current().Time().RealTime();
 	switch (state)
 	{
-	case TutorialState::Start:
-		_level = _campaign.CurrentLevel();
-		_started = now;
-		break;
-	case TutorialState::Complete:
-		_analytics.SendProductEvent("WebSwingBlockingTutorialCompleted",
-			{{"Number", _level}, {"Duration", static_cast<float>(MillisecondsSince(_started))}});
-		break;
-	case TutorialState::ShowHold:
-		_holdShown = now;
-		_analytics.BlockingTutorial(true, 0);
-		break;
-	case TutorialState::CompleteHold:
-		_analytics.BlockingTutorial(false, static_cast<int>(MillisecondsSince(_holdShown)));
-		break;
-	case TutorialState::ShowRelease:
-	case TutorialState::CompleteRelease:
-		break;
+		case TutorialState::Start:
+			_level = _campaign.CurrentLevel();
+			_started = now;
+			break;
+		case TutorialState::Complete:
+			_analytics.SendProductEvent("WebSwingBlockingTutorialCompleted",
+				{{"Number", _level}, {"Duration", static_cast<float>(MillisecondsSince(_started))}});
+			break;
+		case TutorialState::ShowHold:
+			_holdShown = now;
+			_analytics.BlockingTutorial(true, 0);
+			break;
+		case TutorialState::CompleteHold:
+			_analytics.BlockingTutorial(false, static_cast<int>(MillisecondsSince(_holdShown)));
+			break;
+		case TutorialState::ShowRelease:
+		case TutorialState::CompleteRelease:
+			break;
 	}
 }
 

@@ -18,8 +18,8 @@ static bool IsBesideTheStory(IndicatorType type)
 		case IndicatorType::AcceptedPortal:
 		case IndicatorType::HeroBox:
 		case IndicatorType::InteractableObject:
-		case IndicatorType::SkomorohBase: // of seasonal events
-	case IndicatorType::ValentineDay: return true;
+		case IndicatorType::SkomorohBase:
+		case IndicatorType::ValentineDay: return true;
 		default: return false;
 	}
 }

@@ -47,17 +47,17 @@ void FormatArgument::Append(std::string& text, std::string_view format) const
 	int decimals = static_cast<int>(point < format.size() ? format.size() - point - 1 : 0);
 	switch (_kind)
 	{
-	case Kind::Bool: text += _integer ? "True" : "False"; break;
-	case Kind::Integer:
-		text += format.empty() ? std::to_string(_integer) : FixedText(_integer, digits, decimals);
-		break;
-	case Kind::Float:
-		text += format.empty() ? NumberText(_float) : FixedText(_float, digits, decimals);
-		break;
-	case Kind::Double:
-		text += format.empty() ? NumberText(_double) : FixedText(_double, digits, decimals);
-		break;
-	case Kind::Text: text += _text; break;
+		case Kind::Bool: text += _integer ? "True" : "False"; break;
+		case Kind::Integer:
+			text += format.empty() ? std::to_string(_integer) : FixedText(_integer, digits, decimals);
+			break;
+		case Kind::Float:
+			text += format.empty() ? NumberText(_float) : FixedText(_float, digits, decimals);
+			break;
+		case Kind::Double:
+			text += format.empty() ? NumberText(_double) : FixedText(_double, digits, decimals);
+			break;
+		case Kind::Text: text += _text; break;
 	}
 }
 

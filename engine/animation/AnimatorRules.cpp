@@ -121,9 +121,9 @@ bool AnimatorRules::Test::Holds(float value) const
 {
 	switch (Comparison)
 	{
-	case Comparison::Above: return value > Value;
-	case Comparison::Below: return value < Value;
-	default: return value == Value;
+		case Comparison::Above: return value > Value;
+		case Comparison::Below: return value < Value;
+		default: return value == Value;
 	}
 }
 

@@ -44,11 +44,11 @@ std::optional<PreferenceValue> ToValue(int type, std::string bytes)
 	};
 	switch (type)
 	{
-	case 0: return toNumber(int());
-	case 1: return toNumber(float());
-	case 2: return bytes;
-	case 3: return toNumber(std::int64_t());
-	default: return std::nullopt;
+		case 0: return toNumber(int());
+		case 1: return toNumber(float());
+		case 2: return bytes;
+		case 3: return toNumber(std::int64_t());
+		default: return std::nullopt;
 	}
 }
 

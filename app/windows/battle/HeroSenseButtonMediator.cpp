@@ -62,10 +62,10 @@ void HeroSenseButtonMediator::ShowHeroSense(const HighlightLaunchResponseSignal&
 {
 	switch (signal.Response)
 	{
-	case HighlightType::OnHighlightIcon: Window.IsHeroSenseButtonActive.Set(true); break;
-	case HighlightType::PlayHighlightedAnimation: Window.IsHeroSenseButtonAnimationPlayed.Set(true); break;
-	case HighlightType::StopHighlightedAnimation: Window.IsHeroSenseButtonAnimationPlayed.Set(false); break;
-	case HighlightType::OffHighlightIcon: ResetButton(); break;
+		case HighlightType::OnHighlightIcon: Window.IsHeroSenseButtonActive.Set(true); break;
+		case HighlightType::PlayHighlightedAnimation: Window.IsHeroSenseButtonAnimationPlayed.Set(true); break;
+		case HighlightType::StopHighlightedAnimation: Window.IsHeroSenseButtonAnimationPlayed.Set(false); break;
+		case HighlightType::OffHighlightIcon: ResetButton(); break;
 	}
 }
 

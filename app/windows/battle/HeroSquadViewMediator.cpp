@@ -198,10 +198,10 @@ void HeroSquadViewMediator::TrySelect(const CharacterId& characterId)
 {
 	switch (_squad.TrySelectMember(characterId)) // tells of his selection inside
 	{
-	case SelectSquadHeroResponse::Success: break;
-	case SelectSquadHeroResponse::Dead: TryRevive(characterId); break;
-	case SelectSquadHeroResponse::AlreadySelected: ScrollToSelected(); [[fallthrough]];
-	default: _planned = nullptr;
+		case SelectSquadHeroResponse::Success: break;
+		case SelectSquadHeroResponse::Dead: TryRevive(characterId); break;
+		case SelectSquadHeroResponse::AlreadySelected: ScrollToSelected(); [[fallthrough]];
+		default: _planned = nullptr;
 	}
 }
 

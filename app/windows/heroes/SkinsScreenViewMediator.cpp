@@ -75,14 +75,14 @@ void SkinsScreenViewMediator::TryGetSkin(SkinCellViewModel& cell)
 	const CharacterSkinCellType type = cell.CellType.Value();
 	switch (type)
 	{
-	case Obtained: SelectSkin(skin); break;
-	case Get:
-	case Cash: TryObtainAndSelect(skin); break;
-	case Ad: WatchAd(cell); break;
-	case Shop:
-	case DailyReward: _guide.Show(skin); break;
-	case EventMission: return _screen->Back.Execute();
-	case Goal: break;
+		case Obtained: SelectSkin(skin); break;
+		case Get:
+		case Cash: TryObtainAndSelect(skin); break;
+		case Ad: WatchAd(cell); break;
+		case Shop:
+		case DailyReward: _guide.Show(skin); break;
+		case EventMission: return _screen->Back.Execute();
+		case Goal: break;
 	}
 	const bool isTaken = type == Obtained || type == Get || type == Cash;
 	Refresh(isTaken ? skin : _hero->CurrentSkin());

@@ -66,9 +66,9 @@ const std::string& CommunityLinkViewMediator::AddressOf(CommunityType type) cons
 {
 	switch (type)
 	{
-	case CommunityType::Facebook: return _addresses.facebookUrl;
-	case CommunityType::Instagram: return _addresses.instagramUrl;
-	default: throw NotImplementedException(Format("The community url of type {0} is not supported", type));
+		case CommunityType::Facebook: return _addresses.facebookUrl;
+		case CommunityType::Instagram: return _addresses.instagramUrl;
+		default: throw NotImplementedException(Format("The community url of type {0} is not supported", type));
 	}
 }
 

@@ -32,15 +32,15 @@ bool HasOwnRig(CameraType camera)
 {
 	switch (camera)
 	{
-	case CameraType::Lobby:
-	case CameraType::LevelComplete:
-	case CameraType::Static:
-	case CameraType::Camera2D:
-	case CameraType::CutsceneCamera:
-	case CameraType::CarChaseLock:
-		return true;
-	default:
-		return false;
+		case CameraType::Lobby:
+		case CameraType::LevelComplete:
+		case CameraType::Static:
+		case CameraType::Camera2D:
+		case CameraType::CutsceneCamera:
+		case CameraType::CarChaseLock:
+			return true;
+		default:
+			return false;
 	}
 }
 

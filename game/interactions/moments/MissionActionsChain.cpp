@@ -48,49 +48,49 @@ void MissionActionsChain::Register(Moment moment)
 	using Placement = InterstitialPlacementName;
 	switch (moment)
 	{
-	case Moment::CampaignMissionComplete:
-		_actions.RegisterAction<ShowInterstitial<Placement::AfterLevel>>(moment);
-		_actions.RegisterAction<ShowPromoCharacterOfferPopup>(moment);
-		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnCampaignMissionComplete>(moment);
-		if (_features.Get().IsPopupsAtStartDisabled)
-			_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
-		RegisterHeroes(moment);
-		_actions.RegisterAction<ShowUnlockFeatureScreen>(moment);
-		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
-		if (_features.Get().IsPopupsAtStartDisabled)
-			_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
-		if (_campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
-			_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
-		return;
-	case Moment::SideMissionComplete:
-	case Moment::SideMissionFail:
-		_actions.RegisterAction<ShowInterstitial<Placement::AfterSideMission>>(moment);
-		RegisterHeroes(moment);
-		_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
-		break;
-	case Moment::EncounterMissionComplete:
-		_actions.RegisterAction<ShowInterstitial<Placement::AfterEncounter>>(moment);
-		RegisterHeroes(moment);
-		break;
-	case Moment::CampMissionComplete:
-		_actions.RegisterAction<ShowInterstitial<Placement::AfterCampMission>>(moment);
-		RegisterHeroes(moment);
-		break;
-	case Moment::PortalMissionComplete:
-		_actions.RegisterAction<ShowInterstitial<Placement::AfterPortalMission>>(moment);
-		RegisterHeroes(moment);
-		break;
-	case Moment::EventMissionComplete:
-		_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
-		break;
-	case Moment::ArenaMissionComplete:
-	case Moment::ArenaMissionFail:
-		return RegisterArena(moment);
-	case Moment::ScreenChange:
-		_actions.RegisterAction<ShowInterstitial<Placement::OnBattleScreenReturn>>(moment);
-		return;
-	default:
-		return;
+		case Moment::CampaignMissionComplete:
+			_actions.RegisterAction<ShowInterstitial<Placement::AfterLevel>>(moment);
+			_actions.RegisterAction<ShowPromoCharacterOfferPopup>(moment);
+			_actions.RegisterAction<ShowPromoPremiumOfferPopupOnCampaignMissionComplete>(moment);
+			if (_features.Get().IsPopupsAtStartDisabled)
+				_actions.RegisterAction<TryShowDelayedPromoPremiumOfferPopup>(moment);
+			RegisterHeroes(moment);
+			_actions.RegisterAction<ShowUnlockFeatureScreen>(moment);
+			_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
+			if (_features.Get().IsPopupsAtStartDisabled)
+				_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
+			if (_campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
+				_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
+			return;
+		case Moment::SideMissionComplete:
+		case Moment::SideMissionFail:
+			_actions.RegisterAction<ShowInterstitial<Placement::AfterSideMission>>(moment);
+			RegisterHeroes(moment);
+			_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
+			break;
+		case Moment::EncounterMissionComplete:
+			_actions.RegisterAction<ShowInterstitial<Placement::AfterEncounter>>(moment);
+			RegisterHeroes(moment);
+			break;
+		case Moment::CampMissionComplete:
+			_actions.RegisterAction<ShowInterstitial<Placement::AfterCampMission>>(moment);
+			RegisterHeroes(moment);
+			break;
+		case Moment::PortalMissionComplete:
+			_actions.RegisterAction<ShowInterstitial<Placement::AfterPortalMission>>(moment);
+			RegisterHeroes(moment);
+			break;
+		case Moment::EventMissionComplete:
+			_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
+			break;
+		case Moment::ArenaMissionComplete:
+		case Moment::ArenaMissionFail:
+			return RegisterArena(moment);
+		case Moment::ScreenChange:
+			_actions.RegisterAction<ShowInterstitial<Placement::OnBattleScreenReturn>>(moment);
+			return;
+		default:
+			return;
 	}
 	if (_features.Get().IsPopupsAtStartDisabled)
 	{

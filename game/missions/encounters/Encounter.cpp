@@ -15,17 +15,17 @@ static EncounterStatus ToEncounterStatus(EncounterAnalyticStatus status)
 {
 	switch (status)
 	{
-	case EncounterAnalyticStatus::Initialize: return EncounterStatus::Initialize;
-	case EncounterAnalyticStatus::ActiveByTimer:
-	case EncounterAnalyticStatus::ActiveByHeroSense: return EncounterStatus::Active;
-	case EncounterAnalyticStatus::Accept: return EncounterStatus::Accept;
-	case EncounterAnalyticStatus::SkipByDistance:
-	case EncounterAnalyticStatus::SkipByTime:
-	case EncounterAnalyticStatus::SkipByMissionConflict: return EncounterStatus::Skip;
-	case EncounterAnalyticStatus::FailByDistance:
-	case EncounterAnalyticStatus::FailByDeath:
-	case EncounterAnalyticStatus::FailByMissionConflict: return EncounterStatus::Fail;
-	case EncounterAnalyticStatus::Complete: return EncounterStatus::Complete;
+		case EncounterAnalyticStatus::Initialize: return EncounterStatus::Initialize;
+		case EncounterAnalyticStatus::ActiveByTimer:
+		case EncounterAnalyticStatus::ActiveByHeroSense: return EncounterStatus::Active;
+		case EncounterAnalyticStatus::Accept: return EncounterStatus::Accept;
+		case EncounterAnalyticStatus::SkipByDistance:
+		case EncounterAnalyticStatus::SkipByTime:
+		case EncounterAnalyticStatus::SkipByMissionConflict: return EncounterStatus::Skip;
+		case EncounterAnalyticStatus::FailByDistance:
+		case EncounterAnalyticStatus::FailByDeath:
+		case EncounterAnalyticStatus::FailByMissionConflict: return EncounterStatus::Fail;
+		case EncounterAnalyticStatus::Complete: return EncounterStatus::Complete;
 	}
 	throw NotImplementedException(
 		Format("Can't convert EncounterAnalyticStatus {0} to EncounterStatus", static_cast<int>(status)));

@@ -153,23 +153,23 @@ void EncounterMissionService::React(EncounterStatus status)
 	const std::shared_ptr<PlacedMission> mission = _current->Mission();
 	switch (status)
 	{
-	case EncounterStatus::Active:
-		_progress.ActivateEncounter();
-		mission->Mark();
-		break;
-	case EncounterStatus::Skip:
-		_interstitials.Request(InterstitialPlacementName::EncounterSkipped);
-		[[fallthrough]];
-	case EncounterStatus::Fail:
-		RestartTimer();
-		_flows.Start(DestroyCurrentMission());
-		break;
-	case EncounterStatus::Complete:
-		_progress.CompleteEncounter(mission->Info()->HasCompleteScreen(),
-			mission->Info()->GetReward(mission->State() == MissionState::CompleteWithSuccess));
-		RestartTimer();
-		break; // it stands until the player has been rewarded
-	default: break;
+		case EncounterStatus::Active:
+			_progress.ActivateEncounter();
+			mission->Mark();
+			break;
+		case EncounterStatus::Skip:
+			_interstitials.Request(InterstitialPlacementName::EncounterSkipped);
+			[[fallthrough]];
+		case EncounterStatus::Fail:
+			RestartTimer();
+			_flows.Start(DestroyCurrentMission());
+			break;
+		case EncounterStatus::Complete:
+			_progress.CompleteEncounter(mission->Info()->HasCompleteScreen(),
+				mission->Info()->GetReward(mission->State() == MissionState::CompleteWithSuccess));
+			RestartTimer();
+			break; // it stands until the player has been rewarded
+		default: break;
 	}
 }
 

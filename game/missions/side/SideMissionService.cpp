@@ -30,9 +30,9 @@ std::string WhyItFailed(MissionType type)
 {
 	switch (type)
 	{
-	case MissionType::Delivery: return "Timeout";
-	case MissionType::DefendObject: return "ZidoDead";
-	default: return Format("{0}", type);
+		case MissionType::Delivery: return "Timeout";
+		case MissionType::DefendObject: return "ZidoDead";
+		default: return Format("{0}", type);
 	}
 }
 

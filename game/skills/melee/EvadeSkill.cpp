@@ -113,14 +113,14 @@ AnimatorTriggerInfo EvadeSkill::Animation() const
 	}
 	switch (_direction)
 	{
-	case EvadeDirection::Back:
-		return pack.BackEvadeAnimation;
-	case EvadeDirection::Left:
-		return pack.LeftEvadeAnimation;
-	case EvadeDirection::Right:
-		return pack.RightEvadeAnimation;
-	default:
-		return pack.ForwardEvadeAnimation;
+		case EvadeDirection::Back:
+			return pack.BackEvadeAnimation;
+		case EvadeDirection::Left:
+			return pack.LeftEvadeAnimation;
+		case EvadeDirection::Right:
+			return pack.RightEvadeAnimation;
+		default:
+			return pack.ForwardEvadeAnimation;
 	}
 }
 

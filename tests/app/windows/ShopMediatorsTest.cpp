@@ -127,10 +127,10 @@ std::string Print(const DailyRewardsPopupViewModel& calendar)
 	for (const auto& day : calendar.RewardsViewModel.Items)
 		switch (day->RewardState.Value())
 		{
-		case DailyRewardState::Collected: text += Format("+{0} ", day->Day.Value()); break;
-		case DailyRewardState::AvailableForCollect: text += Format("[{0}] ", day->Day.Value()); break;
-		case DailyRewardState::AvailableNextDay: text += Format("({0}) ", day->Day.Value()); break;
-		default: text += Format("{0} ", day->Day.Value());
+			case DailyRewardState::Collected: text += Format("+{0} ", day->Day.Value()); break;
+			case DailyRewardState::AvailableForCollect: text += Format("[{0}] ", day->Day.Value()); break;
+			case DailyRewardState::AvailableNextDay: text += Format("({0}) ", day->Day.Value()); break;
+			default: text += Format("{0} ", day->Day.Value());
 		}
 	return text;
 }

@@ -52,11 +52,11 @@ Ref<ReloadBase> SkillInputView::PanelFor(SkillCooldownType type) const
 {
 	switch (type)
 	{
-	case SkillCooldownType::Cooldown: return CooldownRoot;
-	case SkillCooldownType::Charges: return ChargeRoot;
-	case SkillCooldownType::Ultimate: return UltimatePanel;
-	case SkillCooldownType::PassiveCooldown: return PassiveCooldownPanel;
-	default: return DefaultRoot;
+		case SkillCooldownType::Cooldown: return CooldownRoot;
+		case SkillCooldownType::Charges: return ChargeRoot;
+		case SkillCooldownType::Ultimate: return UltimatePanel;
+		case SkillCooldownType::PassiveCooldown: return PassiveCooldownPanel;
+		default: return DefaultRoot;
 	}
 }
 
