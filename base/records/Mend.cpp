@@ -61,11 +61,11 @@ public:
 				if (type.Element->Shape == Shape::Owned)
 					DropEmptyPlaces(type, static_cast<ListItems<AnyOwned>*>(value)->Items);
 				for (std::size_t i = 0; i < type.List->Count(value); ++i)
-					Mend(*type.Element, type.List->At(value, i));
+					MendEntry(*type.Element, type.List->At(value, i));
 				return;
 			case Shape::Map:
 				for (std::size_t i = 0; i < type.Map->Count(value); ++i)
-					Mend(*type.Element, type.Map->ValueAt(value, i));
+					MendEntry(*type.Element, type.Map->ValueAt(value, i));
 				return;
 			default: return;
 		}
@@ -85,6 +85,13 @@ private:
 	{
 		if (std::erase_if(records, [](const AnyOwned& record) { return !record; }))
 			Findings.push_back(Format("a missing {0}", type.Element->Element->Name));
+	}
+
+	void MendEntry(const Description& type, void* value)
+	{
+		if (type.Shape == Shape::Int && *static_cast<int*>(value) < 0)
+			Findings.push_back(Format("the number {0}", std::exchange(*static_cast<int*>(value), 0)));
+		Mend(type, value);
 	}
 
 	void MendRecord(const Description& type, void* record)

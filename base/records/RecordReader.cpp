@@ -62,7 +62,8 @@ void RecordReader::Null()
 		return void(++_count); // an entry that says nothing isn't worth a player's whole game
 	Slot slot = Take();
 	const bool isEntry = _rules == Rules::Saved && owner.Is(Shape::Map) && slot.Is(Shape::Record);
-	if (slot.Type && !owner.Is(Shape::Record) && !isEntry && !CanBeMissing(slot.Type->Shape))
+	const bool isPlace = _rules == Rules::Content && owner.Is(Shape::List); // nobody authors one for nothing
+	if (slot.Type && !owner.Is(Shape::Record) && !isEntry && (isPlace || !CanBeMissing(slot.Type->Shape)))
 		RefuseFound(*slot.Type, "null");
 }
 

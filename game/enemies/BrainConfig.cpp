@@ -1,5 +1,7 @@
 #include "game/enemies/BrainConfig.h"
 
+#include "engine/assets/ContentRule.h"
+
 namespace rooftop {
 
 DESCRIBE(BotGroupConfig, GroupId, MaxAttackers, TokenCooldown, TakeBackTokenCooldown)
@@ -7,5 +9,7 @@ DESCRIBE(BotGroupsPrioritySequence, Groups)
 DESCRIBE(BotGroupPriorityConfig, Sequences)
 DESCRIBE(BrainConfig, MaxAttackers, PriorityConfig, BaseGroupConfigs)
 DESCRIBE(BotsConfig, PlayerTargetBrainConfig, NeutralTargetBrainConfig)
+RULE(BotsConfig, PlayerTargetBrainConfig, Needed())
+RULE(BotsConfig, NeutralTargetBrainConfig, Needed())
 
 } // namespace rooftop

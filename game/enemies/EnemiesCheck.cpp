@@ -28,7 +28,7 @@ bool HasGroup(const BrainConfig& brain, BotGroupId id)
 void CheckBrain(const std::shared_ptr<const BrainConfig>& brain, ContentReader& reader)
 {
 	if (!brain)
-		return reader.AddError(brain, "This is missing.");
+		return;
 	if (brain->MaxAttackers <= 0)
 		reader.AddError(brain->MaxAttackers, "Nobody would ever attack.");
 	for (const BotGroupsPrioritySequence& sequence : brain->PriorityConfig.Sequences)
@@ -73,9 +73,6 @@ void CheckSeries(const SkillsSeriesConfig& series, ContentReader& reader)
 {
 	if (series.Skills.IsEmpty())
 		reader.AddError(series.Skills, "A series needs a skill.");
-	for (const SkillsSeriesStepConfig& step : series.Skills)
-		if (!step.Skill)
-			reader.AddError(step.Skill, "This is missing.");
 }
 
 void CheckBehaviour(const EnemyBehaviourConfig& enemy, const ConfigData& configs, ContentReader& reader)

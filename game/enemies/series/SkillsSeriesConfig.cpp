@@ -1,11 +1,13 @@
 #include "game/enemies/series/SkillsSeriesConfig.h"
 
+#include "engine/assets/ContentRule.h"
 #include "game/skills/SkillModel.h"
 #include "game/units/IUnitCondition.h"
 
 namespace rooftop {
 
 DESCRIBE(SkillsSeriesStepConfig, Delay, UseSkillDistance, UseSkillHeight, Skill, DoNotWaitForSkillEnd)
+RULE(SkillsSeriesStepConfig, Skill, Needed())
 DESCRIBE(SkillsSeriesConfig, IsAvailable, Skills, SeriesCooldown)
 
 } // namespace rooftop

@@ -97,7 +97,7 @@ int InternalStatsProvider::InterstitialAdWatchedCount() const
 {
 	int sum = 0;
 	for (const auto& [placement, count] : Stats().InterstitialShowCount)
-		sum += count;
+		sum = SaturatedAdd(sum, count);
 	return sum;
 }
 

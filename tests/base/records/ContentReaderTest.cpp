@@ -103,6 +103,7 @@ TEST(ContentReader, TellsAllErrorsOfAllFilesAtOnce)
 		"first.json:7: Progress.Loot[2]: IContent can't be made. \"$type\" must stand first and name a kind of it.",
 		"first.json:8: Progress.Loot[3]: Cash is no IContent.",
 		"first.json:8: Progress.Loot[4].$type: IContent is abstract: a function of its bases is missing, or a kind of it is meant.",
+		"first.json:9: Progress.Loot[5]: Expected an object, found null.",
 		"first.json:10: Progress.Health: The member stands here twice.",
 		"first.json:11: Level: Expected a whole number, found the number 1.5.",
 		"second.json:3: syntax error: expected ':'",

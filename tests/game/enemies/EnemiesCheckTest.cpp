@@ -18,10 +18,11 @@ TEST(EnemiesCheck, TellsWhoWouldNeverFight)
 	std::ofstream(folder / "Turns.json") << R"({ "$type": "BotsConfig",
 		"PlayerTargetBrainConfig": { "$type": "BrainConfig",
 			"MaxAttackers": 0,
-			"PriorityConfig": { "Sequences": [{ "Groups": ["Melee"] }] } } })";
+			"PriorityConfig": { "Sequences": [{ "Groups": ["Melee"] }] } },
+		"NeutralTargetBrainConfig": { "$type": "BrainConfig", "MaxAttackers": 1 } })";
 	std::ofstream(folder / "Coward.json") << R"({ "$type": "EnemyBehaviourConfig",
 		"GroupId": "Coward",
-		"Series": [{ "Skills": [{}] }],
+		"Series": [{}],
 		"MovementTactics": { "ConfigId": "Hide",
 			"WaitTacticList": { "Arr": [0.5], "Values": ["Idle", "RunAway"] },
 			"ReadyForAttackList": { "Values": ["Idle"] } },
@@ -35,12 +36,11 @@ TEST(EnemiesCheck, TellsWhoWouldNeverFight)
 		if (!line.Message.ends_with("isn't authored."))
 			errors.push_back(line.Message.substr(folder.string().size() + 1));
 	EXPECT_THAT(errors, UnorderedElementsAre(
-		"Turns.json:1: NeutralTargetBrainConfig: This is missing.",
 		"Turns.json:3: PlayerTargetBrainConfig.MaxAttackers: Nobody would ever attack.",
 		"Turns.json:4: PlayerTargetBrainConfig.PriorityConfig.Sequences[0].Groups[0]: BaseGroupConfigs lets nobody of the "
 		"group Melee attack.",
 		"Coward.json:2: GroupId: Nobody of the group Coward ever gets a turn.",
-		"Coward.json:3: Series[0].Skills[0].Skill: This is missing.",
+		"Coward.json:3: Series[0].Skills: A series needs a skill.",
 		"Coward.json:4: MovementTactics.ConfigId: There is no set of tactics Hide.",
 		"Coward.json:6: MovementTactics.ReadyForAttackList.Values: There must be one value more than there are split points "
 		"in Arr.",
