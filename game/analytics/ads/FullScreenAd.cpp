@@ -35,7 +35,10 @@ ShowAdResult RefuseAd(const AdAnswers& answers)
 FullScreenAd::FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService& watchdog,
 	const AdRevenueReporter& revenue)
 	: _ads(ads), _type(type), _watchdog(watchdog),
-	  _heard{ads.Displayed.Subscribe([this](const std::string& unit) { Call(_answers.OnShow, unit); }),
+	  _heard{ads.Displayed.Subscribe([this](const std::string& unit) {
+				 _isShown = true;
+				 Call(_answers.OnShow, unit);
+			 }),
 		  ads.RewardReceived.Subscribe([this](const std::string& unit) {
 			  if (unit.empty())
 				  Call(_answers.OnFail, "", "EmptyAdUnitId");
@@ -43,9 +46,7 @@ FullScreenAd::FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService
 				  Call(_answers.OnComplete, unit);
 		  }),
 		  ads.Hidden.Subscribe([this](const std::string& unit) { End(_answers.OnClose, unit); }),
-		  ads.DisplayFailed.Subscribe([this](const std::string& unit, const ErrorInfo&) {
-			  End([fail = _answers.OnFail](const std::string& unit) { Call(fail, unit, "DisplayFailed"); }, unit);
-		  }),
+		  ads.DisplayFailed.Subscribe([this](const std::string& unit, const ErrorInfo&) { Fail(unit, "DisplayFailed"); }),
 		  ads.LoadFailed.Subscribe([this] {
 			  _retry.Stop();
 			  _retry.Start(LoadAgain());
@@ -77,13 +78,32 @@ ShowAdResult FullScreenAd::Show(std::string_view placement, AdAnswers answers)
 	_answers = std::move(answers);
 	_watchdog.Start(_type == AdType::Interstitial ? "ShowInterstitial" : "ShowRewarded");
 	IHaptics::Current().Release();
+	_isShown = false;
 	_ads.Show(_unit, placement);
+	_patience.Stop();
+	_patience.Start(GiveUp());
 	return ShowAdResult::Success;
+}
+
+// No frame runs while an ad covers the game. After so many the service has forgotten to tell what became of it.
+Flow<> FullScreenAd::GiveUp()
+{
+	co_await Frames(600);
+	if (_isShown)
+		End(_answers.OnClose, _unit);
+	else
+		Fail(_unit, "NoAnswer");
+}
+
+void FullScreenAd::Fail(const std::string& unit, const char* reason)
+{
+	End([fail = _answers.OnFail, reason](const std::string& unit) { Call(fail, unit, reason); }, unit);
 }
 
 // The next one is loaded, whatever became of this one.
 void FullScreenAd::End(const AdAction& answer, const std::string& unit)
 {
+	_patience.Stop();
 	_watchdog.Stop();
 	IHaptics::Current().Initialize(); // before the answer, which may be felt
 	Call(answer, unit);

@@ -38,6 +38,8 @@ public:
 
 private:
 	void End(const AdAction& answer, const std::string& unit);
+	void Fail(const std::string& unit, const char* reason);
+	Flow<> GiveUp();
 	Flow<> LoadAgain();
 
 	IFullScreenAds& _ads;
@@ -45,7 +47,9 @@ private:
 	IANRWatchDogService& _watchdog;
 	std::string _unit;
 	AdAnswers _answers;
+	bool _isShown = false;
 	Flows _retry;
+	Flows _patience;
 	Subscription _heard[6];
 };
 

@@ -187,6 +187,22 @@ TEST_F(AdsTest, WhateverBecomesOfAnInterstitialTheGameGoesOn)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(AdsTest, NobodyWaitsForAnAdThatIsNeverHeardOfAgain)
+{
+	FullScreenAdsStandIn& interstitials = Network.Interstitials();
+	const std::pair<double*, const char*> silences[] = {{&interstitials.SecondsShown, "closed"}, {&interstitials.Delay, "NoAnswer"}};
+	for (const auto& [silence, told] : silences)
+	{
+		*silence = std::numeric_limits<double>::infinity();
+		EXPECT_EQ(ShowInterstitial(), ShowAdResult::Success);
+		EXPECT_THAT(Told, IsEmpty());
+		*silence = 0; // for the next one
+		Pass(15);
+		EXPECT_THAT(Told, ElementsAre(told));
+		EXPECT_TRUE(Get<IMusicManager>().Enabled());
+	}
+}
+
 TEST_F(AdsTest, WhoIsRefusedSilencesNobodyElse)
 {
 	Network.Interstitials().Delay = 0.5;
