@@ -53,6 +53,11 @@ public:
 	void AddError(const Description& type, const void* value, std::string_view message);
 
 	// The same for what the game can't go on with: a check that finds it stops the load.
+	template<class T>
+	void Refuse(const T& value, std::string_view message)
+	{
+		Refuse(*DescriptionOf<T>(), &value, message);
+	}
 	void Refuse(const Description& type, const void* value, std::string_view message)
 	{
 		AddError(type, value, message);

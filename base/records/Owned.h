@@ -6,6 +6,8 @@
 
 namespace rooftop {
 
+struct Description;
+
 // What all owned parts share, so that documents can fill and read them without knowing their types.
 class AnyOwned
 {
@@ -22,10 +24,15 @@ public:
 	void SetUntyped(std::shared_ptr<void> record) { _record = std::move(record); }
 
 protected:
+	[[noreturn]] static void ThrowMissing(const Description& record);
+
 	explicit AnyOwned(std::shared_ptr<void> record) noexcept : _record(std::move(record)) {}
 
 	std::shared_ptr<void> _record;
 };
+
+template<class T>
+struct RecordOf;
 
 // `Owned<TimerState> Timer = New;` is there from the start, as its constructor makes it.
 constexpr struct NewRecord {} New;
@@ -48,8 +55,14 @@ public:
 	explicit Owned(std::shared_ptr<T> record) noexcept : AnyOwned(std::shared_ptr<void>(std::move(record))) {}
 
 	T* Get() const { return static_cast<T*>(_record.get()); }
-	T* operator->() const { return Get(); }
-	T& operator*() const { return *Get(); }
+	// Content and saved games may lack a part that somebody needs: that is an error, which names it.
+	T* operator->() const { return &**this; }
+	T& operator*() const
+	{
+		if (!_record) [[unlikely]]
+			ThrowMissing(RecordOf<T>::Info);
+		return *Get();
+	}
 
 	std::shared_ptr<T> Share() const { return std::static_pointer_cast<T>(_record); }
 	std::shared_ptr<T> Release() { return std::static_pointer_cast<T>(std::exchange(_record, nullptr)); }

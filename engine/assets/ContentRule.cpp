@@ -5,6 +5,7 @@
 #include "base/records/Walk.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
+#include "engine/scene/ObjectTemplate.h"
 
 #include <algorithm>
 #include <unordered_map>
@@ -30,6 +31,13 @@ double NumberOf(const Description& type, const void* value)
 	}
 }
 
+std::string TextOf(const Description& type, const void* value)
+{
+	std::string text;
+	type.Word->Write(value, text);
+	return text;
+}
+
 bool IsThere(const Description& type, const void* value)
 {
 	switch (type.Shape)
@@ -38,6 +46,8 @@ bool IsThere(const Description& type, const void* value)
 		case Shape::Owned:
 		case Shape::Asset: return HeldBy(type, value);
 		case Shape::List: return type.List->Count(value) > 0;
+		case Shape::Word: return !TextOf(type, value).empty();
+		case Shape::Reference: return static_cast<const AnyRef*>(value)->IsSet();
 		default: return true;
 	}
 }
@@ -104,13 +114,26 @@ private:
 		// Assets in files of their own have their turn, and what stands in place is seen once.
 		if (type.Shape == Shape::Asset)
 			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
+		if (&type == DescriptionOf<ObjectTemplate>())
+			NoteDifferences(*static_cast<const ObjectTemplate*>(value));
 		if (type.Shape == Shape::Record)
 			for (const MemberRule& rule : RulesOf(type))
-				Check(rule.Rule->Wanted, *rule.Place->Type, rule.Place->In(value));
+				Check(rule.Rule->Wanted, *rule.Place->Type, rule.Place->In(value), _differences.contains(value));
 		if (IsId(type))
 			if (const auto id = _ids.find(&type); id != _ids.end())
 				_mentions.push_back({id->second, &type, value});
 		return true;
+	}
+
+	// What stands in a template that is like another one says only what differs, so it may lack the rest.
+	void NoteDifferences(const ObjectTemplate& object)
+	{
+		if (object.Like.empty() && !_differences.contains(&object))
+			return;
+		for (const Owned<Component>& component : object.Components)
+			_differences.insert(Identify(*DescriptionOf<Component>(), component.Get()).Record);
+		for (const ObjectTemplate& child : object.Children)
+			_differences.insert(&child);
 	}
 
 	// Also those of its bases.
@@ -125,9 +148,9 @@ private:
 		return known->second;
 	}
 
-	void Check(const ContentRule::Demand& wanted, const Description& type, const void* value)
+	void Check(const ContentRule::Demand& wanted, const Description& type, const void* value, bool isDifference)
 	{
-		if (wanted.IsNeeded && !IsThere(type, value))
+		if (wanted.IsNeeded && !isDifference && !IsThere(type, value))
 			_reader.Refuse(type, value, "This is missing.");
 		if (wanted.Least > -std::numeric_limits<double>::infinity() && !(NumberOf(type, value) >= wanted.Least))
 			_reader.AddError(type, value, Format("This must be at least {0}.", wanted.Least));
@@ -148,13 +171,6 @@ private:
 				action(*type.Element, type.List->At(const_cast<void*>(value), i));
 		else
 			action(type, value);
-	}
-
-	static std::string TextOf(const Description& type, const void* value)
-	{
-		std::string text;
-		type.Word->Write(value, text);
-		return text;
 	}
 
 	// Where nothing of a kind is loaded, nobody can tell.
@@ -178,6 +194,7 @@ private:
 	std::unordered_map<const Description*, std::string_view> _ids;          // and of what they are names
 	std::unordered_map<const Description*, std::vector<MemberRule>> _rules; // by the exact kind
 	std::unordered_set<const void*> _seen;                                  // assets
+	std::unordered_set<const void*> _differences;                           // from other templates
 	std::vector<Mention> _mentions;
 };
 

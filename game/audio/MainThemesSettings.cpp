@@ -12,6 +12,7 @@ namespace rooftop {
 
 DESCRIBE(MusicThemeData, theme, clip)
 DESCRIBE(MixerSnapshotData, mixerSnapshotType, AudioMixerSnapshot, ViewNames)
+RULE(MixerSnapshotData, AudioMixerSnapshot, Needed())
 RULE(MixerSnapshotData, ViewNames, Names("window"))
 DESCRIBE(MainThemesSettings, SwitchThemeFadeOutDuration, SwitchThemeFadeInDuration, MusicThemeDataSet, MixerSnapshotForScreen,
 	SwitchThemeDelay, SnapshotTransitionDuration, ThemeVolume, SnapshotReplacementDelay)

@@ -1,5 +1,6 @@
 #include "game/city/CarConfiguration.h"
 
+#include "engine/assets/ContentRule.h"
 #include "engine/audio/AudioClip.h"
 #include "game/city/cars/CarController.h"
 
@@ -13,6 +14,7 @@ DESCRIBE(CarConfiguration, Car, Type, IsMissionHandleType, Length, Clearance, He
 	ChangeLaneMinimalDistanceToCrossroad, ChangeLaneFinalPointDistance, PursuedDistance, PursuedExtraSpeed,
 	PursuedDistanceForExtraSpeed, PursuedSpeedProgression, WheelRadius, TurnSpeed, MaxDegreesWheelRotation, HornSound,
 	HornSoundProbability, EngineSound)
+RULE(CarConfiguration, Car, Needed())
 
 float CarConfiguration::GetRaycastDistance(float speed) const
 {

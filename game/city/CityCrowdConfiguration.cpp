@@ -1,6 +1,7 @@
 #include "game/city/CityCrowdConfiguration.h"
 
 #include "base/Errors.h"
+#include "engine/assets/ContentRule.h"
 #include "game/city/pedestrians/CityCrowdUnit.h"
 
 namespace rooftop {
@@ -9,6 +10,7 @@ DESCRIBE(CityCrowdUnitConfiguration, Unit, IsFemale, WalkSpeed, RunSpeed, Angula
 	PossibleWalkDistance, SampleRadius, DistanceToCompletePath, ViewDistance, ViewAngle, PanicRadius, LeavePanicRadius,
 	NoticeRadius, WatchRadius, WinFightAnimationDuration, PlayerGroundCollisionStateDuration,
 	PlayerAirCollisionStateDuration, PlayerCollisionHeight)
+RULE(CityCrowdUnitConfiguration, Unit, Needed())
 DESCRIBE(CityCrowdConfiguration, Units)
 
 void CityCrowdConfiguration::Check() const

@@ -1,6 +1,7 @@
 #include "game/missions/CampaignMissions.h"
 
 #include "base/Errors.h"
+#include "engine/assets/ContentRule.h"
 #include "game/missions/FamilyMissions.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/contents/IContent.h"
@@ -13,6 +14,7 @@ DESCRIBE(SceneMissionSet, Scene, MissionDatabaseEntries)
 DESCRIBE(CampaignMissionChain, Name, LoopType, Levels)
 DESCRIBE(CampaignMissionDatabase, Chains, EnableDebug, DebugChains)
 DESCRIBE(LevelsGeneratorConfig, CampaingMissions, Encounters, DazuCamps, Portals, SideMissions, Arenas, EventMissions)
+RULE(LevelsGeneratorConfig, CampaingMissions, Needed())
 
 LevelsGeneratorConfig::LevelsGeneratorConfig()
 	: Encounters(std::make_shared<EncounterMissionDatabase>()), DazuCamps(std::make_shared<DazuCampMissionDatabase>()),

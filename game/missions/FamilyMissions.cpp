@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "game/missions/SceneEntries.h"
 #include "metagame/contents/IContent.h"
 
@@ -30,6 +31,7 @@ DESCRIBE(SideMissionChainDatabaseEntry, Name, LocalizedNameString, LocalizedDesc
 	SideMissionSpriteId, SideMissionTypeSpriteId, SideMissionBorderSpriteId, DistrictId)
 DESCRIBE(SideMissionChainType, Type, MissionChains)
 DESCRIBE(SideMissionDatabase, SideMissionsScene, SideMissionChains, SideMissionChainTypes)
+RULE(SideMissionDatabase, SideMissionsScene, Needed())
 
 namespace {
 

@@ -295,7 +295,11 @@ void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentRe
 		CheckFinishers(*combo, reader);
 	for (const UnitsSkillsDictionary* heroes : loaded.All<UnitsSkillsDictionary>())
 		for (const auto& hero : heroes->SkinDecoders)
+		{
+			if (!hero.Preset || !hero.ActiveSkillsSequence || !hero.ActiveSkillsResources)
+				reader.AddError(hero, "Who has no Preset, ActiveSkillsSequence and ActiveSkillsResources has no buttons.");
 			CheckHero(hero, all, reader);
+		}
 }
 
 const ContentCheck skillsCheck(&CheckSkillsOfUnits);

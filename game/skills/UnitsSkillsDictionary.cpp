@@ -1,5 +1,6 @@
 #include "game/skills/UnitsSkillsDictionary.h"
 
+#include "engine/assets/ContentRule.h"
 #include "engine/assets/LiveAssets.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
@@ -16,6 +17,7 @@ DESCRIBE(SkillResource, Model, Icon)
 DESCRIBE(SkillsResources, ResourcesList, ImprovementList)
 DESCRIBE(UnitSkillsDecoder, Preset, Decoder, ActiveSkillsSequence, ActiveSkillsResources)
 DESCRIBE(UnitsSkillsDictionary, DefaultDecoder, SkinDecoders)
+RULE(UnitsSkillsDictionary, SkinDecoders, Needed())
 
 const SkillsStorage& SkillsDecoderConfiguration::GetDecodedSkill(SkillId skillId, int level) const
 {

@@ -1,5 +1,6 @@
 #include "game/units/HealthBarSettings.h"
 
+#include "engine/assets/ContentRule.h"
 #include "game/units/UnitPreset.h"
 #include "ui/widgets/HealthBarConfiguration.h"
 
@@ -8,6 +9,7 @@ namespace rooftop {
 DESCRIBE(UnitPortraitConfiguration, UnitPreset, UnitPortrait)
 DESCRIBE(EliteHealthBarConfiguration, Portraits, DistanceToHide)
 DESCRIBE(HealthBarSettings, Player, Enemy, EnemyShield, Car, Character, Elite)
+RULE(HealthBarSettings, Player, Needed())
 
 SpriteAssetId EliteHealthBarConfiguration::FindUnitPortrait(const UnitPreset& preset) const
 {

@@ -3,6 +3,7 @@
 #include "base/Errors.h"
 #include "base/maths/Maths.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/scene/Scenes.h"
 #include "ui/heroes/SkillDetailsView.h"
@@ -13,6 +14,7 @@ namespace rooftop {
 DESCRIBE(SkillTreeAnchor, SkillOwnerId, SkillAnchors, BackGround, DrawLinks)
 DESCRIBE_DERIVED(SkillTreeView, ViewBase, Root, LinksRoot, SkillDetails, SkillLink, LinkWidth, EnableOnShow,
 	DisableOnShow, SkillTreeAnchors, SkillsBackGround, (SkillsAnimatedView, Optional), BackButton, BigBackButton)
+RULE(SkillTreeView, SkillLink, Needed())
 
 void SkillTreeView::WhenCreated()
 {

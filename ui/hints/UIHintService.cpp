@@ -2,6 +2,7 @@
 
 #include "base/random/Random.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/flow/Flows.h"
@@ -14,6 +15,8 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(UIHintService, Component, HintParent, DefaultHint, HintLifeDuration, MoveHeight, MovementDefaultCurve,
 	MovementCashCurve, OpacityCurve, CashPoint, CashMessage)
+RULE(UIHintService, DefaultHint, Needed())
+RULE(UIHintService, CashMessage, Needed())
 
 void UIHintService::ShowDefault(const Vector3& position, const LocalizationId& text)
 {

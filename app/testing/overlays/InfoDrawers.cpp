@@ -3,6 +3,7 @@
 #include "app/testing/IEncountersCheatOptions.h"
 #include "base/container/Container.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/cameras/Camera.h"
 #include "engine/canvas/Image.h"
 #include "engine/input/Input.h"
@@ -21,6 +22,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(EncounterInfoDrawer, Component, EncounterNewTimer, EncounterSkipTimer)
 DESCRIBE_DERIVED(ActiveKeyboardKeysDrawer, Component, InputConfig, Keys)
+RULE(ActiveKeyboardKeysDrawer, InputConfig, Needed())
 DESCRIBE_DERIVED(UnitInfoDrawer, Component, PlayerSpeedLabel, PlayerFOVLabel, SpeedProgress, FovProgress, MaxSpeed, MinFov,
 	MaxFov)
 

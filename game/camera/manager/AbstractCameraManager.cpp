@@ -1,5 +1,6 @@
 #include "game/camera/manager/AbstractCameraManager.h"
 
+#include "engine/assets/ContentRule.h"
 #include "engine/cameras/Camera.h"
 #include "engine/cameras/CameraBlender.h"
 #include "engine/cameras/FreeLookCamera.h"
@@ -11,6 +12,7 @@
 namespace rooftop {
 
 DESCRIBE(ThirdPersonCameraContainer, CameraType, DetachFromParent, Camera)
+RULE(ThirdPersonCameraContainer, Camera, Needed())
 DESCRIBE_DERIVED(AbstractCameraManager, Component, CameraContainers, SideView, Lobby, OutputBlendController)
 
 void AbstractCameraManager::WhenCreated()

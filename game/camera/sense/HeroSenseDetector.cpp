@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/flow/Waits.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/SceneObject.h"
@@ -17,6 +18,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(HeroSenseDetector, UnitComponent, Settings)
+RULE(HeroSenseDetector, Settings, Needed())
 
 void HeroSenseDetector::Construct(IAnalytics& analytics)
 {

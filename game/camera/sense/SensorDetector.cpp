@@ -1,6 +1,7 @@
 #include "game/camera/sense/SensorDetector.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/assets/LiveAssets.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
@@ -15,6 +16,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(SensorDetector, Component, Setting, SensorMaterial)
+RULE(SensorDetector, Setting, Needed())
 
 namespace {
 

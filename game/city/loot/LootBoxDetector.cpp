@@ -1,6 +1,7 @@
 #include "game/city/loot/LootBoxDetector.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/BaseLootBoxObject.h"
@@ -10,6 +11,7 @@ namespace rooftop {
 
 DESCRIBE(LootBoxDetectorConfig, Radius)
 DESCRIBE_DERIVED(LootBoxDetector, Component, Settings)
+RULE(LootBoxDetector, Settings, Needed())
 
 void LootBoxDetector::WhenEnabled()
 {

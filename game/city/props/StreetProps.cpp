@@ -1,5 +1,6 @@
 #include "game/city/props/StreetProps.h"
 
+#include "base/Errors.h"
 #include "base/container/Container.h"
 #include "base/random/Random.h"
 #include "engine/frame/FrameLoop.h"
@@ -84,7 +85,10 @@ void ElectricLine::Update()
 
 void BarrierController::WhenCreated()
 {
-	const auto& vertices = Object().Find<MeshRenderer>()->Mesh->Vertices;
+	const auto* renderer = Object().Find<MeshRenderer>();
+	if (!renderer || !renderer->Mesh)
+		throw ConfigurationException("A barrier needs a MeshRenderer with a Mesh.");
+	const auto& vertices = renderer->Mesh->Vertices;
 	float lowest = std::numeric_limits<float>::max();
 	for (const Vector3& vertex : vertices)
 		lowest = std::min(lowest, vertex.y);

@@ -1,6 +1,7 @@
 #include "game/flow/cutscenes/CutsceneProviders.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "game/city/IMissionCarsRepository.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/units/IPlayerProvider.h"
@@ -13,6 +14,7 @@ namespace rooftop {
 DESCRIBE_INTERFACE(ICutsceneUnitProvider)
 DESCRIBE_DERIVED(CutscenePlayerUnitProvider, ICutsceneUnitProvider)
 DESCRIBE_DERIVED(CutsceneEnemyUnitProvider, ICutsceneUnitProvider, Preset, Number)
+RULE(CutsceneEnemyUnitProvider, Preset, Needed())
 DESCRIBE(CutsceneCarProvider, Index)
 
 void CutscenePlayerUnitProvider::Prepare(Container& services) { _players = &services.Resolve<IPlayerProvider>(); }

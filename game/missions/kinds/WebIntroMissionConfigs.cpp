@@ -122,7 +122,7 @@ void CinematicFightMissionConfig::Check(ContentReader& reader) const
 {
 	FightMissionConfig::Check(reader);
 	if (!DisableTutorial && !WebIntroTutorialConfig)
-		reader.AddError(WebIntroTutorialConfig, "What does the lesson look like?");
+		reader.Refuse(WebIntroTutorialConfig, "What does the lesson look like?");
 }
 
 // --- With a way
@@ -144,7 +144,7 @@ void CinematicReachPointMissionConfig::AddPhases(const std::shared_ptr<const IMi
 void CinematicReachPointMissionConfig::Check(ContentReader& reader) const
 {
 	if (!WebIntroTutorialConfig)
-		reader.AddError(WebIntroTutorialConfig, "What does the lesson look like?");
+		reader.Refuse(WebIntroTutorialConfig, "What does the lesson look like?");
 }
 
 // --- Behind a cutscene
@@ -176,7 +176,7 @@ void TimelineWebIntroTutorialMissionConfig::Check(ContentReader& reader) const
 	if (!CutscenePhase)
 		reader.AddError(CutscenePhase, "Which cutscene?");
 	if (!WebIntroTutorialConfig)
-		reader.AddError(WebIntroTutorialConfig, "What does the lesson look like?");
+		reader.Refuse(WebIntroTutorialConfig, "What does the lesson look like?");
 }
 
 } // namespace rooftop

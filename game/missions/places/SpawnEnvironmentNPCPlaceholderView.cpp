@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "base/maths/Quaternion.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
@@ -10,6 +11,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(SpawnEnvironmentNPCPlaceholderView, Component, UnitPreset, SpawnBehaviours)
+RULE(SpawnEnvironmentNPCPlaceholderView, UnitPreset, Needed())
 
 void SpawnEnvironmentNPCPlaceholderView::WhenStarted()
 {

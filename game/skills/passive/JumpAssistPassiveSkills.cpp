@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IObstaclesDetector.h"
@@ -111,6 +112,7 @@ private:
 
 DESCRIBE_DERIVED(JumpObserverPassiveSkillModel, PassiveSkillModel, Jump, EnableEdgeAutoJump, DistanceToEdge,
 	MinimalVelocityToAutoJump)
+RULE(JumpObserverPassiveSkillModel, Jump, Needed())
 DESCRIBE_DERIVED(ZuveruzoAutoJumpPassiveSkillModel, PassiveSkillModel, MinimalVelocityToJump, DistanceToEdgeToJump,
 	JumpSkillModel)
 

@@ -60,8 +60,8 @@ Flow<> VaruThrowSkill::SkillSequence()
 	TakeHold();
 	co_await Play<PlayAnimation>(_model.EquipAnimation);
 	co_await Play<TurnToTarget>(_target.Get());
-	Unit().Animator().SetTrigger(_model.ThrowAnimation);
-	co_await WaitForAnimatorEvent(Unit().Animator(), _model.ThrowEventName);
+	const float length = Unit().Animator().SetTrigger(_model.ThrowAnimation);
+	co_await WaitForAnimatorEvent(Unit().Animator(), _model.ThrowEventName, length);
 
 	_isInHand = false;
 	const Ref<SceneObject> thing = ThrowingObject();

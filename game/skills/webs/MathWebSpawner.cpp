@@ -1,5 +1,6 @@
 #include "game/skills/webs/MathWebSpawner.h"
 
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/skills/webs/MathWeb.h"
 #include "studio/scene/IGameObjectFactory.h"
@@ -7,6 +8,7 @@
 namespace rooftop {
 
 DESCRIBE(MathWebSpawnerSettings, WebPrefab, Default)
+RULE(MathWebSpawnerSettings, WebPrefab, Needed())
 
 Ref<IWebRenderer> MathWebSpawner::Spawn(const MathWebConfig& config)
 {

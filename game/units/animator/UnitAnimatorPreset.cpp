@@ -17,6 +17,7 @@ DESCRIBE(AnimationDuration, Index, Clip, Duration, DurationAfterHit)
 DESCRIBE(AnimationDurationsPack, TriggerName, Durations)
 RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
 DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths)
+RULE(UnitAnimatorPreset, Controller, Needed())
 
 namespace {
 

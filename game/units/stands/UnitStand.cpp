@@ -1,6 +1,7 @@
 #include "game/units/stands/UnitStand.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/assets/LiveAssets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/flow/Waits.h"
@@ -15,6 +16,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(UnitStand, Component, StandCamera, CameraRotationRoot, CharacterRoot, Halo, WeaponStyle,
 	ElementsToDeactivate, ProgressionCanvas, Blackout)
+RULE(UnitStand, Blackout, Needed())
 
 namespace {
 

@@ -58,6 +58,6 @@ TEST(ConfigCheck, TellsEveryFindingWithItsPlace)
 		"School.json:5: Lessons[2]: The id is missing.",
 		"School.json:6: Lessons[3].Id: The id is missing.",
 		"School.json:6: Lessons[3].Needs: There is no \"Zap\".",
-		"School.json:7: Lessons[4]: This is missing.",
+		"School.json:7: Lessons[4]: Expected an object, found null.", "School.json:7: Lessons[4]: This is missing.",
 		"School.json:9: Exams[1]: There is no \"Fly\"."));
 }
