@@ -65,7 +65,7 @@ std::optional<int> PortalMissionService::FindNext(const Portals& portals, int la
 {
 	const int count = static_cast<int>(portals.size());
 	for (int step = 1; step <= count; ++step)
-		if (const int index = (last + step) % count; !_points.Get(portals[index]->MissionPoint).IsInsideLocker())
+		if (const int index = (last % count + step) % count; !_points.Get(portals[index]->MissionPoint).IsInsideLocker())
 			return index;
 	return std::nullopt;
 }

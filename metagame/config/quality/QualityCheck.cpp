@@ -16,7 +16,8 @@ void CheckQuality(const GameConfig& config, ConfigCheck& check)
 		check.Part(quality.DefaultDynamicObjectConfig);
 		for (const PerformanceSettingsConfig& level : Records(quality.PerformanceSettingsSet))
 			check.Part(level.DynamicObjectsConfig);
-		check.Require(quality.DefaultFixedTimestep > 0, quality.DefaultFixedTimestep, "Physics would stand still.");
+		check.Require(quality.DefaultFixedTimestep >= 0.001f && quality.DefaultFixedTimestep <= 0.1f,
+			quality.DefaultFixedTimestep, "A step of physics takes 0.001 to 0.1 seconds.");
 		check.Require(quality.DefaultUIFramerate != Framerate{}, quality.DefaultUIFramerate, "This is missing.");
 		check.Require(quality.DefaultBattleFramerate != Framerate{}, quality.DefaultBattleFramerate,
 			"This is missing.");

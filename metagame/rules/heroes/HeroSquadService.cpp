@@ -160,8 +160,8 @@ void HeroSquadService::RemoveAllTemporary()
 	if (!HasTemporaryCharacter())
 		return;
 	Squad().RemoveAllTemporaryMember();
-	// Games of older clients don't know it until the first switch.
-	bool canReturn = !_previousCharacterId.IsMissingOrEmpty() && _heroes.CanSelect(_previousCharacterId);
+	// Games of older clients don't know it until the first switch, and he may have left the squad since.
+	const bool canReturn = Squad().FindMember(_previousCharacterId) != nullptr;
 	Select(canReturn ? _previousCharacterId : SelectedMember().CharacterId());
 }
 

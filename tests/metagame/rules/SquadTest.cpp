@@ -124,7 +124,8 @@ TEST_F(HeroesSquad, MakesRoomForALentHero)
 
 TEST_F(HeroesSquad, KeepsItsHeroIfTheLentOneNeverPlayed)
 {
-	for (CharacterId previous : {CharacterId(), CharacterId("")}) // as in games of older clients
+	Give(CharacterContent(CharacterId::Ruved, 1)); // who isn't in the squad
+	for (CharacterId previous : {CharacterId(), CharacterId(""), CharacterId::Ruved}) // some as in games of older clients
 	{
 		State().CharacterSet->PreviousSelectedCharacter = previous;
 		Get<INeedInitialize>().Initialize();
