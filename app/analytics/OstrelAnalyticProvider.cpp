@@ -1,6 +1,7 @@
 #include "app/analytics/OstrelAnalyticProvider.h"
 
 #include "app/remote/IGameConfigVersionProvider.h"
+#include "base/maths/Saturate.h"
 #include "engine/phone/IDevice.h"
 #include "engine/preferences/Preferences.h"
 #include "game/analytics/ISessionsInfoProvider.h"
@@ -20,7 +21,7 @@ int OstrelAnalyticProvider::CurrentLevelNumber() const
 	if (!_storage.IsStateExists())
 		return 0;
 	const GameState& game = _storage.Get();
-	return game.CampaignProgress->CurrentLevel + game.SideMissionProgress->LevelsCompleted;
+	return SaturatedAdd(game.CampaignProgress->CurrentLevel, game.SideMissionProgress->LevelsCompleted);
 }
 
 std::int64_t OstrelAnalyticProvider::TotalGameTime() const { return _sessions.TotalGameTime(); }

@@ -1,5 +1,7 @@
 #include "engine/phone/RemoteValuesStandIn.h"
 
+#include "base/Errors.h"
+#include "base/Log.h"
 #include "base/records/Json.h"
 #include "engine/preferences/Preferences.h"
 
@@ -47,10 +49,20 @@ Task<> RemoteValuesStandIn::Activate()
 
 IRemoteValues::Values RemoteValuesStandIn::ActiveValues() const
 {
-	Values values = Empty;
-	if (const std::string kept = Preferences::Current().Plain.GetText(ValuesKey); !kept.empty())
+	const std::string kept = Preferences::Current().Plain.GetText(ValuesKey);
+	if (kept.empty())
+		return Empty;
+	try
+	{
+		Values values;
 		ReadDocument(kept, *DescriptionOf<Values>(), &values);
-	return values;
+		return values;
+	}
+	catch (const SerializationException& error)
+	{
+		Log::Current().Write(LogType::Warning, error.what(), ValuesKey);
+		return Empty;
+	}
 }
 
 void RemoteValuesStandIn::ForgetLastFetch()

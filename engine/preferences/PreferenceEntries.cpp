@@ -1,5 +1,6 @@
 #include "engine/preferences/PreferenceEntries.h"
 
+#include "base/Errors.h"
 #include "base/Log.h"
 
 namespace rooftop {
@@ -46,7 +47,15 @@ DateTime PreferenceEntries::GetDateTime(std::string_view key, DateTime missing) 
 	if (!value)
 		return missing;
 	std::int64_t ticks = *value & ((std::int64_t(1) << DateKindBit) - 1);
-	return DateTime::FromTicks(ticks, static_cast<DateTimeKind>(static_cast<std::uint64_t>(*value) >> DateKindBit));
+	try
+	{
+		return DateTime::FromTicks(ticks, static_cast<DateTimeKind>(static_cast<std::uint64_t>(*value) >> DateKindBit));
+	}
+	catch (const ArgumentOutOfRangeException&)
+	{
+		Log::Current().Write(LogType::Warning, "The preference is no date.", key);
+		return missing;
+	}
 }
 
 void PreferenceEntries::SetDateTime(std::string_view key, DateTime value)

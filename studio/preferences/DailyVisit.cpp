@@ -40,7 +40,7 @@ DayType Visit::CountDay()
 		return DayType::Default;
 
 	saved.SetInt(NumberDaysVisitedKey, SaturatedAdd(saved.GetInt(NumberDaysVisitedKey), 1));
-	const int daysInARow = days == 1 ? saved.GetInt(NumberDaysVisitedInARowKey, 1) + 1 : 1;
+	const int daysInARow = days == 1 ? SaturatedAdd(saved.GetInt(NumberDaysVisitedInARowKey, 1), 1) : 1;
 	saved.SetInt(NumberDaysVisitedInARowKey, daysInARow);
 	return days == 1 ? DayType::DayInARow : DayType::DaiInARowFail;
 }

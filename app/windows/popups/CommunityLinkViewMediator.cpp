@@ -55,7 +55,7 @@ void CommunityLinkViewMediator::Visit(CommunityType type)
 	if (_links.IsLinkVisited(type))
 		return;
 	const std::string& address = AddressOf(type);
-	_unpaidVisits.SetValue(_unpaidVisits.Value() + 1);
+	_unpaidVisits.SetValue(UnpaidVisits() + 1);
 	_links.ClickLink(type);
 	IDevice::Current().Open(address);
 	ShowLinks();
@@ -80,7 +80,7 @@ Flow<> CommunityLinkViewMediator::OfferReward()
 
 void CommunityLinkViewMediator::Collect()
 {
-	const int reward = _links.CashReward().Amount.Value() * _unpaidVisits.Value();
+	const int reward = _links.CashReward().Amount.Value() * UnpaidVisits();
 	PayVisits();
 	_cash.FlyWithCounter(reward, false);
 	Window.IsCollectWrapperEnabled.Set(false);
@@ -88,9 +88,12 @@ void CommunityLinkViewMediator::Collect()
 		Close();
 }
 
+// There are two pages, whatever the preferences say.
+int CommunityLinkViewMediator::UnpaidVisits() { return std::min(_unpaidVisits.Value(), 2); }
+
 void CommunityLinkViewMediator::PayVisits()
 {
-	for (int unpaid = _unpaidVisits.Value(); unpaid > 0; --unpaid)
+	for (int unpaid = UnpaidVisits(); unpaid > 0; --unpaid)
 	{
 		_links.ApplyReward();
 		_unpaidVisits.SetValue(unpaid - 1);

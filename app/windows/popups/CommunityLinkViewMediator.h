@@ -33,6 +33,7 @@ private:
 	const std::string& AddressOf(CommunityType type) const;
 	Flow<> OfferReward();
 	void Collect();
+	int UnpaidVisits();
 	void PayVisits();
 	void Close();
 

@@ -1,5 +1,6 @@
 #include "game/missions/campaign/CurrentMission.h"
 
+#include "base/maths/Saturate.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/ISideMissions.h"
@@ -30,7 +31,7 @@ const IMissionChainDatabaseEntry* CurrentMission::GetCurrentMissionData() const
 
 int CurrentMission::GetCurrentMissionIndex() const
 {
-	return 1 + (_campaign.CurrentChain() ? _campaign.CurrentMissionIndex() : _sideData.CurrentMissionIndex());
+	return SaturatedAdd(_campaign.CurrentChain() ? _campaign.CurrentMissionIndex() : _sideData.CurrentMissionIndex(), 1);
 }
 
 } // namespace rooftop

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/ids/DailyRewardSequenceId.h"
+#include "base/maths/Saturate.h"
 #include "base/records/List.h"
 #include "metagame/rules/game/Timer.h"
 
@@ -28,7 +29,7 @@ public:
 	const List<CollectRewardLogEntry>& CollectedRewardsLog() const;
 
 	int LastCollectedDay() const; // 0 before the first
-	int CurrentDay() const { return LastCollectedDay() + 1; }
+	int CurrentDay() const { return SaturatedAdd(LastCollectedDay(), 1); }
 	const IDailyRewardContentInfo* CurrentDailyRewardContent() const; // null once all are collected
 	bool IsAllRewardsCollected() const { return !CurrentDailyRewardContent(); }
 	bool HasRewardToCollect() const;                                  // by the timer alone

@@ -193,6 +193,18 @@ TEST_F(PreferencesTest, KeepEveryTypeUntilTheNextRun)
 	EXPECT_THAT(second.Report(), testing::HasSubstr("another type"));
 }
 
+TEST_F(PreferencesTest, ADamagedDateIsTheDefault)
+{
+	{
+		GameRun run(Folder);
+		run.Store->Plain.SetDateTime("date", DateTime(2026, 3, 2));
+	}
+	Sql("UPDATE Entries SET Value = X'FFFFFFFFFFFFFF3F' WHERE Key = 'date'");
+	GameRun run(Folder);
+	EXPECT_EQ(run.Store->Plain.GetDateTime("date"), DateTime());
+	EXPECT_THAT(run.Report(), testing::HasSubstr("no date"));
+}
+
 TEST_F(PreferencesTest, AreWrittenAtTheEndOfTheFrame)
 {
 	GameRun run(Folder);
