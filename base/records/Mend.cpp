@@ -74,8 +74,9 @@ public:
 private:
 	void MendTime(DateTime& time)
 	{
+		constexpr int LongestWait = 30; // days; the studio may let players wait so long
 		const DateTime now = time.Kind() == DateTimeKind::Local ? DateTime::Now() : DateTime::UtcNow();
-		if (time <= now + Duration::FromDays(2))
+		if (time <= now + Duration::FromDays(LongestWait))
 			return;
 		Findings.push_back(Format("the time {0}, which is still to come", time));
 		time = now;

@@ -9,7 +9,7 @@ namespace rooftop {
 
 // Makes what was read from a damaged document safe to use, all the way down. Members are as in a new record where a part
 // is missing, where there is no such enumerator, and where a number is negative that counts from zero.
-// Lists lose the places that hold no record. Times that lie days ahead were noted while the device's clock was wrong, and
+// Lists lose the places that hold no record. Times that lie months ahead were noted while the device's clock was wrong, and
 // become now. Answers what it found: "CharacterState.Level", "a missing SkillState".
 std::vector<std::string> Mend(const Description& type, void* value);
 

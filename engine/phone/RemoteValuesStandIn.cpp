@@ -1,7 +1,5 @@
 #include "engine/phone/RemoteValuesStandIn.h"
 
-#include "base/Errors.h"
-#include "base/Log.h"
 #include "base/records/Json.h"
 #include "engine/preferences/Preferences.h"
 
@@ -47,23 +45,7 @@ Task<> RemoteValuesStandIn::Activate()
 	});
 }
 
-IRemoteValues::Values RemoteValuesStandIn::ActiveValues() const
-{
-	const std::string kept = Preferences::Current().Plain.GetText(ValuesKey);
-	if (kept.empty())
-		return Empty;
-	try
-	{
-		Values values;
-		ReadDocument(kept, *DescriptionOf<Values>(), &values);
-		return values;
-	}
-	catch (const SerializationException& error)
-	{
-		Log::Current().Write(LogType::Warning, error.what(), ValuesKey);
-		return Empty;
-	}
-}
+IRemoteValues::Values RemoteValuesStandIn::ActiveValues() const { return ReadNotes<Values>(ValuesKey); }
 
 void RemoteValuesStandIn::ForgetLastFetch()
 {

@@ -1,6 +1,8 @@
 #include "engine/phone/StandIn.h"
 
 #include "base/Errors.h"
+#include "base/Log.h"
+#include "base/records/Json.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AppServicesStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
@@ -15,6 +17,7 @@
 #include "engine/phone/TestLabStandIn.h"
 #include "engine/phone/VibratorStandIn.h"
 #include "engine/phone/WatchdogStandIn.h"
+#include "engine/preferences/Preferences.h"
 
 namespace rooftop {
 
@@ -22,6 +25,22 @@ void StandIn::ThrowIfFails() const
 {
 	if (Fails)
 		throw Exception("The stand-in was told to fail.");
+}
+
+bool StandIn::ReadNotes(std::string_view key, const Description& type, void* notes)
+{
+	const std::string kept = Preferences::Current().Plain.GetText(key);
+	try
+	{
+		if (!kept.empty())
+			ReadDocument(kept, type, notes);
+		return true;
+	}
+	catch (const SerializationException& error)
+	{
+		Log::Current().Write(LogType::Warning, error.what(), key);
+		return false;
+	}
 }
 
 // A program for a real phone has its own services here.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/Context.h"
+#include "base/records/Describe.h"
 #include "base/text/Format.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
@@ -58,9 +59,19 @@ protected:
 	// For answers that are errors when they fail.
 	void ThrowIfFails() const;
 
+	// What it noted in the preferences, in this run or an earlier one. Damaged notes count as none.
+	template<class T>
+	static T ReadNotes(std::string_view key)
+	{
+		T notes = Empty;
+		return ReadNotes(key, *DescriptionOf<T>(), &notes) ? notes : T(Empty);
+	}
+
 	Flows _flows;
 
 private:
+	static bool ReadNotes(std::string_view key, const Description& type, void* notes);
+
 	template<class Result, class Answer>
 	Flow<Result> Wait(Answer answer)
 	{

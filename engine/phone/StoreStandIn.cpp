@@ -34,13 +34,7 @@ std::vector<std::string> StoreStandIn::Undelivered() const
 	return products;
 }
 
-StoreStandIn::IsDelivered StoreStandIn::Sold()
-{
-	IsDelivered sold = Empty;
-	if (const std::string kept = Preferences::Current().Plain.GetText(SoldKey); !kept.empty())
-		ReadDocument(kept, *DescriptionOf<IsDelivered>(), &sold);
-	return sold;
-}
+StoreStandIn::IsDelivered StoreStandIn::Sold() { return ReadNotes<IsDelivered>(SoldKey); }
 
 void StoreStandIn::Keep(std::string_view productId, bool isDelivered)
 {

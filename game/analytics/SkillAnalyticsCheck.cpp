@@ -44,7 +44,8 @@ void CheckWhatIsCounted(const Assets& all, const AssetLibrary& loaded, ContentRe
 		for (const auto& hero : counted->Heroes)
 			for (const SkillAnalyticsKeyPair& pair : hero.SkillsAnalytics)
 				if (!exists(pair))
-					reader.AddError(pair, Format("{0} never does what counts as {1}: nothing has this name.", hero.CharacterId, pair.AnalyticsId));
+					reader.AddError(pair, Format("{0} never does what counts as {1}: nothing has this name.",
+						hero.CharacterId, pair.AnalyticsId));
 }
 
 const ContentCheck countedCheck(&CheckWhatIsCounted);

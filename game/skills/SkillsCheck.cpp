@@ -55,7 +55,8 @@ void CheckGroups(const ActiveSkills& skills, ContentReader& reader)
 				if (std::find(&skill, skills.end(), member) != skills.end())
 					reader.AddError(skill, Format("{0} must stand behind its member {1}.", skill->Key, member->Key));
 				if (member->SkillFamily != skill->SkillFamily || !IsAmong(skill->UseTrigger(), member->UseTrigger()))
-					reader.AddError(skill, Format("{0} never starts {1}, which has another SkillFamily or UseButtonTrigger.", skill->Key, member->Key));
+					reader.AddError(skill,
+						Format("{0} never starts {1}, which has another SkillFamily or UseButtonTrigger.", skill->Key, member->Key));
 			}
 }
 
@@ -66,7 +67,8 @@ void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& 
 		if (!*skill || (*skill)->Key.empty())
 			reader.AddError(*skill, "This needs a skill with a key.");
 		else if (std::any_of(skills.begin(), skill, [&](const auto& other) { return other && other->Key == (*skill)->Key; }))
-			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.", (*skill)->Key));
+			reader.AddError(*skill, Format("Another skill before it has the key {0}, so the unit doesn't get this one.",
+				(*skill)->Key));
 }
 
 // A skill that a hero may get, by the place that names it, and what he has to buy for it. He has some by himself.
@@ -143,7 +145,8 @@ void CheckNothingIsSoldForNothing(const UnitSkillsDecoder& hero, const GameConfi
 		if (set.CharacterId.View() == hero.Preset->Id.View())
 			for (const SkillConfig& sold : Records(set.Skills))
 				if (!hero.Decoder || !Has(hero.Decoder->DecodedSkills, &DecodedSkill::Id, sold.Id))
-					reader.AddError(hero, Format("{0} can buy {1}, which gives him nothing: his Decoder doesn't list it.", hero.Preset->Id, sold.Id));
+					reader.AddError(hero, Format("{0} can buy {1}, which gives him nothing: his Decoder doesn't list it.",
+						hero.Preset->Id, sold.Id));
 }
 
 // --- Buttons
@@ -189,11 +192,13 @@ void CheckStarts(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& 
 	const Keys started = FindStarted(*hero.ActiveSkillsSequence, all);
 	for (const auto& [skill, sold] : all)
 		if (skill->UseTrigger() != ButtonState::None && !started.contains(skill->Key))
-			reader.AddError(skill, Format("No button starts {0}: the ActiveSkillsSequence of {1} doesn't name it.", skill->Key, hero.Preset->Id));
+			reader.AddError(skill, Format("No button starts {0}: the ActiveSkillsSequence of {1} doesn't name it.",
+				skill->Key, hero.Preset->Id));
 	for (const SkillUsageSequence& button : hero.ActiveSkillsSequence->SkillsExecutionOrderByFamily)
 		for (const auto& skill : button.Sequence)
 			if (skill && std::ranges::none_of(all, [&](const auto& offer) { return offer.Skill->Key == skill->Key; }))
-				reader.AddError(skill, Format("{0} never has {1}: neither his preset nor his Decoder names it.", hero.Preset->Id, skill->Key));
+				reader.AddError(skill, Format("{0} never has {1}: neither his preset nor his Decoder names it.",
+					hero.Preset->Id, skill->Key));
 }
 
 // A button shows how the skill recovers that was used last, also if a tap starts another one that is ready.
@@ -222,9 +227,11 @@ void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 {
 	for (const auto& skill : button.Sequence)
 		if (skill && skill->SkillFamily != button.SkillFamily)
-			reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.", button.SkillFamily, skill->Key, skill->SkillFamily));
+			reader.AddError(skill, Format("The button {0} never starts {1}, whose SkillFamily is {2}.",
+				button.SkillFamily, skill->Key, skill->SkillFamily));
 		else if (skill && skill->UseTrigger() == ButtonState::None)
-			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.", button.SkillFamily, skill->Key));
+			reader.AddError(skill, Format("The button {0} never starts {1}, which has no UseButtonTrigger.",
+				button.SkillFamily, skill->Key));
 }
 
 // One that begins by holding would begin without its button.
@@ -233,16 +240,19 @@ void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
 	for (const SkillSequenceRule& rule : rules)
 		for (const auto& skill : rule.NextAvailableSkills)
 			if (skill && skill->UseTrigger() == ButtonState::Hold)
-				reader.AddError(skill, Format("{0} can't wait for the end of another skill, since it is started by holding.", skill->Key));
+				reader.AddError(skill,
+					Format("{0} can't wait for the end of another skill, since it is started by holding.", skill->Key));
 }
 
 void CheckIsSeenAndPressed(const SkillUsageSequence& button, const SkillsResources* icons, const PlayerInputSettings* input,
 	ContentReader& reader)
 {
 	if (icons && !icons->GetResource(button.SkillFamily))
-		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.", button.SkillFamily));
+		reader.AddError(button, Format("The button {0} has no icon in the ActiveSkillsResources, so it isn't shown.",
+			button.SkillFamily));
 	if (input && !Has(input->KeyboardConfig.KeyboardControls, &KeyboardInputControl::ActionId, button.SkillFamily))
-		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.", button.SkillFamily));
+		reader.AddError(button, Format("No key presses the button {0}: the KeyboardControls don't name it.",
+			button.SkillFamily));
 }
 
 // --- Finishers
@@ -251,7 +261,8 @@ void CheckFinishers(const ComboAttackSkillModel& combo, ContentReader& reader)
 {
 	for (const auto& finisher : combo.FinisherSkillModels)
 		if (finisher && finisher->SkillFamily != ComboAttackSkillModel::FinisherFamily)
-			reader.AddError(finisher, Format("{0} never finds {1}: the SkillFamily of finishers is {2}.", combo.Key, finisher->Key, ComboAttackSkillModel::FinisherFamily));
+			reader.AddError(finisher, Format("{0} never finds {1}: the SkillFamily of finishers is {2}.", combo.Key,
+				finisher->Key, ComboAttackSkillModel::FinisherFamily));
 }
 
 // --- All of it

@@ -89,7 +89,7 @@ void CommunityLinkViewMediator::Collect()
 }
 
 // There are two pages, whatever the preferences say.
-int CommunityLinkViewMediator::UnpaidVisits() { return std::min(_unpaidVisits.Value(), 2); }
+int CommunityLinkViewMediator::UnpaidVisits() { return std::clamp(_unpaidVisits.Value(), 0, 2); }
 
 void CommunityLinkViewMediator::PayVisits()
 {

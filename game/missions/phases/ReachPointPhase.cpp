@@ -82,7 +82,8 @@ private:
 	bool IsPlayerNear() const
 	{
 		const IUnit* player = _players.Player();
-		return player && Distance(player->Body().Position(), _points.Get(_config.TargetPoint).Position()) <= std::max(_config.DetectDistance, 2.0f);
+		return player && Distance(player->Body().Position(), _points.Get(_config.TargetPoint).Position())
+			<= std::max(_config.DetectDistance, 2.0f);
 	}
 
 	void OnExit() override

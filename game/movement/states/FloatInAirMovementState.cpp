@@ -106,7 +106,8 @@ void FloatInAirMovementState::Move(Vector2, Vector2, float)
 void FloatInAirMovementState::TurnToCamera() const
 {
 	if (const Camera* camera = _cameraManager.MainCamera())
-		TurnBodyTo(Vector2Utility::SetYAxis(camera->Object().Forward(), 0).Normalized(), _settings->TurnBodySpeed * FrameTime());
+		TurnBodyTo(Vector2Utility::SetYAxis(camera->Object().Forward(), 0).Normalized(),
+			_settings->TurnBodySpeed * FrameTime());
 }
 
 // --- Where to

@@ -108,7 +108,8 @@ void SittingOnPillarMovementState::TurnToCamera()
 	if (Angle(look, forward) < _settings->RotationAnimationAngle)
 		return;
 	_rotationStopTime = GameTime() + _settings->RotationAnimationDuration;
-	Animator().SetAnimatorFloat(UnitAnimatorUtility::RotateDirection, look.z * forward.x - look.x * forward.z >= 0 ? -1.0f : 1.0f);
+	Animator().SetAnimatorFloat(UnitAnimatorUtility::RotateDirection,
+		look.z * forward.x - look.x * forward.z >= 0 ? -1.0f : 1.0f);
 	Animator().ToggleTrigger(UnitAnimatorUtility::RotationStartTrigger);
 }
 

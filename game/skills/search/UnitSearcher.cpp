@@ -32,7 +32,8 @@ std::span<const Ref<IUnit>> UnitSearcher::GetUnits()
 	if (!Passes(_config.UnitSearchConditions, _unit))
 		return _targets;
 	for (const Ref<IUnit>* target : _scanner->GetTargets(_unit, _unit.CombatManager().EnemyAround()))
-		if (Passes(_config.TargetConditions, **target) && (_config.AllowObstaclesBetween || !IsHidden(_unit, **target, _obstacles)))
+		if (Passes(_config.TargetConditions, **target)
+			&& (_config.AllowObstaclesBetween || !IsHidden(_unit, **target, _obstacles)))
 			_targets.push_back(*target);
 	return _targets;
 }

@@ -1,5 +1,6 @@
 #include "app/windows/shop/Checkout.h"
 #include "engine/phone/StoreStandIn.h"
+#include "engine/preferences/Preferences.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/battlepass/BattlePassSequenceConfig.h"
@@ -226,6 +227,15 @@ TEST_F(CheckoutTest, TheHeroesScreenSellsTheBattlePassToo)
 	Game.Engine.Frames(2);
 	EXPECT_EQ(hero.BattlePassLevelButtonType.Value(), PreviewCharacterBattlePassType::Premium);
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(CheckoutTest, SellsOnWhenItsNotesAreDamaged)
+{
+	Login();
+	Preferences::Current().Plain.SetText("StoreSold", "{");
+	OpenShop().Press();
+	Game.Engine.Frames(2);
+	EXPECT_EQ(Fortune(Game), "2100 cash, 0 tokens");
 }
 
 TEST_F(CheckoutTest, APlayerWhoLeavesTheShopGetsWhatHePaidFor)

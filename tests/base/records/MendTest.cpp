@@ -12,6 +12,7 @@ TEST(Mend, LeavesWhatIsSoundAndMakesTheRestNew)
 	SmallState state;
 	state.Progress->Health = 0;
 	state.Cached = 1;
+	state.Progress->StartedAt = DateTime::UtcNow() + Duration::FromDays(20); // as players wait for an offer
 	EXPECT_THAT(Mend(state), IsEmpty());
 
 	state.Best = static_cast<Rarity>(77);

@@ -41,7 +41,8 @@ void EnemyBehaviourLookAroundState::OnUpdate()
 	if (GameTime() >= _nextPlaceTime)
 	{
 		_place = FindPlace();
-		_nextPlaceTime = GameTime() + Random::OfEngine().NextFloat(Configuration().WanderMinPauseDuration, Configuration().WanderMaxPauseDuration);
+		_nextPlaceTime = GameTime() + Random::OfEngine().NextFloat(Configuration().WanderMinPauseDuration,
+			Configuration().WanderMaxPauseDuration);
 	}
 	NavMeshMovement& movement = Enemy().EnemyMovement();
 	if (!_place || movement.Move(*_place, false))
