@@ -4,6 +4,7 @@
 #include "engine/assets/ContentCheck.h"
 #include "game/core/ConfigData.h"
 #include "game/missions/CampaignMissions.h"
+#include "game/missions/FamilyMissions.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/ArenaConfig.h"

@@ -1,5 +1,7 @@
 #include "game/skills/gadgets/SummonShots.h"
 
+#include "base/Errors.h"
+#include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ProjectileMovements.h"

@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "base/records/Copy.h"
 #include "engine/assets/Assets.h"
 #include "game/combat/ICombatManager.h"
 #include "game/skills/IActiveSkill.h"

@@ -13,6 +13,7 @@
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
+using testing::IsEmpty;
 
 namespace {
 

@@ -13,7 +13,7 @@ using testing::IsEmpty;
 
 namespace {
 
-const SkillId combo("KorvexCombo"), bought("KorvexWebStrike"), webShot("WebShotGadget");
+const SkillId combo("KorvexCombo"), bought("KorvexWebStrike"), webShotGadget("WebShotGadget");
 
 struct PlayersSkills : testing::Test, TestMetagame
 {
@@ -55,29 +55,29 @@ TEST_F(PlayersSkills, MayBeLent)
 	Set.AddSkill(combo);
 	EXPECT_FALSE(Set.AddTemporarySkill(combo, 5));
 	EXPECT_TRUE(Set.AddTemporarySkill(bought));
-	EXPECT_TRUE(Set.AddTemporarySkill(webShot));
-	EXPECT_FALSE(Set.AddTemporarySkill(webShot));
+	EXPECT_TRUE(Set.AddTemporarySkill(webShotGadget));
+	EXPECT_FALSE(Set.AddTemporarySkill(webShotGadget));
 	EXPECT_THAT(Skills.GetAllObtainedSkills(CharacterId::Korvex),
 		ElementsAre(Skills.Get(combo), Skills.Get(bought)));
 
-	std::shared_ptr<Skill> strike = Skills.Get(bought), shot = Skills.Get(webShot);
+	std::shared_ptr<Skill> strike = Skills.Get(bought), shot = Skills.Get(webShotGadget);
 	EXPECT_FALSE(Set.AddSkill(bought)); // the player keeps it
 	EXPECT_EQ(Saved().Skills[1].Get(), strike->State().get());
 
 	Set.RemoveAllTemporarySkills();
 	EXPECT_TRUE(Saved().TemporarySkills.IsEmpty());
 	EXPECT_EQ(Skills.Get(bought), strike);
-	EXPECT_EQ(Skills.Find(webShot), nullptr);
-	EXPECT_NE(Skills.Get(webShot), shot);
+	EXPECT_EQ(Skills.Find(webShotGadget), nullptr);
+	EXPECT_NE(Skills.Get(webShotGadget), shot);
 	EXPECT_THAT(Skills.GetAllObtainedSkills(GadgetId("WebShot")), IsEmpty());
 }
 
 TEST_F(PlayersSkills, AreReadFromTheSavedGame)
 {
 	Saved().Skills.Add(Make<SkillState>(bought, 1));
-	Saved().TemporarySkills.Add(Make<SkillState>(webShot, 1));
+	Saved().TemporarySkills.Add(Make<SkillState>(webShotGadget, 1));
 	EXPECT_TRUE(Set.HasSkill(bought));
-	EXPECT_TRUE(Set.HasSkill(webShot));
+	EXPECT_TRUE(Set.HasSkill(webShotGadget));
 }
 
 TEST_F(PlayersSkills, CostWhatTheNextLevelCosts)
