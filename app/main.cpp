@@ -1,21 +1,20 @@
 #include "app/PlayerSummary.h"
 #include "app/composition/GameStart.h"
+#include "app/player/PhoneClock.h"
 #include "app/player/PhonePlayer.h"
 #include "app/player/PlayReporter.h"
 #include "app/remote/IGameConfigVersionProvider.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/Context.h"
 #include "base/Errors.h"
+#include "base/Guid.h"
 #include "base/Log.h"
 #include "base/container/Container.h"
 #include "base/random/Random.h"
-#include "base/random/RandomSeedProvider.h"
 #include "base/text/Format.h"
-#include "base/time/WallClock.h"
 #include "engine/Engine.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/phone/AppLife.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
@@ -74,7 +73,6 @@ struct Options
 
 	std::string Log() const { return Save + "/log.txt"; }
 	int MissionsToPlay() const { return Missions.value_or(ListsTesters ? 0 : 2); }
-	int SeedOfDay() const { return Seed.value_or(0) + Day; }
 };
 
 int ReadNumber(const std::string& text)
@@ -175,25 +173,19 @@ std::string Complaints(const Options& options)
 	return complaints + (count == Most ? "...\n" : "");
 }
 
-// As fast as the machine can: the game's time is that of its frames, and the clock follows. Gives up if a mission takes too
-// long. After the day's missions he explores the town for some minutes, and then puts the phone away, whatever he is doing.
-// Answers how many missions are left.
+// As fast as the machine can. Gives up if a mission takes too long. After the day's missions he explores the town for some
+// minutes, and then puts the phone away, whatever he is doing. Answers how many missions are left.
 int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options, int missions)
 {
 	constexpr int Minute = 60 * 60, Patience = 10 * Minute; // in frames
 	if (missions == 0)
 		return 0;
-	const DateTime start = DateTime::UtcNow();
-	PhonePlayer player(engine.Services(), options.SeedOfDay());
+	PhonePlayer player(engine.Services(), Guid::New().Hash());
 	Flows hands;
 	hands.Start(player.Play());
-	const auto playFrame = [&] {
-		engine.Frames(1);
-		WallClock::Current().SetUtcNow(start + Duration::FromSeconds(FrameLoop::Current().Time().UnscaledTime()));
-	};
 	for (int frame = 0, ended = 0; ended < std::min(missions, MissionsADay) && !AppLife::Current().HasQuit(); ++frame)
 	{
-		playFrame();
+		engine.Frames(1);
 		if (std::exchange(ended, reporter.EndedMissions()) != ended)
 			frame = 0;
 		if (frame > Patience)
@@ -202,8 +194,8 @@ int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& op
 	if (missions > MissionsADay)
 	{
 		player.Explore();
-		for (int left = Random(options.SeedOfDay()).Next(Minute, 6 * Minute); left > 0; --left)
-			playFrame();
+		for (int left = Random::OfEngine().Next(Minute, 6 * Minute); left > 0; --left)
+			engine.Frames(1);
 	}
 	return AppLife::Current().HasQuit() ? 0 : std::max(missions - reporter.EndedMissions(), 0);
 }
@@ -240,14 +232,10 @@ int PlayDay(const Options& options, int missions)
 	if (options.Day == 0)
 		for (const std::string& finding : ContentCheck::Findings())
 			std::printf("%s\n", finding.c_str());
-	WallClock::Current().SetUtcNow(DateTime::UtcNow() + Duration::FromDays(options.Day));
+	StartPhoneClock(options.Day > 0);
 	OfferRemoteDocument(options.Remote);
-	FrameLoop::Current().Time().SetRealTime(0);
 	if (options.Seed)
-	{
-		RandomSeedProvider::SetGuid(Guid::Parse(Format("{0:00000000}-0000-0000-0000-000000000000", options.SeedOfDay())));
-		Random::OfEngine() = Random(options.SeedOfDay());
-	}
+		Guid::Repeat(*options.Seed + options.Day);
 	StartGame(engine);
 	const PlayReporter reporter(engine.Services(), [](const std::string& line) { std::printf("%s\n", line.c_str()); });
 	if (!RunToLogin(engine))

@@ -1,7 +1,10 @@
 #include "base/Guid.h"
 
+#include "base/Context.h"
 #include "base/Errors.h"
+#include "base/random/Random.h"
 
+#include <optional>
 #include <random>
 
 namespace rooftop {
@@ -21,14 +24,22 @@ int DigitValue(char letter)
 	return letter >= 'A' && letter <= 'F' ? letter - 'A' + 10 : -1;
 }
 
+struct RepeatedBytes
+{
+	std::optional<Random> Source;
+};
+
 } // namespace
+
+void Guid::Repeat(int seed) { Context::Current().Get<RepeatedBytes>().Source.emplace(seed); }
 
 Guid Guid::New()
 {
 	Guid guid;
+	std::optional<Random>& repeated = Context::Current().Get<RepeatedBytes>().Source;
 	std::random_device device;
 	for (std::uint8_t& byte : guid._bytes)
-		byte = static_cast<std::uint8_t>(device());
+		byte = static_cast<std::uint8_t>(repeated ? repeated->Next(0, 256) : device());
 	guid._bytes[7] = (guid._bytes[7] & 0x0f) | 0x40; // marks it as a random one
 	guid._bytes[8] = (guid._bytes[8] & 0x3f) | 0x80;
 	return guid;

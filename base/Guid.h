@@ -15,6 +15,9 @@ public:
 	constexpr Guid() = default;
 	static Guid New();
 
+	// From now on new ones follow from this seed, and with them all chance that isn't drawn from yet. So a run is repeated.
+	static void Repeat(int seed);
+
 	// 32 lower-case hexadecimal digits in groups of 8-4-4-4-12. Any other text is refused with a
 	// FormatException, but upper-case digits may be read.
 	std::string ToString() const;

@@ -1,6 +1,9 @@
 #include "base/Guid.h"
 
+#include "base/Context.h"
 #include "base/Errors.h"
+#include "base/random/Random.h"
+#include "base/random/RandomSeedProvider.h"
 
 using namespace rooftop;
 
@@ -23,4 +26,17 @@ TEST(Guid, HashCombinesItsFourNumbers)
 	std::uint32_t hash = 0x0f8fad5bu ^ 0x469fd9cbu ^ 0x867065a1u ^ 0x0e952877u;
 	EXPECT_EQ(Guid::Parse("0f8fad5b-d9cb-469f-a165-70867728950e").Hash(), static_cast<int>(hash));
 	EXPECT_EQ(Guid().Hash(), 0);
+}
+
+TEST(Guid, ASeedRepeatsARun)
+{
+	const auto draw = [](int seed) {
+		Context run;
+		Guid::Repeat(seed);
+		const Guid phone = Guid::New();
+		EXPECT_NE(phone, Guid::New());
+		return std::pair(phone.ToString(), std::pair(RandomSeedProvider::Seed(), Random::OfEngine().Next(0, 1'000'000)));
+	};
+	EXPECT_EQ(draw(7), draw(7));
+	EXPECT_NE(draw(7), draw(1'000'000'000));
 }

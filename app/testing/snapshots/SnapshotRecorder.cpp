@@ -5,19 +5,11 @@
 #include "app/testing/snapshots/InputRecorder.h"
 #include "app/testing/snapshots/MissionRerun.h"
 #include "base/Guid.h"
-#include "base/random/Random.h"
 #include "base/random/RandomSeedProvider.h"
-#include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "studio/DevLogs.h"
 
 namespace rooftop {
-
-// By the engine's dice: who repeats a whole run records the same fight.
-static Guid DrawSeed()
-{
-	return Guid::Parse(Format("{0:00000000}-0000-0000-0000-000000000000", Random::OfEngine().Next(0, 100'000'000)));
-}
 
 void SnapshotRecorder::StartRecording()
 {
@@ -49,7 +41,7 @@ Flow<> SnapshotRecorder::Record()
 
 Flow<> SnapshotRecorder::RecordMission()
 {
-	RandomSeedProvider::SetGuid(DrawSeed());
+	RandomSeedProvider::SetGuid(Guid::New());
 	_currentSnapshot = _loader.Download();
 	co_await _mission.Begin(_currentSnapshot);
 	_input.Start();
