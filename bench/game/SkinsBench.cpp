@@ -10,6 +10,7 @@
 #include "game/units/Skin.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 
 #include <cmath>
 #include <vector>
@@ -30,7 +31,7 @@ BENCH(Skins)
 	const auto thug = Assets::Current().Get<UnitPreset>("Thug")->Skin;
 	SceneObject& street = Scenes::Current().Create("Street");
 	Measure("a skin is made and goes", [&] {
-		factory.CreateUnitAnimator(*thug, street, {}).SkinTransform()->Destroy();
+		factory.CreateUnitAnimator(*thug, street, {}).Skin().Transform()->Destroy();
 		engine.Frames(1);
 	});
 

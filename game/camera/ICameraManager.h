@@ -11,7 +11,10 @@ class ILobbyCamera;
 class IThirdPersonCamera;
 class SceneObject;
 class VirtualCamera;
+struct ShakeCameraSettings;
+struct SlowMotionSettings;
 struct Vector3;
+struct ZoomSettings;
 
 // The one owner of the game's cameras. Nobody switches a camera on by himself: he names a type.
 class ICameraManager
@@ -27,6 +30,13 @@ public:
 
 	// The one that the player looks through; null where there is none.
 	virtual Camera* MainCamera() const = 0;
+
+	// Lets the player feel what happens. Nothing comes of it where his camera can't do it, or of settings that last no time.
+	void Shake(float intensity) const;
+	void Shake(const ShakeCameraSettings& settings) const;
+	void SlowDown(float duration) const; // real seconds
+	void SlowDown(const SlowMotionSettings& settings) const;
+	void Zoom(const ZoomSettings& settings) const; // in the view from the side
 
 	// The player's finger turns the camera.
 	bool IsControlledByJoystick = false;

@@ -5,7 +5,7 @@
 #include "game/combat/UnitReactionData.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPreset.h"
 
 #include <algorithm>
@@ -45,7 +45,7 @@ PoolableElementId DamageObject::GetHitEffect() const
 {
 	if (!Effects.SkinnedEffectPreset || !Inflictor)
 		return Effects.Effect;
-	const auto& preset = Effects.SkinnedEffectPreset->GetPreset(Inflictor->Animator().CharacterSkinId());
+	const auto& preset = Effects.SkinnedEffectPreset->GetPreset(Inflictor->Skin().CharacterSkinId());
 	return preset ? preset->Effect : PoolableElementId();
 }
 

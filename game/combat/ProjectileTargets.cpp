@@ -4,8 +4,8 @@
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IsDead.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -41,7 +41,7 @@ bool UnitsListProjectileTarget::HasTarget() const { return FindAlive(_targets) !
 Vector3 UnitsListProjectileTarget::Position() const
 {
 	const IUnit* target = FindAlive(_targets);
-	const SceneObject* bone = target ? target->Animator().GetBone(_bone) : nullptr;
+	const SceneObject* bone = target ? target->Skin().GetBone(_bone) : nullptr;
 	return bone ? bone->Position() : Vector3::Zero;
 }
 

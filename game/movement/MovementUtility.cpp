@@ -7,12 +7,13 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
 void ApplyRootMotion(IUnitAnimator& animator, IUnitBody& body)
 {
-	SceneObject* skin = animator.ApplyRootMotion() ? animator.SkinTransform() : nullptr;
+	SceneObject* skin = animator.ApplyRootMotion() ? animator.Skin().Transform() : nullptr;
 	if (!skin || skin->LocalPosition() == Vector3::Zero)
 		return;
 	const Vector3 way = skin->LocalPosition();

@@ -22,6 +22,7 @@ class IUnitStats;
 class IWeaponsManager;
 class SignalBus;
 class SimpleBlobShadow;
+class UnitSkin;
 struct AnimatorTriggerInfo;
 struct CharacterSkinId;
 struct DebugInfo;
@@ -60,6 +61,7 @@ public:
 	virtual IUnitEquipment& Equipment() const = 0;
 
 	virtual IUnitAnimator& Animator() const = 0; // of his skin; another skin has another one
+	UnitSkin& Skin() const;
 	virtual ISoundSystem& Sounds() const = 0;
 	virtual SimpleBlobShadow* Shadow() const = 0; // null once it is gone
 
@@ -70,7 +72,7 @@ public:
 	virtual void Initialize(const UnitPreset& preset) = 0;
 
 	// In place of the one that he wears. Only heroes have skins with an id.
-	virtual void SetSkin(const Skin& skin, CharacterSkinId characterSkinId) = 0;
+	virtual void SetSkin(const rooftop::Skin& skin, CharacterSkinId characterSkinId) = 0;
 
 	// One of those that his kind has, at random; null if it has none.
 	virtual const AnimatorTriggerInfo* TryGetWinAnimation() const = 0;

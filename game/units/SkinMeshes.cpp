@@ -3,7 +3,7 @@
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -11,7 +11,7 @@ DESCRIBE_DERIVED(SkipMeshForCameraEffect, Component)
 
 void GetActiveUnitLOD0MeshRenderers(const IUnit& unit, std::vector<Ref<SkinnedMeshRenderer>>& meshes)
 {
-	const SceneObject* skin = unit.Animator().SkinTransform();
+	const SceneObject* skin = unit.Skin().Transform();
 	if (!skin)
 		return;
 	for (const SceneObject& part : skin->Children())

@@ -4,10 +4,10 @@
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -41,7 +41,7 @@ static bool IsNoTurn(const Quaternion& rotation) { return IsUpright(rotation) &&
 
 void ResetSkinLookDirection(const IUnit& unit)
 {
-	SceneObject* skin = unit.Animator().SkinTransform();
+	SceneObject* skin = unit.Skin().Transform();
 	if (!skin || (IsNoTurn(skin->LocalRotation()) && IsUpright(unit.Body().Transform().LocalRotation())))
 		return;
 	const IUnitState& state = unit.State();

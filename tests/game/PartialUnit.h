@@ -61,7 +61,7 @@ public:
 	IEnemyController* EnemyController() const override { return EnemyControllerPart; }
 	IHeroSenseDetector* HeroSenseDetector() const override { return HeroSenseDetectorPart; }
 	void Initialize(const UnitPreset&) override { throw NotImplementedException("Initialize"); }
-	void SetSkin(const Skin&, CharacterSkinId) override { throw NotImplementedException("SetSkin"); }
+	void SetSkin(const rooftop::Skin&, CharacterSkinId) override { throw NotImplementedException("SetSkin"); }
 	const AnimatorTriggerInfo* TryGetWinAnimation() const override { return nullptr; }
 	DebugInfo GetInfo() const override { return {}; }
 

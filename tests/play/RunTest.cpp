@@ -12,12 +12,12 @@
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -75,7 +75,7 @@ TEST_F(RunTest, ThroughTheStreetAndTheCameraFollows)
 {
 	for (IUnit* unit : {&Hero, &Thug, &Passerby})
 	{
-		EXPECT_NE(unit->Animator().SkinTransform(), nullptr);
+		EXPECT_NE(unit->Skin().Transform(), nullptr);
 		EXPECT_GT(unit->Health().Normalize(), 0);
 	}
 

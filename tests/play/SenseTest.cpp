@@ -4,7 +4,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "studio/rendering/IRenderPipelineRendererFeatureService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/battle/input/InputPopupViewModel.h"
@@ -55,7 +55,7 @@ TEST_F(GameRuns, TheSenseLightsUpTheMissionsEnemies)
 	game.Frames(90);
 	ASSERT_FALSE(hero.CombatManager().EnemyAround().empty());
 	const IUnit& enemy = *hero.CombatManager().EnemyAround().front();
-	EXPECT_TRUE(enemy.Animator().SkinTransform()->Find<OutlineHighlight>()->IsHighlighted);
+	EXPECT_TRUE(enemy.Skin().Transform()->Find<OutlineHighlight>()->IsHighlighted);
 	EXPECT_TRUE(AreOutlinesDrawn(game));
 
 	for (const Ref<IUnit>& lit : std::vector(hero.CombatManager().EnemyAround().begin(), hero.CombatManager().EnemyAround().end()))

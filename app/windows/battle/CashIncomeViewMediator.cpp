@@ -5,7 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 
@@ -35,7 +35,7 @@ void CashIncomeViewMediator::CollectReward()
 void CashIncomeViewMediator::FollowHead()
 {
 	if (const IUnit* player = _players.Player())
-		Window.PlayerHeadPosition.Set(player->Animator().GetBone(HumanBone::Head));
+		Window.PlayerHeadPosition.Set(player->Skin().GetBone(HumanBone::Head));
 }
 
 } // namespace rooftop

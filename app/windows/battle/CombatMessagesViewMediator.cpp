@@ -4,7 +4,7 @@
 #include "game/combat/CombatMessagesViewSettings.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "ui/battle/messages/BlockCombatMessageViewModel.h"
 #include "ui/battle/messages/DamageCombatMessageViewModel.h"
 #include "ui/battle/messages/MissCombatMessageViewModel.h"
@@ -23,7 +23,7 @@ void CombatMessagesViewMediator::Show(const CombatMessageData& message)
 	if (!look || !unit)
 		return;
 	const Vector3 middle = unit->Body().ColliderCenter();
-	const SceneObject* bone = unit->Animator().GetBone(_settings.SpawnLabelOnUnitBone);
+	const SceneObject* bone = unit->Skin().GetBone(_settings.SpawnLabelOnUnitBone);
 	const Vector3 direction = message.Sender ? middle - message.Sender->Body().ColliderCenter() : middle;
 	const int shown = message.UnitReceiver == UnitType::Player ? -message.Value : message.Value;
 	CombatMessageViewModel& text = TakeTextFor(message);

@@ -16,10 +16,10 @@
 #include "game/units/HealthBarSettings.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "ui/widgets/HealthBarConfiguration.h"
 
 #include <algorithm>
@@ -90,11 +90,11 @@ void HealthBarSetViewMediator::AddUnit(IUnit& unit)
 	const IUnitState& state = unit.State();
 	std::vector<Subscription> listeners;
 	listeners.push_back(state.Health().Subscribe([&state, &bar = *bar] { bar.Health.Set(state.HealthNormalized()); }));
-	listeners.push_back(unit.Animator().Invisible().Subscribe([&bar = *bar](bool is) { bar.IsInvisible.Set(is); }));
+	listeners.push_back(unit.Skin().Invisible().Subscribe([&bar = *bar](bool is) { bar.IsInvisible.Set(is); }));
 	listeners.push_back(state.AbsorbHealth().Subscribe([&bar = *bar](float points) { bar.ShieldViews.Set(points); }));
 	bar->ShieldConfiguration.Set(_settings.EnemyShield);
 	bar->Configuration.Set(unit.Team() == UnitType::Player ? _settings.Player : _settings.Enemy);
-	bar->HeadBone.Set(unit.Animator().GetBone(HumanBone::Head));
+	bar->HeadBone.Set(unit.Skin().GetBone(HumanBone::Head));
 	bar->HeadPosition.Set(bar->HeadBone.Value() ? bar->HeadBone.Value()->Position() : unit.Body().Position());
 	Add(_units, {unit, std::move(bar), std::move(listeners)});
 }
@@ -214,7 +214,7 @@ void HealthBarSetViewMediator::MoveBars(const Ref<Camera>& camera)
 	{
 		HealthBarViewModel& bar = *unit.Bar;
 		if (!bar.HeadBone.Value() && unit.Owner)
-			bar.HeadBone.Set(unit.Owner->Animator().GetBone(HumanBone::Head)); // he wears another skin
+			bar.HeadBone.Set(unit.Owner->Skin().GetBone(HumanBone::Head)); // he wears another skin
 		if (!bar.HeadBone.Value())
 			continue;
 		bar.HeadPosition.Set(bar.HeadBone.Value()->Position());

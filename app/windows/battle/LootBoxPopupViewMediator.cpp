@@ -6,6 +6,7 @@
 #include "base/ids/RewardedPlacementName.h"
 #include "base/text/Format.h"
 #include "engine/animation/HumanBone.h"
+#include "engine/scene/SceneObject.h"
 #include "game/analytics/RewardedAdProcessingUiWrapper.h"
 #include "game/city/BaseLootBoxObject.h"
 #include "game/city/IDistrictIdProvider.h"
@@ -16,7 +17,7 @@
 #include "game/movement/InputStates.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/contents/CashIn.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
@@ -92,7 +93,7 @@ void LootBoxPopupViewMediator::ShowButton(const Ref<BaseLootBoxObject>& box)
 void LootBoxPopupViewMediator::FollowHead()
 {
 	if (const IUnit* player = _players.Player())
-		Window.PlayerHeadPosition.Set(player->Animator().GetBone(HumanBone::Head));
+		Window.PlayerHeadPosition.Set(player->Skin().GetBone(HumanBone::Head));
 }
 
 void LootBoxPopupViewMediator::GetBonusReward()

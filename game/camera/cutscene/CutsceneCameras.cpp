@@ -4,9 +4,8 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/timeline/TimelinePlayer.h"
+#include "game/camera/ICameraManager.h"
 #include "game/units/IPlayerProvider.h"
-#include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 
 namespace rooftop {
 
@@ -14,10 +13,16 @@ DESCRIBE_DERIVED(CutsceneCameraActivationHandler, Component)
 DESCRIBE_DERIVED(SafeFatalityCameraController, Component, SphereCenter, SphereRadius, ObstacleLayerMask)
 DESCRIBE_DERIVED(CutsceneTimeScale, Component, TimeScale)
 
+void CutsceneCameraActivationHandler::Construct(const IPlayerProvider& player, ICameraManager& cameras)
+{
+	_player = &player;
+	_cameras = &cameras;
+}
+
 void CutsceneCameraActivationHandler::WhenEnabled()
 {
-	if (const IUnit* player = _player->Player())
-		player->Animator().CompleteCameraBlend();
+	if (_player->Player())
+		_cameras->CompleteCurrentBlend();
 }
 
 void SafeFatalityCameraController::WhenEnabled()

@@ -5,19 +5,21 @@
 
 namespace rooftop {
 
+class ICameraManager;
 class IPlayerProvider;
 
 // A cutscene's camera has the picture at once, without a glide.
 class CutsceneCameraActivationHandler final : public Component
 {
 public:
-	void Construct(const IPlayerProvider& player) { _player = &player; }
+	void Construct(const IPlayerProvider& player, ICameraManager& cameras);
 	void WhenEnabled() override;
 
 	DESCRIBED(CutsceneCameraActivationHandler)
 
 private:
 	const IPlayerProvider* _player = nullptr;
+	ICameraManager* _cameras = nullptr;
 };
 
 // The camera of a finishing move stays off where something stands in its way.

@@ -9,9 +9,9 @@
 #include "game/missions/IndicatorType.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitComponent.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -35,7 +35,7 @@ void HeroSenseEnemy::SetHighlightSettings()
 	const IUnit* unit = Unit();
 	if (!unit)
 		return;
-	const SceneObject* skin = unit->Animator().SkinTransform();
+	const SceneObject* skin = unit->Skin().Transform();
 	Outline = skin ? skin->Find<OutlineHighlight>() : nullptr;
 	if (!Outline)
 	{
@@ -51,23 +51,23 @@ void HeroSenseEnemy::SetHighlightSettings()
 	Outline->SeeThroughBorderWidth = config.SeeThroughBorderWidth;
 	Outline->SeeThroughIntensity = config.SeeThroughIntensity;
 	Outline->SeeThroughNoise = config.SeeThroughNoise;
-	unit->Animator().SetOutline(config.EnableOutline, config.OutlineActivationDuration);
-	unit->Animator().SetSeeThrough(config.SeeThroughMode);
+	unit->Skin().Highlight().SetOutline(config.EnableOutline, config.OutlineActivationDuration);
+	unit->Skin().Highlight().SetSeeThrough(config.SeeThroughMode);
 }
 
 void HeroSenseEnemy::ResetHighlightSettings()
 {
 	if (const IUnit* unit = Unit())
 	{
-		unit->Animator().SetOutline(false, HighlightConfig().OutlineDeactivationDuration);
-		unit->Animator().SetSeeThrough(SeeThroughMode::Never);
+		unit->Skin().Highlight().SetOutline(false, HighlightConfig().OutlineDeactivationDuration);
+		unit->Skin().Highlight().SetSeeThrough(SeeThroughMode::Never);
 	}
 }
 
 void HeroSenseEnemy::ShowAlert()
 {
 	if (IUnit* unit = Unit())
-		if (SceneObject* head = unit->Animator().GetBone(HumanBone::Head))
+		if (SceneObject* head = unit->Skin().GetBone(HumanBone::Head))
 			TellAlert(*head, unit);
 }
 

@@ -11,7 +11,7 @@
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 #include <utility>
@@ -59,7 +59,7 @@ void CameraFollow::WhenEnabled()
 
 void CameraFollow::SetUnitTarget(const IUnit& unit)
 {
-	Target = unit.Animator().GetBone(HumanBone::Chest);
+	Target = unit.Skin().GetBone(HumanBone::Chest);
 	Vector3 position = Object().Position();
 	position.z = Depth();
 	Object().SetPosition(position);

@@ -8,12 +8,12 @@
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
 namespace rooftop {
@@ -26,7 +26,7 @@ void EnemyDeathHandler::OnDeathComplete()
 		_routine.Start(VanishWithEffect());
 	else
 	{
-		const auto renderers = Unit().Animator().ActiveRenderers();
+		const auto renderers = Unit().Skin().ActiveRenderers();
 		_routine.Start(
 			CoroutineExtention::FlickerCoroutine({renderers.begin(), renderers.end()}, 2, 1, [this] { Vanish(); }));
 	}
@@ -54,7 +54,7 @@ Flow<> EnemyDeathHandler::VanishWithEffect()
 	const UnitPreset& preset = Unit().Stats().Preset();
 	co_await Seconds(preset.DeathDelay);
 	if (!Unit().State().Attributes().Has(UnitAttribute::Invisible))
-		Unit().Animator().CreateAndPlayEffect(*preset.DeathEffect);
+		Unit().Skin().CreateAndPlayEffect(*preset.DeathEffect);
 	Vanish();
 }
 

@@ -10,6 +10,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
 namespace rooftop {
@@ -27,7 +28,7 @@ void PlayerDeathHandler::Revive()
 
 	_protection.TakeBack();
 	_protection.Apply(Unit(), UnitAttribute::Invulnerable);
-	const auto renderers = Unit().Animator().ActiveRenderers();
+	const auto renderers = Unit().Skin().ActiveRenderers();
 	_routine.Stop();
 	_routine.Start(CoroutineExtention::FlickerCoroutine(
 		{renderers.begin(), renderers.end()}, 0, 2, [this] { _protection.TakeBack(); }));

@@ -1,55 +1,71 @@
 #include "base/container/Container.h"
 #include "game/audio/GlobalAudioPlayer.h"
+#include "game/camera/ICameraManager.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ImpactEffectsSettings.h"
 #include "game/combat/handlers/AbstractDamageHandler.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 
-// What players see, hear and feel of a hit.
+// What players see, hear and feel of a hit. One on a stiff thing, such as a turret, doesn't move the camera.
 
 namespace rooftop {
 
 struct CameraShakeHandler final : AbstractDamageHandler
 {
+	void Construct(const ICameraManager& cameras) { _cameras = &cameras; }
+
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override
 	{
-		unit.Animator().CamShake(hit->Effects.ShakeCameraSettings);
+		if (unit.Skin().HasLimbs())
+			_cameras->Shake(hit->Effects.ShakeCameraSettings);
 		return HitGoesOn::Yes;
 	}
 
 	DESCRIBED(CameraShakeHandler)
+
+private:
+	const ICameraManager* _cameras = nullptr;
 };
 DESCRIBE_DERIVED(CameraShakeHandler, AbstractDamageHandler)
 
 struct ZoomEffectHandler final : AbstractDamageHandler
 {
+	void Construct(const ICameraManager& cameras) { _cameras = &cameras; }
+
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override
 	{
-		if (hit->Effects.Zoom.Duration > 0)
-			unit.Animator().Zoom(hit->Effects.Zoom);
+		if (unit.Skin().HasLimbs())
+			_cameras->Zoom(hit->Effects.Zoom);
 		return HitGoesOn::Yes;
 	}
 
 	DESCRIBED(ZoomEffectHandler)
+
+private:
+	const ICameraManager* _cameras = nullptr;
 };
 DESCRIBE_DERIVED(ZoomEffectHandler, AbstractDamageHandler)
 
 struct SlowMotionEffectHandler final : AbstractDamageHandler
 {
-	void Construct(const IGameSettingsConfiguration& settings) { _settings = &settings; }
+	void Construct(const IGameSettingsConfiguration& settings, const ICameraManager& cameras)
+	{
+		_settings = &settings;
+		_cameras = &cameras;
+	}
 
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override
 	{
 		const DamageEffects& effects = hit->Effects;
-		if (!effects.SlowMotion || !hit->Inflictor || hit->Inflictor->Team() == unit.Team())
+		if (!effects.SlowMotion || !hit->Inflictor || hit->Inflictor->Team() == unit.Team() || !unit.Skin().HasLimbs())
 			return HitGoesOn::Yes;
 		if (effects.SlowMotionConfig.Duration != 0)
-			unit.Animator().SlowMotion(effects.SlowMotionConfig);
+			_cameras->SlowDown(effects.SlowMotionConfig);
 		else
-			unit.Animator().SlowMotion(_settings->SlowMotionDuration());
+			_cameras->SlowDown(_settings->SlowMotionDuration());
 		return HitGoesOn::Yes;
 	}
 
@@ -57,6 +73,7 @@ struct SlowMotionEffectHandler final : AbstractDamageHandler
 
 private:
 	const IGameSettingsConfiguration* _settings = nullptr;
+	const ICameraManager* _cameras = nullptr;
 };
 DESCRIBE_DERIVED(SlowMotionEffectHandler, AbstractDamageHandler)
 
@@ -68,9 +85,9 @@ struct HitEffectHandler final : AbstractDamageHandler
 		if (effect.View().empty())
 			return HitGoesOn::Yes;
 		if (hit->Effects.DetachEffect)
-			unit.Animator().ShowHitEffect(effect);
+			unit.Skin().ShowHitEffect(effect);
 		else
-			unit.Animator().ShowHitEffect(effect, hit->Effects.TargetBone);
+			unit.Skin().ShowHitEffect(effect, hit->Effects.TargetBone);
 		return HitGoesOn::Yes;
 	}
 

@@ -1,5 +1,6 @@
 #include "base/container/Container.h"
 #include "base/maths/Maths.h"
+#include "game/camera/ICameraManager.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ICombatMessagesReceiver.h"
@@ -14,7 +15,6 @@
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
@@ -22,6 +22,7 @@
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -31,7 +32,7 @@ namespace rooftop {
 struct SubtractHealthHandler final : AbstractDamageHandler
 {
 	void Construct(ICombatMessagesReceiver& messages, const ImpactEffectsSettings& impact,
-		const IActiveEnemyProvider& enemies, SignalBus& signals);
+		const IActiveEnemyProvider& enemies, const ICameraManager& cameras, SignalBus& signals);
 
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments& arguments) override
 	{
@@ -53,16 +54,18 @@ private:
 	ICombatMessagesReceiver* _messages = nullptr;
 	const ImpactEffectsSettings* _impact = nullptr;
 	const IActiveEnemyProvider* _enemies = nullptr;
+	const ICameraManager* _cameras = nullptr;
 	SignalBus* _signals = nullptr;
 };
 DESCRIBE_DERIVED(SubtractHealthHandler, AbstractDamageHandler)
 
 void SubtractHealthHandler::Construct(ICombatMessagesReceiver& messages, const ImpactEffectsSettings& impact,
-	const IActiveEnemyProvider& enemies, SignalBus& signals)
+	const IActiveEnemyProvider& enemies, const ICameraManager& cameras, SignalBus& signals)
 {
 	_messages = &messages;
 	_impact = &impact;
 	_enemies = &enemies;
+	_cameras = &cameras;
 	_signals = &signals;
 }
 
@@ -136,8 +139,9 @@ HitGoesOn SubtractHealthHandler::Kill(IUnit& unit, DamageObject& hit)
 // Of the last enemy, or of each.
 void SubtractHealthHandler::PlayKillSlowMotion(const IUnit& unit) const
 {
-	if (unit.Team() != UnitType::Player && (_impact->SlowMotionOnEachKill || _enemies->ActiveEnemy().Count() < 2))
-		unit.Animator().SlowMotion(_impact->EnemyDeadSlowMotionSettings);
+	const bool isFelt = _impact->SlowMotionOnEachKill || _enemies->ActiveEnemy().Count() < 2;
+	if (isFelt && unit.Team() != UnitType::Player && unit.Skin().HasLimbs())
+		_cameras->SlowDown(_impact->EnemyDeadSlowMotionSettings);
 }
 
 } // namespace rooftop

@@ -41,7 +41,7 @@ void CombatManager::Construct(
 
 void CombatManager::Build(const UnitPreset& preset, Container& services)
 {
-	_reactions = std::make_unique<UnitReactionManager>(Unit());
+	_reactions = std::make_unique<UnitReactionManager>(Unit(), services);
 	_counterReactions = std::make_unique<CounterReactionsManager>(Unit());
 	if (preset.CounterReactions)
 		for (const UnitCounterReactionConfig& answer : preset.CounterReactions->CounterReactions)

@@ -8,6 +8,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -40,7 +41,7 @@ Flow<> GravityLandReaction::Run()
 		Body().Move(-Vector3::Up * Body().Radius()); // the ground that was found may be so far below its feet
 		Unit().Movement().StopMove();
 	}
-	Unit().Animator().ShowDustEffectLand();
+	Unit().Skin().ShowDustEffectLand();
 	GoOnWith(Make<GroundHitReactionData>());
 }
 

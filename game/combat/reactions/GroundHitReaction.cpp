@@ -1,6 +1,7 @@
 #include "game/combat/reactions/GroundHitReaction.h"
 
 #include "engine/flow/Waits.h"
+#include "game/camera/ICameraManager.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
@@ -16,6 +17,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -33,8 +35,8 @@ Flow<> GroundHitReaction::Run()
 	_changes.Apply(Unit(), UnitAttribute::Laying);
 	Unit().Movement().StopMove();
 	Unit().Animator().ResetTrigger(KnockDownEnd);
-	Unit().Animator().CamShake(0.3f);
-	Unit().Animator().ShowDustEffectLand();
+	_cameras.Shake(0.3f);
+	Unit().Skin().ShowDustEffectLand();
 	co_await NextFrame();
 
 	const AnimatorTriggerInfo& own = data.KnockDownAnimation;

@@ -4,11 +4,13 @@
 
 namespace rooftop {
 
+class ICameraManager;
+
 // A unit slams into the ground and lies there. A deep fall kills all but the hero, when it would stand up.
 class GroundHitReaction final : public UnitReaction
 {
 public:
-	using UnitReaction::UnitReaction;
+	GroundHitReaction(IUnit& unit, const ICameraManager& cameras) : UnitReaction(unit), _cameras(cameras) {}
 
 	bool HasDeathValidator() const override { return true; }
 
@@ -19,6 +21,8 @@ protected:
 private:
 	bool IsFallFatal() const;
 	void DieOfFall();
+
+	const ICameraManager& _cameras;
 };
 
 } // namespace rooftop

@@ -12,6 +12,7 @@
 #include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -63,7 +64,7 @@ void KnockdownReaction::FaceInflictor(const IUnit* inflictor)
 	Vector3 direction = inflictor->Body().Position() - Body().Position();
 	direction.y = 0;
 	Body().SetForward(direction);
-	if (SceneObject* skin = Unit().Animator().SkinTransform())
+	if (SceneObject* skin = Unit().Skin().Transform())
 		skin->SetLocalRotation(Quaternion::Identity);
 }
 

@@ -3,7 +3,7 @@
 #include "engine/rendering/MeshRenderer.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
 namespace rooftop {
@@ -24,7 +24,7 @@ void PoisonHitReaction::CleanUp() { SetTint(White); }
 
 void PoisonHitReaction::SetTint(const Color& color)
 {
-	if (SkinnedMeshRenderer* skin = Unit().Animator().SelectedSkin(); skin && !skin->Materials.IsEmpty())
+	if (SkinnedMeshRenderer* skin = Unit().Skin().SelectedSkin(); skin && !skin->Materials.IsEmpty())
 		skin->OwnMaterial().Colors[ShaderProperty("_MainColor")] = color;
 }
 

@@ -15,6 +15,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -57,7 +58,7 @@ Flow<> TweenedLandReaction::Run()
 		Sink(Body(), startHeight, floor.value_or(0), part);
 	}
 	Body().MoveToAnimator();
-	Unit().Animator().ShowDustEffectLand();
+	Unit().Skin().ShowDustEffectLand();
 }
 
 Flow<> TweenFallDownReaction::Run()

@@ -11,13 +11,13 @@
 
 namespace rooftop {
 
-static bool IsRunning(const std::unique_ptr<UnitReaction>& reaction)
+static bool IsRunning(const std::shared_ptr<UnitReaction>& reaction)
 {
 	return reaction && reaction->Status() == SkillStatus::Running;
 }
 
-UnitReactionManager::UnitReactionManager(IUnit& unit)
-	: _unit(unit), _reactions(UnitReactionsUtility::ReactionTypes().size())
+UnitReactionManager::UnitReactionManager(IUnit& unit, Container& services)
+	: _unit(unit), _services(services), _reactions(UnitReactionsUtility::ReactionTypes().size())
 {
 }
 
@@ -48,10 +48,10 @@ IUnitReaction& UnitReactionManager::GetReaction(const Description& data)
 	const auto type = std::ranges::find(types, &data, &ReactionType::Data);
 	if (type == types.end())
 		throw InvalidOperationException(Format("Can't build reaction for {0}", data.Name));
-	std::unique_ptr<UnitReaction>& reaction = _reactions[type - types.begin()];
+	std::shared_ptr<UnitReaction>& reaction = _reactions[type - types.begin()];
 	if (!reaction)
 	{
-		reaction = type->Build(_unit);
+		reaction = type->Build(_unit, _services);
 		reaction->SetState()
 			.Subscribe([this, built = reaction.get()](SkillStatus status) { Follow(*built, status); })
 			.EndWith(dynamic_cast<const Referable&>(_unit));

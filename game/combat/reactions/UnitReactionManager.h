@@ -6,13 +6,14 @@
 
 namespace rooftop {
 
+class Container;
 class IUnit;
 class UnitReaction;
 
 class UnitReactionManager final : public IUnitReactionManager
 {
 public:
-	explicit UnitReactionManager(IUnit& unit);
+	UnitReactionManager(IUnit& unit, Container& services);
 	~UnitReactionManager() override;
 
 	const Event<IUnitReaction&, SkillStatus>& ReactionSwitchState() const override { return _switchState; }
@@ -38,7 +39,8 @@ private:
 	void Follow(IUnitReaction& reaction, SkillStatus status);
 
 	IUnit& _unit;
-	std::vector<std::unique_ptr<UnitReaction>> _reactions; // in the order of their types; null until somebody needs it
+	Container& _services;
+	std::vector<std::shared_ptr<UnitReaction>> _reactions; // in the order of their types; null until somebody needs it
 	std::deque<Waiting> _queue;
 	Event<IUnitReaction&, SkillStatus> _switchState;
 };

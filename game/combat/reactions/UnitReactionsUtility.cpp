@@ -1,5 +1,6 @@
 #include "game/combat/reactions/UnitReactionsUtility.h"
 
+#include "base/container/Container.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/combat/reactions/CheckDeathReaction.h"
 #include "game/combat/reactions/FallReactions.h"
@@ -18,7 +19,7 @@ namespace rooftop {
 
 template<class Data, class Reaction>
 static constexpr ReactionType Plays{&RecordOf<Data>::Info,
-	[](IUnit& unit) -> std::unique_ptr<UnitReaction> { return std::make_unique<Reaction>(unit); }};
+	[](IUnit& unit, Container& services) -> std::shared_ptr<UnitReaction> { return services.Create<Reaction>(unit); }};
 
 std::span<const ReactionType> UnitReactionsUtility::ReactionTypes()
 {

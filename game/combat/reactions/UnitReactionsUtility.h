@@ -7,6 +7,7 @@
 
 namespace rooftop {
 
+class Container;
 class IUnit;
 class UnitReaction;
 
@@ -14,7 +15,7 @@ class UnitReaction;
 struct ReactionType
 {
 	const Description* Data;
-	std::unique_ptr<UnitReaction> (*Build)(IUnit& unit);
+	std::shared_ptr<UnitReaction> (*Build)(IUnit& unit, Container& services);
 };
 
 struct UnitReactionsUtility

@@ -12,6 +12,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -36,7 +37,7 @@ Flow<> WebDisableReaction::Run()
 	EndOthers(Unit(), *this);
 	_changes.Apply(Unit(), UnitAttribute::Stunned);
 	SetWebOpacity(1);
-	Unit().Animator().SetElementEnabled(data.AvatarMeshElement, true);
+	Unit().Skin().SetElementEnabled(data.AvatarMeshElement, true);
 
 	co_await WaitInWeb(Unit().Animator().SetTrigger(data.StunnInfo));
 	if (const float idle = IdleDuration(); idle > 0 && !_isFreed)
@@ -60,7 +61,7 @@ Flow<> WebDisableReaction::BreakFree()
 void WebDisableReaction::SetWebOpacity(float opacity) const
 {
 	static const ShaderProperty Opacity("_Opacity");
-	if (const auto* web = Unit().Animator().GetElementContainer(Data<WebDisableReactionData>().AvatarMeshElement))
+	if (const auto* web = Unit().Skin().GetElementContainer(Data<WebDisableReactionData>().AvatarMeshElement))
 		web->SetMaterialFloat(Opacity, opacity);
 }
 
@@ -82,7 +83,7 @@ Flow<> WebDisableReaction::WaitInWeb(float seconds)
 void WebDisableReaction::CleanUp()
 {
 	Unit().Animator().HandleAction();
-	Unit().Animator().SetElementEnabled(Data<WebDisableReactionData>().AvatarMeshElement, false);
+	Unit().Skin().SetElementEnabled(Data<WebDisableReactionData>().AvatarMeshElement, false);
 }
 
 } // namespace rooftop

@@ -5,9 +5,9 @@
 #include "game/combat/EquipmentSetConfig.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "studio/scene/IGameObjectFactory.h"
 
 #include <algorithm>
@@ -27,10 +27,10 @@ void UnitEquipment::Equip(EquipmentId equipment)
 {
 	if (!CanEquip(equipment))
 		return;
-	const IUnitAnimator& animator = Unit().Animator();
+	const UnitSkin& skin = Unit().Skin();
 	const EquipmentItemConfig* item =
-		_set->GetEquipmentItemConfig(equipment, Unit().Stats().Preset().Id, animator.CharacterSkinId());
-	SceneObject* bone = item ? animator.GetBone(item->Bone) : nullptr;
+		_set->GetEquipmentItemConfig(equipment, Unit().Stats().Preset().Id, skin.CharacterSkinId());
+	SceneObject* bone = item ? skin.GetBone(item->Bone) : nullptr;
 	if (bone)
 		_worn.push_back({equipment, Attach(*item, *bone)});
 }

@@ -24,6 +24,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "studio/scene/IGameObjectFactory.h"
 
 #include <algorithm>
@@ -46,9 +47,9 @@ const UnitAttribute& AttributeOf(const WeaponPreset& kind)
 
 bool Takes(WeaponEquipType hands, WeaponEquipType which) { return static_cast<int>(hands) & static_cast<int>(which); }
 
-SceneObject* FindHand(const IUnitAnimator& animator, const std::string& bone, HumanBone hand)
+SceneObject* FindHand(const UnitSkin& skin, const std::string& bone, HumanBone hand)
 {
-	return bone.empty() ? animator.GetBone(hand) : animator.GetBone(bone);
+	return bone.empty() ? skin.GetBone(hand) : skin.GetBone(bone);
 }
 
 // Interactions change what somebody holds. During other skills he keeps his pose.
@@ -127,15 +128,15 @@ void WeaponsManager::EquipWeapon(WeaponController& weapon)
 
 WeaponController* WeaponsManager::PutInHand(const WeaponPreset& kind)
 {
-	const IUnitAnimator& animator = Unit().Animator();
+	const UnitSkin& skin = Unit().Skin();
 	std::shared_ptr<const SceneObject> prefab;
-	SceneObject* hand = FindHand(animator, kind.RightHandBone, HumanBone::RightHand);
+	SceneObject* hand = FindHand(skin, kind.RightHandBone, HumanBone::RightHand);
 	if (Takes(kind.EquipType, WeaponEquipType::TwoHanded))
 		prefab = kind.WeaponTwoHanded;
 	else if (Takes(kind.EquipType, WeaponEquipType::Left))
 	{
 		prefab = kind.WeaponLeftHand;
-		hand = FindHand(animator, kind.LeftHandBone, HumanBone::LeftHand);
+		hand = FindHand(skin, kind.LeftHandBone, HumanBone::LeftHand);
 	}
 	else if (Takes(kind.EquipType, WeaponEquipType::Right))
 		prefab = kind.WeaponRightHand;

@@ -14,12 +14,12 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -126,7 +126,7 @@ bool IsWithinSight(const EnemyController& enemy, const IUnit& target)
 		return false;
 	const Vector3 eyes = body.Position() + Eyes;
 	return std::ranges::all_of(configuration.DetectionBones, [&](HumanBone bone) {
-		const SceneObject* seen = target.Animator().GetBone(bone);
+		const SceneObject* seen = target.Skin().GetBone(bone);
 		const Vector3 place = seen ? seen->Position() : target.Body().ColliderCenter();
 		return IsInClearSight(eyes, place, target, configuration.IgnoreLayersToDetectPlayerBones);
 	});

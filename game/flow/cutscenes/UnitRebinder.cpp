@@ -13,6 +13,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 
 namespace rooftop {
@@ -95,7 +96,7 @@ private:
 		body.SetParent(Root->Parent());
 		CutsceneRebindUtility::Rebind(timeline, *Root, body);
 		CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*Root), GetObjectAnimator(body));
-		SceneObject* skin = unit.Animator().SkinTransform();
+		SceneObject* skin = unit.Skin().Transform();
 		if (!skin || !Skin)
 			return;
 		skin->SetLocalPosition(Skin->Object().LocalPosition());

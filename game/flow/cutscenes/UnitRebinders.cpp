@@ -10,9 +10,9 @@
 #include "game/flow/cutscenes/UnitCutsceneRebinder.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
+#include "game/units/UnitSkin.h"
 
 // What else a cutscene does with those who live in the city.
 namespace rooftop {
@@ -95,7 +95,7 @@ public:
 	void Rebind(TimelinePlayer& timeline) final
 	{
 		const IUnit* unit = Unit();
-		if (SceneObject* bone = unit ? unit->Animator().GetBone(TargetBone) : nullptr)
+		if (SceneObject* bone = unit ? unit->Skin().GetBone(TargetBone) : nullptr)
 			Replace(timeline, *bone);
 	}
 
@@ -140,8 +140,8 @@ public:
 	void Rebind(TimelinePlayer&) override
 	{
 		if (const IUnit* unit = Unit())
-			TargetPositionLink->Anchor = TargetBonePath.empty() ? unit->Animator().GetBone(PositionLinkBone)
-																: unit->Animator().GetBone(TargetBonePath);
+			TargetPositionLink->Anchor = TargetBonePath.empty() ? unit->Skin().GetBone(PositionLinkBone)
+																: unit->Skin().GetBone(TargetBonePath);
 	}
 
 	DESCRIBED(PositionLinkRebinder)
@@ -160,7 +160,7 @@ public:
 	void Rebind(TimelinePlayer&) override
 	{
 		const IUnit* unit = Unit();
-		SceneObject* bone = unit ? unit->Animator().GetBone(TargetBone) : nullptr;
+		SceneObject* bone = unit ? unit->Skin().GetBone(TargetBone) : nullptr;
 		if (!bone)
 			return;
 		Thing->SetParent(bone);
@@ -189,7 +189,7 @@ public:
 		const IUnit* unit = Unit();
 		if (!unit)
 			return;
-		TargetVirtualCamera->LookAt = unit->Animator().GetBone(CameraLookAtBone);
+		TargetVirtualCamera->LookAt = unit->Skin().GetBone(CameraLookAtBone);
 		if (CameraFollowRoot)
 			TargetVirtualCamera->Follow = unit->Body().Transform();
 	}

@@ -15,10 +15,10 @@
 #include "game/skills/IWebHandlesProvider.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -77,7 +77,7 @@ bool PlayerRepositioningService::TryMoveToEntryPoint(IUnit& player) const
 		return false;
 	player.Body().Transform().SetPosition(entry->Object().Position());
 	player.Body().Transform().SetRotation(entry->Object().Rotation());
-	if (SceneObject* skin = player.Animator().SkinTransform())
+	if (SceneObject* skin = player.Skin().Transform())
 		skin->SetLocalRotation(Quaternion::Identity);
 	if (entry->IsOnPillar)
 		player.State().Attributes().TryApply(UnitAttribute::OnPillar);

@@ -28,6 +28,7 @@
 #include "game/units/UnitChanges.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -122,7 +123,7 @@ private:
 
 	void Shoot(HumanBone hand, SceneObject& door)
 	{
-		SceneObject* from = _hero->Animator().GetBone(hand);
+		SceneObject* from = _hero->Skin().GetBone(hand);
 		if (!from)
 			return;
 		_webs.push_back(_webSpawner.Spawn());

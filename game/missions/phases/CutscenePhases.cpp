@@ -21,6 +21,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 
@@ -129,7 +130,7 @@ private:
 			_changes.DisableSkillInput(*player);
 			_changes.DisableMovementInput(*player);
 			_changes.UseLayer(*player, LayerName::OutOfStage);
-			if (SceneObject* skin = player->Animator().SkinTransform())
+			if (SceneObject* skin = player->Skin().Transform())
 				skin->SetLocalRotation(Quaternion::Identity);
 		}
 		_animation = Run(Play());

@@ -6,9 +6,9 @@
 #include "game/interactions/IUnitDetectorArea.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -106,7 +106,7 @@ ObstaclesDetector::Found ObstaclesDetector::IsSurfaceOnWallDetected(
 Vector3 ObstaclesDetector::ClimbBonePosition(IkGoal goal) const
 {
 	const IUnitBody& body = Unit().Body();
-	const SceneObject* bone = Unit().Animator().GetBone(UnitAnimatorUtility::GetBone(goal));
+	const SceneObject* bone = Unit().Skin().GetBone(UnitAnimatorUtility::GetBone(goal));
 	const Vector3 up = body.Transform().Up();
 	const Vector3 start = (bone ? bone->Position() : body.Position()) + up * (2 * body.Radius());
 	const Found wall = FindHit(start, -up, body.Radius() * (Settings.WallRayLength + 6));

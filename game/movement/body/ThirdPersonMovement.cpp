@@ -19,6 +19,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -137,7 +138,7 @@ void ThirdPersonMovement::LookAtTarget(const Vector3& target, bool ignoreState)
 	if (IsGone() || (!Unit().CanMove() && !ignoreState))
 		return;
 	Unit().Body().SetForward(target - Object().Position());
-	if (SceneObject* skin = Unit().Animator().SkinTransform())
+	if (SceneObject* skin = Unit().Skin().Transform())
 		skin->SetLocalRotation(Quaternion::Identity);
 }
 

@@ -14,6 +14,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSettings.h"
+#include "game/units/UnitSkin.h"
 #include "studio/DevLogs.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -182,7 +183,7 @@ void UnitBody::MoveToAnimator() { ApplyRootMotion(Unit().Animator(), *this); }
 
 void UnitBody::MoveAnimatorToBody()
 {
-	if (SceneObject* skin = Unit().Animator().SkinTransform())
+	if (SceneObject* skin = Unit().Skin().Transform())
 		skin->SetLocalPosition(Vector3::Zero);
 }
 

@@ -13,6 +13,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/SimpleBlobShadow.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/CameraUtility.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -26,7 +27,7 @@ void AbstractUnitInput::EnableInput(bool isEnabled)
 {
 	IUnit& unit = Unit();
 	if (SimpleBlobShadow* shadow = unit.Shadow())
-		shadow->FollowBone = isEnabled ? &unit.Body().Transform() : unit.Animator().SkinTransform();
+		shadow->FollowBone = isEnabled ? &unit.Body().Transform() : unit.Skin().Transform();
 	unit.State().SetDisableMovementInput(!isEnabled);
 	unit.State().SetDisableSkillInput(!isEnabled);
 	unit.SetActive(isEnabled);

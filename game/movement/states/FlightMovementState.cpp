@@ -23,6 +23,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitMotion.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/CameraUtility.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -153,7 +154,7 @@ Vector3 FlightMovementState::NextVelocity(float pitch, float horizontalSpeed) co
 void FlightMovementState::ShowTrails(float bank)
 {
 	constexpr float FullTrail = 30; // metres a second
-	IWingsSuit* wings = Animator().Wings();
+	IWingsSuit* wings = Unit.Skin().Find<IWingsSuit>();
 	if (!wings)
 		return;
 	const float step = _settings->RollTrailEffectChangeSpeed * FrameTime();

@@ -18,6 +18,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSettings.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -49,7 +50,7 @@ void FloatInAirMovementState::Enter()
 {
 	_changes.PassThroughDecor();
 	Attributes().TryApply(UnitAttribute::FloatInAir);
-	if (IRepulsorsSystem* repulsors = Animator().Repulsors())
+	if (IRepulsorsSystem* repulsors = Unit.Skin().Find<IRepulsorsSystem>())
 		repulsors->SetUnit(Unit);
 	_cameraManager.SetCamera(CameraType::WebSwing);
 
@@ -152,7 +153,7 @@ void FloatInAirMovementState::Lean(const Vector3& target)
 	Animator().SetAnimatorFloat(_xAxis, _lean.x);
 	Animator().SetAnimatorFloat(_yAxis, _lean.z);
 	Animator().SetAnimatorFloat(_zAxis, _lean.y);
-	if (IRepulsorsSystem* repulsors = Animator().Repulsors())
+	if (IRepulsorsSystem* repulsors = Unit.Skin().Find<IRepulsorsSystem>())
 		repulsors->SetPower(Lerp(_settings->MinimalRepulsorPower, 1, strength));
 }
 

@@ -17,6 +17,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSettings.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -37,8 +38,8 @@ void AbstractGliderMovementState::Enter()
 	Attributes().TryApply(UnitAttribute::GlidingInAir);
 	Animator().SetAnimatorBool(UnitAnimatorUtility::IsGrounded, false);
 	_cameraManager.SetCamera(CameraType::Gliding);
-	Animator().SetElementEnabled(AvatarMeshElement::Glider, true);
-	Animator().SetElementEnabled(AvatarMeshElement::Shield, false);
+	Unit.Skin().SetElementEnabled(AvatarMeshElement::Glider, true);
+	Unit.Skin().SetElementEnabled(AvatarMeshElement::Shield, false);
 }
 
 void AbstractGliderMovementState::Exit()
@@ -46,14 +47,14 @@ void AbstractGliderMovementState::Exit()
 	_cameraManager.SetCamera(CameraType::Game);
 	Body().SetForward(Body().Transform().Forward());
 	Attributes().TryRemove(UnitAttribute::GlidingInAir);
-	Animator().SetElementEnabled(AvatarMeshElement::Glider, false);
-	Animator().SetElementEnabled(AvatarMeshElement::Shield, true);
+	Unit.Skin().SetElementEnabled(AvatarMeshElement::Glider, false);
+	Unit.Skin().SetElementEnabled(AvatarMeshElement::Shield, true);
 }
 
 void AbstractGliderMovementState::Show(const Vector3& way)
 {
 	Animator().SetMovementSpeed(Body().Velocity().SquaredLength());
-	if (IWingsSuit* wings = Animator().Wings())
+	if (IWingsSuit* wings = Unit.Skin().Find<IWingsSuit>())
 		wings->SetTilt(way);
 	TryStartWallRunning(90, true, 0);
 }

@@ -20,6 +20,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitMotion.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -88,7 +89,7 @@ void SittingOnPillarMovementState::TurnToCamera()
 {
 	if (_speed > 0)
 		return;
-	if (SceneObject* skin = Animator().SkinTransform())
+	if (SceneObject* skin = Unit.Skin().Transform())
 	{
 		const Quaternion turned = Animator().RootRotation(); // of the skin, by now
 		skin->SetLocalRotation(Quaternion::Identity);

@@ -14,6 +14,7 @@
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -106,7 +107,7 @@ void AirLauncherSkill::StrikeOthers(const IUnit* launched)
 			&& !enemy->State().Attributes().HasAny(DeadOrAirAttributes))
 			others.push_back(enemy);
 	Unit().CombatManager().SendDamage(*ConstructFinalDamage(_model.BonusAttack), others);
-	Unit().Animator().ShowEffect(_model.BonusEffectUnderFeetId, Unit().Animator().FootPosition());
+	Unit().Skin().ShowEffect(_model.BonusEffectUnderFeetId, Unit().Skin().FootPosition());
 }
 
 } // namespace rooftop

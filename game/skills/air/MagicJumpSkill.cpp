@@ -16,6 +16,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
 namespace rooftop {
@@ -82,8 +83,8 @@ Flow<> MagicJumpFromTokenSkill::FlyToTarget()
 Flow<> MagicJumpFromTokenSkill::Land()
 {
 	Unit().State().ResetThreat();
-	Unit().Animator().ShowEffect(_model.LandEffectId, Unit().Animator().FootPosition());
-	Unit().Animator().ShowDustEffectLand();
+	Unit().Skin().ShowEffect(_model.LandEffectId, Unit().Skin().FootPosition());
+	Unit().Skin().ShowDustEffectLand();
 	ShowShadow(true);
 	co_await StartTrigger(_model.LandAnimation);
 }

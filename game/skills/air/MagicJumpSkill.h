@@ -8,6 +8,7 @@
 namespace rooftop {
 
 class MagicJumpController;
+class SceneObject;
 
 // An enemy jumps high up, hangs there, and comes down on whoever he means.
 struct MagicJumpSkillModel final : ActiveSkillModel

@@ -1,7 +1,6 @@
 #include "game/skills/finishers/GroundShakingSkill.h"
 
-#include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/camera/ICameraManager.h"
 #include "game/units/UnitAnimatorUtility.h"
 
 namespace rooftop {
@@ -12,7 +11,7 @@ void GroundShakingSkill::AnimatorEventsListener(std::string_view event)
 		StrikeAround();
 	else if (event == AnimatorEventsConfig::ShakeCam)
 	{
-		Unit().Animator().CamShake(_shake);
+		_cameras.Shake(_shake);
 		PlayHaptic(_felt);
 	}
 }

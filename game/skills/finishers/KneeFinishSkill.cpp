@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -14,6 +15,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -88,7 +90,7 @@ void KneeFinishSkill::ShootWeb()
 {
 	constexpr float Lifetime = 2; // seconds, at most
 	DespawnWeb();
-	SceneObject* chest = Target() ? Target()->Animator().GetBone(HumanBone::Chest) : nullptr;
+	SceneObject* chest = Target() ? Target()->Skin().GetBone(HumanBone::Chest) : nullptr;
 	if (!chest)
 		return;
 	_web = rooftop::ShootWeb(_webs, Unit(), HumanBone::RightHand, *chest, Lifetime);

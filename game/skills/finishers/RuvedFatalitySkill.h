@@ -23,8 +23,9 @@ struct RuvedFatalitySkillModel final : ActiveSkillModel
 class RuvedFatalitySkill final : public GroundShakingSkill
 {
 public:
-	RuvedFatalitySkill(IUnit& unit, const RuvedFatalitySkillModel& model, const IConfigProviderService& configs)
-		: GroundShakingSkill(unit, model, configs, model.ShakeCameraSettings, model.Combo.Attacks[1]), _model(model) {}
+	RuvedFatalitySkill(IUnit& unit, const RuvedFatalitySkillModel& model, const IConfigProviderService& configs,
+		const ICameraManager& cameras)
+		: GroundShakingSkill(unit, model, configs, cameras, model.ShakeCameraSettings, model.Combo.Attacks[1]), _model(model) {}
 
 private:
 	Flow<> SkillSequence() override;

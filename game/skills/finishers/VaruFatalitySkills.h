@@ -41,8 +41,9 @@ struct VaruFatalitySkillModel final : ActiveSkillModel
 class VaruFatalityImprovedSkill final : public GroundShakingSkill
 {
 public:
-	VaruFatalityImprovedSkill(IUnit& unit, const VaruFatalityImprovedSkillModel& model, const IConfigProviderService& configs)
-		: GroundShakingSkill(unit, model, configs, model.ShakeCameraSettings, model.Combo.Attacks[0]), _model(model) {}
+	VaruFatalityImprovedSkill(IUnit& unit, const VaruFatalityImprovedSkillModel& model, const IConfigProviderService& configs,
+		const ICameraManager& cameras)
+		: GroundShakingSkill(unit, model, configs, cameras, model.ShakeCameraSettings, model.Combo.Attacks[0]), _model(model) {}
 
 private:
 	Flow<> SkillSequence() override;
@@ -54,8 +55,9 @@ private:
 class VaruFatalitySkill final : public GroundShakingSkill
 {
 public:
-	VaruFatalitySkill(IUnit& unit, const VaruFatalitySkillModel& model, const IConfigProviderService& configs)
-		: GroundShakingSkill(unit, model, configs, model.ShakeCameraSettings, model.SplashDamage), _model(model) {}
+	VaruFatalitySkill(IUnit& unit, const VaruFatalitySkillModel& model, const IConfigProviderService& configs,
+		const ICameraManager& cameras)
+		: GroundShakingSkill(unit, model, configs, cameras, model.ShakeCameraSettings, model.SplashDamage), _model(model) {}
 
 private:
 	Flow<> SkillSequence() override;

@@ -9,11 +9,11 @@
 #include "game/skills/passive/StatChanges.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatOperation.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "ui/battle/vignettes/CharacterVignetteViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
@@ -57,9 +57,9 @@ private:
 		for (const Ref<IUnit>& enemy : Unit().CombatManager().EnemyAround())
 			if (enemy && DistanceBetweenCenters(Unit(), *enemy) - enemy->Body().Radius() <= _model.HighlightEnemiesDistance)
 			{
-				IUnitAnimator& skin = enemy->Animator();
-				skin.EnableFresnel(1, 1, _model.FresnelColor, _model.FresnelActivationDuration);
-				skin.EnableOverlay(
+				UnitHighlight& highlight = enemy->Skin().Highlight();
+				highlight.EnableFresnel(1, 1, _model.FresnelColor, _model.FresnelActivationDuration);
+				highlight.EnableOverlay(
 					_model.OverlayStrength, _model.OverlayBlending, _model.OverlayColor, _model.OverlayActivationDuration);
 				_shown.push_back(enemy);
 			}
@@ -70,8 +70,8 @@ private:
 		for (const Ref<IUnit>& enemy : _shown)
 			if (enemy)
 			{
-				enemy->Animator().DisableFresnel(_model.FresnelFadeOutDuration);
-				enemy->Animator().DisableOverlay(_model.OverlayFadeOutDuration);
+				enemy->Skin().Highlight().DisableFresnel(_model.FresnelFadeOutDuration);
+				enemy->Skin().Highlight().DisableOverlay(_model.OverlayFadeOutDuration);
 			}
 		_shown.clear();
 	}

@@ -19,11 +19,11 @@
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IFireflyDroneCheatOptions.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectsPoolsManger.h"
 
 #include <algorithm>
@@ -140,7 +140,7 @@ IUnit* FireflyDrone::FindTarget(const IUnit& hero) const
 // The beam grows to him, faster and faster, and goes on to what is behind him.
 void FireflyDrone::AimLaser()
 {
-	const SceneObject* chest = _target ? _target->Animator().GetBone(HumanBone::Chest) : nullptr;
+	const SceneObject* chest = _target ? _target->Skin().GetBone(HumanBone::Chest) : nullptr;
 	if (!chest)
 		return Laser->SetEnabled(false);
 	constexpr float MaxRayDistance = 100;

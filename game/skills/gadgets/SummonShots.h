@@ -8,6 +8,7 @@ namespace rooftop {
 
 class EffectsPoolsManger;
 class Projectile;
+class SceneObject;
 
 // What a summon shoots.
 struct StunTurretShotData

@@ -6,6 +6,7 @@
 #include "game/skills/gadgets/GadgetSkill.h"
 #include "game/skills/models/UnitEffectSpawnAnchor.h"
 #include "game/units/AnimatorEventName.h"
+#include "game/units/UnitAttribute.h"
 
 namespace rooftop {
 

@@ -1,6 +1,7 @@
 #include "game/skills/leaps/SlamJumpSkill.h"
 
 #include "base/container/Container.h"
+#include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/TurnStates.h"
@@ -9,6 +10,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
 namespace rooftop {
@@ -24,7 +26,7 @@ std::shared_ptr<IActiveSkill> SlamJumpSkillModel::CreateSkill(IUnit& unit, Conta
 Flow<> SlamJumpSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	Unit().Animator().SetElementEnabled(AvatarMeshElement::Tentacles, true);
+	Unit().Skin().SetElementEnabled(AvatarMeshElement::Tentacles, true);
 	const float duration = Unit().Animator().SetTrigger(_model.SlamJumpAnimation);
 	const Vector3 start = Unit().Body().Position();
 	const CoroutineExtention::Lerp leap = [&](float part) {
@@ -46,13 +48,13 @@ void SlamJumpSkill::AnimatorEventsListener(std::string_view event)
 {
 	if (event != AnimatorEventsConfig::CheckForHit)
 		return;
-	Unit().Animator().CamShake(_model.ShakeCameraSettings);
+	_cameras.Shake(_model.ShakeCameraSettings);
 	PlayHaptic(_model.Damage);
 	const std::vector<Ref<IUnit>> targets = Unit().CombatManager().GetPotentialTargets(_model.Damage, Unit().Body().Position());
 	if (!targets.empty())
 		SendDamage(targets, _model.Damage);
 }
 
-void SlamJumpSkill::FinalizeSkill() { Unit().Animator().SetElementEnabled(AvatarMeshElement::Tentacles, false); }
+void SlamJumpSkill::FinalizeSkill() { Unit().Skin().SetElementEnabled(AvatarMeshElement::Tentacles, false); }
 
 } // namespace rooftop

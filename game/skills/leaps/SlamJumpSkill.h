@@ -6,6 +6,8 @@
 
 namespace rooftop {
 
+class ICameraManager;
+
 // Leaps to an enemy, or ahead, and slams the ground with what grows out of the unit's back. The leap is the first half of the
 // animation.
 struct SlamJumpSkillModel final : ActiveSkillModel
@@ -26,8 +28,9 @@ struct SlamJumpSkillModel final : ActiveSkillModel
 class SlamJumpSkill final : public AbstractActiveSkill
 {
 public:
-	SlamJumpSkill(IUnit& unit, const SlamJumpSkillModel& model, const IConfigProviderService& configs)
-		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+	SlamJumpSkill(IUnit& unit, const SlamJumpSkillModel& model, const IConfigProviderService& configs,
+		const ICameraManager& cameras)
+		: AbstractActiveSkill(unit, model, configs), _model(model), _cameras(cameras) {}
 
 private:
 	Flow<> SkillSequence() override;
@@ -37,6 +40,7 @@ private:
 	Vector3 FindGoal(const Vector3& start) const;
 
 	const SlamJumpSkillModel& _model;
+	const ICameraManager& _cameras;
 };
 
 } // namespace rooftop

@@ -7,11 +7,11 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPreset.h"
 
 namespace rooftop {
@@ -28,7 +28,7 @@ Flow<> DealSplashDamageSkill::SkillSequence()
 {
 	IUnit& unit = Unit();
 	if (_model.EffectPreset)
-		unit.Animator().CreateAndPlayEffect(*_model.EffectPreset);
+		unit.Skin().CreateAndPlayEffect(*_model.EffectPreset);
 	const auto own = ConstructDamage(_model.SplashDamage);
 	own->Damage = static_cast<float>(unit.Health().CurrentHp());
 	const Ref<IUnit> self = unit;

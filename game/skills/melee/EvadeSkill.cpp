@@ -21,6 +21,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitMotion.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/CameraUtility.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -162,7 +163,7 @@ void EvadeSkill::AnimatorEventsListener(std::string_view event)
 	else if (event == AnimatorEventsConfig::StopMove)
 	{
 		if (Unit().State().IsOnGround())
-			Unit().Animator().ShowDustEffectLand();
+			Unit().Skin().ShowDustEffectLand();
 		StopSlide();
 	}
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/combat/DamageObject.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/AbstractActiveSkill.h"
 

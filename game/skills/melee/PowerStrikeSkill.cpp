@@ -16,6 +16,7 @@
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -91,7 +92,7 @@ void PowerStrikeSkill::StrikeAround()
 		if (enemy && DistanceBetweenColliders(Unit(), *enemy) <= _model.BonusAttackRadius
 			&& !enemy->CombatManager().ReactionManager().HasActive())
 			targets.push_back(enemy);
-	Unit().Animator().ShowEffect(_model.BonusEffectUnderFeetId, Unit().Animator().FootPosition());
+	Unit().Skin().ShowEffect(_model.BonusEffectUnderFeetId, Unit().Skin().FootPosition());
 	Unit().CombatManager().SendDamage(*hit, targets);
 }
 

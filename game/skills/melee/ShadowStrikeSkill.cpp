@@ -15,6 +15,7 @@
 #include "game/units/IUnitFactory.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPreset.h"
 
 #include <algorithm>
@@ -49,7 +50,8 @@ class ShadowFigure
 {
 public:
 	ShadowFigure(IUnitAnimatorFactory& skins, std::shared_ptr<const SceneObject> skin)
-		: _root(Scenes::Current().Create("ShadowFigure")), _skin(skins.CreateUnitAnimator({.Prefab = std::move(skin)}, *_root, {})) {}
+		: _root(Scenes::Current().Create("ShadowFigure")),
+		  _animator(skins.CreateUnitAnimator({.Prefab = std::move(skin)}, *_root, {})) {}
 	ShadowFigure(const ShadowFigure&) = delete;
 	~ShadowFigure()
 	{
@@ -58,7 +60,7 @@ public:
 	}
 
 	bool IsThere() const { return static_cast<bool>(_root); } // its scene may be gone
-	IUnitAnimator& Skin() const { return _skin; }
+	IUnitAnimator& Animator() const { return _animator; }
 	SceneObject& Root() const { return *_root; }
 
 	void LookAt(const Vector3& place) const
@@ -69,7 +71,7 @@ public:
 
 private:
 	const Ref<SceneObject> _root;
-	IUnitAnimator& _skin;
+	IUnitAnimator& _animator;
 };
 
 static const AnimatorTriggerInfo& ChoosePose(const List<AnimatorTriggerInfo>& poses, int index)
@@ -145,10 +147,10 @@ Flow<> ShadowStrikeSkill::BecomeShadow()
 		SlowDown(_model.TimeScaleStart, part);
 		if (_trail || part < _model.SpawnShadowAfter)
 			return;
-		ShowOn(Unit().Animator(), _model.ShawnShadowEffect);
+		ShowOn(Unit().Skin(), _model.ShawnShadowEffect);
 		_trail = std::make_shared<ShadowFigure>(_skins, _model.TrailPrefab);
 		_trail->Root().Place(Unit().Body().Position(), Unit().Body().Transform().Rotation());
-		_trail->Skin().SetTrigger(_model.TrailPose);
+		_trail->Animator().SetTrigger(_model.TrailPose);
 	};
 	co_await RealLerpOfPlay(_model.TimeScaleStartDuration, slowDown);
 }
@@ -194,8 +196,8 @@ void ShadowStrikeSkill::LeaveSpirit(IUnit& enemy, int index)
 	const auto figure = std::make_shared<ShadowFigure>(_skins, _model.SpiritPrefab);
 	figure->Root().SetPosition(enemy.Body().Position() + DirectionTo(Unit(), enemy, 2 * Unit().Body().Radius()));
 	figure->LookAt(Unit().Body().Position());
-	figure->Skin().SetTrigger(ChoosePose(_model.SpiritPoses, index));
-	ShowOn(figure->Skin(), _model.SpawnSpiritEffect);
+	figure->Animator().SetTrigger(ChoosePose(_model.SpiritPoses, index));
+	ShowOn(figure->Animator().Skin(), _model.SpawnSpiritEffect);
 	const std::function<void(float)> grow = [figure](float part) {
 		if (figure->IsThere())
 			figure->Root().SetLocalScale(Vector3::One * part);
@@ -216,7 +218,7 @@ Flow<> ShadowStrikeSkill::ReleaseSpirits()
 		const std::vector<Spirit> spirits = std::exchange(_spirits, {});
 		for (int i = 0; i < static_cast<int>(spirits.size()); ++i)
 			_strikes.Start(StrikeAndVanish(spirits[i], i));
-		ShowOn(Unit().Animator(), _model.DissolveShadowEffect);
+		ShowOn(Unit().Skin(), _model.DissolveShadowEffect);
 		_trail = nullptr;
 		Unit().Animator().AnimatorEvent(_model.DisableCameraEvent.View());
 	};
@@ -228,8 +230,8 @@ Flow<> ShadowStrikeSkill::StrikeAndVanish(Spirit spirit, int index)
 	const ShadowFigure& figure = *spirit.Figure;
 	if (!figure.IsThere())
 		co_return;
-	const float pose = figure.Skin().SetTrigger(ChoosePose(_model.SpiritFinalPoses, index));
-	ShowOn(figure.Skin(), _model.DissolveSpiritEffect);
+	const float pose = figure.Animator().SetTrigger(ChoosePose(_model.SpiritFinalPoses, index));
+	ShowOn(figure.Animator().Skin(), _model.DissolveSpiritEffect);
 	co_await RealSecondsOfPlay(pose * _model.SpiritSendDamageTimeScale);
 	if (spirit.Enemy)
 	{
@@ -251,7 +253,7 @@ void ShadowStrikeSkill::SlowDown(const Curve& timeScale, float part)
 	_slowMotion.Set(std::max(timeScale.Evaluate(part), Slowest));
 }
 
-void ShadowStrikeSkill::ShowOn(IUnitAnimator& skin, const std::shared_ptr<const EffectPreset>& effect) const
+void ShadowStrikeSkill::ShowOn(UnitSkin& skin, const std::shared_ptr<const EffectPreset>& effect) const
 {
 	if (effect)
 		skin.CreateAndPlayEffect(*effect);
@@ -261,7 +263,7 @@ void ShadowStrikeSkill::ShowOn(IUnitAnimator& skin, const std::shared_ptr<const 
 
 void ShadowStrikeSkill::OnInterrupt()
 {
-	ShowOn(Unit().Animator(), _model.DissolveShadowEffect);
+	ShowOn(Unit().Skin(), _model.DissolveShadowEffect);
 	Unit().Animator().InterruptToIdle(); // his clip would go on, and may only now come to show the camera
 }
 

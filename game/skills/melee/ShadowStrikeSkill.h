@@ -9,7 +9,7 @@
 namespace rooftop {
 
 class ICameraManager;
-class IUnitAnimator;
+class UnitSkin;
 class IUnitAnimatorFactory;
 class SceneObject;
 class ShadowFigure;
@@ -89,7 +89,7 @@ private:
 	Flow<> ReleaseSpirits();
 	Flow<> StrikeAndVanish(Spirit spirit, int index);
 	void SlowDown(const Curve& timeScale, float part);
-	void ShowOn(IUnitAnimator& skin, const std::shared_ptr<const EffectPreset>& effect) const;
+	void ShowOn(UnitSkin& skin, const std::shared_ptr<const EffectPreset>& effect) const;
 
 	const ShadowStrikeSkillModel& _model;
 	ICameraManager& _cameras;

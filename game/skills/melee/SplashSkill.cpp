@@ -4,9 +4,9 @@
 #include "game/combat/ICombatManager.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -34,7 +34,7 @@ void SplashSkill::AnimatorEventsListener(std::string_view event)
 {
 	if (event != AnimatorEventsConfig::CheckForHit)
 		return;
-	Unit().Animator().ShowEffect(_model.SplashEffectUnderFeetId, Unit().Animator().FootPosition());
+	Unit().Skin().ShowEffect(_model.SplashEffectUnderFeetId, Unit().Skin().FootPosition());
 	Unit().CombatManager().TrySendDamage(ConstructDamage(_model.SplashAttack));
 }
 

@@ -7,7 +7,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -51,7 +51,7 @@ Flow<> VuvaVorLightBladesSkill::Cut()
 
 void VuvaVorLightBladesSkill::AddCut(std::vector<Ref<IUnit>>& cut, HumanBone hand, const Vector3& extraRotation) const
 {
-	const SceneObject* bone = Unit().Animator().GetBone(hand);
+	const SceneObject* bone = Unit().Skin().GetBone(hand);
 	if (!bone)
 		return;
 	const Vector3 direction = Quaternion::Look(bone->Forward()) * Quaternion::FromEuler(extraRotation) * Vector3::Forward;

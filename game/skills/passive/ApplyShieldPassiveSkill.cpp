@@ -10,13 +10,13 @@
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/skills/passive/ShieldPassiveSkill.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IVisualLinkService.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/VisualLinkConfig.h"
 
 #include <algorithm>
@@ -121,8 +121,8 @@ private:
 	{
 		if (!isShown)
 			return _links.Despawn(std::exchange(ally.Link, nullptr));
-		SceneObject* head = Unit().Animator().GetBone(HumanBone::Head);
-		SceneObject* chest = ally.Unit->Animator().GetBone(HumanBone::Chest);
+		SceneObject* head = Unit().Skin().GetBone(HumanBone::Head);
+		SceneObject* chest = ally.Unit->Skin().GetBone(HumanBone::Chest);
 		if (!ally.Link && head && chest)
 			ally.Link = _links.Spawn(*head, *chest, *_model.VisualLinkConfig);
 	}

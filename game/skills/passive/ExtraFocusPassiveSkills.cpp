@@ -5,9 +5,9 @@
 #include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -38,7 +38,7 @@ private:
 		const float portions = static_cast<float>(hit.SubtractedHealth) / static_cast<float>(_model.HpToFocusConvertFactor);
 		Unit().State().ReceiveSkillEnergy(SaturatedCast<int>(_model.FocusScaler * portions));
 		if (_model.Effect)
-			Unit().Animator().CreateAndPlayEffect(*_model.Effect);
+			Unit().Skin().CreateAndPlayEffect(*_model.Effect);
 	}
 
 	const ExtraFocusOnHitPassiveSkillModel& _model;
@@ -62,7 +62,7 @@ private:
 		if (health < 1 || _model.HpToFocusConvertFactor < 1)
 			return;
 		Unit().State().ReceiveSkillEnergy(health / _model.HpToFocusConvertFactor);
-		Unit().Animator().PlaySkinnedEffect(_model.SkinnedEffect);
+		Unit().Skin().PlaySkinnedEffect(_model.SkinnedEffect);
 	}
 
 	const ExtraFocusOnTakingDamagePassiveSkillModel& _model;

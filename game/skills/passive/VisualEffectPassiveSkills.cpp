@@ -4,8 +4,8 @@
 #include "engine/rendering/MeshRenderer.h"
 #include "game/camera/ICameraManager.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/SkinMeshes.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -40,7 +40,7 @@ void AddMaterialAbstractPassiveSkill::ActivateEffect()
 	if (_currentMaterial)
 		return;
 	_currentMaterial = Material();
-	const auto meshes = Unit().Animator().SelectedSkinMeshes();
+	const auto meshes = Unit().Skin().SelectedSkinMeshes();
 	_covered.assign(meshes.begin(), meshes.end());
 	for (const Ref<SkinnedMeshRenderer>& mesh : _covered)
 		if (mesh)

@@ -6,13 +6,13 @@
 #include "game/combat/WeaponController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
 ShotAim AimAt(const IUnit* target, HumanBone bone)
 {
-	return target ? ShotAim{.Thing = target->Animator().GetBone(bone)} : ShotAim();
+	return target ? ShotAim{.Thing = target->Skin().GetBone(bone)} : ShotAim();
 }
 
 ShotAim MeantFor(IUnit* target, HumanBone bone)
@@ -35,7 +35,7 @@ Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& da
 		if (Projectile* fired = weapon->Shoot(shot.Projectile, damage, movement, shot.SpreadRadius, shot.SpreadDistance))
 			return fired;
 
-	const SceneObject* from = weapon ? &weapon->Object() : unit.Animator().GetBone(shot.From.Bone);
+	const SceneObject* from = weapon ? &weapon->Object() : unit.Skin().GetBone(shot.From.Bone);
 	const Vector3 origin = from ? from->Position() : unit.Body().ColliderCenter();
 	Projectile* projectile = SpawnProjectile(shot.Projectile, damage, [&](Projectile& prepared) {
 		prepared.Object().SetPosition(origin);

@@ -2,12 +2,13 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
+#include "game/camera/ICameraManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/ranged/FireShot.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -31,9 +32,9 @@ void GroundKickSkill::AnimatorEventsListener(std::string_view event)
 {
 	if (event != _model.EventName)
 		return;
-	Unit().Animator().CamShake(_model.ShakeCameraSettings);
+	_cameras.Shake(_model.ShakeCameraSettings);
 	const Shot wave{
-		.Projectile = _model.ProjectileElementPresetBySkin.GetPreset(Unit().Animator().CharacterSkinId()),
+		.Projectile = _model.ProjectileElementPresetBySkin.GetPreset(Unit().Skin().CharacterSkinId()),
 		.From = {.Bone = _model.SpawnBone},
 		.Speed = _model.ProjectileSpeed,
 		.RotationSpeed = _model.ProjectileRotationSpeed,

@@ -7,6 +7,8 @@
 
 namespace rooftop {
 
+class ICameraManager;
+
 // Stamps the ground, and a fan of shock waves runs away from there.
 struct GroundKickSkillModel final : ActiveSkillModel
 {
@@ -31,14 +33,16 @@ struct GroundKickSkillModel final : ActiveSkillModel
 class GroundKickSkill final : public AbstractActiveSkill
 {
 public:
-	GroundKickSkill(IUnit& unit, const GroundKickSkillModel& model, const IConfigProviderService& configs)
-		: AbstractActiveSkill(unit, model, configs), _model(model) {}
+	GroundKickSkill(IUnit& unit, const GroundKickSkillModel& model, const IConfigProviderService& configs,
+		const ICameraManager& cameras)
+		: AbstractActiveSkill(unit, model, configs), _model(model), _cameras(cameras) {}
 
 private:
 	Flow<> SkillSequence() override;
 	void AnimatorEventsListener(std::string_view event) override;
 
 	const GroundKickSkillModel& _model;
+	const ICameraManager& _cameras;
 };
 
 } // namespace rooftop

@@ -13,6 +13,7 @@
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "studio/effects/EffectPreset.h"
 
@@ -38,7 +39,7 @@ std::shared_ptr<IActiveSkill> LightningHammerSkillModel::CreateSkill(IUnit& unit
 
 static EffectPoolableElement* PlayOn(const IUnit& unit, const std::shared_ptr<const EffectPreset>& effect)
 {
-	return effect ? unit.Animator().CreateAndPlayEffect(*effect) : nullptr;
+	return effect ? unit.Skin().CreateAndPlayEffect(*effect) : nullptr;
 }
 
 static void SetParticleSize(const SceneObject& part, float size)
@@ -120,7 +121,7 @@ void LightningHammerSkill::AnimatorEventsListener(std::string_view event)
 
 void LightningHammerSkill::ShowBolt()
 {
-	if (!Unit().Animator().GetBone(_model.HammerRootPath) || !_model.LightEffect)
+	if (!Unit().Skin().GetBone(_model.HammerRootPath) || !_model.LightEffect)
 		return;
 	_lightEffect.Show(Unit(), _model.LightEffect, _model.LightEffect->Lifetime);
 	const EffectPoolableElement* bolt = _lightEffect.Effect();
@@ -148,7 +149,7 @@ void LightningHammerSkill::PointBolt() const
 {
 	SceneObject& bolt = _lightEffect.Effect()->Object();
 	const IUnitBody& body = Unit().Body();
-	const SceneObject* chest = Target() ? Target()->Animator().GetBone(HumanBone::Chest) : nullptr;
+	const SceneObject* chest = Target() ? Target()->Skin().GetBone(HumanBone::Chest) : nullptr;
 	const Vector3 goal = chest ? chest->Position() : body.Position() + body.Forward() * _model.NoTargetEffectDistance;
 	bolt.SetRotation(Quaternion::Look(goal - bolt.Position()));
 }

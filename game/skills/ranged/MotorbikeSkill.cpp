@@ -12,6 +12,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "studio/effects/EffectPreset.h"
 #include "studio/routines/CoroutineExtention.h"
@@ -119,7 +120,7 @@ Flow<> MotorbikeSkill::Explode()
 	const std::vector<Ref<IUnit>> around = GetTargetsInSphere(place, _model.SplashRadius, others, Unit().Team());
 	co_await Strike(around, _model.SplashDamage);
 	if (_model.SplashEffect)
-		if (EffectPoolableElement* effect = Unit().Animator().CreateAndPlayEffect(*_model.SplashEffect))
+		if (EffectPoolableElement* effect = Unit().Skin().CreateAndPlayEffect(*_model.SplashEffect))
 			effect->Object().SetPosition(place);
 	if (target)
 		co_await Strike(*target, _model.TargetDamage);

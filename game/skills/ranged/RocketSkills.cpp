@@ -11,9 +11,9 @@
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPreset.h"
 
 #include <algorithm>
@@ -96,7 +96,7 @@ void RocketShootSkill::AnimatorEventsListener(std::string_view event)
 
 void RocketShootSkill::Fire(const RocketConfig& rocket, HumanBone from)
 {
-	const auto skin = Unit().Animator().CharacterSkinId();
+	const auto skin = Unit().Skin().CharacterSkinId();
 	const Shot shot{.Projectile = rocket.PoolableElementPreset.GetPreset(skin),
 		.From = {.Bone = from},
 		.Speed = _car ? rocket.ProjectileSpeedInSlowMotion : rocket.ProjectileSpeed,
@@ -156,7 +156,7 @@ void RocketRainSkill::Fire(HumanBone hand, const DamageObject& attack)
 		const Vector2 aside = RandomServiceProvider::GetDefault()->InsideUnitCircle() * _model.RocketSpreadRadius;
 		aim.Unit = target;
 		aim.Place = target->Body().Position() + Vector3(aside.x, 0, aside.y);
-		if (const SceneObject* from = Unit().Animator().GetBone(hand))
+		if (const SceneObject* from = Unit().Skin().GetBone(hand))
 			aim.Ahead = from->Forward();
 	}
 	else

@@ -9,7 +9,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 #include <cmath>
@@ -89,7 +89,7 @@ Flow<> ShieldBounceSkill::Bounce()
 TargetPositionProvider ShieldBounceSkill::Aim() const
 {
 	constexpr float DistanceAhead = 15;
-	if (SceneObject* chest = _selectedTarget ? _selectedTarget->Animator().GetBone(HumanBone::Chest) : nullptr)
+	if (SceneObject* chest = _selectedTarget ? _selectedTarget->Skin().GetBone(HumanBone::Chest) : nullptr)
 		return TargetPositionProvider(*chest);
 	return TargetPositionProvider(Unit().Body().ColliderCenter() + Unit().Body().Forward() * DistanceAhead);
 }
@@ -101,7 +101,7 @@ IUnit* ShieldBounceSkill::FindClosest(bool butForHit) const
 	float best = _model.ShieldBounceMaxDistance;
 	for (const Ref<IUnit>& enemy : Unit().CombatManager().EnemyAround())
 	{
-		const SceneObject* chest = enemy ? enemy->Animator().GetBone(HumanBone::Chest) : nullptr;
+		const SceneObject* chest = enemy ? enemy->Skin().GetBone(HumanBone::Chest) : nullptr;
 		if (!chest || enemy == _selectedTarget || (butForHit && std::ranges::find(_hitTargets, enemy) != _hitTargets.end()))
 			continue;
 		const float distance = Distance(_shield->Object().Position(), chest->Position());

@@ -13,6 +13,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 
 #include <cmath>
 
@@ -112,7 +113,7 @@ TargetPositionProvider ShieldRainSkill::Aim() const
 	constexpr float DistanceAhead = 10;
 	if (_car && *_car)
 		return TargetPositionProvider((*_car)->Body());
-	if (SceneObject* chest = !_car && _selectedTarget ? _selectedTarget->Animator().GetBone(HumanBone::Chest) : nullptr)
+	if (SceneObject* chest = !_car && _selectedTarget ? _selectedTarget->Skin().GetBone(HumanBone::Chest) : nullptr)
 		return TargetPositionProvider(*chest);
 	return TargetPositionProvider(Unit().Body().ColliderCenter() + Unit().Body().Forward() * DistanceAhead);
 }

@@ -9,7 +9,7 @@
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -35,7 +35,7 @@ Flow<> StoneThrowSkill::SkillSequence()
 void StoneThrowSkill::AnimatorEventsListener(std::string_view event)
 {
 	if (event == _model.EquipEventName)
-		_stone.Equip(Unit(), _model.SkinnedWeaponPreset.GetPreset(Unit().Animator().CharacterSkinId()));
+		_stone.Equip(Unit(), _model.SkinnedWeaponPreset.GetPreset(Unit().Skin().CharacterSkinId()));
 	else if (event == _model.ThrowStoneEventName)
 		Throw();
 }
@@ -43,7 +43,7 @@ void StoneThrowSkill::AnimatorEventsListener(std::string_view event)
 void StoneThrowSkill::Throw()
 {
 	WeaponController* stone = Unit().Weapons().CurrentWeapon();
-	Shot shot{.Projectile = _model.PoolableElementPreset.GetPreset(Unit().Animator().CharacterSkinId()),
+	Shot shot{.Projectile = _model.PoolableElementPreset.GetPreset(Unit().Skin().CharacterSkinId()),
 		.From = {.UseWeapon = true},
 		.Speed = _model.ProjectileSpeed,
 		.RotationSpeed = _model.ProjectileRotationSpeed,

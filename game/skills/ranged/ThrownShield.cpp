@@ -13,7 +13,7 @@
 #include "game/skills/IActiveSkill.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "studio/effects/EffectPreset.h"
 #include "studio/pools/PoolsManager.h"
@@ -36,7 +36,7 @@ float GetAngleTo(const IUnit& unit, const Vector3& point)
 
 ThrownShield* ThrownShield::Throw(IUnit& unit, const ThrowShieldSkillModel& model)
 {
-	const IUnitAnimator& skin = unit.Animator();
+	const UnitSkin& skin = unit.Skin();
 	const SceneObject* arm = skin.GetBone(model.ShieldBonePath);
 	SceneObject* carried = skin.GetBone(model.ShieldPath);
 	const Ref<PoolsManager> pools = PoolsManager::Instance();
@@ -84,7 +84,7 @@ void ThrownShield::Update()
 		Return();
 }
 
-SceneObject* ThrownShield::Hand() const { return _catcher ? _catcher->Animator().GetBone(HumanBone::LeftHand) : nullptr; }
+SceneObject* ThrownShield::Hand() const { return _catcher ? _catcher->Skin().GetBone(HumanBone::LeftHand) : nullptr; }
 
 // --- By itself
 

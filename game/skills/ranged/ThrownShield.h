@@ -2,6 +2,7 @@
 
 #include "base/events/Subscription.h"
 #include "base/maths/Vector2.h"
+#include "engine/flow/Flow.h"
 #include "engine/flow/Task.h"
 #include "engine/scene/Component.h"
 #include "game/combat/DamageObject.h"

@@ -25,6 +25,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -42,7 +43,7 @@ constexpr float LevelAimDistance = 5;
 const std::array<UnitAttribute, 4> EvadeAttributes{
 	UnitAttribute::Evading, UnitAttribute::Invulnerable, UnitAttribute::Laying, UnitAttribute::InAir};
 
-SceneObject* FindChest(const IUnit* unit) { return unit ? unit->Animator().GetBone(HumanBone::Chest) : nullptr; }
+SceneObject* FindChest(const IUnit* unit) { return unit ? unit->Skin().GetBone(HumanBone::Chest) : nullptr; }
 
 WeaponController* FindGun(const IUnit& unit)
 {

@@ -4,13 +4,13 @@
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
 Vector3 BonePosition(const IUnit& unit, HumanBone bone)
 {
-	const SceneObject* place = unit.Animator().GetBone(bone);
+	const SceneObject* place = unit.Skin().GetBone(bone);
 	return place ? place->Position() : unit.Body().Position();
 }
 

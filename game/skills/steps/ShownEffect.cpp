@@ -2,7 +2,7 @@
 
 #include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "studio/effects/EffectPreset.h"
 
@@ -15,7 +15,7 @@ void ShownEffect::Show(const IUnit& unit, const std::shared_ptr<const EffectPres
 		return;
 	EffectPreset shown = *effect;
 	shown.Lifetime = lifetime;
-	_effect = unit.Animator().CreateAndPlayEffect(shown);
+	_effect = unit.Skin().CreateAndPlayEffect(shown);
 	_until = GameTime() + lifetime;
 }
 

@@ -26,6 +26,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/SimpleBlobShadow.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -257,16 +258,15 @@ void WebSwingingSkill::TurnToVelocity(float maxDegrees)
 
 float WebSwingingSkill::ShootWebs()
 {
-	IUnitAnimator& animator = Unit().Animator();
 	const bool isRight = _point->Hand == WebSwingHand::Right;
 	const float duration = _model.ShowWebSpawnAnimation
-		? animator.SetTrigger(isRight ? _model.RightHandWebRelease : _model.LeftHandWebRelease)
+		? Unit().Animator().SetTrigger(isRight ? _model.RightHandWebRelease : _model.LeftHandWebRelease)
 		: 0;
 	if (const auto& effect = isRight ? _model.WebShootRightHandEffect : _model.WebShootLeftHandEffect)
-		animator.CreateAndPlayEffect(*effect);
+		Unit().Skin().CreateAndPlayEffect(*effect);
 	GlobalAudioPlayer::PlaySFX(_model.WebShootSound);
 	Unit().Sounds().PlaySwingSound();
-	SceneObject* hand = animator.GetBone(isRight ? HumanBone::RightHand : HumanBone::LeftHand);
+	SceneObject* hand = Unit().Skin().GetBone(isRight ? HumanBone::RightHand : HumanBone::LeftHand);
 	for (const MathWebConfig& config : _model.WebSet)
 		if (const Ref<IWebRenderer> web = hand ? _webs.Spawn(config) : Ref<IWebRenderer>())
 		{

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/animation/AnimatorKey.h"
+#include "game/movement/ButtonState.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/skills/IWebSpawner.h"
 #include "game/skills/active/AbstractActiveSkill.h"

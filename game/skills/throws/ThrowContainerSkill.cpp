@@ -8,9 +8,9 @@
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/ThrowableContainers.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -44,9 +44,9 @@ void ThrowContainerSkill::AnimatorEventsListener(std::string_view event)
 
 void ThrowContainerSkill::CreateProjectileInHand()
 {
-	const IUnitAnimator& animator = Unit().Animator();
+	const UnitSkin& skin = Unit().Skin();
 	SceneObject* hand =
-		_model.SpawnBonePath.empty() ? animator.GetBone(_model.SpawnBone) : animator.GetBone(_model.SpawnBonePath);
+		_model.SpawnBonePath.empty() ? skin.GetBone(_model.SpawnBone) : skin.GetBone(_model.SpawnBonePath);
 	if (_inHand || !hand)
 		return;
 	_inHand = Unit().Weapons().InstanceEmptyPrefabInHand(*hand, *_model.ThrowObject).Find<AbstractThrowableContainer>();

@@ -9,6 +9,7 @@
 namespace rooftop {
 
 class AbstractThrowableContainer;
+class SceneObject;
 
 // Lobs something that breaks where it comes down.
 struct ThrowContainerSkillModel : ActiveSkillModel

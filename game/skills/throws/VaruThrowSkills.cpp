@@ -18,6 +18,7 @@
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/WaitForAnimatorEvent.h"
 
 #include <algorithm>
@@ -88,7 +89,7 @@ Flow<> VaruThrowSkill::Carry()
 {
 	while (_isInHand && ThrowingObject())
 	{
-		if (const SceneObject* hand = Unit().Animator().GetBone(HumanBone::RightHand))
+		if (const SceneObject* hand = Unit().Skin().GetBone(HumanBone::RightHand))
 			PutIntoHand(*hand);
 		co_await AfterLateUpdate();
 	}

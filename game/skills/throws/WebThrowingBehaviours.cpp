@@ -26,6 +26,7 @@
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
@@ -89,7 +90,7 @@ Flow<> WebThrowingBehaviour::Turn(float degrees, float seconds)
 void WebThrowingBehaviour::Place()
 {
 	SceneObject* thing = ThrowingObject();
-	const SceneObject* bone = _hero.Animator().GetBone(HumanBone::Chest);
+	const SceneObject* bone = _hero.Skin().GetBone(HumanBone::Chest);
 	if (!thing)
 		return;
 	const Vector3 chest = bone ? bone->Position() : _hero.Body().ColliderCenter();
@@ -270,7 +271,7 @@ public:
 	Flow<> Throw() override
 	{
 		IUnit* target = FindTargetToHit(_hero, _model, _throwingUnit.Get());
-		const Ref<SceneObject> goal = target ? target->Animator().GetBone(HumanBone::Chest) : nullptr;
+		const Ref<SceneObject> goal = target ? target->Skin().GetBone(HumanBone::Chest) : nullptr;
 		const float clip = _hero.Animator().SetTrigger(_model.RotateToThrowTrigger);
 		const float flight = _hero.Animator().GetDuration(_model.ThrowTrigger);
 		Lift(_model.ThrowHeightCurve, clip + flight);
@@ -334,7 +335,7 @@ public:
 	Flow<> Throw() override
 	{
 		const Ref<SceneObject> goal =
-			_throwingTargetUnit ? _throwingTargetUnit->Animator().GetBone(HumanBone::Chest) : nullptr;
+			_throwingTargetUnit ? _throwingTargetUnit->Skin().GetBone(HumanBone::Chest) : nullptr;
 		const float clip = _hero.Animator().SetTrigger(_model.RotateToThrowTrigger);
 		Lift(_model.ThrowHeightCurve, clip);
 		co_await Turn(_model.PullAngle, clip);

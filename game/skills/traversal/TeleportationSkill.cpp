@@ -14,6 +14,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -61,7 +62,7 @@ Flow<> TeleportationSkill::SkillSequence()
 
 void TeleportationSkill::ChangeMaterial()
 {
-	for (const Ref<SkinnedMeshRenderer>& mesh : Unit().Animator().SelectedSkinMeshes())
+	for (const Ref<SkinnedMeshRenderer>& mesh : Unit().Skin().SelectedSkinMeshes())
 		if (mesh)
 			for (auto& material : mesh->Materials)
 				material = _model.SkinMaterial;

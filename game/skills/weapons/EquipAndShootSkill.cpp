@@ -13,7 +13,6 @@
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitGeometry.h"
 

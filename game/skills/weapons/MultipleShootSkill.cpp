@@ -13,6 +13,7 @@
 #include "game/skills/ranged/FireShot.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -92,9 +93,9 @@ void MultipleShootSkill::Fire(const SingleWebShootData& shoot)
 	if (!FireShot(Unit(), shot, *ConstructDamage(shoot.Damage), aim))
 		throw KeyNotFoundException(Format("Projectile with key {0} not found!", shoot.ProjectileKeyId));
 	const bool isFromGun = shoot.SpawnAnchor.UseWeapon && Unit().Weapons().IsEquipped(); // which has its own flash
-	const SceneObject* muzzle = Unit().Animator().GetBone(shoot.SpawnAnchor.Bone);
+	const SceneObject* muzzle = Unit().Skin().GetBone(shoot.SpawnAnchor.Bone);
 	if (!isFromGun && muzzle && !shoot.MuzzleFlashNameId.IsMissingOrEmpty())
-		Unit().Animator().ShowEffect(shoot.MuzzleFlashNameId, muzzle->Position());
+		Unit().Skin().ShowEffect(shoot.MuzzleFlashNameId, muzzle->Position());
 }
 
 void MultipleShootSkill::FinalizeSkill()

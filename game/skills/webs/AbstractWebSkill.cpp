@@ -4,8 +4,8 @@
 #include "game/movement/ButtonState.h"
 #include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IsDead.h"
+#include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
 #include <algorithm>
@@ -63,7 +63,7 @@ void AbstractWebSkill::FinalizeSkill()
 static void ShowWebMesh(const IUnit& enemy, float opacity)
 {
 	static const ShaderProperty Opacity("_Opacity");
-	if (const AvatarElementContainer* web = enemy.Animator().GetElementContainer(AvatarMeshElement::Web))
+	if (const AvatarElementContainer* web = enemy.Skin().GetElementContainer(AvatarMeshElement::Web))
 	{
 		web->SetMaterialFloat(Opacity, opacity);
 		if (opacity <= 0)

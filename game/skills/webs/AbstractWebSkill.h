@@ -2,6 +2,7 @@
 
 #include "game/skills/active/AbstractActiveSkill.h"
 #include "game/skills/webs/HeldWeb.h"
+#include "game/units/IUnit.h"
 
 namespace rooftop {
 

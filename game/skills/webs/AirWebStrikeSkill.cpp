@@ -12,6 +12,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -31,7 +32,7 @@ Flow<> AirWebStrikeSkill::SkillSequence()
 		Interrupt();
 		co_return;
 	}
-	if (SceneObject* chest = Target()->Animator().GetBone(HumanBone::Chest))
+	if (SceneObject* chest = Target()->Skin().GetBone(HumanBone::Chest))
 		ShootWeb(_webs, Unit(), HumanBone::RightHand, *chest, _model.WebLifetime);
 	Unit().State().Attributes().TryRemove(UnitAttribute::WallRunning);
 	LookAt(Target()->Body().Position());

@@ -1,8 +1,9 @@
 #include "game/skills/webs/HeldWeb.h"
 
+#include "engine/animation/HumanBone.h"
 #include "engine/scene/SceneObject.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -19,7 +20,7 @@ HeldWeb& HeldWeb::operator=(HeldWeb&& other) noexcept
 IWebRenderer* HeldWeb::ShootAt(IWebSpawner& webs, const IUnit& unit, auto& target)
 {
 	LetGo();
-	if (SceneObject* hand = unit.Animator().GetBone(HumanBone::RightHand))
+	if (SceneObject* hand = unit.Skin().GetBone(HumanBone::RightHand))
 	{
 		_line = webs.Spawn();
 		_line->Shoot(*hand, target);

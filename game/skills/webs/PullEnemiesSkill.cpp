@@ -6,8 +6,8 @@
 #include "game/combat/IUnitReactionManager.h"
 #include "game/units/AvatarMeshElement.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -20,7 +20,7 @@ std::shared_ptr<IActiveSkill> PullEnemiesSkillModel::CreateSkill(IUnit& unit, Co
 
 Flow<> PullEnemiesSkill::SkillSequence()
 {
-	Unit().Animator().SetElementEnabled(AvatarMeshElement::Tentacles, true);
+	Unit().Skin().SetElementEnabled(AvatarMeshElement::Tentacles, true);
 	co_await StartTrigger(_model.ShootTrigger);
 }
 
@@ -54,7 +54,7 @@ void PullEnemiesSkill::OnInterrupt()
 void PullEnemiesSkill::FinalizeSkill()
 {
 	_pulled.clear();
-	Unit().Animator().SetElementEnabled(AvatarMeshElement::Tentacles, false);
+	Unit().Skin().SetElementEnabled(AvatarMeshElement::Tentacles, false);
 }
 
 } // namespace rooftop

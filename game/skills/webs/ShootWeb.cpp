@@ -5,7 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/skills/MathWebConfig.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -22,7 +22,7 @@ template<class Target>
 static Ref<IWebRenderer> Shoot(
 	IWebSpawner& webs, const IUnit& unit, HumanBone hand, Target& target, float lifetime, const MathWebConfig* look)
 {
-	SceneObject* from = unit.Animator().GetBone(hand);
+	SceneObject* from = unit.Skin().GetBone(hand);
 	const bool hasLook = look && look->Spawn && look->Destroy;
 	const Ref<IWebRenderer> web = !from ? Ref<IWebRenderer>() : hasLook ? webs.Spawn(*look) : webs.Spawn();
 	if (web)

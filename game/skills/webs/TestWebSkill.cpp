@@ -5,8 +5,8 @@
 #include "game/movement/IUnitBody.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -27,7 +27,7 @@ Flow<> TestWebSkill::SkillSequence()
 	for (const TestWebConfig& web : _model.WebList)
 	{
 		longest = std::max(longest, web.SpawnDuration);
-		if (const SceneObject* hand = Unit().Animator().GetBone(web.SpawnBone))
+		if (const SceneObject* hand = Unit().Skin().GetBone(web.SpawnBone))
 			_webRenderers.push_back(ShootWeb(_webSpawner, Unit(), web.SpawnBone,
 				hand->Position() + Unit().Body().Forward() * web.Distance, _model.DespawnDelay));
 	}

@@ -16,6 +16,7 @@
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -63,7 +64,7 @@ Flow<> WebAirYankSkill::SkillSequence()
 void WebAirYankSkill::AnimatorEventsListener(std::string_view event)
 {
 	if (event == AnimatorEventsConfig::WebSpawn && SelectedEnemy())
-		if (SceneObject* chest = SelectedEnemy()->Animator().GetBone(HumanBone::Chest))
+		if (SceneObject* chest = SelectedEnemy()->Skin().GetBone(HumanBone::Chest))
 			Web.Shoot(_webs, Unit(), *chest);
 }
 

@@ -7,10 +7,10 @@
 #include "game/skills/TargetPositionProvider.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -58,7 +58,7 @@ void WebFlipStrikeSkill::AnimatorEventsListener(std::string_view event)
 
 void WebFlipStrikeSkill::SpawnWeb()
 {
-	SceneObject* chest = Target() ? Target()->Animator().GetBone(HumanBone::Chest) : nullptr;
+	SceneObject* chest = Target() ? Target()->Skin().GetBone(HumanBone::Chest) : nullptr;
 	IWebRenderer* line = chest ? _web.Shoot(_webs, Unit(), *chest) : nullptr;
 	if (line && _webHitNumber++ == 0)
 		_impact = line->OnSpawnComplete().Subscribe([this] { FirstWebImpact(); });

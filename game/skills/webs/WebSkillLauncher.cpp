@@ -15,6 +15,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -152,7 +153,7 @@ void WebSkillLauncher::AnimatorEventsListener(std::string_view event)
 	if (event != AnimatorEventsConfig::WebSpawn)
 		return;
 	_webSpawned = true;
-	SceneObject* chest = SelectedEnemy() ? SelectedEnemy()->Animator().GetBone(HumanBone::Chest) : nullptr;
+	SceneObject* chest = SelectedEnemy() ? SelectedEnemy()->Skin().GetBone(HumanBone::Chest) : nullptr;
 	if (IWebRenderer* line = chest ? Web.Shoot(_webs, Unit(), *chest) : nullptr)
 		_impact = line->OnSpawnComplete().Subscribe([this] { GlobalAudioPlayer::PlaySFX(_model.WebImpactSound); });
 }

@@ -13,6 +13,7 @@ namespace rooftop {
 
 class ICameraManager;
 class IWebSpawner;
+class SceneObject;
 
 // By how far it is, and where he begins.
 enum class WebZipType

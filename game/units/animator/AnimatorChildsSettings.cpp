@@ -1,8 +1,6 @@
 #include "game/units/animator/AnimatorChildsSettings.h"
 
-#include "engine/scene/SceneObject.h"
-#include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/animator/AbstractUnitAnimator.h"
 
 namespace rooftop {
 
@@ -13,20 +11,21 @@ DESCRIBE_DERIVED(AnimatorGameObjectSettings, IAnimatorChildsSettings, Objects)
 
 namespace {
 
-void Run(const List<AnimatorAction>& actions, IUnit* unit)
+// Nobody wears a skin on a stand.
+void Run(const List<AnimatorAction>& actions, AbstractUnitAnimator& skin)
 {
-	if (!unit)
+	if (!skin.Wearer())
 		return;
 	for (AnimatorAction action : actions)
 		if (action == AnimatorAction::ResetGameCamera)
-			unit->Animator().SetCameraToGameState();
+			skin.SetCameraToGameState();
 		else
-			unit->Animator().CompleteCameraBlend();
+			skin.CompleteCameraBlend();
 }
 
-void ShowBone(IUnit* unit, const std::string& name, bool isShown)
+void ShowBone(const UnitSkin& skin, const std::string& name, bool isShown)
 {
-	if (SceneObject* bone = unit ? unit->Animator().GetBone(name) : nullptr)
+	if (SceneObject* bone = skin.Wearer() ? skin.GetBone(name) : nullptr)
 		bone->SetActive(isShown);
 }
 
@@ -39,11 +38,11 @@ void ShowAll(const List<Ref<SceneObject>>& objects, bool isShown)
 
 } // namespace
 
-void AnimatorActionsSettings::Enable(IUnit* unit) const { Run(EnableActions, unit); }
-void AnimatorActionsSettings::Disable(IUnit* unit) const { Run(DisableActions, unit); }
-void AnimatorBoneSettings::Enable(IUnit* unit) const { ShowBone(unit, BoneName, true); }
-void AnimatorBoneSettings::Disable(IUnit* unit) const { ShowBone(unit, BoneName, false); }
-void AnimatorGameObjectSettings::Enable(IUnit*) const { ShowAll(Objects, true); }
-void AnimatorGameObjectSettings::Disable(IUnit*) const { ShowAll(Objects, false); }
+void AnimatorActionsSettings::Enable(AbstractUnitAnimator& skin) const { Run(EnableActions, skin); }
+void AnimatorActionsSettings::Disable(AbstractUnitAnimator& skin) const { Run(DisableActions, skin); }
+void AnimatorBoneSettings::Enable(AbstractUnitAnimator& skin) const { ShowBone(skin, BoneName, true); }
+void AnimatorBoneSettings::Disable(AbstractUnitAnimator& skin) const { ShowBone(skin, BoneName, false); }
+void AnimatorGameObjectSettings::Enable(AbstractUnitAnimator&) const { ShowAll(Objects, true); }
+void AnimatorGameObjectSettings::Disable(AbstractUnitAnimator&) const { ShowAll(Objects, false); }
 
 } // namespace rooftop

@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-class IUnit;
+class AbstractUnitAnimator;
 class SceneObject;
 
 // What a skin does when its clips tell an event. One that is named by both keys is enabled, then disabled.
@@ -15,9 +15,8 @@ struct IAnimatorChildsSettings : Polymorphic
 	AnimatorEventName EnableEvent;
 	AnimatorEventName DisableEvent;
 
-	// Without a unit on stands.
-	virtual void Enable(IUnit* unit) const = 0;
-	virtual void Disable(IUnit* unit) const = 0;
+	virtual void Enable(AbstractUnitAnimator& skin) const = 0;
+	virtual void Disable(AbstractUnitAnimator& skin) const = 0;
 
 	DESCRIBED(IAnimatorChildsSettings)
 };
@@ -34,8 +33,8 @@ struct AnimatorActionsSettings final : IAnimatorChildsSettings
 	List<AnimatorAction> EnableActions = Empty;
 	List<AnimatorAction> DisableActions = Empty;
 
-	void Enable(IUnit* unit) const override;
-	void Disable(IUnit* unit) const override;
+	void Enable(AbstractUnitAnimator& skin) const override;
+	void Disable(AbstractUnitAnimator& skin) const override;
 
 	DESCRIBED(AnimatorActionsSettings)
 };
@@ -45,8 +44,8 @@ struct AnimatorBoneSettings final : IAnimatorChildsSettings
 {
 	std::string BoneName; // or its path below the skin
 
-	void Enable(IUnit* unit) const override;
-	void Disable(IUnit* unit) const override;
+	void Enable(AbstractUnitAnimator& skin) const override;
+	void Disable(AbstractUnitAnimator& skin) const override;
 
 	DESCRIBED(AnimatorBoneSettings)
 };
@@ -55,8 +54,8 @@ struct AnimatorGameObjectSettings final : IAnimatorChildsSettings
 {
 	List<Ref<SceneObject>> Objects = Empty;
 
-	void Enable(IUnit* unit) const override;
-	void Disable(IUnit* unit) const override;
+	void Enable(AbstractUnitAnimator& skin) const override;
+	void Disable(AbstractUnitAnimator& skin) const override;
 
 	DESCRIBED(AnimatorGameObjectSettings)
 };

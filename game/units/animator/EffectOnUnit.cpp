@@ -6,10 +6,9 @@
 #include "engine/physics/CharacterController.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/rendering/ParticleSystem.h"
-#include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPreset.h"
 
 namespace rooftop {
@@ -18,18 +17,18 @@ namespace {
 
 constexpr std::string_view rootBone = "Root"; // lies in the ground, so effects stand a little above it
 
-SkinnedMeshRenderer* FindMesh(const IUnitAnimator& skin, const EffectPreset& preset)
+SkinnedMeshRenderer* FindMesh(const UnitSkin& skin, const EffectPreset& preset)
 {
 	if (preset.UseUnitMesh)
 		return skin.SelectedSkin();
 	if (preset.UseCustomMesh && !preset.CustomMeshName.empty())
-		for (SkinnedMeshRenderer* mesh : skin.SkinTransform()->FindAllInChildren<SkinnedMeshRenderer>())
+		for (SkinnedMeshRenderer* mesh : skin.Transform()->FindAllInChildren<SkinnedMeshRenderer>())
 			if (mesh->Object().Name() == preset.CustomMeshName)
 				return mesh;
 	return nullptr;
 }
 
-SceneObject& FindAnchor(const IUnitAnimator& skin, const EffectPreset& preset)
+SceneObject& FindAnchor(const UnitSkin& skin, const EffectPreset& preset)
 {
 	const bool isHuman = preset.NonHumanoidBone.empty();
 	if (SceneObject* bone = isHuman ? skin.GetBone(preset.Bone) : skin.GetBone(preset.NonHumanoidBone))
@@ -70,16 +69,16 @@ void Turn(SceneObject& effect, const EffectPreset& preset, const SceneObject& an
 
 } // namespace
 
-EffectPoolableElement* PlayEffectOn(
-	const IUnitAnimator& skin, const IUnit* wearer, const EffectPreset& preset, EffectsPoolsManger& effects)
+EffectPoolableElement* PlayEffectOn(const UnitSkin& skin, const EffectPreset& preset, EffectsPoolsManger& effects)
 {
+	const IUnit* wearer = skin.Wearer();
 	return effects.RetrieveElement<EffectPoolableElement>(preset.Effect, [&](EffectPoolableElement& element) {
 		SceneObject& effect = element.Object();
 		if (SkinnedMeshRenderer* mesh = FindMesh(skin, preset))
 			effect.ForAll<ParticleSystem>([&](ParticleSystem& particles) { particles.Shape = *mesh; });
 
 		SceneObject& anchor = FindAnchor(skin, preset);
-		SceneObject& body = wearer ? wearer->Body().Transform() : *skin.SkinTransform();
+		SceneObject& body = wearer ? wearer->Body().Transform() : *skin.Transform();
 		effect.SetParent(preset.AttachToBoneRotation ? &anchor : preset.AttachToBoneTranslation ? &body : nullptr);
 		element.Lifetime = preset.Lifetime;
 		element.UseRealTime = preset.UseRealtime;

@@ -6,6 +6,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -29,7 +30,7 @@ void RepulsorsSystem::Show(bool isOn)
 	{
 		const std::array presets = {&LeftHandEffect, &RightHandEffect, &LeftFootEffect, &RightFootEffect};
 		for (std::size_t i = 0; i < _limbs.size(); ++i)
-			_limbs[i].Effect = animator->CreateAndPlayEffect(*presets[i]);
+			_limbs[i].Effect = animator->Skin().CreateAndPlayEffect(*presets[i]);
 	}
 	for (const Limb& limb : _limbs)
 		if (limb.Effect)

@@ -7,6 +7,7 @@
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/camera/GameEffectPreset.h"
+#include "game/camera/ICameraManager.h"
 #include "game/city/SpawnerConstants.h"
 #include "game/core/GameTime.h"
 #include "game/skills/IWebSpawner.h"
@@ -80,7 +81,7 @@ void UnitAnimator::PlaySFX(std::string_view sound)
 		if (now < _nextStepSound)
 			return;
 		_nextStepSound = now + _sounds->MinTimeToPlayNextStepSound();
-		const IUnit* unit = FindUnit();
+		const IUnit* unit = Wearer();
 		if (unit && unit->Team() == UnitType::Player
 			&& !unit->State().Attributes().Has(UnitAttribute::CinematicPlaying))
 			sound = "playerStep";
@@ -98,11 +99,11 @@ void UnitAnimator::ShowDefendEffect()
 void UnitAnimator::PlayGameEffect(const std::shared_ptr<const GameEffectPreset>& preset)
 {
 	if (preset->Zoom)
-		Zoom(preset->ZoomConfig);
+		_cameras->Zoom(preset->ZoomConfig);
 	if (preset->SlowMotion)
-		SlowMotion(preset->SlowMotionConfig);
+		_cameras->SlowDown(preset->SlowMotionConfig);
 	if (preset->Shake)
-		CamShake(preset->ShakeIntence);
+		_cameras->Shake(preset->ShakeIntence);
 	HapticPlayback::Play(preset->HapticEffectPreset, 1);
 }
 
@@ -135,13 +136,13 @@ void UnitAnimator::WebHideAll()
 
 void UnitAnimator::ApplyUnitAttribute(std::string_view attribute)
 {
-	if (const IUnit* unit = FindUnit())
+	if (const IUnit* unit = Wearer())
 		unit->State().Attributes().TryApply(UnitAttribute(attribute));
 }
 
 void UnitAnimator::RemoveUnitAttribute(std::string_view attribute)
 {
-	if (const IUnit* unit = FindUnit())
+	if (const IUnit* unit = Wearer())
 		unit->State().Attributes().TryRemove(UnitAttribute(attribute));
 }
 

@@ -5,6 +5,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/Skin.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -20,7 +21,7 @@ IUnitAnimator& UnitAnimatorFactory::CreateUnitAnimator(const Skin& skin, SceneOb
 		look.Destroy();
 		throw ConfigurationException(Format("The skin {0} has no component that animates it.", skin.Prefab->Name()));
 	}
-	animator->SelectSkin(skin.SkinIndex, skin.HasSkinnedVfx, characterSkinId);
+	animator->Skin().SelectSkin(skin.SkinIndex, skin.HasSkinnedVfx, characterSkinId);
 	look.SetLocalRotation(Quaternion::Identity);
 	look.SetActive(true); // it wakes as what it will look like
 	return *animator;

@@ -6,10 +6,10 @@
 #include "game/combat/ICombatMessagesReceiver.h"
 #include "game/core/GameTime.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/config/settings/ISoundsConfiguration.h"
 
 #include <algorithm>
@@ -57,7 +57,7 @@ void HealthSystem::Receive(float amount)
 
 void HealthSystem::Receive(float amount, RestoreHealthMethod method)
 {
-	Unit().Animator().ShowRestoreHealthEffect(method);
+	Unit().Skin().ShowRestoreHealthEffect(method);
 	Receive(amount);
 }
 

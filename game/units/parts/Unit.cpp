@@ -118,11 +118,11 @@ void Unit::Initialize(const UnitPreset& preset)
 		_state->Attributes().TryApply(UnitAttribute::IsBot);
 }
 
-void Unit::SetSkin(const Skin& skin, CharacterSkinId characterSkinId)
+void Unit::SetSkin(const rooftop::Skin& skin, CharacterSkinId characterSkinId)
 {
 	_reactions = {};
 	if (_animator)
-		_animator->SkinTransform()->Destroy();
+		Skin().Transform()->Destroy();
 	_animator = _skins->CreateUnitAnimator(skin, Object(), characterSkinId);
 	LetAnimatorFollowReactions();
 }

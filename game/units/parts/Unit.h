@@ -48,7 +48,7 @@ public:
 	IHeroSenseDetector* HeroSenseDetector() const override { return _heroSense.Get(); }
 
 	void Initialize(const UnitPreset& preset) override;
-	void SetSkin(const Skin& skin, CharacterSkinId characterSkinId) override;
+	void SetSkin(const rooftop::Skin& skin, CharacterSkinId characterSkinId) override;
 	const AnimatorTriggerInfo* TryGetWinAnimation() const override;
 	DebugInfo GetInfo() const override;
 

@@ -4,9 +4,9 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitSkin.h"
 
 #include <algorithm>
 
@@ -15,7 +15,7 @@ namespace rooftop {
 void DangerDetectorService::Initialize()
 {
 	_unitSpawn = _units.OnSpawnUnit().Subscribe([this](IUnit& unit) { Follow(unit); });
-	_playerSpawn = _players.OnSpawnPlayer().Subscribe([this](IUnit& player) { player.Animator().SetThreat(_threat); });
+	_playerSpawn = _players.OnSpawnPlayer().Subscribe([this](IUnit& player) { player.Skin().SetThreat(_threat); });
 }
 
 void DangerDetectorService::Follow(IUnit& unit)
@@ -42,7 +42,7 @@ void DangerDetectorService::FindDanger()
 		if (player && enemy.Unit && enemy.Unit->EnemyController()->Target() == player)
 			_threat = std::max(_threat, enemy.Unit->State().Threat());
 	if (player)
-		player->Animator().SetThreat(_threat);
+		player->Skin().SetThreat(_threat);
 }
 
 } // namespace rooftop

@@ -7,6 +7,7 @@
 #include "game/units/IUnitFactory.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/animator/DangerIndicator.h"
 
 namespace rooftop {
@@ -22,14 +23,14 @@ void SetLayerOfAll(SceneObject& object, Layer layer)
 
 } // namespace
 
-IUnitAnimator& StandModel::Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
+const UnitSkin& StandModel::Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
 	const CharacterSkinId& skinId, SceneObject& root, int moveStyle)
 {
 	IUnitAnimator& animator = animators.CreateUnitAnimator(skin, root, skinId);
 	const UnitStandAnimationConfig& pose = preset.StandConfig;
 	animator.SetStyles({{pose.Idle, {pose.Idle}, moveStyle}, {}}, true);
 
-	SceneObject& model = *animator.SkinTransform();
+	SceneObject& model = *animator.Skin().Transform();
 	model.SetLocal({pose.StandPosition, Quaternion::FromEuler(pose.StandRotation), pose.StandScale});
 	if (auto* limbs = model.FindInChildren<Animator>())
 		limbs->IsUnscaled = true;
@@ -37,7 +38,7 @@ IUnitAnimator& StandModel::Replace(IUnitAnimatorFactory& animators, const UnitPr
 	if (_object)
 		_object->Destroy();
 	_object = model;
-	return animator;
+	return animator.Skin();
 }
 
 void StandModel::HideDanger() const

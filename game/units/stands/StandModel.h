@@ -4,9 +4,9 @@
 
 namespace rooftop {
 
-class IUnitAnimator;
 class IUnitAnimatorFactory;
 class SceneObject;
+class UnitSkin;
 struct CharacterSkinId;
 struct Skin;
 struct UnitPreset;
@@ -16,7 +16,7 @@ class StandModel
 {
 public:
 	// Puts another hero in the place of the one before.
-	IUnitAnimator& Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
+	const UnitSkin& Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
 		const CharacterSkinId& skinId, SceneObject& root, int moveStyle);
 
 	// Nobody threatens him in a menu.

@@ -8,9 +8,9 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/scene/SceneObject.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitFactory.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -53,12 +53,11 @@ void UnitStand::SetCharacter(std::shared_ptr<const UnitPreset> unitPreset, std::
 	if (!unitPreset)
 		return;
 	RestoreMeshes();
-	const IUnitAnimator& animator =
-		_model.Replace(*_animators, *unitPreset, *skin, skinId, *CharacterRoot, WeaponStyle);
+	const UnitSkin& worn = _model.Replace(*_animators, *unitPreset, *skin, skinId, *CharacterRoot, WeaponStyle);
 	_model.HideDanger();
 	_revealing.Stop();
 	ResetBlackout(*unitPreset);
-	Cover(animator);
+	Cover(worn);
 }
 
 void UnitStand::RotateCharacter(float angle)
@@ -107,9 +106,9 @@ void UnitStand::ResetBlackout(const UnitPreset& preset)
 
 // One more material is drawn over the last part of a mesh. Where there are several, it gets a part of its own that holds
 // them all.
-void UnitStand::Cover(const IUnitAnimator& animator)
+void UnitStand::Cover(const UnitSkin& worn)
 {
-	for (const Ref<SkinnedMeshRenderer>& renderer : animator.SelectedSkinMeshes())
+	for (const Ref<SkinnedMeshRenderer>& renderer : worn.SelectedSkinMeshes())
 	{
 		if (renderer->Mesh && renderer->Mesh->SubMeshes.Count() > 1)
 		{

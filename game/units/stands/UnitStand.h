@@ -45,7 +45,7 @@ public:
 
 private:
 	void ResetBlackout(const UnitPreset& preset);
-	void Cover(const IUnitAnimator& animator);
+	void Cover(const UnitSkin& worn);
 	void RestoreMeshes();
 	Flow<> Reveal(float percent);
 

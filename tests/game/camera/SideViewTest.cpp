@@ -8,7 +8,6 @@
 #include "game/camera/sideview/CameraFollow.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "tests/game/units/UnitWorld.h"
 
 // The street as content/cameras/SideViewCamera.json shows it.
@@ -62,7 +61,7 @@ TEST_F(SideViewTest, FramesTheFightAndZoomsForAMoment)
 	const float distance = View.Position().z;
 	auto& zoom = Get<ICameraManager>().MainCamera()->Object().Add<CameraZoomController>(); // where heroes look for it
 	zoom.FollowCamera = Follow;
-	Hero.Animator().Zoom({.Duration = 1, .Zoom = -4, .PlayerInFocus = true, .ZoomCurve = {{0, 1}, {1, 1}}});
+	Get<ICameraManager>().Zoom({.Duration = 1, .Zoom = -4, .PlayerInFocus = true, .ZoomCurve = {{0, 1}, {1, 1}}});
 	Pass(0.5f);
 	zoom.Zoom({.Duration = 0, .Zoom = 9}); // nothing, and the running one goes on
 	EXPECT_TRUE(Follow.ZoomToPlayer);

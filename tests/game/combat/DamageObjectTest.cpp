@@ -19,11 +19,6 @@ struct FallData : UnitReactionData
 };
 DESCRIBE_DERIVED(FallData, UnitReactionData, Height, HasTarget)
 
-struct FancySkin : EmptyUnitAnimator
-{
-	rooftop::CharacterSkinId CharacterSkinId() const override { return rooftop::CharacterSkinId("KorvexGold"); }
-};
-
 } // namespace
 
 TEST(DamageObject, EachBlowSendsACopyOfItsOwn)
@@ -63,7 +58,8 @@ TEST(DamageObject, ReachesWhereItsColliderLies)
 TEST(DamageObject, ShowsTheEffectOfWhoeverStrikes)
 {
 	Context fresh;
-	FancySkin skin;
+	EmptyUnitAnimator skin;
+	skin.SelectSkin(-1, false, CharacterSkinId("KorvexGold"));
 	PartialUnit hero;
 	hero.AnimatorPart = &skin;
 

@@ -11,13 +11,13 @@
 #include "game/skills/SkillModel.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/parts/CinematicStateListener.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
@@ -38,7 +38,7 @@ struct EquipmentTest : UnitWorld
 {
 	static const SceneObject* Worn(const IUnit& unit, HumanBone bone)
 	{
-		for (const SceneObject& thing : unit.Animator().GetBone(bone)->Children())
+		for (const SceneObject& thing : unit.Skin().GetBone(bone)->Children())
 			if (thing.Name().find("Model") != std::string::npos)
 				return &thing;
 		return nullptr;

@@ -15,10 +15,10 @@
 #include "game/skills/SkillModel.h"
 #include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -127,7 +127,7 @@ TEST_F(ReactionsTest, AHitMayNameASkillThatItsTargetUses)
 TEST_F(ReactionsTest, AWebFadesWhileHeBreaksFree)
 {
 	const auto opacity = [&] {
-		const AvatarElementContainer* web = Thug.Animator().GetElementContainer(AvatarMeshElement::Web);
+		const AvatarElementContainer* web = Thug.Skin().GetElementContainer(AvatarMeshElement::Web);
 		return web->Elements[0]->OwnMaterial().Floats[ShaderProperty("_Opacity")];
 	};
 	Strike(Hero, Thug, "WebHit");

@@ -22,6 +22,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/player/PlayerController.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/input/InputPopupViewModel.h"
@@ -235,7 +236,7 @@ TEST_F(MovementStatesTest, EachWayToComeDownHasItsLanding)
 {
 	const auto figures = Assets::Current().Get<FreeFallMoveStateSettings>("HeroFall");
 	FreeFallLandingMovementState landing(Hero, figures, Camera);
-	Animator& clips = *Hero.Animator().SkinTransform()->Find<Animator>();
+	Animator& clips = *Hero.Skin().Transform()->Find<Animator>();
 	struct Case { Vector3 Velocity; int Landing; float Seconds; };
 	for (const Case& one : {Case{{0, -14, 0}, 0, 0.075f}, {{0, -14, 4}, 1, 0.06f}, {{0, -16, 0}, 2, 0.56f}, {{0, -16, 4}, 3, 0.4f}})
 	{

@@ -9,6 +9,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/units/UnitWorld.h"
 
 // What a unit is told, and what its movement makes of it.
@@ -93,7 +94,7 @@ TEST_F(ThirdPersonMovementTest, TellsEachStateThatItEnters)
 TEST_F(ThirdPersonMovementTest, FollowsWhatItsClipsDoWithTheSkin)
 {
 	Pass(0.2f);
-	SceneObject& skin = *Hero.Animator().SkinTransform();
+	SceneObject& skin = *Hero.Skin().Transform();
 	Movement.LookAtTarget(Hero.Body().Position() + Vector3::Right);
 	const Vector3 before = Hero.Body().Position();
 	auto step = [&] {

@@ -13,8 +13,10 @@
 #include "game/skills/ISkillTarget.h"
 #include "game/skills/SkillParameters.h"
 #include "game/units/IPlayerProvider.h"
+#include "game/units/IStatsStorage.h"
 #include "game/units/StatOperation.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/player/PlayerController.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/game/skills/StruckUnits.h"
@@ -116,10 +118,10 @@ TEST_F(BeamsTest, AStormStrikesWithinItsRingAndABoltOneWhomItFollows)
 	const SceneObject* ring = Scenes::Current().FindObject("LightningRadius");
 	ASSERT_TRUE(ring);
 	EXPECT_FLOAT_EQ(ring->FindChild("Radius")->Find<ParticleSystem>()->Size.Max.x, 10) << "as wide as the storm";
-	EXPECT_TRUE(boss.Animator().GetBone("Hammer")->IsActive());
+	EXPECT_TRUE(boss.Skin().GetBone("Hammer")->IsActive());
 	Pass(3);
 	EXPECT_THAT(TakeStruck(), UnorderedElementsAre(&near));
-	EXPECT_FALSE(boss.Animator().GetBone("Hammer")->IsActive());
+	EXPECT_FALSE(boss.Skin().GetBone("Hammer")->IsActive());
 
 	storm.StatsStorage().AddLastModificator(std::make_shared<UpdateStatsDecorator>(
 		UpdateStatsDecorator{{{StatOperation::Plus, {StatsUtility::StormRange, 6}}}}));

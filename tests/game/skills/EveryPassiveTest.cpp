@@ -11,14 +11,15 @@
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/passive/UnitStagesSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/combat/FightWorld.h"
 
 #include <filesystem>
@@ -51,7 +52,7 @@ struct EveryPassiveTest : FightWorld
 			unit.State().AbsorbHealth().Value());
 		text += Format("\nruns {0}, jumps after {1} s", unit.Movement().RunSpeed(),
 			unit.CombatManager().ActiveSkills().AllSkills().front()->ChargeCooldown());
-		text += Format("\nmaterials {0}, drawn once more {1}, things {2}", unit.Animator().SelectedSkin()->Materials.Count(),
+		text += Format("\nmaterials {0}, drawn once more {1}, things {2}", unit.Skin().SelectedSkin()->Materials.Count(),
 			Get<ICameraManager>().MainCamera()->Drawn().size(), unit.Body().Transform().FindAllInChildren<Component>().size());
 		return text;
 	}

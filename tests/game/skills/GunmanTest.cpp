@@ -10,9 +10,9 @@
 #include "game/skills/ranged/WeaponShootSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -115,7 +115,7 @@ TEST_F(GunmanTest, ALeftHandedBossShootsAsWell)
 	Gunman.Body().Destroy();
 	IUnit& boss = SpawnEnemy("BossSmuggler", {0, 0, 8});
 	Pass(0.2f);
-	EXPECT_EQ(boss.Weapons().CurrentWeapon()->Object().Parent(), boss.Animator().GetBone(HumanBone::LeftHand));
+	EXPECT_EQ(boss.Weapons().CurrentWeapon()->Object().Parent(), boss.Skin().GetBone(HumanBone::LeftHand));
 	boss.CombatManager().ActiveSkills().Add(Model).Use(ButtonState::None, {});
 	Pass(4);
 	EXPECT_GT(Lost(), 0);

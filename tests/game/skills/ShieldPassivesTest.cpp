@@ -10,10 +10,10 @@
 #include "game/skills/passive/ShieldPassiveSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/SkinMeshes.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -27,7 +27,7 @@ struct ShieldPassivesTest : FightWorld
 	IUnit& Thug = SpawnEnemy("Thug", {0, 0, 2});
 
 	static float Shield(const IUnit& unit) { return unit.State().AbsorbHealth().Value(); }
-	static int Materials(const IUnit& unit) { return unit.Animator().SelectedSkin()->Materials.Count(); }
+	static int Materials(const IUnit& unit) { return unit.Skin().SelectedSkin()->Materials.Count(); }
 	static void Move(IUnit& unit, float z) { unit.Body().Transform().SetPosition({0, 0.02f, -30 + z}); }
 
 	int Links() const
@@ -123,7 +123,7 @@ TEST_F(ShieldPassivesTest, ABearerShieldsWhoIsNearHim)
 
 TEST_F(ShieldPassivesTest, AGlowIsDrawnOverEveryVisibleMesh)
 {
-	const SceneObject& skin = *Thug.Animator().SkinTransform();
+	const SceneObject& skin = *Thug.Skin().Transform();
 	auto mesh = std::make_shared<Mesh>();
 	mesh->SubMeshes = {SubMesh(), SubMesh(), SubMesh()};
 	for (const SceneObject& part : skin.Children())

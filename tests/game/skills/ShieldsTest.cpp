@@ -13,6 +13,7 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
@@ -46,7 +47,7 @@ struct ShieldsTest : StruckUnits
 		skill.Use(ButtonState::None, {});
 	}
 
-	bool IsShieldCarried() const { return Hero.Animator().GetBone("Shield_R")->IsActive(); }
+	bool IsShieldCarried() const { return Hero.Skin().GetBone("Shield_R")->IsActive(); }
 };
 
 } // namespace
@@ -146,7 +147,7 @@ TEST_F(ShieldsTest, WhoeverThePlayerTakesMeanwhileHasThrownItAndCatchesIt)
 		last = shield.Position();
 	EXPECT_THAT(Struck, ElementsAre(&target));
 	EXPECT_EQ(target.Stats().LastHit().Damage->Inflictor.Get(), &next);
-	EXPECT_LT(Distance(last, next.Animator().GetBone(HumanBone::LeftHand)->Position()), 1);
+	EXPECT_LT(Distance(last, next.Skin().GetBone(HumanBone::LeftHand)->Position()), 1);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -10,6 +10,7 @@
 #include "game/units/IHealthSystem.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/skills/StruckUnits.h"
 
 using namespace rooftop;
@@ -114,7 +115,7 @@ TEST_F(StrikesTest, ItsOwnCameraShowsASkillUntilItEnds)
 	IUnit& hero = SpawnHero("Ruved");
 	SpawnDummy({0, 0, 4});
 	IActiveSkill& strike = Teach(hero, "RuvedShadowStrike");
-	const SceneObject& camera = *hero.Animator().SkinTransform()->FindChild("SkillCamera");
+	const SceneObject& camera = *hero.Skin().Transform()->FindChild("SkillCamera");
 	for (bool isInterrupted : {true, false})
 	{
 		Pass(0.1f);

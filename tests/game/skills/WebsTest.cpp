@@ -23,11 +23,11 @@
 #include "game/skills/webs/ShootWeb.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -171,7 +171,7 @@ TEST_F(WebsTest, AWebLetsGoWhenItSticksAndSomebodyIsDrawnNear)
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 8});
 	Pass(0.1f);
 	const Ref<IWebRenderer> web =
-		ShootWeb(Get<IWebSpawner>(), Hero, HumanBone::RightHand, *thug.Animator().GetBone(HumanBone::Chest), 0.2f);
+		ShootWeb(Get<IWebSpawner>(), Hero, HumanBone::RightHand, *thug.Skin().GetBone(HumanBone::Chest), 0.2f);
 	ASSERT_TRUE(web);
 	PulledUnit pulled;
 	pulled.Pull(Hero, thug, 0.3f);

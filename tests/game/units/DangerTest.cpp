@@ -3,10 +3,10 @@
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/animator/DangerIndicator.h"
 #include "tests/game/enemies/BrawlWorld.h"
 
@@ -16,7 +16,7 @@ namespace {
 
 struct DangerTest : BrawlWorld
 {
-	static const SpriteRenderer& Eye(const IUnit& hero) { return *hero.Animator().DangerIndicator()->Icons[0].Sprite; }
+	static const SpriteRenderer& Eye(const IUnit& hero) { return *hero.Skin().DangerIndicator()->Icons[0].Sprite; }
 	float Danger(const IUnit& hero) { return (Eye(hero).Object().LocalScale().x - 0.2f) / 0.2f; }
 
 	IUnit& Attacker(const Vector3& place)

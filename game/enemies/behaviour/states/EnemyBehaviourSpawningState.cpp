@@ -11,6 +11,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSkin.h"
 
 namespace rooftop {
 
@@ -18,7 +19,7 @@ DESCRIBE_INTERFACE(EnemyBehaviourSpawningState)
 
 void EnemyBehaviourSpawningState::Enter()
 {
-	for (const Ref<Renderer>& renderer : Unit().Animator().ActiveRenderers())
+	for (const Ref<Renderer>& renderer : Unit().Skin().ActiveRenderers())
 		if (renderer)
 			renderer->SetEnabled(true);
 	_changes.UseLayer(Unit(), LayerName::TransparentUnit);

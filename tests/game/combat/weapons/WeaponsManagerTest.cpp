@@ -7,7 +7,7 @@
 #include "game/combat/WeaponPreset.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/combat/FightWorld.h"
 
 using namespace rooftop;
@@ -79,7 +79,7 @@ TEST_F(WeaponsManagerTest, ABatLiesInTheHandOfWhoeverBroughtOne)
 	IUnit& thug = SpawnEnemy("ThugBat", {2, 0, 0});
 	const WeaponController* bat = thug.Weapons().CurrentWeapon();
 	ASSERT_TRUE(bat);
-	EXPECT_EQ(bat->Object().Parent(), thug.Animator().GetBone(HumanBone::RightHand));
+	EXPECT_EQ(bat->Object().Parent(), thug.Skin().GetBone(HumanBone::RightHand));
 	EXPECT_TRUE(Has(thug, UnitAttribute::EquippedMeleeWeapon));
 }
 

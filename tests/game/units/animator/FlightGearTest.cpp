@@ -3,11 +3,11 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IRepulsorsSystem.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IWingsSuit.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -48,8 +48,8 @@ TEST_F(FlightGearTest, WingsBendWithTheWay)
 {
 	IUnit& hero = SpawnHero("Vurever");
 	Pass(0.2f);
-	IWingsSuit& wings = *hero.Animator().Wings();
-	const SceneObject& left = *hero.Animator().SkinTransform()->FindChild("LeftWing");
+	IWingsSuit& wings = *hero.Skin().Find<IWingsSuit>();
+	const SceneObject& left = *hero.Skin().Transform()->FindChild("LeftWing");
 	const auto bend = [&](const Vector3& way) {
 		wings.SetTilt(way);
 		const float angle = left.LocalRotation().ToEuler().z;

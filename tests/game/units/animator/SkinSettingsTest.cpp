@@ -14,7 +14,8 @@ namespace {
 struct SkinSettingsTest : UnitWorld
 {
 	IUnit& Thug = SpawnEnemy("Thug", {0, 0, 5});
-	IUnitAnimator& Skin = Thug.Animator();
+	IUnitAnimator& Animator = Thug.Animator();
+	UnitSkin& Skin = Thug.Skin();
 };
 
 } // namespace
@@ -37,23 +38,23 @@ TEST_F(SkinSettingsTest, ClipsShowAndHideBones)
 	settings->BoneName = "Web";
 	settings->EnableEvent = AnimatorEventName("spin");
 	settings->DisableEvent = AnimatorEventName("tear");
-	dynamic_cast<AbstractUnitAnimator&>(Skin).BoneSettings.Add(std::move(settings));
-	Skin.AnimatorEvent("spin");
+	dynamic_cast<AbstractUnitAnimator&>(Animator).BoneSettings.Add(std::move(settings));
+	Animator.AnimatorEvent("spin");
 	EXPECT_TRUE(Skin.GetBone("Web")->IsActive());
-	Skin.AnimatorEvent("Tear");
+	Animator.AnimatorEvent("Tear");
 	EXPECT_TRUE(Skin.GetBone("Web")->IsActive());
-	Skin.AnimatorEvent("tear");
+	Animator.AnimatorEvent("tear");
 	EXPECT_FALSE(Skin.GetBone("Web")->IsActive());
 }
 
 TEST_F(SkinSettingsTest, AFlowWaitsForExactlyItsEvent)
 {
 	Flows flows;
-	Task<> wait = flows.Start(WaitForAnimatorEvent(Skin, AnimatorEventName("throw")));
-	Skin.AnimatorEvent("Throw");
+	Task<> wait = flows.Start(WaitForAnimatorEvent(Animator, AnimatorEventName("throw")));
+	Animator.AnimatorEvent("Throw");
 	Pass(0.1f);
 	EXPECT_TRUE(wait.IsPending());
-	Skin.AnimatorEvent("throw");
+	Animator.AnimatorEvent("throw");
 	Pass(0.1f);
 	EXPECT_FALSE(wait.IsPending());
 }

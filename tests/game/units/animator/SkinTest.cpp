@@ -20,6 +20,7 @@
 #include "game/units/UnitAnimationsStyle.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/animator/UnitAnimatorPreset.h"
 #include "game/units/birth/UnitAnimatorFactory.h"
 #include "metagame/config/settings/ISoundsConfiguration.h"
@@ -86,7 +87,7 @@ struct SkinTest : testing::Test
 	void Dress(std::string_view skin)
 	{
 		if (Shown)
-			Shown->SkinTransform()->Destroy();
+			Shown->Skin().Transform()->Destroy();
 		Shown = &UnitAnimatorFactory(Engine.Services())
 			.CreateUnitAnimator(*Assets::Current().Get<Skin>(skin), Stand, CharacterSkinId(skin));
 		Listening = Shown->AnimationEvent().Subscribe([this](std::string_view event) { Told.emplace_back(event); });
@@ -95,7 +96,7 @@ struct SkinTest : testing::Test
 
 	std::string Clip()
 	{
-		const AnimationClip* clip = Shown->SkinTransform()->Find<Animator>()->State().Clip;
+		const AnimationClip* clip = Shown->Skin().Transform()->Find<Animator>()->State().Clip;
 		return clip ? clip->Name : "";
 	}
 
@@ -109,7 +110,7 @@ struct SkinTest : testing::Test
 	std::vector<std::string> ActiveMeshes() const
 	{
 		std::vector<std::string> names;
-		for (const auto* mesh : Shown->SkinTransform()->FindAllInChildren<SkinnedMeshRenderer>())
+		for (const auto* mesh : Shown->Skin().Transform()->FindAllInChildren<SkinnedMeshRenderer>())
 			if (mesh->Object().IsActive())
 				names.push_back(mesh->Object().Name());
 		return names;
@@ -216,7 +217,7 @@ TEST_F(SkinTest, HoldsWhatItWasGivenBeforeItWasSeen)
 	thug.SetWeaponType(WeaponEquipType::TwoHanded, true);
 	wardrobe.SetActive(true);
 	Engine.Frames(30);
-	Animator& animator = *thug.SkinTransform()->Find<Animator>();
+	Animator& animator = *thug.Skin().Transform()->Find<Animator>();
 	EXPECT_EQ(animator.State().Clip->Name, "AimBat");
 	EXPECT_EQ(animator.State(1).NameHash, AnimatorKey("TwoHanded").Hash);
 
@@ -231,11 +232,11 @@ TEST_F(SkinTest, EachSkinOfAHeroShowsItsOwnMeshes)
 	EXPECT_THAT(ActiveMeshes(), ElementsAre("Default", "DefaultLOD1", "DefaultLOD2"));
 	Dress("KorvexNeon");
 	EXPECT_THAT(ActiveMeshes(), ElementsAre("Neon", "NeonLOD1", "NeonLOD2"));
-	EXPECT_EQ(Shown->SelectedSkin()->Object().Name(), "Neon");
-	EXPECT_EQ(Shown->SelectedSkinMeshes().size(), 3u);
-	EXPECT_EQ(Shown->ActiveRenderers().size(), 5u) << "those that are hidden with it, and two icons of danger";
-	EXPECT_EQ(Shown->CharacterSkinId().View(), "KorvexNeon");
-	Shown->SelectSkin(9, false, {});
+	EXPECT_EQ(Shown->Skin().SelectedSkin()->Object().Name(), "Neon");
+	EXPECT_EQ(Shown->Skin().SelectedSkinMeshes().size(), 3u);
+	EXPECT_EQ(Shown->Skin().ActiveRenderers().size(), 5u) << "those that are hidden with it, and two icons of danger";
+	EXPECT_EQ(Shown->Skin().CharacterSkinId().View(), "KorvexNeon");
+	Shown->Skin().SelectSkin(9, false, {});
 	EXPECT_THAT(ActiveMeshes(), IsEmpty());
 }
 
@@ -243,50 +244,50 @@ TEST_F(SkinTest, PutsEffectsOnItsBones)
 {
 	Stand.SetPosition({10, 0, 0});
 	Stand.SetRotation(Quaternion::FromAxis(Vector3::Up, 90));
-	const SceneObject& hand = *Shown->GetBone(HumanBone::RightHand);
+	const SceneObject& hand = *Shown->Skin().GetBone(HumanBone::RightHand);
 	EffectPreset glow{.Effect = EffectSelector("hitEffect"), .Lifetime = 1, .Bone = HumanBone::RightHand};
 
 	glow.Offset = {0, 0, 1};
-	EXPECT_EQ(Shown->CreateAndPlayEffect(glow)->Object().Position(), hand.Position() + Vector3(0, 0, 1));
+	EXPECT_EQ(Shown->Skin().CreateAndPlayEffect(glow)->Object().Position(), hand.Position() + Vector3(0, 0, 1));
 	glow.IsRelativeOffset = true;
-	EXPECT_EQ(Shown->CreateAndPlayEffect(glow)->Object().Position(), hand.Position() + Vector3(1, 0, 0));
+	EXPECT_EQ(Shown->Skin().CreateAndPlayEffect(glow)->Object().Position(), hand.Position() + Vector3(1, 0, 0));
 
 	glow.AttachToBoneRotation = true;
-	SceneObject& attached = Shown->CreateAndPlayEffect(glow)->Object();
+	SceneObject& attached = Shown->Skin().CreateAndPlayEffect(glow)->Object();
 	EXPECT_EQ(attached.Parent(), &hand);
 	Engine.Frames(62);
 	EXPECT_NE(attached.Parent(), &hand) << "back in its pool";
 
 	EffectPreset dust{.Effect = EffectSelector("hitEffect"), .Lifetime = 1, .NonHumanoidBone = "Root"};
-	EXPECT_EQ(Shown->CreateAndPlayEffect(dust)->Object().Position(), Vector3(10, 0.04f, 0));
+	EXPECT_EQ(Shown->Skin().CreateAndPlayEffect(dust)->Object().Position(), Vector3(10, 0.04f, 0));
 }
 
 TEST_F(SkinTest, LosesNoEffectToABoneThatItLacks)
 {
 	auto& pool = Engine.Services().Resolve<EffectsPoolsManger>().GetPool<EffectPoolableElement>(EffectSelector("hitEffect"));
 	const EffectPreset preset{.Effect = EffectSelector("hitEffect"), .Lifetime = 1, .NonHumanoidBone = "Tail"};
-	EXPECT_EQ(ErrorOf([&] { Shown->CreateAndPlayEffect(preset); }), "Can't find bone Tail for hitEffect effect");
+	EXPECT_EQ(ErrorOf([&] { Shown->Skin().CreateAndPlayEffect(preset); }), "Can't find bone Tail for hitEffect effect");
 	EXPECT_THAT(pool.GetActiveElements(), IsEmpty());
-	EXPECT_EQ(Shown->CreateAndPlayEffect({.Effect = EffectSelector("rainbow")}), nullptr);
+	EXPECT_EQ(Shown->Skin().CreateAndPlayEffect({.Effect = EffectSelector("rainbow")}), nullptr);
 }
 
 TEST_F(SkinTest, IsHighlightedWhileAnyLookIsOn)
 {
-	const auto& highlight = *Shown->SkinTransform()->Find<OutlineHighlight>();
-	Shown->EnableFresnel(0.8f, 2, {1, 0, 0, 1}, 1);
-	Shown->SetOutline(true, 0.5f);
+	const auto& highlight = *Shown->Skin().Transform()->Find<OutlineHighlight>();
+	Shown->Skin().Highlight().EnableFresnel(0.8f, 2, {1, 0, 0, 1}, 1);
+	Shown->Skin().Highlight().SetOutline(true, 0.5f);
 	Engine.Frames(20);
-	Shown->SetOutline(false, 0.1f);
-	Shown->DisableFresnel(0.25f);
+	Shown->Skin().Highlight().SetOutline(false, 0.1f);
+	Shown->Skin().Highlight().DisableFresnel(0.25f);
 	EXPECT_TRUE(highlight.IsHighlighted) << "the glow fades first";
 	Engine.Frames(60);
 	EXPECT_FALSE(highlight.IsHighlighted);
 	EXPECT_EQ(highlight.InnerGlow, 0) << "the longer change doesn't come back";
 	EXPECT_EQ(highlight.Outline, 0);
 
-	Shown->SetSeeThrough(SeeThroughMode::WhenHidden);
+	Shown->Skin().Highlight().SetSeeThrough(SeeThroughMode::WhenHidden);
 	EXPECT_TRUE(highlight.IsHighlighted);
-	Shown->SetSeeThrough(SeeThroughMode::Never);
+	Shown->Skin().Highlight().SetSeeThrough(SeeThroughMode::Never);
 	EXPECT_FALSE(highlight.IsHighlighted);
 }
 

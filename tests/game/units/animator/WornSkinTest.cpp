@@ -14,6 +14,7 @@
 #include "game/units/SimpleBlobShadow.h"
 #include "game/units/Skin.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "game/units/player/PlayerController.h"
 #include "studio/pools/PoolsManager.h"
 #include "studio/pools/ProgressivePoolObject.h"
@@ -52,7 +53,7 @@ struct WornSkinTest : UnitWorld
 
 	std::string ClipOf(const IUnit& unit)
 	{
-		return unit.Animator().SkinTransform()->Find<Animator>()->State().Clip->Name;
+		return unit.Skin().Transform()->Find<Animator>()->State().Clip->Name;
 	}
 };
 
@@ -98,10 +99,10 @@ TEST_F(WornSkinTest, RunsFallsAndLandsWithIt)
 
 TEST_F(WornSkinTest, IsHiddenWithItsUnit)
 {
-	const auto renderers = Hero.Animator().ActiveRenderers();
+	const auto renderers = Hero.Skin().ActiveRenderers();
 	ASSERT_FALSE(renderers.empty());
 	Attributes.TryApply(UnitAttribute::Invisible);
-	EXPECT_TRUE(Hero.Animator().Invisible().Value());
+	EXPECT_TRUE(Hero.Skin().Invisible().Value());
 	EXPECT_FALSE(renderers[0]->IsEnabled());
 	Attributes.TryRemove(UnitAttribute::Invisible);
 	EXPECT_TRUE(renderers[0]->IsEnabled());
@@ -173,11 +174,11 @@ TEST_F(WornSkinTest, ShowsWhatHappensToItsUnit)
 			places.push_back(shown->Object().Position());
 		return places;
 	};
-	const Vector3 chest = Hero.Animator().GetBone(HumanBone::UpperChest)->Position();
-	Hero.Animator().ShowDustEffectLand();
-	Hero.Animator().ShowRestoreHealthEffect(RestoreHealthMethod::PickUp);
-	Hero.Animator().ShowRestoreHealthEffect(RestoreHealthMethod::Vampirism);
-	EXPECT_THAT(placesOf("dustLandEffect"), ElementsAre(Hero.Animator().FootPosition()));
+	const Vector3 chest = Hero.Skin().GetBone(HumanBone::UpperChest)->Position();
+	Hero.Skin().ShowDustEffectLand();
+	Hero.Skin().ShowRestoreHealthEffect(RestoreHealthMethod::PickUp);
+	Hero.Skin().ShowRestoreHealthEffect(RestoreHealthMethod::Vampirism);
+	EXPECT_THAT(placesOf("dustLandEffect"), ElementsAre(Hero.Skin().FootPosition()));
 	EXPECT_THAT(placesOf("healthEffect"), ElementsAre(chest));
 	EXPECT_THAT(placesOf("vampirismEffect"), ElementsAre(chest));
 	Pass(1.5f);
@@ -186,12 +187,12 @@ TEST_F(WornSkinTest, ShowsWhatHappensToItsUnit)
 
 TEST_F(WornSkinTest, IsReplacedByAnother)
 {
-	const Ref<SceneObject> old = *Hero.Animator().SkinTransform();
+	const Ref<SceneObject> old = *Hero.Skin().Transform();
 	Attributes.TryApply(UnitAttribute::Invisible);
 	Hero.SetSkin(*Assets::Current().Get<Skin>("KorvexNight"), CharacterSkinId("KorvexNight"));
 	Pass(0.1f);
 	EXPECT_FALSE(old);
-	EXPECT_EQ(Hero.Animator().SelectedSkin()->Object().Name(), "Night");
-	EXPECT_FALSE(Hero.Animator().SelectedSkin()->IsEnabled()) << "still nobody sees him";
+	EXPECT_EQ(Hero.Skin().SelectedSkin()->Object().Name(), "Night");
+	EXPECT_FALSE(Hero.Skin().SelectedSkin()->IsEnabled()) << "still nobody sees him";
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -1,4 +1,4 @@
-#include "game/units/animator/UnitHighlight.h"
+#include "game/units/UnitHighlight.h"
 
 #include "engine/rendering/OutlineHighlight.h"
 
