@@ -4,16 +4,16 @@
 
 namespace rooftop {
 
-// The compiler writes "constexpr const char* rooftop::TextOfType() [with T = IUnit]".
+// The compiler writes "constexpr const char* rooftop::TextOfType() [with T = IUnit]", or "[T = rooftop::IUnit]".
 std::string TypeKey::Name() const
 {
-	constexpr std::string_view Before = "[with T = ";
-	constexpr std::string_view Anonymous = "{anonymous}::";
+	constexpr std::string_view Before = "T = ";
 	std::string name(Text);
 	name.erase(0, name.find(Before) + Before.size());
 	name.pop_back();
-	for (std::size_t at; (at = name.find(Anonymous)) != std::string::npos;)
-		name.erase(at, Anonymous.size());
+	for (std::string_view scope : {"rooftop::", "{anonymous}::", "(anonymous namespace)::"})
+		for (std::size_t at; (at = name.find(scope)) != std::string::npos;)
+			name.erase(at, scope.size());
 	return name;
 }
 

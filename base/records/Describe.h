@@ -603,6 +603,7 @@ struct KindEntry
 #define ROOFTOP_DESCRIBE(Type, BaseType, isInterface, ...) \
 	static_assert(isInterface || rooftop::HasMembers<Type, BaseType, ROOFTOP_COUNT(__VA_ARGS__)>, \
 		"DESCRIBE(" #Type ", ...) must list every member"); \
+	template<> const rooftop::Description rooftop::RecordOf<Type>::Info; \
 	template<> constinit const rooftop::Member rooftop::RecordOf<Type>::Members[] = { \
 		EACH(ROOFTOP_MEMBER __VA_OPT__(,) __VA_ARGS__) {}}; \
 	template<> constinit const rooftop::RecordForm rooftop::RecordOf<Type>::Form = \

@@ -2,6 +2,8 @@
 
 #include "engine/frame/FrameLoop.h"
 
+#include <cmath>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(VideoPlayer, Component, Clip, IsLooping)

@@ -18,8 +18,11 @@ struct Piece
 constexpr std::size_t MaxLines = 32;
 Piece* freePieces[MaxLines + 1];
 
-#ifdef __SANITIZE_ADDRESS__
-constexpr bool IsPooled = false; // so that the check sees who uses a flow that is gone
+// The check for wrong addresses sees who uses a flow that is gone only if its memory isn't used again.
+#ifdef __has_feature
+constexpr bool IsPooled = !__has_feature(address_sanitizer);
+#elif defined(__SANITIZE_ADDRESS__)
+constexpr bool IsPooled = false;
 #else
 constexpr bool IsPooled = true;
 #endif

@@ -15,7 +15,7 @@ namespace rooftop {
 //
 // A class that others derive from binds them to itself like Skill: otherwise the members of the derived class
 // would go before the flows that use them.
-class Flows : private EndsWith
+class Flows final : private EndsWith
 {
 public:
 	Flows() = default;

@@ -30,15 +30,14 @@ TaskStatus StatusOf(const std::exception_ptr& error)
 
 } // namespace
 
-// The compiler calls it "void rooftop::Skill::Run(rooftop::Skill::Run(...)::...".
+// One compiler calls it "void rooftop::Skill::Run(rooftop::Skill::Run(...)::...", another "Flow<> rooftop::Skill::Run()".
 std::string FlowName(std::source_location flow)
 {
-	std::string_view name = flow.function_name();
-	name = name.substr(0, name.find('('));
-	for (std::string_view prefix : {"void ", "rooftop::"})
-		if (name.starts_with(prefix))
-			name.remove_prefix(prefix.size());
-	return std::string(name);
+	std::string name = flow.function_name();
+	for (std::string_view part : {"void ", "Flow<> ", "rooftop::", "{anonymous}::", "(anonymous namespace)::"})
+		if (const std::size_t place = name.find(part); place != name.npos)
+			name.erase(place, part.size());
+	return name.substr(0, name.find('('));
 }
 
 void TaskState::Start(std::coroutine_handle<> flow, FlowRun& run, Flows& owner)

@@ -3,6 +3,8 @@
 #include "engine/flow/Cancellation.h"
 #include "engine/flow/FlowScheduler.h"
 
+#include <coroutine>
+
 namespace rooftop {
 
 // Waits until a clock has gone on for so many seconds, and then for a phase of the frame.

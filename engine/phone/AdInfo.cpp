@@ -2,6 +2,9 @@
 
 namespace rooftop {
 
+// Errors hold waterfalls, which hold errors.
+template<> const Description RecordOf<WaterfallInfo>::Info;
+
 DESCRIBE(ErrorInfo, Code, Message, MediatedNetworkErrorCode, MediatedNetworkErrorMessage, AdLoadFailureInfo,
 	WaterfallInfo)
 DESCRIBE(MediatedNetworkInfo, Name)

@@ -53,7 +53,7 @@ void Contacts::Forget(const Collider& collider)
 		[&](const Contact& contact) { return contact.First == &collider || contact.Second == &collider; });
 }
 
-void Contacts::TakeNews(std::vector<Encounter>& news)
+void Contacts::TakeNews(std::vector<Meeting>& news)
 {
 	news.clear();
 	news.swap(_news);

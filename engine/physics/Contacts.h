@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/physics/Encounter.h"
+#include "engine/physics/Meeting.h"
 
 #include <vector>
 
@@ -17,7 +17,7 @@ public:
 	void Forget(const Collider& collider);
 
 	// Takes what began and ceased since the last call, by age.
-	void TakeNews(std::vector<Encounter>& news);
+	void TakeNews(std::vector<Meeting>& news);
 
 private:
 	struct Contact
@@ -32,7 +32,7 @@ private:
 
 	std::vector<Contact> _known; // by age
 	std::vector<Contact> _noted;
-	std::vector<Encounter> _news;
+	std::vector<Meeting> _news;
 };
 
 } // namespace rooftop

@@ -90,21 +90,21 @@ void Physics::TellNews()
 {
 	using Hook = Component::Hook;
 	_triggers.TakeNews(_news);
-	for (const Encounter& encounter : _news)
-		if (encounter.Begins)
-			Tell(encounter, Hook::TriggerEntered, &Component::WhenTriggerEntered);
+	for (const Meeting& meeting : _news)
+		if (meeting.Begins)
+			Tell(meeting, Hook::TriggerEntered, &Component::WhenTriggerEntered);
 		else
-			Tell(encounter, Hook::TriggerLeft, &Component::WhenTriggerLeft);
+			Tell(meeting, Hook::TriggerLeft, &Component::WhenTriggerLeft);
 	_simulation.TakeNews(_news);
-	for (const Encounter& encounter : _news)
-		if (encounter.Begins)
-			Tell(encounter, Hook::CollisionEntered, &Component::WhenCollisionEntered);
+	for (const Meeting& meeting : _news)
+		if (meeting.Begins)
+			Tell(meeting, Hook::CollisionEntered, &Component::WhenCollisionEntered);
 		else
-			Tell(encounter, Hook::CollisionLeft, &Component::WhenCollisionLeft);
+			Tell(meeting, Hook::CollisionLeft, &Component::WhenCollisionLeft);
 }
 
 // Tells both sides of each other, unless one of them has been switched off or destroyed meanwhile.
-void Physics::Tell(const Encounter& encounter, Component::Hook hook, void (Component::*call)(Collider&))
+void Physics::Tell(const Meeting& meeting, Component::Hook hook, void (Component::*call)(Collider&))
 {
 	auto tell = [&](Collider& told, Collider& other) {
 		auto tellObject = [&](SceneObject& object) {
@@ -115,8 +115,8 @@ void Physics::Tell(const Encounter& encounter, Component::Hook hook, void (Compo
 		if (told._body && &told._body->Object() != &told.Object())
 			tellObject(told._body->Object());
 	};
-	tell(*encounter.First, *encounter.Second);
-	tell(*encounter.Second, *encounter.First);
+	tell(*meeting.First, *meeting.Second);
+	tell(*meeting.Second, *meeting.First);
 }
 
 std::span<CastHit> Physics::Cast(std::span<CastHit> buffer, const Volume& volume, const Vector3& direction,

@@ -70,13 +70,13 @@ private:
 
 	void Open(const LayerPassage& passage);
 	void TellNews();
-	static void Tell(const Encounter& encounter, Component::Hook hook, void (Component::*call)(Collider&));
+	static void Tell(const Meeting& meeting, Component::Hook hook, void (Component::*call)(Collider&));
 
 	std::array<LayerMask, LayerCount> _ignored; // by each layer
 	Simulation _simulation{_colliders};
 	ColliderSet _colliders{_simulation};
 	Triggers _triggers{_colliders};
-	std::vector<Encounter> _news;
+	std::vector<Meeting> _news;
 };
 
 } // namespace rooftop

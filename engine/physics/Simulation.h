@@ -36,7 +36,7 @@ public:
 
 	void Step(float seconds);
 
-	void TakeNews(std::vector<Encounter>& news) { _contacts.TakeNews(news); }
+	void TakeNews(std::vector<Meeting>& news) { _contacts.TakeNews(news); }
 
 private:
 	struct World;

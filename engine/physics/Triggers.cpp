@@ -15,23 +15,23 @@ bool ComesFirst(const Collider* left, const Collider* right) { return left->IsOl
 
 } // namespace
 
-void Triggers::TakeNews(std::vector<Encounter>& news)
+void Triggers::TakeNews(std::vector<Meeting>& news)
 {
 	news.clear();
 	_colliders.TakeUnsettled(_unsettled);
 	std::ranges::sort(_unsettled, ComesFirst);
 	for (Collider* collider : _unsettled)
 		LookAround(*collider, news);
-	for (Encounter& encounter : news)
-		if (encounter.Second->IsOlderThan(*encounter.First))
-			std::swap(encounter.First, encounter.Second);
-	std::ranges::sort(news, [](const Encounter& left, const Encounter& right) {
+	for (Meeting& meeting : news)
+		if (meeting.Second->IsOlderThan(*meeting.First))
+			std::swap(meeting.First, meeting.Second);
+	std::ranges::sort(news, [](const Meeting& left, const Meeting& right) {
 		const bool isSameFirst = left.First == right.First;
 		return isSameFirst ? ComesFirst(left.Second, right.Second) : ComesFirst(left.First, right.First);
 	});
 }
 
-void Triggers::LookAround(Collider& collider, std::vector<Encounter>& news)
+void Triggers::LookAround(Collider& collider, std::vector<Meeting>& news)
 {
 	_overlaps.clear();
 	const LayerMask met = Physics::Current().LayersMet(collider.Object().Layer());

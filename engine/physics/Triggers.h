@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/physics/Encounter.h"
+#include "engine/physics/Meeting.h"
 
 #include <vector>
 
@@ -15,10 +15,10 @@ public:
 	explicit Triggers(ColliderSet& colliders) : _colliders(colliders) {}
 
 	// What is new since the last call, the oldest colliders first.
-	void TakeNews(std::vector<Encounter>& news);
+	void TakeNews(std::vector<Meeting>& news);
 
 private:
-	void LookAround(Collider& collider, std::vector<Encounter>& news);
+	void LookAround(Collider& collider, std::vector<Meeting>& news);
 
 	ColliderSet& _colliders;
 	std::vector<Collider*> _unsettled;

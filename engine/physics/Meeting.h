@@ -5,7 +5,7 @@ namespace rooftop {
 class Collider;
 
 // Something began or ceased between two colliders.
-struct Encounter
+struct Meeting
 {
 	Collider* First;
 	Collider* Second;
