@@ -3,6 +3,8 @@
 #include "base/events/Subscription.h"
 #include "engine/phone/IAttribution.h"
 
+#include <memory>
+
 namespace rooftop {
 
 struct AttributionEventsConfig;

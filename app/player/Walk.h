@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/flow/Flow.h"
 #include "engine/navigation/NavigationPath.h"
 
 namespace rooftop {

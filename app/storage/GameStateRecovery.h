@@ -4,6 +4,7 @@
 #include "base/events/Subscription.h"
 
 #include <functional>
+#include <string>
 
 namespace rooftop {
 

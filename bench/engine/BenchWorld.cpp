@@ -28,9 +28,10 @@ public:
 
 	DESCRIBED(Puncher)
 };
-DESCRIBE_DERIVED(Puncher, Component, Hits)
 
 } // namespace
+
+DESCRIBE_DERIVED(Puncher, Component, Hits)
 
 std::vector<Thing> MakeCity(int count)
 {

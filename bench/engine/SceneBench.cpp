@@ -17,7 +17,6 @@ public:
 	void Update() override { Angle += 1; }
 	DESCRIBED(Spinner)
 };
-DESCRIBE_DERIVED(Spinner, Component, Angle)
 
 class Idle : public Component
 {
@@ -25,7 +24,6 @@ public:
 	float Angle = 0;
 	DESCRIBED(Idle)
 };
-DESCRIBE_DERIVED(Idle, Component, Angle)
 
 // As much as a component of the game has on average.
 class Part : public Component
@@ -40,7 +38,6 @@ public:
 	void WhenEnabled() override { Weight += 1; }
 	DESCRIBED(Part)
 };
-DESCRIBE_DERIVED(Part, Component, Weight, Offset, IsLoud, Sound, Levels, Next)
 
 struct Peer
 {
@@ -62,6 +59,10 @@ struct PlainCounter : Peer
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Spinner, Component, Angle)
+DESCRIBE_DERIVED(Idle, Component, Angle)
+DESCRIBE_DERIVED(Part, Component, Weight, Offset, IsLoud, Sound, Levels, Next)
 
 BENCH(Scenes)
 {

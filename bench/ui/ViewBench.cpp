@@ -35,9 +35,10 @@ public:
 	void Move(int places) { Level += places; }
 	DESCRIBED(UnitView)
 };
-DESCRIBE_DERIVED(UnitView, ViewBase)
 
 } // namespace
+
+DESCRIBE_DERIVED(UnitView, ViewBase)
 
 BENCH(Views)
 {

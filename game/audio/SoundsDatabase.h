@@ -1,8 +1,10 @@
 #pragma once
 
 #include "base/maths/Vector2.h"
+#include "base/records/Describe.h"
 #include "game/audio/SoundKey.h"
 
+#include <memory>
 #include <string>
 
 namespace rooftop {

@@ -48,7 +48,6 @@ public:
 private:
 	std::string* _told = nullptr;
 };
-DESCRIBE_DERIVED(Bell, Component)
 
 // Does what most components do in every frame.
 class Drone : public Component
@@ -77,9 +76,11 @@ private:
 		}
 	}
 };
-DESCRIBE_DERIVED(Drone, Component, Camera)
 
 } // namespace
+
+DESCRIBE_DERIVED(Bell, Component)
+DESCRIBE_DERIVED(Drone, Component, Camera)
 
 TEST(Engine, AllocatesNothingInAFrameThatCreatesNothing)
 {

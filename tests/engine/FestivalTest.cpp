@@ -93,7 +93,6 @@ private:
 	const IWind* _wind = nullptr;
 	SignalBus* _signals = nullptr;
 };
-DESCRIBE_DERIVED(Lantern, Component, FlickerTime, Flame)
 
 // Keeps the score, also for the next run.
 class Scoreboard : public IInitialize
@@ -115,6 +114,8 @@ private:
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Lantern, Component, FlickerTime, Flame)
 
 TEST(Festival, LanternsBurnUntilTheWindComesUp)
 {

@@ -222,7 +222,7 @@ TEST_F(WebTravelTest, HeCrossesTheTownByTheButtonsOfThePhone)
 	Get<IUINavigator>().Show<LoadingPopupViewModel>(true);
 	Get<IUINavigator>().Show<BattleScreenViewModel>();
 	Start({0, 0.1f, -80}, 0);
-	const auto touch = [this](std::string_view button) {
+	const auto touch = [](std::string_view button) {
 		const Vector3& place = Scenes::Current().FindObject(button)->Position();
 		Input::Current().Touch(1, {place.x, place.y});
 	};

@@ -31,9 +31,6 @@ struct LoggedState : IBaseState
 struct IdleCarState : LoggedState { using LoggedState::LoggedState; DESCRIBED(IdleCarState) };
 struct MoveCarState : LoggedState { using LoggedState::LoggedState; DESCRIBED(MoveCarState) };
 
-DESCRIBE(IdleCarState)
-DESCRIBE(MoveCarState)
-
 struct StateMachineTest : testing::Test
 {
 	StateMachine Machine;
@@ -105,3 +102,6 @@ TEST_F(StateMachineTest, EnterMaySetAnotherState)
 }
 
 } // namespace
+
+DESCRIBE(IdleCarState)
+DESCRIBE(MoveCarState)

@@ -29,7 +29,7 @@ struct ScreenFixture : PopupFixture
 
 	std::function<void()> OnShow = [] {}; // fills it, as its mediator does right before it shows
 	std::vector<LogLine>& Logged = Log::Current().KeepLines();
-	IScreenProvider& Screens = Run.Services().Resolve<IScreenProvider>();
+	IScreenProvider& Screens = Run.Services().template Resolve<IScreenProvider>();
 	std::shared_ptr<Model> Window;
 };
 

@@ -57,7 +57,6 @@ protected:
 	void OnUnbind() override { Told.push_back("unbound"); }
 	void OnMakeInvisible() override { Told.push_back("invisible"); }
 };
-DESCRIBE_DERIVED(HeroButtonView, ViewBase, Name, Pick)
 
 // A screen with a list of such widgets.
 struct HeroListViewModel : ScreenViewModelBase
@@ -74,7 +73,6 @@ public:
 
 	DESCRIBED(HeroListView)
 };
-DESCRIBE_DERIVED(HeroListView, ViewBase, Heroes)
 
 // A popup with a widget that stands in its template.
 struct NoticeViewModel : PopupViewModelBase
@@ -92,7 +90,6 @@ public:
 protected:
 	void OnBind() override { BindChild(*Hero, ViewModel()->Hero); }
 };
-DESCRIBE_DERIVED(NoticeView, ViewBase, Hero)
 
 struct QuestionViewModel : PopupViewModelBase
 {
@@ -102,7 +99,6 @@ class QuestionView : public View<QuestionView, QuestionViewModel>
 {
 	DESCRIBED(QuestionView)
 };
-DESCRIBE_DERIVED(QuestionView, ViewBase)
 
 struct UnknownPopupViewModel : PopupViewModelBase
 {
@@ -158,6 +154,11 @@ protected:
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(HeroButtonView, ViewBase, Name, Pick)
+DESCRIBE_DERIVED(HeroListView, ViewBase, Heroes)
+DESCRIBE_DERIVED(NoticeView, ViewBase, Hero)
+DESCRIBE_DERIVED(QuestionView, ViewBase)
 
 TEST_F(WindowsTest, OpenAndGoBack)
 {

@@ -52,7 +52,10 @@ public:
 		AddBox({0, -1, 0}, {60, 2, 60}, {});
 		AddBox({0, 0, 0}, {8, 3, 8}, {-20, 30, 0});
 		for (int i = 0; i < 20; ++i)
-			AddBox(AnyPlace(1), {2, 2, 1}, {0, _dice.NextFloat(0, 90), 0});
+		{
+			const float angle = _dice.NextFloat(0, 90);
+			AddBox(AnyPlace(1), {2, 2, 1}, {0, angle, 0});
+		}
 		Bake();
 		for (int i = 0; i < 15; ++i)
 		{

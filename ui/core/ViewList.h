@@ -60,7 +60,7 @@ public:
 		if constexpr (requires { ItemView::Make(Factory(), item, **this); })
 			_views.push_back(ItemView::Make(Factory(), item, **this));
 		else
-			_views.push_back(Factory().Get<ItemView>(item, **this));
+			_views.push_back(Factory().template Get<ItemView>(item, **this));
 	}
 
 	// Other items than before, in this order.

@@ -34,7 +34,8 @@ const ResourceViewSettings* ResourcesViewSettings::Find(const IResource& resourc
 	for (const ResourceViewSettings& view : ResourceViewConfigs)
 	{
 		const auto* content = dynamic_cast<const ResourceContent*>(view.Content.Get());
-		if (content && typeid(*content->Resource) == typeid(resource))
+		const IResource* shown = content ? content->Resource.Get() : nullptr;
+		if (shown && typeid(*shown) == typeid(resource))
 			return &view;
 	}
 	return nullptr;

@@ -2,6 +2,7 @@
 
 #include "app/testing/snapshots/GameSnapshot.h"
 #include "base/container/Hooks.h"
+#include "base/events/Subscription.h"
 #include "engine/flow/CompletionSource.h"
 #include "engine/flow/Flows.h"
 

@@ -57,12 +57,15 @@ void NotificationsController::Enqueue(const Payload& payload)
 template<class Snapshot, class Take>
 void NotificationsController::TakeGains(Take take)
 {
-	while (const std::shared_ptr<const ProgressionProgressSnapshot> gain = _gains.TryDequeueSnapshot())
-		if (const auto* wanted = dynamic_cast<const Snapshot*>(gain.get()))
+	while (const std::shared_ptr<const ProgressionProgressSnapshot> next = _gains.TryDequeueSnapshot())
+	{
+		const ProgressionProgressSnapshot& gain = *next;
+		if (const auto* wanted = dynamic_cast<const Snapshot*>(&gain))
 			take(*wanted);
 		else
 			Log::Current().Write(LogType::Error,
-				Format("The snapshot of type {0} is not supported.", ClassName(typeid(*gain))));
+				Format("The snapshot of type {0} is not supported.", ClassName(typeid(gain))));
+	}
 }
 
 void NotificationsController::EnqueueGainsOfDistricts()

@@ -3,6 +3,8 @@
 #include "app/windows/progress/ILevelUpNotifiers.h"
 #include "base/ids/SpriteAssetId.h"
 
+#include <memory>
+
 namespace rooftop {
 
 class IAssetDatabase;

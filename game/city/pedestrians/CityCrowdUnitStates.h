@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector3.h"
 #include "base/records/Describe.h"
 #include "studio/IBaseState.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/container/Hooks.h"
+#include "base/events/Subscription.h"
 #include "game/combat/shield/OverlayRenderFeatureEffect.h"
 
 namespace rooftop {

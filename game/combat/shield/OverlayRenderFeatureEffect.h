@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Curve.h"
 #include "studio/rendering/OverlayRenderFeature.h"
 #include "studio/routines/CoroutineContainer.h"
 

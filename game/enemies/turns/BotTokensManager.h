@@ -2,6 +2,7 @@
 
 #include "game/enemies/turns/AttackToken.h"
 #include "game/enemies/turns/BotGroup.h"
+#include "game/units/IUnit.h"
 
 namespace rooftop {
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/container/Hooks.h"
+#include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
 
 #include <array>

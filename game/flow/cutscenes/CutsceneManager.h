@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Ref.h"
 #include "base/records/Map.h"
 #include "engine/flow/CompletionSource.h"
 #include "game/flow/ICutsceneManager.h"

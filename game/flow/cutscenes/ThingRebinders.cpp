@@ -59,7 +59,6 @@ public:
 private:
 	ICameraManager* _cameras = nullptr;
 };
-DESCRIBE_DERIVED(CameraRebinder, ICutsceneRebinder, CameraTransform, CameraAnimator)
 
 // The game's camera goes with that of the cutscene, so that play begins where the player looks by then.
 class ResetCutsceneCamera final : public ICutsceneRebinder
@@ -100,7 +99,6 @@ private:
 	ICameraManager* _cameras = nullptr;
 	Flows _flows;
 };
-DESCRIBE_DERIVED(ResetCutsceneCamera, ICutsceneRebinder, TargetCamera, TargetVirtualCamera)
 
 class VirtualCameraLookAtCarRebinder final : public ICutsceneRebinder
 {
@@ -118,7 +116,6 @@ public:
 
 	DESCRIBED(VirtualCameraLookAtCarRebinder)
 };
-DESCRIBE_DERIVED(VirtualCameraLookAtCarRebinder, ICutsceneRebinder, TargetVirtualCamera, CarProvider)
 
 class CarRebinder final : public ICutsceneRebinder
 {
@@ -153,7 +150,6 @@ private:
 	Ref<SceneObject> _car;
 	Ref<SceneObject> _parent;
 };
-DESCRIBE_DERIVED(CarRebinder, ICutsceneRebinder, Root, CarProvider)
 
 // What locks a district plays in the cutscene, if it is there.
 class DistrictLockerRebinder final : public ICutsceneRebinder
@@ -181,7 +177,6 @@ public:
 private:
 	const IDistrictLockersStorage* _lockers = nullptr;
 };
-DESCRIBE_DERIVED(DistrictLockerRebinder, ICutsceneRebinder, DistrictId, Locker)
 
 // The music steps back. Whatever else asks for a mix at the beginning doesn't get it.
 class MusicRebinder final : public ICutsceneRebinder
@@ -212,7 +207,6 @@ private:
 	IMusicManager* _music = nullptr;
 	Flows _flows;
 };
-DESCRIBE_DERIVED(MusicRebinder, ICutsceneRebinder)
 
 // Something looks different on one kind of phone.
 template<class Config>
@@ -229,7 +223,6 @@ struct PlatformDependantAnimatorConfig
 
 	DESCRIBED(PlatformDependantAnimatorConfig)
 };
-DESCRIBE(PlatformDependantAnimatorConfig, Platform, ObjectToReplace)
 
 class PlatformDependantAnimatorRebinder final : public ICutsceneRebinder
 {
@@ -263,7 +256,6 @@ public:
 private:
 	Ref<Animator> _replacement;
 };
-DESCRIBE_DERIVED(PlatformDependantAnimatorRebinder, ICutsceneRebinder, CutsceneAnimator, Configs)
 
 struct PlatformDependantMaterialConfig
 {
@@ -272,7 +264,6 @@ struct PlatformDependantMaterialConfig
 
 	DESCRIBED(PlatformDependantMaterialConfig)
 };
-DESCRIBE(PlatformDependantMaterialConfig, Platform, MaterialToReplace)
 
 class PlatformDependantMaterialRebinder final : public ICutsceneRebinder
 {
@@ -288,8 +279,18 @@ public:
 
 	DESCRIBED(PlatformDependantMaterialRebinder)
 };
-DESCRIBE_DERIVED(PlatformDependantMaterialRebinder, ICutsceneRebinder, Renderer, Configs)
 
 } // namespace
+
+DESCRIBE_DERIVED(CameraRebinder, ICutsceneRebinder, CameraTransform, CameraAnimator)
+DESCRIBE_DERIVED(ResetCutsceneCamera, ICutsceneRebinder, TargetCamera, TargetVirtualCamera)
+DESCRIBE_DERIVED(VirtualCameraLookAtCarRebinder, ICutsceneRebinder, TargetVirtualCamera, CarProvider)
+DESCRIBE_DERIVED(CarRebinder, ICutsceneRebinder, Root, CarProvider)
+DESCRIBE_DERIVED(DistrictLockerRebinder, ICutsceneRebinder, DistrictId, Locker)
+DESCRIBE_DERIVED(MusicRebinder, ICutsceneRebinder)
+DESCRIBE(PlatformDependantAnimatorConfig, Platform, ObjectToReplace)
+DESCRIBE_DERIVED(PlatformDependantAnimatorRebinder, ICutsceneRebinder, CutsceneAnimator, Configs)
+DESCRIBE(PlatformDependantMaterialConfig, Platform, MaterialToReplace)
+DESCRIBE_DERIVED(PlatformDependantMaterialRebinder, ICutsceneRebinder, Renderer, Configs)
 
 } // namespace rooftop

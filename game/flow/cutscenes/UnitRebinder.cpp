@@ -137,10 +137,9 @@ private:
 	UnitChanges _changes;
 };
 
-DESCRIBE_DERIVED(UnitRebinder, UnitCutsceneRebinder, BindOnlyFinalPosition, Root, Skin, FinalAnimation, CharacterId)
-
 } // namespace
 
 DESCRIBE_DERIVED(UnitCutsceneRebinder, ICutsceneRebinder, UnitProvider)
+DESCRIBE_DERIVED(UnitRebinder, UnitCutsceneRebinder, BindOnlyFinalPosition, Root, Skin, FinalAnimation, CharacterId)
 
 } // namespace rooftop

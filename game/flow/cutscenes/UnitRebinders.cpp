@@ -54,7 +54,6 @@ private:
 	Ref<IUnit> _unit;
 	UnitChanges _changes;
 };
-DESCRIBE_DERIVED(UnitDisableRebinder, UnitCutsceneRebinder, TargetPosition)
 
 // He goes wherever something in the cutscene goes.
 class FollowUnitToTransform final : public UnitCutsceneRebinder
@@ -83,7 +82,6 @@ private:
 
 	Flows _flows;
 };
-DESCRIBE_DERIVED(FollowUnitToTransform, UnitCutsceneRebinder, TargetTransform)
 
 // One of his bones takes the place of a proxy.
 class UnitBoneRebinder : public UnitCutsceneRebinder
@@ -104,7 +102,6 @@ public:
 protected:
 	virtual void Replace(TimelinePlayer& timeline, SceneObject& bone) const = 0;
 };
-DESCRIBE_DERIVED(UnitBoneRebinder, UnitCutsceneRebinder, TargetBone, SourceBone)
 
 class UnitBoneGameObjectRebinder final : public UnitBoneRebinder
 {
@@ -115,7 +112,6 @@ class UnitBoneGameObjectRebinder final : public UnitBoneRebinder
 
 	DESCRIBED(UnitBoneGameObjectRebinder)
 };
-DESCRIBE_DERIVED(UnitBoneGameObjectRebinder, UnitBoneRebinder)
 
 class UnitBoneAnimatorRebinder final : public UnitBoneRebinder
 {
@@ -127,7 +123,6 @@ class UnitBoneAnimatorRebinder final : public UnitBoneRebinder
 
 	DESCRIBED(UnitBoneAnimatorRebinder)
 };
-DESCRIBE_DERIVED(UnitBoneAnimatorRebinder, UnitBoneRebinder)
 
 // Things of the cutscene are placed beside one of his bones.
 class PositionLinkRebinder final : public UnitCutsceneRebinder
@@ -146,7 +141,6 @@ public:
 
 	DESCRIBED(PositionLinkRebinder)
 };
-DESCRIBE_DERIVED(PositionLinkRebinder, UnitCutsceneRebinder, TargetPositionLink, PositionLinkBone, TargetBonePath)
 
 // He carries something, which goes with the cutscene.
 class GameObjectRebinder final : public UnitCutsceneRebinder
@@ -175,7 +169,6 @@ public:
 
 	DESCRIBED(GameObjectRebinder)
 };
-DESCRIBE_DERIVED(GameObjectRebinder, UnitCutsceneRebinder, Thing, Position, Rotation, TargetBone)
 
 class VirtualCameraLookAtRebinder final : public UnitCutsceneRebinder
 {
@@ -196,7 +189,6 @@ public:
 
 	DESCRIBED(VirtualCameraLookAtRebinder)
 };
-DESCRIBE_DERIVED(VirtualCameraLookAtRebinder, UnitCutsceneRebinder, TargetVirtualCamera, CameraLookAtBone, CameraFollowRoot)
 
 // What an enemy does first when it is over.
 class SetEnemyTacticRebinder final : public UnitCutsceneRebinder
@@ -213,8 +205,17 @@ public:
 
 	DESCRIBED(SetEnemyTacticRebinder)
 };
-DESCRIBE_DERIVED(SetEnemyTacticRebinder, UnitCutsceneRebinder, IsSpawning)
 
 } // namespace
+
+DESCRIBE_DERIVED(UnitDisableRebinder, UnitCutsceneRebinder, TargetPosition)
+DESCRIBE_DERIVED(FollowUnitToTransform, UnitCutsceneRebinder, TargetTransform)
+DESCRIBE_DERIVED(UnitBoneRebinder, UnitCutsceneRebinder, TargetBone, SourceBone)
+DESCRIBE_DERIVED(UnitBoneGameObjectRebinder, UnitBoneRebinder)
+DESCRIBE_DERIVED(UnitBoneAnimatorRebinder, UnitBoneRebinder)
+DESCRIBE_DERIVED(PositionLinkRebinder, UnitCutsceneRebinder, TargetPositionLink, PositionLinkBone, TargetBonePath)
+DESCRIBE_DERIVED(GameObjectRebinder, UnitCutsceneRebinder, Thing, Position, Rotation, TargetBone)
+DESCRIBE_DERIVED(VirtualCameraLookAtRebinder, UnitCutsceneRebinder, TargetVirtualCamera, CameraLookAtBone, CameraFollowRoot)
+DESCRIBE_DERIVED(SetEnemyTacticRebinder, UnitCutsceneRebinder, IsSpawning)
 
 } // namespace rooftop

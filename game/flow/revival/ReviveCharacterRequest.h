@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Subscription.h"
 #include "base/ids/CharacterId.h"
 #include "engine/flow/Flows.h"
 #include "game/flow/IReviveCharacterRequest.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/Ref.h"
+#include "base/events/Subscription.h"
 #include "base/ids/GameObjectAssetId.h"
 #include "base/records/Map.h"
 #include "metagame/rules/game/INeedInitialize.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/flow/Flow.h"
 #include "engine/flow/Task.h"
 #include "engine/scene/Component.h"
 #include "metagame/config/settings/TextNotificationConfig.h"

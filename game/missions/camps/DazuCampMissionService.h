@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector3.h"
 #include "engine/flow/Flows.h"
 #include "game/missions/IMissionFamily.h"
 #include "game/missions/MissionCheats.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/records/ContentReader.h"
 #include "game/missions/phases/ReachPointPhase.h"
 
 namespace rooftop {

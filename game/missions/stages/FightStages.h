@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/missions/places/ActionPoint.h"
 #include "game/missions/stages/Defence.h"
 #include "game/missions/stages/IStage.h"
 #include "game/missions/waves/SingleWavePhase.h"
@@ -8,7 +9,6 @@ namespace rooftop {
 
 class ArenaPortal;
 struct BrainConfig;
-struct WaveUnitGroupConfig;
 
 // Enemies wait where the mission stands, wave after wave.
 struct FightStage : IStage

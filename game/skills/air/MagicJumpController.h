@@ -1,11 +1,12 @@
 #pragma once
 
 #include "base/maths/Vector3.h"
+#include "engine/flow/Flow.h"
+#include "game/units/IUnit.h"
 #include "game/units/UnitComponent.h"
 
 namespace rooftop {
 
-class IUnit;
 class SceneObject;
 struct MagicJumpSkillModel;
 

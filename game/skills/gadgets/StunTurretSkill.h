@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/scene/LayerMask.h"
 #include "game/movement/ButtonState.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/gadgets/GadgetSkill.h"

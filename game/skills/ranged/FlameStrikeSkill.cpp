@@ -79,7 +79,8 @@ void FlameStrikeFromTokenSkill::Launch(const IUnit& target)
 Vector3 FlameStrikeFromTokenSkill::FindImpact(const Vector3& target) const
 {
 	IRandomService& random = *RandomServiceProvider::GetDefault();
-	const Vector2 aside = random.InsideUnitCircle() * random.Range(_model.AttackRadius.x, _model.AttackRadius.y);
+	const float distance = random.Range(_model.AttackRadius.x, _model.AttackRadius.y);
+	const Vector2 aside = random.InsideUnitCircle() * distance;
 	return {target.x + aside.x, FindGround(target), target.z + aside.y};
 }
 

@@ -6,6 +6,7 @@
 #include "game/skills/SkillModel.h"
 #include "game/skills/active/TargetFromTokenSkill.h"
 #include "game/skills/search/TargetFinder.h"
+#include "game/units/IUnit.h"
 
 namespace rooftop {
 

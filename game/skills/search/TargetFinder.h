@@ -2,13 +2,13 @@
 
 #include "base/Ref.h"
 #include "base/maths/Vector2.h"
+#include "game/units/IUnit.h"
 
 #include <span>
 #include <vector>
 
 namespace rooftop {
 
-class IUnit;
 class IUnitCondition;
 
 // Finds somebody in a strip ahead of a unit, or behind it if there is nobody, and stays with him for as long as he is valid.

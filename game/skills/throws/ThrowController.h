@@ -2,6 +2,7 @@
 
 #include "base/maths/Curve.h"
 #include "base/maths/Vector3.h"
+#include "engine/flow/Flow.h"
 #include "engine/flow/Task.h"
 #include "engine/scene/Component.h"
 

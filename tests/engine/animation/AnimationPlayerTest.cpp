@@ -47,7 +47,6 @@ public:
 
 	DESCRIBED(Gong)
 };
-DESCRIBE_DERIVED(Gong, Component, Loudness)
 
 struct AnimationPlayerTest : testing::Test
 {
@@ -65,6 +64,8 @@ struct AnimationPlayerTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Gong, Component, Loudness)
 
 TEST_F(AnimationPlayerTest, PlaysAClipByNameAndMovesWhatItNames)
 {

@@ -52,7 +52,6 @@ public:
 
 	DESCRIBED(Boxer)
 };
-DESCRIBE_DERIVED(Boxer, Component)
 
 // Shows a part of the object during its state.
 class ShowChild : public AnimatorStateBehaviour
@@ -69,7 +68,6 @@ public:
 
 	DESCRIBED(ShowChild)
 };
-DESCRIBE_DERIVED(ShowChild, AnimatorStateBehaviour, Child)
 
 // Goes on to another state as soon as its own begins.
 class PassOn : public AnimatorStateBehaviour
@@ -81,7 +79,6 @@ public:
 
 	DESCRIBED(PassOn)
 };
-DESCRIBE_DERIVED(PassOn, AnimatorStateBehaviour, To)
 
 struct AnimatorTest : testing::Test
 {
@@ -103,6 +100,10 @@ struct AnimatorTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Boxer, Component)
+DESCRIBE_DERIVED(ShowChild, AnimatorStateBehaviour, Child)
+DESCRIBE_DERIVED(PassOn, AnimatorStateBehaviour, To)
 
 TEST_F(AnimatorTest, ATriggerStartsAClipThatCallsItsEventsInTime)
 {

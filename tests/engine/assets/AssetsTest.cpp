@@ -24,13 +24,11 @@ struct Weapon : Polymorphic
 {
 	int Damage = 1;
 };
-DESCRIBE(Weapon, Damage)
 
 struct Bow : Weapon
 {
 	float Range = 20;
 };
-DESCRIBE_DERIVED(Bow, Weapon, Range)
 
 class Fighter : public Component
 {
@@ -40,7 +38,6 @@ public:
 	Ref<SceneObject> Hand;
 	DESCRIBED(Fighter)
 };
-DESCRIBE_DERIVED(Fighter, Component, Arms, Friend, Hand)
 
 // A plain record, whose circle of assets must not keep them alive.
 struct Army
@@ -53,7 +50,6 @@ struct Army
 	List<Weapon> Arms = Empty;
 	Owned<Weapon> Banner;
 };
-DESCRIBE(Army, Template, Enemy, Size, Song, Targets, Arms, Banner)
 
 struct Castle
 {
@@ -63,12 +59,6 @@ struct Castle
 	std::string Flag;
 	int Towers = 1;
 };
-DESCRIBE(Castle, Gate, March, Songs, Flag, Towers)
-RULE(Castle, Gate, Needed())
-RULE(Castle, March, Defines("march"))
-RULE(Castle, Songs, Names("march"))
-RULE(Castle, Flag, Names("colour"))
-RULE(Castle, Towers, AtLeast(1))
 
 // Content that loads may still be poor.
 const ContentCheck check([](const Assets& assets, const AssetLibrary&, ContentReader& reader) {
@@ -110,6 +100,17 @@ struct AssetsTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE(Weapon, Damage)
+DESCRIBE_DERIVED(Bow, Weapon, Range)
+DESCRIBE_DERIVED(Fighter, Component, Arms, Friend, Hand)
+DESCRIBE(Army, Template, Enemy, Size, Song, Targets, Arms, Banner)
+DESCRIBE(Castle, Gate, March, Songs, Flag, Towers)
+RULE(Castle, Gate, Needed())
+RULE(Castle, March, Defines("march"))
+RULE(Castle, Songs, Names("march"))
+RULE(Castle, Flag, Names("colour"))
+RULE(Castle, Towers, AtLeast(1))
 
 TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 {

@@ -35,7 +35,6 @@ protected:
 	}
 	void EndDrag() override { Drags.push_back("end"); }
 };
-DESCRIBE_DERIVED(Heroes, RecyclingList)
 
 // A window of 300 units onto items of 100.
 struct RecyclingListTest : CanvasTest
@@ -67,6 +66,8 @@ struct RecyclingListTest : CanvasTest
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Heroes, RecyclingList)
 
 TEST_F(RecyclingListTest, MakesOnlyTheSlotsThatAreSeen)
 {

@@ -38,9 +38,10 @@ public:
 	}
 	DESCRIBED(Bumper)
 };
-DESCRIBE_DERIVED(Bumper, Component)
 
 } // namespace
+
+DESCRIBE_DERIVED(Bumper, Component)
 
 using CharacterTest = PhysicsTest;
 

@@ -30,7 +30,6 @@ private:
 			Do(other);
 	}
 };
-DESCRIBE_DERIVED(Guard, Component)
 
 struct TriggerTest : PhysicsTest
 {
@@ -59,6 +58,8 @@ struct TriggerTest : PhysicsTest
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Guard, Component)
 
 TEST_F(TriggerTest, TellsBothSidesOfEntryAndExit)
 {

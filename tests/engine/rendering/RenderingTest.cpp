@@ -43,7 +43,6 @@ public:
 
 	DESCRIBED(GlowFeature)
 };
-DESCRIBE_DERIVED(GlowFeature, RenderFeature)
 
 struct RenderingTest : testing::Test
 {
@@ -52,6 +51,8 @@ struct RenderingTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(GlowFeature, RenderFeature)
 
 TEST_F(RenderingTest, ARendererCopiesAMaterialToChangeItAlone)
 {

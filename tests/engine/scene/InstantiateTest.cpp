@@ -33,7 +33,6 @@ public:
 	float Length() const override { return Size; }
 	DESCRIBED(Leg)
 };
-DESCRIBE_DERIVED(Leg, Component, Size)
 
 // Records inside a component that refer to things of the template.
 struct Step : Polymorphic
@@ -41,14 +40,11 @@ struct Step : Polymorphic
 	Ref<SceneObject> Target;
 	Ref<ILimb> With;
 };
-DESCRIBE(Step, Target, With)
-DESCRIBE_INTERFACE(ILimb)
 
 struct Jump : Step
 {
 	int Height = 0;
 };
-DESCRIBE_DERIVED(Jump, Step, Height)
 
 class Walker : public Component
 {
@@ -69,7 +65,6 @@ public:
 private:
 	ISound* _sound = nullptr;
 };
-DESCRIBE_DERIVED(Walker, Component, Front, Outside, Steps, Song)
 
 struct InstantiateTest : testing::Test
 {
@@ -82,6 +77,12 @@ struct InstantiateTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_INTERFACE(ILimb)
+DESCRIBE_DERIVED(Leg, Component, Size)
+DESCRIBE(Step, Target, With)
+DESCRIBE_DERIVED(Jump, Step, Height)
+DESCRIBE_DERIVED(Walker, Component, Front, Outside, Steps, Song)
 
 TEST_F(InstantiateTest, LeadsReferencesInsideToTheCopy)
 {

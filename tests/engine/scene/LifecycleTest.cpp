@@ -42,7 +42,6 @@ private:
 			Do(hook);
 	}
 };
-DESCRIBE_DERIVED(Witness, Component)
 
 // Has one hook of its own and one that it inherits.
 class Base : public Component
@@ -52,7 +51,6 @@ public:
 	void Update() override { ++Updates; }
 	DESCRIBED(Base)
 };
-DESCRIBE_DERIVED(Base, Component)
 
 class Derived : public Base
 {
@@ -61,7 +59,6 @@ public:
 	void WhenDisabled() override { ++Disabled; }
 	DESCRIBED(Derived)
 };
-DESCRIBE_DERIVED(Derived, Base)
 
 struct LifecycleTest : testing::Test
 {
@@ -89,6 +86,10 @@ struct LifecycleTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Witness, Component)
+DESCRIBE_DERIVED(Base, Component)
+DESCRIBE_DERIVED(Derived, Base)
 
 TEST_F(LifecycleTest, RunsTheHooksInTheirOrder)
 {

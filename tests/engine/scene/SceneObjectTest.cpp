@@ -21,14 +21,12 @@ public:
 	int Damage() const override { return Sharpness; }
 	DESCRIBED(Sword)
 };
-DESCRIBE_DERIVED(Sword, Component, Sharpness)
 
 class Shield : public Component
 {
 public:
 	DESCRIBED(Shield)
 };
-DESCRIBE_DERIVED(Shield, Component)
 
 struct SceneObjectTest : testing::Test
 {
@@ -45,6 +43,9 @@ struct SceneObjectTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Sword, Component, Sharpness)
+DESCRIBE_DERIVED(Shield, Component)
 
 TEST_F(SceneObjectTest, KeepsItsChildrenInOrder)
 {

@@ -48,7 +48,6 @@ private:
 
 	Registry* _registry = nullptr;
 };
-DESCRIBE_DERIVED(Registrar, Component, Neighbour)
 
 struct ScenesTest : testing::Test
 {
@@ -77,6 +76,8 @@ Flow<> LoadAndTell(std::string scene, SceneLoadMode mode, std::vector<std::strin
 }
 
 } // namespace
+
+DESCRIBE_DERIVED(Registrar, Component, Neighbour)
 
 TEST_F(ScenesTest, ReplacesTheLoadedScenes)
 {

@@ -24,7 +24,6 @@ struct LightClip : TimelineClip
 
 	DESCRIBED(LightClip)
 };
-DESCRIBE_DERIVED(LightClip, TimelineClip, Intensity)
 
 class LightTrack : public TrackOf<Light, LightClip>
 {
@@ -40,7 +39,6 @@ public:
 
 	DESCRIBED(LightTrack)
 };
-DESCRIBE_DERIVED(LightTrack, TimelineTrack, Target, Clips)
 
 class ShoutListener : public Component, public ClipListener
 {
@@ -56,7 +54,6 @@ public:
 
 	DESCRIBED(ShoutListener)
 };
-DESCRIBE_DERIVED(ShoutListener, Component)
 
 LightClip ClipOf(double start, double duration, double ease, float intensity)
 {
@@ -98,6 +95,10 @@ struct TimelineTest : testing::Test
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(LightClip, TimelineClip, Intensity)
+DESCRIBE_DERIVED(LightTrack, TimelineTrack, Target, Clips)
+DESCRIBE_DERIVED(ShoutListener, Component)
 
 TEST_F(TimelineTest, TracksShowTheSameMomentUntilTheEnd)
 {

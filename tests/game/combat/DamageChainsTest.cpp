@@ -32,7 +32,6 @@ struct Levitation final : UnitReactionData
 {
 	DESCRIBED(Levitation)
 };
-DESCRIBE_DERIVED(Levitation, UnitReactionData)
 
 struct DamageChainsTest : FightWorld
 {
@@ -58,6 +57,8 @@ std::string Has(std::string_view attribute)
 }
 
 } // namespace
+
+DESCRIBE_DERIVED(Levitation, UnitReactionData)
 
 TEST_F(DamageChainsTest, AHitGetsWhatItsSenderHas)
 {

@@ -17,9 +17,10 @@ struct FallData : UnitReactionData
 	void WhenCopied() override { HasTarget = false; }
 	DESCRIBED(FallData)
 };
-DESCRIBE_DERIVED(FallData, UnitReactionData, Height, HasTarget)
 
 } // namespace
+
+DESCRIBE_DERIVED(FallData, UnitReactionData, Height, HasTarget)
 
 TEST(DamageObject, EachBlowSendsACopyOfItsOwn)
 {

@@ -35,11 +35,12 @@ struct ThingRebinder final : ICutsceneRebinder
 
 	DESCRIBED(ThingRebinder)
 };
-DESCRIBE_DERIVED(ThingRebinder, ICutsceneRebinder, IsThere)
 
 const GameObjectAssetId PhoneCall("timeline_phone");
 
 } // namespace
+
+DESCRIBE_DERIVED(ThingRebinder, ICutsceneRebinder, IsThere)
 
 struct CutsceneManagerTest : UnitWorld
 {

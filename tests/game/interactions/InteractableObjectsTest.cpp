@@ -55,7 +55,6 @@ struct StandAround final : IInteractionAction
 
 	DESCRIBED(StandAround)
 };
-DESCRIBE_DERIVED(StandAround, IInteractionAction)
 
 struct InteractableObjectsTest : UnitWorld
 {
@@ -84,6 +83,8 @@ struct InteractableObjectsTest : UnitWorld
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(StandAround, IInteractionAction)
 
 TEST_F(InteractableObjectsTest, WhoHasComeAlsoGoes)
 {

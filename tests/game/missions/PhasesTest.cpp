@@ -35,7 +35,6 @@ struct FatedPhaseConfig : IPhaseConfig
 
 	DESCRIBED(FatedPhaseConfig)
 };
-DESCRIBE_DERIVED(FatedPhaseConfig, IPhaseConfig, Name, Fate)
 
 struct FatedPhase final : AbstractPhase
 {
@@ -138,6 +137,8 @@ private:
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(FatedPhaseConfig, IPhaseConfig, Name, Fate)
 
 TEST_F(PhasesTest, AMissionIsPlayedPhaseByPhase)
 {

@@ -19,7 +19,6 @@ struct SaidPhaseConfig : IPhaseConfig
 
 	DESCRIBED(SaidPhaseConfig)
 };
-DESCRIBE_DERIVED(SaidPhaseConfig, IPhaseConfig, Word)
 
 struct SayStage : IStage
 {
@@ -32,7 +31,6 @@ struct SayStage : IStage
 
 	DESCRIBED(SayStage)
 };
-DESCRIBE_DERIVED(SayStage, IStage, Word)
 
 std::string StoryOf(const PhaseConfigs& phases)
 {
@@ -48,6 +46,9 @@ std::string StoryOf(const PhaseConfigs& phases)
 }
 
 } // namespace
+
+DESCRIBE_DERIVED(SaidPhaseConfig, IPhaseConfig, Word)
+DESCRIBE_DERIVED(SayStage, IStage, Word)
 
 TEST(StagedMissionTest, IsPutTogetherOutOfStages)
 {

@@ -45,7 +45,6 @@ struct SayAction final : IInteractionAction
 
 	DESCRIBED(SayAction)
 };
-DESCRIBE_DERIVED(SayAction, IInteractionAction, Word)
 
 UnitInteractionConfiguration Saying(const char* word)
 {
@@ -65,6 +64,8 @@ struct TalkPhasesTest : PhaseWorld
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(SayAction, IInteractionAction, Word)
 
 TEST_F(TalkPhasesTest, SomethingWaitsUntilThePlayerIsThere)
 {

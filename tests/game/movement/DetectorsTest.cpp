@@ -25,7 +25,6 @@ public:
 
 	DESCRIBED(Alarm)
 };
-DESCRIBE_DERIVED(Alarm, Component, Touches)
 
 struct DetectorsTest : UnitWorld
 {
@@ -49,6 +48,8 @@ struct DetectorsTest : UnitWorld
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Alarm, Component, Touches)
 
 TEST_F(DetectorsTest, FindsTheWallThatAHeroWouldRunAlong)
 {

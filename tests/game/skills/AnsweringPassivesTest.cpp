@@ -11,6 +11,7 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/passive/CounterReactionPassiveSkill.h"
 #include "game/skills/passive/ExtraFocusPassiveSkills.h"
 #include "game/skills/passive/OverridePassiveSkills.h"
@@ -46,7 +47,6 @@ struct RammedCar final : Component, ICar
 	CarStatus State;
 	float Speed = 0;
 };
-DESCRIBE_DERIVED(RammedCar, Component)
 
 struct AnsweringPassivesTest : FightWorld
 {
@@ -68,6 +68,8 @@ struct AnsweringPassivesTest : FightWorld
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(RammedCar, Component)
 
 TEST_F(AnsweringPassivesTest, TheNinjaAnswersTheThirdBlow)
 {

@@ -30,7 +30,6 @@ public:
 
 	DESCRIBED(NotedMovement)
 };
-DESCRIBE_DERIVED(NotedMovement, UnitComponent)
 
 struct Host : IInputManager, ISkillEnergySettings, ISkillEnergyCheatOptions, IUnitAnimatorFactory
 {
@@ -90,6 +89,8 @@ private:
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(NotedMovement, UnitComponent)
 
 TEST_F(PlayerControllerTest, TheStickCountsFromWhenTheHeroActs)
 {

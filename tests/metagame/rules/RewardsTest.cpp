@@ -32,7 +32,6 @@ struct Riddle final : IUniqueContent
 {
 	DESCRIBED(Riddle)
 };
-DESCRIBE_DERIVED(Riddle, IUniqueContent)
 
 template<class Content>
 std::shared_ptr<const IContent> Of(Content content) { return std::make_shared<Content>(std::move(content)); }
@@ -47,6 +46,8 @@ struct PlayersRewards : testing::Test, TestMetagame
 };
 
 } // namespace
+
+DESCRIBE_DERIVED(Riddle, IUniqueContent)
 
 TEST_F(PlayersRewards, ArriveOnce)
 {

@@ -46,9 +46,9 @@ struct RoutineHelpersTest : FlowFixture
 	}
 };
 
-DESCRIBE_DERIVED(Host, Component)
-
 } // namespace
+
+DESCRIBE_DERIVED(Host, Component)
 
 TEST_F(RoutineHelpersTest, CallAnActionLater)
 {

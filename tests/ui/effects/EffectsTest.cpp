@@ -69,11 +69,12 @@ public:
 
 	DESCRIBED(Bell)
 };
-DESCRIBE_DERIVED(Bell, Component)
 
 const Curve straight = {CurveKey{0, 0, 0, 1}, CurveKey{1, 1, 1, 0}};
 
 } // namespace
+
+DESCRIBE_DERIVED(Bell, Component)
 
 TEST_F(EffectsTest, AnImageBlinksAlongItsCurve)
 {

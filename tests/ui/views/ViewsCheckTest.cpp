@@ -26,9 +26,10 @@ public:
 
 	DESCRIBED(BadgeView)
 };
-DESCRIBE_DERIVED(BadgeView, ViewBase, Icon, (Ribbon, Optional))
 
 } // namespace
+
+DESCRIBE_DERIVED(BadgeView, ViewBase, Icon, (Ribbon, Optional))
 
 TEST(ViewsCheck, FindsTemplatesThatLackAPart)
 {

@@ -15,14 +15,14 @@ public:
 	Color ActiveColor;
 	Color NotActiveColor;
 
-	void SetFreePlayStatus(bool isOn) { Show(*FreePlayIndicator, isOn); }
-	void SetInBattleStatus(bool isOn) { Show(*InBattleIndicator, isOn); }
-	void SetInactiveStatus(bool isOn) { Show(*InactiveIndicator, isOn); }
+	void SetFreePlayStatus(bool isOn) { Light(*FreePlayIndicator, isOn); }
+	void SetInBattleStatus(bool isOn) { Light(*InBattleIndicator, isOn); }
+	void SetInactiveStatus(bool isOn) { Light(*InactiveIndicator, isOn); }
 
 	DESCRIBED(PlayerStatusView)
 
 private:
-	void Show(Image& indicator, bool isOn) const { indicator.Color = isOn ? ActiveColor : NotActiveColor; }
+	void Light(Image& indicator, bool isOn) const { indicator.Color = isOn ? ActiveColor : NotActiveColor; }
 };
 
 } // namespace rooftop

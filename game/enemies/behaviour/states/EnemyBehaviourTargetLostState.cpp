@@ -24,7 +24,8 @@ void EnemyBehaviourTargetLostState::Enter()
 	Enemy().StopMovementTactic();
 	Random& random = Random::OfEngine();
 	const Vector2 offsets = Configuration().LastTargetPositionRandomOffsetRange;
-	const Vector2 offset = random.InDisc().Normalized() * random.NextFloat(offsets.x, offsets.y);
+	const float distance = random.NextFloat(offsets.x, offsets.y);
+	const Vector2 offset = random.InDisc().Normalized() * distance;
 	const Vector3 place = Data().LastTargetPosition + Vector2Utility::ToVector3(offset);
 	_place = Enemy().EnemyMovement().ValidatePoint(Vector2Utility::SetYAxis(place, Unit().Body().Position().y));
 	_timeoutTime = GameTime() + Configuration().EnemyLooseTime;
