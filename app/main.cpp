@@ -17,6 +17,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/phone/AppLife.h"
 #include "engine/phone/RemoteValuesStandIn.h"
+#include "engine/preferences/FolderLock.h"
 #include "engine/preferences/Preferences.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
@@ -69,9 +70,10 @@ struct Options
 	bool IsNewGame = false;
 	bool ShowsLog = false;
 	bool IsHelp = false;
-	int Day = 0; // since the first of this run
+	bool IsGuest = false; // another game is being played there: it keeps its log, and this one isn't saved
+	int Day = 0;          // since the first of this run
 
-	std::string Log() const { return Save + "/log.txt"; }
+	std::string Log() const { return Save + (IsGuest ? "/log-unsaved.txt" : "/log.txt"); }
 	int MissionsToPlay() const { return Missions.value_or(ListsTesters ? 0 : 2); }
 };
 
@@ -150,7 +152,9 @@ void PrintSummary(Container& services, const Options& options)
 	auto& config = services.Resolve<IGameConfigVersionProvider>();
 	if (config.IsRemoteVersion())
 		std::printf("The studio changed the configuration to version \"%s\".\n", config.GetVersion().c_str());
-	if (!Preferences::Current().IsKept())
+	if (options.IsGuest)
+		std::printf("Nothing is being saved, since another game is being played in %s.\n", options.Save.c_str());
+	else if (!Preferences::Current().IsKept())
 		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
 }
 
@@ -250,6 +254,9 @@ int PlayDay(const Options& options, int missions)
 
 void Run(Options options)
 {
+	options.IsGuest = FolderLock(options.Save).IsTaken();
+	if (options.IsGuest && options.IsNewGame)
+		throw InvalidOperationException(Format("Another game is being played in {0}, so it can't be deleted.", options.Save));
 	if (options.IsNewGame)
 		DeleteGame(options.Save);
 	for (int left = options.MissionsToPlay(); (left = PlayDay(options, left)) > 0;)

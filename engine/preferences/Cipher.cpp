@@ -25,14 +25,9 @@ Cipher::Cipher(std::string keyFile) : _keyFile(std::move(keyFile))
 {
 	if (sodium_init() < 0)
 		throw Exception("The device offers no random numbers to encrypt preferences with.");
-	if (std::filesystem::exists(_keyFile))
-	{
-		std::ifstream file(_keyFile, std::ios::binary);
-		if (!file)
-			throw Exception("The key of the preferences can't be read from " + _keyFile);
-		file.read(reinterpret_cast<char*>(_key.data()), _key.size());
-		_isKept = file && file.peek() == EOF;
-	}
+	std::ifstream file(_keyFile, std::ios::binary);
+	file.read(reinterpret_cast<char*>(_key.data()), _key.size());
+	_isKept = file && file.peek() == EOF;
 	if (!_isKept)
 		randombytes_buf(_key.data(), _key.size());
 }

@@ -12,7 +12,7 @@ namespace rooftop {
 class Cipher
 {
 public:
-	// Where there is no such file, or a damaged one, the key is new.
+	// Where there is no such file, or none that can be read, the key is new.
 	explicit Cipher(std::string keyFile);
 
 	// What is sealed is lost without its key, so a new one must stand in its file before anything else is written.

@@ -82,4 +82,13 @@ void PreferenceEntries::Delete(std::string_view key)
 		_values.erase(found);
 }
 
+std::vector<std::string> PreferenceEntries::KeysFrom(std::string_view beginning) const
+{
+	std::vector<std::string> keys;
+	for (const auto& [key, _] : _values)
+		if (key.starts_with(beginning))
+			keys.push_back(key);
+	return keys;
+}
+
 } // namespace rooftop

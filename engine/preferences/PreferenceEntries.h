@@ -9,6 +9,7 @@
 #include <unordered_map>
 #include <unordered_set>
 #include <variant>
+#include <vector>
 
 namespace rooftop {
 
@@ -34,6 +35,9 @@ public:
 	void SetDateTime(std::string_view key, DateTime value);
 
 	void Delete(std::string_view key);
+
+	// All that begin like this, in no order.
+	std::vector<std::string> KeysFrom(std::string_view beginning) const;
 
 private:
 	friend class Preferences;

@@ -5,6 +5,7 @@
 #include "base/Log.h"
 #include "base/maths/Saturate.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/preferences/FolderLock.h"
 #include "engine/preferences/PreferencesFile.h"
 
 #include <filesystem>
@@ -24,7 +25,7 @@ constexpr float SecondsBetweenTries = 5;
 // Writes in a thread of its own: a long text takes some milliseconds, which no frame has.
 struct Preferences::Disk
 {
-	explicit Disk(const std::string& folder) : File(folder), CopyFolder(folder + "/copy") {}
+	explicit Disk(const std::string& folder) : File(folder), Lock(folder), CopyFolder(folder + "/copy") {}
 
 	void Write(const std::vector<Entry>& changes, const std::vector<Entry>& copy, bool mustSurvivePowerCut)
 	{
@@ -59,6 +60,7 @@ struct Preferences::Disk
 	}
 
 	PreferencesFile File;
+	FolderLock Lock;
 	const std::string CopyFolder; // with a key of its own
 	std::string CopyProblem;
 	std::future<void> Writing;
@@ -91,6 +93,12 @@ void Preferences::Open(const std::string& folder)
 	}
 	_sessionCount = SaturatedAdd(Plain.GetInt(SessionCountKey), 1);
 	Plain.SetInt(SessionCountKey, _sessionCount);
+	if (_disk->Lock.IsTaken())
+	{
+		_disk.reset();
+		Log::Current().Write(LogType::Warning, "Another game is being played here. Nothing will be saved in this run.", folder);
+		return;
+	}
 	FrameLoop::Current().Add(FramePhase::Destruction, [] { Current().WriteWhileFramesGoOn(); });
 }
 

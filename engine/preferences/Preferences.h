@@ -26,10 +26,10 @@ public:
 	PreferenceEntries Plain;
 	PreferenceEntries Encrypted;
 
-	// Takes over what earlier runs left in this folder. Call it once, before anything is set. What is damaged there comes
-	// back from the last copy. While nothing can be written (the disk is full, the folder read-only), the game goes on
-	// with what it read, and is saved as soon as that works again. Only if an existing file can't even be read, it stays
-	// as it is and the game goes on as on its first run. The log tells.
+	// Takes over what earlier runs left in this folder. Call it once, before anything is set. What is damaged there, or
+	// can't even be opened, comes back from the last copy. While nothing can be written (the disk is full, the folder
+	// read-only), the game goes on with what it read, and is saved as soon as that works again. Only one game at a time is
+	// saved in a folder: another one goes on with what it reads and is never saved. The log tells.
 	void Open(const std::string& folder);
 
 	// Whether they outlive the run, as far as the last attempt to write tells.

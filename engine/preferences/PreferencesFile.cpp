@@ -131,10 +131,18 @@ PreferencesFile::PreferencesFile(std::string folder)
 	catch (const std::exception&) // full, read-only or damaged
 	{
 		isWritable = false;
-		OpenToRead();
 	}
-	if (_database)
-		ReadEntries();
+	try
+	{
+		if (!isWritable)
+			OpenToRead();
+		if (_database)
+			ReadEntries();
+	}
+	catch (const std::exception& error)
+	{
+		NoteDamage(error);
+	}
 	if (!isWritable || !_damage.empty())
 		_database.reset();
 }
@@ -193,43 +201,38 @@ void PreferencesFile::Open(const std::string& path, const char* journal)
 // Row by row, since whatever can't be read ends a query.
 void PreferencesFile::ReadEntries()
 {
-	auto note = [this](const DamagedFileException& damage) {
-		if (_damage.empty())
-			_damage = damage.what();
-	};
-	try
-	{
-		Statement next(*this, "SELECT IsEncrypted, Key, Type, Value, rowid FROM Entries WHERE rowid > ? "
-			"ORDER BY rowid LIMIT 1");
-		std::int64_t last = 0;
-		for (int damagedRows = 0; damagedRows < 10'000;)
-			try
-			{
-				next.Restart(last);
-				if (!next.Step())
-					break;
-				const std::int64_t row = next.Int64(4);
-				if (row <= last) // whoever went on from there would read the same rows for ever
-					throw DamagedFileException("The preferences file " + _path + ": its rows are out of order");
-				last = row;
-				ReadEntry(next);
-			}
-			catch (const DamagedFileException& damage)
-			{
-				note(damage);
-				last = SaturatedAdd(last, 1);
-				++damagedRows;
-			}
+	Statement next(*this, "SELECT IsEncrypted, Key, Type, Value, rowid FROM Entries WHERE rowid > ? "
+		"ORDER BY rowid LIMIT 1");
+	std::int64_t last = 0;
+	for (int damagedRows = 0; damagedRows < 10'000;)
+		try
+		{
+			next.Restart(last);
+			if (!next.Step())
+				break;
+			const std::int64_t row = next.Int64(4);
+			if (row <= last) // whoever went on from there would read the same rows for ever
+				throw DamagedFileException("The preferences file " + _path + ": its rows are out of order");
+			last = row;
+			ReadEntry(next);
+		}
+		catch (const DamagedFileException& damage)
+		{
+			NoteDamage(damage);
+			last = SaturatedAdd(last, 1);
+			++damagedRows;
+		}
 
-		Statement check(*this, "PRAGMA integrity_check(1)");
-		check.Step();
-		if (std::string finding = check.Bytes(0); finding != "ok")
-			throw DamagedFileException("The preferences file " + _path + ": " + finding);
-	}
-	catch (const DamagedFileException& damage)
-	{
-		note(damage);
-	}
+	Statement check(*this, "PRAGMA integrity_check(1)");
+	check.Step();
+	if (std::string finding = check.Bytes(0); finding != "ok")
+		throw DamagedFileException("The preferences file " + _path + ": " + finding);
+}
+
+void PreferencesFile::NoteDamage(const std::exception& damage)
+{
+	if (_damage.empty())
+		_damage = damage.what();
 }
 
 void PreferencesFile::ReadEntry(Statement& row)

@@ -31,7 +31,7 @@ public:
 
 	std::vector<Entry> TakeEntries() { return std::move(_entries); }
 
-	// What is wrong with the file, if anything is. Then the next write must hold every entry: it makes a new file, which
+	// What is wrong with the file, if anything is; perhaps it can't even be opened. Then the next write must hold every entry: it makes a new file, which
 	// takes the place of this one in one step. This one is kept beside it.
 	const std::string& Damage() const { return _damage; }
 
@@ -44,6 +44,7 @@ private:
 	class Statement;
 
 	void ReadEntries();
+	void NoteDamage(const std::exception& damage);
 	void ReadEntry(Statement& row);
 	void OpenToRead();
 	void OpenToWrite();

@@ -214,6 +214,29 @@ TEST_F(PreferencesTest, AreWrittenAtTheEndOfTheFrame)
 		usleep(1000);
 }
 
+TEST_F(PreferencesTest, OfTwoGamesInAFolderOnlyTheFirstIsSaved)
+{
+	{
+		GameRun first(Folder);
+		Save(*first.Store, 1);
+		{
+			GameRun second(Folder);
+			EXPECT_TRUE(IsWhole(*second.Store, 1));
+			EXPECT_THAT(second.Report(), testing::HasSubstr("Another game is being played here."));
+			Save(*second.Store, 2);
+			FrameLoop::Current().RunFrame(0.1f);
+			EXPECT_FALSE(second.Store->IsKept());
+			second.Store->DeleteAll();
+		}
+		first.Store->Plain.SetInt("late", 1);
+	}
+	GameRun next(Folder);
+	EXPECT_TRUE(IsWhole(*next.Store, 1));
+	EXPECT_TRUE(next.Store->Plain.Has("late"));
+	EXPECT_EQ(next.Store->SessionCount(), 2);
+	EXPECT_TRUE(next.Store->IsKept());
+}
+
 TEST_F(PreferencesTest, DeletingAllMakesTheNextRunAFirstOne)
 {
 	{
@@ -357,6 +380,10 @@ TEST_F(PreferencesTest, WhatIsDamagedComesBackFromTheLastCopy)
 				"ALTER TABLE Entries ADD COLUMN Value AS (zeroblob(2000000000))");
 		},
 		[&] { fs::remove(Folder / "preferences.key"); },
+		[&] { // can't even be opened
+			fs::remove(Folder / "preferences.db");
+			fs::create_directory(Folder / "preferences.db");
+		},
 	};
 	int number = 0;
 	for (const auto& damage : damages)

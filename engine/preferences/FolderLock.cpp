@@ -1,0 +1,23 @@
+#include "engine/preferences/FolderLock.h"
+
+#include <cerrno>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+namespace rooftop {
+
+// Some disks know no locks. There nobody is kept from playing.
+FolderLock::FolderLock(const std::string& folder)
+	: _folder(open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)),
+	  _isTaken(_folder >= 0 && flock(_folder, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
+{
+}
+
+FolderLock::~FolderLock()
+{
+	if (_folder >= 0)
+		close(_folder);
+}
+
+} // namespace rooftop
