@@ -1,5 +1,6 @@
 #include "app/storage/DeviceSettingsProvider.h"
 
+#include "app/storage/GameStateStorage.h"
 #include "base/Guid.h"
 #include "engine/phone/IDevice.h"
 #include "engine/preferences/Preferences.h"
@@ -20,6 +21,26 @@ std::string Or(const std::string& code, std::string_view missing)
 	return isBlank ? std::string(missing) : code;
 }
 
+// A saved game bears the device's id in its name. Of several the longest one counts.
+std::string FindId(const PreferenceEntries& saved)
+{
+	std::string id = saved.GetText(PrefsDeviceIdentityKey);
+	if (!id.empty())
+		return id;
+	const std::string beginning = GameStateStorage::KeyOf("");
+	std::size_t longest = 0;
+	for (const std::string& key : saved.KeysFrom(beginning))
+	{
+		const bool isGame = key.find('_', beginning.size()) == std::string::npos; // and not one that was set aside
+		if (const std::size_t size = saved.GetText(key).size(); isGame && size > longest)
+		{
+			longest = size;
+			id = key.substr(beginning.size());
+		}
+	}
+	return id;
+}
+
 } // namespace
 
 std::string DeviceSettingsProvider::GetDeviceId() const
@@ -28,7 +49,9 @@ std::string DeviceSettingsProvider::GetDeviceId() const
 	std::string id = saved.GetText(PrefsDeviceIdentityKey);
 	if (!id.empty())
 		return id;
-	id = Preferences::Current().ReadCopy().GetText(PrefsDeviceIdentityKey);
+	id = FindId(saved);
+	if (id.empty())
+		id = FindId(Preferences::Current().ReadCopy());
 	if (id.empty())
 	{
 		DevLogs::Log("Player prefs and storage are empty. This is a new installation. "

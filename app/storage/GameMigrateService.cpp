@@ -28,6 +28,20 @@ void DropNameless(List<Owned<T>>& records, auto id)
 	records.RemoveAll([&](const Owned<T>& record) { return ((*record).*id).IsMissingOrEmpty(); });
 }
 
+// A game of the running client, if it doesn't say which client saved it.
+Version SavedBy(const GameState& game)
+{
+	try
+	{
+		return Version::Parse(game.ClientVersion.View());
+	}
+	catch (const FormatException&)
+	{
+		DevLogs::LogError("The saved game doesn't tell its version. It is taken for one of this client.");
+		return Version::Parse(IDevice::Current().Facts().Version);
+	}
+}
+
 // Without what only a damaged game has or lacks, since the game would fail at it.
 void Repair(GameState& game)
 {
@@ -48,7 +62,7 @@ void Repair(GameState& game)
 
 void GameMigrateService::Migrate(GameState& gameState)
 {
-	const Version saved = Version::Parse(gameState.ClientVersion.View());
+	const Version saved = SavedBy(gameState);
 	if (saved < OldestSupported)
 	{
 		ResetProgress(gameState);

@@ -4,6 +4,7 @@
 #include "app/storage/GameStateStorage.h"
 #include "base/events/SignalBus.h"
 #include "base/records/Json.h"
+#include "base/records/Mend.h"
 #include "engine/phone/ICrashReporter.h"
 #include "engine/preferences/Preferences.h"
 #include "game/signals/GameFlowSignals.h"
@@ -37,16 +38,19 @@ void GameStateRecovery::Initialize()
 bool GameStateRecovery::TryLoad(const Load& load)
 {
 	const std::string saved = _storage.GetDocument();
-	if (CanUse(saved, load) && HasHero())
+	const std::string mended = Mended(saved);
+	if (mended != saved)
+		SetAside(saved);
+	if (CanUse(mended, load) && HasHero())
 		return true;
 
-	const std::string copy = Preferences::Current().ReadCopy().GetText(_storage.Key());
+	const std::string copy = ReadCopy();
 	if (copy != saved && CanUse(copy, load) && HasHero())
 	{
 		SetAside(saved);
 		return true;
 	}
-	if (CanUse(saved, load))
+	if (CanUse(mended, load))
 	{
 		Report("nobody can be played in it. It gets the hero of a new game.");
 		_games.GiveFirstHero();
@@ -58,6 +62,24 @@ bool GameStateRecovery::TryLoad(const Load& load)
 	_storage.SetDocument("");
 	return false;
 }
+
+// With what is damaged in it from the copy. A text that nobody can make sense of stays as it is.
+std::string GameStateRecovery::Mended(const std::string& document) const
+{
+	try
+	{
+		std::string mended = MendDocument(*DescriptionOf<GameState>(), document, [this] { return ReadCopy(); });
+		if (mended != document)
+			DevLogs::LogError("The saved game was damaged. What can't be used comes from the last copy, or begins anew.");
+		return mended;
+	}
+	catch (const SerializationException&)
+	{
+		return document;
+	}
+}
+
+std::string GameStateRecovery::ReadCopy() const { return Preferences::Current().ReadCopy().GetText(_storage.Key()); }
 
 // A game that fails over what the studio changed from afar isn't to blame.
 bool GameStateRecovery::CanUse(const std::string& document, const Load& load)
@@ -92,10 +114,6 @@ bool GameStateRecovery::Try(const std::string& document, const Load& load)
 	{
 		Report("it can't be read.");
 	}
-	catch (const FormatException&)
-	{
-		Report("its version can't be read.");
-	}
 	catch (const std::exception& error)
 	{
 		Report(error.what());
@@ -116,8 +134,9 @@ void GameStateRecovery::SetAside(const std::string& document)
 	PreferenceEntries& saved = Preferences::Current().Encrypted;
 	int number = 1;
 	auto key = [&] { return Format("{0}_Broken{1}", _storage.Key(), number); };
-	while (saved.Has(key()))
-		++number;
+	for (; saved.Has(key()); ++number)
+		if (saved.GetText(key()) == document)
+			return;
 	saved.SetText(key(), document);
 }
 

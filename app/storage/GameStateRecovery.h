@@ -16,8 +16,8 @@ class SignalBus;
 struct EntityCache;
 
 // Decides which game is played:
-// 1. the saved one;
-// 2. if it can't be used, the one of the last login, see `Preferences::KeepCopy`;
+// 1. the saved one, in which whatever is damaged comes from the last copy, see `Preferences::KeepCopy`;
+// 2. if it can't be used, the copy;
 // 3. if that can't either, the saved one once more: nobody can be played in it, so it gets the hero of a new game.
 // Only if all of them fail a new game must begin. A saved game that isn't played is kept under another key.
 class GameStateRecovery final : public IInitialize
@@ -36,6 +36,8 @@ public:
 private:
 	using Load = std::function<void()>;
 
+	std::string Mended(const std::string& document) const;
+	std::string ReadCopy() const;
 	bool CanUse(const std::string& document, const Load& load);
 	bool Try(const std::string& document, const Load& load);
 	bool HasHero() const;

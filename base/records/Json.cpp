@@ -222,6 +222,8 @@ public:
 private:
 	void Refuse(int value, std::string message, Fault fault) override
 	{
+		if (fault == Fault::Check)
+			throw;
 		JsonPlace place = FindJsonPlace(_text, value);
 		message += " (line " + std::to_string(place.Line) + ", " + place.Path + ")";
 		if (fault == Fault::Cast)

@@ -2,6 +2,7 @@
 
 #include "base/records/Describe.h"
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -18,5 +19,10 @@ std::vector<std::string> Mend(T& record)
 {
 	return Mend(*DescriptionOf<T>(), &record);
 }
+
+// Makes a saved text of a record readable, whatever a value in it has become. What can't be read, is null or isn't possible
+// comes from an earlier text, as far as that is better. The rest becomes null or stays for `Mend`. A sound text stays as it
+// is, and nobody asks for an earlier one. What is no JSON is a SerializationException.
+std::string MendDocument(const Description& type, std::string_view text, const std::function<std::string()>& earlier);
 
 } // namespace rooftop

@@ -58,10 +58,10 @@ std::optional<double> ParseSpecialNumber(std::string_view text)
 void RecordReader::Null()
 {
 	const Slot owner = _frames.empty() ? Slot{} : _frames.back().Value;
-	if (_rules == Rules::Saved && owner.Is(Shape::List) && owner.Type->Element->Shape == Shape::Record)
+	if (_rules == Rules::Saved && owner.Is(Shape::List) && !CanBeMissing(owner.Type->Element->Shape))
 		return void(++_count); // an entry that says nothing isn't worth a player's whole game
 	Slot slot = Take();
-	const bool isEntry = _rules == Rules::Saved && owner.Is(Shape::Map) && slot.Is(Shape::Record);
+	const bool isEntry = _rules == Rules::Saved && owner.Is(Shape::Map);
 	const bool isPlace = _rules == Rules::Content && owner.Is(Shape::List); // nobody authors one for nothing
 	if (slot.Type && !owner.Is(Shape::Record) && !isEntry && (isPlace || !CanBeMissing(slot.Type->Shape)))
 		RefuseFound(*slot.Type, "null");
@@ -392,15 +392,13 @@ void RecordReader::Finish(const Frame& frame)
 	_seen.resize(frame.FirstSeen);
 	if (!kind->Record->Check)
 		return;
-	if (_rules == Rules::Saved)
-		return kind->Record->Check(record);
 	try
 	{
 		kind->Record->Check(record);
 	}
 	catch (const Exception& error)
 	{
-		Refuse(frame.Start, error.what());
+		Refuse(frame.Start, error.what(), Fault::Check);
 	}
 }
 

@@ -34,10 +34,10 @@ public:
 	std::vector<const void*> Named;
 
 protected:
-	enum class Fault { Document, Cast };
+	enum class Fault { Document, Cast, Check };
 
 	// The value with this number, counted from 1 in the order of the text, doesn't fit. Unless this throws,
-	// the value is skipped and reading goes on.
+	// the value is skipped and reading goes on. What a record's own check threw can be thrown again.
 	virtual void Refuse(int value, std::string message, Fault fault = Fault::Document) = 0;
 
 private:

@@ -1,6 +1,7 @@
 #include "app/storage/DeviceSettingsProvider.h"
 #include "base/records/Json.h"
 #include "base/records/JsonNode.h"
+#include "base/records/Mend.h"
 #include "engine/preferences/Preferences.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
@@ -10,6 +11,7 @@
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
 
@@ -24,7 +26,10 @@ std::string GameKey()
 	return "GameState_" + DeviceSettingsProvider().GetDeviceId();
 }
 
-// Takes something out of it, or makes it null, at a place somewhere in the document.
+// What any value may have become.
+constexpr const char* Damages[] = {"null", "true", "7.5", "-2000000000", R"("9999-01-01T00:00:00Z")"};
+
+// Takes something out of it, or makes something else of it, at a place somewhere in the document.
 void Damage(JsonNode& document, std::mt19937& chance)
 {
 	JsonNode* parent = &document;
@@ -37,16 +42,29 @@ void Damage(JsonNode& document, std::mt19937& chance)
 			parent = &value;
 			continue;
 		}
-		if (chance() % 2 == 0)
-			value = {};
+		if (chance() % 4 != 0)
+			value = {.Written = Damages[chance() % std::size(Damages)]};
 		else
 			parent->Members.erase(parent->Members.begin() + static_cast<std::ptrdiff_t>(place));
 		return;
 	}
 }
 
+// In the order of the text, from 0.
+JsonNode* ValueAt(JsonNode& node, int& number)
+{
+	if (number-- == 0)
+		return &node;
+	for (JsonNode::Member& member : node.Members)
+		if (JsonNode* found = ValueAt(member.Value, number))
+			return found;
+	return nullptr;
+}
+
 struct DamagedGames : GameRuns
 {
+	void LoseCopy() const { std::filesystem::remove_all(Folder / "copy"); }
+
 	std::string Played()
 	{
 		GameRun run(Folder);
@@ -65,10 +83,64 @@ TEST_F(DamagedGames, LetThePlayerIn)
 	{
 		JsonNode document = JsonNode::Parse(whole);
 		Damage(document, chance);
+		if (round % 2 == 0)
+			LoseCopy();
 		GameRun run(Folder);
 		Preferences::Current().Encrypted.SetText(GameKey(), document.ToString());
 		ASSERT_TRUE(run.Login()) << document.ToString();
 		ASSERT_FALSE(run.Get<ICharacterProvider>()->GetObtained().empty()) << document.ToString();
+	}
+}
+
+TEST_F(DamagedGames, LoseOnlyWhatIsDamaged)
+{
+	std::string whole = Played();
+	const auto change = [](std::string game, const std::string& sound, const std::string& other) {
+		EXPECT_NE(game.find(sound), std::string::npos) << sound;
+		return game.replace(game.find(sound), sound.size(), other);
+	};
+	whole = change(whole, R"("CurrentLevel":1,)", R"("CurrentLevel":34,)");
+	whole = change(whole, R"("Characters":[)", R"("Characters":[{"Id":"Varu","Level":7},{"Id":"VuvaVor","Level":3},)");
+	const std::pair<const char*, const char*> damages[] = {
+		{R"("IsNoAdsPurchased":false)", R"("IsNoAdsPurchased":0)"},
+		{R"("ClientVersion":"3.44.0")", R"("ClientVersion":"Rooster")"},
+		{R"("CompletedMissions":[)", R"("CompletedMissions":[null)"},
+		{R"("CharacterParts":[)", R"("CharacterParts":[{})"},
+		{R"("LastCompletedLevelLoot":[)", R"("LastCompletedLevelLoot":[{"$type":"ResourceContent","Resource":null})"},
+		{R"("Inventory":{)", R"("Inventory":{"Toxin":"none",)"},
+	};
+	for (const auto& [sound, damaged] : damages)
+	{
+		SCOPED_TRACE(damaged);
+		LoseCopy();
+		GameRun run(Folder);
+		Preferences::Current().Encrypted.SetText(GameKey(), change(whole, sound, damaged));
+		ASSERT_TRUE(run.Login());
+		EXPECT_EQ(run.Get<ICharacterProvider>()->GetObtained().size(), 3u);
+		EXPECT_EQ(run.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel, 34);
+	}
+}
+
+// Each value in turn.
+TEST_F(DamagedGames, LoseNothingWhereThereIsACopy)
+{
+	const std::string whole = Played();
+	const Description& game = *DescriptionOf<GameState>();
+	for (int place = 1;; ++place)
+	{
+		JsonNode document = JsonNode::Parse(whole);
+		int left = place;
+		JsonNode* value = ValueAt(document, left);
+		if (!value)
+			return;
+		const std::string damage = Damages[place % std::size(Damages)];
+		const std::string sound = std::exchange(*value, {.Written = damage}).ToString();
+		const std::string damaged = document.ToString();
+		const std::string mended = MendDocument(game, damaged, [&] { return whole; });
+		// A text may be any other, and so may a fraction.
+		const bool isPossible = sound[0] == damage[0] || sound == "false" || sound.find('.') != std::string::npos;
+		EXPECT_TRUE(mended == whole || (mended == damaged && isPossible)) << sound << " became " << damage;
+		EXPECT_NO_THROW(ReadDocument<GameState>(MendDocument(game, damaged, [] { return ""; })));
 	}
 }
 

@@ -14,8 +14,9 @@
 #include "metagame/state/HeroSquadState.h"
 #include "metagame/state/SkillSetState.h"
 #include "tests/app/GameRuns.h"
+#include "tests/app/SavedRows.h"
 
-#include <sqlite3.h>
+#include <functional>
 
 using namespace rooftop;
 using testing::Contains;
@@ -113,7 +114,7 @@ TEST_F(OldGames, GoOnFromTheLastLoginWhenTheyAreDamaged)
 		ASSERT_TRUE(good.Login());
 		cash = good.Get<IInventoryService>()->GetCash().Amount.Value();
 	}
-	const std::string damaged[] = {OldGame.substr(0, 700), With(OldGame, "3.36.0", "Rooster's")};
+	const std::string damaged[] = {OldGame.substr(0, 700), "{\"Player\":{\"Nickname\":\"Rooster"};
 	for (const std::string& document : damaged)
 	{
 		auto run = Find(document);
@@ -178,8 +179,7 @@ TEST_F(OldGames, AreNotBlamedForWhatTheStudioChanged)
 	EXPECT_THAT(run->LoggedAs(LogType::Error), Contains(HasSubstr("This run leaves those changes out.")));
 }
 
-// One byte is enough to make an encrypted entry unreadable.
-TEST_F(OldGames, AreFoundWhenAnEntryIsDamaged)
+TEST_F(OldGames, AreFoundWhenAnEntryIsDamagedOrLost)
 {
 	{
 		GameRun run(Folder);
@@ -187,17 +187,19 @@ TEST_F(OldGames, AreFoundWhenAnEntryIsDamaged)
 		run.Get<IInventoryService>()->AddCash(Cash(5));
 		run.Engine.Frames(1);
 	}
-	for (const char* key : {"DeviceId", "GameState%"})
+	const std::function<void()> damages[] = {
+		[&] { SavedRows(Folder).Damage("DeviceId"); },
+		[&] { SavedRows(Folder).Damage("GameState%"); },
+		[&] {
+			SavedRows(Folder).Delete("DeviceId");
+			SavedRows(Folder / "copy").Delete("DeviceId");
+		},
+	};
+	for (const auto& damage : damages)
 	{
-		sqlite3* file = nullptr;
-		sqlite3_open((Folder / "preferences.db").c_str(), &file);
-		const std::string sql = "UPDATE Entries SET Value = zeroblob(1) || substr(Value, 2) WHERE Key LIKE '";
-		ASSERT_EQ(sqlite3_exec(file, (sql + key + "'").c_str(), nullptr, nullptr, nullptr), SQLITE_OK);
-		ASSERT_EQ(sqlite3_changes(file), 1);
-		sqlite3_close(file);
-
+		damage();
 		GameRun run(Folder);
 		ASSERT_TRUE(run.Login());
-		EXPECT_EQ(run.Get<IInventoryService>()->GetCash().Amount.Value(), 105) << key;
+		EXPECT_EQ(run.Get<IInventoryService>()->GetCash().Amount.Value(), 105) << &damage - damages;
 	}
 }
