@@ -8,6 +8,12 @@
 
 namespace rooftop {
 
+struct Payment
+{
+	std::string Id; // no other payment has it
+	std::string ProductId;
+};
+
 // The phone's store, which takes real money for products of the game. Phones may end a game while the player pays, so the
 // store remembers what he hasn't got yet.
 class IStore
@@ -22,9 +28,9 @@ public:
 	// Whether the player has paid. If he turned back or something failed, the store has told him.
 	virtual Task<bool> Buy(std::string_view productId) = 0;
 
-	// What he has paid, in this run or an earlier one, and not got.
-	virtual std::vector<std::string> Undelivered() const = 0;
-	virtual void MarkDelivered(std::string_view productId) = 0;
+	// What he has paid, in this run or an earlier one, until the store hears that he has got it.
+	virtual std::vector<Payment> Undelivered() const = 0;
+	virtual void MarkDelivered(const Payment& payment) = 0;
 
 	// Of what is bought once, or subscribed to.
 	virtual bool IsOwned(std::string_view productId) const = 0;

@@ -20,26 +20,30 @@ Task<bool> StoreStandIn::Buy(std::string_view productId)
 	if (isPaid)
 	{
 		--PaymentsLeft;
-		Keep(productId, false); // the answer may come too late
+		const IsDelivered sold = Sold();
+		std::string payment(productId);
+		for (int number = 2; sold.Contains(payment); ++number)
+			payment = Format("{0}#{1}", productId, number);
+		Keep(payment, false); // the answer may come too late
 	}
 	return AnswerLater([isPaid] { return isPaid; });
 }
 
-std::vector<std::string> StoreStandIn::Undelivered() const
+std::vector<Payment> StoreStandIn::Undelivered() const
 {
-	std::vector<std::string> products;
-	for (const auto& [product, isDelivered] : Sold())
+	std::vector<Payment> payments;
+	for (const auto& [payment, isDelivered] : Sold())
 		if (!isDelivered)
-			products.push_back(product);
-	return products;
+			payments.push_back({payment, payment.substr(0, payment.find('#'))});
+	return payments;
 }
 
 StoreStandIn::IsDelivered StoreStandIn::Sold() { return ReadNotes<IsDelivered>(SoldKey); }
 
-void StoreStandIn::Keep(std::string_view productId, bool isDelivered)
+void StoreStandIn::Keep(const std::string& payment, bool isDelivered)
 {
 	IsDelivered sold = Sold();
-	sold[std::string(productId)] = isDelivered;
+	sold[payment] = isDelivered;
 	Preferences::Current().Plain.SetText(SoldKey, WriteDocument(sold));
 }
 

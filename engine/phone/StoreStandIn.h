@@ -21,15 +21,16 @@ public:
 	bool IsOpen() const override { return _isOpen; }
 
 	Task<bool> Buy(std::string_view productId) override;
-	std::vector<std::string> Undelivered() const override;
-	void MarkDelivered(std::string_view productId) override { Keep(productId, true); }
+	std::vector<Payment> Undelivered() const override;
+	void MarkDelivered(const Payment& payment) override { Keep(payment.Id, true); }
 	bool IsOwned(std::string_view productId) const override { return Sold().Contains(std::string(productId)); }
 
 private:
-	using IsDelivered = Map<std::string, bool>; // by product
+	// By payment: "rooftop.noads", the next one for the same "rooftop.noads#2".
+	using IsDelivered = Map<std::string, bool>;
 
 	static IsDelivered Sold();
-	static void Keep(std::string_view productId, bool isDelivered);
+	static void Keep(const std::string& payment, bool isDelivered);
 
 	bool _isOpen = false;
 };

@@ -2,6 +2,6 @@
 
 namespace rooftop {
 
-DESCRIBE(InAppPurchaseStatsState, Count, TotalUSD)
+DESCRIBE(InAppPurchaseStatsState, Count, TotalUSD, DeliveredPayments)
 
 } // namespace rooftop

@@ -8,6 +8,7 @@ struct InAppPurchaseStatsState
 {
 	int Count = 0;
 	double TotalUSD = 0;
+	List<Text> DeliveredPayments; // that the store still lists, since it hasn't heard of their delivery; mostly absent
 
 	DESCRIBED(InAppPurchaseStatsState)
 };

@@ -2,7 +2,9 @@
 
 #include "base/events/Property.h"
 #include "base/text/Format.h"
+#include "engine/flow/Waits.h"
 #include "engine/phone/IStore.h"
+#include "engine/preferences/Preferences.h"
 #include "game/core/TryTo.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
@@ -17,6 +19,8 @@
 #include "metagame/state/GameState.h"
 #include "metagame/state/InAppPurchaseStatsState.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 void Checkout::Initialize() { _flows.Start(OpenStore()); }
@@ -24,72 +28,106 @@ void Checkout::Initialize() { _flows.Start(OpenStore()); }
 Flow<> Checkout::OpenStore()
 {
 	const bool isOpen = co_await IStore::Current().Open();
-	if (!isOpen)
-		co_return;
-	for (const std::string& paid : IStore::Current().Undelivered())
-		TryTo(Format("deliver {0}", paid), [&] {
-			const InAppProductId id(paid);
-			if (id == _subscriptionConfiguration.ProductId())
-				Deliver(SubscriptionProduct());
-			else if (const std::optional<OfferId> offer = _configuration.FindByInAppProductId(id))
-				Deliver(ProductOf(*offer));
-		});
+	if (isOpen)
+		DeliverPaid();
 }
-
-Checkout::Product Checkout::ProductOf(const OfferId& offer) const
-{
-	const auto* price = dynamic_cast<const InAppPurchasePrice*>(&_configuration.GetPrice(offer));
-	return {price ? price->PurchaseId : InAppPurchaseId(), offer};
-}
-
-Checkout::Product Checkout::SubscriptionProduct() const { return {_subscriptionConfiguration.PurchaseId(), {}}; }
 
 bool Checkout::IsSubscribed() const { return IStore::Current().IsOwned(_subscriptionConfiguration.ProductId().View()); }
 
 void Checkout::Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought)
 {
-	Sell(ProductOf(offer), isProcessing, std::move(onBought));
+	const auto* price = dynamic_cast<const InAppPurchasePrice*>(&_configuration.GetPrice(offer));
+	if (price && !price->IsZero())
+		return Sell(_purchases.GetProductId(price->PurchaseId), isProcessing, std::move(onBought));
+	if (_sale.IsPending())
+		return;
+	_claims.EnqueueContent(_offers.Buy(offer));
+	ShowBought(onBought);
 }
 
 void Checkout::Subscribe(Property<bool>& isProcessing, std::function<void()> onBought)
 {
-	Sell(SubscriptionProduct(), isProcessing, std::move(onBought));
+	Sell(_subscriptionConfiguration.ProductId(), isProcessing, std::move(onBought));
 }
 
-void Checkout::Sell(const Product& product, Property<bool>& isProcessing, std::function<void()> onBought)
+void Checkout::Sell(const InAppProductId& product, Property<bool>& isProcessing, std::function<void()> onBought)
 {
 	if (!_sale.IsPending())
 		_sale = _flows.Start(RunSale(product, isProcessing, std::move(onBought)));
 }
 
-Flow<> Checkout::RunSale(Product product, Property<bool>& isProcessing, std::function<void()> onBought)
+Flow<> Checkout::RunSale(InAppProductId product, Property<bool>& isProcessing, std::function<void()> onBought)
 {
-	if (!product.Purchase.IsMissing())
-	{
-		isProcessing.Set(true);
-		const bool isPaid = co_await IStore::Current().Buy(_purchases.GetProductId(product.Purchase).View());
-		isProcessing.Set(false);
-		if (!isPaid)
-			co_return;
-	}
-	Deliver(product);
+	isProcessing.Set(true);
+	const bool isPaid = co_await IStore::Current().Buy(product.View());
+	isProcessing.Set(false);
+	if (!isPaid)
+		co_return;
+	DeliverPaid();
+	ShowBought(onBought);
+}
+
+void Checkout::ShowBought(const std::function<void()>& onBought)
+{
 	onBought();
 	_flows.Start(_claims.ClaimEnqueuedContent()); // unless somebody does who has waited for the window
 }
 
-void Checkout::Deliver(const Product& product)
+void Checkout::DeliverPaid()
 {
-	const Contents given = product.Offer.IsMissing() ? Contents{_subscription.Subscribe().Content.Share()}
-													 : _offers.Buy(product.Offer);
-	_claims.EnqueueContent(given);
-	if (product.Purchase.IsMissing())
-		return;
-	const InAppPurchase& sold = _purchases.GetPurchase(product.Purchase);
-	InAppPurchaseStatsState& stats = *_storage.Get().InAppPurchaseStats;
-	++stats.Count;
-	stats.TotalUSD += sold.PriceUSD;
-	_storage.Save();
-	IStore::Current().MarkDelivered(sold.ProductId.View()); // kept together with the game
+	for (const Payment& payment : IStore::Current().Undelivered())
+		if (!HasGot(payment))
+			TryTo(Format("deliver {0}", payment.ProductId), [&] { Deliver(payment); });
+	if (!Stats().DeliveredPayments.IsEmpty())
+		_flows.Start(TellStore());
 }
+
+void Checkout::Deliver(const Payment& payment)
+{
+	const InAppProductId product(payment.ProductId);
+	const InAppPurchase& sold = _purchases.GetPurchase(product);
+	const Contents given = Give(product);
+	Stats().DeliveredPayments.Add(payment.Id);
+	++Stats().Count;
+	Stats().TotalUSD += sold.PriceUSD;
+	_storage.Save();
+	_claims.EnqueueContent(given);
+}
+
+Contents Checkout::Give(const InAppProductId& product)
+{
+	if (product == _subscriptionConfiguration.ProductId())
+		return {_subscription.Subscribe().Content.Share()};
+	const std::optional<OfferId> offer = _configuration.FindByInAppProductId(product);
+	if (!offer)
+		throw InvalidOperationException(Format("No offer sells {0}", product));
+	return _offers.Buy(*offer);
+}
+
+// The store forgets a payment once it hears of its delivery. By then the disk must hold the game with what was bought, and a
+// copy of it in case that is damaged. The game in turn forgets what the store doesn't list any more.
+Flow<> Checkout::TellStore()
+{
+	co_await AfterLateUpdate(); // the game is saved
+	Preferences::Current().KeepCopy();
+	Preferences::Current().Flush();
+	if (!Preferences::Current().IsKept())
+		co_return;
+	for (const Payment& payment : IStore::Current().Undelivered())
+		if (HasGot(payment))
+			IStore::Current().MarkDelivered(payment);
+	const std::vector<Payment> listed = IStore::Current().Undelivered();
+	Stats().DeliveredPayments.RemoveAll([&](const Text& id) {
+		return std::ranges::none_of(listed, [&](const Payment& payment) { return id == payment.Id; });
+	});
+	_storage.Save();
+}
+
+bool Checkout::HasGot(const Payment& payment) const
+{
+	return std::ranges::any_of(Stats().DeliveredPayments, [&](const Text& id) { return id == payment.Id; });
+}
+
+InAppPurchaseStatsState& Checkout::Stats() const { return *_storage.Get().InAppPurchaseStats; }
 
 } // namespace rooftop

@@ -1,8 +1,9 @@
 #pragma once
 
-#include "base/ids/InAppPurchaseId.h"
+#include "base/ids/InAppProductId.h"
 #include "base/ids/OfferId.h"
 #include "engine/flow/Flows.h"
+#include "metagame/contents/Contents.h"
 #include "metagame/rules/game/INeedInitialize.h"
 
 #include <functional>
@@ -16,10 +17,13 @@ class IOfferConfiguration;
 class IOfferService;
 class IPremiumSubscriptionConfiguration;
 class IPremiumSubscriptionService;
+struct InAppPurchaseStatsState;
+struct Payment;
 template<class T> class Property;
 
 // Where the player buys what windows offer for real money. Once he has paid in the phone's store, it is his, whatever he
-// does meanwhile: if the game ends before that, he gets it at the next start.
+// does meanwhile. There is one way to it: he gets whatever the store lists as paid, when a sale ends and when the store
+// opens. The saved game says which of these payments he has got already.
 class Checkout final : public INeedInitialize
 {
 public:
@@ -38,18 +42,16 @@ public:
 	bool IsSubscribed() const;
 
 private:
-	struct Product
-	{
-		InAppPurchaseId Purchase; // missing if it costs no money
-		OfferId Offer;            // missing for the subscription
-	};
-
 	Flow<> OpenStore();
-	Product ProductOf(const OfferId& offer) const;
-	Product SubscriptionProduct() const;
-	void Sell(const Product& product, Property<bool>& isProcessing, std::function<void()> onBought);
-	Flow<> RunSale(Product product, Property<bool>& isProcessing, std::function<void()> onBought);
-	void Deliver(const Product& product);
+	void Sell(const InAppProductId& product, Property<bool>& isProcessing, std::function<void()> onBought);
+	Flow<> RunSale(InAppProductId product, Property<bool>& isProcessing, std::function<void()> onBought);
+	void ShowBought(const std::function<void()>& onBought);
+	void DeliverPaid();
+	void Deliver(const Payment& payment);
+	Contents Give(const InAppProductId& product);
+	Flow<> TellStore();
+	bool HasGot(const Payment& payment) const;
+	InAppPurchaseStatsState& Stats() const;
 
 	IOfferService& _offers;
 	const IOfferConfiguration& _configuration;

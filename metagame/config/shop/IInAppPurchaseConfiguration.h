@@ -14,6 +14,7 @@ public:
 
 	virtual InAppProductId GetProductId(InAppPurchaseId inAppPurchaseId) const = 0;
 	virtual const InAppPurchase& GetPurchase(InAppPurchaseId inAppPurchaseId) const = 0;
+	virtual const InAppPurchase& GetPurchase(InAppProductId inAppProductId) const = 0;
 };
 
 } // namespace rooftop

@@ -20,4 +20,11 @@ const InAppPurchase& InAppPurchaseConfiguration::GetPurchase(InAppPurchaseId inA
 		"Can't find {0} with in-app purchase id {1}", "InAppPurchase", inAppPurchaseId);
 }
 
+const InAppPurchase& InAppPurchaseConfiguration::GetPurchase(InAppProductId inAppProductId) const
+{
+	AssertUtils::NotEmpty(inAppProductId, "inAppProductId");
+	return Found(FindFirst(_provider.Get().InAppPurchaseSet, &InAppPurchase::ProductId, inAppProductId),
+		"Can't find {0} with in-app product id {1}", "InAppPurchase", inAppProductId);
+}
+
 } // namespace rooftop

@@ -13,6 +13,7 @@ public:
 
 	InAppProductId GetProductId(InAppPurchaseId inAppPurchaseId) const override;
 	const InAppPurchase& GetPurchase(InAppPurchaseId inAppPurchaseId) const override;
+	const InAppPurchase& GetPurchase(InAppProductId inAppProductId) const override;
 
 private:
 	IGameConfigProvider& _provider;

@@ -1,10 +1,14 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/conditions/IConditionConfig.h"
+#include "metagame/config/promotions/PremiumSubscriptionConfig.h"
 #include "metagame/config/shop/OfferConfig.h"
 #include "metagame/config/shop/ShopConfig.h"
 #include "metagame/resources/IPrice.h"
 #include "metagame/resources/InAppPurchase.h"
+#include "metagame/resources/InAppPurchasePrice.h"
+
+#include <unordered_set>
 
 namespace rooftop {
 
@@ -13,9 +17,15 @@ void CheckShop(const GameConfig& config, ConfigCheck& check)
 	check.Define(config.InAppPurchaseSet, &InAppPurchase::Id);
 	check.Define(config.InAppPurchaseSet, &InAppPurchase::ProductId);
 	check.Define(config.OfferSet, &OfferConfig::Id);
+	std::unordered_set<InAppPurchaseId> sold;
+	if (config.PremiumSubscription)
+		sold.insert(config.PremiumSubscription->PurchaseId);
 	for (const OfferConfig& offer : Records(config.OfferSet))
 	{
 		check.Part(offer.Price);
+		if (auto* price = dynamic_cast<const InAppPurchasePrice*>(offer.Price.Get()); price && !price->IsZero())
+			check.Require(sold.insert(price->PurchaseId).second, price->PurchaseId,
+				"This purchase buys something else already. The store only tells what was paid.");
 		check.Require(offer.IsConstant, offer, "Nothing gives this offer to players, so it must be constant.");
 	}
 	check.Part(config.Shop, [&](const ShopConfig& shop) {

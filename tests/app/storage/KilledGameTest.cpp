@@ -1,16 +1,34 @@
+#include "app/windows/shop/Checkout.h"
+#include "base/events/Property.h"
+#include "base/records/Json.h"
+#include "engine/frame/FrameLoop.h"
+#include "engine/phone/StoreStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/Toxin.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/GameRuns.h"
+#include "tests/app/SavedRows.h"
 
 #include <sys/wait.h>
 
+#include <algorithm>
 #include <csignal>
+#include <ranges>
 
 using namespace rooftop;
 
 namespace {
+
+using IsDelivered = Map<std::string, bool>;
+
+IsDelivered Sales()
+{
+	IsDelivered sales = Empty;
+	if (const std::string notes = Preferences::Current().Plain.GetText("StoreSold"); !notes.empty())
+		ReadDocument(notes, *DescriptionOf<IsDelivered>(), &sales);
+	return sales;
+}
 
 struct Wallet
 {
@@ -41,7 +59,52 @@ struct Wallet
 	}
 }
 
-using KilledGame = GameRuns;
+// Buys whenever he can, in a store that takes some frames. Whenever the store has heard of a delivery, he tells of how many.
+[[noreturn]] void BuyForEver(const std::filesystem::path& folder, int told)
+{
+	GameRun run(folder);
+	if (!run.Login())
+		_exit(1);
+	FrameLoop::Current().Time().SetRealTime(0);
+	StoreStandIn::Current().Delay = 0.05;
+	Property<bool> isProcessing;
+	const auto countHeard = [] { return static_cast<int>(std::ranges::count(Sales() | std::views::values, true)); };
+	for (int heard = countHeard();;)
+	{
+		run.Get<Checkout>()->Buy(OfferId("CashSmall"), isProcessing, [] {});
+		run.Engine.Frames(1);
+		if (std::exchange(heard, countHeard()) != heard && write(told, &heard, sizeof heard) != sizeof heard)
+			_exit(1);
+	}
+}
+
+struct KilledGame : GameRuns
+{
+	// Lets somebody play in a process of its own, and kills it: in the first rounds in the middle of the start, or after it
+	// has told something. Answers what it told last.
+	template<class Told>
+	Told PlayUntilKilled(void (*play)(const std::filesystem::path&, int), int round, Told last)
+	{
+		int told[2];
+		EXPECT_EQ(pipe(told), 0);
+		const pid_t player = fork();
+		if (player == 0)
+			play(Folder, told[1]);
+		close(told[1]);
+		auto hear = [&] {
+			Told saved;
+			return read(told[0], &saved, sizeof saved) == sizeof saved ? last = saved, true : false;
+		};
+		for (int times = round % 4; times > 0; --times)
+			EXPECT_TRUE(hear());
+		usleep(round * 7919 % 10000);
+		kill(player, SIGKILL);
+		waitpid(player, nullptr, 0);
+		while (hear()) {}
+		close(told[0]);
+		return last;
+	}
+};
 
 } // namespace
 
@@ -50,24 +113,7 @@ TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 	Wallet last{100, 0};
 	for (int round = 0; round < 24; ++round)
 	{
-		int told[2];
-		ASSERT_EQ(pipe(told), 0);
-		const pid_t player = fork();
-		if (player == 0)
-			PlayForEver(Folder, told[1]);
-		close(told[1]);
-		auto hear = [&] {
-			Wallet saved;
-			return read(told[0], &saved, sizeof saved) == sizeof saved ? last = saved, true : false;
-		};
-		for (int saves = round % 4; saves > 0; --saves) // in the middle of the start, or while it plays
-			ASSERT_TRUE(hear());
-		usleep(round * 7919 % 10000);
-		kill(player, SIGKILL);
-		waitpid(player, nullptr, 0);
-		while (hear()) {}
-		close(told[0]);
-
+		last = PlayUntilKilled(PlayForEver, round, last);
 		GameRun run(Folder);
 		ASSERT_TRUE(run.Login());
 		ASSERT_EQ(run.LoggedAs(LogType::Error), std::vector<std::string>());
@@ -78,4 +124,34 @@ TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 		last = found;
 	}
 	EXPECT_GE(last.Cash, 100 + 6 * 3 + 6 * 6);
+}
+
+TEST_F(KilledGame, GivesOnceWhatWasPaid)
+{
+	int heard = 0;
+	for (int round = 0; round < 12; ++round)
+	{
+		heard = PlayUntilKilled(BuyForEver, round, heard);
+		const bool isDamaged = round % 3 == 1 && heard > 0;
+		if (isDamaged)
+			SavedRows(Folder).Damage("GameState%"); // the copy is played
+
+		GameRun run(Folder);
+		IsDelivered sales = Sales();
+		int number = 0;
+		for (auto& [payment, isDelivered] : sales) // a real store is elsewhere: it knows what it has heard, and no more
+			isDelivered = number++ < heard;
+		Preferences::Current().Plain.SetText("StoreSold", WriteDocument(sales));
+		const bool isOnline = round % 2 == 0;
+		StoreStandIn::Current().Fails = !isOnline;
+		ASSERT_TRUE(run.Login());
+		run.Engine.Frames(3);
+		const int cash = run.Get<IInventoryService>()->GetCash().Amount.Value();
+		EXPECT_GE(cash, 100 + 2000 * heard) << "round " << round;
+		if (!isOnline)
+			continue;
+		heard = sales.Count();
+		EXPECT_EQ(cash, 100 + 2000 * heard) << "round " << round;
+	}
+	EXPECT_GE(heard, 3 * (1 + 2 + 3));
 }

@@ -17,6 +17,7 @@
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/InAppPurchaseStatsState.h"
+#include "tests/app/SavedRows.h"
 #include "tests/app/windows/MenuRuns.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
@@ -124,7 +125,15 @@ struct CheckoutTest : MenuRuns
 	StoreStandIn& Store = StoreStandIn::Current();
 };
 
-using CheckoutRuns = GameRuns;
+struct CheckoutRuns : GameRuns
+{
+	static void Buy(GameRun& game, const char* offer)
+	{
+		static Property<bool> isProcessing; // as a window that outlives every sale
+		game.Get<Checkout>()->Buy(OfferId(offer), isProcessing, [] {});
+		game.Engine.Frames(10);
+	}
+};
 
 } // namespace
 
@@ -279,10 +288,8 @@ TEST_F(CheckoutRuns, WhatWasPaidWhenTheGameEndedComesAtTheNextStart)
 		GameRun game(Folder);
 		ASSERT_TRUE(game.Login());
 		StoreStandIn::Current().Delay = std::numeric_limits<double>::infinity();
-		Property<bool> isProcessing;
-		game.Get<Checkout>()->Buy(OfferId("CashSmall"), isProcessing, [] {});
-		game.Get<Checkout>()->Subscribe(isProcessing, [] {}); // it is busy
-		game.Engine.Frames(10);
+		Buy(game, "CashSmall");
+		Buy(game, "NoAds"); // it is busy
 		EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
 	}
 	for (int start = 0; start < 2; ++start)
@@ -292,4 +299,46 @@ TEST_F(CheckoutRuns, WhatWasPaidWhenTheGameEndedComesAtTheNextStart)
 		EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens") << "once";
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	}
+}
+
+TEST_F(CheckoutRuns, WhoPaysAgainBeforeItComesGetsBoth)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		StoreStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+		Buy(game, "CashSmall");
+	}
+	GameRun game(Folder);
+	StoreStandIn::Current().Fails = true; // no network at the start
+	ASSERT_TRUE(game.Login());
+	EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
+	StoreStandIn::Current().Fails = false;
+	Buy(game, "CashSmall");
+	EXPECT_EQ(Fortune(game), "4100 cash, 0 tokens");
+}
+
+TEST_F(CheckoutRuns, WhatIsBoughtWhileTheStoreOpensComesOnce)
+{
+	GameRun game(Folder);
+	FrameLoop::Current().Time().SetRealTime(0);
+	StoreStandIn::Current().Delay = 20;
+	ASSERT_TRUE(game.Login());
+	Buy(game, "CashSmall");
+	game.Engine.Frames(60 * 40);
+	EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens");
+}
+
+TEST_F(CheckoutRuns, WhatWasBoughtOutlivesADamagedGame)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		Buy(game, "CashSmall");
+		Buy(game, "NoAds");
+	}
+	SavedRows(Folder).Damage("GameState%");
+	GameRun game(Folder);
+	ASSERT_TRUE(game.Login());
+	EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens, no ads");
 }
