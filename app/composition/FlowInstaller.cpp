@@ -43,7 +43,7 @@ void BindFlow(Container& container)
 {
 	container.Bind<SceneService>().As<ISceneService, IInitialize>().Single();
 	container.Bind<DistrictManager>().As<IDistrictIdProvider, IDistrictIdUpdater, IDistrictManager>().Single();
-	container.Bind<LevelEnvironment>().As<LevelEnvironment, INeedInitialize>().Single();
+	container.Bind<LevelEnvironment>().As<LevelEnvironment, INeedInitialize, ISceneTenant>().Single();
 	container.Bind<EnvironmentService>().As<IEnvironmentService>().Single();
 	container.Bind<EnvironmentController>().As<IInitialize>().Single();
 	container.Bind<EnvironmentCleanupService>().As<IEnvironmentCleanupService>().Single();

@@ -37,7 +37,6 @@
 #include "engine/assets/Assets.h"
 #include "engine/phone/IDevice.h"
 #include "engine/rendering/RenderFeature.h"
-#include "game/city/districts/DistrictStorages.h"
 #include "game/core/AssetDatabase.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
@@ -112,8 +111,6 @@ void BindData(Container& container)
 void BindPlay(Container& container)
 {
 	container.Bind<TimeScaleService>().As<ITimeScaleService, IPauseService>().Single();
-	container.Bind<DistrictVolumesStorage>().As<IDistrictVolumesStorage>().Single();
-	container.Bind<DistrictLockersStorage>().As<IDistrictLockersStorage>().Single();
 }
 
 void BindControllers(Container& container)

@@ -38,7 +38,7 @@ void BindInteractions(Container& container)
 	container.Bind<ConversationInfoProvider>().As<IConversationInfoProvider>().Single();
 	BindConfig<InteractableObjectSettings>(container);
 	container.Bind<InteractableObjectsService>().As<IInteractableObjectsService>().Single();
-	container.Bind<InteractableObjectIndicatorsService>().As<IInteractableObjectIndicatorsService>().Single().NonLazy();
+	container.Bind<InteractableObjectIndicatorsService>().As<IInteractableObjectIndicatorsService, ISceneTenant>().Single().NonLazy();
 	container.Bind<QuickTimeEventFactory>().As<IQuickTimeEventFactory>().Single();
 	container.Bind<TutorialController>().As<ITutorialController, INeedInitialize, ITick>().Single();
 }

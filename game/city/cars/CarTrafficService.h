@@ -5,6 +5,7 @@
 #include "engine/scene/LayerMask.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/cars/CarPool.h"
+#include "game/core/ISceneTenant.h"
 #include "studio/maths/Sphere.h"
 
 namespace rooftop {
@@ -16,7 +17,7 @@ struct Road;
 
 // All cars that drive: those of missions, each made for one, and ordinary traffic, which comes from a pool and returns to
 // it. Mission cars are driven in every frame, the others in every second one.
-class CarTrafficService final : public ICarTrafficService, public ITick, public IFixedTick
+class CarTrafficService final : public ICarTrafficService, public ITick, public IFixedTick, public ISceneTenant
 {
 public:
 	CarTrafficService(
@@ -38,6 +39,7 @@ public:
 	void AddStopArea(const Vector3& center, float radius) override;
 	void ClearStopAreas() override;
 	void Clear() override;
+	void LeaveScene() override { Clear(); }
 
 	void Tick() override;
 	void FixedTick() override;

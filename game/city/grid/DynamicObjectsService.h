@@ -4,6 +4,7 @@
 #include "base/events/Subscription.h"
 #include "game/city/IDynamicObjectsCheatService.h"
 #include "game/city/ISceneGridService.h"
+#include "game/core/ISceneTenant.h"
 #include "metagame/rules/game/INeedInitialize.h"
 
 #include <memory>
@@ -24,7 +25,8 @@ class DynamicObjectsService final
 	: public IDynamicObjectsService,
 	  public IDynamicObjectsCheatService,
 	  public INeedInitialize,
-	  public ITick
+	  public ITick,
+	  public ISceneTenant
 {
 public:
 	DynamicObjectsService(SceneGridService& grid, ICityCrowdService& crowd, CarTrafficService& traffic,
@@ -34,6 +36,7 @@ public:
 	void Initialize() override;
 	void Tick() override;
 	void Clear() override;
+	void LeaveScene() override { Clear(); }
 	void SetActive(bool isActive) override;
 
 	bool& DisableGridService() override;

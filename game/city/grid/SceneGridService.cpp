@@ -30,6 +30,12 @@ void SceneGridService::RemoveGrid()
 	_grid = nullptr;
 }
 
+void SceneGridService::LeaveScene()
+{
+	SetActive(false);
+	RemoveGrid();
+}
+
 void SceneGridService::SetDistance(float activateCellDistance)
 {
 	_distance = activateCellDistance;

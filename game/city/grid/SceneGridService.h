@@ -4,6 +4,7 @@
 #include "base/events/Event.h"
 #include "game/city/ISceneGridService.h"
 #include "game/city/grid/SceneGrid.h"
+#include "game/core/ISceneTenant.h"
 
 namespace rooftop {
 
@@ -11,7 +12,7 @@ class IPerformanceService;
 class IPlayerProvider;
 
 // Keeps the cells around the player active. It does something only when he comes into another one.
-class SceneGridService final : public ISceneGridService, public ITick
+class SceneGridService final : public ISceneGridService, public ITick, public ISceneTenant
 {
 public:
 	SceneGridService(IPerformanceService& performance, const IPlayerProvider& player);
@@ -27,6 +28,7 @@ public:
 	void SetActive(bool isActive) override { _isActive = isActive; }
 	void SetGrid(SceneGrid& grid) override;
 	void RemoveGrid() override;
+	void LeaveScene() override;
 	void Tick() override;
 
 	bool DisableTick = false; // testers freeze the cells

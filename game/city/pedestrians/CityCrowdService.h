@@ -3,6 +3,7 @@
 #include "base/container/Hooks.h"
 #include "game/city/ICityCrowdService.h"
 #include "game/city/pedestrians/CityCrowdPool.h"
+#include "game/core/ISceneTenant.h"
 
 namespace rooftop {
 
@@ -10,7 +11,7 @@ class IPlayerProvider;
 struct Vector3;
 
 // The passers-by who are out. Each looks up in every fourth frame, one after another.
-class CityCrowdService final : public ICityCrowdService, public ITick
+class CityCrowdService final : public ICityCrowdService, public ITick, public ISceneTenant
 {
 public:
 	CityCrowdService(
@@ -20,6 +21,7 @@ public:
 	const std::vector<CityCrowdUnit*>& Units() const { return _units; }
 
 	void Clear() override;
+	void LeaveScene() override { Clear(); }
 	void PreCreateUnits(int amount) override { _pool.PreCreate(amount); }
 	SceneObject* TrySpawn(const NpcNavMeshSpawnAreaSegment& segment) override;
 	void Remove(SceneObject& unit) override;

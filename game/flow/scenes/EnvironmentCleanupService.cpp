@@ -1,16 +1,10 @@
 #include "game/flow/scenes/EnvironmentCleanupService.h"
 
 #include "engine/phone/ICrashReporter.h"
-#include "game/city/ICarTrafficService.h"
-#include "game/city/ICityCrowdService.h"
-#include "game/city/IDistrictAreas.h"
-#include "game/city/ISceneGridService.h"
-#include "game/city/ISuitcases.h"
+#include "game/core/ISceneTenant.h"
 #include "game/core/TryTo.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/IPlayerFactory.h"
-#include "game/flow/scenes/LevelEnvironment.h"
-#include "game/interactions/IInteractableObjectIndicatorsService.h"
 #include "game/missions/ICampaignMissionService.h"
 #include "game/missions/IMissionFamily.h"
 #include "game/missions/ISideMissions.h"
@@ -38,28 +32,16 @@ Flow<> TryToClear(std::string_view what, Flow<> clear)
 Flow<> EnvironmentCleanupService::PrepareForNewScene()
 {
 	ICrashReporter::Current().LeaveBreadcrumb("Start preparing for new scene...");
-	TryTo("clear the city", [this] {
-		_grid.SetActive(false);
-		_grid.RemoveGrid();
-		_things.Clear();
-		_cars.Clear();
-		_crowd.Clear();
-		_volumes.Clear();
-		_lockers.Clear();
-		_bubbles.DestroyAll();
-		_environment.Clear();
-	});
+	for (ISceneTenant& tenant : _tenants)
+		TryTo("clear what was kept of the scene", [&] { tenant.LeaveScene(); });
 	for (IMissionFamily& family : _families)
 		co_await TryToClear("clear missions", family.ClearMissions());
 	co_await TryToClear("clear the campaign", _campaign.DestroyMission());
 	co_await TryToClear("clear the side mission", _sideMissions.DestroyCurrentMission());
-	TryTo("clear the stage", [this] {
-		_campaign.DestroyAllMissionsEnvironments();
-		_cutscenes.ForceDestroyAllCutscenes();
-		_player.DestroyPlayer(true);
-		_points.Clear();
-		_suitcases.ForceDestroySuitcases();
-	});
+	TryTo("clear what is left of campaign missions", [this] { _campaign.DestroyAllMissionsEnvironments(); });
+	TryTo("clear the cutscenes", [this] { _cutscenes.ForceDestroyAllCutscenes(); });
+	TryTo("remove the player", [this] { _player.DestroyPlayer(true); });
+	_points.Clear();
 	ICrashReporter::Current().LeaveBreadcrumb("End preparing for new scene");
 }
 

@@ -4,6 +4,7 @@
 #include "base/events/Subscription.h"
 #include "base/ids/GameObjectAssetId.h"
 #include "base/records/Map.h"
+#include "game/core/ISceneTenant.h"
 #include "metagame/rules/game/INeedInitialize.h"
 
 #include <array>
@@ -19,7 +20,7 @@ class SceneObject;
 class SignalBus;
 
 // Things that stand in a scene only for some levels of the campaign.
-class LevelEnvironment final : public INeedInitialize
+class LevelEnvironment final : public INeedInitialize, public ISceneTenant
 {
 public:
 	LevelEnvironment(SignalBus& signals, const IEnvironmentByCampaignLevelSetConfiguration& environments,
@@ -29,6 +30,7 @@ public:
 
 	void Initialize() override;
 	void Clear();
+	void LeaveScene() override { Clear(); }
 
 private:
 	void Update();

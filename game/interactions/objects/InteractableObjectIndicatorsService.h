@@ -2,6 +2,7 @@
 
 #include "base/Ref.h"
 #include "base/events/Subscription.h"
+#include "game/core/ISceneTenant.h"
 #include "game/interactions/IInteractableObjectIndicatorsService.h"
 
 #include <array>
@@ -17,7 +18,7 @@ struct InteractableObjectSettings;
 
 // Whatever a mission puts into the world has a bubble as long as it is there. A bubble that isn't needed waits for the
 // next one.
-class InteractableObjectIndicatorsService final : public IInteractableObjectIndicatorsService
+class InteractableObjectIndicatorsService final : public IInteractableObjectIndicatorsService, public ISceneTenant
 {
 public:
 	InteractableObjectIndicatorsService(
@@ -27,6 +28,7 @@ public:
 	void DestroyBubbleIndicator(IInteractableObject& object) override;
 	void SetActiveBubbleIndicator(IInteractableObject& object, bool isInteractable) override;
 	void DestroyAll() override;
+	void LeaveScene() override { DestroyAll(); }
 
 private:
 	using Bubble = Ref<BubbleWorldSpaceIndicator>;

@@ -24,7 +24,9 @@
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::ElementsAreArray;
+using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 
 namespace {
 
@@ -85,6 +87,26 @@ TEST_F(PlayersRewards, ArriveOnce)
 		SCOPED_TRACE(++number);
 		EXPECT_EQ(Rewards.TryApplyContent(content), arrives ? content : nullptr);
 		EXPECT_THAT(Told(), ElementsAreArray(told));
+	}
+}
+
+// A kind that was forgotten here would fail only in the hands of the player who gets one.
+TEST_F(PlayersRewards, MayBeOfEveryKind)
+{
+	for (const Description* kind : AllKinds())
+	{
+		if (!kind->Record->Create || kind == DescriptionOf<Riddle>())
+			continue;
+		const std::shared_ptr<void> record = kind->Record->Make();
+		auto* content = static_cast<IContent*>(CastTo(*DescriptionOf<IContent>(), {kind, record.get()}));
+		if (!content)
+			continue;
+		if (auto* resource = dynamic_cast<ResourceContent*>(content))
+			resource->Resource = Make<Toxin>(1);
+		EXPECT_THAT(ErrorOf([&] { Rewards.TryApplyContent(std::shared_ptr<const IContent>(record, content)); }),
+			Not(HasSubstr("not supported"))) << kind->Name;
+		if (auto* unique = dynamic_cast<const IUniqueContent*>(content))
+			EXPECT_THAT(ErrorOf([&] { Rewards.HasUniqueContent(*unique); }), Not(HasSubstr("not supported"))) << kind->Name;
 	}
 }
 
