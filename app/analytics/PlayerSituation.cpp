@@ -6,7 +6,7 @@
 #include "base/maths/Vector3.h"
 #include "engine/phone/IDevice.h"
 #include "engine/preferences/Preferences.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/core/IPerformanceService.h"
 #include "game/flow/IEnvironmentService.h"
 #include "game/movement/IUnitBody.h"

@@ -1,12 +1,12 @@
 #include "app/composition/AdsInstaller.h"
 
 #include "base/container/Container.h"
-#include "game/analytics/ads/AdReadinessMonitoringService.h"
-#include "game/analytics/ads/AdRevenueReporter.h"
-#include "game/analytics/ads/AdsService.h"
-#include "game/analytics/ads/MediationAdsProvider.h"
-#include "game/interactions/actions/InterstitialMoments.h"
-#include "game/interactions/actions/Interstitials.h"
+#include "game/ads/moments/InterstitialMoments.h"
+#include "game/ads/moments/Interstitials.h"
+#include "game/ads/showing/AdReadinessMonitoringService.h"
+#include "game/ads/showing/AdRevenueReporter.h"
+#include "game/ads/showing/AdsService.h"
+#include "game/ads/showing/MediationAdsProvider.h"
 #include "game/interactions/actions/OfferActions.h"
 #include "game/interactions/moments/TriggerableActionsInitializer.h"
 

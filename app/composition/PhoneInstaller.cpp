@@ -1,8 +1,8 @@
 #include "app/composition/PhoneInstaller.h"
 
 #include "base/container/Container.h"
-#include "game/analytics/ads/ANRWatchDogService.h"
-#include "game/analytics/ads/NativeServicesInitializer.h"
+#include "game/ads/showing/ANRWatchDogService.h"
+#include "game/ads/showing/NativeServicesInitializer.h"
 #include "game/core/quality/DynamicQualityController.h"
 #include "game/core/quality/EffectQuality.h"
 #include "game/core/quality/PerformanceService.h"

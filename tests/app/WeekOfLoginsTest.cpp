@@ -1,7 +1,7 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/events/SignalBus.h"
 #include "engine/frame/FrameLoop.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
 #include "game/signals/ArenaMissionSignals.h"

@@ -2,7 +2,7 @@
 
 #include "app/testing/DebugOptions.h"
 #include "engine/phone/IWatchdog.h"
-#include "game/analytics/IANRWatchDogService.h"
+#include "game/ads/IANRWatchDogService.h"
 #include "metagame/config/settings/IANRWatchDogConfiguration.h"
 #include "studio/DevLogs.h"
 

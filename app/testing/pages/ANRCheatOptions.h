@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/testing/ICheatOptions.h"
-#include "game/analytics/IANRCheatOptions.h"
+#include "game/ads/IANRCheatOptions.h"
 
 namespace rooftop {
 

@@ -7,7 +7,7 @@
 #include "base/text/Format.h"
 #include "engine/animation/HumanBone.h"
 #include "engine/scene/SceneObject.h"
-#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/ads/RewardedAdProcessingUiWrapper.h"
 #include "game/city/BaseLootBoxObject.h"
 #include "game/city/IDistrictIdProvider.h"
 #include "game/city/ILootBoxService.h"

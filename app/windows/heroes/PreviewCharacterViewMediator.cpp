@@ -7,7 +7,7 @@
 #include "app/windows/progress/PremiumPass.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
-#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/ads/RewardedAdProcessingUiWrapper.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/interactions/ICharacterUpgradeService.h"
 #include "game/units/IUnitStand.h"

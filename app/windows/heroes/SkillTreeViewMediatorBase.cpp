@@ -5,7 +5,7 @@
 #include "base/Errors.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
-#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/ads/RewardedAdProcessingUiWrapper.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/core/TryTo.h"

@@ -2,7 +2,7 @@
 
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/flow/Waits.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/analytics/IAnalytics.h"
 #include "metagame/config/ads/AdType.h"
 #include "metagame/config/features/GameFeaturesConfig.h"

@@ -7,7 +7,7 @@
 #include "app/windows/rewards/RewardCollector.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
-#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/ads/RewardedAdProcessingUiWrapper.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/info/IProgressionRewardInfo.h"

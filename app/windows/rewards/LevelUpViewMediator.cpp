@@ -1,7 +1,7 @@
 #include "app/windows/rewards/LevelUpViewMediator.h"
 
 #include "app/windows/ProgressionGuide.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/units/IUnitStand.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"

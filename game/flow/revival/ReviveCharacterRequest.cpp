@@ -1,8 +1,8 @@
 #include "game/flow/revival/ReviveCharacterRequest.h"
 
 #include "engine/flow/Waits.h"
-#include "game/analytics/IAdsService.h"
-#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/ads/IAdsService.h"
+#include "game/ads/RewardedAdProcessingUiWrapper.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"

@@ -2,8 +2,8 @@
 
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/flow/CompletionSource.h"
+#include "game/ads/IInterstitials.h"
 #include "game/interactions/IContentClaimController.h"
-#include "game/interactions/IInterstitials.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"

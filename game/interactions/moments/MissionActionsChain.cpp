@@ -1,11 +1,11 @@
 #include "game/interactions/moments/MissionActionsChain.h"
 
 #include "base/container/Container.h"
+#include "game/ads/InterstitialActions.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/interactions/actions/ArenaActions.h"
 #include "game/interactions/actions/HeroActions.h"
-#include "game/interactions/actions/InterstitialActions.h"
 #include "game/interactions/actions/OfferActions.h"
 #include "game/interactions/actions/PopupActions.h"
 #include "game/missions/ScreenHelper.h"

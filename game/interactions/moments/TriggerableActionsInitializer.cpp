@@ -1,8 +1,8 @@
 #include "game/interactions/moments/TriggerableActionsInitializer.h"
 
 #include "base/container/Container.h"
+#include "game/ads/InterstitialActions.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
-#include "game/interactions/actions/InterstitialActions.h"
 #include "game/interactions/actions/OfferActions.h"
 #include "game/interactions/actions/PopupActions.h"
 

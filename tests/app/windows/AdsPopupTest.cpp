@@ -1,7 +1,7 @@
 #include "engine/canvas/Button.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/scene/Scenes.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/features/GameFeaturesConfig.h"

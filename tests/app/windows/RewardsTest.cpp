@@ -5,7 +5,7 @@
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/scene/Scenes.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/interactions/IContentClaimController.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/signals/NotificationSignals.h"

@@ -106,7 +106,9 @@ TEST_F(PlayersRewards, MayBeOfEveryKind)
 		EXPECT_THAT(ErrorOf([&] { Rewards.TryApplyContent(std::shared_ptr<const IContent>(record, content)); }),
 			Not(HasSubstr("not supported"))) << kind->Name;
 		if (auto* unique = dynamic_cast<const IUniqueContent*>(content))
+		{
 			EXPECT_THAT(ErrorOf([&] { Rewards.HasUniqueContent(*unique); }), Not(HasSubstr("not supported"))) << kind->Name;
+		}
 	}
 }
 

@@ -1,8 +1,8 @@
-#include "game/interactions/actions/InterstitialActions.h"
+#include "game/ads/InterstitialActions.h"
 
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "metagame/config/ads/IAdConfiguration.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameService.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/events/Subscription.h"
-#include "game/analytics/IANRWatchDogService.h"
+#include "game/ads/IANRWatchDogService.h"
 
 #include <atomic>
 

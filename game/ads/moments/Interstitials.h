@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/flow/Flows.h"
-#include "game/interactions/IInterstitials.h"
+#include "game/ads/IInterstitials.h"
 
 namespace rooftop {
 

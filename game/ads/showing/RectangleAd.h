@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/flow/Flows.h"
-#include "game/analytics/ads/FullScreenAd.h"
+#include "game/ads/showing/FullScreenAd.h"
 
 namespace rooftop {
 

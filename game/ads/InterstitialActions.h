@@ -1,7 +1,7 @@
 #pragma once
 
 #include "base/ids/InterstitialPlacementName.h"
-#include "game/interactions/IInterstitials.h"
+#include "game/ads/IInterstitials.h"
 #include "game/interactions/ITriggerableAction.h"
 
 namespace rooftop {

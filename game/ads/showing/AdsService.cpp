@@ -1,11 +1,11 @@
-#include "game/analytics/ads/AdsService.h"
+#include "game/ads/showing/AdsService.h"
 
 #include "base/ids/InterstitialPlacementName.h"
 #include "base/ids/RewardedPlacementName.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/IDevice.h"
+#include "game/ads/showing/MediationAdsProvider.h"
 #include "game/analytics/IAnalytics.h"
-#include "game/analytics/ads/MediationAdsProvider.h"
 #include "game/audio/IMusicManager.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "game/units/IPlayerProvider.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/analytics/ads/FullScreenAd.h"
-#include "game/analytics/ads/RectangleAd.h"
+#include "game/ads/showing/FullScreenAd.h"
+#include "game/ads/showing/RectangleAd.h"
 
 namespace rooftop {
 

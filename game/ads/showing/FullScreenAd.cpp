@@ -1,11 +1,11 @@
-#include "game/analytics/ads/FullScreenAd.h"
+#include "game/ads/showing/FullScreenAd.h"
 
 #include "engine/flow/Waits.h"
 #include "engine/phone/IAdsMediation.h"
 #include "engine/phone/IDevice.h"
 #include "engine/phone/IHaptics.h"
-#include "game/analytics/IANRWatchDogService.h"
-#include "game/analytics/ads/AdRevenueReporter.h"
+#include "game/ads/IANRWatchDogService.h"
+#include "game/ads/showing/AdRevenueReporter.h"
 #include "metagame/config/ads/AdType.h"
 
 namespace rooftop {

@@ -1,7 +1,7 @@
-#include "game/analytics/ads/MediationAdsProvider.h"
+#include "game/ads/showing/MediationAdsProvider.h"
 
 #include "engine/phone/IAdsMediation.h"
-#include "game/analytics/IANRWatchDogService.h"
+#include "game/ads/IANRWatchDogService.h"
 #include "metagame/config/ads/AdType.h"
 #include "metagame/config/ads/IAppLovinAdConfiguration.h"
 #include "metagame/config/features/GameFeaturesConfig.h"

@@ -1,8 +1,8 @@
-#include "game/interactions/actions/Interstitials.h"
+#include "game/ads/moments/Interstitials.h"
 
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/flow/CompletionSource.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/ads/AdType.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/flow/Flows.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 
 namespace rooftop {
 

@@ -1,4 +1,4 @@
-#include "game/analytics/ads/AdRevenueReporter.h"
+#include "game/ads/showing/AdRevenueReporter.h"
 
 #include "engine/phone/AdInfo.h"
 #include "engine/phone/IAttribution.h"

@@ -1,8 +1,8 @@
-#include "game/analytics/ads/RectangleAd.h"
+#include "game/ads/showing/RectangleAd.h"
 
 #include "engine/flow/Waits.h"
 #include "engine/phone/IAdsMediation.h"
-#include "game/analytics/ads/AdRevenueReporter.h"
+#include "game/ads/showing/AdRevenueReporter.h"
 #include "metagame/config/ads/AdType.h"
 
 namespace rooftop {

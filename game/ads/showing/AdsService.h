@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/flow/Flows.h"
-#include "game/analytics/IAdsCheatService.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsCheatService.h"
+#include "game/ads/IAdsService.h"
 
 #include <limits>
 #include <optional>

@@ -1,8 +1,8 @@
-#include "game/analytics/ads/AdReadinessMonitoringService.h"
+#include "game/ads/showing/AdReadinessMonitoringService.h"
 
 #include "engine/flow/Waits.h"
 #include "engine/phone/IDevice.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "metagame/config/ads/IAdConfiguration.h"
 #include "studio/DevLogs.h"
 

@@ -1,9 +1,9 @@
-#include "game/analytics/RewardedAdProcessingUiWrapper.h"
+#include "game/ads/RewardedAdProcessingUiWrapper.h"
 
 #include "base/ids/LocalizationId.h"
 #include "engine/phone/IDevice.h"
 #include "engine/scene/SceneObject.h"
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "game/analytics/IAnalytics.h"
 #include "metagame/config/ads/AdType.h"
 #include "ui/hints/UIHintService.h"

@@ -1,8 +1,8 @@
-#include "game/analytics/ads/ANRWatchDogService.h"
+#include "game/ads/showing/ANRWatchDogService.h"
 
 #include "base/Log.h"
 #include "engine/phone/IWatchdog.h"
-#include "game/analytics/IANRCheatOptions.h"
+#include "game/ads/IANRCheatOptions.h"
 #include "metagame/config/settings/IANRWatchDogConfiguration.h"
 #include "studio/DevLogs.h"
 #include "studio/phone/AndroidDevice.h"

@@ -1,6 +1,6 @@
-#include "game/analytics/ads/NativeServicesInitializer.h"
+#include "game/ads/showing/NativeServicesInitializer.h"
 
-#include "game/analytics/IAdsService.h"
+#include "game/ads/IAdsService.h"
 #include "studio/TechFunnelLogger.h"
 
 namespace rooftop {

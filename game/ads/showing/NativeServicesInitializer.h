@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/analytics/INativeServicesInitializer.h"
+#include "game/ads/INativeServicesInitializer.h"
 
 namespace rooftop {
 
