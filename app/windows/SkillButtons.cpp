@@ -4,6 +4,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "game/combat/ICombatManager.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IInputManager.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
@@ -38,11 +39,12 @@ SkillCooldownType GetCooldownType(const IHasChargesSkill& skill)
 
 bool IsImprovement(const IActiveSkill& skill) { return dynamic_cast<const ISkillImprovement*>(&skill); }
 
-// Or else the button also starts something that costs nothing.
+// Or else the button also starts something that costs nothing. What no button starts follows another skill.
 bool NeedsEnergy(const IUnit& hero, std::string_view family)
 {
 	return std::ranges::all_of(hero.CombatManager().ActiveSkills().AllSkills(), [&](const auto& skill) {
-		return skill->Family() != family || !skill->IsEnabled() || skill->HaveToSpendSkillEnergy();
+		const bool isPressed = skill->Family() == family && skill->IsEnabled() && skill->UseTrigger() != ButtonState::None;
+		return !isPressed || skill->HaveToSpendSkillEnergy();
 	});
 }
 

@@ -37,6 +37,11 @@ bool SkillsSequenceSkill::IsAvailable(std::string_view family, ButtonState butto
 		   });
 }
 
+bool SkillsSequenceSkill::HaveToSpendSkillEnergy() const
+{
+	return !_steps.empty() && _steps[0] && _steps[0]->HaveToSpendSkillEnergy();
+}
+
 void SkillsSequenceSkill::InitializeParameters(const SkillParameters& parameters)
 {
 	for (const Ref<IActiveSkill>& step : _steps)

@@ -45,6 +45,9 @@ public:
 	// Only the first step and the conditions decide.
 	bool IsAvailable(std::string_view family, ButtonState button) override;
 
+	// What the first step costs, which pays for it itself.
+	bool HaveToSpendSkillEnergy() const override;
+
 private:
 	void InitializeParameters(const SkillParameters& parameters) override;
 	Flow<> SkillSequence() override;

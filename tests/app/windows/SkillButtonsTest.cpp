@@ -2,6 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IInputManager.h"
 #include "game/skills/ISkillImprovement.h"
 #include "game/skills/UnitsSkillsDictionary.h"
@@ -40,6 +41,7 @@ struct AnySkill : EmptySkill
 	float GetCurrentCharges() const override { return Model.Charges; }
 	float ChargeCooldown() const override { return Model.ChargeCooldown; }
 	bool TreatChargesAsCooldown() const override { return Model.TreatChargesAsCooldown; }
+	ButtonState UseTrigger() const override { return Model.UseTrigger(); }
 	bool HaveToSpendSkillEnergy() const override { return Model.HaveToSpendSkillEnergy; }
 	bool IsEnoughSkillEnergy() const override
 	{
@@ -162,6 +164,7 @@ struct SkillButtonsTest : SkillFixture
 		model->Key = key.empty() ? family : std::move(key);
 		model->SkillFamily = std::move(family);
 		model->ChargeCooldown = cooldown;
+		model->UseButtonTrigger.Add(ButtonState::Press);
 		Pictures->ResourcesList.Add({model, SpriteAssetId("Picture")});
 		return model;
 	}
@@ -268,13 +271,15 @@ TEST_F(SkillButtonsTest, ShowHowASkillRecovers)
 TEST_F(SkillButtonsTest, ShowPassiveSkillsEnergyAndWhatImprovesThem)
 {
 	const auto storm = New("Ultimate"), zip = New("Zip", 1), better = New("Zip", 3, "AirZip");
+	const auto thunder = New("Ultimate", 0, "Thunder");
 	storm->HaveToSpendSkillEnergy = true;
+	thunder->UseButtonTrigger.Clear(); // it only follows the storm
 	better->IsImprovement = true;
 	better->Charges = 0;
 	Pictures->ImprovementList.Add({better, SpriteAssetId("Wings")});
 	const auto shield = std::make_shared<ShieldModel>();
 	const auto shieldPicture = New("Shield");
-	for (const auto& model : {storm, zip, better})
+	for (const auto& model : {storm, thunder, zip, better})
 		Teach(model);
 	Passives().Add(shield);
 	Buttons.SetPlayer(Hero());
