@@ -13,7 +13,7 @@ void CarStopEffectsComponent::Update()
 	const auto* car = Object().Find<CarController>();
 	const bool isStopped = car && car->StopForce() > 0;
 	for (const Ref<SceneObject>& effect : Effects)
-		effect->SetActive(isStopped && !car->HasCrashed());
+		effect->SetActive(isStopped && !car->State.IsCrashed());
 	for (const Ref<SceneObject>& trail : Trails)
 		trail->SetActive(isStopped);
 }

@@ -21,7 +21,9 @@ struct CarStatus
 	Ref<ICar> PursuedCar;           // that it follows
 	bool IsCutscenePlaying = false; // something else moves it
 	float StopForce = 0;            // 0 to 1, how far the player has stopped it
-	bool IsCrashed = false;
+	bool IsWrecked = false;         // whatever health it has left
+
+	bool IsCrashed() const { return IsWrecked || Health.Value() < 1; }
 };
 
 class ICar

@@ -39,7 +39,7 @@ void TestMissionCarController::StopMission()
 	if (DisableTrafficLights)
 		_lights->SynchronizeLights();
 	if (_missionCar)
-		_missionCar->Status().IsCrashed = true;
+		_missionCar->Status().IsWrecked = true;
 }
 
 } // namespace rooftop

@@ -54,7 +54,7 @@ TEST_F(ChaseTest, WhoeverIsTooSlowFallsOffAndTriesAgain)
 	EXPECT_LT(Distance(Game.Hero()->Body().Position(), Car()->Body().Position()), 8);
 	ASSERT_TRUE(Game.Until([&] { return !IsDragged(); }));
 	EXPECT_EQ(Car()->Status().StopForce, 0);
-	EXPECT_FALSE(Car()->Status().IsCrashed);
+	EXPECT_FALSE(Car()->Status().IsCrashed());
 	Game.Engine.Frames(60);
 	EXPECT_TRUE(PhoneHands(0).FindButton("Joystick")) << "he has his buttons back";
 	EXPECT_TRUE(Game.Until([&] { return IsFree(); })) << "the car has left his sight";

@@ -124,7 +124,7 @@ TEST_F(OverHeadsTest, AChasedCarHasABarFromItsFirstDamageUntilItStands)
 	car.State.Health.Set(5);
 	EXPECT_FALSE(bar.IsInvisible.Value());
 	EXPECT_EQ(bar.Health.Value(), 0.5f);
-	car.State.IsCrashed = true;
+	car.State.IsWrecked = true;
 	car.State.Health.Set(0);
 	EXPECT_TRUE(bar.IsInvisible.Value());
 	Pass(0.1f);

@@ -95,7 +95,7 @@ TEST_F(GameRuns, TestersSendACarToHunt)
 	const auto countCars = [] {
 		int count = 0;
 		for (const SceneObject& object : Scenes::Current().Active().Objects())
-			if (const auto* car = object.Find<CarController>(); car && car->Type() == CarType::Mission && !car->HasCrashed())
+			if (const auto* car = object.Find<CarController>(); car && car->Type() == CarType::Mission && !car->State.IsCrashed())
 				++count;
 		return count;
 	};

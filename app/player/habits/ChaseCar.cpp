@@ -26,7 +26,7 @@ public:
 	bool IsTime() override
 	{
 		const Ref<ICar> car = _cars.HidingFromChaseCar();
-		return car && !car->Status().IsCrashed && _players.Player() && _hands.FindButton("SkillWebZip");
+		return car && !car->Status().IsCrashed() && _players.Player() && _hands.FindButton("SkillWebZip");
 	}
 
 	Flow<> Act() override

@@ -59,7 +59,7 @@ private:
 	CharacterId Wanted() const
 	{
 		const Ref<ICar> car = _cars.HidingFromChaseCar();
-		return car && !car->Status().IsCrashed ? CharacterId::Korvex : *_favourite;
+		return car && !car->Status().IsCrashed() ? CharacterId::Korvex : *_favourite;
 	}
 
 	// 1 above, -1 below; 0 if he isn't to be had, or somebody on the way to him is dead.

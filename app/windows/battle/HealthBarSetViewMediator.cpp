@@ -143,7 +143,7 @@ void HealthBarSetViewMediator::AddCar(ICar& car)
 	const CarStatus& status = car.Status();
 	std::vector<Subscription> listeners;
 	listeners.push_back(status.Health.Subscribe([&status, &bar = *bar](int health) {
-		bar.IsInvisible.Set(health == status.MaxHealth || status.IsCrashed);
+		bar.IsInvisible.Set(health == status.MaxHealth || status.IsCrashed());
 		bar.Health.Set(static_cast<float>(health) / static_cast<float>(status.MaxHealth));
 	}));
 	bar->Configuration.Set(_settings.Car);

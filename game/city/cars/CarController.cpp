@@ -66,7 +66,7 @@ void CarController::Initialize(Road& road, int lane, float positionOnLane)
 	State.CurrentRoad = road;
 	State.CurrentLane = lane;
 	State.Position = road.GetLane(lane).GetPoint(positionOnLane);
-	State.IsCrashed = false;
+	State.IsWrecked = false;
 	_stateMachine->Begin();
 	Way.Update();
 }
@@ -85,7 +85,7 @@ void CarController::LeaveStreet()
 
 void CarController::Destroy()
 {
-	State.IsCrashed = true;
+	State.IsWrecked = true;
 	_health = {};
 	Way.Leave();
 	Object().Destroy();

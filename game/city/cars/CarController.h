@@ -65,7 +65,6 @@ public:
 	CarStatus& Status() override { return State; }
 	float Velocity() const override;
 
-	bool HasCrashed() const { return State.IsCrashed || State.Health.Value() < 1; }
 	float StopForce() const;
 	bool HeedsSignals() const;   // red lights and stop areas
 	Layer StopSignals() const { return _stopSignals; }

@@ -92,7 +92,7 @@ float CarWay::FreeWay() const
 		{
 			const float way = other == &_car ? 0 : other->Way.PlaceOn(*lane) - place;
 			// Whoever changes lanes has seen to it that he gets past a car that stands there for good.
-			const bool isPassed = lane == _lanes[Own] && state.ChangeLaneRequested && other->HasCrashed();
+			const bool isPassed = lane == _lanes[Own] && state.ChangeLaneRequested && other->State.IsCrashed();
 			if (way > 0 && !isPassed)
 				free = std::min(free, GapTo(*other, way));
 		}
@@ -105,7 +105,7 @@ float CarWay::FreeWay() const
 float CarWay::GapTo(const CarController& other, float way) const
 {
 	const float gap = way - (_car.Configuration().Length + other.Configuration().Length) / 2;
-	return other.HasCrashed() ? gap - (GapToCrashed - QueueGap) : gap;
+	return other.State.IsCrashed() ? gap - (GapToCrashed - QueueGap) : gap;
 }
 
 float CarWay::PlaceOn(const RoadLane& lane) const
@@ -157,7 +157,7 @@ bool CarWay::IsBehindOthers() const
 	const float place = PlaceOn(*_lanes[Own]);
 	return std::ranges::any_of(_lanes[Own]->Cars, [&](const CarController* other) {
 		const float way = other->Way.PlaceOn(*_lanes[Own]) - place;
-		return way > 0 && way < RoomBehind && !other->HasCrashed();
+		return way > 0 && way < RoomBehind && !other->State.IsCrashed();
 	});
 }
 

@@ -173,7 +173,7 @@ private:
 	{
 		for (const Ref<ICar>& car : _cars.MissionCars())
 			if (car)
-				car->Status().IsCrashed = true;
+				car->Status().IsWrecked = true;
 		if (_car)
 			_car->Status().StopForce = 1;
 		_ride.Stop();

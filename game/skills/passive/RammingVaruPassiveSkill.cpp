@@ -52,7 +52,7 @@ private:
 
 	bool TryHit(ICar& car) const
 	{
-		if (!IsFast() || car.Status().IsCrashed || !IsPrey(car))
+		if (!IsFast() || car.Status().IsCrashed() || !IsPrey(car))
 			return false;
 		const Vector3 velocity = Unit().Body().HorizontalVelocity();
 		const Vector3 carVelocity = car.Body().Forward() * car.Velocity();

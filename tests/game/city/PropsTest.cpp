@@ -74,7 +74,7 @@ TEST_F(PropsTest, ACarShowsThatItIsStopped)
 			 {0.5f, false, true, true}, {0.5f, true, false, true}, {0, true, false, false}})
 	{
 		car.State.StopForce = force;
-		car.State.IsCrashed = hasCrashed;
+		car.State.IsWrecked = hasCrashed;
 		Pass(0.1f);
 		EXPECT_EQ(effect.IsActive(), hasEffects);
 		EXPECT_EQ(trail.IsActive(), hasTrails);

@@ -235,11 +235,16 @@ TEST_F(AnsweringPassivesTest, OneRammingIsOneDamage)
 	car.Speed = 6; // it drives away in front of him
 	EXPECT_EQ(ram(), 2 * ramming->DamageToCar);
 	car.Speed = 0;
-	car.State.IsCrashed = true;
+	car.State.IsWrecked = true;
 	EXPECT_EQ(ram(), 2 * ramming->DamageToCar);
-	car.State.IsCrashed = false;
+	car.State.IsWrecked = false;
 	ramming->CanHitAllCars = false;
 	EXPECT_EQ(ram(), 2 * ramming->DamageToCar);
+	ramming->CanHitAllCars = true;
+	car.State.Health.Set(1);
+	const int wrecked = ram();
+	EXPECT_EQ(wrecked, 9 + ramming->DamageToCar);
+	EXPECT_EQ(ram(), wrecked) << "nobody rams a wreck";
 }
 
 TEST_F(AnsweringPassivesTest, OtherLimitsOfHealthKeepWhatIsMissing)

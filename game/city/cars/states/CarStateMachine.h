@@ -19,7 +19,7 @@ private:
 
 	void From(const IBaseState& from, IBaseState& to, Condition when);
 
-	bool IsCrashed() const { return _car.HasCrashed(); }
+	bool IsCrashed() const { return _state.IsCrashed(); }
 	bool CanDrive() const { return !IsCrashed() && !_state.IsCutscenePlaying; }
 	bool IsCutscenePlaying() const { return _state.IsCutscenePlaying; }
 	bool MaskWasUpdated() const { return _state.MaskWasUpdated; }

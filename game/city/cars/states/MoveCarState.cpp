@@ -75,7 +75,7 @@ void MoveCarState::OnFixedUpdate()
 		_state.CachedMaxVelocity = 0;
 	if (!ahead || (ahead.Car && TryAvoidForwardCar(*ahead.Car)))
 		return;
-	if (ahead.Car && !ahead.Car->HasCrashed())
+	if (ahead.Car && !ahead.Car->State.IsCrashed())
 		_state.CachedMaxVelocity = ahead.Car->Velocity();
 	if (ahead.Distance <= Configuration().MinimalDistanceToStop)
 		_state.StopBeginningTime = GameTime();
@@ -156,7 +156,7 @@ bool MoveCarState::TryRequestChangeLane(int lane)
 
 bool MoveCarState::TryAvoidForwardCar(const CarController& car)
 {
-	if (!IsAvailableChangeLane() || (!car.HasCrashed() && car.Configuration().MaxSpeed >= Configuration().MaxSpeed))
+	if (!IsAvailableChangeLane() || (!car.State.IsCrashed() && car.Configuration().MaxSpeed >= Configuration().MaxSpeed))
 		return false;
 	return TryRequestChangeLane(_state.CurrentLane - 1) || TryRequestChangeLane(_state.CurrentLane + 1);
 }
