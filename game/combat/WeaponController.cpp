@@ -78,6 +78,4 @@ void WeaponController::ShootEffects() const
 	GlobalAudioPlayer::PlaySFXAtPosition(isFar ? _preset->ShootSoundFar : _preset->ShootSound, muzzle);
 }
 
-void WeaponController::WhenCollisionEntered(Collider& other) { CollisionInvoked.Tell(other.Object()); }
-
 } // namespace rooftop

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "base/events/Event.h"
 #include "engine/scene/Component.h"
 
 #include <functional>
@@ -31,8 +30,6 @@ public:
 	Ref<WeaponLaser> Laser;       // if it has one
 	Ref<SceneObject> MuzzleFlash; // where shots flash and bang
 
-	Event<SceneObject&> CollisionInvoked; // with what it bumped into
-
 	const std::shared_ptr<const WeaponPreset>& Preset() const { return _preset; }
 	void SetPreset(std::shared_ptr<const WeaponPreset> preset);
 	void SetCamera(const Camera* camera);
@@ -54,7 +51,6 @@ public:
 	void ShootEffects() const;
 
 	void WhenCreated() override { FindParts(); }
-	void WhenCollisionEntered(Collider& other) override;
 
 	DESCRIBED(WeaponController)
 

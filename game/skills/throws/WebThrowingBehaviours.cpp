@@ -1,6 +1,7 @@
 #include "game/skills/throws/WebThrowingBehaviours.h"
 
 #include "base/random/RandomServiceProvider.h"
+#include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -10,6 +11,7 @@
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/ReactionKinds.h"
+#include "game/combat/Targets.h"
 #include "game/combat/ThrowableEnvironment.h"
 #include "game/combat/WeaponController.h"
 #include "game/core/GameTime.h"
@@ -280,7 +282,11 @@ public:
 		_hero.Animator().SetTrigger(_model.ThrowTrigger);
 		RemoveWeb();
 		const Ref<SceneObject> thing = ThrowingObject();
-		co_await FlyTo(thing, goal, flight, 0.3f);
+		{
+			Flows onTheWay;
+			onTheWay.Start(StrikeOnTheWay());
+			co_await FlyTo(thing, goal, flight, 0.3f);
+		}
 		Release(3);
 		if (_weapon)
 			Splash(_weapon->Object().Position());
@@ -294,6 +300,25 @@ public:
 	}
 
 private:
+	// Whomever it meets, once.
+	Flow<> StrikeOnTheWay()
+	{
+		constexpr float Reach = 0.5f;
+		std::vector<Ref<IUnit>> struck;
+		while (_weapon)
+		{
+			const auto near = GetTargetsInSphere(_weapon->Object().Position(), Reach, struck, _hero.Team());
+			for (const Ref<IUnit>& met : near)
+				if (met && std::ranges::find(struck, met) == struck.end())
+				{
+					struck.push_back(met);
+					Send(*_skill.ConstructDamage(_model.FallSplashDamage), *met);
+					co_await UnlessStopped();
+				}
+			co_await NextFrame();
+		}
+	}
+
 	void ThrowWeapon()
 	{
 		if (_throwingUnit && _weapon && _weapon->IsEquipped())

@@ -212,6 +212,26 @@ TEST_P(ThrowsTest, EndsWithItsScene)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+struct ThrownWeaponTest : UnitWorld
+{
+};
+
+TEST_F(ThrownWeaponTest, StrikesWhomItMeetsOnItsWay)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	const IUnit& owner = SpawnEnemy("ThugBat", {0, 0, 3});
+	const IUnit& goal = SpawnEnemy("Thug", {0, 0, 9});
+	Pass(0.5f);
+	IActiveSkill& skill = hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("KorvexWeaponThrow"));
+	ASSERT_TRUE(skill.IsAvailable(skill.Family(), ButtonState::None));
+	skill.Use(ButtonState::None, {});
+	Pass(4);
+	EXPECT_EQ(skill.Status(), SkillStatus::Success);
+	EXPECT_LT(goal.Health().CurrentHp(), goal.Health().MaxHp());
+	EXPECT_LT(owner.Health().CurrentHp(), owner.Health().MaxHp()) << "he stands between them";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST(WebThrowGeometryTest, GoesRoundToTheSideOppositeOfItsGoal)
 {
 	const Vector3 goal{0, 0, 9}; // so the thing leaves from behind the hero
