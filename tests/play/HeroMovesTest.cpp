@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/physics/BoxCollider.h"
@@ -128,6 +129,22 @@ TEST_F(HeroMovesTest, NobodyFliesByTappingJump)
 		hero.Body().Destroy();
 		Pass(0.1f);
 	}
+}
+
+TEST_F(HeroMovesTest, SheWhoSinksByHerKeyLandsWithAStomp)
+{
+	const IUnit& hero = Play("VuvaVor");
+	Press(Key::Space, 1.5f);
+	EXPECT_GT(hero.Body().Position().y, 4);
+	Input::Current().Press(Key::Shift);
+	for (int frame = 0; frame < 240 && !hero.State().IsOnGround(); ++frame)
+		Pass(1.0f / 60);
+	Pass(0.1f);
+	EXPECT_EQ(ObjectOf(hero).FindInChildren<Animator>()->State().Clip->Name, "LandHard");
+	Input::Current().Release(Key::Shift);
+	Pass(1);
+	EXPECT_TRUE(hero.State().IsOnGround());
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(HeroMovesTest, AChargeBeginsAsFastAsItsHeroRuns)
