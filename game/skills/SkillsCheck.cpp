@@ -1,10 +1,12 @@
 #include "base/records/ContentReader.h"
+#include "base/records/Json.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/assets/ContentRule.h"
 #include "game/movement/PlayerInputSettings.h"
+#include "game/skills/SearchUnitConfig.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/UnitsSkillsDictionary.h"
 #include "game/skills/finishers/FatalitySkills.h"
@@ -13,6 +15,7 @@
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
 #include "game/skills/melee/ComboAttackSkill.h"
 #include "game/skills/webs/WebSkillLauncher.h"
+#include "game/units/IUnitCondition.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
@@ -234,6 +237,39 @@ void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 				button.SkillFamily, skill->Key));
 }
 
+// Whether the search finds enough whenever the other one does. Whoever stands behind a hero counts, too: he turns around.
+bool Covers(const SearchUnitConfig& search, const SearchUnitConfig& other)
+{
+	auto range = [](const SearchUnitConfig& config) {
+		return config.ScanMethod == VolumeScanMethod::Angle ? config.AngleScanVolumeConfig.AvailableDistance
+															: config.MeshScanVolumeConfig.AvailableDistance;
+	};
+	auto asksNoMore = [&](Owned<IUnitCondition> SearchUnitConfig::*condition) {
+		return !(search.*condition) || WriteDocument(search.*condition) == WriteDocument(other.*condition);
+	};
+	return search.MinTargetsCount <= other.MinTargetsCount && search.MaxTargetsCount >= other.MaxTargetsCount
+		&& range(search).x <= range(other).x && range(search).y >= range(other).y
+		&& search.AllowUnitsInSearchArea == other.AllowUnitsInSearchArea
+		&& (search.ScanMethod == VolumeScanMethod::Angle || search.ScanMethod == other.ScanMethod)
+		&& asksNoMore(&SearchUnitConfig::UnitConditions) && asksNoMore(&SearchUnitConfig::UnitSearchConditions)
+		&& asksNoMore(&SearchUnitConfig::TargetConditions);
+}
+
+// Of several that a press could start it starts the first. One behind another that always can is never seen.
+void CheckPlaces(const ActiveSkills& skills, ContentReader& reader)
+{
+	auto hides = [](const ActiveSkillModel& first, const ActiveSkillModel& second) {
+		return first.SkillFamily == second.SkillFamily && IsAmong(second.UseTrigger(), first.UseTrigger())
+			&& first.ChargeCooldown <= 0 && (second.HaveToSpendSkillEnergy || !first.HaveToSpendSkillEnergy)
+			&& first.SearchConfig && second.SearchConfig && Covers(*first.SearchConfig, *second.SearchConfig);
+	};
+	for (auto skill = skills.begin(); skill != skills.end(); ++skill)
+		for (auto before = skills.begin(); before != skill; ++before)
+			if (*skill && *before && hides(**before, **skill))
+				reader.AddError(*skill, Format("{0} is never used: {1} stands before it, begins by the same button and finds all "
+											   "whom this one looks for.", (*skill)->Key, (*before)->Key));
+}
+
 // One that begins by holding would begin without its button.
 void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
 {
@@ -278,9 +314,13 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 		for (const SkillUsageSequence& button : hero.ActiveSkillsSequence->SkillsExecutionOrderByFamily)
 		{
 			CheckButton(button, reader);
+			CheckPlaces(button.Sequence, reader);
 			CheckIsSeenAndPressed(button, hero.ActiveSkillsResources.get(), input.get(), reader);
 		}
 		CheckWaiting(hero.ActiveSkillsSequence->SkillRunsAsSequence, reader);
+		for (const auto* rules : {&hero.ActiveSkillsSequence->SkillRunsAsSequence, &hero.ActiveSkillsSequence->SkillInterruptors})
+			for (const SkillSequenceRule& rule : *rules)
+				CheckPlaces(rule.NextAvailableSkills, reader);
 	}
 	if (!hero.Preset)
 		return;

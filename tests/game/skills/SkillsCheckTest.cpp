@@ -94,6 +94,29 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 	EXPECT_THAT(found, testing::Not(testing::Contains(HasSubstr("Later"))));
 }
 
+TEST_F(SkillsCheckTest, TellsWhoStandsInTheWayOfAnother)
+{
+	Write("Far.json", R"({ "$type": "SearchUnitConfig", "MinTargetsCount": 1, "MaxTargetsCount": 9, "ScanMethod": "Angle",
+		"AngleScanVolumeConfig": { "AvailableDistance": { "y": 14 }, "HorizontalViewAngle": 150, "VerticalViewAngle": 60 } })");
+	Write("Crowd.json", R"({ "$type": "SearchUnitConfig", "$like": "Far", "MinTargetsCount": 3 })");
+	Write("Leap.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"],
+		"SearchConfig": "Far" })");
+	Write("Whirl.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Leap", "Key": "Whirl", "SearchConfig": "Crowd" })");
+	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero", "Skills": { "ActiveSkills": ["Leap", "Whirl"] } })");
+	Write("Icons.json", R"({ "$type": "SkillsResources", "ResourcesList": [{ "Model": "Leap" }] })");
+	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "Preset": "Hero",
+		"ActiveSkillsResources": "Icons", "ActiveSkillsSequence": {
+			"SkillsExecutionOrderByFamily": [{ "SkillFamily": "Attack", "Sequence": ["Leap", "Whirl"] }],
+			"SkillInterruptors": [{ "Skill": "Leap", "NextAvailableSkills": ["Whirl", "Leap"] }] } }] })");
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	Load();
+	std::vector<std::string> found;
+	for (const LogLine& line : logged)
+		found.push_back(line.Message);
+	EXPECT_THAT(found, testing::Contains(HasSubstr("never used")).Times(1));
+	EXPECT_THAT(found, testing::Contains(HasSubstr("Sequence[1]: Whirl is never used: Leap stands before it")));
+}
+
 // As long as it says nothing, whatever heroes can buy reaches them.
 TEST_F(SkillsCheckTest, HasNothingToSayOfTheGame)
 {

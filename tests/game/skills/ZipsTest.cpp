@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "engine/assets/Assets.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -12,16 +13,14 @@
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/IWebPositionProvider.h"
+#include "game/skills/SkillModel.h"
 #include "game/skills/webs/WebHandle.h"
-#include "game/units/DecoratedStats.h"
-#include "game/units/IStatsStorage.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
-#include "game/units/StatOperation.h"
-#include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSignals.h"
 #include "tests/game/units/UnitWorld.h"
@@ -103,8 +102,7 @@ TEST_F(ZipsTest, WhoeverIsStoppedOnTheWayFallsLikeAnybody)
 
 TEST_F(ZipsTest, TheButtonThatIsHeldLaunchesWhoeverHasLearntIt)
 {
-	Zip.StatsStorage().AddFirstModificator(std::make_shared<UpdateStatsDecorator>(
-		UpdateStatsDecorator{{{StatOperation::Plus, Stat{StatsUtility::WebZipLaunchBoost, 1}}}}));
+	Hero.CombatManager().PassiveSkills().Add(Assets::Current().Get<PassiveSkillModel>("KorvexZipLaunch"));
 	for (const bool isHeld : {true, false})
 	{
 		SCOPED_TRACE(isHeld);
