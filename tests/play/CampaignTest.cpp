@@ -19,6 +19,7 @@
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "tests/play/PlayedGame.h"
+#include "tests/play/Touches.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 using namespace rooftop;
@@ -158,4 +159,39 @@ TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)
 	game.Play();
 	ASSERT_TRUE(game.PlayMissions(1));
 	EXPECT_TRUE(game.Until([&] { return !isMarked(); }));
+}
+
+// The buttons of the fight come back some three seconds after a mission: not over his heroes.
+TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)
+{
+	int visits = 0;
+	for (int frames = 170; frames <= 198; frames += 4)
+	{
+		SCOPED_TRACE(frames);
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder);
+		Touches hands(game.Engine);
+		const auto leaveHeroes = [&] { hands.Tap(*Scenes::Current().FindObject("Safe")->FindChild("BackButton")); };
+		ASSERT_TRUE(game.Until([&] { return PhoneHands(0).FindButton("SkillsBtn"); }));
+		hands.Tap("SkillsBtn"); // he has been there, or the game would tell of it
+		leaveHeroes();
+		game.Get<IDebugOptionsPanel>()->Use("SetLevel = 4; Set Level");
+		ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 4"); }));
+		game.Engine.Frames(60);
+
+		game.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+		game.Engine.Frames(frames);
+		hands.Tap("SkillsBtn");
+		hands.Frames(120);
+		if (Scenes::Current().FindObject("SkillsScreen(Clone)"))
+		{
+			++visits;
+			EXPECT_EQ(game.Get<IViewNavigationTrackingService>()->CurrentViewName(), "SkillsScreenViewMediator");
+			EXPECT_FALSE(PhoneHands(0).FindButton("Joystick"));
+			leaveHeroes();
+		}
+		game.Play();
+		EXPECT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 5"); })) << Touches::Seen();
+	}
+	EXPECT_GT(visits, 0);
 }

@@ -48,7 +48,7 @@ void PhoneCall::PutPlayerOnGround()
 		return;
 	IUnitBody& body = player->Body();
 	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
-	if (const auto ground = Physics::Current().CastRay(down, body.Position().y, _layers.WalkableLayer))
+	if (const auto ground = Physics::Current().CastRay(down, body.ColliderCenter().y + 1, _layers.WalkableLayer))
 		body.Transform().SetPosition(ground->Point);
 }
 

@@ -1,6 +1,7 @@
 #include "game/interactions/moments/MissionActionsChain.h"
 
 #include "base/container/Container.h"
+#include "engine/flow/Waits.h"
 #include "game/ads/InterstitialActions.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
@@ -15,6 +16,7 @@
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 
 namespace rooftop {
 
@@ -27,6 +29,7 @@ Flow<> MissionActionsChain::Execute(Moment moment)
 	co_await _actions.TriggerAsync(moment);
 	if (moment == Moment::ScreenChange)
 		co_return; // the player stays where he is
+	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); }); // he may look at his heroes
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
 }

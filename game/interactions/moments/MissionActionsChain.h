@@ -10,6 +10,7 @@ class IGameFeaturesConfiguration;
 class IGameSettingsConfiguration;
 class IInventoryDecorator;
 class ITriggerableActionsQueueController;
+class IViewNavigationTrackingService;
 class IWindowProvider;
 
 class MissionActionsChain final : public IMissionActionsChain
@@ -17,10 +18,10 @@ class MissionActionsChain final : public IMissionActionsChain
 public:
 	MissionActionsChain(ITriggerableActionsQueueController& actions, IInventoryDecorator& inventory, IWindowProvider& windows,
 		const IGameFeaturesConfiguration& features, const IGameSettingsConfiguration& settings,
-		const ICampaignLevelProvider& campaign,
-		const IArenaSetProvider& arenas)
+		const ICampaignLevelProvider& campaign, const IArenaSetProvider& arenas,
+		const IViewNavigationTrackingService& shown)
 		: _actions(actions), _inventory(inventory), _windows(windows), _features(features), _settings(settings),
-		  _campaign(campaign), _arenas(arenas) {}
+		  _campaign(campaign), _arenas(arenas), _shown(shown) {}
 
 	Flow<> Execute(TriggerableActionTriggerType moment) override;
 	Flow<> ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained) override;
@@ -37,6 +38,7 @@ private:
 	const IGameSettingsConfiguration& _settings;
 	const ICampaignLevelProvider& _campaign;
 	const IArenaSetProvider& _arenas;
+	const IViewNavigationTrackingService& _shown;
 };
 
 } // namespace rooftop

@@ -56,7 +56,7 @@ void AbstractWaveController::Enter()
 // Until he could see them they cost nothing.
 Flow<> AbstractWaveController::WaitForPlayer()
 {
-	while (!IsInSight())
+	while (!_enemies.empty() && !IsInSight())
 	{
 		Look();
 		co_await Seconds(0.5f);
@@ -76,8 +76,7 @@ void AbstractWaveController::LetFirstIn()
 
 bool AbstractWaveController::IsInSight() const
 {
-	const auto isSeen = [this](const Enemy& enemy) { return _fight.IsInSight(enemy.Birthplace); };
-	return _enemies.empty() || std::ranges::any_of(_enemies, isSeen);
+	return std::ranges::any_of(_enemies, [this](const Enemy& enemy) { return _fight.IsInSight(enemy.Birthplace); });
 }
 
 Flow<> AbstractWaveController::LetInOneByOne()

@@ -41,11 +41,14 @@ public:
 protected:
 	explicit AbstractWaveController(WaveFight& fight) : _fight(fight) {}
 
-	WaveFight& Fight() { return _fight; }
+	WaveFight& Fight() const { return _fight; }
 
 	// Calls `AddEnemy` for each, and waits in between if it is one a frame.
 	virtual Flow<> SpawnUnits(bool isOneAFrame) = 0;
 	void AddEnemy(IUnit& enemy);
+
+	// The places where they come in: the first do as soon as the player could see one.
+	virtual bool IsInSight() const;
 
 	// Who comes in at the beginning, and who follows somebody's death. Otherwise it is everybody, and then whoever is left.
 	virtual void LetFirstIn();
@@ -76,7 +79,6 @@ private:
 
 	Flow<> Prepare(bool isOneAFrame);
 	Flow<> WaitForPlayer();
-	bool IsInSight() const;
 	Flow<> LetInOneByOne();
 	void Look();
 	void CountDead();

@@ -33,6 +33,12 @@ Flow<> ArenaWaveController::SpawnUnits(bool isOneAFrame)
 	}
 }
 
+bool ArenaWaveController::IsInSight() const
+{
+	return std::ranges::any_of(_config.Portals,
+		[this](const Ref<ArenaPortal>& portal) { return portal && Fight().IsInSight(portal->Object().Position()); });
+}
+
 void ArenaWaveController::LetFirstIn()
 {
 	Spawn(_config.TargetEnemyCount);

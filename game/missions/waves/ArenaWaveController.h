@@ -17,6 +17,7 @@ public:
 
 private:
 	Flow<> SpawnUnits(bool isOneAFrame) override;
+	bool IsInSight() const override;
 	void LetFirstIn() override;
 	void LetNextIn() override;
 	void Activate(IUnit& enemy, int index) override;
