@@ -7,15 +7,13 @@
 #include "game/flow/LentHeroes.h"
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
 #include "game/flow/campaign/ArenaMissionController.h"
+#include "game/flow/campaign/CampaignRest.h"
 #include "game/flow/campaign/LaunchCompletion.h"
 #include "game/flow/campaign/MissionChainProgressController.h"
 #include "game/flow/campaign/MissionCleanup.h"
-#include "game/flow/campaign/MissionRestartController.h"
 #include "game/flow/campaign/MissionRestartService.h"
 #include "game/flow/campaign/NextMission.h"
 #include "game/flow/campaign/PhoneCall.h"
-#include "game/flow/campaign/SideMissionChainController.h"
-#include "game/flow/campaign/SideMissionChoice.h"
 #include "game/flow/claims/ContentClaimController.h"
 #include "game/flow/claims/ContentClaimers.h"
 #include "game/flow/claims/ContentItemViewModelFactory.h"
@@ -64,16 +62,14 @@ void BindFlow(Container& container)
 	container.Bind<ReviveCharacterRequest>().As<IReviveCharacterRequest>().Single();
 	container.Bind<PlayerDeathController>().As<IInitialize>().Single();
 	container.Bind<PlayerRepositioningService>().As<IPlayerRepositioningService, ITick>().Single();
-	container.Bind<SideMissionChoice>().Single();
+	container.Bind<CampaignRest>().Single();
 	container.Bind<NextMission>().Single();
 	container.Bind<LaunchCompletion>().Single();
 	container.Bind<LentHeroes>().Single();
 	container.Bind<MissionCleanup>().Single();
 	container.Bind<PhoneCall>().Single();
-	container.Bind<MissionChainProgressController>().As<MissionChainProgressController, IInitialize, IDisposable>().Single();
+	container.Bind<MissionChainProgressController>().As<IInitialize, IDisposable>().Single();
 	container.Bind<ArenaMissionController>().As<INeedInitialize>().Single();
-	container.Bind<SideMissionChainController>().As<SideMissionChainController, IInitialize, IDisposable>().Single();
-	container.Bind<MissionRestartController>().As<IInitialize, IDisposable>().Single();
 	container.Bind<MissionRestartService>().As<IMissionRestartService>().Single();
 	BindConfig<FreePlayStatusConfig>(container);
 	container.Bind<FreePlayStatusProvider>().As<IFreePlayStatusProvider, IInitialize, ITick>().Single();

@@ -2,6 +2,8 @@
 #include "base/events/SignalBus.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/flow/ICutsceneManager.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
 #include "game/missions/IMissionInfo.h"
@@ -9,11 +11,16 @@
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
+#include "game/units/IUnitState.h"
+#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
+#include "metagame/state/GameState.h"
+#include "metagame/state/MissionChainState.h"
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
@@ -48,8 +55,10 @@ struct ArenasTest : GameRuns
 	{
 		int frame = 0;
 		return game.Until([&] {
-			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
-				EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
+			++frame;
+			for (const char* button : {"CloseButton", "Close"})
+				if (const PointerEvents* close = frame % 60 ? nullptr : PhoneHands(0).FindButton(button))
+					EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
 			return condition();
 		});
 	}
@@ -87,6 +96,44 @@ struct ArenasTest : GameRuns
 		ASSERT_TRUE(Until(game, [&] { return Stage(game) != stage; })) << Touches::Seen();
 	}
 
+	// While the campaign rests, he beats the one in there who completes his experience.
+	static void EarnTheCall(PlayedGame& game)
+	{
+		game.Get<IDebugOptionsPanel>()->Use(
+			"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
+		ASSERT_TRUE(Until(game, [&] { return game.Story.back().starts_with("Side mission"); }));
+		MissionChainState& rest = *game.Get<IGameStateStorage>()->Get().MissionChainState;
+		rest.CollectedProgressionExperience = 2999;
+		Enter(game, "Snow");
+		const std::shared_ptr<const IMissionInfo> stage = Stage(game);
+		const auto enemies = game.Get<IActiveEnemyProvider>();
+		ASSERT_TRUE(game.Until([&] { return !enemies->AliveEnemies().empty(); }));
+		auto hit = std::make_shared<DamageObject>();
+		hit->Damage = 10000;
+		enemies->AliveEnemies()[0]->TakeHit(hit);
+		game.Engine.Frames(300);
+		EXPECT_GE(rest.CollectedProgressionExperience, 3000);
+		EXPECT_EQ(Stage(game), stage) << "in an arena he doesn't hear the phone";
+	}
+
+	// He is called once, and the campaign goes on.
+	static void ExpectCall(PlayedGame& game, const char* after, void (*bring)(PlayedGame& game) = [](PlayedGame&) {})
+	{
+		SCOPED_TRACE(after);
+		std::vector<std::string> calls;
+		const Subscription films = game.Get<ICutsceneManager>()->OnStart.Subscribe([&](const GameObjectAssetId& film) {
+			if (film.View() != "timeline_phone")
+				return;
+			calls.emplace_back(game.Get<ISceneService>()->CurrentSceneId().View());
+			EXPECT_FALSE(game.Hero()->State().IsSitting()) << "he stands in the street";
+		});
+		bring(game);
+		EXPECT_TRUE(Until(game, [&] { return !calls.empty(); })) << Touches::Seen();
+		ExpectTown(game, after);
+		EXPECT_THAT(calls, testing::ElementsAre("City"));
+		EXPECT_FALSE(game.Get<IGameStateStorage>()->Get().MissionChainState->IsSideMissionChainActive);
+	}
+
 	static int CountReports(const std::string& event)
 	{
 		const std::string begin = "TrackEvent product EventName=\"" + event + "\"";
@@ -98,7 +145,7 @@ struct ArenasTest : GameRuns
 	static void ExpectTown(PlayedGame& game, const char* after)
 	{
 		const auto& campaign = game.Engine.Services().Resolve<ICurrentMissionInfoProvider>();
-		EXPECT_TRUE(Until(game, [&] { return IsIn(game, "City") && campaign.CurrentMissionInfo(); })) << after;
+		EXPECT_TRUE(Until(game, [&] { return IsIn(game, "City") && campaign.CurrentMissionInfo(); })) << after << "\n" << Touches::Seen();
 		game.Engine.Frames(300);
 		EXPECT_TRUE(Arenas(game).CurrentArenaId().IsMissing()) << after;
 		EXPECT_FALSE(Stage(game)) << after;
@@ -179,6 +226,34 @@ TEST_F(ArenasTest, LeaveTheTownAsItWas)
 		ExpectTown(game, end.Name);
 		EXPECT_TRUE(stage.expired()) << end.Name << ": somebody still listens for it";
 	}
+}
+
+TEST_F(ArenasTest, KeepWhoeverIsToBeCalledUntilHeIsBackInTown)
+{
+	static constexpr ArenaEnd ends[] = {
+		{"leaving", [](PlayedGame& game) { Touches(game.Engine).Tap("LeaveArenaBtn"); }},
+		{"a death", [](PlayedGame& game) {
+			 game.KillHero();
+			 game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
+		 }},
+		{"beginning anew on arrival", [](PlayedGame& game) {
+			 Touches(game.Engine).Tap("LeaveArenaBtn");
+			 ASSERT_TRUE(Until(game, [&] { return IsIn(game, "City") && game.Hero(); }));
+			 game.Engine.Services().Signals().Tell(MissionRestartSignal{});
+		 }},
+	};
+	{
+		PlayedGame game(Folder);
+		Begin(game);
+		for (const ArenaEnd& end : ends)
+		{
+			EarnTheCall(game);
+			ExpectCall(game, end.Name, end.Bring);
+		}
+		EarnTheCall(game);
+	}
+	PlayedGame game(Folder);
+	ExpectCall(game, "another login");
 }
 
 TEST_F(ArenasTest, LetWhoeverWatchesAnAdFightOn)

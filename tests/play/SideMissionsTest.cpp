@@ -1,13 +1,22 @@
+#include "base/events/SignalBus.h"
+#include "engine/assets/Assets.h"
+#include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
 #include "engine/scene/Scenes.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/flow/ISceneLoadService.h"
+#include "game/missions/FamilyMissions.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/MissionSignals.h"
 #include "tests/play/PlayedGame.h"
+#include "tests/play/Touches.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/battle/missions/SideMissionSelectionView.h"
+#include "ui/navigation/IWindowProvider.h"
 
 #include <algorithm>
 
@@ -61,4 +70,49 @@ TEST_F(SideMissionsPlayTest, WhoIsLateMayTryAgain)
 	EXPECT_TRUE(card.ContinueMark->IsActive());
 	EXPECT_FALSE(card.ReplayMark->IsActive());
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+// Somebody takes him away before he has seen what he gets for it.
+TEST_F(SideMissionsPlayTest, WhoeverChoosesInAnotherSceneKeepsWhatHeHasChosen)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	game.Get<IDebugOptionsPanel>()->Use(
+		"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
+	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
+	int deals = 0;
+	const Subscription cards = game.Get<IWindowProvider>()->GetPopup<SideMissionSelectionViewModel>(true)->TryShow.Subscribe(
+		[&] { ++deals; });
+	{
+		const Subscription ride = game.Engine.Services().Signals().Subscribe<SideMissionCompletedSignal>(
+			[&] { game.Get<ISceneLoadService>()->Load(SceneId("City")); });
+		game.Get<IDebugOptionsPanel>()->Use("Complete Active Mission");
+	}
+	ASSERT_TRUE(game.Until([&] { return Cards(); })) << game.Reporter->Situation();
+	game.Engine.Frames(60);
+	Touches(game.Engine).Tap(Cards()->Cards[0].AcceptButton->Object());
+	const auto& current = game.Engine.Services().Resolve<ISideMissionInfoProvider>();
+	ASSERT_TRUE(game.Until([&] { return current.CurrentMissionInfo() != nullptr; }));
+	const auto chosen = current.CurrentMissionInfo();
+	game.Engine.Frames(600);
+	EXPECT_EQ(current.CurrentMissionInfo(), chosen);
+	EXPECT_EQ(deals, 1);
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(SideMissionsPlayTest, PortalsOpenForWhoeverIsNearThemWhereverTheyStand)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	const SpawnPointId yard("TempleYard"); // far from the middle of the town
+	const auto& chains = Assets::Current().Get<SideMissionDatabase>("SideMissions")->GetAllChains();
+	for (const SideMissionChainDatabaseEntry& chain : chains)
+		if (chain.Name == "LooseDoors")
+			const_cast<SideMissionDatabaseEntry&>(chain.SideMissions[0]).MissionPoints = {{.PointId = yard}};
+	game.Get<IDebugOptionsPanel>()->Use(
+		"Side Mission/Chain = LooseDoors; Side Mission/Mission = A loose door  1 / 1; Set SideMission");
+	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
+	game.Hero()->Body().Transform().SetPosition(game.Get<ISpawnPointsProvider>()->Get(yard).Position());
+	const auto enemies = game.Get<IActiveEnemyProvider>();
+	EXPECT_TRUE(game.Until([&] { return !enemies->AliveEnemies().empty(); })) << game.Reporter->Situation();
 }

@@ -1,20 +1,34 @@
 #include "game/flow/campaign/MissionChainProgressController.h"
 
 #include "base/events/SignalBus.h"
-#include "base/ids/SceneId.h"
 #include "engine/flow/Waits.h"
+#include "game/combat/IDeathHandler.h"
+#include "game/flow/ISceneLoadService.h"
 #include "game/flow/LentHeroes.h"
+#include "game/flow/campaign/CampaignRest.h"
 #include "game/flow/campaign/LaunchCompletion.h"
 #include "game/flow/campaign/MissionCleanup.h"
 #include "game/flow/campaign/NextMission.h"
-#include "game/flow/campaign/SideMissionChainController.h"
+#include "game/flow/campaign/PhoneCall.h"
+#include "game/flow/scenes/CoverScreen.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
-#include "game/missions/ICampaignMissionService.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
+#include "game/missions/MissionState.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/CheatSignals.h"
+#include "game/signals/EncounterSignals.h"
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/IndicatorSignals.h"
+#include "game/signals/MissionAnalyticSignals.h"
+#include "game/signals/MissionSignals.h"
+#include "game/signals/PlayerSignals.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
+#include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/missions/ArenaSignals.h"
 #include "studio/ResourcesUtility.h"
 
@@ -24,61 +38,179 @@ void MissionChainProgressController::Initialize()
 {
 	_subscriptions = {
 		_signals.Subscribe<LoginCompleteSignal>([this] { _flows.Start(BeginPlay()); }),
-		_signals.Subscribe<CampaignMissionCompleteEndSignal>([this](const CampaignMissionCompleteEndSignal& signal) {
-			_completionFlow = _flows.Start(CompleteMission(signal.CompletedLevel));
-		}),
-		_signals.Subscribe<ArenaExitedSignal>([this] { _flows.Start(LeaveArena()); }),
-		_signals.Subscribe<SetMissionCheatSignal>([this] { _flows.Start(JumpToLevel()); }),
+
+		_signals.Subscribe<CampaignMissionCompleteEndSignal>(
+			[this](const CampaignMissionCompleteEndSignal& signal) { GoOnAfter(EndMission(signal.CompletedLevel)); }),
+		_signals.Subscribe<SideMissionCompletedSignal>(
+			[this](const SideMissionCompletedSignal& signal) { GoOnAfter(WinSideMission(signal.MissionInfo)); }),
+		_signals.Subscribe<SideMissionFailedSignal>([this] { GoOnAfter(LoseSideMission()); }),
+		_signals.Subscribe<ArenaExitedSignal>([this] { GoOnAfter(LeaveArena()); }),
+		_signals.Subscribe<SetMissionCheatSignal>([this] { GoOnAfter(JumpToLevel()); }),
+
+		_signals.Subscribe<RevivePlayerFailSignal>([this] { Restart(); }),
+		_signals.Subscribe<MissionRestartSignal>([this] { Restart(); }),
+
+		_signals.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(
+			[this](const DistrictProgressionCounterExperienceEarnedSignal& signal) { Earn(signal); }),
+		_signals.Subscribe<BattlePassCounterExperienceEarnedSignal>(
+			[this](const BattlePassCounterExperienceEarnedSignal& signal) { Earn(signal); }),
+		_signals.Subscribe<EncounterCompletedSignal>([this] { TryCall(); }),
 	};
 }
 
-// The first scene has loaded before. From now on each one brings its mission with it.
+// --- He comes into a scene
+
+// The first scene has loaded before. From now on each one brings its mission with it, but for arenas, which see to themselves.
 Flow<> MissionChainProgressController::BeginPlay()
 {
-	_sceneLoads = _signals.Subscribe<SceneLoadFinishedSignal>([this](const SceneLoadFinishedSignal& signal) {
-		_hasSceneChanged = true;
-		_flows.Start(_next.BeginIn(SceneId(signal.SceneName)));
+	_sceneLoads = _signals.Subscribe<SceneLoadFinishedSignal>([this] {
+		_way.Stop();
+		if (_next.IsHere())
+			_flows.Start(Arrive());
 	});
 	co_await _launch.Run(_next.PreparePlayerAndMission());
+	co_await Delay(1); // of play: first he closes the offers of the day
+	TryCall();
 }
 
-bool MissionChainProgressController::IsBetweenMissions() const
+Flow<> MissionChainProgressController::Arrive()
 {
-	return _completionFlow.IsPending() || _sideChain.IsBetweenMissions();
+	co_await _next.PreparePlayerAndMission();
+	co_await NextUpdate(); // until then the scene counts as loading
+	TryCall();
 }
+
+// --- Something ends
 
 // Won or lost, the campaign goes on.
-Flow<> MissionChainProgressController::CompleteMission(int level)
+Flow<> MissionChainProgressController::EndMission(int level)
 {
-	_hasSceneChanged = false;
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
-	_sideChain.TryBegin(level);
+	_rest.TryBegin(level);
 	co_await ResourcesUtility::UnloadUnusedAssets();
 	if (_next.TryEnterArena())
 		co_return;
 	co_await Delay(1);
 	co_await _completion.Execute(TriggerableActionTriggerType::CampaignMissionComplete);
-	if (_hasSceneChanged) // the mission has led to the next one's
+}
+
+Flow<> MissionChainProgressController::WinSideMission(std::shared_ptr<const IMissionInfo> mission)
+{
+	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
+	if (!mission->HasCompleteScreen())
 		co_return;
-	co_await _campaign.DestroyMission();
-	co_await _next.GoOn();
+	co_await ResourcesUtility::UnloadUnusedAssets();
+	co_await Delay(1);
+	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionComplete);
+}
+
+Flow<> MissionChainProgressController::LoseSideMission()
+{
+	_rest.Lose();
+	co_await ResourcesUtility::UnloadUnusedAssets();
+	co_await Delay(1);
+	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionFail);
 }
 
 Flow<> MissionChainProgressController::LeaveArena()
 {
 	_lent.TakeBack();
-	co_await _campaign.DestroyMission();
-	co_await _next.GoOn();
+	co_return;
 }
 
 // Whoever asks for it has set the level.
 Flow<> MissionChainProgressController::JumpToLevel()
 {
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
-	co_await _cleanup.Run();
-	_campaign.DestroyAllMissionsEnvironments();
+	co_await _missions.Run();
+	_missions.RemoveRuins();
+}
+
+// --- He goes on
+
+// He sees the end also in another scene, though there he has gone on already.
+void MissionChainProgressController::GoOnAfter(Flow<> end) { _way = _flows.Start(Follow(_flows.Start(std::move(end)))); }
+
+Flow<> MissionChainProgressController::Follow(Task<> end)
+{
+	co_await UpdatesUntil([&] { return !end.IsPending(); }); // also if it has failed
+	co_await GoOn();
+}
+
+Flow<> MissionChainProgressController::GoOn()
+{
+	if (_loads.IsSceneLoading())
+		co_return; // the next mission comes with the scene
+	const bool isCalled = IsCalled();
+	if (isCalled)
+		EndRest();
+	co_await _missions.Remove();
+	if (isCalled)
+		co_await _call.Play();
 	co_await _next.GoOn();
+}
+
+// --- The campaign rests until the phone rings
+
+// Missions and encounters count when they are completed.
+void MissionChainProgressController::Earn(const ProgressionCounterExperienceEarnedSignal& signal)
+{
+	_rest.Earn(signal.ExperienceEarned);
+	const std::string_view counter = signal.ProgressionCounterId.View();
+	if (counter != "SideProgressionCounter" && counter != "EncounterProgressionCounter")
+		TryCall();
+}
+
+// In an arena he doesn't hear the phone.
+bool MissionChainProgressController::IsCalled() const
+{
+	return _rest.IsOver() && _next.IsHere() && !_loads.IsSceneLoading();
+}
+
+// Whoever is on his way hears it when he has arrived.
+void MissionChainProgressController::TryCall()
+{
+	if (IsCalled() && !_way.IsPending())
+		_way = _flows.Start(GoOn());
+}
+
+void MissionChainProgressController::EndRest()
+{
+	const Ref<IMissionLoop> mission = _current.CurrentMissionLoop();
+	if (mission && mission->State() == MissionState::InProgress)
+		_signals.Tell(StopMissionAnalyticsSignal{MissionState::CompleteWithFail, "MissionConflict"});
+	_rest.End();
+}
+
+// --- He gave up, or wants to begin again
+
+// Arenas see to themselves.
+void MissionChainProgressController::Restart()
+{
+	if (_next.IsInArena() || _restart.IsPending())
+		return;
+	const bool isPlaying = _current.CurrentMissionLoop() || _rest.IsOn();
+	if (isPlaying)
+		_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
+	if (isPlaying && !_way.IsPending() && !_loads.IsSceneLoading())
+		_way = _restart = _flows.Start(BeginAnew());
+	else if (IUnit* player = _players.Player())
+		player->DeathHandler().Revive(); // the next mission is for the living
+}
+
+// Behind the fade the mission is set up anew.
+Flow<> MissionChainProgressController::BeginAnew()
+{
+	co_await CoverScreen(_navigator);
+	co_await _missions.Run();
+	_rest.Forget();
+	_signals.Tell(MissionClearedSignal{});
+	if (_loads.IsSceneLoading())
+		co_return;
+	co_await _next.PreparePlayerAndMission();
+	if (IsCalled())
+		co_await GoOn();
 }
 
 } // namespace rooftop

@@ -8,50 +8,74 @@
 
 namespace rooftop {
 
-class ICampaignMissionService;
+class CampaignRest;
+class ICurrentMissionLoopProvider;
 class IMissionActionsChain;
+class IMissionInfo;
+class IPlayerProvider;
+class ISceneLoadService;
+class IUINavigator;
 class LaunchCompletion;
 class LentHeroes;
 class MissionCleanup;
 class NextMission;
-class SideMissionChainController;
+class PhoneCall;
 class SignalBus;
+struct ProgressionCounterExperienceEarnedSignal;
 
-// Leads from the login to the first mission of the campaign, and from each mission to the next.
+// Decides what comes next, whatever has ended: the login, a mission, a stay in an arena, or the campaign's rest. Each end is a
+// flow, which is what the player sees of it. Then he goes on, in the same way after all of them.
 class MissionChainProgressController final : public IInitialize, public IDisposable
 {
 public:
-	MissionChainProgressController(SignalBus& signals, LaunchCompletion& launch, NextMission& next,
-		ICampaignMissionService& campaign, SideMissionChainController& sideChain, IMissionActionsChain& completion,
-		LentHeroes& lent, MissionCleanup& cleanup)
-		: _signals(signals), _launch(launch), _next(next), _campaign(campaign), _sideChain(sideChain),
-		  _completion(completion), _lent(lent), _cleanup(cleanup) {}
+	MissionChainProgressController(SignalBus& signals, LaunchCompletion& launch, NextMission& next, CampaignRest& rest,
+		PhoneCall& call, MissionCleanup& missions, const ICurrentMissionLoopProvider& current, IMissionActionsChain& completion,
+		LentHeroes& lent, const ISceneLoadService& loads, const IPlayerProvider& players, IUINavigator& navigator)
+		: _signals(signals), _launch(launch), _next(next), _rest(rest), _call(call), _missions(missions), _current(current),
+		  _completion(completion), _lent(lent), _loads(loads), _players(players), _navigator(navigator) {}
 
 	void Initialize() override;
 	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
 
-	// A mission of the campaign or beside it has ended, and the next one isn't there yet.
-	bool IsBetweenMissions() const;
-
 private:
 	Flow<> BeginPlay();
-	Flow<> CompleteMission(int level);
+	Flow<> Arrive();
+
+	Flow<> EndMission(int level);
+	Flow<> WinSideMission(std::shared_ptr<const IMissionInfo> mission);
+	Flow<> LoseSideMission();
 	Flow<> LeaveArena();
 	Flow<> JumpToLevel();
+
+	void GoOnAfter(Flow<> end);
+	Flow<> Follow(Task<> end);
+	Flow<> GoOn();
+
+	void Earn(const ProgressionCounterExperienceEarnedSignal& signal);
+	bool IsCalled() const;
+	void TryCall();
+	void EndRest();
+
+	void Restart();
+	Flow<> BeginAnew();
 
 	SignalBus& _signals;
 	LaunchCompletion& _launch;
 	NextMission& _next;
-	ICampaignMissionService& _campaign;
-	SideMissionChainController& _sideChain;
+	CampaignRest& _rest;
+	PhoneCall& _call;
+	MissionCleanup& _missions;
+	const ICurrentMissionLoopProvider& _current;
 	IMissionActionsChain& _completion;
 	LentHeroes& _lent;
-	MissionCleanup& _cleanup;
+	const ISceneLoadService& _loads;
+	const IPlayerProvider& _players;
+	IUINavigator& _navigator;
 
-	std::array<Subscription, 4> _subscriptions;
+	std::array<Subscription, 11> _subscriptions;
 	Subscription _sceneLoads;
-	Task<> _completionFlow;
-	bool _hasSceneChanged = false; // since the last mission was over
+	Task<> _way;     // to the next mission
+	Task<> _restart; // the same, if he begins anew
 	Flows _flows;
 };
 

@@ -6,22 +6,27 @@ namespace rooftop {
 
 class ICampaignMissionService;
 class ICutsceneManager;
+class ISideMissionLoopProvider;
 class ISideMissionService;
 class IWindowProvider;
 
-// Ends whatever the player is doing, neither won nor lost.
+// Makes room for the next mission.
 class MissionCleanup
 {
 public:
-	MissionCleanup(ICampaignMissionService& campaign, ISideMissionService& sideMissions, ICutsceneManager& cutscenes,
-		IWindowProvider& windows)
-		: _campaign(campaign), _sideMissions(sideMissions), _cutscenes(cutscenes), _windows(windows) {}
+	MissionCleanup(ICampaignMissionService& campaign, ISideMissionService& sideMissions,
+		const ISideMissionLoopProvider& sideMission, ICutsceneManager& cutscenes, IWindowProvider& windows)
+		: _campaign(campaign), _sideMissions(sideMissions), _sideMission(sideMission), _cutscenes(cutscenes),
+		  _windows(windows) {}
 
-	Flow<> Run();
+	Flow<> Remove(); // the last mission
+	Flow<> Run();    // ends whatever the player is doing, neither won nor lost
+	void RemoveRuins();
 
 private:
 	ICampaignMissionService& _campaign;
 	ISideMissionService& _sideMissions;
+	const ISideMissionLoopProvider& _sideMission;
 	ICutsceneManager& _cutscenes;
 	IWindowProvider& _windows;
 };

@@ -7,7 +7,7 @@
 #include "game/flow/IPlayerRepositioningService.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
-#include "game/flow/campaign/SideMissionChoice.h"
+#include "game/flow/campaign/CampaignRest.h"
 #include "game/missions/ICampaignMissionService.h"
 #include "game/signals/GameFlowSignals.h"
 #include "metagame/config/missions/IArenaConfiguration.h"
@@ -18,6 +18,9 @@
 
 namespace rooftop {
 
+bool NextMission::IsHere() const { return _scenes.CurrentSceneId() == _scenes.CurrentMissionSceneId(); }
+bool NextMission::IsInArena() const { return _arenas.IsArenaScene(_scenes.CurrentSceneId()).has_value(); }
+
 Flow<> NextMission::PreparePlayerAndMission()
 {
 	_players.SpawnPlayer(_squad.SelectedMember());
@@ -27,36 +30,27 @@ Flow<> NextMission::PreparePlayerAndMission()
 	_navigator.Show<BattleScreenViewModel>();
 }
 
-Flow<> NextMission::BeginIn(SceneId scene)
-{
-	if (scene == _scenes.CurrentMissionSceneId())
-		co_await PreparePlayerAndMission();
-}
-
 Flow<> NextMission::StartMission()
 {
-	const bool isSideMission = co_await _sideMissions.TryStartMission();
+	const bool isSideMission = co_await _rest.TryStartMission();
 	if (isSideMission)
 		co_return;
-	if (const SceneId scene = _scenes.CurrentMissionSceneId(); scene != _scenes.CurrentSceneId())
-		_loads.Load(scene); // nothing was on offer here
-	else
+	if (IsHere())
 		co_await _campaign.StartMission();
+	else
+		_loads.Load(_scenes.CurrentMissionSceneId()); // nothing was on offer here
 }
 
 Flow<> NextMission::GoOn()
 {
-	if (_loads.IsSceneLoading()) // the last mission has led there
-		co_return;
-	const SceneId scene = _scenes.CurrentMissionSceneId();
-	if (scene == _scenes.CurrentSceneId())
+	if (IsHere())
 	{
 		co_await StartMission();
 		co_await _places.TryToMoveToSpawnPoint();
 		co_return;
 	}
 	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); }); // the player sees his rewards first
-	_loads.Load(scene);
+	_loads.Load(_scenes.CurrentMissionSceneId());
 }
 
 bool NextMission::TryEnterArena()

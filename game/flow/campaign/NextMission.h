@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class CampaignRest;
 class IArenaConfiguration;
 class ICampaignMissionService;
 class IHeroesSquadService;
@@ -13,9 +14,7 @@ class ISceneLoadService;
 class ISceneService;
 class IUINavigator;
 class IViewNavigationTrackingService;
-class SideMissionChoice;
 class SignalBus;
-struct SceneId;
 
 // Brings the player into the mission that comes next: that of his campaign level or, while the campaign rests, one that he
 // chooses.
@@ -23,17 +22,18 @@ class NextMission
 {
 public:
 	NextMission(IPlayerFactory& players, IHeroesSquadService& squad, SignalBus& signals, IUINavigator& navigator,
-		IViewNavigationTrackingService& shown, SideMissionChoice& sideMissions, ICampaignMissionService& campaign,
+		IViewNavigationTrackingService& shown, CampaignRest& rest, ICampaignMissionService& campaign,
 		IPlayerRepositioningService& places, const ISceneService& scenes, ISceneLoadService& loads,
 		const IArenaConfiguration& arenas)
 		: _players(players), _squad(squad), _signals(signals), _navigator(navigator), _shown(shown),
-		  _sideMissions(sideMissions), _campaign(campaign), _places(places), _scenes(scenes), _loads(loads), _arenas(arenas) {}
+		  _rest(rest), _campaign(campaign), _places(places), _scenes(scenes), _loads(loads), _arenas(arenas) {}
+
+	// Whether the player is where it is played, or in an arena. While a scene loads he is still in the last one.
+	bool IsHere() const;
+	bool IsInArena() const;
 
 	// With a fresh hero. In the end the battle screen shows.
 	Flow<> PreparePlayerAndMission();
-
-	// The same in a scene that has just loaded, unless it is an arena, which sees to itself.
-	Flow<> BeginIn(SceneId scene);
 
 	// With the hero as he is, unless it is played in another scene: then that one loads, and the mission begins there.
 	Flow<> GoOn();
@@ -49,7 +49,7 @@ private:
 	SignalBus& _signals;
 	IUINavigator& _navigator;
 	IViewNavigationTrackingService& _shown;
-	SideMissionChoice& _sideMissions;
+	CampaignRest& _rest;
 	ICampaignMissionService& _campaign;
 	IPlayerRepositioningService& _places;
 	const ISceneService& _scenes;

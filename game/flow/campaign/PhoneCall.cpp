@@ -48,8 +48,11 @@ void PhoneCall::PutPlayerOnGround()
 		return;
 	IUnitBody& body = player->Body();
 	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
-	if (const auto ground = Physics::Current().CastRay(down, body.ColliderCenter().y + 1, _layers.WalkableLayer))
-		body.Transform().SetPosition(ground->Point);
+	const auto ground = Physics::Current().CastRay(down, body.ColliderCenter().y + 1, _layers.WalkableLayer);
+	if (!ground)
+		return;
+	body.Transform().SetPosition(ground->Point);
+	player->State().Attributes().TryRemove(UnitAttribute::SittingAttributes); // who has just arrived sits high up
 }
 
 } // namespace rooftop

@@ -1,7 +1,9 @@
+#include "engine/scene/SceneObject.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
+#include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -20,9 +22,9 @@
 
 using namespace rooftop;
 
-struct SideMissionChainTest : GameRuns {};
+struct CampaignRestTest : GameRuns {};
 
-TEST_F(SideMissionChainTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampaign)
+TEST_F(CampaignRestTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampaign)
 {
 	GameRun run(Folder);
 	ASSERT_TRUE(run.Login());
@@ -54,10 +56,13 @@ TEST_F(SideMissionChainTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampai
 	signals.Tell(experience);
 	run.Engine.Frames(60);
 	EXPECT_EQ(calls, 0);
+	const IUnit& hero = *run.Get<IPlayerProvider>()->Player();
+	hero.Body().Transform().SetPosition({0, 12, 0}); // above a crossing
 	experience.ExperienceEarned = 1;
 	signals.Tell(experience);
 	EXPECT_TRUE(passUntil([&] { return calls > 0; }));
 	run.Engine.Frames(60);
+	EXPECT_NEAR(hero.Body().Position().y, 0, 0.2f) << "nobody phones in the air";
 	const CharacterSkinId neon("KorvexNeon"); // he changes while he phones
 	run.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterSkinContent>(neon));
 	run.Get<ICharacterSkinService>()->SelectSkin(neon);
