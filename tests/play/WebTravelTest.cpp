@@ -1,3 +1,4 @@
+#include "engine/assets/Assets.h"
 #include "engine/audio/AudioSource.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
@@ -15,9 +16,11 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/IWebHandle.h"
 #include "game/skills/IWebHandlesProvider.h"
 #include "game/skills/IWebPositionProvider.h"
+#include "game/skills/SkillModel.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -136,7 +139,8 @@ TEST_F(WebTravelTest, TheTownEndsAboveItsRoofs)
 	EXPECT_LT(Place().y, 70);
 }
 
-// He looks up at a roof, flies there, perches, walks along the edge, swings off it and is on the ground again.
+// He looks up at a roof, flies there, perches, walks along the edge, swings off it and is on the ground again. That stays so
+// when he has learnt to leap on from there.
 TEST_F(WebTravelByKeysTest, ARoofIsOnePressAwayAndSoIsTheStreet)
 {
 	struct Case { const char* House; Vector3 Place; float Heading; float Roof; };
@@ -167,6 +171,7 @@ TEST_F(WebTravelByKeysTest, ARoofIsOnePressAwayAndSoIsTheStreet)
 		EXPECT_TRUE(Hero().State().IsOnGround());
 		EXPECT_FALSE(Has(UnitAttribute::OnPillar));
 		EXPECT_THAT(Complaints(), IsEmpty());
+		Hero().CombatManager().PassiveSkills().Add(Assets::Current().Get<PassiveSkillModel>("KorvexZipLaunch"));
 	}
 }
 

@@ -150,10 +150,9 @@ Flow<> WebZipSkill::SkillSequence()
 
 	Unit().Body().SetVelocity(Vector3::Zero);
 	FaceHorizon();
-	if (IsLaunchBoostEnabled())
+	if (MustLeapOn())
 	{
-		if (_button == ButtonState::Hold)
-			co_await LeapOn();
+		co_await LeapOn();
 		co_return;
 	}
 	if (SceneObject* surface = MovingGoal())
@@ -238,13 +237,16 @@ void WebZipSkill::ShowStyle()
 
 void WebZipSkill::ShowArrival()
 {
-	if (const float left = DistanceToGoal(); left <= _zip->CompleteFlyDistance && !IsLaunchBoostEnabled())
+	if (const float left = DistanceToGoal(); left <= _zip->CompleteFlyDistance && !MustLeapOn())
 		Unit().Animator().SetAnimatorFloat(ZipState, 1 - left / _zip->CompleteFlyDistance);
 }
 
 // --- On from there
 
 bool WebZipSkill::IsLaunchBoostEnabled() { return StatsStorage().GetStat(StatsUtility::WebZipLaunchBoost) > 0; }
+
+// Whoever lets go of the button perches, also if he has learnt more.
+bool WebZipSkill::MustLeapOn() { return IsLaunchBoostEnabled() && _button == ButtonState::Hold; }
 
 // From now on walls are in his way again.
 Flow<> WebZipSkill::LeapOn()

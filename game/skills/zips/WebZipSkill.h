@@ -78,6 +78,7 @@ private:
 	float DistanceToGoal() const;
 
 	bool IsLaunchBoostEnabled();
+	bool MustLeapOn();
 	const WebZipConfig* ChooseVariant() const;
 	void FaceHorizon();
 	void ShowStyle();

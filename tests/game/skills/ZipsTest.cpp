@@ -112,14 +112,16 @@ TEST_F(ZipsTest, TheButtonThatIsHeldLaunchesWhoeverHasLearntIt)
 		Send(ButtonState::Press);
 		Send(isHeld ? ButtonState::Hold : ButtonState::Release);
 		float highest = 0;
+		bool hasPerched = false;
 		for (int frame = 0; frame < 180; ++frame)
 		{
 			Pass(1.0f / 60);
+			hasPerched |= Has(UnitAttribute::OnPillar);
 			highest = std::max(highest, Hero.Body().Position().y);
 		}
 		EXPECT_EQ(launches, isHeld);
 		EXPECT_EQ(highest > Goal->Position().y + 1, isHeld) << highest;
-		EXPECT_FALSE(Has(UnitAttribute::OnPillar));
+		EXPECT_EQ(hasPerched, !isHeld);
 		Hero.Body().Transform().SetPosition({0, 0.02f, -30});
 		Pass(1);
 	}
