@@ -187,12 +187,12 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"InAppPurchaseSet": [{ "Id": "Hat", "ProductId": "hat" }, { "Id": "Cap", "ProductId": "hat" }],
 		"OfferSet": [
 			{ "Id": "Hat", "IsConstant": true, "Price": { "$type": "InAppPurchasePrice", "PurchaseId": "Shoe" } },
-			{ "Id": "Cap" }],
+			{ "Id": "Cap" }, { "Id": "Tie", "IsConstant": true, "Price": { "$type": "InAppPurchasePrice", "PurchaseId": "Hat" } }],
 		"Shop": { "ShopCategorySet": [{ "CategoryName": "Hats" }], "ShopProductSet": [
 			{ "CategoryName": "Hats", "OfferId": "Hat", "VisualConfig": { "$type": "RegularShopProductVisualConfig" } },
 			{ "CategoryName": "Caps", "OfferId": "Hat" }] },
 		"PromoNoAds": { "OfferId": "Shoe" },
-		"PremiumSubscription": { "DailyReward": {} },
+		"PremiumSubscription": { "PurchaseId": "Hat", "DailyReward": {} },
 		"RateUs": {}, "CommunityLink": {}
 	})", Config);
 	EXPECT_THAT(Findings({CheckAds, CheckShop, CheckPromotions}), ElementsAre(
@@ -205,6 +205,7 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"a.json:9: OfferSet[0].Price.PurchaseId: There is no \"Shoe\".",
 		"a.json:10: OfferSet[1].Price: This is missing.",
 		"a.json:10: OfferSet[1]: Nothing gives this offer to players, so it must be constant.",
+		"a.json:10: OfferSet[2].Price.PurchaseId: This purchase buys something else already. The store only tells what was paid.",
 		"a.json:13: Shop.ShopProductSet[1].OfferId: Hat stands here twice.",
 		"a.json:13: Shop.ShopProductSet[1].VisualConfig: This is missing.",
 		"a.json:13: Shop.ShopProductSet[1].CategoryName: There is no \"Caps\".",
