@@ -21,7 +21,7 @@ std::string Heroes(Container& services)
 {
 	std::string heroes;
 	for (const auto& hero : services.ResolveOwned<ICharacterProvider>()->GetObtained())
-		heroes += Format("{0}{1} (level {2})", heroes.empty() ? "" : ", ", hero->Id(), hero->Level());
+		heroes += Format("{0}{1}", heroes.empty() ? "" : ", ", hero->Id());
 	return heroes;
 }
 

@@ -38,7 +38,11 @@ using namespace rooftop;
 
 constexpr int MissionsADay = 7;
 
-constexpr const char* Help = R"(Starts the game, goes on from the last time, and plays the next missions by itself.
+constexpr const char* Greeting =
+	"Rooftop, an action game for phones, plays itself here: without pictures, it tells what happens.\n";
+
+constexpr const char* Help = R"(
+It goes on from the last time, and plays the next missions.
 
   --save <folder>     where the player's game lies, by default ~/.local/share/rooftop
   --new               begin a new game; the old one is deleted
@@ -46,8 +50,8 @@ constexpr const char* Help = R"(Starts the game, goes on from the last time, and
   --seed <number>     chance is another one; the same number repeats a run
   --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
   --option <names>    what testers may change: "Value = 500; Cash/Add". --options lists all there is
-  --log               show the log too, which is written to log.txt beside the save
-  --help              this text
+  --log               show the log too, which is written to rooftop.log beside the save
+  --help, -h          this text
 )";
 
 // Where the player's progress lies, as the desktop wants it.
@@ -73,7 +77,7 @@ struct Options
 	bool IsGuest = false; // another game is being played there: it keeps its log, and this one isn't saved
 	int Day = 0;          // since the first of this run
 
-	std::string Log() const { return Save + (IsGuest ? "/log-unsaved.txt" : "/log.txt"); }
+	std::string Log() const { return Save + (IsGuest ? "/rooftop-unsaved.log" : "/rooftop.log"); }
 	int MissionsToPlay() const { return Missions.value_or(ListsTesters ? 0 : 2); }
 };
 
@@ -121,12 +125,22 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 			options.IsNewGame = true;
 		else if (name == "--log")
 			options.ShowsLog = true;
-		else if (name == "--help")
+		else if (name == "--help" || name == "-h")
 			options.IsHelp = true;
 		else
 			throw ArgumentException("Unknown option " + name + ", see --help.", "arguments");
 	}
 	return options;
+}
+
+// Nobody wants to play for hours, and keep nothing of it.
+void NeedFolder(const Options& options)
+{
+	std::error_code ignored;
+	std::filesystem::create_directories(options.Save, ignored);
+	if (!std::ofstream(options.Log(), std::ios::app))
+		throw ArgumentException(
+			Format("The game can't be saved in {0}. Name another folder by --save.", options.Save), "arguments");
 }
 
 void DeleteGame(const std::string& folder)
@@ -145,10 +159,25 @@ void OfferRemoteDocument(const std::optional<std::string>& document)
 		studio.ForgetLastFetch();
 }
 
+// In lines that fit every terminal.
+void Tell(std::string line)
+{
+	constexpr std::size_t Width = 100;
+	while (line.size() > Width)
+	{
+		const std::size_t end = line.rfind(' ', Width);
+		const std::size_t indentation = line.find_first_not_of(' ');
+		if (end == std::string::npos || end <= indentation)
+			break;
+		std::printf("%s\n", line.substr(0, end).c_str());
+		line = "         " + line.substr(end + 1);
+	}
+	std::printf("%s\n", line.c_str());
+}
+
 void PrintSummary(Container& services, const Options& options)
 {
-	std::printf("The player is in. Starts of this game so far: %d\n%s", Preferences::Current().SessionCount(),
-		PlayerSummary(services).c_str());
+	std::printf("%s", PlayerSummary(services).c_str());
 	auto& config = services.Resolve<IGameConfigVersionProvider>();
 	if (config.IsRemoteVersion())
 		std::printf("The studio changed the configuration to version \"%s\".\n", config.GetVersion().c_str());
@@ -241,7 +270,7 @@ int PlayDay(const Options& options, int missions)
 	if (options.Seed)
 		Guid::Repeat(*options.Seed + options.Day);
 	StartGame(engine);
-	const PlayReporter reporter(engine.Services(), [](const std::string& line) { std::printf("%s\n", line.c_str()); });
+	const PlayReporter reporter(engine.Services(), Tell);
 	if (!RunToLogin(engine))
 		throw InvalidOperationException(Complaints(options) + "The game didn't get to the login.");
 	PrintSummary(engine.Services(), options);
@@ -249,29 +278,37 @@ int PlayDay(const Options& options, int missions)
 		UseTestersPanel(engine, options);
 	const int left = PlayMissions(engine, reporter, options, missions);
 	ThrowIfAnythingFailed(options);
+	if (left == 0)
+		std::printf("\nThat was all for now.\n%s", PlayerSummary(engine.Services()).c_str());
 	return left;
 }
 
 void Run(Options options)
 {
+	std::printf("%s\n", Greeting);
 	options.IsGuest = FolderLock(options.Save).IsTaken();
 	if (options.IsGuest && options.IsNewGame)
 		throw InvalidOperationException(Format("Another game is being played in {0}, so it can't be deleted.", options.Save));
+	NeedFolder(options);
 	if (options.IsNewGame)
 		DeleteGame(options.Save);
 	for (int left = options.MissionsToPlay(); (left = PlayDay(options, left)) > 0;)
 		std::printf("\nDay %d\n", ++options.Day + 1);
+	const std::string play = options.Save == DefaultSaveFolder() ? "./play" : "./play --save " + options.Save;
+	std::printf("\n");
+	Tell(Format("{0} goes on from here. With --new it begins again, with --help it tells what else there is.", play));
 }
 
 } // namespace
 
 int main(int count, char** arguments)
 {
+	std::setvbuf(stdout, nullptr, _IOLBF, 0); // also if somebody else reads it
 	try
 	{
 		Options options = ReadOptions({arguments + 1, arguments + count});
 		if (options.IsHelp)
-			std::printf("%s", Help);
+			std::printf("%s%s", Greeting, Help);
 		else
 			Run(options);
 		return 0;

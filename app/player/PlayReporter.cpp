@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
+#include "base/time/Duration.h"
 #include "engine/canvas/EventSystem.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/frame/FrameLoop.h"
@@ -39,7 +40,10 @@
 #include "metagame/core/MissionFamily.h"
 #include "metagame/core/MissionType.h"
 #include "metagame/resources/Cash.h"
+#include "metagame/rules/heroes/CharacterSignals.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
+#include "metagame/rules/skills/SkillSignals.h"
+#include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
@@ -64,6 +68,7 @@ PlayReporter::PlayReporter(Container& services, std::function<void(const std::st
 	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); });
 	Hear<UnitDeathSignal>([this] { TellWithTime(_hero + " falls"); });
 	HearOfMissions();
+	HearOfGains();
 }
 
 template<class Signal, class Handler>
@@ -81,37 +86,49 @@ void PlayReporter::HearOfMissions()
 	});
 	Hear<StopMissionAnalyticsSignal>(
 		[this](const StopMissionAnalyticsSignal& signal) { _isWon = signal.MissionState == MissionState::CompleteWithSuccess; });
-	Hear<CampaignMissionCompleteEndSignal>([this] { EndMission(_isWon); });
-	Hear<SideMissionCompletedSignal>([this] { EndMission(true); });
-	Hear<SideMissionFailedSignal>([this] { EndMission(false); });
+	Hear<CampaignMissionCompleteEndSignal>([this] { EndMission(MissionFamily::Campaign, _isWon); });
+	Hear<SideMissionCompletedSignal>([this] { EndMission(MissionFamily::Side, true); });
+	Hear<SideMissionFailedSignal>([this] { EndMission(MissionFamily::Side, false); });
 
 	Hear<EncounterStatusChangedSignal>([this](const EncounterStatusChangedSignal& signal) {
 		if (signal.Status == EncounterStatus::Accept)
 			BeginMission(signal.MissionInfo);
 		else if (signal.Status == EncounterStatus::Complete || signal.Status == EncounterStatus::Fail)
-			EndMission(signal.Status == EncounterStatus::Complete);
+			EndMission(MissionFamily::Encounter, signal.Status == EncounterStatus::Complete);
 	});
 	Hear<DazuCampAnalyticSignal>([this](const DazuCampAnalyticSignal& signal) {
 		if (signal.Status == DazuCampStatus::Accept)
 			BeginMission(signal.MissionInfo);
 		else if (signal.Status > DazuCampStatus::Accept)
-			EndMission(signal.Status == DazuCampStatus::Complete);
+			EndMission(MissionFamily::DazuCamp, signal.Status == DazuCampStatus::Complete);
 	});
 	Hear<PortalMissionAnalyticSignal>([this](const PortalMissionAnalyticSignal& signal) {
 		if (signal.Status == PortalMissionStatus::Accept)
 			BeginMission(signal.MissionInfo);
 		else if (signal.Status > PortalMissionStatus::Accept)
-			EndMission(signal.Status == PortalMissionStatus::Complete);
+			EndMission(MissionFamily::Portal, signal.Status == PortalMissionStatus::Complete);
 	});
 	Hear<ArenaMissionStartedSignal>(
 		[this] { BeginMission(_services.Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo()); });
-	Hear<ArenaMissionCompletedSignal>([this] { EndMission(true); });
-	Hear<ArenaMissionFailSignal>([this] { EndMission(false); });
-	Hear<EventMissionLevelStartedSignal>([this](const EventMissionLevelStartedSignal& signal) {
-		BeginMission(Format("Event mission \"{0}\": {1}", signal.EventMissionId, _hero));
+	Hear<ArenaMissionCompletedSignal>([this] { EndMission(MissionFamily::Arena, true); });
+	Hear<ArenaMissionFailSignal>([this] { EndMission(MissionFamily::Arena, false); });
+
+	// They wait in the city from the first moment, whether he goes there or not.
+	Hear<EventMissionLevelCompletedSignal>([this](const EventMissionLevelCompletedSignal& signal) {
+		EndMission(Format("Event mission \"{0}\"", signal.EventMissionId), signal.IsCompleteWithSuccess);
 	});
-	Hear<EventMissionLevelCompletedSignal>(
-		[this](const EventMissionLevelCompletedSignal& signal) { EndMission(signal.IsCompleteWithSuccess); });
+}
+
+void PlayReporter::HearOfGains()
+{
+	const auto tellOf = [this](const char* what, const auto& id) {
+		if (!_hero.empty()) // with whom a game begins is no news
+			TellWithTime(Format("New {0}: {1}", what, id));
+	};
+	Hear<CharacterObtainedSignal>([=](const auto& signal) { tellOf("hero", signal.CharacterId); });
+	Hear<CharacterSkillObtainedSignal>([=](const auto& signal) { tellOf("skill", signal.SkillId); });
+	Hear<CharacterSkinObtainedSignal>([=](const auto& signal) { tellOf("suit", signal.CharacterSkinId); });
+	Hear<GadgetSkillObtainedSignal>([=](const auto& signal) { tellOf("skill of a gadget", signal.SkillId); });
 }
 
 void PlayReporter::MeetHero(const IUnit& hero)
@@ -125,28 +142,21 @@ void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& missi
 {
 	if (!mission)
 		return;
-	const SpawnPointId point = mission->MissionStartPoint();
+	const Vector3 place = _services.Resolve<ISpawnPointsProvider>().Get(mission->MissionStartPoint()).Position();
 	std::string enemies;
-	for (const auto& [kind, count] : EnemiesNear(_services.Resolve<ISpawnPointsProvider>().Get(point).Position()))
-		enemies += Format("{0}{1} {2}", enemies.empty() ? " against " : ", ", count, kind);
-	BeginMission(Format("{0}: {1} at {2}{3}", TitleOf(*mission), _hero, point, enemies));
+	for (const auto& [kind, count] : EnemiesNear(place))
+		enemies += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", enemies.empty() ? " against " : ", ", kind, count);
+	const std::string title = _titles[mission->Family()] = TitleOf(*mission);
+	_tell(Format("{0} ({1}): {2}{3}", title, mission->Type(), _hero, enemies));
 }
 
-void PlayReporter::BeginMission(const std::string& title)
-{
-	_start = FrameLoop::Current().Time().Time();
-	_cash = _services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value();
-	_tell(title);
-}
-
-// 'Mission 3, Fight "Night shift"', 'Side mission, ReachPoint "Errand"'
+// 'Mission 3 "Night shift"', 'Side mission "BackSeat"'
 std::string PlayReporter::TitleOf(const IMissionInfo& mission) const
 {
 	if (mission.Family() != MissionFamily::Campaign)
-		return Format("{0} mission, {1} \"{2}\"", mission.Family(), mission.Type(), mission.Name());
+		return Format("{0} mission \"{1}\"", mission.Family(), mission.Name());
 	const int level = _services.ResolveOwned<ICampaignLevelProvider>()->CurrentLevel();
-	return Format("Mission {0}, {1} \"{2}\"", level, mission.Type(),
-		_services.Resolve<ICampaignMissionDatabase>().GetMission(level).Name);
+	return Format("Mission {0} \"{1}\"", level, _services.Resolve<ICampaignMissionDatabase>().GetMission(level).Name);
 }
 
 void PlayReporter::LoseHealth(const IUnit& unit)
@@ -156,13 +166,19 @@ void PlayReporter::LoseHealth(const IUnit& unit)
 	int left = 0;
 	for (const auto& [kind, count] : EnemiesNear(unit.Body().Position()))
 		left += count;
-	TellWithTime(Format("{0} beats a {1}, {2} left", _hero, KindOf(unit), left));
+	TellWithTime(Format("{0} beaten, {1} left", KindOf(unit), left));
 }
 
-void PlayReporter::EndMission(bool isWon)
+void PlayReporter::EndMission(MissionFamily family, bool isWon)
 {
-	const int paid = _services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value() - _cash;
-	TellWithTime(Format("{0}, {1} cash", isWon ? "won" : "lost", paid));
+	if (const auto begun = _titles.find(family); begun != _titles.end())
+		EndMission(begun->second, isWon);
+}
+
+void PlayReporter::EndMission(const std::string& title, bool isWon)
+{
+	TellWithTime(Format("{0} is {1}. Cash: {2}", title, isWon ? "won" : "lost",
+		_services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value()));
 	++_endedMissions;
 }
 
@@ -194,7 +210,8 @@ std::map<std::string, int> PlayReporter::EnemiesNear(const Vector3& place) const
 
 void PlayReporter::TellWithTime(const std::string& what)
 {
-	_tell(Format("  {0:000} s  {1}", FrameLoop::Current().Time().Time() - _start, what));
+	const Duration time = Duration::FromSeconds(FrameLoop::Current().Time().UnscaledTime());
+	_tell(Format("  {0:00}:{1:00}  {2}", static_cast<int>(time.TotalMinutes()), time.Seconds(), what));
 }
 
 } // namespace rooftop

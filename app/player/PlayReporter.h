@@ -14,6 +14,7 @@ namespace rooftop {
 class Container;
 class IMissionInfo;
 class IUnit;
+enum class MissionFamily;
 struct Vector3;
 
 // Tells in short lines what happens in the missions that the player plays.
@@ -31,12 +32,13 @@ public:
 private:
 	template<class Signal, class Handler> void Hear(Handler handler);
 	void HearOfMissions();
+	void HearOfGains();
 	void MeetHero(const IUnit& hero);
 	void BeginMission(const std::shared_ptr<const IMissionInfo>& mission);
-	void BeginMission(const std::string& title);
 	std::string TitleOf(const IMissionInfo& mission) const;
 	void LoseHealth(const IUnit& unit);
-	void EndMission(bool isWon);
+	void EndMission(MissionFamily family, bool isWon);
+	void EndMission(const std::string& title, bool isWon);
 	std::map<std::string, int> EnemiesNear(const Vector3& place) const; // by their kind
 	void TellWithTime(const std::string& what);
 
@@ -44,8 +46,7 @@ private:
 	std::function<void(const std::string& line)> _tell;
 	std::vector<Ref<IUnit>> _enemies; // also those who still hide
 	std::string _hero;
-	int _cash = 0;
-	double _start = 0;
+	std::map<MissionFamily, std::string> _titles; // of those that were begun
 	bool _isWon = false; // the campaign's mission, once it stops
 	int _endedMissions = 0;
 	std::vector<Subscription> _subscriptions;

@@ -30,6 +30,7 @@ struct GameRun
 		Engine.Services().CheckLazies();
 		WallClock::Current().SetUtcNow(DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind::Universal));
 		WallClock::Current().SetOffset(Duration());
+		Guid::Repeat(0);
 		RandomSeedProvider::SetGuid(Guid());
 		Random::OfEngine() = Random(0);
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", "{}"}, {"config_ForceUpdateConfig", "{}"}};

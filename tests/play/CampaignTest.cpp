@@ -64,11 +64,25 @@ TEST_F(CampaignTest, OneMissionLeadsToTheNextAlsoAfterARestartOfTheProgram)
 	EXPECT_EQ(again.Level(), 4);
 }
 
+TEST_F(CampaignTest, TheSameSeedRepeatsAnEveningLineByLine)
+{
+	std::vector<std::string> stories[2];
+	for (std::vector<std::string>& story : stories)
+	{
+		std::filesystem::remove_all(Folder);
+		PlayedGame game(Folder);
+		game.Play();
+		EXPECT_TRUE(game.PlayMissions(3));
+		story = game.Story;
+	}
+	EXPECT_EQ(stories[0], stories[1]);
+}
+
 TEST_F(CampaignTest, TheNextHeroTakesOverAndWhenAllAreDeadThePlayerTriesAgain)
 {
 	PlayedGame game(Folder);
 	game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
-	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	ASSERT_TRUE(game.ComesToAMission());
 	game.KillHero();
 	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "by himself";
 	EXPECT_THAT(game.Story.back(), HasSubstr("Varu takes over"));
@@ -111,18 +125,18 @@ TEST_F(CampaignTest, ThePlayerClimbsARoofWithAHeroWhoHangsOnWalls)
 {
 	PlayedGame game(Folder);
 	game.Get<IDebugOptionsPanel>()->Use("Select Character = Varu; Unlock Character; Play Character");
-	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	ASSERT_TRUE(game.ComesToAMission());
 	game.GoTo("Lights on the roof");
 	game.Play();
-	EXPECT_TRUE(game.Until([&] { return game.Story.back().ends_with("cash"); })) << game.Reporter->Situation();
-	EXPECT_THAT(game.Story, Contains(HasSubstr("\"Lights on the roof\": Varu")));
+	EXPECT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation();
+	EXPECT_THAT(game.Story, Contains(HasSubstr("\"Lights on the roof\" (Fight): Varu")));
 }
 
 TEST_F(CampaignTest, AHouseInTheWayHoldsUpNobodyWhoHangsOnItsWall)
 {
 	PlayedGame game(Folder);
 	game.Get<IDebugOptionsPanel>()->Use("Select Character = Ruved; Unlock Character; Play Character");
-	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	ASSERT_TRUE(game.ComesToAMission());
 	game.GoTo("Two gangs, one street");
 	game.Play();
 	game.Engine.Frames(300); // past all offers
@@ -138,7 +152,7 @@ TEST_F(CampaignTest, AHouseInTheWayHoldsUpNobodyWhoHangsOnItsWall)
 TEST_F(CampaignTest, AHeroWhoLeavesTheWorldComesBackAndWins)
 {
 	PlayedGame game(Folder);
-	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	ASSERT_TRUE(game.ComesToAMission());
 	game.Engine.Frames(60);
 	const Vector3 place = game.Hero()->Body().Position();
 	game.Hero()->Body().Transform().SetPosition({1000, 80, 1000});

@@ -52,6 +52,10 @@ struct PlayedGame : GameRun
 
 	void Play() { _hands.Start(Player->Play()); }
 	void Rest() { _hands.Stop(); }
+	bool ComesToAMission()
+	{
+		return Until([&] { return std::ranges::any_of(Story, [](const auto& line) { return line.starts_with("Mission"); }); });
+	}
 	bool PlayMissions(int count) { return Until([&] { return Reporter->EndedMissions() >= count; }); }
 
 	IUnit* Hero() { return Engine.Services().Resolve<IPlayerProvider>().Player(); }

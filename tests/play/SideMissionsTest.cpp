@@ -41,7 +41,7 @@ struct SideMissionsPlayTest : GameRuns
 TEST_F(SideMissionsPlayTest, AfterAChapterThePlayerChoosesWhatHeDoesUntilThePhoneRings)
 {
 	PlayedGame game(Folder);
-	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	ASSERT_TRUE(game.ComesToAMission());
 	game.GoTo("Under construction");
 	game.Play();
 	ASSERT_TRUE(game.Until([&] { return Cards(); })) << testing::PrintToString(game.Story);
@@ -56,7 +56,7 @@ TEST_F(SideMissionsPlayTest, AfterAChapterThePlayerChoosesWhatHeDoesUntilThePhon
 TEST_F(SideMissionsPlayTest, WhoIsLateMayTryAgain)
 {
 	PlayedGame game(Folder);
-	ASSERT_TRUE(game.Until([&] { return !game.Story.empty(); }));
+	ASSERT_TRUE(game.ComesToAMission());
 	game.Get<IDebugOptionsPanel>()->Use(
 		"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
 	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
