@@ -296,7 +296,7 @@ void Run(Options options)
 		std::printf("\nDay %d\n", ++options.Day + 1);
 	const std::string play = options.Save == DefaultSaveFolder() ? "./play" : "./play --save " + options.Save;
 	std::printf("\n");
-	Tell(Format("{0} goes on from here. With --new it begins again, with --help it tells what else there is.", play));
+	Tell(Format("{0} goes on from here; --new begins again, --help tells more.", play));
 }
 
 } // namespace

@@ -38,9 +38,11 @@ std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& 
 	};
 	std::vector<BeaconPlace> marks = beacons.Places();
 	std::erase_if(marks, [&](const BeaconPlace& mark) {
+		if (IsArena(mark.Type))
+			return !mood.IsExploring || isBoring(mark.Position);
 		if (IsBesideTheStory(mark.Type))
 			return (!mood.IsExploring && Distance(mark.Position, place) > OnTheWay) || isBoring(mark.Position);
-		return IsArena(mark.Type) || mood.IsExploring;
+		return mood.IsExploring;
 	});
 	if (marks.empty())
 		return std::nullopt;

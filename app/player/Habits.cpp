@@ -4,6 +4,7 @@ namespace rooftop {
 
 // Of those for which it is time, he does what stands first.
 #define HABITS(LEARN) \
+	LEARN(LookAway) \
 	LEARN(HoldTheWeb) \
 	LEARN(HitInTime) \
 	LEARN(FollowArrow) \
@@ -19,6 +20,7 @@ namespace rooftop {
 	LEARN(Fight) \
 	LEARN(TurnRound) \
 	LEARN(OpenBoxes) \
+	LEARN(EnterArena) \
 	LEARN(SearchAround) \
 	LEARN(ZipUp) \
 	LEARN(SwingAlong) \

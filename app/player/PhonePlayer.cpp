@@ -17,9 +17,10 @@ PhonePlayer::~PhonePlayer() = default;
 
 void PhonePlayer::Explore()
 {
-	constexpr int Payday = 5; // every fifth or so
+	const auto isOneOf = [this](int evenings) { return _hands.Chance.Next(0, evenings) == 0; };
 	_hands.Mood.IsExploring = true;
-	StoreStandIn::Current().PaymentsLeft = _hands.Chance.Next(0, Payday) == 0 ? 1 : 0;
+	_hands.Mood.IsCalledAway = isOneOf(3);
+	StoreStandIn::Current().PaymentsLeft = isOneOf(5) ? 1 : 0;
 }
 
 Flow<> PhonePlayer::Play()

@@ -10,6 +10,7 @@ namespace rooftop {
 struct PlayerMood
 {
 	bool IsExploring = false;    // what the town and its menus offer beside the story, with another hero
+	bool IsCalledAway = false;   // in the next fight
 	std::vector<Vector3> Boring; // marks beside the story at which nothing happened
 };
 

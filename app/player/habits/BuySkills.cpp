@@ -12,8 +12,8 @@ namespace rooftop {
 
 namespace {
 
-// A badge on the heroes' button says that he can pay something. On the heroes' screen he follows the badges: to a tab, to a
-// skill, and buys it; he also puts on his gadgets.
+// A badge on the heroes' button says that he can pay something. On the heroes' screen he follows the badges: to a hero, to a
+// skill, and buys it; he also puts on his gadgets, and takes the suits that he has earned.
 class BuySkills final : public Habit
 {
 public:
@@ -34,10 +34,18 @@ public:
 		constexpr double Soon = 60, Later = 600; // some badges tell of what he doesn't want
 		_hands.Rest();
 		if (_windows.IsCurrentViewBattleScreen())
-			_touched.clear();
-		_touched.push_back(_next->Object().Name());
-		_nextVisit = FrameLoop::Current().Time().Time() + (std::ranges::count(_touched, "UnlockButton") ? Soon : Later);
-		const int wait = _touched.back() == "UnlockButton" ? 300 : 60; // the skill shines
+			_visit = {};
+		if (IsHero(*_next))
+		{
+			_visit.Heroes.push_back(*_next);
+			_visit.Touched.clear();
+		}
+		const std::string& name = _visit.Touched.emplace_back(_next->Object().Name());
+		const bool buys = name == "UnlockButton";
+		_visit.HasBought |= buys;
+		++_visit.Touches;
+		_nextVisit = FrameLoop::Current().Time().Time() + (_visit.HasBought ? Soon : Later);
+		const int wait = buys ? 300 : 60; // the skill shines
 		co_await _hands.Tap(*_next);
 		co_await Frames(wait);
 	}
@@ -45,19 +53,34 @@ public:
 private:
 	PointerEvents* FindNext() const
 	{
-		constexpr int Patience = 60; // touches
-		const bool isOver = std::ssize(_touched) > Patience;
-		const bool hasJustPaid = !_touched.empty() && _touched.back() == "UnlockButton";
+		constexpr int Patience = 100; // touches
+		const bool isOver = _visit.Touches > Patience;
+		const bool hasJustPaid = !_visit.Touched.empty() && _visit.Touched.back() == "UnlockButton";
 		if (PointerEvents* buy = _hands.FindButton("UnlockButton"); buy && !isOver && !hasJustPaid)
 			return buy;
 		if (PointerEvents* close = _hands.FindButton("BigBackButton"))
 			return close;
 		if (PointerEvents* skill = isOver ? nullptr : FindBadged("SkillUpgradeIndicator"))
 			return skill;
-		for (const char* once : {"Skills", "Gadgets", "EquipButton", "UpgradeButton"})
-			if (PointerEvents* button = _hands.FindButton(once); button && !std::ranges::count(_touched, once))
+		for (const char* once :
+			{"Skills", "Gadgets", "EquipButton", "UpgradeButton", "Skins", "GetButton", "MoneyButton", "AdsButton"})
+			if (PointerEvents* button = _hands.FindButton(once); button && !std::ranges::count(_visit.Touched, once))
 				return button;
+		if (PointerEvents* hero = isOver ? nullptr : FindOtherHero())
+			return hero;
 		return _hands.FindButton("BackButton");
+	}
+
+	static bool IsHero(const PointerEvents& button) { return button.Object().FindChild("UpgradeIndicator"); }
+
+	// One whose badge tells of something, too.
+	PointerEvents* FindOtherHero() const
+	{
+		for (PointerEvents* part : _hands.Buttons())
+			if (IsHero(*part) && part->Object().FindChild("UpgradeIndicator")->IsActiveInHierarchy()
+				&& !std::ranges::count(_visit.Heroes, part, &Ref<PointerEvents>::Get))
+				return part;
+		return nullptr;
 	}
 
 	PointerEvents* FindBadged(std::string_view badge) const
@@ -68,10 +91,18 @@ private:
 		return nullptr;
 	}
 
+	struct Visit
+	{
+		std::vector<Ref<PointerEvents>> Heroes; // at whom he has looked
+		std::vector<std::string> Touched;       // of the last one
+		int Touches = 0;
+		bool HasBought = false;
+	};
+
 	PhoneHands& _hands;
 	const IViewNavigationTrackingService& _windows;
 	PointerEvents* _next = nullptr;
-	std::vector<std::string> _touched; // in this visit
+	Visit _visit;
 	double _nextVisit = 0;
 };
 
