@@ -15,6 +15,7 @@
 #include "engine/Engine.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/flow/Flows.h"
+#include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AppLife.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/FolderLock.h"
@@ -185,6 +186,7 @@ void PrintSummary(Container& services, const Options& options)
 		std::printf("Nothing is being saved, since another game is being played in %s.\n", options.Save.c_str());
 	else if (!Preferences::Current().IsKept())
 		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
+	std::printf("\n");
 }
 
 // What the log complains of. A message may have several lines.
@@ -269,6 +271,7 @@ int PlayDay(const Options& options, int missions)
 	OfferRemoteDocument(options.Remote);
 	if (options.Seed)
 		Guid::Repeat(*options.Seed + options.Day);
+	AdsMediationStandIn::Current().Interstitials().Fails = options.Day % 5 == 4; // some evenings nobody has ads to show
 	StartGame(engine);
 	const PlayReporter reporter(engine.Services(), Tell);
 	if (!RunToLogin(engine))

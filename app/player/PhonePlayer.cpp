@@ -10,7 +10,10 @@ namespace rooftop {
 
 PhonePlayer::PhonePlayer(Container& services, int seed) : _hands(seed), _habits(LearnHabits(services, _hands))
 {
+	constexpr double FirstFight = 60;
 	StoreStandIn::Current().PaymentsLeft = 0;
+	if (seed % 5 == 4)
+		_hands.Mood.LooksUpAt = FirstFight;
 }
 
 PhonePlayer::~PhonePlayer() = default;

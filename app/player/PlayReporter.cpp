@@ -64,7 +64,7 @@ PlayReporter::PlayReporter(Container& services, std::function<void(const std::st
 		if (unit.Team() == UnitType::Enemy)
 			_enemies.push_back(unit);
 	}));
-	_subscriptions.push_back(units.OnSpawnPlayer().Subscribe([this](IUnit& hero) { MeetHero(hero); }));
+	_subscriptions.push_back(units.OnSpawnPlayer().Subscribe([this](IUnit& hero) { _hero = KindOf(hero); }));
 	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); });
 	Hear<UnitDeathSignal>([this] { TellWithTime(_hero + " falls"); });
 	HearOfMissions();
@@ -131,13 +131,6 @@ void PlayReporter::HearOfGains()
 	Hear<GadgetSkillObtainedSignal>([=](const auto& signal) { tellOf("skill of a gadget", signal.SkillId); });
 }
 
-void PlayReporter::MeetHero(const IUnit& hero)
-{
-	const std::string last = std::exchange(_hero, KindOf(hero));
-	if (!last.empty() && last != _hero)
-		TellWithTime(_hero + " takes over");
-}
-
 void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& mission)
 {
 	if (!mission)
@@ -147,6 +140,7 @@ void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& missi
 	for (const auto& [kind, count] : EnemiesNear(place))
 		enemies += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", enemies.empty() ? " against " : ", ", kind, count);
 	const std::string title = _titles[mission->Family()] = TitleOf(*mission);
+	_toldHero = _hero;
 	_tell(Format("{0} ({1}): {2}{3}", title, mission->Type(), _hero, enemies));
 }
 
@@ -210,6 +204,9 @@ std::map<std::string, int> PlayReporter::EnemiesNear(const Vector3& place) const
 
 void PlayReporter::TellWithTime(const std::string& what)
 {
+	const std::string last = std::exchange(_toldHero, _hero); // nobody counts those whom he passes on the way to another
+	if (!last.empty() && last != _hero)
+		TellWithTime(_hero + " takes over");
 	const Duration time = Duration::FromSeconds(FrameLoop::Current().Time().UnscaledTime());
 	_tell(Format("  {0:00}:{1:00}  {2}", static_cast<int>(time.TotalMinutes()), time.Seconds(), what));
 }

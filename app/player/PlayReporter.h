@@ -33,7 +33,6 @@ private:
 	template<class Signal, class Handler> void Hear(Handler handler);
 	void HearOfMissions();
 	void HearOfGains();
-	void MeetHero(const IUnit& hero);
 	void BeginMission(const std::shared_ptr<const IMissionInfo>& mission);
 	std::string TitleOf(const IMissionInfo& mission) const;
 	void LoseHealth(const IUnit& unit);
@@ -46,6 +45,7 @@ private:
 	std::function<void(const std::string& line)> _tell;
 	std::vector<Ref<IUnit>> _enemies; // also those who still hide
 	std::string _hero;
+	std::string _toldHero;
 	std::map<MissionFamily, std::string> _titles; // of those that were begun
 	bool _isWon = false; // the campaign's mission, once it stops
 	int _endedMissions = 0;

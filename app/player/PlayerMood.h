@@ -11,6 +11,7 @@ struct PlayerMood
 {
 	bool IsExploring = false;    // what the town and its menus offer beside the story, with another hero
 	bool IsCalledAway = false;   // in the next fight
+	double LooksUpAt = 0;        // seconds; until then he only wants to fight, whatever the game shows him
 	std::vector<Vector3> Boring; // marks beside the story at which nothing happened
 };
 

@@ -85,9 +85,9 @@ TEST_F(CampaignTest, TheNextHeroTakesOverAndWhenAllAreDeadThePlayerTriesAgain)
 	ASSERT_TRUE(game.ComesToAMission());
 	game.KillHero();
 	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "by himself";
-	EXPECT_THAT(game.Story.back(), HasSubstr("Varu takes over"));
 
 	game.KillHero();
+	EXPECT_THAT(game.Story, Contains(HasSubstr("Varu takes over")));
 	game.Play();
 	ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive(); })) << "the player pressed a button";
 	ASSERT_TRUE(game.PlayMissions(1)) << testing::PrintToString(game.Story);

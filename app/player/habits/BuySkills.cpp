@@ -22,9 +22,10 @@ public:
 	bool IsTime() override
 	{
 		_next = nullptr;
+		const double now = FrameLoop::Current().Time().Time();
 		if (_windows.CurrentViewName() == "SkillsScreenViewMediator")
 			_next = FindNext();
-		else if (_windows.IsCurrentViewBattleScreen() && FrameLoop::Current().Time().Time() > _nextVisit)
+		else if (_windows.IsCurrentViewBattleScreen() && now > std::max(_nextVisit, _hands.Mood.LooksUpAt))
 			_next = FindBadged("HeroesBadge");
 		return _next;
 	}

@@ -23,9 +23,10 @@ public:
 	bool IsTime() override
 	{
 		constexpr int Patience = 8; // touches
-		if (FrameLoop::Current().Time().UnscaledTime() > _nextTry)
+		const double now = FrameLoop::Current().Time().UnscaledTime();
+		if (now > _nextTry)
 			_touches = 0;
-		return _touches < Patience && FindTarget();
+		return now > _hands.Mood.LooksUpAt && _touches < Patience && FindTarget();
 	}
 
 	Flow<> Act() override

@@ -10,7 +10,7 @@ namespace rooftop {
 
 namespace {
 
-// The button of the hero's sense calls when there is something to find.
+// The button of the hero's sense calls when there is something to find. While he explores he doesn't wait for that.
 class SearchAround final : public Habit
 {
 public:
@@ -22,7 +22,7 @@ public:
 			return false;
 		PointerEvents* button = _hands.FindButton("HeroSense");
 		const auto* call = button ? button->Object().Find<AnimationPlayer>() : nullptr;
-		return call && call->IsPlaying();
+		return call && (call->IsPlaying() || _hands.Mood.IsExploring);
 	}
 
 	Flow<> Act() override
