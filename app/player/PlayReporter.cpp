@@ -113,10 +113,22 @@ void PlayReporter::HearOfMissions()
 	Hear<ArenaMissionCompletedSignal>([this] { EndMission(MissionFamily::Arena, true); });
 	Hear<ArenaMissionFailSignal>([this] { EndMission(MissionFamily::Arena, false); });
 
-	// They wait in the city from the first moment, whether he goes there or not.
+	_subscriptions.push_back(_services.Resolve<IPlayerProvider>().IsInBattle().Subscribe([this](bool isInBattle) {
+		if (isInBattle)
+			BeginEventMission();
+	}));
 	Hear<EventMissionLevelCompletedSignal>([this](const EventMissionLevelCompletedSignal& signal) {
-		EndMission(Format("Event mission \"{0}\"", signal.EventMissionId), signal.IsCompleteWithSuccess);
+		EndMission(MissionFamily::Event, signal.IsCompleteWithSuccess);
 	});
+	Hear<EventMissionLevelFailedSignal>([this] { EndMission(MissionFamily::Event, false); });
+}
+
+// They stand in the city from the first moment, whether he goes there or not.
+void PlayReporter::BeginEventMission()
+{
+	const std::shared_ptr<const IMissionInfo> closest = _services.Resolve<IClosestMissionInfoProvider>().Get();
+	if (closest && closest->Family() == MissionFamily::Event && closest != _eventMission.lock())
+		BeginMission(closest);
 }
 
 void PlayReporter::HearOfGains()
@@ -140,6 +152,8 @@ void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& missi
 	for (const auto& [kind, count] : EnemiesNear(place))
 		enemies += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", enemies.empty() ? " against " : ", ", kind, count);
 	const std::string title = _titles[mission->Family()] = TitleOf(*mission);
+	if (mission->Family() == MissionFamily::Event)
+		_eventMission = mission;
 	_toldHero = _hero;
 	_tell(Format("{0} ({1}): {2}{3}", title, mission->Type(), _hero, enemies));
 }
@@ -165,14 +179,12 @@ void PlayReporter::LoseHealth(const IUnit& unit)
 
 void PlayReporter::EndMission(MissionFamily family, bool isWon)
 {
-	if (const auto begun = _titles.find(family); begun != _titles.end())
-		EndMission(begun->second, isWon);
-}
-
-void PlayReporter::EndMission(const std::string& title, bool isWon)
-{
-	TellWithTime(Format("{0} is {1}. Cash: {2}", title, isWon ? "won" : "lost",
+	const auto begun = _titles.find(family);
+	if (begun == _titles.end())
+		return;
+	TellWithTime(Format("{0} is {1}. Cash: {2}", begun->second, isWon ? "won" : "lost",
 		_services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value()));
+	_titles.erase(begun);
 	++_endedMissions;
 }
 

@@ -34,10 +34,10 @@ private:
 	void HearOfMissions();
 	void HearOfGains();
 	void BeginMission(const std::shared_ptr<const IMissionInfo>& mission);
+	void BeginEventMission();
 	std::string TitleOf(const IMissionInfo& mission) const;
 	void LoseHealth(const IUnit& unit);
 	void EndMission(MissionFamily family, bool isWon);
-	void EndMission(const std::string& title, bool isWon);
 	std::map<std::string, int> EnemiesNear(const Vector3& place) const; // by their kind
 	void TellWithTime(const std::string& what);
 
@@ -47,6 +47,7 @@ private:
 	std::string _hero;
 	std::string _toldHero;
 	std::map<MissionFamily, std::string> _titles; // of those that were begun
+	std::weak_ptr<const IMissionInfo> _eventMission;
 	bool _isWon = false; // the campaign's mission, once it stops
 	int _endedMissions = 0;
 	std::vector<Subscription> _subscriptions;
