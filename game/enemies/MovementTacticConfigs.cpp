@@ -1,11 +1,13 @@
 #include "game/enemies/MovementTacticConfigs.h"
 
 #include "base/AssertUtils.h"
+#include "engine/assets/ContentRule.h"
 
 namespace rooftop {
 
 DESCRIBE(AbstractBaseTacticConfig, ExecuteDuration, MoveSpeed, LookAtTarget, AngleToStartRotate, AngleToStopRotate,
-	AnimationRotateAngle, RotateToTargetDelay)
+	RotateStep, AnimationRotateAngle, RotateToTargetDelay)
+RULE(AbstractBaseTacticConfig, RotateStep, AtLeast(0.1))
 DESCRIBE_DERIVED(KeepDistanceTacticConfig, AbstractBaseTacticConfig, AllowedDistance)
 DESCRIBE_DERIVED(LostTargetMovementTacticConfig, AbstractBaseTacticConfig, DistanceRange)
 DESCRIBE_DERIVED(

@@ -39,6 +39,7 @@ struct AbstractBaseTacticConfig
 	bool LookAtTarget = false;
 	float AngleToStartRotate = 45; // degrees
 	float AngleToStopRotate = 10;
+	float RotateStep = 18;           // by which he turns in 0.05 seconds
 	float AnimationRotateAngle = 90; // where the clip of turning is at its fastest
 	Vector2 RotateToTargetDelay;
 

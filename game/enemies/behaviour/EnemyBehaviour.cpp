@@ -32,6 +32,7 @@ EnemyBehaviour::EnemyBehaviour(EnemyController& enemy)
 	FromAnyState(_targetDead, &Mind::IsTargetDead);
 	FromAnyState(_targetChanged, &Mind::IsTargetChanged);
 	FromAnyState(_spawning, &Mind::IsSpawning);
+	FromAnyState(_searchingForTarget, &Mind::IsThereAlready);
 	FromAnyState(_takeHit, &Mind::IsHit);
 
 	From(_spawning, _searchingForTarget, &Mind::IsInitialized);
@@ -102,7 +103,14 @@ bool EnemyBehaviour::IsTargetDead() const
 }
 
 bool EnemyBehaviour::IsTargetChanged() const { return _enemy.Data().IsTargetChanged; }
-bool EnemyBehaviour::IsSpawning() const { return !_enemy.Data().IsInitialized; }
+
+bool EnemyBehaviour::IsSpawning() const
+{
+	const EnemyBehaviourStateData& data = _enemy.Data();
+	return !data.IsInitialized && (data.Tactic == EnemyTactic::Spawning || data.HasSpawningPoint);
+}
+
+bool EnemyBehaviour::IsThereAlready() const { return !_enemy.Data().IsInitialized && !IsSpawning(); }
 bool EnemyBehaviour::IsHit() const { return _enemy.Data().TakeHit; }
 
 // --- The fight

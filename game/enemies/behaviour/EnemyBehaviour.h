@@ -37,6 +37,7 @@ private:
 	bool IsTargetGone() const;
 	bool IsSpawning() const;
 	bool IsInitialized() const { return !IsSpawning(); }
+	bool IsThereAlready() const;
 	bool IsHit() const;
 	bool IsTargetFound() const;
 	bool IsTargetLost() const;

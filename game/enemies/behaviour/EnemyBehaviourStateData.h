@@ -10,6 +10,16 @@ namespace rooftop {
 
 class IUnit;
 
+// What he is up to.
+enum class EnemyTactic
+{
+	Spawning,
+	Wait,
+	ReadyToAttack,
+	SearchingForTarget,
+	Afraid,
+};
+
 // What an enemy knows and remembers. His states write it, and what follows upon what is decided by it. Times are those of
 // the game.
 struct EnemyBehaviourStateData
@@ -20,7 +30,8 @@ struct EnemyBehaviourStateData
 		float AttackScore = 0; // how much he would like to attack him
 	};
 
-	bool IsInitialized = false; // he has arrived in the world
+	EnemyTactic Tactic = EnemyTactic::Spawning; // or he begins with SearchingForTarget, as if he had long been there
+	bool IsInitialized = false;                 // he has arrived in the world
 	bool HasSpawningPoint = false;
 	bool IsAfraid = false;
 	Vector3 InitialPosition; // where he belongs

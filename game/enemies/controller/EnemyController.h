@@ -23,14 +23,6 @@ struct EnemyBehaviourConfiguration;
 struct MovementTacticConfigsPreset;
 struct TakeDamageSignal;
 
-// What he does while he doesn't attack.
-enum class EnemyTactic
-{
-	Wait,
-	ReadyToAttack,
-	Afraid,
-};
-
 // Holds the parts of an enemy's mind together and gives them their time: every second frame the whole of it, those with
 // an even number in one and the others in the next.
 class EnemyController final : public UnitComponent, public IEnemyController

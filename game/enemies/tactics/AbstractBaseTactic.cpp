@@ -18,9 +18,6 @@
 
 namespace rooftop {
 
-static constexpr float TurnSpeed = 360; // degrees a second
-
-
 AbstractBaseTactic::AbstractBaseTactic(EnemyController& enemy, const AbstractBaseTacticConfig& config)
 	: _enemy(enemy), _config(config), _flows(enemy)
 {
@@ -107,7 +104,7 @@ Flow<> AbstractBaseTactic::RotateToTarget(Ref<IUnit> target, float delay)
 		const float angle = GetAngleToTarget(*target);
 		if (std::abs(angle) <= _config.AngleToStopRotate)
 			break;
-		const float step = std::min(TurnSpeed * FrameTime(), std::abs(angle));
+		const float step = std::min(_config.RotateStep / 0.05f * FrameTime(), std::abs(angle));
 		const Quaternion turn = Quaternion::FromAxis(Vector3::Up, angle < 0 ? -step : step);
 		Unit().Body().SetForward(turn * Unit().Body().Forward());
 		const float pace = std::clamp(angle / _config.AnimationRotateAngle, -1.0f, 1.0f);

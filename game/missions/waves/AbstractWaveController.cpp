@@ -1,5 +1,6 @@
 #include "game/missions/waves/AbstractWaveController.h"
 
+#include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
@@ -16,6 +17,8 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
+#include "game/units/UnitPreset.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "studio/routines/WatchEachFrame.h"
 
@@ -38,6 +41,11 @@ Flow<> AbstractWaveController::Prepare(bool isOneAFrame)
 	if (_isPrepared)
 		co_return;
 	co_await SpawnUnits(isOneAFrame);
+	std::string names;
+	for (const Enemy& enemy : _enemies)
+		if (enemy.Unit)
+			names.append(enemy.Unit->Stats().Preset().Id.View()).append(", ");
+	Log::Current().Write(LogType::Log, "Spawned units: " + names);
 	_isPrepared = true;
 	Look();
 }

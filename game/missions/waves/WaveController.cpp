@@ -1,7 +1,6 @@
 #include "game/missions/waves/WaveController.h"
 
 #include "base/AssertUtils.h"
-#include "base/Log.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
 #include "game/enemies/IEnemyController.h"
@@ -21,18 +20,16 @@ float WaveController::StartNextWaveCondition() const { return _config.SpawnNextC
 Flow<> WaveController::SpawnUnits(bool isOneAFrame)
 {
 	_seats.clear();
-	std::string names;
 	for (const Ref<ActionPoint>& point : _config.ActionPoints)
 		for (int i = 0; point && i < point->GetTotalUnitsCount(); ++i)
 		{
-			Spawn(*point, i, names);
+			Spawn(*point, i);
 			if (isOneAFrame)
 				co_await NextFrame();
 		}
-	Log::Current().Write(LogType::Log, "Spawned units: " + names);
 }
 
-void WaveController::Spawn(ActionPoint& point, int unitIndex, std::string& names)
+void WaveController::Spawn(ActionPoint& point, int unitIndex)
 {
 	const WaveUnitGroupConfig& group = point.GetUnitGroup(unitIndex);
 	AssertUtils::NotNull(group.Preset, "Preset");
@@ -44,7 +41,6 @@ void WaveController::Spawn(ActionPoint& point, int unitIndex, std::string& names
 		const SpawnPlace place = point.GetActionPointInfo(unitIndex);
 		mind->SetSpawnPosition(place.Position, place.Rotation);
 	}
-	names.append(group.Preset->Id.View()).append(", ");
 }
 
 void WaveController::Activate(IUnit& enemy, int index)

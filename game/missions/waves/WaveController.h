@@ -23,7 +23,7 @@ private:
 	};
 
 	Flow<> SpawnUnits(bool isOneAFrame) override;
-	void Spawn(ActionPoint& point, int unitIndex, std::string& names);
+	void Spawn(ActionPoint& point, int unitIndex);
 	void Activate(IUnit& enemy, int index) override;
 	bool IsPlaceGone() const override;
 

@@ -26,7 +26,7 @@ IUnit* TargetFinder::Target()
 bool TargetFinder::IsTargetValid(const IUnit* unit) const
 {
 	return unit && (!_settings.Condition || _settings.Condition->IsPassed(*unit))
-		&& (!_settings.OnlyGrounded || unit->State().IsOnGround())
+		&& (!_settings.OnlyGrounded || unit->State().IsOnGround()) && IsInStage(*unit, _settings.StageRange)
 		&& !unit->State().Attributes().Has(UnitAttribute::Dead);
 }
 
@@ -58,6 +58,11 @@ IUnit* TargetFinder::Find(std::span<const Ref<IUnit>> candidates, bool isAhead) 
 		}
 	}
 	return best;
+}
+
+bool IsInStage(const IUnit& unit, Vector2 stageRange)
+{
+	return stageRange == Vector2() || Vector2Utility::IsBetween(stageRange, unit.Body().Position().x);
 }
 
 std::vector<Ref<IUnit>> SelectTargetsOnDistance(std::span<const Ref<IUnit>> units, Vector2 distance)

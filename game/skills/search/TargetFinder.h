@@ -22,6 +22,7 @@ public:
 		bool OnlyGrounded = false;
 		bool IsRangeSkill = false; // the least aside comes first, however far that is; or else the nearest within arm's reach
 		const IUnitCondition* Condition = nullptr;
+		Vector2 StageRange;        // see `IsInStage`
 	};
 
 	TargetFinder(const IUnit& unit, const Settings& settings) : _unit(unit), _settings(settings) {}
@@ -38,6 +39,9 @@ private:
 	const Settings _settings;
 	Ref<IUnit> _target;
 };
+
+// Whether he stands between these two x. (0, 0) is no limit.
+bool IsInStage(const IUnit& unit, Vector2 stageRange);
 
 // All of them if the bodies of any two stand so far from each other, or else nobody.
 std::vector<Ref<IUnit>> SelectTargetsOnDistance(std::span<const Ref<IUnit>> units, Vector2 distance);

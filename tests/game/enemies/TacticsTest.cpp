@@ -3,6 +3,7 @@
 #include "engine/assets/Assets.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/enemies/MovementTacticConfigs.h"
+#include "game/enemies/controller/EnemyController.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/AnimatorTriggerInfo.h"
@@ -33,6 +34,15 @@ struct TacticsTest : BrawlWorld
 			list->Values = {tactic};
 		}
 		return SpawnThug(place);
+	}
+
+	// As on the street, to be changed.
+	MovementTacticConfigSet& TakeOwnTactics()
+	{
+		EnemyMovementTacticSettings& tactics = *Behaviour().MovementTactics;
+		const auto& all = *Assets::Current().Get<MovementTacticConfigsPreset>("EnemyTactics");
+		tactics.CustomConfigSet = CopyOf(*all.GetSettings(tactics.ConfigId));
+		return *tactics.CustomConfigSet;
 	}
 };
 
@@ -72,11 +82,9 @@ TEST_F(TacticsTest, TakeAnEnemyWhereTheySay)
 
 TEST_F(TacticsTest, WhoProwlsFinishesHisRestBeforeHeBeginsAnew)
 {
-	auto& tactics = *Behaviour().MovementTactics;
-	const auto& street = *Assets::Current().Get<MovementTacticConfigsPreset>("EnemyTactics")->GetSettings(tactics.ConfigId);
-	tactics.CustomConfigSet = CopyOf(street);
-	tactics.CustomConfigSet->RandomMoveInAttackReady.ExecuteDuration = {0.5f, 0.5f};
-	tactics.CustomConfigSet->RandomMoveInAttackReady.StayInPointDuration = {4, 4};
+	RandomMoveTacticConfig& prowl = TakeOwnTactics().RandomMoveInAttackReady;
+	prowl.ExecuteDuration = {0.5f, 0.5f};
+	prowl.StayInPointDuration = {4, 4};
 	SpawnTarget({0, 0, 5});
 	const IUnit& thug = SpawnWho(EnemyMovementTactic::RandomMoveAttackReady, {0, 0, 0});
 	float rest = 0, longest = 0;
@@ -87,14 +95,25 @@ TEST_F(TacticsTest, WhoProwlsFinishesHisRestBeforeHeBeginsAnew)
 	EXPECT_GT(longest, 3.5f);
 }
 
-TEST_F(TacticsTest, WhoStandsTurnsToTheHero)
+TEST_F(TacticsTest, WhoStandsTurnsToTheHeroAsFastAsHisTacticSays)
 {
-	IUnit& hero = SpawnTarget({0, 0, 5});
-	const IUnit& thug = SpawnWho(EnemyMovementTactic::Idle, {0, 0, 0});
-	Pass(2);
-	hero.Body().ForceMoveTo(thug.Body().Position() + Vector3{-4, 0, -3});
-	Pass(3);
-	EXPECT_LE(Angle(thug.Body().Forward(), hero.Body().Position() - thug.Body().Position()), 11);
+	for (float seconds : {0.5f, 4.0f})
+	{
+		SCOPED_TRACE(seconds);
+		TakeOwnTactics().IdleConfig.RotateStep = 120 / seconds * 0.05f;
+		IUnit& hero = SpawnTarget({0, 0, 5});
+		IUnit& thug = SpawnWho(EnemyMovementTactic::Idle, {0, 0, 0});
+		const auto angle = [&] { return Angle(thug.Body().Forward(), hero.Body().Position() - thug.Body().Position()); };
+		Pass(2);
+		hero.Body().ForceMoveTo(thug.Body().Position() + Vector3{-4, 0, -3});
+		Pass(seconds / 2);
+		EXPECT_GT(angle(), 30);
+		Pass(seconds / 2 + 0.5f);
+		EXPECT_LE(angle(), 11);
+		thug.Body().Destroy();
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
 }
 
 TEST_F(TacticsTest, WhoIsAfraidRunsUntilHeFalls)
@@ -125,6 +144,16 @@ TEST_F(TacticsTest, WhoIsBornElsewhereWalksToHisPlaceFirst)
 	EXPECT_EQ(StateOf(thug), "SearchingForTarget") << "he looks the other way";
 	EXPECT_LT(Distance(thug.Body().Position(), place), 0.7f);
 	EXPECT_FALSE(Has(thug, UnitAttribute::Spawning));
+}
+
+TEST_F(TacticsTest, WhoBeginsWithHisSearchIsThereAlready)
+{
+	SpawnTarget({0, 0, 5});
+	IUnit& thug = SpawnThug({0, 0, 0});
+	dynamic_cast<EnemyController&>(MindOf(thug)).Data().Tactic = EnemyTactic::SearchingForTarget;
+	const std::vector<std::string> story = WatchStates(thug, 2);
+	EXPECT_EQ(story.at(1), "SearchingForTarget");
+	EXPECT_THAT(story, testing::Contains("Attack"));
 }
 
 TEST_F(TacticsTest, SeriesArePlayedInTurnWhileTheyCanBe)

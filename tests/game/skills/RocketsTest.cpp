@@ -217,4 +217,6 @@ TEST_F(RocketsTest, AFinderPrefersWhoeverIsAhead)
 	const std::array<Ref<IUnit>, 2> both{behind, ahead};
 	EXPECT_EQ(SelectTargetsOnDistance(both, {5, 6}).size(), 2u);
 	EXPECT_THAT(SelectTargetsOnDistance(both, {7, 9}), IsEmpty());
+	EXPECT_EQ(TargetFinder(Hero, {.ForwardRange = {0, 5}, .StageRange = {-1, 1}}).Find(), &ahead);
+	EXPECT_EQ(TargetFinder(Hero, {.ForwardRange = {0, 5}, .StageRange = {1, 9}}).Find(), nullptr);
 }

@@ -36,6 +36,7 @@ static bool IsRunning(const Ref<IActiveSkill>& skill) { return skill && skill->S
 
 void EnemyBehaviourSearchingForTargetState::Enter()
 {
+	Data().IsInitialized = true;
 	Enemy().StopMovementTactic();
 	Unit().Animator().ToggleTrigger(UnitAnimatorUtility::BehaviourScenarioTrigger);
 	Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::IsRelaxed, true);
