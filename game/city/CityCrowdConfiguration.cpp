@@ -11,7 +11,7 @@ DESCRIBE(CityCrowdUnitConfiguration, Unit, IsFemale, WalkSpeed, RunSpeed, Angula
 	NoticeRadius, WatchRadius, WinFightAnimationDuration, PlayerGroundCollisionStateDuration,
 	PlayerAirCollisionStateDuration, PlayerCollisionHeight)
 RULE(CityCrowdUnitConfiguration, Unit, Needed())
-DESCRIBE(CityCrowdConfiguration, Units)
+DESCRIBE(CityCrowdConfiguration, Units, BehaviourOptimizationDistance, BehaviourDisableUpdateDistance)
 
 void CityCrowdConfiguration::Check() const
 {

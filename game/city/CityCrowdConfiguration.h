@@ -41,6 +41,8 @@ struct CityCrowdUnitConfiguration
 struct CityCrowdConfiguration
 {
 	List<std::shared_ptr<const CityCrowdUnitConfiguration>> Units = Empty; // as many of each kind
+	float BehaviourOptimizationDistance = 30;                              // nothing reads these two
+	float BehaviourDisableUpdateDistance = 60;
 
 	void Check() const;
 

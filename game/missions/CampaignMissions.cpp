@@ -3,6 +3,7 @@
 #include "base/Errors.h"
 #include "engine/assets/ContentRule.h"
 #include "game/missions/FamilyMissions.h"
+#include "game/units/UnitPreset.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/contents/IContent.h"
 
@@ -13,7 +14,8 @@ DESCRIBE(MissionDatabaseEntry, Name, LoopType, RegularReward, MetaGameType, Miss
 DESCRIBE(SceneMissionSet, Scene, MissionDatabaseEntries)
 DESCRIBE(CampaignMissionChain, Name, LoopType, Levels)
 DESCRIBE(CampaignMissionDatabase, Chains, EnableDebug, DebugChains)
-DESCRIBE(LevelsGeneratorConfig, CampaingMissions, Encounters, DazuCamps, Portals, SideMissions, Arenas, EventMissions)
+DESCRIBE(LevelsGeneratorConfig, BaseAvailableUnits, CampaingMissions, Encounters, DazuCamps, Portals, SideMissions, Arenas,
+	EventMissions)
 RULE(LevelsGeneratorConfig, CampaingMissions, Needed())
 
 LevelsGeneratorConfig::LevelsGeneratorConfig()

@@ -18,6 +18,7 @@ struct EventMissionDatabase;
 struct IContent;
 struct PortalMissionDatabase;
 struct SideMissionDatabase;
+struct UnitPreset;
 
 // A mission of the campaign. Each time it stands somewhere else, and may look different.
 struct MissionDatabaseEntry
@@ -73,6 +74,7 @@ struct LevelsGeneratorConfig
 {
 	LevelsGeneratorConfig();
 
+	List<std::shared_ptr<const UnitPreset>> BaseAvailableUnits = Empty; // nothing reads them
 	std::shared_ptr<const CampaignMissionDatabase> CampaingMissions;
 	std::shared_ptr<const EncounterMissionDatabase> Encounters;
 	std::shared_ptr<const DazuCampMissionDatabase> DazuCamps;

@@ -10,7 +10,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(SpawnEnvironmentNPCPlaceholderView, Component, UnitPreset, SpawnBehaviours)
+DESCRIBE_DERIVED(SpawnEnvironmentUnitPlaceholderView, Component, Color, SphereRadius, SpawnBehaviours)
+DESCRIBE_DERIVED(SpawnEnvironmentNPCPlaceholderView, SpawnEnvironmentUnitPlaceholderView, UnitPreset)
 RULE(SpawnEnvironmentNPCPlaceholderView, UnitPreset, Needed())
 
 void SpawnEnvironmentNPCPlaceholderView::WhenStarted()

@@ -11,6 +11,7 @@ DESCRIBE(FreeFallMoveStateSettings, FallingStateKey, BeginFallTrigger, BeginFall
 	MinFallingStateToLand, MinimalHorizontalVelocity, MaximalHorizontalVelocity, AirHorizontalFriction,
 	StickHorizontalAcceleration, RotationSpeed, FastLandingFallingState, RunSpeed, SlowLandingConfig, SlowLandingRunConfig,
 	FastLandingConfig, FastLandingRunConfig, WallRunningMaxAngle, WallHangingSkill)
+DESCRIBE(FreeFallConfig, HorizontalSpeed, BeginFallAnimation)
 RULE(FreeFallMoveStateSettings, FallingStateKey, Names("parameter of an animator"))
 RULE(FreeFallMoveStateSettings, BeginFallTrigger, Names("animation of units"))
 

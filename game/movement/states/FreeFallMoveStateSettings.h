@@ -54,4 +54,13 @@ struct FreeFallMoveStateSettings
 	DESCRIBED(FreeFallMoveStateSettings)
 };
 
+// Nothing reads it.
+struct FreeFallConfig
+{
+	float HorizontalSpeed = 0;
+	AnimatorTriggerInfo BeginFallAnimation;
+
+	DESCRIBED(FreeFallConfig)
+};
+
 } // namespace rooftop

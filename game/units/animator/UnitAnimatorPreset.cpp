@@ -16,7 +16,8 @@ namespace rooftop {
 DESCRIBE(AnimationDuration, Index, Clip, Duration, DurationAfterHit)
 DESCRIBE(AnimationDurationsPack, TriggerName, Durations)
 RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
-DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths)
+DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths, DefaultDefends, DefaultEvasions,
+	DefaultStandUp)
 RULE(UnitAnimatorPreset, Controller, Needed())
 
 namespace {

@@ -42,6 +42,9 @@ struct UnitAnimatorPreset
 	Owned<IUnitCondition> CanStartIdleAnimation;          // when idle units may do something special; absent means always
 	List<int> DefaultHits = {0, 1};                       // for hits and deaths that name no variant
 	List<int> DefaultDeaths = {0, 1};
+	List<int> DefaultDefends = {0, 1, 2};                 // nothing reads these three
+	List<int> DefaultEvasions = {0};
+	List<int> DefaultStandUp = {0};
 
 	// The asset that all units share.
 	static std::shared_ptr<const UnitAnimatorPreset> Instance();

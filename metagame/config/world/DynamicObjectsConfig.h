@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/ids/DynamicObjectGroupId.h"
+#include "base/maths/Vector2.h"
 #include "base/records/Describe.h"
 
 namespace rooftop {
@@ -26,6 +27,23 @@ struct DynamicObjectsConfig
 	List<Owned<DynamicObjectGroupConfig>> Groups = Empty;
 
 	DESCRIBED(DynamicObjectsConfig)
+};
+
+// Nothing reads these two; authors may keep them.
+
+struct DynamicGroupNamesConfig
+{
+	List<std::string> GroupNames = Empty;
+
+	DESCRIBED(DynamicGroupNamesConfig)
+};
+
+struct TrafficConfig
+{
+	Vector2 UnitsCount;
+	Vector2 CarsCount;
+
+	DESCRIBED(TrafficConfig)
 };
 
 } // namespace rooftop

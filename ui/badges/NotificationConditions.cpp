@@ -1,0 +1,7 @@
+#include "ui/badges/NotificationConditions.h"
+
+namespace rooftop {
+
+DESCRIBE(NotificationConditions)
+
+} // namespace rooftop

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "base/records/Describe.h"
+#include "base/time/DateTime.h"
+
+namespace rooftop {
+
+// When badges may show something. Nothing asks.
+struct NotificationConditions
+{
+	static bool AlwaysTrue() { return true; }
+	static bool MissionsEnabled() { return false; }
+	static DateTime MissionsAvailableTime() { return DateTime::Now(); }
+
+	DESCRIBED(NotificationConditions)
+};
+
+} // namespace rooftop
