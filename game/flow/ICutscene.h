@@ -22,6 +22,7 @@ public:
 	virtual void Play() = 0;
 	virtual void Stop() = 0;                       // completes it, if it had begun
 	virtual void Skip() = 0;
+	virtual void CompleteByCheats() = 0;           // everybody gets back what is his, and it plays on
 };
 
 } // namespace rooftop

@@ -56,16 +56,21 @@ void AbstractCutscene::Skip()
 	OnSkip.Tell(played, duration);
 }
 
-// Everybody gets back what is his, whoever fails.
 void AbstractCutscene::Complete()
 {
 	if (!std::exchange(_isRebound, false))
 		return;
-	ForEachRebinder([left = _reboundCount](ICutsceneRebinder& rebinder, TimelinePlayer&) mutable {
+	GiveBack();
+	OnComplete.Tell();
+}
+
+// Everybody gets back what is his, whoever fails.
+void AbstractCutscene::GiveBack()
+{
+	ForEachRebinder([left = std::exchange(_reboundCount, 0)](ICutsceneRebinder& rebinder, TimelinePlayer&) mutable {
 		if (left-- > 0)
 			TryTo("give something back after a cutscene", [&] { rebinder.Complete(); });
 	});
-	OnComplete.Tell();
 }
 
 void Cutscene::ForEachRebinder(const std::function<void(ICutsceneRebinder&, TimelinePlayer&)>& act) const

@@ -21,6 +21,7 @@ public:
 	void Play() final;
 	void Stop() final;
 	void Skip() final;
+	void CompleteByCheats() final { GiveBack(); }
 
 	DESCRIBED(AbstractCutscene)
 
@@ -30,9 +31,10 @@ protected:
 
 private:
 	void Complete();
+	void GiveBack();
 
 	bool _isRebound = false;
-	int _reboundCount = 0; // fewer than all, if somebody failed
+	int _reboundCount = 0; // fewer than all, if somebody failed; 0 once they were given back
 	Subscription _end;
 };
 

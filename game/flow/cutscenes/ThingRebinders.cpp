@@ -31,7 +31,7 @@ namespace {
 
 using CutsceneRebindUtility::GetObjectAnimator;
 
-// The timeline moves the game's own camera for cutscenes.
+// The timeline moves the game's own camera for cutscenes. Curves tell places within the cutscene, so it stands in it.
 class CameraRebinder final : public ICutsceneRebinder
 {
 public:
@@ -47,12 +47,20 @@ public:
 	void Rebind(TimelinePlayer& timeline) override
 	{
 		_cameras->SetCamera(CameraType::CutsceneCamera);
+		_cameras->UpdatePhysicalCameraState(CameraType::Game); // no other camera draws the cutscene
 		SceneObject& camera = _cameras->GetCamera(CameraType::CutsceneCamera)->Transform();
+		camera.SetParent(CameraTransform->Parent());
+		camera.Place(CameraTransform->Position(), CameraTransform->Rotation());
 		CutsceneRebindUtility::Rebind(timeline, *CameraTransform, camera);
 		CutsceneRebindUtility::Rebind(timeline, *CameraAnimator, GetObjectAnimator(camera));
 	}
 
-	void Complete() override { _cameras->SetCamera(CameraType::Game); }
+	void Complete() override
+	{
+		if (const IThirdPersonCamera* camera = _cameras->GetCamera(CameraType::CutsceneCamera))
+			Scenes::Current().KeepAcrossLoads(camera->Transform());
+		_cameras->SetCamera(CameraType::Game);
+	}
 
 	DESCRIBED(CameraRebinder)
 
