@@ -25,6 +25,7 @@
 #include "app/testing/pages/PlayerCheatOptions.h"
 #include "app/testing/pages/ProgressionCheatOptions.h"
 #include "app/testing/pages/ResetGameCheatOptions.h"
+#include "app/testing/pages/SceneToolsCheatOptions.h"
 #include "app/testing/pages/SettingsCheatOptions.h"
 #include "app/testing/pages/SideMissionCheatOptions.h"
 #include "app/testing/pages/SwingCheatOptions.h"
@@ -95,6 +96,7 @@ void BindTestersPanel(Container& container)
 	container.Bind<PortalMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<QualityCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<ResetGameCheatOptions>().As<ICheatOptions>().Single();
+	container.Bind<SceneToolsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<SideMissionCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<UserSampleCheatOptions>().As<ICheatOptions>().Single();

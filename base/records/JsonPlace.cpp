@@ -38,6 +38,15 @@ public:
 
 	int Line() const { return static_cast<int>(std::ranges::count(_text.substr(0, _value), '\n')) + 1; }
 
+	// With all that stands in it.
+	std::string_view Value() const
+	{
+		Walker inside(_text.substr(_value));
+		while (inside.Next())
+			;
+		return _text.substr(_value, inside._end);
+	}
+
 	std::string Path() const
 	{
 		std::string path;
@@ -74,6 +83,7 @@ private:
 			++_at;
 		else
 			_at = std::min(_text.find_first_of(" \t\r\n,]}/", _at), _text.size());
+		_end = _at;
 	}
 
 	void Pass(char letter)
@@ -85,6 +95,7 @@ private:
 		{
 			_around.pop_back();
 			_isNested = _isKeyNext = false;
+			_end = _at;
 		}
 	}
 
@@ -112,6 +123,7 @@ private:
 	std::string_view _text;
 	std::size_t _at;
 	std::size_t _value = 0; // where the value at hand begins
+	std::size_t _end = 0;   // and where the last one ended
 	std::vector<Around> _around;
 	bool _isNested = false;
 	bool _isKeyNext = false;
@@ -143,6 +155,14 @@ JsonPlace FindJsonPlace(std::string_view text, std::string_view path)
 		if (std::string here = walker.Path(); IsAround(here, path) && here.size() >= innermost.Path.size())
 			innermost = {walker.Line(), here};
 	return innermost;
+}
+
+std::string_view FindJsonValue(std::string_view text, std::string_view path)
+{
+	for (Walker walker(text); walker.Next();)
+		if (walker.Path() == path)
+			return walker.Value();
+	return {};
 }
 
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
 #include "base/records/Describe.h"
 
@@ -19,9 +20,14 @@ struct Mesh
 {
 	List<Vector3> Vertices;
 	List<int> Triangles; // three vertices each
+	List<Vector3> Normals;            // of each vertex, like what follows
+	List<Vector2> TextureCoordinates;
 	List<SubMesh> SubMeshes = {SubMesh()};
 
 	DESCRIBED(Mesh)
 };
+
+// A box around the origin, so long along x, wide along y and high along z. Each side has vertices of its own.
+Mesh CreateCube(float length, float width, float height);
 
 } // namespace rooftop

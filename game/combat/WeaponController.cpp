@@ -1,14 +1,17 @@
 #include "game/combat/WeaponController.h"
 
+#include "engine/animation/HumanBone.h"
 #include "engine/cameras/Camera.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/Projectile.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/combat/weapons/WeaponLaser.h"
+#include "game/units/UnitSkin.h"
 #include "studio/pools/PoolsManager.h"
 
 namespace rooftop {
@@ -76,6 +79,35 @@ void WeaponController::ShootEffects() const
 	const float farDistance = _preset->DistanceToCameraForShootSoundFar;
 	const bool isFar = farDistance > 0 && _camera && Distance(_camera->Object().Position(), muzzle) > farDistance;
 	GlobalAudioPlayer::PlaySFXAtPosition(isFar ? _preset->ShootSoundFar : _preset->ShootSound, muzzle);
+}
+
+static SceneObject* FindHand(const UnitSkin& skin, const std::string& bone, HumanBone hand)
+{
+	return bone.empty() ? skin.GetBone(hand) : skin.GetBone(bone);
+}
+
+WeaponController* PutInHand(const WeaponPreset& kind, const UnitSkin& skin, float scale)
+{
+	const auto takes = [&](WeaponEquipType hands) { return static_cast<int>(kind.EquipType) & static_cast<int>(hands); };
+	std::shared_ptr<const SceneObject> prefab;
+	SceneObject* hand = FindHand(skin, kind.RightHandBone, HumanBone::RightHand);
+	if (takes(WeaponEquipType::TwoHanded))
+		prefab = kind.WeaponTwoHanded;
+	else if (takes(WeaponEquipType::Left))
+	{
+		prefab = kind.WeaponLeftHand;
+		hand = FindHand(skin, kind.LeftHandBone, HumanBone::LeftHand);
+	}
+	else if (takes(WeaponEquipType::Right))
+		prefab = kind.WeaponRightHand;
+	if (!prefab || !hand || !prefab->Find<WeaponController>())
+		return nullptr;
+
+	SceneObject& object = Scenes::Current().Instantiate(*prefab);
+	object.SetLocalScale(object.LocalScale() * scale);
+	object.SetParent(hand);
+	object.SetLocal({prefab->LocalPosition(), prefab->LocalRotation(), object.LocalScale()});
+	return object.Find<WeaponController>();
 }
 
 } // namespace rooftop

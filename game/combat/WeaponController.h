@@ -12,6 +12,7 @@ class Collider;
 class IProjectileMovement;
 class Projectile;
 class Rigidbody;
+class UnitSkin;
 class WeaponLaser;
 struct DamageObject;
 struct PoolableElementId;
@@ -61,5 +62,8 @@ private:
 	Ref<const Camera> _camera;
 	bool _isEquipped = false;
 };
+
+// A new weapon, in the hand that holds its kind; null where there is no such weapon or no hand.
+WeaponController* PutInHand(const WeaponPreset& kind, const UnitSkin& skin, float scale);
 
 } // namespace rooftop

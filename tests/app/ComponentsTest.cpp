@@ -15,7 +15,7 @@ namespace {
 // Tools for whoever authors templates, used or not.
 const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
 	"DontDestroyComponent", "EffectInvoker", "GrayscaleController",
-	"ImagePool", "Link", "LoadingImageView", "MeshCollider", "ObjectEvents",
+	"ImagePool", "LevelStageSpawnPosition", "Link", "LoadingImageView", "MeshCollider", "ObjectEvents",
 	"ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
 	"ProportionalResizer", "RectTransformJoint", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
 	"VisualNotificationUnitUpgradesView"};

@@ -1,11 +1,10 @@
 #include "game/combat/weapons/WeaponsManager.h"
 
 #include "base/container/Container.h"
-#include "engine/animation/HumanBone.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Layers.h"
-#include "engine/scene/Scenes.h"
+#include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/CounterReactions.h"
 #include "game/combat/ICombatManager.h"
@@ -24,7 +23,6 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
-#include "game/units/UnitSkin.h"
 #include "studio/scene/IGameObjectFactory.h"
 
 #include <algorithm>
@@ -43,13 +41,6 @@ void DropGone(std::vector<Ref<WeaponController>>& weapons)
 const UnitAttribute& AttributeOf(const WeaponPreset& kind)
 {
 	return kind.WeaponType == WeaponType::Range ? UnitAttribute::EquippedRangeWeapon : UnitAttribute::EquippedMeleeWeapon;
-}
-
-bool Takes(WeaponEquipType hands, WeaponEquipType which) { return static_cast<int>(hands) & static_cast<int>(which); }
-
-SceneObject* FindHand(const UnitSkin& skin, const std::string& bone, HumanBone hand)
-{
-	return bone.empty() ? skin.GetBone(hand) : skin.GetBone(bone);
 }
 
 // Interactions change what somebody holds. During other skills he keeps his pose.
@@ -128,29 +119,12 @@ void WeaponsManager::EquipWeapon(WeaponController& weapon)
 
 WeaponController* WeaponsManager::PutInHand(const WeaponPreset& kind)
 {
-	const UnitSkin& skin = Unit().Skin();
-	std::shared_ptr<const SceneObject> prefab;
-	SceneObject* hand = FindHand(skin, kind.RightHandBone, HumanBone::RightHand);
-	if (Takes(kind.EquipType, WeaponEquipType::TwoHanded))
-		prefab = kind.WeaponTwoHanded;
-	else if (Takes(kind.EquipType, WeaponEquipType::Left))
-	{
-		prefab = kind.WeaponLeftHand;
-		hand = FindHand(skin, kind.LeftHandBone, HumanBone::LeftHand);
-	}
-	else if (Takes(kind.EquipType, WeaponEquipType::Right))
-		prefab = kind.WeaponRightHand;
-	if (!prefab || !hand || !prefab->Find<WeaponController>())
+	WeaponController* weapon = rooftop::PutInHand(kind, Unit().Skin(), Unit().Body().Transform().LocalScale().y);
+	if (!weapon)
 		return nullptr;
-
-	SceneObject& object = Scenes::Current().Instantiate(*prefab);
-	object.SetLocalScale(object.LocalScale() * Unit().Body().Transform().LocalScale().y);
-	object.SetParent(hand);
-	object.SetLocal({prefab->LocalPosition(), prefab->LocalRotation(), object.LocalScale()});
-	object.SetLayer(Layers::Current().Find(LayerName::Weapon));
-	auto& weapon = *object.Find<WeaponController>();
-	weapon.SetCamera(_cameras->MainCamera());
-	return &weapon;
+	weapon->Object().SetLayer(Layers::Current().Find(LayerName::Weapon));
+	weapon->SetCamera(_cameras->MainCamera());
+	return weapon;
 }
 
 // --- Letting it go

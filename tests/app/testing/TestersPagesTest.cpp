@@ -6,6 +6,7 @@
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/combat/WeaponController.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyGroupService.h"
 #include "game/interactions/IInventoryDecorator.h"
@@ -110,6 +111,19 @@ TEST_F(TestersPages, GiveAndTake)
 	Use("Select Character = Varu; Unlock Character; Select Character = Korvex; Lock Character");
 	EXPECT_TRUE(Run.Get<ICharacterProvider>()->Get(CharacterId("Varu"))->IsObtained());
 	EXPECT_TRUE(Run.Get<ICharacterProvider>()->Get(CharacterId("Korvex"))->IsObtained()) << "he is being played";
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(TestersPages, ShowWhatAUnitLooksLike)
+{
+	Use("Preset = Gunman; Show Preset");
+	const SceneObject* model = Scenes::Current().FindObject("Gunman");
+	ASSERT_TRUE(model);
+	EXPECT_TRUE(model->FindInChildren<WeaponController>());
+	EXPECT_FALSE(model->FindInChildren<IUnit>());
+	Use("View Type = Batches; View Direction = 90");
+	Run.Engine.Frames(60);
+	EXPECT_THAT(Get<IDebugOptionsPanel>().Print(), HasSubstr(" at most"));
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
 }
 

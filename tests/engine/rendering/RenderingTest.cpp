@@ -103,6 +103,21 @@ TEST_F(RenderingTest, ALineStartsAsWideAsItIsTold)
 	EXPECT_FLOAT_EQ(laser.WidthCurve.Evaluate(1), 1);
 }
 
+TEST(Meshes, ACubeLooksOutOnAllSides)
+{
+	const Mesh cube = CreateCube(2, 4, 6);
+	ASSERT_EQ(cube.Vertices.Count(), 24);
+	ASSERT_EQ(cube.Triangles.Count(), 36);
+	for (int i = 0; i < 36; i += 3)
+	{
+		const int* corners = &cube.Triangles[i];
+		const Vector3& first = cube.Vertices[corners[0]];
+		const Vector3& normal = cube.Normals[corners[0]];
+		EXPECT_EQ(Cross(cube.Vertices[corners[1]] - first, cube.Vertices[corners[2]] - first).Normalized(), normal);
+		EXPECT_FLOAT_EQ(Dot(first, normal), std::abs(Dot({1, 2, 3}, normal)));
+	}
+}
+
 TEST(RenderFeatures, DrawIntoEveryPictureWhileTheyAreActive)
 {
 	Engine engine({.Content = {"tests/content/rendering"}});

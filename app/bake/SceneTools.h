@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace rooftop {
+
+class SceneObject;
+struct WrongWebHandle;
+
+// What `./bake` does for authors of scenes besides the navigation mesh.
+
+// Tiles the box of a house, or of its first part named "wall", with volumes from where nobody can see anything: rows along its
+// x, layers along its y, columns along its z. A house without a box is an error. All stand in the scene that is active.
+void GenerateVolumes(SceneObject& house, int rows, int columns, int layers);
+void GenerateVolumesInHouses(SceneObject& houses, int rows, int columns, int layers);
+void RemoveVolumes(SceneObject& scene);
+
+// A thin slab below each house, shaped like it.
+void GenerateFloors(SceneObject& houses);
+void RemoveFloors(SceneObject& scene);
+
+// A template of all volumes or floors below this object, as they stand in the world.
+std::string WriteVolumes(const SceneObject& scene);
+std::string WriteFloors(const SceneObject& scene);
+
+// The text of a file with its handle turned, and otherwise as people wrote it.
+std::string TurnWebHandle(std::string text, const WrongWebHandle& handle);
+
+} // namespace rooftop
