@@ -175,6 +175,22 @@ TEST_F(CampaignTest, ABeaconStandsOverTheMissionUntilItIsOver)
 	EXPECT_TRUE(game.Until([&] { return !isMarked(); }));
 }
 
+// Its last film hides the screen of the fight.
+TEST_F(CampaignTest, NoWindowAfterABossHoldsUpThePlayer)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.ComesToAMission());
+	game.GoTo("Dazu in person");
+	std::vector<std::string> shown;
+	const Subscription offers = game.Get<IViewNavigationTrackingService>()->CurrentViewChanged.Subscribe(
+		[&](const std::string& window, const std::string&) { shown.push_back(window); });
+	game.Play();
+	ASSERT_TRUE(game.PlayMissions(1));
+	shown.clear();
+	EXPECT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 16"); })) << game.Reporter->Situation();
+	EXPECT_THAT(shown, Not(IsEmpty()));
+}
+
 // The buttons of the fight come back some three seconds after a mission: not over his heroes.
 TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)
 {

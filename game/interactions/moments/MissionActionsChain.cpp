@@ -24,11 +24,14 @@ using Moment = TriggerableActionTriggerType;
 
 Flow<> MissionActionsChain::Execute(Moment moment)
 {
+	const bool staysWhereHeIs = moment == Moment::ScreenChange;
+	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it, and what is shown now leads back to it
+		SetActiveScreens(_windows, {{ScreenShowType::ShowAndMakeVisible, false, true, UIScreenType::BattleScreen}});
 	_actions.ClearActions(moment);
 	Register(moment);
 	co_await _actions.TriggerAsync(moment);
-	if (moment == Moment::ScreenChange)
-		co_return; // the player stays where he is
+	if (staysWhereHeIs)
+		co_return;
 	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); }); // he may look at his heroes
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
