@@ -11,7 +11,7 @@ class IActiveSkill;
 // Ends as soon as the skill doesn't run, or is gone.
 Flow<> WaitUntilCompleteSkill(Ref<IActiveSkill> skill);
 
-// Uses it, available or not, and ends with it: true if it succeeded.
+// Uses the skill, available or not, and waits until it has ended: true if it succeeded.
 Flow<bool> UseUntilComplete(Ref<IActiveSkill> skill);
 
 // While this is held, `running` ends as soon as `next` runs, and before the move of that one begins.

@@ -27,7 +27,7 @@ public:
 	// The button, or the request, that starts it. Several skills may share one.
 	virtual std::string_view Family() const = 0;
 
-	// The unit has it now. One that it lost waits, disabled, until it is given again.
+	// The unit has this skill now. A skill that the unit lost stays, disabled, until it is given again.
 	virtual bool IsEnabled() const = 0;
 	virtual void SetEnabled(bool isEnabled) = 0;
 
@@ -52,7 +52,7 @@ public:
 	// For those who wait for the player to do it. Some count only once they are about to strike.
 	virtual bool IsUsed() const { return Status() == SkillStatus::Running; }
 
-	// Told inside the change: the next skill may begin in there, or this one anew.
+	// Sent while the status changes: whoever hears it may start the next skill in there, or this one anew.
 	virtual const Event<SkillStatus>& OnSetStatus() const = 0;
 
 	// Enabled, not running, of this family, with a charge and with targets. `None` passes for every button.
@@ -61,28 +61,28 @@ public:
 	// Begins, available or not; it may also end in here. One that runs already is an error.
 	virtual void Use(ButtonState button, const SkillParameters& parameters) = 0;
 
-	// Told beforehand to one that somebody else will start.
+	// For a skill that somebody else will start: it keeps these parameters until then.
 	virtual void SetParameters(const SkillParameters& parameters) = 0;
 
-	// A button of its family while it runs, such as the next blow of a combo. False if it makes nothing of it.
+	// Hands a button of its family to the running skill, such as the tap for a combo's next blow. False if it ignores that.
 	virtual bool TryContinue(ButtonState button) = 0;
 
 	virtual void Interrupt() = 0;
 
-	// Only if this is worth as much as the skill, or more.
+	// Interrupts the skill if `priority` is at least the skill's own.
 	virtual bool TryInterrupt(int priority) = 0;
 
-	// Interrupted, with all charges.
+	// Interrupts the skill and fills its charges.
 	virtual void Reset() = 0;
 
 	virtual ButtonState UseTrigger() const = 0;
-	virtual bool AllowRun() const = 0;         // the unit goes on running
-	virtual bool CanBeInterrupted() const = 0; // by any other button
-	virtual Vector2 UsageRange() const = 0;    // from and to which distance it makes sense
+	virtual bool AllowRun() const = 0;         // the unit goes on running while it uses the skill
+	virtual bool CanBeInterrupted() const = 0; // any other button may end it
+	virtual Vector2 UsageRange() const = 0;    // the distances, from and to, at which it makes sense
 
 	virtual ISkillTarget* SkillTarget() const = 0; // null while it has none
 
-	// Of the last search, the best first.
+	// Whom the last search found, the best first.
 	virtual std::span<const Ref<IUnit>> FoundTargets() const = 0;
 
 	virtual IStatsStorage& StatsStorage() = 0;

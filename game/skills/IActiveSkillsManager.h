@@ -17,31 +17,31 @@ class IActiveSkillsManager
 public:
 	virtual ~IActiveSkillsManager() = default;
 
-	virtual const Event<IActiveSkill&>& OnAddSkill() const = 0;    // also when it is enabled again
-	virtual const Event<IActiveSkill&>& OnRemoveSkill() const = 0; // it is disabled, and stays
+	virtual const Event<IActiveSkill&>& OnAddSkill() const = 0;    // also when a skill is enabled again
+	virtual const Event<IActiveSkill&>& OnRemoveSkill() const = 0; // the skill is disabled, but stays in `AllSkills`
 
-	// In the order in which they are tried. It is the live list.
+	// In the order in which buttons try them. The list changes whenever skills are added or removed.
 	virtual std::span<const std::shared_ptr<IActiveSkill>> AllSkills() const = 0;
 
-	// The first that runs; null if none does.
+	// The first skill that runs; null if none does.
 	virtual IActiveSkill* RunningSkill() const = 0;
 	bool HasRunningSkill() const { return RunningSkill() != nullptr; }
 
-	// For a model that the unit lacks, a skill that is never available and does nothing. For such a key, null.
+	// If the unit lacks the skill: for a model a stand-in that is never available and does nothing, for a key null.
 	virtual IActiveSkill& Get(const ActiveSkillModel& model) const = 0;
 	virtual IActiveSkill* Get(std::string_view key) const = 0;
 
-	// The one that is there, or a new one; enabled either way.
+	// Enables the unit's skill of this model, or makes a new one.
 	virtual IActiveSkill& Add(std::shared_ptr<const ActiveSkillModel> model) = 0;
 	virtual void Remove(const ActiveSkillModel& model) = 0;
 
-	// Without a button, available or not.
+	// Starts the unit's skill of this model without a button, available or not.
 	virtual IActiveSkill& Use(const ActiveSkillModel& model) = 0;
 
-	// The first that runs.
+	// Interrupts the first skill that runs.
 	virtual void InterruptAll() = 0;
 
-	// All of them, and then they go.
+	// Interrupts all skills and removes them.
 	virtual void Clear() = 0;
 };
 

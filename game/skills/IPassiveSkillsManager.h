@@ -35,7 +35,7 @@ public:
 	virtual bool IsEnabled() const = 0; // the unit has it
 	virtual void SetEnabled(bool isEnabled) = 0;
 
-	virtual void Activate() = 0;        // anew, if it is active
+	virtual void Activate() = 0;        // an active skill begins anew
 	virtual void Deactivate() = 0;
 	virtual void Tick(float step) = 0;
 	virtual void HandleEvent(UnitEvent event) = 0;
@@ -59,11 +59,11 @@ public:
 
 	virtual std::span<const std::shared_ptr<IPassiveSkill>> Skills() const = 0;
 
-	// The one that is there, or a new one. It becomes active as soon as the unit's skills work.
+	// Adds a skill, or takes the one with this key that is there. It becomes active as soon as the unit's skills work.
 	virtual void Add(std::shared_ptr<const PassiveSkillModel> model) = 0;
 	virtual void Remove(const PassiveSkillModel& model) = 0;
 
-	// Once: from now on they work.
+	// Called once: from now on the unit's passive skills work.
 	virtual void Initialize() = 0;
 
 	// Activates all that the unit has, after a revival.

@@ -13,9 +13,9 @@ class ISkillTarget
 public:
 	virtual ~ISkillTarget() = default;
 
-	virtual Vector3 TargetPosition() const = 0; // the last known one of what is gone
+	virtual Vector3 TargetPosition() const = 0; // where the target was last, if it is gone
 	virtual SceneObject* Target() const = 0;    // null for a mere place, and for what is gone
-	virtual IUnit* Unit() const = 0;            // null where it is none
+	virtual IUnit* Unit() const = 0;            // null if the target is no unit
 	virtual bool IsCameraRotationBlocked() const = 0;
 };
 

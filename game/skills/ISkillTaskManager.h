@@ -21,10 +21,10 @@ public:
 	// The button of a family, and the real seconds since it went down.
 	virtual void HandleEvent(std::string_view family, ButtonState button, float duration) = 0;
 
-	// The one of a family that could start now; null if none could.
+	// The skill of a family that could start now; null if none could.
 	virtual IActiveSkill* GetPreparedSkill(std::string_view family) = 0;
 
-	// If it is available. Only for the player's unit: enemies use their skills themselves.
+	// Starts the skill if it is available. Only for the player's unit: enemies use their skills themselves.
 	virtual SkillLaunchStatus StartSkill(
 		IActiveSkill& skill, ButtonState button, const SkillParameters& parameters) = 0;
 };

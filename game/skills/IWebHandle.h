@@ -12,11 +12,11 @@ enum class WebHandleType
 	Environment = 0,
 	Enemy = 1,
 	Car = 2,
-	MissionCar = 3, // can be reached from farther away
+	MissionCar = 3, // webs reach these from farther away
 };
 ENUM(WebHandleType, Environment, Enemy, Car, MissionCar)
 
-// A place where a web sticks and a hero can perch: a component of what it is part of.
+// A place where a web sticks and a hero can perch. It is a component of the object that it belongs to.
 class IWebHandle
 {
 public:
@@ -24,9 +24,9 @@ public:
 
 	virtual WebHandleType Type() const = 0;
 	virtual void SetType(WebHandleType type) = 0;
-	virtual SceneObject& Transform() const = 0; // what it is part of, which may move
+	virtual SceneObject& Transform() const = 0; // the object that it belongs to, which may move
 	virtual Vector3 Position() const = 0;
-	virtual bool IsFixed() const = 0; // a single point; others go on along their object's right
+	virtual bool IsFixed() const = 0; // a single point; other handles are lines along their object's right
 	virtual bool IsEnemy() const = 0;
 };
 

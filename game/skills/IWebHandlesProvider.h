@@ -8,7 +8,7 @@ namespace rooftop {
 
 class IWebHandle;
 
-// All places where a web sticks. They add themselves.
+// All places where a web sticks. Handles add themselves.
 class IWebHandlesProvider
 {
 public:

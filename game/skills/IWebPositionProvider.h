@@ -27,7 +27,7 @@ enum class WebSwingHand
 struct WebSwingPoint
 {
 	Vector3 Position;
-	WebSwingHand Hand = WebSwingHand::Left; // that shoots there
+	WebSwingHand Hand = WebSwingHand::Left; // the hand that shoots the web there
 };
 
 // Where the hero's web would stick if he shot it now.
@@ -48,7 +48,7 @@ public:
 	virtual std::optional<WebSwingPoint> GetPointForSwinging(
 		const IUnitBody& body, WebSwingHand preferredHand, Vector2 stick) = 0;
 
-	// Not every hero gets hold of everything.
+	// From now on looks for what this unit's webs stick to: not every hero gets hold of everything.
 	virtual void SetConfigurationForUnit(const IUnit& unit) = 0;
 };
 

@@ -15,15 +15,15 @@ class IWebRenderer
 public:
 	virtual ~IWebRenderer() = default;
 
-	virtual const Event<>& OnSpawnComplete() const = 0; // it has reached its target
+	virtual const Event<>& OnSpawnComplete() const = 0; // the web has reached its target
 	virtual const Event<>& OnDestroyed() const = 0;
 
-	// Its ends follow these.
+	// The ends of the web follow these two objects.
 	virtual void Shoot(SceneObject& from, SceneObject& to) = 0;
 	virtual void Shoot(SceneObject& from, const Vector3& point) = 0;
 	virtual void SetTargetConstraint(SceneObject& target) = 0;
 
-	// Falls off at these ends, and fades.
+	// The web falls off at these ends, and fades.
 	virtual void Despawn(bool detachStart, bool detachFinish) = 0;
 	virtual void Destroy(float duration) = 0;
 	virtual void Destroy() = 0;

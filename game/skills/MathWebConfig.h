@@ -9,18 +9,18 @@ namespace rooftop {
 // How a web line grows or falls: a wave runs along it. Seconds and metres; ranges go from x to y.
 struct MathWebData
 {
-	Vector2 SpawnDuration;   // by the distance, or any of it for one that falls
+	Vector2 SpawnDuration;   // the farther the target, the longer; webs that fall draw one
 	Vector2 SpawnDistance;
-	Curve SpawnFadeFactor;   // of the wave, over that time
-	Vector2 WaveAmplitude;   // any of it
+	Curve SpawnFadeFactor;   // how strong the wave is, over that time
+	Vector2 WaveAmplitude;   // drawn from this range
 	float WaveFrequency = 0; // metres of half a wave
-	Curve WaveFrequencyFadeFactor; // these along the line, from its start
+	Curve WaveFrequencyFadeFactor; // how these three change along the line, from its start
 	Curve WaveVerticalAmplitudeFadeFactor;
 	Curve WaveHorizontalAmplitudeFadeFactor;
 	float Thickness = 1;
-	int PointsDensity = 0;   // for each two metres
+	int PointsDensity = 0;   // points of the line for each two metres
 	float Gravity = 0;       // how far its loose ends are off, for each second that it takes to vanish
-	PoolableElementId ConnectWebEffect; // where it sticks
+	PoolableElementId ConnectWebEffect; // shown where the web sticks
 
 	DESCRIBED(MathWebData)
 };

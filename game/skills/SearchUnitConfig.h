@@ -23,7 +23,7 @@ ENUM(ForwardVectorType, BodyForward, Input, CameraForward, InputThenCameraForwar
 struct TargetsSearchConfig
 {
 	float DistanceFactor = 0;
-	Curve AngleFactor; // from straight ahead, 0, to straight behind, 1
+	Curve AngleFactor; // over the angle: 0 is straight ahead, 1 straight behind
 	ForwardVectorType ForwardType = ForwardVectorType::BodyForward;
 
 	DESCRIBED(TargetsSearchConfig)
@@ -36,7 +36,7 @@ enum class VolumeScanMethod
 };
 ENUM(VolumeScanMethod, Mesh, Angle)
 
-// A cone cut off in front, by angles in degrees.
+// A cone without its tip, described by angles in degrees.
 struct AngleScanVolumeConfig
 {
 	Vector2 AvailableDistance; // from and to
@@ -47,7 +47,7 @@ struct AngleScanVolumeConfig
 	DESCRIBED(AngleScanVolumeConfig)
 };
 
-// The same by the radii of its two ends, to several sides at once.
+// A cone without its tip, described by the radii of its two ends. It may look to several sides at once.
 struct MeshScanVolumeConfig
 {
 	bool Forward = true;
@@ -65,20 +65,20 @@ struct MeshScanVolumeConfig
 // How somebody looks for units: among his enemies, in front of walls, the best first.
 struct SearchUnitConfig
 {
-	int MinTargetsCount = 0;               // 0: he does without
-	int MaxTargetsCount = 0;               // with more of them the search fails
-	Owned<IUnitCondition> UnitConditions;  // for himself, or else he can't search; without one he can
-	Owned<IUnitCondition> UnitSearchConditions; // for himself too, or else he finds nobody
+	int MinTargetsCount = 0;               // 0: the skill also works without a target
+	int MaxTargetsCount = 0;               // where there are more, the search fails
+	Owned<IUnitCondition> UnitConditions;  // what the searcher must be like to search at all
+	Owned<IUnitCondition> UnitSearchConditions; // what the searcher must be like to find anybody
 	Owned<IUnitCondition> TargetConditions;
 	bool AllowObstaclesBetween = false;
-	std::optional<LayerMask> ObstaclesLayers; // instead of the usual ones
-	bool AllowUnitsInSearchArea = true;    // or else whoever is there forbids the skill
+	std::optional<LayerMask> ObstaclesLayers; // what hides a target, if not the usual layers
+	bool AllowUnitsInSearchArea = true;    // if false, anybody in the area forbids the skill
 	VolumeScanMethod ScanMethod = VolumeScanMethod::Mesh;
 	rooftop::MeshScanVolumeConfig MeshScanVolumeConfig;
 	rooftop::AngleScanVolumeConfig AngleScanVolumeConfig;
-	std::shared_ptr<const TargetsSearchConfig> CustomSearchConfig; // instead of the game's
+	std::shared_ptr<const TargetsSearchConfig> CustomSearchConfig; // replaces the game's own ranking
 
-	void Check() const; // whether the volume is one
+	void Check() const; // throws if the search could never find anybody
 
 	DESCRIBED(SearchUnitConfig)
 };

@@ -25,22 +25,22 @@ struct SkillModel : Polymorphic
 struct ActiveSkillModel : SkillModel
 {
 	int MaxCharges = 1;
-	float ChargeCooldown = 0;         // seconds for one; without it charges are never used up
+	float ChargeCooldown = 0;         // seconds until one charge is back; without it charges are never used up
 	bool TakeChargeOnComplete = false;
 	bool TreatChargesAsCooldown = true;
 	bool HaveToSpendSkillEnergy = false;
 	int BreakPriority = 0;            // hits and requests that are worth as much interrupt it; its own hits are worth this
-	List<ButtonState> UseButtonTrigger = Empty; // which of them start it
-	bool AllowRun = false;            // the unit goes on running
-	Vector2 UsageRange;               // from and to which distance it makes sense
+	List<ButtonState> UseButtonTrigger = Empty; // the buttons' states that start it
+	bool AllowRun = false;            // the unit goes on running while it uses the skill
+	Vector2 UsageRange;               // the distances, from and to, at which it makes sense
 
 	// Whom it looks for: without one it needs nobody. The others are tried in order when the first finds nobody.
 	std::shared_ptr<const rooftop::SearchUnitConfig> SearchConfig;
 	List<std::shared_ptr<const rooftop::SearchUnitConfig>> ExtraSearchConfigs = Empty;
 
-	ButtonState UseTrigger() const; // all of these in one
+	ButtonState UseTrigger() const; // all of `UseButtonTrigger` in one value
 
-	// What an attack counts for those who choose among several.
+	// How strong an attack is, for enemies who choose among several.
 	virtual float AttackImpact() const { return 1; }
 
 	// A new skill for this unit, which keeps it no longer than this model. `services` are the unit's own:
@@ -53,7 +53,7 @@ struct ActiveSkillModel : SkillModel
 
 struct PassiveSkillModel : SkillModel
 {
-	float Duration = -1; // seconds; below 0 it lasts
+	float Duration = -1; // seconds; below 0 the skill lasts until it is taken away
 
 	virtual std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const = 0;
 

@@ -9,18 +9,18 @@ namespace rooftop {
 
 class IUnit;
 
-// What whoever starts a skill tells it. A skill reads what it knows of; the rest is as it would be anyway.
+// What a skill is told by whoever starts it. A skill reads the values that it knows; without a value it decides itself.
 struct SkillParameters
 {
 	float HoldDuration = 0;           // seconds since its button went down
 	Ref<IUnit> Target;                // instead of the one that the skill would choose
-	std::optional<Vector3> Point;     // where to
+	std::optional<Vector3> Point;     // where the skill leads the unit
 	std::optional<Vector3> Direction;
-	std::optional<Vector3> Normal;    // of the wall there, or that the unit is on
+	std::optional<Vector3> Normal;    // of the wall at `Point`, or of the wall that the unit is on
 	std::optional<float> Force;       // of a jump
 	bool IsBackflip = false;
 	bool IsOntoRoof = false;
-	std::optional<bool> IsLeftWall;   // that the unit leaves; as before without a value
+	std::optional<bool> IsLeftWall;   // whether the wall that the unit leaves is on its left
 };
 
 } // namespace rooftop

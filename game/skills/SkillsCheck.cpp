@@ -46,7 +46,7 @@ const ActiveSkills* FindMembers(const ActiveSkillModel* skill)
 	return nullptr;
 }
 
-// Of two skills that run the first hears the buttons, and that must be the member. It is asked for the button of the group.
+// Of two skills that run, the first in the list hears the buttons. That must be the member, not the group that started it.
 void CheckGroups(const ActiveSkills& skills, ContentReader& reader)
 {
 	for (const auto& skill : skills)
@@ -74,7 +74,7 @@ void CheckKeys(const List<std::shared_ptr<const Model>>& skills, ContentReader& 
 				(*skill)->Key));
 }
 
-// A skill that a hero may get, by the place that names it, and what he has to buy for it. He has some by himself.
+// A skill that a hero may get, the place in the content that names it, and what he has to buy for it, if anything.
 template<class Model>
 struct Offer
 {
@@ -141,7 +141,7 @@ void CheckDecoder(const SkillsDecoderConfiguration& decoder, const GameConfig* c
 	}
 }
 
-// One that is listed without a level is known to come later.
+// A skill that is listed without a level is known to come later.
 void CheckNothingIsSoldForNothing(const UnitSkillsDecoder& hero, const GameConfig& config, ContentReader& reader)
 {
 	for (const CharacterSkillSetConfig& set : Records(config.CharactersSkillSet))
@@ -163,7 +163,7 @@ void Add(const auto& skills, Keys& keys)
 			keys.insert(skill->Key);
 }
 
-// All that a button can lead to.
+// All skills that a button can start.
 Keys FindStarted(const ActiveSkillsUsageSequence& usage, const Offers<ActiveSkillModel>& all)
 {
 	Keys started;
@@ -225,7 +225,7 @@ void CheckCooldowns(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel
 	}
 }
 
-// A skill listens to the button of its own family alone.
+// A skill only hears the button of its own family.
 void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 {
 	for (const auto& skill : button.Sequence)
@@ -255,7 +255,7 @@ bool Covers(const SearchUnitConfig& search, const SearchUnitConfig& other)
 		&& asksNoMore(&SearchUnitConfig::TargetConditions);
 }
 
-// Of several that a press could start it starts the first. One behind another that always can is never seen.
+// A press starts the first skill that can start. A skill behind one that always can would never be used.
 void CheckPlaces(const ActiveSkills& skills, ContentReader& reader)
 {
 	auto hides = [](const ActiveSkillModel& first, const ActiveSkillModel& second) {
@@ -270,7 +270,7 @@ void CheckPlaces(const ActiveSkills& skills, ContentReader& reader)
 											   "whom this one looks for.", (*skill)->Key, (*before)->Key));
 }
 
-// One that begins by holding would begin without its button.
+// A skill that a held button starts can't wait for another one: its button may be up by then.
 void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
 {
 	for (const SkillSequenceRule& rule : rules)

@@ -26,11 +26,11 @@ public:
 
 private:
 	Ref<SceneObject> _target;
-	Vector3 _position; // as it was last asked for
+	Vector3 _position; // the last known position of the target
 	Vector3 _offset;
 };
 
-// Where the unit touches the target if it goes on as it looks now.
+// The place where the unit, looking as it does now, would touch the target.
 TargetPositionProvider RightBefore(const IUnit& unit, const IUnit& target);
 
 } // namespace rooftop

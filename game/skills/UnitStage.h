@@ -25,11 +25,11 @@ struct IdleSettings
 // Some enemies fight in another way when they have lost a part of their health.
 struct UnitStage
 {
-	Vector2 HealthBorders; // the shares of it from which and down to which the stage lasts
+	Vector2 HealthBorders; // shares of the unit's health: the stage lasts from x down to y
 	IdleSettings CustomMovement;
 	AnimatorTriggerInfo EnableStageAnimation; // played when it begins, but never for the first one
 	bool WithoutAnimation = false;
-	std::shared_ptr<const ActiveSkillModel> TransitionSkill; // used right afterwards
+	std::shared_ptr<const ActiveSkillModel> TransitionSkill; // used right after the animation
 	List<std::shared_ptr<const PassiveSkillModel>> PassiveSkills = Empty;
 	std::shared_ptr<const UnitCounterReactionsConfig> CounterReactions;
 

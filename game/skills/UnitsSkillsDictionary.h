@@ -33,10 +33,10 @@ struct SkillsDecoderConfiguration
 {
 	List<DecodedSkill> DecodedSkills = Empty;
 
-	// Beyond the last level it is that one. A skill that isn't listed gives nothing.
+	// Levels above the last one count as the last. A skill that isn't listed gives nothing.
 	const SkillsStorage& GetDecodedSkill(SkillId skillId, int level) const;
 	bool IsPassiveSkill(SkillId skillId, int level) const;
-	SkillId FindSkillOf(std::string_view activeModel) const; // that gives this model at some level
+	SkillId FindSkillOf(std::string_view activeModel) const; // the skill that gives this model at some level
 
 	DESCRIBED(SkillsDecoderConfiguration)
 };
@@ -53,9 +53,9 @@ struct SkillResource
 struct SkillsResources
 {
 	List<SkillResource> ResourcesList = Empty;
-	List<SkillResource> ImprovementList = Empty; // of skills that are shown beside a button
+	List<SkillResource> ImprovementList = Empty; // icons that are shown beside a button
 
-	// The first of the family; null if there is none.
+	// The first icon of the family; null if there is none.
 	const SkillResource* GetResource(std::string_view family) const;
 	const SkillResource* GetImprovementResource(std::string_view family) const;
 
@@ -80,7 +80,7 @@ struct UnitsSkillsDictionary
 
 	const UnitSkillsDecoder& GetDecoder(const UnitPreset& preset) const;
 
-	// Skills of one button take turns for as long as the game runs. From now on nobody has had his.
+	// Skills of one button take turns for as long as the game runs. This begins all turns anew.
 	void BeginTurnsAnew() const;
 
 	DESCRIBED(UnitsSkillsDictionary)

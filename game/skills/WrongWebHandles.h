@@ -13,10 +13,10 @@ struct ObjectTemplate;
 // A web handle that is longer along its forward than along its right, where heroes perch and walk.
 struct WrongWebHandle
 {
-	const ObjectTemplate* Written; // only while content is loaded
+	const ObjectTemplate* Written; // the handle as it is written; only valid while content is loaded
 	std::string File;
-	std::string Path; // "Children[3]"
-	Vector3 Rotation; // degrees, and both as they should be
+	std::string Path; // where the handle stands in the file, such as "Children[3]"
+	Vector3 Rotation; // the right rotation, in degrees, and the right scale
 	Vector3 Scale;
 };
 

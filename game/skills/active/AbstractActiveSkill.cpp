@@ -35,7 +35,7 @@ namespace rooftop {
 AbstractActiveSkill::AbstractActiveSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs)
 	: _unit(unit), _model(model), _configs(configs), _stateMachine(unit)
 {
-	// Passive skills add changes of their own.
+	// The stat is made for the skill itself, since passive skills add changes of their own to it.
 	const Stat cooldown{StatsUtility::SkillChargeCooldown, model.ChargeCooldown};
 	_stats.AddFirstModificator(
 		std::make_shared<UpdateStatsDecorator>(UpdateStatsDecorator{{{StatOperation::Plus, cooldown}}}));
@@ -73,7 +73,7 @@ bool AbstractActiveSkill::CanBegin(std::string_view family, ButtonState button) 
 void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& parameters)
 {
 	AssertUtils::IsValidArg(!IsRunning(), "Status");
-	FinishUse(); // it begins anew inside its own end
+	FinishUse(); // needed when the skill begins anew while it still tells of its end
 	_unit.State().Attributes().TryRemove(UnitAttribute::JustSpawned);
 	InitializeParameters(parameters);
 	OnBeforeUse(button);
@@ -85,9 +85,9 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 	_changes = UnitChanges();
 	SetStatus(SkillStatus::Running);
 	FinishOthers();
-	if (_use != use || !IsRunning()) // whoever heard of it ended it
+	if (_use != use || !IsRunning()) // whoever heard of the start has ended the skill
 		return;
-	_unit.State().Attributes().TryApply(UnitAttribute::UsingSkill); // the one before took it along
+	_unit.State().Attributes().TryApply(UnitAttribute::UsingSkill); // again, since the end of the previous skill has removed it
 	if (!_model.TakeChargeOnComplete)
 		TakeCharge();
 	if (_model.AllowRun)
@@ -121,7 +121,7 @@ void AbstractActiveSkill::Meanwhile(Flow<> steps) { Run(std::move(steps), nullpt
 void AbstractActiveSkill::Run(Flow<> steps, void (AbstractActiveSkill::*whenDone)())
 {
 	_sequence.Start(UntilItEnds(std::move(steps), TypeName(), [this, whenDone, use = _use](bool isDone) {
-		if (use != _use) // it has begun anew inside its last step
+		if (use != _use) // the skill has begun anew during its last step
 			return;
 		if (!isDone)
 			Interrupt();
@@ -152,16 +152,16 @@ bool AbstractActiveSkill::TryInterrupt(int priority)
 	return true;
 }
 
-// Those who tell right now that they are over.
+// The skills that are telling others right now that they have ended.
 struct EndingSkills
 {
 	std::vector<AbstractActiveSkill*> Skills;
 };
 
-// Whoever hears of it may begin the next skill, or this one anew. That lets this one finish before its own move begins.
+// Whoever hears of the end may begin the next skill, or this one anew. This one is then cleaned up before that one moves.
 void AbstractActiveSkill::End(SkillStatus status)
 {
-	_sequence.Stop(); // also whoever calls this from within it, at its next wait
+	_sequence.Stop(); // a sequence that calls this itself stops at its next wait
 	_made = std::move(_changes);
 	_changes.Close();
 	_isFinished = false;
@@ -225,12 +225,12 @@ void AbstractActiveSkill::SetStatus(SkillStatus status)
 	{
 		_unit.State().Attributes().TryRemove(UnitAttribute::UsingSkill);
 		if (IsDead(_unit))
-			_unit.DeathHandler().RequestDeath(false); // it has waited for this
+			_unit.DeathHandler().RequestDeath(false); // the death has waited for the end of the skill
 	}
 	Tell(status);
 }
 
-// Who begins or ends it in here is told of behind this one, so that everybody hears of one end for each beginning.
+// If a listener begins or ends the skill, that is told after this status, so that everybody hears the statuses in order.
 void AbstractActiveSkill::Tell(SkillStatus status)
 {
 	_untold.push_back(status);
@@ -241,7 +241,7 @@ void AbstractActiveSkill::Tell(SkillStatus status)
 	_untold.clear();
 }
 
-// What fails in a skill is its own affair: it is logged, and the unit gets out of it.
+// An error in a skill mustn't harm the rest of the game: it is logged, and the caller ends the skill.
 bool AbstractActiveSkill::Try(const std::function<void()>& step) const
 {
 	try
@@ -442,7 +442,7 @@ void AbstractActiveSkill::StartCharging()
 		_chargeTask = _charging.Start(Charge());
 }
 
-// The cooldown may change meanwhile.
+// The cooldown is read in each frame, since it may change.
 Flow<> AbstractActiveSkill::Charge()
 {
 	const Clock& time = FrameLoop::Current().Time();

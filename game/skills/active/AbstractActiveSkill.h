@@ -90,11 +90,11 @@ protected:
 	// `co_await Until([] { return false; });`. An error in it is logged, and the skill is interrupted.
 	virtual Flow<> SkillSequence() = 0;
 
-	// Before it begins: the unit still moves as it did.
+	// Called before the skill begins: the unit still moves as it did.
 	virtual void InitializeParameters(const SkillParameters&) {}
 	virtual void OnBeforeUse(ButtonState) {}
 
-	// It goes for the best of those whom it found, and starts the sequence. Who overrides this does both himself.
+	// Takes the best of the units found as its target, and starts the sequence. Whoever overrides this does both himself.
 	virtual void OnUse(ButtonState);
 
 	// It has ended, in one way or the other, and at last in either. What was changed by `_changes` is taken back by now. The
@@ -103,9 +103,9 @@ protected:
 	virtual void OnInterrupt() {}
 	virtual void FinalizeSkill() {}
 
-	// What clips tell while it runs, by the names in `AnimatorEventsConfig`. Blows are dealt here by `SendDamage`.
+	// Hears what the clips tell meanwhile, by the names in `AnimatorEventsConfig`. Blows are dealt here by `SendDamage`.
 	virtual void AnimatorEventsListener(std::string_view) {}
-	void UnregisterAnimatorEvents() { _animatorEvents.End(); } // already before its end
+	void UnregisterAnimatorEvents() { _animatorEvents.End(); } // to hear no more events before the skill ends
 
 	// --- What it can do
 
@@ -113,14 +113,14 @@ protected:
 	const IConfigProviderService& Configs() const { return _configs; }
 	bool IsRunning() const { return _status == SkillStatus::Running; }
 
-	// All of `IsAvailable` but its search and its energy. Skills that need nobody ask only for this.
+	// All that `IsAvailable` asks, except for targets and energy. Skills that need no target only ask this.
 	bool CanBegin(std::string_view family, ButtonState button) const;
 
 	void SkillComplete();
 	void StartSkillSequence() { RunSkillSequence(SkillSequence()); }
-	void RunSkillSequence(Flow<> sequence); // instead of what runs
+	void RunSkillSequence(Flow<> sequence); // replaces the sequence that runs
 
-	// Goes on beside the sequence and ends with it, such as steering in the air.
+	// Runs steps beside the sequence until that ends, such as steering in the air.
 	void Meanwhile(Flow<> steps);
 
 	// Steps that others use too; see `SkillStateMachine`.
@@ -138,7 +138,7 @@ protected:
 	UnlessStopped Strike(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
 	UnlessStopped Strike(IUnit& target, const DamageObject& hit);
 
-	// The same where nothing can be awaited. Everybody within the hit's own `Collider` is struck by
+	// The same as `Strike`, where nothing can be awaited. Everybody within the hit's own `Collider` is struck by
 	// `Unit().CombatManager().TrySendDamage(ConstructDamage(hit))`.
 	void SendDamage(std::span<const Ref<IUnit>> targets, const DamageObject& hit);
 	void SendDamage(IUnit& target, const DamageObject& hit);
@@ -146,7 +146,7 @@ protected:
 	// What the last blow of an attack deals.
 	std::shared_ptr<DamageObject> ConstructFinalDamage(const DamageObject& baseDamage);
 
-	// Tells `TargetUnitDead` if one of them has no health left.
+	// Calls `TargetUnitDead` if one of them has no health left.
 	void CheckIsTargetDead(std::span<const Ref<IUnit>> hitUnits);
 	virtual void TargetUnitDead() {}
 
@@ -154,20 +154,20 @@ protected:
 
 	// --- Targets
 
-	// Whom it goes for. Null if that is nobody, and as soon as he is gone.
+	// The unit that the skill aims at. Null if there is none, and as soon as it is gone.
 	virtual IUnit* Target() const;
-	void TryInitTarget(IUnit* target); // without one it aims ahead
+	void TryInitTarget(IUnit* target); // without a unit the skill aims ahead
 	void SetSkillTarget(std::unique_ptr<ISkillTarget> target);
 
-	// The best of its `FoundTargets`, under the same terms.
+	// The best of `FoundTargets`; null if there is none, and as soon as it is gone.
 	IUnit* FoundTarget() const;
 
-	// Whether it finds whom it needs. The last ones found are its `FoundTargets`.
+	// Searches, and answers whether that found enough. The units found are the skill's `FoundTargets`.
 	bool TrySearchTargets();
 	bool IsTargetCorrect(const IUnit& unit);
 	void SetFoundTargets(std::span<const Ref<IUnit>> targets) { _foundTargets.assign(targets.begin(), targets.end()); }
 
-	// Anew in the middle of its move, when its energy is spent. These are its `FoundTargets` then.
+	// Searches again in the middle of the move, when its energy is already spent. Replaces `FoundTargets`.
 	std::span<const Ref<IUnit>> SearchAgain();
 
 	// Enemies whose bodies reach into the circle, but for one whom another hit may be meant for. None for a skill that searches
@@ -178,7 +178,7 @@ protected:
 
 	// --- Charges
 
-	virtual void TakeCharge(); // nothing without a cooldown
+	virtual void TakeCharge(); // does nothing for skills without a cooldown
 	void SubtractCharge();
 	void SetFullCharges() { _charges.reset(); }
 	void StartCharging();
@@ -211,19 +211,19 @@ private:
 
 	SkillStatus _status = SkillStatus::Inactive;
 	Event<SkillStatus> _onSetStatus;
-	std::vector<SkillStatus> _untold; // the first one is being told
+	std::vector<SkillStatus> _untold; // statuses that listeners haven't heard yet; they are hearing the first one
 	bool _isEnabled = false;
 	bool _canBeInterrupted = false;
-	int _use = 0;            // counts them
-	bool _isFinished = true; // it has left no trace
-	UnitChanges _made;       // by the use that ends
+	int _use = 0;            // the number of this use
+	bool _isFinished = true; // the last use has been cleaned up
+	UnitChanges _made;       // changes by the use that is ending
 
 	DecoratedStats _stats;
-	std::optional<float> _charges; // full without a value
+	std::optional<float> _charges; // no value means full
 
 	std::unique_ptr<ISkillTarget> _skillTarget;
 	std::vector<Ref<IUnit>> _foundTargets;
-	std::vector<UnitSearcher> _searchers; // the main one, then the others
+	std::vector<UnitSearcher> _searchers; // one for `SearchConfig`, then one for each of the others
 
 	SkillStateMachine _stateMachine;
 	Subscription _animatorEvents;

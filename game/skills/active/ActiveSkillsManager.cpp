@@ -46,7 +46,7 @@ IActiveSkill& ActiveSkillsManager::Add(std::shared_ptr<const ActiveSkillModel> m
 	IActiveSkill* skill = Get(model->Key);
 	if (!skill)
 	{
-		auto made = model->CreateSkill(_unit, _services); // which may add others
+		auto made = model->CreateSkill(_unit, _services); // the new skill may add others
 		skill = made.get();
 		_skills.push_back(KeepModel(std::move(model), std::move(made)));
 	}
@@ -86,7 +86,7 @@ void ActiveSkillsManager::Clear()
 	for (std::size_t i = 0; i < _skills.size(); ++i)
 		_skills[i]->Interrupt();
 	for (auto& skill : std::exchange(_skills, {}))
-		FrameLoop::Current().Discard(std::move(skill)); // this may be called from within one
+		FrameLoop::Current().Discard(std::move(skill)); // a skill may call this itself, so it is deleted later
 }
 
 void ActiveSkillsManager::Enable(IActiveSkill& skill)
@@ -113,7 +113,7 @@ void ActiveSkillsManager::MoveUp(const IActiveSkill& skill)
 		std::swap(_skills[place - 1], _skills[place]);
 }
 
-// Never to the last place.
+// Puts a disabled skill behind the enabled ones, but never in the last place.
 void ActiveSkillsManager::MoveDown(const IActiveSkill& skill)
 {
 	for (std::size_t place = PlaceOf(skill); place + 2 < _skills.size() && _skills[place + 1]->IsEnabled(); ++place)
@@ -129,7 +129,7 @@ void ActiveSkillsManager::SwitchFamilies()
 	SwitchFamily(_families.EnableSkillFamily, hasAny);
 }
 
-// Whoever hears of it may add and remove others.
+// Listeners may add and remove skills meanwhile.
 void ActiveSkillsManager::SwitchFamily(std::string_view family, bool isEnabled)
 {
 	for (std::size_t i = 0; i < _skills.size() && !family.empty(); ++i)

@@ -36,7 +36,7 @@ private:
 	void Enable(IActiveSkill& skill);
 	void Disable(IActiveSkill& skill);
 
-	// Those that the unit has come before those that it lost.
+	// Enabled skills come before those that the unit has lost.
 	void MoveUp(const IActiveSkill& skill);
 	void MoveDown(const IActiveSkill& skill);
 	std::size_t PlaceOf(const IActiveSkill& skill) const;

@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// Stands where a unit has no such skill. It is never available and does nothing.
+// Stands in for a skill that the unit lacks. It is never available and does nothing.
 class EmptySkill : public IActiveSkill
 {
 public:

@@ -14,7 +14,7 @@ void SkillStateMachine::Interrupt()
 		interrupted->Interrupt();
 }
 
-// The step lives as long as it plays, also beside the steps that follow it.
+// Keeps the step alive while it plays, even if others have followed it.
 Flow<> SkillStateMachine::PlayToEnd(std::shared_ptr<BaseSkillState> state) { co_await state->Play(); }
 
 } // namespace rooftop

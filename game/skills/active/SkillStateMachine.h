@@ -22,7 +22,7 @@ public:
 	// Its turn is over: another step takes its place, or the skill has ended. It may not have played to its end by then.
 	virtual void Exit() {}
 
-	// The same for a skill that was interrupted.
+	// Called instead of `Exit` if the skill was interrupted.
 	virtual void Interrupt() { Exit(); }
 
 protected:
@@ -38,7 +38,7 @@ class SkillStateMachine
 public:
 	explicit SkillStateMachine(IUnit& unit) : _unit(unit) {}
 
-	// Ends the step before and begins the next one, which the caller then plays. The rest are its constructor's arguments.
+	// Ends the previous step and makes the next one from these arguments. The caller then plays it.
 	template<class State, class... Arguments>
 	std::shared_ptr<State> Enter(Arguments&&... arguments)
 	{
@@ -48,7 +48,7 @@ public:
 		return state;
 	}
 
-	// The same in one go.
+	// Makes the next step and plays it to its end.
 	template<class State, class... Arguments>
 	Flow<> Play(Arguments&&... arguments)
 	{

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Of a skill that aims at nobody: right ahead.
+// The target of a skill that aims at nobody: a place right ahead.
 class EmptySkillTarget : public ISkillTarget
 {
 public:
@@ -17,7 +17,7 @@ public:
 	bool IsCameraRotationBlocked() const override { return true; }
 
 private:
-	IUnit& _unit; // whose skill it is
+	IUnit& _unit; // the unit that uses the skill
 };
 
 class UnitSkillTarget : public ISkillTarget

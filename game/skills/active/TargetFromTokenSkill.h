@@ -16,10 +16,10 @@ protected:
 	void OnBeforeUse(ButtonState button) override;
 	void OnUse(ButtonState) override { StartSkillSequence(); }
 
-	// Whose turn it is now, each time it is asked. Null while there is nobody.
+	// Whom this enemy may attack now, or else the player, asked anew each time. Null while there is nobody.
 	IUnit* TokenTarget() const;
 
-	// The same, or else whom the skill has set.
+	// `TokenTarget`, or else the target that the skill has set.
 	IUnit* Target() const override;
 
 private:
