@@ -81,7 +81,7 @@ Flow<> AirLauncherAttackSkill::SkillSequence()
 		co_await Hover();
 }
 
-// Until the first hit.
+// Keeps the target in the air until the first blow hits him.
 void AirLauncherAttackSkill::HoldTarget() const
 {
 	auto wait = Make<WaitForSecondsReactionData>();
@@ -134,7 +134,7 @@ Flow<> AirLauncherAttackSkill::PinTarget()
 	}
 }
 
-// Right before the hero, as high as he is by himself.
+// Puts the target right before the hero, without changing how high he is.
 void AirLauncherAttackSkill::PlaceTarget() const
 {
 	const IUnitBody& body = Unit().Body();
@@ -186,7 +186,7 @@ Flow<> AirLauncherAttackSkill::PlayAttacks()
 	while ((_continueAttack || _isFinalized) && !_isFinalAttack && _nextAnimationIndex < count);
 }
 
-// Whatever is between this attack and the last one is left out.
+// Skips all attacks between this one and the last.
 void AirLauncherAttackSkill::TargetUnitDead()
 {
 	const int lastHit = _model.AttackCombo.Attacks.Count() - 1;
@@ -226,7 +226,7 @@ const ContinueAirLauncherHit* AirLauncherAttackSkill::FindExit(int hit) const
 	return hit == _model.AttackCombo.Attacks.Count() - 1 ? &exits[exits.Count() - 1] : nullptr;
 }
 
-// He flies down and hits the ground.
+// Makes this hit the last: the target flies down and hits the ground.
 void AirLauncherAttackSkill::MakeSlam(DamageObject& hit, const ContinueAirLauncherHit& exit)
 {
 	_isFinalAttack = true;
@@ -258,7 +258,7 @@ Flow<> AirLauncherAttackSkill::Land()
 	co_await Play<ReactionState>(std::move(landing));
 }
 
-// Other skills may begin meanwhile.
+// Other skills may begin while he hovers.
 Flow<> AirLauncherAttackSkill::Hover()
 {
 	SetCanBeInterrupted(true);
@@ -304,7 +304,7 @@ void AirLauncherAttackSkill::FinalizeSkill()
 	_isFinalAttack = false;
 	SetCanBeInterrupted(false);
 	Unit().Animator().SetAnimatorSpeed(1);
-	Unit().Body().SetVelocity(Vector3::Zero); // he falls, and doesn't go on with the jump that led here
+	Unit().Body().SetVelocity(Vector3::Zero); // now he falls: he must not go on with the jump that led here
 }
 
 } // namespace rooftop

@@ -8,12 +8,12 @@
 
 namespace rooftop {
 
-// Ends the combo early, at somebody who has died of it.
+// How the combo ends early when its target dies.
 struct ContinueAirLauncherHit
 {
-	int AttackIndex = 0;    // by this hit
-	int HitIndex = 0;       // in place of the knockdown's animation
-	int KnockDownIndex = 0; // in place of the hit's
+	int AttackIndex = 0;    // the hit by which he must have died
+	int HitIndex = 0;       // becomes the last hit's `KnockDownAnimationIndex`
+	int KnockDownIndex = 0; // becomes the last hit's `HitAnimationIndex`
 
 	DESCRIBED(ContinueAirLauncherHit)
 };
@@ -22,24 +22,24 @@ struct ContinueAirLauncherHit
 // seconds, heights metres.
 struct AirLauncherAttackSkillModel final : ActiveSkillModel
 {
-	AnimatorTriggerInfo JumpPrepareAnimation; // with the next one it takes less than a second, or he falls before that
+	AnimatorTriggerInfo JumpPrepareAnimation; // with `JumpAnimation` less than a second, or the target falls
 	AnimatorTriggerInfo JumpAnimation;
 	Curve JumpCurve = Curve::Steady(); // how much of the way up is done
-	float DistanceBetweenUnits = 0;    // at least both radii
+	float DistanceBetweenUnits = 0;    // metres; never less than both radii
 	List<AnimatorTriggerInfo> AttackAnimations = Empty;
-	List<AnimatorTriggerInfo> LandAnimations = Empty; // by the number of attacks
+	List<AnimatorTriggerInfo> LandAnimations = Empty; // chosen by how many attacks were made
 	ComboModel AttackCombo;
 	List<int> AvailableForContinueAttackIndexes = {0, 1, 2, 4}; // hits during which a tap asks for the next one
-	List<ContinueAirLauncherHit> HitsForExit = Empty;           // the last one is for the last hit
+	List<ContinueAirLauncherHit> HitsForExit = Empty;           // the last entry is for the combo's last hit
 
-	// Where the floor isn't so near he hovers, sinks and falls.
-	float MinHoverHeight = 0.5f; // below the middle of his body
+	// If no floor is near, the hero hovers, sinks and falls.
+	float MinHoverHeight = 0.5f; // metres from the middle of his body down to a floor that is near
 	float HoverTime = 1;
 	float HoverHeight = 0.3f;
 	Curve HoverCurve = Curve::Steady();
-	Curve HoverAnimationsSlowDownCurve; // the animations' speed over that time
-	float AnimationsSlowDownFactor = 1; // and a factor on it
-	float DelayBeforeFalling = 0.2f;    // a part of that time
+	Curve HoverAnimationsSlowDownCurve; // the animations' speed over `HoverTime`
+	float AnimationsSlowDownFactor = 1; // multiplies that speed
+	float DelayBeforeFalling = 0.2f;    // the part of `HoverTime` after which he falls
 	std::string FallingStateKey = "FallingState";
 	std::string BeginFallTrigger = "Fall";
 	int BeginFallId = 1;
@@ -75,7 +75,7 @@ private:
 
 	Flow<> PlayAttacks();
 	bool HasNextAttacks() const;
-	bool IsTargetDead() const; // or gone
+	bool IsTargetDead() const; // true as well if the target is gone
 	void SendCurrentHit();
 	const ContinueAirLauncherHit* FindExit(int hit) const;
 	void MakeSlam(DamageObject& hit, const ContinueAirLauncherHit& exit);
@@ -86,13 +86,13 @@ private:
 
 	const AirLauncherAttackSkillModel& _model;
 	Ref<IUnit> _selectedTarget;
-	int _currentAttackIndex = 0;  // the next hit
+	int _currentAttackIndex = 0;  // the index of the next hit
 	int _nextAnimationIndex = 0;
 	bool _continueAttack = false; // the player wants the next one
-	bool _isFinalized = false;    // only the last one is left
-	bool _isFinalAttack = false;  // the slam was dealt
+	bool _isFinalized = false;    // only the last attack is left
+	bool _isFinalAttack = false;  // the last hit was dealt
 	rooftop::Flows _bounds{*this};         // keep the two together
-	rooftop::Flows _fall{*this};           // of whom no last blow threw down; goes on behind the skill
+	rooftop::Flows _fall{*this};           // lets the target fall if no last hit threw him down, also after the skill
 };
 
 } // namespace rooftop

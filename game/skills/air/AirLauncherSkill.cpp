@@ -24,7 +24,7 @@ DESCRIBE_DERIVED(AirLauncherSkillModel, ActiveSkillModel, DashConfig, MinDashDis
 static const std::array<UnitAttribute, 4> DeadOrAirAttributes{
 	UnitAttribute::Dead, UnitAttribute::Laying, UnitAttribute::InAir, UnitAttribute::LaunchingUp};
 
-// Whether clips move the skin.
+// Whether animations move the skin.
 struct SkinRootMotion
 {
 	bool Get(const IUnit& unit) const { return unit.Animator().ApplyRootMotion(); }

@@ -7,15 +7,15 @@
 
 namespace rooftop {
 
-// Throws somebody up by one blow, and dashes to him first if he is far. With the stat "airLaunchBonusAttack" all others around
-// get something, too.
+// Throws somebody up by one blow, after a dash to him if he is far. With the stat "airLaunchBonusAttack" everybody else around
+// is hit too.
 struct AirLauncherSkillModel final : ActiveSkillModel
 {
 	rooftop::DashConfig DashConfig;
 	float MinDashDistance = 0; // metres between the two
 	ComboModel AirLaunchCombo; // its first attack, whose reactions throw him up
-	bool IsRootMotionEnabled = true; // or the blow moves nobody
-	float BonusAttackRadius = 0; // between the bodies
+	bool IsRootMotionEnabled = true; // if false, the blow's animation moves nobody
+	float BonusAttackRadius = 0; // metres between the bodies
 	DamageObject BonusAttack;
 	PoolableElementId BonusEffectUnderFeetId;
 
@@ -45,7 +45,7 @@ private:
 	void StrikeOthers(const IUnit* launched);
 
 	const AirLauncherSkillModel& _model;
-	Ref<IUnit> _selectedTarget; // whom it was told, then whom it found
+	Ref<IUnit> _selectedTarget; // from the skill's parameters, or else the best found
 };
 
 } // namespace rooftop

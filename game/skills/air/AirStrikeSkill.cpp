@@ -45,7 +45,7 @@ Flow<> AirStrikeSkill::SkillSequence()
 	co_await StartTrigger(_model.DamageAnimation);
 }
 
-// Short of him by both bodies. On the way it looks down at him, or up, and levels out.
+// Flies until both bodies touch. On the way the unit looks up or down at the target, and levels out.
 Flow<> AirStrikeSkill::FlyTo(IUnit& target)
 {
 	IUnitBody& body = Unit().Body();
@@ -76,7 +76,7 @@ void AirStrikeSkill::AnimatorEventsListener(std::string_view event)
 
 void AirStrikeSkill::FinalizeSkill()
 {
-	Unit().Body().SetForward(Unit().Body().Forward()); // it may have ended on its way
+	Unit().Body().SetForward(Unit().Body().Forward()); // upright again, if the flight was interrupted
 	Unit().Body().SetVelocity(Vector3::Zero);
 }
 

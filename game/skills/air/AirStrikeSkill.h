@@ -11,7 +11,7 @@ namespace rooftop {
 struct AirStrikeModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo JumpPrepareAnimation;
-	AnimatorTriggerInfo JumpAnimation; // it flies as long as this lasts
+	AnimatorTriggerInfo JumpAnimation; // lasts as long as the flight
 	AnimatorTriggerInfo DamageAnimation;
 	Curve JumpAcceleration = Curve::Steady(); // how much of the way is done
 	DamageObject StrikeDamage;

@@ -60,7 +60,7 @@ Flow<> MagicJumpController::Fly(float duration)
 		_mark->Destroy();
 }
 
-// Those who run are met a little ahead.
+// Where the target will be after this time, if it runs on.
 Vector3 MagicJumpController::Predict(float time)
 {
 	constexpr float AboveTheFloor = 0.02f;

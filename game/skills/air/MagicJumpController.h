@@ -10,8 +10,8 @@ namespace rooftop {
 class SceneObject;
 struct MagicJumpSkillModel;
 
-// Carries a unit up and down onto somebody, whatever it does meanwhile. Until it is there a mark grows at the place, and goes with
-// it.
+// Carries a unit up and down onto somebody, whatever the unit does meanwhile. Until it lands, a mark grows at the place and
+// follows the target.
 class MagicJumpController final : public UnitComponent
 {
 public:
@@ -27,10 +27,10 @@ public:
 
 private:
 	Flow<> Fly(float duration);
-	Vector3 Predict(float time); // where the target will be
+	Vector3 Predict(float time); // where the target will be after this time
 	void ShowMark(float part);
 
-	const MagicJumpSkillModel* _model = nullptr; // of the last jump
+	const MagicJumpSkillModel* _model = nullptr; // the model of the last jump
 	Ref<IUnit> _target;
 	Ref<SceneObject> _mark;
 	Vector3 _lastTarget;

@@ -74,7 +74,7 @@ Flow<> MagicJumpFromTokenSkill::FlyToTarget()
 	Unit().Animator().SetTrigger(_model.FlyAnimation);
 	co_await CoroutineExtention::StartLerp(duration, [this](float part) {
 		SetAttackThreatProgress(Unit(), (part + 1) / 2);
-		_magicJump.SetJumpTarget(Target()); // another hero may have taken over
+		_magicJump.SetJumpTarget(Target()); // asked anew, since the player may have changed heroes
 		if (Target())
 			Unit().Movement().LookAtTarget(Target()->Body().Position(), true);
 	});

@@ -10,13 +10,13 @@ namespace rooftop {
 class MagicJumpController;
 class SceneObject;
 
-// An enemy jumps high up, hangs there, and comes down on whoever he means.
+// An enemy jumps high up, hangs there, and comes down on his target.
 struct MagicJumpSkillModel final : ActiveSkillModel
 {
 	float MaxHeight = 0;
 	AnimatorTriggerInfo JumpBeginAnimation;
 	AnimatorTriggerInfo FlyAnimation;
-	float FlyAnimationDurationMultiplier = 1; // with its length that is the flight
+	float FlyAnimationDurationMultiplier = 1; // the flight lasts its animation's length times this
 
 	// Which parts of the flight are up, still, and down; and from when on a mark shows where he comes down.
 	float JumpAnimationFactor = 0;

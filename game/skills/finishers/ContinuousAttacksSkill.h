@@ -11,11 +11,11 @@ namespace rooftop {
 struct ContinuousAttacksSkillModel final : ActiveSkillModel
 {
 	ComboModel Combo;
-	float DashMinimalDistance = 0; // metres between the bodies, above which it is a dash
-	Owned<DashConfig> Dash;        // without one the unit always slides
+	float DashMinimalDistance = 0; // metres between the bodies; from farther away the unit dashes
+	Owned<DashConfig> Dash;        // if missing, the unit always slides
 	float SlideOffset = 0;         // metres that are left before the enemy's body
 	float SlideDuration = 0;       // seconds
-	Curve EnemyMoveCurve;          // metres by which he is moved to where he looks, for as long as he plays this:
+	Curve EnemyMoveCurve;          // metres by which the enemy moves to where he looks, while he plays this:
 	AnimatorTriggerInfo HitAnimation;
 
 	void Check() const;
@@ -41,7 +41,7 @@ private:
 	Flow<> MoveEnemy(Ref<IUnit> enemy) const;
 
 	const ContinuousAttacksSkillModel& _model;
-	Flows _push{*this}; // goes on when the blows are over
+	Flows _push{*this}; // pushes the enemy, also after the last blow
 };
 
 } // namespace rooftop

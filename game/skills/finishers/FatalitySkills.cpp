@@ -63,9 +63,9 @@ bool FatalitySkill::IsAvailable(std::string_view family, ButtonState button)
 
 void FatalitySkill::OnUse(ButtonState)
 {
-	if (!_selected) // whoever starts it didn't ask
+	if (!_selected) // started without asking `IsAvailable` first
 		return Interrupt();
-	_running = _selected; // others may ask meanwhile
+	_running = _selected; // kept, since `IsAvailable` may be asked again meanwhile
 	TryInitTarget(nullptr);
 	_changes.Apply(Unit(), UnitAttribute::Invulnerable);
 	_changes.UseLayer(Unit(), LayerName::Skill);
@@ -101,9 +101,9 @@ bool FatalityLauncher::IsAvailable(std::string_view family, ButtonState button)
 
 void FatalityLauncher::OnUse(ButtonState)
 {
-	if (!_prepared) // whoever starts it didn't ask
+	if (!_prepared) // started without asking `IsAvailable` first
 		return Interrupt();
-	_launched = _prepared; // others may ask meanwhile
+	_launched = _prepared; // kept, since `IsAvailable` may be asked again meanwhile
 	const ISkillTarget* target = _launched->SkillTarget();
 	TryInitTarget(target ? target->Unit() : nullptr);
 	StartSkillSequence();
@@ -113,7 +113,7 @@ Flow<> FatalityLauncher::SkillSequence() { co_await NextFrame(); }
 
 void FatalityLauncher::OnSkillComplete()
 {
-	if (_launched && !Unit().CombatManager().ActiveSkills().HasRunningSkill()) // or else somebody was quicker
+	if (_launched && !Unit().CombatManager().ActiveSkills().HasRunningSkill()) // unless another skill has begun first
 		_launched->Use(ButtonState::None, {});
 }
 

@@ -5,10 +5,10 @@
 
 namespace rooftop {
 
-// Skills that start others: finishers, which end a fight with one enemy. The unit has those besides. They are of the same family,
-// start by the same button, and cost what they cost themselves.
+// Skills that start others: finishers, which end a fight with one enemy. The unit has the finishers too. They have the same
+// family and the same button, and each pays its own cost.
 
-// One after another, in an order that each unit has for itself. Nobody hurts it meanwhile.
+// Starts its finishers in turn, in an order that each unit has for itself. Nobody can hurt the unit meanwhile.
 struct FatalitySkillModel final : ActiveSkillModel
 {
 	List<std::shared_ptr<const ActiveSkillModel>> FatalityList = Empty;
@@ -18,7 +18,7 @@ struct FatalitySkillModel final : ActiveSkillModel
 	DESCRIBED(FatalitySkillModel)
 };
 
-// The last of them that is available, which then goes on by itself.
+// Starts the last finisher that is available, which then goes on by itself.
 struct FatalityLauncherModel final : ActiveSkillModel
 {
 	List<std::shared_ptr<const ActiveSkillModel>> Fatality = Empty;
@@ -45,8 +45,8 @@ private:
 
 	const FatalitySkillModel& _model;
 	std::vector<std::shared_ptr<const ActiveSkillModel>> _shuffledSkills;
-	int _skillIndex = 0;            // whose turn it is
-	Ref<IActiveSkill> _selected;    // who could do it when somebody last asked
+	int _skillIndex = 0;            // the finisher whose turn it is
+	Ref<IActiveSkill> _selected;    // the finisher that was available when somebody last asked
 	Ref<IActiveSkill> _running;
 };
 
@@ -65,8 +65,8 @@ private:
 	void OnSkillComplete() override;
 
 	const FatalityLauncherModel& _model;
-	Ref<IActiveSkill> _prepared; // who could do it when somebody last asked
-	Ref<IActiveSkill> _launched; // who begins when this ends
+	Ref<IActiveSkill> _prepared; // the finisher that was available when somebody last asked
+	Ref<IActiveSkill> _launched; // the finisher that begins when this skill ends
 };
 
 } // namespace rooftop

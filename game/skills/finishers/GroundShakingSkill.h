@@ -22,7 +22,7 @@ private:
 
 	const ICameraManager& _cameras;
 	const ShakeCameraSettings& _shake;
-	const DamageObject& _felt; // how strong that is
+	const DamageObject& _felt; // how strongly the player feels the ground shake
 };
 
 } // namespace rooftop

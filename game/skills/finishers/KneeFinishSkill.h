@@ -13,7 +13,7 @@ class IWebSpawner;
 // A web holds the enemy, and a knee meets his head. Clips shoot the web by "spawnWeb" and let go by "despawnWeb".
 struct KneeFinishSkillModel final : ActiveSkillModel
 {
-	DamageObject WebImpactDamage; // when the web is there
+	DamageObject WebImpactDamage; // dealt when the web reaches the enemy
 	DamageObject MainDamage;
 	AnimatorTriggerInfo PrepareAnimation;
 	Vector3 JumpOffset; // x: metres that are left between the bodies; y: above the enemy's head
@@ -49,7 +49,7 @@ private:
 
 	const KneeFinishSkillModel& _model;
 	IWebSpawner& _webs;
-	Ref<IWebRenderer> _web; // the last one
+	Ref<IWebRenderer> _web; // the last web that was shot
 	Subscription _webArrival;
 };
 

@@ -6,10 +6,10 @@
 
 namespace rooftop {
 
-// All around him, from where he stands.
+// Hits everybody around the unit, which stays where it stands.
 struct VaruFatalityImprovedSkillModel final : ActiveSkillModel
 {
-	ComboModel Combo; // its first attack
+	ComboModel Combo; // its first attack is the one that hits
 	float SplashRadius = 0; // metres
 	rooftop::ShakeCameraSettings ShakeCameraSettings;
 
@@ -19,10 +19,10 @@ struct VaruFatalityImprovedSkillModel final : ActiveSkillModel
 	DESCRIBED(VaruFatalityImprovedSkillModel)
 };
 
-// Leaps onto one, who has to wait for him, and shakes all around. Times are seconds.
+// Leaps onto one enemy, who has to wait for that, and shakes everybody around. Times are seconds.
 struct VaruFatalitySkillModel final : ActiveSkillModel
 {
-	ComboModel Combo; // its first attack is for the target; the skill lasts as long as its animation, after the wind-up
+	ComboModel Combo; // its first attack is for the target; after the wind-up the skill lasts as long as its animation
 	DamageObject SplashDamage;
 	DamageObject StunDamage;
 	AnimatorTriggerInfo PrepareAnimation;

@@ -11,14 +11,14 @@ struct UnitConditionPreset;
 // Stuns an enemy, flies to him and strikes. For some enemies there are other hits.
 struct VuvaVorFatalitySkillModel final : ActiveSkillModel
 {
-	// Their attacks: the stun, the strike, and the splash; the single animation is that of the strike.
+	// Three attacks each: the stun, the strike, and the splash. The single animation is that of the strike.
 	ComboModel Combo;
 	ComboModel SpecialUnitCombo;
 	std::shared_ptr<const UnitConditionPreset> SpecialUnitCondition;
-	AnimatorTriggerInfo MoveAnimation; // as long as the flight
+	AnimatorTriggerInfo MoveAnimation; // lasts as long as the flight
 	Curve HorizontalCurve = Curve::Steady();
-	Vector3 TargetPositionOffset; // as long as this the unit stops before the target; with x below 0 behind him
-	float AttackAnimationDecreaseDuration = 0; // seconds of the strike that aren't waited for
+	Vector3 TargetPositionOffset; // its length: metres left before the target; with x below 0, behind him
+	float AttackAnimationDecreaseDuration = 0; // seconds by which the skill ends before the strike's animation
 	bool HasSplashDamage = false;
 	float SplashRadius = 0; // metres around the target
 
@@ -44,8 +44,8 @@ private:
 	Flow<> FlyToTarget();
 
 	const VuvaVorFatalitySkillModel& _model;
-	const ComboModel* _combo = nullptr; // for this target
-	UnitChanges _held; // he, until the strike
+	const ComboModel* _combo = nullptr; // the combo for this target
+	UnitChanges _held; // holds the target until the strike
 };
 
 } // namespace rooftop

@@ -9,10 +9,10 @@
 
 namespace rooftop {
 
-// He loses his temper: for a while he strikes harder, has claws, and sees whom they are for. Times are seconds.
+// The hero loses his temper: for a while he strikes harder, has claws, and sees his enemies highlighted. Times are seconds.
 struct ZovozizadFatalityAttackBuffSkillModel final : PassiveSkillModel
 {
-	float DamageMultiplier = 1.3f; // added to his own
+	float DamageMultiplier = 1.3f; // added to the hero's own
 	float HighlightEnemiesDistance = 100; // metres
 	CharacterVignetteId VignetteId;
 	Color FresnelColor = {1, 0, 0, 1};
@@ -33,7 +33,7 @@ struct ZovozizadFatalityAttackBuffSkillModel final : PassiveSkillModel
 struct ZovozizadFatalitySkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo FatalityAnimation;
-	std::shared_ptr<const ZovozizadFatalityAttackBuffSkillModel> AttackBuff; // when that is over
+	std::shared_ptr<const ZovozizadFatalityAttackBuffSkillModel> AttackBuff; // begins when the finisher is over
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

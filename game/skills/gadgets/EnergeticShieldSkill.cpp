@@ -16,7 +16,7 @@ std::shared_ptr<IPassiveSkill> EnergeticShieldSkillModel::CreateSkill(IUnit& uni
 	return services.Create<EnergeticShieldSkill>(unit, *this);
 }
 
-// Upgrades come and go as passive skills, and so does this one.
+// The shield's upgrades are passive skills too: whenever one comes or goes, the shield is told its new figures.
 void EnergeticShieldSkill::EnableOnUnit()
 {
 	_shield.SetPlayer(&Unit().Stats().Preset());

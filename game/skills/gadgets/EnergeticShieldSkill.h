@@ -13,7 +13,7 @@ struct EnergeticShieldSkillModel final : PassiveSkillModel
 {
 	int Strength = 3;   // hits that it blocks
 	float Cooldown = 5; // seconds until it is full again
-	int BreakPriority = 3; // of the hit that it sends back
+	int BreakPriority = 3; // of the hit that the shield sends back
 	DamageObject ReflectionDamage;
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -137,14 +137,14 @@ IUnit* FireflyDrone::FindTarget(const IUnit& hero) const
 	return best;
 }
 
-// The beam grows to him, faster and faster, and goes on to what is behind him.
+// The laser's beam grows towards the target, faster and faster, and then goes on to whatever is behind him.
 void FireflyDrone::AimLaser()
 {
 	const SceneObject* chest = _target ? _target->Skin().GetBone(HumanBone::Chest) : nullptr;
 	if (!chest)
 		return Laser->SetEnabled(false);
 	constexpr float MaxRayDistance = 100;
-	constexpr float Depth = 0.5f; // of its end in what it meets
+	constexpr float Depth = 0.5f; // metres that the beam's tip reaches into whatever it hits
 	Laser->SetEnabled(true);
 	const Vector3 start = Laser->Object().Position();
 	const Vector3 direction = (chest->Position() - start).Normalized();
@@ -170,7 +170,7 @@ void FireflyDrone::Move(float deltaTime)
 		_destinationOffset = Quaternion::FromAxis(Vector3::Up, degrees) * Vector3::Forward * _model->DesiredDistance;
 		_timeToChangeDestinationOffset = GameTime() + _model->ChangeDestinationOffsetPeriod;
 	}
-	constexpr float Near = 0.3f; // the same path will do
+	constexpr float Near = 0.3f; // metres; if the destination has moved no farther, the old path will do
 	const Vector3 destination = _target->Body().Position() + _destinationOffset;
 	if (!_hasDestination || Distance(destination, NavMeshAgent->Destination()) > Near)
 		NavMeshAgent->SetDestination(destination);
@@ -178,7 +178,7 @@ void FireflyDrone::Move(float deltaTime)
 	TurnToTarget(deltaTime);
 }
 
-// No path leads to whoever stands on a roof.
+// For targets whom no path leads to, such as somebody on a roof.
 void FireflyDrone::JumpToTarget()
 {
 	ShowSpawnEffect();

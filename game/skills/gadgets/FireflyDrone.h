@@ -18,28 +18,28 @@ struct ActiveSkillLaunchedSignal;
 // Distances are metres, times seconds.
 struct FireflyDroneModel final : SummonModel
 {
-	// Of this one drone.
+	// These three are set for each drone when it comes.
 	Ref<IUnit> Summoner;
-	float ExtraDamage = 0; // of each shot but rockets
+	float ExtraDamage = 0; // added to each shot, but not to rockets
 	bool IsRocketShotAvailable = false;
 
 	float MoveSpeed = 0;
-	float AngularSpeed = 0;      // degrees a second, of its way
+	float AngularSpeed = 0;      // degrees a second, while it follows its path
 	float StoppingDistance = 0;
-	float DesiredDistance = 0;   // from its target; now on one side and now on another
+	float DesiredDistance = 0;   // metres from its target, each time to another side
 	float ChangeDestinationOffsetPeriod = 0;
-	float TeleportDistance = 0;  // that it jumps where no path leads
-	float MaxRotationSpeed = 0;  // degrees a second, of its body
+	float TeleportDistance = 0;  // metres of a jump, where no path leads to the target
+	float MaxRotationSpeed = 0;  // degrees a second, while it turns to its target
 	float AttackRange = 0;
 	float ReloadTime = 0;
 	int BreakPriority = 0;
-	float SpawnDelay = 0;        // in a fight, until it comes
-	float DespawnDelay = 0;      // after one, until it goes
-	std::string SpawnEffect;     // also where it jumps
+	float SpawnDelay = 0;        // from the start of a fight until it comes
+	float DespawnDelay = 0;      // from the end of a fight until it goes
+	std::string SpawnEffect;     // shown where it comes, and at both ends of a jump
 	Vector3 SpawnEffectOffset;
-	LayerMask LaserLayerMask;    // what the laser ends at
+	LayerMask LaserLayerMask;    // what stops the laser's beam
 	float ReachTargetLaserDuration = 0;
-	std::string LaunchRocketSkillFamily; // its hero's skills that it helps with a rocket
+	std::string LaunchRocketSkillFamily; // the hero's skills that it supports with a rocket
 	std::string RocketExplosionEffect;
 	StunTurretShotData RocketData;
 	float RocketReloadTime = 0;
@@ -48,8 +48,8 @@ struct FireflyDroneModel final : SummonModel
 	DESCRIBED(FireflyDroneModel)
 };
 
-// Flies beside its hero and shoots at whoever attacks from farthest away. It walks over the ground as others do; what is seen
-// of it hangs above that.
+// Flies beside its hero and shoots at his enemies, the farthest first. The drone itself walks on the ground as others do; only
+// its visible body hangs above that.
 class FireflyDrone final : public Component, public IInitializableSummon<FireflyDroneModel>
 {
 public:
@@ -60,7 +60,7 @@ public:
 	void Construct(EffectsPoolsManger& effects, const IFireflyDroneCheatOptions& options);
 
 	void Initialize(std::shared_ptr<const FireflyDroneModel> model) override;
-	bool IsNeedDestroy() const override { return !_model->Summoner; } // otherwise its skill decides
+	bool IsNeedDestroy() const override { return !_model->Summoner; } // with a summoner, his skill decides
 	void Tick(float deltaTime) override;
 	void Destroy() override;
 
@@ -96,7 +96,7 @@ private:
 
 	Vector3 _destinationOffset;
 	double _timeToChangeDestinationOffset = std::numeric_limits<double>::lowest();
-	bool _hasDestination = false; // since it was put where it is
+	bool _hasDestination = false; // a path was chosen since the last jump
 };
 
 } // namespace rooftop

@@ -34,7 +34,7 @@ void FireflyDronePassiveSkill::OnTick(float step)
 {
 	if (!IsActive())
 		return;
-	if (_isSpawned && !_summons.HasAny<FireflyDroneModel>()) // they went with their mission
+	if (_isSpawned && !_summons.HasAny<FireflyDroneModel>()) // the drones have gone with their mission
 	{
 		_isSpawned = false;
 		_inBattleTime = 0;
@@ -77,7 +77,7 @@ void FireflyDronePassiveSkill::Spawn()
 		SpawnDrone(angle, _lastSpawned);
 }
 
-// Where there is ground at that side of the hero.
+// Puts a drone at this side of the hero, if there is ground.
 void FireflyDronePassiveSkill::SpawnDrone(float angle, const Upgrades& upgrades)
 {
 	const IUnitBody& body = Unit().Body();

@@ -23,7 +23,7 @@ public:
 		: AbstractPassiveSkill(unit, model), _model(model.FireflyDroneModel), _summons(summons) {}
 
 private:
-	// What the gadget's upgrades make of it.
+	// The drones' figures with all upgrades of the gadget.
 	struct Upgrades
 	{
 		int DroneCount = 0;

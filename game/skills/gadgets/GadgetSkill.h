@@ -4,14 +4,14 @@
 
 namespace rooftop {
 
-// A gadget with a button of its own. What its upgrades change are stats of this skill.
+// A gadget with a button of its own. Its upgrades change the stats of this skill.
 class GadgetSkill : public AbstractActiveSkill
 {
 public:
 	int MaxCharges() const override;
 
 protected:
-	// The stat adds charges; with more of them it is full at once.
+	// The stat adds charges. Whenever it grows, all charges are full.
 	GadgetSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs,
 		std::string_view maxChargesStat);
 

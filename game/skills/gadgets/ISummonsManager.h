@@ -19,10 +19,10 @@ public:
 	virtual bool IsNeedDestroy() const = 0; // its time is up
 	virtual void Tick(float deltaTime) = 0;
 	virtual void Disarm() {}                // its mission is over: it may end with a bang, but hurts nobody any more
-	virtual void Destroy() = 0;             // with its object
+	virtual void Destroy() = 0;             // destroys its object too
 };
 
-// What is authored of a kind of summon.
+// The authored figures of a kind of summon.
 struct SummonModel
 {
 	GameObjectAssetId PrefabId;
@@ -54,7 +54,7 @@ public:
 		});
 	}
 
-	// Those with such a model.
+	// All summons with a model of this type.
 	template<class Model>
 	void DestroyAll() { DestroyAll(&IsOf<Model>); }
 

@@ -99,7 +99,7 @@ IUnit* StunTurret::FindNearest(const IUnit& player, std::span<const UnitAttribut
 	return nearest;
 }
 
-// Whether it aims well enough by now.
+// Turns to the point, and answers whether the turret aims well enough to shoot.
 bool StunTurret::TurnTo(const Vector3& point, float deltaTime)
 {
 	const Vector3 way = point - TurretHead->Position();

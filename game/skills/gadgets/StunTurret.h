@@ -19,7 +19,7 @@ struct StunTurretModel final : SummonModel
 {
 	float Lifetime = 10;         // seconds
 	float RotationSpeed = 100;   // degrees a second
-	float ShotRange = 10;        // metres, also of its detonation
+	float ShotRange = 10;        // metres, for shots and for the detonation
 	float ShotDelay = 1.2f;
 	float MaxShotAngleError = 10; // degrees
 	int BreakPriority = 0;

@@ -36,7 +36,7 @@ StunTurretSkill::StunTurretSkill(IUnit& unit, const StunTurretSkillModel& model,
 
 bool StunTurretSkill::IsDetonationEnabled() const { return GetUpgrade(StatsUtility::GadgetStunTurretDetonation) > 0; }
 
-// Blowing them up costs no charge.
+// A held button may blow up the turrets even without a charge.
 bool StunTurretSkill::IsAvailable(std::string_view family, ButtonState button)
 {
 	if (button != _model.DetonationButton)
@@ -82,7 +82,7 @@ std::shared_ptr<const StunTurretModel> StunTurretSkill::GetStunTurretModel() con
 
 // --- Where it stands
 
-// Away from the camera. How long it is counts below.
+// Points away from the camera. Its length decides how far away the turret stands.
 Vector3 StunTurretSkill::GetSpawnDirection() const
 {
 	const IThirdPersonCamera* camera = _cameras.PlayerCamera();
@@ -93,7 +93,7 @@ Vector3 StunTurretSkill::GetSpawnDirection() const
 		way - up * Dot(way, up), _model.SpawnMinHorizontalDistance, _model.SpawnMaxHorizontalDistance);
 }
 
-// Straight on, or else as little as possible to the left or to the right. Where there is no room at all it stands at the
+// Tries straight ahead first, then more and more to the left and right. If there is no room at all, the turret stands at the
 // hero's feet.
 Vector3 StunTurretSkill::FindSpawnPosition(Vector3 direction) const
 {

@@ -12,16 +12,16 @@ namespace rooftop {
 
 class ICameraManager;
 
-// Puts a turret before the hero, as the player sees it. With its last upgrade a held button blows up all that stand.
+// Puts a turret before the hero, as the player sees it. With its last upgrade a held button blows up all turrets.
 struct StunTurretSkillModel final : ActiveSkillModel
 {
-	// It stands at the square of a distance between these two.
+	// The turret's distance from the hero is the square of a value between these two.
 	float SpawnMaxHorizontalDistance = 0;
 	float SpawnMinHorizontalDistance = 0;
-	float SpawnMaxVerticalDistance = 0; // how far down the ground may be
-	float SpawnCheckRadius = 0;         // the room that it needs
-	float RotationAngleOnFailedSpawn = 0; // degrees aside to the next place that is tried
-	LayerMask SpawnLayerMask;           // what is in its way, and what it stands on
+	float SpawnMaxVerticalDistance = 0; // how far below the hero the ground may be
+	float SpawnCheckRadius = 0;         // metres of free room around the turret
+	float RotationAngleOnFailedSpawn = 0; // degrees from one place to the next, if there is no room
+	LayerMask SpawnLayerMask;           // what is in the turret's way, and what it stands on
 	ButtonState DetonationButton = ButtonState::Hold;
 	rooftop::StunTurretModel StunTurretModel;
 

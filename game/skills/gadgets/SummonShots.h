@@ -10,7 +10,7 @@ class EffectsPoolsManger;
 class Projectile;
 class SceneObject;
 
-// What a summon shoots.
+// A shot of a summon.
 struct StunTurretShotData
 {
 	SoundKey SpawnSound;
@@ -22,13 +22,13 @@ struct StunTurretShotData
 	DESCRIBED(StunTurretShotData)
 };
 
-// Its hits are those of the hero.
+// A hit that counts as the hero's own.
 std::shared_ptr<DamageObject> ConstructDamage(const DamageObject& baseDamage, IUnit& hero, int priority);
 
-// To the middle of somebody's body, wherever he goes.
+// Shoots at the middle of somebody's body, and follows him.
 Projectile& Fire(const StunTurretShotData& shot, const DamageObject& damage, const SceneObject& muzzle, const IUnit& target);
 
-// Nothing where the pool has no such effect.
+// Shows nothing if the pool has no such effect.
 void PlayEffect(EffectsPoolsManger& effects, std::string_view effect, const Vector3& position);
 
 } // namespace rooftop

@@ -54,7 +54,7 @@ void SummonsManager::Spawn(const GameObjectAssetId& prefab, const Vector3& posit
 	_summons.emplace_back(*summon);
 }
 
-// In the loops below a blow may end the mission, and with it any of them.
+// In the loops below a blow may end the mission, which removes summons.
 
 void SummonsManager::Tick()
 {

@@ -10,13 +10,13 @@
 
 namespace rooftop {
 
-// A web that leaves when its clip says so.
+// A web that is shot when the animation says so.
 struct SingleWebShootData
 {
 	AnimatorEventName EventName;
 	UnitEffectSpawnAnchor SpawnAnchor;
 	SoundKey SpawnSound;
-	PoolableElementId MuzzleFlashNameId; // where guns fire it from a hand; webs have none
+	PoolableElementId MuzzleFlashNameId; // for guns in the hand; webs have no flash
 	PoolableElementId ProjectileKeyId;
 	float ProjectileSpeed = 0;
 	float ProjectileRotationSpeed = 0; // how quickly it turns after its target
@@ -28,12 +28,12 @@ struct SingleWebShootData
 // Wraps enemies in web, a charge each. With its last upgrade a held button shoots all charges, at one after another.
 struct WebShotSkillModel final : ActiveSkillModel
 {
-	float ShootAnimationDurationScale = 0.8f; // how much of it is waited for
+	float ShootAnimationDurationScale = 0.8f; // how much of the animation the skill waits for
 	ButtonState ShootAllChargesButton = ButtonState::Hold;
 	AnimatorTriggerInfo ShootAnimation;
 	AnimatorTriggerInfo TakeAllAnimation;
 	AnimatorEventName TakeAllShootEvent;                             // fires the first of `ShootsWeb`
-	List<UnitAttribute> ShootAllProjectileExcludeAttributes = Empty; // those webs pass through whoever has any
+	List<UnitAttribute> ShootAllProjectileExcludeAttributes = Empty; // whom webs pass through when all are shot at once
 	List<SingleWebShootData> ShootsWeb = Empty;
 
 	void Check() const;
@@ -69,13 +69,13 @@ private:
 	Flow<> ShootAll();
 	void Fire(const SingleWebShootData& web, const IUnit* target);
 
-	IUnit* SelectedTarget() const; // the best who isn't wrapped yet, or else the best
+	IUnit* SelectedTarget() const; // the best target who isn't wrapped in web yet, or else the best one
 	std::vector<Ref<IUnit>> NotStunnedTargets() const;
 
 	const WebShotSkillModel& _model;
 	Request _current = Request::None;
-	Request _next = Request::None; // asked for meanwhile
-	bool _wasButtonPress = false;  // since it began
+	Request _next = Request::None; // what the player asked for during the shot
+	bool _wasButtonPress = false;  // whether the button was pressed since the skill began
 	int _shootAllChargesIndex = 0;
 	std::vector<Ref<IUnit>> _shootAllChargesTargets;
 };

@@ -133,7 +133,7 @@ void ChainStrikesSkill::HearMessage(const CombatMessageData& message)
 		_hasHit = message.Type != CombatMessageType::Block;
 }
 
-// Who wasn't hit yet, or else the first of all.
+// Somebody who wasn't hit yet, or else the first of all.
 IUnit* ChainStrikesSkill::FindNextTarget()
 {
 	if (IUnit* last = Target())

@@ -12,11 +12,11 @@ struct CombatMessageData;
 // Leaps from one enemy to the next and strikes each, for as long as the player presses again in time and nobody blocks.
 struct ChainStrikesSkillModel final : ActiveSkillModel
 {
-	float AllowContinueAfter = 0; // from which share of a leap on a press counts
+	float AllowContinueAfter = 0; // share of a leap after which a press counts
 	int JumpsCount = 3;           // at most
-	List<JumpData> Jumps = Empty; // animations for the patterns
-	List<int> JumpDamages = Empty; // of each strike
-	List<List<int>> AnimationsPatterns = Empty; // one of them at random: which of `Jumps` each leap looks like
+	List<JumpData> Jumps = Empty; // the animations that the patterns choose from
+	List<int> JumpDamages = Empty; // the damage of one strike after another
+	List<List<int>> AnimationsPatterns = Empty; // one is drawn; it names the entry of `Jumps` for each leap
 	float ShortJumpDistance = 0;  // metres between the bodies, up to which it is a `ShortJump`
 	float DamageMultiplierStep = 0.65f; // as the battle screen shows it
 	JumpData Jump;      // how it moves, and how it strikes
@@ -55,11 +55,11 @@ private:
 	Subscription _heard;
 
 	const List<int>* _pattern = nullptr;
-	int _jumps = 0; // so far
-	std::vector<Ref<IUnit>> _hitUnits; // since all were hit
+	int _jumps = 0; // leaps so far
+	std::vector<Ref<IUnit>> _hitUnits; // whom it has hit since everybody had his turn
 	bool _isNextWanted = false;
 	double _nextCountsFrom = 0;
-	bool _hasHit = false; // the last strike, or there was nobody
+	bool _hasHit = false; // the last strike has hit, or there was nobody to hit
 };
 
 } // namespace rooftop

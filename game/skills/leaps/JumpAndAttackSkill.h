@@ -13,7 +13,7 @@ struct JumpAndAttackSkillModel final : ActiveSkillModel
 	float AttackAnimationDurationScale = 1; // how much of the strike is waited for
 	float NoTargetRunDistance = 0; // metres
 	Curve JumpHorizontalCurve = Curve::Steady();
-	ComboModel Combo; // the single animation, and its hits, which begin anew if it strikes more often
+	ComboModel Combo; // the single animation, and its hits, in turn
 	AnimatorTriggerInfo PrepareMoveAnimation; // if there is one
 	AnimatorTriggerInfo MoveAnimation;
 

@@ -18,17 +18,17 @@ struct JumpAndHitSkillModel final : ActiveSkillModel
 	DESCRIBED(JumpAndHitSkillModel)
 };
 
-// Leaps to an enemy, or ahead, through whoever stands in between, and strikes all around a bone of its own.
+// Leaps to an enemy, or ahead, through whoever stands in between, and hits everybody around one of the unit's bones.
 struct JumpAndHitGroundSkillModel final : ActiveSkillModel
 {
 	ComboModel Combo; // its first attack, whose animation lasts as long as the skill
 	float SplashDamageRadius = 0;    // metres
 	float PrepareAttackDuration = 0; // seconds from its start to the leap
-	float JumpDuration = 0;          // and those of the leap
+	float JumpDuration = 0;          // seconds of the leap
 	Curve JumpHorizontalCurve = Curve::Steady();
 	Vector3 NoTargetJumpOffset = Vector3::Forward; // as the unit sees it
 	HumanBone SplashDamageBone = HumanBone::Hips;
-	Vector3 SplashOffset;            // from there, along the axes of the world
+	Vector3 SplashOffset;            // added to the bone's place, along the axes of the world
 
 	void Check() const;
 	float AttackImpact() const override { return Combo.Attacks[0].Damage; }
@@ -54,7 +54,7 @@ private:
 	bool HasTarget();
 
 	const JumpAndHitSkillModel& _model;
-	Ref<IUnit> _target; // since somebody asked whether there is one, until the end of the next use
+	Ref<IUnit> _target; // chosen when somebody asks whether the skill is available, and kept until it ends
 };
 
 class JumpAndHitGroundSkill final : public AbstractActiveSkill

@@ -68,7 +68,7 @@ Flow<> JumpToTargetSkill::MakeReady()
 	SetAttackThreatProgress(Unit(), 1);
 }
 
-// It follows whoever moves, and ends where it would touch him.
+// Follows a target that moves, and ends where the two would touch.
 Flow<> JumpToTargetSkill::Leap()
 {
 	IUnitBody& body = Unit().Body();
@@ -86,7 +86,7 @@ Flow<> JumpToTargetSkill::Leap()
 
 Vector3 JumpToTargetSkill::FindLandingPoint()
 {
-	const IUnit* target = Target(); // another hero may have taken over
+	const IUnit* target = Target(); // asked anew, since the player may have changed heroes
 	if (!_evadePosition && target && target->State().Attributes().Has(UnitAttribute::Evading))
 		_evadePosition = target->Body().Position();
 	if (_evadePosition)

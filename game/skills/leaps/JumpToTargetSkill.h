@@ -13,13 +13,13 @@ namespace rooftop {
 // An enemy leaps onto his target, throws him down and strikes him there. Who evades during the leap is missed.
 struct JumpToTargetSkillModel final : ActiveSkillModel
 {
-	float DistanceToInterruptPreparation = 20; // metres: who runs farther away is followed at once
+	float DistanceToInterruptPreparation = 20; // metres: a target farther away ends the preparation early
 	DashConfig JumpConfig; // how it makes ready, leaps, and throws down
 	ComboModel AttackCombo;
 	AnimatorTriggerInfo AttacksCompleteAnimation;
 	DamageObject CompleteAttacksDamage;
 	AnimatorTriggerInfo FailJumpAnimation;
-	AnimatorEventName DisableCameraEvent; // told when it is interrupted
+	AnimatorEventName DisableCameraEvent; // sent to the animator if the skill is interrupted
 
 	float AttackImpact() const override { return JumpConfig.Damage.Damage + AttackCombo.Damage(); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

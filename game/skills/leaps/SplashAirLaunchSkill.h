@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Leaps to an enemy, or a little way ahead, and strikes: him hard, and all around a bone of its own a little.
+// Leaps to an enemy, or a little way ahead, and strikes: the enemy hard, and everybody around one of the unit's bones less.
 struct SplashAirLaunchSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo JumpAnimation;
@@ -17,7 +17,7 @@ struct SplashAirLaunchSkillModel final : ActiveSkillModel
 	DamageObject SplashDamage;
 	float SplashDamageRadius = 0; // metres
 	HumanBone SplashDamageBone = HumanBone::Hips;
-	Vector3 SplashOffset;         // from there, along the axes of the world
+	Vector3 SplashOffset;         // added to the bone's place, along the axes of the world
 
 	void Check() const;
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

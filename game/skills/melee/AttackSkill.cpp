@@ -115,7 +115,7 @@ Flow<> ActiveAttackSkill::SkillSequence()
 		co_await FinishOff();
 }
 
-// It may come a little after the animation.
+// The event that strikes may come a little after the animation's end.
 Flow<> ActiveAttackSkill::WaitForHit() const
 {
 	constexpr float Patience = 0.15f;

@@ -12,7 +12,7 @@ class LongAttackController;
 struct AttackSkillModel : ActiveSkillModel
 {
 	ComboModel Combo;
-	bool ContinueFirstAttack = false; // the second one comes by itself
+	bool ContinueFirstAttack = false; // the second attack follows by itself
 	float FinalAttackDuration = 0;    // seconds that the skill goes on after a kill
 
 	float AttackImpact() const override { return Combo.Damage(); }
@@ -21,7 +21,7 @@ struct AttackSkillModel : ActiveSkillModel
 	DESCRIBED(AttackSkillModel)
 };
 
-// What all of them do: they turn to the nearest enemy, show that they strike, and hit what stands before them.
+// What all plain combos do: they turn to the nearest enemy, show that they strike, and hit what stands before them.
 class AttackSkill : public AbstractActiveSkill
 {
 public:
@@ -35,7 +35,7 @@ protected:
 
 	Flow<> PlayAttack(AnimatorTriggerInfo attack);
 
-	// Whom it hit. The last hit of a combo brings down also who is nearly dead.
+	// Deals a hit, and returns whom it met. The last hit of a combo also throws down whoever is nearly dead.
 	std::vector<Ref<IUnit>> Hit(const DamageObject& hit, bool isLast);
 	std::shared_ptr<DamageObject> Prepare(const DamageObject& hit, bool isLast);
 
@@ -47,7 +47,7 @@ protected:
 	bool _isAttackMissed = false;
 };
 
-// Each attack has an animation of its own. If somebody dies of one, the next is the one that throws him down.
+// Each attack has an animation of its own. If somebody dies of one, the attack that throws him down follows at once.
 class ActiveAttackSkill : public AttackSkill
 {
 public:
@@ -80,12 +80,12 @@ private:
 	int _currentAttack = 0;
 	bool _continueAttack = false;
 	bool _isTargetDead = false;
-	const DamageObject* _finalAttack = nullptr; // for who died too early
+	const DamageObject* _finalAttack = nullptr; // the attack for a target that died before the last one
 	Ref<LongAttackController> _longAttack;
 	Subscription _longHits;
 };
 
-// Goes on to the end, against somebody who stands on the ground.
+// An enemy's combo: it goes on to its end, against somebody who stands on the ground.
 class BotActiveAttackSkill final : public ActiveAttackSkill
 {
 public:
@@ -97,7 +97,7 @@ private:
 	bool ContinuesByItself() const override { return true; }
 };
 
-// All hits belong to one animation.
+// An enemy's combo whose hits all belong to one animation.
 class BotSingleComboAttackSkill final : public AttackSkill
 {
 public:

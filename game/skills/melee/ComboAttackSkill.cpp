@@ -139,7 +139,7 @@ Flow<> ComboAttackSkill::DashToTarget()
 	co_await Play<DashToUnitWithDamageState>(dash, damage, *_state.ClosestTarget);
 }
 
-// Until the player steers, which is the answer, or presses again where a dash is possible.
+// Runs until the player steers, which makes the answer true, or until he presses again where a dash is possible.
 Flow<bool> ComboAttackSkill::RunToTarget()
 {
 	constexpr float Touching = 0.2f; // metres between the two bodies
@@ -245,7 +245,7 @@ std::vector<IActiveSkill*> ComboAttackSkill::FindFinishers()
 	return available;
 }
 
-// This skill is over then. It can't be used again before the finisher has ended.
+// Ends this skill and starts a finisher. The combo can't begin again before the finisher has ended.
 void ComboAttackSkill::UseFinisher(std::span<IActiveSkill* const> finishers)
 {
 	IActiveSkill& finisher = *finishers[RandomUtility::GetRandom(static_cast<int>(finishers.size()))];

@@ -17,13 +17,13 @@ struct ComboAttackSkillModel : ActiveSkillModel
 	bool AutoRunToTarget = false;  // with the stick at rest he runs to who is too far for a dash
 	float MeleeAttackDistance = 0; // metres between the two bodies within which he begins at once
 	List<ComboModel> ComboConfigs = Empty; // one of them at random
-	List<DashConfig> DashConfigs = Empty;  // the same, at who stands where `DashRunCondition` looks
+	List<DashConfig> DashConfigs = Empty;  // one at random, to whomever `DashRunCondition` finds
 	SearchUnitConfig DashRunCondition;
-	List<std::shared_ptr<const ActiveSkillModel>> FinisherSkillModels = Empty; // in place of the last blow
+	List<std::shared_ptr<const ActiveSkillModel>> FinisherSkillModels = Empty; // replace the combo's last blow
 
 	static constexpr std::string_view FinisherFamily = "ComboFinisher"; // no button starts these
 
-	void Check() const; // whether there is a combo
+	void Check() const; // throws if there is no combo
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(ComboAttackSkillModel)
@@ -39,11 +39,11 @@ public:
 	bool TryContinue(ButtonState button) override;
 
 private:
-	// How far a combo is. Whoever dies of it is thrown down by the next blow that can do so, which is the last.
+	// How far a combo has come. Whoever dies of it is thrown down by the next blow that can do so, which is then the last.
 	struct ComboState
 	{
 		const ComboModel* Combo = nullptr;
-		Ref<IUnit> ClosestTarget; // whom it is for, if anybody
+		Ref<IUnit> ClosestTarget; // the enemy whom the combo is for, if any
 		bool IsFinalAttackRequested = false;
 		int TotalAttacks = 0;
 		int CurrentAttack = 0;
@@ -78,10 +78,10 @@ private:
 	ComboState _state;
 	ButtonState _lastButton = ButtonState::None;
 	bool _continueAttack = false;
-	std::shared_ptr<const DamageObject> _mainDamage; // of the blow that is on its way
-	std::shared_ptr<const DamageObject> _sideDamage; // for those beside the target
+	std::shared_ptr<const DamageObject> _mainDamage; // of the blow that is about to land
+	std::shared_ptr<const DamageObject> _sideDamage; // the same blow's, for those beside the target
 
-	Ref<IActiveSkill> _finisher; // while it runs
+	Ref<IActiveSkill> _finisher; // null unless a finisher runs
 	std::shared_ptr<const ActiveSkillModel> _finisherModel;
 	Subscription _finisherEnd;
 };

@@ -47,7 +47,7 @@ Flow<> DashAttackFromTokenSkill::DashToTarget()
 	Unit().State().ResetThreat();
 }
 
-// The target may be another one by each blow. Who wasn't warned by the dash sees the first one coming.
+// The target may change from blow to blow. If no dash has warned him, the first blow does.
 Flow<> DashAttackFromTokenSkill::PlayAttacks(bool isWarned)
 {
 	for (const DamageObject& attack : _model.AttackCombo.Attacks)

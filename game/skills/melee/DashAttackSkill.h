@@ -36,7 +36,7 @@ private:
 	Flow<> PlayAttacks(bool isWarned);
 
 	const DashAttackSkillModel& _model;
-	bool _hasDashed = false; // the hit of the dash is its own
+	bool _hasDashed = false; // the dash has dealt its own hit
 	int _currentAttackIndex = 0;
 };
 

@@ -25,7 +25,7 @@ std::shared_ptr<IActiveSkill> DashWithDamageSkillModel::CreateSkill(IUnit& unit,
 Flow<> DashWithDamageSkill::SkillSequence()
 {
 	_changes.Apply(Unit(), UnitAttribute::Evading);
-	_changes.UseLayer(Unit(), LayerName::Skill); // past those whom it hits
+	_changes.UseLayer(Unit(), LayerName::Skill); // so that the unit gets past those whom it hits
 	co_await Play<TurnToJoystickDirectionState>(Unit().State().PureStickDirection());
 	co_await Play<PlayAnimation>(_dash.AttackTrigger);
 }

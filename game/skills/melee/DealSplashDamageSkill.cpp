@@ -23,7 +23,7 @@ std::shared_ptr<IActiveSkill> DealSplashDamageSkillModel::CreateSkill(IUnit& uni
 	return services.Create<DealSplashDamageSkill>(unit, *this);
 }
 
-// Its own hit ends this skill: nothing is awaited here.
+// Its own hit kills the unit and ends this skill, so nothing is awaited here.
 Flow<> DealSplashDamageSkill::SkillSequence()
 {
 	IUnit& unit = Unit();

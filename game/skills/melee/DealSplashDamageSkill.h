@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Blows itself up, with all around it, friend or foe.
+// The unit blows itself up, with everybody around it, friend or foe.
 struct DealSplashDamageSkillModel final : ActiveSkillModel
 {
 	DamageObject SplashDamage;

@@ -168,7 +168,7 @@ void EvadeSkill::AnimatorEventsListener(std::string_view event)
 	}
 }
 
-// Its own speed adds to how fast the unit is.
+// The speed of the slide is added to the unit's own.
 Vector3 EvadeSkill::SlideVelocity() const
 {
 	const Vector3 now = Unit().Body().Velocity();
@@ -190,7 +190,7 @@ Flow<> EvadeSkill::Slide()
 	}
 }
 
-// Who is still in the air then falls and lands.
+// A unit that is still in the air then falls and lands.
 void EvadeSkill::StopSlide()
 {
 	if (!_slideTask.IsPending())

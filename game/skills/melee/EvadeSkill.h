@@ -21,7 +21,7 @@ ENUM(EvadeDirection, Forward, Back, Left, Right)
 // How the direction of a dodge is chosen.
 enum class EvasionType
 {
-	InputDirectionBased = 0, // as the player steers
+	InputDirectionBased = 0, // to where the player steers
 	Random = 1,
 };
 ENUM(EvasionType, InputDirectionBased, Random)
@@ -36,7 +36,7 @@ struct EvadeAnimationsPack
 	DESCRIBED(EvadeAnimationsPack)
 };
 
-// Where the player steers, and what he gets.
+// A dodge for one range of the stick's directions.
 struct EvadeDirectionConfig
 {
 	Vector2 Angle; // degrees from where the hero looks, to the right; from and to
@@ -56,7 +56,7 @@ struct EvadeSkillModel : ActiveSkillModel
 	float MaxSpeed = 50;
 	float SkillDuration = 1; // 1 is the length of the animation
 
-	// On the ground, a dodge ahead may run into somebody.
+	// On the ground, a dodge may lead ahead and run into an enemy.
 	float ForwardEvadeChance = 1;
 	DamageObject ForwardEvadeTargetReaction;
 	AnimatorTriggerInfo ForwardEvadeTargetAnimation;
@@ -98,9 +98,9 @@ private:
 	const ICameraManager& _cameraManager;
 	const IInputManager& _inputManager;
 
-	Ref<IUnit> _selectedTarget; // whom it runs into
+	Ref<IUnit> _selectedTarget; // the enemy whom the dodge runs into
 	EvadeDirection _direction = EvadeDirection::Forward;
-	Vector3 _way;               // of length 1
+	Vector3 _way;               // the direction of the dodge, of length 1
 	float _speed = 0;
 	bool _isInAir = false;
 	rooftop::Flows _slide{*this};

@@ -12,10 +12,10 @@ namespace rooftop {
 // Spins towards an enemy, or ahead. From "enableWhirlwind" to "disableWhirlwind" whoever stands around is hit again and again.
 struct FuryWhirlwindSkillModel final : ActiveSkillModel
 {
-	// One of them each time: its single animation, its first attack, and the second for electric claws.
+	// One combo is drawn each time: its single animation, its first attack, and the second attack for electric claws.
 	List<ComboModel> Combos = Empty;
-	int ComboMaxRepeatTimes = 3;  // how often the same one may follow itself
-	Vector2 MinMaxDistance;       // x is how many metres ahead without an enemy
+	int ComboMaxRepeatTimes = 3;  // how often one combo may follow itself
+	Vector2 MinMaxDistance;       // x: metres ahead if there is no enemy
 	float SplashDistance = 0;     // from the unit, in metres
 	float SplashDelay = 0;        // seconds from one hit to the next
 	float VelocityMultiplier = 1; // 1 covers the way in the time of the animation
@@ -48,7 +48,7 @@ private:
 	const ComboModel& Combo() const { return _model.Combos[_currentCombo]; }
 
 	const FuryWhirlwindSkillModel& _model;
-	int _currentCombo = -1; // these two count from one use to the next
+	int _currentCombo = -1; // this and the next member count from one use to the next
 	int _comboRepeatTimes = 0;
 	std::optional<TargetPositionProvider> _goal;
 	bool _isSpinning = false;

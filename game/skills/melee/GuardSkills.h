@@ -11,9 +11,9 @@ class IAssetDatabase;
 class IGameObjectFactory;
 class SceneObject;
 
-// Poses on guard. What somebody withstands meanwhile is decided by how hits meet him, not here.
+// The unit poses on guard. Which hits it withstands meanwhile is decided where hits are taken, not here.
 
-// For a moment.
+// Lasts for a moment.
 struct BlockSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo BlockAnimation;
@@ -24,7 +24,7 @@ struct BlockSkillModel final : ActiveSkillModel
 	DESCRIBED(BlockSkillModel)
 };
 
-// Until something interrupts it.
+// Lasts until something interrupts it.
 struct DefendSkillModel : ActiveSkillModel
 {
 	AnimatorTriggerInfo LoopAnimation;

@@ -8,12 +8,12 @@ namespace rooftop {
 
 struct UnitPreset;
 
-// No attacks, but ends that a mission or a kind of enemy wants. Nobody evades them.
+// These are no attacks, but deaths that a mission or a kind of enemy wants. Nobody can evade them.
 
-// One enemy a frame, until none is left around.
+// Kills one enemy in each frame, until none is left around.
 struct KillAllEnemiesSkillModel final : ActiveSkillModel
 {
-	float KillAreaRadius = 0; // metres
+	float KillAreaRadius = 0; // its damage is raised to what kills
 	DamageObject Damage;      // as much as it takes
 	List<std::shared_ptr<const UnitPreset>> ExcludedUnits = Empty;
 
@@ -22,10 +22,10 @@ struct KillAllEnemiesSkillModel final : ActiveSkillModel
 	DESCRIBED(KillAllEnemiesSkillModel)
 };
 
-// It is available for every request, so no unit may have it: whoever means it uses it.
+// Available for every request, so no unit may have it by itself: whoever wants the death adds and uses the skill.
 struct SuicideSkillModel final : ActiveSkillModel
 {
-	DamageObject FatalDamage; // the same
+	DamageObject FatalDamage; // its damage is raised to what kills
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

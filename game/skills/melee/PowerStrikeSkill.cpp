@@ -68,7 +68,7 @@ void PowerStrikeSkill::StrikeTarget()
 		SendDamage(*target, _model.Combo.Attacks[0]);
 }
 
-// Its target gets it in any case.
+// Hits whoever stands ahead, and the target wherever he is.
 void PowerStrikeSkill::StrikeAhead()
 {
 	const Ref<IUnit> target = Target() ? Ref<IUnit>(*Target()) : Ref<IUnit>();

@@ -12,7 +12,7 @@ struct PowerStrikeSkillModel final : AttackSkillModel
 	float BonusAttackRadius = 0; // metres between the bodies
 	rooftop::DashConfig DashConfig;
 	float MinDashDistance = 0;   // metres between the two
-	DamageObject BonusAttack;    // all around by "check4Special", for who has learned it
+	DamageObject BonusAttack;    // hits everybody around at "check4Special", if the hero has learned that
 	PoolableElementId BonusEffectUnderFeetId;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -39,7 +39,7 @@ private:
 	void StrikeAround();
 
 	const PowerStrikeSkillModel& _model;
-	int _currentAttackIndex = 0; // of the next hit; from the second on it stays
+	int _currentAttackIndex = 0; // index of the next hit; from the second one on it stays
 };
 
 } // namespace rooftop

@@ -76,7 +76,7 @@ Flow<> RageRunWithInputSkill::Run()
 	for (float time = 0; time < _model.RunTime; time += FrameTime())
 	{
 		if (IsStopped())
-			Interrupt(); // nothing follows
+			Interrupt(); // the skill ends without its last animation
 		co_await NextFrame();
 		Turn();
 	}

@@ -14,9 +14,9 @@ class SceneObject;
 struct EffectPreset;
 struct UnitConditionPreset;
 
-// Charges: whoever is in the way is hit. Both kinds need a `LongAttackController` below the unit's body.
+// Charges ahead and hits whoever is in the way. Both kinds need a `LongAttackController` below the unit's body.
 
-// The hero, who is steered by the stick's x as he runs. Times are seconds.
+// The hero's charge: the stick's x steers him as he runs. Times are seconds.
 struct RageRunWithInputSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo StartRunAnimation;
@@ -25,7 +25,7 @@ struct RageRunWithInputSkillModel final : ActiveSkillModel
 	float TurnSpeed = 0; // degrees a second
 	DamageObject LongAttackDamage;
 	float RunTime = 0;
-	float EvadeTime = 0; // from the start, in which nothing hits him
+	float EvadeTime = 0; // from the start; meanwhile nothing hits him
 	std::shared_ptr<const UnitConditionPreset> RunInterruptCondition;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -33,19 +33,19 @@ struct RageRunWithInputSkillModel final : ActiveSkillModel
 	DESCRIBED(RageRunWithInputSkillModel)
 };
 
-// An enemy, who winds up, runs straight ahead and turns. He spares nobody.
+// An enemy's charge: he winds up, runs straight ahead and turns. He also hits his friends.
 struct RageRunSkillModel final : ActiveSkillModel
 {
 	DamageObject LongAttack;
-	float MaxTimeSinceLastHit = 0.3f; // until the same one can be hit again
+	float MaxTimeSinceLastHit = 0.3f; // seconds until the same unit can be hit again
 	float PreparationAnimationSpeed = 1;
 	float RunningDistance = 10;
-	float RunningDuration = 0.5f;     // for that distance; less where something is in the way
+	float RunningDuration = 0.5f;     // seconds for `RunningDistance`; less if something is in the way
 	AnimatorTriggerInfo BeginAnimation;
 	AnimatorTriggerInfo RunAnimation;
 	AnimatorTriggerInfo TurnAnimation;
-	std::shared_ptr<const EffectPreset> Zone; // while he winds up
-	std::shared_ptr<const EffectPreset> Wave; // while he runs
+	std::shared_ptr<const EffectPreset> Zone; // shown while he winds up
+	std::shared_ptr<const EffectPreset> Wave; // shown while he runs
 
 	void Check() const;
 	float AttackImpact() const override { return LongAttack.Damage; }

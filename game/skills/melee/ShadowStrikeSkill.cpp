@@ -45,7 +45,7 @@ std::shared_ptr<IActiveSkill> ShadowStrikeSkillModel::CreateSkill(IUnit& unit, C
 	return services.Create<ShadowStrikeSkill>(unit, *this);
 }
 
-// A skin that nobody wears. It goes with whoever needs it.
+// A skin without a unit, for the shadow and the spirits. It is destroyed together with this.
 class ShadowFigure
 {
 public:
@@ -59,7 +59,7 @@ public:
 			_root->Destroy();
 	}
 
-	bool IsThere() const { return static_cast<bool>(_root); } // its scene may be gone
+	bool IsThere() const { return static_cast<bool>(_root); } // false as well if its scene is gone
 	IUnitAnimator& Animator() const { return _animator; }
 	SceneObject& Root() const { return *_root; }
 
@@ -96,7 +96,7 @@ void ShadowStrikeSkill::OnUse(ButtonState)
 	StartSkillSequence();
 }
 
-// It looks from one to the next as if the unit stood there.
+// Chooses the next enemy as if the unit stood where the last one stands.
 void ShadowStrikeSkill::FindChain()
 {
 	struct Back
@@ -173,7 +173,7 @@ Flow<> ShadowStrikeSkill::FlyThroughChain()
 	co_await RealSecondsOfPlay(_model.SpiritJumpDelay);
 }
 
-// Both may move, or vanish.
+// Both ends of the way may move, or vanish.
 Flow<> ShadowStrikeSkill::FlyTo(Ref<SceneObject> from, Ref<SceneObject> to)
 {
 	if (!from || !to)
@@ -249,7 +249,7 @@ Flow<> ShadowStrikeSkill::StrikeAndVanish(Spirit spirit, int index)
 
 void ShadowStrikeSkill::SlowDown(const Curve& timeScale, float part)
 {
-	constexpr float Slowest = 0.01f; // or else it would be a pause
+	constexpr float Slowest = 0.01f; // a scale of 0 would be a pause
 	_slowMotion.Set(std::max(timeScale.Evaluate(part), Slowest));
 }
 
@@ -264,7 +264,7 @@ void ShadowStrikeSkill::ShowOn(UnitSkin& skin, const std::shared_ptr<const Effec
 void ShadowStrikeSkill::OnInterrupt()
 {
 	ShowOn(Unit().Skin(), _model.DissolveShadowEffect);
-	Unit().Animator().InterruptToIdle(); // his clip would go on, and may only now come to show the camera
+	Unit().Animator().InterruptToIdle(); // or his clip would go on, and might still switch to its camera
 }
 
 void ShadowStrikeSkill::FinalizeSkill()
@@ -272,7 +272,7 @@ void ShadowStrikeSkill::FinalizeSkill()
 	_slowMotion.TakeBack();
 	_trail = nullptr;
 	_spirits.clear();
-	Unit().Animator().AnimatorEvent(_model.DisableCameraEvent.View()); // also if no spirit came to strike
+	Unit().Animator().AnimatorEvent(_model.DisableCameraEvent.View()); // needed if no spirit came to strike
 	if (IThirdPersonCamera* camera = _cameras.PlayerCamera())
 		camera->SetEnabledInput(true);
 }

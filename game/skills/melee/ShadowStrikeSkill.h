@@ -19,37 +19,37 @@ struct EffectPreset;
 // all strike at once. Times are real seconds, which a pause holds.
 struct ShadowStrikeSkillModel final : ActiveSkillModel
 {
-	AnimatorEventName DisableCameraEvent; // told when the spirits strike
-	int Targets = 0;                      // at most
-	List<int> StrikeDamageValues = Empty; // for one after another; the last is for all others
+	AnimatorEventName DisableCameraEvent; // sent to the animator when the spirits strike
+	int Targets = 0;                      // how many enemies at most
+	List<int> StrikeDamageValues = Empty; // one enemy after another; the last value is for all others
 	DamageObject StrikeDamage;
 	AnimatorTriggerInfo PrepareAnimation;
 	AnimatorTriggerInfo ReleaseAnimation;
-	std::shared_ptr<const SceneObject> TrailPrefab; // skins, with an `IUnitAnimator`
+	std::shared_ptr<const SceneObject> TrailPrefab; // these two are skins with an `IUnitAnimator`
 	std::shared_ptr<const SceneObject> SpiritPrefab;
 	AnimatorTriggerInfo TrailPose;
 	float SpiritSpawnDuration = 0;
 	float SpiritDestroyDuration = 0;
-	float SpiritSendDamageTimeScale = 0.5f; // after which share of its last pose a spirit strikes
+	float SpiritSendDamageTimeScale = 0.5f; // the part of its last pose after which a spirit strikes
 	std::shared_ptr<const EffectPreset> SpawnSpiritEffect;
 	std::shared_ptr<const EffectPreset> DissolveSpiritEffect;
 
-	// Shares of the first and of the last step, after which the unit becomes a shadow, and itself again.
+	// After this part of the first step the unit becomes a shadow, and after this part of the last step itself again.
 	float SpawnShadowAfter = 0;
 	float DissolveShadowAfter = 0;
 	std::shared_ptr<const EffectPreset> ShawnShadowEffect;
 	std::shared_ptr<const EffectPreset> DissolveShadowEffect;
 
-	// The shadow flies this distance in this time.
+	// The shadow's speed: this distance in this time.
 	float ReleaseSpiritsPreferredDistance = 0;
 	float ReleaseSpiritsPreferredDuration = 0;
 	Curve ReleaseSpiritAcceleration = Curve::Steady(); // how much of the way to the next one is done
-	float SpiritJumpDelay = 0; // there
+	float SpiritJumpDelay = 0; // how long the shadow stays with each enemy
 
-	List<AnimatorTriggerInfo> SpiritPoses = Empty; // for one after another; all others get any
+	List<AnimatorTriggerInfo> SpiritPoses = Empty; // one spirit after another; all others get a random one
 	List<AnimatorTriggerInfo> SpiritFinalPoses = Empty;
 
-	// How slow the game is over the first and the last step. In between it stays as the first has left it.
+	// The game's speed during the first and the last step. In between it stays as the first step has left it.
 	Curve TimeScaleStart;
 	float TimeScaleStartDuration = 0;
 	Curve TimeScaleRelease;
@@ -95,10 +95,10 @@ private:
 	ICameraManager& _cameras;
 	IUnitAnimatorFactory& _skins;
 	std::vector<Ref<IUnit>> _chain;
-	std::vector<Spirit> _spirits; // who wait for their turn
+	std::vector<Spirit> _spirits; // those that haven't struck yet
 	std::shared_ptr<ShadowFigure> _trail;
 	SlowMotion _slowMotion;
-	Flows _strikes{*this}; // land also when the skill has ended
+	Flows _strikes{*this}; // the spirits' strikes, which also land when the skill has ended
 };
 
 } // namespace rooftop

@@ -9,8 +9,8 @@ namespace rooftop {
 // Strikes all around from where the unit stands, as often as its clip says.
 struct SplashSkillModel final : ActiveSkillModel
 {
-	bool IsInvulnerable = false; // meanwhile
-	DamageObject SplashAttack;   // with its animation
+	bool IsInvulnerable = false; // nobody can hurt the unit meanwhile
+	DamageObject SplashAttack;   // the hit, and the skill's animation
 	PoolableElementId SplashEffectUnderFeetId;
 
 	float AttackImpact() const override { return SplashAttack.Damage; }

@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// A whole combo by one press.
+// A whole combo after a single press.
 struct UltimateSkillModel final : ActiveSkillModel
 {
 	ComboModel Combo;

@@ -7,12 +7,12 @@
 
 namespace rooftop {
 
-// Claps his hands, and all around them feel it.
+// Claps his hands, which hits everybody around them.
 struct VaruAirClapSkillModel final : ActiveSkillModel
 {
 	rooftop::ComboModel ComboModel; // its first attack
 	HumanBone AttackBone = HumanBone::RightHand;
-	float AttackRadius = 2; // metres from there
+	float AttackRadius = 2; // metres around the hands
 
 	void Check() const;
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// One blow with all there is behind it, at everybody who stands before the unit.
+// One very heavy blow at everybody who stands before the unit.
 struct VureverShieldHitSkillModel final : ActiveSkillModel
 {
 	ComboModel Combo; // its first attack is the blow

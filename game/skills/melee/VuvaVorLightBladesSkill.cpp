@@ -35,7 +35,7 @@ void VuvaVorLightBladesSkill::AnimatorEventsListener(std::string_view event)
 		_isDamaging = false;
 }
 
-// Who is met by both blades is hit twice.
+// Somebody whom both blades meet is hit twice.
 Flow<> VuvaVorLightBladesSkill::Cut()
 {
 	while (_isDamaging)

@@ -18,7 +18,7 @@ struct VuvaVorLightBladesSkillModel final : ActiveSkillModel
 	float SplashDistance = 0;    // from the unit
 	float SplashDelay = 0;
 	LayerMask AttackLayer;       // what the blades meet
-	Vector3 LeftHandExtraRotation;  // degrees, from where the hand points
+	Vector3 LeftHandExtraRotation;  // degrees by which the blade is turned against the hand
 	Vector3 RightHandExtraRotation;
 
 	void Check() const;

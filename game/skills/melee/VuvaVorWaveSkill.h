@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Two waves run away from the unit, the second one farther. It comes whatever has become of the skill by then.
+// Two waves run away from the unit, the second one farther. The second one also comes if the skill has ended by then.
 struct VuvaVorWaveSkillModel final : ActiveSkillModel
 {
 	ComboModel Combo; // the single animation, and an attack for each wave

@@ -6,21 +6,21 @@
 
 namespace rooftop {
 
-// Hits that follow each other.
+// Hits that follow each other, with their animations.
 struct ComboModel
 {
-	Vector2 OptimalUsageDistance; // from and to
+	Vector2 OptimalUsageDistance; // the distances, from and to, at which enemies use it
 	List<DamageObject> Attacks = Empty;
 
-	// One animation for all of them, instead of one for each.
+	// One animation for all hits, instead of one for each.
 	bool UseSingleAnimation = false;
 	AnimatorTriggerInfo SingleAnimation;
 
-	List<UnitAttribute> FinalAttackBlockerAttributes = Empty; // with any of them there is no last blow to a dead one
+	List<UnitAttribute> FinalAttackBlockerAttributes = Empty; // if the unit has any of these, a dead target gets no last blow
 
-	float Damage() const; // of all hits
+	float Damage() const; // the sum of all hits
 
-	// For skills that strike without a combo of their own.
+	// Throws if there are fewer attacks than a skill needs.
 	void CheckHasAttacks(int count) const;
 
 	DESCRIBED(ComboModel)

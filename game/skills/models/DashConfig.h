@@ -17,7 +17,7 @@ struct DashConfig
 	Curve JumpCurve = Curve::Steady(); // how much of the way is done, over the time of the dash
 	float DashDuration = 1;            // 1 is the length of the animation
 	float JumpToTargetOffset = 0;      // metres between the two bodies in the end
-	Vector2 JumpToTargetOffsetVector;  // the same where 1 is both radii; y is a share of the difference in height
+	Vector2 JumpToTargetOffsetVector;  // x: the same, where 1 is both radii; y shortens the way up or down
 
 	bool PlayDamageAnimation = true;
 	AnimatorTriggerInfo DamageAnimation;

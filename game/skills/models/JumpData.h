@@ -19,7 +19,7 @@ struct JumpData
 	Curve JumpAceleration = Curve::Steady();
 	Curve JumpCurve;
 
-	// The top of it: this height, times what the curve says for the distance.
+	// The top of the leap: this height, times the curve's value for the distance.
 	float JumpHeight = 0;
 	Curve JumpMaxHeightFunction = {{0, 1}};
 

@@ -15,11 +15,11 @@ class IUnit;
 class ISkillPositionsProvider : public Polymorphic
 {
 public:
-	// None if there is nobody any more.
+	// Nothing if there is nobody any more.
 	virtual std::optional<Vector3> GetPosition(const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const = 0;
 };
 
-// Right behind the first of them.
+// Right behind the first unit that was found.
 struct BehindUnitsBackPositions : ISkillPositionsProvider
 {
 	std::optional<Vector3> GetPosition(const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const override;

@@ -8,7 +8,7 @@ namespace rooftop {
 // Where on a unit an effect or a projectile starts.
 struct UnitEffectSpawnAnchor
 {
-	bool UseWeapon = false; // if it holds one
+	bool UseWeapon = false; // at the weapon, if the unit holds one
 	HumanBone Bone = HumanBone::Hips;
 
 	DESCRIBED(UnitEffectSpawnAnchor)

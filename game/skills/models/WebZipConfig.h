@@ -9,22 +9,22 @@ namespace rooftop {
 // What a hero does on the way along his web.
 struct WebZipConfig
 {
-	bool HasShootAnimation = false; // or else he shoots while he jumps
+	bool HasShootAnimation = false; // if false, he shoots his webs while he jumps
 	AnimatorTriggerInfo WebShootAniamtion;
 	AnimatorTriggerInfo JumpAniamtion;
-	AnimatorTriggerInfo FlyAniamtion; // or else a style: a trigger, and its variant
+	AnimatorTriggerInfo FlyAniamtion; // if missing, `FlyStyle` and its variant
 	std::string FlyStyle = "WebZip";
 	int FlyStyleId = 0;
 
 	// How a zip gets there: it speeds up, flies on, and lands on the last metres. Curves go over the time of the first and the
 	// last part.
-	Curve AccelerationPattern; // of the speed
+	Curve AccelerationPattern; // the speed, while he speeds up
 	float AccelerationDuration = 0;
 	float FlySpeed = 0;        // metres a second, unless he was faster before
-	Curve LandingPattern;      // of the way that is left
+	Curve LandingPattern;      // how much of the last metres is done
 	float LandTimeScale = 1;
 	float CompleteFlyDistance = 0;
-	MathWebConfig WebData;     // if set, in place of how all webs look
+	MathWebConfig WebData;     // if set, replaces the look that all webs have
 
 	DESCRIBED(WebZipConfig)
 };
