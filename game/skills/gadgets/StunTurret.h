@@ -25,7 +25,7 @@ struct StunTurretModel final : SummonModel
 	int BreakPriority = 0;
 	bool IsDetonationEnabled = false;
 
-	// Who has any of these isn't shot at. Where that leaves nobody the next set counts; without a set it never shoots.
+	// Spares whoever has an attribute of the first set; if that leaves nobody, of the next set. Without sets it never shoots.
 	List<List<UnitAttribute>> NonShootableAttributesSet;
 
 	GameObjectAssetId RangeSphereId;

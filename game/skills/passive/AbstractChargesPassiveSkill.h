@@ -14,8 +14,8 @@ struct ChargesPassiveSkillModel : PassiveSkillModel
 	DESCRIBED(ChargesPassiveSkillModel)
 };
 
-// One that holds charges, which its button shows. Whoever derives from it fills them when it becomes active, and takes one
-// each time that it does something. They also come back while it isn't active.
+// A passive skill with charges, which its button shows. A derived skill fills them when it becomes active, and takes one
+// each time that it does something. Charges also come back while the skill isn't active.
 class AbstractChargesPassiveSkill : public AbstractPassiveSkill, public IChargesPassiveSkill
 {
 public:
@@ -35,7 +35,7 @@ protected:
 	AbstractChargesPassiveSkill(IUnit& unit, const ChargesPassiveSkillModel& model)
 		: AbstractPassiveSkill(unit, model), _model(model), _currentCooldown(model.ChargeCooldown) {}
 
-	// Spends one, if there is one left.
+	// Spends a charge, if one is left.
 	void TakeCharge();
 	virtual void SubtractCharge() { --_currentCharges; }
 	virtual void SetFullCharges();
@@ -45,7 +45,7 @@ private:
 
 	const ChargesPassiveSkillModel& _model;
 	int _currentCharges = 0;
-	float _currentCooldown; // seconds of it that have passed
+	float _currentCooldown; // seconds of the cooldown that have passed
 	CoroutineContainer _refill;
 };
 

@@ -37,7 +37,7 @@ void AbstractPassiveSkill::Deactivate()
 		return;
 	UnregisterAnimatorEvents();
 	_heard.clear();
-	UnitChanges made = std::move(_changes); // goes last, whatever happens
+	UnitChanges made = std::move(_changes); // taken back last, also if something fails before
 	DisableOnUnit();
 }
 

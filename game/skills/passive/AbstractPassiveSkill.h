@@ -48,17 +48,17 @@ protected:
 
 	virtual void EnableOnUnit() = 0;
 
-	// It was active already. Perhaps the unit was revived, which takes all attributes away.
+	// The skill was activated again while it was active. Perhaps its unit was revived, which takes all attributes away.
 	virtual void Renew() {}
 
-	// It hears nothing more by then. What was changed by `_changes` is taken back afterwards.
+	// The skill hears no events any more when this is called. The changes in `_changes` are taken back afterwards.
 	virtual void DisableOnUnit() {}
 	virtual void OnTick(float) {} // in seconds, also while it isn't active
 
-	// From now on, for as long as the skill is active.
+	// Keeps a subscription for as long as the skill is active.
 	void Hear(Subscription subscription) { _heard.push_back(std::move(subscription)); }
 
-	virtual void AnimatorEventsListener(std::string_view) {} // while it is active, if it registers
+	virtual void AnimatorEventsListener(std::string_view) {} // only while the skill is active, and registers for them
 	void RegisterAnimatorEvents();
 	void UnregisterAnimatorEvents() { _animatorEvents.End(); }
 

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Gives the unit a passive skill, or begins it anew.
+// Gives the unit a passive skill. If the unit has it, it begins anew.
 struct AddPassiveSkillModel final : ActiveSkillModel
 {
 	std::shared_ptr<const PassiveSkillModel> PassiveSkill;

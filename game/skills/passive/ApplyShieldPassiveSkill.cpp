@@ -35,13 +35,13 @@ private:
 	struct Ally
 	{
 		Ref<IUnit> Unit;
-		float Delay = 0; // until he gets his shield
+		float Delay = 0; // seconds until he gets his shield
 		bool IsShielded = false;
 		Ref<VisualLinkData> Link;
 		std::vector<Subscription> Heard;
 	};
 
-	// Several bearers add up, and each gives everybody one.
+	// A key of its own for each bearer, so that several bearers give an ally several shields.
 	std::shared_ptr<const ShieldModel> OwnShield() const
 	{
 		auto shield = std::make_shared<ShieldModel>(*_model.ShieldTemplate);
@@ -131,7 +131,7 @@ private:
 	IVisualLinkService& _links;
 	const std::shared_ptr<const ShieldModel> _shield;
 	Ref<SceneObject> _sphere;
-	std::vector<std::unique_ptr<Ally>> _allies; // who are near
+	std::vector<std::unique_ptr<Ally>> _allies; // those who are near the bearer
 };
 
 } // namespace

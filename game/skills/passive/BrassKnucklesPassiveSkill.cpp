@@ -63,7 +63,7 @@ private:
 			TakeUp();
 	}
 
-	// Charges also come back to one who has put the gadget away.
+	// The charges also come back while the gadget is put away.
 	void SetFullCharges() override
 	{
 		AbstractChargesPassiveSkill::SetFullCharges();
@@ -119,7 +119,7 @@ private:
 
 	const BrassKnucklesPassiveSkillModel& _model;
 	const StatChanges _boost;
-	UnitChanges _charged; // what he is while there are charges
+	UnitChanges _charged; // the unit's changes while there are charges
 };
 
 } // namespace

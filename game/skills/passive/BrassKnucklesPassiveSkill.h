@@ -6,11 +6,11 @@
 
 namespace rooftop {
 
-// A gadget: the hero's plain blows are stronger, as many as it has charges. In battle it can be seen on his hands. The
+// A gadget: the hero's plain blows are stronger, and each takes a charge. In battle it can be seen on his hands. The
 // gadget's upgrades are stats of the hero.
 struct BrassKnucklesPassiveSkillModel final : ChargesPassiveSkillModel
 {
-	DamageAttribute BaseAttackAttribute; // of the blows that count
+	DamageAttribute BaseAttackAttribute; // which blows are stronger
 	float BaseAttackBoost = 80;
 	List<EquipmentId> BrassKnuckleEquipments = Empty;
 

@@ -34,7 +34,7 @@ private:
 	void DisableOnUnit() override { _armed.TakeBack(); }
 	void Renew() override { _changes.Apply(Unit(), _model.InstantAttributes.Items()); }
 
-	// The hit itself counts only for those behind it.
+	// Gives or takes the right to answer. That counts for the next hits, not for this one.
 	void Decide(const DamageObject& hit)
 	{
 		const bool counts = Counts(hit);
@@ -78,10 +78,10 @@ private:
 	const CounterReactionPassiveSkillModel& _model;
 	UnitChanges _armed;
 
-	// These outlast the skill's breaks.
-	int _launchesQuantity = 0; // since the last cooldown
+	// These also count on while the skill isn't active.
+	int _launchesQuantity = 0; // answers since the last cooldown
 	int _totalLaunches = 0;
-	int _launchAttemptsCount = 0; // since the last launch
+	int _launchAttemptsCount = 0; // hits taken since the last answer
 	double _availableToLaunchTime = 0;
 	double _lastLaunchAttemptTime = 0;
 };

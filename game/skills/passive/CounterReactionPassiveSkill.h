@@ -11,15 +11,15 @@ namespace rooftop {
 struct CounterReactionPassiveSkillModel final : PassiveSkillModel
 {
 	CounterReactionType ReactionType;
-	List<UnitAttribute> InstantAttributes = Empty;     // as long as the skill is active
-	List<UnitAttribute> TemporarryAttributes = Empty;  // only while it may answer
-	Owned<CounterReactionLaunchCondition> ConditionToTrigger; // which hits count
-	int Priority = 0;                                  // hits that are worth more don't
-	float Cooldown = 0;                                // in which it doesn't answer
-	int LaunchesForCooldown = 1;                       // after so many answers
-	int LaunchesLimit = 0;                             // in its whole life; 0 is as often as it likes
-	int AttemptsQuantityForLaunch = 0;                 // hits that it takes first, each time
-	float ResetLaunchAttemptsDelay = 0;                // so long without any and it counts anew; 0 is never
+	List<UnitAttribute> InstantAttributes = Empty;     // given as long as the skill is active
+	List<UnitAttribute> TemporarryAttributes = Empty;  // given only while the unit may answer
+	Owned<CounterReactionLaunchCondition> ConditionToTrigger; // which hits may be answered
+	int Priority = 0;                                  // hits with a higher one aren't answered
+	float Cooldown = 0;                                // seconds without any answer
+	int LaunchesForCooldown = 1;                       // the cooldown begins after so many answers
+	int LaunchesLimit = 0;                             // answers in the skill's whole life; 0: no limit
+	int AttemptsQuantityForLaunch = 0;                 // hits that the unit takes before each answer
+	float ResetLaunchAttemptsDelay = 0;                // seconds without a hit until that count starts anew; 0: never
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

@@ -8,11 +8,11 @@ namespace rooftop {
 
 struct Material;
 
-// A body that glows.
+// The unit's body glows.
 struct EnergyShieldEffectPassiveSkillModel final : PassiveSkillModel
 {
 	float AppearDuration = 0; // seconds
-	Curve AppearIntensity;    // meanwhile, from 0 to 1
+	Curve AppearIntensity;    // the glow's strength over that time
 	rooftop::Color Color;
 	std::shared_ptr<const rooftop::Material> Material;
 

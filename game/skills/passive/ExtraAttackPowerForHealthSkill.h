@@ -6,10 +6,10 @@
 
 namespace rooftop {
 
-// Who is nearly beaten strikes harder.
+// A unit that is nearly beaten strikes harder.
 struct ExtraAttackPowerForHealthModel : PassiveSkillModel
 {
-	float HealthForEnable = 0.5f; // this share of it, or less
+	float HealthForEnable = 0.5f; // the share of health from which down it does
 	float AttackPowerBonus = 0;
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -11,17 +11,17 @@ struct EffectPreset;
 // The player's hero gains skill energy by the health that he takes from others.
 struct ExtraFocusOnHitPassiveSkillModel final : PassiveSkillModel
 {
-	float FocusScaler = 0.25f;       // energy for each portion of health
-	int HpToFocusConvertFactor = 10; // how much that is
+	float FocusScaler = 0.25f;       // energy for each `HpToFocusConvertFactor` of health
+	int HpToFocusConvertFactor = 10; // health that brings `FocusScaler` energy
 	std::shared_ptr<const EffectPreset> Effect;
-	List<DamageAttribute> DisallowedDamageAttributes = Empty; // such hits bring nothing
+	List<DamageAttribute> DisallowedDamageAttributes = Empty; // hits with any of these bring nothing
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(ExtraFocusOnHitPassiveSkillModel)
 };
 
-// The same by the health that he loses.
+// The hero gains skill energy by the health that he loses.
 struct ExtraFocusOnTakingDamagePassiveSkillModel final : PassiveSkillModel
 {
 	int HpToFocusConvertFactor = 10; // health for one point of energy

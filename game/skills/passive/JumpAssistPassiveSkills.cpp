@@ -78,7 +78,7 @@ private:
 	const JumpObserverPassiveSkillModel& _model;
 	InputActionState& _jumpInput;
 	bool _isTiming = false;
-	float _heldTime = 0; // since he had a foothold
+	float _heldTime = 0; // seconds since he last stood or hung somewhere
 };
 
 class ZuveruzoAutoJumpPassiveSkill final : public AbstractPassiveSkill
@@ -100,7 +100,7 @@ private:
 		IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
 		IActiveSkill& jump = skills.Get(*_model.JumpSkillModel);
 		if (jump.Status() == SkillStatus::Running)
-			return; // he pushes himself off
+			return; // he is already pushing himself off
 		skills.InterruptAll();
 		jump.Use(ButtonState::None, {.HoldDuration = HoldDuration});
 	}

@@ -6,8 +6,8 @@ namespace rooftop {
 
 struct AbstractJumpSkillModel;
 
-// For heroes who jump the higher the longer their button was held: it is let go for the player when there is nothing left
-// to gain, and at an edge that the hero runs over.
+// For heroes who jump the higher the longer their button was held. The button is let go for the player when holding it gains
+// nothing more, and at an edge that the hero runs over.
 struct JumpObserverPassiveSkillModel final : PassiveSkillModel
 {
 	std::shared_ptr<const AbstractJumpSkillModel> Jump;
@@ -20,7 +20,7 @@ struct JumpObserverPassiveSkillModel final : PassiveSkillModel
 	DESCRIBED(JumpObserverPassiveSkillModel)
 };
 
-// Jumps by himself wherever he runs over an edge.
+// The hero jumps by himself wherever he runs over an edge.
 struct ZuveruzoAutoJumpPassiveSkillModel final : PassiveSkillModel
 {
 	float MinimalVelocityToJump = 0; // metres a second

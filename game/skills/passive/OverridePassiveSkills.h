@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Another run speed, in metres a second.
+// Gives the unit another run speed, in metres a second.
 struct SetMaxMovementSpeedPassiveSkillModel final : PassiveSkillModel
 {
 	float MaxSpeed = 0;
@@ -14,7 +14,7 @@ struct SetMaxMovementSpeedPassiveSkillModel final : PassiveSkillModel
 	DESCRIBED(SetMaxMovementSpeedPassiveSkillModel)
 };
 
-// Another limit of health. What the unit lacks it goes on lacking, both ways, but nobody dies of it.
+// Changes the unit's limit of health. The health that it has lost stays the same, but nobody dies of that.
 struct HealthUpdatePassiveSkillModel final : PassiveSkillModel
 {
 	int BaseHealth = 400; // the limit afterwards

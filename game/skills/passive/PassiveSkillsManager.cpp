@@ -72,7 +72,7 @@ void PassiveSkillsManager::Tick(float step)
 	_step = step;
 	ForAll(&PassiveSkillsManager::TickOne);
 
-	// The time of some is up. Whoever hears of it may add others, or clear all.
+	// Removes skills whose time is up. Whoever hears of that may add others, or clear all.
 	for (std::size_t i = _skills.size(); i > 0; --i)
 		if (i <= _skills.size() && !_skills[i - 1]->IsActive() && _skills[i - 1]->IsEnabled())
 		{
@@ -85,7 +85,7 @@ void PassiveSkillsManager::Clear()
 {
 	ForAll(&PassiveSkillsManager::Deactivate);
 	for (auto& skill : std::exchange(_skills, {}))
-		FrameLoop::Current().Discard(std::move(skill)); // this may be called from within one
+		FrameLoop::Current().Discard(std::move(skill)); // a skill may call this itself, so it is deleted later
 	_hearsHealth = false;
 }
 

@@ -31,10 +31,10 @@ private:
 
 	using Act = void (PassiveSkillsManager::*)(IPassiveSkill& skill);
 
-	// With all, also those that are added meanwhile.
+	// Does this with all skills, also with those that are added meanwhile.
 	void ForAll(Act act);
 
-	// One that fails is logged, and its unit loses it.
+	// Does this with one skill. If it fails, that is logged, and the unit loses the skill.
 	void Do(Act act, IPassiveSkill& skill);
 
 	void Activate(IPassiveSkill& skill);
@@ -49,7 +49,7 @@ private:
 	std::vector<std::shared_ptr<IPassiveSkill>> _skills;
 	bool _isInitialized = false;
 	bool _hearsHealth = false;
-	int _health = 0; // when it was last looked at
+	int _health = 0; // the unit's health in the last step
 	float _step = 0;
 	Event<IPassiveSkill&> _onActivated;
 	Event<IPassiveSkill&> _onDeactivated;

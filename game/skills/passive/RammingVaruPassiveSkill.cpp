@@ -29,16 +29,16 @@ private:
 	{
 		Hear(Unit().Body().CollisionEnterInvoked().Subscribe([this](SceneObject& other) {
 			if (!IsFast() && !_rammed)
-				return; // he touches the ground in every step
+				return; // the hero touches the ground in every step
 			if (ICar* car = other.FindInParents<ICar>())
 				Touch(*car);
 		}));
 	}
 
-	// On the ground he is pressed down at full speed, which doesn't count.
+	// On the ground the hero is always pressed down, so only his horizontal speed counts.
 	bool IsFast() const { return Unit().Body().HorizontalVelocity().Length() > _model.MinimalUnitVelocityToHit; }
 
-	// Every step against a car tells of it, but one ramming is one hit. It is over when he has left the car for a moment.
+	// Each physics step tells of a touched car, but one ramming is one hit: it ends when the hero was off the car for a moment.
 	void Touch(ICar& car)
 	{
 		const double now = GameTime();

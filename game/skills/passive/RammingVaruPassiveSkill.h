@@ -7,7 +7,7 @@ namespace rooftop {
 // Whoever has this damages cars by running into them. Speeds are metres a second.
 struct RammingVaruPassiveSkillModel final : PassiveSkillModel
 {
-	bool CanHitAllCars = false;         // or else only the one that flees from him
+	bool CanHitAllCars = false;         // if false, only the car that flees from him
 	int DamageToCar = 0;
 	float MinimalUnitVelocityToHit = 0; // he must be faster himself,
 	float MinimalVelocityToHit = 0;     // and the two must meet at this speed

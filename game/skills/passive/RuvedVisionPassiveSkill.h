@@ -9,7 +9,7 @@ namespace rooftop {
 class IPopupProvider;
 struct CharacterVignetteViewModel;
 
-// A frame around the player's screen.
+// Shows a frame around the player's screen.
 struct RuvedVisionPassiveSkillModel : PassiveSkillModel
 {
 	CharacterVignetteId VignetteId;

@@ -30,7 +30,7 @@ private:
 		Hear(Unit().State().AbsorbHealth().Subscribe([this](float left) { ShowShield(left); }));
 	}
 
-	// Whatever was used up of it: two shields are one pool.
+	// Takes the whole shield away, whatever was used up of it: all shields of a unit are one pool.
 	void DisableOnUnit() override
 	{
 		_timer.Stop();
@@ -38,7 +38,7 @@ private:
 		DisableEffect();
 	}
 
-	// It also frees its unit.
+	// Adds the shield's points, and frees the unit from webs and stuns.
 	void AddShield()
 	{
 		IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();

@@ -7,14 +7,14 @@ namespace rooftop {
 
 struct Material;
 
-// Points that hits use up before the unit's health. They come back as a whole. Times are seconds.
+// A shield: points that hits use up before the unit's health. They come back all at once. Times are seconds.
 struct ShieldModel final : PassiveSkillModel
 {
 	std::shared_ptr<const rooftop::Material> Material;
 	float ShieldHealth = 0;
-	float TimerDuration = 0; // until it is back after the last point went
-	Curve EffectVisibilityCurve; // how well it is seen, by the share of the points that are left
-	float EffectVisibilityDenominator = 0; // so many are all
+	float TimerDuration = 0; // until the shield is back after its last point went
+	Curve EffectVisibilityCurve; // how visible the shield is, by the share of points left
+	float EffectVisibilityDenominator = 0; // points that count as all, for that share
 
 	void Check() const;
 

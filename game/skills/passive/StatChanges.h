@@ -17,7 +17,7 @@ class StatChanges
 public:
 	explicit StatChanges(const List<StatOperationModel>& operations);
 
-	// Sums come before all others, factors behind them. Whoever has these changes already keeps them once.
+	// Sums come before all other changes, factors after them. A unit that has these changes already doesn't get them twice.
 	void AddTo(IStatsStorage& stats) const;
 	void RemoveFrom(IStatsStorage& stats) const;
 

@@ -65,7 +65,7 @@ private:
 	const UnitLandingAttackPassiveSkillModel& _model;
 	const ImpactEffectsSettings& _impactEffectsSettings;
 	UnitSearcher _unitSearcher;
-	Vector3 _velocity; // of the fall, until he lands
+	Vector3 _velocity; // the last velocity before he lands
 };
 
 } // namespace

@@ -14,12 +14,12 @@ struct SearchUnitConfig;
 struct UnitLandingAttackPassiveSkillModel final : PassiveSkillModel
 {
 	int BreakPriority = 0;             // of the hit
-	AnimatorEventName AttackEventName; // that the landing's clip tells
+	AnimatorEventName AttackEventName; // sent by the landing's animation when it strikes
 	Vector2 VelocityRange;             // metres a second downwards; slower falls do nothing
-	Vector2 DamageRange;               // where those begin and end
+	Vector2 DamageRange;               // the damage at either end of `VelocityRange`
 	std::shared_ptr<const DamageObject> DamageObj;
 	std::shared_ptr<const SearchUnitConfig> SearchConfig;
-	Owned<IUnitCondition> UnitAttributesCondition; // of who falls
+	Owned<IUnitCondition> UnitAttributesCondition; // what the falling unit must be like
 
 	void Check() const;
 

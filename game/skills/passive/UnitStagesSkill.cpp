@@ -38,7 +38,7 @@ public:
 	UnitStagesSkill(IUnit& unit, const UnitStagesModel& model)
 		: AbstractPassiveSkill(unit, model), _stages(model.Behaviour->Stages) {}
 
-	// Stages go on while the skill isn't active.
+	// Heard even while the skill isn't active, since the stages go on.
 	void HandleEvent(UnitEvent event) override
 	{
 		if (event == UnitEvent::HealthChanged)
@@ -65,7 +65,7 @@ private:
 		LeaveStage();
 	}
 
-	// What is lost during a switch counts with the next loss.
+	// Health that is lost while the stage changes counts with the next loss.
 	void FollowHealth()
 	{
 		const int stage = FindStage(Unit().Health().Normalize());
@@ -105,8 +105,8 @@ private:
 		Unit().CombatManager().ActiveSkills().Add(stage.TransitionSkill).Use(ButtonState::None, {});
 	}
 
-	// Until the unit stands there with nothing to do, but not forever. One that isn't let in yet waits for that, and what it
-	// goes through ends by itself.
+	// Waits until the unit stands on the ground with nothing to do, but not forever. Time counts only while it is active, and
+	// anew from each reaction that begins.
 	Flow<> Rest()
 	{
 		float time = 0;
@@ -171,7 +171,7 @@ private:
 	}
 
 	const List<Owned<UnitStage>>& _stages;
-	int _currentStageIndex = -1; // also afterwards
+	int _currentStageIndex = -1; // kept when the skill ends
 	UnitChanges _switching;
 	CoroutineContainer _switch;
 };

@@ -47,7 +47,7 @@ void AddMaterialAbstractPassiveSkill::ActivateEffect()
 			mesh->Materials.Add(_currentMaterial);
 }
 
-// The last one takes its place.
+// The renderer's last material moves to the place of the removed one.
 void AddMaterialAbstractPassiveSkill::DisableEffect()
 {
 	for (const Ref<SkinnedMeshRenderer>& mesh : std::exchange(_covered, {}))

@@ -10,7 +10,7 @@ class Camera;
 class ICameraManager;
 class SkinnedMeshRenderer;
 
-// The bases of passive skills that can be seen on their unit's body. When, they decide themselves.
+// The bases of passive skills that can be seen on their unit's body. The skills themselves decide when.
 
 // Draws the meshes of the unit, as they are at that moment, once more with another material.
 class CameraEffectAbstractPassiveSkill : public AbstractPassiveSkill
@@ -45,7 +45,7 @@ protected:
 
 private:
 	std::shared_ptr<const rooftop::Material> _currentMaterial; // null while it isn't seen
-	std::vector<Ref<SkinnedMeshRenderer>> _covered;            // also if the unit has changed since
+	std::vector<Ref<SkinnedMeshRenderer>> _covered;            // the meshes that have the material now
 };
 
 } // namespace rooftop

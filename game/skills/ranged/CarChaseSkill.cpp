@@ -10,7 +10,7 @@ namespace rooftop {
 bool CarChaseSkill::IsAvailable(std::string_view family, ButtonState button)
 {
 	if (IsRunning())
-		return false; // and what it flies at stays as it is
+		return false; // and `_car` stays: the running skill flies at it
 	_car.reset();
 	if (ICar* car = CanBegin(family, button) ? FindCarInAim() : nullptr)
 		_car = car;

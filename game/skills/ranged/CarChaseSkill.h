@@ -10,8 +10,8 @@ class ICar;
 class IMissionCarsRepository;
 class IWebPositionProvider;
 
-// A skill that strikes from afar. In a chase it is used at the car if the player's web would stick to that now, also where
-// there is nobody.
+// A skill that strikes from afar. In a chase it is used at the car if the player's web would stick to that car now, even if
+// there is no enemy.
 class CarChaseSkill : public AbstractActiveSkill
 {
 public:
@@ -22,7 +22,7 @@ public:
 	bool IsAvailable(std::string_view family, ButtonState button) override;
 
 protected:
-	std::optional<Ref<ICar>> _car; // at which it is used; may be gone before the next shot, which then is for nobody
+	std::optional<Ref<ICar>> _car; // the car that the skill is used at; if it is gone before the next shot, nobody is hit
 
 private:
 	ICar* FindCarInAim() const;

@@ -25,27 +25,27 @@ struct Shot
 	float Speed = 0;               // metres a second
 	float RotationSpeed = 0;       // how quickly it turns after its target
 	std::optional<float> Lifetime; // seconds until it vanishes; by default its template's
-	std::optional<Vector3> Scale;  // the same
+	std::optional<Vector3> Scale;  // by default its template's
 	bool StopsOnHit = true;
 	float SpreadRadius = 0;        // how far a gun's shots stray
 	float SpreadDistance = 10;     // at this distance
 };
 
-// Where it flies.
+// Where a shot flies.
 struct ShotAim
 {
-	IUnit* Unit = nullptr;         // for whom alone it is meant, if for anybody
-	Ref<SceneObject> Thing;        // to which it flies, such as a chest or a car; without one it flies ahead
-	Vector3 Offset;                // from there
-	std::optional<Vector3> Place;  // that doesn't move, instead of a thing
-	std::optional<Vector3> Ahead;  // how it sets off; by default to its target, or where the unit looks
+	IUnit* Unit = nullptr;         // the only unit that the shot may hit; null: anybody
+	Ref<SceneObject> Thing;        // the thing to fly to, such as a chest or a car; without one the shot flies ahead
+	Vector3 Offset;                // added to the thing's position
+	std::optional<Vector3> Place;  // a fixed place, instead of a thing
+	std::optional<Vector3> Ahead;  // the first direction; by default to the target, or to where the unit looks
 };
 
-// To somebody, or ahead if he is gone. The one hits whoever is in its way, the other passes by everybody else.
+// Both aim at a unit, or ahead if it is gone. `AimAt` hits whoever is in the way, `MeantFor` passes by everybody else.
 ShotAim AimAt(const IUnit* target, HumanBone bone = HumanBone::Chest);
 ShotAim MeantFor(IUnit* target, HumanBone bone = HumanBone::Chest);
 
-// It follows its target, also if the skill has ended. Null where no pool has such a projectile.
+// The shot follows its target, also if the skill has ended. Null if no pool has such a projectile.
 Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& damage, const ShotAim& aim);
 
 } // namespace rooftop

@@ -84,7 +84,7 @@ Vector3 FlameStrikeFromTokenSkill::FindImpact(const Vector3& target) const
 	return {target.x + aside.x, FindGround(target), target.z + aside.y};
 }
 
-// A little above it, so that the mark is seen.
+// A little above the ground, so that the mark is seen.
 float FlameStrikeFromTokenSkill::FindGround(const Vector3& place) const
 {
 	constexpr float AboveGround = 0.1f;

@@ -10,20 +10,20 @@
 
 namespace rooftop {
 
-// Fires rockets out of the weapon in the unit's hand. They rise, turn, and come down around its target, where a mark shows it.
+// Fires rockets out of the weapon in the unit's hand. They rise, turn, and come down around the target, where marks show it.
 struct FlameStrikeSkillModel final : ActiveSkillModel
 {
-	AnimatorTriggerInfo ShootAnimation; // each "shoot" of its clip is a rocket
+	AnimatorTriggerInfo ShootAnimation; // each event "shoot" of it fires a rocket
 	PoolableElementId ProjectileKeyId;
 	float ProjectileSpeed = 0;
 	float ProjectileRotationSpeed = 0;  // how quickly it turns down
-	float MoveToTargetDelay = 0;        // seconds until it does
+	float MoveToTargetDelay = 0;        // seconds until it turns down
 	DamageObject MissleDamage;
-	Vector2 AttackRadius;               // how far from its target one may come down at most, drawn from this range
+	Vector2 AttackRadius;               // metres; how far from the target one may come down is drawn from this range
 	float SpreadRadius = 0;             // how far it strays as it leaves
 	float SpreadDistance = 0;           // at this distance
 	float DistanceToExplode = 0.25f;
-	float ProjectiveActivateDelay = 0.5f; // seconds; after its turn, or it explodes on its way up
+	float ProjectiveActivateDelay = 0.5f; // seconds after its turn; before that nothing makes it explode
 	float SplashRadius = 1.2f;
 	SoundKey ExplodeSound;
 	LayerMask GroundLayerMask;

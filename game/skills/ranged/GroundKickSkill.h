@@ -13,7 +13,7 @@ class ICameraManager;
 struct GroundKickSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo GroundKickAnimation;
-	AnimatorEventName EventName; // the foot is down
+	AnimatorEventName EventName; // sent when the foot is down
 	DamageObject SentDamage;
 	rooftop::ShakeCameraSettings ShakeCameraSettings;
 	HumanBone SpawnBone = HumanBone::Hips;
@@ -22,7 +22,7 @@ struct GroundKickSkillModel final : ActiveSkillModel
 	Vector3 ProjectileScale = Vector3::One;
 	float ProjectileSpeed = 0;
 	float ProjectileRotationSpeed = 0;
-	List<Vector3> AttackDeflectionAngles = Empty; // degrees from straight ahead, one a wave
+	List<Vector3> AttackDeflectionAngles = Empty; // one wave each: degrees from straight ahead
 
 	float AttackImpact() const override { return SentDamage.Damage; }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -26,7 +26,7 @@ std::shared_ptr<IActiveSkill> LaserSkillModel::CreateSkill(IUnit& unit, Containe
 	return services.Create<LaserSkill>(unit, *this);
 }
 
-// In a fight it needs somebody to begin with.
+// In a fight the laser needs an enemy to begin with.
 bool LaserSkill::IsAvailable(std::string_view family, ButtonState button)
 {
 	return AbstractActiveSkill::IsAvailable(family, button) && (FoundTarget() || !Unit().State().InBattle().Value());
@@ -67,7 +67,7 @@ void LaserSkill::SwitchOff()
 	_laserEffect.Hide();
 }
 
-// The first one wherever the unit looks, then whoever is in the beam.
+// Burns the first target wherever the unit looks, and then whoever is in the beam.
 Flow<> LaserSkill::Burn(Ref<IUnit> target)
 {
 	constexpr float DelayBetweenHits = 0.1f;

@@ -10,17 +10,17 @@
 
 namespace rooftop {
 
-// A beam that burns whoever stands first in it. The player turns it with his stick; the clips switch it on and off.
+// A beam that burns the first enemy in its way. The player turns it with his stick; the clips switch it on and off.
 struct LaserSkillModel final : ActiveSkillModel
 {
-	float LaserDuration = 0; // seconds that the loop is held
+	float LaserDuration = 0; // seconds that the looped animation is held
 	float LaserDistance = 0; // metres
-	LayerMask LaserLayer;    // what it meets
+	LayerMask LaserLayer;    // what stops the beam
 	AnimatorEventName EnableLaserAnimationEvent;
 	AnimatorEventName DisableLaserAnimationEvent;
 	float RotationSpeed = 0; // degrees a second
 	std::shared_ptr<const EffectPreset> LaserEffect;
-	ComboModel Combo;        // its first attack, ten times a second
+	ComboModel Combo;        // its first attack hits ten times a second
 	AnimatorTriggerInfo AnimationBegin;
 	AnimatorTriggerInfo AnimationLoop;
 	AnimatorTriggerInfo AnimationComplete;

@@ -76,7 +76,7 @@ void LightningStormSkill::AnimatorEventsListener(std::string_view event)
 	if (event == _model.BeginMainEffectTrigger)
 		PlayOn(Unit(), _model.StormEffect);
 	else if (event == _model.CompleteMainEffectTrigger)
-		return; // it ends by itself
+		return; // the effect ends by itself
 	else if (event == _model.ShowRadiusEffectTrigger)
 		ShowRadius();
 	else if (event == AnimatorEventsConfig::CheckForHit && !FoundTargets().empty())

@@ -8,9 +8,9 @@
 
 namespace rooftop {
 
-// Lightning out of a hammer. The events of one clip show it and strike.
+// Lightning out of a hammer. The events of a single clip show the hammer and strike.
 
-// At once into everybody around.
+// Strikes everybody around at once.
 struct LightningStormSkillModel final : ActiveSkillModel
 {
 	DamageObject Damage;
@@ -21,9 +21,9 @@ struct LightningStormSkillModel final : ActiveSkillModel
 	std::shared_ptr<const EffectPreset> StormEffect;
 	std::shared_ptr<const EffectPreset> LightHitEffect; // on each whom it strikes
 	std::shared_ptr<const EffectPreset> RadiusEffect;
-	std::string RadiusParticleSystemPath = "Radius";    // the part of it that is as wide as the range
+	std::string RadiusParticleSystemPath = "Radius";    // the effect's part that is as wide as the range
 	AnimatorTriggerInfo Animation;
-	AnimatorEventName HideHammerTrigger; // told when it ends
+	AnimatorEventName HideHammerTrigger; // sent to the animator when the skill ends
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 	float AttackImpact() const override { return Damage.Damage; }
@@ -34,10 +34,10 @@ struct LightningStormSkillModel final : ActiveSkillModel
 // A bolt at one target, which follows him.
 struct LightningHammerSkillModel final : ActiveSkillModel
 {
-	AnimatorEventName DisableHammerEvent;      // told when it ends
-	std::string HammerRootPath;                // without this bone nothing is seen of the bolt
+	AnimatorEventName DisableHammerEvent;      // sent to the animator when the skill ends
+	std::string HammerRootPath;                // the bone that the bolt starts from; without it the bolt isn't seen
 	float EffectLengthScale = 1.5f;            // size of its particles for each metre
-	List<std::string> EffectsForScale = Empty; // those parts of the effect
+	List<std::string> EffectsForScale = Empty; // the parts of the effect that grow like that
 	std::shared_ptr<const EffectPreset> LightEffect;
 	float NoTargetEffectDistance = 30;
 	DamageObject Damage;

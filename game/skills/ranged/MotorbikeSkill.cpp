@@ -65,7 +65,7 @@ void SummonedBike::Move(const Vector3& from, const Vector3& to, float part)
 	_bike->Place(place, place == to ? _bike->Rotation() : Quaternion::Look(to - place));
 }
 
-// Tells frame by frame how much of the ride is done, from 0 to 1. A pause holds it, whichever time it takes.
+// Calls `move` in each frame with the part of the ride that is done, from 0 to 1. A pause of the game always holds the ride.
 static Flow<> Ride(float duration, bool useRealtime, std::function<void(float part)> move)
 {
 	return useRealtime ? RealLerpOfPlay(duration, std::move(move)) : CoroutineExtention::StartLerp(duration, std::move(move));
@@ -145,7 +145,7 @@ Flow<> MotorbikeCloseSkill::SkillSequence()
 	const Vector3 finish = middle - aside;
 	_bike.Summon(_factory, *_model.BikePrefab, start, target.Position(), Unit(), ConstructDamage(_model.KickDamage));
 
-	std::optional<Vector3> crossing; // where it met him
+	std::optional<Vector3> crossing; // where the bike has met the target
 	const std::function<void(float)> move = [&](float part) {
 		if (part <= 0.5f)
 			_bike.Move(start, target.Position(), _model.MoveToTargetAcceleration.Evaluate(part * 2));

@@ -13,28 +13,28 @@ namespace rooftop {
 class ICameraManager;
 class IGameObjectFactory;
 
-// A bike without a rider, which goes through whom the unit points at. Whoever it touches on its way is kicked. Both kinds need a
+// A bike without a rider, which drives through the unit's target. Whoever it touches on its way is kicked. Both kinds need a
 // target.
 
-// It comes from behind the unit and explodes a little past the target. Offsets are metres, times seconds.
+// The bike comes from behind the unit and explodes a little past the target. Offsets are metres, times seconds.
 struct MotorbikeSkillModel final : ActiveSkillModel
 {
 	std::shared_ptr<const SceneObject> BikePrefab;
-	float SpawnBikeDelay = 0; // of real time, after the pose
+	float SpawnBikeDelay = 0; // real time, after the unit's pose
 	float BikeToUnitSideOffset = 0;
 	float BikeToUnitBackwardOffset = 0;
 	float ExplosionOffset = 0;
 	AnimatorEventName AnimatorEventOnExplosion;
 	DamageObject KickDamage;
 	DamageObject TargetDamage;
-	DamageObject SplashDamage; // of all others around
+	DamageObject SplashDamage; // for everybody else around
 	float SplashRadius = 0;
 	std::shared_ptr<const EffectPreset> SplashEffect;
 	SoundKey ExplosionSound;
 	Curve RotationAcceleration = Curve::Steady(); // how much of its turn is done, over the time of the ride
 	Vector3 TargetBikeRotation; // degrees by which it turns on its way
-	Curve MovementAcceleration = Curve::Steady(); // and of its way
-	float PreferredDuration = 0; // for that distance
+	Curve MovementAcceleration = Curve::Steady(); // how much of its way is done, over the time of the ride
+	float PreferredDuration = 0; // for `PreferredDistance`
 	float PreferredDistance = 0;
 	bool UseRealtime = false;
 	AnimatorTriggerInfo UnitPoseAnimation;
@@ -45,7 +45,7 @@ struct MotorbikeSkillModel final : ActiveSkillModel
 	DESCRIBED(MotorbikeSkillModel)
 };
 
-// It crosses the way to the target from one side to the other.
+// The bike crosses the way between the unit and its target, from one side to the other.
 struct MotorbikeCloseSkillModel final : ActiveSkillModel
 {
 	std::shared_ptr<const SceneObject> BikePrefab;
@@ -62,7 +62,7 @@ struct MotorbikeCloseSkillModel final : ActiveSkillModel
 	DESCRIBED(MotorbikeCloseSkillModel)
 };
 
-// The bike that a use has called for. It goes with its owner.
+// The bike that a skill has called. It is destroyed together with this.
 class SummonedBike
 {
 public:
@@ -70,12 +70,12 @@ public:
 	SummonedBike(const SummonedBike&) = delete;
 	~SummonedBike() { Destroy(); }
 
-	// In place of the one before.
+	// Replaces the previous bike.
 	void Summon(IGameObjectFactory& factory, const SceneObject& prefab, const Vector3& place, const Vector3& lookAt, IUnit& unit,
 		std::shared_ptr<const DamageObject> kick);
 	void Destroy();
 
-	// A part of that way, looking ahead.
+	// Puts the bike at a part of the way, from 0 to 1, looking ahead.
 	void Move(const Vector3& from, const Vector3& to, float part);
 
 	SceneObject* operator->() const { return _bike.operator->(); }

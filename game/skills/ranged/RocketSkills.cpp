@@ -121,7 +121,7 @@ void RocketShootSkill::Fire(const RocketConfig& rocket, HumanBone from)
 
 // --- All at once
 
-// In a fight it needs somebody.
+// In a fight the skill needs an enemy.
 bool RocketRainSkill::IsAvailable(std::string_view family, ButtonState button)
 {
 	return AbstractActiveSkill::IsAvailable(family, button) && (FoundTarget() || !Unit().State().InBattle().Value());

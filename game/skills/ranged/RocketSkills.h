@@ -9,7 +9,7 @@ namespace rooftop {
 
 class Projectile;
 
-// Rockets out of a suit. The skill's stat "ROCKET_SHOOT_SPLASH_RADIUS" lets them hit all around the one whom they are for.
+// Rockets out of a suit. With the stat "ROCKET_SHOOT_SPLASH_RADIUS" of the skill they hit everybody around their target.
 
 struct RocketConfig
 {
@@ -19,7 +19,7 @@ struct RocketConfig
 	float Lifetime = 0; // seconds until one vanishes
 	Vector3 ProjectileScale = Vector3::One;
 	float ProjectileSpeed = 0;
-	float ProjectileSpeedInSlowMotion = 200; // at a car
+	float ProjectileSpeedInSlowMotion = 200; // when shot at a car
 	float ProjectileRotationSpeed = 0;       // how quickly it turns after its target
 
 	DESCRIBED(RocketConfig)
@@ -29,13 +29,13 @@ struct RocketConfig
 struct ProjectileSpawnConfig
 {
 	AnimatorEventName EventName;
-	List<HumanBone> SpawnBones = Empty; // one from each
+	List<HumanBone> SpawnBones = Empty; // each fires one rocket
 	RocketConfig ProjectileConfig;
 
 	DESCRIBED(ProjectileSpawnConfig)
 };
 
-// One attack after another, a tap each, at the best of those whom it found. In a chase it shoots at the car.
+// One attack for each tap, at the best target. In a chase the rockets fly at the car.
 struct RocketShootSkillModel final : ActiveSkillModel
 {
 	ComboModel Combo;
@@ -51,7 +51,7 @@ struct RocketShootSkillModel final : ActiveSkillModel
 	DESCRIBED(RocketShootSkillModel)
 };
 
-// They come down around somebody, or fly off where there is nobody.
+// All rockets at once: they come down around an enemy, or fly off if there is nobody.
 struct RocketRainSkillModel final : ActiveSkillModel
 {
 	PoolableElementId ProjectileExplosionEffect;
@@ -67,7 +67,7 @@ struct RocketRainSkillModel final : ActiveSkillModel
 	AnimatorEventName RightRocketShootAnimationEvent;
 	AnimatorEventName LeftRocketShootAnimationEvent;
 	AnimatorEventName BothRocketsShootAnimationEvent;
-	ComboModel Combo; // its single animation; the first attack is of one hand, the second of both
+	ComboModel Combo; // its single animation; the first attack is for one hand, the second for both
 
 	void Check() const { Combo.CheckHasAttacks(2); }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -91,7 +91,7 @@ private:
 
 	void TurnToAim();
 	void Fire(const RocketConfig& rocket, HumanBone from);
-	IUnit* FirstFound() const; // who still exists
+	IUnit* FirstFound() const; // the best target that still exists
 
 	const RocketShootSkillModel& _model;
 	int _currentAttack = 0;

@@ -32,7 +32,7 @@ void ShieldBounceSkill::OnUse(ButtonState)
 	StartSkillSequence();
 }
 
-// The player wants his shield back; the press starts nothing else.
+// The player calls his shield back. The press starts nothing else.
 bool ShieldBounceSkill::TryContinue(ButtonState button)
 {
 	if (button == ButtonState::Press)
@@ -94,7 +94,7 @@ TargetPositionProvider ShieldBounceSkill::Aim() const
 	return TargetPositionProvider(Unit().Body().ColliderCenter() + Unit().Body().Forward() * DistanceAhead);
 }
 
-// From the shield, and never the one whom it is at.
+// The enemy who is closest to the shield, except for the one whom it has just hit.
 IUnit* ShieldBounceSkill::FindClosest(bool butForHit) const
 {
 	IUnit* closest = nullptr;

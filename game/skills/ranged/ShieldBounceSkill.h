@@ -5,12 +5,12 @@
 
 namespace rooftop {
 
-// Throws a shield that bounces from one to the next. It hits only those whom it bounces off.
+// Throws a shield that bounces from one enemy to the next. It only hits those whom it bounces off.
 struct ShieldBounceSkillModel final : ThrowShieldSkillModel
 {
-	int MinTargetsCount = 2; // the rest only unless the player wants it back
+	int MinTargetsCount = 2; // after these the player may call the shield back
 	int MaxTargetsCount = 6;
-	float ShieldBounceMaxDistance = 20; // from one to the next
+	float ShieldBounceMaxDistance = 20; // metres from one enemy to the next
 
 	ShieldBounceSkillModel() { LongAttackCheckTime = 0.1f; }
 
@@ -41,7 +41,7 @@ private:
 	const ShieldBounceSkillModel& _model;
 
 	Ref<ThrownShield> _shield;
-	Ref<IUnit> _selectedTarget; // to whom it flies now
+	Ref<IUnit> _selectedTarget; // the enemy to whom the shield flies now
 	std::vector<Ref<IUnit>> _hitTargets;
 	bool _allowContinue = false;
 	bool _isFlying = false;

@@ -76,7 +76,7 @@ void ShieldRainSkill::TurnToAim() const
 void ShieldRainSkill::ChooseNextTarget()
 {
 	++_throws;
-	if (_car) // one is enough
+	if (_car) // a car needs only one throw
 	{
 		_throws = _model.ChargesCount;
 		return;

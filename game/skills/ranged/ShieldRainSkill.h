@@ -5,14 +5,14 @@
 
 namespace rooftop {
 
-// Throws one shield after another, a press each, at those whom it found. In a chase it throws one at the car.
+// Throws one shield after another, one for each press, at the enemies found. In a chase it throws one at the car.
 struct ShieldRainSkillModel final : ThrowShieldSkillModel
 {
-	float SkillDurationScale = 0.8f; // how much of its clip a throw takes
-	float AllowContinueAfter = 0;    // and from when on the next press counts
+	float SkillDurationScale = 0.8f; // how much of its animation a throw waits for
+	float AllowContinueAfter = 0;    // the part of a throw after which the next press counts
 	int ChargesCount = 3;            // throws at most
 	float ShieldSpeedInSlowMotion = 180; // at the car
-	Vector2 CurvePathMultipliers;    // metres ahead and aside by which it swings out to whoever isn't ahead
+	Vector2 CurvePathMultipliers;    // metres ahead and aside by which it swings out to enemies who aren't ahead
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
@@ -44,7 +44,7 @@ private:
 	int _throws = 0;
 	bool _isNextWanted = false;
 	double _nextCountsFrom = 0;
-	Task<> _flight; // of the last one
+	Task<> _flight; // the flight of the last shield
 };
 
 } // namespace rooftop

@@ -16,13 +16,13 @@ using SkinnedWeaponPreset = SkinnedPreset<std::shared_ptr<const WeaponPreset>>;
 struct StoneThrowSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo EquipAnimation;
-	AnimatorEventName EquipEventName; // the stone is in its hand
+	AnimatorEventName EquipEventName; // sent when the stone is in the unit's hand
 	rooftop::SkinnedWeaponPreset SkinnedWeaponPreset;
 	AnimatorTriggerInfo ThrowStoneAnimation;
-	AnimatorEventName ThrowStoneEventName; // and leaves it
+	AnimatorEventName ThrowStoneEventName; // sent when the stone leaves the hand
 	HumanBone TargetBone = HumanBone::Chest;
 	DamageObject SentDamage;
-	DamageObject SplashDamage; // for those around whom it hits
+	DamageObject SplashDamage; // for everybody around the one whom it hits
 	float SplashRadius = 0;
 	SkinnedPoolableElementPreset PoolableElementPreset;
 	float Lifetime = 0; // seconds until it vanishes

@@ -123,7 +123,7 @@ Flow<> ThrownShield::Fly(Flight flight)
 		co_await FlyInCurveTo(flight.Target, *flight.Curve);
 	else
 		co_await FlyTo(flight.Target, flight.Speed);
-	co_await NextPhysicsStep(); // which finds it there, however fast it is
+	co_await NextPhysicsStep(); // physics must find the shield at the target, however fast it flies
 	co_await NextFrame();
 	co_await FlyToHand(flight.Speed);
 }
@@ -149,7 +149,7 @@ Flow<> ThrownShield::FlyToHand(float speed)
 		co_await NextUpdate();
 }
 
-// False once it is there.
+// Moves the shield a step. False once it has arrived.
 bool ThrownShield::GetCloserTo(const Vector3& goal, float speed)
 {
 	const float step = speed * FrameTime();

@@ -20,12 +20,12 @@ class IPlayerProvider;
 struct ThrowShieldSkillModel : ActiveSkillModel
 {
 	std::string ShieldBonePath = "Root/Pelvis/Spine_01/Spine_02/Chest_M/Scapula_L/Shoulder_L/Elbow_L/ShieldBone"; // where it starts
-	std::string ShieldPath = "Shield_R";  // the one that the unit carries, which is hidden meanwhile
-	rooftop::SkinnedPoolableElementPreset SkinnedPoolableElementPreset; // the one that flies
+	std::string ShieldPath = "Shield_R";  // the shield on the unit's arm, hidden meanwhile
+	rooftop::SkinnedPoolableElementPreset SkinnedPoolableElementPreset; // the shield that flies
 	float ShieldSpeed = 0;                // metres a second
 	float LongAttackCheckTime = 0.2f;     // seconds for which whoever was just hit is spared
 	float LookAtAngle = 60;               // degrees; the unit turns to whoever stands no farther aside
-	std::string ShieldMoveAnimationEvent = "shieldStartMove"; // the clip lets it go
+	std::string ShieldMoveAnimationEvent = "shieldStartMove"; // sent when the shield leaves the hand
 	rooftop::AnimatorTriggerInfo AnimatorTriggerInfo;
 	std::shared_ptr<const EffectPreset> TrailEffectPreset;
 	DamageObject Damage;
@@ -42,10 +42,10 @@ class ThrownShield final : public Component
 public:
 	void Construct(const IPlayerProvider& players) { _players = &players; }
 
-	// Out of the unit's arm. Null where it carries none, or where no pool has any.
+	// Throws a shield from the unit's arm. Null if the unit carries none, or if no pool has one.
 	static ThrownShield* Throw(IUnit& unit, const ThrowShieldSkillModel& model);
 
-	// To whoever moves, or to where he was last.
+	// Ends at the target, or where that was last.
 	Flow<> FlyTo(TargetPositionProvider target, float speed);
 	Flow<> FlyToHand(float speed);
 
@@ -55,11 +55,11 @@ public:
 		float Speed = 0;
 		std::optional<Vector2> Curve; // how far it swings out ahead, and then to the target's side
 		std::shared_ptr<const DamageObject> Hit;
-		float SparedFor = 0;          // seconds, whoever was just hit
+		float SparedFor = 0;          // seconds in which nobody is hit twice
 	};
 
 	// There, back and into its pool, and it hits all on its way. It goes on without the throw, for three seconds; if the player
-	// takes another hero meanwhile, that one catches it and has thrown it. Pending as long as it flies.
+	// If the player changes heroes, the new one catches it, and its hits are his. The task is pending as long as it flies.
 	Task<> FlyThereAndBack(IActiveSkill& skill, Flight flight);
 
 	void Return();

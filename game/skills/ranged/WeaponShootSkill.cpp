@@ -37,7 +37,7 @@ namespace {
 
 constexpr int ShootPriority = 4;          // of every bullet, whatever the skill itself is worth
 constexpr float MaxBulletTurn = 60;       // degrees
-constexpr float EvasionCountsFrom = 0.3f; // of the time that it aims
+constexpr float EvasionCountsFrom = 0.3f; // the part of `AimDuration` after which evading helps
 constexpr float LevelAimDistance = 5;
 
 const std::array<UnitAttribute, 4> EvadeAttributes{
@@ -72,7 +72,7 @@ bool WeaponShootSkill::IsAvailable(std::string_view family, ButtonState button)
 void WeaponShootSkill::OnUse(ButtonState button)
 {
 	_gun = FindGun(Unit());
-	_firstStage = IsTargetClose() ? Stage::CounterAttack : Stage::Aim; // by the counter attack of his last use
+	_firstStage = IsTargetClose() ? Stage::CounterAttack : Stage::Aim; // `_counterAttack` is still that of the last use
 	_changes.Apply(Unit(), UnitAttribute::ForceMoving);
 	if (!_gun)
 		return Interrupt();
@@ -151,7 +151,7 @@ void WeaponShootSkill::PointGunAt(const Vector3& point)
 	Unit().Animator().SetAnimatorFloat(UnitAnimatorUtility::LookY, way.Normalized().y);
 }
 
-// Level if he is so close that it would aim at the ground behind him.
+// Where the gun aims: at its own height if the target is so close that the shots would go into the ground.
 Vector3 WeaponShootSkill::AimPoint() const
 {
 	const SceneObject* chest = FindChest(Target());
@@ -164,7 +164,7 @@ Vector3 WeaponShootSkill::AimPoint() const
 	return {ahead.x, _gun->MuzzleFlash->Position().y, ahead.z};
 }
 
-// A gun that was dropped meanwhile stays where it lies.
+// A gun that the unit has dropped stays where it lies.
 void WeaponShootSkill::ResetAim()
 {
 	Unit().State().ResetThreat();

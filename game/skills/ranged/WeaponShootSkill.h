@@ -12,28 +12,28 @@ namespace rooftop {
 class ICombatMessagesReceiver;
 class WeaponController;
 
-// Aims the gun in the unit's hand at its target for a while and fires a burst. Who evades in time is missed, and who comes
-// too near is struck instead. Clips fire by the event "shoot", each time one bullet.
+// Aims the gun in the unit's hand at its target for a while and fires a burst. A target that evades in time is missed, and one
+// that comes too near is struck instead. Each event "shoot" of the clips fires a bullet.
 struct WeaponShootSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo AimAnimation;
 	SoundKey AimSound;
 	float AimDuration = 0;
-	float ShootDelay = 0.5f;        // seconds until it fires at somebody who evades
+	float ShootDelay = 0.5f;        // seconds until it fires at a target that evades
 	float SpreadRadius = 0;         // how far shots stray
 	float SpreadDistance = 0;       // at this distance
 	PoolableElementId ProjectileKeyId;
 	float ProjectileSpeed = 0;
 	float ProjectileRotateSpeed = 0; // how quickly shots turn after their target
 	int ShootLoops = 1;              // times that the animation of `BulletDamage` is played
-	float ShootLoopDelay = 0;        // after each
+	float ShootLoopDelay = 0;        // seconds after each loop
 	DamageObject BulletDamage;
 	AnimatorTriggerInfo ReloadAnimation; // after each burst, if there is one
 	float ReloadExitDelay = 0;
-	List<DamageObject> CounterAttacks = Empty; // one of them, at random
-	float DistanceForCounterAttack = 1.3f;     // between the bodies
+	List<DamageObject> CounterAttacks = Empty; // one of them is drawn
+	float DistanceForCounterAttack = 1.3f;     // metres between the bodies
 	float CounterAttackExitDelay = 0;
-	LayerMask ObstaclesLayer;        // what hides its target
+	LayerMask ObstaclesLayer;        // what may hide the target
 
 	void Check() const;
 	float AttackImpact() const override { return BulletDamage.Damage * static_cast<float>(ShootLoops); }
@@ -69,9 +69,9 @@ private:
 	void ResetAim();
 	void Fire();
 
-	bool HasGun() const; // still in its hand
+	bool HasGun() const; // the gun is still in the unit's hand
 	bool IsWithinReach() const;
-	bool IsTargetClose() const; // and there is a blow for him
+	bool IsTargetClose() const; // and the unit has a counter attack
 	bool IsTargetEvading() const;
 
 	const WeaponShootSkillModel& _model;
@@ -80,8 +80,8 @@ private:
 	Stage _firstStage = Stage::Aim;
 	Ref<WeaponController> _gun;
 	Placement _gunInHand;
-	const DamageObject* _counterAttack = nullptr; // of the model
-	bool _mustHit = false; // or the burst goes past everybody
+	const DamageObject* _counterAttack = nullptr; // one of the model's
+	bool _mustHit = false; // if false, the burst goes past everybody
 };
 
 } // namespace rooftop

@@ -19,7 +19,7 @@ static float HorizontalAngle(const Vector3& direction, const Vector3& forward)
 	return Angle(OnGround(direction), OnGround(forward));
 }
 
-// How far above or below the way forward it leads, whichever way it turns.
+// Degrees by which a direction leads higher or lower than the way forward, whichever way it turns.
 static float VerticalAngle(const Vector3& direction, const Vector3& forward)
 {
 	const Vector3 heading = OnGround(forward).Normalized();

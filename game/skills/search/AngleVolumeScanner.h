@@ -7,7 +7,7 @@ namespace rooftop {
 struct AngleScanVolumeConfig;
 struct Vector3;
 
-// Looks in a cone and prefers who is near and ahead. Of two who are equal the later one comes first.
+// Looks in a cone and prefers those who are near and ahead. Of two equal ones the later one comes first.
 class AngleVolumeScanner : public IVolumeScanner
 {
 public:

@@ -42,7 +42,7 @@ MeshVolumeScanner::MeshVolumeScanner(const MeshScanVolumeConfig& config)
 	}
 }
 
-// On a ring the wall stands across the ellipse, not across the next corner.
+// The wall stands across the ellipse at this point, not across the line to the next corner.
 void MeshVolumeScanner::AddWall(const Vector3& point, const Vector3& normal, Vector2 radii)
 {
 	Vector3 outwards = normal;

@@ -19,7 +19,7 @@ public:
 		const IUnit& searcher, std::span<const Ref<IUnit>> candidates) override;
 
 private:
-	// The cone lies along z. Everything inside of it is behind all these walls.
+	// One side of the cone, which lies along z. A point is inside if it is behind all walls.
 	struct Wall
 	{
 		Vector3 Point;
@@ -29,9 +29,9 @@ private:
 	void AddWall(const Vector3& point, const Vector3& normal, Vector2 radii);
 	bool IsInside(const Vector3& point) const;
 
-	std::vector<Vector3> _sides; // where it looks, as the searcher sees it
+	std::vector<Vector3> _sides; // the directions that it looks to, as the searcher sees them
 	std::vector<Wall> _walls;
-	Vector3 _lowest; // of all corners: with few of them the walls alone lead further out
+	Vector3 _lowest; // the lowest corner: with few corners the walls alone would lead further out
 	Vector3 _highest;
 	std::vector<const Ref<IUnit>*> _found;
 };

@@ -14,12 +14,12 @@ namespace rooftop {
 
 namespace {
 
-// Where a unit would look for others, and whom it would find there: green ones.
+// Draws where a unit would look for others; those whom it would find are green.
 class SearchVolumeGizmo final : public UnitComponent, public IGizmo
 {
 public:
 	std::shared_ptr<const SearchUnitConfig> SearchConfig;
-	Ref<SceneObject> Target; // a unit's; by default whomever it could attack
+	Ref<SceneObject> Target; // the unit to look for; by default all whom this one could attack
 	Color VolumeColor = {1, 1, 1, 1};
 
 	void Construct(const IConfigProviderService& configs) { _ranking = &configs.Need<TargetsSearchConfig>(); }
@@ -45,7 +45,7 @@ public:
 	DESCRIBED(SearchVolumeGizmo)
 
 private:
-	// Its two ends, and what leads from one to the other.
+	// Draws the two ends of the cone, and the lines between them.
 	void DrawVolume(const MeshScanVolumeConfig& volume, Gizmos& gizmos) const
 	{
 		const SceneObject& body = Unit().Body().Transform();
@@ -67,7 +67,7 @@ private:
 		}
 	}
 
-	// From side to side and from below to above, at its beginning and at its end.
+	// Draws the cone's near and far end, from side to side and from below to above.
 	void DrawVolume(const AngleScanVolumeConfig& volume, Gizmos& gizmos) const
 	{
 		constexpr int steps = 36;

@@ -10,10 +10,10 @@ namespace rooftop {
 class IConfigProviderService;
 class IUnitCondition;
 
-// Searches for a unit that is like this.
+// Searches that are made while the player's unit is like this.
 struct SelectTargetConditionsConfig
 {
-	Owned<IUnitCondition> UnitCondition; // without one it is never
+	Owned<IUnitCondition> UnitCondition; // without a condition these searches are never made
 	List<std::shared_ptr<const SearchUnitConfig>> SearchConfigs = Empty;
 
 	DESCRIBED(SelectTargetConditionsConfig)
@@ -21,13 +21,13 @@ struct SelectTargetConditionsConfig
 
 struct SelectTargetConfig
 {
-	float TickRate = 0.05f;                                // seconds between two looks
-	List<SelectTargetConditionsConfig> Conditions = Empty; // the first that finds somebody counts
+	float TickRate = 0.05f;                                // seconds from one search to the next
+	List<SelectTargetConditionsConfig> Conditions = Empty; // the first entry that finds somebody counts
 
 	DESCRIBED(SelectTargetConfig)
 };
 
-// Keeps choosing whom its unit has in view: the target of the skill that runs, or else whoever the searches find.
+// Keeps choosing the enemy whom its unit has in view: the target of the running skill, or else whoever the searches find.
 class SelectTargetComponent final : public UnitComponent
 {
 public:
@@ -41,7 +41,7 @@ public:
 	DESCRIBED(SelectTargetComponent)
 
 private:
-	// The searches of one entry; its condition stays with the entry.
+	// The searches of one entry of `Conditions`.
 	using Searchers = std::vector<UnitSearcher>;
 
 	Flow<> SelectionLoop();
@@ -50,7 +50,7 @@ private:
 
 	ITargetSelector* _targetSelector = nullptr;
 	const TargetsSearchConfig* _targetsConfig = nullptr;
-	std::vector<Searchers> _searchers; // an element for each entry that there was when it was enabled
+	std::vector<Searchers> _searchers; // one element for each entry, made when this was enabled
 	SelectableUnit _selectableTarget;
 	CoroutineContainer _checkLoop;
 };

@@ -17,10 +17,10 @@ class TargetFinder
 public:
 	struct Settings
 	{
-		Vector2 ForwardRange;      // from and to, in any order
+		Vector2 ForwardRange;      // metres ahead, from and to, in any order
 		bool ForwardOnly = false;
 		bool OnlyGrounded = false;
-		bool IsRangeSkill = false; // the least aside comes first, however far that is; or else the nearest within arm's reach
+		bool IsRangeSkill = false; // prefers who is the least aside, however far; if false, the nearest within arm's reach
 		const IUnitCondition* Condition = nullptr;
 		Vector2 StageRange;        // see `IsInStage`
 	};
@@ -40,10 +40,10 @@ private:
 	Ref<IUnit> _target;
 };
 
-// Whether he stands between these two x. (0, 0) is no limit.
+// Whether the unit's x is within this range. (0, 0) is no limit.
 bool IsInStage(const IUnit& unit, Vector2 stageRange);
 
-// All of them if the bodies of any two stand so far from each other, or else nobody.
+// All of these units if the distance between any two bodies is in this range, or else none.
 std::vector<Ref<IUnit>> SelectTargetsOnDistance(std::span<const Ref<IUnit>> units, Vector2 distance);
 
 } // namespace rooftop

@@ -19,7 +19,7 @@ struct UnitFindConfig
 	bool SearchBackward = false;
 	bool MustBeUnitBackward = false;
 	bool AllowUnitsBetweenTarget = false;
-	List<Owned<IUnitCondition>> Conditions = Empty; // of those whom it finds
+	List<Owned<IUnitCondition>> Conditions = Empty; // what the units must be like
 
 	DESCRIBED(UnitFindConfig)
 };

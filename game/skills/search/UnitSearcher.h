@@ -18,10 +18,10 @@ public:
 	bool CanSearch() const;
 	bool AvailableWithoutTargets() const;
 
-	// The best first, without those who are hidden. Good until the next search.
+	// The best first, without those who are hidden. The span is valid until the next search.
 	std::span<const Ref<IUnit>> GetUnits();
 
-	// All whose bodies reach into the circle.
+	// All enemies whose bodies reach into the circle.
 	std::vector<Ref<IUnit>> GetTargetsInRadius(const Vector3& point, float radius) const;
 
 private:

@@ -18,11 +18,11 @@ class IVolumeScanner
 public:
 	virtual ~IVolumeScanner() = default;
 
-	// In the scanner's order. The list is the same every time, and so is good until the next search.
+	// In the order that the scanner prefers. The span is valid until the next search.
 	virtual std::span<const Ref<IUnit>* const> GetTargets(const IUnit& searcher, std::span<const Ref<IUnit>> candidates) = 0;
 };
 
-// As the search's author wants it; both configurations must outlive it.
+// Makes the scanner that the configuration names. Both configurations must outlive it.
 std::unique_ptr<IVolumeScanner> MakeScanner(const SearchUnitConfig& config, const TargetsSearchConfig& ranking);
 
 } // namespace rooftop

@@ -18,7 +18,7 @@ void TakeOff(const IUnit& unit, float upSpeed, float aheadSpeed)
 {
 	const IUnitBody& body = unit.Body();
 	Vector3 velocity = body.Velocity();
-	if (body.IsGrounded()) // which it is pressed to
+	if (body.IsGrounded()) // on the ground the body is always pressed down
 		velocity.y = std::max(velocity.y, 0.0f);
 	TurnVelocityToForward(unit, velocity + body.Transform().Up() * upSpeed + body.Forward() * aheadSpeed);
 }

@@ -5,25 +5,25 @@ namespace rooftop {
 class IUnit;
 struct Vector2;
 
-// What moves through the air have in common.
+// What skills that move through the air have in common.
 
-// Adds these speeds to how fast the unit is, and turns all of it to where it looks.
+// Adds these speeds to the unit's own, and turns its whole speed to where it looks.
 void TakeOff(const IUnit& unit, float upSpeed, float aheadSpeed);
 
-// How fast it must leave the ground to get so many metres high; 0 if that is below it.
+// The speed at which the unit must leave the ground to rise by this height; 0 if that is below 0.
 float GetSpeedToRise(const IUnit& unit, float height);
 
-// The second speed for one who is steered ahead, the first for one who isn't, and what is between for all others.
+// y if the player steers the unit ahead, x if he doesn't steer, and a value in between if he steers aside.
 float GetSteeredSpeed(const IUnit& unit, Vector2 speedRange);
 
-// The rest is for every frame.
+// Whoever uses these calls them in every frame.
 
-// The player turns the unit by at most so many degrees a second, and pushes it to where his stick leads: by that speed in
-// every frame, however long it is.
+// Turns the unit to where the stick leads, by at most so many degrees a second, and adds the extra speed in that direction,
+// which is the same in every frame, however long it is.
 void SteerInAir(const IUnit& unit, Vector2 stick, float rotateSpeed, float extraSpeed);
 void LimitHorizontalSpeed(const IUnit& unit, float maxSpeed);
 
-// On by its velocity, to where it looks.
+// Moves the unit on by its velocity, and turns it to where it flies.
 void FlyForward(const IUnit& unit);
 
 } // namespace rooftop

@@ -18,7 +18,7 @@ PlayAnimation::PlayAnimation(IUnit& unit, AnimatorTriggerInfo trigger, float dur
 	: BaseSkillState(unit), _trigger(std::move(trigger)), _durationScale(durationScale)
 {
 	_animatorEvents = unit.Animator().AnimationEvent().Subscribe([this](std::string_view event) {
-		const auto whileItIsTold = shared_from_this(); // it may end the skill, and this step with it
+		const auto whileItIsTold = shared_from_this(); // a listener may end the skill, which would delete this step
 		AnimatorEventsListener(event);
 	});
 }

@@ -16,7 +16,7 @@ namespace rooftop {
 
 struct DamageObject;
 
-// Plays an animation to its end, or only a part of it. What its clip calls meanwhile is told, by the names in
+// Plays an animation to its end, or only a part of it. Whoever subscribes hears the events of its clip, by the names in
 // `AnimatorEventsConfig`:
 //
 //     auto throwing = StateMachine().Enter<PlayAnimation>(_model.Throw);
@@ -59,14 +59,14 @@ private:
 struct JumpAnimationSettings
 {
 	AnimatorTriggerInfo Trigger;
-	Vector3 EnabledAxis; // along those that aren't 0 here, only the animation moves the unit
-	Curve HeightCurve = Curve::Steady();   // how much of the way up, and of that along x, is done
+	Vector3 EnabledAxis; // the animation alone moves the unit along axes that aren't 0 here
+	Curve HeightCurve = Curve::Steady();   // how much of the way up, and of the way along x, is done
 	Curve DistanceCurve = Curve::Steady();
 
 	DESCRIBED(JumpAnimationSettings)
 };
 
-// Gets to a place while an animation plays.
+// Moves the unit to a place while an animation plays.
 class JumpAnimation : public PlayAnimation
 {
 public:
@@ -82,7 +82,7 @@ private:
 	UnitChanges _changes;
 };
 
-// Goes through a reaction of its own, such as a landing.
+// Sends the unit through a reaction, such as a landing.
 class ReactionState : public BaseSkillState
 {
 public:

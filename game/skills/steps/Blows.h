@@ -11,11 +11,11 @@ class IUnit;
 struct DamageObject;
 struct Vector3;
 
-// Where this bone of the unit is, or the unit, if it has none.
+// The position of this bone, or of the unit, if it has no such bone.
 Vector3 BonePosition(const IUnit& unit, HumanBone bone);
 
-// Deals one hit to the target alone, if there is one, and another to those around. All get theirs, also if the first blow ends
-// the skill that strikes.
+// Deals one hit to the target alone, if there is one, and another to those around. All are hit, even if the first blow ends
+// the skill.
 void StrikeOneAndOthers(
 	const IUnit& unit, IUnit* target, const DamageObject& hit, const std::vector<Ref<IUnit>>& others, const DamageObject& splash);
 

@@ -21,7 +21,7 @@ namespace rooftop {
 
 namespace {
 
-// How much the target is warned while the unit makes ready, and on its way.
+// How strongly the target is warned during the preparation, and how strongly on the way.
 constexpr float ThreatForPreparation = 0.3f;
 constexpr float ThreatForLerp = 0.4f;
 
@@ -107,7 +107,7 @@ void DashToUnitWithDamageState::HandleAnimationEvent(std::string_view event)
 {
 	if (event != AnimatorEventsConfig::CheckForHit)
 		return;
-	const auto whileItStrikes = shared_from_this(); // the blow may end the skill, and this step with it
+	const auto whileItStrikes = shared_from_this(); // the blow may end the skill, which would delete this step
 	_isDamageSend = true;
 	if (_targetUnit)
 		_targetUnit->Movement().StopMove();

@@ -11,8 +11,8 @@ namespace rooftop {
 struct DashConfig;
 struct DamageObject;
 
-// Gets close to something: makes ready, turns to it, and covers the way while an animation plays. What vanishes meanwhile
-// is reached where it was last.
+// Dashes to an object: prepares, turns to it, and covers the way while an animation plays. If the object vanishes meanwhile,
+// the dash leads to where it was last.
 class DashToTransformState : public BaseSkillState
 {
 public:
@@ -23,7 +23,7 @@ public:
 protected:
 	DashToTransformState(IUnit& unit, const DashConfig& config, SceneObject& target, float targetSize);
 
-	virtual void ShowPreparation(float) {} // from 0 to 1, and so is the way
+	virtual void ShowPreparation(float) {} // both get the part that is done, from 0 to 1
 	virtual void ShowWay(float) {}
 
 	const DashConfig& _config;
@@ -38,11 +38,11 @@ private:
 	const Vector3 _start;
 };
 
-// The same to somebody, whom the clips may strike on the way or after it. He is warned.
+// Dashes to a unit, and warns it. The clips may strike it on the way or after it.
 class DashToUnitWithDamageState : public DashToTransformState
 {
 public:
-	// Without damage it only gets there.
+	// Without damage the dash hurts nobody.
 	DashToUnitWithDamageState(
 		IUnit& unit, const DashConfig& config, std::shared_ptr<const DamageObject> dashDamage, IUnit& target);
 

@@ -12,11 +12,11 @@ namespace rooftop {
 
 struct JumpData;
 
-// Gets to a target, which may move, in so many seconds. It rises and sinks as the animation that plays does.
+// Moves the unit to a target, which may move, in so many seconds. The unit rises and sinks as its animation does.
 class JumpToTargetState : public BaseSkillState
 {
 public:
-	// Ends so many metres short of it. A curve tells how much of the way is done.
+	// Ends so many metres before the target. The curve tells how much of the way is done.
 	JumpToTargetState(IUnit& unit, TargetPositionProvider target, float duration, float targetPositionOffset = 0,
 		const Curve* horizontalAxisCurve = nullptr);
 
@@ -30,11 +30,11 @@ private:
 	const float _offset;
 	const Curve* const _curve;
 	Vector3 _start;
-	float _risen = 0; // by the animation
+	float _risen = 0; // metres by which the animation has lifted the unit
 };
 
-// The same to somebody, in front of whom it ends, or straight ahead without him. Such a leap stops short of him by twice both
-// radii; who stands nearer is struck from where the unit is.
+// Leaps to a unit, or straight ahead if there is none. The leap ends before the target, at twice the sum of both radii; if the
+// target stands nearer, the unit strikes from where it is.
 //
 //     co_await Play<LeapState>(Target(), _model.NoTargetRunDistance, _model.JumpDuration, &_model.JumpHorizontalCurve);
 class LeapState final : public JumpToTargetState
@@ -42,11 +42,11 @@ class LeapState final : public JumpToTargetState
 public:
 	LeapState(IUnit& unit, IUnit* target, float distanceWithoutTarget, float duration, const Curve* horizontalAxisCurve = nullptr);
 
-	// Without him to this place, as the unit sees it.
+	// Without a target it leaps to this place, as the unit sees it.
 	LeapState(IUnit& unit, IUnit* target, const Vector3& placeWithoutTarget, float duration, const Curve* horizontalAxisCurve);
 };
 
-// Gets to a target on an arc, which is the higher the farther away it is.
+// Moves the unit to a target on an arc. The farther the target, the higher the arc.
 class CurveJumpState : public BaseSkillState
 {
 public:
@@ -62,7 +62,7 @@ private:
 	TargetPositionProvider _target;
 };
 
-// Gets to a target on the straight way, whatever animation plays. Animations move the unit again when its turn is over.
+// Moves the unit straight to a target, whatever animation plays. After this step animations move the unit again.
 class SlideToPositionState : public BaseSkillState
 {
 public:
@@ -80,11 +80,11 @@ private:
 
 struct MoveToCameraSettings
 {
-	float ViewOffset = 0; // metres beyond either side of the picture
+	float ViewOffset = 0; // metres that count as visible beyond either side of the picture
 	bool Run = false;
 };
 
-// Walks back into the picture of a camera that looks from the side. `areaBounds` tells what that shows, in x and y of
+// Walks back into the picture of a camera that looks from the side. `areaBounds` is what the camera shows, in x and y of
 // the world.
 class MoveToCameraState : public BaseSkillState
 {

@@ -32,7 +32,7 @@ Flow<> PlayCombo::PlayAttack(AnimatorTriggerInfo attack)
 
 void PlayCombo::HandleAnimationEvent(std::string_view event)
 {
-	const auto whileItStrikes = shared_from_this(); // the blow may end the skill, and this step with it
+	const auto whileItStrikes = shared_from_this(); // the blow may end the skill, which would delete this step
 	if (event != AnimatorEventsConfig::CheckForHit || _dealtHits >= _combo.Attacks.Count())
 		return;
 	_hasStruck = true;

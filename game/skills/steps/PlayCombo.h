@@ -33,7 +33,7 @@ private:
 	const ComboModel& _combo;
 	const std::function<void(const DamageObject& hit)> _strike;
 	int _dealtHits = 0;
-	bool _hasStruck = false; // by this clip
+	bool _hasStruck = false; // the current clip has struck
 	Subscription _animatorEvents;
 };
 

@@ -10,7 +10,7 @@ class EffectPoolableElement;
 class IUnit;
 struct EffectPreset;
 
-// An effect on a unit that is shown for a while. Later it may serve somebody else, so it is only hidden until then.
+// An effect that is shown on a unit for a while. It is pooled: once its time is over it may belong to somebody else.
 class ShownEffect
 {
 public:
@@ -18,7 +18,7 @@ public:
 	ShownEffect(const ShownEffect&) = delete;
 	~ShownEffect() { Hide(); }
 
-	// In place of the one before. Without a preset it shows nothing.
+	// Replaces the previous effect. Without a preset it shows nothing.
 	void Show(const IUnit& unit, const std::shared_ptr<const EffectPreset>& effect, float lifetime);
 	void Hide();
 

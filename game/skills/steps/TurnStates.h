@@ -19,7 +19,7 @@ public:
 	Flow<> Play() override { co_return; }
 };
 
-// To a target, if it is still there.
+// Turns the unit to a target, if that still exists.
 class TurnToTarget : public BaseSkillState
 {
 public:
@@ -29,7 +29,7 @@ public:
 	Flow<> Play() override { co_return; }
 };
 
-// To where a stick leads, as the camera sees it. With the stick at rest it keeps its direction.
+// Turns the unit to where the stick leads, as the camera sees it. With the stick at rest nothing changes.
 class TurnToJoystickDirectionState : public BaseSkillState
 {
 public:
@@ -38,13 +38,13 @@ public:
 	Flow<> Play() override { co_return; }
 };
 
-// Goes on turning by a stick's x, while the skill does something else:
+// Keeps turning the unit by the stick's x, while the skill does something else:
 //
 //     Meanwhile(Play<RotateUnitState>([this] { return Unit().State().PureStickDirection(); }, _model.RotateSpeed));
 class RotateUnitState : public BaseSkillState
 {
 public:
-	// Degrees a second where x is 1.
+	// The speed is in degrees a second, with the stick's x at 1.
 	RotateUnitState(IUnit& unit, std::function<Vector2()> inputProvider, float rotationSpeed)
 		: BaseSkillState(unit), _inputProvider(std::move(inputProvider)), _rotationSpeed(rotationSpeed) {}
 

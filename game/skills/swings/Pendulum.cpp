@@ -32,7 +32,7 @@ Pendulum::Pendulum(
 	_angle = _startAngle = CalculateSwingAngle();
 }
 
-// Its lowest point stays above the ground that is below the unit now.
+// The rope's length at which the swing's lowest point stays above the ground that is below the unit now.
 float Pendulum::ShortestRope() const
 {
 	const float reach = Flat(_pivot - _unit.Body().Position()).Length();
@@ -73,7 +73,7 @@ void Pendulum::ApplyTension(float deltaTime)
 	_velocity += rope * (tension * _model.TensionPower * _model.TensionPowerPattern.Evaluate(_angle) * deltaTime);
 }
 
-// What stands ahead on one side, -1 for the left, pushes it to the other.
+// A house ahead on one side, -1 for the left, pushes the unit to the other.
 void Pendulum::PushOffBuilding(float side, float deltaTime)
 {
 	const SceneObject& body = _unit.Body().Transform();
@@ -102,7 +102,7 @@ void Pendulum::UpdatePosition(float deltaTime, const Vector3& look, Vector2 stic
 	ShortenRope();
 }
 
-// On its way down a floor that is near holds it up.
+// While the unit comes down, the rope gets shorter above a floor that is near.
 void Pendulum::ChangeRopeLength(float deltaTime)
 {
 	float wanted = _wantedRopeLength;
@@ -121,7 +121,7 @@ void Pendulum::Steer(float maxDegrees, const Vector3& way)
 	_velocity = Quaternion::FromAxis(Vector3::Up, turn) * _velocity;
 }
 
-// The further it has swung, the shorter, until it can't touch the ground.
+// The further the unit has swung, the shorter the rope, until the unit can't touch the ground.
 void Pendulum::ShortenRope()
 {
 	constexpr float EarlierBy = 30; // degrees

@@ -9,12 +9,12 @@ struct SwingDebugSettings;
 struct Vector2;
 struct WebSwingingSkillModel;
 
-// Moves a unit on a rope whose end is fixed. The player steers it, houses push it away, and the rope gets shorter so that it
-// doesn't touch the ground. It is one swing; in each frame of that its forces come first.
+// Moves a unit on a rope whose end is fixed. The player steers it, houses push it away, and the rope gets shorter so that the
+// unit doesn't touch the ground. There is one for each swing. In each frame call `CalculateForces` first.
 class Pendulum
 {
 public:
-	// The unit swings on as fast as it moves.
+	// The swing begins with the unit's velocity.
 	Pendulum(IUnit& unit, const Vector3& pivot, const WebSwingingSkillModel& model, const SwingDebugSettings& switches);
 
 	// Sets the body's velocity.
@@ -26,7 +26,7 @@ public:
 	// Degrees between the rope and the vertical: below 0 on the way down, above it on the way up.
 	float Angle() const { return _angle; }
 
-	// Where it hangs, if nothing holds the body back.
+	// Where the unit hangs, if nothing holds its body back.
 	const Vector3& CurrentStatePosition() const { return _position; }
 
 private:
@@ -49,7 +49,7 @@ private:
 	float _ropeLength;
 	Vector3 _position;
 	Vector3 _velocity;
-	Vector3 _smoothVelocity; // which moves it
+	Vector3 _smoothVelocity; // the velocity that moves the unit
 	float _angle = 0;
 	float _startAngle = 0;
 };

@@ -5,18 +5,18 @@
 
 namespace rooftop {
 
-// For trying a rope by itself, in a scene with nobody in it: a bob swings on a pivot. It is moved in small steps of the same
+// For trying a rope by itself, in a scene without units: a bob swings on a pivot. It is moved in small steps of the same
 // length, and shown between two of them.
 class PendulumTest final : public Component
 {
 public:
 	float TensionPower = 1;
-	float BeginForce = 0; // metres a second, to where the bob looks
+	float BeginForce = 0; // metres a second, in the direction that the bob looks
 	Ref<SceneObject> Pivot;
 	Ref<SceneObject> Bob;
 	float Mass = 1;
 
-	void ResetPendulumPosition(); // to where it began; it keeps its speed
+	void ResetPendulumPosition(); // puts the bob back to its first place, with its speed
 
 	void WhenEnabled() override;
 	void Update() override;
@@ -31,7 +31,7 @@ private:
 	Vector3 _velocity;
 	Vector3 _position;
 	Vector3 _lastPosition;
-	float _time = 0; // that no step has covered yet
+	float _time = 0; // seconds that no step has covered yet
 };
 
 } // namespace rooftop

@@ -8,12 +8,12 @@ namespace rooftop {
 
 struct WebSwingingSkillModel;
 
-// Lets go of a web at an angle of the swing, and flies off: the movement lets the unit fall while it plays the animation for
-// that, if there is one.
+// Lets go of a web at an angle of the swing, and flies off: the unit falls while it plays the animation for that angle, if
+// there is one.
 class ReleaseSwingState : public BaseSkillState
 {
 public:
-	// The velocity is that of the swing.
+	// `velocity` is the unit's velocity in the swing.
 	ReleaseSwingState(IUnit& unit, const WebSwingingSkillModel& swing, float angle, const Vector3& velocity)
 		: BaseSkillState(unit), _swing(swing), _angle(angle), _velocity(velocity) {}
 

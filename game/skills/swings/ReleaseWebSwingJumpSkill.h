@@ -9,16 +9,16 @@ struct WebSwingingSkillModel;
 
 struct ReleaseWebSwingJumpSkillModel final : ActiveSkillModel
 {
-	std::shared_ptr<const WebSwingingSkillModel> WebSwingingSkill; // whose release it is
-	float Angle = 0;    // of the swing, in degrees
-	float Velocity = 0; // of the swing, ahead
+	std::shared_ptr<const WebSwingingSkillModel> WebSwingingSkill; // the unit flies off as this skill does
+	float Angle = 0;    // the swing's angle, in degrees
+	float Velocity = 0; // the swing's speed ahead
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(ReleaseWebSwingJumpSkillModel)
 };
 
-// Flies off as if he had just let go of a web.
+// Flies off as if the hero had just let go of a web.
 class ReleaseWebSwingJumpSkill final : public AbstractActiveSkill
 {
 public:

@@ -42,7 +42,7 @@ bool WebSwingingSkill::IsAvailable(std::string_view family, ButtonState button)
 	return CanBegin(family, button) && (!_model.RunSkillCondition || _model.RunSkillCondition->IsPassed(Unit()));
 }
 
-// Others may still make something of the button.
+// Remembers the button, and lets others use it too.
 bool WebSwingingSkill::TryContinue(ButtonState button)
 {
 	_button = button;
@@ -113,13 +113,13 @@ Flow<> WebSwingingSkill::SkillSequence()
 Flow<> WebSwingingSkill::JumpOffGround()
 {
 	IUnitBody& body = Unit().Body();
-	Unit().State().Attributes().TryRemove(UnitAttribute::ForceMoving); // of a dash that he breaks off
+	Unit().State().Attributes().TryRemove(UnitAttribute::ForceMoving); // needed if he breaks off a dash
 	_cameras.SetCamera(CameraType::WebSwing);
 	if (_isOnPillar)
 		body.SetVelocity(body.Velocity() + body.Forward() * _model.JumpFromPillarSpeed);
 	_startJump->Use(ButtonState::None, {});
 	co_await Until([this] { return _startJump->Status() != SkillStatus::Running; });
-	Unit().State().Attributes().TryApply(UnitAttribute::UsingSkill); // which the jump took along
+	Unit().State().Attributes().TryApply(UnitAttribute::UsingSkill); // again, since the end of the jump has removed it
 
 	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsRising(); }));
 	while (IsRising())
@@ -132,7 +132,7 @@ Flow<> WebSwingingSkill::JumpOffGround()
 	}
 }
 
-// The movement lets him fall until there is something to swing on.
+// The hero falls until there is something to swing on.
 Flow<> WebSwingingSkill::FallToNextPoint()
 {
 	UnitChanges falling;
@@ -189,7 +189,7 @@ Flow<> WebSwingingSkill::Swing()
 	}
 }
 
-// In each frame before the way that they lead.
+// Runs in each frame before the hero is moved.
 Flow<> WebSwingingSkill::ApplyForces()
 {
 	for (;;)
@@ -211,7 +211,7 @@ void WebSwingingSkill::PickUpSpeed()
 		velocity.Length() > _model.VelocityMinimal ? velocity : velocity.Normalized() * _model.VelocityMinimal);
 }
 
-// It may end the skill: he runs on along a wall.
+// False if the hero should let go. It may also end the skill, when he runs on along a wall.
 bool WebSwingingSkill::KeepsSwinging()
 {
 	return IsRunning() && _pendulum && _button != ButtonState::Release && !IsSwungOut() && !TryStartWallRunning();

@@ -48,26 +48,26 @@ private:
 	Vector3 Look() const;
 	void TurnToVelocity(float maxDegrees);
 
-	float ShootWebs(); // answers how long that takes
+	float ShootWebs(); // returns the seconds that the webs take
 	void LetGoOfWebs();
 	void StartSwingAnimation();
 	void ShowAngle(float angle);
 
 	const WebSwingingSkillModel& _model;
-	const std::shared_ptr<IActiveSkill> _startJump; // none of the unit's own skills: those hear its buttons
+	const std::shared_ptr<IActiveSkill> _startJump; // made for this skill alone: the unit's own skills hear its buttons
 	IWebPositionProvider& _places;
 	IWebSpawner& _webs;
 	ICameraManager& _cameras;
 	const SwingDebugSettings& _switches;
 	const AnimatorKey _angleKey;
 
-	ButtonState _button = ButtonState::None; // the last that was told of it
-	Vector3 _velocity;                       // before the unit was stopped
-	bool _isOnPillar = false;                // where he began
-	std::optional<WebSwingPoint> _point;     // of this swing, or of the next
+	ButtonState _button = ButtonState::None; // the last state of the skill's button
+	Vector3 _velocity;                       // the velocity before the unit was stopped
+	bool _isOnPillar = false;                // the hero began on a perch
+	std::optional<WebSwingPoint> _point;     // where the web of this swing sticks, or of the next
 	WebSwingHand _lastHand = WebSwingHand::Left;
-	std::optional<Pendulum> _pendulum;       // while he swings
-	float _bestSpeed = 0;                    // of this swing
+	std::optional<Pendulum> _pendulum;       // only while he swings
+	float _bestSpeed = 0;                    // the highest speed of this swing
 	std::vector<Ref<IWebRenderer>> _shot;
 	float _shownAngle = 0;
 	Subscription _landing;

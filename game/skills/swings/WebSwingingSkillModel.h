@@ -23,7 +23,7 @@ struct WebSwingAnimationConfig
 	DESCRIBED(WebSwingAnimationConfig)
 };
 
-// How he lets go between two angles of the swing.
+// The animation with which he lets go, if the swing's angle is between these two.
 struct WebSwingCompleteConfig
 {
 	Vector2 AngleBorders;
@@ -37,16 +37,16 @@ struct WebSwingCompleteConfig
 struct WebSwingingSkillModel final : ActiveSkillModel
 {
 	Owned<IUnitCondition> RunSkillCondition;
-	float MaxYVelocityCondition = 0; // he swings once he rises no faster
+	float MaxYVelocityCondition = 0; // he begins to swing when he rises no faster than this
 
 	// He swings on by himself while the button is held: at this angle, or when he has slowed down to this part of the best
-	// speed of the swing.
+	// of the swing's best speed.
 	bool AutoSwinging = false;
 	float AngleForAutoWebSwinging = 0;
 	float SpeedDecreeseForAutoWebSwinging = 0.9f;
 
-	// Off the ground he jumps first.
-	float JumpFromPillarSpeed = 0; // on top of it
+	// From the ground he jumps first.
+	float JumpFromPillarSpeed = 0; // added to the jump, if he stands on a perch
 	std::shared_ptr<const JumpSkillModel> JumpModel;
 
 	std::shared_ptr<const EffectPreset> WebShootLeftHandEffect;
@@ -56,37 +56,37 @@ struct WebSwingingSkillModel final : ActiveSkillModel
 	std::string WebSwingAnimationTriggerIdKey;
 	List<WebSwingAnimationConfig> WebSwingAnimationConfigs = Empty;
 	std::string SwingAngleStateKey = "WebSwingAngle";
-	bool ShowWebSpawnAnimation = false; // the swinging one waits for it
+	bool ShowWebSpawnAnimation = false; // the swing's animation waits for the web's
 	AnimatorTriggerInfo LeftHandWebRelease;
 	AnimatorTriggerInfo RightHandWebRelease;
 	List<WebSwingCompleteConfig> CompleteSwingConfigs = Empty;
-	float WebLifetime = 1; // seconds after he has let go
+	float WebLifetime = 1; // seconds until the web is gone after he has let go
 
 	// How he flies off.
-	Curve ReleaseVelocityDirection; // degrees upwards
-	Curve ReleaseVelocityForce;     // so much faster
+	Curve ReleaseVelocityDirection; // degrees upwards, by the swing's angle
+	Curve ReleaseVelocityForce;     // factor on his speed, by the swing's angle
 	float ReleaseVelocityMinimalY = 0;
 	float VelocityScale = 0;
 	Curve ScaleVelocityAnglePattern;
 
 	float SwingInitialSpeedScale = 1.3f;
 	bool ResetSpeed = false;
-	float VelocityMinimal = 0; // at the beginning
+	float VelocityMinimal = 0; // the least speed with which a swing begins
 	float VelocityLimit = 0;
 	float VelocityChangeSpeed = 0; // the larger, the longer he keeps the speed that he had
 	float TensionPower = 1.1f;
 	Curve TensionPowerPattern;
 	float RopeLenghtChangeSpeed = 0;
-	float WebMinimalCutLength = 0; // metres that are left below the rope's lowest point
+	float WebMinimalCutLength = 0; // metres left between the swing's lowest point and the ground
 
-	// Degrees a second: towards where the player steers or looks, of the body, and of the angle that the animator is told.
+	// Degrees a second by which these turn: the way towards the stick or the view, the body, and the angle shown by animations.
 	float CameraImpact = 0;
 	float RotationSpeed = 0;
 	float AnimationAngleSpeed = 0;
-	float StickForce = 0; // speed that the stick adds, each second
+	float StickForce = 0; // speed that the stick adds in a second
 
 	// Houses on either side push him away: by the wall's angle, the distance and the speed. The latter two are parts of the
-	// most.
+	// the latter two as parts of their greatest values.
 	float BuildingDetectDistance = 0;
 	float BuildingReverseForce = 0;
 	float BuildingForceScale = 3;
@@ -94,21 +94,21 @@ struct WebSwingingSkillModel final : ActiveSkillModel
 	Curve BuildingForcePattern;      // by distance
 	Curve BuildingForceAnglePattern;
 
-	// The rope gets as short as it takes to keep him that far above a floor that is near.
+	// Above a floor that is near, the rope gets short enough to keep him this far above it.
 	float FloorDetectDistance = 0;
 	float FloorReverseForce = 0;
-	Curve FloorForcePattern; // by distance, too
+	Curve FloorForcePattern; // by distance, as for houses
 
-	List<MathWebConfig> WebSet = Empty; // one web each
+	List<MathWebConfig> WebSet = Empty; // one of them for each web
 
 	float GetFloorReverseForce(float distance) const;
 	float GetBuildingReverseForce(float distance, float speed, float angle) const;
 
-	// Any of those that fit; null if there is none.
+	// One that fits the angle, drawn if there are several; null if there is none.
 	const WebSwingCompleteConfig* GetCompleteConfig(float angle) const;
 	const WebSwingAnimationConfig* GetSwingAnimation(WebSwingHand hand) const;
 
-	// How fast he flies off whose swing had this speed, and where to.
+	// The velocity with which he flies off when he lets go at this angle and velocity.
 	Vector3 GetReleaseVelocity(float angle, const Vector3& velocity) const;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
