@@ -58,7 +58,7 @@ public:
 		float SparedFor = 0;          // seconds in which nobody is hit twice
 	};
 
-	// There, back and into its pool, and it hits all on its way. It goes on without the throw, for three seconds; if the player
+	// Flies to the target, back, and into its pool, and hits everybody on the way. After the skill's end it has three seconds.
 	// If the player changes heroes, the new one catches it, and its hits are his. The task is pending as long as it flies.
 	Task<> FlyThereAndBack(IActiveSkill& skill, Flight flight);
 

@@ -39,7 +39,7 @@ struct WebSwingingSkillModel final : ActiveSkillModel
 	Owned<IUnitCondition> RunSkillCondition;
 	float MaxYVelocityCondition = 0; // he begins to swing when he rises no faster than this
 
-	// He swings on by himself while the button is held: at this angle, or when he has slowed down to this part of the best
+	// While the button is held he goes on to the next swing by himself: at this angle, or when his speed is down to this part
 	// of the swing's best speed.
 	bool AutoSwinging = false;
 	float AngleForAutoWebSwinging = 0;
@@ -64,7 +64,7 @@ struct WebSwingingSkillModel final : ActiveSkillModel
 
 	// How he flies off.
 	Curve ReleaseVelocityDirection; // degrees upwards, by the swing's angle
-	Curve ReleaseVelocityForce;     // factor on his speed, by the swing's angle
+	Curve ReleaseVelocityForce;     // metres a second added to his speed, by the swing's angle
 	float ReleaseVelocityMinimalY = 0;
 	float VelocityScale = 0;
 	Curve ScaleVelocityAnglePattern;
@@ -85,7 +85,7 @@ struct WebSwingingSkillModel final : ActiveSkillModel
 	float AnimationAngleSpeed = 0;
 	float StickForce = 0; // speed that the stick adds in a second
 
-	// Houses on either side push him away: by the wall's angle, the distance and the speed. The latter two are parts of the
+	// Houses on either side push him away: how strongly depends on the wall's angle, its distance and his speed. The curves get
 	// the latter two as parts of their greatest values.
 	float BuildingDetectDistance = 0;
 	float BuildingReverseForce = 0;

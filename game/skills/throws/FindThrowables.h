@@ -12,10 +12,10 @@ class Camera;
 class IUnit;
 class ThrowableEnvironment;
 
-// Barrels and the like that stand ahead of somebody, from and to so many metres away. With a camera, only those before it.
+// Barrels and the like that stand ahead of a unit, within this range of distances. With a camera, only those in front of it.
 std::vector<Ref<ThrowableEnvironment>> FindThrowables(const IUnit& unit, Vector2 distances, const Camera* camera = nullptr);
 
-// Any of those that are still there; null if none is.
+// A random one of those that still exist; null if there is none.
 ThrowableEnvironment* PickThrowable(std::span<const Ref<ThrowableEnvironment>> things);
 
 } // namespace rooftop

@@ -11,19 +11,19 @@ namespace rooftop {
 class AbstractThrowableContainer;
 class SceneObject;
 
-// Lobs something that breaks where it comes down.
+// Lobs a container that breaks where it comes down.
 struct ThrowContainerSkillModel : ActiveSkillModel
 {
-	std::shared_ptr<const SceneObject> ThrowObject; // with an `AbstractThrowableContainer`
+	std::shared_ptr<const SceneObject> ThrowObject; // has an `AbstractThrowableContainer`
 	HumanBone SpawnBone = HumanBone::LeftHand;
-	std::string SpawnBonePath;              // instead of that bone
-	float ThrowDelay = 0;                   // seconds in which it is seen in the hand
-	AnimatorTriggerInfo ThrowTrigger;       // tells "throw"
+	std::string SpawnBonePath;              // replaces `SpawnBone`
+	float ThrowDelay = 0;                   // seconds for which the container is seen in the hand
+	AnimatorTriggerInfo ThrowTrigger;       // its event "throw" lets the container go
 	float OptimalThrowDistance = 8;         // over which it flies for so long
 	float FlyDuration = 1;
 	float MaxHeight = 2;
-	Curve HeightCurve;                      // over its way
-	float ThrowDistance = 5;                // ahead, without a target
+	Curve HeightCurve;                      // the height, over the way
+	float ThrowDistance = 5;                // metres ahead, if there is no target
 	bool DisableCollisionsDetect = false;   // nothing stops it on its way
 
 	void Check() const;
@@ -32,7 +32,7 @@ struct ThrowContainerSkillModel : ActiveSkillModel
 	DESCRIBED(ThrowContainerSkillModel)
 };
 
-// It bursts, and hits whoever is near.
+// Lobs a grenade, which bursts and hits whoever is near.
 struct ThrowGrenadeSkillModel final : ThrowContainerSkillModel
 {
 	DamageObject Damage;
@@ -43,7 +43,7 @@ struct ThrowGrenadeSkillModel final : ThrowContainerSkillModel
 	DESCRIBED(ThrowGrenadeSkillModel)
 };
 
-// What remains where a bottle broke: everybody in there is hit again and again.
+// The poison that remains where a bottle broke: everybody who stands in it is hit again and again.
 struct PoisonSettings
 {
 	bool InstantAttackWhenEnter = false;

@@ -16,7 +16,7 @@ static float HeightAt(const ThrowArc& arc, float part)
 	return arc.Target.y + Clamp01(arc.HeightCurve.Evaluate(part)) * arc.Height;
 }
 
-// Just above 1 for one that is higher than the whole arc.
+// The first part of the arc that is as high as this. Just above 1 if the whole arc is lower.
 static float FindStart(const ThrowArc& arc, float height)
 {
 	for (int step = -49; step <= 100; ++step)

@@ -10,20 +10,20 @@
 
 namespace rooftop {
 
-// The way of something that is lobbed. Times are seconds.
+// The path of a thrown object. Times are seconds.
 struct ThrowArc
 {
-	Curve HeightCurve;  // from 0 to 1, over the way
+	Curve HeightCurve;  // from 0 to 1, over the path
 	float Duration = 0;
-	float Height = 0;   // above the target, where the curve is 1
+	float Height = 0;   // metres above the target where the curve is 1
 	Vector3 Target;
 };
 
-// Flies its object to a place on an arc. One that is thrown from a hand joins the arc where that is as low as the hand.
+// Moves its object to a place on an arc. An object thrown from a hand joins the arc where the arc is as high as the hand.
 class ThrowController : public Component
 {
 public:
-	// In place of the arc before. The end isn't told if the object becomes inactive.
+	// Replaces the previous throw. `finalAction` isn't called if the object becomes inactive on its way.
 	void Throw(ThrowArc arc, bool calculateStartLerp, std::function<void()> finalAction = {});
 	bool IsActive() const { return _flight.IsPending(); }
 

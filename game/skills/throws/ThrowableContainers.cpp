@@ -119,13 +119,13 @@ void PoisonField::StartAttackSequence(const PoisonSettings& settings, Ref<IUnit>
 
 Flow<> PoisonField::Attack()
 {
-	co_await NextPhysicsStep(); // which finds who stands there
+	co_await NextPhysicsStep(); // physics must find who stands in the poison
 	co_await NextFrame();
 	_isAttacking = true;
 	for (int i = 0; i < _settings->AttacksCount; ++i)
 	{
 		std::erase_if(_units, [](const Ref<IUnit>& unit) { return !unit || IsDead(*unit); });
-		const std::vector<Ref<IUnit>> struck = _units; // who falls may leave it
+		const std::vector<Ref<IUnit>> struck = _units; // a copy, since whoever falls may leave the list
 		for (const Ref<IUnit>& unit : struck)
 			if (unit)
 				TryAttack(*unit);

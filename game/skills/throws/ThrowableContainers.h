@@ -20,7 +20,7 @@ struct ThrowContainerSkillModel;
 class AbstractThrowableContainer : public Component
 {
 public:
-	LayerMask TriggerLayers; // what it breaks at
+	LayerMask TriggerLayers; // what the container breaks at
 	SoundKey BreakSound;
 	EffectSelector SpawnEffectId;
 
@@ -38,7 +38,7 @@ protected:
 	virtual void BreakContainer() = 0;
 
 	const ThrowContainerSkillModel* _model = nullptr;
-	Ref<IUnit> _thrower; // who may be gone by then
+	Ref<IUnit> _thrower; // null if the thrower is gone
 
 private:
 	void Break();
@@ -48,7 +48,7 @@ private:
 	bool _isBroken = false;
 };
 
-// Of a thrower who is gone it hurts nobody.
+// Hurts nobody if its thrower is gone.
 class GrenadeContainer final : public AbstractThrowableContainer
 {
 public:
@@ -65,7 +65,7 @@ private:
 class PoisonContainer final : public AbstractThrowableContainer
 {
 public:
-	std::shared_ptr<const SceneObject> Field; // with a `PoisonField`
+	std::shared_ptr<const SceneObject> Field; // has a `PoisonField`
 
 	void Construct(EffectsPoolsManger& effects, IGameObjectFactory& objects);
 
@@ -95,7 +95,7 @@ private:
 	const PoisonSettings* _settings = nullptr;
 	bool _isAttacking = false;
 	Ref<IUnit> _thrower;
-	std::vector<Ref<IUnit>> _units; // in there
+	std::vector<Ref<IUnit>> _units; // those who stand in it
 };
 
 } // namespace rooftop

@@ -52,7 +52,7 @@ void HoldThing(TemporaryChanges& held, SceneObject& thing, Rigidbody* body)
 	held.Set(ValueOf<&SceneObject::Layer, &SceneObject::SetLayer>(), thing, Layers::Current().Find(LayerName::IgnoreRaycast));
 	if (!body)
 		return;
-	body->IsKinematic = false; // what stood there falls when it is let go
+	body->IsKinematic = false; // a thing that stood still must fall when it is let go
 	held.Set(IsKinematic(), *body, true);
 }
 

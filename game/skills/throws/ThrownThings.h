@@ -18,27 +18,27 @@ struct AnimatorTriggerInfo;
 struct DamageObject;
 struct Vector3;
 
-// What heroes throw is somebody, his weapon, or a thing of the street. None of it gets through a wall.
+// Moves something that a hero throws: a person, a weapon, or a thing of the street. None of it gets through a wall.
 void MoveThrown(SceneObject& thing, const Vector3& place);
 
-// Until this is taken back it neither falls nor bumps into anybody.
+// Holds a thing: until `held` is taken back, it neither falls nor bumps into anybody.
 void HoldThing(TemporaryChanges& held, SceneObject& thing, Rigidbody* body);
 
-// Flies to a target in so many seconds, wherever that goes meanwhile, and so many metres farther. Its height is left to others.
-// It ends early if either of them is gone.
+// Moves a thing to a target in so many seconds, wherever the target goes, and so many metres past it. The thing's height stays.
+// Ends early if either of them is gone.
 Flow<> FlyTo(Ref<SceneObject> thing, Ref<SceneObject> target, float duration, float overshoot);
 
-// Flies on by itself, and bursts at the first thing that it meets. The skill and its hero may be gone by then.
+// Lets a thing fly on by itself and burst at the first thing that it meets. The skill and its hero may be gone by then.
 void FallAndBurst(IActiveSkill& skill, ThrowableEnvironment& thing, const Vector3& velocity, const DamageObject& hit);
 
-// Somebody can do nothing for a while but what the animation shows.
+// For so many seconds the unit can do nothing but what the animation shows.
 void Stun(const IUnit& unit, const AnimatorTriggerInfo& animation, float seconds = 3);
 
-// Whoever was held in the air comes down, and lies there for a moment: at once, or by a hit.
+// Somebody who was held in the air comes down and lies there for a moment: `LetFall` at once, `MakeFall` as part of a hit.
 void LetFall(const IUnit& unit);
 List<Owned<UnitReactionData>> MakeFall();
 
-// The streak behind what flies.
+// The streak behind a thing that flies.
 class ThrowTrail
 {
 public:

@@ -151,7 +151,7 @@ void VaruThrowEnemySkill::TakeHold()
 	_held.UseLayer(*_throwableUnit, LayerName::Skill);
 }
 
-// By the middle of his body.
+// The hand holds him by the middle of his body.
 void VaruThrowEnemySkill::PutIntoHand(const SceneObject& hand)
 {
 	_throwableUnit->Body().ForceMoveTo(hand.Position() - Vector3::Up * (_throwableUnit->Body().Height() / 2));
@@ -211,7 +211,7 @@ void VaruThrowObjectSkill::TakeHold()
 		HoldThing(_held, _environment->Object(), _environment->Rigidbody.Get());
 }
 
-// Beside it, whatever its size.
+// The thing is put beside the hand, whatever its size.
 void VaruThrowObjectSkill::PutIntoHand(const SceneObject& hand)
 {
 	const Ref<Collider>& collider = _environment->Collider;

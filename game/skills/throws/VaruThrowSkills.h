@@ -14,9 +14,9 @@ namespace rooftop {
 struct VaruThrowSkillModel : ActiveSkillModel
 {
 	AnimatorTriggerInfo EquipAnimation;
-	AnimatorEventName EquipEventName; // it is in his hand
+	AnimatorEventName EquipEventName; // sent when the thing is in his hand
 	AnimatorTriggerInfo ThrowAnimation;
-	AnimatorEventName ThrowEventName; // and leaves it
+	AnimatorEventName ThrowEventName; // sent when the thing leaves his hand
 	DamageObject SentDamage;
 	DamageObject SplashDamage;
 	float SplashRadius = 0;
@@ -29,7 +29,7 @@ struct VaruThrowSkillModel : ActiveSkillModel
 	DESCRIBED(VaruThrowSkillModel)
 };
 
-// One enemy at another.
+// Throws one enemy at another.
 struct VaruThrowEnemySkillModel final : VaruThrowSkillModel
 {
 	AnimatorTriggerInfo EnemyPickUpAnimation;
@@ -40,7 +40,7 @@ struct VaruThrowEnemySkillModel final : VaruThrowSkillModel
 	DESCRIBED(VaruThrowEnemySkillModel)
 };
 
-// A barrel or the like. It bursts, also if he never gets there.
+// Throws a barrel or the like. It bursts in any case, even if the skill is interrupted.
 struct VaruThrowObjectSkillModel final : VaruThrowSkillModel
 {
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -59,14 +59,14 @@ protected:
 	void AnimatorEventsListener(std::string_view event) override;
 	void FinalizeSkill() override;
 
-	// What it throws at whom; false if there is nothing, or nobody.
+	// Chooses what to throw, and at whom. False if one of them is missing.
 	virtual bool Choose() = 0;
 	virtual SceneObject* ThrowingObject() const = 0;
 
 	virtual void TakeHold() {}
 	virtual void PutIntoHand(const SceneObject& hand) = 0;
 	virtual void LeaveHand() {}
-	virtual void Arrive() = 0; // and hits
+	virtual void Arrive() = 0; // the thing reaches its target and hits
 
 	Vector2 Reach() const;
 

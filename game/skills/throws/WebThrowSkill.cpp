@@ -63,7 +63,7 @@ Flow<> WebThrowSkill::SkillSequence()
 		Interrupt();
 		co_return;
 	}
-	const std::shared_ptr<WebThrowingBehaviour> thrown = _behaviour; // its last blow may begin the next throw
+	const std::shared_ptr<WebThrowingBehaviour> thrown = _behaviour; // kept alive, since its last blow may begin the next throw
 	thrown->RemoveWeb = [this] { Web.LetGo(true); };
 	if (_model.ThrowTargetType == ThrowTarget::EnvironmentItem)
 	{

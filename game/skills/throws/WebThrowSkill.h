@@ -10,7 +10,7 @@ class ThrowableEnvironment;
 class WebThrowingBehaviour;
 enum class ThrowStage;
 
-// Swings whoever hangs on the web around the hero and throws him; or his weapon; or a barrel at him.
+// Swings something around the hero on a web and throws it: the enemy who hangs on the web, his weapon, or a barrel at him.
 class WebThrowSkill final : public AbstractWebSkill
 {
 public:
@@ -31,7 +31,7 @@ private:
 	const WebThrowSkillModel& _model;
 	IWebSpawner& _webs;
 	const ICameraManager& _cameras;
-	std::vector<Ref<ThrowableEnvironment>> _throwableEnvironments; // that were there when it was asked last
+	std::vector<Ref<ThrowableEnvironment>> _throwableEnvironments; // found by the last `IsAvailable`
 	std::shared_ptr<WebThrowingBehaviour> _behaviour;
 	ThrowStage _stage;
 };

@@ -9,9 +9,9 @@ namespace rooftop {
 
 enum class ThrowTarget
 {
-	Enemy = 0,           // who hangs on the web
-	Weapon = 1,          // his, at somebody else
-	EnvironmentItem = 2, // something that stands ahead, at him
+	Enemy = 0,           // the enemy who hangs on the web
+	Weapon = 1,          // that enemy's weapon, at somebody else
+	EnvironmentItem = 2, // a thing that stands ahead, at that enemy
 };
 ENUM(ThrowTarget, Enemy, Weapon, EnvironmentItem)
 
@@ -20,39 +20,39 @@ struct WebThrowSkillModel final : ActiveSkillModel
 {
 	ThrowTarget ThrowTargetType = ThrowTarget::Enemy;
 	Vector2 EnvironmentMinMaxSearchRadius; // how far ahead the thing may stand
-	AnimatorTriggerInfo WebShootTrigger;   // at it
+	AnimatorTriggerInfo WebShootTrigger;   // shoots the web at the thing
 
-	// Round he goes: so far at least, and on until what he swings is behind him, as seen from where it will fly.
+	// The hero swings it around himself: by `MinRotation` at least, and on until it is opposite of where it will fly.
 	AnimatorTriggerInfo PullTrigger;
-	AnimatorTriggerInfo RotateTrigger;     // as long as once around takes
+	AnimatorTriggerInfo RotateTrigger;     // lasts as long as one turn
 	float MinRotation = 540;
-	float PullAngle = 120;                 // the last part of the way, in which he gets ready to throw
-	float RotateToThrowAngle = 0;          // the turn before that is at least this one
-	float RotateDistance = 0;              // of the web
-	float CorrectDistanceDuration = 0;     // until it is as long as that
+	float PullAngle = 120;                 // degrees of the last part, in which he gets ready to throw
+	float RotateToThrowAngle = 0;          // the part before that has at least so many degrees
+	float RotateDistance = 0;              // the web's length while it turns
+	float CorrectDistanceDuration = 0;     // seconds until the web has that length
 	float RotateHeight = 0.7f;
-	float RotateWeaponHeight = 0.1f;       // of things too
+	float RotateWeaponHeight = 0.1f;       // for weapons and for things
 	Curve RotateHeightCurve;
-	AnimatorTriggerInfo EnemyStunnTrigger; // what he goes through
+	AnimatorTriggerInfo EnemyStunnTrigger; // these three are played by the enemy
 	AnimatorTriggerInfo EnemyPullTrigger;
 	AnimatorTriggerInfo EnemyRotateLoopTrigger;
 
-	// There it goes.
+	// The hero lets go.
 	AnimatorTriggerInfo RotateToThrowTrigger;
-	AnimatorTriggerInfo ThrowTrigger;      // as long as it flies
-	float ExtraRotationDuration = 0.3f;    // how much of that the last turn takes besides its own time
+	AnimatorTriggerInfo ThrowTrigger;      // lasts as long as the flight
+	float ExtraRotationDuration = 0.3f;    // the share of that time that the last turn takes too
 	Curve ThrowHeightCurve;
 	AnimatorTriggerInfo EnemyRotateToThrowTrigger;
 	AnimatorTriggerInfo EnemyFallTrigger;
 
-	// Where to: the nearest other enemy who is so far away, or straight ahead.
+	// The goal: the nearest other enemy within this range, or a place straight ahead.
 	Vector2 ValidTargetDistance;
 	float ThrowDistance = 0;
 	float MinimalThrowDistance = 0;
 
-	DamageObject FallDamage;               // for who was thrown
-	DamageObject FallSplashDamage;         // for those around, him too
-	LayerMask KnockOffLayerMask;           // who may be hit by what goes round, if the hero has learned that
+	DamageObject FallDamage;               // for the enemy who was thrown
+	DamageObject FallSplashDamage;         // for everybody around, and for him too
+	LayerMask KnockOffLayerMask;           // who may be hit during the turns, if the hero has learned that
 	DamageObject KnockOffDamage;
 
 	float AttackImpact() const override { return FallDamage.Damage + FallSplashDamage.Damage; }

@@ -113,7 +113,7 @@ Flow<> WebThrowingBehaviour::FlyToLand(float seconds)
 		const float step = FrameTime();
 		time += step;
 		_liftTime += step;
-		const float rest = 1 - Clamp01(time / seconds); // it slows down
+		const float rest = 1 - Clamp01(time / seconds); // the flight slows down
 		if (SceneObject* thing = ThrowingObject())
 			MoveThrown(*thing, Vector2Utility::SetYAxis(Lerp(start, _landPosition, 1 - rest * rest), height + Height()));
 	}
@@ -165,7 +165,7 @@ void WebThrowingBehaviour::Splash(const Vector3& place) const
 
 namespace {
 
-// Whoever hangs on the web.
+// Throws the enemy who hangs on the web.
 class WebThrowingEnemyBehaviour final : public WebThrowingBehaviour
 {
 public:
@@ -209,7 +209,7 @@ public:
 		_throwingUnit->CombatManager().ReactionManager().InterruptAll();
 		if (stage == ThrowStage::Pull)
 			return;
-		if (_throwingUnit->Stats().LastHit().Damage) // it says which way he is thrown
+		if (_throwingUnit->Stats().LastHit().Damage) // that hit tells which way he falls
 			_throwingUnit->CombatManager().ReactionManager().TryStart(Make<KnockdownReactionData>());
 		else
 			LetFall(*_throwingUnit);
@@ -225,7 +225,7 @@ private:
 		Stun(*_throwingUnit, _model.EnemyRotateLoopTrigger);
 	}
 
-	// Also from a roof.
+	// The enemy comes down and is hit by that, also if he falls from a roof.
 	void Land()
 	{
 		_held.TakeBack();
@@ -243,7 +243,7 @@ private:
 	const Ref<IUnit> _throwingUnit;
 };
 
-// His weapon, at somebody else. It lies there afterwards.
+// Throws the enemy's weapon at somebody else. Afterwards it lies there.
 class WebThrowingWeaponBehaviour final : public WebThrowingBehaviour
 {
 public:
@@ -300,7 +300,7 @@ public:
 	}
 
 private:
-	// Whomever it meets, once.
+	// Hits everybody whom the weapon meets, once.
 	Flow<> StrikeOnTheWay()
 	{
 		constexpr float Reach = 0.5f;
@@ -325,7 +325,7 @@ private:
 			_weapon = _throwingUnit->Weapons().DropCurrentWeapon(false, Vector3::Zero, true);
 	}
 
-	// It falls, spinning, and away from the hero.
+	// The weapon falls, spinning, and away from the hero.
 	void Release(float force)
 	{
 		constexpr float Spin = 10;
@@ -342,7 +342,7 @@ private:
 	Ref<WeaponController> _weapon;
 };
 
-// A thing that stands ahead, at whoever hangs on the web.
+// Throws a thing that stands ahead at the enemy who hangs on the web.
 class WebThrowingEnvironmentBehaviour final : public WebThrowingBehaviour
 {
 public:

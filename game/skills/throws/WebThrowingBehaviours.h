@@ -23,42 +23,42 @@ enum class ThrowStage
 	Throw = 2,
 };
 
-// One throw by web: what it holds goes around the hero on his web, and flies. The skill plays the stages one after another, and
-// lets go of all of it with this.
+// One throw by web: a thing goes around the hero on his web, and then flies. The skill plays the stages one after another. When
+// this is destroyed, everything that it holds is free again.
 class WebThrowingBehaviour
 {
 public:
 	WebThrowingBehaviour(IActiveSkill& skill, const WebThrowSkillModel& model);
 	virtual ~WebThrowingBehaviour() = default;
 
-	virtual SceneObject* ThrowingObject() const = 0; // null as soon as it is gone
+	virtual SceneObject* ThrowingObject() const = 0; // the thing that is thrown; null as soon as it is gone
 	virtual Flow<> Pull() { co_return; }
 	Flow<> Rotate();
 	virtual Flow<> Throw() = 0;
 
-	// What was thrown falls where it is. A stage counts as begun until the next one is.
+	// The thing falls where it is. `stage` is the last one that has begun.
 	virtual void OnSkillInterrupt(ThrowStage stage) = 0;
 
-	std::function<void()> RemoveWeb; // it is about to fly
+	std::function<void()> RemoveWeb; // called right before the thing flies
 
 protected:
 	virtual float RotateHeight() const;
 	virtual float OneSpinDurationDivider() const { return 1; }
 	virtual void RotateObjectPreparations() {}
 
-	// Around the hero by so many degrees, and up and down along the curve, which may go on longer.
+	// Moves the thing around the hero by so many degrees, at the height that `Lift` has set.
 	Flow<> Turn(float degrees, float seconds);
 	void Lift(const Curve& heights, float seconds);
 
 	Flow<> FlyToLand(float seconds);
 
 	void Send(const DamageObject& hit, IUnit& target) const;
-	void Splash(const Vector3& place) const; // all whom it reaches
+	void Splash(const Vector3& place) const; // hits everybody around this place
 
 	IActiveSkill& _skill;
 	IUnit& _hero;
 	const WebThrowSkillModel& _model;
-	UnitChanges _held; // until it flies no more
+	UnitChanges _held; // taken back when the thing has landed
 	ThrowTrail _trail;
 
 private:
@@ -67,7 +67,7 @@ private:
 	void KnockOffAttempt(const Vector3& chest, const Vector3& thing) const;
 
 	Vector3 _landPosition;
-	Vector3 _way;           // to it, when it had not turned
+	Vector3 _way;           // from the hero to the thing, before the first turn
 	float _webLength = 0;
 	float _pullSpeed = 0;
 	float _angle = 0;
@@ -78,7 +78,7 @@ private:
 	float _liftTime = 0;
 };
 
-// `ThrowTarget` says what it is. Null if there is no such thing.
+// Makes the throw that the model's `ThrowTargetType` names. Null if there is nothing to throw.
 std::shared_ptr<WebThrowingBehaviour> MakeWebThrow(
 	IActiveSkill& skill, const WebThrowSkillModel& model, IUnit& enemy, ThrowableEnvironment* thing);
 

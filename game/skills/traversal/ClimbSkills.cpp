@@ -82,7 +82,7 @@ void BeginClimbSkill::FinalizeSkill() { Unit().State().Attributes().TryRemove(Un
 
 Flow<> ClimbOnSurfaceSkill::SkillSequence()
 {
-	Unit().Body().SetGravity(false); // it climbs on
+	Unit().Body().SetGravity(false); // without gravity, since it climbs on
 	Unit().Animator().SetIsClimbing(true);
 	if (IUnitIK* ik = Unit().Animator().IK())
 		ik->SetEnable(true);
@@ -118,7 +118,7 @@ Flow<> ClimbOnRoofSkill::SkillSequence()
 	if (IUnitIK* ik = Unit().Animator().IK())
 		ik->FreeAllPositions();
 	const SceneObject& body = Unit().Body().Transform();
-	const Vector3 edge = Surface() + Project(body.Position() - Surface(), body.Up()); // level with the unit
+	const Vector3 edge = Surface() + Project(body.Position() - Surface(), body.Up()); // the edge's place, as high as the unit
 	const Vector3 ahead = (Surface() - edge).Normalized();
 	const Quaternion rotation = Quaternion::Look(ahead, SurfaceNormal());
 	co_await EndOfFrame();
@@ -149,7 +149,7 @@ void ClimbOnRoofSkill::FinalizeSkill()
 {
 	Unit().State().Attributes().TryRemove(UnitAttribute::Climbing);
 	Unit().Body().SetGravity(true);
-	Unit().Body().SetForward(Unit().Body().Transform().Forward()); // upright again
+	Unit().Body().SetForward(Unit().Body().Transform().Forward()); // turns the body upright again
 	if (IUnitIK* ik = Unit().Animator().IK())
 	{
 		ik->FreeAllPositions();

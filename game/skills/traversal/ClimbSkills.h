@@ -12,7 +12,7 @@ namespace rooftop {
 // The movement of a climber starts these: onto the wall, and over its edges.
 struct ClimbSkillModel : ActiveSkillModel
 {
-	float TransitionDuration = 0; // seconds in which the body gets there
+	float TransitionDuration = 0; // seconds in which the body gets to its new place
 
 	DESCRIBED(ClimbSkillModel)
 };
@@ -25,7 +25,7 @@ protected:
 
 	Flow<> Glide(Vector3 position, Quaternion rotation);
 
-	// Where it climbs to, if it was told.
+	// The place to climb to, if whoever started the skill has given one.
 	const Vector3& Surface() const { return _surface; }
 	const Vector3& SurfaceNormal() const { return _surfaceNormal; }
 
@@ -67,7 +67,7 @@ struct ClimbOnSurfaceSkillModel final : ClimbSkillModel
 	DESCRIBED(ClimbOnSurfaceSkillModel)
 };
 
-// Across an edge, onto the next steep surface.
+// Climbs across an edge, onto the next steep surface.
 class ClimbOnSurfaceSkill final : public ClimbSkill
 {
 public:
@@ -85,17 +85,17 @@ private:
 struct ClimbOnRoofSkillModel final : ClimbSkillModel
 {
 	AnimatorTriggerInfo ClimbTrigger;
-	rooftop::CharacterControllerConfig CharacterControllerConfig; // the body's shape from then on
+	rooftop::CharacterControllerConfig CharacterControllerConfig; // the body's shape after the climb
 	float HandsSideOffset = 0;
-	float HandsForwardOffset = 0; // from the edge, on the roof
-	Vector3 BodyOffset;           // below the edge
+	float HandsForwardOffset = 0; // metres from the edge to the hands, on the roof
+	Vector3 BodyOffset;           // the body's place, below the edge
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(ClimbOnRoofSkillModel)
 };
 
-// Pulls itself up with both hands.
+// Pulls the unit up onto a roof with both hands.
 class ClimbOnRoofSkill final : public ClimbSkill
 {
 public:

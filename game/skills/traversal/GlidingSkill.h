@@ -11,7 +11,7 @@ struct GlidingSkillModel final : JumpSkillModel
 	DESCRIBED(GlidingSkillModel)
 };
 
-// Opens the wings: from the ground after a jump, in the air at once. The movement glides on.
+// Opens the wings: on the ground after a jump, in the air at once. From then on the movement lets the hero glide.
 class GlidingSkill final : public JumpSkill
 {
 public:
@@ -30,7 +30,7 @@ struct AltitudeReductionSkillModel final : ActiveSkillModel
 	DESCRIBED(AltitudeReductionSkillModel)
 };
 
-// Only gives the player a button. While the hero floats, the movement lowers him by it.
+// Does nothing itself, but gives the player a button. While the hero floats, the movement lowers him when it is held.
 class AltitudeReductionSkill final : public AbstractActiveSkill
 {
 public:

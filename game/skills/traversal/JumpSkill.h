@@ -14,20 +14,20 @@ struct JumpSkillModel : ActiveSkillModel
 	AnimatorTriggerInfo JumpFlyAnimation;
 	float JumpVerticalVelocity = 0;
 	float JumpForwardVelocity = 0;
-	float IncreaseVelocityDuration = 0; // seconds in the air, if the animation isn't longer
+	float IncreaseVelocityDuration = 0; // seconds of the jump, if the animation isn't longer
 
-	// The player steers in the air, and his stick decides how fast the hero jumps ahead: the second speed if it leads there.
+	// The player steers in the air. His stick also decides how fast the hero jumps ahead: y if it leads there, x if it doesn't.
 	bool EnableInputControls = false;
 	Vector2 HorizontalVelocityRange;
 	float RotateSpeed = 0;        // degrees a second
-	float JoystickExtraSpeed = 0; // in every frame
+	float JoystickExtraSpeed = 0; // metres a second, added in each frame
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(JumpSkillModel)
 };
 
-// Ends in the air or on the ground: falling and landing are the movement's. Jumps that take off like this one derive from
+// Ends in the air or on the ground: falling and landing are the movement's part. Jumps that take off like this one derive from
 // it, and their models from its model.
 class JumpSkill : public AbstractActiveSkill
 {
@@ -39,11 +39,11 @@ public:
 
 protected:
 	Flow<> SkillSequence() override;
-	Flow<> JumpAhead(); // to where he looks
+	Flow<> JumpAhead(); // in the direction that the hero looks
 
-	// From the take-off to the end. The animation lasts so many seconds.
+	// Flies from the take-off to the end. `duration` is the animation's length in seconds.
 	virtual Flow<> Fly(float duration);
-	void FlyOn(); // in each frame
+	void FlyOn(); // to be called in each frame
 
 private:
 	void OnBeforeUse(ButtonState button) override;
@@ -53,7 +53,7 @@ private:
 	float SpeedAhead() const;
 
 	const JumpSkillModel& _model;
-	Vector3 _runningVelocity; // the unit is stopped before it jumps
+	Vector3 _runningVelocity; // the velocity before the jump, which stops the unit first
 };
 
 } // namespace rooftop

@@ -42,7 +42,7 @@ Flow<> LeavingSkill::SkillSequence()
 	co_await Leap(std::max(_model.IncreaseVelocityDuration, Unit().Animator().SetTrigger(_model.JumpFlyAnimation)));
 }
 
-// Nothing pulls him down meanwhile.
+// Without gravity until the leap has ended.
 Flow<> LeavingSkill::Leap(float duration)
 {
 	IUnitBody& body = Unit().Body();

@@ -8,14 +8,14 @@ namespace rooftop {
 
 class IDistrictLockersStorage;
 
-// Out of a place where nobody may stay. Speeds are metres a second.
+// Leaps out of a place where nobody may stay. Speeds are metres a second.
 struct LeavingSkillModel : ActiveSkillModel
 {
 	AnimatorTriggerInfo JumpBeginAnimation; // he leaps when it has ended
-	AnimatorTriggerInfo JumpFlyAnimation;   // as long as the leap, at least
+	AnimatorTriggerInfo JumpFlyAnimation;   // lasts as long as the leap, or longer
 	float JumpVerticalVelocity = 0;
 	float JumpForwardVelocity = 0;
-	float IncreaseVelocityDuration = 0;     // seconds until he is that fast, and of the leap
+	float IncreaseVelocityDuration = 0;     // seconds of the leap, in which he reaches that speed
 
 	DESCRIBED(LeavingSkillModel)
 };
@@ -23,7 +23,7 @@ struct LeavingSkillModel : ActiveSkillModel
 class LeavingSkill : public AbstractActiveSkill
 {
 public:
-	// Its button is that of an ordinary jump, so it waits until it is needed.
+	// Its button is that of the ordinary jump. It is only available in such a place.
 	bool IsAvailable(std::string_view family, ButtonState button) override
 	{
 		return CanBegin(family, button) && IsThere();
@@ -33,7 +33,7 @@ protected:
 	LeavingSkill(IUnit& unit, const LeavingSkillModel& model, const IConfigProviderService& configs)
 		: AbstractActiveSkill(unit, model, configs), _model(model) {}
 
-	virtual bool IsThere() const = 0; // where nobody may stay
+	virtual bool IsThere() const = 0; // whether the hero is in such a place
 	virtual Vector3 FindWayOut() const = 0;
 
 private:
@@ -50,7 +50,7 @@ struct LeaveWaterSkillModel final : LeavingSkillModel
 	DESCRIBED(LeaveWaterSkillModel)
 };
 
-// Out of the water, to the nearest place where the player may begin.
+// Leaps out of the water, to the nearest place where the player may begin.
 class LeaveWaterSkill final : public LeavingSkill
 {
 public:
@@ -69,7 +69,7 @@ struct LeaveFromDistrictLockerSkillModel final : LeavingSkillModel
 	DESCRIBED(LeaveFromDistrictLockerSkillModel)
 };
 
-// Out of a district that is locked, straight away from its middle.
+// Leaps out of a locked district, straight away from its middle.
 class LeaveFromDistrictLockerSkill final : public LeavingSkill
 {
 public:

@@ -30,7 +30,7 @@ Flow<> MovementDashSkill::SkillSequence()
 	co_await RunAhead(duration);
 }
 
-// While the player steers, the movement does it.
+// Moves the unit while the player doesn't steer. When he does, the movement moves it.
 Flow<> MovementDashSkill::RunAhead(float duration)
 {
 	for (float time = 0; time < duration;)

@@ -9,8 +9,8 @@ namespace rooftop {
 // A short burst ahead on the ground. With `AllowRun` the player steers it.
 struct MovementDashSkillModel : ActiveSkillModel
 {
-	std::shared_ptr<const PassiveSkillModel> PassiveSkill; // if any, begins with each dash and ends by itself
-	AnimatorTriggerInfo DashAnimation;                     // as long as the dash
+	std::shared_ptr<const PassiveSkillModel> PassiveSkill; // if set, it begins with each dash and ends by itself
+	AnimatorTriggerInfo DashAnimation;                     // lasts as long as the dash
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

@@ -6,19 +6,19 @@ namespace rooftop {
 
 struct RuvedJumpSkillModel final : AbstractJumpSkillModel
 {
-	JumpAnimationData AirJump; // one that begins in the air
+	JumpAnimationData AirJump; // for jumps that begin in the air
 	float AirJumpHeightMultiplier = 0;
 	float AirJumpHorizontalMultiplier = 0;
-	float MinimalSpeedForJump = 0; // ahead, also from the spot
+	float MinimalSpeedForJump = 0; // the least speed ahead, also for a jump from standing
 	float MaxSpeedForJump = 0;
-	std::string ResetTriggerName;  // an animation that may still wait to begin
+	std::string ResetTriggerName;  // the trigger of an animation that may still wait to begin
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(RuvedJumpSkillModel)
 };
 
-// Goes where the stick leads, also from the air. There he is steered unless `EnableInputControls` says otherwise.
+// Jumps to where the stick leads, also from the air. The player steers it in the air unless `EnableInputControls` forbids that.
 class RuvedJumpSkill final : public VaruJumpSkill
 {
 public:

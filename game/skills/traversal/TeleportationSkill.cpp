@@ -38,7 +38,7 @@ void TeleportationSkill::OnUse(ButtonState)
 Flow<> TeleportationSkill::SkillSequence()
 {
 	Unit().Movement().StopMove();
-	for (int i = 0; i < 2; ++i) // what was asked for in this frame begins in the next
+	for (int i = 0; i < 2; ++i) // animations that were asked for in this frame begin in the next
 	{
 		Unit().Animator().ResetAllTriggers();
 		co_await EndOfFrame();
@@ -50,7 +50,7 @@ Flow<> TeleportationSkill::SkillSequence()
 
 	if (const auto place = _model.TpPointModel->GetPosition(Unit(), FoundTargets()))
 	{
-		UnitChanges vanished; // or the target itself would stand in the way
+		UnitChanges vanished; // without this the target itself would stand in the way
 		vanished.UseLayer(Unit(), LayerName::TransparentUnit);
 		Unit().Body().ForceMoveTo(*place);
 	}

@@ -15,15 +15,15 @@ struct TeleportationSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo TpBeginAnimation;
 	AnimatorTriggerInfo TpCompleteAnimation;
-	float ReleaseUnitDelay = 0;      // seconds in between
-	Owned<ISkillPositionsProvider> TpPointModel; // where to
-	List<UnitAttribute> Attributes = Empty;      // that the unit has meanwhile
+	float ReleaseUnitDelay = 0;      // seconds for which the unit is gone
+	Owned<ISkillPositionsProvider> TpPointModel; // the place where it appears
+	List<UnitAttribute> Attributes = Empty;      // the unit has these meanwhile
 
-	// The clips tell when nobody sees it.
+	// The clips send these events when nobody should see the unit.
 	AnimatorEventName HideMeshEvent;
 	AnimatorEventName ShowMeshEvent;
-	bool HideMeshOnComplete = false; // it stays unseen
-	std::shared_ptr<const Material> SkinMaterial; // if any, from then on
+	bool HideMeshOnComplete = false; // the unit stays hidden afterwards
+	std::shared_ptr<const Material> SkinMaterial; // if set, the skin keeps it from then on
 
 	void Check() const;
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -31,7 +31,7 @@ struct TeleportationSkillModel final : ActiveSkillModel
 	DESCRIBED(TeleportationSkillModel)
 };
 
-// Vanishes, and is somewhere else: behind somebody's back.
+// Vanishes, and appears behind somebody's back.
 class TeleportationSkill final : public AbstractActiveSkill
 {
 public:

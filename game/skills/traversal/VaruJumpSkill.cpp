@@ -122,7 +122,7 @@ float VaruJumpSkill::TakeOffSpeed() const { return GetSpeedToRise(Unit(), _heigh
 Vector3 VaruJumpSkill::TakeOffVelocity() { return _momentum + Vector3::Up * TakeOffSpeed(); }
 Vector2 VaruJumpSkill::Stick() const { return Unit().State().MoveDirection(); }
 
-// He slides on while he pushes himself off.
+// The hero goes on sliding while he pushes himself off.
 Flow<> VaruJumpSkill::Push(AnimatorTriggerInfo animation)
 {
 	const float duration = Unit().Animator().SetTrigger(animation);
@@ -149,7 +149,7 @@ Flow<> VaruJumpSkill::Rise()
 	_isRising = false;
 }
 
-// Whoever hardly moves gets faster, too.
+// Turns the hero to where the stick leads. If he hardly moves, he also gets faster.
 void VaruJumpSkill::Steer()
 {
 	SteerInAir(Unit(), Stick(), _model.RotateSpeed, 0);
@@ -160,7 +160,7 @@ void VaruJumpSkill::Steer()
 		LimitHorizontalSpeed(Unit(), _model.AccelerateSettings->MaxSpeed * _model.MaxJumpHeight);
 }
 
-// What his head comes too close to holds him away.
+// Pushes the hero away from a wall that his head comes too close to.
 void VaruJumpSkill::PushOffSurface()
 {
 	IUnitBody& body = Unit().Body();

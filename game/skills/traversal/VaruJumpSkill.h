@@ -14,7 +14,7 @@ struct JumpAnimationData
 	AnimatorTriggerInfo PushAnimation; // he leaves the ground when it has ended
 	bool PlayTransition = false;
 	AnimatorTriggerInfo TransitionToFlyAnimation;
-	std::string LocomotionFallName; // if any, while he falls
+	std::string LocomotionFallName; // played while he falls, if set
 	int LocomotionFallIndex = 0;
 
 	DESCRIBED(JumpAnimationData)
@@ -25,18 +25,18 @@ struct AbstractJumpSkillModel : ActiveSkillModel
 {
 	JumpAnimationData StandstillJump;
 	JumpAnimationData MoveJump;
-	JumpAnimationData WallLeftJump; // off a wall that the left hand holds
+	JumpAnimationData WallLeftJump; // off a wall on his left
 	JumpAnimationData WallRightJump;
-	float VelocityToExit = 10; // he is left to his fall when he rises more slowly
+	float VelocityToExit = 10; // when he rises more slowly, the jump ends and he falls
 	float MinJumpHeight = 0;
 	float MaxJumpHeight = 0;
-	float HighJumpHoldTime = 0; // seconds after which it gets no higher
-	int AirJumps = 0;           // how often he jumps anew in the air, until he stands or hangs on a wall
+	float HighJumpHoldTime = 0; // holding the button longer doesn't make the jump higher
+	int AirJumps = 0;           // jumps that he may add in the air, until he stands or hangs on a wall
 
 	bool EnableInputControls = false;
 	float RotateSpeed = 0;           // degrees a second
-	float JoystickExtraSpeed = 0.25f; // in every frame
-	std::shared_ptr<const GroundedAccelerationMovementSettings> AccelerateSettings; // he is steered no faster than it says
+	float JoystickExtraSpeed = 0.25f; // metres a second, added in each frame
+	std::shared_ptr<const GroundedAccelerationMovementSettings> AccelerateSettings; // limits the speed that steering adds
 
 	// The stick pushes him along the wall that he leaves.
 	bool EnableStickBasedJumpDirection = false;
@@ -52,7 +52,7 @@ struct VaruJumpSkillModel final : AbstractJumpSkillModel
 	DESCRIBED(VaruJumpSkillModel)
 };
 
-// From the ground or off a wall. It keeps how fast he ran ahead, and ends in the air.
+// Jumps from the ground or off a wall. The hero keeps the speed with which he ran ahead. The skill ends in the air.
 class VaruJumpSkill : public AbstractActiveSkill
 {
 public:
@@ -65,7 +65,7 @@ protected:
 	void OnUse(ButtonState button) override;
 
 	virtual const JumpAnimationData& ChooseAnimations(bool isGrounded) const;
-	virtual Vector3 TakeOffVelocity(); // which is turned to where he looks
+	virtual Vector3 TakeOffVelocity(); // before it is turned to where he looks
 	virtual bool IsSteered() const { return _model.EnableInputControls; }
 	virtual Vector2 Stick() const;
 
@@ -87,11 +87,11 @@ private:
 	void PushOffSurface();
 
 	const AbstractJumpSkillModel& _model;
-	int _airJumps = 0; // since he stood
+	int _airJumps = 0; // jumps in the air since he stood
 	float _height = 0;
 	bool _isLeftWall = false;
 	bool _isWallHanging = false;
-	Vector3 _momentum; // on the ground, and only ahead
+	Vector3 _momentum; // the speed with which he ran ahead on the ground
 	Vector3 _wallPush;
 	bool _isRising = false;
 };

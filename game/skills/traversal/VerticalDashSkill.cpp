@@ -22,7 +22,7 @@ std::shared_ptr<IActiveSkill> VerticalDashSkillModel::CreateSkill(IUnit& unit, C
 	return services.Create<VerticalDashSkill>(unit, *this);
 }
 
-// What presses him to the ground is no speed of his.
+// On the ground the body is pressed down, which mustn't count as its speed.
 void VerticalDashSkill::OnBeforeUse(ButtonState)
 {
 	const IUnitBody& body = Unit().Body();

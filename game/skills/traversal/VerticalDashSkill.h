@@ -10,14 +10,14 @@ namespace rooftop {
 
 struct VerticalDashSkillModel final : ActiveSkillModel
 {
-	AnimatorTriggerInfo DashAnimation; // as long as the dash
-	bool UseHeight = false;            // up, or else ahead
+	AnimatorTriggerInfo DashAnimation; // lasts as long as the dash
+	bool UseHeight = false;            // if true, the dash leads up, or else ahead
 
 	float Height = 0;                  // metres
-	Curve MovementCurve;               // how much of that is done
-	float PreservedHorizontalVelocity = 0; // how much of his speed he keeps on the way
+	Curve MovementCurve;               // how much of the height is done
+	float PreservedHorizontalVelocity = 0; // the share of his speed that he keeps on the way
 
-	float VelocityScale = 0;           // his speed ahead in the end, of that in the beginning
+	float VelocityScale = 0;           // his speed ahead after the dash, as a share of that before
 	float MinimalVelocityToDash = 0;   // metres a second
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -41,7 +41,7 @@ private:
 	Flow<> DashAhead(float duration);
 
 	const VerticalDashSkillModel& _model;
-	Vector3 _velocity; // before it
+	Vector3 _velocity; // the velocity before the dash
 };
 
 } // namespace rooftop

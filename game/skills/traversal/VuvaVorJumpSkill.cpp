@@ -74,7 +74,7 @@ bool VuvaVorJumpSkill::IsAboveGround() const
 			down, _model.LandingHeight + body.Height() / 2, {Unit().Movement().Settings().NotFlyableLayer});
 }
 
-// Only from the spot it takes time.
+// She only waits for the landing's animation if she jumped from standing.
 Flow<> VuvaVorJumpSkill::Land()
 {
 	const Clock& clock = FrameLoop::Current().Time();

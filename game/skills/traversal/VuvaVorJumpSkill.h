@@ -8,11 +8,11 @@ class IUnitCondition;
 
 struct VuvaVorJumpSkillModel final : JumpSkillModel
 {
-	Owned<IUnitCondition> JumpCondition;       // or else nothing happens
-	Owned<IUnitCondition> FloatInAirCondition; // she floats at once
+	Owned<IUnitCondition> JumpCondition;       // if it doesn't hold, nothing happens
+	Owned<IUnitCondition> FloatInAirCondition; // if it holds, she floats at once
 	AnimatorTriggerInfo JumpLandingAnimation;
 	float LandingHeight = 0.2f;   // metres above the ground
-	float LandingTimeReduce = 0;  // how much of the landing she waits for, from the spot
+	float LandingTimeReduce = 0;  // the share of the landing that she waits for, after a jump from standing
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

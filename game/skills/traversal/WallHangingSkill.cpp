@@ -73,7 +73,7 @@ Flow<> WallHangingSkill::Hang(float duration)
 		co_await NextFrame();
 	}
 	if (!Unit().State().IsOnGround())
-		Unit().State().Attributes().TryApply(UnitAttribute::WallHangingBlocked); // until he has fallen
+		Unit().State().Attributes().TryApply(UnitAttribute::WallHangingBlocked); // taken away when he has fallen
 }
 
 bool WallHangingSkill::TryJump()

@@ -15,9 +15,9 @@ struct WallHangingSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo StartLeftHangingAnimation;
 	AnimatorTriggerInfo StartRightHangingAnimation;
-	float HangingAnimationScale = 0.3f; // how much of them passes before his time runs
+	float HangingAnimationScale = 0.3f; // the share of these animations that is waited for
 	float HangingTime = 0;              // seconds in all
-	bool EnableAutoJump = false;        // he jumps as soon as the stick is moved
+	bool EnableAutoJump = false;        // the jump off the wall; holding its button lets him hang on
 	std::shared_ptr<const AbstractJumpSkillModel> JumpSkill; // off the wall, if he can; its button lets him hang on
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -46,7 +46,7 @@ private:
 	const WallHangingSkillModel& _model;
 	ICameraManager& _cameras;
 	IInputManager& _input;
-	Vector3 _wall; // the way to it
+	Vector3 _wall; // the direction to the wall
 	bool _isLeftHand = false;
 	float _time = 0;
 	Subscription _jumpButton;

@@ -90,7 +90,7 @@ void WallRunningJumpSkill::OnUse(ButtonState)
 	_changes.Apply(Unit(), UnitAttribute::PlayingJumpAnimation);
 	_changes.Apply(Unit(), UnitAttribute::BlockAirControls);
 	if (_isBackflip)
-		Unit().State().Attributes().TryApply(UnitAttribute::BackflipStarted); // until he has fallen
+		Unit().State().Attributes().TryApply(UnitAttribute::BackflipStarted); // taken away when he has fallen
 	StartSkillSequence();
 }
 

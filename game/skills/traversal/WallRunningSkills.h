@@ -17,7 +17,7 @@ struct BeginWallRunningSkillModel final : ActiveSkillModel
 	DESCRIBED(BeginWallRunningSkillModel)
 };
 
-// Turns the hero's speed into one along the wall. The movement starts it, and then runs on.
+// Turns the hero's speed into a speed along the wall. The movement starts this skill, and then runs on.
 class BeginWallRunningSkill final : public AbstractActiveSkill
 {
 public:
@@ -32,13 +32,13 @@ private:
 	Vector3 GetVelocityDirection(const Vector3& wallNormal) const;
 
 	const BeginWallRunningSkillModel& _model;
-	Vector3 _velocity; // before it
+	Vector3 _velocity; // the velocity before the skill
 };
 
 struct WallRunningJumpSettings
 {
-	Vector2 AngleRange; // degrees from straight up; his left is above 0, as he faces the wall
-	List<AnimatorTriggerInfo> Animations = Empty; // any of them
+	Vector2 AngleRange; // degrees from straight up; above 0 to his left, as he faces the wall
+	List<AnimatorTriggerInfo> Animations = Empty; // one of them is drawn
 
 	DESCRIBED(WallRunningJumpSettings)
 };
@@ -47,7 +47,7 @@ struct WallRunningJumpSkillModel final : ActiveSkillModel
 {
 	float JumpForce = 0;    // metres a second, at least
 	float MaxJumpForce = 0;
-	bool SimplifyJumpUpAngle = false; // onto a roof he always jumps as if straight up
+	bool SimplifyJumpUpAngle = false; // when he jumps onto a roof, he always jumps as if straight up
 	List<WallRunningJumpSettings> JumpConfigurations = Empty;
 	List<WallRunningJumpSettings> BackflipConfigurations = Empty;
 
@@ -56,7 +56,7 @@ struct WallRunningJumpSkillModel final : ActiveSkillModel
 	DESCRIBED(WallRunningJumpSkillModel)
 };
 
-// Off the wall that the hero runs on, in the given direction. The movement falls with him while the animation plays.
+// Jumps off the wall that the hero runs on, in the given direction. The movement lets him fall while the animation plays.
 class WallRunningJumpSkill final : public AbstractActiveSkill
 {
 public:
@@ -77,7 +77,7 @@ private:
 	bool _isBackflip = false;
 	bool _isOntoRoof = false;
 	float _force = 0;
-	float _speed = 0; // before it
+	float _speed = 0; // the speed before the jump
 };
 
 } // namespace rooftop

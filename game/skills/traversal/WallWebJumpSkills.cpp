@@ -112,7 +112,7 @@ void WallWebJumpSkill::ShowFlight()
 
 void WallRunningSimplyJumpWebSkill::OnUse(ButtonState button)
 {
-	Unit().State().Attributes().TryApply(UnitAttribute::WallRunningJump); // until he runs on a wall again
+	Unit().State().Attributes().TryApply(UnitAttribute::WallRunningJump); // taken away when he runs on a wall again
 	WallWebJumpSkill::OnUse(button);
 }
 
@@ -156,7 +156,7 @@ Flow<> WallRunningWebJumpSkill::Arrive()
 	IUnitBody& body = Unit().Body();
 	const Vector3 push = -WallNormal() * _model.PushToRoofForce;
 	body.SetVelocity(body.Velocity() + push);
-	_changes.Apply(Unit(), UnitAttribute::PlayingWebJumpAnimation); // from now on he falls, and is moved like that
+	_changes.Apply(Unit(), UnitAttribute::PlayingWebJumpAnimation); // from now on he falls, and the movement moves him by this
 	const Vector3 start = body.Forward(), target = Vector2Utility::SetYAxis(push, 0).Normalized();
 	for (float time = 0; time < _model.ResetForwardDuration;)
 	{

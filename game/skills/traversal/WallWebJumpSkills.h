@@ -10,13 +10,13 @@ namespace rooftop {
 
 class ICameraManager;
 
-// Up a wall on two webs.
+// Pulls the hero up a wall on two webs.
 struct WallWebJumpSkillModel : ActiveSkillModel
 {
-	float WebLifetime = 0;     // seconds in which they vanish once they stick
+	float WebLifetime = 0;     // seconds after which they are gone once they stick
 	float WebHandleOffset = 0; // metres beside the goal
 	WebZipConfig ZipConfig;
-	float MinimalYSpeed = 0;   // metres a second, all the way up
+	float MinimalYSpeed = 0;   // metres a second that he keeps all the way up
 
 	DESCRIBED(WallWebJumpSkillModel)
 };
@@ -32,7 +32,7 @@ protected:
 	virtual Vector3 TakeOffVelocity() const = 0;
 	virtual void KeepToWall() {}
 	virtual bool ShootsWhileJumping() const { return false; }
-	virtual void ShowFlight(); // in the style that the model says
+	virtual void ShowFlight(); // plays the style that the model names
 	virtual Flow<> Arrive() = 0;
 
 	const Vector3& Goal() const { return _goal; }
@@ -54,14 +54,14 @@ private:
 
 struct WallRunningSimplyJumpWebSkillModel final : WallWebJumpSkillModel
 {
-	float MinimalHeightOverTargetPoint = 0; // metres that he could get higher
+	float MinimalHeightOverTargetPoint = 0; // metres by which he could rise above the goal
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(WallRunningSimplyJumpWebSkillModel)
 };
 
-// Runs on along the wall up there.
+// Pulls the hero up a wall, on which he then runs on.
 class WallRunningSimplyJumpWebSkill final : public WallWebJumpSkill
 {
 public:
@@ -80,7 +80,7 @@ private:
 
 struct WallRunningWebJumpSkillModel final : WallWebJumpSkillModel
 {
-	float PushToRoofForce = 0;      // metres a second, over the edge
+	float PushToRoofForce = 0;      // metres a second, to get over the edge
 	float ResetForwardDuration = 0; // seconds in which he turns to the roof
 	float MinimalHeightOverRoof = 0;
 
@@ -89,7 +89,7 @@ struct WallRunningWebJumpSkillModel final : WallWebJumpSkillModel
 	DESCRIBED(WallRunningWebJumpSkillModel)
 };
 
-// Over the edge of the roof.
+// Pulls the hero up a wall and over the edge of the roof.
 class WallRunningWebJumpSkill final : public WallWebJumpSkill
 {
 public:

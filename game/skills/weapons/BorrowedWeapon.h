@@ -14,10 +14,10 @@ struct WeaponPreset;
 class BorrowedWeapon
 {
 public:
-	// Unless it holds such a one anyway.
+	// Does nothing if the unit holds such a weapon already.
 	void Equip(const IUnit& unit, const std::shared_ptr<const WeaponPreset>& weapon);
 
-	// What was knocked out of its hand stays where it fell.
+	// A weapon that was knocked out of the unit's hand stays where it fell.
 	void Remove(const IUnit& unit, bool startTriggers);
 
 private:

@@ -15,13 +15,13 @@ struct EquipAndShootSkillModel final : ActiveSkillModel
 	std::string EquipEvent = "equipWeapon";
 	std::string UnequipEvent = "unequipWeapon";
 
-	// First it slides to whoever is farther away than that, in so many seconds.
+	// The unit first slides to a target that is farther away than `DistanceToSlide`, in so many seconds.
 	bool ShouldSlideToTarget = false;
 	AnimatorTriggerInfo SlideTriggerInfo;
-	float DistanceToSlide = 0; // between the bodies
+	float DistanceToSlide = 0; // metres between the bodies
 	float SlideDuration = 0;
 
-	bool AddEvasion = false;   // it can't be hit meanwhile
+	bool AddEvasion = false;   // nobody can hit the unit meanwhile
 	float SpreadRadius = 0;    // how far shots stray
 	float SpreadDistance = 0;  // at this distance
 	PoolableElementId ProjectileKeyId;
@@ -50,7 +50,7 @@ private:
 	Flow<> SlideToTarget();
 	void Shoot();
 	void StrikeTarget();
-	const DamageObject* TakeNextAttack(); // null behind the last one
+	const DamageObject* TakeNextAttack(); // null after the last one
 	std::shared_ptr<DamageObject> DamageOf(const DamageObject& attack);
 
 	const EquipAndShootSkillModel& _model;

@@ -65,7 +65,7 @@ Flow<> MultipleShootSkill::SkillSequence()
 	}
 }
 
-// In turn. Who is gone by then leaves a shot for nobody.
+// The targets take turns. If the next one is gone by then, the shot is for nobody.
 void MultipleShootSkill::ChooseNextTarget()
 {
 	if (FoundTargets().empty())
@@ -92,7 +92,7 @@ void MultipleShootSkill::Fire(const SingleWebShootData& shoot)
 	aim.Ahead = Unit().Body().Forward();
 	if (!FireShot(Unit(), shot, *ConstructDamage(shoot.Damage), aim))
 		throw KeyNotFoundException(Format("Projectile with key {0} not found!", shoot.ProjectileKeyId));
-	const bool isFromGun = shoot.SpawnAnchor.UseWeapon && Unit().Weapons().IsEquipped(); // which has its own flash
+	const bool isFromGun = shoot.SpawnAnchor.UseWeapon && Unit().Weapons().IsEquipped(); // guns have their own muzzle flash
 	const SceneObject* muzzle = Unit().Skin().GetBone(shoot.SpawnAnchor.Bone);
 	if (!isFromGun && muzzle && !shoot.MuzzleFlashNameId.IsMissingOrEmpty())
 		Unit().Skin().ShowEffect(shoot.MuzzleFlashNameId, muzzle->Position());

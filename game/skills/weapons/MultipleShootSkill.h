@@ -7,14 +7,14 @@
 
 namespace rooftop {
 
-// One shot after another, each for the next of those whom it found, for as long as the player asks for more.
+// One shot after another, at the enemies found in turn, for as long as the player asks for more.
 struct MultipleShootSkillModel final : ActiveSkillModel
 {
-	float SkillDurationScale = 0.8f; // how much of its clip a shot takes
-	float AllowContinueAfter = 0;    // and from when on the next press counts
+	float SkillDurationScale = 0.8f; // the share of its animation that a shot waits for
+	float AllowContinueAfter = 0;    // the share of a shot after which the next press counts
 	int ChargesCount = 3;            // shots at most
-	List<AnimatorTriggerInfo> ShootAnimations = Empty; // the last one again and again
-	std::shared_ptr<const WeaponPreset> WeaponForEquip; // meanwhile
+	List<AnimatorTriggerInfo> ShootAnimations = Empty; // one for each shot; the last one repeats
+	std::shared_ptr<const WeaponPreset> WeaponForEquip; // held during the skill
 	List<SingleWebShootData> Shoots = Empty;
 
 	void Check() const;

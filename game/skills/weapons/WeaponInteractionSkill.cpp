@@ -111,7 +111,7 @@ bool BotWeaponInteractionSkill::IsAvailable(std::string_view, ButtonState)
 	return !IsRunning() && !Unit().Weapons().IsEquipped() && FindWeapon();
 }
 
-// While he walks it is the one that he goes to.
+// While the unit walks, this is the weapon that it walks to.
 WeaponController* BotWeaponInteractionSkill::FindWeapon() const
 {
 	if (_weapon)
@@ -140,10 +140,10 @@ Flow<> BotWeaponInteractionSkill::SkillSequence()
 		Interrupt();
 }
 
-// False if he comes no nearer for too long, or if it is gone.
+// False if the unit comes no nearer for too long, or if the weapon is gone.
 Flow<bool> BotWeaponInteractionSkill::WalkToWeapon()
 {
-	constexpr float Patience = 2; // seconds
+	constexpr float Patience = 2; // seconds without coming nearer
 	_changes.Apply(Unit(), UnitAttribute::ForceMoving);
 	float nearest = std::numeric_limits<float>::max();
 	for (float time = 0; _weapon && time < Patience; time += FrameTime())

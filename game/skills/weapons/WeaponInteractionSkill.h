@@ -12,11 +12,11 @@ class WeaponController;
 // lost.
 struct WeaponInteractionSkillModel final : ActiveSkillModel
 {
-	AnimatorTriggerInfo DropAnimation;   // its clip tells "throw"; without one it is done at once
+	AnimatorTriggerInfo DropAnimation;   // its event "throw" drops the weapon; without an animation it drops at once
 	float DropForce = 0;                 // of the throw
-	float DropVerticalForce = 0;         // how far up it goes, where ahead is 1
-	AnimatorTriggerInfo PickUpAnimation; // its clip tells "pickUp"; the same
-	bool PickUpStrangeWeapon = false;    // also what others have lost
+	float DropVerticalForce = 0;         // speed upwards, where the speed ahead is 1
+	AnimatorTriggerInfo PickUpAnimation; // its event "pickUp" takes the weapon; without an animation it is taken at once
+	bool PickUpStrangeWeapon = false;    // the unit also takes weapons that others have lost
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
@@ -47,7 +47,7 @@ private:
 	void PickUpWeapon();
 };
 
-// He gives up on one that he can't get to.
+// Walks to the weapon first, and gives up if there is no way to it.
 class BotWeaponInteractionSkill final : public WeaponInteractionSkill
 {
 public:
@@ -63,7 +63,7 @@ private:
 	Flow<bool> WalkToWeapon();
 	bool IsWithinReach(const WeaponController& weapon) const;
 
-	Ref<WeaponController> _weapon;     // that he goes to
+	Ref<WeaponController> _weapon;     // the weapon that the unit walks to
 	Ref<WeaponController> _unreachable;
 };
 

@@ -12,11 +12,11 @@ class IWebSkill
 public:
 	virtual ~IWebSkill() = default;
 
-	// Null as soon as he is dead or gone.
+	// The enemy on the web. Null as soon as he is dead or gone.
 	virtual IUnit* SelectedEnemy() const = 0;
 	virtual void SetTarget(IUnit* enemy) = 0;
 
-	// Begins with him, and with the web on which he hangs.
+	// Begins with this enemy, and takes over the web on which he hangs.
 	virtual void Use(IUnit& enemy, HeldWeb web) = 0;
 };
 
@@ -24,7 +24,7 @@ public:
 class AbstractWebSkill : public AbstractActiveSkill, public IWebSkill
 {
 public:
-	// With an enemy only if he is among those whom it finds. Otherwise it takes the best of them.
+	// If an enemy is set, the skill's search must find him. Otherwise the skill takes the best one that it finds.
 	bool IsAvailable(std::string_view family, ButtonState button) override;
 
 	IUnit* SelectedEnemy() const override;
@@ -38,12 +38,12 @@ protected:
 		: AbstractActiveSkill(unit, model, configs) {}
 
 	void InitializeParameters(const SkillParameters& parameters) override;
-	void OnUse(ButtonState button) override; // without an enemy it ends at once
+	void OnUse(ButtonState button) override; // without an enemy the skill ends at once
 	void OnSkillComplete() override;
 	void OnInterrupt() override;
 	void FinalizeSkill() override;
 
-	// Who is wrapped in web breaks free.
+	// Frees an enemy who is wrapped in web.
 	void RemoveWebMeshDuringTime(float duration);
 
 	HeldWeb Web;

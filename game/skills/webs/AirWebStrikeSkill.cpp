@@ -78,7 +78,7 @@ void AirWebStrikeSkill::AnimatorEventsListener(std::string_view event)
 
 void AirWebStrikeSkill::FinalizeSkill()
 {
-	Unit().Body().SetForward(Unit().Body().Forward()); // upright
+	Unit().Body().SetForward(Unit().Body().Forward()); // turns the body upright again
 	Unit().Body().SetVelocity(Vector3::Zero);
 }
 

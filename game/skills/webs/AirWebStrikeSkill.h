@@ -8,15 +8,15 @@ namespace rooftop {
 
 class IWebSpawner;
 
-// Out of the air, or off a wall: a web to somebody's chest, along it to him, and a blow.
+// From the air, or from a wall: shoots a web at an enemy's chest, flies along it to him, and strikes.
 struct AirWebStrikeModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo JumpPrepareAnimation;
-	AnimatorTriggerInfo JumpAnimation;         // as long as the flight
+	AnimatorTriggerInfo JumpAnimation;         // lasts as long as the flight
 	AnimatorTriggerInfo DamageAnimation;
 	Curve JumpAcceleration = Curve::Steady();  // how much of the way is done
 	DamageObject StrikeDamage;
-	float WebLifetime = 0;                     // seconds from when it sticks
+	float WebLifetime = 0;                     // seconds until the web is gone after it sticks
 
 	float AttackImpact() const override { return StrikeDamage.Damage; }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -36,8 +36,8 @@ private:
 	void FinalizeSkill() override;
 
 	Flow<> Fly(float duration);
-	Vector3 TargetPosition() const;       // right before him
-	void LookAt(const Vector3& place) const; // also up and down
+	Vector3 TargetPosition() const;       // right before the enemy
+	void LookAt(const Vector3& place) const; // turns the body up and down as well
 
 	const AirWebStrikeModel& _model;
 	IWebSpawner& _webs;

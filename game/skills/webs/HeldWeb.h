@@ -8,7 +8,7 @@ namespace rooftop {
 
 class IUnit;
 
-// A web line that somebody holds in his right hand. He lets go at the latest when this ends. It can be handed on.
+// A web line that a unit holds in its right hand, until this is destroyed at the latest. It can be moved to another skill.
 class HeldWeb
 {
 public:
@@ -17,12 +17,12 @@ public:
 	HeldWeb& operator=(HeldWeb&& other) noexcept;
 	~HeldWeb() { LetGo(); }
 
-	// In place of the one before. Null without a hand.
+	// Shoots a web, which replaces the previous one. Null if the unit has no such hand.
 	IWebRenderer* Shoot(IWebSpawner& webs, const IUnit& unit, SceneObject& target);
 	IWebRenderer* Shoot(IWebSpawner& webs, const IUnit& unit, const Vector3& place);
 	void LeadTo(SceneObject& target);
 
-	// It falls out of his hand, and may fall off its target too.
+	// The web falls out of the hand, and on demand off its target too.
 	void LetGo(bool alsoTarget = false);
 
 	explicit operator bool() const { return static_cast<bool>(_line); }

@@ -51,7 +51,7 @@ void MathWeb::Shoot(SceneObject& from, const Vector3& point)
 	Begin(WebState::Spawn, Vector2Utility::MathLerp(_config.Spawn->SpawnDuration, far));
 }
 
-// One that falls stays where it was.
+// Fastens the web's end to a target. A web that is falling stays where it was.
 void MathWeb::SetTargetConstraint(SceneObject& target)
 {
 	if (_state != WebState::Destroy)
@@ -91,7 +91,7 @@ void MathWeb::Begin(WebState state, float duration)
 	_state = state;
 	_time = 0;
 	_duration = duration;
-	_look.Shake(_config.Spawn.get()); // also one that goes
+	_look.Shake(_config.Spawn.get()); // new waves, for a web that falls too
 }
 
 void MathWeb::LateUpdate()
@@ -109,7 +109,7 @@ void MathWeb::LateUpdate()
 		_time = 0;
 		_duration = ScaleWidthDuration;
 		ShowConnectEffect();
-		_spawnComplete.Tell(); // it may end here
+		_spawnComplete.Tell(); // a listener may end the web
 		if (IsGone() || _state != WebState::Spawned)
 			return;
 	}

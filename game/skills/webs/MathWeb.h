@@ -10,12 +10,12 @@ namespace rooftop {
 
 class EffectsPoolsManger;
 
-// A web line of the game. What its ends were fastened to may vanish: they stay there.
+// A web line of the game. If an object that it is fastened to vanishes, the line's end stays there.
 class MathWeb final : public Component, public IWebRenderer
 {
 public:
-	float ScaleWidth = 0.8f;         // when it has settled
-	float ScaleWidthDuration = 0.3f; // seconds until then
+	float ScaleWidth = 0.8f;         // the line's width after it has stuck for a moment
+	float ScaleWidthDuration = 0.3f; // seconds until it has that width
 
 	void Construct(EffectsPoolsManger& effects) { _effects = &effects; }
 	void Init(const MathWebConfig& config) { _config = config; }
@@ -40,8 +40,8 @@ private:
 	struct End
 	{
 		Ref<SceneObject> Holder;
-		Vector3 Place; // the last one, if that is gone
-		bool IsLoose = true; // when it falls
+		Vector3 Place; // the end's last position, which stays if `Holder` is gone
+		bool IsLoose = true; // whether this end drops when the web falls
 
 		void Follow();
 	};

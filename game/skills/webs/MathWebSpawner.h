@@ -10,7 +10,7 @@ namespace rooftop {
 class IGameObjectFactory;
 class SceneObject;
 
-// The resource "Webs": what a web line is, and how it behaves unless a skill says otherwise.
+// The resource "Webs": the template of web lines, and how they behave unless a skill says otherwise.
 struct MathWebSpawnerSettings
 {
 	std::shared_ptr<const SceneObject> WebPrefab;

@@ -8,7 +8,7 @@ namespace rooftop {
 
 struct MathWebClip : TimelineClip
 {
-	WebState State = WebState::Spawn; // its weight says how far that is: a web grows as it rises, and fades as it falls
+	WebState State = WebState::Spawn; // the clip's weight shows how far: a web grows as it rises
 	std::shared_ptr<const MathWebData> Behaviour;
 	Ref<PositionLink> SpawnAnchor;
 	Ref<PositionLink> ConnectionAnchor;
@@ -32,7 +32,7 @@ private:
 	WebState _state = WebState::None;
 };
 
-// Of clips that overlap the last one counts. A web that goes stays where it was when it was whole.
+// Where clips overlap, the later one counts. A web that goes stays where it was when it was whole.
 class MathWebTrack : public TrackOf<TimelineMathWeb, MathWebClip>
 {
 public:

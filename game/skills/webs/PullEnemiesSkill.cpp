@@ -40,7 +40,7 @@ void PullEnemiesSkill::Yank()
 		return;
 	SendDamage(seized, *ConstructFinalDamage(_model.Damage));
 	for (const Ref<IUnit>& enemy : seized)
-		if (enemy && IsRunning()) // the hit may have ended it
+		if (enemy && IsRunning()) // the hit may have ended the skill
 			_pulled.emplace_back().Pull(Unit(), *enemy, _model.YankDuration, 0.6f, _model.YankCurve);
 }
 

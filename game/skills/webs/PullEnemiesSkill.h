@@ -9,14 +9,14 @@
 
 namespace rooftop {
 
-// Tentacles seize everybody whom the hero finds, and drag them before him.
+// Tentacles seize all enemies that are found, and drag them before the hero.
 struct PullEnemiesSkillModel final : ActiveSkillModel
 {
-	AnimatorTriggerInfo ShootTrigger;   // seizes them, and yanks; it should last as long as they take
+	AnimatorTriggerInfo ShootTrigger;   // seizes and pulls the enemies; it should last as long as their way
 	float YankDuration = 1;
 	Curve YankCurve = Curve::Steady();  // how much of their way is done
-	SoundKey ShootSound;                // for each
-	rooftop::DamageObject Damage;       // at the yank
+	SoundKey ShootSound;                // played for each enemy
+	rooftop::DamageObject Damage;       // dealt when the tentacles pull
 
 	float AttackImpact() const override { return Damage.Damage; }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -8,11 +8,11 @@ namespace rooftop {
 class IUnit;
 
 // Somebody whom a web draws before the one who pulls it. It goes on when the skill that pulled has ended; he is free again as
-// soon as he is there, or as soon as it stops.
+// when the pull is stopped.
 class PulledUnit
 {
 public:
-	// Until the two stand so many metres apart. The curve says how much of the way is done. A wall ends it.
+	// Pulls until the two stand `gap` metres apart. The curve tells how much of the way is done. A wall ends the pull.
 	void Pull(const IUnit& puller, IUnit& target, float duration, float gap = 0.6f, const Curve& curve = Curve::Steady());
 	void Stop() { _flows.Stop(); }
 

@@ -65,7 +65,7 @@ std::optional<WebSwingPoint> SwingPointSearch::Find(
 	return WebSwingPoint{point, isRight ? WebSwingHand::Right : WebSwingHand::Left};
 }
 
-// Of length 1, on the ground.
+// The direction of the swing on the ground, of length 1.
 Vector2 SwingPointSearch::GetWay(const Vector3& look, Vector2 stick) const
 {
 	const Vector2 ahead = Vector2Utility::ToHorizontalVector2(look).Normalized();
@@ -80,7 +80,7 @@ Vector2 SwingPointSearch::GetWay(const Vector3& look, Vector2 stick) const
 	return CameraUtility::ConvertToCameraDirection(stick, ahead);
 }
 
-// Each goes past the ideal place, farther and farther aside.
+// Casts rays past the ideal place, each farther aside than the one before.
 void SwingPointSearch::CastRays(Side& side, const Vector3& head, const Vector3& ideal, const Vector3& direction) const
 {
 	const float length = _config.SwingIdealWebLength, step = length / static_cast<float>(_config.SwingRaysCount);

@@ -8,7 +8,7 @@ namespace rooftop {
 class WebSwingVolumeProvider;
 struct WebInteractionConfig;
 
-// Looks on both sides of the way ahead for something that a web can hang on. It needs no handles.
+// Looks on both sides of the way ahead for something that a web can stick to. No web handles are needed there.
 class SwingPointSearch
 {
 public:
@@ -17,7 +17,7 @@ public:
 	std::optional<WebSwingPoint> Find(const IUnitBody& body, const Vector3& look, WebSwingHand preferredHand, Vector2 stick);
 
 private:
-	// The best place on one side so far, and how far that is from the ideal one.
+	// The best place on one side so far, and its distance from the ideal one.
 	struct Side
 	{
 		std::optional<Vector3> Point;
@@ -32,7 +32,7 @@ private:
 	bool IsInVolume(const Vector3& point);
 
 	const WebInteractionConfig& _config;
-	Ref<WebSwingVolumeProvider> _volume; // of the scene
+	Ref<WebSwingVolumeProvider> _volume; // the scene's, if it has one
 };
 
 } // namespace rooftop

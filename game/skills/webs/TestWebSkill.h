@@ -10,17 +10,17 @@ namespace rooftop {
 struct TestWebConfig
 {
 	HumanBone SpawnBone = HumanBone::RightHand;
-	float Distance = 0;      // metres ahead of it
-	float SpawnDuration = 0; // seconds that it is given to grow
+	float Distance = 0;      // metres ahead of the hero
+	float SpawnDuration = 0; // seconds that the web has to grow
 
 	DESCRIBED(TestWebConfig)
 };
 
-// Shoots webs into the air, which hurt nobody: how do they look?
+// For testers: shoots webs into the air, to see how they look.
 struct TestWebSkillModel final : ActiveSkillModel
 {
 	List<TestWebConfig> WebList = Empty;
-	float DespawnDelay = 0; // seconds that they stay
+	float DespawnDelay = 0; // seconds until the webs vanish
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

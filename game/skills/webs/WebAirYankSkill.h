@@ -16,20 +16,20 @@ struct WebAirYankSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo WebShootTrigger;
 	AnimatorTriggerInfo YankTrigger;
-	float WebDespawnToFinalDelay = 0.3f; // seconds before its end the web lets go
+	float WebDespawnToFinalDelay = 0.3f; // seconds before the end at which the web lets go
 	AnimatorTriggerInfo ImpactStunAnimation;
 	float ImpactStunDuration = 0;
-	AnimatorTriggerInfo EnemyFallTrigger; // as long as he falls
-	DamageObject FallDamage;              // where he hits the ground
+	AnimatorTriggerInfo EnemyFallTrigger; // lasts as long as his fall
+	DamageObject FallDamage;              // dealt where he hits the ground
 	bool FallOnThrowable = false;
-	Vector2 EnvironmentMinMaxSearchRadius; // how far ahead that thing may stand
+	Vector2 EnvironmentMinMaxSearchRadius; // how far ahead such a thing may stand
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(WebAirYankSkillModel)
 };
 
-// There is a thing to fall onto.
+// Holds if there is a thing that he can fall onto.
 class WebAirYankSkillInSequenceRunCondition final : public ISkillInSequenceRunCondition
 {
 public:
@@ -59,8 +59,8 @@ private:
 	const WebAirYankSkillModel& _model;
 	IWebSpawner& _webs;
 	const ICameraManager& _cameras;
-	std::vector<Ref<ThrowableEnvironment>> _throwableEnvironments; // that were there when it was asked last
-	UnitChanges _lifted; // he must be in the air when his fall begins, so this ends after that
+	std::vector<Ref<ThrowableEnvironment>> _throwableEnvironments; // found by the last check of availability
+	UnitChanges _lifted; // ends after his fall has begun, since he must be in the air then
 	Subscription _loss;
 };
 

@@ -21,7 +21,7 @@ struct WebConeAnimationData
 {
 	WebConeAnimationKeyData Key1;
 	WebConeAnimationKeyData Key2;
-	rooftop::Curve Curve = rooftop::Curve::Steady(); // how far it is from one to the other
+	rooftop::Curve Curve = rooftop::Curve::Steady(); // how far it has changed from one value to the other
 
 	DESCRIBED(WebConeAnimationData)
 };

@@ -8,16 +8,16 @@
 
 namespace rooftop {
 
-// The end of a fight: up on a web, over to somebody, and down on him.
+// A finisher: up on a web, over to an enemy, and down on him.
 struct WebFlipStrikeSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo ShootAnimation;
-	AnimatorTriggerInfo PoolAnimation; // pulls him up
+	AnimatorTriggerInfo PoolAnimation; // pulls the hero up
 	JumpAnimationSettings JumpAnimation;
 	AnimatorTriggerInfo EndAnimation;
-	DamageObject WebImpactDamage;      // where the first web sticks
+	DamageObject WebImpactDamage;      // dealt where the first web sticks
 	DamageObject StrikeDamage;         // the first blow
-	DamageObject LaunchDamage;         // those after it
+	DamageObject LaunchDamage;         // the blows after it
 
 	float AttackImpact() const override { return StrikeDamage.Damage + LaunchDamage.Damage; }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -40,7 +40,7 @@ private:
 	void SpawnWeb();
 	void FirstWebImpact();
 	void Hit();
-	Vector3 LandingPlace() const; // before him, as the hero looks
+	Vector3 LandingPlace() const; // before the enemy, as the hero looks
 
 	const WebFlipStrikeSkillModel& _model;
 	IWebSpawner& _webs;

@@ -18,7 +18,7 @@ public:
 	bool IsAvailableForZipping = false;
 	bool IsEnemyHandle = false;
 	WebHandleType HandleType = WebHandleType::Environment;
-	float ExtraCompensation = 0; // metres that it counts as farther off the hero's aim
+	float ExtraCompensation = 0; // metres by which the handle counts as farther from the hero's aim
 
 	void Construct(IWebHandlesProvider& handles);
 
@@ -29,7 +29,7 @@ public:
 	bool IsFixed() const override;
 	bool IsEnemy() const override { return IsEnemyHandle; }
 
-	float Radius() const; // of the sphere; 0 if it is none
+	float Radius() const; // the sphere's radius; 0 for other colliders
 	Vector3 ClosestPoint(const Vector3& point) const;
 
 	void WhenEnabled() override { _handles->Add(*this); }

@@ -50,7 +50,7 @@ void WebLine::Draw(WebState state, const MathWebData& data, float part, float du
 		DrawCone(state, part, duration, from, to);
 }
 
-// It has grown when the line sticks.
+// The cone has its full size when the line sticks.
 void WebLine::DrawCone(WebState state, float part, float duration, const Vector3& from, const Vector3& to)
 {
 	_cone->SetPosition(to, to - from);
@@ -66,7 +66,7 @@ void WebLine::DrawCone(WebState state, float part, float duration, const Vector3
 void WebLine::DrawLine(const MathWebData& data, const Vector3& from, const Vector3& to, float fade)
 {
 	const Vector3 way = (to - from).Normalized();
-	const Vector3 aside = {way.z, 0, -way.x}; // to its right; nothing for a line that hangs
+	const Vector3 aside = {way.z, 0, -way.x}; // to the line's right; zero if the line hangs straight down
 	const Vector3 above = Cross(way, aside);
 	const float length = Distance(from, to), amplitude = _amplitude * fade;
 	const int count = static_cast<int>(static_cast<float>(data.PointsDensity) * length / 2);

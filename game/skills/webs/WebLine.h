@@ -13,8 +13,8 @@ struct MathWebData;
 enum class WebState
 {
 	None,
-	Spawn,   // it grows
-	Destroy, // it falls and fades
+	Spawn,   // the web grows
+	Destroy, // the web falls and fades
 	Spawned,
 };
 ENUM(WebState, None, Spawn, Destroy, Spawned)
@@ -23,14 +23,14 @@ ENUM(WebState, None, Spawn, Destroy, Spawned)
 class WebLine
 {
 public:
-	float ScaleWidth = 0.8f; // when it has settled
+	float ScaleWidth = 0.8f; // the line's width when it has settled
 
 	void Create(SceneObject& object);
 
-	// Another wave, drawn by lot.
+	// Draws new random waves.
 	void Shake(const MathWebData* data);
 
-	// Any moment: a part from 0 to 1 of what takes so many seconds.
+	// Shows the web at any moment of a state: `part` is from 0 to 1, `duration` the state's length in seconds.
 	void Draw(WebState state, const MathWebData& data, float part, float duration, const Vector3& from, Vector3 to);
 	void Hide();
 

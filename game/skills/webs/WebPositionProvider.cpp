@@ -30,7 +30,7 @@ const UnitWebInteractionConfig& WebInteractionConfig::GetUnitConfig(rooftop::Uni
 	return found == UnitConfigSet.end() ? DefaultUnitConfig : *found;
 }
 
-// How far a point is off the line, as seen from its beginning; endlessly for one behind it.
+// A point's distance from the line of aim, as seen from the line's start; infinite for a point behind it.
 static float GetOffset(const Ray& aim, const Vector3& point)
 {
 	const float ahead = Dot(point - aim.Origin, aim.Direction);
@@ -75,7 +75,7 @@ void WebPositionProvider::SearchPointForZipping(const IUnitBody& body)
 		_isEnemyZipPoint = _handle->IsEnemy();
 }
 
-// The current place, as it is now. None if there is none any more.
+// The current place, where it is now. Without a handle if it is gone.
 WebPositionProvider::Candidate WebPositionProvider::FollowCurrent(const Ray& aim)
 {
 	if (!_hasZipPoint || !_handle)
@@ -96,7 +96,7 @@ bool WebPositionProvider::IsLocked(const Candidate& current, const Ray& aim, con
 	return !isLostCar && CanZipTo(current.Point, body);
 }
 
-// The current one stays unless another is clearly better. Of several such the last one wins.
+// The current place stays unless another is clearly better. Of several such places the last one wins.
 WebPositionProvider::Candidate WebPositionProvider::Choose(
 	std::span<const CastHit> hits, const Candidate& current, const Ray& aim, const IUnitBody& body) const
 {
@@ -119,7 +119,7 @@ WebPositionProvider::Candidate WebPositionProvider::Choose(
 	return best;
 }
 
-// None if no web gets there: what lies behind a house mustn't hide what can be seen.
+// Without a handle if no web gets there: a place behind a house mustn't hide one that can be seen.
 WebPositionProvider::Candidate WebPositionProvider::Judge(const CastHit& hit, const Ray& aim, const IUnitBody& body) const
 {
 	auto* handle = hit.Collider->Object().Find<WebHandle>();

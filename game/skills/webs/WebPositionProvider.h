@@ -36,7 +36,7 @@ private:
 	{
 		WebHandle* Handle = nullptr;
 		Vector3 Point;
-		float Offset = std::numeric_limits<float>::max(); // from where he aims
+		float Offset = std::numeric_limits<float>::max(); // distance from the hero's aim
 	};
 
 	Candidate FollowCurrent(const Ray& aim);
@@ -55,7 +55,7 @@ private:
 	bool _hasZipPoint = false;
 	bool _isEnemyZipPoint = false;
 	WebZipPoint _zipPoint;
-	Ref<WebHandle> _handle; // of it
+	Ref<WebHandle> _handle; // the handle of `_zipPoint`
 
 	SwingPointSearch _swings;
 };

@@ -138,7 +138,7 @@ Flow<> WebSkillLauncher::SkillSequence()
 	}
 	if (_buttonState == ButtonState::Release)
 		InitRandomWebStrikeVariant();
-	next->Use(*SelectedEnemy(), std::move(Web)); // it runs before this one has ended, so that the buttons follow it
+	next->Use(*SelectedEnemy(), std::move(Web)); // started before this skill ends, so that the buttons go to it
 }
 
 Flow<> WebSkillLauncher::Shoot()
@@ -168,7 +168,7 @@ bool WebSkillLauncher::TryContinue(ButtonState button)
 	return true;
 }
 
-// Whoever does nothing with it still holds it.
+// If the player does nothing, that counts as holding the button.
 Flow<> WebSkillLauncher::WaitForButton()
 {
 	const float patience = 2 * _model.WaitForContinueDuration;

@@ -17,19 +17,19 @@ struct WebYankSkillModel;
 struct WebSkillLauncherModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo WebShootTrigger;
-	float WebSpawnDuration = 0.1f;      // seconds that the web may come late
-	float WaitForContinueDuration = 0;  // twice this long he waits for the button
-	SoundKey WebImpactSound;            // where it sticks
+	float WebSpawnDuration = 0.1f;      // seconds by which the web may come late
+	float WaitForContinueDuration = 0;  // the hero waits for the button twice as long
+	SoundKey WebImpactSound;            // played where the web sticks
 
-	// Instead of all that, without a web of the launcher's.
+	// Replaces all attacks below. The launcher then shoots no web of its own.
 	std::shared_ptr<const rooftop::WebAirYankSkillModel> WebAirYankSkillModel;
 
 	List<std::shared_ptr<const WebThrowSkillModel>> WebThrowSkillModels = Empty;
 	List<std::shared_ptr<const WebYankSkillModel>> WebYankSkillModels = Empty;
 	List<std::shared_ptr<const WebStrikeSkillModel>> WebStrikeSkillModels = Empty;
-	List<std::shared_ptr<const WebStrikeSkillModel>> WebStrikeSkillModelsVariant2 = Empty; // drawn by lot
+	List<std::shared_ptr<const WebStrikeSkillModel>> WebStrikeSkillModelsVariant2 = Empty; // one of the two lists is drawn
 
-	std::vector<std::shared_ptr<const ActiveSkillModel>> FollowUps() const; // all of these
+	std::vector<std::shared_ptr<const ActiveSkillModel>> FollowUps() const; // all attacks that may follow
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
 	DESCRIBED(WebSkillLauncherModel)
@@ -40,7 +40,7 @@ class WebSkillLauncher final : public AbstractWebSkill
 public:
 	WebSkillLauncher(IUnit& unit, const WebSkillLauncherModel& model, const IConfigProviderService& configs, IWebSpawner& webs);
 
-	// Somebody is there, and one of the attacks can follow.
+	// Available if there is an enemy, and an attack that can follow.
 	bool IsAvailable(std::string_view family, ButtonState button) override;
 	bool TryContinue(ButtonState button) override;
 
@@ -54,7 +54,7 @@ private:
 	Flow<> Shoot();
 	Flow<> WaitForButton();
 
-	IWebSkill* FindFollowUp(); // for the button as it is now
+	IWebSkill* FindFollowUp(); // the attack that fits the button's state
 	bool IsAnySkillAvailable(ButtonState button);
 	template<class... Lists> IWebSkill* GetAvailableSkillInLists(ButtonState button, const Lists&... lists);
 	IWebSkill* GetAvailableSkill(const ActiveSkillModel& model, ButtonState button);

@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Leaps along the web to whoever hangs on it, who waits for that, and strikes.
+// Leaps along the web to the enemy who hangs on it, and strikes. He has to wait for that.
 struct WebStrikeSkillModel final : ActiveSkillModel
 {
 	JumpData Jump;
@@ -29,7 +29,7 @@ private:
 
 	Flow<> JumpToEnemy();
 	Flow<> Fly(float duration);
-	Vector3 GetPlayerDestinationPoint() const; // right before him
+	Vector3 GetPlayerDestinationPoint() const; // right before the enemy
 
 	const WebStrikeSkillModel& _model;
 };

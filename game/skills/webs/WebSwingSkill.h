@@ -7,13 +7,13 @@
 
 namespace rooftop {
 
-// Leaps up, and swings on a web through everybody who stands there. The clip moves the hero.
+// Leaps up, and swings on a web through everybody who stands there. The animation moves the hero.
 struct WebSwingSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo SwingTrigger;
-	rooftop::DamageObject DamageObject; // whoever touches him takes this
-	float SkillDurationScale = 0.8f;    // how much of the clip is waited for
-	Vector2 WebConstraintOffset{3, 8};  // the web sticks so far ahead, and above him
+	rooftop::DamageObject DamageObject; // dealt to whoever touches the hero
+	float SkillDurationScale = 0.8f;    // the share of the animation that is waited for
+	Vector2 WebConstraintOffset{3, 8};  // x: metres from the hero ahead to where the web sticks; y: metres up
 
 	float AttackImpact() const override { return DamageObject.Damage; }
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -37,7 +37,7 @@ private:
 	const WebSwingSkillModel& _model;
 	IWebSpawner& _webs;
 	HeldWeb _web;
-	UnitChanges _takeOff; // nobody hits him then
+	UnitChanges _takeOff; // protects the hero while he leaps up
 };
 
 } // namespace rooftop

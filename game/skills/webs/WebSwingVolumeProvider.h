@@ -16,7 +16,7 @@ public:
 
 	bool Contains(const Vector3& point) const;
 
-	// Where the highest of those that contain the point ends; 0 without any.
+	// The top of the highest box that contains the point; 0 if none does.
 	float GetMaxHeight(const Vector3& point) const;
 
 	void WhenCreated() override;

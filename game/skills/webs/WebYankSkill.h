@@ -7,13 +7,13 @@
 
 namespace rooftop {
 
-// Pulls whoever hangs on the web before the hero, who strikes next while that one still stumbles.
+// Pulls the enemy who hangs on the web before the hero, who can strike next while that enemy still stumbles.
 struct WebYankSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo YankBeginTrigger;
-	AnimatorTriggerInfo YankTrigger;     // as long as the way takes
+	AnimatorTriggerInfo YankTrigger;     // lasts as long as the enemy's way
 	Curve YankCurve = Curve::Steady();   // how much of the way is done
-	float YankAnimationTimeScale = 0.9f; // how much of that the hero waits for
+	float YankAnimationTimeScale = 0.9f; // the share of that animation that the hero waits for
 	DamageObject YankStun;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -44,7 +44,7 @@ void WebZipInAirSkill::OnUse(ButtonState)
 	_cameras.SetCamera(CameraType::WebSwing);
 }
 
-// Nothing else stops him, so he looks as far ahead as the next frame carries him.
+// The skill looks as far ahead as the next frame carries the hero, since nothing else stops him.
 Flow<> WebZipInAirSkill::SkillSequence()
 {
 	constexpr float AtLeast = 1; // metres

@@ -16,13 +16,13 @@ class IWebPositionProvider;
 struct WebZipInAirSkillModel final : ActiveSkillModel
 {
 	Owned<IUnitCondition> IsOnAir;
-	Owned<IUnitCondition> IsWallRunning; // then it can't begin
-	LayerMask CancelLayer;               // what ends it
-	Curve AccelerationPattern;           // of the speed, over the time that it takes
+	Owned<IUnitCondition> IsWallRunning; // if it holds, the skill can't begin
+	LayerMask CancelLayer;               // what ends the flight
+	Curve AccelerationPattern;           // the speed, over the time in which he speeds up
 	float FlySpeed = 0;                  // metres a second, unless he was faster before
 	AnimatorTriggerInfo TowardJumpAnimation; // lasts as long as the flight
 	Vector3 CameraBaseDamping;
-	Vector3 CameraZipDamping; // meanwhile
+	Vector3 CameraZipDamping; // the camera's damping during the flight
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

@@ -75,7 +75,7 @@ void WebZipSkill::OnBeforeUse(ButtonState)
 void WebZipSkill::OnUse(ButtonState)
 {
 	if (!_goal)
-		return SkillComplete(); // there is nowhere to go
+		return SkillComplete(); // there is no place to zip to
 	Unit().CombatManager().ReactionManager().InterruptAll();
 	_cameras.SetCameraDamping(CameraType::Game, _model.CameraZipDamping, true);
 	_changes.SetGravity(Unit(), false);
@@ -160,7 +160,7 @@ Flow<> WebZipSkill::SkillSequence()
 		Unit().State().SetWalkingSurface(*surface);
 		co_await NextFrame();
 	}
-	Unit().State().Attributes().TryApply(UnitAttribute::OnPillar); // for whatever follows it finds him perching
+	Unit().State().Attributes().TryApply(UnitAttribute::OnPillar); // the skills that follow must see him perching
 }
 
 Flow<> WebZipSkill::Fly()
@@ -172,7 +172,7 @@ Flow<> WebZipSkill::Fly()
 	_isFlying = false;
 }
 
-// Never past the goal, however long a frame takes.
+// Flies towards the goal, but never past it, however long a frame takes.
 Flow<> WebZipSkill::SpeedUp()
 {
 	IUnitBody& body = Unit().Body();
@@ -189,7 +189,7 @@ Flow<> WebZipSkill::SpeedUp()
 		body.SetVelocity(way * _speed);
 		body.ApplyVelocity(FrameTime());
 	}
-	constexpr float Slowest = 1; // or he would never arrive
+	constexpr float Slowest = 1; // metres a second; without it he would never arrive
 	_speed = std::max(_speed, Slowest);
 }
 
@@ -245,10 +245,10 @@ void WebZipSkill::ShowArrival()
 
 bool WebZipSkill::IsLaunchBoostEnabled() { return StatsStorage().GetStat(StatsUtility::WebZipLaunchBoost) > 0; }
 
-// Whoever lets go of the button perches, also if he has learnt more.
+// Whoever lets go of the button perches, even if he has learnt to leap on.
 bool WebZipSkill::MustLeapOn() { return IsLaunchBoostEnabled() && _button == ButtonState::Hold; }
 
-// From now on walls are in his way again.
+// Leaps on from the goal. From now on walls stop the hero again.
 Flow<> WebZipSkill::LeapOn()
 {
 	constexpr float UpSpeed = 9, AheadSpeed = 11, AtLeast = 0.5f;

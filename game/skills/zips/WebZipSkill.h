@@ -15,7 +15,7 @@ class ICameraManager;
 class IWebSpawner;
 class SceneObject;
 
-// By how far it is, and where he begins.
+// The kind of a zip: how long it is, and where it begins.
 enum class WebZipType
 {
 	ShortGround = 0,
@@ -32,8 +32,8 @@ struct WebZipSkillModel final : ActiveSkillModel
 	Owned<IUnitCondition> LaunchCondition;
 	Owned<IUnitCondition> IsOnPillar;
 	Owned<IUnitCondition> IsOnAir;
-	float ShortDistance = 0; // metres, at most
-	float WebLifetime = 0;   // seconds in which the webs vanish once they stick
+	float ShortDistance = 0; // metres; longer zips aren't short
+	float WebLifetime = 0;   // seconds until the webs are gone once they stick
 
 	// Whoever has learnt it and holds the button leaps on from the end. Its clip tells by the trigger when he jumps off, at
 	// that angle above the ground and at least so fast.
@@ -44,9 +44,9 @@ struct WebZipSkillModel final : ActiveSkillModel
 
 	SoundKey WebShootSound;
 	Vector3 CameraBaseDamping;
-	Vector3 CameraZipDamping; // meanwhile
+	Vector3 CameraZipDamping; // the camera's damping during the flight
 	std::string WebZipAnimationKey;
-	Map<WebZipType, WebZipConfig> ZipVariants = Empty; // one that is missing is replaced by the first
+	Map<WebZipType, WebZipConfig> ZipVariants = Empty; // the first one replaces missing ones
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 
@@ -72,7 +72,7 @@ private:
 	void AnimatorEventsListener(std::string_view event) override;
 	void FinalizeSkill() override;
 
-	// What moves takes him along.
+	// The object that he flies to, if it moves: it takes him along.
 	SceneObject* MovingGoal() const;
 	Vector3 Goal() const;
 	float DistanceToGoal() const;
@@ -98,7 +98,7 @@ private:
 	ICameraManager& _cameras;
 	IWebSpawner& _webs;
 
-	std::optional<WebZipPoint> _offered; // when somebody last asked whether it is available
+	std::optional<WebZipPoint> _offered; // found when somebody last asked whether the skill is available
 	std::optional<WebZipPoint> _goal;
 	const WebZipConfig* _zip = nullptr;
 	ButtonState _button = ButtonState::None;
