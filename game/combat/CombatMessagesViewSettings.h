@@ -17,17 +17,17 @@ struct CombatMessageTypeCondition
 	DESCRIBED(CombatMessageTypeCondition)
 };
 
-// Which kind of text the number of a hit is.
+// Chooses the kind of text that shows the damage of a hit.
 struct CombatMessageTypeDecoder
 {
-	List<CombatMessageTypeCondition> Decoders = Empty; // the first that can run counts
+	List<CombatMessageTypeCondition> Decoders = Empty; // the first one that fits counts
 
 	CombatMessageType GetMessageType(std::span<const DamageAttribute> attributes, const IUnit& unit) const;
 
 	DESCRIBED(CombatMessageTypeDecoder)
 };
 
-// Texts of this kind over those of this team.
+// How texts of this kind look over units of this team.
 struct CombatMessageLook
 {
 	CombatMessageType MessageType = CombatMessageType::Damage;
@@ -44,10 +44,10 @@ struct CombatMessagesViewSettings
 	List<CombatMessageType> AvailableTypes = Empty; // others aren't shown
 	CombatMessageTypeDecoder TypesDecoder;
 	MessageCurves Curves;
-	MessageViewSettings DefaultSettings; // where none of the looks fits
+	MessageViewSettings DefaultSettings; // for texts that none of the looks fits
 	List<CombatMessageLook> Looks = Empty;
 
-	// None for a kind that isn't shown.
+	// Nothing for a kind of text that isn't shown.
 	std::optional<MessageViewInfo> FindLook(CombatMessageType type, UnitType receiver) const;
 
 	DESCRIBED(CombatMessagesViewSettings)

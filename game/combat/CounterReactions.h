@@ -30,14 +30,14 @@ struct CounterReactionLaunchCondition
 struct CounterReactionConfig
 {
 	CounterReactionType CounterReaction;
-	Owned<CounterReactionLaunchCondition> Condition; // without one it never comes
+	Owned<CounterReactionLaunchCondition> Condition; // without a condition this answer is never given
 
 	bool CanRun(const IUnit& unit, std::span<const DamageAttribute> attributes) const;
 
 	DESCRIBED(CounterReactionConfig)
 };
 
-// The first that can run does.
+// The unit gives the first answer that it can.
 struct CounterReactionsConfig
 {
 	List<CounterReactionConfig> CounterReactions = Empty;
@@ -53,7 +53,7 @@ struct UnitCounterReactionConfig
 	DESCRIBED(UnitCounterReactionConfig)
 };
 
-// Of a kind of unit, or of a weapon that it holds.
+// The answers of a kind of unit, or of a weapon that it holds.
 struct UnitCounterReactionsConfig
 {
 	List<UnitCounterReactionConfig> CounterReactions = Empty;
@@ -61,7 +61,7 @@ struct UnitCounterReactionsConfig
 	DESCRIBED(UnitCounterReactionsConfig)
 };
 
-// The answers that one unit has. Of several of one kind it gives the one that it had first.
+// The answers that one unit has. If it has several of one kind, it gives the one that it got first.
 class ICounterReactionsManager
 {
 public:
@@ -70,7 +70,7 @@ public:
 	// Nothing happens if the unit has no such answer, or already goes through something.
 	virtual void Run(const CounterReactionConfig& config) = 0;
 
-	// Authored ones, told apart by their address.
+	// These are authored answers, told apart by their address.
 	virtual void Add(const UnitCounterReactionConfig& config) = 0;
 	virtual void Remove(const UnitCounterReactionConfig& config) = 0;
 };

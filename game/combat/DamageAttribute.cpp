@@ -6,7 +6,7 @@ namespace rooftop {
 
 static const DamageAttribute& Known(const char* name) { return KnownIds<DamageAttribute>::Add(name); }
 
-// These come before all other constants, which may be made of them.
+// Made before all other constants, since some of those are made of these.
 [[gnu::init_priority(1000)]] const DamageAttribute
 	DamageAttribute::DisableFacing(Known("IgnoreAutoFacing")), DamageAttribute::PullToSource(Known("PullToSource")),
 	DamageAttribute::ComboFinished(Known("ComboFinished")), DamageAttribute::KnockDown(Known("KnockDown")),

@@ -7,12 +7,12 @@ namespace rooftop {
 // How the energetic shield looks.
 struct EnergeticShieldEffectConfig
 {
-	// How brightly the one flares up whom a reflected hit strikes: over the duration, from 0 to 1.
+	// How brightly somebody flares up who is struck by a reflected hit: over the duration, from 0 to 1.
 	Curve ReflectiveHighlightHitVisibility;
 	float ReflectiveHighlightHitVisibilityDuration = 0; // seconds
 
-	// How brightly the shield shows: with its last charge, and how much more with each other one. Whenever its charges change
-	// that is multiplied over the duration, from 0 to 1; the end of the curve holds until the next change.
+	// The shield's brightness with its last charge, and what each further charge adds. When the charges change, all of it is
+	// multiplied by the curve, over the duration from 0 to 1; the curve's last value holds until the next change.
 	float MinimalVisibility = 0;
 	float StrengthVisibilityBonus = 0;
 	Curve HighlightHitVisibilityMultiplier;

@@ -11,12 +11,12 @@ namespace rooftop {
 
 enum class HumanBone;
 
-// A thing as one kind of unit wears it: where on which bone it hangs. Angles are degrees.
+// How one kind of unit wears a thing: on which bone, and where on that. Angles are degrees.
 struct EquipmentItemConfig
 {
 	EquipmentId Id;
 	rooftop::UnitId UnitId;
-	CharacterSkinId SkinId; // asked only where the unit has several of this thing
+	CharacterSkinId SkinId; // only matters if the unit has several entries for this thing
 	GameObjectAssetId ObjectAssetId;
 	HumanBone Bone{};
 	Vector3 Position;
@@ -31,7 +31,7 @@ struct EquipmentSetConfig
 {
 	List<EquipmentItemConfig> Items = Empty;
 
-	// Null if there is none for him, or none for this skin. Two for one skin are an error.
+	// Null if there is no such thing for this unit, or for this skin. Two entries for one skin are an error.
 	const EquipmentItemConfig* GetEquipmentItemConfig(EquipmentId equipmentId, UnitId unitId, CharacterSkinId skinId) const;
 
 	DESCRIBED(EquipmentSetConfig)

@@ -23,11 +23,11 @@ void ExplodeNearTargetComponent::WhenEnabled() { _enableTime = GameTime(); }
 void ExplodeNearTargetComponent::Update()
 {
 	const Clock& clock = FrameLoop::Current().Time();
-	if (clock.DeltaTime() <= 0) // paused, so nothing comes closer
+	if (clock.DeltaTime() <= 0) // while the game is paused nothing comes closer
 		return;
 	if (!_projectile || !_target || !_target->HasTarget() || clock.Time() - _enableTime < ActivateDelay || !IsNear())
 		return;
-	const SoundKey sound = ExplodeSound; // this goes with the flight
+	const SoundKey sound = ExplodeSound; // a copy, since this component is gone after the flight
 	_projectile->Explode(SplashRadiusExplode);
 	GlobalAudioPlayer::PlaySFX(sound);
 }

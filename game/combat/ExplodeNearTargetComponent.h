@@ -18,8 +18,8 @@ public:
 	float DistanceToExplode = 0;
 	float SplashRadiusExplode = 0;
 	SoundKey ExplodeSound;
-	float ActivateDelay = 0; // seconds, in which nothing happens
-	bool DisableDistanceControlledExplosion = false; // only near the target
+	float ActivateDelay = 0; // seconds in which the projectile can't explode
+	bool DisableDistanceControlledExplosion = false; // if true, it only explodes near the target
 
 	void Init(Projectile& projectile, std::shared_ptr<const IProjectileTarget> target);
 

@@ -11,11 +11,11 @@
 
 namespace rooftop {
 
-// What a sphere as wide as the far end meets on that layer on its way there, whose places lie between both distances.
+// The colliders on that layer that a sphere meets on its way ahead, if their positions lie between both distances.
 std::vector<Ref<Collider>> FindCollidersAhead(
 	const Vector3& position, const Vector3& direction, Vector2 distances, std::string_view layer);
 
-// Things of a kind that stand ahead, such as barrels to throw. None without distances.
+// Finds things of a kind that stand ahead, such as barrels to throw. Finds nothing without distances.
 //
 //     const auto barrels = FindComponentsAhead<ThrowableEnvironment>(body.Position(), body.Forward(), {1, 8}, "DestroyableObject");
 template<class T>

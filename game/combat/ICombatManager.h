@@ -29,13 +29,13 @@ class ICombatManager
 public:
 	virtual ~ICombatManager() = default;
 
-	// Makes all that follows. The skill managers can be reached here before they get their skills, which may look for each
+	// Makes all the managers below. Those of the skills exist before their skills are made, since skills may look for each
 	// other. `services` are the unit's own.
 	virtual void Build(const UnitPreset& preset, Container& services) = 0;
 	virtual bool IsBuilt() const = 0;
-	virtual const Event<>& OnBuildComplete() const = 0; // then the unit can move
+	virtual const Event<>& OnBuildComplete() const = 0; // told when the unit is complete and can move
 
-	// Only once it is built.
+	// These only exist once the unit is built.
 	virtual IUnitReactionManager& ReactionManager() const = 0;
 	virtual IActiveSkillsManager& ActiveSkills() const = 0;
 	virtual IPassiveSkillsManager& PassiveSkills() const = 0;
@@ -43,7 +43,7 @@ public:
 	virtual ISkillTaskManager& SkillTaskManager() const = 0;
 	virtual IDeathHandler& DeathHandler() const = 0;
 
-	// Its skills begin to work.
+	// From now on the unit's skills work.
 	virtual void Initialize() = 0;
 
 	// Whom it may hit, and who is on its side. These are live lists, which shrink when somebody dies: copy them before
@@ -57,28 +57,28 @@ public:
 
 	virtual void TakeHit(const std::shared_ptr<DamageObject>& damage) = 0;
 
-	// Sends a copy of the hit to these, or to nobody, which is a miss.
+	// Sends a copy of the hit to each of these targets. Without targets it counts as a miss.
 	virtual void SendDamage(const DamageObject& damage, std::span<const Ref<IUnit>> targets) = 0;
 
-	// Sends the hit itself to all whom it reaches from where the unit is, or from another place, and answers them. Who
+	// Sends the hit itself to everybody whom it reaches from the unit's place, or from another one, and returns them. Who
 	// is there with two colliders is hit twice.
 	virtual std::vector<Ref<IUnit>> TrySendDamage(const std::shared_ptr<DamageObject>& damage) = 0;
 	virtual std::vector<Ref<IUnit>> TrySendDamage(
 		const std::shared_ptr<DamageObject>& damage, const Vector3& position) = 0;
 	virtual std::vector<Ref<IUnit>> GetPotentialTargets(const DamageObject& damage, const Vector3& position) const = 0;
 
-	// Crates and the like in the reach of a hit. `TrySendDamage` does it by itself.
+	// Breaks crates and the like in the reach of a hit. `TrySendDamage` does this by itself.
 	virtual void BreakThings(const DamageObject& damage, const Vector3& position) const = 0;
 
-	// What was sent, after all whom it met have taken it.
+	// Tells of each hit that was sent, after everybody whom it met has taken it.
 	virtual const Event<std::shared_ptr<DamageObject>>& OnDamageSend() const = 0;
 
-	// Whether a hit that is worth this much interrupts the unit. If a skill runs, it is interrupted in here.
+	// Whether a hit of this priority interrupts the unit. If so, this also interrupts the skill that runs.
 	virtual bool CanInterrupt(int priority) = 0;
 
 	virtual void InterruptAll() = 0;
 
-	// The same, and all its skills go.
+	// Stops the unit's fight, and removes all its skills.
 	virtual void Clear() = 0;
 };
 

@@ -12,7 +12,7 @@ namespace rooftop {
 class IUnit;
 struct DamageAttribute;
 
-// What a text over a unit tells. A style may stand for several kinds.
+// What a text over a unit tells. Several kinds may look the same.
 enum class CombatMessageType
 {
 	None = 0,
@@ -31,14 +31,14 @@ ENUM(CombatMessageType, None, Damage, CriticalDamage, Heal, CriticalHeal, Vampir
 
 struct CombatMessageData
 {
-	Ref<IUnit> Handler;       // over whom it is shown
+	Ref<IUnit> Handler;       // the unit over which the text is shown
 	CombatMessageType Type = CombatMessageType::None;
-	UnitType UnitReceiver = UnitType::Player; // his team
-	int Value = 0;            // 0 for mere notices
-	Ref<IUnit> Sender;        // who caused it, if anybody
+	UnitType UnitReceiver = UnitType::Player; // the team of that unit
+	int Value = 0;            // 0 for texts without a number
+	Ref<IUnit> Sender;        // the unit that caused it, if any
 };
 
-// Where fights tell what is to be read over their units. It is shown elsewhere.
+// Fights report here what players should read over units. Others listen and show it.
 class ICombatMessagesReceiver
 {
 public:
@@ -48,7 +48,7 @@ public:
 
 	virtual void BuildMessage(IUnit& handler, CombatMessageType type, int value, IUnit* sender) = 0;
 
-	// Of the type that such a hit has.
+	// Finds the text's kind by the attributes of the hit.
 	virtual void BuildMessage(
 		IUnit& handler, std::span<const DamageAttribute> damageAttributes, int value, IUnit* sender) = 0;
 };

@@ -10,15 +10,15 @@ class IDeathHandler
 public:
 	virtual ~IDeathHandler() = default;
 
-	// Before anything else happens.
+	// Told before anything else happens.
 	virtual const Event<>& OnDead() const = 0;
 	virtual const Event<>& OnRevive() const = 0;
 
-	// At once, or when the skill that killed it has ended; in any case after a reaction that takes its death over.
+	// The unit dies at once, or when the skill that killed it has ended. A reaction that takes care of the death ends first.
 	virtual void RequestDeath(bool waitForSkillComplete) = 0;
 	virtual void StopDeathRequest() = 0;
 
-	// Now, if it is dying.
+	// The unit dies now, if it is dying.
 	virtual void Death() = 0;
 	virtual void Revive() = 0;
 };

@@ -4,7 +4,7 @@ namespace rooftop {
 
 class IUnit;
 
-// Makes a unit flare up for a moment. There is one such light: the next unit takes it over.
+// Makes a unit flare up for a moment. There is only one such light, so the next unit takes it over.
 class IHighlightUnitEffectService
 {
 public:

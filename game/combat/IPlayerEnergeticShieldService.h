@@ -22,12 +22,12 @@ public:
 	// The hero who has the shield; null if none has it any more.
 	virtual void SetPlayer(const UnitPreset* skillOwnerPreset) = 0;
 
-	// What counts from now on; the charges that it holds stay. A reflected hit is a copy of `reflectionDamage`, and
-	// interrupts what is worth as much as `breakPriority`.
+	// Sets the shield's figures; it keeps the charges that it has. A reflected hit is a copy of `reflectionDamage`, and
+	// interrupts skills up to `breakPriority`.
 	virtual void UpdateStats(float shieldCooldown, int shieldStrength, bool shouldBeReflected, int breakPriority,
 		std::shared_ptr<const DamageObject> reflectionDamage) = 0;
 
-	// Whether it blocked the hit. If it sends it back, that is over when this returns.
+	// Whether the shield has blocked the hit. If it reflects the hit, the attacker has been struck when this returns.
 	virtual bool TryAbsorbHits(IUnit& unit, const DamageObject& receivedDamage) = 0;
 };
 

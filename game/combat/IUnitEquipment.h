@@ -12,7 +12,7 @@ class IUnitEquipment
 public:
 	virtual ~IUnitEquipment() = default;
 
-	// Does nothing if it doesn't fit the hero's skin, or he wears it already.
+	// Does nothing if the thing doesn't fit the hero's skin, or if he wears it already.
 	virtual void Equip(EquipmentId equipment) = 0;
 	virtual void Remove(EquipmentId equipment) = 0;
 	virtual bool CanEquip(EquipmentId equipment) const = 0;

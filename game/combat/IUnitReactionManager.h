@@ -9,7 +9,7 @@
 
 namespace rooftop {
 
-// Something that a unit goes through, which takes it over for a while. A unit has one of each kind, used again and again.
+// Something that happens to a unit and takes it over for a while, such as a fall. Each unit has one of each kind and reuses it.
 class IUnitReaction
 {
 public:
@@ -18,17 +18,17 @@ public:
 	virtual SkillStatus Status() const = 0;
 	virtual const Event<SkillStatus>& SetState() const = 0;
 
-	// A unit without health dies when this has ended, not before: the reaction, or the one that it leads to, sees to it.
+	// True if the reaction takes care of a death: a unit without health only dies at the end of it, or of the one that follows.
 	virtual bool HasDeathValidator() const = 0;
 
 	virtual void Begin(std::shared_ptr<const UnitReactionData> data) = 0;
 	virtual void Interrupt() = 0;
 
-	// Lets it come to its end sooner where that can be: who is wrapped in web breaks out.
+	// Ends the reaction early if it can be: a unit wrapped in web breaks out.
 	virtual void TryFinish() {}
 };
 
-// The reactions of a unit, and those that wait for their turn. An interrupted one takes them along.
+// The reactions of a unit, and those that wait for their turn. An interrupted reaction drops those that wait.
 class IUnitReactionManager
 {
 public:
@@ -40,15 +40,15 @@ public:
 	virtual std::vector<IUnitReaction*> ActiveReactions() const = 0;
 	virtual std::vector<IUnitReaction*> StoredSequence() const = 0;
 
-	// Plays these one after another instead of those that wait. The first begins inside the call; what runs by then goes
-	// on beside it. One of the same kind is interrupted instead, and takes along what waits behind the first.
+	// Plays these reactions one after another, instead of those that wait. The first begins at once, beside what runs. If one
+	// of the same kind runs, that is interrupted instead, and the rest of the sequence is dropped.
 	virtual void TryStart(std::span<const Owned<UnitReactionData>> sequence) = 0;
 	void TryStart(Owned<UnitReactionData> reaction) { TryStart(std::span<const Owned<UnitReactionData>>(&reaction, 1)); }
 
-	// The unit stops, too.
+	// Interrupts all reactions, and stops the unit.
 	virtual void InterruptAll() = 0;
 
-	// The one that plays this kind of data.
+	// The unit's reaction that plays this kind of data.
 	template<class Data>
 	IUnitReaction& GetReaction() { return GetReaction(RecordOf<Data>::Info); }
 	virtual IUnitReaction& GetReaction(const Description& data) = 0;

@@ -27,11 +27,11 @@ public:
 	DESCRIBED(AbstractLongAttack)
 
 protected:
-	// Hits these teams; with none all. The box lies in `forward` of the object, which is that much larger than the world.
+	// Hits units of these teams; without teams, everybody. `forward` is where the box lies, `scale` how large the object is.
 	void Start(IUnit& attacker, std::shared_ptr<const DamageObject> damage, std::vector<UnitType> teams, float window,
 		const Vector3& forward, float scale = 1);
 
-	// Whom it lets go. By itself, whom it hit within the window.
+	// Whom the attack doesn't hit: by default those whom it has hit within the window.
 	virtual bool Spares(const IUnit& unit) const;
 
 	float Window() const { return _window; }
@@ -47,13 +47,13 @@ private:
 
 	BoxCollider* _box = nullptr;
 	Ref<IUnit> _attacker;
-	std::shared_ptr<const DamageObject> _damage; // null while it doesn't check
+	std::shared_ptr<const DamageObject> _damage; // null while the attack is off
 	std::vector<UnitType> _teams;
 	float _window = 0;
 	std::vector<Struck> _struck;
 };
 
-// Of a unit that charges through a crowd. It stands below the unit's body and spares neutral units.
+// The long attack of a unit that charges through a crowd. It stands below the unit's body and spares neutral units.
 class LongAttackController final : public AbstractLongAttack
 {
 public:
@@ -65,15 +65,15 @@ private:
 	bool Spares(const IUnit& unit) const override;
 };
 
-// For whoever has such a box; without one nothing happens.
+// Starts the unit's `LongAttackController`. Does nothing if the unit has none.
 void StartLongAttack(
 	const IUnit& unit, std::shared_ptr<const DamageObject> hit, InteractionMode whom, float maxTimeSinceLastHit);
 void StopLongAttack(const IUnit& unit);
 
-// Anything hit it within so many seconds.
+// Whether anything has hit the unit within so many seconds.
 bool WasJustHit(const IUnit& unit, float seconds);
 
-// Of a thing that a unit throws, such as a shield. It dents cars too, and spares whoever was just hit by anything.
+// The long attack of a thrown thing, such as a shield. It dents cars too, and spares whoever was just hit by anything.
 class ObjectLongAttack final : public AbstractLongAttack
 {
 public:
@@ -88,7 +88,7 @@ private:
 	bool Spares(const IUnit& unit) const override;
 };
 
-// Of a bike that somebody called for.
+// The long attack of a bike that a skill has called.
 class BikeCollider final : public AbstractLongAttack
 {
 public:

@@ -73,7 +73,7 @@ Projectile& Projectile::SetDamage(const DamageObject& damage)
 	return SetHitConditions(true, true);
 }
 
-// What a hero fired counts for the one who has taken over since.
+// If the player has changed heroes, the shot counts for the new one.
 void Projectile::FindNewShooter()
 {
 	IUnit* hero = _isPlayers && _damage && !_damage->Inflictor && _players ? _players->Player() : nullptr;
@@ -163,7 +163,7 @@ bool Projectile::BlockedReceiveDamage(const rooftop::Collider& collider) const
 ICar* Projectile::GetCar(const rooftop::Collider& collider) { return collider.Object().Find<ICar>(); }
 
 
-// It flies through him.
+// Whether the projectile flies through this unit.
 bool Projectile::IsSpared(const IUnit& unit) const
 {
 	return unit.State().Attributes().HasAny(_excludeAttributes) || (unit.Team() == UnitType::Enemy && !_mustHitEnemy)
@@ -205,7 +205,7 @@ bool Projectile::TryHitUnit(rooftop::Collider& other)
 	SendDamage(*unit);
 	if (isMeantForHim && _damage == thisFlight)
 		SendSplash(*unit);
-	if (_damage != thisFlight) // whoever heard of the hit ended the flight
+	if (_damage != thisFlight) // a listener has ended the flight
 		return true;
 	if (isMeantForHim || _stopOnHit)
 		EndAt(point);
@@ -310,7 +310,7 @@ void Projectile::ForceStopMovement()
 void Projectile::Update()
 {
 	FindNewShooter();
-	const std::shared_ptr<IProjectileMovement> movement = _movement; // its arrival lets go of it
+	const std::shared_ptr<IProjectileMovement> movement = _movement; // a copy, since the projectile lets go of it on arrival
 	if (movement)
 		movement->Update();
 }

@@ -41,7 +41,7 @@ public:
 //     if (Projectile* stone = SpawnProjectile(_model.Stone, *ConstructDamage(_model.Hit)))
 //         stone->SetMovement(flight).StartMovement(hand, direction, true);
 //
-// One that is meant for somebody passes by everybody else. It hurts nobody twice.
+// A projectile that is meant for somebody passes by everybody else. It hurts nobody twice.
 class Projectile : public ProgressivePoolObject
 {
 public:
@@ -54,48 +54,48 @@ public:
 		_players = &players;
 	}
 
-	// As its template has it, whatever its last user changed. Before it becomes active.
+	// Makes the projectile as its template is, whatever its last user has changed. To be called before it becomes active.
 	void BecomeNew();
 
-	// It keeps a copy, which must say who fires, and passes through him. What follows is forgotten by this.
+	// Keeps a copy of the hit, whose `Inflictor` the projectile passes through. Resets all settings below, so call it first.
 	Projectile& SetDamage(const DamageObject& damage);
 
-	// What all others around get when it meets whom it was meant for.
+	// The hit for everybody around, dealt when the projectile meets the unit that it was meant for.
 	Projectile& SetSplash(std::shared_ptr<const DamageObject> splash, float radius);
 
 	// Whether it may hit units at all, and enemies among them.
 	Projectile& SetHitConditions(bool mustHit, bool mustHitEnemy);
 
-	// Who has any of them is passed by.
+	// The projectile passes by whoever has any of these attributes.
 	Projectile& SetExcludeAttributes(std::span<const UnitAttribute> attributes);
 
-	// Instead of the effect of its hit.
+	// Replaces the effect of the hit.
 	Projectile& SetExplosionEffect(const PoolableElementId& effect);
 
 	Projectile& SetMovement(std::shared_ptr<IProjectileMovement> movement);
 
-	// It ends at what it meets, or flies on.
+	// Starts the flight, which ends at the first thing that is hit if `stopOnHit` is true.
 	void StartMovement(const Vector3& position, const Quaternion& rotation, bool stopOnHit);
 	void StartMovement(const Vector3& position, const Vector3& direction, bool stopOnHit);
 
 	// Ends its flight and returns it to its pool.
 	void ForceStopMovement();
 
-	// Hits all that is so near, and ends its flight.
+	// Hits everybody within the radius, and ends the flight.
 	void Explode(float splashRadius);
 
-	// It has arrived: hits the first whom it finds there, and ends its flight in any case.
+	// To be called on arrival: hits the first unit at that place, and ends the flight in any case.
 	void TrySendTargetDamage();
 
 	const DamageObject* Damage() const { return _damage.get(); } // null while it waits in its pool
 	bool StopsOnHit() const { return _stopOnHit; }
 
-	IUnit* UnitTarget() const { return _unitTarget.Get(); } // for whom it is meant, if for anybody
+	IUnit* UnitTarget() const { return _unitTarget.Get(); } // the unit that it is meant for, if any
 	void SetUnitTarget(IUnit* target);
 
-	// For those who look ahead of it. A weapon that lies about stops nothing.
+	// For movements that look ahead: whether the collider stops the projectile. A weapon that lies about stops nothing.
 	bool BlockedReceiveDamage(const rooftop::Collider& collider) const;
-	bool IsHittableUnit(const IUnit* unit) const; // also null
+	bool IsHittableUnit(const IUnit* unit) const; // the unit may be null
 	static ICar* GetCar(const rooftop::Collider& collider);
 
 	void Update() override;
@@ -132,7 +132,7 @@ private:
 	std::shared_ptr<IProjectileMovement> _movement;
 	Ref<IUnit> _unitTarget;
 	std::vector<UnitAttribute> _excludeAttributes;
-	std::vector<Ref<IUnit>> _struck; // in this flight
+	std::vector<Ref<IUnit>> _struck; // the units that this flight has hit
 	bool _isPlayers = false;
 	bool _stopOnHit = false;
 	bool _mustHit = true;

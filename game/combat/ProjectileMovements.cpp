@@ -52,7 +52,7 @@ void ForwardProjectileMovement::OnUpdate(float deltaTime)
 	_velocity = shot.Forward() * _config.Speed;
 }
 
-// There its collider meets him with the next step of physics, which not every frame has: until then it stays with him.
+// Physics only finds the victim in its next step, which not every frame has: until then the projectile stays with him.
 Vector3 ForwardProjectileMovement::StopAtVictim(const Vector3& from, const Vector3& to) const
 {
 	if (from == to)

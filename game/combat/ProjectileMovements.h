@@ -12,9 +12,9 @@ struct ProjectileMovementConfig
 {
 	float Speed = 0;                // metres a second
 	float TurnToTargetSpeed = 0;    // how much of the way to its target it turns in a second
-	Ref<IUnit> Target;              // for whom alone it is meant, if for anybody
-	std::vector<Ref<IUnit>> Targets;   // those who follow him, one after another, for a curve
-	Vector3 ForwardDirection, SideDirection; // in which that begins, and to which it bends
+	Ref<IUnit> Target;              // the only unit that it may hit; null: anybody
+	std::vector<Ref<IUnit>> Targets;   // units that a curve leads to after `Target`, one after another
+	Vector3 ForwardDirection, SideDirection; // the curve's first direction, and the side to which it bends
 };
 
 class AbstractProjectileMovement : public IProjectileMovement
@@ -34,7 +34,7 @@ protected:
 	virtual void OnUpdate(float deltaTime) = 0;
 
 	bool HasTarget() const { return _target && _target->HasTarget(); }
-	Quaternion TurnTo(const Vector3& target, float deltaTime) const; // as far as it gets in that time
+	Quaternion TurnTo(const Vector3& target, float deltaTime) const; // the rotation that it reaches in that time
 
 	const ProjectileMovementConfig _config;
 	const std::shared_ptr<const IProjectileTarget> _target;
@@ -44,7 +44,7 @@ private:
 	bool _isMoving = false;
 };
 
-// Straight ahead. It follows its target as long as that isn't farther aside than the angle. The first frame only sets it
+// Flies straight ahead, and follows its target unless that is farther aside than the angle. The first frame only sets it
 // going. However fast it is, it passes through nobody whom it may hit.
 class ForwardProjectileMovement : public AbstractProjectileMovement
 {
@@ -66,7 +66,7 @@ private:
 	Vector3 _velocity;
 };
 
-// Straight to its target, wherever that goes.
+// Flies straight to its target, wherever that goes.
 class AimProjectileMovement final : public AbstractProjectileMovement
 {
 public:
@@ -77,7 +77,7 @@ private:
 	void OnUpdate(float deltaTime) override;
 };
 
-// In a curve to a target that isn't ahead, and on from one to the next. To others it flies like a bullet.
+// Flies in a curve to a target that isn't ahead, and on to the next ones. To targets ahead it flies like a bullet.
 class MultipleTargetsProjectileCurveMovement final : public ForwardProjectileMovement
 {
 public:
@@ -95,7 +95,7 @@ private:
 	float _flightDuration = 0;
 };
 
-// To its target and nobody else, or ahead if there is none by now.
+// Flies to its target and hits nobody else, or flies ahead if there is no target by now.
 std::shared_ptr<IProjectileMovement> MakeFlight(ProjectileMovementConfig config, std::shared_ptr<const IProjectileTarget> target);
 
 } // namespace rooftop

@@ -26,7 +26,7 @@ bool DelayedPositionProjectileTarget::HasTarget() const
 TransformProjectileTarget::TransformProjectileTarget(Ref<SceneObject> target, const Vector3& offset)
 	: _target(std::move(target)), _offset(offset)
 {
-	Position(); // it may be gone before somebody asks
+	Position(); // remembers the position, in case the thing is gone before somebody asks
 }
 
 Vector3 TransformProjectileTarget::Position() const

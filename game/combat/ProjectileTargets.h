@@ -34,7 +34,7 @@ private:
 	const bool _hasTarget;
 };
 
-// No target before that time of the game.
+// A place that only becomes the target at that time of the game.
 class DelayedPositionProjectileTarget final : public PositionProjectileTarget
 {
 public:
@@ -62,7 +62,7 @@ private:
 	mutable Vector3 _last;
 };
 
-// The first of them who is alive.
+// The first of these units that is alive.
 class UnitsListProjectileTarget final : public IProjectileTarget
 {
 public:
@@ -76,6 +76,6 @@ private:
 	const HumanBone _bone;
 };
 
-IUnit* FindAlive(const std::vector<Ref<IUnit>>& units); // the first; null if there is none
+IUnit* FindAlive(const std::vector<Ref<IUnit>>& units); // null if nobody is
 
 } // namespace rooftop

@@ -27,8 +27,8 @@ struct HitReactionData final : UnitReactionData
 	explicit HitReactionData(const DamageObject& hit);
 
 	int HitIndex = 0;                   // the animation; below 0 it is one of the unit's own
-	bool DisableControlDistance = true; // or else it is brought to arm's length from who struck it
-	bool BlockDeath = false;            // who dies of it dies afterwards
+	bool DisableControlDistance = true; // if false, the unit is brought to arm's length from its attacker
+	bool BlockDeath = false;            // if the unit has no health left, it dies after the flinch
 
 	DESCRIBED(HitReactionData)
 };
@@ -36,7 +36,7 @@ struct HitReactionData final : UnitReactionData
 // Goes down after a heavy hit, and gets up.
 struct HitAndStandUpReactionData final : UnitReactionData
 {
-	float RecoveryDuration = 0; // in place of the animation's
+	float RecoveryDuration = 0; // if set, replaces the animation's duration
 	int HitIndex = 0;
 
 	DESCRIBED(HitAndStandUpReactionData)
@@ -53,7 +53,7 @@ struct StandUpReactionData final : UnitReactionData
 
 struct StunnReactionData final : UnitReactionData
 {
-	float RecoveryDuration = 0; // less for whom resists
+	float RecoveryDuration = 0; // shorter for units that resist stuns
 	AnimatorTriggerInfo StunnAnimation;
 
 	DESCRIBED(StunnReactionData)
@@ -62,7 +62,7 @@ struct StunnReactionData final : UnitReactionData
 // Stands there in a cocoon of web.
 struct WebDisableReactionData final : UnitReactionData
 {
-	float DisableDuration = 0; // less for whom resists
+	float DisableDuration = 0; // shorter for units that resist webs
 	AnimatorTriggerInfo StunnInfo;
 	AnimatorTriggerInfo IdleInfo;
 	AnimatorTriggerInfo IdleExitInfo;
@@ -116,7 +116,7 @@ struct TweenedLandReactionData final : UnitReactionData
 	DESCRIBED(TweenedLandReactionData)
 };
 
-// The same in a given time, or onto a thing, which breaks.
+// Glides down in a given time, to the floor or onto a thing, which breaks.
 struct TweenFallDownReactionData final : UnitReactionData
 {
 	AnimatorTriggerInfo FallAnimation;
@@ -132,7 +132,7 @@ struct TweenFallDownReactionData final : UnitReactionData
 struct GroundHitReactionData final : UnitReactionData
 {
 	AnimatorTriggerInfo KnockDownAnimation;
-	Owned<DamageObject> GroundHitDamage; // a hit that it takes there instead
+	Owned<DamageObject> GroundHitDamage; // if set, the unit takes this hit instead of lying down
 
 	DESCRIBED(GroundHitReactionData)
 };
@@ -155,13 +155,13 @@ struct WaitForSecondsReactionData final : UnitReactionData
 
 struct ChangeAttributeReactionData final : UnitReactionData
 {
-	List<UnitAttribute> RemoveAttributes = Empty; // after the others are there
+	List<UnitAttribute> RemoveAttributes = Empty; // removed after the others were added
 	List<UnitAttribute> AddAttributes = Empty;
 
 	DESCRIBED(ChangeAttributeReactionData)
 };
 
-// From now on it has the skill.
+// Gives the unit a passive skill.
 struct PassiveSkillReactionData final : UnitReactionData
 {
 	std::shared_ptr<const PassiveSkillModel> Skill;
@@ -169,7 +169,7 @@ struct PassiveSkillReactionData final : UnitReactionData
 	DESCRIBED(PassiveSkillReactionData)
 };
 
-// Uses a skill, whether it has it or not. Afterwards it hasn't.
+// Gives the unit a skill, uses it, and takes it away again.
 struct ActiveSkillReactionData final : UnitReactionData
 {
 	std::shared_ptr<const ActiveSkillModel> Skill;
@@ -186,10 +186,10 @@ struct DropWeaponReactionData final : UnitReactionData
 	DESCRIBED(DropWeaponReactionData)
 };
 
-// Dies of the hit if it has no health left.
+// The unit dies of the hit if it has no health left.
 struct CheckDeathReactionData final : UnitReactionData
 {
-	float CheckDelay = 0.3f; // if the skill that dealt the hit still runs
+	float CheckDelay = 0.3f; // seconds that it waits for the skill that dealt the hit
 
 	DESCRIBED(CheckDeathReactionData)
 };

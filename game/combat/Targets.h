@@ -13,7 +13,7 @@ namespace rooftop {
 class IUnit;
 struct Vector3;
 
-// Whom somebody deals with. Neutral units are on the player's side.
+// Which units somebody deals with, seen from his own team. Neutral units are on the player's side.
 enum class InteractionMode
 {
 	Friendly = 0,
@@ -24,18 +24,18 @@ ENUM(InteractionMode, Friendly, Opposite, All)
 
 std::vector<UnitType> GetTargetTeams(UnitType team, InteractionMode mode);
 
-// Those around the unit whom it may hit and who are alive.
+// The living units around that this unit may hit.
 std::vector<Ref<IUnit>> GetAliveTargets(const IUnit& unit);
 
-// The one of them who is the least way ahead; null if there is none. Without a gun he must stand within arm's reach to the
-// side.
+// The one of `GetAliveTargets` who is nearest along the way ahead; null if there is none. Without a gun he must be within arm's
+// reach to the side.
 IUnit* GetClosestUnit(const IUnit& unit, bool isRange);
 
-// Turns to him, unless somebody whom it struck last still stands before it. Null if it didn't turn.
+// Turns the unit to the closest enemy, unless the one whom it struck last still stands before it. Null if it didn't turn.
 IUnit* TryTurnToClosestEnemy(const IUnit& unit, Vector2 validRange, bool isRange);
 
-// All whom the sphere touches but these, and but those of the given team if that is the player's or the enemies'. One with
-// two colliders is there twice.
+// All units that the sphere touches, except for the excluded ones and the excluded team (`Neutral` excludes none). A unit with
+// two colliders is in the list twice.
 std::vector<Ref<IUnit>> GetTargetsInSphere(const Vector3& position, float radius,
 	std::span<const Ref<IUnit>> excludedTargets = {}, UnitType excludedTeam = UnitType::Neutral);
 

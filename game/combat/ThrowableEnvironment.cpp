@@ -17,7 +17,7 @@ void ThrowableEnvironment::Destroy()
 	if (Collider)
 		Collider->SetEnabled(false);
 	if (Rigidbody)
-		Rigidbody->IsKinematic = true; // or it would fall for ever
+		Rigidbody->IsKinematic = true; // without a collider it would fall for ever
 	for (const Ref<SceneObject>& visual : Visuals)
 		if (visual)
 			visual->SetActive(false);

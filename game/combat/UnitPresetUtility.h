@@ -8,7 +8,7 @@ struct UnitPreset;
 
 namespace UnitPresetUtility {
 
-// What such a unit looks like, with its weapons in its hands, and nobody behind it. Answers its skin.
+// Makes the body of such a unit, with its weapons in its hands, but without a unit that moves it. Returns the skin's object.
 SceneObject& Spawn(const UnitPreset& preset, IUnitAnimatorFactory& animators);
 
 } // namespace UnitPresetUtility

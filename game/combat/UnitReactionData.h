@@ -9,9 +9,9 @@ namespace rooftop {
 // it. Authored in hits and skills, or made by code.
 struct UnitReactionData : Polymorphic
 {
-	List<UnitAttribute> TemporaryAttributes = Empty; // that the unit has meanwhile
+	List<UnitAttribute> TemporaryAttributes = Empty; // the unit has these meanwhile
 
-	// Of the copy, which every blow makes of its hit. It lets go of what only the first may use.
+	// Called on the copy that each blow makes of its hit. The copy must let go of what only the original may use.
 	virtual void WhenCopied() {}
 
 	DESCRIBED(UnitReactionData)

@@ -24,7 +24,7 @@ struct WeaponPreset;
 class WeaponController : public Component
 {
 public:
-	// By default those of its own object: a box to bump into and a sphere by which it is found.
+	// By default the parts of the weapon's own object: a box to bump into, and a sphere by which units find it.
 	Ref<rooftop::Rigidbody> Rigidbody;
 	Ref<Collider> BodyCollider;
 	Ref<Collider> DetectTrigger;
@@ -35,7 +35,7 @@ public:
 	void SetPreset(std::shared_ptr<const WeaponPreset> preset);
 	void SetCamera(const Camera* camera);
 
-	// One that isn't held leaves its parent, falls, and can be found.
+	// A weapon that nobody holds leaves its parent, falls, and can be found.
 	bool IsEquipped() const { return _isEquipped; }
 	void SetIsEquipped(bool isEquipped);
 

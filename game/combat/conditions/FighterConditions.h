@@ -11,7 +11,7 @@ struct WeaponPreset;
 // How far a boss has come.
 struct UnitHealthStageCondition final : IUnitCondition
 {
-	LogicOperator UnitStage = LogicOperator::Equal; // his stage, and then the other one
+	LogicOperator UnitStage = LogicOperator::Equal; // compares the boss's stage with `Stage`
 	int Stage = 0;
 
 	bool IsPassed(const IUnit& unit) const override;

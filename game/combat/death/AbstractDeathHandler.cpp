@@ -56,7 +56,7 @@ void AbstractDeathHandler::RequestDeath(bool waitForSkillComplete)
 bool AbstractDeathHandler::HasReactionThatLetsDie() const
 {
 	IUnitReactionManager& reactions = _unit.CombatManager().ReactionManager();
-	const IUnitReaction& deathCheck = reactions.GetReaction<CheckDeathReactionData>(); // asks here itself
+	const IUnitReaction& deathCheck = reactions.GetReaction<CheckDeathReactionData>(); // left out: it calls this itself
 	auto letsDie = [&](const IUnitReaction* reaction) { return reaction->HasDeathValidator() && reaction != &deathCheck; };
 	return std::ranges::any_of(reactions.ActiveReactions(), letsDie)
 		|| std::ranges::any_of(reactions.StoredSequence(), letsDie);

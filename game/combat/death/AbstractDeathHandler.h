@@ -20,7 +20,7 @@ public:
 	void StopDeathRequest() override;
 	void Death() override;
 
-	// Whatever was to end the life of who is dying may have failed to. Once nothing happens to him any more, he dies.
+	// Something that should have ended a dying unit may have failed. When nothing happens to the unit any more, it dies.
 	void DieIfForgotten();
 
 protected:
@@ -39,7 +39,7 @@ private:
 	void DieAfter(IActiveSkill* killingSkill);
 
 	IUnit& _unit;
-	Ref<IActiveSkill> _killingSkill; // for whose end it waits
+	Ref<IActiveSkill> _killingSkill; // the skill whose end the death waits for
 	Subscription _skillEnds;
 	Event<> _dead;
 	Event<> _revived;

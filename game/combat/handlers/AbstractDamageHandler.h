@@ -11,7 +11,7 @@ struct DamageObject;
 struct DamageHandlerArguments
 {
 	bool InterruptAttack = false; // whether the hit interrupts the unit
-	bool IsLethal = false;        // it is this one that kills it
+	bool IsLethal = false;        // this hit has killed the unit
 };
 
 enum class HitGoesOn

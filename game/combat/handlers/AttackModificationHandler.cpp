@@ -9,7 +9,7 @@
 #include <algorithm>
 #include <cmath>
 
-// What the one who is struck makes of a hit before it counts.
+// Changes a hit before it counts, as the unit that is struck wants it.
 
 namespace rooftop {
 
@@ -25,7 +25,7 @@ struct AttackModificationHandler final : AbstractDamageHandler
 {
 	Owned<IUnitCondition> AllowedUnitAttributesCondition;
 	Owned<IDamageAttributeCondition> TriggerDamageCondition;
-	Owned<IDamageAttributeCondition> PiercingDamageCondition; // hits that it can't change, if there are any
+	Owned<IDamageAttributeCondition> PiercingDamageCondition; // hits for which this holds can't be changed
 	List<Owned<AbstractAttackModificator>> Modificators = Empty;
 
 	void Check() const
@@ -59,8 +59,8 @@ DESCRIBE_DERIVED(ClearReactionAttacksModificator, AbstractAttackModificator)
 
 struct DamageAttributeAttacksModificator final : AbstractAttackModificator
 {
-	List<DamageAttribute> AddAttributes = Empty;    // also what it has already
-	List<DamageAttribute> RemoveAttributes = Empty; // before that, each once
+	List<DamageAttribute> AddAttributes = Empty;    // added even if the hit has them already
+	List<DamageAttribute> RemoveAttributes = Empty; // removed first, each of them once
 
 	void Modify(DamageObject& hit) const override
 	{

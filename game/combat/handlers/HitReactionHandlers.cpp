@@ -77,7 +77,7 @@ struct KnockDownReactionStartHandler final : AbstractDamageHandler
 };
 DESCRIBE_DERIVED(KnockDownReactionStartHandler, AbstractDamageHandler)
 
-// Those that the hit itself names.
+// Starts the reactions that the hit itself names.
 struct ReactionsQueueStartHandler final : AbstractDamageHandler
 {
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments&) override

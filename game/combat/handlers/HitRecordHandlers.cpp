@@ -38,11 +38,11 @@ struct FireDamageEventHandler final : AbstractDamageHandler
 };
 DESCRIBE_DERIVED(FireDamageEventHandler, AbstractDamageHandler)
 
-// For good.
+// Changes the unit's attributes for good.
 struct UnitAttributesModificationHandler final : AbstractDamageHandler
 {
 	List<UnitAttribute> AddAttributes = Empty;
-	List<UnitAttribute> RemoveAttributes = Empty; // afterwards
+	List<UnitAttribute> RemoveAttributes = Empty; // removed after the others were added
 
 	HitGoesOn HandleDamage(IUnit& unit, const Hit&, DamageHandlerArguments&) override
 	{

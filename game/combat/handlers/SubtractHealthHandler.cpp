@@ -88,7 +88,7 @@ void SubtractHealthHandler::Subtract(IUnit& unit, const DamageObject& hit)
 	_signals->Tell(SubtractUnitHealthSignal{unit, hit.Inflictor, lost, {hit.Attributes.begin(), hit.Attributes.end()}});
 	if (damage <= 0 || !hit.Inflictor)
 		return;
-	// These count in full, also where less was left.
+	// The energy and the text count the whole damage, even if the unit had less health left.
 	if (const int focus = GetFocus(*hit.Inflictor, hit, damage); focus > 0)
 		hit.Inflictor->State().ReceiveSkillEnergy(focus);
 	_messages->BuildMessage(unit, hit.Attributes.Items(), damage, hit.Inflictor.Get());

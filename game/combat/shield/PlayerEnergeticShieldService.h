@@ -38,7 +38,7 @@ private:
 	IHighlightUnitEffectService& _highlight;
 
 	Property<int> _absorbHits;
-	double _fillTime = 0; // not before that
+	double _fillTime = 0; // the time of the game from which the shield may fill up
 	bool _isInBattle = false;
 
 	// What the skill says.

@@ -7,8 +7,8 @@ namespace rooftop {
 class GunWeapon : public WeaponController
 {
 public:
-	Ref<SceneObject> ProjectilePosition; // where shots begin, and which way they go
-	bool EnableLookAt = true;            // it turns to what it aims at
+	Ref<SceneObject> ProjectilePosition; // where shots begin; its forward is their direction
+	bool EnableLookAt = true;            // the gun turns to what it aims at
 
 	void Aim(std::function<Vector3()> target) override;
 	void StopAim() override;
@@ -19,7 +19,7 @@ public:
 	DESCRIBED(GunWeapon)
 };
 
-// A direction that strays to both sides and up and down, by up to the radius at that distance. At none it is 1.
+// A direction that strays by up to the radius at that distance, to both sides and up and down. A distance of 0 counts as 1.
 Vector3 GetSpread(const Vector3& direction, float spreadRadius, float distance);
 
 } // namespace rooftop

@@ -56,7 +56,7 @@ Vector3 WeaponLaser::FindEnd() const
 	std::array<CastHit, 8> buffer;
 	for (const CastHit& hit : Physics::Current().CastRay(buffer, {Object().Position(), forward}, MaxDistance, _hitLayers))
 		if (hit.Collider->Object().Tag().View() == "Player")
-			return hit.Point + forward * 0.25f; // a little into him
+			return hit.Point + forward * 0.25f; // metres into the unit that it hits
 	return Object().Position() + forward * MaxDistance;
 }
 

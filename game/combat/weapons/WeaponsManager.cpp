@@ -155,7 +155,7 @@ WeaponController* WeaponsManager::DropCurrentWeapon(bool destroy, const Vector3&
 	return dropped.Weapon.Get();
 }
 
-// What is beneath it takes its place.
+// Takes the weapon from the unit. The one beneath it is then in use.
 void WeaponsManager::TakeFromUnit(const WeaponPreset& kind)
 {
 	IUnitAttributesState& attributes = Unit().State().Attributes();

@@ -7,7 +7,7 @@ namespace rooftop {
 
 class IUnit;
 
-// Somebody whom a web draws before the one who pulls it. It goes on when the skill that pulled has ended; he is free again as
+// Somebody whom a web pulls to another unit, even after the skill that pulls has ended. He is free when he has arrived, or
 // when the pull is stopped.
 class PulledUnit
 {
