@@ -6,10 +6,10 @@ class Collider;
 class IUnit;
 class IUnitBody;
 
-// Whether somebody stands in it now. For those who have just appeared, of whom no trigger has told yet.
+// Whether the body is inside the zone now. Ask this for units that have just appeared: no trigger has told of them yet.
 bool IsTouching(const IUnitBody& body, Collider& zone);
 
-// The player, if that is who has come into a trigger and no skill carries him through; null for anybody else.
+// The player, if the visitor of a trigger is his body and no skill carries him through it. Null for anybody else.
 IUnit* FindPlayerOnFoot(Collider& visitor);
 
 } // namespace rooftop

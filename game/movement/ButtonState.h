@@ -9,9 +9,9 @@ enum class ButtonState
 {
 	None = 0,
 	Press = 1,
-	Tap = 2,     // it was let go before it was held
+	Tap = 2,     // released before it counted as held
 	Hold = 4,
-	Release = 8, // after a tap too
+	Release = 8, // also told after a tap
 };
 ENUM(ButtonState, None, Press, Tap, Hold, Release)
 
@@ -20,7 +20,7 @@ constexpr ButtonState operator|(ButtonState left, ButtonState right)
 	return static_cast<ButtonState>(static_cast<int>(left) | static_cast<int>(right));
 }
 
-// Whether the state is among those; `None` always is.
+// Whether `state` is one of `states`; `None` always is.
 constexpr bool IsAmong(ButtonState state, ButtonState states)
 {
 	return (static_cast<int>(state) & ~static_cast<int>(states)) == 0;

@@ -11,7 +11,7 @@ namespace rooftop {
 
 class IUnit;
 
-// A hand or foot, and what its clip tells when it is time.
+// An event of the climbing animation, and the hand or foot that it attaches or frees.
 struct LimbEvent
 {
 	IkGoal Goal = IkGoal::LeftFoot;
@@ -20,17 +20,17 @@ struct LimbEvent
 	DESCRIBED(LimbEvent)
 };
 
-// How whoever climbs holds on to the wall. Durations are seconds.
+// How the hands and feet of a climbing unit hold on to the wall. Durations are seconds.
 struct ClimbingLimbs
 {
 	List<LimbEvent> AttachEvents = Empty;
 	List<LimbEvent> FreeEvents = Empty;
 	float AttachDuration = 0;
 	float FreeDuration = 0;
-	float IkPower = 0.4f; // how much the wall counts against the clip
+	float IkPower = 0.4f; // 0: a limb only follows the animation, 1: it stays on the wall
 
 	void Handle(const IUnit& unit, std::string_view animationEvent) const;
-	void Attach(const IUnit& unit, IkGoal limb, float duration) const; // where it is now
+	void Attach(const IUnit& unit, IkGoal limb, float duration) const; // holds the limb to the wall
 
 	DESCRIBED(ClimbingLimbs)
 };

@@ -19,13 +19,13 @@ public:
 	virtual const Property<Vector2>& Input() const = 0; // the stick: right and up on the screen
 	virtual bool IsKeyboard() const = 0;
 
-	// The action's button is down in this frame, or was let go.
+	// To be called in each frame in which the action's button is down, and when it is let go.
 	virtual void Press(std::string_view action) = 0;
 	virtual void Release(std::string_view action) = 0;
 
 	virtual void ReleaseButtons() = 0;
 
-	// Either way everything is let go first.
+	// Releases all buttons first, whether it switches the input on or off.
 	virtual void SetActive(bool isActive) = 0;
 };
 

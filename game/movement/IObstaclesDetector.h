@@ -18,16 +18,16 @@ public:
 	virtual ~IObstaclesDetector() = default;
 
 	virtual Found HasWallForward() const = 0;
-	virtual Found HasWallForwardForHanging() const = 0; // it goes on above the head
-	virtual Found IsAvailableWallRunning() const = 0;   // ahead, to the left or to the right
+	virtual Found HasWallForwardForHanging() const = 0; // a wall that goes on above the unit's head
+	virtual Found IsAvailableWallRunning() const = 0;   // a wall ahead, to the left or to the right
 	virtual bool HasCeiling(const Vector3& bodyCenter, float height) const = 0;
 
-	// For a climbing body.
+	// These are for a unit that climbs on a wall.
 	virtual Found HasWallUnderBody(float forwardOffset = 0) const = 0;
 	virtual Found HasWallForwardClimbing() const = 0;
 	virtual Vector3 ClimbBonePosition(IkGoal goal) const = 0; // where a hand or foot rests on the wall
 
-	// The ground or wall goes on ahead; nothing is found at an edge. Without a distance it is the authored one.
+	// The ground or wall a bit further ahead on the unit's way; nothing at an edge. By default the authored distance counts.
 	virtual Found HasEdgeForwardWhileClimbing(std::optional<float> edgeDistance = {}) const = 0;
 	virtual Found HasSurfaceUnderEdge(const Vector3& currentWall, std::optional<float> edgeDistance = {}) const = 0;
 

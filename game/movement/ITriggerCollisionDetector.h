@@ -17,11 +17,11 @@ class ITriggerCollisionDetector
 public:
 	virtual ~ITriggerCollisionDetector() = default;
 
-	// With the other object.
+	// These tell the object that came or left.
 	virtual const Event<SceneObject&>& Entered() const = 0;
 	virtual const Event<SceneObject&>& Left() const = 0;
 
-	// For somebody who has just appeared, of whom nothing was told yet.
+	// Whether the body is inside. Ask this for units that have just appeared: `Entered` hasn't told of them yet.
 	virtual bool Contains(const IUnitBody& body) const = 0;
 
 	virtual bool IsActive() const = 0;
@@ -31,7 +31,7 @@ public:
 	virtual ITriggerCollisionDetector& SetLayer(Layer layer) = 0;
 };
 
-// A new one on the unit's body, with which it goes. It stands on the layer "EnvironmentDecor".
+// Adds a detector that moves with the unit's body. Its layer is "EnvironmentDecor".
 ITriggerCollisionDetector& AddTriggerDetector(const IUnit& unit, std::string name);
 
 } // namespace rooftop

@@ -18,7 +18,7 @@ public:
 	virtual ~IUnitBody() = default;
 
 	virtual SceneObject& Transform() const = 0;
-	virtual Vector3 Position() const = 0;        // of its feet
+	virtual Vector3 Position() const = 0;        // where its feet are
 	virtual Vector3 ColliderCenter() const = 0;
 	virtual Vector3 Forward() const = 0;
 
@@ -32,13 +32,13 @@ public:
 
 	virtual rooftop::CharacterController& CharacterController() const = 0;
 	virtual Collider* BodyCollider() const = 0;
-	virtual bool IsTrigger() const = 0;           // others pass through it
+	virtual bool IsTrigger() const = 0;           // whether others pass through the body
 	virtual void SetIsTrigger(bool isTrigger) = 0;
 
 	virtual bool IsGrounded() const = 0;
-	virtual Vector3 StartFallingPosition() const = 0; // where it left the ground last
+	virtual Vector3 StartFallingPosition() const = 0; // where the unit last left the ground
 
-	// Kept for whoever moves the body, who applies it. Metres a second.
+	// Metres a second. Setting it doesn't move the body yet: `ApplyVelocity` does.
 	virtual Vector3 Velocity() const = 0;
 	virtual void SetVelocity(const Vector3& velocity) = 0;
 	virtual Vector3 HorizontalVelocity() const = 0;
@@ -48,15 +48,15 @@ public:
 	virtual void SetGravity(bool isOn) = 0;
 	virtual float CalculatedMaxFallSpeed() const = 0; // 0 without gravity
 
-	// Brings the vertical velocity closer to that of a free fall. Nothing moves before the body does.
+	// Brings the vertical velocity closer to that of a free fall. Only `ApplyVelocity` then moves the body.
 	virtual void ApplyGravity(float deltaTime) = 0;
 
-	// As far as nothing is in the way: by an offset, to a place, and a frame's share of the way there.
+	// These stop at obstacles. They move the body by an offset, to a place, and by this frame's share of the way to a place.
 	virtual void Move(const Vector3& offset) = 0;
 	virtual void ForceMoveTo(const Vector3& position) = 0;
 	virtual void MoveTo(const Vector3& position) = 0;
 
-	// Clips may have carried the skin away from the body: the body follows, or the skin returns.
+	// Animations may have carried the skin away from the body. Either the body follows the skin, or the skin returns.
 	virtual void MoveToAnimator() = 0;
 	virtual void MoveAnimatorToBody() = 0;
 
@@ -65,7 +65,7 @@ public:
 	virtual const Event<IUnit&>& OnUnitDisable() const = 0;
 	virtual const Event<IUnit&>& OnUnitDestroyed() const = 0;
 
-	// With the other object.
+	// These tell the other object.
 	virtual const Event<SceneObject&>& TriggerInvoked() const = 0;
 	virtual const Event<SceneObject&>& CollisionEnterInvoked() const = 0;
 	virtual const Event<SceneObject&>& CollisionExitInvoked() const = 0;

@@ -5,16 +5,16 @@
 
 namespace rooftop {
 
-// Where whoever controls a unit points.
+// Where the player or a brain wants a unit to go.
 class IUnitInput
 {
 public:
 	virtual ~IUnitInput() = default;
 
-	virtual Vector3 Direction() const = 0; // where the unit looks, if nobody points anywhere
-	virtual const Property<Vector3>& ReactiveDirection() const = 0; // zero then
+	virtual Vector3 Direction() const = 0; // where the unit looks, if nobody steers it
+	virtual const Property<Vector3>& ReactiveDirection() const = 0; // zero while the player's stick is at rest
 
-	// Takes a unit out of its controller's hands, or gives it back. Either way it ends what it does.
+	// Takes the control over the unit away, or gives it back. Both interrupt what the unit does.
 	virtual void EnableInput(bool isEnabled) = 0;
 };
 

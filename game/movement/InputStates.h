@@ -10,7 +10,7 @@
 
 namespace rooftop {
 
-// The button of one action, in real time: it presses while the game is paused too.
+// The button of one action. It counts in real time, so that it works while the game is paused, too.
 class InputActionState
 {
 public:
@@ -22,7 +22,7 @@ public:
 	const std::string& Action() const { return _action; }
 	ButtonState State() const { return _state; }
 
-	// In every frame in which it is down. It holds after the delay, and tells so again and again.
+	// To be called in every frame in which the button is down. After the delay it tells `Hold`, again and again.
 	void Press(float holdDelay);
 	void Release();
 	void Reset() { SetState(ButtonState::None); }
@@ -31,22 +31,22 @@ public:
 private:
 	std::string _action;
 	ButtonState _state = ButtonState::None;
-	double _pressTime = 0;         // moved on with each hold that is told
+	double _pressTime = 0;         // moved forward each time that `Hold` is told again
 	double _realTimePressTime = 0;
 };
 
-// The buttons of all actions that anybody asked for. An action is called as the family of skills that it starts.
+// The buttons of all actions that anybody asked for. An action has the name of the skill family that it starts.
 class InputStates
 {
 public:
 	explicit InputStates(float holdDelay) : _holdDelay(holdDelay) {}
 
-	// Tells the changes of every button, before those who listen to one alone hear of it.
+	// Tells the changes of every button, before the button's own listeners hear of them.
 	Event<std::string_view, ButtonState, float> OnSetState;
 
 	float HoldDelay() const { return _holdDelay; }
 
-	// It stays at its place for the whole run.
+	// The button stays at its address as long as the game runs.
 	InputActionState& GetActionState(std::string_view action);
 
 	// In the order in which they were first asked for. The list may grow while a button tells its state: go by index.

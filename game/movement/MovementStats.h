@@ -11,12 +11,12 @@ struct MovementStats
 	bool EnableWallClimbing = false;
 	bool EnableWallRunning = false;
 	bool RunByDefault = true;
-	bool RunByDefaultAtSkill = false; // of enemies who attack
+	bool RunByDefaultAtSkill = false; // whether enemies run when they attack
 	float WalkSpeed = 3;
 	float RunSpeed = 6;
 	float RotateAcceleration = 0;      // degrees a second
-	float RotateClimbAcceleration = 0; // the same on a wall
-	float MovementSpeedFading = 0.2f;  // lost a second by who stops slowly
+	float RotateClimbAcceleration = 0; // degrees a second, on a wall
+	float MovementSpeedFading = 0.2f;  // lost each second by a unit that slows down
 	float MovementSpeedAcceleration = 0.2f;
 
 	DESCRIBED(MovementStats)
@@ -33,7 +33,7 @@ struct LayersConfig
 	DESCRIBED(LayersConfig)
 };
 
-// What a unit's movement goes by.
+// All settings of a unit's movement.
 struct UnitMovementSettings : LayersConfig
 {
 	MovementStats Stats;

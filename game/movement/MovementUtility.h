@@ -13,10 +13,10 @@ struct CastHit;
 // A clip may have carried the skin away from its body: the body goes the same way, and the skin returns to it.
 void ApplyRootMotion(IUnitAnimator& animator, IUnitBody& body);
 
-// Whether heroes may run and hang on the wall that was met.
+// Whether heroes may run on this wall and hang on it.
 bool IsWalkable(const CastHit& wall);
 
-// Turns the unit at once. What is gone is passed over.
+// Turns the unit to the target at once. Does nothing if the target is gone.
 void LookAtTarget(IUnitMovement& movement, const Ref<SceneObject>& target, bool ignoreState = false);
 
 } // namespace rooftop

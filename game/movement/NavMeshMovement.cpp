@@ -10,10 +10,10 @@
 
 namespace rooftop {
 
-static constexpr double LongestUse = 3;              // of a path, in seconds
-static constexpr double RetryDelay = 0.5;            // of one that doesn't lead there
-static constexpr float SquaredCornerDistance = 0.1f; // at which a corner is reached
-static constexpr float SquaredGoalDistance = 0.25f;  // by which a goal may move
+static constexpr double LongestUse = 3;              // seconds, after which a path is searched anew
+static constexpr double RetryDelay = 0.5;            // seconds, if the path doesn't reach the goal
+static constexpr float SquaredCornerDistance = 0.1f; // how near a corner counts as reached
+static constexpr float SquaredGoalDistance = 0.25f;  // how far a goal may move before a new path is needed
 
 NavMeshMovement::NavMeshMovement(IUnit& unit, std::function<bool()> isSpawning)
 	: _unit(unit), _isSpawning(std::move(isSpawning))
@@ -57,7 +57,7 @@ Vector3 NavMeshMovement::GetNextAgentPosition(const Vector3& target)
 	return _path.Corners.size() > 2 ? _path.Corners[1] : IsPathComplete() ? target : _path.Corners.back();
 }
 
-// Away from allies who are near, the more the nearer.
+// Pushes the unit away from allies who are near: the nearer, the stronger.
 Vector2 NavMeshMovement::MakeRoom() const
 {
 	constexpr float room = 1.6f;

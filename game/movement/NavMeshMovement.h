@@ -11,7 +11,7 @@ namespace rooftop {
 
 class IUnit;
 
-// Leads a unit over the ground to wherever it wants, call by call. It looks for a way anew when a corner is reached, when
+// Leads a unit over the ground to a goal, one frame with each call. It looks for a way anew when a corner is reached, when
 // the goal has moved, and now and then.
 class NavMeshMovement
 {
@@ -25,7 +25,7 @@ public:
 	// Whether the last goal can be reached at all.
 	bool IsPathComplete() const { return _path.Status == PathStatus::Complete; }
 
-	// A frame of the way there. True when the unit has arrived.
+	// Moves the unit for one frame. True when it has arrived.
 	bool Move(const Vector3& position, bool isRun) { return MoveAndLook(position, position, isRun); }
 	bool MoveAndLook(const Vector3& position, const Vector3& lookTarget, bool isRun);
 	void StopMovement();
@@ -44,7 +44,7 @@ private:
 	AreaMask _defaultAreas;
 	AreaMask _spawnAreas;
 	NavigationPath _path;
-	Vector3 _destination; // of the path
+	Vector3 _destination; // where the path leads
 	double _searchTime = -1;
 };
 

@@ -18,15 +18,15 @@ public:
 	static std::optional<Vector3> TryGetRandomPosition(
 		const Vector3& center, Vector2 possibleDistance, float sampleRadius, AreaMask areas);
 
-	// A way on the ground of length 1 at most, as often to each side.
+	// A random way on the ground, at most 1 long.
 	static Vector2 GetRandomVector2();
 
-	// A place away from a crime for somebody who runs that way, straight on or else more and more aside. None at all is
-	// an error.
+	// Finds a place away from a crime for somebody who flees in that direction. If the way straight on is blocked, it tries
+	// more and more to the side. Without any place it throws.
 	static Vector3 GetFarawayFromCrime(
 		const Vector3& crimePosition, const Vector3& direction, Vector2 distanceRange, int sampleRadius);
 
-	// His `i`th try, from 0 to 7.
+	// The direction of try `i`, from 0 to 7.
 	static Vector3 CalculateRunDirection(int i, const Vector3& directionFromEnemy);
 };
 

@@ -11,7 +11,7 @@ namespace rooftop {
 // A key that does what a button on the screen does. Several may stand for one button.
 struct KeyboardInputControl
 {
-	std::string ActionId; // as the button's action is called
+	std::string ActionId; // the name of the button's action
 	InputAction InputActionReference;
 
 	DESCRIBED(KeyboardInputControl)
@@ -20,7 +20,7 @@ struct KeyboardInputControl
 struct KeyboardInputSystemConfig
 {
 	List<KeyboardInputControl> KeyboardControls = Empty;
-	InputAction MoveAction; // the stick
+	InputAction MoveAction; // does what the stick does
 	InputAction LookAction; // turns the camera
 
 	DESCRIBED(KeyboardInputSystemConfig)

@@ -14,7 +14,7 @@ namespace rooftop {
 bool IsTouching(const IUnitBody& body, Collider& zone)
 {
 	const Vector3 feet = body.Position();
-	Vector3 nearest = feet; // on the line in the middle of the body
+	Vector3 nearest = feet; // on the line in the middle of the body, as high as the zone
 	nearest.y = std::clamp(zone.Object().Position().y, feet.y, feet.y + body.Height());
 	return Distance(zone.ClosestPoint(nearest), nearest) <= body.Radius();
 }

@@ -9,17 +9,17 @@ namespace rooftop {
 
 struct ObstaclesDetectorSettings
 {
-	LayerMask WallsLayer;               // what a search may meet
-	float WallMinimalHeight = 0;        // where walls are looked for, above the feet
-	float WallRayLength = 0;            // how far, in radii of the body
-	float HandsOnWallAttachOffset = 0;  // from the wall to a hand that rests on it
+	LayerMask WallsLayer;               // what counts as a wall or as ground
+	float WallMinimalHeight = 0;        // metres above the feet at which walls are looked for
+	float WallRayLength = 0;            // how far away walls are looked for, in radii of the body
+	float HandsOnWallAttachOffset = 0;  // metres from the wall to a hand that rests on it
 	float FootsOnWallAttachOffset = 0;
 	float DetectEgdeDistance = 0;       // how far ahead edges are looked for
 
 	DESCRIBED(ObstaclesDetectorSettings)
 };
 
-// It also tells the areas of the world that the body touches them.
+// It also tells an `IUnitDetectorArea` when the body touches it.
 class ObstaclesDetector final : public UnitComponent, public IObstaclesDetector
 {
 public:

@@ -53,7 +53,7 @@ void ThirdPersonMovement::DropStates()
 	_states->OnEnterState.RemoveListener<&ThirdPersonMovement::TellState>(this);
 	if (IBaseState* state = _states->ActiveState())
 		state->Exit();
-	FrameLoop::Current().Discard(std::move(_states)); // one of them may be running
+	FrameLoop::Current().Discard(std::move(_states)); // not deleted at once, since one of them may be running
 }
 
 void ThirdPersonMovement::TellState(IBaseState& state)
@@ -148,7 +148,7 @@ void ThirdPersonMovement::OnUpdate()
 {
 	if (!IsPrepared())
 		return;
-	// Whether the unit may change from one state to another depends on this.
+	// Whether the unit may change from one state to another depends on this attribute.
 	IUnitAttributesState& attributes = Unit().State().Attributes();
 	if (Unit().Body().IsGrounded() || HasGroundBelow())
 		attributes.TryRemove(UnitAttribute::InAir);

@@ -14,7 +14,7 @@ class IBaseState;
 class IDevelopmentSettings;
 class ThirdPersonMovementStateMachine;
 
-// Its states come when the unit has its skills, since some use them; its settings come after that.
+// The movement states are made once the unit has its skills, since some states use them. The settings come after that.
 class ThirdPersonMovement final : public UnitComponent, public IUnitMovement
 {
 public:
@@ -70,7 +70,7 @@ private:
 	Subscription _built;
 	std::unique_ptr<ThirdPersonMovementStateMachine> _states;
 	UnitMovementSettings _settings;
-	float _runSpeed = 0; // without the scale
+	float _runSpeed = 0; // without `SpeedScale`
 	float _groundedSpeed = 0;
 	bool _isRootMotionDisabled = false;
 };

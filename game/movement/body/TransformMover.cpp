@@ -32,12 +32,12 @@ void TransformMover::Move(SceneObject& body, const Vector3& offset, float height
 		_ground = hit->Collider->Object();
 		_groundPosition = _ground->Position();
 	}
-	_isGrounded = std::abs(ground - feet.y) <= GroundTolerance && offset.y <= GroundTolerance; // who is lifted leaves it
+	_isGrounded = std::abs(ground - feet.y) <= GroundTolerance && offset.y <= GroundTolerance; // not while it is lifted
 
 	Vector3 step = Vector2Utility::SetYAxis(offset, 0);
 	if (step != Vector3::Zero)
 		if (auto wall = physics.CastRay({hips, step}, step.Length() + radius, solid))
-			step *= std::max(wall->Distance - radius, 0.0f) / step.Length(); // a long step would end inside it
+			step *= std::max(wall->Distance - radius, 0.0f) / step.Length(); // or else a long step would end inside the wall
 
 	step.y = ground > feet.y + offset.y ? ground - feet.y : offset.y;
 	_place = feet + step;

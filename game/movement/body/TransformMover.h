@@ -8,23 +8,23 @@ namespace rooftop {
 
 class SceneObject;
 
-// Moves enemies: cheaper than a character who slides along things. It follows the ground, up any step that isn't above the
-// hips, and stops at walls.
+// Moves enemies, which is cheaper than a character that slides along things. It follows the ground, up any step that isn't
+// above the hips, and stops at walls.
 class TransformMover
 {
 public:
 	TransformMover();
 
-	// The height is that of its hips.
+	// `height` is how high the hips are above the feet.
 	void Move(SceneObject& body, const Vector3& offset, float height, float radius);
 
-	// It stood on the ground at its last move, and both are still there.
+	// Whether the body stood on the ground after its last move, and neither of them has moved since.
 	bool IsGrounded(const SceneObject& body) const;
 
 private:
 	LayerMask _environment;
 	bool _isGrounded = false;
-	Vector3 _place; // after the last move
+	Vector3 _place; // where the body was after its last move
 	Ref<SceneObject> _ground;
 	Vector3 _groundPosition;
 };

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Brings its own sphere along.
+// Makes a sphere collider of its own.
 class TriggerCollisionDetector final : public Component, public ITriggerCollisionDetector
 {
 public:

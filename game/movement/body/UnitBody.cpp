@@ -25,7 +25,7 @@ DESCRIBE_DERIVED(UnitBody, UnitComponent, BaseCollider, ClimbCollider, WallRunni
 
 void UnitBody::WhenCreated()
 {
-	Unit(); // one who never came in isn't found any more when he is destroyed
+	Unit(); // finds and keeps the unit: for a body that never becomes active, it would be too late when it is destroyed
 	CharacterController().EnableOverlapRecovery = EnableOverlapRecovery;
 	SetIsTrigger(false);
 }
@@ -94,7 +94,7 @@ rooftop::CharacterController& UnitBody::CharacterController() const
 
 void UnitBody::SetColliderSize(const CharacterControllerConfig& size)
 {
-	// A change makes the world look anew for what the body touches.
+	// Sizes that stay the same aren't set again, since each change makes physics search anew for what the body touches.
 	rooftop::CharacterController& character = CharacterController();
 	if (Vector3(character.Center) == size.Center && character.Radius == size.Radius && character.Height == size.Height)
 		return;
@@ -140,13 +140,13 @@ void UnitBody::ApplyVelocity(float deltaTime)
 {
 	if (_head)
 		SlideOffHead(deltaTime);
-	// Who stands still is only pressed down.
+	// On the ground, a velocity that only presses the unit down needn't move it.
 	if (_velocity + Vector3::Up * CalculatedMaxFallSpeed() == Vector3::Zero && IsGrounded())
 		return;
 	Move(_velocity * (deltaTime * FrameLoop::Current().Time().TimeScale()));
 }
 
-// Up there nobody would reach the other.
+// Moves the unit off the head of another one, since up there the two couldn't hit each other.
 void UnitBody::SlideOffHead(float deltaTime)
 {
 	constexpr float Speed = 3;

@@ -9,18 +9,18 @@
 
 namespace rooftop {
 
-// Needs a `CharacterController` on the same object. Enemies only have it to be found and hit.
+// Needs a `CharacterController` on the same object. Enemies only use it to be found and hit: a `TransformMover` moves them.
 class UnitBody : public UnitComponent, public IUnitBody
 {
 public:
-	// Its shapes on the ground and elsewhere. The ground's holds from the start.
+	// The body's shapes: the first on the ground and at the start, the others while the unit climbs, runs on walls or glides.
 	CharacterControllerConfig BaseCollider;
 	CharacterControllerConfig ClimbCollider;
 	CharacterControllerConfig WallRunningCollider;
 	CharacterControllerConfig GlideCollider;
 
-	Ref<Collider> HitCollider;         // for whoever asks for the body's collider
-	bool EnableOverlapRecovery = true; // of the character
+	Ref<Collider> HitCollider;         // what `BodyCollider` returns
+	bool EnableOverlapRecovery = true; // passed on to the `CharacterController`
 
 	SceneObject& Transform() const override { return Object(); }
 	Vector3 Position() const override;
@@ -83,14 +83,14 @@ private:
 	const CharacterControllerConfig& FittingShape() const;
 
 	mutable Ref<rooftop::CharacterController> _character; // found on first use
-	std::optional<TransformMover> _transformMover;        // of enemies
+	std::optional<TransformMover> _transformMover;        // only enemies have one
 	Subscription _attributes;
-	Ref<Collider> _head; // of another unit, onto which it came
+	Ref<Collider> _head; // another unit, on which this one has landed
 	Vector3 _velocity;
 	bool _hasGravity = true;
 	float _gravityAcceleration = 0;
 	Vector3 _startFallingPosition;
-	bool _isFalling = false; // since it left the ground, until it lands
+	bool _isFalling = false; // from leaving the ground until the landing
 	Event<IUnit&> _disabled;
 	Event<IUnit&> _destroyed;
 	Event<SceneObject&> _triggerTouched;

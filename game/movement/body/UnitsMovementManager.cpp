@@ -43,7 +43,7 @@ void UnitsMovementManager::Add(IUnit& unit)
 	_others.push_back({unit, unit.Body().OnUnitDestroyed().Subscribe(forget)});
 }
 
-// The last one takes its place, so that most keep their turns.
+// The last unit takes the place of the removed one, so that most units keep their turns.
 void UnitsMovementManager::Remove(std::size_t index)
 {
 	std::swap(_others[index], _others.back());

@@ -12,8 +12,8 @@ namespace rooftop {
 class IUnit;
 class IUnitFactory;
 
-// Moves all units, each frame. The player's takes a whole step every time, the others take turns: one frame the
-// even ones, the next frame the odd ones. In between they only go on as they did.
+// Moves all units, each frame. The player's unit gets a full update every time. Of the others, the even ones get it in one
+// frame and the odd ones in the next. In between they get the light update, in which they only go on as they did.
 class UnitsMovementManager final : public INeedInitialize, public ITick, public ILateTick, public IDisposable
 {
 public:

@@ -36,7 +36,7 @@ protected:
 
 	InputStates _states;
 	Property<Vector2> _stick;
-	std::shared_ptr<InputPopupViewModel> _popup; // the one on the screen
+	std::shared_ptr<InputPopupViewModel> _popup; // the popup with the joystick and the buttons
 
 private:
 	bool Hears(std::string_view action) const;
@@ -46,7 +46,7 @@ private:
 	SignalBus& _signals;
 };
 
-// Fingers on the popup with the joystick and the buttons.
+// Reads the fingers on that popup.
 class ScreenInputManager final : public AbstractInputManager
 {
 public:

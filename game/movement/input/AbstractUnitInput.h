@@ -41,7 +41,7 @@ private:
 	Property<Vector3> _direction;
 };
 
-// Points where it looks: its brain steers it by the movement.
+// Points where the enemy looks. Its brain steers it by `IUnitMovement`.
 class EnemyInput final : public AbstractUnitInput
 {
 public:
@@ -51,7 +51,7 @@ public:
 	DESCRIBED(EnemyInput)
 
 private:
-	mutable Property<Vector3> _direction; // as of the last time that somebody asked
+	mutable Property<Vector3> _direction; // set anew whenever somebody asks for it
 };
 
 } // namespace rooftop

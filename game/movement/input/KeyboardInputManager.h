@@ -8,7 +8,7 @@ namespace rooftop {
 
 struct InputAction;
 
-// Keys, where the phone's games run on a PC.
+// Reads the keyboard when the game runs on a PC.
 class KeyboardInputManager final : public AbstractInputManager
 {
 public:
@@ -22,14 +22,14 @@ private:
 	{
 		const InputAction* Keys;
 		InputActionState* Button;
-		bool HasToRelease = false; // it went down and up in one frame, which was told as a press
+		bool HasToRelease = false; // the key went down and up in one frame: its release is told in the next one
 	};
 
 	void OnTick() override;
 	static void Listen(Control& control, float holdDelay);
 
 	const InputAction& _move;
-	std::vector<Control> _controls; // those of one button stand together
+	std::vector<Control> _controls; // controls of the same button stand together
 };
 
 } // namespace rooftop

@@ -34,7 +34,7 @@ private:
 	ICameraManager& _cameraManager;
 	IInputManager& _inputManager;
 	const IRotationInput& _rotationInput;
-	MockCameraManager _noCamera; // of those who aren't the player
+	MockCameraManager _noCamera; // for all units but the player's
 };
 
 } // namespace rooftop

@@ -32,7 +32,7 @@ void BaseMovementStateMachineFactory::ThrowMissing(const Description& settings) 
 		Format("The movement of {0} needs {1}.", Unit.Stats().Preset().Id, settings.Name));
 }
 
-// The factory is gone when the condition is asked.
+// The condition only keeps the unit, since the factory is gone when it is asked.
 Transition BaseMovementStateMachineFactory::MakeTransition(const Way& way) const
 {
 	return {way.To, [unit = &Unit, when = way.When] { return when(*unit); }};

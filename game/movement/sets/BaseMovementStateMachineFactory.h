@@ -26,7 +26,7 @@ public:
 
 	std::unique_ptr<ThirdPersonMovementStateMachine> GetStateMachine(const ThirdPersonMovementSettings& settings);
 
-	// What a set may ask of its unit.
+	// The conditions under which units go from one state to another.
 	using Condition = bool (*)(const IUnit& unit);
 
 	template<Condition Holds>
@@ -38,11 +38,11 @@ public:
 	static bool IsCinematicPlaying(const IUnit& unit);
 	static bool IsLanding(const IUnit& unit);
 	static bool SkillOrReactionRunning(const IUnit& unit);
-	static bool CanLaunchEmpty(const IUnit& unit);       // something else moves the unit
+	static bool CanLaunchEmpty(const IUnit& unit);       // whether a skill or a reaction moves the unit
 	static bool CanRunOnGround(const IUnit& unit);
 	static bool CanAccelerateOnGround(const IUnit& unit);
 	static bool IsStoppedAfterAcceleration(const IUnit& unit);
-	static bool CanStartFalling(const IUnit& unit);      // also by a jump, on the ground
+	static bool CanStartFalling(const IUnit& unit);      // also true on the ground, when a jump begins
 	static bool CanExitFromFalling(const IUnit& unit);
 	static bool CanStartLanding(const IUnit& unit);
 	static bool IsLandingFailed(const IUnit& unit);
@@ -76,7 +76,7 @@ protected:
 	};
 	CommonStates AddCommonStates(const ThirdPersonMovementSettings& settings);
 
-	// A state takes the unit first, then its settings, which must be authored.
+	// Makes a state, which takes the unit and then these arguments. Settings that nobody has authored are an error.
 	template<class State, class... Arguments>
 	State& Add(Arguments&... arguments)
 	{
@@ -84,7 +84,7 @@ protected:
 		return _states->Add<State>(Unit, arguments...);
 	}
 
-	// Those that hold for any state are tried first, then those of the active one, each in this order.
+	// Ways from any state are tried first, then those from the active state, both in the order in which they stand here.
 	void FromAny(std::initializer_list<Way> ways);
 	void From(const IMovementState& state, std::initializer_list<Way> ways);
 

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Also for neutral units.
+// How enemies move, and neutral units, too.
 class EnemyMovementStateMachineFactory final : public BaseMovementStateMachineFactory
 {
 public:

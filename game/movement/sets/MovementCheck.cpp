@@ -37,7 +37,7 @@ void CheckSettings(const std::shared_ptr<const ThirdPersonMovementSettings>& set
 		CheckSprint(*settings->GroundedAccelerationSettings, reader);
 }
 
-// How units move. What a set needs and lacks is an error when the first such unit is born.
+// Checks how units move. Settings that a set needs and lacks aren't found here: they are an error when a unit is born.
 void CheckMovement(const Assets& assets, const AssetLibrary&, ContentReader& reader)
 {
 	const auto configs = assets.Find<ConfigData>("ConfigData");

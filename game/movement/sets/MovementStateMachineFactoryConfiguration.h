@@ -55,7 +55,7 @@ struct UnitMovementFactoryTypeContainer
 {
 	UnitId Id;
 	MovementStateMachineFactoryType FactoryType = MovementStateMachineFactoryType::BasePlayer;
-	std::shared_ptr<const ThirdPersonMovementSettings> Settings; // without them those of its side
+	std::shared_ptr<const ThirdPersonMovementSettings> Settings; // without them, those of all players or all enemies count
 
 	DESCRIBED(UnitMovementFactoryTypeContainer)
 };

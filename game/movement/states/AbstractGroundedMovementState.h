@@ -16,11 +16,11 @@ protected:
 
 	virtual void UpdateCamera() = 0;
 
-	// From now on until the state is left.
+	// Chooses the camera for a fight or for peace, now and whenever that changes, until `LeaveCamera`.
 	void FollowBattleWithCamera();
 	void LeaveCamera() { _attributes = {}; }
 
-	// The body stands as its skin does, and the skin knows where it stands.
+	// Turns the body to where its skin looks, and tells the animator whether the unit stands on the ground.
 	void AlignBody() const;
 
 	void ApplyVelocity(const Vector3& velocity) const;
@@ -28,7 +28,7 @@ protected:
 	void SetAnimatorRunState(float speed) const;
 	void SetAnimatorMoveDirection(Vector2 lookDirection, const Vector3& velocity, float scale) const;
 
-	// Nobody told it to go anywhere.
+	// Forgets where the unit was told to go.
 	void ForgetWay() const;
 
 	ICameraManager& CameraManager;

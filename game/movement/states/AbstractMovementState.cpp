@@ -139,7 +139,7 @@ std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngle
 
 void AbstractMovementState::TurnBodyTo(const Vector3& direction, float maxDegrees) const
 {
-	constexpr float Close = 0.001f; // between two directions, squared
+	constexpr float Close = 0.001f; // directions that differ less, squared, count as the same
 	SceneObject& body = Body().Transform();
 	if ((direction - body.Forward()).SquaredLength() > Close && direction != Vector3::Zero)
 		body.SetRotation(RotateTowards(body.Rotation(), Quaternion::Look(direction), maxDegrees));

@@ -33,7 +33,7 @@ protected:
 	// Directions on the ground: x is the world's x, y its z.
 	virtual void Move(Vector2 moveDirection, Vector2 lookDirection, float speed) = 0;
 
-	// In every second frame of those who aren't the player.
+	// Called in every second frame, for all units but the player's.
 	virtual void LightMove(Vector2 moveDirection, Vector2 lookDirection, float speed)
 	{
 		Move(moveDirection, lookDirection, speed);
@@ -48,15 +48,15 @@ protected:
 	const UnitMovementSettings& Settings() const;
 	bool HasActiveSkills() const;
 
-	// The clips of walking and running stand still.
+	// Stops the animations of walking and running.
 	void ResetLocomotion() const;
 
-	// What carries the unit along. Where nothing is below, it stays as it was.
+	// Finds the ground that carries the unit along. If there is nothing below, the last ground stays.
 	void TrySetWalkingSurface() const;
 	void ResetWalkingSurface() const;
 
-	// These look for a wall. The first two begin by an attribute. Angles are those between the way that the unit wants to go
-	// and the wall, the delay is for the widest of them.
+	// These look for a wall. The first two then add the attribute that starts the climb or the run. Angles are degrees between
+	// the way that the unit wants to go and the wall. The whole delay is for the widest angle.
 	bool TryStartClimbing();
 	bool TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay);
 	std::optional<CastHit> CanStartWallHanging(float maxAngleToWall) const;
@@ -64,10 +64,10 @@ protected:
 	// Turns the whole body, also up and down, by at most so many degrees.
 	void TurnBodyTo(const Vector3& direction, float maxDegrees) const;
 
-	// Leans it into a turn, to the left (-1) or to the right (1), unless the direction is nearly straight ahead.
+	// Leans the body into a turn unless it is nearly straight. Returns -1 for a turn to the left, 1 for one to the right.
 	float LeanInto(const Vector3& direction, float straight, float roll, float maxDegrees) const;
 
-	// The unit gets a skill that the state needs, if there is one.
+	// Gives the unit a skill that the state needs, if there is one.
 	void AddSkill(const std::shared_ptr<const ActiveSkillModel>& skillModel) const;
 
 	IUnit& Unit;
@@ -75,10 +75,10 @@ protected:
 private:
 	float GetStartWallRunningDelay(float delay, float maxAngleToWall, const Vector3& wallDirection) const;
 
-	float _startWallRunDelay = 0; // how long it has wanted to, in seconds
+	float _startWallRunDelay = 0; // seconds for which the unit has wanted to run up a wall
 };
 
-// Of a whole; 0 where there is none.
+// The part's share of the whole; 0 if the whole is 0.
 inline float ShareOf(float part, float whole) { return whole == 0 ? 0 : part / whole; }
 
 } // namespace rooftop

@@ -74,7 +74,7 @@ void ClimbingMovementState::Exit()
 
 void ClimbingMovementState::Move(Vector2, Vector2 lookDirection, float speed)
 {
-	constexpr float ClimbingSpeed = 0.2f; // of a run
+	constexpr float ClimbingSpeed = 0.2f; // as a share of the run speed
 	Animator().SetClimbSpeed(std::min(speed, 1.0f));
 	if (speed != 0)
 	{
@@ -86,7 +86,7 @@ void ClimbingMovementState::Move(Vector2, Vector2 lookDirection, float speed)
 		_settings->Limbs.Attach(Unit, limb, 1);
 }
 
-// Towards the wall is up. It is pressed to the wall meanwhile.
+// A direction towards the wall leads up. The velocity also presses the unit to the wall.
 Vector3 ClimbingMovementState::GetVelocity(const Vector3& direction, float speed)
 {
 	const auto wall = Unit.Detector().HasWallUnderBody();
@@ -111,7 +111,7 @@ Vector3 ClimbingMovementState::GetVelocity(const Vector3& direction, float speed
 	return *hold + body.Forward() * speed;
 }
 
-// What keeps it at the wall, or lifts it over what stands out. None where it gets no further.
+// The velocity that presses the unit to the wall, or lifts it over an edge. None where it can't go on.
 std::optional<Vector3> ClimbingMovementState::StepOverEdge(const CastHit& wall, const Quaternion& toWall)
 {
 	constexpr float Flat = 0.01f; // metres

@@ -34,9 +34,9 @@ private:
 struct ClimbMoveStateSettings
 {
 	ClimbingLimbs Limbs;
-	float MaxClimbEdgeHeight = 0; // metres that it climbs over
+	float MaxClimbEdgeHeight = 0; // metres; higher edges stop the climb
 	std::shared_ptr<const ActiveSkillModel> ClimbOnRoofSkill;
-	std::shared_ptr<const ActiveSkillModel> ClimbOnSurfaceSkill; // that isn't level
+	std::shared_ptr<const ActiveSkillModel> ClimbOnSurfaceSkill; // for a surface that isn't level
 
 	DESCRIBED(ClimbMoveStateSettings)
 };

@@ -47,7 +47,7 @@ static Vector3 AtMost(const Vector3& velocity, float speed)
 	return velocity.Length() > speed ? velocity.Normalized() * speed : velocity;
 }
 
-// --- From its beginning to its end
+// --- Beginning and end of a flight
 
 void FlightMovementState::Enter()
 {
@@ -136,7 +136,7 @@ Vector3 FlightMovementState::NextDirection(Vector3 wanted, float horizontalSpeed
 	return Lerp(Body().Velocity().Normalized(), wanted.Normalized(), _settings->InputPowerBySpeed.Evaluate(pace));
 }
 
-// Its speed turns along with it, and rises and falls with the pitch: by so much in each frame, however long that is.
+// The velocity turns with the body, and grows or shrinks with the pitch: by so much in each frame, however long that is.
 Vector3 FlightMovementState::NextVelocity(float pitch, float horizontalSpeed) const
 {
 	const Vector3 now = Body().Velocity();

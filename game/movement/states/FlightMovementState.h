@@ -19,21 +19,21 @@ struct FlightMovementSettings
 	float RollTrailEffectChangeSpeed = 1;
 	float TargetRoll = 25; // degrees in a turn
 	float RollSpeed = 1;   // degrees a second
-	float TurnSpeed = 0;   // the same
+	float TurnSpeed = 0;   // degrees a second
 	float Acceleration = 0;
 	float MaxSpeed = 0;
 	Curve GravityByAngle;
 	Curve GravityByHorizontalVelocity;
 	float DownForce = 0;
 	Curve DownForceByAngle;
-	Curve VerticalDirectionBySpeed; // how much of a climb or a dive is left
+	Curve VerticalDirectionBySpeed; // 1: the unit climbs as steeply as it is steered, 0: it can only dive
 	Curve InputPowerBySpeed;
 	Curve AngleOfAttackByInput;     // by how far the stick is pulled
 	Curve AnimationBySpeed;
 	Curve AnimationTiltByAngle;
 	float AnimationChangeSpeed = 1;
 	Curve XAxisProgress;
-	Vector2 HorizontalAnglesRange;     // what counts as level
+	Vector2 HorizontalAnglesRange;     // the pitches that count as level
 	float HorizontalVelocityScale = 0; // a long level flight slows down to so much of the top speed,
 	float DurationToStartClampVelocity = 0; // after so many seconds,
 	float VelocityNormalizeSpeed = 0;       // by so much each second
@@ -42,7 +42,7 @@ struct FlightMovementSettings
 	DESCRIBED(FlightMovementSettings)
 };
 
-// Glides where it looks. The stick pulls it up, lets it dive and turns it.
+// The unit glides where it looks. The stick lets it climb, dive and turn.
 class FlightMovementState final : public AbstractMovementState
 {
 public:
@@ -75,7 +75,7 @@ private:
 	float _levelTime = 0; // seconds without a climb or a dive
 	float _rightRoll = 0;
 	float _leftRoll = 0;
-	std::optional<Vector3> _keptVelocity; // of one whom the game switched off and on again
+	std::optional<Vector3> _keptVelocity; // kept while the game has switched the unit off
 	Subscription _disabled;
 	UnitChanges _changes;
 };
@@ -84,12 +84,12 @@ struct FlightLandingMovementStateSettings
 {
 	List<std::shared_ptr<const ActiveSkillModel>> SkillsToResetCooldown = Empty;
 	AnimatorTriggerInfo Landing;
-	float SpeedDecrease = 0; // how much of its speed it keeps
+	float SpeedDecrease = 0; // the share of its speed that the unit keeps
 
 	DESCRIBED(FlightLandingMovementStateSettings)
 };
 
-// Runs out after a flight.
+// The landing after a flight.
 class FlightLandingMovementState final : public AbstractMovementState
 {
 public:

@@ -111,7 +111,7 @@ void FloatInAirMovementState::TurnToCamera() const
 			_settings->TurnBodySpeed * FrameTime());
 }
 
-// --- Where to
+// --- Where she flies
 
 Vector3 FloatInAirMovementState::TargetVelocity() const
 {
@@ -123,7 +123,7 @@ Vector3 FloatInAirMovementState::TargetVelocity() const
 	return target.Length() > most ? target.Normalized() * most : target;
 }
 
-// Towards where the camera looks she climbs or dives with it, and the other way back.
+// If she flies to where the camera looks, she climbs or dives with its look. If she flies back, it is the other way round.
 float FloatInAirMovementState::ClimbByCamera(const Vector3& way) const
 {
 	const Camera* camera = _cameraManager.MainCamera();

@@ -17,7 +17,7 @@ enum class ButtonState;
 
 struct FloatInAirMovementStateSettings
 {
-	std::shared_ptr<const ActiveSkillModel> AltitudeIncreasingSkill; // their buttons lift and lower the hero
+	std::shared_ptr<const ActiveSkillModel> AltitudeIncreasingSkill; // the buttons of these two skills lift and lower the hero
 	std::shared_ptr<const ActiveSkillModel> AltitudeReductionSkill;
 	float VerticalSpeed = 0;   // metres a second
 	float HorizontalSpeed = 0;
@@ -31,7 +31,7 @@ struct FloatInAirMovementStateSettings
 	std::string FlyParameterTrigger;
 	int FlyParameterId = 0;
 	FloatTransitionSettings InertiaTransitionSettings;
-	float MinimalRepulsorPower = 0.25f; // at rest
+	float MinimalRepulsorPower = 0.25f; // while the hero hangs still
 
 	DESCRIBED(FloatInAirMovementStateSettings)
 };
@@ -69,7 +69,7 @@ private:
 	bool _isMoveUpPressed = false;
 	bool _isMoveDownPressed = false;
 	Vector3 _speed;
-	Vector3 _lean; // as she is turned; 1 is the horizontal speed
+	Vector3 _lean; // in the hero's own directions; a length of 1 stands for the horizontal speed
 	FloatTransitionSettings _velocitySettings;
 	std::optional<FloatTransition> _velocityTransition;
 	std::optional<FloatTransition> _leanTransition;

@@ -24,7 +24,7 @@ public:
 protected:
 	void Move(Vector2, Vector2, float) final;
 
-	// Answers how long the unit stays, in seconds.
+	// Returns the seconds until the unit can go on.
 	virtual float PlayLandingAnimation(float horizontalVelocity);
 
 private:

@@ -11,34 +11,34 @@ struct ActiveSkillModel;
 // One way to land.
 struct FreeFallLandingConfig
 {
-	float HeightForLanding = 0;       // metres below the feet at which it begins
+	float HeightForLanding = 0;       // how many metres above the ground the landing begins
 	AnimatorTriggerInfo LandingAnimation;
-	bool IsCrouchOnComplete = false;  // the unit crouches then
-	float HorizontalSpeedScaler = 0;  // how much of its speed it keeps
-	float AnimationDurationScale = 0; // how much of the animation it waits for
+	bool IsCrouchOnComplete = false;  // whether the unit crouches afterwards
+	float HorizontalSpeedScaler = 0;  // the share of its speed that the unit keeps
+	float AnimationDurationScale = 0; // the share of the animation after which the unit can go on
 
 	DESCRIBED(FreeFallLandingConfig)
 };
 
 struct FreeFallMoveStateSettings
 {
-	// What animations go by: a float that tells how the unit falls, and a trigger with variants.
+	// Parameters of the animator: a float for the falling state, and a trigger with variants.
 	std::string FallingStateKey = "FallingState";
 	std::string BeginFallTrigger = "Fall";
 	List<int> BeginFallIdVariants = Empty;
 
-	// How it falls, by its vertical speed: -1 is the fastest fall.
+	// The falling state, which tells how the unit falls, by its vertical speed: -1 is the fastest fall.
 	Curve FallingStateVelocityPattern = Empty;
-	float MinFallingStateToLand = 0; // above this it may land
+	float MinFallingStateToLand = 0; // the unit only lands above this falling state
 
 	// Metres a second.
-	float MinimalHorizontalVelocity = 0;     // when a fall begins
-	float MaximalHorizontalVelocity = 0;     // unless it was faster by then
+	float MinimalHorizontalVelocity = 0;     // at the beginning of a fall
+	float MaximalHorizontalVelocity = 0;     // unless the unit was faster at the beginning
 	float AirHorizontalFriction = 0;         // lost in each frame, however long that is
-	float StickHorizontalAcceleration = 0;   // won in each frame by steering
+	float StickHorizontalAcceleration = 0;   // won in each frame in which the player steers
 	float RotationSpeed = 0;                 // degrees a second
 
-	// Landings, by how the unit falls and by how fast it goes ahead.
+	// There are four ways to land, by the falling state and by how fast the unit goes ahead.
 	float FastLandingFallingState = 0;
 	float RunSpeed = 0;
 	FreeFallLandingConfig SlowLandingConfig;

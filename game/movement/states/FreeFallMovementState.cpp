@@ -122,7 +122,7 @@ void FreeFallMovementState::Move(Vector2, Vector2, float)
 		TryLand(fallingState);
 }
 
-// The heading turns, the speed stays; then the stick adds its own.
+// Turns the way ahead and keeps the speed. Then the stick adds some speed of its own.
 void FreeFallMovementState::Steer()
 {
 	const Vector2 stick = State().StickDirection();
@@ -148,7 +148,7 @@ bool FreeFallMovementState::TryHangOnWall()
 	return true;
 }
 
-// Whoever is torn off falls on.
+// While this is true the unit doesn't fall. If the skill is interrupted, the unit falls on.
 bool FreeFallMovementState::IsHanging() const { return _hang && _hang->Status() == SkillStatus::Running; }
 
 void FreeFallMovementState::TryLand(float fallingState)

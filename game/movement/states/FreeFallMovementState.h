@@ -9,10 +9,10 @@ class IActiveSkill;
 class ICameraManager;
 struct FreeFallMoveStateSettings;
 
-// From 0 on, by how fast it falls and what the settings make of that.
+// A figure that tells how the unit falls, made from its vertical speed by `FallingStateVelocityPattern`.
 float FallingStateOf(const IUnit& unit, const FreeFallMoveStateSettings& settings);
 
-// Falls, also upwards, and lets itself be steered a little. It ends near the ground, at a wall or by a skill.
+// The unit falls, or still rises, and can be steered a little. The fall ends near the ground, at a wall or by a skill.
 class FreeFallMovementState final : public AbstractMovementState
 {
 public:
@@ -45,8 +45,8 @@ private:
 
 	Vector2 _horizontalVelocity;
 	float _maxHorizontalSpeed = 0;
-	bool _isLanding = false; // it only waits to be left
-	Ref<IActiveSkill> _hang; // on a wall, the last one
+	bool _isLanding = false; // the landing has begun, and the state waits to be left
+	Ref<IActiveSkill> _hang; // the skill by which the unit last hung on a wall
 	bool _isFallAnimationStarted = false;
 };
 

@@ -31,7 +31,7 @@ DESCRIBE(ParachuteMovementSettings, LiftForceSkillModel, LiftSpeed, FallSpeed, F
 DESCRIBE_INTERFACE(GliderMovementState)
 DESCRIBE_INTERFACE(ParachuteMovementState)
 
-// --- What both do
+// --- What the glider and the parachute have in common
 
 void AbstractGliderMovementState::Enter()
 {
@@ -100,7 +100,7 @@ Vector3 GliderMovementState::GetLift() const
 	return up * (flow.SquaredLength() * _settings->WingsLift * _settings->AirDensity / 2);
 }
 
-// It leans a little to where the stick pulls it, and looks where it flies.
+// The glider leans a little to where the stick pulls it, and looks where it flies.
 void GliderMovementState::UpdateTilt(const Vector3& stick)
 {
 	constexpr float Straight = 0.1f;

@@ -11,7 +11,7 @@ namespace rooftop {
 class ICameraManager;
 class IInputManager;
 
-// What hangs below a wing of any kind. It ends on the ground, or on a wall. No hero has one by now.
+// A flight with a glider or a parachute. It ends on the ground, or on a wall. No hero has either by now.
 class AbstractGliderMovementState : public AbstractMovementState
 {
 public:
@@ -22,7 +22,7 @@ protected:
 	AbstractGliderMovementState(IUnit& unit, ICameraManager& cameraManager)
 		: AbstractMovementState(unit), _cameraManager(cameraManager) {}
 
-	void Show(const Vector3& way); // at the end of each frame
+	void Show(const Vector3& way); // shows the flight; called at the end of each frame
 
 	ICameraManager& _cameraManager;
 };
@@ -32,20 +32,20 @@ struct GliderMoveStateSettings
 {
 	float MaxSpeed = 0;
 	float AirDensity = 0;
-	float ShapeDragMinCoefficient = 0; // in an air that flows along the glider's up
-	float ShapeDragMaxCoefficient = 0; // and across it
-	float UpVectorTurnSpeed = 0;       // how fast it leans into a turn, and back
+	float ShapeDragMinCoefficient = 0; // the drag if air flows along the glider's up direction
+	float ShapeDragMaxCoefficient = 0; // the drag if air flows across it
+	float UpVectorTurnSpeed = 0;       // how fast the glider leans into a turn, and back
 	float UpVectorResetSpeed = 0;
 	float WingsLift = 0;
-	float BasePullForce = 0;  // ahead
-	float DownPullForce = 0;  // how much a dive counts
-	float InputPullForce = 0; // ahead while the stick is up
+	float BasePullForce = 0;  // pulls the glider ahead
+	float DownPullForce = 0;  // how strongly the stick pulls the glider down
+	float InputPullForce = 0; // pulls the glider ahead while the stick points up
 	float GravityScale = 0;
 
 	DESCRIBED(GliderMoveStateSettings)
 };
 
-// Lift, drag and weight carry it.
+// A glider, carried by lift, drag and weight.
 class GliderMovementState final : public AbstractGliderMovementState
 {
 public:
@@ -69,23 +69,23 @@ private:
 
 struct ParachuteMovementSettings
 {
-	std::shared_ptr<const ActiveSkillModel> LiftForceSkillModel; // whose button lifts
+	std::shared_ptr<const ActiveSkillModel> LiftForceSkillModel; // the button of this skill lifts the parachute
 	float LiftSpeed = 0;
 	float FallSpeed = 0;
-	float FallFastSpeed = 0;       // unless it goes ahead
-	float DotToMoveForward = 0;    // the stick does where it leads this far to where the camera looks
+	float FallFastSpeed = 0;       // used unless the stick leads ahead
+	float DotToMoveForward = 0;    // the stick leads ahead if it points this far to where the camera looks
 	float MinForwardSpeed = 0;     // with the stick at rest
 	float DefaultForwardSpeed = 0;
 	float DefaultBackwardSpeed = 0;
-	float VelocityChangeSpeed = 0; // each second
+	float VelocityChangeSpeed = 0; // metres a second, each second
 	float TargetRoll = 25;         // degrees in a turn
 	float RollSpeed = 1;           // degrees a second
-	float TurnSpeed = 0;           // the same
+	float TurnSpeed = 0;           // degrees a second
 
 	DESCRIBED(ParachuteMovementSettings)
 };
 
-// Comes down slowly while it goes ahead.
+// A parachute, which comes down slowly while it goes ahead.
 class ParachuteMovementState final : public AbstractGliderMovementState
 {
 public:

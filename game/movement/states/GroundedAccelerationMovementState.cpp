@@ -73,7 +73,7 @@ void GroundedAccelerationMovementState::UpdateCurrentSpeed(Vector2 moveDirection
 	const float target = isSteered ? _maxSpeed : 0;
 	_currentSpeed = MoveTowards(_currentSpeed, target, GetAcceleration(target) * FrameTime());
 
-	// Up to 1 it runs, up to 2 it sprints.
+	// To the animator, a pace up to 1 is a run, and up to 2 a sprint.
 	IUnitAnimator& animator = Animator();
 	const float runSpeed = Unit.Movement().RunSpeed();
 	const float pace = _currentSpeed > runSpeed ? 1 + SprintShare() : Clamp01(ShareOf(_currentSpeed, runSpeed));
@@ -87,14 +87,14 @@ void GroundedAccelerationMovementState::UpdateCurrentSpeed(Vector2 moveDirection
 	Attributes().TryRemove(UnitAttribute::Moving);
 }
 
-// From a run to the full speed, 0 to 1.
+// Where the speed is between a run (0) and the full speed (1).
 float GroundedAccelerationMovementState::SprintShare() const
 {
 	const float runSpeed = Unit.Movement().RunSpeed();
 	return Clamp01(ShareOf(_currentSpeed - runSpeed, _maxSpeed - runSpeed));
 }
 
-// Metres a second, each second. What shall take no time is as fast as can be.
+// Metres a second, each second. Without a time, the speed is reached at once.
 static float AccelerationBy(float speed, float time)
 {
 	return time > 0 ? std::max(speed, 0.0f) / time : std::numeric_limits<float>::max();

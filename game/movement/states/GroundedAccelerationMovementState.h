@@ -32,9 +32,9 @@ private:
 
 	std::shared_ptr<const GroundedMovementSettings> _movementSettings;
 	std::shared_ptr<const GroundedAccelerationMovementSettings> _acceleratedSettings;
-	float _maxSpeed = 0;     // with the scale
+	float _maxSpeed = 0;     // metres a second, with `SpeedScale`
 	float _currentSpeed = 0;
-	float _entrySpeed = 0;   // which it regains fast
+	float _entrySpeed = 0;   // the speed at the beginning, which the unit regains fast
 };
 
 } // namespace rooftop

@@ -81,7 +81,7 @@ void GroundedMovementState::Move(Vector2 moveDirection, Vector2 lookDirection, f
 		TryStartClimbing();
 }
 
-// Nobody steers, but a run doesn't end at once.
+// Lets the unit slow down when nobody steers it.
 void GroundedMovementState::Glide(float pace)
 {
 	const Vector3 run = Body().Forward() * (pace * Unit.Movement().CachedGroundedSpeed());
@@ -101,7 +101,7 @@ void GroundedMovementState::LightMove(Vector2 moveDirection, Vector2, float spee
 	ApplyVelocity({way.x, -Body().CalculatedMaxFallSpeed(), way.y});
 }
 
-// Answers 0 for a unit that isn't steered, whatever speed is left.
+// Returns 0 for a unit that isn't steered, even if it still slows down.
 float GroundedMovementState::UpdateSpeed(Vector2 moveDirection, Vector2 lookDirection, float speed)
 {
 	IUnitMovement& movement = Unit.Movement();

@@ -10,7 +10,7 @@ struct GroundedMovementSettings
 {
 	float ExitStateScaleVelocity = 0;  // how much of its speed a unit takes along when it leaves the ground
 	float WallRunningMaxAngle = 60;    // degrees between the stick and a wall that it runs up
-	float WallRunningStartDelay = 1;   // seconds, for the widest angle
+	float WallRunningStartDelay = 1;   // seconds until it runs up, at the widest angle
 	float TimeUntilAccelerate = 0;     // seconds of running until it may sprint; below 0 it never does
 
 	DESCRIBED(GroundedMovementSettings)
@@ -42,7 +42,7 @@ private:
 	void LookAtSkillTarget(Vector2& moveDirection, Vector2& lookDirection) const;
 
 	std::shared_ptr<const GroundedMovementSettings> _settings;
-	double _lastRestTime = 0; // in seconds that no pause stops
+	double _lastRestTime = 0; // in seconds, which also pass while the game is paused
 };
 
 } // namespace rooftop

@@ -59,7 +59,7 @@ void SittingOnPillarMovementState::Exit()
 	_isGetOffStarted = false;
 }
 
-// A single point is no ledge.
+// Some perches are a single point: these have no ledge to walk along.
 void SittingOnPillarMovementState::FindLedge()
 {
 	_ledge.reset();
@@ -84,14 +84,14 @@ void SittingOnPillarMovementState::Move(Vector2, Vector2, float speed)
 	WalkAlongLedge(speed);
 }
 
-// By an animation, when the camera looks too far past him.
+// Turns the hero by an animation when the camera looks too far past him.
 void SittingOnPillarMovementState::TurnToCamera()
 {
 	if (_speed > 0)
 		return;
 	if (SceneObject* skin = Unit.Skin().Transform())
 	{
-		const Quaternion turned = Animator().RootRotation(); // of the skin, by now
+		const Quaternion turned = Animator().RootRotation(); // as far as the animation has turned the skin by now
 		skin->SetLocalRotation(Quaternion::Identity);
 		Body().Transform().SetLocalRotation(turned);
 	}
@@ -121,7 +121,7 @@ float SittingOnPillarMovementState::AngleToLedge() const
 	return Angle(Vector2Utility::ToHorizontalVector2(Stick()), Vector2Utility::ToHorizontalVector2(*_ledge));
 }
 
-// There must be ground to the side, but not right below the edge.
+// The hero can get off if there is ground to the side, but not right below the edge.
 bool SittingOnPillarMovementState::CanGetOff() const
 {
 	const Vector3 stick = Stick();
@@ -172,7 +172,7 @@ void SittingOnPillarMovementState::WalkAlongLedge(float speed)
 	if (!Physics::Current().Cast(eye, Vector3(way.x, -2, way.z).Normalized(), Body().Radius() + 2 * height,
 			{_settings->WebHandleLayerMask}))
 	{
-		Go(Vector3::Zero); // it ends here
+		Go(Vector3::Zero); // the ledge ends here
 		UpdateSpeed(Stick(), 0);
 		return;
 	}
@@ -208,7 +208,7 @@ void SittingOnPillarMovementState::Go(const Vector3& velocity)
 	Body().ApplyVelocity(FrameTime());
 }
 
-// --- Where he landed
+// --- Crouching after a landing
 
 void SittingCrouchMovementState::Enter()
 {

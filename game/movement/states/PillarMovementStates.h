@@ -13,18 +13,18 @@ class ICameraManager;
 struct SittingOnPillarStateSettings
 {
 	AnimatorTriggerInfo IdleAnimation;
-	bool BlockMovement = false;           // he stays until he is called away, or else until he has turned
-	float RotationAnimationAngle = 0;     // degrees that the camera may look past him
-	float RotationAnimationDuration = 0;  // seconds of a turn
+	bool BlockMovement = false;           // if false, the hero gets up by himself unless he is turning
+	float RotationAnimationAngle = 0;     // he turns when the camera looks this many degrees past him
+	float RotationAnimationDuration = 0;  // seconds that a turn takes
 	LayerMask WebHandleLayerMask;         // where he can perch
-	float ZipEdgeJumpOffDistance = 0;     // metres within which there must be ground
-	float ZipEdgeJumpOffMinAngle = 0;     // degrees between the stick and the ledge
+	float ZipEdgeJumpOffDistance = 0;     // he only steps off if there is ground within so many metres
+	float ZipEdgeJumpOffMinAngle = 0;     // he only steps off if the stick leads so many degrees away from the ledge
 	float SphereCastRadius = 0;
 
 	DESCRIBED(SittingOnPillarStateSettings)
 };
 
-// Perches on top of something. He looks where the camera looks, walks along a ledge and steps off it.
+// The hero perches on top of something. He looks where the camera looks, walks along a ledge and steps off it.
 class SittingOnPillarMovementState final : public AbstractMovementState
 {
 public:
@@ -44,7 +44,7 @@ private:
 	void FindLedge();
 	void TurnToCamera();
 	Vector3 Stick() const;
-	float AngleToLedge() const; // of the stick
+	float AngleToLedge() const; // degrees between the stick and the ledge
 	bool CanGetOff() const;
 	Flow<> MoveToGround();
 	void WalkAlongLedge(float speed);
@@ -54,14 +54,14 @@ private:
 	ICameraManager& _cameraManager;
 	std::shared_ptr<const SittingOnPillarStateSettings> _settings;
 
-	std::optional<Vector3> _ledge; // its direction, if he can walk here
+	std::optional<Vector3> _ledge; // the direction of the ledge, if there is one to walk along
 	double _rotationStopTime = 0;
 	float _speed = 0;
 	bool _isGetOffStarted = false;
 	Flows _steppingOff;
 };
 
-// Sits where he landed until the player moves.
+// The hero crouches where he landed, until the player moves.
 class SittingCrouchMovementState final : public AbstractMovementState
 {
 public:
@@ -80,7 +80,7 @@ private:
 	ICameraManager& _cameraManager;
 };
 
-// Of heroes who don't perch: they get up at once.
+// For heroes who don't perch: they get up at once.
 class OnPillarClearMovementState final : public AbstractMovementState
 {
 public:

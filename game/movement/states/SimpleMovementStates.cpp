@@ -27,7 +27,7 @@ DESCRIBE_INTERFACE(StartLandingMovementState)
 DESCRIBE_INTERFACE(StartFallMovementState)
 
 static constexpr float DeadGroundDistance = 0.5f;
-static constexpr float AboveGround = 0.05f; // where a search for it begins: feet stand right on it
+static constexpr float AboveGround = 0.05f; // the search for the ground begins this far above the feet, which may touch it
 static constexpr float BirthFallSpeed = 50;
 
 void EmptyMovementState::Exit() { Attributes().TryRemove(UnitAttribute::Crouch); }
@@ -52,7 +52,7 @@ void DeadMovementState::Move(Vector2, Vector2, float)
 	if (ground)
 	{
 		_isLanded = true;
-		Body().Move(up * -ground->Distance); // or else he would hang right above it
+		Body().Move(up * -ground->Distance); // or else the unit would hang just above the ground
 		return;
 	}
 	Body().SetVelocity({0, Body().Velocity().y, 0});

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// While a skill or a reaction moves the unit.
+// Does nothing, while a skill or a reaction moves the unit.
 class EmptyMovementState final : public AbstractMovementState
 {
 public:
@@ -19,7 +19,7 @@ protected:
 	void Move(Vector2, Vector2, float) override {}
 };
 
-// Who dies in the air falls down, straight, and then lies still.
+// A unit that dies in the air falls straight down, and then lies still.
 class DeadMovementState final : public AbstractMovementState
 {
 public:
@@ -52,7 +52,7 @@ protected:
 	void Move(Vector2, Vector2, float) override {}
 };
 
-// The first one of those who may be born in the air and stay there.
+// The first state of heroes who can hover: they may be born in the air and stay there.
 class InitializingMovementState final : public AbstractMovementState
 {
 public:
@@ -82,7 +82,7 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 };
 
-// An enemy without ground below: a reaction brings it down.
+// For an enemy without ground below: a reaction brings it down.
 class StartLandingMovementState final : public AbstractMovementState
 {
 public:

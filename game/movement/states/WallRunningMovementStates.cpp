@@ -44,7 +44,7 @@ void WallRunningMovementStateSettings::Check()
 		JumpWebDistance = RoofEdgeDistance / 2;
 }
 
-// The family of a skill that may be missing.
+// The skill's family, or an empty text if there is no skill.
 static std::string_view FamilyOf(const std::shared_ptr<const ActiveSkillModel>& skill)
 {
 	return skill ? std::string_view(skill->SkillFamily) : std::string_view();
@@ -67,7 +67,7 @@ void BeginWallRunningMovementState::Enter()
 		skills.Use(*_settings->BeginWallRunningSkill);
 }
 
-// --- Along it
+// --- Along the wall
 
 WallRunningMovementState::WallRunningMovementState(IUnit& unit,
 	std::shared_ptr<const WallRunningMovementStateSettings> settings, IInputManager& inputs, ICameraManager& cameraManager)
@@ -139,7 +139,7 @@ Vector3 WallRunningMovementState::CameraLook() const
 	return camera ? camera->Object().Forward() : Body().Forward();
 }
 
-// While the stick is held it keeps its meaning, even if the camera swings round; if the player turns it, slowly.
+// While the stick is held, it leads the same way even if the camera swings round. Turns by the player count slowly.
 Vector2 WallRunningMovementState::CameraForward()
 {
 	const Vector2 now = Vector2Utility::ToHorizontalVector2(CameraLook());
@@ -170,7 +170,7 @@ std::optional<CastHit> WallRunningMovementState::FollowWall()
 	if (detector.IsSurfaceOnWallDetected(_moveDirection, forward, forward * (-2 * radius)))
 		return wall;
 
-	// Around the corner, or on the top.
+	// The wall ends ahead. There may be another one around the corner, or a roof.
 	const auto corner = detector.IsSurfaceOnWallDetected(_moveDirection, -_moveDirection, forward * (3 * radius));
 	if (corner && Angle(Vector3::Up, corner->Normal) <= _settings->MaxAngleToJumpOnRoof)
 		RequestRoofJump();
@@ -190,7 +190,7 @@ void WallRunningMovementState::TurnToWall(const Vector3& normal)
 	_cameraForward = Vector2Utility::ToHorizontalVector2(CameraLook());
 }
 
-// Over what stands out of the wall on his way.
+// How far the hero must step away from the wall to pass over what stands out of it.
 Vector3 WallRunningMovementState::StepOut(const Vector3& wall) const
 {
 	const Vector3 forward = Body().Forward();
@@ -202,7 +202,7 @@ Vector3 WallRunningMovementState::StepOut(const Vector3& wall) const
 	return obstacle ? Project(obstacle->Point, forward) - Project(wall, forward) : Vector3::Zero;
 }
 
-// Answers how fast he goes, and where to.
+// Moves the hero, and returns his velocity.
 Vector3 WallRunningMovementState::UpdatePosition(const Vector3& stick)
 {
 	const Vector3 forward = Body().Forward();
@@ -225,7 +225,7 @@ Vector3 WallRunningMovementState::UpdatePosition(const Vector3& stick)
 	return velocity;
 }
 
-// Towards the wall is up, along it is along, and away from it is nowhere.
+// A stick that points to the wall leads up, one that points along it leads along, and one that points away does nothing.
 Vector3 WallRunningMovementState::StickOnWall(const Vector3& stick, const Vector3& normal) const
 {
 	const bool isLocked = _settings->LockDirection && _settings->UnlockDirectionDuration > 0;
@@ -237,7 +237,7 @@ Vector3 WallRunningMovementState::StickOnWall(const Vector3& stick, const Vector
 	return ProjectOnPlane(turned * weight + _cachedSpeed.Normalized() * (1 - weight), normal).Normalized();
 }
 
-// --- Off it
+// --- Leaving the wall
 
 void WallRunningMovementState::OnButtonChangeState(std::string_view action, ButtonState state)
 {
@@ -296,7 +296,7 @@ void WallRunningMovementState::RequestJump(JumpOff reason)
 	Attributes().TryApply(UnitAttribute::GlidingInAir);
 	if (ExecuteJump(_settings->JumpAwaySkill, GetJumpOutData(reason)))
 		return;
-	// Refused: he runs on, or falls where there is no wall any more.
+	// The jump was refused: the hero runs on, or falls if there is no wall any more.
 	if (!wasGliding)
 		Attributes().TryRemove(UnitAttribute::GlidingInAir);
 	if (reason == JumpOff::PastTheEnd || reason == JumpOff::AtTheEnd)

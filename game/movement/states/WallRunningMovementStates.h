@@ -45,20 +45,20 @@ struct WallRunningMovementStateSettings
 {
 	List<std::shared_ptr<const ActiveSkillModel>> SkillsToResetCooldown = Empty;
 
-	// Whose buttons mean something on a wall. The jump is optional.
+	// The buttons of these skills also work on a wall. The jump is optional.
 	std::shared_ptr<const ActiveSkillModel> WallRunSkillExecutor;
 	std::shared_ptr<const ActiveSkillModel> WebZipSkillExecutor;
 	std::shared_ptr<const ActiveSkillModel> JumpSkillExecutor;
 
-	bool LockDirection = false;        // the stick counts more and more,
-	float UnlockDirectionDuration = 0; // over so many seconds
+	bool LockDirection = false;        // if true, the stick counts more and more,
+	float UnlockDirectionDuration = 0; // and in full after so many seconds
 	Curve UnlockDirectionPattern;
 	float RunSpeed = 0;
-	float MovementFriction = 0;     // for whoever is faster, each second
-	float MovementAcceleration = 0; // for whoever is slower
-	bool JumpByReleaseWebSwingButton = false; // one that was held from the beginning
+	float MovementFriction = 0;     // lost each second by a hero who is faster than `RunSpeed`
+	float MovementAcceleration = 0; // won each second by a hero who is slower
+	bool JumpByReleaseWebSwingButton = false; // if the button was held when he came, he jumps when it is let go
 	bool EnableLongRoofJump = false;
-	float RoofEdgeDistance = 0;     // above the hero
+	float RoofEdgeDistance = 0;     // how far above the hero a roof is looked for
 	float JumpWebDistance = 0;
 	float MaxSurfaceInclinationAngle = 100;
 	std::shared_ptr<const ActiveSkillModel> WebSwingSkill;
@@ -77,7 +77,7 @@ struct WallRunningMovementStateSettings
 	float WallOffset = 0.4f;
 	float StopMovementSpeed = 0.02f;
 
-	void Check(); // a web pulls him half-way to where a roof may be, at most
+	void Check(); // keeps `JumpWebDistance` within half of `RoofEdgeDistance`
 
 	DESCRIBED(WallRunningMovementStateSettings)
 };
@@ -98,10 +98,10 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 
 private:
-	// Why he leaves the wall. He does so away from it, unless it is behind him already.
+	// Why the hero leaves the wall. He jumps away from it, unless he has already run past its end.
 	enum class JumpOff
 	{
-		PastTheEnd, // there is none any more
+		PastTheEnd, // there is no wall in front of him any more
 		AtTheEnd,
 		BySwing,
 		ByJump,
@@ -110,7 +110,7 @@ private:
 	Vector3 CameraLook() const;
 	Vector2 CameraForward();
 	Vector3 StickOnWall(const Vector3& stick, const Vector3& normal) const;
-	std::optional<CastHit> FollowWall(); // none where it ended and he jumps
+	std::optional<CastHit> FollowWall(); // nothing if the wall has ended: then he jumps
 	void TurnToWall(const Vector3& normal);
 	Vector3 StepOut(const Vector3& wall) const;
 	Vector3 UpdatePosition(const Vector3& stick);
@@ -127,10 +127,10 @@ private:
 	IInputManager& _inputs;
 	ICameraManager& _cameraManager;
 
-	Vector2 _cameraForward;        // in which the stick is read
+	Vector2 _cameraForward;        // the direction in which the stick's "up" leads
 	bool _jumpStarted = false;
 	float _stateRunningDuration = 0;
-	bool _jumpsByRelease = false;  // of the swing button, or else by its press
+	bool _jumpsByRelease = false;  // whether he jumps when the swing button is let go, or else when it is pressed
 	ButtonState _webSwingButtonState = ButtonState::None;
 	ButtonState _webZipButtonState = ButtonState::None;
 	Vector3 _cachedSpeed;
