@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// What clips tell at a moment, as content that waits for it names it. Names that nobody tells are found when it is loaded.
+// The name of an event that an animation tells. If content waits for an event that no animation tells, loading reports it.
 struct AnimatorEventName : Id<AnimatorEventName>
 {
 	using Id::Id;

@@ -16,7 +16,7 @@ inline constexpr float MinimalThreat = 0.4f;
 
 void SetAttackThreatProgress(const IUnit& unit, float attackProgress); // 0 to 1
 
-// It grows on the way from the first distance to the second.
+// The threat grows from the first distance, where it is least, to the second.
 void SetDistanceThreat(const IUnit& unit, float distanceToTarget, Vector2 minMaxThreatDistance);
 
 struct ThreatAnimation
@@ -24,7 +24,7 @@ struct ThreatAnimation
 	AnimatorTriggerInfo AttackTrigger;
 	float ThreatScale = 1;
 	float BaseThreat = 0;
-	float DurationModifier = 1; // of the whole animation
+	float DurationModifier = 1; // stretches the whole animation
 };
 
 // Plays an attack and lets the threat grow until its hit, but shows none while `isOver` holds. Ends with the animation.

@@ -9,7 +9,7 @@ namespace rooftop {
 class Renderer;
 struct ShaderProperty;
 
-// What belongs to one part of a skin that isn't always seen, such as the web around it.
+// The renderers of one part of a skin that isn't always seen, such as the web around it.
 class AvatarElementContainer
 {
 public:

@@ -11,7 +11,7 @@ namespace rooftop {
 class CounterReactionType
 {
 public:
-	CounterReactionType() = default; // none, which equals nothing
+	CounterReactionType() = default; // no kind at all, which isn't equal to anything
 	explicit CounterReactionType(std::string_view name);
 
 	// As it was written.

@@ -7,12 +7,12 @@
 
 namespace rooftop {
 
-// The stats of a unit or a skill: plain values, and what comes over them for a while. Decorated values are worked out when
+// The stats of a unit or a skill: plain values, and changes that hold for a while. Decorated values are worked out when
 // something changes, not when they are read.
 class DecoratedStats : public IStatsStorage
 {
 public:
-	// The plain value of a name, which is new or replaced.
+	// Adds a plain value, or replaces the one of that name.
 	void SetBase(std::string_view name, float value);
 
 	float GetStat(std::string_view name) const override;
@@ -34,7 +34,7 @@ private:
 	void Update(const UpdateStatsDecorator& changed);
 
 	std::vector<Value> _values;
-	std::vector<std::shared_ptr<const UpdateStatsDecorator>> _decorators; // in the order in which they count
+	std::vector<std::shared_ptr<const UpdateStatsDecorator>> _decorators; // in the order in which they are applied
 	Event<std::span<const std::string_view>> _statsChanged;
 };
 

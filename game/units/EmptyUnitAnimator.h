@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Shows nothing and answers nothing, 0 or null: a unit without a skin has it, and skins that can show little derive from it.
+// Shows nothing, and returns 0 or null. Units without a skin have it, and skins that can show little derive from it.
 class EmptyUnitAnimator : public IUnitAnimator, public UnitSkin
 {
 public:

@@ -8,7 +8,7 @@ namespace rooftop {
 struct FocusMultiplication
 {
 	float Multiplication = 1.1f;
-	Vector2 FocusBordes; // from above one of them up to the other; 1 is a hundred points of skill energy
+	Vector2 FocusBordes; // counts above the first value, up to the second; 1 is a hundred points of skill energy
 
 	DESCRIBED(FocusMultiplication)
 };

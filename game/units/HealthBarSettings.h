@@ -20,9 +20,9 @@ struct UnitPortraitConfiguration
 struct EliteHealthBarConfiguration
 {
 	List<UnitPortraitConfiguration> Portraits = Empty;
-	float DistanceToHide = 0; // from the player
+	float DistanceToHide = 0; // the bar is hidden this far from the player
 
-	// A missing one: he has a bar like all others.
+	// An empty id for any other enemy, whose bar is like all others.
 	SpriteAssetId FindUnitPortrait(const UnitPreset& preset) const;
 
 	DESCRIBED(EliteHealthBarConfiguration)
@@ -31,7 +31,7 @@ struct EliteHealthBarConfiguration
 // How health bars look.
 struct HealthBarSettings
 {
-	std::shared_ptr<const HealthBarConfiguration> Player; // and whoever is on his side
+	std::shared_ptr<const HealthBarConfiguration> Player; // for the player and everybody on his side
 	std::shared_ptr<const HealthBarConfiguration> Enemy;
 	std::shared_ptr<const HealthBarConfiguration> EnemyShield;
 	std::shared_ptr<const HealthBarConfiguration> Car;

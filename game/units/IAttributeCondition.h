@@ -14,7 +14,7 @@ class IAttributeCondition : public Polymorphic
 public:
 	virtual bool IsPassed(std::span<const UnitAttribute> attributes) const = 0;
 
-	// Whether its answer may depend on this one.
+	// Whether the result may depend on this attribute.
 	virtual bool AsksFor(UnitAttribute attribute) const = 0;
 };
 

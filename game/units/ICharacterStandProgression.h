@@ -9,7 +9,7 @@ struct Material;
 struct Skin;
 struct UnitPreset;
 
-// Shows a hero or a skin that the player has just got; `IUnitStand` those whom he may choose.
+// Shows a hero or a skin that the player has just got. `IUnitStand` shows the heroes whom he may choose.
 class ICharacterStandProgression
 {
 public:

@@ -16,14 +16,14 @@ public:
 	virtual int MaxHp() const = 0;
 	virtual const Property<int>& ReactiveHealth() const = 0;
 
-	// 1 is the limit. More may be set.
+	// The health as a share of the full health. More than 1 may be set.
 	virtual float Normalize() const = 0;
 	virtual void SetNormalize(float share) = 0;
 
-	virtual void Init(int maxHp) = 0;             // full health, too
-	virtual int Subtract(int damage) = 0;         // answers what was really lost; a cry may be heard
-	virtual void Receive(float amount) = 0;       // whole points
-	virtual void Receive(float amount, RestoreHealthMethod method) = 0; // shows how
+	virtual void Init(int maxHp) = 0;             // also fills the health up
+	virtual int Subtract(int damage) = 0;         // returns how much was really lost; the unit may cry out
+	virtual void Receive(float amount) = 0;       // only whole points count
+	virtual void Receive(float amount, RestoreHealthMethod method) = 0; // also shows an effect for this method
 	virtual void Restore() = 0;
 };
 

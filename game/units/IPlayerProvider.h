@@ -16,7 +16,7 @@ public:
 	virtual IUnit* Player() const = 0; // null if there is none, or none any more
 	virtual const Event<IUnit&>& OnSpawnPlayer() const = 0;
 
-	// Of whoever it is. They change once a frame at most.
+	// These follow the player from one hero to the next. They change once a frame at most.
 	virtual const Property<int>& Health() const = 0;
 	virtual const Property<bool>& IsInBattle() const = 0;
 };

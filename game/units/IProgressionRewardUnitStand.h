@@ -23,8 +23,8 @@ public:
 	virtual void SetCharacter(std::shared_ptr<const UnitPreset> unitPreset, std::shared_ptr<const Skin> skin,
 		const CharacterSkinId& skinId) = 0;
 	virtual void SetRenderTexture(std::shared_ptr<RenderTexture> texture) = 0;
-	virtual void SetPositionByOrder(int orderCount) = 0; // so that they don't see each other
-	virtual void Kill() = 0;                             // and releases the texture
+	virtual void SetPositionByOrder(int orderCount) = 0; // puts stands apart, so that none is seen in another's picture
+	virtual void Kill() = 0;                             // ends the stand, and releases its texture
 };
 
 class IProgressionRewardUnitStandFactory
@@ -32,7 +32,7 @@ class IProgressionRewardUnitStandFactory
 public:
 	virtual ~IProgressionRewardUnitStandFactory() = default;
 
-	// It goes with its scene.
+	// The stand is gone when its scene is.
 	virtual Ref<IProgressionRewardUnitStand> Spawn(const GameObjectAssetId& templateId,
 		const IProgressionUnitStandVisualInfo& visualInfo) = 0;
 };

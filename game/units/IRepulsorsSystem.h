@@ -4,7 +4,7 @@ namespace rooftop {
 
 class IUnit;
 
-// What carries a hero who floats in the air, a component beside his animator. Powers go from 0 to 1.
+// The flames that carry a floating hero, a component beside his animator. Powers go from 0 to 1.
 class IRepulsorsSystem
 {
 public:
@@ -21,7 +21,7 @@ public:
 	virtual float LeftFoot() const = 0;
 	virtual void SetLeftFoot(float power) = 0;
 
-	virtual void SetUnit(IUnit& unit) = 0; // whose flight they follow
+	virtual void SetUnit(IUnit& unit) = 0; // the flames burn while this unit floats
 };
 
 } // namespace rooftop

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// What testers may switch.
+// Cheats for the skill energy, which testers may switch on.
 class ISkillEnergyCheatOptions
 {
 public:

@@ -16,15 +16,15 @@ class IStatsStorage
 public:
 	virtual ~IStatsStorage() = default;
 
-	// 0 where there is none.
+	// 0 if there is no such stat.
 	virtual float GetStat(std::string_view name) const = 0;
 
-	// The first sees the plain values, the last what all others made of them. Whoever added one removes the same.
+	// The first one works on the plain values, the last on what all others made of them. Whoever adds one removes the same.
 	virtual void AddFirstModificator(std::shared_ptr<const UpdateStatsDecorator> decorator) = 0;
 	virtual void AddLastModificator(std::shared_ptr<const UpdateStatsDecorator> decorator) = 0;
 	virtual void RemoveModificator(const std::shared_ptr<const UpdateStatsDecorator>& decorator) = 0;
 
-	// The names whose values may be others now.
+	// Tells the names of the stats that may have changed.
 	virtual const Event<std::span<const std::string_view>>& StatsChanged() const = 0;
 };
 

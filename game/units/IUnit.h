@@ -37,7 +37,7 @@ class IUnit : public IDamagable
 public:
 	virtual UnitType Team() const = 0;
 
-	// He acts: he has been let in, and nobody has stopped him. Being stopped ends what he does.
+	// Whether the unit acts: it came into play, and nobody has stopped it. Stopping it also ends what it does.
 	virtual bool IsActive() const = 0;
 	virtual void SetActive(bool isActive) = 0;
 
@@ -45,7 +45,7 @@ public:
 	virtual bool CanUseSkill() const = 0;
 
 	virtual const UnitSettings& Settings() const = 0;
-	virtual SignalBus& Events() const = 0; // of game/units/UnitSignals.h
+	virtual SignalBus& Events() const = 0; // for the signals of game/units/UnitSignals.h
 	virtual IUnitState& State() const = 0;
 	virtual IUnitStats& Stats() const = 0;
 	virtual IHealthSystem& Health() const = 0;
@@ -56,7 +56,7 @@ public:
 	virtual IUnitInput& Input() const = 0;
 
 	virtual ICombatManager& CombatManager() const = 0;
-	virtual IDeathHandler& DeathHandler() const = 0; // once he is built
+	virtual IDeathHandler& DeathHandler() const = 0; // only once the unit is built
 	virtual IWeaponsManager& Weapons() const = 0;
 	virtual IUnitEquipment& Equipment() const = 0;
 
@@ -68,13 +68,13 @@ public:
 	virtual IEnemyController* EnemyController() const = 0; // null for those who aren't enemies
 	virtual IHeroSenseDetector* HeroSenseDetector() const = 0; // null for those who aren't heroes
 
-	// The last step of his birth, which `IUnitFactory` sees to.
+	// The last step of a unit's birth, called by `IUnitFactory`.
 	virtual void Initialize(const UnitPreset& preset) = 0;
 
-	// In place of the one that he wears. Only heroes have skins with an id.
+	// Replaces the skin that the unit wears. Only skins of heroes have an id.
 	virtual void SetSkin(const rooftop::Skin& skin, CharacterSkinId characterSkinId) = 0;
 
-	// One of those that his kind has, at random; null if it has none.
+	// A random one of the animations that this kind of unit has for a victory; null if it has none.
 	virtual const AnimatorTriggerInfo* TryGetWinAnimation() const = 0;
 
 	virtual DebugInfo GetInfo() const = 0;

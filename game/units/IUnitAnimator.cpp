@@ -22,7 +22,7 @@ namespace {
 
 using Parameter = UnitAnimatorUtility;
 
-// "Death" is none of them, but a state: whoever is dead stays so.
+// "Death" isn't among these triggers. It is a state: whoever is dead stays so.
 constexpr std::array<AnimatorKey, 8> commonTriggers = {Parameter::HitTrigger, "Defend", Parameter::DefendTransitionTrigger,
 	"Evasion", Parameter::DeathTrigger, Parameter::SetWeaponTrigger, Parameter::StandUpTrigger, Parameter::InterruptTrigger};
 

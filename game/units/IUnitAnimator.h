@@ -25,47 +25,47 @@ class IUnitAnimator
 public:
 	virtual ~IUnitAnimator() = default;
 
-	virtual bool IsExist() const = 0; // there is a skin, and something that animates it
+	virtual bool IsExist() const = 0; // whether there is a skin, and something that animates it
 	virtual UnitSkin& Skin() = 0;
 
 	// --- Animations
 
-	// Plays a variant of a trigger and answers how long it lasts. One that isn't authored is replaced by another, one
-	// without a name is nothing.
+	// Plays a variant of a trigger and returns how long it lasts. If the variant isn't authored, another one plays. A trigger
+	// without a name does nothing.
 	virtual float SetTrigger(std::string_view trigger, int index) = 0;
 	float SetTrigger(const AnimatorTriggerInfo& trigger);
 
-	// The same figures without playing anything.
+	// These only look the figures up, without playing anything.
 	virtual float GetDuration(const AnimatorTriggerInfo& trigger) const = 0;
 	virtual float GetDurationAfterHit(const AnimatorTriggerInfo& trigger) const = 0;
 	virtual std::string_view GetAnimationName(const AnimatorTriggerInfo& trigger) const = 0;
 
-	virtual float TakeHit(int hitIndex) = 0; // below 0 it is one of the defaults, also for deaths
+	virtual float TakeHit(int hitIndex) = 0; // below 0, one of the default animations plays, also for deaths
 	virtual void Death(bool isDead, int deathIndex) = 0;
 	void InterruptToIdle();
 
-	// What clips tell, by the names in `AnimatorEventsConfig`; and the same told by the game.
+	// Tells the events of animations, by the names in `AnimatorEventsConfig`. The game can tell such an event, too.
 	const Event<std::string_view>& AnimationEvent() const { return _animationEvent; }
 	virtual void AnimatorEvent(std::string_view name) { _animationEvent.Tell(name); }
 
-	// The unit acts, so its skin takes its place: special idle animations wait again, what is stiff stands as it was set up.
+	// To be called when the unit acts: special idle animations wait again, and a stiff skin turns back to how it was set up.
 	virtual void HandleAction() = 0;
-	virtual void UnitReactionStateChanged() = 0; // it acts, as far as it has limbs
+	virtual void UnitReactionStateChanged() = 0; // the same as `HandleAction` for skins with limbs
 
 	virtual void SetStyles(const UnitAnimationsStyles& styles, bool startTrigger) = 0;
 	void SetWeaponType(WeaponEquipType hands, bool startTrigger);
 
-	// The lines that clips have shot from the hands: the oldest, or each.
+	// These hide the web lines that animations have shot from the hands: the oldest one, or all.
 	virtual void WebHide() = 0;
 	virtual void WebHideAll() = 0;
 
 	virtual void SetAnimatorCullingMode(AnimatorCullingMode mode) = 0;
 
-	// --- Parameters of the animation controller. Those who have no limbs only keep the values that can be read.
+	// --- Parameters of the animation controller. Skins without limbs only keep the values that can be read.
 
 	void ToggleTrigger(AnimatorKey trigger);
 	void ResetTrigger(AnimatorKey trigger);
-	void ResetAllTriggers(); // the common ones
+	void ResetAllTriggers(); // those that all units have
 	void SetAnimatorBool(AnimatorKey parameter, bool value);
 	void SetAnimatorFloat(AnimatorKey parameter, float value);
 	void SetAnimatorInt(AnimatorKey parameter, int value);

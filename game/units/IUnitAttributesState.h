@@ -8,13 +8,13 @@ namespace rooftop {
 
 struct UnitAttribute;
 
-// The attributes that a unit has. To have one for a while, take `UnitChanges`: several may want the same.
+// The attributes that a unit has. To give it one for a while, use `UnitChanges`, since several may want the same.
 class IUnitAttributesState
 {
 public:
 	virtual ~IUnitAttributesState() = default;
 
-	// After each change, once for a list.
+	// Told after each change, and only once for a list of attributes.
 	virtual const Event<>& OnAttributesChanged() const = 0;
 
 	// In order of application. It is the live list: copy it before a loop that may end in a change.
@@ -23,13 +23,13 @@ public:
 	virtual bool Has(UnitAttribute attribute) const = 0;
 	virtual bool HasAny(std::span<const UnitAttribute> attributes) const = 0;
 
-	// What is there already, or isn't there, is passed over.
+	// Nothing happens if the unit already has the attribute, or lacks the one to remove.
 	virtual void TryApply(UnitAttribute attribute) = 0;
 	virtual void TryApply(std::span<const UnitAttribute> attributes) = 0;
 	virtual void TryRemove(UnitAttribute attribute) = 0;
 	virtual void TryRemove(std::span<const UnitAttribute> attributes) = 0;
 
-	// All off but those that follow from others.
+	// Removes all attributes but those that follow from others.
 	virtual void Reset() = 0;
 };
 

@@ -17,14 +17,14 @@ struct Skin;
 struct UnitPreset;
 struct Vector3;
 
-// Where units are born. They are whole when a call returns, and have been told to all who listen.
+// Makes units. When a call returns, the unit is complete, and all listeners have heard of it.
 class IUnitFactory
 {
 public:
 	virtual ~IUnitFactory() = default;
 
-	virtual const Event<IUnit&>& OnSpawnUnit() const = 0;   // every one
-	virtual const Event<IUnit&>& OnSpawnPlayer() const = 0; // after that
+	virtual const Event<IUnit&>& OnSpawnUnit() const = 0;   // for every unit
+	virtual const Event<IUnit&>& OnSpawnPlayer() const = 0; // for the player's unit, after `OnSpawnUnit`
 	virtual IUnit* Player() const = 0; // the last one; null if he is gone
 
 	virtual IUnit& SpawnPlayer(std::shared_ptr<const UnitPreset> preset, const Vector3& position,
@@ -34,7 +34,7 @@ public:
 	virtual IUnit& SpawnNeutral(
 		std::shared_ptr<const UnitPreset> preset, const Vector3& position, const Quaternion& rotation) = 0;
 
-	// One who isn't activated waits for somebody to activate his object.
+	// An enemy that isn't activated waits until somebody activates its object.
 	virtual IUnit& SpawnEnemy(std::shared_ptr<const UnitPreset> preset, const Vector3& position,
 		const Quaternion& rotation, BotsBrainId brain, EnemyGroupId group, bool isActivated) = 0;
 };

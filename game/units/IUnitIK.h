@@ -6,20 +6,20 @@ namespace rooftop {
 
 enum class IkGoal;
 
-// How much a target counts against the clip, from 0 to 1. It may get there bit by bit.
+// How much a target counts against the animation, from 0 to 1. The weight may change bit by bit.
 class IkWeight
 {
 public:
 	float Value() const { return _value; }
 
-	// Within so many seconds. What was under way is replaced.
+	// Reaches the weight within so many seconds, and replaces a change that is under way.
 	void Set(float weight, float duration = 0);
 	void Tick(float step);
 
 private:
 	float _value = 0;
 	float _target = 0;
-	float _speed = 0; // for a second
+	float _speed = 0; // change in a second
 };
 
 struct IkPositionConstraint
@@ -34,7 +34,7 @@ struct IkRotationConstraint
 	Quaternion Rotation;
 };
 
-// Where a unit's hands and feet hold on, and where it looks, whatever its clip does.
+// Where a unit's hands and feet hold on, and where it looks, whatever its animation does.
 class IUnitIK
 {
 public:

@@ -20,22 +20,22 @@ public:
 	virtual const Property<int>& Health() const = 0;
 	virtual const Property<int>& HealthLimit() const = 0;
 	virtual float HealthNormalized() const = 0; // 1 at the limit
-	virtual void InitHealthLimit(int maxHp) = 0; // full health, too
+	virtual void InitHealthLimit(int maxHp) = 0; // also fills the health up
 	virtual void ReceiveHealth(int health) = 0;
 	virtual void SpendHealth(int health) = 0;
-	virtual void SetHealth(int newHealth) = 0;   // whatever the limit
+	virtual void SetHealth(int newHealth) = 0;   // even above the limit
 
-	// What shields take before health does.
+	// Damage that shields take before the health suffers.
 	virtual const Property<float>& AbsorbHealth() const = 0;
 	virtual void SetAbsorbHealth(float amount) = 0;
 
-	// Bosses change with each stage. Setting one tells it, even if it is the same.
+	// The stage of a boss, who changes with each stage. Setting it is told even if it stays the same.
 	virtual int HealthStage() const = 0;
 	virtual void SetHealthStage(int stage) = 0;
 	virtual const Event<int>& OnHealthStageChange() const = 0;
 
 	virtual const Property<int>& SkillEnergy() const = 0;
-	virtual float GetSkillEnergyProgress() const = 0; // 1 where it is enough
+	virtual float GetSkillEnergyProgress() const = 0; // 1 if there is enough for a use
 	virtual bool HaveEnoughSkillEnergy() const = 0;
 	virtual void SetSkillEnergy(int amount) = 0;
 	virtual void ReceiveSkillEnergy(int amount) = 0;
@@ -43,17 +43,17 @@ public:
 	virtual const Event<int>& OnReceiveSkillEnergy() const = 0;
 	virtual const Event<int>& OnSpendSkillEnergy() const = 0;
 
-	// How much whoever it attacks has to fear: 1 right before the hit.
+	// How near the unit's next hit is: 1 right before it.
 	virtual float Threat() const = 0;
 	virtual void SetThreat(float amount) = 0;
 	virtual void ResetThreat() = 0;
 	virtual const Event<>& OnThreatChanged() const = 0;
 
-	// A factor for whoever chooses among targets.
+	// The higher this factor, the more enemies prefer the unit as a target.
 	virtual float AttractivenessAsTarget() const = 0;
 	virtual void SetAttractivenessAsTarget(float factor) = 0;
 
-	// These follow from the attributes, inside each change and before others hear of it.
+	// These follow from the attributes. They are up to date before anybody else hears of a change.
 	virtual const Property<bool>& InBattle() const = 0;
 	virtual bool IsOnGround() const = 0;
 	virtual bool IsMoving() const = 0;
@@ -89,7 +89,7 @@ public:
 	virtual float MoveSpeed() const = 0;
 	virtual void SetMoveSpeed(float speed) = 0;
 
-	// What carries it along, such as a car's roof.
+	// The thing that carries the unit along, such as a car.
 	virtual const Ref<SceneObject>& WalkingSurface() const = 0;
 	virtual void SetWalkingSurface(Ref<SceneObject> surface) = 0;
 };

@@ -32,13 +32,13 @@ class IUnitStats : public IStatsStorage
 public:
 	virtual const UnitPreset& Preset() const = 0;
 
-	// Of the preset, the same for the whole life; 0 where there is none.
+	// A stat of the preset, which stays the same for the unit's whole life; 0 if there is none.
 	virtual float GetStaticStat(std::string_view name) const = 0;
 
 	virtual rooftop::LastHitData& LastHit() = 0;
 	virtual rooftop::LastAttack& LastAttack() = 0;
 
-	// Once, before the unit gets its skills: its level decides its health and strength.
+	// Called once, before the unit gets its skills. The stats of its level decide its health and strength.
 	virtual void InitStats(std::shared_ptr<const UnitPreset> preset, std::span<const Stat> levelStats,
 		int skillEnergy) = 0;
 };

@@ -22,10 +22,10 @@ class IVisualLinkService
 public:
 	virtual ~IVisualLinkService() = default;
 
-	// The authored configuration is kept. The link ends by itself when one of the two is gone.
+	// The configuration must outlive the link. The link ends by itself when one of the two things is gone.
 	virtual Ref<VisualLinkData> Spawn(SceneObject& from, SceneObject& to, const VisualLinkConfig& config) = 0;
 
-	// One that is gone already is harmless.
+	// Does nothing if the link is already gone.
 	virtual void Despawn(const Ref<VisualLinkData>& link) = 0;
 };
 

@@ -12,7 +12,7 @@ public:
 
 	virtual void SetTilt(const Vector3& forward) = 0;
 
-	// How strongly the air shows behind each of them; 1 is much.
+	// How strongly the trails of air show behind each wing; 1 is much.
 	virtual float LeftTrailPower() const = 0;
 	virtual void SetLeftTrailPower(float power) = 0;
 	virtual float RightTrailPower() const = 0;

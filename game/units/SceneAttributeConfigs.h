@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// What all units have from the start in a scene: where nobody climbs, for example.
+// Attributes that all units of a scene have from the start: if nobody may climb there, for example.
 struct SceneAttributeConfig
 {
 	rooftop::SceneId SceneId;

@@ -39,7 +39,7 @@ void SimpleBlobShadow::LateUpdate()
 	if (auto ground = Physics::Current().CastRay({bone + Vector3::Up, -Vector3::Up}, RayDist, {GroundLayerMask, false}))
 	{
 		ShowSpot(true);
-		// It stays on an edge until the bone is closer to the ground below.
+		// At an edge, the spot stays up there until the bone is closer to the ground below.
 		const bool isCloser = Distance(bone, Object().Position()) > Distance(bone, ground->Point);
 		position = isCloser ? ground->Point + Vector3::Up * Offset : Object().Position();
 	}

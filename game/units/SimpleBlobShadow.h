@@ -15,11 +15,11 @@ public:
 	float DistanceScale = 2;
 	float Offset = 0.1f; // above the ground; it never lies lower than this in the world
 	LayerMask GroundLayerMask;
-	float RayDist = 5;   // from a metre above the bone
+	float RayDist = 5;   // how deep the ground is looked for, from a metre above the bone
 
 	void ChangeVisibility(bool isVisible);
 
-	// The higher above the floor, the larger.
+	// The higher the unit is above the floor, the larger the spot.
 	void SetScale(float floorDistance);
 
 	void LateUpdate() override;
@@ -30,7 +30,7 @@ private:
 	void ShowSpot(bool isShown);
 
 	bool _isVisible = true;
-	Vector3 _lastBone; // as of the last frame in which one of the two moved
+	Vector3 _lastBone; // where the bone and the spot were when one of them last moved
 	Vector3 _lastPosition;
 };
 

@@ -11,7 +11,7 @@ struct Skin
 {
 	std::shared_ptr<const SceneObject> Prefab;
 	int SkinIndex = -1;         // below 0 the template stays as it is
-	bool HasSkinnedVfx = false; // its effects are its own
+	bool HasSkinnedVfx = false; // whether its effects differ from those of other skins
 
 	DESCRIBED(Skin)
 };

@@ -9,14 +9,14 @@ namespace rooftop {
 class IUnit;
 class SkinnedMeshRenderer;
 
-// On meshes of a skin that no camera effect covers.
+// Marks meshes of a skin that camera effects leave out.
 class SkipMeshForCameraEffect final : public Component
 {
 public:
 	DESCRIBED(SkipMeshForCameraEffect)
 };
 
-// Adds what is to be seen of a unit right now, as camera effects draw it.
+// Adds the meshes of the unit that can be seen right now, for camera effects to draw.
 void GetActiveUnitLOD0MeshRenderers(const IUnit& unit, std::vector<Ref<SkinnedMeshRenderer>>& meshes);
 
 } // namespace rooftop

@@ -26,7 +26,7 @@ struct StatOperationModel
 // Changes of a unit's or a skill's stats that come and go together.
 struct UpdateStatsDecorator
 {
-	List<StatOperationModel> Operations; // of several on one stat the first counts
+	List<StatOperationModel> Operations; // if several change the same stat, only the first counts
 };
 
 } // namespace rooftop

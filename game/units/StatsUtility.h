@@ -42,7 +42,7 @@ struct StatsUtility
 	static constexpr const char* RocketShootSplashRadius = "ROCKET_SHOOT_SPLASH_RADIUS";
 };
 
-// Those that are fixed for a kind of unit.
+// Stats that are fixed for a kind of unit.
 struct StaticStatsUtility
 {
 	static constexpr const char* HitZRange = "hitZRange";

@@ -18,7 +18,7 @@ struct UnitAnimationsStyle
 struct UnitAnimationsStyles
 {
 	UnitAnimationsStyle Battle;
-	std::optional<UnitAnimationsStyle> Relax; // out of battle, if it is another one
+	std::optional<UnitAnimationsStyle> Relax; // the style out of battle, if that is another one
 
 	DESCRIBED(UnitAnimationsStyles)
 };

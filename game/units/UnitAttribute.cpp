@@ -6,7 +6,7 @@ namespace rooftop {
 
 static const UnitAttribute& Known(const char* name) { return KnownIds<UnitAttribute>::Add(name); }
 
-// These come before all other constants, which may be made of them.
+// Made before all other constants, since some of those are made of these.
 [[gnu::init_priority(1000)]] const UnitAttribute
 	UnitAttribute::Dying(Known("Dying")), UnitAttribute::Invulnerable(Known("Invulnerable")),
 	UnitAttribute::Evading(Known("Evading")), UnitAttribute::Moving(Known("Moving")),

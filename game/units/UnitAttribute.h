@@ -25,7 +25,7 @@ struct UnitAttribute : Id<UnitAttribute>
 		BannedTechnique, IgnoreShield, IgnoreKnockDown, StaticUnit, IgnoreFallDamage, TargetedByFireflyDrone,
 		DontReactToHit, DontReactToSpecificHit, MissionCarTargetLocked;
 
-	// Any of them means the same to many.
+	// To many, any attribute of such a group means the same.
 	static const std::array<UnitAttribute, 2> DeadAttributes, SittingAttributes, InBattleAttributes;
 	static const std::array<UnitAttribute, 3> AirAttributes;
 };

@@ -40,7 +40,7 @@ struct PassesDecor
 
 using ObjectLayer = ValueOf<&SceneObject::Layer, &SceneObject::SetLayer>;
 
-// The parts of a unit aren't the things that others refer to, the unit is.
+// A value of one of the unit's parts, such as its body. It is changed by way of the unit, since nobody can refer to a part.
 template<auto Part, auto Getter, auto Setter>
 struct PartValue
 {

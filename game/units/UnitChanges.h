@@ -14,7 +14,7 @@ struct UnitAttribute;
 //
 //     _changes.Apply(Unit(), UnitAttribute::InAir);
 //
-// `TemporaryChanges` says what becomes of it when others want the same.
+// `TemporaryChanges` explains what happens if others want to change the same.
 class UnitChanges : public TemporaryChanges
 {
 public:

@@ -13,7 +13,7 @@ IUnit& UnitOf(const Component& component);
 class UnitComponent : public Component
 {
 public:
-	// Also in `Construct`, for those on the unit's own object.
+	// Parts on the unit's own object can already use this in `Construct`.
 	IUnit& Unit() const;
 
 	DESCRIBED(UnitComponent)

@@ -13,14 +13,14 @@ class IUnit;
 float DistanceBetweenCenters(const IUnit& unit, const IUnit& target);
 float HorizontalDistanceBetweenCenters(const IUnit& unit, const IUnit& target);
 
-// Without both radii: below 0 where they overlap.
+// The distance between the two bodies: below 0 if they overlap.
 float DistanceBetweenColliders(const IUnit& unit, const IUnit& target);
 float HorizontalDistanceToCollider(const IUnit& unit, const IUnit& target);
 
-// How far their centres are from each other where the bodies touch.
+// How far the centres are apart when the bodies touch.
 float BothRadii(const IUnit& unit, const IUnit& target);
 
-// The distance between the centres lies between the two, whichever is larger.
+// Whether the distance between the centres lies between these two, whichever of them is larger.
 bool IsTargetInCorrectRange(const IUnit& unit, const IUnit& target, Vector2 validRange);
 
 // Degrees: 0 for one who stands ahead or behind, 90 at the side.
@@ -28,13 +28,13 @@ float GetDirectionAngle(const IUnit& unit, const IUnit& target);
 float GetSideDistance(const IUnit& unit, const IUnit& target);
 float GetForwardDistance(const IUnit& unit, const IUnit& target);
 
-// By at most 60 degrees aside.
+// Whether the target is at most 60 degrees aside of where the unit looks.
 bool IsFacingToTarget(const IUnit& unit, const Vector3& target);
 
-// Something on these layers stands between the two, or somebody else.
+// Whether something on these layers, or another unit, stands between the two.
 bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles);
 
-// Of this length, or zero where they stand in one place.
+// A way of this length towards the target, or zero if both stand in the same place.
 Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length = 1);
 
 // Where the unit would touch the target on its straight way there, or stop so many metres short of that.

@@ -11,7 +11,7 @@ void UnitHighlight::Refresh()
 	_highlight->IsHighlighted = _outline.IsEnabled || _fresnel.IsEnabled || _overlay.IsEnabled || _seeThrough;
 }
 
-// From where it is. What was under way ends, or it would go on once the shorter change is over.
+// Fades from the present strength. The last fade must end, or else it would go on once a shorter new one is over.
 Tween& UnitHighlight::Fade(Look& look, float OutlineHighlight::*strength, float end, float duration)
 {
 	look.Change.Kill();

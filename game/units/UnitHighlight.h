@@ -9,7 +9,7 @@ class OutlineHighlight;
 enum class SeeThroughMode;
 struct Color;
 
-// The looks by which a unit stands out. They come and go by themselves, and the skin is highlighted while any of them is
+// The looks by which a unit stands out. Each comes and goes on its own, and the skin is highlighted while any of them is
 // on. Nothing happens on a skin that has no highlight.
 class UnitHighlight
 {
@@ -24,7 +24,7 @@ public:
 	void DisableOverlay(float duration);
 
 private:
-	// One of the looks: its strength on the way to another.
+	// One of the looks, whose strength changes bit by bit.
 	struct Look
 	{
 		bool IsEnabled = false;

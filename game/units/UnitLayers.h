@@ -10,7 +10,7 @@ class IUnit;
 struct LayerName
 {
 	static constexpr const char* Default = "Default";
-	static constexpr const char* Weapon = "WeaponBody";              // in somebody's hands
+	static constexpr const char* Weapon = "WeaponBody";              // weapons in somebody's hands
 	static constexpr const char* Skill = "SkillUsing";               // units that a skill or a hit moves
 	static constexpr const char* Player = "Player";                  // also neutral units
 	static constexpr const char* Enemy = "Enemy";
@@ -21,8 +21,8 @@ struct LayerName
 	static constexpr const char* Projectile = "Projectile";
 	static constexpr const char* IgnoreRaycast = "Ignore Raycast";
 	static constexpr const char* OutOfStage = "OutOfStage";          // heroes who fly by a web
-	static constexpr const char* TransparentUnit = "TransparentUnit"; // whom others walk through
-	static constexpr const char* Passerby = "Passerby";              // for whom cars stop
+	static constexpr const char* TransparentUnit = "TransparentUnit"; // units that others walk through
+	static constexpr const char* Passerby = "Passerby";              // units for whom cars stop
 	static constexpr const char* Car = "Car";
 	static constexpr const char* CarStopSignal = "CarStopSignal";
 	static constexpr const char* EnemyDetectableObject = "EnemyDetectableObject";
@@ -38,13 +38,13 @@ struct TagName
 	static constexpr const char* UnWalkable = "Unwalkable";
 	static constexpr const char* InvisibleBarrier = "InvisibleBarrier";
 
-	static constexpr const char* Water = "Water"; // areas
+	static constexpr const char* Water = "Water"; // marks areas of water
 };
 
 // Puts the unit's body on a layer for good. For a while, take `UnitChanges`.
 void SetLayer(const IUnit& unit, std::string_view layer);
 
-// On that of its team.
+// Puts the unit's body back on the layer of its team.
 void RestoreLayer(const IUnit& unit);
 
 } // namespace rooftop

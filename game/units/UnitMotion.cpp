@@ -29,13 +29,13 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 		: Vector2Utility::ToVector3(stickDirection).Normalized();
 	const Vector3 target = stick + (camera ? OnGround(camera->Forward()) : Vector3::Zero);
 	if (target.Length() <= ZeroLength)
-		return; // pulled straight back
+		return; // the stick is pulled straight back
 	const float step = rotateSpeed * FrameTime();
 	body.SetForward(
 		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);
 }
 
-// To the last bit, since small turns add up.
+// These compare exactly, since small turns add up.
 static bool IsUpright(const Quaternion& rotation) { return rotation.x == 0 && rotation.z == 0; }
 static bool IsNoTurn(const Quaternion& rotation) { return IsUpright(rotation) && rotation.y == 0; }
 

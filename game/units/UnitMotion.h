@@ -14,7 +14,7 @@ void TurnVelocityToForward(const IUnit& unit, const Vector3& velocity);
 // it is the stick alone.
 void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject* camera, float rotateSpeed);
 
-// A clip may have turned the skin: the body takes that over.
+// If an animation has turned the skin, the body turns the same way and the skin turns back.
 void ResetSkinLookDirection(const IUnit& unit);
 
 } // namespace rooftop

@@ -24,7 +24,7 @@ struct WeaponPreset;
 struct UnitStats
 {
 	List<Stat> StaticStats = Empty;
-	List<Stat> DynamicStats = Empty; // the unit's level goes over them
+	List<Stat> DynamicStats = Empty; // the stats of the unit's level replace them
 
 	DESCRIBED(UnitStats)
 };
@@ -60,8 +60,8 @@ struct UnitPreset
 
 	std::shared_ptr<const rooftop::Skin> Skin; // heroes wear the one that the player chose
 	Vector3 SkinSize;                          // added to a scale of 1
-	Vector3 ShadowSize;                        // the same
-	float ColliderRadius = 0;                  // 0: that of the template
+	Vector3 ShadowSize;                        // added to a scale of 1, too
+	float ColliderRadius = 0;                  // 0 keeps the radius of the template
 
 	MovementStats Movement;
 	UnitStats Stats;
@@ -69,17 +69,17 @@ struct UnitPreset
 	std::shared_ptr<const UnitCounterReactionsConfig> CounterReactions;
 	UnitSkillsEnabledStateConfig SkillsEnabledStateConfig;
 	List<std::shared_ptr<const WeaponPreset>> Weapons = Empty; // the last one is in its hands
-	std::shared_ptr<const EnemyBehaviourConfig> BehaviourConfig; // of enemies
+	std::shared_ptr<const EnemyBehaviourConfig> BehaviourConfig; // only for enemies
 
 	UnitAnimationsStyles Styles;
-	List<AnimatorTriggerInfo> WinAnimations = Empty; // one of them
+	List<AnimatorTriggerInfo> WinAnimations = Empty; // a random one of them plays
 
 	SoundKey TakeDamageSound;
 	SoundKey DeathSound;
 	std::shared_ptr<const EffectPreset> DeathEffect; // without one an enemy flickers and vanishes
 	float DeathDelay = 0;                            // seconds until the effect
 
-	// On the screens of the heroes, where those whom the player lacks are dark.
+	// For the screens of the heroes, where those whom the player lacks are dark.
 	UnitStandAnimationConfig StandConfig;
 	float Height = 0;
 	float BottomOffsetY = 0;

@@ -9,7 +9,7 @@ namespace rooftop {
 
 class IAttributeCondition;
 
-// An attribute that a unit has for as long as others of its attributes say so.
+// An attribute that a unit has as long as its other attributes meet the condition.
 struct CalculatedUnitAttributeCondition
 {
 	UnitAttribute Attribute;
@@ -33,7 +33,7 @@ struct SkillFamilyAvailabilitySettings
 struct UnitSettings
 {
 	Owned<IUnitCondition> CanTakeDamage;
-	Owned<ICanPierceDamageCondition> CanDamagePierce; // which hits count even if it can't
+	Owned<ICanPierceDamageCondition> CanDamagePierce; // which hits count even if the unit can't take damage
 	Owned<IUnitCondition> CanRunSkill;
 	Owned<IUnitCondition> CanMove;
 	List<SkillFamilyAvailabilitySettings> SkillFamilyAvailabilitySet = Empty;
@@ -41,7 +41,7 @@ struct UnitSettings
 
 	float MaxFallSpeed = 30;
 	float DefaultGravityAcceleration = 20;
-	Map<UnitId, float> GravityAccelerations = Empty; // of those that fall in another way
+	Map<UnitId, float> GravityAccelerations = Empty; // for units that fall in another way
 
 	List<UnitAttribute> AttributesToSaveForCharacter = Empty; // what the next hero takes over from the last
 	List<UnitAttribute> AttributesToExcludeForSkin = Empty;   // what the same hero loses in another skin

@@ -19,8 +19,8 @@ class SceneObject;
 class SignalBus;
 struct DamageObject;
 
-// Each unit has a bus of its own for these. What happens to the player's unit is also told on that of the
-// game, except that it landed. A new one gets a line in the source.
+// Each unit has a bus of its own for these signals. Those of the player's unit are also told on the game's bus, except for
+// `UnitLandedSignal`. Each new signal needs a line in `DeclareUnitSignals`.
 void DeclareUnitSignals(SignalBus& bus);
 
 struct TakeDamageSignal
@@ -68,14 +68,14 @@ struct UnitDeathSignal
 
 struct SubtractHealthSignal
 {
-	int Health = 0; // that was taken
+	int Health = 0; // how much was taken
 };
 
 struct WebZipStartedSignal
 {
 	Ref<IActiveSkill> Skill;
 	Vector3 TargetPosition;
-	Ref<SceneObject> TargetTransform; // not set where it goes to a mere point
+	Ref<SceneObject> TargetTransform; // not set if the hero zips to a mere point
 };
 
 struct CinematicSetStateSignal

@@ -116,7 +116,7 @@ AvatarElementContainer* UnitSkin::GetElementContainer(AvatarMeshElement element)
 
 // --- Bones
 
-// Something stiff answers itself for a bone that it lacks, so that effects still appear on it.
+// A stiff skin returns its own object for a bone that it lacks, so that effects still appear on it.
 SceneObject* UnitSkin::GetBone(HumanBone bone) const
 {
 	if (!_object)
@@ -166,7 +166,7 @@ void UnitSkin::PlaySkinnedEffect(const SkinnedEffectPreset& preset)
 		CreateAndPlayEffect(*chosen);
 }
 
-// There before it is seen.
+// The effect is placed before it can be seen.
 void UnitSkin::ShowEffect(PoolableElementId effect, const Vector3& position)
 {
 	if (PoolsManager* pools = HasLimbs() ? PoolsManager::Instance().Get() : nullptr)

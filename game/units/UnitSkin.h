@@ -35,10 +35,10 @@ class UnitSkin
 public:
 	SceneObject* Transform() const { return _object.Get(); } // null without a skin
 
-	// Who wears it; null on a stand. Not before it has a parent.
+	// The unit that wears the skin; null on a stand. To be called only once the skin has a parent.
 	IUnit* Wearer() const;
 
-	// False for what is one stiff thing, such as a turret. That shows only what `CreateAndPlayEffect` puts on it.
+	// False for a stiff thing, such as a turret. That only shows effects which `CreateAndPlayEffect` puts on it.
 	bool HasLimbs() const { return static_cast<bool>(_limbs); }
 
 	// A component beside its animator, such as the `IWingsSuit` of whoever glides.
@@ -47,7 +47,7 @@ public:
 
 	// --- Variants and meshes
 
-	// Below 0 the template stays as it is.
+	// With an index below 0, the template stays as it is.
 	void SelectSkin(int skinIndex, bool hasSkinnedVfx, rooftop::CharacterSkinId characterSkinId);
 	rooftop::CharacterSkinId CharacterSkinId() const { return _characterSkinId; }
 	SkinnedMeshRenderer* SelectedSkin() const;
@@ -55,7 +55,7 @@ public:
 	std::span<const Ref<Renderer>> ActiveRenderers() const { return _activeRenderers; }
 	const Property<bool>& Invisible() const { return _invisible; }
 
-	// The parts of it that aren't always seen.
+	// Parts of the skin that aren't always seen, such as a glider.
 	void SetElementEnabled(AvatarMeshElement element, bool isEnabled);
 	AvatarElementContainer* GetElementContainer(AvatarMeshElement element) const;
 
@@ -66,9 +66,9 @@ public:
 	Vector3 FootPosition() const;
 	Vector3 BodyPosition() const; // of the upper chest
 
-	// --- Effects. They come from pools, go back by themselves, and are null where there is none.
+	// --- Effects. They come from pools and go back by themselves. Null if there is no such effect.
 
-	SceneObject* CreateEffect(const EffectPreset& preset); // somewhere, for whoever places it himself
+	SceneObject* CreateEffect(const EffectPreset& preset); // the caller has to place it
 	EffectPoolableElement* CreateAndPlayEffect(const EffectPreset& preset);
 	void PlaySkinnedEffect(const SkinnedPreset<std::shared_ptr<const EffectPreset>>& preset);
 	void ShowEffect(PoolableElementId effect, const Vector3& position);
@@ -79,7 +79,7 @@ public:
 
 	UnitHighlight& Highlight() { return _highlight; }
 
-	// How soon he will be hit, as the icons over his head show it.
+	// The icons over a hero's head, which show how soon he will be hit.
 	rooftop::DangerIndicator* DangerIndicator() const { return _danger.Get(); }
 	void SetThreat(float amount);
 
@@ -88,11 +88,11 @@ protected:
 	List<Ref<SceneObject>> SkinVariants = Empty;
 	List<Ref<SceneObject>> SkinLOD1Variants = Empty;
 	List<Ref<SceneObject>> SkinLOD2Variants = Empty;
-	Map<HumanBone, Ref<SceneObject>> BonesMap = Empty; // bones that bear another name
+	Map<HumanBone, Ref<SceneObject>> BonesMap = Empty; // bones that the animator doesn't find by itself
 	List<Owned<AvatarElementContainer>> ElementContainers = Empty;
 
 	void SetUp(SceneObject& object, EffectsPoolsManger& effects);
-	void SetUpLimbs(Animator& limbs); // and what only skins with limbs have
+	void SetUpLimbs(Animator& limbs); // also sets up what only skins with limbs have
 	void CollectRenderers();
 	void SetInvisible(bool isInvisible);
 

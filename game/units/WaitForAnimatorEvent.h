@@ -9,7 +9,7 @@ namespace rooftop {
 
 class IUnitAnimator;
 
-// Until a clip of the unit tells exactly this event, or for so long. If it never does, whoever waits has to be stopped.
+// Waits until an animation of the unit tells this event, or until the time is over. By default it may wait for ever.
 Flow<> WaitForAnimatorEvent(
 	IUnitAnimator& animator, AnimatorEventName event, float seconds = std::numeric_limits<float>::infinity());
 

@@ -43,7 +43,7 @@ constexpr double lookAgainForIdle = 0.25; // seconds
 
 } // namespace
 
-// --- Its life
+// --- Beginning and end
 
 void AbstractUnitAnimator::Construct(EffectsPoolsManger& effects, ICameraManager& cameras)
 {
@@ -87,7 +87,7 @@ void AbstractUnitAnimator::WhenDisabled()
 
 void AbstractUnitAnimator::AttributesChanged()
 {
-	if (!Wearer()) // it is destroyed, and its skills end with it
+	if (!Wearer()) // the unit is being destroyed, and its skills end with it
 		return;
 	const IUnit& unit = *Wearer();
 	const IUnitAttributesState& attributes = unit.State().Attributes();
@@ -121,7 +121,7 @@ float AbstractUnitAnimator::SetTrigger(std::string_view trigger, int index)
 	return Preset->GetDuration(trigger, variant);
 }
 
-// Another one takes the place of what isn't authored, but never the last of several.
+// A random variant takes the place of one that isn't authored, but never the last of several.
 int AbstractUnitAnimator::GetValidIndex(std::string_view trigger, int index) const
 {
 	const AnimationDurationsPack* pack = Preset->FindPack(trigger);

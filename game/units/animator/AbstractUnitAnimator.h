@@ -27,7 +27,7 @@ public:
 	std::shared_ptr<const UnitAnimatorPreset> Preset;
 	std::shared_ptr<const SceneObject> Skeleton; // bones that many skins share, if they aren't below it already
 	float SwitchToSpecialIdleDelay = 2; // seconds without anything to do until a special idle animation
-	float InSpecialIdleDuration = 2;    // and these more until the next
+	float InSpecialIdleDuration = 2;    // how much longer it takes until the next one
 	using UnitSkin::BonesMap;
 	using UnitSkin::SkinVariants;
 	List<Owned<IAnimatorChildsSettings>> BoneSettings = Empty;
@@ -52,7 +52,7 @@ public:
 	void SetStyles(const UnitAnimationsStyles& styles, bool startTrigger) override;
 	void SetAnimatorCullingMode(AnimatorCullingMode mode) override;
 
-	// For clips that have had the player's camera for themselves: puts that of play behind him again, without a glide.
+	// For animations that had the player's camera to themselves: puts the camera of play behind him again, without a glide.
 	void SetCameraToGameState();
 	void CompleteCameraBlend();
 
@@ -64,7 +64,7 @@ protected:
 private:
 	int GetValidIndex(std::string_view trigger, int index) const;
 
-	// The relaxed one out of battle, if there is one; null before any was set.
+	// The relaxed style out of battle if there is one, or else that of battle. Null before `SetStyles`.
 	const UnitAnimationsStyle* Style() const;
 	void RefreshStyle();
 	void AttributesChanged();
@@ -78,7 +78,7 @@ private:
 	std::optional<UnitAnimationsStyles> _styles;
 	double _lastActionTime = 0;
 	bool _isInSpecialIdle = false;
-	int _specialIdles = 0; // so many were played
+	int _specialIdles = 0; // counts those that were played, to choose the next
 
 	Subscription _attributesChange;
 	Subscription _hit;

@@ -28,10 +28,10 @@ namespace rooftop {
 
 namespace {
 
-// At the slowest that the game should ever run. What a clip calls later than this before the game goes on comes too late.
+// The longest frame that the game should ever have. Events must come at least so long before the game stops waiting.
 constexpr float frame = 1.0f / 30;
 
-// What all content together says of skins, bones, clips, effects and sounds, against what is authored.
+// Checks what the whole content says of skins, bones, clips, effects and sounds against what is authored.
 class AnimationsCheck : private Visitor
 {
 public:
@@ -66,7 +66,7 @@ private:
 
 	bool Visit(const Description& type, const void* value) override
 	{
-		// Assets in files of their own have their turn, templates too, and none has two.
+		// Each asset is visited once. Templates, and assets in files of their own, are checked when it is their turn.
 		if (type.Shape == Shape::Asset)
 			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
 		if (type.Shape != Shape::Record)
@@ -172,7 +172,7 @@ private:
 		Require(pack && pack->Find(trigger.ParameterValue), trigger, Format("Units have no {0}.", trigger.ToString()));
 	}
 
-	// Whoever strikes listens to his clip.
+	// Whoever strikes waits for the event of his clip.
 	void Check(const DamageObject& hit)
 	{
 		const AnimationDurationsPack* pack = UnitAnimatorPreset::FindPack(hit.AttackTrigger.ParameterName);
@@ -236,8 +236,8 @@ private:
 	ContentReader& _reader;
 	std::shared_ptr<const UnitAnimatorPreset> _preset;
 	std::unordered_set<SoundKey> _sounds;
-	std::unordered_set<const void*> _seen;   // assets
-	std::unordered_set<const void*> _models; // whose bones were counted
+	std::unordered_set<const void*> _seen;   // assets that were visited
+	std::unordered_set<const void*> _models; // models whose bones were counted
 };
 
 void CheckAnimations(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
@@ -247,7 +247,7 @@ void CheckAnimations(const Assets& assets, const AssetLibrary& loaded, ContentRe
 
 const ContentCheck animations(&CheckAnimations);
 
-// Clips tell these by methods of their own.
+// Clips tell these events by methods of their own.
 void AddHits(const AssetLibrary& loaded, ContentNames::Set& names)
 {
 	using Event = AnimatorEventsConfig;

@@ -11,7 +11,7 @@ DESCRIBE_DERIVED(AnimatorGameObjectSettings, IAnimatorChildsSettings, Objects)
 
 namespace {
 
-// Nobody wears a skin on a stand.
+// Does nothing for a skin on a stand, which no unit wears.
 void Run(const List<AnimatorAction>& actions, AbstractUnitAnimator& skin)
 {
 	if (!skin.Wearer())

@@ -9,7 +9,7 @@ namespace rooftop {
 class AbstractUnitAnimator;
 class SceneObject;
 
-// What a skin does when its clips tell an event. One that is named by both keys is enabled, then disabled.
+// What a skin does when its clips tell an event. If both events have the same name, it is enabled, then disabled.
 struct IAnimatorChildsSettings : Polymorphic
 {
 	AnimatorEventName EnableEvent;
@@ -42,7 +42,7 @@ struct AnimatorActionsSettings final : IAnimatorChildsSettings
 // Shows and hides a bone with all that hangs on it.
 struct AnimatorBoneSettings final : IAnimatorChildsSettings
 {
-	std::string BoneName; // or its path below the skin
+	std::string BoneName; // the bone's name, or its path below the skin
 
 	void Enable(AbstractUnitAnimator& skin) const override;
 	void Disable(AbstractUnitAnimator& skin) const override;

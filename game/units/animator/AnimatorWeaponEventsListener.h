@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Lets the clips of a skin flash and bang the weapon in its hands, in time with the picture.
+// Lets the clips of a skin play flash and sound of the weapon in its hands, in time with the picture.
 class AnimatorWeaponEventsListener : public Component, public ClipListener
 {
 public:

@@ -14,7 +14,7 @@ struct DangerSprite
 {
 	Ref<SpriteRenderer> Sprite;
 	rooftop::Gradient Gradient;
-	Curve ScaleProgress; // how far it is from its base scale to the other
+	Curve ScaleProgress; // by the danger: 0 is the base scale, 1 the target scale
 	Vector3 BaseScale = Vector3::One;
 	Vector3 TargetScale = Vector3::One;
 

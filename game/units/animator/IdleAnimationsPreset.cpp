@@ -4,7 +4,7 @@ namespace rooftop {
 
 namespace {
 
-// How somebody stands, by the number of it. Authors note it; nothing reads it.
+// Tells authors which number stands for which idle animation. The game doesn't read it.
 struct IdleAnimations
 {
 	int Index = 0;

@@ -20,7 +20,7 @@ void StaticUnitAnimator::WhenCreated()
 		shadow->Object().SetLocalScale(shadow->Object().LocalScale() * ShadowScale);
 }
 
-// It stays as it was set up, however its unit turns.
+// The skin stays as it was set up, however its unit turns.
 void StaticUnitAnimator::HandleAction() { Object().SetRotation(Quaternion::Identity); }
 
 void StaticUnitAnimator::Death(bool, int)

@@ -16,7 +16,7 @@ class StaticUnitAnimator : public Component, public EmptyUnitAnimator
 public:
 	Ref<rooftop::MeshRenderer> MeshRenderer;
 	Ref<rooftop::Animator> Animator;
-	using UnitSkin::BonesMap; // where effects go that belong on a bone
+	using UnitSkin::BonesMap; // the places for effects that belong on a bone
 	std::shared_ptr<const EffectPreset> DeathEffect;
 	List<Ref<SceneObject>> DisableOnDeath = Empty;
 	float ShadowScale = 1;

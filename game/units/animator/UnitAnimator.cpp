@@ -33,7 +33,7 @@ void LetGo(const Ref<IWebRenderer>& web)
 		web->Despawn(true, false);
 }
 
-// Whatever becomes of the skin meanwhile.
+// Lets go of the web after this time, even if the skin is gone by then.
 Flow<> LetGoAfter(Ref<IWebRenderer> web, float lifetime)
 {
 	co_await Seconds(lifetime);

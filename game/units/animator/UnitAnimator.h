@@ -26,7 +26,7 @@ public:
 	void Check4HitStart();
 	void Check4HitEnd();
 
-	// "step" is rarer than steps are, and sounds different for the player.
+	// "step" is only heard for some of the steps, and sounds different for the player.
 	void PlaySFX(std::string_view sound);
 
 	void PlayEffect(const std::shared_ptr<const EffectPreset>& preset);

@@ -16,7 +16,7 @@ struct AnimationDuration
 	int Index = 0;
 	std::shared_ptr<const AnimationClip> Clip;
 	std::optional<float> Duration;         // seconds for which the game waits; by default the clip's
-	std::optional<float> DurationAfterHit; // of these, those behind its last hit; by default from the clip's events
+	std::optional<float> DurationAfterHit; // the seconds after its last hit; by default from the clip's events
 
 	float Seconds() const;
 	float SecondsAfterHit() const;
@@ -49,14 +49,14 @@ struct UnitAnimatorPreset
 	// The asset that all units share.
 	static std::shared_ptr<const UnitAnimatorPreset> Instance();
 
-	// The controller together with the triggers of all files. Those that it has no state for begin from anywhere and end as it begins.
+	// The controller, with a state for each trigger of all files. Added states can begin at any time.
 	std::shared_ptr<const AnimatorController> FullController() const;
 
-	// 0 and an error in the log where there is no such variant.
+	// These return 0 and write an error to the log if there is no such variant.
 	float GetDuration(std::string_view trigger, int index) const;
 	float GetDurationAfterHit(std::string_view trigger, int index) const;
 
-	// Null and empty there.
+	// These return null and an empty text if there is no such variant.
 	std::shared_ptr<const AnimationClip> GetClip(std::string_view trigger, int index) const;
 	std::string_view GetAnimationName(std::string_view trigger, int index) const;
 

@@ -21,7 +21,7 @@ struct WingsPose
 	DESCRIBED(WingsPose)
 };
 
-// What the air does to a wing.
+// The trails of air behind a wing.
 struct WingTrails
 {
 	List<Ref<TrailRenderer>> Trails = Empty;
@@ -30,14 +30,14 @@ struct WingTrails
 	DESCRIBED(WingTrails)
 };
 
-// Wings that bend with the way that the hero flies, and that the air follows.
+// Wings that bend with the way that the hero flies, and have trails of air behind them.
 class WingsSuit final : public Component, public IWingsSuit
 {
 public:
 	float AttackAngle = 45; // degrees above or below the horizon at which they are bent in full
 	List<Ref<SceneObject>> Bones = Empty;
 	WingsPose GlidingPose, AttackUpPose, AttackDownPose;
-	Curve CurveAlphaProgress = Curve::Steady(); // how much is to be seen, by the power
+	Curve CurveAlphaProgress = Curve::Steady(); // how clearly the trails are seen, by their power
 	WingTrails LeftWing, RightWing;
 
 	void SetTilt(const Vector3& forward) override;
@@ -57,7 +57,7 @@ private:
 	void Show(const WingTrails& wing, float power);
 
 	Pose _gliding, _up, _down;
-	Gradient _colors; // of a trail in full
+	Gradient _colors; // the colours of a trail at full power
 	float _emission = 0;
 	float _leftPower = 0;
 	float _rightPower = 0;

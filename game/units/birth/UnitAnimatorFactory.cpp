@@ -23,7 +23,7 @@ IUnitAnimator& UnitAnimatorFactory::CreateUnitAnimator(const Skin& skin, SceneOb
 	}
 	animator->Skin().SelectSkin(skin.SkinIndex, skin.HasSkinnedVfx, characterSkinId);
 	look.SetLocalRotation(Quaternion::Identity);
-	look.SetActive(true); // it wakes as what it will look like
+	look.SetActive(true); // only now, so that it wakes up with its final look
 	return *animator;
 }
 

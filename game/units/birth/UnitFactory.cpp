@@ -90,7 +90,7 @@ Unit& UnitFactory::Create(UnitType team, const Preset& preset, const Vector3& po
 	body.Keep(std::move(services));
 	try
 	{
-		Lifecycle::Current().Create(body); // or else one who is never activated wouldn't hear of his end
+		Lifecycle::Current().Create(body); // or else a unit that is never activated wouldn't hear of its end
 		Unit& unit = *body.Find<Unit>();
 		Build(unit, preset, unitServices, skillEnergy);
 		return unit;
@@ -136,7 +136,7 @@ void UnitFactory::GiveName(Unit& unit, const UnitPreset& preset)
 	unit.Object().SetName(Format("{0}({1})_{2}", kind, _unitIndex++, look));
 }
 
-// Who can't be dressed lives without a skin, and the log says why.
+// Puts the skin on the unit. If that fails, the unit lives without one, and the log says why.
 void UnitFactory::Dress(Unit& unit, const UnitPreset& preset) const
 try
 {
@@ -145,7 +145,7 @@ try
 	if (unit.Team() == UnitType::Player)
 	{
 		skinId = _heroes.Get(CharacterId(preset.Id))->CurrentSkin();
-		skin = _assets.GetScriptableObject<Skin>(_heroSkins.Get().GetSkin(skinId).SkinAssetId); // worn, owned or not
+		skin = _assets.GetScriptableObject<Skin>(_heroSkins.Get().GetSkin(skinId).SkinAssetId); // his skin, owned or not
 	}
 	if (!skin)
 		return;

@@ -58,7 +58,7 @@ private:
 	const IEnemyConfiguration& _enemies;
 	const ICampaignLevelProvider& _campaign;
 
-	int _unitIndex = 1; // of the next one in this mission who isn't the player's
+	int _unitIndex = 1; // the number of this mission's next unit that isn't the player's
 	Subscription _nextMission;
 	Ref<IUnit> _player;
 	Event<IUnit&> _unitSpawned;

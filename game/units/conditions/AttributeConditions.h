@@ -18,7 +18,7 @@ struct AttributesCondition final : IAttributeCondition
 	DESCRIBED(AttributesCondition)
 };
 
-// All hold. So does an empty list.
+// Holds if all conditions hold, also if there are none.
 struct AttributesAndCondition final : IAttributeCondition
 {
 	List<Owned<IAttributeCondition>> AndConditions = Empty;
@@ -29,7 +29,7 @@ struct AttributesAndCondition final : IAttributeCondition
 	DESCRIBED(AttributesAndCondition)
 };
 
-// At least one holds. An empty list doesn't.
+// Holds if at least one condition holds.
 struct AttributesOrCondition final : IAttributeCondition
 {
 	List<Owned<IAttributeCondition>> OrConditions = Empty;

@@ -9,7 +9,7 @@ class IAttributeCondition;
 class IDamageAttributeCondition;
 struct ActiveSkillModel;
 
-// All hold. So does an empty list.
+// Holds if all conditions hold, also if there are none.
 struct UnitAndCondition final : IUnitCondition
 {
 	List<Owned<IUnitCondition>> AndConditions = Empty;
@@ -19,7 +19,7 @@ struct UnitAndCondition final : IUnitCondition
 	DESCRIBED(UnitAndCondition)
 };
 
-// At least one holds. An empty list doesn't.
+// Holds if at least one condition holds.
 struct UnitOrCondition final : IUnitCondition
 {
 	List<Owned<IUnitCondition>> OrConditions = Empty;
@@ -29,7 +29,7 @@ struct UnitOrCondition final : IUnitCondition
 	DESCRIBED(UnitOrCondition)
 };
 
-// Never.
+// Never holds.
 struct UnitFalseCondition final : IUnitCondition
 {
 	bool IsPassed(const IUnit&) const override { return false; }
@@ -37,7 +37,7 @@ struct UnitFalseCondition final : IUnitCondition
 	DESCRIBED(UnitFalseCondition)
 };
 
-// The unit has more than this part of its health.
+// Holds if the unit has more than this part of its health.
 struct UnitHealthCondition final : IUnitCondition
 {
 	float Health = 0; // 1 is all of it
@@ -56,7 +56,7 @@ struct UnitAttributesCondition final : IUnitCondition
 	DESCRIBED(UnitAttributesCondition)
 };
 
-// The unit is going through something.
+// Holds while a reaction of the unit runs.
 struct UnitHasActiveReactionsCondition final : IUnitCondition
 {
 	bool IsPassed(const IUnit& unit) const override;
@@ -71,7 +71,7 @@ enum class SkillAvailabilityState
 };
 ENUM(SkillAvailabilityState, Available, NotAvailable)
 
-// The unit could use the skill now, or couldn't.
+// Holds if the unit could use the skill now, or if it couldn't.
 struct UnitSkillAvailableCondition final : IUnitCondition
 {
 	std::shared_ptr<const ActiveSkillModel> Skill;
@@ -82,7 +82,7 @@ struct UnitSkillAvailableCondition final : IUnitCondition
 	DESCRIBED(UnitSkillAvailableCondition)
 };
 
-// The hit is of this kind, and the unit is like this. What isn't set holds.
+// Holds if both the unit and the hit meet their condition. A condition that isn't set always holds.
 struct CanPierceDamageCondition final : ICanPierceDamageCondition
 {
 	Owned<IUnitCondition> AttributesCondition;
@@ -93,7 +93,7 @@ struct CanPierceDamageCondition final : ICanPierceDamageCondition
 	DESCRIBED(CanPierceDamageCondition)
 };
 
-// All hold. So does an empty list.
+// Holds if all conditions hold, also if there are none.
 struct CanPierceDamageAndCondition final : ICanPierceDamageCondition
 {
 	List<Owned<ICanPierceDamageCondition>> AndConditions = Empty;
@@ -103,7 +103,7 @@ struct CanPierceDamageAndCondition final : ICanPierceDamageCondition
 	DESCRIBED(CanPierceDamageAndCondition)
 };
 
-// At least one holds. An empty list doesn't.
+// Holds if at least one condition holds.
 struct CanPierceDamageOrCondition final : ICanPierceDamageCondition
 {
 	List<Owned<ICanPierceDamageCondition>> OrConditions = Empty;

@@ -62,7 +62,7 @@ void VisualLinkService::Update()
 	});
 }
 
-// Up to there it is as wide as at its start, and behind it nothing is seen.
+// While a link grows, its line tapers off at a point that moves from its start to its end.
 void VisualLinkService::SetLength(const Link& link)
 {
 	const Curve& full = link.Config->WidthCurve;

@@ -20,7 +20,7 @@ public:
 private:
 	struct Link : VisualLinkData
 	{
-		float Time = 0; // of its growth
+		float Time = 0; // how long it has grown, in seconds
 		bool IsLeaving = false;
 	};
 

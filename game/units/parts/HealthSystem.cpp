@@ -51,7 +51,7 @@ void HealthSystem::Receive(float amount)
 	const int before = CurrentHp();
 	Unit().State().ReceiveHealth(SaturatedCast<int>(amount));
 	const int gained = CurrentHp() - before;
-	if (gained > 0) // what the player loses is read with a minus, so he gains a negative loss
+	if (gained > 0) // the player's losses are shown with a minus, so a gain is a negative loss
 		_messages->BuildMessage(Unit(), CombatMessageType::Heal, Unit().Team() == UnitType::Player ? -gained : gained, nullptr);
 }
 

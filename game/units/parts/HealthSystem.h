@@ -35,7 +35,7 @@ private:
 
 	const ISoundsConfiguration* _sounds = nullptr;
 	ICombatMessagesReceiver* _messages = nullptr;
-	double _nextCry = 0; // in game time; he isn't heard more often
+	double _nextCry = 0; // the time in the game from which he may cry out again
 };
 
 } // namespace rooftop

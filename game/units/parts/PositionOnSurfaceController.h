@@ -9,9 +9,9 @@ namespace rooftop {
 class PositionOnSurfaceController final : public UnitComponent
 {
 public:
-	float MaxMoveSpeed = 2; // metres a second; it catches up afterwards
+	float MaxMoveSpeed = 2; // metres a second; a unit that falls behind catches up
 
-	void WhenEnabled() override { Unit(); } // who is sent away in his first frame can't be found in it any more
+	void WhenEnabled() override { Unit(); } // finds and keeps the unit, since it may leave during its first frame
 	void Update() override;
 
 	DESCRIBED(PositionOnSurfaceController)
@@ -21,7 +21,7 @@ private:
 
 	Ref<SceneObject> _surface;
 	Vector3 _surfacePosition; // in the last frame
-	Vector3 _missing;         // how far the unit still has to go, also on the next one
+	Vector3 _missing;         // how far the unit still has to be moved, even if it has changed to another surface
 };
 
 } // namespace rooftop

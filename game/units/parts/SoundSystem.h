@@ -13,9 +13,9 @@ struct AudioClip;
 struct SoundConfiguration
 {
 	Ref<rooftop::AudioSource> AudioSource;
-	List<std::shared_ptr<const AudioClip>> Clips = Empty; // one of them each time
+	List<std::shared_ptr<const AudioClip>> Clips = Empty; // a random one of them plays
 	float Volume = 1;
-	float FadeInDelay = 0; // seconds, before it fades out too
+	float FadeInDelay = 0; // seconds before it fades in, and before it fades out
 	Ease FadeInEase = Ease::Default;
 	float FadeInDuration = 0;
 	Ease FadeOutEase = Ease::Default;

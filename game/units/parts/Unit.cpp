@@ -61,7 +61,7 @@ void Unit::ThrowMissing(const TypeKey& part) const
 	throw InvalidOperationException(Format("{0} has no {1}.", Object().Path(), part.Name()));
 }
 
-// --- What it may do
+// --- What the unit may do
 
 bool Unit::CanFight() const { return _combat && _combat->IsBuilt(); }
 
@@ -161,7 +161,7 @@ void Unit::WhenDestroyed()
 		BlobShadow->Object().Destroy();
 }
 
-// --- What it is asked for
+// --- What others ask of the unit
 
 IDeathHandler& Unit::DeathHandler() const { return CombatManager().DeathHandler(); }
 

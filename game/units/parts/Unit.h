@@ -80,7 +80,7 @@ private:
 	IUnitState* _state = nullptr;
 	IUnitAnimatorFactory* _skins = nullptr;
 
-	// On this object, for as long as it exists.
+	// Parts on this object, which live as long as it does.
 	IUnitStats* _stats = nullptr;
 	IHealthSystem* _health = nullptr;
 	IUnitBody* _body = nullptr;

@@ -11,7 +11,7 @@ class IActiveEnemyProvider;
 class PlayerBattleStateObserver final : public UnitComponent
 {
 public:
-	float UpdateTickRate = 0.2f; // seconds between two looks
+	float UpdateTickRate = 0.2f; // seconds between two checks
 
 	void Construct(const IActiveEnemyProvider& enemies) { _enemies = &enemies; }
 
@@ -25,7 +25,7 @@ private:
 	void TryUpdateBattleState();
 
 	const IActiveEnemyProvider* _enemies = nullptr;
-	CoroutineContainer _observation; // also while he is inactive
+	CoroutineContainer _observation; // goes on while the unit is inactive
 };
 
 } // namespace rooftop

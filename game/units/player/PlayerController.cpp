@@ -51,7 +51,7 @@ bool PlayerController::CanSteer() const
 	return unit.IsActive() && !unit.State().DisableMovementInput() && !unit.State().IsCinematicPlaying();
 }
 
-// Only when the stick moves. So one that moved while nobody listened counts as let go until it moves again.
+// Called only when the stick moves. If the unit can't be steered then, the stick counts as let go until it moves again.
 void PlayerController::Steer(Vector2 stick)
 {
 	_direction = CanSteer() ? stick : Vector2::Zero;
@@ -82,7 +82,7 @@ void PlayerController::Update()
 	state.SetStickDirection(move);
 
 	if (isAtRest && state.Attributes().Has(UnitAttribute::UsingBaseAttack))
-		return; // his blows lead him to whom they are for
+		return; // while a hero strikes, his blows lead him to their targets
 	IUnitMovement& movement = Unit().Movement();
 	const bool isRun = movement.Settings().Stats.RunByDefault;
 	if (AllowMoveBackward)

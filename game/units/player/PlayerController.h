@@ -16,7 +16,7 @@ enum class ButtonState;
 class PlayerController final : public UnitComponent
 {
 public:
-	bool AllowMoveBackward = false; // it looks where the camera looks, instead of where it goes
+	bool AllowMoveBackward = false; // if true, the unit looks where the camera looks, and not where it goes
 
 	void Construct(const ICameraManager& cameras, IInputManager& input);
 
@@ -33,9 +33,9 @@ private:
 
 	const ICameraManager* _cameras = nullptr;
 	IInputManager* _input = nullptr;
-	Vector2 _stick;     // as it was seen last
-	Vector2 _direction; // what counts of it
-	bool _waitsForUnit = false; // to be active: then the stick counts anew
+	Vector2 _stick;     // where the stick was when it last moved
+	Vector2 _direction; // the same, or zero if the unit couldn't be steered then
+	bool _waitsForUnit = false; // the unit is inactive; once it isn't, the stick counts anew
 	Subscription _buttons;
 };
 

@@ -32,7 +32,7 @@ void PlayerProvider::Follow(IUnit& player)
 {
 	_player = player;
 	_isLinked = true;
-	TryTo("show the health of a new player", [this] { Tick(); }); // a window that fails leaves nobody without his relays
+	TryTo("show the health of a new player", [this] { Tick(); }); // a failing window mustn't stop the signals below
 	SignalBus& bus = player.Events();
 	_relays = {Relay<TakeDamageSignal>(bus), Relay<StartCounterReactionSignal>(bus), Relay<ActiveSkillLaunchedSignal>(bus),
 		Relay<PassiveSkillLaunchResponseSignal>(bus), Relay<HighlightLaunchResponseSignal>(bus),

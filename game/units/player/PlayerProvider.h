@@ -34,7 +34,7 @@ private:
 	Event<IUnit&> _playerSpawned;
 	Property<int> _health;
 	Property<bool> _isInBattle;
-	bool _isLinked = false; // to a player who was born under its eyes
+	bool _isLinked = false; // whether it follows a player whose birth it was told of
 	Subscription _spawn;
 	std::array<Subscription, 13> _relays;
 };

@@ -46,7 +46,7 @@ void PlayerSkillsObserver::Initialize()
 	};
 }
 
-// Whether it belongs to a gadget that its hero has with him.
+// Whether the skill belongs to a gadget that its hero has equipped.
 bool PlayerSkillsObserver::IsCarried(SkillId skillId) const
 {
 	const std::optional<Gadget> gadget = _gadgets.Find(skillId);
@@ -60,7 +60,7 @@ void PlayerSkillsObserver::ChangeSkills(SkillId skillId, int skillLevel, Change 
 	IUnit* player = _players.Player();
 	const auto* dictionary = _configs.Get<UnitsSkillsDictionary>();
 	if (!player || !player->CombatManager().IsBuilt() || !dictionary)
-		return; // whoever comes later has them from the start
+		return; // a hero who is built later has these skills from the start
 	const auto& decoder = dictionary->GetDecoder(player->Stats().Preset()).Decoder;
 	if (!decoder)
 		return;

@@ -19,7 +19,7 @@ public:
 	const UnitSkin& Replace(IUnitAnimatorFactory& animators, const UnitPreset& preset, const Skin& skin,
 		const CharacterSkinId& skinId, SceneObject& root, int moveStyle);
 
-	// Nobody threatens him in a menu.
+	// Hides the icons of danger over his head, since nobody threatens him in a menu.
 	void HideDanger() const;
 
 	SceneObject& Object() const { return *_object; }

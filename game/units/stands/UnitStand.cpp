@@ -104,8 +104,8 @@ void UnitStand::ResetBlackout(const UnitPreset& preset)
 	_blackout->Vectors[Direction] = {way.x, way.y, way.z, 0};
 }
 
-// One more material is drawn over the last part of a mesh. Where there are several, it gets a part of its own that holds
-// them all.
+// The dark material is drawn over the last part of a mesh. If a mesh has several parts, it gets one more, which holds them
+// all.
 void UnitStand::Cover(const UnitSkin& worn)
 {
 	for (const Ref<SkinnedMeshRenderer>& renderer : worn.SelectedSkinMeshes())
@@ -121,7 +121,7 @@ void UnitStand::Cover(const UnitSkin& worn)
 	}
 }
 
-// All who wear this skin share its meshes.
+// The added parts must go again, since everybody who wears this skin shares its meshes.
 void UnitStand::RestoreMeshes()
 {
 	for (const std::shared_ptr<const Mesh>& mesh : std::exchange(_coveredMeshes, {}))

@@ -13,7 +13,7 @@ class Camera;
 struct Material;
 struct Mesh;
 
-// That of the heroes' screen and of new levels. A hero whom the player lacks is dark as far as his parts are missing.
+// The stand of the heroes' screen and of new levels. A hero whom the player lacks is dark as far as his parts are missing.
 class UnitStand final : public Component, public IUnitStand
 {
 public:
@@ -23,7 +23,7 @@ public:
 	Ref<SceneObject> Halo;
 	int WeaponStyle = 0;
 	List<Ref<SceneObject>> ElementsToDeactivate = Empty; // while a new level shows
-	Ref<SceneObject> ProgressionCanvas;                  // only then
+	Ref<SceneObject> ProgressionCanvas;                  // shown only for a new level
 	std::shared_ptr<const Material> Blackout;
 
 	void Construct(IUnitAnimatorFactory& animators);
@@ -52,7 +52,7 @@ private:
 	IUnitAnimatorFactory* _animators = nullptr;
 	StandModel _model;
 	std::shared_ptr<Material> _blackout;                    // the stand's own
-	std::vector<std::shared_ptr<const Mesh>> _coveredMeshes; // they have one more part meanwhile
+	std::vector<std::shared_ptr<const Mesh>> _coveredMeshes; // these have one more part while they are covered
 	CoroutineContainer _revealing;
 };
 

@@ -51,7 +51,7 @@ void UnitAttributesState::TryRemove(UnitAttribute attribute) { TryRemove(std::sp
 void UnitAttributesState::TryRemove(std::span<const UnitAttribute> attributes)
 {
 	if (!attributes.empty() && attributes.data() >= _held.data() && attributes.data() < _held.data() + _held.size())
-		return TryRemove(std::vector(attributes.begin(), attributes.end())); // our own list, which shrinks meanwhile
+		return TryRemove(std::vector(attributes.begin(), attributes.end())); // a copy, since our own list shrinks meanwhile
 
 	bool hasChanged = false;
 	for (UnitAttribute attribute : attributes)
@@ -65,7 +65,7 @@ void UnitAttributesState::Reset()
 	_held.clear();
 	Recalculate();
 	_changed.Tell();
-	_changed.Tell(); // those who count on it hear of the reset, and then of what followed from it
+	_changed.Tell(); // listeners hear of the reset first, and then of the attributes that followed from it
 }
 
 void UnitAttributesState::Tell(std::span<const UnitAttribute> changed)

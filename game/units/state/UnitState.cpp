@@ -14,7 +14,7 @@ namespace rooftop {
 
 namespace {
 
-// A health bar that fails mustn't keep anybody alive.
+// Errors of listeners only go to the log: a health bar that fails mustn't keep anybody alive.
 template<class T>
 void Change(Property<T>& property, T value)
 {

@@ -107,7 +107,7 @@ private:
 	float _attractivenessAsTarget = 1;
 
 	Property<bool> _inBattle;
-	Subscription _attributesChanged; // the first of all, so that others find `InBattle` right
+	Subscription _attributesChanged; // the first listener of all, so that the others find `InBattle` up to date
 	bool _disableSkillInput = false;
 	bool _disableMovementInput = false;
 
