@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Who leads a number of enemies: they take turns.
+// The id of an `IBotsBrain`, which lets its enemies attack in turns.
 struct BotsBrainId : Id<BotsBrainId>
 {
 	using Id::Id;

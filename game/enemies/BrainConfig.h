@@ -10,13 +10,13 @@ struct BotGroupConfig
 {
 	BotGroupId GroupId;
 	int MaxAttackers = 0;
-	float TokenCooldown = 0;         // seconds after an attack
-	float TakeBackTokenCooldown = 0; // seconds after one that came to nothing
+	float TokenCooldown = 0;         // seconds until the next attack after one that was made
+	float TakeBackTokenCooldown = 0; // the same after an attack that came to nothing
 
 	DESCRIBED(BotGroupConfig)
 };
 
-// Which groups may make an attack: the first one that is ready.
+// The groups that may make one attack. It goes to the first group that is ready.
 struct BotGroupsPrioritySequence
 {
 	List<BotGroupId> Groups = Empty;
@@ -24,7 +24,7 @@ struct BotGroupsPrioritySequence
 	DESCRIBED(BotGroupsPrioritySequence)
 };
 
-// Each attack goes by the next sequence of those that have somebody, from the last one to the first, again and again.
+// Each attack uses the next sequence, from the last one to the first, again and again, but for those without enemies.
 struct BotGroupPriorityConfig
 {
 	List<BotGroupsPrioritySequence> Sequences = Empty;
@@ -37,16 +37,16 @@ struct BrainConfig
 {
 	int MaxAttackers = 0; // at once, of all groups
 	BotGroupPriorityConfig PriorityConfig;
-	List<BotGroupConfig> BaseGroupConfigs = Empty; // who belongs to no group here never attacks
+	List<BotGroupConfig> BaseGroupConfigs = Empty; // enemies of a group that isn't here never attack
 
 	DESCRIBED(BrainConfig)
 };
 
-// How they do it where nobody says otherwise.
+// How enemies take turns by default.
 struct BotsConfig
 {
 	std::shared_ptr<const BrainConfig> PlayerTargetBrainConfig;
-	std::shared_ptr<const BrainConfig> NeutralTargetBrainConfig; // for those whom the player defends
+	std::shared_ptr<const BrainConfig> NeutralTargetBrainConfig; // for units that the player defends
 
 	DESCRIBED(BotsConfig)
 };

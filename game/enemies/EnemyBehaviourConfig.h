@@ -18,22 +18,22 @@ struct UnitStage;
 // seconds, pairs go from the least to the most.
 struct EnemyBehaviourConfiguration
 {
-	// It sees whom it has in view, with nothing before any of these bones.
+	// It sees somebody in its field of view only if nothing hides any of these bones.
 	float DetectionDistance = 40;
 	float FieldOfView = 80; // degrees, half of them to each side
 	LayerMask IgnoreLayersToDetectPlayerBones;
 	List<HumanBone> DetectionBones = {HumanBone::Chest, HumanBone::Head};
-	float DetectPlayerDelay = 1; // between two looks, once it has found somebody
+	float DetectPlayerDelay = 1; // between two searches, once it has found somebody
 
-	// It hears whomever is that near: the first while it suspects nothing, the second in a fight.
+	// It hears everybody who is so near: the first radius counts while it suspects nothing, the second in a fight.
 	float MinDetectRadius = 3;
 	float MaxDetectRadius = 15;
-	float NotifyAlliesDistance = 10; // who stands nearer learns of its targets
+	float NotifyAlliesDistance = 10; // allies who stand nearer learn of its targets
 
-	// Whom it lost it looks for near the place where it saw him last, and then goes home.
+	// It looks for a lost target near the place where it saw him last, and then goes home.
 	Vector2 LastTargetPositionRandomOffsetRange = {1, 4};
-	float EnemyLooseTime = 5; // on the way there at most
-	float EnemyStandTime = 3; // there
+	float EnemyLooseTime = 5; // the longest time that it runs there
+	float EnemyStandTime = 3; // how long it looks around there
 	float WanderMinPauseDuration = 0.5f;
 	float WanderMaxPauseDuration = 1;
 	float WanderMinDistance = 2;
@@ -42,13 +42,13 @@ struct EnemyBehaviourConfiguration
 	int WanderTargetRetries = 2;
 
 	bool DoNotWaitForSkillCompletions = false;  // it may attack while one of its skills still runs
-	bool UseCustomAttackSeriesCooldown = false; // that of each series
-	bool UseThreatMaxValue = false;             // its blows can be seen coming from the start
+	bool UseCustomAttackSeriesCooldown = false; // if true, the `SeriesCooldown` of each series counts
+	bool UseThreatMaxValue = false;             // before a blow its threat grows up to 1, and not only to `MinimalThreat`
 
 	bool CanUseEvasion = false;
 	std::shared_ptr<const ActiveSkillModel> EvadeSkillModel;
-	float EvasionChance = 0.3f; // 1 is always; each time that it thinks of it
-	int MaxEvasionsInARow = 5;  // until it attacks itself
+	float EvasionChance = 0.3f; // for each time that it could dodge; 1 is always
+	int MaxEvasionsInARow = 5;  // before it has to attack itself
 
 	bool HasSpawningAnimation = false;
 	Owned<AnimatorTriggerInfo> SpawningAnimation;
@@ -59,12 +59,12 @@ struct EnemyBehaviourConfiguration
 // How a kind of enemy thinks and fights.
 struct EnemyBehaviourConfig
 {
-	BotGroupId GroupId;             // with whom it shares its turns
+	BotGroupId GroupId;             // enemies of this group share their turns
 	float AttackSeriesCooldown = 0; // seconds
 	List<Owned<SkillsSeriesConfig>> Series = Empty;
 	Owned<EnemyMovementTacticSettings> MovementTactics = New;
 	rooftop::EnemyBehaviourConfiguration EnemyBehaviourConfiguration;
-	List<Owned<UnitStage>> Stages = Empty; // of its health; the first that fits counts
+	List<Owned<UnitStage>> Stages = Empty; // stages of its health, of which the first that fits counts
 
 	DESCRIBED(EnemyBehaviourConfig)
 };

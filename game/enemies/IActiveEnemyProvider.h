@@ -20,7 +20,7 @@ public:
 	virtual std::span<const Ref<IUnit>> AliveEnemies() const = 0;
 	virtual std::span<const Ref<IUnit>> AllEnemies() const = 0;               // also those who are disabled
 
-	// By the enemies themselves.
+	// Called by the enemies themselves.
 	virtual void ActivateEnemy(IEnemyController& enemy) = 0;
 	virtual void DisableEnemy(IEnemyController& enemy) = 0;
 };

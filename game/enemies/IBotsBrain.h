@@ -22,12 +22,12 @@ public:
 	virtual ~IBotsBrain() = default;
 
 	virtual BotsBrainId Id() const = 0;
-	virtual int TotalAttacks() const = 0; // that were allowed so far
+	virtual int TotalAttacks() const = 0; // how many attacks were allowed so far
 
 	// Stopping takes back all turns.
 	virtual void SetPlay(bool isPlaying) = 0;
 
-	// By the enemies themselves.
+	// Called by the enemies themselves.
 	virtual void RegisterBot(Bot& bot) = 0;
 	virtual void RemoveBot(Bot& bot) = 0;
 };
@@ -51,13 +51,13 @@ public:
 	virtual void Remove(BotsBrainId id) = 0;
 };
 
-// How enemies share their attacks on one target. It counts for those brains that meet the target later.
+// How enemies share their attacks on one target. A change only counts for brains that meet the target later.
 class IBotsBrainConfigStorage
 {
 public:
 	virtual ~IBotsBrainConfigStorage() = default;
 
-	// For the player's unit it replaces what was set, and null takes that back. Another unit has one until it is reset.
+	// For the player's unit the last one counts, and null brings the default back. Other units need a `ResetConfig` in between.
 	virtual void SetConfigForTarget(const IUnit& target, std::shared_ptr<const BrainConfig> config) = 0;
 	virtual void ResetConfig(const IUnit& target) = 0;
 

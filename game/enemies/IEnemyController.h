@@ -21,7 +21,7 @@ public:
 
 	virtual IUnit& Unit() const = 0;
 
-	// When he is born. The index is his number; every second frame is for those with an even one.
+	// Called when he is born. The index is his number: those with an even one think in one frame, the others in the next.
 	virtual void SetSettings(std::shared_ptr<const EnemyBehaviourConfig> behaviour, BotsBrainId brain,
 		EnemyGroupId group, int unitIndex) = 0;
 	virtual const EnemyBehaviourConfig* BehaviourConfig() const = 0; // without one he only stands there
@@ -37,7 +37,7 @@ public:
 	virtual void SetEnableAI(bool isEnabled) = 0;
 	virtual void SetAfraid(bool isAfraid) = 0;
 
-	// Null while there is nobody.
+	// The unit that he wants to attack; null if there is none.
 	virtual IUnit* Target() const = 0;
 	virtual IUnit* TokenTarget() const = 0; // whom his turn lets him attack
 

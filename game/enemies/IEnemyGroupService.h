@@ -14,7 +14,7 @@ class IEnemyGroupService
 public:
 	virtual ~IEnemyGroupService() = default;
 
-	// Those of the group who are enabled, dead or alive.
+	// The enemies of the group that are enabled, dead or alive.
 	virtual std::vector<Ref<IUnit>> Get(EnemyGroupId groupId) const = 0;
 };
 

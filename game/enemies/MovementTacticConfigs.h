@@ -23,7 +23,7 @@ ENUM(EnemyMovementTactic, Idle, KeepDistance, RandomMoveAttackRecovery, RandomMo
 
 enum class MoveSpeed
 {
-	Default = 0, // as the unit does by itself
+	Default = 0, // as this kind of unit moves by default
 	Run = 1,
 	Walk = 2,
 };
@@ -31,16 +31,16 @@ ENUM(MoveSpeed, Default, Run, Walk)
 
 struct AbstractBaseTacticConfig
 {
-	Vector2 ExecuteDuration; // then another tactic is chosen
+	Vector2 ExecuteDuration; // after this time another tactic is chosen
 	rooftop::MoveSpeed MoveSpeed = rooftop::MoveSpeed::Default;
 
-	// Whether he keeps his eyes on his target. Who stands turns when it is more than the first angle aside, until it is less
-	// than the second.
+	// Whether he keeps his eyes on his target. If he stands, he begins to turn when the target is farther aside than the first
+	// angle, and stops when it is less far aside than the second.
 	bool LookAtTarget = false;
 	float AngleToStartRotate = 45; // degrees
 	float AngleToStopRotate = 10;
-	float RotateStep = 18;           // by which he turns in 0.05 seconds
-	float AnimationRotateAngle = 90; // where the clip of turning is at its fastest
+	float RotateStep = 18;           // degrees by which he turns every 0.05 seconds
+	float AnimationRotateAngle = 90; // the angle to the target at which the animation of turning is fastest
 	Vector2 RotateToTargetDelay;
 
 	DESCRIBED(AbstractBaseTacticConfig)
@@ -51,23 +51,23 @@ using RunAwayMovementTacticConfig = AbstractBaseTacticConfig;
 
 struct KeepDistanceTacticConfig : AbstractBaseTacticConfig
 {
-	Vector2 AllowedDistance = {0.7f, 0.9f}; // from the target
+	Vector2 AllowedDistance = {0.7f, 0.9f}; // how far from the target he stays
 
 	DESCRIBED(KeepDistanceTacticConfig)
 };
 
 struct LostTargetMovementTacticConfig : AbstractBaseTacticConfig
 {
-	Vector2 DistanceRange; // of the place from the target
+	Vector2 DistanceRange; // how far from the target the place lies
 
 	DESCRIBED(LostTargetMovementTacticConfig)
 };
 
-// Places that lie in both rings.
+// He walks to places that lie in both rings.
 struct RandomMoveTacticConfig : AbstractBaseTacticConfig
 {
-	Vector2 TargetAreasRadius; // of the ring around the target
-	Vector2 UnitAreasRadius;   // of the ring around himself
+	Vector2 TargetAreasRadius; // inner and outer radius of the ring around the target
+	Vector2 UnitAreasRadius;   // inner and outer radius of the ring around himself
 	Vector2 StayInPointDuration;
 
 	DESCRIBED(RandomMoveTacticConfig)
@@ -75,13 +75,13 @@ struct RandomMoveTacticConfig : AbstractBaseTacticConfig
 
 struct RetreatMovementTacticConfig : AbstractBaseTacticConfig
 {
-	Vector2 DistanceRange; // of the place from the target
-	Vector2 AngleRange;    // by which it is aside, in degrees
+	Vector2 DistanceRange; // how far from the target the place lies
+	Vector2 AngleRange;    // how many degrees the place lies aside
 
 	DESCRIBED(RetreatMovementTacticConfig)
 };
 
-// One of each.
+// The settings of all tactics.
 struct MovementTacticConfigSet
 {
 	std::string Key;
@@ -114,15 +114,15 @@ struct MovementTacticConfigsPreset
 // Tactics and how often each is chosen.
 using EnemyWalkList = ValuesSplitter<EnemyMovementTactic>;
 
-// What a kind of enemy does when.
+// Which tactics a kind of enemy chooses from.
 struct EnemyMovementTacticSettings
 {
 	MovementTacticConfigId ConfigId;
-	Owned<MovementTacticConfigSet> CustomConfigSet; // instead of that one
+	Owned<MovementTacticConfigSet> CustomConfigSet; // replaces the set of `ConfigId`
 	EnemyWalkList WaitTacticList;     // between his attacks
 	EnemyWalkList ReadyForAttackList; // until it is his turn
 
-	// An error if there is none.
+	// Throws if there is no such set.
 	const MovementTacticConfigSet& GetConfigSet(const MovementTacticConfigsPreset* preset) const;
 
 	DESCRIBED(EnemyMovementTacticSettings)

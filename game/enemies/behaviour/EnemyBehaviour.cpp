@@ -19,7 +19,7 @@
 namespace rooftop {
 
 
-// The first line that holds wins. Those of any state come first, and keep him in theirs for as long as they hold.
+// The first line whose condition holds counts. Those for any state come first, and keep him in their state until they don't.
 EnemyBehaviour::EnemyBehaviour(EnemyController& enemy)
 	: _enemy(enemy), _dead(enemy), _afraid(enemy), _targetDead(enemy), _targetChanged(enemy), _spawning(enemy),
 	  _attack(enemy), _takeHit(enemy), _backToSpawnPoint(enemy), _lookAround(enemy), _readyToAttack(enemy),

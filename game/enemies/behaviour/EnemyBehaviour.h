@@ -9,19 +9,19 @@
 
 namespace rooftop {
 
-// Decides what an enemy does next. The source has a table of what follows upon what.
+// Decides what an enemy does next. The source has a table that tells which state follows which.
 class EnemyBehaviour
 {
 public:
 	explicit EnemyBehaviour(EnemyController& enemy);
 
-	// The full one comes in every second frame. Only in it he changes his mind.
+	// The full update comes in every second frame. Only in that one he may change his state.
 	void OnUpdate() { _machine.OnUpdate(); }
 	void OnLightUpdate() { _machine.OnLightUpdate(); }
 	bool IsCalm() const;
 	void WhenDisabled();
 
-	std::string_view CurrentState() const; // its class; none before the first
+	std::string_view CurrentState() const; // the class of the state; none before the first one
 
 private:
 	using State = EnemyBehaviourAbstractState;
@@ -42,7 +42,7 @@ private:
 	bool IsTargetFound() const;
 	bool IsTargetLost() const;
 	bool IsReadyToAttack() const;
-	bool IsReadyAgain() const; // but it isn't his turn any more
+	bool IsReadyAgain() const; // he could attack, but it isn't his turn any more
 	bool HasTurn() const;
 	bool ReadyToWait() const;
 	bool HasEvaded() const;

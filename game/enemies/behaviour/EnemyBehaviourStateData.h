@@ -10,7 +10,7 @@ namespace rooftop {
 
 class IUnit;
 
-// What he is up to.
+// What the enemy is up to.
 enum class EnemyTactic
 {
 	Spawning,
@@ -20,8 +20,8 @@ enum class EnemyTactic
 	Afraid,
 };
 
-// What an enemy knows and remembers. His states write it, and what follows upon what is decided by it. Times are those of
-// the game.
+// What an enemy knows and remembers. His states write this, and `EnemyBehaviour` chooses the next state by it. Times are
+// those of the game.
 struct EnemyBehaviourStateData
 {
 	struct TargetAround
@@ -43,7 +43,7 @@ struct EnemyBehaviourStateData
 	bool IsTargetLost = false;
 	Vector3 LastTargetPosition;
 	double LastTargetDetectTime = 0;
-	double TargetLostTime = 0; // when he gave up the way there
+	double TargetLostTime = 0; // when he stopped running to where he saw his target last
 	bool IsReachPoint = false;
 
 	double AllowedToAttackTime = 0;
@@ -52,7 +52,7 @@ struct EnemyBehaviourStateData
 	int EvasionsInARow = 0;
 
 	bool IsTargetFound() const { return static_cast<bool>(Target); }
-	float GetAttackScore(const IUnit& target) const; // 0 for a stranger
+	float GetAttackScore(const IUnit& target) const; // 0 for a unit that he doesn't know
 
 	void AddTarget(IUnit& target);
 	void RemoveTarget(IUnit& target);

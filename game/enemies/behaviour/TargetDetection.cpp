@@ -66,7 +66,7 @@ bool IsTargetDetected(const EnemyController& enemy, const IUnit& target, float h
 
 // --- Choice
 
-// Seconds until he has run there and struck.
+// Seconds until the unit has run to the target and struck.
 float GetAttackEffort(const IUnit& unit, const SkillsSeries& series, const IUnit& target)
 {
 	const float range = Vector2Utility::Max(series.Config.Skills[0].UseSkillDistance);
@@ -152,7 +152,7 @@ void DetectTarget(EnemyController& enemy, Attention attention, bool changeTarget
 			data.RemoveTarget(*unit);
 	for (std::size_t i = data.TargetsAround.size(); i-- > 0;)
 		if (const Ref<IUnit> known = data.TargetsAround[i].Unit; std::ranges::find(others, known) == others.end())
-			data.RemoveTarget(*known); // nobody may attack him any more
+			data.RemoveTarget(*known); // this unit can't be attacked any more
 	data.IsTargetLost = !data.IsTargetFound();
 }
 

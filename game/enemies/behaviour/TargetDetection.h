@@ -13,17 +13,17 @@ enum class Attention
 	Fighting // he hears everybody around
 };
 
-// Chooses among those whom he knows, and now and then looks who is there. One who is in the middle of a blow keeps his
+// Chooses a target among the units that the enemy knows, and now and then looks for others. While he strikes, he keeps his
 // target.
 void DetectTarget(EnemyController& enemy, Attention attention, bool changeTargets = true);
 
 // Some units are never noticed, such as one who has just come into the world.
 bool IsValidTargetState(const IUnit& target);
 
-// He is in view, and nothing stands before any of the bones that count.
+// Whether the target is in view, and nothing hides any of the bones that count.
 bool IsWithinSight(const EnemyController& enemy, const IUnit& target);
 
-// Those near him learn of all his targets.
+// Tells allies near the enemy of all his targets.
 void NotifyAllies(const EnemyController& enemy);
 
 } // namespace rooftop

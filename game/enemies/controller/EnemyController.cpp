@@ -38,7 +38,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(EnemyController, UnitComponent)
 
-static constexpr int CalmPeriod = 16; // frames; what happens to him wakes him
+static constexpr int CalmPeriod = 16; // frames between the updates of a calm enemy, whom anything that happens to him wakes
 
 EnemyController::EnemyController() = default;
 EnemyController::~EnemyController() = default;
@@ -85,7 +85,7 @@ std::string_view EnemyController::DebugState() const
 
 IUnit* EnemyController::TokenTarget() const { return _bot.HasToken() ? _bot.Token()->Target.Get() : nullptr; }
 
-// --- His life
+// --- Beginning and end
 
 void EnemyController::WhenEnabled()
 {
@@ -102,7 +102,7 @@ void EnemyController::WhenEnabled()
 		Unit().Animator().SetAnimatorCullingMode(AnimatorCullingMode::CullCompletely);
 	_enemies->ActivateEnemy(*this);
 	if (_brainId.IsMissing())
-		return; // he never attacks
+		return; // without a brain he never attacks
 	_brain = _brains->Get(_brainId);
 	_brain->RegisterBot(_bot);
 }

@@ -23,8 +23,8 @@ struct EnemyBehaviourConfiguration;
 struct MovementTacticConfigsPreset;
 struct TakeDamageSignal;
 
-// Holds the parts of an enemy's mind together and gives them their time: every second frame the whole of it, those with
-// an even number in one and the others in the next.
+// Holds the parts of an enemy's mind together and updates them, in full only in every second frame: enemies with an even
+// number in one frame, the others in the next.
 class EnemyController final : public UnitComponent, public IEnemyController
 {
 public:
@@ -56,7 +56,7 @@ public:
 	std::string_view CurrentMoveTactic() const override { return _tactics.CurrentTactic(); }
 	std::string_view DebugState() const override;
 
-	// --- For the parts of his mind. Those that need a configuration are there only with one.
+	// --- For the parts of his mind. Without a configuration, some of them don't exist.
 
 	EnemyBehaviourStateData& Data() { return _data; }
 	const EnemyBehaviourStateData& Data() const { return _data; }
@@ -66,13 +66,13 @@ public:
 	rooftop::Bot& Bot() { return _bot; }
 	const rooftop::Bot& Bot() const { return _bot; }
 
-	// Nothing but his turn is missing.
+	// Whether he could attack if it were his turn.
 	bool ReadyToAttack() const;
 	void LookAtTarget() const;
 
 	void SetRandomMovementTactic(EnemyTactic tactic);
 	void StopMovementTactic() { _tactics.Stop(); }
-	void WaitTacticLoop(EnemyTactic tactic); // in each update; who can't walk has none
+	void WaitTacticLoop(EnemyTactic tactic); // called in each update; an enemy that can't walk has no tactics
 
 	void Update() override;
 	void WhenEnabled() override;
@@ -81,7 +81,7 @@ public:
 	DESCRIBED(EnemyController)
 
 private:
-	bool IsTurnOf(int period) const; // in frames
+	bool IsTurnOf(int period) const; // the period is a number of frames
 	bool IsFullUpdate() const { return IsTurnOf(2); }
 	bool CanEnemyMove() const;
 	void HandleHit(const TakeDamageSignal& signal);
@@ -99,7 +99,7 @@ private:
 
 	EnemyBehaviourStateData _data;
 	rooftop::Bot _bot{*this};
-	Ref<IBotsBrain> _brain; // that leads him while he is enabled
+	Ref<IBotsBrain> _brain; // the brain that leads him while he is enabled
 	MovementTacticStateMachine _tactics{*this};
 	std::unique_ptr<NavMeshMovement> _movement;
 	std::unique_ptr<SeriesSystem> _series;

@@ -31,7 +31,7 @@ private:
 	Collection<Ref<IEnemyController>> _controllers;
 	std::vector<Ref<IUnit>> _aliveEnemies;
 	std::vector<Ref<IUnit>> _allEnemies;
-	std::vector<Listener> _listeners; // of all
+	std::vector<Listener> _listeners; // for all enemies
 };
 
 } // namespace rooftop

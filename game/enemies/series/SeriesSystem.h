@@ -14,7 +14,7 @@ struct SkillsSeriesConfig;
 struct SkillsSeries
 {
 	const SkillsSeriesConfig& Config;
-	float AttackImpact = 0; // for whoever chooses a target
+	float AttackImpact = 0; // how much the series counts when a target is chosen
 	bool IsAvailable = true;
 };
 
@@ -22,12 +22,12 @@ struct SkillsSeries
 class SeriesSystem
 {
 public:
-	static constexpr float AttackTime = 1; // seconds that one is thought to take
+	static constexpr float AttackTime = 1; // seconds that a series is thought to take
 
-	// He gets the skills of all of them.
+	// Gives the unit the skills of all series.
 	SeriesSystem(IUnit& unit, std::span<const Owned<SkillsSeriesConfig>> series);
 
-	// The same one until it was used; null if there is none.
+	// Returns the same series until it was used; null if none can be played.
 	const SkillsSeries* TryGetAvailableSeries();
 	void OnSeriesUsed() { MoveOn(); }
 

@@ -11,11 +11,11 @@ struct ActiveSkillModel;
 // One blow, shot or charge of a series. Pairs go from the least to the most.
 struct SkillsSeriesStepConfig
 {
-	Vector2 Delay;            // seconds that he stands there before it
+	Vector2 Delay;            // seconds that the enemy stands still before this step
 	Vector2 UseSkillDistance; // metres between him and his target
 	float UseSkillHeight = 1; // metres that the target may stand above or below him; shots go farther than blows
 	std::shared_ptr<const ActiveSkillModel> Skill;
-	bool DoNotWaitForSkillEnd = false; // before the next step
+	bool DoNotWaitForSkillEnd = false; // if true, the next step begins at once
 
 	DESCRIBED(SkillsSeriesStepConfig)
 };
@@ -23,7 +23,7 @@ struct SkillsSeriesStepConfig
 // What an enemy does with his turn, step by step.
 struct SkillsSeriesConfig
 {
-	Owned<IUnitCondition> IsAvailable; // without one always; looked at when his weapon or his stage changes
+	Owned<IUnitCondition> IsAvailable; // without one, always; checked when the enemy's weapon or stage changes
 	List<SkillsSeriesStepConfig> Skills = Empty;
 	float SeriesCooldown = 0; // seconds; see `UseCustomAttackSeriesCooldown`
 

@@ -52,7 +52,7 @@ bool AbstractBaseTactic::IsRun() const
 	return _config.MoveSpeed == MoveSpeed::Run;
 }
 
-// Units arrive at a squared distance of their radius.
+// As for all walks, the squared distance must be at most the unit's radius.
 bool AbstractBaseTactic::IsReachedPoint(const Vector3& point) const
 {
 	const Vector2 way = Vector2Utility::ToHorizontalVector2(point - Unit().Body().Position());

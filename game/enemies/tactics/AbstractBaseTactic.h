@@ -12,7 +12,7 @@ class EnemyController;
 class IUnit;
 struct AbstractBaseTacticConfig;
 
-// What an enemy does while he doesn't attack, for a while. It is kept and entered again and again.
+// A way to move for a while, when the enemy doesn't attack. Each tactic is kept, and entered again and again.
 class AbstractBaseTactic
 {
 public:
@@ -24,7 +24,7 @@ public:
 	void Exit();
 	virtual bool IsComplete() const;
 
-	// Without a target nothing happens. The light one is for every second frame.
+	// Does nothing without a target. The light update comes in every second frame.
 	void OnUpdate();
 	virtual void OnLightUpdate() = 0;
 
@@ -34,11 +34,11 @@ protected:
 	EnemyController& Enemy() const { return _enemy; }
 	IUnit& Unit() const;
 
-	// Comes to rest, and then turns to him.
+	// Stops the enemy, and then turns him to the target.
 	void StandAndLook(IUnit& target);
 	bool IsTurning() const { return _turn.IsPending(); }
 
-	// A step towards a place. One that can't be reached is given up.
+	// Walks for one frame towards a place. A place that can't be reached is given up.
 	void TryReachPoint(const IUnit& target, const Vector3& point);
 	bool IsReachedPoint(const Vector3& point) const;
 
@@ -68,9 +68,9 @@ protected:
 	void OnUpdate(IUnit& target) override;
 
 	virtual Vector3 ChoosePlace(const IUnit& target) = 0;
-	virtual bool IsGoodPlace(const Vector3&, const IUnit&) const { return true; } // still
+	virtual bool IsGoodPlace(const Vector3&, const IUnit&) const { return true; } // whether the chosen place is still good
 	virtual void BeginRest() {}
-	virtual bool IsPausing() const { return false; } // since the last time, and has to finish that first
+	virtual bool IsPausing() const { return false; } // whether he still has to finish the last rest
 	virtual bool IsRested(const IUnit& target) const = 0;
 
 private:

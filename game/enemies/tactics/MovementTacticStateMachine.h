@@ -19,7 +19,7 @@ public:
 	void SetState(EnemyMovementTactic kind, const MovementTacticConfigSet& configs);
 	void Stop();
 
-	std::string_view CurrentTactic() const; // none where there is none
+	std::string_view CurrentTactic() const; // empty if there is none
 	bool CurrentStateComplete() const { return !_currentTactic || _currentTactic->IsComplete(); }
 
 	void OnUpdate();
@@ -42,7 +42,7 @@ private:
 
 	std::unique_ptr<IdleTactic> _idle;
 	std::unique_ptr<KeepDistanceTactic> _keepDistance;
-	std::unique_ptr<RandomMoveTactic> _randomMove; // of two kinds, by the one that came first
+	std::unique_ptr<RandomMoveTactic> _randomMove; // serves two tactics, with the settings of the one that came first
 	std::unique_ptr<RetreatMovementTactic> _retreat;
 	std::unique_ptr<LostTargetMovementTactic> _lostTarget;
 	std::unique_ptr<RunAwayMovementTactic> _runAway;

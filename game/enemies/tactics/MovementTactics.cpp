@@ -55,7 +55,7 @@ bool KeepDistanceTactic::IsGoodPlace(const Vector3& place, const IUnit& target) 
 		&& distance <= Vector2Utility::Max(_config.AllowedDistance) + rounding;
 }
 
-// He also stands well where he counts as having arrived.
+// The tolerance is the distance at which a unit counts as having arrived.
 bool KeepDistanceTactic::IsRested(const IUnit& target) const
 {
 	const float distance = HorizontalDistanceBetweenCenters(Unit(), target);

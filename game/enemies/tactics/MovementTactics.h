@@ -9,7 +9,7 @@ struct LostTargetMovementTacticConfig;
 struct RandomMoveTacticConfig;
 struct RetreatMovementTacticConfig;
 
-// Stands there and looks.
+// Stands still and looks at the target.
 class IdleTactic final : public AbstractBaseTactic
 {
 public:
@@ -80,7 +80,7 @@ private:
 	const RetreatMovementTacticConfig& _config;
 };
 
-// Away from here.
+// Runs away from the target.
 class RunAwayMovementTactic final : public PlaceTactic
 {
 public:

@@ -19,8 +19,8 @@ enum class AttackTokenStatus
 	Interrupted, // it came to nothing
 };
 
-// A turn: whoever holds it may attack one target. It belongs to that target's manager for its whole life, and whoever
-// outlives the manager holds nothing any more.
+// A turn: the enemy that holds the token may attack one target. The target's manager owns the token: an enemy that outlives
+// the manager holds nothing any more.
 class AttackToken : public Referable
 {
 public:
@@ -34,12 +34,12 @@ public:
 	void Use() { _status = AttackTokenStatus::Used; }
 	void Interrupt() { _status = AttackTokenStatus::Interrupted; }
 
-	// The attack gets on. One that doesn't for a while loses its turn.
+	// Tells that the attack goes on. An attack that doesn't for a while loses its turn.
 	void TellProgress();
 	bool IsStuck() const;
 
-	BotGroupId GroupId; // of its last holder
-	Ref<IUnit> Target;  // whom he may attack
+	BotGroupId GroupId; // the group of its last holder
+	Ref<IUnit> Target;  // the unit that the holder may attack
 	Bot* Holder = nullptr;
 
 private:
@@ -56,7 +56,7 @@ public:
 	AttackTokenPool(int tokensLimit, BotTokensManager& manager);
 
 	void Return(AttackToken& token) { _free.push_back(&token); }
-	AttackToken* TryRetrieve(); // null while all others cool down
+	AttackToken* TryRetrieve(); // null if no token is ready
 
 	const std::vector<std::unique_ptr<AttackToken>>& All() const { return _tokens; }
 

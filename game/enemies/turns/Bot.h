@@ -10,7 +10,7 @@ class BotTokensManager;
 class EnemyController;
 class IUnit;
 
-// An enemy as those see him who hand out turns. He holds at most one token.
+// An enemy, as seen by those who hand out the turns. He holds at most one token.
 class Bot
 {
 public:
@@ -22,17 +22,17 @@ public:
 	bool HasToken() const { return static_cast<bool>(_token); }
 
 	bool IsAvailableForToken(const IUnit& target) const;
-	bool AvailableForTokenTransfer() const; // he holds one, and nothing has begun
+	bool AvailableForTokenTransfer() const; // he holds a token, and his attack hasn't begun
 	float GetAttackScore(const IUnit& target) const;
 
 	bool TryReceiveToken(AttackToken& token);
 
-	// Gives it back if he doesn't need it: it was used, or his attack can't be any more. One who only waits for his moment
-	// keeps it.
+	// Gives the token back if he doesn't need it: it was used, or he can't attack any more. He keeps it while he only waits for
+	// his moment.
 	bool TryReturnToken();
 	void ForceReturnToken();
 
-	// His attack came to nothing. If it is his own fault, he doesn't ask for another turn for a while.
+	// His attack came to nothing. After `LoseTurn`, he doesn't ask for another turn for a while: it was his own fault.
 	void InterruptToken();
 	void LoseTurn();
 

@@ -22,18 +22,18 @@ public:
 	void SetConfig(const BotGroupConfig& config) { _config = config; }
 	bool IsEmpty() const { return _bots.empty(); }
 
-	void RegisterBot(Bot& bot); // once, however often he comes
+	void RegisterBot(Bot& bot); // adds each bot only once
 	void RemoveBot(Bot& bot) { std::erase(_bots, &bot); }
 
-	// Those of this manager that their holders don't need.
+	// Takes back this manager's tokens that their holders don't need.
 	void TakeBackTokens(const BotTokensManager& manager);
 	void ForceTakeBackTokens();
 	void TakeBackToken(AttackToken& token);
 
-	// Who could attack now, the best first. The next two go by it.
+	// Finds the bots that could attack now, the best first. The next two functions use this.
 	void CacheAvailableBots(const IUnit& target);
 
-	// The best takes the turn of a holder whose attack hasn't begun, if he is so much better.
+	// Gives the best of them the turn of a bot whose attack hasn't begun, if its score is higher by more than `cost`.
 	bool TryTransferToken(const IUnit& target, const BotTokensManager& manager, float cost);
 	bool TryDistributeToken();
 
@@ -48,7 +48,7 @@ private:
 	AttackTokenPool& _pool;
 	std::vector<Bot*> _bots;
 	std::vector<ReadyBot> _readyToAttackBots;
-	int _appliedTokens = 0; // that its bots hold
+	int _appliedTokens = 0; // how many tokens its bots hold
 };
 
 } // namespace rooftop

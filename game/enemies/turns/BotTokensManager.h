@@ -14,7 +14,7 @@ class BotTokensManager
 public:
 	BotTokensManager(std::shared_ptr<const BrainConfig> config, const ITokenTransferConfiguration& transfer, IUnit& target);
 
-	// Its bots and tokens stay whoever that is.
+	// If the target changes, the manager keeps its bots and tokens.
 	IUnit* Target() const { return _target.Get(); }
 	void SetTarget(IUnit* target) { _target = target; }
 
@@ -24,7 +24,7 @@ public:
 	void RemoveBot(Bot& bot);
 
 	void TakeBackToken(AttackToken& token);
-	void ForceTakeBackTokens(); // all that its bots hold, whoever gave them
+	void ForceTakeBackTokens(); // takes all tokens of its bots, also those of other managers
 
 	void Tick();
 

@@ -81,8 +81,8 @@ void BotsBrain::AddStoredTargets()
 			AddTarget(*target);
 }
 
-// Everybody turns to the player at once. Whoever is to be defended from now on is for enemies who come later, until the
-// mission changes.
+// All enemies may attack the player's new unit at once. A unit that he defends is only a target for enemies who come later,
+// until the mission changes.
 void BotsBrain::AddTarget(IUnit& target)
 {
 	const bool isPlayer = target.Team() == UnitType::Player;
@@ -119,7 +119,7 @@ Flow<> BotsBrain::GiveTurns()
 	}
 }
 
-// The fight goes on whatever fails.
+// An error mustn't end the fight.
 void BotsBrain::Tick()
 try
 {

@@ -38,7 +38,7 @@ private:
 	const ITokenTransferConfiguration& _transfer;
 	IBotTargetsStorage& _targets;
 	std::vector<Bot*> _bots;
-	std::unique_ptr<BotTokensManager> _playerTargetManager; // from his first unit on, for all of them
+	std::unique_ptr<BotTokensManager> _playerTargetManager; // made for the player's first unit, and kept for all later ones
 	std::vector<std::unique_ptr<BotTokensManager>> _neutralTargetManagers;
 	Subscription _targetAdded;
 	Subscription _targetRemoved;

@@ -24,10 +24,10 @@ public:
 	void OnLightUpdate() override {} // in every second frame
 	void OnFixedUpdate() final {}
 
-	// Nothing goes on: it is enough to look up now and then.
+	// True while nothing goes on, so that rare updates are enough.
 	virtual bool IsCalm() const { return false; }
 
-	// He vanishes or is stopped in the middle of it. He may go on later.
+	// Called when the enemy vanishes or is stopped in this state. He may go on later.
 	virtual void WhenDisabled() {}
 
 protected:
@@ -36,10 +36,10 @@ protected:
 	EnemyBehaviourStateData& Data() const;
 	const EnemyBehaviourConfiguration& Configuration() const;
 
-	// A step to where he belongs. True once he is there, or can't get there.
+	// Walks for one frame to the place where he belongs. True once he is there, or can't get there.
 	bool WalkHome();
 
-	// He passes through those who stand in his way.
+	// Lets the enemy pass through units that stand in his way.
 	void SetCollisionIgnore(bool ignore) const;
 
 	void SetAgroState(bool isAgro) const;

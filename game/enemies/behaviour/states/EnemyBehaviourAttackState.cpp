@@ -95,7 +95,7 @@ void EnemyBehaviourAttackState::EndTurn() const
 	Data().AllowedToAttackTime = GameTime() + Data().AttackCooldown;
 }
 
-// Whoever walks on is followed until the blow begins. False if it came to nothing.
+// Plays one step. The enemy follows a target that walks on until the blow begins. False if nothing came of it.
 Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 {
 	const SkillsSeriesStepConfig& step = *next;

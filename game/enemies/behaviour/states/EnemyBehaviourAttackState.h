@@ -7,7 +7,7 @@ namespace rooftop {
 
 struct SkillsSeriesStepConfig;
 
-// Uses his turn: plays a series, blow by blow. Whatever goes wrong, the turn goes to another one.
+// The enemy uses his turn to play a series, blow by blow. If anything goes wrong, another enemy gets the turn.
 class EnemyBehaviourAttackState final : public EnemyBehaviourAbstractState
 {
 public:

@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// "Where is he?" Wanders about.
+// The enemy wanders about and looks for a target that he has lost.
 class EnemyBehaviourLookAroundState final : public EnemyBehaviourAbstractState
 {
 public:

@@ -49,7 +49,7 @@ void EnemyBehaviourTargetLostState::OnLightUpdate()
 		Unit().Movement().TrySlowStop();
 }
 
-// In time to come to rest where he wants to look around.
+// Whether he must slow down now to come to rest where he wants to look around.
 bool EnemyBehaviourTargetLostState::ShouldStop() const
 {
 	const float speed = Unit().State().MoveSpeed();

@@ -9,7 +9,7 @@ class IActiveSkill;
 
 // --- Until there is a fight
 
-// Stands by.
+// The enemy stands by and knows of no target.
 class EnemyBehaviourSearchingForTargetState final : public EnemyBehaviourAbstractState
 {
 public:
@@ -20,7 +20,7 @@ public:
 	DESCRIBED(EnemyBehaviourSearchingForTargetState)
 };
 
-// "There he is!"
+// The enemy has just found a target.
 class EnemyBehaviourTargetFoundState final : public EnemyBehaviourAbstractState
 {
 public:
@@ -101,7 +101,7 @@ public:
 
 // --- When it is over
 
-// All whom he fought lie there.
+// The enemy's target has died.
 class EnemyBehaviourTargetDeadState final : public EnemyBehaviourAbstractState
 {
 public:
