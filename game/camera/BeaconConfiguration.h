@@ -17,7 +17,7 @@ struct BeaconConfig
 	float MaxDistance = 1;
 	float MinHeight = 0;
 	float MaxHeight = 1;
-	Curve AltitudeCurve; // from the least distance (0) to the greatest (1), as a share of the greatest height
+	Curve AltitudeCurve; // the share of the greatest height, from the least distance (0) to the greatest (1)
 
 	DESCRIBED(BeaconConfig)
 };
@@ -33,9 +33,9 @@ struct BeaconConfiguration
 {
 	std::shared_ptr<const BeaconSetConfig> BeaconConfigs;
 	std::shared_ptr<const Beacon> BeaconTemplate;
-	List<IndicatorType> ExcludeFromMissions = Empty; // these never have one
+	List<IndicatorType> ExcludeFromMissions = Empty; // places of these kinds never have a column of light
 
-	const BeaconConfig& GetBeaconInfo(IndicatorType type) const; // all others must be authored
+	const BeaconConfig& GetBeaconInfo(IndicatorType type) const; // throws for any other kind that isn't authored
 
 	DESCRIBED(BeaconConfiguration)
 };

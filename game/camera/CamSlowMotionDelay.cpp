@@ -13,7 +13,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(CamSlowMotionDelay, Component, SlowMotionTimeScale)
 
-// A pause, or whoever else changes the time, ends it where it is.
+// A pause, or any other change of the time scale, ends the slow motion at once.
 void CamSlowMotionDelay::Construct(ITimeScaleService& timeScale)
 {
 	_timeScaleChange = timeScale.OnTimeScaleChanged.Subscribe([this] {

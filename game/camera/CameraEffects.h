@@ -11,7 +11,7 @@ struct ZoomSettings
 {
 	float Duration = 0;         // real seconds
 	float Zoom = 0;             // how much farther away the camera is where the curve is 1; below 0 it comes closer
-	bool PlayerInFocus = false; // nobody else
+	bool PlayerInFocus = false; // if true, only the player is kept in view
 	Curve ZoomCurve;
 
 	DESCRIBED(ZoomSettings)

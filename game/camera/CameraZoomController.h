@@ -14,7 +14,7 @@ class CameraZoomController : public Component
 public:
 	Ref<CameraFollow> FollowCamera;
 
-	void Zoom(const ZoomSettings& config); // one that lasts no time changes nothing
+	void Zoom(const ZoomSettings& config); // does nothing without a duration
 
 	DESCRIBED(CameraZoomController)
 

@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-// The faster the hero, the further the camera goes from the first towards the second.
+// The faster the hero runs, the more the camera changes from the first values to the second.
 struct SingleCameraConfig
 {
 	Vector2 FOV; // degrees: at rest and at full speed
@@ -21,7 +21,7 @@ struct SingleCameraConfig
 struct CharacterCameraConfig
 {
 	rooftop::CharacterId CharacterId;
-	Vector3 CameraPositionOffset; // of what the camera follows, from the hero's feet
+	Vector3 CameraPositionOffset; // from the hero's feet to what the camera follows
 	rooftop::CameraConfigSet CameraConfigSet; // absent: the default one
 
 	DESCRIBED(CharacterCameraConfig)

@@ -18,7 +18,7 @@ public:
 	virtual void SetFOV(float fov) = 0;
 };
 
-// Shows the screens around the hero.
+// The camera of the lobby, behind the screens outside of play.
 class ILobbyCamera : public IBaseCamera
 {
 };
@@ -29,7 +29,7 @@ class ICamera : public IBaseCamera
 public:
 	virtual SceneObject& Transform() const = 0; // where it stands and looks
 
-	// Nobody turns it any more, and it looks as its author had it.
+	// Ends all turns, and brings back the view that was authored.
 	virtual void Reset() = 0;
 
 	virtual void SetFollowTarget(Ref<SceneObject> unit) = 0;

@@ -9,7 +9,7 @@
 
 namespace rooftop {
 
-// A part of the camera that the player looks through; null where that lacks it.
+// A component of the camera that the player looks through; null if there is none.
 template<class Part>
 static Part* FindOnMainCamera(const ICameraManager& cameras)
 {

@@ -24,27 +24,27 @@ public:
 
 	Event<Ref<VirtualCamera>, Ref<VirtualCamera>> OnCameraActivate; // the one that takes over, the one before
 
-	// The rig of play in use; that of `Game` where the current type has none for play.
+	// The rig that shows play now. If the current type has no such rig, it is that of `Game`.
 	virtual IThirdPersonCamera* PlayerCamera() const = 0;
 	virtual ILobbyCamera* LobbyCamera() const = 0;
 
-	// The one that the player looks through; null where there is none.
+	// The camera that the player looks through; null if there is none.
 	virtual Camera* MainCamera() const = 0;
 
-	// Lets the player feel what happens. Nothing comes of it where his camera can't do it, or of settings that last no time.
+	// These let the player feel what happens. They do nothing if his camera can't do it, or if the settings last no time.
 	void Shake(float intensity) const;
 	void Shake(const ShakeCameraSettings& settings) const;
 	void SlowDown(float duration) const; // real seconds
 	void SlowDown(const SlowMotionSettings& settings) const;
 	void Zoom(const ZoomSettings& settings) const; // in the view from the side
 
-	// The player's finger turns the camera.
+	// Whether the player's finger turns the camera now.
 	bool IsControlledByJoystick = false;
 
 	// Whether anything is drawn at all.
 	virtual void SetPhysicalCameraEnabled(bool isEnabled) = 0;
 
-	// Draws as a type asks: nothing while a cutscene has the picture. `SetCamera` sees to it, too.
+	// Draws what this type needs: nothing while a cutscene has the picture. `SetCamera` does the same.
 	virtual void UpdatePhysicalCameraState(CameraType camera) = 0;
 
 	virtual void SetCamera(CameraType camera) = 0;
@@ -56,7 +56,7 @@ public:
 	// Puts a rig behind the player again.
 	virtual void ResetCameraPosition(IThirdPersonCamera& camera) = 0;
 
-	// Seconds to catch up, reached bit by bit unless it is set at once.
+	// Seconds that the camera takes to catch up. They change bit by bit, unless they are set at once.
 	virtual void SetCameraDamping(CameraType camera, const Vector3& damping, bool setImmediately) = 0;
 
 	virtual void CompleteCurrentBlend() = 0;

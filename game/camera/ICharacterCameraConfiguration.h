@@ -9,7 +9,7 @@ struct CharacterId;
 struct SingleCameraConfig;
 struct Vector3;
 
-// How the camera behaves by what it is wanted for. Types that are missing keep what is in use.
+// How the camera behaves for each type. For a type that is missing, the last settings stay.
 using CameraConfigSet = Map<CameraType, SingleCameraConfig>;
 
 // What each hero wants of the camera.

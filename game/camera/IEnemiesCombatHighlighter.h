@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// While it is enabled, a pause in the fight shows the player who belongs to the enemy that he struck last.
+// While this is enabled, a pause in the fight highlights the group of the enemy that the player struck last.
 class IEnemiesCombatHighlighter
 {
 public:

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// With what a hero finds loot boxes and enemies around him.
+// The sense by which a hero finds loot boxes and enemies around him.
 class IHeroSenseDetector
 {
 public:

@@ -34,7 +34,7 @@ public:
 	virtual void DisableHighlight() = 0;
 };
 
-// One that is told its id by whoever owns it.
+// A loot box that the hero's sense finds. Its owner tells it its id.
 class IHeroSenseLootBox
 {
 public:

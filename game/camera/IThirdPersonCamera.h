@@ -14,11 +14,11 @@ class VirtualCamera;
 struct CameraOrbits;
 struct ShakeCameraSettings;
 
-// A rig of play.
+// A camera rig that shows the hero during play.
 class IThirdPersonCamera : public ICamera
 {
 public:
-	// The circles on which it goes around the hero; null until somebody set them. Whoever shares them may change them.
+	// The circles on which the camera goes around the hero; null until they are set. Others may share and change them.
 	virtual const std::shared_ptr<const CameraOrbits>& Config() const = 0;
 	virtual Ref<SceneObject> FollowedTraget() const = 0;
 
@@ -34,7 +34,7 @@ public:
 	virtual Vector2 Forward() const = 0;
 	virtual Vector3 Position() const = 0;
 
-	// The engine's camera that it drives: one of the two.
+	// The engine's camera that this rig drives: one of the two, and the other is null.
 	virtual rooftop::FreeLookCamera* FreeLookCamera() const = 0;
 	virtual rooftop::VirtualCamera* VirtualCamera() const = 0;
 

@@ -14,7 +14,7 @@ struct ThirdPersonCameraConfig
 
 	CameraOrbits Orbits() const;
 
-	// For this device, if it keeps its own.
+	// Saves the circles on this device, if it keeps its own.
 	void SaveOrbits(const CameraOrbits& orbits) const;
 
 	DESCRIBED(ThirdPersonCameraConfig)
@@ -22,7 +22,7 @@ struct ThirdPersonCameraConfig
 
 CameraOrbits Lerp(const CameraOrbits& from, const CameraOrbits& to, float part);
 
-// Each height and each radius by so much at most.
+// Changes each height and each radius by at most this step.
 CameraOrbits MoveTowards(const CameraOrbits& from, const CameraOrbits& to, float step);
 
 } // namespace rooftop

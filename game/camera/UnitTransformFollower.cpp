@@ -47,10 +47,10 @@ void UnitTransformFollower::LateTick()
 		_follow->SetRotation(body.Rotation());
 }
 
-// Whoever climbs steeply keeps his own direction, and whoever stands or slides straight down the last one.
+// Looks where the hero runs. If he climbs steeply it looks as he does; if he stands or slides straight down, it stays as is.
 void UnitTransformFollower::TurnAlongWall(const IUnit& player)
 {
-	constexpr float SteepClimb = 0.5f; // upwards, of a way of 1
+	constexpr float SteepClimb = 0.5f; // how far a way of length 1 leads up
 	const Vector3 velocity = player.Body().Velocity();
 	const Vector3 onGround = Vector2Utility::SetYAxis(velocity, 0);
 	if (velocity.Normalized().y > SteepClimb)

@@ -13,7 +13,7 @@ class ISpawnPointsProvider;
 struct BeaconConfiguration;
 struct IndicatorSetConfig;
 
-// Those that are turned off wait for the next place. All of a scene go with it.
+// Columns that are turned off are used again at the next place. The end of a scene takes all its columns along.
 class BeaconService final : public IBeaconService
 {
 public:

@@ -60,7 +60,7 @@ void CameraController::Initialize()
 	};
 }
 
-// It stands behind the hero and looks to where the mission begins.
+// The camera stands behind the hero and looks to where the mission begins.
 void CameraController::TurnCameraToMission()
 {
 	constexpr float DistanceToHero = 3; // metres
@@ -127,7 +127,7 @@ void CameraController::TakeSettingsOf(const IUnit& player)
 	_follower.UpdateFollowerPositionOffset(_heroes.GetCameraPositionOffset(hero));
 }
 
-// Some windows cover the world.
+// Nothing is drawn behind windows that cover the world.
 void CameraController::ChangeScreen(const std::string& screen)
 {
 	const bool isDisabled = _screens.IsCameraDisabledOnScreen(screen);

@@ -55,7 +55,7 @@ private:
 	IViewNavigationTrackingService& _windows;
 	IPopupProvider& _popups;
 	std::shared_ptr<IndicatorsPopupViewModel> _indicators;
-	bool _isRestartingLevel = false; // then nothing blends
+	bool _isRestartingLevel = false; // while this is true, the camera changes without a glide
 	bool _isCameraDisabled = false;
 	std::array<Subscription, 9> _subscriptions;
 };

@@ -34,10 +34,10 @@ void RotationInput::Tick()
 		UpdateCameraRotation();
 }
 
-// A finger moves further in a long frame, but a camera that turns by what it is told turns longer too.
+// In a long frame a finger moves further, but the camera also turns for longer. So the swipe is divided by the frame's length.
 void RotationInput::UpdateCameraRotation()
 {
-	constexpr float UsualFrames = 60; // a second
+	constexpr float UsualFrames = 60; // frames a second
 	const float seconds = FrameTime();
 	const float frame = seconds > 0 ? seconds * UsualFrames : 1;
 	Vector2 look = Input::Current().Direction(_look);

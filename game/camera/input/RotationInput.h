@@ -14,7 +14,7 @@ struct InputAction;
 struct InputPopupViewModel;
 struct PlayerInputSettings;
 
-// The mouse, or the finger on the screen where the mouse rests.
+// Turns the camera by the mouse or, while that rests, by a finger on the screen.
 class RotationInput final : public IRotationInput, public IInitialize, public ITick
 {
 public:

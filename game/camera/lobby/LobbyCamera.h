@@ -10,7 +10,7 @@ namespace rooftop {
 
 class ICameraManager;
 
-// Shows the screens around the hero. Their scene places it.
+// The camera of the lobby, behind the screens outside of play. The lobby's scene places it.
 class LobbyCamera final : public Component, public ILobbyCamera
 {
 public:
@@ -22,7 +22,7 @@ public:
 	DESCRIBED(LobbyCamera)
 };
 
-// A place in such a scene from which something is shown.
+// A place in the lobby's scene from which the camera shows something.
 class LobbyCameraPosition final : public Component
 {
 public:
@@ -31,14 +31,14 @@ public:
 	DESCRIBED(LobbyCameraPosition)
 };
 
-// Opens the picture when the player comes into such a scene.
+// Widens the view when the player comes into the lobby.
 class LobbyCameraPositionController final : public Component
 {
 public:
 	float FieldOfViewStart = 40; // degrees
 	float BlendDuration = 2;     // seconds
 	float FieldOfView = 60;
-	rooftop::Curve Curve;        // of the way between the two
+	rooftop::Curve Curve;        // the way from one field of view to the other
 	List<Ref<LobbyCameraPosition>> CameraPositions = Empty;
 
 	void Construct(ICameraManager& cameraManager);

@@ -27,7 +27,7 @@ void AbstractCameraManager::WhenCreated()
 		[this](const Ref<VirtualCamera>& now, const Ref<VirtualCamera>& before) { OnCameraActivate.Tell(now, before); });
 }
 
-// --- Who there is
+// --- Which cameras there are
 
 IThirdPersonCamera* AbstractCameraManager::FindRig(CameraType camera) const
 {
@@ -56,7 +56,7 @@ SceneObject* AbstractCameraManager::FindTransform(CameraType camera) const
 	return rig ? &rig->Transform() : nullptr;
 }
 
-// --- Whose turn it is
+// --- Switching
 
 void AbstractCameraManager::HandOnPosition(CameraType from, CameraType to)
 {
@@ -75,7 +75,7 @@ void AbstractCameraManager::Activate(CameraType camera)
 	Lobby->Object().SetActive(camera == CameraType::Lobby);
 }
 
-// The type in use keeps its rig below the view from the side.
+// The rig of the current type stays on behind the view from the side.
 void AbstractCameraManager::EnableCamera2D(bool isEnabled)
 {
 	if (isEnabled)
@@ -92,7 +92,7 @@ void AbstractCameraManager::EnableCamera2D(bool isEnabled)
 	}
 }
 
-// --- Whom they look at
+// --- What the cameras follow
 
 void AbstractCameraManager::SetTarget(Ref<SceneObject> target)
 {

@@ -12,14 +12,14 @@ class LobbyCamera;
 
 struct ThirdPersonCameraContainer
 {
-	rooftop::CameraType CameraType = rooftop::CameraType::Game; // which this rig serves
-	bool DetachFromParent = false;                              // it moves by itself
+	rooftop::CameraType CameraType = rooftop::CameraType::Game; // the type that this rig serves
+	bool DetachFromParent = false;                              // if true, the rig leaves its parent and moves by itself
 	Ref<AbstractCamera> Camera;
 
 	DESCRIBED(ThirdPersonCameraContainer)
 };
 
-// Stands for the whole run, with all rigs. What a type means to them is the business of its kinds.
+// Exists as long as the game runs, with all rigs. Derived classes decide which rig serves which type.
 class AbstractCameraManager : public Component, public ICameraManager
 {
 public:
@@ -42,9 +42,9 @@ public:
 	DESCRIBED(AbstractCameraManager)
 
 protected:
-	IThirdPersonCamera* FindRig(CameraType camera) const; // of exactly this type
+	IThirdPersonCamera* FindRig(CameraType camera) const; // only a rig of exactly this type
 
-	// The new one begins where the old one was. Nobody but the new type's rig stays on.
+	// Moves the new type's camera to where the old one was. `Activate` switches on the rig of the new type, and all others off.
 	void HandOnPosition(CameraType from, CameraType to);
 	void Activate(CameraType camera);
 

@@ -11,7 +11,7 @@ struct ThirdPersonCameraConfig;
 class CameraManager final : public AbstractCameraManager
 {
 public:
-	// To which types the view of a rig is handed on.
+	// For each type, the types that take over the direction of its view.
 	Map<CameraType, List<CameraType>> TransitionsAllowedSetAxisRotations = Empty;
 
 	void Construct(const ThirdPersonCameraConfig& config) { _config = &config; }

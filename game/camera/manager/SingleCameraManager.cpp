@@ -27,7 +27,7 @@ DESCRIBE_DERIVED(SingleCameraManager, AbstractCameraManager, TransitionAccelerat
 
 namespace {
 
-// Whether it has a rig of its own, or else that of play.
+// Whether the type has a rig of its own. All others share the rig of play.
 bool HasOwnRig(CameraType camera)
 {
 	switch (camera)
@@ -67,7 +67,7 @@ IThirdPersonCamera* SingleCameraManager::GetCamera(CameraType camera) const
 	return FindRig(HasOwnRig(camera) ? camera : CameraType::Game);
 }
 
-// Nothing could be seen without them.
+// Without these two cameras nothing could be seen.
 void SingleCameraManager::Check() const
 {
 	for (CameraType needed : {CameraType::Game, CameraType::Static})
@@ -204,7 +204,7 @@ float SingleCameraManager::PlayersPace() const
 	if (!player)
 		return 0;
 	const IUnitBody& body = player->Body();
-	const Vector3 velocity = body.IsGrounded() ? body.HorizontalVelocity() : body.Velocity(); // what presses him down is no pace
+	const Vector3 velocity = body.IsGrounded() ? body.HorizontalVelocity() : body.Velocity(); // being pressed down is no pace
 	return std::max(0.0f, Dot(velocity, _currentGameCamera->Transform().Forward())) / MaxMovementSpeed;
 }
 

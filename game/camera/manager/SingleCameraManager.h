@@ -13,12 +13,12 @@ class SignalBus;
 struct CharacterCameraConfigs;
 
 // Has one rig for all of play, and tunes it in each frame: the faster the hero runs away from it, the wider it looks and
-// the further it stays behind. How much so depends on what the camera is wanted for.
+// the further it stays behind. How much so depends on the current type.
 class SingleCameraManager final : public AbstractCameraManager
 {
 public:
 	float TransitionAccelerationSpeed = 1;
-	Curve TransitionAccelerationCurve; // how much faster everything changes, by how far the hero's pace is off
+	Curve TransitionAccelerationCurve; // how much faster everything changes, by how far the view is from the hero's pace
 	float MaxMovementSpeed = 30;       // metres a second that count as full speed
 	float SetOrbitsSpeed = 1;          // metres a second, of each height and radius
 	float SetFOVSpeed = 1;             // degrees a second
@@ -57,7 +57,7 @@ private:
 	const SingleCameraConfig* _config = nullptr;      // of the current type, and its orbits at rest and at full speed
 	CameraOrbits _slow;
 	CameraOrbits _fast;
-	IThirdPersonCamera* _currentGameCamera = nullptr; // which is tuned
+	IThirdPersonCamera* _currentGameCamera = nullptr; // the rig that is tuned
 	std::shared_ptr<CameraOrbits> _currentOrbits;     // null until there was a configuration
 	float _currentFOV = 0;
 	Vector3 _currentDamping;

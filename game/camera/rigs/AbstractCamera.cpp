@@ -16,7 +16,7 @@ DESCRIBE_DERIVED(AbstractCamera, Component, Targets, ShakeComponent, BaseRotatio
 
 namespace {
 
-// Into the half turn to either side, if it is beyond one to the right.
+// Angles beyond half a turn to the right become angles to the left, below 0.
 float WithinHalfTurn(float angle)
 {
 	if (angle > 360)

@@ -14,7 +14,7 @@ struct CameraAxis;
 class AbstractCamera : public Component, public IThirdPersonCamera
 {
 public:
-	Ref<TargetGroup> Targets; // if there is one, it is told whom to follow, and the camera follows it
+	Ref<TargetGroup> Targets; // if set, it gets the targets, and the camera follows it
 	Ref<CamShake> ShakeComponent;
 	Vector2 BaseRotation;     // `Reset` goes back to it
 
@@ -53,7 +53,7 @@ protected:
 	virtual rooftop::VirtualCamera& Driven() const = 0;
 	virtual std::optional<Axes> FindAxes() const = 0; // nothing for a camera that can't be turned
 
-	// From one place of the axes to another. The player can't turn the camera meanwhile.
+	// Turns the camera from one position of its axes to another. The player can't turn it meanwhile.
 	void RotateToAngle(float duration, Vector2 from, Vector2 to);
 
 private:
@@ -61,7 +61,7 @@ private:
 
 	Ref<SceneObject> _unitTarget;
 	bool _isInputEnabled = true;
-	rooftop::Flows _turn{*this}; // goes on while the rig is off, or nobody would give the input back
+	rooftop::Flows _turn{*this}; // goes on while the rig is off, since its end gives the input back
 };
 
 } // namespace rooftop

@@ -16,12 +16,12 @@ public:
 	Curve AmplitudeCurve; // from 0 to 1, the beginning and the end of the shake
 	float Time = 0.5f;    // seconds, if nobody says how long
 	float BaseScale = 2;
-	bool UseBaseFrequency = false; // or else it trembles the faster, the harder
+	bool UseBaseFrequency = false; // if false, harder shakes are also faster
 	float BaseFrequency = 2;
 	Ref<FreeLookCamera> VirtualCamera;
 
 	void Shake(float intensity) { Shake(intensity, Time); }
-	void Shake(float intensity, float duration); // nothing for less than nothing
+	void Shake(float intensity, float duration); // does nothing unless both are above 0
 
 	DESCRIBED(CamShake)
 

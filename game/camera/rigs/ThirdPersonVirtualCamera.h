@@ -30,7 +30,7 @@ private:
 	std::optional<Axes> FindAxes() const override;
 	FramingCamera* Framing() const;
 
-	// Only kept.
+	// These are kept, but change nothing.
 	std::shared_ptr<const CameraOrbits> _config;
 	Vector3 _damping;
 };
@@ -39,11 +39,11 @@ private:
 class Camera2D final : public ThirdPersonVirtualCamera
 {
 public:
-	float DurationToSwitchOn = 0.5f; // seconds until it has turned there
+	float DurationToSwitchOn = 0.5f; // seconds that the turn to his side takes
 
 	SceneObject& Transform() const override { return Object(); }
 
-	// From where another rig looks.
+	// Turns to the hero's side from where another rig looks.
 	void RotateCameraInProfile(Vector2 from);
 
 	DESCRIBED(Camera2D)

@@ -37,7 +37,7 @@ void BaseHeroSenseObject::EnableHighlight()
 {
 	SetHighlightSettings();
 	if (!std::exchange(_isHighlighted, true))
-		_signals->Tell(EnableHeroSenseObjectHighlightSignal{*this}); // now that it has an outline
+		_signals->Tell(EnableHeroSenseObjectHighlightSignal{*this}); // told only now that the object has an outline
 	_disableHighlightRunner.Start(DisableLater());
 	ShowAlert();
 }

@@ -29,7 +29,7 @@ public:
 	bool IsHighlighted() const override { return _isHighlighted; }
 	OutlineHighlight* OutlineEffect() const override { return Outline.Get(); }
 
-	// Once more starts its time over.
+	// If the object is highlighted already, its time starts again.
 	void EnableHighlight() override;
 	void DisableHighlight() override;
 
@@ -44,11 +44,11 @@ protected:
 	virtual void SetHighlightSettings() {}
 	virtual void ResetHighlightSettings() {}
 
-	virtual std::string MarkName() const { return Id(); } // by which its mark is taken away
+	virtual std::string MarkName() const { return Id(); } // the name by which its mark is removed
 	virtual void ShowAlert() { TellAlert(Object(), nullptr); }
 	void TellAlert(SceneObject& target, IUnit* unit);
 
-	// The player has found it.
+	// Reports that the player has found the object.
 	void ReportMarking(std::string_view eventName);
 
 	const HeroSenseObjectConfig& HighlightConfig() const;
@@ -61,7 +61,7 @@ private:
 	IAnalytics* _analytics = nullptr;
 	bool _isActive = true;
 	bool _isHighlighted = false;
-	std::string _alert; // its mark on the screen; an enemy who is destroyed has no id any more
+	std::string _alert; // the name of its mark, since an enemy who is destroyed has no id any more
 	CoroutineContainer _disableHighlightRunner;
 };
 

@@ -25,7 +25,7 @@ private:
 	SignalBus& _signals;
 	const IGameSettingsConfiguration& _settings;
 	Subscription _hits;
-	Flows _calm; // since the last hit
+	Flows _calm; // waits for a pause after the last hit
 };
 
 } // namespace rooftop

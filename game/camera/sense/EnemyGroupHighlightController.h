@@ -13,7 +13,7 @@ class IEnemyGroupService;
 class IPlayerProvider;
 class SignalBus;
 
-// Of the enemies around the player it lights up those who belong together.
+// Highlights one group among the enemies around the player.
 class EnemyGroupHighlightController final : public IInitialize
 {
 public:
@@ -25,7 +25,7 @@ public:
 
 private:
 	void HighlightClosestMission();
-	void Highlight(const EnemyGroupId& group); // none but them
+	void Highlight(const EnemyGroupId& group); // and no other enemies
 
 	SignalBus& _signals;
 	const IPlayerProvider& _players;

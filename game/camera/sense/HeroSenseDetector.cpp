@@ -31,7 +31,7 @@ void HeroSenseDetector::Construct(IAnalytics& analytics)
 
 // --- The button
 
-// What is near is told anew, since it may have changed in the meantime.
+// The collider tells again what is near, since that may have changed in the meantime.
 void HeroSenseDetector::WhenEnabled() { _collider->SetEnabled(true); }
 
 void HeroSenseDetector::WhenDisabled()

@@ -47,7 +47,7 @@ private:
 	std::vector<Ref<IHeroSenseObject>> _itemsToHighlight; // what was near at the last press
 	bool _isHighlightedButtonActive = false;
 	bool _buttonPulseAnimationActive = false;
-	CoroutineContainer _highlightDelayRunner; // a search that has begun ends, also behind a cutscene
+	CoroutineContainer _highlightDelayRunner; // goes on behind a cutscene, so that each search comes to its end
 	CoroutineContainer _pulseDelayRunner;
 };
 

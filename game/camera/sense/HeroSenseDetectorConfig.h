@@ -22,7 +22,7 @@ struct HeroSenseDetectorConfig
 	int WaveNumber = 1;        // one after another
 	float LocatorDelay = 0.5f; // until the button asks for attention
 
-	// As the shader takes it: the wider the line, the less of it is dimmed.
+	// The width as the shader needs it: the wider the wave's line, the less of it is dimmed.
 	float WaveWidth() const;
 
 	void Check() const;

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Stands below an enemy, and lights up the skin that he wears. Whoever asks for that decides which enemies nearby.
+// Stands below an enemy, and highlights the skin that he wears. The callers decide which enemies nearby are highlighted.
 class HeroSenseEnemy : public BaseHeroSenseObject
 {
 public:

@@ -14,10 +14,10 @@ class HeroSenseItemsStorage
 public:
 	const std::vector<Ref<IHeroSenseObject>>& Items() const { return _items; }
 
-	bool Has(HeroSenseObjectType type) const; // one that is still to be found
+	bool Has(HeroSenseObjectType type) const; // whether there is one that is still to be found
 	bool HasEnemy() const { return Has(HeroSenseObjectType::Enemy); }
 
-	void Add(IHeroSenseObject& item); // once
+	void Add(IHeroSenseObject& item); // adds each object only once
 	void Remove(const IHeroSenseObject& item);
 	void RemoveInactiveItems();
 	void Clear() { _items.clear(); }

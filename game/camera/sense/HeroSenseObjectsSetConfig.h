@@ -11,7 +11,7 @@ namespace rooftop {
 struct HeroSenseObjectConfig
 {
 	Color HighlightColor = {1, 1, 1, 1};
-	float LocationTime = 5; // how long
+	float LocationTime = 5; // how long they stand out
 	float OutlineWidth = 1;
 	int OutlineDownsampling = 1;
 

@@ -42,7 +42,7 @@ void HighlightRenderFeatureController::CheckFromNowOn()
 	_check.Start(Check());
 }
 
-// Things may vanish without a word.
+// Looks again and again, since things may vanish without telling it.
 Flow<> HighlightRenderFeatureController::Check()
 {
 	constexpr float CheckInterval = 1;

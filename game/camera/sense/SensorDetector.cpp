@@ -42,7 +42,7 @@ void SensorDetector::SetLook(float radius)
 
 void SensorDetector::WhenEnabled() { SetLook(NoWave); }
 
-// Its waves have ended by now, wherever they were.
+// The waves end with this component, wherever they are.
 void SensorDetector::WhenDisabled()
 {
 	if (_startSensor)
@@ -66,7 +66,7 @@ Flow<> SensorDetector::SendWaves()
 	EndSensor();
 }
 
-// From the hero outwards. It follows him, and fades before its end.
+// The wave runs from the hero outwards, follows him, and fades before its end.
 Flow<> SensorDetector::SendWave()
 {
 	SetLook(0);

@@ -14,11 +14,11 @@ class SensorDetector : public Component
 {
 public:
 	std::shared_ptr<const HeroSenseDetectorConfig> Setting;
-	std::shared_ptr<const Material> SensorMaterial; // of the whole picture
+	std::shared_ptr<const Material> SensorMaterial; // drawn over the whole picture
 
 	void Construct(IRenderPipelineRendererFeatureService& features) { _features = &features; }
 
-	// Nothing while waves are still on their way.
+	// Does nothing while waves are still on their way.
 	void StartSensor();
 
 	void WhenEnabled() override;

@@ -101,7 +101,7 @@ CameraFollow::Zones CameraFollow::FindZones(const Camera& view) const
 		ZoneOf(view, {zones.SoftZoneWidth, zones.SoftZoneHeight}, place)};
 }
 
-// In the world, at the target's depth, of a zone that is told in parts of the screen.
+// Turns a zone in parts of the screen into one in the world, at the target's depth.
 Rect CameraFollow::ZoneOf(const Camera& view, Vector2 size, Vector2 place) const
 {
 	const Vector2 screen = view.PictureSize();
@@ -131,7 +131,7 @@ CameraFollowSettings CameraFollow::ZoneSettings() const
 						   : Lerp(EnemyZoneSettings, EmptyZoneSettings, _layoutPart);
 }
 
-// One change of layout after the other.
+// A change of layout ends before the next one begins.
 void CameraFollow::TrySetFollowState(float seconds)
 {
 	const bool isEnemySpawned = !_activeEnemyProvider->ActiveEnemy().IsEmpty();
@@ -195,7 +195,7 @@ void CameraFollow::Follow(const Zones& zones, float seconds)
 	else if (!Upwards(zones.Dead).Has(y))
 		position.y += Clamp01(DampY * seconds) * Upwards(zones.Dead).WayTo(y);
 
-	// Where not all between the borders fits in, the lower one counts.
+	// If the picture is higher than the space between the borders, the lower border counts.
 	const Span area = Upwards(zones.Area);
 	position.y = std::max(std::min(position.y, _offsets.VerticalBorders.y + now.y - area.Max),
 		_offsets.VerticalBorders.x + now.y - area.Min);

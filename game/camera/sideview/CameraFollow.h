@@ -31,19 +31,19 @@ public:
 	CameraFollowSettings EnemyZoneSettings; // while there are enemies
 	float CameraSideOffset = 0;             // units at either side that don't count as seen
 	bool FollowZAxis = false;               // or else it stays at the depth of its settings
-	float DampX = 3;                        // parts of the way, a second
+	float DampX = 3;                        // the share of the way that it moves in a second
 	float DampY = 2;
 	float DampZ = 3;
 	float DampXHard = 10; // outside the soft zone
 	float DampYHard = 10;
 
-	// By the zoom: farther away, and nobody but the target.
+	// Set by a zoom: how much farther away the camera is, and whether it shows nobody but the target.
 	float Zoom = 0;
 	bool ZoomToPlayer = false;
 
 	void SetUnitTarget(const IUnit& unit); // and goes there at once
 
-	CameraFollowSettings ZoneSettings() const; // in use
+	CameraFollowSettings ZoneSettings() const; // the zones in use
 
 	void Construct(const IActiveEnemyProvider& activeEnemyProvider, const ICameraManager& cameraManager);
 	void WhenEnabled() override;
@@ -77,10 +77,10 @@ private:
 	const ICameraManager* _cameraManager = nullptr;
 	CameraOffsetSettings _offsets;
 	bool _firstFrameActive = false;
-	bool _isEnemySpawned = false; // which layout it has or is getting
-	float _layoutPart = 1;        // how much of it
+	bool _isEnemySpawned = false; // whether the layout for enemies is in use, or coming
+	float _layoutPart = 1;        // how far the change of layout is, from 0 to 1
 	int _enemyInView = 0;
-	bool _isStabilizing = false; // their number has changed
+	bool _isStabilizing = false; // the number of enemies in view has changed
 	float _stabilizeValue = 0;   // how much it has slowed down since, from 0 to 1
 };
 
