@@ -30,7 +30,7 @@ struct MissionDatabaseEntry
 	List<GameObjectAssetId> MissionPrefabs = Empty;
 	List<SpawnPointId> MissionPoints = Empty;
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::Fight;
-	rooftop::IndicatorType AlternativeIndicatorType = rooftop::IndicatorType::None; // if the game has those switched on
+	rooftop::IndicatorType AlternativeIndicatorType = rooftop::IndicatorType::None; // if the game's features say so
 
 	DESCRIBED(MissionDatabaseEntry)
 };
@@ -61,7 +61,7 @@ struct CampaignMissionChain : IMissionChainDatabaseEntry
 struct CampaignMissionDatabase
 {
 	List<Owned<CampaignMissionChain>> Chains = Empty;
-	bool EnableDebug = false; // these are played instead
+	bool EnableDebug = false; // if true, the `DebugChains` are played instead
 	List<Owned<CampaignMissionChain>> DebugChains = Empty;
 
 	void Check() const;
@@ -69,7 +69,7 @@ struct CampaignMissionDatabase
 	DESCRIBED(CampaignMissionDatabase)
 };
 
-// The missions of all families. One that nobody has authored has none.
+// The missions of all families. A family without a database has no missions.
 struct LevelsGeneratorConfig
 {
 	LevelsGeneratorConfig();

@@ -65,11 +65,11 @@ struct EncounterMissionDatabase : IEncounterMissionDatabase
 struct DazuCampMissionDatabaseEntity
 {
 	std::string Name;
-	int Index = 0; // by which the game remembers that it is done
+	int Index = 0; // the number by which the game remembers that the camp is done
 	List<Owned<IContent>> Reward = Empty;
 	GameObjectAssetId MissionPrefab;
 	SpawnPointId MissionPoint;
-	List<Rarity> Suitcases = Empty; // the first that it leaves; all others are as the configuration says
+	List<Rarity> Suitcases = Empty; // rarities of the first suitcases that it leaves; the configuration decides all others
 
 	DESCRIBED(DazuCampMissionDatabaseEntity)
 };
@@ -190,7 +190,7 @@ enum class ChainType
 {
 	Infinite = 0,
 	Finite = 1,
-	InfiniteConditional = 2, // it does, and is offered only if no finite one is
+	InfiniteConditional = 2, // begins anew, and is offered only if no finite chain is
 };
 ENUM(ChainType, Infinite, Finite, InfiniteConditional)
 
@@ -203,7 +203,7 @@ struct SideMissionChainDatabaseEntry : IMissionChainDatabaseEntry
 	SpriteAssetId SideMissionSpriteId; // its picture on the card
 	SpriteAssetId SideMissionTypeSpriteId;
 	SpriteAssetId SideMissionBorderSpriteId;
-	rooftop::DistrictId DistrictId; // which must be open
+	rooftop::DistrictId DistrictId; // the district that must be open
 
 	MissionChainId ChainId() const override { return MissionChainId(Name); }
 	int MissionCount() const override { return SideMissions.Count(); }

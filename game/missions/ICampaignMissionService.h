@@ -9,9 +9,9 @@ class ICampaignMissionService
 public:
 	virtual ~ICampaignMissionService() = default;
 
-	virtual Flow<> StartMission() = 0;                 // ends when it is being played
-	virtual Flow<> DestroyMission() = 0;               // what stands there goes a little later
-	virtual void DestroyAllMissionsEnvironments() = 0; // at once
+	virtual Flow<> StartMission() = 0;                 // ends as soon as the mission is being played
+	virtual Flow<> DestroyMission() = 0;               // what stands in the city for it vanishes a little later
+	virtual void DestroyAllMissionsEnvironments() = 0; // removes all of them at once
 };
 
 class ICampaignMissionCheatService

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Missions beside the campaign, such as camps and portals. Each family is asked to leave with its scene.
+// Missions beside the campaign, such as camps and portals. Each family clears its missions when the scene is left.
 class IMissionFamily
 {
 public:

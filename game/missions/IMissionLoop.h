@@ -15,7 +15,7 @@ class IMissionLoop : public Referable
 public:
 	virtual ~IMissionLoop() = default;
 
-	Event<> OnComplete; // once
+	Event<> OnComplete; // told once
 
 	virtual MissionState State() const = 0;
 	virtual float LevelStartTime() const = 0; // unscaled
@@ -23,7 +23,7 @@ public:
 	virtual std::vector<EventData> StagesInfo() const = 0;
 
 	virtual Flow<> Prepare() = 0;
-	virtual Flow<> Clear() = 0; // nothing of the mission is left
+	virtual Flow<> Clear() = 0; // removes everything that the mission has made
 	virtual void Play() = 0;
 	virtual void Complete() = 0; // every phase counts as a success
 	virtual void RestartTimer() = 0;

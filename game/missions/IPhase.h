@@ -10,7 +10,7 @@ namespace rooftop {
 // What analytics tell of a phase.
 struct PhaseDetails
 {
-	bool TrackDetails = false; // it is a stage of its own
+	bool TrackDetails = false; // the phase is a stage of its own
 	std::string PhaseType;
 	std::int64_t DurationMilliseconds = 0;
 	MissionState State = MissionState::Initialization;
@@ -33,13 +33,13 @@ public:
 
 	Event<> OnComplete;
 
-	virtual float ImpactToProgress() const = 0; // its weight among others
+	virtual float ImpactToProgress() const = 0; // how much the phase counts for the progress of its group
 	virtual MissionState State() const = 0;
 	virtual PhaseDetails Details() const = 0;
 	virtual const Property<float>& Progress() const = 0; // 0 to 1
 
 	virtual Flow<> Prepare() = 0;
-	virtual void Clear() = 0; // nothing of it is left
+	virtual void Clear() = 0; // removes everything that the phase has made
 	virtual void Enter() = 0;
 	virtual void Exit() = 0;
 	virtual void Complete() = 0; // as if it had succeeded

@@ -28,7 +28,7 @@ Config& AddPhase(PhaseConfigs& phases)
 	return static_cast<Config&>(*phases.Add(Make<Config>()));
 }
 
-// One that somebody has authored, as it is. Whoever wants to change it adds a `CopyOf` it.
+// Adds an authored phase as it is. To change it, add a `CopyOf` it instead.
 template<class Config>
 void AddPhase(PhaseConfigs& phases, const Owned<Config>& authored)
 {

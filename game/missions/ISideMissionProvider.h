@@ -22,7 +22,7 @@ public:
 	virtual const SideMissionDatabaseEntry* FindNextMission(const MissionChainId& chainId) const = 0;
 	virtual const SideMissionDatabaseEntry* CurrentSideMission() const = 0; // of the chain that he has chosen
 
-	virtual std::vector<MissionChainId> GetCompletedSideMissionChainIds() const = 0; // of those that end
+	virtual std::vector<MissionChainId> GetCompletedSideMissionChainIds() const = 0; // only chains that end
 };
 
 } // namespace rooftop

@@ -28,7 +28,7 @@ public:
 	// Null if there is none.
 	virtual const SideMissionChainDatabaseEntry* FindChain(const MissionChainId& chainId) const = 0;
 
-	// Of a mission that stands in the database, as that very object: null and 0 for any other.
+	// These need the very object that stands in the database, and return null and 0 for any other mission.
 	virtual const SideMissionChainDatabaseEntry* FindChain(const SideMissionDatabaseEntry& mission) const = 0;
 	virtual int GetMissionIndex(const SideMissionDatabaseEntry& mission) const = 0; // in its chain, from 0
 };
@@ -47,7 +47,7 @@ class ISideMissionDataProvider
 public:
 	virtual ~ISideMissionDataProvider() = default;
 
-	virtual const SideMissionChainDatabaseEntry* CurrentChain() const = 0; // null without a mission, as this one:
+	virtual const SideMissionChainDatabaseEntry* CurrentChain() const = 0; // null without a mission, as is the next one
 	virtual const SideMissionDatabaseEntry* CurrentMission() const = 0;
 	virtual int CurrentMissionIndex() const = 0; // how many of the chain were won before, however often it began anew
 };

@@ -9,7 +9,7 @@ class SceneObject;
 struct Quaternion;
 struct Vector3;
 
-// A place in the scene that has a name. One that is gone is at the world's origin.
+// A place in the scene that has a name. Once it is gone, its position is the world's origin.
 class ISpawnPoint
 {
 public:

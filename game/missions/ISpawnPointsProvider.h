@@ -24,7 +24,7 @@ public:
 	virtual ~ISpawnPointsStorage() = default;
 
 	virtual void Add(const SpawnPointId& id, SceneObject& place) = 0;
-	virtual void Clear() = 0; // another scene comes
+	virtual void Clear() = 0; // called before another scene comes
 };
 
 } // namespace rooftop

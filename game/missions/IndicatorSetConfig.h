@@ -24,7 +24,7 @@ struct IndicatorConfig
 	bool PlayHighlightAnimation = false;
 	bool PlayAppearAnimation = false;
 	bool PlayIconAnimation = false;
-	Color IconColor = {1, 1, 1, 1}; // that of its beacon too
+	Color IconColor = {1, 1, 1, 1}; // also the colour of its beacon
 	Color HighlightColor = {1, 1, 1, 1};
 	Color ArrowColor = {1, 1, 1, 1};
 	Vector2 DistancePosition = {0, -60};
@@ -38,11 +38,11 @@ struct IndicatorConfig
 struct IndicatorSetConfig
 {
 	List<Owned<IndicatorConfig>> IndicatorSettingsList = Empty;
-	float TempFilterRadius = 0; // those beyond it aren't shown
+	float TempFilterRadius = 0; // markers farther away aren't shown
 	float IndicatorsVisibilityCalculationIntervalInSeconds = 0;
 	float IndicatorsHeroSenseHighlightDurationInSeconds = 0;
 
-	const IndicatorConfig& Get(IndicatorType type) const; // whatever is shown must be authored
+	const IndicatorConfig& Get(IndicatorType type) const; // throws if the type isn't authored
 
 	DESCRIBED(IndicatorSetConfig)
 };

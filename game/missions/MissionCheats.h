@@ -26,7 +26,7 @@ class IEncounterMissionCheatService
 public:
 	virtual ~IEncounterMissionCheatService() = default;
 
-	// In place of the current one.
+	// The new encounter replaces the current one.
 	virtual void SpawnByCheats(const EncounterMissionDatabaseEntity& encounter, const EncounterPoint& point) = 0;
 	virtual void TryCompleteCurrentEncounterByCheats() = 0;
 };

@@ -4,12 +4,12 @@
 
 namespace rooftop {
 
-// One placed mission.
+// The id of a mission that was placed in the city.
 struct MissionEnvironmentId : Id<MissionEnvironmentId>
 {
 	using Id::Id;
 
-	EnemyGroupId EnemyGroup() const { return EnemyGroupId(View()); } // all its enemies
+	EnemyGroupId EnemyGroup() const { return EnemyGroupId(View()); } // the group of all its enemies
 };
 
 } // namespace rooftop

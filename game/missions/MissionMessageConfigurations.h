@@ -12,7 +12,7 @@ struct MessageData
 {
 	MessageId Id;
 	LocalizationId Author;
-	LocalizationId Message; // or the mission's name
+	LocalizationId Message; // what is said, or the mission's name
 	SoundKey AudioKey;      // perhaps none
 
 	DESCRIBED(MessageData)

@@ -47,7 +47,7 @@ class IEventMissionInfoProvider
 public:
 	virtual ~IEventMissionInfoProvider() = default;
 	virtual std::vector<std::shared_ptr<const IMissionInfo>> MissionInfos() const = 0;
-	virtual EventMissionId GetEventMissionIdByMissionInfo(const IMissionInfo& missionInfo) const = 0; // of one of these
+	virtual EventMissionId GetEventMissionIdByMissionInfo(const IMissionInfo& missionInfo) const = 0; // from `MissionInfos`
 };
 
 class IArenaMissionInfoProvider : public IMissionInfoProvider
@@ -56,10 +56,10 @@ public:
 	virtual float CurrentMissionStartTime() const = 0; // unscaled; -1 while none is played
 };
 
-// That of the campaign, or else the side mission.
+// The mission of the campaign or, if there is none, the side mission.
 class ICurrentMissionInfoProvider : public IMissionInfoProvider {};
 
-// Of all families the one that matters most at some place.
+// The mission that matters most at some place, whatever its family.
 class IClosestMissionInfoProvider
 {
 public:
@@ -68,7 +68,7 @@ public:
 	virtual std::shared_ptr<const IMissionInfo> Get(const SpawnPointId& point) const = 0;
 };
 
-// What is being played now, likewise.
+// The mission that is being played now; null if there is none. Each family has its own.
 class IMissionLoopProvider
 {
 public:

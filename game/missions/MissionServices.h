@@ -45,7 +45,7 @@ class IEventMissionService
 public:
 	virtual ~IEventMissionService() = default;
 
-	virtual void Enable() = 0; // a scene has loaded
+	virtual void Enable() = 0; // called when a scene has loaded
 	virtual void TryActivateMission() = 0;
 	virtual Flow<> Clear(EventMissionFailReason failReason) = 0;
 };
@@ -57,7 +57,7 @@ public:
 	virtual ~IArenaMissionService() = default;
 
 	virtual Flow<> StartMission() = 0;
-	virtual void TryFailCurrentMission(ArenaMissionFailReason reason) = 0; // tells it, if one is played
+	virtual void TryFailCurrentMission(ArenaMissionFailReason reason) = 0; // reports the failure if a mission is played
 	virtual Flow<> DestroyCurrentMission() = 0;
 };
 

@@ -8,7 +8,7 @@ namespace rooftop {
 class PlayerEntryPoint : public Component
 {
 public:
-	bool MovePlayerToSpawnPoint = false;     // he is put here
+	bool MovePlayerToSpawnPoint = false;     // the player is put here
 	bool DisableTurnPlayerToMission = false; // the camera stays as it is
 	bool IsOnPillar = false;
 

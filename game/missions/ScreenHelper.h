@@ -36,22 +36,22 @@ enum class UIScreenType
 ENUM(UIScreenType, BattleScreen, InputPopup, IndicatorsPopup, FadeScreen, LootBoxPopup, TutorialPopup,
 	HealthBarSetPopup, InteractionsPopup, TimerPopup, DeliveryProgressPopup)
 
-// What becomes of one window.
+// What happens to one window.
 struct SetScreenConfig
 {
 	rooftop::ScreenShowType ScreenShowType = rooftop::ScreenShowType::Show;
 	bool StartOnPrepare = false; // already while the mission is being prepared
-	bool IsPopupSingle = false;  // the one popup for all who ask like this
+	bool IsPopupSingle = false;  // if true, the popup is shared by all who ask for it like this
 	UIScreenType ScreenType = UIScreenType::BattleScreen;
 
 	DESCRIBED(SetScreenConfig)
 };
 
-// Those that are meant for the preparation, or the others.
+// Applies the configurations that are meant for the preparation, or all others.
 void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& screens, bool isPreparing = false);
 
-// The same for all that is on the screen during a mission. Without it also the stick and the buttons are gone, so that
-// nobody holds them.
+// Configurations for all that is on the screen during a mission. The stick and the buttons belong to it, so that nobody goes
+// on holding them.
 List<SetScreenConfig> MissionScreens(ScreenShowType type);
 
 // What covers the picture around a cutscene.

@@ -24,7 +24,7 @@ struct Seat
 {
 	int Row = 0;
 	int Index = 0;
-	int First = 0; // the number of whoever has the first seat
+	int First = 0; // the number of the enemy who has the first seat
 };
 
 // Rows are filled one after another. A row beyond the last means that there is no seat left.
@@ -99,7 +99,7 @@ SpawnPlace LineSpawnScheme::GetSpawnPosition(const SpawnPlace& anchor, int unitI
 		return anchor;
 	const SpawnLine& line = Lines[seat.Row];
 	const int onLine = std::min(line.MaxEnemyAmount, totalUnitsCount - 1 - seat.First);
-	const bool isBetweenSeats = CenterLines && onLine % 2 == 0; // the middle of the line is
+	const bool isBetweenSeats = CenterLines && onLine % 2 == 0; // the middle of the line lies between two seats
 	const float steps = isBetweenSeats ? StepsFromMiddle(seat.Index + 1) - 0.5f : StepsFromMiddle(seat.Index);
 	const Vector3 forward = anchor.Rotation * Vector3::Forward;
 	return {anchor.Position + forward * (EnemyLineDistance + DistanceBetweenLines * seat.Row)

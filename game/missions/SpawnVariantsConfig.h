@@ -20,11 +20,11 @@ struct SpawnCircle
 	DESCRIBED(SpawnCircle)
 };
 
-// Rings around the anchor, the inner one first. Everybody looks at it. They stay as they are when it turns.
+// Rings around the anchor, the inner one first. Everybody looks at the anchor. The rings don't turn with it.
 struct CircleSpawnScheme
 {
 	List<SpawnCircle> Circles = Empty;
-	float MinRandomEnemyDistance = 0.1f; // from the exact place
+	float MinRandomEnemyDistance = 0.1f; // how far somebody may be from his exact place
 	float MaxRandomEnemyDistance = 0.5f;
 
 	SpawnPlace GetSpawnPosition(const SpawnPlace& anchor, int unitIndex, int totalUnitsCount) const;
@@ -59,7 +59,7 @@ struct LineSpawnScheme
 	List<SpawnLine> Lines = Empty;
 	float EnemyLineDistance = 0;
 	float DistanceBetweenLines = 0;
-	bool CenterLines = false; // also those of an even number
+	bool CenterLines = false; // also centres lines with an even number of enemies
 
 	SpawnPlace GetSpawnPosition(const SpawnPlace& anchor, int unitIndex, int totalUnitsCount) const;
 

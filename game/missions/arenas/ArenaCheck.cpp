@@ -16,7 +16,7 @@ namespace rooftop {
 
 namespace {
 
-// Whoever wins the last fight of an arena wants another one.
+// A player who has won all fights of an arena needs one that repeats.
 void CheckArenas(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const ConfigData* configs : loaded.All<ConfigData>())

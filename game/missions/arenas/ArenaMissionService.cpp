@@ -74,7 +74,7 @@ std::shared_ptr<PlacedMission> ArenaMissionService::PlaceNext()
 	return _missions.Place(std::move(plan), {&entry.MissionPrefab, 1});
 }
 
-// However it ends, it counts.
+// The mission counts, however it ends.
 void ArenaMissionService::Complete()
 {
 	const std::size_t heroes = _heroes.GetObtained().size();
@@ -121,7 +121,7 @@ void ArenaMissionService::SetLevelByCheat(const ArenaId& arenaId, int level)
 	_storage.Save();
 }
 
-// Once: it stays until its windows have closed.
+// Completes the mission only once, since it stays until its windows have closed.
 void ArenaMissionService::TryCompleteCurrentMissionByCheats()
 {
 	if (_mission && _mission->IsPlaying())

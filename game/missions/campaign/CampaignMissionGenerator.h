@@ -24,7 +24,7 @@ public:
 
 	const std::shared_ptr<PlacedMission>& Mission() const { return _mission; }
 
-	// From now on there is none; what stands in the city stays.
+	// Hands the mission over. From now on there is none, but what stands in the city stays.
 	std::shared_ptr<PlacedMission> TakeMission();
 
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override;

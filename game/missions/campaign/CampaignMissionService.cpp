@@ -47,7 +47,7 @@ Flow<> CampaignMissionService::StartMission()
 		mission->Mark();
 }
 
-// It may end inside its very start, and a level is done whatever becomes of those who are told.
+// A mission may end as soon as it begins. Its level is done even if a listener fails.
 void CampaignMissionService::Complete()
 {
 	if (IUnit* player = _players.Player())

@@ -13,7 +13,7 @@ namespace rooftop {
 
 namespace {
 
-// Whoever wins a camp gets the suitcases that it names.
+// The winner of a camp gets the suitcases that it names, so each of them must exist.
 void CheckCamps(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const ConfigData* configs : loaded.All<ConfigData>())

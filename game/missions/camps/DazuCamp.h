@@ -30,7 +30,7 @@ public:
 		: Entry(entry), _mission(std::move(mission)), _configuration(configuration), _beacons(beacons), _signals(signals) {}
 
 	const DazuCampMissionDatabaseEntity& Entry;
-	bool IsForceCompleted = false; // by testers, before whose eyes it goes
+	bool IsForceCompleted = false; // by testers, who see it vanish
 	const std::shared_ptr<PlacedMission>& Mission() const { return _mission; }
 	const std::shared_ptr<const IMissionInfo>& Info() const;
 	DazuCampStatus Status() const { return _status; }
@@ -38,10 +38,10 @@ public:
 	bool IsWithin(float distance, const Vector3& player) const;
 
 	void Activate();
-	void SetStatus(DazuCampStatus status); // and reports it
+	void SetStatus(DazuCampStatus status); // also reports it
 	void ShowWhenNear(const Vector3& player);
 	void Mark();
-	void Unmark(); // with its beacon alone, since camps stand side by side
+	void Unmark(); // removes only its own beacon, since camps stand side by side
 
 private:
 	std::shared_ptr<PlacedMission> _mission;
@@ -49,7 +49,7 @@ private:
 	IBeaconService& _beacons;
 	SignalBus& _signals;
 	DazuCampStatus _status = DazuCampStatus::Initialize;
-	double _activateTime = 0; // real
+	double _activateTime = 0; // in real seconds
 };
 
 } // namespace rooftop

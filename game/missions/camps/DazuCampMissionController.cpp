@@ -49,7 +49,7 @@ Flow<> DazuCampMissionController::Complete()
 	co_await _actions.Execute(TriggerableActionTriggerType::CampMissionComplete);
 }
 
-// One piece a frame.
+// Drops one piece of the reward in each frame.
 Flow<> DazuCampMissionController::DropReward(std::shared_ptr<const IMissionInfo> camp)
 {
 	const Vector3 place = _points.Get(camp->MissionStartPoint()).Position();

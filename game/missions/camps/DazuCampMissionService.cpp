@@ -71,14 +71,14 @@ Flow<> DazuCampMissionService::Watch()
 		co_await Delay(static_cast<float>(_configuration.CheckInterval().TotalSeconds()));
 		const IUnit* player = _players.Player();
 		if (!player)
-			continue; // the next one comes soon
+			continue; // the player's next unit comes soon
 		const Vector3 place = player->Body().Position();
 		if (_current)
 		{
 			LookAtCurrent(place);
 			continue;
 		}
-		const std::vector<std::shared_ptr<DazuCamp>> camps = _camps; // some may go meanwhile
+		const std::vector<std::shared_ptr<DazuCamp>> camps = _camps; // a copy, since some camps may go meanwhile
 		for (const std::shared_ptr<DazuCamp>& camp : camps)
 			if (std::ranges::count(_camps, camp))
 			{
@@ -113,19 +113,19 @@ Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 pl
 		const bool isThere = co_await camp->Mission()->Prepare();
 		if (!isThere || _current != camp)
 			co_return;
-		camp->Mission()->Play([] {}); // its end is seen at the next look
+		camp->Mission()->Play([] {}); // its end is noticed at the next check
 		camp->SetStatus(DazuCampStatus::Accept);
 	}
 	camp->ShowWhenNear(player);
 	if (_features.Get().IsIndicatorsUpdateEnabled)
-		co_return; // it is marked all the time
+		co_return; // the camp is marked all the time
 	if (camp->IsWithin(_configuration.DetectionDistance(), player))
 		camp->Mark();
 	else
 		_signals.Tell(HideMissionIndicatorSignal(camp->Info()->MissionStartPoint()));
 }
 
-// It can be taken on again, by then with all its enemies and none of those who are left now.
+// The player may try the camp again. By then all its enemies have come anew, and none of those who are left now is there.
 void DazuCampMissionService::FailCurrentCamp(DazuCampFailReason reason)
 {
 	static constexpr DazuCampStatus Ends[] = {

@@ -37,9 +37,9 @@ public:
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override;
 	std::optional<DazuCampStatus> CurrentCampStatus() const override;
 
-	void TrySpawn(); // unless they stand already
+	void TrySpawn(); // does nothing if they stand already
 	void FailCurrentCamp(DazuCampFailReason reason);
-	std::vector<Rarity> SuitcasesOf(const IMissionInfo& mission) const; // that a camp leaves
+	std::vector<Rarity> SuitcasesOf(const IMissionInfo& mission) const; // the suitcases that a camp leaves
 	Flow<> ClearMissions() override;
 
 	void CompleteCurrentCampByCheats() override;
@@ -66,7 +66,7 @@ private:
 	SignalBus& _signals;
 
 	std::vector<std::shared_ptr<DazuCamp>> _camps;
-	std::shared_ptr<DazuCamp> _current; // in which the player fights
+	std::shared_ptr<DazuCamp> _current; // the camp in which the player fights
 	Task<> _watch;
 	Flows _flows;
 };

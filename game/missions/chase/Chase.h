@@ -10,12 +10,12 @@ class IMissionInfo;
 struct CarConfiguration;
 struct RoadSystemMask;
 
-// The heart of a chase: he gets onto the car and stops it, as often as it takes, or destroys it.
+// The heart of a chase: the hero gets onto the car and stops it, as often as it takes, or destroys it.
 struct Chase
 {
-	std::string ZipSkillTutorialTag;               // of what lights up while his web would reach the car,
-	std::string RocketSkillTutorialTag;            // and while he could hit it,
-	List<CharacterId> AvailableCharacters = Empty; // for these heroes
+	std::string ZipSkillTutorialTag;               // the tag of what lights up while his web would reach the car
+	std::string RocketSkillTutorialTag;            // the tag of what lights up while he could hit it
+	List<CharacterId> AvailableCharacters = Empty; // only these heroes see that
 	float TimeFreezeDuration = 0;                  // real seconds, while he aims
 	float TimeUnfreezeDuration = 0;
 	float TimeScale = 1;
@@ -28,7 +28,7 @@ struct Chase
 // The cars of a chase.
 struct ChaseCars
 {
-	std::shared_ptr<const RoadSystemMask> Path; // where they drive, and nobody else
+	std::shared_ptr<const RoadSystemMask> Path; // the roads where they drive, and nobody else does
 	std::shared_ptr<const CarConfiguration> EnemyCar;
 	List<std::shared_ptr<const CarConfiguration>> PoliceCars = Empty; // each behind the one before
 

@@ -29,7 +29,7 @@ namespace rooftop {
 
 namespace {
 
-// When the scene goes, they have gone before.
+// If their scene was left, the cars are gone already.
 void ClearOldMissionCars(ICarTrafficService& traffic, IMissionCarsRepository& cars)
 {
 	const std::vector<Ref<ICar>> old(cars.MissionCars().begin(), cars.MissionCars().end());

@@ -14,8 +14,8 @@ struct RoadSystemMask;
 // How the player is helped while he aims at the car.
 struct ChaseCarPhaseConfig : IPhaseConfig
 {
-	std::string TutorialTag;                     // of what lights up then,
-	List<CharacterId> AvailableCharacters = Empty; // for these heroes
+	std::string TutorialTag;                     // the tag of what lights up while he aims
+	List<CharacterId> AvailableCharacters = Empty; // only these heroes see that
 	float TimeFreezeDuration = 0;                // real seconds
 	float TimeUnfreezeDuration = 0;
 	float TimeScale = 1;
@@ -23,7 +23,7 @@ struct ChaseCarPhaseConfig : IPhaseConfig
 	DESCRIBED(ChaseCarPhaseConfig)
 };
 
-// He hits it until nothing is left of it.
+// The player hits the car until nothing is left of it.
 struct DestroyCarPhaseConfig : ChaseCarPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -31,7 +31,7 @@ struct DestroyCarPhaseConfig : ChaseCarPhaseConfig
 	DESCRIBED(DestroyCarPhaseConfig)
 };
 
-// He gets onto it by his webs. Who misses it has lost.
+// The player gets onto the car by his webs. If he misses it, the phase is lost.
 struct ZipToChaseCarPhaseConfig : ChaseCarPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -39,13 +39,13 @@ struct ZipToChaseCarPhaseConfig : ChaseCarPhaseConfig
 	DESCRIBED(ZipToChaseCarPhaseConfig)
 };
 
-// The car comes, far away from the player. It goes with its mission, if nobody has taken it away before.
+// The car appears, far away from the player. It vanishes together with its mission, if not before.
 struct SpawnMissionCarPhaseConfig : IPhaseConfig
 {
 	std::shared_ptr<const CarConfiguration> Car;
 	List<std::shared_ptr<const CarConfiguration>> PoliceCars = Empty; // each behind the one before
-	std::shared_ptr<const RoadSystemMask> PathMask; // where they drive, and nobody else
-	bool HasEntryCinematic = false;                 // they wait for `FinishMissionCarCinematicStatePhaseConfig`
+	std::shared_ptr<const RoadSystemMask> PathMask; // the roads where they drive, and nobody else does
+	bool HasEntryCinematic = false;                 // the cars wait for `FinishMissionCarCinematicStatePhaseConfig`
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::ChaseCar;
 	MissionFamily Family = MissionFamily::Debug;
 

@@ -77,7 +77,7 @@ bool MissionIndicatorHandler::FindIndicator()
 	const auto found = std::ranges::find_if(all, [this](const auto& mark) { return mark->Id.Value() == _car->Id(); });
 	if (found != all.end())
 		_indicator = *found;
-	return false; // from the next frame on
+	return false; // it can be used from the next frame on
 }
 
 bool MissionIndicatorHandler::IsAimedAt() const
@@ -104,7 +104,7 @@ void MissionIndicatorHandler::SetMissionIndicatorVisibility(bool isHide)
 		_indicator->IsHide.Set(isHide);
 }
 
-// Once for each time that he aims at it.
+// Changes time only when he begins or stops to aim at the car.
 void MissionIndicatorHandler::FreezeTime(bool isFrozen)
 {
 	if (std::exchange(_isFrozen, isFrozen) == isFrozen)

@@ -37,12 +37,12 @@ public:
 	// Real seconds, and how fast time goes while he aims.
 	void SetTimeValues(float freezeDuration, float unfreezeDuration, float timeScale);
 
-	// What has the tag lights up for these heroes, besides what the chase showed before.
+	// Things with this tag light up for these heroes, besides those of earlier phases of the chase.
 	void Start(Ref<ICar> car, const std::string& tutorialTag, const List<CharacterId>& availableCharacters);
 	void EnableIndicator(bool isEnabled); // switched off, it keeps the camera on the car
 	void SetMissionIndicatorVisibility(bool isHide);
 	void Clear();
-	void Reset(); // no tags either
+	void Reset(); // does the same, and forgets the tags, too
 
 private:
 	void Update();

@@ -18,9 +18,9 @@ struct StopCarCinematicPhaseConfig : IPhaseConfig
 	AnimatorTriggerInfo StopCarSuccessAnimation;
 	AnimatorTriggerInfo StopCarFailAnimation;
 	std::shared_ptr<const QuickTimeEventConfiguration> StopCarQTE;
-	AnimatorEventName WebSpawnLeftEvent; // that the clip of the jump tells
+	AnimatorEventName WebSpawnLeftEvent; // told by the animation of the jump
 	AnimatorEventName WebSpawnRightEvent;
-	bool EnableAutoQteComplete = false; // who is too slow has done it all the same
+	bool EnableAutoQteComplete = false; // if true, a player who is too slow succeeds all the same
 
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
 

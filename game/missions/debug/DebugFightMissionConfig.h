@@ -5,11 +5,11 @@
 
 namespace rooftop {
 
-// A fight whose enemies a tester chooses. The first place of its first wave is theirs.
+// A fight whose enemies a tester chooses. They stand at the first place of its first wave.
 struct DebugFightMissionConfig : MissionConfig
 {
 	Owned<rooftop::FightMissionConfig> FightMissionConfig;
-	List<DebugMissionUnitGroup> UnitGroups = Empty; // what he chose
+	List<DebugMissionUnitGroup> UnitGroups = Empty; // the enemies that he chose
 
 	MissionType Type() const override { return FightMissionConfig->Type(); }
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;

@@ -15,14 +15,14 @@ class SceneObject;
 struct DebugMissionConfiguration;
 struct Vector3;
 
-// Places missions that are no author's.
+// Places missions that testers put together.
 class DebugMissionGenerator
 {
 public:
 	DebugMissionGenerator(const DebugMissionConfiguration& config, const IUnitsDatabase& units, Container& services)
 		: _config(config), _units(units), _services(services) {}
 
-	// It looks towards the player.
+	// The mission faces the player.
 	std::shared_ptr<const IMissionInfo> CreateMission(const Vector3& position, const Vector3& player,
 		const std::vector<DebugMissionUnitGroup>& groups);
 

@@ -43,7 +43,7 @@ void DebugMissionService::StopAt()
 	(_subscriptions.push_back(_signals.Subscribe<Signals>([this] { _isStopRequested = true; })), ...);
 }
 
-// A mission that doesn't go in time stays the only one.
+// If the old mission doesn't end in time, no new one begins.
 Flow<> DebugMissionService::Replace(std::vector<DebugMissionUnitGroup> groups)
 {
 	_isStopRequested = true;

@@ -28,7 +28,7 @@ public:
 	std::shared_ptr<const IMissionInfo> CurrentMissionInfo() const override;
 
 	void Initialize() override;
-	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
+	void Dispose() override { _flows.Stop(); } // while the services that a mission uses still exist
 
 private:
 	template<class... Signals>

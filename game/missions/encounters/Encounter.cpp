@@ -62,7 +62,7 @@ void Encounter::Begin()
 	_activateTime = UnscaledTime();
 	SetStatus(_activation);
 	if (_status == EncounterStatus::Active)
-		_mission->Play([] {}); // its end is seen at the next look
+		_mission->Play([] {}); // its end is noticed in the next `Tick`
 }
 
 bool Encounter::IsOver() const

@@ -28,7 +28,7 @@ public:
 	// Looks where the player is, about once a second.
 	void Tick(const Vector3& player);
 
-	// Whoever hears of it may end it for good, so the caller holds it.
+	// Listeners may end the encounter for good, so the caller must hold it.
 	void SetStatus(EncounterAnalyticStatus status);
 
 private:

@@ -36,7 +36,7 @@ void EncounterMissionController::Initialize()
 		_signals.Subscribe<ForceSpawnEncounterSignal>([this] { _flows.Start(_encounters.TrySpawn()); }));
 }
 
-// Who fights elsewhere has left the encounter.
+// A player who fights elsewhere has left the encounter.
 void EncounterMissionController::Tick()
 {
 	const std::optional<EncounterStatus> status = _current.CurrentEncounterStatus();

@@ -53,7 +53,7 @@ std::shared_ptr<PlacedMission> EncounterMissionGenerator::TryGenerate()
 	return Generate(*candidates[index].Encounter, *candidates[index].Point);
 }
 
-// The nearest one that is neither too near nor too far away.
+// The nearest place that is neither too near nor too far away.
 const EncounterMissionGenerator::Place* EncounterMissionGenerator::FindPlace(const std::vector<Place>& places) const
 {
 	const auto squared = [](float distance) { return distance * distance; };

@@ -23,7 +23,7 @@ struct EncounterMissionDatabaseEntity;
 struct EncounterPoint;
 struct LevelsGeneratorConfig;
 
-// Chooses where the next encounter turns up, and which one it is. Neither comes twice running.
+// Chooses where the next encounter turns up, and which one it is. Both differ from the last time.
 class EncounterMissionGenerator final : public IInitialize
 {
 public:

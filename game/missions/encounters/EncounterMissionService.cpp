@@ -48,7 +48,7 @@ std::optional<EncounterStatus> EncounterMissionService::CurrentEncounterStatus()
 	return _current ? std::optional(_current->Status()) : std::nullopt;
 }
 
-// --- How one comes
+// --- How an encounter begins
 
 void EncounterMissionService::StartSpawnProcess()
 {
@@ -85,7 +85,7 @@ Flow<> EncounterMissionService::WaitForEncounters()
 Flow<> EncounterMissionService::LookAround()
 {
 	if (!_players.Player())
-		co_return; // the next one comes soon
+		co_return; // the player's next unit comes soon
 	if (_freePlay.IsFreePlay().Value() && !_current && !_beingPrepared && GetNewEncounterTimer() <= 0)
 	{
 		const bool isFound = co_await Spawn(_generator.TryGenerate(), EncounterAnalyticStatus::ActiveByTimer);
@@ -146,7 +146,7 @@ float EncounterMissionService::GetSkipEncounterTimer() const
 	return _current ? static_cast<float>(_current->SkipTime() - GameTime()) : 0;
 }
 
-// --- What becomes of it
+// --- How an encounter goes on
 
 void EncounterMissionService::React(EncounterStatus status)
 {
@@ -220,7 +220,7 @@ Flow<> EncounterMissionService::SpawnInPlaceOfCurrent(
 {
 	co_await DestroyCurrentMission();
 	co_await Spawn(_generator.Generate(*encounter, *point), EncounterAnalyticStatus::ActiveByTimer);
-	StartSpawnProcess(); // which looks after it
+	StartSpawnProcess(); // the process also watches the new encounter
 }
 
 void EncounterMissionService::TryCompleteCurrentEncounterByCheats()

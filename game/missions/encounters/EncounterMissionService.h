@@ -79,7 +79,7 @@ private:
 	std::shared_ptr<PlacedMission> _beingPrepared; // one at a time
 	MissionRuins _ruins;
 	double _roamingSince = 0; // unscaled; or since the last encounter
-	int _misses = 0;          // since one was found last
+	int _misses = 0;          // searches without a result since the last encounter
 	Subscription _statuses;
 	Subscription _roaming;
 	Task<> _process;

@@ -31,7 +31,7 @@ void EventMissionController::Initialize()
 		[this] { _flows.Start(_events.Clear(EventMissionFailReason::MissionRestart)); }));
 }
 
-// One that was lost takes those of all other events along.
+// If the mission was lost, those of all other events end, too.
 Flow<> EventMissionController::GoOn(EventMissionLevelCompletedSignal mission)
 {
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});

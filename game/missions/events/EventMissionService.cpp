@@ -62,7 +62,7 @@ Flow<> EventMissionService::Play(EventMissionId event, std::shared_ptr<PlacedMis
 		});
 }
 
-// It is over as soon as it has ended, so it can't pay twice.
+// The mission is forgotten first, so that it can't pay twice.
 Flow<> EventMissionService::Complete(EventMissionId event, bool isWon)
 {
 	const std::shared_ptr<PlacedMission>* placed = _placed.Find(event);

@@ -57,7 +57,7 @@ private:
 	PlacedMissions& _missions;
 	SignalBus& _signals;
 
-	bool _isEnabled = false; // a scene stands
+	bool _isEnabled = false; // true once a scene has loaded
 	Map<EventMissionId, std::shared_ptr<PlacedMission>> _placed;
 	Flows _flows;
 };

@@ -10,10 +10,10 @@ namespace rooftop {
 struct ChaseCarMissionConfig : MissionConfig, ChaseCars, Chase
 {
 	Owned<TimelineCutscenePhaseConfig> EntryCutscenePhase;
-	bool ShowHideScreen = false; // the screen is dark until that begins
+	bool ShowHideScreen = false; // the screen is dark until the first cutscene begins
 	bool SetRedTrafficLights = false;
-	bool DestroyCar = false;     // nothing of the cars is seen in the second cutscene,
-	bool ShowFadeScreen = false; // before which the screen gets dark
+	bool DestroyCar = false;     // the cars aren't seen in the second cutscene
+	bool ShowFadeScreen = false; // the screen gets dark before the second cutscene
 	Owned<TimelineCutscenePhaseConfig> CutsceneAfterChase;
 
 	MissionType Type() const override { return MissionType::ChaseCar; }

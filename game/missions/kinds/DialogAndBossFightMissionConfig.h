@@ -10,7 +10,7 @@ namespace rooftop {
 // A boss who has something to say, while they fight and when it is over.
 struct DialogAndBossFightMissionConfig : MissionConfig
 {
-	Owned<DialogWithEnemyPhaseConfig> DialogWithEnemy;  // he may wait for its signal to attack
+	Owned<DialogWithEnemyPhaseConfig> DialogWithEnemy;  // the boss may wait for its signal to attack
 	Owned<SingleWavePhaseConfig> Fight;
 	Owned<DelayPhaseConfig> DelayAfterFight;
 	Owned<AcceptDialogPhaseConfig> FinishMissionDialog; // somebody else comes when it is over

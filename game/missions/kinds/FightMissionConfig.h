@@ -17,7 +17,7 @@ struct FightMissionConfig : MissionConfig
 	bool ResetTrafficLights = false; // in the end
 	bool IsBoss = false;
 	List<WaveConfig> Waves = Empty;
-	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks, unless as always
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how the enemies share their attacks; null: as always
 	float FightProgressToCompletePhase = 1;             // how much of all their health must be gone
 	bool ClearWavesOnExit = false;                      // also the dead vanish at once
 	Owned<InteractionPhaseConfig> InteractionConfig;    // what appears when it is over
@@ -25,13 +25,13 @@ struct FightMissionConfig : MissionConfig
 
 	MissionType Type() const override { return IsBoss ? MissionType::BossFight : MissionType::Fight; }
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
-	void AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const; // the fight alone
+	void AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const; // adds only the fight
 	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(FightMissionConfig)
 
 protected:
-	// As it comes after a scene.
+	// Adds the fight as it comes after a scene.
 	void AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 };
 

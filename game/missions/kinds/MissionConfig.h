@@ -15,7 +15,7 @@ struct SetMusicThemePhaseConfig;
 struct MissionConfig : Polymorphic
 {
 	bool ShowMissionNarrativeOnStart = false;
-	bool ShowMissionIndicator = false; // and a beacon, from the start on
+	bool ShowMissionIndicator = false; // also shows a beacon, from the start on
 	Owned<IMissionNarrativeConfig> StartMissionNarrative;
 	Owned<SetMusicThemePhaseConfig> SetMusicThemeConfig; // the mission begins with it
 

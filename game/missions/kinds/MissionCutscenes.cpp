@@ -9,7 +9,7 @@
 
 namespace rooftop {
 
-// Who has to walk there must see where.
+// The screen isn't dark from the start if the player has to find his way first.
 void OpeningCutscene::AddWay(const Owned<ReachPointPhaseConfig>& way, const IMissionInfo& mission, PhaseConfigs& phases) const
 {
 	if (way)

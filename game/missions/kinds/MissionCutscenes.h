@@ -7,18 +7,18 @@ namespace rooftop {
 
 struct ReachPointPhaseConfig;
 
-// The cutscene with which a mission opens, and what is around it. Without one the player only gets back what is his.
+// The cutscene with which a mission opens, and what is around it. Without one, only the screens and attributes come back.
 struct OpeningCutscene
 {
 	Owned<TimelineCutscenePhaseConfig> CutscenePhase;
 	List<UnitAttribute> AttributesToAdd = Empty;        // to the player, besides `CinematicPlaying`
-	List<UnitAttribute> AttributesToRemove = Empty;     // before and after
+	List<UnitAttribute> AttributesToRemove = Empty;     // before the cutscene and after it
 	bool ShowHideScreen = false;                        // the screen is dark until it begins
 	bool HideMissionEnvironmentDuringCutscene = false;
 
 	void AddWay(const Owned<ReachPointPhaseConfig>& way, const IMissionInfo& mission, PhaseConfigs& phases) const;
 
-	// The hero and the screen are made ready for it.
+	// Makes the hero and the screen ready for the cutscene.
 	void AddBeginning(PhaseConfigs& phases) const;
 
 	// Together with the mission's place its enemies may be hidden, too.
@@ -26,7 +26,7 @@ struct OpeningCutscene
 	void AddEndAttributes(PhaseConfigs& phases) const;
 };
 
-// The one with which it closes.
+// The cutscene with which a mission closes.
 struct ClosingCutscene
 {
 	Owned<TimelineCutscenePhaseConfig> CutsceneAfterFightPhase;

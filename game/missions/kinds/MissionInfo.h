@@ -24,7 +24,7 @@ struct MissionPlan
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::Fight;
 };
 
-// It keeps the mission's configuration, which may outlive the place.
+// Keeps the mission's configuration, which may be needed longer than the place.
 class MissionInfo final : public IMissionInfo, public std::enable_shared_from_this<MissionInfo>
 {
 public:

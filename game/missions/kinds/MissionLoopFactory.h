@@ -17,7 +17,7 @@ public:
 	MissionLoopFactory(IPhaseFactory& phases, IGameMetricWriter& metrics, const ISpawnPointsProvider& points)
 		: _phases(phases), _metrics(metrics), _points(points) {}
 
-	// It has to be prepared. Its owner gives it to `FrameLoop::Discard`.
+	// The loop still has to be prepared. Its owner gives it to `FrameLoop::Discard`.
 	std::shared_ptr<IMissionLoop> Create(const IMissionInfo& mission) const;
 
 private:

@@ -18,9 +18,9 @@ class MissionRuins
 public:
 	explicit MissionRuins(const IPlayerProvider& players) : _players(players) {}
 
-	void Add(std::shared_ptr<PlacedMission> mission, float distance); // from which on nobody sees it go
+	void Add(std::shared_ptr<PlacedMission> mission, float distance); // `distance`: from where nobody sees it vanish
 
-	void ClearTheWay(const Vector3& place, float distance); // something else comes there
+	void ClearTheWay(const Vector3& place, float distance); // removes what stands where something else comes
 	Flow<> RemoveAll();
 
 private:

@@ -26,7 +26,7 @@ namespace {
 
 using Points = std::set<std::string_view>;
 
-// Finds what missions name and nobody has, wherever they name it: places, templates, and enemies of waves.
+// Finds places, templates and enemies of waves that missions name, but that don't exist.
 class MissionsCheck final : private Visitor
 {
 public:
@@ -54,7 +54,7 @@ public:
 			CheckObject(child);
 	}
 
-	// The missions of a family, which tell the scene before what stands there.
+	// Checks the missions of a family. Their records name the scene before the places in it.
 	void CheckFamily(const Asset& database)
 	{
 		_isFamily = true;

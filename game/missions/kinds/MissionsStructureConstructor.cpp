@@ -22,7 +22,7 @@ std::shared_ptr<const IMissionInfo> MissionsStructureConstructor::ConstructMissi
 	return std::make_shared<MissionInfo>(std::move(plan), MissionEnvironmentId(Guid::New().ToString()), place);
 }
 
-// It wakes where it belongs: what stands there may react to it.
+// The mission wakes up at its own place, since things there may react to it.
 MissionEnvironment& MissionsStructureConstructor::Place(const MissionPlan& plan, const GameObjectAssetId& id)
 {
 	const std::shared_ptr<const SceneObject> original = _assets.GetGameObject(id);

@@ -45,7 +45,7 @@ Flow<bool> PlacedMission::Prepare()
 	co_return attempt == _attempt;
 }
 
-// It may be the loop that is calling.
+// The loop is deleted later, since it may be the caller.
 Flow<> PlacedMission::Clear()
 {
 	++_attempt;

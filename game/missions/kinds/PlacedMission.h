@@ -38,14 +38,14 @@ public:
 	MissionState State() const { return _loop ? _loop->State() : MissionState::Initialization; }
 	bool IsPlaying() const { return State() == MissionState::InProgress; }
 
-	// On the screen and by a beacon. When one goes, the beacons of all missions that are marked like it go, too.
+	// Marks the mission on the screen and by a beacon. `Unmark` also removes the beacons of all missions with the same mark.
 	void Mark();
 	void Unmark();
 
 	// Says whether it is still there and may be played: false if it was cleared or prepared anew meanwhile.
 	Flow<bool> Prepare();
 
-	// Who asks is told of its end, which may come before this call returns.
+	// The handler is called when the mission ends, which may be before this call returns.
 	template<class Handler>
 	void Play(Handler whenItEnded)
 	{
@@ -54,9 +54,9 @@ public:
 	}
 
 	void IgnoreEnd() { _end.End(); } // nobody is told of it any more
-	Flow<> Clear();                  // it is over, wherever it was; what stands there stays, and it may be prepared anew
+	Flow<> Clear();                  // ends the mission in any state; its place stays, and it may be prepared anew
 	void DestroyPlace();
-	Flow<> Remove(); // all of this
+	Flow<> Remove(); // unmarks and clears the mission, and destroys its place
 
 private:
 	PlacedMissions& _all;

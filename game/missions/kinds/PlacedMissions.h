@@ -24,13 +24,13 @@ public:
 		const ISpawnPointsProvider& points, IBeaconService& beacons, SignalBus& signals)
 		: Constructor(constructor), Loops(loops), Points(points), Beacons(beacons), Signals(signals) {}
 
-	// By one of the templates.
+	// Places a mission that is made from one of the templates.
 	std::shared_ptr<PlacedMission> Place(MissionPlan plan, std::span<const GameObjectAssetId> templates);
 
-	// One that somebody else has put there.
+	// For a mission that somebody else has placed.
 	std::shared_ptr<PlacedMission> Of(std::shared_ptr<const IMissionInfo> mission);
 
-	// The game ends in the middle of them: they take back what they changed while there is still somebody to tell.
+	// The game ends during missions: they take back what they changed while there is still somebody to tell.
 	void Dispose() override;
 
 private:

@@ -16,12 +16,12 @@ struct CinematicOpening
 	Owned<rooftop::WebIntroTutorialConfig> WebIntroTutorialConfig;
 	bool ResetTrafficLightsBefore = false; // when the lesson is over
 
-	// He plays his animation, and then come the lesson and the windows.
+	// The hero plays his animation. Then come the lesson and the windows.
 	void AddAnimation(PhaseConfigs& phases) const;
 	void AddLesson(PhaseConfigs& phases) const;
 };
 
-// Then there is a fight, or it begins together with the scene.
+// After the scene, or together with it, there is a fight.
 struct CinematicFightMissionConfig : FightMissionConfig, CinematicOpening
 {
 	bool DisableTutorial = false;
@@ -37,7 +37,7 @@ private:
 	void AddTutorialBody(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const;
 };
 
-// Then the player may have to get somewhere. It counts as a fight.
+// After the scene, the player may have to get somewhere. The mission counts as a fight.
 struct CinematicReachPointMissionConfig : MissionConfig, CinematicOpening
 {
 	Owned<ReachPointPhaseConfig> ReachPointConfig;

@@ -42,17 +42,17 @@ protected:
 	virtual Flow<> OnPrepare(); // may take several frames, and be stopped in the middle
 	virtual void OnEnter() = 0;
 	virtual void OnExit() {}  // once each time that it was entered
-	virtual void OnClear() {} // whatever there is by then, if anything
+	virtual void OnClear() {} // removes whatever the phase has made by then
 
 	// The goal is met, or lost. Whoever hears of it leaves the phase, and may drop it together with the mission.
 	void CompletePhase(bool isWon);
 
-	// The same for those who know only in `OnExit` which of the two it is.
+	// The same for phases that only find out in `OnExit` whether they are won.
 	void CompletePhase() { OnComplete.Tell(); }
 	void SetState(MissionState state) { _state = state; }
 
 	void SetProgress(float progress) { _progress.Set(progress); }
-	void RestartTimer(); // it lasts from now on
+	void RestartTimer(); // the phase's duration counts from now on
 
 	bool IsEntered() const { return _isEntered; }
 

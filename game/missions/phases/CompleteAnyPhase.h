@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// All at once, until the first one ends. It is won if that one was.
+// Plays all phases at once, until the first one ends. It is won if that one was.
 struct CompleteAnyPhaseConfig : PhaseGroupConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;

@@ -29,7 +29,7 @@ namespace rooftop {
 
 namespace {
 
-// It tells a part of the story, and is never lost.
+// A phase that tells a part of the story, and is never lost.
 class CinematicPhase : public AbstractPhase
 {
 public:
@@ -165,7 +165,7 @@ private:
 		player->Animator().HandleAction();
 	}
 
-	// The phase that takes it may never have come.
+	// The phase that takes `CinematicPlaying` away may never have come.
 	void OnClear() override
 	{
 		IUnit* player = _players.Player();
@@ -179,7 +179,7 @@ private:
 	ILevelAnalyticService& _analytics;
 	UnitChanges _changes;
 	Task<> _animation;
-	bool _isCinematic = false; // the hero, after the end
+	bool _isCinematic = false; // the hero keeps `CinematicPlaying` after the end
 };
 
 class SetPlayerPositionAndRotationAfterCutsceneStartPhase final : public FunctionPhase

@@ -13,7 +13,7 @@ class SceneObject;
 struct TimelineCutscenePhaseConfig : IPhaseConfig
 {
 	GameObjectAssetId CutsceneId;
-	bool CompletePhaseLoop = false;       // also after this time, while the cutscene goes on
+	bool CompletePhaseLoop = false;       // the phase also ends after the time below, while the cutscene goes on
 	float TimeUntilMissionCompletion = 0; // seconds
 	Ref<SceneObject> Place;               // where it stands; by default where its template says
 
@@ -22,10 +22,10 @@ struct TimelineCutscenePhaseConfig : IPhaseConfig
 	DESCRIBED(TimelineCutscenePhaseConfig)
 };
 
-// As it was authored, but where the mission stands.
+// Adds the cutscene as it was authored, but at the mission's place.
 void AddCutscene(const Owned<TimelineCutscenePhaseConfig>& authored, const IMissionInfo& mission, PhaseConfigs& phases);
 
-// The hero plays an animation and hears nobody meanwhile.
+// The hero plays an animation. He can't be steered meanwhile.
 struct PlayerPlayCinematicAnimationPhaseConfig : IPhaseConfig
 {
 	AnimatorTriggerInfo Animation;
@@ -36,7 +36,7 @@ struct PlayerPlayCinematicAnimationPhaseConfig : IPhaseConfig
 	DESCRIBED(PlayerPlayCinematicAnimationPhaseConfig)
 };
 
-// The hero stands there as soon as any cutscene of the mission begins, the first one after the preparation.
+// Puts the hero there as soon as the first cutscene after the preparation begins.
 struct SetPlayerPositionAndRotationAfterCutsceneStartPhaseConfig : IPhaseConfig
 {
 	Ref<SceneObject> TargetTransform;

@@ -13,7 +13,7 @@ struct ActiveSkillModel;
 struct BrainConfig;
 struct UnitPreset;
 
-// Somebody walks to a place and works there, and enemies want to stop him. It is lost with him, and won when he has done
+// Somebody walks to a place and works there, and enemies want to stop him. The phase is lost if he dies, and won when he has
 // his work and told so. `InfiniteWavesPhaseConfig` beside it sends the enemies, since it starts by signal.
 struct DefendUnitPhaseConfig : IPhaseConfig
 {
@@ -24,12 +24,12 @@ struct DefendUnitPhaseConfig : IPhaseConfig
 	LocalizationId LocalizedUnitNameString;
 	LocalizationId LocalizedProgressLabelString;        // takes the percentage
 	float TargetAttractiveness = 2;                     // a factor for enemies who choose between him and the player
-	std::shared_ptr<const BrainConfig> TargetBrainConfig; // how they share their attacks on him, unless as always
+	std::shared_ptr<const BrainConfig> TargetBrainConfig; // how they share their attacks on him; null: as always
 	SpawnPointId DefentUnitInitialPosition;             // or else where the mission stands
 	UnitInteractionConfiguration InteractionBeginMission;
 	float InteractionAreaRadius = 0;                    // metres
 	Ref<SceneObject> ObjectActionPosition;              // where he works
-	Ref<SceneObject> ObjectActionLookTarget;            // at what, until it is done
+	Ref<SceneObject> ObjectActionLookTarget;            // what he looks at while he works
 	float BattleStartDelay = 1.5f;                      // seconds that he works undisturbed
 	std::shared_ptr<const ActiveSkillModel> ZidoDecodingSkill;
 	UnitInteractionConfiguration InteractionCompleteMission;

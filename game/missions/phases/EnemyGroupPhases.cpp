@@ -82,7 +82,7 @@ class SetEnemyEnablePhase final : public EnemyGroupPhase
 
 	void Change(IUnit& enemy, bool isEnabled) override
 	{
-		if (!isEnabled || !IsDead(enemy)) // who has fallen doesn't lie there again
+		if (!isEnabled || !IsDead(enemy)) // dead enemies don't appear again
 			enemy.Body().Transform().SetActive(isEnabled);
 	}
 };

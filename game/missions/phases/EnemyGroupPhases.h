@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// Something about those of a group who are there by now, such as while a cutscene is played.
+// Switches something for the enemies of a group that are there by now, such as during a cutscene.
 struct EnemyGroupPhaseConfig : IPhaseConfig
 {
 	bool IsEnabled = false;
@@ -16,7 +16,7 @@ struct EnemyGroupPhaseConfig : IPhaseConfig
 	DESCRIBED(EnemyGroupPhaseConfig)
 };
 
-// Whether what they have by their preset and their weapons works.
+// Whether the passive skills of their presets and weapons work.
 struct SetEnemyPassiveSkillEnablePhaseConfig : EnemyGroupPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -24,7 +24,7 @@ struct SetEnemyPassiveSkillEnablePhaseConfig : EnemyGroupPhaseConfig
 	DESCRIBED(SetEnemyPassiveSkillEnablePhaseConfig)
 };
 
-// Whether the large bars of the strong ones are seen.
+// Whether the large health bars of strong enemies are seen.
 struct SetEliteUnitsHealthBarEnablePhaseConfig : EnemyGroupPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -32,7 +32,7 @@ struct SetEliteUnitsHealthBarEnablePhaseConfig : EnemyGroupPhaseConfig
 	DESCRIBED(SetEliteUnitsHealthBarEnablePhaseConfig)
 };
 
-// Whether they think.
+// Whether the enemies think.
 struct SetEnemyAIEnablePhaseConfig : EnemyGroupPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -40,7 +40,7 @@ struct SetEnemyAIEnablePhaseConfig : EnemyGroupPhaseConfig
 	DESCRIBED(SetEnemyAIEnablePhaseConfig)
 };
 
-// Whether they are there at all.
+// Whether the enemies are there at all.
 struct SetEnemyEnablePhaseConfig : EnemyGroupPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -48,7 +48,7 @@ struct SetEnemyEnablePhaseConfig : EnemyGroupPhaseConfig
 	DESCRIBED(SetEnemyEnablePhaseConfig)
 };
 
-// One of these about all enemies of a mission.
+// Adds one of these phases for all enemies of a mission.
 template<class Config>
 void AddEnemyPhase(const IMissionInfo& mission, bool isEnabled, PhaseConfigs& phases)
 {

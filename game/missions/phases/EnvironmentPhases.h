@@ -35,7 +35,7 @@ struct InstantiateMissionEnvironmentPhaseConfig : IPhaseConfig
 	DESCRIBED(InstantiateMissionEnvironmentPhaseConfig)
 };
 
-// The player goes to another scene. Nobody waits for it.
+// The player goes to another scene. The mission doesn't wait for that.
 struct LoadScenePhaseConfig : IPhaseConfig
 {
 	rooftop::SceneId SceneId;

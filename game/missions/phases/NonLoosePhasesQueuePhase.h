@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// One after another, and all over again when one is lost.
+// Plays phases one after another, and begins all over again when one is lost.
 struct NonLoosePhasesQueuePhaseConfig : PhaseGroupConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;

@@ -36,7 +36,7 @@ private:
 																	: MissionState::CompleteWithFail);
 	}
 
-	int _ends = 0; // those of one phase that ends several times, too
+	int _ends = 0; // also counts each end of a phase that ends several times
 };
 
 } // namespace

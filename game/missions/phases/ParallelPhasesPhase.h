@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// All at once, until all have ended. It is won if all of them were.
+// Plays all phases at once, until all have ended. It is won if all of them were.
 struct ParallelPhasesPhaseConfig : PhaseGroupConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;

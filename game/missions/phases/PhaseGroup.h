@@ -29,7 +29,7 @@ protected:
 
 	virtual void Play() = 0;
 
-	// That of all together: each counts for as much as it weighs.
+	// The progress of all phases together, each by its `ImpactToProgress`.
 	virtual float WorkOutProgress() const;
 
 	// For groups whose phases are stages of their own.

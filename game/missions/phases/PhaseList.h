@@ -13,7 +13,7 @@ class IPhase;
 class IPhaseFactory;
 enum class MissionState;
 
-// The phases of one owner, a mission or a group, in their order. Nothing is left of them when they go.
+// The phases of one owner, a mission or a group, in their order. They are cleared when the list is destroyed.
 class PhaseList
 {
 public:

@@ -11,7 +11,7 @@ namespace rooftop {
 
 namespace {
 
-// Adds the stages that a phase consists of, up to the first that wasn't won. Whether all were.
+// Adds the stages that a phase consists of, up to the first that wasn't won. Returns whether all were won.
 bool AddStages(const PhaseDetails& phase, std::vector<EventData>& stages)
 {
 	if (!phase.NestedDetails.empty())
@@ -79,7 +79,7 @@ Flow<> PhasesMissionLoop::Clear()
 	_preparation.Stop();
 	_current.Leave();
 	_phases.Clear();
-	co_await NextFrame(); // then also what was destroyed is gone
+	co_await NextFrame(); // by then, destroyed objects are really gone
 }
 
 void PhasesMissionLoop::Play()

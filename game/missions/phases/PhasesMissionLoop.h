@@ -36,7 +36,7 @@ private:
 	void End();
 
 	PhaseList _phases;
-	bool _isCleared = false; // what is over has neither been won nor lost
+	bool _isCleared = false; // a mission that was cleared is neither won nor lost
 	CompleteMissionMetric _success;
 	IGameMetricWriter& _metrics;
 	CurrentPhase _current;

@@ -6,7 +6,7 @@ namespace rooftop {
 
 struct ActiveSkillModel;
 
-// The player uses a skill, also one that he lacked. Nobody waits for it.
+// The player uses a skill, even one that he doesn't have. The mission doesn't wait for its end.
 struct PlayerLaunchSkillPhaseConfig : IPhaseConfig
 {
 	std::shared_ptr<const ActiveSkillModel> Skill;

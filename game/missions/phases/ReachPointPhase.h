@@ -17,7 +17,7 @@ class IMissionInfo;
 struct GameObjectTransformConfig
 {
 	rooftop::GameObjectAssetId GameObjectAssetId;
-	bool HideOnClose = false; // it stays until the mission goes
+	bool HideOnClose = false; // if false, it stays until the mission is over
 
 	DESCRIBED(GameObjectTransformConfig)
 };
@@ -28,10 +28,10 @@ struct ReachPointPhaseConfig : IPhaseConfig
 	SpawnPointId TargetPoint;
 	float DetectDistance = 0; // metres, at least 2
 	List<GameObjectTransformConfig> SpawnPointIndicators = Empty;
-	bool ShowReachPointIndicator = false;                   // and a beacon
-	bool HideMissionIndicator = false;                      // in the end, whoever showed it
+	bool ShowReachPointIndicator = false;                   // also shows a beacon
+	bool HideMissionIndicator = false;                      // hides the mission's mark in the end, whoever showed it
 	bool CompleteIfPlayerNearPointOnStart = false;          // else he must leave first and come back
-	Ref<rooftop::Collider> Collider;                        // to touch it is enough, too
+	Ref<rooftop::Collider> Collider;                        // to touch this is enough, too
 	List<Owned<IPhaseAction>> PhaseCompleteActions = Empty; // what happens when he is there
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::ReachPoint;
 	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;
@@ -42,10 +42,10 @@ struct ReachPointPhaseConfig : IPhaseConfig
 	DESCRIBED(ReachPointPhaseConfig)
 };
 
-// A way to a point, marked as the mission is.
+// Adds a way to a point, with the same mark as the mission.
 ReachPointPhaseConfig& AddWayTo(SpawnPointId point, const IMissionInfo& mission, PhaseConfigs& phases);
 
-// One as its author wrote it: without a `TargetPoint` to where the mission stands.
+// Adds an authored way. Without a `TargetPoint` it leads to where the mission stands.
 void AddWayTo(const ReachPointPhaseConfig& authored, const IMissionInfo& mission, PhaseConfigs& phases);
 
 } // namespace rooftop

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// One after another, also behind one that was lost. It is won if all of them were.
+// Plays phases one after another, even after one that was lost. It is won if all of them were.
 struct SequenceOfPhasesPhaseConfig : PhaseGroupConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;

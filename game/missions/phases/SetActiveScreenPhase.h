@@ -16,10 +16,10 @@ struct SetActiveScreenPhaseConfig : IPhaseConfig
 	DESCRIBED(SetActiveScreenPhaseConfig)
 };
 
-// All that is on the screen during a mission comes or goes.
+// Shows or hides everything that is on the screen during a mission.
 void AddMissionScreens(ScreenShowType type, PhaseConfigs& phases);
 
-// The same for what belongs to a battle.
+// The same for the windows of a battle.
 void AddBattleScreens(bool isEnabled, PhaseConfigs& phases);
 
 // The screen becomes dark within so many seconds, or while the mission is prepared; and light again.

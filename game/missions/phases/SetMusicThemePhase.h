@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Most missions begin with this.
+// Changes the music. Most missions begin with this.
 struct SetMusicThemePhaseConfig : IPhaseConfig
 {
 	rooftop::MusicTheme MusicTheme = rooftop::MusicTheme::Default;

@@ -244,7 +244,7 @@ private:
 		Talk().SetInteractionState(false);
 	}
 
-	// While the next phase runs already.
+	// He says farewell while the next phase runs already.
 	void OnExit() override
 	{
 		if (_config.ExitPhaseInteraction && _unit && State() == MissionState::CompleteWithSuccess)

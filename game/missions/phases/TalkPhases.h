@@ -17,11 +17,11 @@ struct UnitPreset;
 // Something waits where the player has to go, and begins when he is there. The mission's mark leads him.
 struct InteractUnitPhaseConfig : IPhaseConfig
 {
-	Ref<SceneObject> ObjectActionLookTarget; // where it stands, and with what it goes; or else at its point
+	Ref<SceneObject> ObjectActionLookTarget; // stands below this object, and is gone with it; by default it stands at its point
 	rooftop::InteractableObjectConfig InteractableObjectConfig;
-	float InteractionDistance = 3.5f;        // metres at which nobody has to come nearer
+	float InteractionDistance = 3.5f;        // metres; a player who is so near needn't come nearer
 
-	// Of the mission, as `AddTalk` fills them in.
+	// Values of the mission, which `AddTalk` fills in.
 	SpawnPointId MissionStartPoint;
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::InteractableObject;
 	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;
@@ -71,7 +71,7 @@ struct AcceptDialogPhaseConfig : IPhaseConfig
 	DESCRIBED(AcceptDialogPhaseConfig)
 };
 
-// As they were authored, but where the mission stands.
+// These add the phases as they were authored, but at the mission's place.
 void AddTalk(const AcceptDialogPhaseConfig& authored, const IMissionInfo& mission, PhaseConfigs& phases);
 void AddTalk(const InteractionPhaseConfig& authored, const IMissionInfo& mission, PhaseConfigs& phases);
 void AddTalk(const InteractUnitPhaseConfig& authored, const IMissionInfo& mission, PhaseConfigs& phases);

@@ -29,7 +29,7 @@ struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig
 	DESCRIBED(ClearCarMovementBlockAreasPhaseConfig)
 };
 
-// Only cars of missions drive there, until roads are reset.
+// On these roads only cars of missions drive, until roads are reset.
 struct SetRoadAvailabilityPhaseConfig : IPhaseConfig
 {
 	std::shared_ptr<const RoadSystemMask> PathMask;
@@ -47,7 +47,7 @@ struct ResetRoadsPhaseConfig : IPhaseConfig
 	DESCRIBED(ResetRoadsPhaseConfig)
 };
 
-// All lights show this, until they are reset.
+// All traffic lights show this, until they are reset.
 struct SetStateTrafficLightsPhaseConfig : IPhaseConfig
 {
 	TrafficLightState State = TrafficLightState::Stop;

@@ -87,7 +87,7 @@ private:
 			[this](const auto& skill) { return skill->Family() == _config.ButtonAction; });
 	}
 
-	// Whoever leads away from here does so in the game's time, which may stand still.
+	// Time goes on first, since whatever leads away from here runs in the game's time.
 	void GiveUp()
 	{
 		_clip.End();
@@ -129,7 +129,7 @@ private:
 		Tell(TutorialState::Complete);
 	}
 
-	// From where the clip has brought him.
+	// The hero jumps from where the animation has brought him.
 	void FlyOn()
 	{
 		if (_hero)
@@ -141,7 +141,7 @@ private:
 		combat.SkillTaskManager().StartSkill(combat.ActiveSkills().Add(_config.JumpSkill), ButtonState::None, {});
 	}
 
-	// What comes before the lesson leaves this to it.
+	// Phases before the lesson set `CinematicPlaying`, and leave it to the lesson to take it away.
 	void EndScene()
 	{
 		_changes.TakeBack();
@@ -173,7 +173,7 @@ private:
 
 	// --- The lessons
 
-	// Time nearly stops whenever he doesn't hold it.
+	// Time nearly stops whenever the player doesn't hold the button.
 	Flow<> TeachToHold()
 	{
 		constexpr float SlowedTimeScale = 0.6f;
@@ -213,7 +213,7 @@ private:
 			ChangeMusicLater();
 	}
 
-	// Also when the phase is over.
+	// The music changes even if the phase is over by then.
 	void ChangeMusicLater()
 	{
 		constexpr float MusicDelay = 3; // seconds
@@ -238,7 +238,7 @@ private:
 		WhenReleased,
 	};
 
-	// Slower, or back to what was before.
+	// Slows time down, or brings it back to what it was.
 	Flow<> ChangeTime(bool isFreezing, float timeScale, Cancel cancel)
 	{
 		_isFreezing = isFreezing;
@@ -261,7 +261,7 @@ private:
 		co_await Until([&isChanged] { return isChanged; });
 	}
 
-	// --- What the player sees of them
+	// --- What the player sees of the lessons
 
 	void TakeButtons()
 	{
@@ -315,7 +315,7 @@ private:
 
 	void Tell(TutorialState state) { _signals.Tell(WebSwingTutorialSignal{state}); }
 
-	// Also in the middle of a lesson.
+	// The phase may also end in the middle of a lesson.
 	void OnExit() override
 	{
 		_clip.End();
@@ -351,7 +351,7 @@ private:
 	bool _isFreezing = false;
 	bool _isUnfreezing = false;
 	bool _hasTakenButtons = false;
-	int _slowdowns = 0; // that nobody has taken back
+	int _slowdowns = 0; // slowdowns of time that nobody has taken back yet
 };
 
 } // namespace

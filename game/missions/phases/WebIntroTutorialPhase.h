@@ -21,11 +21,11 @@ struct WebIntroTutorialConfig
 	std::string ButtonAction;
 	std::string HoldPanelName;
 	std::string ReleasePanelName;
-	std::string HighlightName;             // in both lessons
+	std::string HighlightName;             // lights up in both lessons
 	std::string ButtonAnimationTargetName; // what moves around the button,
 	std::string ButtonName;                // and what plays this clip
 	std::string AnimationClipName;
-	bool HideInputButtons = false;         // or else they only don't answer
+	bool HideInputButtons = false;         // if false, the buttons are seen but don't answer
 	bool ApplyFirstBlockingTutorialDuration = false; // how slow time gets follows from the settings,
 	bool ApplySecondBlockingTutorialDuration = false; // or else it nearly stops
 	List<std::string> EnabledSkills = Empty; // buttons that answer all the same

@@ -9,7 +9,7 @@
 
 namespace rooftop {
 
-// The player can talk to him.
+// Lets the player talk to the unit.
 struct TalkSpawnBehaviour final : ISpawnBehaviour
 {
 	std::string Name; // for analytics

@@ -37,7 +37,7 @@ std::shared_ptr<const IMissionInfo> PortalMissionService::CurrentMissionInfo() c
 
 PortalMissionService::Portals PortalMissionService::PortalsHere() const { return _database.Get(_scenes.CurrentSceneId()); }
 
-// One that was open when its scene went opens again, and doesn't count anew.
+// A portal that was open when its scene was left opens again, and isn't counted a second time.
 void PortalMissionService::TryActivateMission(bool isActivationOnTimer)
 {
 	const Portals portals = PortalsHere();
@@ -50,7 +50,7 @@ void PortalMissionService::TryActivateMission(bool isActivationOnTimer)
 		if (last >= 0 && last < static_cast<int>(portals.size()))
 			Place(*portals[last]);
 		else
-			_progressService.FailMission(); // it stood elsewhere, and would hold up all others
+			_progressService.FailMission(); // the portal stood elsewhere, and would hold up all others
 	}
 	else if (_progressService.CanActivateMission(isActivationOnTimer))
 		if (const std::optional<int> next = FindNext(portals, last))
@@ -60,7 +60,7 @@ void PortalMissionService::TryActivateMission(bool isActivationOnTimer)
 		}
 }
 
-// In a circle, but for those in districts that are closed.
+// Goes through the portals in a circle, and leaves out those in districts that are closed.
 std::optional<int> PortalMissionService::FindNext(const Portals& portals, int last) const
 {
 	const int count = static_cast<int>(portals.size());
@@ -104,7 +104,7 @@ Flow<> PortalMissionService::Watch(std::shared_ptr<PortalMission> mission)
 
 std::shared_ptr<PortalMission> PortalMissionService::TakeCurrent() { return std::exchange(_current, nullptr); }
 
-// Whoever hears the signal gives the reward.
+// Listeners of the signal give the reward.
 Flow<> PortalMissionService::Complete(bool isWon)
 {
 	const std::shared_ptr<PortalMission> mission = TakeCurrent();

@@ -46,7 +46,7 @@ public:
 
 	void TryActivateMission(bool isActivationOnTimer);
 	void TryFailCurrentMission(PortalMissionFailReason reason);
-	void StartMissionActivationProcess(); // portals open for whoever roams, too
+	void StartMissionActivationProcess(); // from now on, portals also open while the player roams
 
 	void TryActivateMissionByCheats(int missionIndex) override;
 	Flow<> TryCompleteCurrentMissionByCheats() override;

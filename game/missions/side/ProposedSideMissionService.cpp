@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-// First the one that he chose last, then one that wasn't offered just before, then any other.
+// Offers the chain that the player chose last, then one that wasn't offered just before, then any other.
 void ProposedSideMissionService::Generate()
 {
 	std::vector<MissionChainId> chosen;

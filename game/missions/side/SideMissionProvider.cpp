@@ -12,7 +12,7 @@
 
 namespace rooftop {
 
-// A chain that is conditional is offered only where no finite one could be, whether the player may have that or not.
+// A conditional chain is offered only if there is no finite one, even if that is excluded here.
 std::vector<const SideMissionChainDatabaseEntry*> SideMissionProvider::GetAvailable(
 	std::span<const MissionChainId> excluded) const
 {

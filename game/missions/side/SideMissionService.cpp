@@ -80,7 +80,7 @@ std::shared_ptr<PlacedMission> SideMissionService::Place(const SideMissionDataba
 		mission.MissionPrefabs.Items());
 }
 
-// One that can't be played mustn't stand in the way of the next.
+// A mission that can't be prepared must be removed, or it would stand in the way of the next.
 Flow<bool> SideMissionService::Prepare(std::shared_ptr<PlacedMission> mission)
 {
 	std::exception_ptr error;
@@ -98,7 +98,7 @@ Flow<bool> SideMissionService::Prepare(std::shared_ptr<PlacedMission> mission)
 	std::rethrow_exception(error);
 }
 
-// Whoever hears of it may remove the mission.
+// Listeners may remove the mission, so everything that is needed later is kept here.
 void SideMissionService::Complete()
 {
 	EnablePlayer(false);

@@ -12,7 +12,7 @@ namespace rooftop {
 
 namespace {
 
-// Every type is asked for, and every chain is of one.
+// Each type must be there once, and each chain must belong to exactly one type.
 void CheckTypes(const SideMissionDatabase& database, ContentReader& reader)
 {
 	for (ChainType type : {ChainType::Infinite, ChainType::Finite, ChainType::InfiniteConditional})

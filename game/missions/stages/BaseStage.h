@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// A stage while which the player has attributes, such as one who delivers. Those that need none are only an `IStage`.
+// A stage during which the player has some attributes, such as a delivery. Stages without attributes derive from `IStage`.
 struct BaseStage : IStage
 {
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const final;

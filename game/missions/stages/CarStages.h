@@ -17,7 +17,7 @@ struct ChaseCarStage : IStage, Chase
 
 struct SpawnMissionCarStage : IStage, ChaseCars
 {
-	bool HasEntryCinematic = false; // they wait for a `FinishMissionCarCinematicStage`
+	bool HasEntryCinematic = false; // the cars wait for a `FinishMissionCarCinematicStage`
 
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
 	void Check(ContentReader& reader) const override { CheckCars(reader); }
@@ -39,7 +39,7 @@ struct RemoveMissionCarsStage : IStage
 	DESCRIBED(RemoveMissionCarsStage)
 };
 
-// All lights are red, or go their rounds again.
+// All traffic lights are red, or change as usual again.
 struct SetTrafficLightsStage : IStage
 {
 	bool IsRedLightsEnabled = false;

@@ -9,7 +9,7 @@ namespace rooftop {
 
 struct QuickTimeEventConfiguration;
 
-// Everybody stands back for a cutscene.
+// Plays a cutscene, and hides the windows of play meanwhile.
 struct TimelineCutsceneStage : BaseStage
 {
 	enum class FadeScreenShowingType
@@ -40,7 +40,7 @@ ENUM(TimelineCutsceneStage::FadeScreenShowingType, DontShowFadeScreen, ShowFadeS
 struct AnimationCinematicStage : BaseStage
 {
 	AnimatorTriggerInfo CinematicAnimation;
-	bool ShowFadeOnBeginningScreen = false; // the same as above holds for it
+	bool ShowFadeOnBeginningScreen = false; // only for the first stage: the screen stays dark until then
 	float ShowFadeScreenDuration = 0.8f;
 	float HideFadeScreenDuration = 0.1f;
 

@@ -13,7 +13,7 @@ struct Defence
 {
 	Owned<DefendUnitPhaseConfig> UnitToDefend;
 	List<WaveConfig> Waves = Empty;                     // over and over, until he has done his work
-	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks on the player, unless as always
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks on the player; null: as always
 
 	void AddDefence(const IMissionInfo& mission, PhaseConfigs& phases) const;
 	void Check(ContentReader& reader) const;

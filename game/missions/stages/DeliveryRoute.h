@@ -19,7 +19,7 @@ struct DeliveryRoute
 {
 	bool IsStartPointDisabled = false; // he has it already
 	SpawnPointId StartPoint;           // without one it is where the mission stands
-	List<GameObjectTransformConfig> SpawnPointIndicators = Empty; // there
+	List<GameObjectTransformConfig> SpawnPointIndicators = Empty; // what stands at the start point
 	bool HasDeliveryTime = false;
 	float DeliveryTime = 0;            // seconds from the start point to the end
 	float DetectDistance = 0;          // metres

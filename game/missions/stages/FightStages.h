@@ -15,7 +15,7 @@ struct FightStage : IStage
 {
 	float CarMovementBlockAreaRadius = 0; // no cars drive there, unless it is 0
 	List<WaveConfig> Waves = Empty;
-	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks, unless as always
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks; null: as always
 	bool ClearWavesOnExit = false;                      // also the dead vanish at once
 	float FightProgressToCompletePhase = 1;             // how much of all their health must be gone
 

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Several where a single stage is expected.
+// Several stages, where a single one is expected.
 struct NestedStages : IStage
 {
 	List<Owned<IStage>> Stages = Empty;
@@ -14,7 +14,7 @@ struct NestedStages : IStage
 	DESCRIBED(NestedStages)
 };
 
-// One after another.
+// Plays its stages one after another.
 struct SequenceStages : NestedStages
 {
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
@@ -22,7 +22,7 @@ struct SequenceStages : NestedStages
 	DESCRIBED(SequenceStages)
 };
 
-// All at once, until the last one is over.
+// Plays its stages all at once, until the last one is over.
 struct ParallelStages : NestedStages
 {
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;

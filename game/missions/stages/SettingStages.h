@@ -31,7 +31,7 @@ struct SetEnemyAIEnableStage : IStage
 	DESCRIBED(SetEnemyAIEnableStage)
 };
 
-// Whether their passive skills work, and the large bars of the strong ones are seen.
+// Whether the passive skills of the mission's enemies work, and the large health bars of strong ones are seen.
 struct SetMissionEnemyActiveStage : IStage
 {
 	bool IsActive = false;
@@ -80,7 +80,7 @@ struct LoadSceneStage : IStage
 	DESCRIBED(LoadSceneStage)
 };
 
-// The player uses a skill, also one that he lacks, such as what a mission itself does through him.
+// The player uses a skill, even one that he doesn't have.
 struct LaunchSkillStage : IStage
 {
 	std::shared_ptr<const ActiveSkillModel> Skill;

@@ -17,7 +17,7 @@ struct AcceptDialogStage : IStage
 	DESCRIBED(AcceptDialogStage)
 };
 
-// An enemy has.
+// An enemy has something to say.
 struct DialogStage : IStage
 {
 	Owned<DialogWithEnemyPhaseConfig> DialogWithEnemy;

@@ -61,7 +61,7 @@ void AbstractWaveController::Enter()
 	_flows.Start(WaitForPlayer());
 }
 
-// Until he could see them they cost nothing.
+// Enemies cost nothing until the player could see them.
 Flow<> AbstractWaveController::WaitForPlayer()
 {
 	while (!_enemies.empty() && !IsInSight())
@@ -121,7 +121,7 @@ int AbstractWaveController::FindNextOutside(int from) const
 
 void AbstractWaveController::SetBirthplace(int index, const Vector3& place) { _enemies[index].Birthplace = place; }
 
-// What is told in here may clear this wave.
+// Listeners may clear this wave in the middle of this function.
 void AbstractWaveController::Look()
 {
 	int health = 0;
@@ -146,13 +146,13 @@ void AbstractWaveController::CountDead()
 	{
 		if (_enemies[i].Health() > 0 || std::exchange(_enemies[i].IsCounted, true))
 			continue;
-		if (_enemies[i].Unit) // or else nobody has beaten him
+		if (_enemies[i].Unit) // a unit that has just vanished wasn't beaten
 			_fight.CountKill();
 		LetNextIn();
 	}
 }
 
-// What is below a destroyed object follows it at the end of the frame.
+// Objects below a destroyed one are destroyed only at the end of the frame.
 bool AbstractWaveController::IsStanding(const Component* place)
 {
 	const SceneObject* object = place ? &place->Object() : nullptr;
@@ -187,7 +187,7 @@ Flow<> AbstractWaveController::BringBackFallen()
 	}
 }
 
-// First everybody stops, since who is disabled still needs those who lead him.
+// First all enemies stop, since disabling one still needs the brain that leads it.
 void AbstractWaveController::Clear()
 {
 	_flows.Stop();

@@ -19,16 +19,16 @@ class AbstractWaveController
 public:
 	virtual ~AbstractWaveController();
 
-	// Makes all enemies, one a frame if the game's features say so. Once; after `Clear` anew.
+	// Makes all enemies, one in each frame if the game's features say so. Only works once, and again after `Clear`.
 	Flow<> Prepare();
-	void PrepareSync(); // in this frame
+	void PrepareSync(); // the same, all in this frame
 
-	// They come in, likewise one a frame or all at once. For each who dies another one comes sooner.
+	// The enemies come in, also one in each frame or all at once. For each that dies, another one comes in sooner.
 	void Enter();
 
 	void Clear();
 
-	// The sums of all enemies. Those who follow it hear of a death before it is counted.
+	// The health of all enemies together. Listeners hear of a death before it is counted.
 	const Property<int>& CurrentHealth() const { return _currentHealth; }
 	int MaxHealth() const;
 	float Progress() const; // 1 when all are beaten; 0 if there never was anybody
@@ -43,17 +43,17 @@ protected:
 
 	WaveFight& Fight() const { return _fight; }
 
-	// Calls `AddEnemy` for each, and waits in between if it is one a frame.
+	// Makes the enemies, calls `AddEnemy` for each, and waits a frame after each if `isOneAFrame`.
 	virtual Flow<> SpawnUnits(bool isOneAFrame) = 0;
 	void AddEnemy(IUnit& enemy);
 
-	// The places where they come in: the first do as soon as the player could see one.
+	// Whether the player could see a place where enemies come in. As soon as he could, the first ones do.
 	virtual bool IsInSight() const;
 
-	// Who comes in at the beginning, and who follows somebody's death. Otherwise it is everybody, and then whoever is left.
+	// These choose who comes in at the beginning, and who after a death. By default all come, and then whoever is left.
 	virtual void LetFirstIn();
 	virtual void LetNextIn();
-	void LetIn(int index);                               // in the order in which they were added
+	void LetIn(int index);                               // enemies are counted in the order in which they were added
 	int FindNextOutside(int from = 0) const;             // -1 if nobody waits any more
 	void SetBirthplace(int index, const Vector3& place); // where he returns to if he falls out of the world
 
@@ -61,7 +61,7 @@ protected:
 	virtual bool IsPlaceGone() const = 0;
 	static bool IsStanding(const Component* place);
 
-	// Until the wave is cleared.
+	// The steps end when the wave is cleared.
 	void Run(Flow<> steps) { _flows.Start(std::move(steps)); }
 
 private:

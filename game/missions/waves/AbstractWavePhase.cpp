@@ -26,7 +26,7 @@ void AbstractWavePhase::ClearWaves()
 		wave->Clear();
 }
 
-// One of them may be the caller.
+// The waves are deleted later, since one of them may be the caller.
 void AbstractWavePhase::DropWaves()
 {
 	ClearWaves();

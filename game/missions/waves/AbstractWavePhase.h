@@ -22,17 +22,17 @@ protected:
 	WaveFight& Fight() { return _fight; }
 	const Waves& AllWaves() const { return _waves; }
 	WaveController& AddWave(const WaveConfig& config);
-	void ClearWaves(); // nobody is left of them
-	void DropWaves();  // and they don't count any more
+	void ClearWaves(); // removes all their enemies
+	void DropWaves();  // also forgets the waves, so that they don't count any more
 
-	// Somebody was hurt, or this begins.
+	// Called when an enemy was hurt, and once at the beginning.
 	virtual void OnHealthChange() = 0;
 	void FollowHealth(const AbstractWaveController& wave);
 
 	int MaxHealth() const;
 	int CurrentHealth() const;
 
-	// The phase lasts from the first hit on.
+	// Sets the progress. The phase's time counts from the first hit on.
 	void Advance(float progress);
 
 	void OnClear() override;

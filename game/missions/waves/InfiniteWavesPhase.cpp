@@ -47,7 +47,7 @@ private:
 		BringNextWave();
 	}
 
-	// Nobody comes any more, and who is there is afraid.
+	// No more enemies come, and those who are there are afraid.
 	void Stop()
 	{
 		_isPlaying = false;
@@ -92,7 +92,7 @@ private:
 	const InfiniteWavesPhaseConfig& _config;
 	const IActiveEnemyProvider& _enemies;
 	bool _isPlaying = false;
-	Task<> _nextWave; // being made
+	Task<> _nextWave; // makes the next wave
 };
 
 } // namespace

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// One wave. Who is left of it stays when the phase is over.
+// One wave. Enemies who are left stay when the phase is over.
 struct SingleWavePhaseConfig : WavePhaseConfig
 {
 	bool AutoStartEnemyBehaviour = false; // or else they attack from `StartSingleWaveSignal` on

@@ -9,8 +9,8 @@ class ActionPoint;
 // Enemies who come together.
 struct WaveConfig
 {
-	// How much of the enemies before them must be beaten until they come: 1 is all. Among endless waves it is how much of
-	// themselves until the next ones come.
+	// The wave comes when this share of the enemies before it is beaten: 1 is all. Among endless waves, it is the share of this
+	// wave after which the next one comes.
 	float SpawnNextCondition = 0;
 	bool InstantSpawnOnPoints = false; // they fight where they are born, instead of walking to their places first
 	List<Ref<ActionPoint>> ActionPoints = Empty;

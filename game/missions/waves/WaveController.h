@@ -28,7 +28,7 @@ private:
 	bool IsPlaceGone() const override;
 
 	const WaveConfig& _config;
-	std::vector<Seat> _seats; // of each enemy
+	std::vector<Seat> _seats; // where each enemy stands
 };
 
 } // namespace rooftop

@@ -33,7 +33,7 @@ void WaveFight::SetUp(const WavePhaseConfig& config)
 	_config = &config;
 	_district = _points.Get(config.SpawnPointId).DistrictId();
 	ShareAttacks();
-	_brain = _brains.Create(); // he asks right now how to share them
+	_brain = _brains.Create(); // the brain asks right now how to share the attacks
 }
 
 void WaveFight::ShareAttacks()

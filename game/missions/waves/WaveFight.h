@@ -34,7 +34,7 @@ public:
 		SignalBus& signals);
 	~WaveFight();
 
-	// Of several fights the one that was set up last decides how enemies attack the player.
+	// If there are several fights, the one that was set up last decides how enemies attack the player.
 	void SetUp(const WavePhaseConfig& config);
 
 	// From now on its enemies find each other and the player.
@@ -42,7 +42,7 @@ public:
 	void SetPlay(bool isPlaying); // whether they attack
 	void End();
 
-	IUnit& SpawnEnemy(std::shared_ptr<const UnitPreset> preset, const SpawnPlace& place); // inactive
+	IUnit& SpawnEnemy(std::shared_ptr<const UnitPreset> preset, const SpawnPlace& place); // inactive at first
 	void CountKill();
 	int TotalAttacks() const;
 	bool IsInSight(const Vector3& place) const; // of the player, where enemies wait for him

@@ -14,9 +14,9 @@ struct BrainConfig;
 struct WavePhaseConfig : IPhaseConfig
 {
 	rooftop::SpawnPointId SpawnPointId;                 // in whose district the kills count
-	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how the enemies share their attacks on the player, unless as always
+	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how the enemies share their attacks on the player; null: as always
 	rooftop::EnemyGroupId EnemyGroupId;
-	bool WaitsForPlayer = false;                        // nobody brings him there, so they come in when he is near
+	bool WaitsForPlayer = false;                        // if true, the enemies come in only when the player is near
 
 	void TakePlaceIn(const IMissionInfo& mission); // the enemies are the mission's, and stand where it does
 

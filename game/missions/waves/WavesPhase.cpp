@@ -44,7 +44,7 @@ private:
 			AllWaves()[++_currentWave]->Enter();
 	}
 
-	// By health and not by progress, whose last digits may never be reached.
+	// Compares health and not progress, whose last digits may never be reached.
 	bool IsTimeForNextWave() const
 	{
 		const std::size_t next = _currentWave + 1;
