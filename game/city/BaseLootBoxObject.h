@@ -18,18 +18,18 @@ struct Vector3;
 class BaseLootBoxObject : public Component
 {
 public:
-	int Id = 0; // of all of its kind in its scene
+	int Id = 0; // unique among the boxes of its kind in the scene
 	List<Ref<Collider>> Colliders = Empty;
 
 	virtual rooftop::LootBoxType LootBoxType() const = 0;
-	virtual bool IsAdsEnabled() const { return true; } // he must watch an ad first
+	virtual bool IsAdsEnabled() const { return true; } // whether the player must watch an ad first
 
 	virtual void Initialize(const SceneId&) {}
 
 	bool IsCollected() const { return _isCollected; } // nobody can open it any more
 	virtual void SetCollected();
 
-	// At once, though it may take a while until it has opened. Money flies from the place. Who opens it sees to it that the
+	// Counts as opened at once, though the box may take a while to open. Money flies from the place. The caller sees to it that
 	// player gets the reward.
 	virtual void Open(const Vector3& place, const IContent& reward);
 

@@ -19,7 +19,7 @@ struct CarConfiguration
 	CarType Type = CarType::Base;
 	bool IsMissionHandleType = false;         // webs catch it from farther away, how far depends on the hero
 	float Length = 4.4f;
-	float Clearance = 0;                      // of its object above the road
+	float Clearance = 0;                      // height of its object above the road
 	int Health = 0;
 	PoolableElementId ExplosionEffect{"bazookaHitEffect"}; // when its health runs out
 
@@ -29,8 +29,8 @@ struct CarConfiguration
 	float MoveAxeleration = 0;
 	float StopAxeleration = 0;                // counts half on a straight road, where speed changes in every second frame
 	float DistanceToBreakSpeedOnTurn = 0;
-	Curve StopForceProgression;               // from how much the player stops it to how much slower it is
-	Vector2 RotationSpeed;                    // where the curve is 0 and where it is 1
+	Curve StopForceProgression;               // how much slower it is, by how far the player has stopped it
+	Vector2 RotationSpeed;                    // degrees a second where the curve is 0, and where it is 1
 	Curve RotationSpeedCurve;                 // by its share of the highest speed
 	Vector2 ExtraRotationSpeed;
 	Curve ExtraRotationSpeedCurve;            // by the share of the duration that it has driven straight on
@@ -45,18 +45,18 @@ struct CarConfiguration
 	float RayToObstacleAngle = 0;
 	float MinimalDistanceToStop = 0;          // what is nearer stops it,
 	float MinimalStopDuration = 0;            // for so long at least
-	float ForceLeaveObstacleDelay = 0;        // who blocks its turn for longer than this
+	float ForceLeaveObstacleDelay = 0;        // somebody who blocks its turn for longer than this
 	float DurationObstacleLeave = 0;          // is ignored for so long
 	float EnemyDetectorRadius = 0;            // the ways of enemies who are nearer lead around it
 
 	float ChangeLaneMinimalDelay = 0;         // between two changes
 	float ChangeLaneMinimalDistanceToCrossroad = 0;
-	float ChangeLaneFinalPointDistance = 0;   // the way that a change takes; 0 is most of the one above
+	float ChangeLaneFinalPointDistance = 0;   // metres that a change takes; 0 means most of the distance above
 
-	// How it chases another one: by the distance below which it holds back, and beyond which it hurries.
+	// How it chases another car: nearer than the first distance it holds back, beyond the second it hurries.
 	Vector2 PursuedDistance;
 	float PursuedExtraSpeed = 0;
-	float PursuedDistanceForExtraSpeed = 1;   // so much farther away the curve ends
+	float PursuedDistanceForExtraSpeed = 1;   // the curve ends so much farther away
 	Curve PursuedSpeedProgression;
 
 	float WheelRadius = 0;

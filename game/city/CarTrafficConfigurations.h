@@ -13,7 +13,7 @@ struct CarTrafficConfigurations
 {
 	List<std::shared_ptr<const CarConfiguration>> Cars = Empty; // the models of ordinary traffic
 	float StopSignalDuration = 0;    // seconds that a light stops, and lets go
-	float PrepareSignalDuration = 0; // between the two
+	float PrepareSignalDuration = 0; // seconds between the two
 	std::shared_ptr<const RoadSystemMask> DefaultRoadMask;             // for types without one of their own
 	Map<CarType, std::shared_ptr<const RoadSystemMask>> RoadMasks = Empty;
 

@@ -15,32 +15,32 @@ struct CityCrowdUnitConfiguration
 
 	float WalkSpeed = 1;
 	float RunSpeed = 3;
-	float AngularSpeed = 240;                  // counts a quarter for whoever stands: he looks up in every fourth frame
+	float AngularSpeed = 240;                  // only a quarter for somebody who stands, who is updated in every fourth frame
 	float CollisionRadius = 0.5f;
 	Vector2 PossibleWalkDistance = {60, 100};  // to where he goes next
 	float SampleRadius = 60;                   // how far from there he may find a pavement
-	float DistanceToCompletePath = 1;          // he is there
+	float DistanceToCompletePath = 1;          // he counts as having arrived when he is so near
 
 	float ViewDistance = 5;                    // within which he greets the player
 	float ViewAngle = 60;                      // to each side
 
 	float PanicRadius = 7;                     // an enemy who is so near makes him run
-	float LeavePanicRadius = 15;               // as far as this from him
+	float LeavePanicRadius = 15;               // he runs until the enemy is so far away
 
 	float NoticeRadius = 25;                   // within which he sees the player and his enemies fight
 	Vector2 WatchRadius = {10, 20};            // he keeps so far from the fight, and goes to stand so far from the player
-	float WinFightAnimationDuration = 5;       // he cheers
+	float WinFightAnimationDuration = 5;       // seconds that he cheers
 
-	float PlayerGroundCollisionStateDuration = 1; // he staggers when the player runs into him
-	float PlayerAirCollisionStateDuration = 4;    // or falls onto him
-	float PlayerCollisionHeight = 2;              // how near, above and beside him, that is
+	float PlayerGroundCollisionStateDuration = 1; // seconds that he staggers when the player runs into him
+	float PlayerAirCollisionStateDuration = 4;    // the same when the player falls onto him
+	float PlayerCollisionHeight = 2;              // how near the player must be for that, above and beside him
 
 	DESCRIBED(CityCrowdUnitConfiguration)
 };
 
 struct CityCrowdConfiguration
 {
-	List<std::shared_ptr<const CityCrowdUnitConfiguration>> Units = Empty; // as many of each kind
+	List<std::shared_ptr<const CityCrowdUnitConfiguration>> Units = Empty; // there are as many of each kind
 	float BehaviourOptimizationDistance = 30;                              // nothing reads these two
 	float BehaviourDisableUpdateDistance = 60;
 

@@ -24,7 +24,7 @@ public:
 	void Prepare(std::shared_ptr<const Palette> newPalette) override;
 	void SetVisual(float value) override;
 
-	// Writes it to the log, in the form that the palette's file has.
+	// Writes the palette to the log, in the form that its file has.
 	void SaveToPalette() override;
 
 	DESCRIBED(CityVisualProvider)

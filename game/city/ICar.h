@@ -18,7 +18,7 @@ struct CarStatus
 {
 	Property<int> Health;           // below 1 the car stands still
 	int MaxHealth = 0;
-	Ref<ICar> PursuedCar;           // that it follows
+	Ref<ICar> PursuedCar;           // the car that it follows
 	bool IsCutscenePlaying = false; // something else moves it
 	float StopForce = 0;            // 0 to 1, how far the player has stopped it
 	bool IsWrecked = false;         // whatever health it has left
@@ -40,7 +40,7 @@ public:
 	virtual CarStatus& Status() = 0;
 };
 
-// A bullet or a thrown thing met it: a point of its health, also below 0.
+// Called when a bullet or a thrown thing hits the car. It loses a point of its health, which may fall below 0.
 void HitCar(ICar& car);
 
 } // namespace rooftop

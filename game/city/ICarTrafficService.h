@@ -14,17 +14,17 @@ class ICarTrafficService
 public:
 	virtual ~ICarTrafficService() = default;
 
-	// Cars of missions. Whoever wanted one destroys it.
+	// Cars of missions. Whoever spawns one must destroy it.
 	virtual ICar& SpawnCarFar(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition) = 0;
 	virtual ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition) = 0;
 	virtual ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration> car, ICar& forwardCar) = 0;
 	virtual void Destroy(ICar& missionCar) = 0;
 
-	// No car drives or appears there.
+	// No car drives or appears within the radius.
 	virtual void AddStopArea(const Vector3& center, float radius) = 0;
 	virtual void ClearStopAreas() = 0;
 
-	// No cars are left.
+	// Removes all cars.
 	virtual void Clear() = 0;
 };
 

@@ -13,13 +13,13 @@ public:
 
 	virtual void Clear() = 0;
 
-	// Hidden until they are needed.
+	// Makes passers-by in advance. They are hidden until they are needed.
 	virtual void PreCreateUnits(int amount) = 0;
 
 	// Somebody who walks about from there on; null where nobody can stand.
 	virtual SceneObject* TrySpawn(const NpcNavMeshSpawnAreaSegment& segment) = 0;
 
-	// Also of somebody who was taken back already.
+	// Somebody who was removed already may be removed again.
 	virtual void Remove(SceneObject& unit) = 0;
 };
 

@@ -29,7 +29,7 @@ public:
 	virtual Vector3 Center() const = 0;
 };
 
-// Those of the loaded scene. They add themselves.
+// The areas of the loaded scene, which add themselves.
 class IDistrictVolumesStorage
 {
 public:
@@ -48,7 +48,7 @@ public:
 	virtual void Clear() = 0;
 	virtual IDistrictLocker* Find(const DistrictId& districtId) const = 0;
 	virtual bool IsInsideAnyLocker(const Vector3& point) const = 0;
-	virtual IDistrictLocker* FindNearest(const Vector3& point) const = 0; // the one around it, if there is one
+	virtual IDistrictLocker* FindNearest(const Vector3& point) const = 0; // a locker around the point comes first
 };
 
 } // namespace rooftop

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// What testers switch and change while the city lives. The next change of quality brings the amounts back.
+// What testers may switch and change in the living city. The next change of the quality level resets the amounts.
 class IDynamicObjectsCheatService
 {
 public:

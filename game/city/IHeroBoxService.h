@@ -20,8 +20,8 @@ class IHeroBoxService
 public:
 	virtual ~IHeroBoxService() = default;
 
-	virtual bool IsCharacterAvailableInHeroBox(const CharacterId& characterId) const = 0; // at some time
-	virtual Ref<IHeroBox> FindHeroBox(const CharacterId& characterId) const = 0;          // that stands there now
+	virtual bool IsCharacterAvailableInHeroBox(const CharacterId& characterId) const = 0; // whether there ever is such a box
+	virtual Ref<IHeroBox> FindHeroBox(const CharacterId& characterId) const = 0;          // the box that stands there now
 };
 
 } // namespace rooftop

@@ -13,7 +13,7 @@ class IMissionCarsRepository
 public:
 	virtual ~IMissionCarsRepository() = default;
 
-	virtual Ref<ICar> HidingFromChaseCar() const = 0; // that the others chase
+	virtual Ref<ICar> HidingFromChaseCar() const = 0; // the car that the others chase
 	virtual const Collection<Ref<ICar>>& MissionCars() const = 0;
 
 	virtual void Add(ICar& car, bool hidingFromChase) = 0;

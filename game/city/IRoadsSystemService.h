@@ -16,7 +16,7 @@ public:
 	virtual void SetMask(std::shared_ptr<const RoadSystemMask> mask, CarType carType) = 0;
 	virtual void ResetMasks() = 0; // as authored
 
-	// Cars of this type rather turn right.
+	// Cars of this type prefer to turn right.
 	virtual void SetRightTurnPriority(CarType carType, bool isOn) = 0;
 	virtual void ResetRightTurnPriority() = 0;
 

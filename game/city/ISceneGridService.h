@@ -15,14 +15,14 @@ public:
 	virtual void RemoveGrid() = 0;
 };
 
-// All that comes and goes with the player's way.
+// The cars and passers-by, who come and go around the player.
 class IDynamicObjectsService
 {
 public:
 	virtual ~IDynamicObjectsService() = default;
 	virtual void Clear() = 0;
 
-	// Whoever is there goes, and nobody comes until they may again.
+	// Switched off, all of them vanish, and nobody comes until it is switched on again.
 	virtual void SetActive(bool isActive) = 0;
 };
 

@@ -21,11 +21,11 @@ class ISuitcase
 public:
 	virtual ~ISuitcase() = default;
 
-	virtual void Setup(const EnemyGroupId& droppedEnemyGroupId) = 0; // whose it was, right after it was thrown
-	virtual bool IsTimerEnabled() const = 0;                         // the player sees how long it will last
+	virtual void Setup(const EnemyGroupId& droppedEnemyGroupId) = 0; // called right after the throw; the group is who left it
+	virtual bool IsTimerEnabled() const = 0;                         // whether the player sees how long it will last
 };
 
-// Those that lie there.
+// The suitcases that lie in the scene.
 class ISuitcasesService
 {
 public:
@@ -33,10 +33,10 @@ public:
 
 	virtual void RegisterSuitcase(Rarity rarity, SceneObject& suitcase) = 0;
 	virtual void UnregisterSuitcase(Rarity rarity, SceneObject& suitcase) = 0;
-	virtual void ForceDestroySuitcases() = 0; // the scene goes
+	virtual void ForceDestroySuitcases() = 0; // called when the scene is left
 };
 
-// Tells the studio of them.
+// Reports to the studio what becomes of suitcases.
 class ISuitcaseAnalyticService
 {
 public:

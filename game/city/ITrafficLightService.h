@@ -18,7 +18,7 @@ public:
 	virtual ~ITrafficLightService() = default;
 
 	virtual void SynchronizeLights() = 0;                    // all begin their round anew
-	virtual void SetAllSignals(TrafficLightState state) = 0; // until then
+	virtual void SetAllSignals(TrafficLightState state) = 0; // until the next `SynchronizeLights`
 };
 
 } // namespace rooftop

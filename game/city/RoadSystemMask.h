@@ -9,13 +9,13 @@ namespace rooftop {
 //     { "$type": "RoadSystemMask", "Route": ["Market", "Harbour", "Station"] }
 struct RoadSystemMask
 {
-	List<std::string> Route; // as a car passes them
-	List<int> Lanes;         // of those roads, 0 in the middle of the street; all of them without any
-	List<std::shared_ptr<const RoadSystemMask>> Without; // what is left to others; see Subtract
+	List<std::string> Route; // the crossings, in the order in which a car passes them
+	List<int> Lanes;         // the lanes of those roads, 0 in the middle of the street; none means all
+	List<std::shared_ptr<const RoadSystemMask>> Without; // roads that are left to others; see `Subtract`
 
 	bool IsLaneAvailable(std::string_view from, std::string_view to, int lane) const;
 
-	// A new one that leaves out whatever is open to the other.
+	// Makes a mask without the lanes that are open to the other one.
 	static std::shared_ptr<const RoadSystemMask> Subtract(
 		const RoadSystemMask& mask, std::shared_ptr<const RoadSystemMask> other);
 

@@ -12,7 +12,7 @@ struct UnitId;
 
 struct ResourceLootParticle
 {
-	Owned<IResource> Resource; // of this kind
+	Owned<IResource> Resource; // the kind of resource that it stands for
 	PoolableElementId KeyId;
 
 	DESCRIBED(ResourceLootParticle)
@@ -25,7 +25,7 @@ public:
 	List<ResourceLootParticle> Settings = Empty;
 	int MaxSpawnCount = 10; // pieces at once
 
-	// Pieces that only look like something. What has no pool isn't thrown.
+	// Throws pieces that are only there to be seen. A resource without a pool isn't thrown.
 	void SpawnResource(const IResource& resource, int count, const Vector3& position);
 
 	// Money that somebody dropped, in so many equal pieces around the place for the player to collect. What doesn't divide

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// The pools of effects that many show.
+// Pools of effects that many parts of the game show.
 struct SpawnerConstants
 {
 	static constexpr const char* DustLandEffect = "dustLandEffect";

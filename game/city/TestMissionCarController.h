@@ -18,7 +18,7 @@ class TestMissionCarController : public Component
 public:
 	std::shared_ptr<const CarConfiguration> CarForMissions;
 	std::shared_ptr<const RoadSystemMask> MissionPath;
-	bool DisableTrafficLights = false; // everybody else waits
+	bool DisableTrafficLights = false; // all other cars wait
 
 	void Construct(ICarTrafficService& traffic, IRoadsSystemService& roads, ITrafficLightService& lights,
 		const IPlayerProvider& player);

@@ -12,7 +12,7 @@ struct Vector3;
 // How something flies when it is thrown.
 struct IThrowableBehaviour : Polymorphic
 {
-	// What moves it from now on, unless its Rigidbody does.
+	// Returns what moves the thing from now on, unless its Rigidbody does.
 	virtual Tween Throw(SceneObject& target) const = 0;
 
 	DESCRIBED(IThrowableBehaviour)
@@ -40,7 +40,7 @@ public:
 
 	void StopFlight() const { _flight.Kill(); }
 
-	// Back to its pool.
+	// Gives the thing back to its pool.
 	virtual void Release();
 
 	DESCRIBED(Throwable)

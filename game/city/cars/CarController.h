@@ -43,13 +43,13 @@ public:
 	void Construct(RoadsSystemService& roads, EffectsPoolsManger& effects, const IPlayerProvider& player,
 		const ICarChaseMissionConfiguration& chase);
 
-	// Once, before anything else: what it is.
+	// Called once, before anything else. The configuration decides which model it is.
 	void SetConfiguration(std::shared_ptr<const CarConfiguration> configuration);
 
-	// It appears on a lane, 0 at its beginning and 1 at its end, and drives on.
+	// Puts the car onto a lane, 0 at its beginning and 1 at its end. It drives on from there.
 	void Initialize(Road& road, int lane, float positionOnLane);
 
-	// Whatever it was doing ends, and it stands in nobody's way any more.
+	// Ends whatever the car was doing, and takes it out of everybody's way.
 	void LeaveStreet();
 	void Destroy();
 
@@ -66,7 +66,7 @@ public:
 	float Velocity() const override;
 
 	float StopForce() const;
-	bool HeedsSignals() const;   // red lights and stop areas
+	bool HeedsSignals() const;   // whether it stops at red lights and stop areas
 	Layer StopSignals() const { return _stopSignals; }
 	CarController* PursuedCar() const; // null once it is gone
 

@@ -12,8 +12,8 @@ class IGameObjectFactory;
 struct CarConfiguration;
 struct CarTrafficConfigurations;
 
-// Makes cars, and keeps those of ordinary traffic for another time. They stand far away, and scenes come and go without
-// them.
+// Makes cars, and keeps those of ordinary traffic for another time. Such cars stand far away, and stay when the scene
+// changes.
 class CarPool
 {
 public:
@@ -24,7 +24,7 @@ public:
 
 	void PreCreate(int amount);
 	CarController& Retrieve(); // a new one if none is left
-	void Return(CarController& car); // also one that is back already
+	void Return(CarController& car); // a car that is back already may be returned again
 
 	std::shared_ptr<const CarConfiguration> AnyModel() const;
 

@@ -35,10 +35,10 @@ struct CarState : CarStatus
 
 	Vector3 Position;
 	Quaternion Rotation = Quaternion::Identity;
-	float PureVelocity = 0;      // without what stops it
+	float PureVelocity = 0;      // the speed that it would have if nothing stopped it
 
 	Ref<Road> CurrentRoad;
-	int CurrentLane = 0;         // the number of lanes is the roadside
+	int CurrentLane = 0;         // if it equals the number of lanes, the car is on the roadside
 	Ref<Road> NextRoad;          // behind the junction; none if no road is open
 	int NextLane = 0;
 	int CurrentChangeLane = 0;   // where it changes to, or would like to
@@ -57,13 +57,13 @@ struct CarState : CarStatus
 	float MoveDistance = 0;        // on that curve
 	bool IsTurning = false;        // through a junction
 
-	float ObstacleAhead = Infinity; // metres to whoever is no car
-	float CachedMaxVelocity = 0;   // that of the car ahead; 0 is no limit
+	float ObstacleAhead = Infinity; // metres to an obstacle that is no car
+	float CachedMaxVelocity = 0;   // the speed of the car ahead; 0 is no limit
 	double StopBeginningTime = LongAgo; // when something was too near
-	double ForceMoveCompleteTime = 0; // until then it pushes on
+	double ForceMoveCompleteTime = 0; // until then, nothing near it stops it
 	double LastFreeMovementTime = 0;  // in a turn with nobody ahead
 	double NextChangeLaneTime = 0;
-	float StuckDuration = 0; // before a stop area
+	float StuckDuration = 0; // seconds that it has waited before a stop area
 };
 
 } // namespace rooftop

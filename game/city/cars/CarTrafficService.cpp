@@ -17,7 +17,7 @@ namespace rooftop {
 
 namespace {
 
-constexpr float RoomForCar = 4;     // nobody sees one appear beside him
+constexpr float RoomForCar = 4;     // metres without people, so that no car appears beside somebody
 constexpr float StuckDuration = 10; // seconds before a stop area
 
 const Clock& Time() { return FrameLoop::Current().Time(); }
@@ -171,8 +171,8 @@ void CarTrafficService::ClearStopAreas()
 	_roads.SetStopAreas(_stopAreas);
 }
 
-// Nobody waits for ever on a road that leads into such an area or is closed for a chase, or on one that leads nowhere because of
-// it. Others take their place.
+// Cars that have waited too long go back to the pool, and others take their place: on a road that leads into a stop area or is
+// closed for a chase, and on one from which no road leads on because of that.
 void CarTrafficService::SendStuckCarsHome()
 {
 	for (std::size_t i = _trafficCars.size(); i-- > 0;)

@@ -23,7 +23,7 @@ public:
 	CarTrafficService(
 		IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads);
 
-	// A car of the traffic went back to the pool, whoever sent it.
+	// Tells of each car of the traffic that went back to the pool, for whatever reason.
 	Event<SceneObject&> OnTrafficCarRemoved;
 
 	void PreCreateCars(int amount) { _pool.PreCreate(amount); }
@@ -57,7 +57,7 @@ private:
 	std::vector<CarController*> _trafficCars;
 	std::vector<Ref<SceneObject>> _movementBlockingObjects;
 	std::vector<Sphere> _stopAreas;
-	bool _allowUpdatePhysic = false; // once a frame is enough
+	bool _allowUpdatePhysic = false; // cars need only one physics step a frame
 };
 
 } // namespace rooftop

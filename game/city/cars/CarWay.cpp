@@ -91,7 +91,7 @@ float CarWay::FreeWay() const
 		for (const CarController* other : lane->Cars)
 		{
 			const float way = other == &_car ? 0 : other->Way.PlaceOn(*lane) - place;
-			// Whoever changes lanes has seen to it that he gets past a car that stands there for good.
+			// A car that changes lanes has made sure that it gets past a car that stands there for good.
 			const bool isPassed = lane == _lanes[Own] && state.ChangeLaneRequested && other->State.IsCrashed();
 			if (way > 0 && !isPassed)
 				free = std::min(free, GapTo(*other, way));

@@ -22,7 +22,7 @@ public:
 	// Lists it where its state says that it is.
 	void Update();
 
-	// In no lane and no junction any more; or because there are none.
+	// Takes the car out of its lanes and its junction. `LoseRoads` is for roads that don't exist any more.
 	void Leave();
 	void LoseRoads() { _lanes = {}; }
 
@@ -35,19 +35,19 @@ public:
 	// Metres until it would touch somebody, or until the end of its lane if it has to wait there.
 	float FreeWay() const;
 
-	// Metres from the lane's input; below 0 for whoever is still coming.
+	// Metres from the lane's input; below 0 for a car that is still coming.
 	float PlaceOn(const RoadLane& lane) const;
 
-	// Room to change into the lane, or to appear there.
+	// Whether there is room to change into the lane, or to appear there.
 	bool IsLaneFree(const RoadLane& lane) const;
 	static bool IsLaneFree(const RoadLane& lane, float place, const CarController* exceptFor = nullptr);
-	bool IsInTheWay(const RoadLane& lane, float place) const; // of somebody who would like to be there
+	bool IsInTheWay(const RoadLane& lane, float place) const; // whether it blocks somebody who would like to be there
 
-	// Somebody before it in its lane is so near that neither could leave if it went first.
+	// Whether another car in its lane is so near ahead that neither could leave if this one went first.
 	bool IsBehindOthers() const;
 
 private:
-	bool StandsUntilGone(const CarController& other) const; // half in the other's lane, behind it
+	bool StandsUntilGone(const CarController& other) const; // it waits to change into the other's lane, behind it
 	float GapTo(const CarController& other, float way) const;
 
 	// Where it is listed. Each lane may be missing.

@@ -14,7 +14,7 @@ static void SetRenderState(const RenderSettings& state)
 	RenderSettings& current = RenderSettings::Current();
 	List<LightProbe> probes = std::move(current.LightProbes);
 	current = state;
-	if (probes.IsAbsent() || state.LightProbes.IsAbsent()) // whether there are any is the scene's business
+	if (probes.IsAbsent() || state.LightProbes.IsAbsent()) // the scene decides whether there are any
 		current.LightProbes = std::move(probes);
 }
 

@@ -15,7 +15,7 @@ struct MeshRenderState
 	DESCRIBED(MeshRenderState)
 };
 
-// A scene's looks at one time of the day: its light and air, and of each renderer that changes with them how.
+// A scene's looks at one time of the day: its light and air, and each renderer that changes with them.
 struct TimeModeState
 {
 	rooftop::RenderSettings RenderSettings;

@@ -36,7 +36,7 @@ void TimeModeSystem::LoadTimeModeState(TimeMode newTimeMode, std::optional<TimeM
 	};
 	if (oldTimeMode)
 		switchObjects(*oldTimeMode, false);
-	switchObjects(newTimeMode, true); // behind the others: some are there at both times
+	switchObjects(newTimeMode, true); // after the others, since some objects are there at both times
 }
 
 const TimeModePair* TimeModeSystem::FindObjects(TimeMode timeMode) const

@@ -11,12 +11,12 @@ class IEnvironmentService;
 struct SceneObjectModePair
 {
 	Ref<rooftop::SceneObject> SceneObject;
-	bool UseForRuntime = true; // or else it only helps authors
+	bool UseForRuntime = true; // if false, the object only helps authors
 
 	DESCRIBED(SceneObjectModePair)
 };
 
-// What is there only at one time of the day.
+// Objects that are there only at one time of the day.
 struct TimeModePair
 {
 	rooftop::TimeMode TimeMode = TimeMode::Day;
@@ -25,7 +25,7 @@ struct TimeModePair
 	DESCRIBED(TimeModePair)
 };
 
-// Lights its scene for the day or for the night: whenever the scene is loaded, the other one's turn has come.
+// Lights its scene for the day and for the night in turn: each time that the scene is loaded it is the other one.
 class TimeModeSystem final : public Component
 {
 public:

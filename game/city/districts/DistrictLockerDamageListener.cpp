@@ -28,7 +28,7 @@ void DistrictLockerDamageListener::WhenTriggerLeft(Collider& other)
 		_surface = nullptr;
 }
 
-// It ends with the surface, too, which is switched off when the district opens.
+// The damage also ends with the surface, which is switched off when the district opens.
 Flow<> DistrictLockerDamageListener::Hurt()
 {
 	while (_surface && _surface->IsRunning())

@@ -29,7 +29,7 @@ public:
 private:
 	Flow<> Hurt();
 
-	Ref<Collider> _surface; // that it touched last
+	Ref<Collider> _surface; // the surface that it touched last
 	Task<> _damage;
 };
 

@@ -27,7 +27,7 @@ void DynamicObjectsGroup::TrySpawnNewObjects(const std::vector<GridCell*>& cells
 	_cells = cells;
 	if (!Config.DisableShuffle)
 		IEnumerableExtensions::ShuffleInPlace(_cells, *RandomServiceProvider::GetDefault());
-	// One in each cell, and then another one.
+	// First one in each cell, and then another one in each.
 	const int count = static_cast<int>(_cells.size());
 	int spawned = 0;
 	for (int pass = (wanted + count - 1) / count; pass > 0; --pass)
@@ -66,7 +66,7 @@ void DynamicObjectsGroup::Update(SceneGridService& grid)
 	for (const auto& object : _objects)
 	{
 		if (object->State != DynamicObjectState::Disabled && !Config.DisableTick)
-			Follow(*object, grid); // first: it may be back just in time
+			Follow(*object, grid); // first of all, since it may be back just in time
 		if (object->State == DynamicObjectState::AwayOfActiveArea
 			&& (object->DisablingTimer += time.DeltaTime()) > Config.DelayBeforeRemove)
 			Disable(*object);
@@ -109,7 +109,7 @@ void DynamicObjectsGroup::CellSetState(DynamicObject& object, GridCellState stat
 
 // --- Going
 
-// Whoever left last goes first: he is still the nearest of them, and others will soon be there.
+// Objects that left last go first: they are still the nearest, and others will soon take their place.
 void DynamicObjectsGroup::DisableOldDynamicObjects(int amount)
 {
 	for (; amount > 0; --amount)

@@ -14,11 +14,11 @@ class SceneObject;
 enum class DynamicObjectState
 {
 	Disabled,         // free for another one
-	AwayOfActiveArea, // and goes if it stays there
+	AwayOfActiveArea, // outside of the active cells: it goes if it stays there
 	InActiveArea,
 };
 
-// Holds a car or a passer-by for as long as he is out. Then it is used again.
+// Holds a car or a passer-by as long as that is in the city, and is used again afterwards.
 class DynamicObject
 {
 public:
@@ -49,7 +49,7 @@ public:
 	void CellSetState(DynamicObject& object, GridCellState state);
 	void Clear();
 
-	// It went back without being asked, so what held it is free.
+	// Called when a body went back by itself: what held it is free again.
 	void Release(const SceneObject& body);
 
 protected:

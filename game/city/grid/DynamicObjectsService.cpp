@@ -19,7 +19,7 @@ namespace {
 constexpr std::string_view Npc = "NPC";
 constexpr std::string_view Cars = "Cars";
 
-// Tries all places, from any of them on or from the first one.
+// Tries all places, beginning with a random one or with the first.
 template<class Segment, class Try>
 SceneObject* TryAnywhere(const std::vector<Segment>& segments, bool isInOrder, Try trySpawn)
 {
@@ -126,7 +126,7 @@ void DynamicObjectsService::SetActive(bool isActive)
 		Clear();
 }
 
-// Who is out stays out for as long as he was to stay before.
+// Takes over the new settings, but for the delay after which an object is removed.
 void DynamicObjectsService::UpdateDynamicObjectSettings(const PerformanceSettingsData& settings)
 {
 	for (const Owned<DynamicObjectGroupConfig>& config : settings.DynamicObjectsConfig->Groups)
@@ -137,7 +137,7 @@ void DynamicObjectsService::UpdateDynamicObjectSettings(const PerformanceSetting
 				group->Config = *config;
 				group->Config.DelayBeforeRemove = delay;
 			}
-	FillNewCells(); // the grid has heard of it before
+	FillNewCells(); // the grid has taken over the new settings before
 }
 
 DynamicObjectsGroup& DynamicObjectsService::GetGroup(std::string_view id) const

@@ -10,7 +10,7 @@ namespace rooftop {
 
 namespace {
 
-constexpr float KerbHeight = 1; // the ground is that much higher or lower than the street at most
+constexpr float KerbHeight = 1; // how much higher or lower than the street the ground may be
 
 } // namespace
 
@@ -21,7 +21,7 @@ const std::vector<NpcNavMeshSpawnAreaSegment>& GridCell::CrowdSegments() const
 	return *_crowdSegments;
 }
 
-// One in each quarter, if somebody can stand there.
+// Finds one place in each quarter of the cell, if somebody can stand there.
 std::vector<NpcNavMeshSpawnAreaSegment> GridCell::FindPavements() const
 {
 	std::vector<NpcNavMeshSpawnAreaSegment> pavements;

@@ -30,11 +30,11 @@ public:
 	rooftop::Rect Rect;
 	std::vector<CarSpawnAreaSegment> CarSegments;
 
-	// Looked for on the ground when the first passer-by wants to appear here.
+	// The places for passers-by, which are looked for when the first of them wants to appear here.
 	const std::vector<NpcNavMeshSpawnAreaSegment>& CrowdSegments() const;
 
 	GridCellState State() const { return _state; }
-	void SetState(GridCellState state); // tells who is in it
+	void SetState(GridCellState state); // also tells those who are in it
 
 	int GetDynamicObjectsAmount(const DynamicObjectsGroup& group) const;
 	void AddDynamicObject(DynamicObject& object) { _dynamicObjects.push_back(&object); }

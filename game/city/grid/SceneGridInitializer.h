@@ -14,7 +14,7 @@ struct SceneGridConfig;
 class SceneGridInitializer : public Component
 {
 public:
-	Vector3 Corner;         // of lowest x and z
+	Vector3 Corner;         // the corner with the lowest x and z
 	Vector3 Size;           // its height doesn't matter
 	Ref<RoadSystem> Road;   // there needn't be any
 	float StreetHeight = 0; // passers-by appear near it, and on no roof

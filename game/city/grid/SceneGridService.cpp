@@ -62,7 +62,7 @@ void SceneGridService::FollowPlayer()
 		DisableAllCells();
 }
 
-// A circle of cells. The last ones that belong to it are the perimeter; a large circle has none.
+// The active cells are a circle. Its outermost cells are the perimeter; a large circle has none.
 void SceneGridService::UpdateActiveCells()
 {
 	const int radius = static_cast<int>(_distance / _grid->CellSize());
@@ -102,7 +102,7 @@ void SceneGridService::DisableAllCells()
 	_playerCell = nullptr;
 	if (_activeCells.empty())
 		return;
-	if (_grid) // or they are gone with it
+	if (_grid) // or else its cells are gone, too
 		for (GridCell* cell : _activeCells)
 			cell->SetState(GridCellState::Disabled);
 	_activeCells.clear();

@@ -11,13 +11,13 @@ namespace rooftop {
 class IPerformanceService;
 class IPlayerProvider;
 
-// Keeps the cells around the player active. It does something only when he comes into another one.
+// Keeps the cells around the player active. It only has to work when he comes into another cell.
 class SceneGridService final : public ISceneGridService, public ITick, public ISceneTenant
 {
 public:
 	SceneGridService(IPerformanceService& performance, const IPlayerProvider& player);
 
-	// Other cells are active than before.
+	// Told when the active cells have changed.
 	Event<> OnCellsChanged;
 	const std::vector<GridCell*>& NewActivatedCells() const { return _newActivatedCells; }
 	const std::vector<GridCell*>& PerimeterCells() const { return _perimeterCells; } // active ones at the edge

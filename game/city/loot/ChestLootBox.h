@@ -7,16 +7,16 @@ namespace rooftop {
 class Animator;
 class Renderer;
 
-// Seconds.
+// All times are seconds.
 struct LootBoxConfig
 {
 	float TimeToStart = 0;     // from the lid's opening until it begins to dissolve
-	float TimeToDisappear = 0; // that this takes
+	float TimeToDisappear = 0; // how long it takes to dissolve
 
 	DESCRIBED(LootBoxConfig)
 };
 
-// Its lid opens, and it dissolves.
+// A chest. Its lid opens, and it dissolves.
 class ChestLootBox : public SceneLootBox
 {
 public:

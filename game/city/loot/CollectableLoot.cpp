@@ -59,7 +59,7 @@ void CollectableLoot::Collect(SceneObject& target)
 	Flows().Start(FlyTo(target));
 }
 
-// Each frame it sets out anew to where he is by then, so it follows whoever runs.
+// In each frame the loot moves towards where its target is by then, so it follows somebody who runs.
 Flow<> CollectableLoot::FlyTo(Ref<SceneObject> target)
 {
 	constexpr float Reached = 0.1f; // metres, squared

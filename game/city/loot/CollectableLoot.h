@@ -17,9 +17,9 @@ class CollectableLoot : public Throwable, public ITweenable
 public:
 	int ParticlesCount = 5;              // that burst out when it arrives
 	float DelayBeforeCollect = 2;        // seconds until it flies
-	float CollectFlightDuration = 1;     // of a flight to somebody who stands still, or so
+	float CollectFlightDuration = 1;     // roughly the seconds of a flight to somebody who stands still
 	float SecondsUntilAutoDestroy = 60;
-	float IdleRotationDuration = 2;      // of a turn while it lies there
+	float IdleRotationDuration = 2;      // seconds for a turn while it lies there
 
 	void Construct(UIHintService& hints) { _hints = &hints; }
 
@@ -29,11 +29,11 @@ public:
 
 	bool IsSetToCollect() const { return _isSetToCollect; } // somebody has touched it
 
-	// Gives the player what is in it, once a throw: whoever was paid may be gone before it reaches him, and then somebody
-	// else gets it. Whether it did.
+	// Pays the player, and only once for each throw: if he is gone before the loot reaches him, it flies to somebody else, who
+	// isn't paid again. Returns whether it has paid.
 	bool Pay(IContentService& contents);
 
-	// It is his, and flies to him.
+	// Lets the loot fly to this object.
 	void Collect(SceneObject& target);
 
 	void OnThrow(const Vector3& position) override;

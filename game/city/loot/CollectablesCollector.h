@@ -7,7 +7,7 @@ namespace rooftop {
 class IContentService;
 class IInventoryDecorator;
 
-// Whoever has it takes the loot that he touches. It stands below him, with a sphere and a kinematic Rigidbody.
+// Lets a unit take the loot that it touches. It stands below the unit, with a sphere and a kinematic Rigidbody.
 class CollectablesCollector : public Component
 {
 public:

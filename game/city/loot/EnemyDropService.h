@@ -9,7 +9,7 @@ namespace rooftop {
 class IEnemyConfiguration;
 class IUnit;
 
-// Whoever falls leaves the cash that he had on him.
+// An enemy who dies leaves the cash that he had on him.
 class EnemyDropService final : public INeedInitialize
 {
 public:

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Seconds.
+// All times are seconds.
 struct GraffitiLootBoxConfig
 {
 	float TimeToStart = 0;  // until the finished picture is there

@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// Heals the players who come near, if they were there before it, and is gone.
+// Heals a player who comes near, and vanishes. It only knows players who were there before it.
 class HealthPickup : public Component
 {
 public:

@@ -22,7 +22,7 @@ public:
 	void Construct(ILootBoxService& boxes) { _boxes = &boxes; }
 
 	void WhenEnabled() override;
-	void WhenDisabled() override; // the next hero hasn't looked yet
+	void WhenDisabled() override; // forgets all boxes, since the next hero has to find them himself
 	void WhenTriggerEntered(Collider& other) override;
 	void WhenTriggerLeft(Collider& other) override;
 

@@ -81,7 +81,7 @@ void LootBoxService::OpenLootBox(
 		RemoveLootBox(*box);
 	}
 	_contents.TryApplyContent(reward);
-	_claims.ClaimContent({reward}, {}, {&RecordOf<ResourceContent>::Info}); // cash is seen to fly
+	_claims.ClaimContent({reward}, {}, {&RecordOf<ResourceContent>::Info}); // cash has no window: it is seen to fly
 }
 
 } // namespace rooftop

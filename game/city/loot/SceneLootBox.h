@@ -14,7 +14,7 @@ class IGameStateStorage;
 struct LootBoxProgressState;
 struct SoundKey;
 
-// One that stands in a scene below its `LootBoxInitializer`, and stays open for good.
+// A loot box that stands in a scene below its `LootBoxInitializer`. Once opened, it stays so for good.
 class SceneLootBox : public BaseLootBoxObject
 {
 public:
@@ -25,7 +25,7 @@ public:
 
 	void Initialize(const SceneId& sceneId) override { _sceneId = sceneId; }
 
-	virtual OpenedBoxes& OpenedIn(LootBoxProgressState& progress) const = 0; // those of its kind
+	virtual OpenedBoxes& OpenedIn(LootBoxProgressState& progress) const = 0; // the opened boxes of its kind
 
 	DESCRIBED(SceneLootBox)
 
@@ -40,14 +40,14 @@ private:
 	SceneId _sceneId;
 };
 
-// Marks those that the player has opened in earlier visits.
+// Marks the boxes that the player has opened in earlier visits.
 class LootBoxInitializer : public Component
 {
 public:
 	rooftop::SceneId SceneId;
 
 	void Construct(IGameStateStorage& storage) { _storage = &storage; }
-	void WhenStarted() override; // the sense of what is collected has begun by then, and is switched off
+	void WhenStarted() override; // only now, since boxes must have begun before they can be switched off
 
 	DESCRIBED(LootBoxInitializer)
 

@@ -58,7 +58,7 @@ LootBoxType SuitcaseLootBox::LootBoxType() const
 	}
 }
 
-// --- Its life
+// --- While it lies there
 
 void SuitcaseLootBox::WhenEnabled()
 {
@@ -83,7 +83,7 @@ void SuitcaseLootBox::WhenDisabled()
 
 std::string SuitcaseLootBox::AlertName() const { return Format("Suitcase_{0}", Object().InstanceId()); }
 
-// Nobody bumps into it while it flies.
+// Nobody can bump into the suitcase while it flies.
 Flow<> SuitcaseLootBox::BecomeSolid()
 {
 	Object().SetLayer(Layers::Current().Find(LayerName::TransparentUnit));
@@ -123,7 +123,7 @@ Flow<> SuitcaseLootBox::StartCheckDistanceToPlayer()
 	Vanish("Distance");
 }
 
-// --- Its ends
+// --- How it ends
 
 void SuitcaseLootBox::Vanish(std::string_view reason)
 {
@@ -137,7 +137,7 @@ void SuitcaseLootBox::Open(const Vector3& place, const IContent& reward)
 	ThrownLootBox::Open(place, reward);
 }
 
-// Each gets a hit of his own: what one does to it, such as a shield, must not reach the next. A kill may end the scene.
+// Each unit gets a hit of its own: what one does to it, such as a shield, must not reach the next. A kill may end the scene.
 void SuitcaseLootBox::BlowSuitcase()
 {
 	const ISuitcaseInfo& info = SuitcaseInfo();

@@ -13,7 +13,7 @@ class SignalBus;
 class Text3D;
 struct ISuitcaseInfo;
 
-// Whoever doesn't open it in time loses it, and some blow up then.
+// A suitcase that isn't opened in time vanishes. Some blow up then.
 class SuitcaseLootBox : public ThrownLootBox, public ISuitcase
 {
 public:
@@ -38,7 +38,7 @@ public:
 
 private:
 	const ISuitcaseInfo& SuitcaseInfo() const;
-	std::string AlertName() const; // several may lie there
+	std::string AlertName() const; // differs for each suitcase, since several may lie there
 
 	Flow<> LifeCycle();
 	Flow<> StartCheckDistanceToPlayer();

@@ -8,7 +8,7 @@ namespace rooftop {
 
 struct Vector3;
 
-// It jumps. What moves is the thing's `ITweenable`, if it has one, which is told when it has landed.
+// The thing jumps. If it has an `ITweenable`, that is what moves, and it is told when it has landed.
 struct AbstractJumpThrowableBehaviour : IThrowableBehaviour
 {
 	float JumpOutDuration = 1.5f; // seconds
@@ -23,7 +23,7 @@ private:
 	virtual Vector3 GetWay(const SceneObject& target) const = 0;
 };
 
-// Somewhere within the radius, or straight up.
+// The thing jumps somewhere within the radius, or straight up.
 struct JumpThrowableBehaviour final : AbstractJumpThrowableBehaviour
 {
 	bool IsRandomDirection = true;
@@ -34,7 +34,7 @@ private:
 	Vector3 GetWay(const SceneObject& target) const override;
 };
 
-// Ahead, as far as the radius.
+// The thing jumps ahead, as far as the radius.
 struct ForwardJumpThrowableBehaviour final : AbstractJumpThrowableBehaviour
 {
 	DESCRIBED(ForwardJumpThrowableBehaviour)
@@ -56,7 +56,7 @@ struct NonRigidbodyThrowableBehaviour final : IThrowableBehaviour
 	DESCRIBED(NonRigidbodyThrowableBehaviour)
 };
 
-// Pushed up and aside, with a spin; the rest is up to its Rigidbody.
+// The thing is pushed up and aside, with a spin. The rest is up to its Rigidbody.
 struct RigidbodyThrowableBehaviour final : IThrowableBehaviour
 {
 	Vector2 EulerRotation = {600, 1500}; // degrees a second

@@ -6,7 +6,7 @@ namespace rooftop {
 
 class ILootBoxService;
 
-// One that is thrown out and used again. Whenever it comes out of its pool it can be opened, and opened it goes back at once.
+// A loot box that is thrown out and used again. It can be opened whenever it comes out of its pool, and then goes back at once.
 class ThrownLootBox : public BaseLootBoxObject
 {
 public:

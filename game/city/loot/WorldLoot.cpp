@@ -16,7 +16,7 @@ void WorldLoot::OnThrow(const Vector3& position)
 		Flows().Start(FlyBack(position + TargetOffset + Vector3::Up * TargetVerticalOffset));
 }
 
-// Each frame goes its part of the way that is left, so it gets faster and faster.
+// In each frame it moves a growing part of the way that is left, so it gets faster and faster.
 Flow<> WorldLoot::FlyBack(Vector3 target)
 {
 	constexpr float Arrived = 0.3f;

@@ -12,7 +12,7 @@ class WorldLoot : public Throwable
 {
 public:
 	Vector3 TargetOffset = {0, 0.5f, 0};
-	Vector2 CycleDuration = {0.7f, 0.8f}; // seconds until it flies back, and of that flight
+	Vector2 CycleDuration = {0.7f, 0.8f}; // seconds until it flies back, and seconds of that flight
 	float TargetVerticalOffset = 0.62f;
 
 	void OnThrow(const Vector3& position) override;

@@ -8,7 +8,7 @@ class CityCrowdUnit;
 class IGameObjectFactory;
 struct CityCrowdConfiguration;
 
-// Makes passers-by, and keeps those whom nobody sees for another time. Scenes come and go without them.
+// Makes passers-by, and keeps those whom nobody sees for another time. They stay when the scene changes.
 class CityCrowdPool
 {
 public:
@@ -17,7 +17,7 @@ public:
 
 	void PreCreate(int amount);
 	CityCrowdUnit& Retrieve();        // a new one if none is left
-	void Return(CityCrowdUnit& unit); // also one who is back already
+	void Return(CityCrowdUnit& unit); // somebody who is back already may be returned again
 
 private:
 	CityCrowdUnit& Create() const;

@@ -15,7 +15,7 @@ namespace rooftop {
 namespace {
 
 constexpr float Room = 1.5f;  // metres between two passers-by
-constexpr float SideSpeed = 5; // at which they make it if there is none, in metres a second
+constexpr float SideSpeed = 5; // metres a second at which they step aside if there is less
 
 } // namespace
 
@@ -68,7 +68,7 @@ void CityCrowdService::Tick()
 	KeepApart();
 }
 
-// Each to his right, and back a little.
+// Two who are too near to each other step to their right, and back a little.
 void CityCrowdService::KeepApart() const
 {
 	const float step = SideSpeed * FrameTime();

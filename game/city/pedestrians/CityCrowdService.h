@@ -10,7 +10,7 @@ namespace rooftop {
 class IPlayerProvider;
 struct Vector3;
 
-// The passers-by who are out. Each looks up in every fourth frame, one after another.
+// The passers-by in the streets. Each gets a full update in every fourth frame, one after another.
 class CityCrowdService final : public ICityCrowdService, public ITick, public ISceneTenant
 {
 public:

@@ -26,7 +26,7 @@ public:
 
 	bool HasEnemyNearby = false;       // until he has run away
 	Ref<SceneObject> ClosestEnemy;     // from whom he runs
-	bool IsWatching = false;           // a fight
+	bool IsWatching = false;           // he watches a fight
 	bool IsCollidedWithPlayer = false;
 	float SqrDistanceToPlayer = 0;     // seen from above
 
@@ -36,15 +36,15 @@ public:
 	void SetConfiguration(std::shared_ptr<const CityCrowdUnitConfiguration> configuration);
 	const CityCrowdUnitConfiguration& Configuration() const { return *_configuration; }
 
-	// He appears, and is himself from then on. Later nobody sees him.
+	// `Initialize` lets him appear and go about his business. After `Hide` nobody sees him.
 	void Initialize(const Vector3& position, const IPlayerProvider& players);
 	void Hide();
 
-	// The full one comes in every fourth frame, the light one between two of them. Without a player nobody does anything.
+	// The full update comes in every fourth frame, the light one between two of them. Nothing happens without a player.
 	void OnUpdate();
 	void OnLightUpdate();
 
-	// While the two updates run.
+	// Only to be called while one of these updates runs.
 	IUnit& Player() const;
 
 	std::string DebugState() const; // the class

@@ -16,7 +16,7 @@
 
 namespace rooftop {
 
-// The first line that holds wins.
+// The first line whose condition holds counts.
 CityCrowdUnitStateMachine::CityCrowdUnitStateMachine(CityCrowdUnit& unit)
 	: _unit(unit), _empty(unit), _initial(unit), _movement(unit), _pointReached(unit), _greeting(unit),
 	  _playerCollision(unit), _panic(unit), _curious(unit)
@@ -76,7 +76,7 @@ bool CityCrowdUnitStateMachine::IsLandedOn() const
 		&& player.State().Attributes().HasAny(UnitAttribute::AirAttributes);
 }
 
-// Also whoever staggers looks around, and runs as soon as he can.
+// A passer-by who staggers also looks for enemies, and runs as soon as he can.
 bool CityCrowdUnitStateMachine::CanPanic() const { return SeesEnemy() && !_unit.IsCollidedWithPlayer; }
 
 bool CityCrowdUnitStateMachine::SeesEnemy() const

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// When a passer-by goes from one thing to the next. The source has a table of it.
+// Decides when a passer-by does something else. The source has a table of it.
 class CityCrowdUnitStateMachine final : public StateMachine
 {
 public:

@@ -30,15 +30,15 @@ protected:
 	void Animate(AnimatorKey trigger) const;
 	void GoTo(const Vector3& destination, float speed) const;
 	void Stand() const;
-	bool HasArrived(float distance) const; // so near to the end of his way
-	void TurnTo(const Vector3& place) const; // a frame's share of the turn
+	bool HasArrived(float distance) const; // whether the end of his way is so near
+	void TurnTo(const Vector3& place) const; // turns him for one frame
 
 	CityCrowdUnit& _unit;
 };
 
 // --- Nothing happens
 
-// Nobody sees him.
+// The passer-by is hidden.
 class CityCrowdUnitEmptyState final : public CityCrowdUnitAbstractState
 {
 public:
@@ -47,7 +47,7 @@ public:
 	DESCRIBED(CityCrowdUnitEmptyState)
 };
 
-// He has just come.
+// The passer-by has just appeared.
 class CityCrowdUnitInitialState final : public CityCrowdUnitAbstractState
 {
 public:
@@ -103,7 +103,7 @@ private:
 
 // --- Because of a fight
 
-// Runs from an enemy, also across roads, and on if he comes after him.
+// Runs from an enemy, also across roads, and runs on if the enemy comes after him.
 class CityCrowdUnitPanicState final : public CityCrowdUnitAbstractState
 {
 public:

@@ -8,9 +8,9 @@ namespace rooftop {
 
 namespace {
 
-constexpr float Near = 2.6f;      // from the middle of one car to that of another beside it
+constexpr float Near = 2.6f;      // metres from the middle of one car to that of another beside it
 constexpr float Step = 1.5f;      // metres between the points of a path that are compared
-constexpr float Tail = 4;         // what of its path a car still covers behind it
+constexpr float Tail = 4;         // metres of its path that a car still covers behind its middle
 constexpr float QueueLength = 8;  // on the next road
 constexpr float QueueSpeed = 2;
 
@@ -35,7 +35,7 @@ bool GoesSameWay(const CarState& car, const CarState& other)
 		&& car.NextRoad == other.NextRoad && car.NextLane == other.NextLane;
 }
 
-// The points of a path that are compared, from there on.
+// The points of a path that are compared, from that way on.
 struct Points
 {
 	Points(const BezierWay& path, float from)

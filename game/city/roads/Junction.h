@@ -14,7 +14,7 @@ class Junction : public Referable
 public:
 	Junction() { _inside.reserve(16); }
 
-	// Whether it may go to the road and lane that it has chosen. It is inside from then on, until it leaves.
+	// Whether the car may go to the road and lane that it has chosen. It is inside from then on, until it leaves.
 	bool TryEnter(CarController& car);
 	void Leave(CarController& car) { std::erase(_inside, &car); }
 

@@ -56,7 +56,7 @@ struct Road : Referable
 	std::vector<RoadLane> Lanes; // the last one is the roadside
 	std::vector<RoadExit> Exits;
 	Ref<Junction> End;
-	Ref<TrafficLightController> Light; // none where it always goes on
+	Ref<TrafficLightController> Light; // none if cars may always go on
 	bool IsStopped = false;            // a stop area lies on it
 
 	int LaneCount() const { return static_cast<int>(Lanes.size()) - 1; }

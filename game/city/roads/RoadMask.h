@@ -11,7 +11,7 @@ public:
 	bool AnyLaneAvailable() const { return _lanes != 0; }
 	bool IsLaneAvailable(int lane) const { return lane >= 0 && lane < 32 && (_lanes >> lane & 1) != 0; }
 
-	// There must be one.
+	// At least one lane must be open.
 	int RandomAvailableLane() const;
 
 private:

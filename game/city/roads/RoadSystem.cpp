@@ -80,7 +80,7 @@ void RoadSystem::AddRoad(const std::string& from, const std::string& to)
 	_roads.push_back(std::move(road));
 }
 
-// To the left from the leftmost lane only and to the right from the rightmost one, straight on from all. A lane that
+// Cars turn left only from the leftmost lane and right only from the rightmost one, and go straight on from all. A lane that
 // would lead nowhere leads everywhere.
 void RoadSystem::Connect(Road& road)
 {

@@ -15,7 +15,7 @@ class RoadSystem;
 class Sphere;
 struct CarTrafficConfigurations;
 
-// A lane of a road; no road where there is none to take.
+// A lane of a road. `Road` is null if there is none to take.
 struct RoadPlace
 {
 	rooftop::Road* Road = nullptr;
@@ -28,10 +28,10 @@ class RoadsSystemService final : public IRoadsSystemService
 public:
 	explicit RoadsSystemService(const CarTrafficConfigurations& configurations);
 
-	// Other roads are open to this type from now on.
+	// Told when other roads are open to this type.
 	Event<CarType> OnMaskChanged;
 
-	// Those of the loaded scene. They tell it themselves.
+	// Called by the roads of each scene that is loaded.
 	void ActivateRoads(RoadSystem& roadSystem);
 
 	void SetMask(std::shared_ptr<const RoadSystemMask> mask, CarType carType) override;
@@ -42,10 +42,10 @@ public:
 
 	const RoadMask& GetRoadMask(CarType car, const Road& road) const { return Of(car).Roads[road.Index]; }
 
-	// Where a car goes on behind its lane: at random, but for types that rather turn right.
+	// Chooses where a car goes on behind its lane: at random, but for types that prefer to turn right.
 	RoadPlace GetNextRoad(CarType car, Road& currentRoad, int lane);
 
-	// The one whose roadside goes on where this one's ends.
+	// The road whose roadside goes on where that of this road ends.
 	Road& GetNextRoadSide(Road& currentRoad) const;
 
 	// Where a car may appear. It is an error if no road is open.
@@ -53,13 +53,13 @@ public:
 	RoadPlace GetCloseRoadAndLane(CarType car, const Vector3& point) const;
 	RoadPlace GetFarRoadAndLane(CarType car, const Vector3& point) const;
 
-	// Nobody drives into such an area any more, and whoever was about to chooses anew.
+	// No car drives into these areas any more. Cars that were about to choose another way.
 	void SetStopAreas(const std::vector<Sphere>& areas);
 
 private:
 	struct Rules
 	{
-		std::shared_ptr<const RoadSystemMask> Mask; // the common one where there is none
+		std::shared_ptr<const RoadSystemMask> Mask; // null: the mask of all types
 		std::vector<RoadMask> Roads;                // by their index
 		bool PrefersRight = false;
 	};

@@ -22,7 +22,7 @@ struct TrafficLightSignalState
 class TrafficLightController : public Component
 {
 public:
-	bool IsStopOnStart = false;          // it lets go first when all begin together; the others stop then
+	bool IsStopOnStart = false;          // if true, it lets go first when all begin together, and the others stop
 	List<Ref<SceneObject>> StopObjects;  // block the way while nobody may go; roads with a light of their own need none
 	List<TrafficLightSignalState> SignalSet;
 
@@ -31,7 +31,7 @@ public:
 	void WhenDestroyed() override;
 
 	TrafficLightState State() const { return _state; }
-	double SwitchTime() const { return _switchTime; } // of the clock that never stands still
+	double SwitchTime() const { return _switchTime; } // in unscaled time
 
 	void InitializeState(TrafficLightState previousState, TrafficLightState state);
 	void ForceSetState(TrafficLightState state); // until it is initialised again

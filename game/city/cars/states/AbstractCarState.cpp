@@ -199,7 +199,7 @@ bool AbstractCarState::TryGoOnIn(int lane)
 		return false;
 	if (DistanceToCrossroad() >= Configuration().ChangeLaneMinimalDistanceToCrossroad)
 		_state.CurrentChangeLane = lane;
-	ChooseNextRoad(lane); // also from here, if there is no room to change any more
+	ChooseNextRoad(lane); // also if there is no room to change lanes any more
 	return true;
 }
 

@@ -7,11 +7,11 @@
 
 namespace rooftop {
 
-// What comes first on a car's way.
+// The first thing that a car sees on its way.
 struct CarSight
 {
 	float Distance = CarState::Infinity;
-	CarController* Car = nullptr; // null for whoever is none
+	CarController* Car = nullptr; // null for anything that is no car
 
 	explicit operator bool() const { return Distance < CarState::Infinity; }
 };
@@ -38,13 +38,13 @@ protected:
 	// It turns towards the point and drives where it looks.
 	void MoveTo(const Vector3& destination, bool isAllowedAccelerate);
 
-	// From where it is now, along the lane, to a point of another one; then further on that curve.
+	// Begins a curve along the lane to a point of another lane. The second function drives the car further on that curve.
 	void BeginCurve(const RoadLane& nextLane, const Vector3& end);
 	void MoveAlongCurve(bool isAllowedAccelerate);
 
-	// Looks straight ahead. Whoever is no car also ends the car's free way.
+	// Looks straight ahead. An obstacle that is no car also ends the car's free way.
 	CarSight LookAhead();
-	bool SeesObstacle(float angle) const; // to that side, and no car
+	bool SeesObstacle(float angle) const; // whether something that is no car stands on that side
 	bool IsCarStopping() const;           // something was too near a moment ago
 
 	RoadLane& LaneOf(int lane) const { return _state.CurrentRoad->GetLane(lane); }
@@ -52,12 +52,12 @@ protected:
 	bool IsLaneFree(int lane) const { return _car.Way.IsLaneFree(LaneOf(lane)); }
 	float DistanceToCrossroad() const;
 
-	// The road behind the junction.
+	// Chooses the road behind the junction.
 	void ChooseNextRoad(int lane);
 	void SetNextRoad(const RoadPlace& next);
 	SignalType GetNextSignal() const;
 
-	// After other roads opened or closed, and on every new road: where it may go on, or that it has to park.
+	// Called on every new road, and when roads open or close: decides where the car goes on, or that it has to park.
 	void CheckRoadAvailability();
 
 	void TurnWheels(SignalType side) const; // None lets them go back

@@ -8,7 +8,7 @@ constexpr float ReachPointRadius = 0.5f;
 
 } // namespace
 
-// The first line that holds wins.
+// The first line whose condition holds counts.
 CarStateMachine::CarStateMachine(CarController& car, RoadsSystemService& roads)
 	: _car(car), _state(car.State), _initialize(car, roads), _cutscene(car, roads), _crashed(car, roads),
 	  _move(car, roads), _turn(car, roads), _setTargetPoint(car, roads), _changeLane(car, roads),

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// It appears on its lane.
+// The car appears on its lane.
 class InitializeCarState final : public AbstractCarState
 {
 public:
@@ -12,7 +12,7 @@ public:
 	void Enter() override;
 };
 
-// A cutscene moves it. Wherever that leaves it, it drives on along the nearest road.
+// A cutscene moves the car. Wherever it leaves the car, that drives on along the nearest road.
 class CutsceneCarState final : public AbstractCarState
 {
 public:
@@ -20,7 +20,7 @@ public:
 	void Exit() override;
 };
 
-// It stands still until it appears somewhere else. So does a car that waits in the pool.
+// The car stands still until it appears somewhere else. So does a car that waits in the pool.
 class CarCrashedState final : public AbstractCarState
 {
 public:
@@ -28,7 +28,7 @@ public:
 	void Enter() override { _state.PureVelocity = 0; }
 };
 
-// Along its lane to the end. On the way it keeps behind others, and changes lanes for a reason.
+// The car drives along its lane to the end. It keeps behind others, and only changes lanes for a reason.
 class MoveCarState final : public AbstractCarState
 {
 public:
@@ -52,7 +52,7 @@ private:
 	bool _canChangeLanesOnRoad = false;
 };
 
-// Through a junction onto the next road.
+// The car drives through a junction onto the next road.
 class TurnCarState final : public AbstractCarState
 {
 public:
@@ -67,11 +67,11 @@ private:
 	float GetMaxSpeed(float distanceToNextPoint) const override;
 	bool IsAllowedAccelerate() const;
 
-	float _watchedAngle = 0; // to where others may cross its way
+	float _watchedAngle = 0; // degrees to the side from which others may cross its way
 	bool _isWayBlocked = false;
 };
 
-// Behind the junction: the next road becomes its own.
+// The car has passed the junction: the next road becomes its own.
 class SetTargetPointState final : public AbstractCarState
 {
 public:
@@ -79,7 +79,7 @@ public:
 	void Enter() override;
 };
 
-// Into another lane, or to the roadside.
+// The car changes into another lane, or to the roadside.
 class ChangeLaneState final : public AbstractCarState
 {
 public:
@@ -94,7 +94,7 @@ private:
 	Vector3 _completeChangeLinePosition;
 };
 
-// Other roads are open now.
+// Other roads are open now, so the car looks for a new way.
 class RoadAvailabilityChangedState final : public AbstractCarState
 {
 public:
@@ -103,7 +103,7 @@ public:
 	void OnUpdate() override;
 };
 
-// Along the roadside to a place where it can stay. It stands there until its lanes open again.
+// The car drives along the roadside to a place where it can stay. It stands there until its lanes open again.
 class MoveToRoadsideState final : public AbstractCarState
 {
 public:
@@ -117,7 +117,7 @@ private:
 	Vector3 _completeFinalPosition;
 };
 
-// There was no room: it goes on to the roadside of the next road.
+// There was no room to park, so the car goes on to the roadside of the next road.
 class FindRoadToParkState final : public AbstractCarState
 {
 public:
@@ -125,7 +125,7 @@ public:
 	void Enter() override;
 };
 
-// It waits for a gap.
+// The car stands at the roadside and waits for a gap.
 class LeaveRoadsideState final : public AbstractCarState
 {
 public:

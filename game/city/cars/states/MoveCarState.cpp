@@ -11,7 +11,7 @@ namespace {
 
 constexpr float LaneEndRadius = 0.5f;
 constexpr float LookAheadOnLane = 2;     // it steers to a point of its lane so far ahead
-constexpr float AskForJunction = 12;     // metres before it
+constexpr float AskForJunction = 12;     // metres before the junction
 
 } // namespace
 

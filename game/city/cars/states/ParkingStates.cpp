@@ -30,7 +30,7 @@ void MoveToRoadsideState::OnUpdate()
 {
 	if (!_state.Parking || _state.MoveToOutput)
 		return;
-	// Behind others who park is as good.
+	// To stand behind others who park is as good.
 	const bool isBehindOthers = _state.PureVelocity == 0 && _car.Way.FreeWay() == 0;
 	if (isBehindOthers || IsNear(_state.Position, _completeFinalPosition, Parked))
 	{

@@ -62,7 +62,7 @@ void RoadAvailabilityChangedState::Enter()
 
 void RoadAvailabilityChangedState::OnUpdate()
 {
-	if (_state.MaskWasUpdated) // once more
+	if (_state.MaskWasUpdated) // the roads have changed once more
 		Enter();
 }
 
