@@ -16,9 +16,9 @@ public:
 	virtual ~IContentItemViewModelFactory() = default;
 
 	virtual std::shared_ptr<ContentItemViewModel> CreateItemViewModel(const ContentItem& contentItem) const = 0;
-	virtual std::shared_ptr<ContentItemViewModel> CreateItemViewModel(const IContent& content) const = 0; // a common one
+	virtual std::shared_ptr<ContentItemViewModel> CreateItemViewModel(const IContent& content) const = 0; // of common rarity
 
-	// For items that serve again. Without a content they keep their picture.
+	// Fills an item model that is used again. Without a content it keeps its picture.
 	virtual void FillItemViewModel(ContentItemViewModel& itemViewModel, const IContent* content, Rarity rarity) const = 0;
 };
 

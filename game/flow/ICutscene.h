@@ -17,12 +17,12 @@ public:
 
 	virtual int RebindersCount() const = 0;
 
-	virtual void Prepare(Container& services) = 0; // once, when it was made
+	virtual void Prepare(Container& services) = 0; // called once, when it was made
 	virtual void Rebind() = 0;                     // right before it plays
 	virtual void Play() = 0;
 	virtual void Stop() = 0;                       // completes it, if it had begun
 	virtual void Skip() = 0;
-	virtual void CompleteByCheats() = 0;           // everybody gets back what is his, and it plays on
+	virtual void CompleteByCheats() = 0;           // gives back everything that it has borrowed, and plays on
 };
 
 } // namespace rooftop

@@ -17,7 +17,7 @@ public:
 	virtual ~ICutsceneManager() = default;
 
 	Event<GameObjectAssetId> OnStart;
-	Event<> OnComplete;                               // any
+	Event<> OnComplete;                               // told for every cutscene
 	Event<GameObjectAssetId, double, double> OnSkip;  // seconds that were played, and all of them
 
 	virtual SceneObject* FindCutsceneObject(const GameObjectAssetId& cutsceneId) const = 0; // null unless prepared

@@ -11,7 +11,7 @@ public:
 	virtual ~IEnvironmentService() = default;
 
 	virtual TimeMode CurrentTimeMode() const = 0;
-	virtual void RequestNextTimeMode() = 0; // a new scene begins
+	virtual void RequestNextTimeMode() = 0; // called when a new scene begins
 };
 
 } // namespace rooftop

@@ -13,10 +13,10 @@ public:
 
 	virtual void RequestPause(const TypeKey& requester) = 0;
 
-	// Does nothing for who didn't ask.
+	// Does nothing if this class hasn't asked for a pause.
 	virtual void ReleasePauseRequest(const TypeKey& requester) = 0;
 
-	// Play goes on whatever anybody wants: the next scene can't load in a pause.
+	// Ends all pauses, whoever wants them: the next scene can't load in a pause.
 	virtual void ReleaseAll() = 0;
 };
 

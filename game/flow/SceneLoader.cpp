@@ -23,7 +23,7 @@ Flow<> SceneLoader::Load(SceneId sceneId, bool reloadCurrentScene)
 	_signals.Fire(SceneLoadFinishedSignal{std::string(sceneId.View())});
 }
 
-// Weak phones get another one in its place, of which nobody else knows.
+// Weak phones load a lighter scene instead, of which nobody else knows.
 SceneId SceneLoader::FindLighterScene(const SceneId& sceneId) const
 {
 	if (!_quality.IsLowQualitySceneFallbackEnabled() || _performance.CurrentQualityLevel() != QualityLevel::Low)

@@ -62,7 +62,7 @@ void ArenaMissionController::Initialize()
 
 bool ArenaMissionController::IsInArena() const { return !_arenas.Get().CurrentArenaId().IsMissing(); }
 
-// Whatever fails on the way, he arrives.
+// The player arrives even if something fails on the way.
 Flow<> ArenaMissionController::Arrive(ArenaId arena)
 {
 	constexpr float ShowFadeScreenDelay = 0.3f;
@@ -91,7 +91,7 @@ void ArenaMissionController::ForgetArena()
 	_arenas.Get().ExitArena();
 }
 
-// Once, however often he asks. Nothing that leads to the next stage goes on.
+// The player leaves only once, however often he asks. What would lead to the next stage stops.
 void ArenaMissionController::Exit(Flow<> way)
 {
 	if (_exit.IsPending() || !IsInArena())

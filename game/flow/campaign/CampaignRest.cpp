@@ -57,7 +57,7 @@ Flow<bool> CampaignRest::TryStartMission()
 	if (!IsOn())
 		co_return false;
 	if (IsOver())
-		co_return true; // he is called first
+		co_return true; // first the phone rings
 	if (hasLost)
 		co_return TryOffer();
 	if (!_available.CurrentSideMission())
@@ -69,7 +69,7 @@ Flow<bool> CampaignRest::TryStartMission()
 	co_return true;
 }
 
-// If there is nothing, the campaign goes on.
+// Offers missions to the player. If there are none, the campaign goes on.
 bool CampaignRest::TryOffer()
 {
 	const auto cards = _windows.GetPopup<SideMissionSelectionViewModel>(true);

@@ -22,16 +22,16 @@ public:
 		  _windows(windows) {}
 
 	bool IsOn() const;
-	bool IsOver() const; // he has earned enough, and will be called
+	bool IsOver() const; // the player has earned enough, and the phone will ring
 
 	void TryBegin(int completedLevel);
 	void Earn(int experience); // counts only while it is on
 	void End();                // the campaign goes on
 
-	void Forget(); // what he has picked
-	void Lose();   // he picks anew, though another login brings the same mission again
+	void Forget(); // forgets the mission that he has picked
+	void Lose();   // after a lost mission he picks anew, though another login brings the same one again
 
-	// With what he has picked; if that can't be played here, he picks anew. False if it is the campaign's turn.
+	// Starts the mission that he has picked, or lets him pick anew if it can't be played here. False if the campaign goes on.
 	Flow<bool> TryStartMission();
 
 private:

@@ -26,7 +26,7 @@ Flow<> LaunchCompletion::Run(Flow<> firstMission)
 	TechFunnelLogger::WriteEventOnes("GameLoaded");
 }
 
-// Most phones' stores are open by then.
+// Waits until the store is open. On most phones it is by then.
 Flow<> LaunchCompletion::MakeOffers()
 {
 	co_await Until([] { return IStore::Current().IsOpen(); });

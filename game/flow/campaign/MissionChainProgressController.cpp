@@ -58,9 +58,9 @@ void MissionChainProgressController::Initialize()
 	};
 }
 
-// --- He comes into a scene
+// --- The player comes into a scene
 
-// The first scene has loaded before. From now on each one brings its mission with it, but for arenas, which see to themselves.
+// The first scene has loaded before. Each later one starts its mission, but for arenas, which do so themselves.
 Flow<> MissionChainProgressController::BeginPlay()
 {
 	_sceneLoads = _signals.Subscribe<SceneLoadFinishedSignal>([this] {
@@ -69,7 +69,7 @@ Flow<> MissionChainProgressController::BeginPlay()
 			_flows.Start(Arrive());
 	});
 	co_await _launch.Run(_next.PreparePlayerAndMission());
-	co_await Delay(1); // of play: first he closes the offers of the day
+	co_await Delay(1); // a second of play, since he closes the offers of the day first
 	TryCall();
 }
 
@@ -119,7 +119,7 @@ Flow<> MissionChainProgressController::LeaveArena()
 	co_return;
 }
 
-// Whoever asks for it has set the level.
+// The caller has already set the level.
 Flow<> MissionChainProgressController::JumpToLevel()
 {
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
@@ -127,9 +127,9 @@ Flow<> MissionChainProgressController::JumpToLevel()
 	_missions.RemoveRuins();
 }
 
-// --- He goes on
+// --- The player goes on
 
-// He sees the end also in another scene, though there he has gone on already.
+// The end is shown even if another scene loads meanwhile, where the player has gone on already.
 void MissionChainProgressController::GoOnAfter(Flow<> end) { _way = _flows.Start(Follow(_flows.Start(std::move(end)))); }
 
 Flow<> MissionChainProgressController::Follow(Task<> end)
@@ -153,7 +153,7 @@ Flow<> MissionChainProgressController::GoOn()
 
 // --- The campaign rests until the phone rings
 
-// Missions and encounters count when they are completed.
+// After missions and encounters, the phone rings only when they are completed.
 void MissionChainProgressController::Earn(const ProgressionCounterExperienceEarnedSignal& signal)
 {
 	_rest.Earn(signal.ExperienceEarned);
@@ -162,13 +162,13 @@ void MissionChainProgressController::Earn(const ProgressionCounterExperienceEarn
 		TryCall();
 }
 
-// In an arena he doesn't hear the phone.
+// The phone doesn't ring in an arena.
 bool MissionChainProgressController::IsCalled() const
 {
 	return _rest.IsOver() && _next.IsHere() && !_loads.IsSceneLoading();
 }
 
-// Whoever is on his way hears it when he has arrived.
+// If the player is on his way to a mission, the phone rings when he has arrived.
 void MissionChainProgressController::TryCall()
 {
 	if (IsCalled() && !_way.IsPending())
@@ -183,9 +183,9 @@ void MissionChainProgressController::EndRest()
 	_rest.End();
 }
 
-// --- He gave up, or wants to begin again
+// --- The player gives up, or begins again
 
-// Arenas see to themselves.
+// Arenas begin again by themselves.
 void MissionChainProgressController::Restart()
 {
 	if (_next.IsInArena() || _restart.IsPending())
@@ -196,7 +196,7 @@ void MissionChainProgressController::Restart()
 	if (isPlaying && !_way.IsPending() && !_loads.IsSceneLoading())
 		_way = _restart = _flows.Start(BeginAnew());
 	else if (IUnit* player = _players.Player())
-		player->DeathHandler().Revive(); // the next mission is for the living
+		player->DeathHandler().Revive(); // he must be alive for the next mission
 }
 
 // Behind the fade the mission is set up anew.

@@ -35,7 +35,7 @@ public:
 		  _completion(completion), _lent(lent), _loads(loads), _players(players), _navigator(navigator) {}
 
 	void Initialize() override;
-	void Dispose() override { _flows.Stop(); } // while the services that a mission uses are there
+	void Dispose() override { _flows.Stop(); } // while the services that a mission uses still exist
 
 private:
 	Flow<> BeginPlay();

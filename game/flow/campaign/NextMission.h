@@ -28,17 +28,17 @@ public:
 		: _players(players), _squad(squad), _signals(signals), _navigator(navigator), _shown(shown),
 		  _rest(rest), _campaign(campaign), _places(places), _scenes(scenes), _loads(loads), _arenas(arenas) {}
 
-	// Whether the player is where it is played, or in an arena. While a scene loads he is still in the last one.
+	// Whether the player is in the scene of that mission, or in an arena. While a scene loads he is still in the last one.
 	bool IsHere() const;
 	bool IsInArena() const;
 
-	// With a fresh hero. In the end the battle screen shows.
+	// Starts the mission with a fresh hero. In the end the battle screen shows.
 	Flow<> PreparePlayerAndMission();
 
-	// With the hero as he is, unless it is played in another scene: then that one loads, and the mission begins there.
+	// Starts the mission with the hero as he is. If it is played in another scene, that loads, and the mission begins there.
 	Flow<> GoOn();
 
-	// In between it may be time for an arena, whose scene loads then.
+	// Between two missions it may be time for an arena, whose scene loads then.
 	bool TryEnterArena();
 
 private:

@@ -52,7 +52,7 @@ void PhoneCall::PutPlayerOnGround()
 	if (!ground)
 		return;
 	body.Transform().SetPosition(ground->Point);
-	player->State().Attributes().TryRemove(UnitAttribute::SittingAttributes); // who has just arrived sits high up
+	player->State().Attributes().TryRemove(UnitAttribute::SittingAttributes); // a player who has just arrived sits high up
 }
 
 } // namespace rooftop

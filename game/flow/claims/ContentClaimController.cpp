@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-// Rewards that gave nothing are missing.
+// Rewards that gave the player nothing are null.
 static bool IsToBeShown(const std::shared_ptr<const IContent>& content,
 	const std::vector<const Description*>& excludedTypes)
 {
@@ -38,7 +38,7 @@ Flow<> ContentClaimController::ClaimEnqueuedContent()
 	co_await run;
 }
 
-// The player has got all of it, so whoever waits goes on if some of it can't be shown.
+// The player has already got all of it, so an error while it is shown mustn't stop those who wait.
 Flow<> ContentClaimController::ClaimOneByOne(Contents contents, Task<> before)
 {
 	while (before.IsPending())

@@ -17,7 +17,7 @@ public:
 		const std::vector<const Description*>& excludedTypes) override;
 	void EnqueueContent(const Contents& contents, const std::vector<const Description*>& excludedTypes) override;
 
-	// Runs follow one another, and go on if the caller doesn't.
+	// One run follows another, and goes on even if the caller has stopped.
 	Flow<> ClaimEnqueuedContent() override;
 
 private:

@@ -64,7 +64,7 @@ void AbstractCutscene::Complete()
 	OnComplete.Tell();
 }
 
-// Everybody gets back what is his, whoever fails.
+// All rebinders give back what they took, even if one of them fails.
 void AbstractCutscene::GiveBack()
 {
 	ForEachRebinder([left = std::exchange(_reboundCount, 0)](ICutsceneRebinder& rebinder, TimelinePlayer&) mutable {

@@ -34,7 +34,7 @@ private:
 	void GiveBack();
 
 	bool _isRebound = false;
-	int _reboundCount = 0; // fewer than all, if somebody failed; 0 once they were given back
+	int _reboundCount = 0; // how many have been rebound: fewer than all if one failed
 	Subscription _end;
 };
 

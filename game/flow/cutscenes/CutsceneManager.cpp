@@ -66,7 +66,7 @@ Flow<> CutsceneManager::PlayCutscene(GameObjectAssetId cutsceneId, CancellationT
 		co_await end.Task();
 		co_return;
 	}
-	// Somebody who belongs into it isn't there. The game goes on without it.
+	// Somebody or something that the cutscene needs is missing. The game goes on without it.
 	_cameras.SetCamera(CameraType::Game);
 	if (player)
 		player->Input().EnableInput(true);
@@ -91,7 +91,7 @@ void CutsceneManager::ForceDestroyCutscene(const GameObjectAssetId& cutsceneId)
 	_cutscenes.Remove(cutsceneId);
 }
 
-// All of them complete before the first one goes.
+// All cutscenes complete before the first one is destroyed.
 void CutsceneManager::ForceDestroyAllCutscenes()
 {
 	std::vector<GameObjectAssetId> all;

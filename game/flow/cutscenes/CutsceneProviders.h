@@ -40,7 +40,7 @@ class CutsceneEnemyUnitProvider final : public ICutsceneUnitProvider
 {
 public:
 	std::shared_ptr<const UnitPreset> Preset;
-	int Number = 0; // so many of them come before him
+	int Number = 0; // how many enemies of this kind come before him
 
 	void Prepare(Container& services) override;
 	IUnit* Unit() const override;

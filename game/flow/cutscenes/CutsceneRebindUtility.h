@@ -9,11 +9,11 @@ class TimelinePlayer;
 
 namespace CutsceneRebindUtility {
 
-// The first track that acts on the one acts on the other from now on.
+// The first track that acts on the proxy acts on its replacement from now on.
 void Rebind(TimelinePlayer& timeline, const SceneObject& proxy, SceneObject& replacement);
 void Rebind(TimelinePlayer& timeline, const Component& proxy, Component& replacement);
 
-// It has one afterwards.
+// Adds an animator if the object has none.
 Animator& GetObjectAnimator(SceneObject& object);
 
 } // namespace CutsceneRebindUtility

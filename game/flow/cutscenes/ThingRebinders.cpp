@@ -31,7 +31,7 @@ namespace {
 
 using CutsceneRebindUtility::GetObjectAnimator;
 
-// The timeline moves the game's own camera for cutscenes. Curves tell places within the cutscene, so it stands in it.
+// The timeline moves the game's own camera for cutscenes, which stands in the cutscene, since curves tell places within it.
 class CameraRebinder final : public ICutsceneRebinder
 {
 public:
@@ -68,12 +68,12 @@ private:
 	ICameraManager* _cameras = nullptr;
 };
 
-// The game's camera goes with that of the cutscene, so that play begins where the player looks by then.
+// The game's camera follows that of the cutscene, so that play begins with the same view.
 class ResetCutsceneCamera final : public ICutsceneRebinder
 {
 public:
 	Ref<Camera> TargetCamera;
-	Ref<VirtualCamera> TargetVirtualCamera; // which counts if there is one
+	Ref<VirtualCamera> TargetVirtualCamera; // used instead of the first if it is set
 
 	void Prepare(Container& services) override { _cameras = &services.Resolve<ICameraManager>(); }
 	void Rebind(TimelinePlayer&) override { _flows.Start(Follow()); }
@@ -133,7 +133,7 @@ public:
 
 	void Prepare(Container& services) override { CarProvider.Prepare(services); }
 
-	// Curves tell places within the cutscene, so it stands in it.
+	// The car becomes a part of the cutscene, since curves tell places within that.
 	void Rebind(TimelinePlayer& timeline) override
 	{
 		const ICar* car = CarProvider.Car();
@@ -159,7 +159,7 @@ private:
 	Ref<SceneObject> _parent;
 };
 
-// What locks a district plays in the cutscene, if it is there.
+// The locker of a district plays in the cutscene, if it is there.
 class DistrictLockerRebinder final : public ICutsceneRebinder
 {
 public:
@@ -186,7 +186,7 @@ private:
 	const IDistrictLockersStorage* _lockers = nullptr;
 };
 
-// The music steps back. Whatever else asks for a mix at the beginning doesn't get it.
+// Turns the music down, and insists on that while others change the mix at the beginning.
 class MusicRebinder final : public ICutsceneRebinder
 {
 public:

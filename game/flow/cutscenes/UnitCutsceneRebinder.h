@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Has to do with somebody who lives in the city. Where nobody is there most kinds do nothing.
+// What a cutscene does with a unit of the game. Most kinds do nothing if that unit isn't there.
 class UnitCutsceneRebinder : public ICutsceneRebinder
 {
 public:

@@ -26,14 +26,14 @@ struct AnimatorCulling
 	void Set(Animator& animator, AnimatorCullingMode mode) const { animator.CullingMode = mode; }
 };
 
-// Somebody plays himself. Or else he waits unseen while a proxy plays him, and then stands where that one ended.
+// A unit plays itself. Or else it is hidden while a proxy plays it, and then stands where that one ended.
 class UnitRebinder final : public UnitCutsceneRebinder
 {
 public:
 	bool BindOnlyFinalPosition = false;
 	Ref<SceneObject> Root;             // of the proxy
 	Ref<Animator> Skin;                // of the proxy
-	AnimatorTriggerInfo FinalAnimation; // what he does besides, and again in the end
+	AnimatorTriggerInfo FinalAnimation; // played besides, and again in the end
 	rooftop::CharacterId CharacterId;  // the hero whom the player plays meanwhile, if it matters
 
 	void Prepare(Container& services) override
@@ -46,7 +46,7 @@ public:
 
 	void Rebind(TimelinePlayer& timeline) override
 	{
-		// First, since another hero is another unit.
+		// This comes first, since another hero is another unit.
 		if (!BindOnlyFinalPosition && IsPlayer() && !CharacterId.IsMissingOrEmpty())
 			_isHeroSwitched = _squad->TrySelectMember(CharacterId) == SelectSquadHeroResponse::Success;
 		IUnit* unit = Unit();
@@ -87,7 +87,7 @@ private:
 			unit.Animator().SetTrigger(FinalAnimation);
 	}
 
-	// Curves tell places within the cutscene, so he stands in it.
+	// The unit becomes a part of the cutscene, since curves tell places within that.
 	void Bind(IUnit& unit, TimelinePlayer& timeline)
 	{
 		using namespace CutsceneRebindUtility;

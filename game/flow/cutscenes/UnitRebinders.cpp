@@ -19,7 +19,7 @@ namespace rooftop {
 
 namespace {
 
-// He isn't there while it plays.
+// The unit isn't there while the cutscene plays.
 class UnitDisableRebinder final : public UnitCutsceneRebinder
 {
 public:
@@ -55,7 +55,7 @@ private:
 	UnitChanges _changes;
 };
 
-// He goes wherever something in the cutscene goes.
+// The unit goes wherever something in the cutscene goes.
 class FollowUnitToTransform final : public UnitCutsceneRebinder
 {
 public:
@@ -83,7 +83,7 @@ private:
 	Flows _flows;
 };
 
-// One of his bones takes the place of a proxy.
+// One of the unit's bones takes the place of a proxy.
 class UnitBoneRebinder : public UnitCutsceneRebinder
 {
 public:
@@ -124,7 +124,7 @@ class UnitBoneAnimatorRebinder final : public UnitBoneRebinder
 	DESCRIBED(UnitBoneAnimatorRebinder)
 };
 
-// Things of the cutscene are placed beside one of his bones.
+// Things of the cutscene are placed beside one of the unit's bones.
 class PositionLinkRebinder final : public UnitCutsceneRebinder
 {
 public:
@@ -142,7 +142,7 @@ public:
 	DESCRIBED(PositionLinkRebinder)
 };
 
-// He carries something, which goes with the cutscene.
+// The unit carries something as long as the cutscene plays.
 class GameObjectRebinder final : public UnitCutsceneRebinder
 {
 public:
@@ -175,7 +175,7 @@ class VirtualCameraLookAtRebinder final : public UnitCutsceneRebinder
 public:
 	Ref<VirtualCamera> TargetVirtualCamera;
 	HumanBone CameraLookAtBone{};
-	bool CameraFollowRoot = false; // it also goes with him
+	bool CameraFollowRoot = false; // if true, the camera also moves with the unit
 
 	void Rebind(TimelinePlayer&) override
 	{
@@ -190,11 +190,11 @@ public:
 	DESCRIBED(VirtualCameraLookAtRebinder)
 };
 
-// What an enemy does first when it is over.
+// What an enemy does first when the cutscene is over.
 class SetEnemyTacticRebinder final : public UnitCutsceneRebinder
 {
 public:
-	bool IsSpawning = false; // he walks to his place, or else he is there
+	bool IsSpawning = false; // if true, he first walks to his place
 
 	void Complete() override
 	{

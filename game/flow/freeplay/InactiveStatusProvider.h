@@ -9,7 +9,7 @@ namespace rooftop {
 class IFreePlayStatusProvider;
 class IGameFeaturesConfiguration;
 
-// Inactive is whoever presses nothing in this frame.
+// The player is inactive in a frame in which he presses nothing.
 class InactiveStatusProvider final : public IInactiveStatusProvider, public INeedInitialize, public ITick
 {
 public:

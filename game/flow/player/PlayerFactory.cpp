@@ -68,7 +68,7 @@ void PlayerFactory::RegeneratePlayer(IHeroSquadMember& member, const Vector3& po
 			upright = body.Transform().Rotation();
 			effect += Vector3::Up * (body.Height() / 2);
 		}
-		last->CombatManager().Clear(); // what his skills put on him is no luggage
+		last->CombatManager().Clear(); // equipment that his skills put on him isn't handed on
 		carried = last->Equipment().GetEquipment();
 	}
 	DestroyPlayer(false);

@@ -25,7 +25,7 @@ namespace rooftop {
 
 namespace {
 
-// Of the webs so near to the mission he takes the highest.
+// The hero takes the highest of the webs that are so near to the mission.
 constexpr float SpawnHeightRadius = 30;
 
 } // namespace

@@ -57,7 +57,7 @@ Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 	switch (_request.GetRespawnOptionType())
 	{
 		case RespawnButtonOption::SelectAliveCharacter: SelectAlive(); break;
-		case RespawnButtonOption::Continue: // he was healed where he lies, as the next mission does
+		case RespawnButtonOption::Continue: // he was healed while he lay there, such as by the next mission
 			dead->DeathHandler().Revive();
 			ContinueLevel();
 			break;

@@ -82,7 +82,7 @@ void ReviveCharacterRequest::Revive(const std::string& adUnitId)
 	_squad.RestoreMemberHealth(_characterToRevive);
 	if (IUnit* player = _players.Player(); player && _squad.SelectedMember().CharacterId() == _characterToRevive)
 		player->DeathHandler().Revive(); // he is the one who lies there
-	const auto onSuccess = _onAdsSuccess; // it may reset this request
+	const auto onSuccess = _onAdsSuccess; // a copy, since it may reset this request
 	if (onSuccess)
 		onSuccess(adUnitId);
 	_window->Hide.Execute();

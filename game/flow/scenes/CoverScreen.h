@@ -6,7 +6,7 @@ namespace rooftop {
 
 class IUINavigator;
 
-// Ends when the fade hides everything. The next window that is shown takes it away.
+// Covers the screen, and ends when nothing is seen any more. The next window that is shown takes the cover away.
 Flow<> CoverScreen(IUINavigator& navigator);
 
 } // namespace rooftop

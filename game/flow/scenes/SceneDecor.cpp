@@ -17,7 +17,7 @@ DESCRIBE_DERIVED(FeatureDecor, Component, FeatureId)
 DESCRIBE_DERIVED(GameEnvironmentDisabler, FeatureDecor)
 DESCRIBE_DERIVED(MaterialChanger, FeatureDecor, MeshRenderers, Material)
 
-// A thing is all that comes and goes with its LOD group.
+// Objects that share an LOD group count as one thing.
 void EnvironmentDecorDisabler::WhenCreated()
 {
 	const LayerMask decor = Layers::Current().Mask({"EnvironmentDecor"});

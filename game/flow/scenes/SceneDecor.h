@@ -38,7 +38,7 @@ private:
 	const IGameFeaturesConfiguration* _features = nullptr;
 };
 
-// The thing isn't there any more.
+// Removes the thing.
 class GameEnvironmentDisabler final : public FeatureDecor
 {
 	void Change() override;
@@ -46,7 +46,7 @@ class GameEnvironmentDisabler final : public FeatureDecor
 	DESCRIBED(GameEnvironmentDisabler)
 };
 
-// It looks different.
+// Changes the thing's material.
 class MaterialChanger final : public FeatureDecor
 {
 public:

@@ -26,8 +26,8 @@ private:
 	void SetAtOnce(float timeScale);
 	Flow<> Change(float duration, float target, std::function<bool()> cancel);
 
-	std::vector<float> _timeScales; // to go back to
-	float _current = 1;             // or where time is on its way to
+	std::vector<float> _timeScales; // earlier time scales, to go back to
+	float _current = 1;             // the time scale, or the one that time is on its way to
 	std::vector<const TypeKey*> _pauseRequesters;
 	Flows _change;
 };
