@@ -25,11 +25,11 @@ struct UnitResponse
 {
 	std::string Id;
 	rooftop::UnitType UnitType = UnitType::Player; // `Player` is whoever the player is
-	rooftop::UnitId UnitId;                        // of anybody else
+	rooftop::UnitId UnitId;                        // who speaks, if it isn't the player
 	LocalizationId LineLocalizedString;
 	LocalizationId ShortLineLocalizedString;       // on the button of an answer
-	SpriteAssetId ActionIcon;                      // likewise
-	List<std::string> NextResponseIds = Empty;     // after the last one the talk is over
+	SpriteAssetId ActionIcon;                      // also on the button of an answer
+	List<std::string> NextResponseIds = Empty;     // if there are none, the talk is over
 
 	DESCRIBED(UnitResponse)
 };

@@ -4,7 +4,7 @@ namespace rooftop {
 
 struct ArenaId;
 
-// What of the things that the player can use leads into an arena.
+// Something that the player can use, and that leads into an arena.
 class IArenaEntrance
 {
 public:

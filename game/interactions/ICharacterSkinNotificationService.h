@@ -22,10 +22,10 @@ class ICharacterSkinUnlockNotificationService
 public:
 	virtual ~ICharacterSkinUnlockNotificationService() = default;
 
-	// The next one. Null if none is shown, also if the player has got it meanwhile.
+	// Shows the next skin. Null if none is shown, also because the player has got it meanwhile.
 	virtual std::shared_ptr<UnlockSkinScreenViewModel> TryShowSkinNotification() = 0;
 
-	// Never, since something else presents it.
+	// This skin is never shown here, since something else presents it.
 	virtual void ExcludeSkinFromNotifications(const CharacterSkinId& skinId) = 0;
 };
 

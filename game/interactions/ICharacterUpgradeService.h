@@ -22,7 +22,7 @@ struct CharacterUpgradeResponse
 {
 	rooftop::CharacterId CharacterId; // missing if no hero was left
 	UpgradeState State = UpgradeState::Success;
-	UpgradeFailCode FailCode = UpgradeFailCode::Unexpected; // of a failed one
+	UpgradeFailCode FailCode = UpgradeFailCode::Unexpected; // only for a failed one
 };
 
 // Unlocks the hero whose parts the player has collected, and presents him.
@@ -31,7 +31,7 @@ class ICharacterUpgradeService
 public:
 	virtual ~ICharacterUpgradeService() = default;
 
-	Event<CharacterUpgradeResponse> OnNextCharacterUnlocked; // or not
+	Event<CharacterUpgradeResponse> OnNextCharacterUnlocked; // told after each try, successful or not
 
 	virtual void UnlockNextCharacter() = 0;
 };

@@ -15,11 +15,11 @@ class IContentClaimController
 public:
 	virtual ~IContentClaimController() = default;
 
-	// At once. Kinds that are excluded aren't shown: `{&RecordOf<ResourceContent>::Info}`.
+	// Shows it at once. Kinds that are excluded aren't shown: `{&RecordOf<ResourceContent>::Info}`.
 	virtual void ClaimContent(const Contents& contents, std::function<void()> onClaimed = {},
 		const std::vector<const Description*>& excludedTypes = {}) = 0;
 
-	// Later, when there is time for it.
+	// Keeps it for `ClaimEnqueuedContent`, when there is time for it.
 	virtual void EnqueueContent(const Contents& contents, const std::vector<const Description*>& excludedTypes = {}) = 0;
 	virtual Flow<> ClaimEnqueuedContent() = 0;
 };

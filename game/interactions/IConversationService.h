@@ -10,7 +10,7 @@ class IConversationService
 public:
 	virtual ~IConversationService() = default;
 
-	// Until it is over, however it ends.
+	// Ends when the conversation is over, in whatever way.
 	virtual Flow<> ShowConversation(ConversationId id) = 0;
 };
 

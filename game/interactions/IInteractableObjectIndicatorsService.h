@@ -13,7 +13,7 @@ public:
 	virtual void SpawnBubbleIndicator(IInteractableObject& object) = 0;
 	virtual void DestroyBubbleIndicator(IInteractableObject& object) = 0;
 	virtual void SetActiveBubbleIndicator(IInteractableObject& object, bool isInteractable) = 0;
-	virtual void DestroyAll() = 0; // another scene comes
+	virtual void DestroyAll() = 0; // called before another scene comes
 };
 
 } // namespace rooftop

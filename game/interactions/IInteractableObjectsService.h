@@ -26,7 +26,7 @@ public:
 
 	virtual IInteractableObject& Spawn(
 		const InteractableObjectConfig& config, IndicatorType indicatorType, bool isBeaconTurnOn) = 0;
-	virtual void Destroy(const InteractableObjectConfig& config) = 0; // nothing where there is none
+	virtual void Destroy(const InteractableObjectConfig& config) = 0; // does nothing if there is none
 };
 
 } // namespace rooftop

@@ -18,8 +18,8 @@ struct IInteractionAction : Polymorphic
 
 	virtual Flow<> Invoke(CancellationToken cancellation) = 0;
 
-	// The talk has ended before it came to this action. Whoever would have given something back to the player does so now,
-	// as far as it is still gone.
+	// Called if the talk has ended before this action. An action that would give something back to the player does so now,
+	// unless he has it again already.
 	virtual void GiveBack() {}
 
 	DESCRIBED(IInteractionAction)

@@ -13,8 +13,8 @@ public:
 	virtual const Property<int>& Cash() const = 0;
 	virtual const Property<int>& Toxin() const = 0;
 
-	virtual void AddCash(int amount) = 0; // so much has arrived
-	virtual void Reset() = 0;             // everything has
+	virtual void AddCash(int amount) = 0; // called when so much has arrived
+	virtual void Reset() = 0;             // called when everything has arrived
 };
 
 } // namespace rooftop

@@ -15,7 +15,7 @@ class ITriggerableActionsQueueController
 public:
 	virtual ~ITriggerableActionsQueueController() = default;
 
-	// From now on it is made and run at this moment, by a constructor that asks for services.
+	// From now on, such an action is made and run at this moment. Its constructor can ask for services.
 	template<class Action>
 	void RegisterAction(TriggerableActionTriggerType type)
 	{

@@ -29,8 +29,8 @@ struct QuickTimeEventConfiguration
 	DESCRIBED(QuickTimeEventConfiguration)
 };
 
-// What buttons have in common. It must be full in time, or the whole event has failed. Speeds are parts of it a second, in
-// real time.
+// What buttons have in common. A button must be full in time, or the whole event has failed. Speeds are parts of a full
+// button for each second of real time.
 struct QteAnyButtonStepConfiguration : IQuickTimeEventStepConfiguration
 {
 	SpriteAssetId Icon;
@@ -43,18 +43,18 @@ struct QteAnyButtonStepConfiguration : IQuickTimeEventStepConfiguration
 	DESCRIBED(QteAnyButtonStepConfiguration)
 };
 
-// To be tapped again and again.
+// A button that must be tapped again and again.
 struct QteButtonStepConfiguration : QteAnyButtonStepConfiguration
 {
 	float OneTapFillAmount = 0;
-	bool DisableFailAnimation = false; // it seems to have succeeded
+	bool DisableFailAnimation = false; // if true, a failed button looks as if it had succeeded
 
 	std::shared_ptr<IQuickTimeEventStep> CreateStep(Container& services) const override;
 
 	DESCRIBED(QteButtonStepConfiguration)
 };
 
-// To be held. It loses its fill only while it isn't. Without a duration there is time for ever.
+// A button that must be held. It only empties while it isn't held. Without a duration there is time for ever.
 struct QteHoldButtonStepConfiguration : QteAnyButtonStepConfiguration
 {
 	float IncreaseSpeed = 0;
@@ -65,7 +65,7 @@ struct QteHoldButtonStepConfiguration : QteAnyButtonStepConfiguration
 	DESCRIBED(QteHoldButtonStepConfiguration)
 };
 
-// All at once. Each must succeed.
+// Steps that run all at once. Each must succeed.
 struct QteParallelStepsConfiguration : IQuickTimeEventStepConfiguration
 {
 	List<Owned<IQuickTimeEventStepConfiguration>> ParallelSteps = Empty;

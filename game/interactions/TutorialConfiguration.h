@@ -50,7 +50,7 @@ struct SkillTutorialConfiguration
 struct TutorialStep
 {
 	ConditionList ActivationConditions = Empty;
-	ConditionList CompletionConditions = Empty; // until all hold; without any it never shows
+	ConditionList CompletionConditions = Empty; // the step shows until all of these hold; without any it never does
 	TutorialTargetObjectTag HighlightObject{};
 	TutorialArrowPosition ArrowPosition{};
 	std::string StringParameter; // which one, where there are several: a skill, a hero, a level
@@ -64,7 +64,7 @@ struct TutorialSequence
 {
 	TutorialSequenceId Id;
 	ConditionList ActivationConditions = Empty;
-	ConditionList CompleteConditions = Empty; // he knows it, from wherever
+	ConditionList CompleteConditions = Empty; // the player knows it already, wherever he has learnt it
 	List<Owned<TutorialStep>> Steps = Empty;
 
 	DESCRIBED(TutorialSequence)
@@ -72,7 +72,7 @@ struct TutorialSequence
 
 struct MetaTutorialConfiguration
 {
-	List<Owned<TutorialSequence>> TutorialSequences = Empty; // the first that is due
+	List<Owned<TutorialSequence>> TutorialSequences = Empty; // the first one that is due is taught
 
 	DESCRIBED(MetaTutorialConfiguration)
 };

@@ -71,7 +71,7 @@ void UnitInteractionController::WhenDestroyed()
 	StopInteraction();
 }
 
-// Who is in the middle of a skill only passes, unless it ends here.
+// A player in the middle of a skill only passes by, unless the skill ends in the zone.
 Flow<> UnitInteractionController::EnterOnFoot(Ref<IUnit> player)
 {
 	const Layer onFoot = Layers::Current().Find(LayerName::Player);

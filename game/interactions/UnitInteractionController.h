@@ -34,7 +34,7 @@ public:
 	void SetConfiguration(const UnitInteractionConfiguration& configuration);
 	ITriggerCollisionDetector& Zone() const { return *_zone; } // where the player can talk to the unit
 
-	// What all this comes to for somebody who only talks when he is told to.
+	// Sets all of this up for a unit that only talks when it is told to.
 	void SetUp(std::string name, const UnitInteractionConfiguration& configuration, float areaRadius);
 
 	void DisableIdleActions(); // for good

@@ -11,7 +11,7 @@ class IPopupProvider;
 
 // What the player sees between two missions of an arena. Outside of one nothing is shown.
 
-// The hero whom he got by the mission that he has just won.
+// Shows the hero whom the player got by the mission that he has just won.
 class ShowArenaCharacterObtainedScreen final : public ITriggerableAction
 {
 public:
@@ -26,7 +26,7 @@ private:
 	IContentClaimController& _claims;
 };
 
-// How far he is. An ad may come as soon as the bar is full.
+// Shows how far the player is in the arena. An ad may come as soon as the bar is full.
 class ShowArenaMissionCompleteProgress final : public ITriggerableAction
 {
 public:
@@ -42,7 +42,7 @@ private:
 	IInterstitials& _interstitials;
 };
 
-// The countdown to the next mission.
+// Shows the countdown to the next mission.
 class ShowNextArenaLevelTimer final : public ITriggerableAction
 {
 public:

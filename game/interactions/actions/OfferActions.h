@@ -55,7 +55,7 @@ using ShowPromoPremiumOfferPopupOnArenaComplete = ShowPromoPremiumOfferPopup<Off
 using ShowPromoPremiumOfferPopupOnAnyActivityComplete =
 	ShowPromoPremiumOfferPopup<OfferShowReason::AnyActivityComplete, true>;
 
-// Where popups are switched off at the start, it comes after the first thing that the player has finished.
+// If popups are switched off at the start, the offer comes after the first thing that the player has finished.
 class ShowPromoPremiumOfferPopupOnStart final : public ITriggerableAction
 {
 public:
@@ -95,7 +95,7 @@ private:
 	IContentClaimController& _claims;
 };
 
-// Nothing waits for this one.
+// No other action waits for this popup.
 class ShowPremiumSubscriptionDailyRewardsPopup final : public ITriggerableAction
 {
 public:

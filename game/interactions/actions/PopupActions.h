@@ -15,7 +15,7 @@ class IPopupProvider;
 
 // Popups that have their moment, one after another, and the hero's joy.
 
-// The store has another version.
+// Tells the player that the store has another version.
 class TryShowForceUpdatePopupAtStartup final : public ITriggerableAction
 {
 public:
@@ -27,7 +27,7 @@ private:
 	IPopupProvider& _popups;
 };
 
-// Once in a game.
+// Shown only once in a player's game.
 class ShowNewFeatureUpdatePopup final : public ITriggerableAction
 {
 public:
@@ -58,7 +58,7 @@ private:
 	const IGameFeaturesConfiguration& _features;
 };
 
-// Other players meet in networks. The window itself knows whether it is time.
+// Invites the player to the communities of other players. The window itself knows whether it is time.
 class TryShowCommunityLinkPopup final : public ITriggerableAction
 {
 public:
@@ -83,7 +83,7 @@ private:
 	const IGameFeaturesConfiguration& _features;
 };
 
-// In its place after the second thing that the player has finished.
+// Comes in place of the last one, after the second thing that the player has finished.
 class TryShowDelayedCommunityLinkPopup final : public ITriggerableAction
 {
 public:
@@ -97,7 +97,7 @@ private:
 	const IActivitiesCompletionTrackingService& _activities;
 };
 
-// The player can't steer him meanwhile.
+// The hero cheers. The player can't steer him meanwhile.
 class PlayCharacterWinAnimation final : public ITriggerableAction
 {
 public:

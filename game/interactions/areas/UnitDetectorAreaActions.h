@@ -14,7 +14,7 @@ struct IUnitDetectorAreaAction : Polymorphic
 	DESCRIBED(IUnitDetectorAreaAction)
 };
 
-// One after the other, up to the first that begins or all of them.
+// Starts its actions one after another: up to the first that begins, or all of them.
 struct UnitDetectorAreaActions final : IUnitDetectorAreaAction
 {
 	bool TryStartAll = false;

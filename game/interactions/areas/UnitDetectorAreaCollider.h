@@ -7,8 +7,8 @@ namespace rooftop {
 
 struct UnitDetectorAreaActions;
 
-// Whoever touches it does something, friend or enemy: in its trigger, or by walking against it. Each touch counts. That
-// somebody leaves is told only by who calls `UnitEscaped`.
+// Starts its actions at each touch by a unit, friend or enemy: in its trigger, or by walking against it. The actions for
+// leaving start only when somebody calls `UnitEscaped`.
 class UnitDetectorAreaCollider final : public Component, public IUnitDetectorArea
 {
 public:

@@ -48,7 +48,7 @@ Flow<> MissionActionsChain::ExecuteBeforeArenaMissionComplete(bool isNewCharacte
 	co_await _actions.TriggerAsync(moment);
 }
 
-// In the order in which they come, but for those with a priority.
+// Actions run in the order in which they stand here, but for those with a priority.
 void MissionActionsChain::Register(Moment moment)
 {
 	using Placement = InterstitialPlacementName;

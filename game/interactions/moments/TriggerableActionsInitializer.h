@@ -6,7 +6,7 @@ namespace rooftop {
 
 class ITriggerableActionsQueueController;
 
-// What comes at the moments of the start. Each mission brings its own.
+// Registers the actions for the moments of the game's start. Each mission registers its own.
 class TriggerableActionsInitializer final : public INeedInitialize
 {
 public:

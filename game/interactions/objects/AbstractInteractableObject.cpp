@@ -30,7 +30,7 @@ void AbstractInteractableObject::WhenTriggerEntered(Collider& visitor)
 		Enter(*player);
 }
 
-// On whatever layer a skill has him by now.
+// The player may leave on any layer, since a skill may have changed it.
 void AbstractInteractableObject::WhenTriggerLeft(Collider& visitor)
 {
 	if (auto* unit = visitor.Object().Find<IUnit>(); unit && _visitor == Ref<IUnit>(*unit))

@@ -69,11 +69,11 @@ void InteractableObjectIndicatorsService::DestroyAll()
 	_shown.clear();
 }
 
-// The next scene needs it, too.
+// Bubbles are kept, since the next scene needs them, too.
 void InteractableObjectIndicatorsService::Return(const Bubble& bubble)
 {
 	if (!bubble)
-		return; // it went with whom it hung over
+		return; // the bubble was destroyed together with what it hung over
 	bubble->Object().SetActive(false);
 	bubble->Object().SetParent(nullptr);
 	Scenes::Current().KeepAcrossLoads(bubble->Object());

@@ -17,14 +17,14 @@ class IQuickTimeEventStep : public Referable
 public:
 	virtual ~IQuickTimeEventStep() = default;
 
-	Event<> OnComplete; // its state says how
+	Event<> OnComplete; // `State` tells how it ended
 
 	virtual QuickTimeEventStepState State() const = 0;
 	virtual float Impact() const = 0;   // its weight in the progress of all
 	virtual float Progress() const = 0;
 
-	virtual void Start() = 0; // which may end it at once
-	virtual void Stop() = 0;  // it says nothing of that
+	virtual void Start() = 0; // may end the step at once
+	virtual void Stop() = 0;  // doesn't tell `OnComplete`
 };
 
 class AbstractQteStep : public IQuickTimeEventStep

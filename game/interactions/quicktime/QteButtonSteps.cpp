@@ -26,11 +26,11 @@ public:
 
 protected:
 	virtual Subscription Listen(QTEButtonViewModel& button) = 0;
-	virtual float FillSpeed() const = 0; // a second, by itself
+	virtual float FillSpeed() const = 0; // how much the fill changes by itself in a second
 	virtual bool IsTapped() const = 0;
 	virtual bool IsTimeUp(float elapsed) const { return elapsed >= _config.MaxDuration; }
 	virtual bool CanBeFull() const { return true; }
-	virtual bool LooksFailed() const { return true; } // when it has
+	virtual bool LooksFailed() const { return true; } // whether a failed button is shown as such
 
 	void AddFill(float amount)
 	{
@@ -88,7 +88,7 @@ private:
 		isFull ? CompleteStep() : FailStep();
 	}
 
-	// While the next steps go on.
+	// The button fades out while the next steps go on.
 	Flow<> HideButton()
 	{
 		co_await Seconds(_config.HideDelay);

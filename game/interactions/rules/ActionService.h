@@ -21,7 +21,7 @@ public:
 
 private:
 	Container& _services;
-	std::unordered_map<std::type_index, const IRule<IActionConfig, void>*> _actions; // by what they do
+	std::unordered_map<std::type_index, const IRule<IActionConfig, void>*> _actions; // by the type of their configuration
 };
 
 } // namespace rooftop

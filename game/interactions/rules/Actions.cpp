@@ -15,7 +15,7 @@ DESCRIBE(ToggleTutorialTargetObjectActionConfig, TargetObjectTag, State)
 RULE(ToggleAnimationActionConfig, TargetObjectTag, Names("registered object"))
 RULE(ToggleTutorialTargetObjectActionConfig, TargetObjectTag, Names("registered object"))
 
-// What an action changes may come or go because of it.
+// Returns a copy, since objects may come or go while an action changes them.
 static std::vector<Ref<SceneObject>> FindTargets(const ITutorialTargetObjectRegistry& registry, const std::string& tag)
 {
 	const auto known = registry.FindGameObjects(tag);

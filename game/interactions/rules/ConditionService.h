@@ -17,14 +17,14 @@ class ConditionService final : public IConditionService, public INeedInitialize
 public:
 	explicit ConditionService(Container& services) : _services(services) {}
 
-	// Not before: some conditions ask services that ask conditions themselves.
+	// Conditions are made only now, since some ask services that ask conditions themselves.
 	void Initialize() override;
 
 	bool Check(const IConditionConfig& config) override;
 
 private:
 	Container& _services;
-	std::unordered_map<std::type_index, const IRule<IConditionConfig, bool>*> _conditions; // by the questions that they answer
+	std::unordered_map<std::type_index, const IRule<IConditionConfig, bool>*> _conditions; // by the type of their configuration
 };
 
 } // namespace rooftop

@@ -49,7 +49,7 @@ static bool CharacterSquadSelectedCondition(
 		&& std::ranges::count(asked.CharacterIds, squad.SelectedMember().CharacterId()) > 0;
 }
 
-// Each hero has a default one.
+// Each hero has one default skin, so any further skin is another one.
 static bool HasNonDefaultSkinCondition(const HasNonDefaultSkinConditionConfig&, const ICharacterSkinSetProvider& skins,
 	const ICharacterProvider& heroes)
 {

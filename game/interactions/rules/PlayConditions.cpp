@@ -103,7 +103,7 @@ static bool IsCarTargetCondition(
 		&& web.CurrentZipPoint().Handle.Get() == handle;
 }
 
-// A press that is held is both, and matches neither alone.
+// Only the exact state counts: a configuration that names two states at once matches neither.
 static bool CheckButtonStateCondition(const CheckButtonStateConfig& asked, IInputManager& input)
 {
 	const ButtonState state = input.States().GetActionState(asked.InputName.View()).State();

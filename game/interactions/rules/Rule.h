@@ -21,7 +21,7 @@ public:
 
 	virtual const std::type_info& ConfigType() const = 0;
 
-	// Only for a record of that type.
+	// To be called only with a record of that type.
 	virtual Result Apply(const Record& config) const = 0;
 };
 

@@ -60,7 +60,7 @@ struct ResetCameraAction final : IInteractionAction
 		co_await NextUpdate(cancellation);
 	}
 
-	// Whoever took the picture meanwhile, such as a cutscene, keeps it.
+	// If something else took the picture meanwhile, such as a cutscene, it keeps it.
 	void GiveBack() override
 	{
 		if (const IThirdPersonCamera* talk = _cameras->GetCamera(CameraType::Static); talk && talk->IsActive())

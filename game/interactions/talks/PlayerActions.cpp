@@ -28,7 +28,7 @@ IUnit& PlayerOf(const IPlayerProvider& players)
 	throw InvalidOperationException("There is no hero.");
 }
 
-// He stands still and hears no button, or can act again.
+// The hero stands still and ignores all buttons, or can act again.
 struct DisablePlayerInputAction final : IInteractionAction
 {
 	bool IsDisable = false;
@@ -94,7 +94,7 @@ private:
 };
 DESCRIBE_DERIVED(ChangePlayerAction, IInteractionAction, PlayerPreset)
 
-// He stands in front of somebody at once, and looks where he looked before.
+// Puts the hero in front of somebody at once. He looks where he looked before.
 struct TeleportPlayerToTargetAction final : IInteractionAction
 {
 	Ref<SceneObject> TargetObject;

@@ -50,7 +50,7 @@ private:
 };
 DESCRIBE_DERIVED(ShowConversationAction, IInteractionAction, BaseConversationId, HasAcceptedMissionConversationId)
 
-// All that lies over the city while he plays: it goes, and he stands still, or it comes again.
+// Hides the windows of play and stops the hero, or brings all of that back.
 struct SetActiveUi final : IInteractionAction
 {
 	bool ActivateUI = false;
@@ -76,7 +76,7 @@ struct SetActiveUi final : IInteractionAction
 		co_await NextUpdate();
 	}
 
-	// Where another window has the screen, whoever leads back from it shows them.
+	// If another window has the screen, whatever leads back from it shows the windows of play.
 	void GiveBack() override
 	{
 		if (!ActivateUI)

@@ -56,7 +56,7 @@ struct PlayAnimationAction final : IInteractionAction
 };
 DESCRIBE_DERIVED(PlayAnimationAction, IInteractionAction, Animator, Animation, SkipDuration)
 
-// Of the player or of whom he talks to, until it ends.
+// The player, or the unit that he talks to, uses a skill. The talk waits until it ends.
 struct PlaySkillAction final : IInteractionAction
 {
 	bool IsUnitPlayer = false;

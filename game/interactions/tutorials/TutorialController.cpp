@@ -69,7 +69,7 @@ void TutorialController::CompleteSequences()
 			_progress.CompleteSequence(sequence->Id);
 }
 
-// The last one that is due, of the first sequence that is. One that asks for nothing is done from the start.
+// Finds the last step that is due, in the first sequence that is due. A step without completion conditions counts as done.
 const TutorialStep* TutorialController::FindStep() const
 {
 	const auto sequence = std::ranges::find_if(_sequences, [this](const auto& known) {

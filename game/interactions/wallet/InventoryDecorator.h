@@ -7,7 +7,7 @@ namespace rooftop {
 
 class IInventoryService;
 
-// What is spent shows at once.
+// Amounts that are spent are taken off at once.
 class InventoryDecorator final : public IInventoryDecorator, public IKeepRecords
 {
 public:
