@@ -44,7 +44,7 @@ void CheckConfig(const Assets& assets, const AssetLibrary&, ContentReader& reade
 		CheckGameConfig(*config, check);
 }
 
-// Whoever asks for a configuration by its type would find none.
+// Without this asset, nobody would find a configuration by its type.
 void CheckConfigData(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
 	const Asset* asset = loaded.Find(RecordOf<ConfigData>::Info, "ConfigData");
@@ -56,7 +56,7 @@ void CheckConfigData(const Assets&, const AssetLibrary& loaded, ContentReader& r
 			reader.AddError(*asset->Kind, configs, Format("{0} isn't authored.", member.Name));
 }
 
-// Whoever plays in another language reads as much.
+// Every language must have the same texts as English.
 void CheckTranslations(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
 	const auto english = loaded.Languages.find("English");
@@ -103,7 +103,7 @@ const ContentNames templates("template", DescriptionOf<GameObjectAssetId>(), &Ad
 const ContentNames unitAttributes("attribute of units", DescriptionOf<UnitAttribute>(), &AddKnown<UnitAttribute>);
 const ContentNames damageAttributes("attribute of hits", DescriptionOf<DamageAttribute>(), &AddKnown<DamageAttribute>);
 
-// What the configuration describes, others name too.
+// The configuration defines these names, which other content may use.
 RULE(VideoClipAsset, Id, Defines("film"))
 RULE(CharacterConfig, Id, Defines("hero"))
 RULE(CharacterSkinConfig, Id, Defines("skin of a hero"))

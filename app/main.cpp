@@ -134,7 +134,7 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 	return options;
 }
 
-// Nobody wants to play for hours, and keep nothing of it.
+// Without a folder for the saved game, hours of play would be lost.
 void NeedFolder(const Options& options)
 {
 	std::error_code ignored;
@@ -208,8 +208,8 @@ std::string Complaints(const Options& options)
 	return complaints + (count == Most ? "...\n" : "");
 }
 
-// As fast as the machine can. Gives up if a mission takes too long. After the day's missions he explores the town for some
-// minutes, and then puts the phone away, whatever he is doing. Answers how many missions are left.
+// Plays as fast as the machine can. Gives up if a mission takes too long. After the day's missions he explores the town for
+// some minutes, and then puts the phone away, whatever he is doing. Returns how many missions are left.
 int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options, int missions)
 {
 	constexpr int Minute = 60 * 60, Patience = 10 * Minute; // in frames
@@ -235,7 +235,7 @@ int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& op
 	return AppLife::Current().HasQuit() ? 0 : std::max(missions - reporter.EndedMissions(), 0);
 }
 
-// In the middle of the first mission, where all of them work.
+// Uses the testers' options in the middle of the first mission, where all of them work.
 void UseTestersPanel(Engine& engine, const Options& options)
 {
 	constexpr int Minute = 60 * 60; // in frames
@@ -260,7 +260,7 @@ void ThrowIfAnythingFailed(const Options& options)
 			Format("{0}{1} {2}: see {3}", Complaints(options), count, count == 1 ? "error" : "errors", options.Log()));
 }
 
-// Answers how many missions are left.
+// Returns how many missions are left.
 int PlayDay(const Options& options, int missions)
 {
 	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
@@ -306,7 +306,7 @@ void Run(Options options)
 
 int main(int count, char** arguments)
 {
-	std::setvbuf(stdout, nullptr, _IOLBF, 0); // also if somebody else reads it
+	std::setvbuf(stdout, nullptr, _IOLBF, 0); // line by line, also if another program reads it
 	try
 	{
 		Options options = ReadOptions({arguments + 1, arguments + count});

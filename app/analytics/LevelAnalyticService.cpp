@@ -60,7 +60,7 @@ void LevelAnalyticService::CountFor(const CharacterId& hero)
 	_countedUntil = now;
 }
 
-// All together 1, or 0 where no time has passed.
+// The shares of all heroes together are 1, or 0 if no time has passed.
 EventData LevelAnalyticService::GetShares() const
 {
 	double all = 0;

@@ -25,7 +25,7 @@ public:
 
 	void Initialize() override;
 
-	// Nothing while no mission is there.
+	// Does nothing while there is no mission.
 	void SendLevelEvent(LevelPlayAction action, const std::string& reason,
 		const PerformanceTrackingData* performance) override;
 	void SendCutsceneStartedEvent(const std::string& cutsceneId) override;

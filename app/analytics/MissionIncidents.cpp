@@ -38,7 +38,7 @@ void MissionIncidents::Initialize()
 		[this](const SubtractUnitHealthSignal& signal) { ReportGenerator(signal); }));
 }
 
-// Those of the mission, not of any other fight in the city.
+// Only enemies of the mission count, not those of any other fight in the city.
 bool MissionIncidents::IsNoticedByEnemies() const
 {
 	const auto mission = _missions.CurrentMissionInfo();

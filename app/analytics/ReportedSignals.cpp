@@ -48,7 +48,7 @@ void ReportedSignals::ReportCashFlow(const CashFlowAnalyticSignal& flow)
 		ReportEagerPlayer();
 }
 
-// Once in the life of a game.
+// Reported only once in the life of a game.
 void ReportedSignals::ReportEagerPlayer()
 {
 	AnalyticEventLog log(_storage.Get().AnalyticEventLog.Share());

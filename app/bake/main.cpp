@@ -48,7 +48,7 @@ void Write(const std::string& text, const fs::path& path)
 		throw Exception("Can't write " + path.string() + ".");
 }
 
-// A line a tile, so that a change of the scene changes few lines.
+// Writes one line for each tile, so that a change of the scene changes few lines.
 void Write(const NavigationMesh& mesh, const fs::path& path)
 {
 	std::string text = "{\n\t\"$type\": \"NavigationMesh\",\n\t\"Tiles\": [";
@@ -83,7 +83,7 @@ void Bake(const std::string& scene)
 	std::printf("%s: %d tiles, %.0f KB\n", path.c_str(), mesh.Tiles.Count(), fs::file_size(path) / 1000.0);
 }
 
-// A copy in which nothing runs.
+// Opens a copy of the scene in which nothing runs.
 SceneObject& OpenScene(const std::string& name)
 {
 	return Scenes::Current().Instantiate(*Assets::Current().GetScene(name), {.IsActive = false});
@@ -96,7 +96,7 @@ SceneObject& FindHouses(const SceneObject& scene, const std::string& name)
 	throw ArgumentException("The scene has no object " + name + ".", "arguments");
 }
 
-// How it is told: the scene, the tool, and what that needs.
+// `told` holds the scene, the tool, and what that needs.
 void BakeVolumes(const std::vector<std::string>& told)
 {
 	const Engine engine;

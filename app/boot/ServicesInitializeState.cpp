@@ -19,7 +19,7 @@ namespace {
 const Duration RemoteDataLifetime = Duration::FromHours(12);
 const Duration Patience = Duration::FromSeconds(10);
 
-// Whatever the result: the game goes on with what is there. No member, since it may outlive the state.
+// Any result will do: the game goes on with what is there. This isn't a member, since it may outlive the state.
 Flow<> LoadRemoteData(IRemoteDataService& remoteDataService)
 {
 	co_await remoteDataService.LoadData(RemoteDataLifetime);

@@ -13,7 +13,7 @@ namespace rooftop {
 
 namespace {
 
-// They stay for the whole run.
+// These managers stay for the whole run.
 class AudioOfTheGame
 {
 public:

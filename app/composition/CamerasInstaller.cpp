@@ -19,7 +19,7 @@ namespace rooftop {
 
 namespace {
 
-// It stays for the whole run.
+// The camera manager stays for the whole run.
 class CamerasOfTheGame
 {
 public:

@@ -4,7 +4,7 @@ namespace rooftop {
 
 class Container;
 
-// Binds what blows go through.
+// Binds what deals with hits.
 void BindCombat(Container& container);
 
 } // namespace rooftop

@@ -29,7 +29,7 @@ namespace rooftop {
 
 namespace {
 
-// They stay for the whole run.
+// These stands stay for the whole run.
 class UnitStandsOfTheGame
 {
 public:

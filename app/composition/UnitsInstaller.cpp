@@ -22,7 +22,7 @@ namespace rooftop {
 
 namespace {
 
-// It stays for the whole run.
+// The service for visual links stays for the whole run.
 class LinksOfTheGame
 {
 public:

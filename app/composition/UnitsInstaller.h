@@ -4,7 +4,7 @@ namespace rooftop {
 
 class Container;
 
-// Binds what units are born from, and who finds the player's.
+// Binds what makes units, and what finds the player's.
 void BindUnits(Container& container);
 
 } // namespace rooftop

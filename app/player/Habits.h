@@ -10,7 +10,7 @@ namespace rooftop {
 
 class PhoneHands;
 
-// All that he knows, the most urgent first.
+// All habits of the player, the most urgent first.
 std::vector<std::shared_ptr<Habit>> LearnHabits(Container& services, PhoneHands& hands);
 
 // Its constructor takes the hands, and then what it wants of the game.

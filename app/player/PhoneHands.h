@@ -23,21 +23,21 @@ public:
 
 	// All that answers a touch now: what isn't shown or lies under something else doesn't.
 	const std::vector<PointerEvents*>& Buttons();
-	PointerEvents* FindButton(std::string_view name); // its object's
+	PointerEvents* FindButton(std::string_view name); // by the name of its object
 
 	// Whether it stands ahead of the camera. How high is no matter: he looks up and down as he likes.
 	static bool Sees(const Vector3& place);
 
-	// With the right thumb.
+	// These use the right thumb.
 	Flow<> Tap(Vector2 pixels);
-	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // so much of its size from its middle
+	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // `beside` is the way from its middle, in parts of its size
 	Flow<> Hold(PointerEvents& button, float seconds);
 	Flow<> TurnCamera();               // by a third of the screen
 	Flow<> LookAt(Vector3 place);      // to the side, as far as his thumb gets
 	void Press(PointerEvents& button); // until he lifts it
 	void Lift();
 
-	// With the left one, until he rests it. The way is one in the world.
+	// These use the left thumb. The hero runs along this way in the world until the thumb rests.
 	void Run(const Vector3& way);
 	void Rest();
 

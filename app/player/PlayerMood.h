@@ -10,7 +10,7 @@ namespace rooftop {
 struct PlayerMood
 {
 	bool IsExploring = false;    // what the town and its menus offer beside the story, with another hero
-	bool IsCalledAway = false;   // in the next fight
+	bool IsCalledAway = false;   // he will be called away in the next fight
 	double LooksUpAt = 0;        // seconds; until then he only wants to fight, whatever the game shows him
 	std::vector<Vector3> Boring; // marks beside the story at which nothing happened
 };

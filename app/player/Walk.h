@@ -15,7 +15,7 @@ class Walk
 public:
 	explicit Walk(PhoneHands& hands) : _hands(hands) {}
 
-	// A tenth of a second of it.
+	// Walks there for a tenth of a second.
 	Flow<> Towards(IUnit& hero, Vector3 goal);
 
 	// Where the way there turns next.

@@ -86,7 +86,7 @@ Owned<GameConfig> Transform(const GameConfig& source, const JsonNode& transforma
 	return config;
 }
 
-// None where the source is to be used.
+// Null if the source is to be used.
 Owned<GameConfig> TryTransform(const GameConfig& source, const std::string& text)
 {
 	std::string_view message = ParseError;

@@ -28,7 +28,7 @@ void DropNameless(List<Owned<T>>& records, auto id)
 	records.RemoveAll([&](const Owned<T>& record) { return ((*record).*id).IsMissingOrEmpty(); });
 }
 
-// A game of the running client, if it doesn't say which client saved it.
+// The version of the client that saved the game. If the game doesn't say, it is that of the running client.
 Version SavedBy(const GameState& game)
 {
 	try
@@ -42,7 +42,7 @@ Version SavedBy(const GameState& game)
 	}
 }
 
-// Without what only a damaged game has or lacks, since the game would fail at it.
+// Mends what only a damaged game has or lacks, since the client would fail at it.
 void Repair(GameState& game)
 {
 	for (const std::string& finding : Mend(game))

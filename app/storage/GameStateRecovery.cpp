@@ -20,7 +20,7 @@ namespace rooftop {
 
 namespace {
 
-// Never with what is in the game: that is the player's.
+// The report never holds parts of the saved game, since that is the player's.
 void Report(std::string_view reason)
 {
 	const std::string message = Format("The saved game can't be used: {0}", reason);
@@ -63,7 +63,7 @@ bool GameStateRecovery::TryLoad(const Load& load)
 	return false;
 }
 
-// With what is damaged in it from the copy. A text that nobody can make sense of stays as it is.
+// The document, with its damaged parts taken from the copy. A text that can't be read at all stays as it is.
 std::string GameStateRecovery::Mended(const std::string& document) const
 {
 	try

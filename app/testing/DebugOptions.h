@@ -43,7 +43,7 @@ public:
 	template<class Get>
 	void Shown(std::string name, Get get) { Add({std::move(name), ReaderOf(std::move(get)), {}, {}, {}}); }
 
-	// Also one that is set elsewhere. Numbers stay within the limits.
+	// A value that can be set here, and also elsewhere. Numbers stay within the limits.
 	template<std::invocable Get, class Set>
 	void Value(std::string name, Get get, Set set) { AddValue(std::move(name), std::move(get), std::move(set)); }
 

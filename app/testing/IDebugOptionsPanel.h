@@ -17,9 +17,9 @@ public:
 
 	Event<bool> VisibilityChanged;
 
-	// What players and testers open it with.
-	bool AreTriggerButtonsEnabled = true; // now
-	bool IsTriggerEnabled = true;         // at all
+	// The buttons by which players and testers open the panel.
+	bool AreTriggerButtonsEnabled = true; // whether they work now
+	bool IsTriggerEnabled = true;         // whether they are there at all
 	bool IsErrorNotificationEnabled = false; // it tells of errors in the log
 
 	virtual bool IsVisible() const = 0;

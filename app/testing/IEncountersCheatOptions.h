@@ -7,7 +7,7 @@ class IEncountersCheatOptions
 public:
 	virtual ~IEncountersCheatOptions() = default;
 
-	virtual bool ShowTimers() const = 0; // until the next encounter comes or goes
+	virtual bool ShowTimers() const = 0; // shows the time until the next encounter comes or goes
 };
 
 } // namespace rooftop

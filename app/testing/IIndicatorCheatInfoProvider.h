@@ -11,8 +11,8 @@ class IIndicatorCheatInfoProvider
 public:
 	virtual ~IIndicatorCheatInfoProvider() = default;
 
-	virtual std::vector<std::string> RepeatFilter() const = 0; // since they were played last
-	virtual std::vector<std::string> TempFilter() const = 0;   // since they were near when the last one ended
+	virtual std::vector<std::string> RepeatFilter() const = 0; // those that were played last
+	virtual std::vector<std::string> TempFilter() const = 0;   // those that were near when the last mission ended
 };
 
 } // namespace rooftop

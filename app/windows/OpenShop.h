@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Over the window that shows, with one of its categories in view.
+// Opens the shop over the window that shows, with one of its categories in view.
 inline void OpenShop(IPopupProvider& popups, const ShopCategoryName& category = ShopCategoryName::Currency)
 {
 	popups.Show<ShopPopupViewModel>({}, true)->SelectCategory.Execute(category);

@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// The game stands still while the window shows, however it goes. Who overrides the operations calls these first.
+// The game stands still while the window shows, however it goes. Classes that override these functions call them first.
 template<class Model>
 class PausingWindowMediator : public WindowMediator<Model>
 {

@@ -48,7 +48,7 @@ bool NeedsEnergy(const IUnit& hero, std::string_view family)
 	});
 }
 
-// In what follows a skill may go with its hero.
+// The flows below may outlive their skill, which goes with its hero.
 
 Flow<> ShowCharges(SkillInputViewModel& button, Ref<IHasChargesSkill> skill)
 {
@@ -168,7 +168,7 @@ void SkillButtons::SetPlayer(IUnit& player)
 	_listeners.push_back(skills.OnRemoveSkill().Subscribe(showOrHide));
 }
 
-// The view lets go of what is held, which still has to come through.
+// The view lets go of buttons that are held, and that still has to reach the hero.
 void SkillButtons::ClearPlayer()
 {
 	_listeners.clear();
@@ -204,7 +204,7 @@ void SkillButtons::AddPassiveSkills(const SkillsResources& resources)
 				button->ShowRecovery(*skill);
 }
 
-// None for a family without a picture, or with a button already.
+// Null for a family without a picture, or with a button already.
 SkillButtons::Button* SkillButtons::Add(const SkillsResources& resources, IHasChargesSkill& skill, bool isVisible)
 {
 	const SkillResource* resource = resources.GetResource(skill.Family());

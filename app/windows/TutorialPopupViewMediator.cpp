@@ -15,7 +15,7 @@ TutorialPopupViewMediator::TutorialPopupViewMediator(IWindowModelsFactory& windo
 {
 }
 
-// Before, the view heard nothing.
+// Not earlier, since the view hears nothing before it shows.
 void TutorialPopupViewMediator::AfterShow() { PointAt(_lessons.CurrentStep()); }
 
 void TutorialPopupViewMediator::PointAt(const TutorialStep* step) { _updateArrowRoutine.Start(UpdateArrow(step)); }

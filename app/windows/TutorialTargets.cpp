@@ -26,7 +26,7 @@ std::optional<int> NumberIn(std::string_view text)
 	return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
 }
 
-// That of the first item for which it holds.
+// The object of the first item for which the condition holds.
 template<class Items, class Condition>
 SceneObject* ObjectOfFirst(const Items& items, Condition condition)
 {
@@ -48,7 +48,7 @@ SceneObject* FindSkill(const SkillsScreenViewModel& screen, std::string_view ski
 	return found ? found : FindSkill(screen.GadgetSelectViewModel.GadgetUpgradeViewModel.SkillTreeViewModel, skill);
 }
 
-// From so many heroes on, the first whom the player has.
+// The first hero whom the player has, counted from this place on.
 SceneObject* FindHero(const SkillsScreenViewModel& screen, std::optional<int> first)
 {
 	const auto& heroes = screen.CharacterSelectViewModel.Characters;

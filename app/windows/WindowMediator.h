@@ -24,7 +24,7 @@ public:
 protected:
 	bool IsShown() const { return _isShown; }
 
-	// For a window that counts as another one in some games. While it is hidden.
+	// For a window that counts as another one in some games. To be called while it is hidden.
 	void SetName(std::string name) { _name = std::move(name); }
 
 	// If not, whoever wants the window is answered by `Hide`, and nobody else hears of it.
@@ -33,13 +33,13 @@ protected:
 	// Fills the view model, before the view shows. Who finds out only here that it can't show executes `Hide`.
 	virtual void OnShow() {}
 
-	// The view shows, once a showing: for what only works on a view that is seen.
+	// Called once for each time that the view shows, for what only works on a view that is seen.
 	virtual void AfterShow() {}
 
-	// The window hides, by whomever. Whether the view has heard of it is open.
+	// Called when the window hides, whoever hides it. The view may have heard of that already, or not.
 	virtual void OnHide() {}
 
-	// Every time that somebody wants the window, shown or not.
+	// Called every time that somebody wants the window, shown or not.
 	virtual void Answer(const CompleteAction& done) { _window->Show.Execute(done); }
 
 	// These end when the window hides. Buttons that are held need more: they let go only after that, so whoever

@@ -74,7 +74,7 @@ private:
 
 	static bool IsHero(const PointerEvents& button) { return button.Object().FindChild("UpgradeIndicator"); }
 
-	// One whose badge tells of something, too.
+	// Another hero whose badge tells of something.
 	PointerEvents* FindOtherHero() const
 	{
 		for (PointerEvents* part : _hands.Buttons())
@@ -95,7 +95,7 @@ private:
 	struct Visit
 	{
 		std::vector<Ref<PointerEvents>> Heroes; // at whom he has looked
-		std::vector<std::string> Touched;       // of the last one
+		std::vector<std::string> Touched;       // what he has touched at the last one
 		int Touches = 0;
 		bool HasBought = false;
 	};

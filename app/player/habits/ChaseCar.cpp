@@ -58,7 +58,7 @@ private:
 	const IMissionCarsRepository& _cars;
 	IWindowProvider& _windows;
 	Walk _walk;
-	int _looks = 0; // in vain
+	int _looks = 0; // how often he has looked in vain
 };
 
 } // namespace

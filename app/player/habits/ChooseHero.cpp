@@ -46,7 +46,7 @@ public:
 	}
 
 private:
-	// Who stands above him, or at the end of the row.
+	// The hero who stands above this one, or the last of the row.
 	CharacterId Next(const CharacterId& hero) const
 	{
 		const auto& members = _squad.Members();

@@ -54,14 +54,14 @@ public:
 			const float seconds = press.IsLong ? 0.8f : 0.05f;
 			co_await _hands.Hold(*press.Button, seconds);
 			if (&press != &presses.back())
-				co_await Frames(10); // in the air the next one is another one
+				co_await Frames(10); // once in the air, the next press does something else
 		}
 	}
 
 private:
 	struct Press
 	{
-		Ref<PointerEvents> Button; // goes with its hero
+		Ref<PointerEvents> Button; // is gone when its hero is
 		bool IsLong = false;
 	};
 
@@ -110,7 +110,7 @@ private:
 			_ready.push_back(std::move(presses));
 	}
 
-	// As the energy and the charges tell.
+	// Whether the energy and the charges allow it.
 	bool CanStart(std::string_view family, bool byLongPress) const
 	{
 		return std::ranges::any_of(_players.Player()->CombatManager().ActiveSkills().AllSkills(), [&](const auto& skill) {

@@ -79,7 +79,7 @@ ITestScenario& TestScenarioService::GetScenario(int number)
 	throw InvalidOperationException(Format("Can't find test scenario with number {0}", number));
 }
 
-// Nobody logs in, so nobody else does it.
+// Nobody logs in during a test, so the hero must be brought here.
 void TestScenarioService::BringHero()
 {
 	_players.SpawnPlayer(_squad.SelectedMember());

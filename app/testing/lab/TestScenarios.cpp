@@ -23,7 +23,7 @@ namespace {
 
 const GameObjectAssetId PerformanceCutsceneId("timeline_performance");
 
-// Whoever he is: a cutscene may put another hero in his place.
+// Asks the present hero, since a cutscene may put another one in his place.
 bool Has(const IPlayerProvider& players, UnitAttribute attribute)
 {
 	const IUnit* player = players.Player();

@@ -197,7 +197,7 @@ void ArenaCheatOptions::PickArena(const ArenaId& arena)
 	_level = _progress.Get().GetCompletedMissionsCount(arena) + 1;
 }
 
-// Where the player is right now, the mission begins anew.
+// If the player is in this arena right now, its mission begins anew.
 void ArenaCheatOptions::SetLevel()
 {
 	_arenas.SetLevelByCheat(Arena(), _level);

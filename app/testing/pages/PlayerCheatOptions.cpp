@@ -44,7 +44,7 @@ void PlayerCheatOptions::SetCanTakeDamage(bool canTakeDamage)
 		player->State().Attributes().TryRemove(UnitAttribute::Invulnerable);
 }
 
-// In every frame, since others take it away, and the next hero has none.
+// Protects the hero anew in every frame, since others end that, and the next hero isn't protected.
 Flow<> PlayerCheatOptions::Protect()
 {
 	while (true)

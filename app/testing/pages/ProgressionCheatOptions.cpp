@@ -21,7 +21,7 @@ namespace rooftop {
 
 static const ProgressionCounterId testersCounter("ChestProgressionCounter"); // to which they attribute experience
 
-// To where the next level begins. At the last one nothing changes, but everybody hears it.
+// Adds experience up to the next level. At the last one nothing changes, but everybody hears it.
 static ProgressionExperienceChangedSignal ReachNextLevel(ExperienceState& state, const ProgressionLevelInfo& level)
 {
 	const int old = state.Experience;

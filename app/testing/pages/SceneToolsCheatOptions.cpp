@@ -15,7 +15,7 @@
 
 namespace rooftop {
 
-// As everything stands now.
+// Draws everything as it stands now.
 static void DrawGizmos()
 {
 	Gizmos::Current().Clear();
@@ -46,7 +46,7 @@ void SceneToolsCheatOptions::ListOptions(DebugOptions& options)
 	});
 }
 
-// Before the player.
+// Shows the unit in front of the player.
 void SceneToolsCheatOptions::ShowPreset() const
 {
 	SceneObject& model = UnitPresetUtility::Spawn(*_units.Get(_preset), _animators);

@@ -73,7 +73,7 @@ void LanguageCheatOptions::ListOptions(DebugOptions& options)
 	options.Action("Hide Keys", [this] { Speak(); });
 }
 
-// The player's own, once: later it is what was chosen here.
+// Reads the player's own language once. Later it is what was chosen here.
 void LanguageCheatOptions::ReadLanguage()
 {
 	if (std::exchange(_isRead, true))

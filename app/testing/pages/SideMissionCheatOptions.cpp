@@ -41,7 +41,7 @@ void SideMissionCheatOptions::ListOptions(DebugOptions& options)
 	});
 }
 
-// One of the campaign goes on.
+// Leaves a side mission. A mission of the campaign goes on.
 void SideMissionCheatOptions::LeaveMission()
 {
 	if (_current.CurrentMission())

@@ -15,7 +15,7 @@ public:
 	// "Rooftop_v3.44.0_(05_03)_(14_07_09)": the game, and the moment by the phone's clock.
 	static std::string GetName();
 
-	// Under the name of this moment. What fails is logged.
+	// Saves it under the name of this moment. Errors are logged.
 	void Save(const GameSnapshot& snapshot) const;
 
 	// Those that were there when the folder was looked through last.

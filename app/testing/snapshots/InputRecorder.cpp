@@ -24,7 +24,7 @@ void InputRecorder::Stop()
 	_buttons.End();
 }
 
-// When all have taken what was there for them in the frame.
+// Looks at the end of each frame, when everybody has taken his input.
 Flow<> InputRecorder::Watch()
 {
 	Vector2 stick, swipe;

@@ -113,7 +113,7 @@ void MissionRerun::Start()
 	_started.Succeed();
 }
 
-// In each frame: some draw numbers who have nothing to do with the fight.
+// Seeds chance anew in each frame, since things that have nothing to do with the fight draw numbers, too.
 void MissionRerun::Seed()
 {
 	const int seed = static_cast<int>(Random(RandomSeedProvider::Seed() + *_frame).Next(0, std::numeric_limits<int>::max()));

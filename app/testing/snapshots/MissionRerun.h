@@ -33,7 +33,7 @@ public:
 	// Goes on inside the very frame in which the mission has started. What can't be loaded is an error.
 	Flow<> Begin(GameSnapshot snapshot);
 
-	// Chance and town are as free as always. The end of the mission does the same.
+	// From now on, chance and the town are as free as always. The end of the mission does the same.
 	void End();
 
 private:

@@ -16,7 +16,7 @@
 
 namespace rooftop {
 
-// Whoever is on the screen is touched there, so that the press comes when it came in the recorded frame. Keys have no button.
+// A button on the screen is touched there, so that the press comes when it came in the recorded frame. Keys have no button.
 static SkillInputButton* FindButton(std::string_view action)
 {
 	for (const PointerEvents* part : EventSystem::Current().FindPressable())

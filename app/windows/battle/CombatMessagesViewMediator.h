@@ -9,7 +9,7 @@ class ICombatMessagesReceiver;
 struct CombatMessageData;
 struct CombatMessagesViewSettings;
 
-// What a blow takes, and who misses or blocks, flies off as a text from whom it met.
+// Shows the damage of a blow, or that it missed or was blocked, as a text that flies off from the unit.
 class CombatMessagesViewMediator final : public WindowMediator<CombatMessagesViewModel>
 {
 public:

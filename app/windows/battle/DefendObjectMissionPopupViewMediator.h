@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// The popup shows with the battle screen, but is seen only while something has to be defended. Whose mission that is
+// The popup shows with the battle screen, but is seen only while something has to be defended. The mission that wants this
 // fills it.
 class DefendObjectMissionPopupViewMediator final : public WindowMediator<DefendObjectMissionPopupViewModel>
 {

@@ -134,7 +134,7 @@ void HealthBarSetViewMediator::AddElite(IEnemyController& enemy, const SpriteAss
 	_elites.push_back({unit, std::move(panel), std::move(listeners)});
 }
 
-// Only the one that the others chase. It has a bar once somebody has hit it, until it stands still.
+// Only the car that the others chase has a bar: once somebody has hit it, until it stands still.
 void HealthBarSetViewMediator::AddCar(ICar& car)
 {
 	if (car.Type() != CarType::Mission || _missionCars.HidingFromChaseCar() != Ref<ICar>(car))
@@ -174,7 +174,7 @@ void HealthBarSetViewMediator::Remove(FloatingBars<Thing>& bars, const Ref<Thing
 	Window.Units.Remove(bar);
 }
 
-// Some are destroyed without a word, and all leave with their mission.
+// Some cars are destroyed without a signal, and all leave with their mission.
 void HealthBarSetViewMediator::RemoveLostCars()
 {
 	for (std::size_t i = _cars.size(); i-- > 0;)
@@ -198,7 +198,7 @@ void HealthBarSetViewMediator::RemoveEnemy(const IEnemyController& enemy)
 
 // --- Where they are
 
-// When everybody has moved, and the camera behind them.
+// Moves the bars when all units have moved, and the camera behind them.
 Flow<> HealthBarSetViewMediator::FollowHeads()
 {
 	for (const Ref<Camera> camera = _cameras.MainCamera(); camera;)

@@ -241,7 +241,7 @@ void HeroSquadViewMediator::SlowDown()
 	_timeScale.SetTimeScale(config.EnableSlowMotionDuration, config.SlowMotionTimeScaleValue);
 }
 
-// A drag that was refused never slowed it down.
+// Does nothing after a drag that was refused, since that never slowed time down.
 void HeroSquadViewMediator::SpeedUp()
 {
 	if (std::exchange(_isSlow, false))

@@ -39,7 +39,7 @@ public:
 
 	void Initialize() override;
 
-	// As the battle screen does.
+	// Called when the battle screen is enabled and disabled.
 	void Enable();
 	void Disable();
 

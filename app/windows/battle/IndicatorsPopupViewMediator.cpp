@@ -89,7 +89,7 @@ void IndicatorsPopupViewMediator::OnShow()
 
 void IndicatorsPopupViewMediator::OnHide() { _filtering.Stop(); }
 
-// Where the hero's web would go, unless that is an enemy.
+// Marks where the hero's web would go, unless that is an enemy.
 void IndicatorsPopupViewMediator::Tick()
 {
 	if (!IsShown())
@@ -102,7 +102,7 @@ void IndicatorsPopupViewMediator::Tick()
 
 // --- Marks
 
-// One that is there already goes on to another place.
+// A mark that is there already moves to the new place.
 void IndicatorsPopupViewMediator::ShowMission(const std::string& id, const Ref<SceneObject>& target, IndicatorType type,
 	MissionFamily family, MissionType missionType)
 {
@@ -174,7 +174,7 @@ void IndicatorsPopupViewMediator::Add(const std::shared_ptr<IndicatorViewModel>&
 
 void IndicatorsPopupViewMediator::Remove(const std::string& id)
 {
-	const std::string name = id; // which may be a part of what goes
+	const std::string name = id; // a copy, since `id` may be a part of what goes
 	std::erase_if(_deaths, [&](const auto& death) { return death.first == name; });
 	Window.RemoveIndicator.Execute(name);
 	if (const auto mark = Find(name))

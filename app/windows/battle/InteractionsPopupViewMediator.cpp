@@ -78,7 +78,7 @@ void InteractionsPopupViewMediator::Change(const Interactable& object, bool isIn
 		Window.SetActiveButton.Execute(isInteractable && !object->CanAutoStart());
 }
 
-// One at a time, however often he presses.
+// Only one interaction begins at a time, however often the player presses.
 void InteractionsPopupViewMediator::OnInteractionClicked()
 {
 	if (!_current || !_current->IsInteractable() || _interaction.IsPending())

@@ -10,7 +10,7 @@
 
 namespace rooftop {
 
-// Each time he is offered others.
+// The player is offered other missions each time.
 bool SideMissionSelectionViewMediator::CanShow()
 {
 	Window.Items.Clear();
@@ -44,7 +44,7 @@ void SideMissionSelectionViewMediator::AddCard(const ProposedSideMissionChainInf
 void SideMissionSelectionViewMediator::Accept(const std::string& chain)
 {
 	if (!IsShown())
-		return; // two fingers
+		return; // the player has tapped two cards at once
 	Window.Hide.Execute();
 	_begun.Start(_missions.StartMission(MissionChainId(chain)));
 }

@@ -44,7 +44,7 @@ void CharacterSkinNotificationService::OnGoalChanged(const CharacterSkinGoalChan
 			return;
 }
 
-// Whether the next skin has its turn.
+// Returns whether the next skin has its turn.
 bool CharacterSkinNotificationService::TellProgress(const CharacterSkinId& skinId)
 {
 	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();

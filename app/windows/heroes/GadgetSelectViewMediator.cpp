@@ -78,7 +78,7 @@ void GadgetSelectViewMediator::Refresh()
 	}
 }
 
-// It stands where nothing is equipped, and takes off what is looked at.
+// The empty slot stands there if nothing is equipped, and otherwise takes off the gadget that is looked at.
 void GadgetSelectViewMediator::RefreshEmptySlot(GadgetFamilySelectViewModel& family)
 {
 	const std::vector<Gadget> equipped = _hero->GadgetSet().EquippedGadgets();
@@ -117,7 +117,7 @@ GadgetSelectViewMediator::Button GadgetSelectViewMediator::Add(GadgetFamilySelec
 	return button;
 }
 
-// What it can from the start is no upgrade.
+// Skills that a gadget has from the start don't count as upgrades.
 void GadgetSelectViewMediator::ShowProgress(DotProgressViewModel& progress, const Gadget& gadget) const
 {
 	const int fromTheStart = gadget.DefaultSkills().Count();
@@ -157,7 +157,7 @@ void GadgetSelectViewMediator::Unequip(const GadgetId& gadget)
 	ShowDetails(gadget);
 }
 
-// On the skill that he can buy now, or else on the first one that he lacks.
+// Opens them at the skill that the player can buy now, or else at the first one that he lacks.
 void GadgetSelectViewMediator::OpenUpgrades()
 {
 	std::vector<SkillViewModel*> nodes;

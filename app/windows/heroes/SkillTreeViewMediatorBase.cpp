@@ -62,7 +62,7 @@ void SkillTreeViewMediatorBase<OwnerId>::Enable()
 	Details().MakeInvisible.Execute();
 }
 
-// What the player has asked for goes on without him.
+// A purchase that the player has begun goes on without him.
 template<class OwnerId>
 void SkillTreeViewMediatorBase<OwnerId>::Disable()
 {
@@ -154,7 +154,7 @@ SkillTreeViewMediatorBase<OwnerId>::Node SkillTreeViewMediatorBase<OwnerId>::Fin
 	return nullptr;
 }
 
-// It opens others, so all are looked at.
+// The new skill may open others, so all of them are looked at.
 template<class OwnerId>
 void SkillTreeViewMediatorBase<OwnerId>::OnObtained(const SkillId& skill)
 {

@@ -46,7 +46,7 @@ void SkinsScreenViewMediator::Answer(const CompleteAction& done)
 		done();
 }
 
-// Those that he can have for nothing come first.
+// Skins that he can have for nothing come first.
 void SkinsScreenViewMediator::ShowHero(const CharacterId& hero)
 {
 	_hero = _heroes.Get(hero);

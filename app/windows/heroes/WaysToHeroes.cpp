@@ -68,7 +68,7 @@ std::optional<HeroAtDistrictLevel> WaysToHeroes::FindInDistricts(const Character
 	return std::nullopt;
 }
 
-// Where both tracks have him, the premium one holds.
+// If both tracks bring him, the premium one counts.
 std::optional<HeroAtBattlePassLevel> WaysToHeroes::FindInBattlePass(const CharacterId& hero) const
 {
 	for (const bool isPremium : {true, false})

@@ -41,7 +41,7 @@ public:
 		: _features(features), _unlocks(unlocks), _boxes(boxes), _progressions(progressions),
 		  _districtRewards(districtRewards), _battlePass(battlePass), _battlePassRewards(battlePassRewards) {}
 
-	// Whom levels bring. Who asks for several heroes hands it on to `Find`.
+	// The heroes that levels bring. Callers that ask for several heroes hand this on to `Find`.
 	std::vector<CharacterId> HeroesInRewards() const;
 
 	// None while the progression that brings him hasn't begun.

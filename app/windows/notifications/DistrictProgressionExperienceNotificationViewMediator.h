@@ -10,7 +10,7 @@ class IDistrictProgressionProvider;
 class IPopupProvider;
 class SignalBus;
 
-// In the colours of the district.
+// The notification in the colours of the district.
 class DistrictProgressionExperienceNotificationViewMediator final : public ProgressionExperienceNotificationViewMediator
 {
 public:

@@ -55,7 +55,7 @@ void NotificationsService::TryShowNext()
 	}
 }
 
-// It is in the middle of its own `Hide`.
+// The notification is deleted later, since it is in the middle of its own `Hide`.
 void NotificationsService::DropShown()
 {
 	_hidden = {};

@@ -18,10 +18,10 @@ class NotificationsService
 public:
 	NotificationsService(IViewNavigationTrackingService& tracking, Named<SceneObject, "Notifications_parent"> parent);
 
-	// It has its payload.
+	// The notification must have its payload by then.
 	void TryEnqueueNotification(std::shared_ptr<INotificationMediator> notification);
 
-	// Only what shows; the next one comes at once.
+	// Hides only the one that shows. The next one comes at once.
 	void HideCurrentNotifications();
 
 private:

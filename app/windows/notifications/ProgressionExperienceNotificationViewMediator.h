@@ -26,7 +26,7 @@ public:
 protected:
 	explicit ProgressionExperienceNotificationViewMediator(INotificationViewFactory& views) : _views(views) {}
 
-	// Of several gains in a row.
+	// Adds up several gains in a row.
 	template<class Snapshot>
 	void Sum(const std::vector<Snapshot>& snapshots)
 	{

@@ -78,7 +78,7 @@ void InstantMoneyViewMediator::WatchAd()
 		[this](const std::string&) { Pay(); });
 }
 
-// It is his before it flies, so that nothing can lose it.
+// The player has the cash before it flies, so that it can't be lost.
 void InstantMoneyViewMediator::Pay()
 {
 	const int amount = Window.CashReward;

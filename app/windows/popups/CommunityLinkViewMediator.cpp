@@ -22,7 +22,7 @@ CommunityLinkViewMediator::CommunityLinkViewMediator(IWindowModelsFactory& windo
 	: PausingWindowMediator({}, windows, tracking, pause), _links(links), _addresses(addresses), _cash(cash),
 	  _analytics(analytics), _login(signals.Subscribe<LoginCompleteSignal>([this, &wallet] {
 		  PayVisits();
-		  wallet.Reset(); // nothing flies
+		  wallet.Reset(); // the counters are right at once, since nothing flies
 	  }))
 {
 }

@@ -20,7 +20,7 @@ DistrictPage::DistrictPage(IWindowModelsFactory& windows, const IDistrictProgres
 	: _screen(windows.Build<DistrictProgressionViewModel>(true)), _progressions(progressions), _assets(assets),
 	  _tutorials(tutorials), _input(input)
 {
-	// Told before the screen opens.
+	// This is told before the screen opens.
 	_listeners.push_back(_screen->OpenedFrom.Subscribe([this, &analytics](const std::string& openedFrom) {
 		if (!openedFrom.empty())
 			analytics.ProgressionScreenOpened(_screen->SelectedDistrictId.Value().View());

@@ -37,7 +37,7 @@ Counted Boxes(const Progression::Counters& counters)
 	return Find<OpenLootBoxProgressionCounterConfig>(counters, [](auto& counter) { return counter.LootBoxType == Type; });
 }
 
-// Those of all kinds, with the picture of the first.
+// The missions of all kinds together, with the picture of the first kind.
 Counted Missions(const Progression::Counters& counters)
 {
 	Counted missions = Find<CompleteMissionProgressionCounterConfig>(counters);

@@ -180,7 +180,7 @@ void DistrictProgressionViewMediator::PlayUnlockAnimation(const DistrictId& dist
 	_unlocking.Start(PlayWhenShown(district));
 }
 
-// Whoever asks for it opens the screen right behind. The tab gives the touches back.
+// The caller opens the screen right after this. The tab switches touches on again.
 Flow<> DistrictProgressionViewMediator::PlayWhenShown(DistrictId district)
 {
 	const auto& tabs = Window.HeaderButtonsViewModel.Items;

@@ -38,10 +38,10 @@ public:
 
 	void Fill(DistrictProgressionRewardsViewModel& track, const DistrictProgression& progression);
 
-	// That of the hero whom the player looks for, if there is one; else the next one.
+	// The reward with the hero whom the player looks for, if there is one; else the next reward.
 	int FindRewardToShow(const DistrictProgression& progression, const CharacterId& hero) const;
 
-	// The heroes in big rewards, and the one of a new level. The screen closes.
+	// Removes the heroes in big rewards and the one of a new level, since the screen closes.
 	void KillStands();
 
 private:

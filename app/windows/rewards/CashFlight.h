@@ -26,14 +26,14 @@ public:
 		const ResourcesViewSettings& icons)
 		: _popups(popups), _anchors(anchors), _counted(counted), _icons(icons) {}
 
-	// From where it was won, or else from the window's usual place.
+	// The cash flies from where it was won, or else from the window's usual place.
 	void Fly(int amount, const Ref<SceneObject>& from = {});
 
-	// On screens without a counter. It shows until everything has arrived; with the button to the shop it is the one of the
+	// For screens without a counter. One shows until everything has arrived; with the button to the shop it is the one of the
 	// heroes' screen, and stays.
 	void FlyWithCounter(int amount, bool isAddVisible, const Ref<SceneObject>& from = {});
 
-	// The screen goes, and whatever comes next decides about the counter.
+	// Called when the screen goes. Whatever comes next decides about the counter.
 	void LeaveCounter() { _counter.reset(); }
 
 private:

@@ -124,7 +124,7 @@ void CollectRewardViewMediator::EquipReward()
 		_later.Start(CollectCashLater());
 }
 
-// When the heroes' screen, which has a counter, is there.
+// Waits until the heroes' screen is there, which has a counter.
 Flow<> CollectRewardViewMediator::CollectCashLater()
 {
 	co_await RealSeconds(1);

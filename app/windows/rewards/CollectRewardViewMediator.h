@@ -39,7 +39,7 @@ protected:
 private:
 	bool IsBattlePass() const;
 
-	// On the screen behind the popup.
+	// Does something on the screen behind the popup.
 	template<class Action>
 	void OnScreen(Action action);
 

@@ -55,7 +55,7 @@ CollectedReward RewardCollector::Collect(const BattlePassSequenceId& sequence, i
 	return {true, CashIn(given.get())};
 }
 
-// A skin that comes as a reward is shown as one.
+// A skin that comes as a reward is shown as a reward, and not a second time as a new skin.
 void RewardCollector::LeaveOutOfNotices(const IContent& reward)
 {
 	if (const auto* skin = dynamic_cast<const CharacterSkinProgressionRewardContent*>(&reward))

@@ -37,7 +37,7 @@ void ShopPopupViewMediator::OnShow()
 	_analytics.ShopScreenOpened(_windows.PreviousViewName());
 }
 
-// What is wrong with one product keeps nobody from the others.
+// An error in one product mustn't hide the others.
 void ShopPopupViewMediator::ListProducts()
 {
 	Window.Categories.Clear();
@@ -109,7 +109,7 @@ void ShopPopupViewMediator::WatchAd(const AdProduct& product)
 		[this, product](const std::string&) { Give(*product); });
 }
 
-// Also when the player has left the shop before the ad came.
+// The player gets the product even if he has left the shop before the ad came.
 void ShopPopupViewMediator::Give(const RegularShopProductViewModel& product)
 {
 	const Contents given = _offers.Buy(product.OfferId);
