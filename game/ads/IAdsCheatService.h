@@ -7,7 +7,7 @@ class IAdsCheatService
 public:
 	virtual ~IAdsCheatService() = default;
 
-	// As on a day on which no network has an ad.
+	// Interstitials behave as if no network had an ad.
 	bool IsInterstitialNoFillEnabled = false;
 };
 

@@ -49,7 +49,7 @@ public:
 	Event<> OnMRECShown;
 	Event<> OnMRECCompleted;
 
-	// Until then there are none.
+	// There are no ads before this.
 	virtual void Initialize() = 0;
 	virtual bool IsInitialized() const = 0;
 

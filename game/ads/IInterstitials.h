@@ -6,16 +6,16 @@ namespace rooftop {
 
 struct InterstitialPlacementName;
 
-// Ads between things.
+// Full-screen ads that come between missions, windows and the like.
 class IInterstitials
 {
 public:
 	virtual ~IInterstitials() = default;
 
-	// If one may be shown here and now. Afterwards the player is offered to play without. Ends when he is back.
+	// Shows an ad if one may be shown now. Afterwards the player is offered a game without ads. Ends when he is back in play.
 	virtual Flow<> Show(InterstitialPlacementName placement) = 0;
 
-	// The same for those who don't wait for it.
+	// The same for callers that don't wait for it.
 	virtual void Request(const InterstitialPlacementName& placement) = 0;
 };
 

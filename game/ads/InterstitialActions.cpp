@@ -10,7 +10,7 @@
 
 namespace rooftop {
 
-// Those who come after it don't wait for a network that never answers.
+// Gives up after a while, since later actions mustn't wait for a network that never answers.
 Flow<> ShowInterstitialOnStart::Trigger()
 {
 	constexpr double patience = 30; // seconds

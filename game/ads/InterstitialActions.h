@@ -25,7 +25,7 @@ private:
 	IInterstitials& _interstitials;
 };
 
-// Who has played for a while sees one at the start, as soon as it is ready.
+// A player who has played for a while sees an ad at the start, as soon as one is ready.
 class ShowInterstitialOnStart final : public ITriggerableAction
 {
 public:

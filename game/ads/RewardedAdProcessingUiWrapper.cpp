@@ -93,7 +93,7 @@ void RewardedAdProcessingUiWrapper::Dispose(bool invokeFailAction)
 		return;
 	if (invokeFailAction && _use->Button->IsProcessing.Value())
 		Fail("", "AdLoadingInterrupted");
-	_use->Click.End(); // its ad may keep the rest
+	_use->Click.End(); // only the click: an ad on its way may need the rest
 	_use->Button->IsProcessing.Set(false);
 	_use = nullptr;
 }

@@ -28,11 +28,11 @@ public:
 	// The player wants an ad, and this button shows how it gets on. He is told to wait if it is on its way already.
 	void Watch(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess);
 
-	// Whoever had it before loses it, but not the reward of an ad that is on its way. It is given once the ad was watched
-	// to its end.
+	// The last button loses the wrapper, but not the reward of an ad that is on its way. A reward is given once the ad was
+	// watched to its end.
 	void Initialize(std::shared_ptr<ProcessingButtonViewModel> button, RewardedPlacementName placement, Reward onSuccess);
 
-	// The window goes. An ad that was still to come counts as failed, if that is to be reported.
+	// Called when the window goes. An ad that was still to come counts as failed, if that is to be reported.
 	void Dispose(bool invokeFailAction);
 
 private:

@@ -38,7 +38,7 @@ std::string FirstOf(const List<Id>& ids)
 	return ids.Count() > 0 ? std::string(ids[0].View()) : std::string();
 }
 
-// None where the reward is of another kind.
+// False if the reward is of another kind.
 template<class Kind, class Id>
 bool Describe(const IContent& reward, std::string_view form, Id Kind::*id, std::string& text)
 {
@@ -79,7 +79,7 @@ BaseLevelAnalytic AnalyticUtility::GetBaseLevelAnalytic() const
 	return level;
 }
 
-// Without a game or in the middle of a change of missions a level may not be told. Play goes on.
+// Errors are only logged, since without a game, or while missions change, there may be no level to tell of.
 template<class Send>
 void AnalyticUtility::Tell(const Send& send) const
 {

@@ -37,7 +37,7 @@ public:
 		: _analytics(analytics), _missions(missions), _chains(chains), _sideMissions(sideMissions),
 		  _sideProgress(sideProgress) {}
 
-	// "NotSelected" for what there isn't.
+	// Whatever there isn't is called "NotSelected".
 	BaseLevelAnalytic GetBaseLevelAnalytic() const;
 	ChainAnalytic GetChainAnalytic() const;
 
@@ -52,7 +52,7 @@ public:
 	void SendGeneratorDestroyed() const;
 
 	static int GetDuration(const IMissionLoop& loop);                      // milliseconds since the level started
-	static EventData GetEquippedGadgets(const Characters& characters);     // of those who have any
+	static EventData GetEquippedGadgets(const Characters& characters);     // only of heroes who have any
 	static EventData GetSelectedSkins(const Characters& characters);
 	static std::string GetRewardString(const IContent& reward);            // "Cash 250"; empty for a kind that isn't told
 

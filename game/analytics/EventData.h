@@ -26,12 +26,12 @@ public:
 	EventValue(std::vector<int> value) : _value(std::move(value)) {}
 	EventValue(const EventData& value);
 
-	// By its name.
+	// An enumeration's value is told by its name.
 	template<class E>
 		requires std::is_enum_v<E>
 	EventValue(E value) : _value(std::string(NameOf(value))) {}
 
-	// By its text.
+	// An id is told by its text.
 	template<class T>
 		requires requires(const T& id) { { id.View() } -> std::same_as<std::string_view>; }
 	EventValue(const T& id) : _value(std::string(id.View())) {}
@@ -70,7 +70,7 @@ public:
 
 	void Add(std::string name, EventValue value) { Entries.emplace_back(std::move(name), std::move(value)); }
 
-	// In place of the entry of that name, if there is one.
+	// Replaces the entry of that name, if there is one.
 	void Set(std::string_view name, EventValue value);
 
 	// The entries whose names aren't here yet.

@@ -11,7 +11,7 @@ class IFirstSessionPlayTimeProvider
 public:
 	virtual ~IFirstSessionPlayTimeProvider() = default;
 
-	Event<> DesiredIntervalTracked; // he did
+	Event<> DesiredIntervalTracked; // told when the player has stayed so long
 
 	virtual Duration Get() const = 0; // the interval that was reached; 0 until then
 	virtual int DesiredIntervalSeconds() const = 0;

@@ -21,7 +21,7 @@ public:
 
 	Property<bool> IsPerformanceTrackingDataDisplayed;
 
-	// Also begins one anew. The thresholds are frame rates, by default those of missions.
+	// Begins a period, also one that runs already. The thresholds are frame rates, by default those of missions.
 	virtual void StartTracking(const std::string& key, int targetFPSUpperThreshold = 30, int targetFPSLowerThreshold = 26) = 0;
 	virtual PerformanceTrackingData GetTracking(const std::string& key) const = 0;
 	virtual PerformanceTrackingData StopTracking(const std::string& key) = 0;

@@ -15,7 +15,7 @@ struct Tier2EventFilterSettings
 	DESCRIBED(Tier2EventFilterSettings)
 };
 
-// Likewise, also for whole samples of players.
+// Events that players of some countries don't send, or whole samples of players.
 struct Tier3EventFilterSettings
 {
 	List<std::string> ExcludeCountries = Empty;

@@ -24,7 +24,7 @@ struct SkillAnalyticsKeyPair
 {
 	SkillAnalyticsKeyPairType KeyPairType = SkillAnalyticsKeyPairType::SkillId;
 
-	// The one that the type names counts.
+	// Of these, only the member that the type names counts.
 	Text SkillModelId;
 	rooftop::SkillId SkillId;
 	Text MovementStateType; // the state's class: "WallRunningMovementState"
@@ -55,7 +55,7 @@ struct SkillAnalyticsSetConfig
 {
 	List<SkillAnalyticsConfig> Heroes = Empty;
 
-	// One that counts nothing for heroes who aren't listed.
+	// For heroes who aren't listed, one that counts nothing.
 	const SkillAnalyticsConfig& Get(const CharacterId& hero) const;
 
 	DESCRIBED(SkillAnalyticsSetConfig)

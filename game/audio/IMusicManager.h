@@ -15,7 +15,7 @@ public:
 	virtual bool Enabled() const = 0;
 	virtual void SetEnabled(bool isEnabled) = 0;
 
-	// Around ads, for example.
+	// Silences the music for a while: around ads, for example.
 	virtual bool IsMuted() const = 0;
 	virtual void SetIsMuted(bool isMuted) = 0;
 

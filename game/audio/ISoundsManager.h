@@ -6,7 +6,7 @@ namespace rooftop {
 
 struct Vector3;
 
-// All short sounds. What has no sound of its name plays nothing, nor does anything while the player wants none.
+// All short sounds. A name without a sound plays nothing, and neither does any other while the player wants no sounds.
 class ISoundsManager
 {
 public:

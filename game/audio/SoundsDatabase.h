@@ -15,7 +15,7 @@ struct AudioClip;
 struct SoundSettings
 {
 	SoundKey Key;
-	bool BlockDuplicates = false; // what plays isn't joined by another one
+	bool BlockDuplicates = false; // if true, it isn't played again while it can still be heard
 	float Volume = 1;
 	Vector2 PitchRange{1, 1};
 	std::string AudioMixerGroup;

@@ -28,7 +28,7 @@ public:
 	virtual void SetIsBattleStarted(bool isBattleStarted) = 0; // play and menus have frame rates of their own
 	virtual void SetQualityLevel(QualityLevel level) = 0;      // the player's choice, which is remembered
 	virtual void SetPerformanceSettings(PerformanceSettingsData settings) = 0;
-	virtual void ApplyPerformanceSettings() = 0; // the same ones again
+	virtual void ApplyPerformanceSettings() = 0; // applies the same settings again
 };
 
 } // namespace rooftop

@@ -23,8 +23,8 @@ public:
 		void* const target = change.Of.Target();
 		change.Before = form.Read(target, value);
 
-		// It is in the list before anybody hears of it, who may change the same value. Whoever changes his own value in
-		// every frame has one change.
+		// The change is listed before listeners hear of it: they may change the same value. If an owner changes his value in
+		// every frame, that stays one change.
 		auto last = std::find_if(_changes.rbegin(), _changes.rend(),
 			[&](const Change& other) { return other.IsOfSameValue(change); });
 		if (last != _changes.rend() && last->Owner == owner && last->Now == change.Before)
@@ -36,7 +36,7 @@ public:
 
 	void TakeBack(std::uint64_t owner)
 	{
-		// Whoever hears of one may make and take back others.
+		// Listeners may make other changes and take them back meanwhile.
 		auto isHis = [owner](const Change& change) { return change.Owner == owner; };
 		for (auto his = std::ranges::find_if(_changes, isHis); his != _changes.end();
 			his = std::ranges::find_if(_changes, isHis))

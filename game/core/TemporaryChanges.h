@@ -37,17 +37,17 @@ public:
 		Change(FormOf<Value, Thing>, Ref<Thing>(thing), Pack(value), Pack(now));
 	}
 
-	// The same for what there is once, with `T Get() const` and `void Set(T) const`.
+	// The same for a value that exists only once, with `T Get() const` and `void Set(T) const`.
 	template<class Value>
 	void Set(const Value& value, const decltype(value.Get())& now)
 	{
 		Change(FormOf<Value, void>, AnyRef(), Pack(value), Pack(now));
 	}
 
-	// An error of somebody who hears of it is logged.
+	// Errors of listeners are logged.
 	void TakeBack() noexcept;
 
-	// The same, and from now on it changes nothing, until another is moved here. So who has ended can't leave a trace.
+	// The same. From now on this object changes nothing, until another one is moved here: whoever has ended leaves no trace.
 	void Close() noexcept;
 
 private:

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Does something whose failure must not stop the rest: an error is logged, with what it was about. Whether it went well.
+// Does something whose failure must not stop the rest: an error is logged, with what it was about. Returns if it went well.
 //
 //     TryTo("clear a wave", [&] { wave.Clear(); });
 template<class Step>

@@ -12,7 +12,7 @@ enum class BattleLoopState
 	Ended = 1,
 };
 
-// Side missions tell this and that they are prepared, too.
+// Side missions tell this, too, and also that they are prepared.
 struct CampaignStateChangedSignal
 {
 	BattleLoopState State = BattleLoopState::Started;

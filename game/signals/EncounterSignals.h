@@ -19,7 +19,7 @@ struct EncounterCompletedSignal
 	std::shared_ptr<const IMissionInfo> MissionInfo;
 };
 
-// The hero sense found nothing else.
+// The hero's sense has found nothing, so an encounter shall come.
 struct ForceSpawnEncounterSignal {};
 
 } // namespace rooftop

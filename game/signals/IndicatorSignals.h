@@ -62,7 +62,7 @@ struct HideMissionIndicatorSignal
 
 struct ShowAlertSignal
 {
-	std::string Name; // by which it is hidden
+	std::string Name; // the name by which it is hidden
 	Ref<SceneObject> Target;
 	Ref<IUnit> Unit;  // not set for things
 	rooftop::IndicatorType IndicatorType = rooftop::IndicatorType::Fight;

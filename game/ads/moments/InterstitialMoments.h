@@ -19,7 +19,7 @@ class IViewNavigationTrackingService;
 
 // When interstitials are asked for besides the ends of missions.
 
-// After so many seconds without any ad.
+// Asks for an ad after so many seconds without any.
 class ShowInterstitialEveryTimeIntervalController final : public INeedInitialize, public ITick
 {
 public:
@@ -35,12 +35,12 @@ private:
 	IAdsService& _ads;
 	const IAdConfiguration& _configuration;
 	const IFreePlayStatusProvider& _freePlay;
-	float _interval = 0; // none before the game is there
+	float _interval = 0; // 0 until the game is there
 	float _elapsed = 0;
 	Subscription _shown[3];
 };
 
-// The player does nothing, for so many seconds.
+// Asks for an ad when the player has done nothing for so many seconds.
 class ShowInactiveInterstitialController final : public ITick
 {
 public:
@@ -57,7 +57,7 @@ private:
 	float _elapsed = 0;
 };
 
-// The hero lands after he has roamed the city for a while.
+// Asks for an ad when the hero lands after he has roamed the city for a while.
 class ShowInterstitialOnFreePlayLandingController final : public INeedInitialize
 {
 public:
@@ -79,7 +79,7 @@ private:
 	Subscription _landing;
 };
 
-// The player comes back from some windows.
+// Asks for an ad when the player comes back from some windows.
 class ShowInterstitialOnScreenChangeController final : public INeedInitialize
 {
 public:

@@ -49,7 +49,7 @@ Flow<> Interstitials::Show(InterstitialPlacementName placement)
 	const auto subscription = _popups.Get<PremiumSubscriptionOfferViewModel>(true);
 	subscription->OfferShowReason.Set(OfferShowReason::AfterInterstitial);
 	co_await ShowUntilHidden(subscription);
-	co_await _claims.ClaimEnqueuedContent(); // what he bought there
+	co_await _claims.ClaimEnqueuedContent(); // shows what he has bought there
 }
 
 void Interstitials::Request(const InterstitialPlacementName& placement) { _flows.Start(Show(placement)); }

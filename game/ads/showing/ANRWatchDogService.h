@@ -10,7 +10,7 @@ namespace rooftop {
 class IANRCheatOptions;
 class IANRWatchDogConfiguration;
 
-// Only on phones with little memory, where the game stands still most.
+// Works only on phones with little memory, where the game stands still most.
 class ANRWatchDogService final : public IANRWatchDogService
 {
 public:

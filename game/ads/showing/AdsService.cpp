@@ -45,7 +45,7 @@ void AdsService::LoadMREC() { _provider.Rectangle.Load(); }
 void AdsService::HideMREC() { _provider.Rectangle.Hide(); }
 void AdsService::ClearInterstitialCallbacks() { _provider.Interstitial.ClearCallbacks(); }
 
-// By the age of the game. It stays for the whole run.
+// The delay depends on the age of the player's game, and stays the same for the whole run.
 int AdsService::InterstitialDelaySeconds() const
 {
 	if (!_interstitialDelay)
@@ -54,7 +54,7 @@ int AdsService::InterstitialDelaySeconds() const
 	return *_interstitialDelay;
 }
 
-// --- When
+// --- Whether an ad may be shown now
 
 ShowAdResult AdsService::TryShowInterstitial(
 	AdAction onClose, AdFailure onFail, const InterstitialPlacementName& placement, bool isRewardedAdMode)
@@ -76,7 +76,7 @@ ShowAdResult AdsService::TryShowInterstitial(
 	if (!_configuration.IsAdMixerEnabled() || _configuration.GetMixerAdType(_shown) == AdType::Interstitial)
 		return ShowInterstitial(std::move(onClose), std::move(onFail), placement);
 
-	// Whoever leaves a rewarded ad in its middle has closed it all the same.
+	// A player who leaves a rewarded ad in its middle has closed it all the same.
 	const auto answer = std::make_shared<AdAction>(std::move(onClose));
 	auto closeOnce = [answer](const std::string& adUnitId) {
 		if (const AdAction close = std::exchange(*answer, nullptr))
@@ -120,7 +120,7 @@ ShowAdResult AdsService::TryShowRewarded(
 		std::move(onFail), InterstitialPlacementName(placement.View()));
 }
 
-// --- What
+// --- Showing an ad
 
 ShowAdResult AdsService::ShowInterstitial(AdAction onClose, AdFailure onFail, const InterstitialPlacementName& placement)
 {
@@ -191,7 +191,7 @@ ShowAdResult AdsService::ShowRewarded(
 			.OnFail = std::move(onFail)});
 }
 
-// --- Meanwhile
+// --- While an ad shows
 
 void AdsService::BeginAd()
 {
@@ -201,7 +201,7 @@ void AdsService::BeginAd()
 	++_shown;
 }
 
-// Who had switched the music off keeps it off.
+// If the music was off before, it stays off.
 void AdsService::EndAd()
 {
 	if (_wasMusicEnabled)

@@ -12,7 +12,7 @@ namespace rooftop {
 
 namespace {
 
-// The answer may ask for the next ad, which takes its place.
+// Keeps a copy of the answer while it is called, since it may ask for the next ad, whose answer replaces it.
 template<class Answer, class... Told>
 void Call(Answer answer, const Told&... told)
 {
@@ -100,12 +100,12 @@ void FullScreenAd::Fail(const std::string& unit, const char* reason)
 	End([fail = _answers.OnFail, reason](const std::string& unit) { Call(fail, unit, reason); }, unit);
 }
 
-// The next one is loaded, whatever became of this one.
+// The next ad is loaded, whatever became of this one.
 void FullScreenAd::End(const AdAction& answer, const std::string& unit)
 {
 	_patience.Stop();
 	_watchdog.Stop();
-	IHaptics::Current().Initialize(); // before the answer, which may be felt
+	IHaptics::Current().Initialize(); // before the answer, which may let the phone vibrate
 	Call(answer, unit);
 	Load();
 }

@@ -10,7 +10,7 @@ class IANRWatchDogService;
 class IFullScreenAds;
 enum class AdType;
 
-// Whom one ad answers. Each may be empty.
+// The functions that one ad calls. Each may be empty.
 struct AdAnswers
 {
 	AdAction OnShow;
@@ -19,7 +19,7 @@ struct AdAnswers
 	AdFailure OnFail;
 };
 
-// Whoever wanted an ad that there isn't is told why.
+// Tells the caller why there is no ad.
 ShowAdResult RefuseAd(const AdAnswers& answers);
 
 // Interstitials, or rewarded ads: one is always loaded, or being loaded.
@@ -32,7 +32,7 @@ public:
 	void Load();
 	bool IsReady() const;
 
-	// Only the last one who asked is answered.
+	// Only the last caller gets answers.
 	ShowAdResult Show(std::string_view placement, AdAnswers answers);
 	void ClearCallbacks() { _answers = {}; }
 

@@ -45,7 +45,7 @@ void GameSessionsManager::Initialize()
 		_start = Now();
 }
 
-// Gained once more, the session begins anew.
+// If the game gains the focus although it has it, the session begins anew.
 void GameSessionsManager::ChangeFocus(bool isFocused)
 {
 	if (isFocused)

@@ -20,7 +20,7 @@ private:
 	const MainThemesSettings& _settings;
 	IMusicManager& _music;
 	bool _isSetSnapshotStarted = false; // a replacement is due or there
-	CoroutineContainer _changeSnapshot; // what comes later takes its place
+	CoroutineContainer _changeSnapshot; // a later change takes its place
 };
 
 } // namespace rooftop

@@ -13,7 +13,7 @@ DESCRIBE_DERIVED(AudioMixerSnapshotVolume, Component, snapshotType, replacement)
 void AudioMixerSnapshotVolume::WhenTriggerEntered(Collider& other)
 {
 	const auto* unit = other.Object().Find<IUnit>();
-	const bool isPlaced = other.Object().Position() != Vector3::Zero; // where units are made
+	const bool isPlaced = other.Object().Position() != Vector3::Zero; // units are made at the origin, and placed later
 	if (!unit || unit->Team() != UnitType::Player || !isPlaced)
 		return;
 	_player = other;

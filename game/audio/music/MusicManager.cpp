@@ -47,7 +47,7 @@ void MusicManager::SetIsMuted(bool isMuted)
 		Music.SetMuted(isMuted);
 }
 
-// Back to the old theme while it fades out changes nothing: the new one comes all the same.
+// Asking for the old theme while it fades out changes nothing: the new one comes all the same.
 void MusicManager::SetAudio(MusicTheme theme)
 {
 	const std::shared_ptr<const AudioClip>& clip = _settings->GetAudioClip(theme);

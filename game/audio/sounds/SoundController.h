@@ -13,7 +13,7 @@ struct Vector3;
 class SoundController
 {
 public:
-	// As often it is heard at once. From then on it cuts off what began first.
+	// So often the sound can be heard at the same time. Once more, and it cuts off the one that began first.
 	static constexpr std::size_t MaxSourcesCount = 8;
 
 	SoundController(const SoundSettings& settings, SceneObject& parent) : _settings(settings), _parent(parent) {}

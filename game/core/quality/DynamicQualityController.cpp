@@ -99,7 +99,7 @@ void Take(const Step& step, IPerformanceService& performance, const IQualitySett
 		case Takes::Resolution:
 			settings.ResolutionScale = level.ResolutionScale;
 			break;
-		default: // it only comes nearer to the next change
+		default: // this step changes nothing yet
 			return;
 	}
 	performance.SetPerformanceSettings(std::move(settings));

@@ -17,7 +17,7 @@ class OutlineHighlight;
 class Renderer;
 struct PerformanceSettingsData;
 
-// What the scene has only where the phone can bear it. It follows every change of quality.
+// Something that the scene has only if the phone can bear it. It follows every change of quality.
 class AbstractPerformanceDependantComponent : public Component
 {
 public:
@@ -26,7 +26,7 @@ public:
 	DESCRIBED(AbstractPerformanceDependantComponent)
 
 protected:
-	// Once at the start, too.
+	// Called once at the start, and after each change.
 	virtual void SettingsUpdated(const PerformanceSettingsData& settings) = 0;
 
 	const IPerformanceService& Performance() const { return *_performance; }

@@ -97,7 +97,7 @@ void PerformanceService::SetResolution(float scale)
 	screen.Height = static_cast<int>(scale * static_cast<float>(_nativeHeight));
 }
 
-// On a dense screen this decides, whatever the level's own scale is.
+// On a dense screen its density decides, whatever the level's own scale is.
 void PerformanceService::AdaptResolution()
 {
 	const float density = Screen::Current().Dpi;
