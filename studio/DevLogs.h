@@ -19,7 +19,7 @@ public:
 	// A message is whatever can stand in a text: texts, numbers, ids, dates.
 	static void Log(const FormatArgument& message, Place caller = Place::current());
 
-	// About a scene object, which the log names.
+	// Writes a message about a scene object, which the log names.
 	static void Log(const SceneObject& context, const FormatArgument& message, Place caller = Place::current());
 
 	static void LogWarning(std::string_view message, Place caller = Place::current());

@@ -13,7 +13,7 @@ class ListUtility
 public:
 	static bool HasIndex(const auto& list, int index) { return index >= 0 && index < Count(list); }
 
-	// So many times the last element becomes the first.
+	// Moves the list round: so many times the last element becomes the first.
 	static void MoveForward(auto& list, int steps)
 	{
 		if (steps <= 0)

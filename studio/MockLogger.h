@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// For builds that players get: what it is told stays unsaid.
+// For builds that players get: it writes nothing.
 class MockLogger final : public ILogger
 {
 public:

@@ -7,7 +7,7 @@ namespace rooftop {
 class ObjectsUtility
 {
 public:
-	// Whether a reference was set, be its object destroyed or not. Nearly everyone wants to know `if (object)` instead.
+	// Whether a reference was set, even if its object is destroyed by now. Nearly always `if (object)` is the better question.
 	static bool Exist(const AnyRef& object) { return object.IsSet(); }
 };
 

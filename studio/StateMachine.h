@@ -27,18 +27,18 @@ public:
 	// Tells the state that was just entered.
 	Event<IBaseState&> OnEnterState;
 
-	// Leaves every state of this one's class.
+	// The transition leaves every state of the same class as `from`.
 	void AddTransition(const IBaseState& from, Transition transition) final;
 	void AddAnyTransition(Transition transition) final;
 
 	// Switches at most once, then updates the state that is active by then.
 	void OnUpdate() final;
 
-	// These never switch.
+	// These never switch to another state.
 	void OnLightUpdate() final;
 	void OnFixedUpdate() final;
 
-	// Does nothing for the active state.
+	// Does nothing if the state is active already.
 	void SetState(IBaseState& state) final;
 
 	// Null until the first state is set.

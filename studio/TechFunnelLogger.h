@@ -11,7 +11,7 @@ class TechFunnelLogger
 public:
 	static void WriteEvent(std::string_view eventName);
 
-	// Only the first time in a run that this name is given.
+	// Logs an event only the first time in a run that its name is given.
 	static void WriteEventOnes(std::string_view eventName);
 };
 

@@ -50,7 +50,7 @@ void AnimatedImage::StartTouchUp()
 		_touchUp = Scale(_startScale, settings.TouchUpImageLerp, settings.TouchUpAnimationDuration);
 }
 
-// Goes on while the button is switched off, so it runs on the settings.
+// The animation must go on while the button is switched off, so it runs on the UiSettings component.
 Task<> AnimatedImage::Scale(const Vector3& goal, const Curve& curve, float duration) const
 {
 	auto apply = [target = Target, from = Target->Object().LocalScale(), goal, &curve](float fraction) {

@@ -10,8 +10,8 @@ namespace rooftop {
 class Curve;
 class Image;
 
-// Grows an image while its object is pressed, as the UiSettings say, and shrinks it back from wherever it had
-// got to.
+// Grows an image while its object is pressed, as the UiSettings say, and shrinks it back afterwards from the size that
+// it has reached.
 class AnimatedImage : public Component
 {
 public:

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// For counters that change every frame: it takes no memory once the label has held a text as long.
+// For counters that change every frame: it asks for no memory once the label has held a text of that length.
 class IntegerText
 {
 public:

@@ -17,7 +17,7 @@ public:
 	Ref<Rectangle> ConnectedRect;
 	float Angle = 0;
 
-	// At once; every frame does it too.
+	// Puts the rectangle in its place at once; every frame does it too.
 	void Init();
 
 	void UpdateAngle(float newAngle) { Angle = DefaultAngle + newAngle; }

@@ -20,7 +20,7 @@ public:
 protected:
 	virtual void Fit() const = 0;
 
-	// Along an axis of 1; along one of 0 the rectangle takes the whole screen.
+	// Along an axis of 1 the rectangle keeps to the safe area; along an axis of 0 it takes the whole screen.
 	static void Fit(Rectangle& rectangle, Vector2 axis);
 
 private:

@@ -11,7 +11,7 @@ struct Color;
 class StyledText
 {
 public:
-	// The opacity is dropped.
+	// Leaves out the colour's opacity.
 	static std::string SetColor(std::string_view str, const Color& clr);
 	static std::string SetColorAndOpacity(std::string_view str, const Color& clr);
 

@@ -39,14 +39,14 @@ public:
 	rooftop::Curve Curve;
 	List<AuthoredCall> StopEvent; // what happens whenever an animation ends
 
-	// An animation ended by itself or with its object, or can't begin since that is inactive.
+	// An animation ended, by itself or because its object was disabled, or it can't begin on an inactive object.
 	Event<> FinishAction;
 
 	void StartScaling();
 	void StartScaling(float duration);
 	void StopCoroutine();
 
-	// As it is after this part of the animation.
+	// Gives the objects the scale that they have after this part of the animation.
 	void Scale(float fraction) const;
 
 	void WhenEnabled() override;

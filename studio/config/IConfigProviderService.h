@@ -14,7 +14,7 @@ public:
 	template<class T>
 	const T* Get() const { return static_cast<const T*>(Find(*DescriptionOf<T>())); }
 
-	// For whoever can't do without it: an error says which one isn't authored.
+	// For callers that can't do without the configuration: an error names the one that isn't authored.
 	template<class T>
 	const T& Need() const { return *static_cast<const T*>(Need(*DescriptionOf<T>())); }
 

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Makes an effect look as strong as it is.
+// Makes an effect look as strong as its power says.
 class EffectElementModificator : public Polymorphic
 {
 public:

@@ -20,7 +20,7 @@ void EffectInstancer::WhenCreated()
 
 void EffectInstancer::End()
 {
-	// One that went back by itself may serve someone else by now.
+	// An effect that went back to its pool by itself may serve someone else by now.
 	if (_effectPoolableElement && _effectPoolableElement->Object().Parent() == &Object())
 		_effectPoolableElement->ReturnElement();
 }

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Keeps one effect at its object while that exists.
+// Keeps one effect at its object as long as the object exists.
 class EffectInstancer : public Component, private EndsWith
 {
 public:
@@ -18,7 +18,7 @@ public:
 	DESCRIBED(EffectInstancer)
 
 private:
-	// The effect goes back before it would be destroyed with its parent.
+	// Gives the effect back to its pool before it would be destroyed with its parent.
 	void End() override;
 
 	EffectsPoolsManger* _effectsPoolsManger = nullptr;

@@ -7,7 +7,7 @@ namespace rooftop {
 class EffectsPoolsManger;
 struct EffectPreset;
 
-// Plays effects at its own place.
+// Plays effects at the place of its object.
 class EffectInvoker : public Component
 {
 public:

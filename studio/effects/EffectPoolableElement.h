@@ -10,7 +10,7 @@ namespace rooftop {
 class EffectPoolableElement : public PoolableElement
 {
 public:
-	// Who takes one may set these two for that time.
+	// Whoever takes an effect out of its pool may set these two.
 	float Lifetime = 0; // seconds; below 0 it stays until it is returned
 	bool UseRealTime = false;
 

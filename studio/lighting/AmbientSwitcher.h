@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// The light that comes from all sides.
+// Blends the light that comes from all sides.
 class AmbientSwitcher : public Switcher<Color>
 {
 public:

@@ -7,7 +7,7 @@ namespace rooftop {
 
 class Light;
 
-// The sun or the moon.
+// Blends the light of the sun or the moon.
 class DirectionLightSwitcher : public Switcher<DirectionLightPreset>
 {
 public:

@@ -9,13 +9,13 @@ namespace rooftop {
 
 class FlashLightController;
 
-// The street lamps, which burn at night.
+// Switches the street lamps, which burn at night.
 class FlashLampSwitcher : public Singletone<FlashLampSwitcher>
 {
 public:
 	void Prepare(TimeState prev, TimeState next);
 
-	// How far the blend between the two is, from 0 to 1.
+	// Shows how far the change from one time of the day to the next is, from 0 to 1.
 	void SetVisual(float val);
 
 	static bool IsEnableLight(TimeState time) { return time == TimeState::Night; }

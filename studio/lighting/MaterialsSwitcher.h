@@ -7,19 +7,19 @@ namespace rooftop {
 
 struct Material;
 
-// Properties of a material, for all who share it.
+// Blends properties of a material, for all who share it.
 class MaterialsSwitcher : public Switcher<MaterialPreset>
 {
 public:
 	std::shared_ptr<const rooftop::Material> Material;
 
-	// The properties that both presets have at the same place.
+	// Blends the properties that both presets have at the same place.
 	void SetVisual(float val) override;
 
 	void SetColor(const ShaderProperty& field, const Color& color) const;
 	void SetFloat(const ShaderProperty& field, float value) const;
 
-	// All that the material has now.
+	// All properties that the material has now.
 	List<MaterialColor> GetColorFields() const;
 	List<MaterialFloat> GetFloatFields() const;
 

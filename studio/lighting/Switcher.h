@@ -17,7 +17,7 @@ public:
 		_next = std::move(next);
 	}
 
-	// How far the blend is, from 0 to 1.
+	// Shows how far the blend is, from 0 to 1.
 	virtual void SetVisual(float val) = 0;
 
 protected:

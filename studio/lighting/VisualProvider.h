@@ -11,10 +11,10 @@ class VisualProvider : public Component
 public:
 	std::shared_ptr<const Palette> PaletteForSave;
 
-	// A new blend begins: from the palette so far to this one.
+	// Begins a new blend, from the palette so far to this one.
 	virtual void Prepare(std::shared_ptr<const Palette> newPalette);
 
-	// How far the blend is, from 0 to 1.
+	// Shows how far the blend is, from 0 to 1.
 	virtual void SetVisual(float value) = 0;
 
 	// What the scene looks like now becomes the palette for saving.

@@ -22,8 +22,8 @@ public:
 	// Whether the first ring, taken as a full disc, reaches into the second.
 	static bool HasIntersection(const Ring& ring1, const Ring& ring2);
 
-	// On the height of the centre, by the default random service. It may lie outside the ring: the direction isn't of
-	// length 1.
+	// A point at the height of the centre, by the default random service. It may lie outside the ring, since the direction
+	// isn't of length 1.
 	static Vector3 GetRandomPoint(const Ring& ring);
 
 	// Tries so many random points of the second ring; none where all of them missed the first.

@@ -14,7 +14,7 @@ struct CurveData
 	// A time past the end of the loop counts from its beginning again; one before 0 doesn't.
 	float GetValue(float time) const;
 
-	// At a fraction of the loop's length.
+	// The value at a fraction of the loop's length.
 	float GetDltValue(float fraction) const { return GetValue(LoopLength * fraction); }
 
 	DESCRIBED(CurveData)

@@ -17,7 +17,7 @@ float FloatTransition::GetCurrentAcceleration(float, float observedParameter)
 
 float FloatTransition::GetNormalizedParameter(float observedParameter) const
 {
-	// Nothing is nothing, also where the full scale was left out.
+	// A parameter of 0 counts as 0, even where the full scale was left out.
 	return observedParameter == 0 ? 0 : Clamp01(std::abs(observedParameter) / _settings.MaxObservedValue);
 }
 

@@ -12,7 +12,7 @@ public:
 	static float Sqr(float value) { return value * value; }
 	static int Sqr(int value) { return SaturatedMultiply(value, value); }
 
-	// Between the two: slow at the end, at the beginning, at both.
+	// Values between the two, which change slowly at the end, at the beginning, or at both.
 	static float Sinerp(float start, float end, float value) { return Lerp(start, end, Sin(value * Pi / 2)); }
 	static float Coserp(float start, float end, float value) { return Lerp(start, end, 1 - Cos(value * Pi / 2)); }
 	static float CoSinLerp(float start, float end, float value) { return Lerp(start, end, value * value * (3 - 2 * value)); }

@@ -6,8 +6,8 @@
 
 namespace rooftop {
 
-// What content binds its questions to: `"IsNeedEvent": { "$type": "AlwaysNeeded" }`. Kinds that look at the
-// game live with what they look at.
+// A condition that content names: `"IsNeedEvent": { "$type": "AlwaysNeeded" }`. Conditions that look at the game stand
+// beside the code that they look at.
 class INotificationCondition : public Polymorphic
 {
 public:
@@ -62,7 +62,7 @@ struct NotificationContainer
 
 	bool IsNeedToSchedule() const { return Notification && Notification->IsNeedToSchedule(); }
 
-	// A phrase by chance; none if there is no need.
+	// A phrase by chance; none if the reminder isn't needed.
 	LocalizedString GetContent() const;
 	LocalizedString GetTitleForNotification(const LocalizedString& message) const;
 

@@ -23,11 +23,11 @@ public:
 	static bool AllowSendNotifications();
 	void SetAllowSendNotifications(bool isAllowed);
 
-	// Plans everything anew.
+	// Plans all reminders anew.
 	static void Restart();
 	void UpdateAllNotification();
 
-	// Leaves out what has no text in the player's language.
+	// Leaves out a reminder that has no text in the player's language.
 	void Schedule(DateTime date, const LocalizedString& title, const LocalizedString& content) const;
 
 	void WhenCreated() override;

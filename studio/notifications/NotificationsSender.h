@@ -7,7 +7,7 @@ namespace rooftop {
 
 class NotificationManager;
 
-// Reminders at moments that are worked out, such as the end of a long wait.
+// Plans reminders for moments that are worked out, such as the end of a long wait.
 class NotificationsSender : public Component
 {
 public:

@@ -13,7 +13,7 @@ class FieldNameConverter
 public:
 	explicit FieldNameConverter(const Description& configsHolder) : _configs(configsHolder) {}
 
-	// Of the first member that holds this type; "none" if there is none.
+	// The key of the first member that holds this type; "none" if there is none.
 	std::string Name(const Description& type) const;
 
 	// Null for an unknown key.

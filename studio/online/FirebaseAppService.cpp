@@ -9,7 +9,7 @@ namespace {
 
 constexpr std::string_view FirstLaunchDateKey = "Firebase_AppFirstLaunchDate";
 
-// The first one that reached the app services.
+// The date of the first launch that reached the app services.
 DateTime FirstLaunchDate()
 {
 	PreferenceEntries& saved = Preferences::Current().Encrypted;

@@ -12,7 +12,7 @@ public:
 
 	virtual bool IsInitialized() const = 0;
 
-	// Once, before anything uses them. Where they can't run, the log tells why and the game goes on without.
+	// Call it once, before anything uses the services. Where they can't run, the log tells why and the game goes on without.
 	virtual Flow<> Initialize() = 0;
 };
 

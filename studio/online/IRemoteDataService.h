@@ -23,10 +23,10 @@ public:
 
 	virtual bool IsInitialized() const = 0;
 
-	// Once the first load has ended, however it did.
+	// True once the first load has ended, successfully or not.
 	virtual bool IsLoadingFinished() const = 0;
 
-	// Null for a key that has no value. For use at once: values that come late replace all.
+	// Null for a key that has no value. Use the text at once: values that come late replace all of them.
 	virtual const std::string* GetData(std::string_view key) const = 0;
 
 	// Goes to the network unless the values fetched last are younger than this. Takes no longer than a player

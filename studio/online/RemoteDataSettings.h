@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// The resource "RemoteDataSettings": how this build gets on with the studio.
+// The resource "RemoteDataSettings": whether this build loads the values that the studio can change from afar.
 struct RemoteDataSettings
 {
 	bool BuildLoadRemoteData = true; // or else the game keeps to its own configuration

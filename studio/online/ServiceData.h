@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// The game's links to the world outside. Remote documents name the members like this. `IDevice` opens them.
+// Addresses and settings of services outside the game. Remote documents use these members' names. `IDevice` opens the pages.
 struct ServiceData : RemoteSettings
 {
 	std::string privacyUrl;
@@ -26,7 +26,7 @@ struct ServiceData : RemoteSettings
 	// Whatever is wrong with the text, a warning tells.
 	void ParseData(std::string_view text) override;
 
-	// Logs them too.
+	// Logs the settings too.
 	std::string GetSettings() const override;
 
 	DESCRIBED(ServiceData)

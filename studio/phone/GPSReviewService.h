@@ -8,7 +8,7 @@ namespace rooftop {
 class IDevice;
 class IInAppReview;
 
-// In the dialog of the phone's store.
+// Asks players in the dialog of the phone's store.
 class GPSReviewService : public IReviewService
 {
 public:

@@ -22,7 +22,7 @@ int MillisecondsOf(VibrateType type)
 		case VibrateType::TryAgain: return 200;
 		case VibrateType::Failed: return 300;
 	}
-	return 0; // several at once
+	return 0; // several types at once
 }
 
 } // namespace

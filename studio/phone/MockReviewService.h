@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// For builds that stand in no store.
+// For builds that are in no store.
 class MockReviewService : public IReviewService
 {
 public:

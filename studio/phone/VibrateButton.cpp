@@ -8,7 +8,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(VibrateButton, Component)
 
-// Not one of the button's listeners, which come and go with its view model.
+// This isn't one of the button's listeners, since those come and go with its view model.
 void VibrateButton::WhenCreated()
 {
 	if (auto* button = Object().Find<Button>())

@@ -40,14 +40,14 @@ public:
 	template<class T>
 	PoolContainer& GetPool(const PoolableElementId& key) const { return GetPool(RecordOf<T>::Info, key); }
 
-	// Hears of each object that a pool makes, before anything else uses it.
+	// Tells of each object that a pool makes, before anything else uses it.
 	Event<SceneObject&> OnCreateElement;
 
 protected:
 	explicit AbstractPoolsManager(Placing returned) : _returned(returned) {}
 	~AbstractPoolsManager() = default;
 
-	// One more template for the pool of its class under the key. The first makes the pool, whose elements
+	// Adds a template to the pool of its class under the key. The first template makes the pool, whose elements
 	// wait under an object of this name. Without a template nothing happens.
 	void AddElementPrefab(const PoolableElementId& key, std::shared_ptr<const PoolableElement> prefab,
 		const std::string& holderName, Container* services);

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Particles that begin anew each time.
+// Hands out particles that begin anew each time.
 class ParticlesPool : public SimplePool<ParticleSystem>
 {
 public:

@@ -79,7 +79,7 @@ void PoolContainer::ReturnElement(PoolableElement& element)
 	PutAway(element);
 }
 
-// It goes back whatever one of its hooks does.
+// An element goes back to the pool even if one of its hooks fails.
 void PoolContainer::RunHook(PoolableElement& element, void (PoolableElement::*hook)())
 {
 	try

@@ -25,8 +25,8 @@ public:
 
 	void AddElementPrefab(std::shared_ptr<const PoolableElement> prefab);
 
-	// A waiting element by chance, or a new one. `preCreate` sees it before its object becomes active. If that
-	// or one of the element's hooks fails, the caller gets the error and the pool its element.
+	// A waiting element by chance, or a new one. `preCreate` sees it before its object becomes active. If `preCreate` or one
+	// of the element's hooks fails, the caller gets the error and the pool gets its element back.
 	template<class T, class PreCreate>
 	T& RetrieveElement(const PreCreate& preCreate)
 	{
@@ -44,14 +44,14 @@ public:
 		return static_cast<T&>(element);
 	}
 
-	// Does nothing for one that isn't handed out.
+	// Does nothing for an element that isn't handed out.
 	void ReturnElement(PoolableElement& element);
 	void ReturnAllElements();
 
-	// All that it has made.
+	// Destroys all elements that the pool has made.
 	void DestroyElements();
 
-	// In the order in which they were handed out. For use at once.
+	// The elements in use, in the order in which they were handed out. Use the list at once.
 	std::vector<PoolableElement*> GetActiveElements() const;
 
 private:

@@ -13,14 +13,14 @@ public:
 	PoolableElement() = default;
 	~PoolableElement() override;
 
-	// Back to its pool. Without one, its object is switched off at least.
+	// Goes back to its pool. An element without a pool only has its object switched off.
 	void ReturnElement();
 
-	// When it was handed out, after its object became active.
+	// Called when the pool hands the element out, after its object became active.
 	virtual void Subscribe() {}
 	virtual void OnRetrieved() {}
 
-	// When it goes back, while its object is still active.
+	// Called when the element goes back to its pool, while its object is still active.
 	virtual void Unsubscribe() {}
 	virtual void OnReturned() {}
 
@@ -32,11 +32,11 @@ private:
 	PoolContainer* _pool = nullptr;
 	const SceneObject* _template = nullptr;
 	bool _isHandedOut = false;
-	PoolableElement* _previous = nullptr; // of those that are handed out
+	PoolableElement* _previous = nullptr; // the element's neighbours in the list of those in use
 	PoolableElement* _next = nullptr;
 };
 
-// One that only its user knows how to use.
+// An element that does nothing by itself: its user returns it.
 class SimplePoolableElement : public PoolableElement
 {
 public:

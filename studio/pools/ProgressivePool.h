@@ -7,14 +7,14 @@ namespace rooftop {
 
 class ProgressivePool;
 
-// Goes back to its pool whenever its object is switched off, by itself after a while.
+// An object that goes back to its pool whenever it is switched off. After a while it switches itself off.
 class OldPoolObject : public Component
 {
 public:
 	bool AutoHide = true;
 	float HideTime = 0.5f; // seconds of the game
 
-	// Each time before it is used.
+	// Called each time before the object is used.
 	virtual void Reset() {}
 
 	void WhenEnabled() override;

@@ -12,7 +12,7 @@ public:
 	bool AutoHide = true;
 	float HideTime = 0.5f; // seconds of the game
 
-	// Whenever it is switched off.
+	// Called whenever the object is switched off.
 	virtual void Reset() {}
 
 	void WhenEnabled() override;

@@ -51,7 +51,7 @@ public:
 		return item;
 	}
 
-	// One that was destroyed meanwhile is harmless.
+	// Does nothing for a copy that was destroyed meanwhile.
 	virtual void Despawn(const Ref<T>& item)
 	{
 		RemoveDestroyed();
@@ -62,7 +62,7 @@ public:
 			_pool.push_back(item);
 	}
 
-	// Of those that wait here, the ones that someone has switched on.
+	// Those of the waiting copies that someone has switched on.
 	std::vector<Ref<T>> Active() const
 	{
 		std::vector<Ref<T>> active;

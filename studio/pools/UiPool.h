@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Of things on the canvas. It lists new copies as well as waiting ones, so it can clear them away.
+// A pool of things on the canvas. It lists new copies as well as waiting ones, so it can clear them away.
 template<class T>
 class UiPool : public SimplePool<T>
 {

@@ -31,7 +31,7 @@ public:
 
 	static int NumberDaysSinceTheFirstLaunch();
 
-	// Now, where none was noted.
+	// The current time if no visit was noted yet.
 	static DateTime FirstVisitDate();
 	static void SetFirstVisitDate(DateTime date);
 	static DateTime LastVisitDate();

@@ -13,7 +13,7 @@ struct PlatformType
 	T Ios{};
 	T Desktop{};
 
-	// The one of the platform that the game runs on.
+	// The value for the platform that the game runs on.
 	const T& Value() const
 	{
 		switch (IDevice::Current().Facts().Platform)

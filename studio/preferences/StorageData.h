@@ -13,13 +13,13 @@ template<class T>
 class StorageData
 {
 public:
-	// What the getters answer, the last one's if there are several; without any, the value itself.
+	// The value, or what a getter answers in its place: the last getter, if there are several.
 	T Value();
 
-	// Tells and saves the value even if it was the same before.
+	// Tells all listeners and saves the value, even if it is the same as before.
 	void SetValue(T value);
 
-	// For a value that doesn't save itself.
+	// Only needed for a value that doesn't save itself.
 	void Save();
 
 	// While a getter is registered, its answer hides the value, which stays as it is.
@@ -54,7 +54,7 @@ protected:
 	void Init();
 
 private:
-	T _value; // until it is read, what stands for a missing one
+	T _value; // the default value until the entry is read
 	std::string _dataKey;
 	bool _autoSave;
 	bool _isInited = false;
@@ -69,7 +69,7 @@ extern template class StorageData<float>;
 extern template class StorageData<std::string>;
 extern template class StorageData<DateTime>;
 
-// A plain entry: 1 or 0. The others are encrypted.
+// Stands in the preferences as 1 or 0 without encryption. The other types are encrypted.
 class BoolStorageData : public StorageData<bool>
 {
 public:

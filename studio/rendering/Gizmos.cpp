@@ -53,7 +53,7 @@ void Gizmos::DrawBox(const Vector3& center, const Vector3& size, const Color& co
 
 namespace {
 
-// Its box, wherever it is turned.
+// Marks the box of the object's collider. The drawn box stays upright even if the object is turned.
 class BoxColliderStageDrawer final : public Component, public IGizmo
 {
 public:
@@ -66,7 +66,7 @@ public:
 	DESCRIBED(BoxColliderStageDrawer)
 };
 
-// The lowest bone of a skeleton.
+// Marks the lowest bone of a skeleton.
 class RootGizmo final : public Component, public IGizmo
 {
 public:

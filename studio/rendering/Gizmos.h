@@ -9,7 +9,7 @@ namespace rooftop {
 
 struct Quaternion;
 
-// What testers may see in the world besides the game itself. Nothing is drawn here, so the lines are kept.
+// Lines that testers may see in the world besides the game itself. Nothing is drawn here, so the lines are kept.
 class Gizmos
 {
 public:
@@ -22,14 +22,14 @@ public:
 
 	static Gizmos& Current();
 
-	const std::vector<Line>& Lines(); // that haven't ended
+	const std::vector<Line>& Lines(); // those that haven't ended yet
 	void Clear() { _lines.clear(); }
 
 	static constexpr float Forever = 1e9f; // seconds
 
 	void DrawLine(std::vector<Vector3> points, const Color& color, float duration = Forever);
 
-	// In the plane that its rotation looks out of.
+	// The ellipse faces the direction in which the rotation looks.
 	void DrawEllipse(const Vector3& position, const Quaternion& lookRotation, float radiusX, float radiusY, int segments,
 		const Color& color, float duration = Forever);
 	void DrawSphere(const Vector3& center, float radius, const Color& color);

@@ -29,7 +29,7 @@ public:
 	DrawEvent InjectionPoint = DrawEvent::AfterOpaques;
 	std::shared_ptr<const Material> OverlayMaterial;
 
-	// Is asked anew for each picture and adds the meshes as they are then. An empty one ends it.
+	// `findMeshes` is called anew for each picture and adds the meshes as they are then. An empty function ends the overlay.
 	void SetMeshes(std::function<void(MeshRenderers& meshes)> findMeshes);
 
 	void Create() override;

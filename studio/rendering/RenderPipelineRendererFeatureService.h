@@ -11,7 +11,7 @@ struct RendererData;
 class RenderPipelineRendererFeatureService final : public IRenderPipelineRendererFeatureService
 {
 public:
-	// As content/rendering/Renderer.json has them.
+	// The names that the features have in content/rendering/Renderer.json.
 	static constexpr std::string_view HeroSenseRendererFeatureName = "HerosenseEffectPost";
 	static constexpr std::string_view OutlineHighlightFeatureName = "OutlineHighlightPost";
 	static constexpr std::string_view EnergyShieldFeatureName = "EnergyShieldPost";

@@ -32,7 +32,7 @@ void SetEnabled(const std::vector<Ref<Renderer>>& meshes, bool isEnabled)
 			mesh->SetEnabled(isEnabled);
 }
 
-// Also when the scene that loads replaces the one whose component waits for it.
+// Sets the priority back even if the scene that loads replaces the one whose component waits for it.
 struct HighLoadingPriority
 {
 	HighLoadingPriority() { Scenes::Current().SetLoadingPriority(LoadingPriority::High); }

@@ -33,13 +33,13 @@ public:
 	// `endFunc` follows a frame later.
 	static Flow<> StartLerp(float time, Lerp func, Action endFunc = {}, bool useRealtime = false);
 
-	// The same at the end of frames, each of which passes the fraction of the frame before once more.
+	// Like `StartLerp`, but at the end of frames, each of which passes the fraction of the frame before once more.
 	static Flow<> EndOfFrameLerp(float time, Lerp func, Action endFunc = {});
 
 	// Loads a scene, told by its place in the engine's settings, as fast as it can. It becomes active by itself.
 	static Flow<> LoadScene(int sceneIndex, float delay, SceneLoadMode loadMode);
 
-	// Blinks for so many seconds, faster and faster, and leaves all of them switched on.
+	// Makes the meshes blink for so many seconds, faster and faster, and leaves all of them switched on.
 	static Flow<> FlickerCoroutine(std::vector<Ref<Renderer>> meshes, float delayBeforeStart, float duration,
 		Action act = {});
 
@@ -49,7 +49,7 @@ public:
 		bool useRealtime = false);
 	static Task<> LoadScene(Component& parent, int sceneIndex, float delay, SceneLoadMode loadMode);
 
-	// Whoever keeps the container can stop it; the call never comes once the container is gone.
+	// Whoever keeps the container can stop the wait. The action is never called once the container is gone.
 	[[nodiscard]] static std::unique_ptr<ICoroutineContainer> WaitAndStartInContainer(float time, Action act);
 
 	static CoroutineSequence SequenceCoroutine(Component& behaviour) { return CoroutineSequence(behaviour); }

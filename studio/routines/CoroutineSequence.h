@@ -24,7 +24,7 @@ public:
 	CoroutineSequence& ThenLerp(float time, std::function<void(float)> func,
 		std::function<void()> endFunc = {}, bool useRealtime = false);
 
-	// Once.
+	// To be called only once.
 	Task<> Start();
 
 private:

@@ -18,7 +18,7 @@ class CoroutineUtility
 public:
 	static Flow<> WaitAndStartCoroutine(std::function<void()> act, float delay);
 
-	// On a component, at once.
+	// Starts the wait on the component at once.
 	static Task<> WaitAndStart(Component& behaviour, std::function<void()> act, float delay);
 
 	// Moves the body up and down: `offset` times the curve over the start height, as long as the duration

@@ -26,7 +26,7 @@ public:
 		StartAll(list);
 	}
 
-	// They wait for their turn, or for a later `Start`.
+	// The routines wait for their turn, or for a later `Start`.
 	template<std::same_as<Flow<>>... Routines>
 	void Append(Routines... routines)
 	{
@@ -34,7 +34,7 @@ public:
 		AppendAll(list);
 	}
 
-	// Nothing of the sequence goes on, what waits for its turn is dropped. A routine may stop its own
+	// Ends the routine that runs and drops those that wait for their turn. A routine may stop its own
 	// container.
 	virtual void Stop() = 0;
 

@@ -14,7 +14,7 @@ public:
 	// The first step runs before this returns.
 	virtual Task<> StartCoroutine(Flow<> routine) = 0;
 
-	// Stopping one that doesn't run is harmless.
+	// Does nothing for a routine that doesn't run.
 	virtual void StopCoroutine(const Task<>& routine) = 0;
 
 	virtual bool IsExist() const = 0;

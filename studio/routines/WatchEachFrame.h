@@ -7,12 +7,12 @@ namespace rooftop {
 // Raised once a frame, when the routines have run. A listener's error is logged, and the others go on.
 const Event<>& EachFrame();
 
-// Follows a value that doesn't tell of its changes: it is told at once, and then whenever a look, one a frame, finds
-// another.
+// Follows a value that doesn't tell of its changes. `look` reads it once a frame; `tell` gets the first value at once, and
+// then every new one.
 //
 //     _swipe = WatchEachFrame([this] { return _input.Swipe(); }, [this](Vector2 swipe) { Turn(swipe); });
 //
-// A look that fails is the last one.
+// If `look` fails, it isn't called again.
 template<class Look, class Tell>
 [[nodiscard]] Subscription WatchEachFrame(Look look, Tell tell)
 {

@@ -7,8 +7,8 @@ namespace rooftop {
 
 class SceneObject;
 
-// What content lets an event do: call a method of the components on an object, which offer the same ones as to
-// clips.
+// A call that content attaches to an event. It calls a method of the components on an object, which offer the same
+// methods as to animation clips.
 //
 //     "StopEvent": [{ "Target": "Hud/Star", "Method": "PlaySound", "Argument": "Chime" }]
 struct AuthoredCall

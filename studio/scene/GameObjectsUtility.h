@@ -17,7 +17,7 @@ public:
 	// Destroys all children.
 	static SceneObject& Clear(SceneObject& transform);
 
-	// Those that exist.
+	// Leaves out objects that no longer exist.
 	static void SetActive(std::span<const Ref<SceneObject>> objects, bool state);
 };
 

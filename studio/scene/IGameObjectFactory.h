@@ -13,7 +13,7 @@ public:
 
 	virtual SceneObject& Instantiate(const SceneObject& original, bool injectDependencies) = 0;
 
-	// Turned like this in the world.
+	// The copy gets this rotation in the world.
 	virtual SceneObject& Instantiate(const SceneObject& original, const Quaternion& rotation,
 		bool injectDependencies) = 0;
 };

@@ -19,7 +19,7 @@ public:
 	virtual void RegisterGameObject(const std::string& tag, SceneObject& object) = 0;
 	virtual void UnregisterGameObject(const std::string& tag, const SceneObject& object) = 0;
 
-	// In the order in which they came. It is the live list, also of what is gone by now.
+	// In the order in which they announced themselves. The list is live and may hold references to things that are gone.
 	virtual std::span<const Ref<SceneObject>> FindGameObjects(std::string_view tag) const = 0;
 };
 

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Turns its object about its own axes, each time that it is enabled in another way.
+// Keeps turning its object about its own axes, in another way each time that it is enabled.
 class RandomRotationUtility : public Component
 {
 public:

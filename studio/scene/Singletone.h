@@ -14,7 +14,7 @@ template<class T>
 class Singletone : public Component
 {
 public:
-	// Not set while no active object has one.
+	// Not set while no active object has such a component.
 	static const Ref<T>& Instance()
 	{
 		Ref<T>& found = Context::Current().Get<Found>().Instance;

@@ -11,22 +11,22 @@ namespace rooftop {
 // Divides 0..1 into segments, one more than there are split points, which stand in non-decreasing order.
 struct Splitter
 {
-	int ArrCount = 1; // for whoever authors it
+	int ArrCount = 1; // a number for the content's author; the game doesn't read it
 	List<float> Arr = {0};
 
-	// Start and end of a segment; nothing where there is none.
+	// Start and end of a segment; zeros if there is no such segment.
 	Vector2 GetRange(int segment) const;
 	float GetLength(int segment) const;
 
 	// The first segment that holds the number, both ends included; the first of all where none does.
 	int GetIndexOfChance(float chance) const;
 
-	// Points on the way are pushed along.
+	// Moves a split point and pushes along the points that are in its way.
 	void UpdatePointValue(float value, int point);
 
 	bool IndexOnRange(int point) const { return 0 <= point && point < Arr.Count(); }
 
-	// The points with colons between them.
+	// The split points as a text, with colons between them.
 	std::string SplitterValues() const;
 
 	DESCRIBED(Splitter)

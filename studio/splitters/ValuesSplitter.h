@@ -27,7 +27,7 @@ struct ValuesSplitter : Splitter
 
 	const T& GetRandomValue() const { return GetValueOfChance(Random::OfEngine().NextFloat()); }
 
-	// So many points and one value more. What is there stays as far as there is room.
+	// Makes so many split points and one value more. The old points and values stay as far as there is room.
 	void UpdateSize(int newSize)
 	{
 		AssertUtils::GreaterOrEqual(newSize, "newSize", 0, "zero");

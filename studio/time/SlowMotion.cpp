@@ -46,7 +46,7 @@ void SlowMotion::TakeBack()
 	_flows.Stop();
 }
 
-// Whoever ends a pause knows nothing of this and sets full speed.
+// Whoever ends a pause doesn't know of the slow motion and sets full speed, so this sets the slow time scale again.
 Flow<> SlowMotion::Watch()
 {
 	for (bool wasPaused = GameClock().TimeScale() == 0;;)

@@ -9,7 +9,7 @@ namespace rooftop {
 // Waits so long in real time, however slowly the game runs; but a pause holds it.
 Flow<> RealSecondsOfPlay(float seconds);
 
-// The same, and passes how much of it is over: 0 at once, then a value a frame, and 1 in the end.
+// Waits like `RealSecondsOfPlay` and passes how much of the time is over: 0 at once, then a value a frame, and 1 in the end.
 Flow<> RealLerpOfPlay(float seconds, std::function<void(float part)> act);
 
 // Slows the game down for as long as its owner wants:
@@ -18,7 +18,7 @@ Flow<> RealLerpOfPlay(float seconds, std::function<void(float part)> act);
 //     co_await RealSecondsOfPlay(1);
 //     _slowMotion.TakeBack();            // at the latest with this object
 //
-// After a pause it goes on. It ends as soon as somebody else sets another time scale, which then stays.
+// After a pause the slow motion goes on. It ends as soon as somebody else sets another time scale, which then stays.
 class SlowMotion
 {
 public:

@@ -16,7 +16,7 @@ namespace rooftop {
 class TimerManager::Timer : public Referable
 {
 public:
-	// One that registers its next trigger goes on `delayInSeconds` after each.
+	// With `autoRegisterNextTrigger` each trigger plans the next one, `delayInSeconds` later.
 	explicit Timer(std::string timerName = "timerUniqueName", int delayInSeconds = 60,
 		bool autoRegisterNextTrigger = false, bool autoStartTimer = false);
 	~Timer() { Stop(); }
@@ -30,13 +30,13 @@ public:
 	void Stop();
 	bool IsStarted() const { return _startedAt != nullptr; }
 
-	// Tells its listeners how things stand and answers the whole seconds left. Below one it triggers.
+	// Tells its listeners the whole seconds left, and answers them. With less than one second left it triggers.
 	int Tick();
 
 	// Whole seconds to the moment of the trigger, negative once it has passed.
 	int Seconds();
 
-	// In universal time.
+	// The moment of the next trigger, in universal time.
 	DateTimeStorageData& TriggerDate() { return _nextTimerTrigger; }
 	void SetNextTriggerTime(DateTime time) { _nextTimerTrigger.SetValue(time); }
 	void RegisterNextTriggerDate();
@@ -49,7 +49,7 @@ private:
 
 	void Trigger();
 
-	// Answers whether this still exists, since a listener may end it.
+	// Answers whether the timer still exists, since a listener may destroy it.
 	template<class... Arguments>
 	bool Tell(Event<Arguments...>& event, const Arguments&... arguments);
 

@@ -13,7 +13,7 @@ class TimerManager
 public:
 	class Timer;
 
-	// One a context. The composition binds this one.
+	// Each context has one. The composition binds this one.
 	static TimerManager& Instance();
 
 	TimerManager() = default;

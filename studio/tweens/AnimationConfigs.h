@@ -15,7 +15,7 @@ struct MoveAnimationConfig
 	float StartDelay = 0;
 	float DurationToEndPosition = 0;
 	float DurationToStartPosition = 0;
-	Vector3 EndPosition; // from the start
+	Vector3 EndPosition; // relative to the start
 	float EndDelay = 0;
 	rooftop::Ease Ease = Ease::Default;
 	int Loop = -1;

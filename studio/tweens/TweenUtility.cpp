@@ -116,7 +116,7 @@ Sequence TweenUtility::StartScalingAndChangeColor(SceneObject& transform, Graphi
 	sequence.Join(ObjectTweens::ScaleTo(transform, config.EndScale, config.Duration));
 	sequence.Append(TintTo(image, config.StartColor, config.Duration));
 	sequence.Join(ObjectTweens::ScaleTo(transform, config.StartScale, config.Duration));
-	sequence.SetEase(config.Ease); // of the whole; the steps keep theirs
+	sequence.SetEase(config.Ease); // for the whole sequence; its steps keep their own
 	return Start(sequence, config.Delay, config.Loop);
 }
 

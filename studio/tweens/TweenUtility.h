@@ -17,17 +17,17 @@ public:
 	static Tween FadeTo(CanvasGroup& group, float opacity, float seconds);
 	static Tween FadeTo(Graphic& image, float alpha, float seconds);
 
-	// There and back.
+	// Moves the object there and back.
 	static Sequence StartMove(SceneObject& transform, const MoveAnimationConfig& config);
 
-	// Enters from an offset on its way, and plays the move once.
+	// Begins at an offset on the way, and plays the rest of the move once.
 	static Sequence StartPrepareMove(SceneObject& transform, const MoveAnimationConfig& config);
 
-	// To the end value and back.
+	// Fades to the end value and back.
 	static Sequence StartFade(CanvasGroup& canvasGroup, const FadeAnimationConfig& config);
 	static Sequence StartFade(Graphic& image, const FadeAnimationConfig& config);
 
-	// To the scale and back to the base.
+	// Scales the object to the authored scale and back to the base scale.
 	static Sequence StartLoopScaling(SceneObject& transform, const ScaleAnimationConfig& config,
 		const Vector3& baseScale);
 
@@ -35,7 +35,7 @@ public:
 	static Sequence StartLoopScalingAndFading(SceneObject& transform, Graphic& image,
 		const ScaleAndFadeAnimationConfig& config);
 
-	// There and back.
+	// Changes scale and colour to their end values and back.
 	static Sequence StartScalingAndChangeColor(SceneObject& transform, Graphic& image,
 		const ScaleAndChangeColorAnimationConfig& config);
 	static Sequence StartColorChanging(Graphic& image, const ChangeColorAnimationConfig& config);
