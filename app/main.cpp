@@ -18,6 +18,7 @@
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AppLife.h"
 #include "engine/phone/RemoteValuesStandIn.h"
+#include "engine/phone/TestLabStandIn.h"
 #include "engine/preferences/FolderLock.h"
 #include "engine/preferences/Preferences.h"
 #include "game/missions/IMissionLoop.h"
@@ -51,6 +52,7 @@ It goes on from the last time, and plays the next missions.
   --seed <number>     chance is another one; the same number repeats a run
   --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
   --option <names>    what testers may change: "Value = 500; Cash/Add". --options lists all there is
+  --scenario <number> the game plays what a laboratory of phones may ask for, 1 to 3, and prints its report
   --log               show the log too, which is written to rooftop.log beside the save
   --help, -h          this text
 )";
@@ -70,6 +72,7 @@ struct Options
 	std::optional<std::string> Remote; // the document itself
 	std::optional<int> Missions;
 	std::optional<int> Seed;
+	std::optional<int> Scenario;
 	std::vector<std::string> Testers; // what they press and set after the login
 	bool ListsTesters = false;
 	bool IsNewGame = false;
@@ -118,6 +121,8 @@ Options ReadOptions(const std::vector<std::string>& arguments)
 			options.Missions = ReadNumber(value());
 		else if (name == "--seed")
 			options.Seed = ReadNumber(value());
+		else if (name == "--scenario")
+			options.Scenario = ReadNumber(value());
 		else if (name == "--option")
 			options.Testers.push_back(value());
 		else if (name == "--options")
@@ -260,6 +265,20 @@ void ThrowIfAnythingFailed(const Options& options)
 			Format("{0}{1} {2}: see {3}", Complaints(options), count, count == 1 ? "error" : "errors", options.Log()));
 }
 
+// Instead of a player, who never logs in.
+void PlayScenario(Engine& engine, int number)
+{
+	constexpr int Patience = 10 * 60 * 60; // in frames
+	TestLabStandIn& lab = TestLabStandIn::Current();
+	lab.Scenario = number;
+	StartGame(engine);
+	for (int frame = 0; frame < Patience && lab.Asked.empty(); ++frame)
+		engine.Frames(1);
+	std::printf("%s", lab.Results.c_str());
+	if (lab.Asked.empty())
+		throw InvalidOperationException("The scenario doesn't end.");
+}
+
 // Returns how many missions are left.
 int PlayDay(const Options& options, int missions)
 {
@@ -272,6 +291,12 @@ int PlayDay(const Options& options, int missions)
 	if (options.Seed)
 		Guid::Repeat(*options.Seed + options.Day);
 	AdsMediationStandIn::Current().Interstitials().Fails = options.Day % 5 == 4; // some evenings nobody has ads to show
+	if (options.Scenario)
+	{
+		PlayScenario(engine, *options.Scenario);
+		ThrowIfAnythingFailed(options);
+		return 0;
+	}
 	StartGame(engine);
 	const PlayReporter reporter(engine.Services(), Tell);
 	if (!RunToLogin(engine))
