@@ -10,9 +10,11 @@
 #include "tests/ui/LooksRight.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IUINavigator.h"
+#include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockGadgetScreenViewModel.h"
 #include "ui/rewards/UnlockProgressionViewModels.h"
+#include "ui/shop/ShopPopupViewModel.h"
 
 #include <set>
 
@@ -242,4 +244,19 @@ TEST_F(WaysTest, WithDistrictsAllLeadBackToTheFight)
 {
 	TouchAllWindows(R"({ "Version": "districts", "GameFeatures": { "IsBattlePassEnabled": false } })",
 		{"SkillsScreenViewMediator", "DistrictProgressionViewMediator", "DistrictProgressionCollectRewardViewMediator"});
+}
+
+TEST_F(GameRuns, AWindowThatHasGoneBelowAnotherHoldsNobodyUp)
+{
+	ProgressRun game(Folder);
+	const auto settings = game.Get<IPopupProvider>()->Get<SettingsPopupViewModel>(true);
+	const auto shop = game.Get<IPopupProvider>()->Get<ShopPopupViewModel>(true);
+	settings->TryShow.Execute({});
+	shop->TryShow.Execute({});
+	settings->Hide.Execute();
+	game.Frames(3);
+	EXPECT_EQ(game.OnTop(), "ShopPopupViewMediator");
+	shop->Hide.Execute();
+	game.Frames(3);
+	EXPECT_EQ(game.OnTop(), Battle) << "the next mission waits for it";
 }

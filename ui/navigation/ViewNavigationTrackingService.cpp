@@ -32,13 +32,10 @@ void ViewNavigationTrackingService::ShowView(const std::string& viewName)
 void ViewNavigationTrackingService::HideView(const std::string& viewName)
 {
 	AssertUtils::NotEmpty(viewName, "viewName");
-	const bool isOnTop = viewName == CurrentViewName();
-	if (!isOnTop && viewName == BattleScreen)
-		return; // all others lead back to it
-	if (auto oldest = std::ranges::find(_viewNames, viewName); oldest != _viewNames.end())
-		_viewNames.erase(oldest); // also from below, or it would count as shown when the one above it goes
-	if (!isOnTop)
+	if (viewName != CurrentViewName())
 		return;
+	if (auto oldest = std::ranges::find(_viewNames, viewName); oldest != _viewNames.end())
+		_viewNames.erase(oldest);
 	_previousViewName = viewName;
 	_lastViewName = viewName;
 	TellChange();
