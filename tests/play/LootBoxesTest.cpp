@@ -217,3 +217,22 @@ TEST_F(LootBoxesTest, EndInEveryMoment)
 			EXPECT_THAT(Game->Complaints(), IsEmpty());
 		}
 }
+
+TEST_F(LootBoxesTest, AStoneDwarfPaysMoreThanAChestForAnAdOfItsOwn)
+{
+	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level"); // Chinatown is open
+	Game->Frames(60 * 10);
+	const int before = Game->Cash();
+	Game->StandBeside("PagodaDwarf");
+	Game->Tap("OpenLootBoxButton");
+	EXPECT_EQ(Game->Cash(), before + 100);
+	const std::vector<std::string>& told = AttributionStandIn::Current().Asked;
+	for (const char* event : {"DwarfOpen", "LocationDwarfOpened"})
+		EXPECT_TRUE(std::ranges::any_of(told, [&](const auto& line) { return line.find(event) != line.npos; })) << event;
+	Game->Frames(60 * 4);
+	EXPECT_FALSE(Game->IsSeen("PagodaDwarf"));
+	Game.reset();
+	Game.emplace(Folder);
+	EXPECT_FALSE(Game->IsSeen("PagodaDwarf")) << "it stays open";
+	EXPECT_TRUE(Game->IsSeen("TeaHouseDwarf"));
+}

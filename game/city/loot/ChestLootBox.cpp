@@ -6,6 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/audio/SoundKey.h"
 #include "game/core/GameTime.h"
+#include "metagame/core/AnalyticEvent.h"
 #include "metagame/state/LootBoxProgressState.h"
 
 #include <algorithm>
@@ -25,10 +26,12 @@ void ChestLootBox::SetCollected()
 
 Flow<> ChestLootBox::OpenLootBox()
 {
-	SaveAndTell("LocationLootboxOpened", SoundKey("ChestLootBox_OpenChest"));
+	SaveAndTell(OpenedEvent(), SoundKey("ChestLootBox_OpenChest"));
 	Animator->SetTrigger("Open");
 	return DissolveLootBox();
 }
+
+std::string_view ChestLootBox::OpenedEvent() const { return AnalyticEvent::LocationLootboxOpened; }
 
 Flow<> ChestLootBox::DissolveLootBox()
 {

@@ -33,6 +33,7 @@ public:
 
 protected:
 	Flow<> OpenLootBox() override;
+	virtual std::string_view OpenedEvent() const;
 
 private:
 	Flow<> DissolveLootBox();

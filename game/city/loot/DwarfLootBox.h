@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/city/loot/ChestLootBox.h"
+
+namespace rooftop {
+
+// A stone dwarf with something under its hat. Saved games list it among the chests, so its number is none of theirs.
+class DwarfLootBox final : public ChestLootBox
+{
+public:
+	rooftop::LootBoxType LootBoxType() const override { return LootBoxType::Dwarf; }
+
+	DESCRIBED(DwarfLootBox)
+
+protected:
+	std::string_view OpenedEvent() const override;
+};
+
+} // namespace rooftop
