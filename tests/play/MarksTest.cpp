@@ -43,12 +43,13 @@ struct MarksTest : UnitWorld
 	void Tell(const Signal& signal) { Game.Engine.Services().Signals().Tell(signal); }
 
 	// So many metres ahead of the hero, or behind him.
-	void MarkMission(const char* name, MissionFamily family, float distance)
+	void MarkMission(
+		const char* name, MissionFamily family, float distance, IndicatorType type = IndicatorType::Encounter)
 	{
 		SceneObject& place = Scenes::Current().Create(name);
 		place.SetPosition(Hero.Body().Position() + Hero.Body().Forward() * distance);
 		Get<ISpawnPointsStorage>().Add(SpawnPointId(name), place);
-		Tell(ShowMissionIndicatorSignal{SpawnPointId(name), IndicatorType::Encounter, family, MissionType::Fight});
+		Tell(ShowMissionIndicatorSignal{SpawnPointId(name), type, family, MissionType::Fight});
 	}
 
 	static std::vector<IndicatorView*> Marks()
@@ -113,10 +114,28 @@ TEST_F(MarksTest, OfOptionalMissionsOneIsShownAndTheSenseShowsAll)
 	Pass(2);
 	EXPECT_THAT(Names(), ElementsAre("Portal"));
 
-	MarkMission("Far", MissionFamily::Event, 400);
+	MarkMission("Far", MissionFamily::Event, 90); // still in the town
 	Tell(EncounterCompletedSignal{});
 	Pass(0.5f);
 	EXPECT_THAT(Names(), ElementsAre("Far")) << "something else than what was near when he won";
+}
+
+TEST_F(MarksTest, TheCampaignsMarkPulsesAndFadesWhereTheHeroArrives)
+{
+	MarkMission("Next", MissionFamily::Campaign, 20, IndicatorType::Fight);
+	Pass(0.5f);
+	ASSERT_THAT(Names(), ElementsAre("Next"));
+	const SceneObject& light = Marks()[0]->Highlight->Object();
+	const float before = light.LocalScale().x;
+	Pass(0.3f);
+	EXPECT_NE(light.LocalScale().x, before);
+	const Vector3 place = Marks()[0]->ViewModel()->Target.Value()->Position();
+	Hero.Body().ForceMoveTo(place + Vector3{0, 0, -4});
+	Pass(0.2f);
+	EXPECT_THAT(Names(), IsEmpty());
+	Hero.Body().ForceMoveTo(place + Vector3{0, 0, -12});
+	Pass(0.2f);
+	EXPECT_THAT(Names(), ElementsAre("Next"));
 }
 
 TEST_F(MarksTest, AnEnemysMarkGoesWithHim)
