@@ -82,8 +82,16 @@ TEST_F(MenuLessonsTest, AnArrowLeadsToTheFirstSkillAndStandsInNobodysWay)
 	const int cash = Game.Cash();
 	Game.TapPicture("Icon_KorvexWebStrike");
 	EXPECT_EQ(PointedAt(), "UnlockButton");
+	const SceneObject& button = Scenes::Current().Find<TutorialArrowView>()->FindTarget()->Object();
+	const auto* point = Scenes::Current().Find<TutorialPointView>();
+	EXPECT_TRUE(point->Background->IsActiveInHierarchy()) << "all else is dimmed";
+	EXPECT_TRUE(button.Find<Canvas>()->OverridesSorting) << "it lies above that";
+	const float size = button.LocalScale().x;
+	Game.Frames(10);
+	EXPECT_NE(button.LocalScale().x, size) << "it pulses";
 	Game.Tap("UnlockButton");
 	Game.Frames(300);
+	EXPECT_FALSE(point->Background->IsActiveInHierarchy() || button.Find<Canvas>()->OverridesSorting);
 	EXPECT_EQ(Game.Cash(), cash - 100);
 	EXPECT_EQ(PointedAt(), "") << "he has learnt it";
 	EXPECT_THAT(Game.Complaints(), IsEmpty());
