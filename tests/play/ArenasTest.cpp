@@ -329,3 +329,18 @@ TEST_F(ArenasTest, AnotherHeroFightsOn)
 	EXPECT_TRUE(game.Until([&] { return Arenas(game).GetCompletedMissionsCount(ArenaId("Ruved")) > 0 || !game.IsHeroAlive(); }));
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
+
+TEST_F(ArenasTest, WhoeverWinsAStageReadsSo)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	Enter(game, "Snow");
+	Win(game); // the first runs straight into the second
+	ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
+	game.Engine.Frames(60);
+	game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
+	EXPECT_TRUE(Until(game, [] {
+		const SceneObject* header = Scenes::Current().FindObject("VictoryHeader");
+		return header && header->IsActiveInHierarchy();
+	})) << Touches::Seen();
+}

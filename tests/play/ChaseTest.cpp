@@ -90,6 +90,19 @@ TEST_F(ChaseTest, ACarThatIsDestroyedIsStoppedToo)
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
 }
 
+TEST_F(ChaseTest, NothingBlowsBehindHimWhenItEndsOnHisWayToTheCar)
+{
+	const auto hasHeadwind = [&] {
+		const SceneObject* wind = Game.Hero() ? Game.Hero()->Body().Transform().FindChild("Headwind") : nullptr;
+		return wind && wind->IsActive();
+	};
+	ASSERT_TRUE(Game.Until(hasHeadwind));
+	Game.Rest();
+	Game.Get<IDebugOptionsPanel>()->Use("SetLevel = 2; Set Level");
+	EXPECT_TRUE(Game.Until([&] { return IsFree() && !hasHeadwind(); }));
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
 TEST_F(ChaseTest, AnotherHeroCanTakeOverWhileTheCarIsBraked)
 {
 	ASSERT_TRUE(Game.Until(HasButtonToTap));

@@ -1,12 +1,15 @@
 #include "app/testing/IDebugOptionsPanel.h"
+#include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/cars/CarController.h"
 #include "game/city/cars/CarTrafficService.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "tests/game/units/UnitWorld.h"
 #include "tests/play/ProgressRun.h"
 
 using namespace rooftop;
@@ -107,4 +110,28 @@ TEST_F(GameRuns, TestersSendACarToHunt)
 	game.Frames(60);
 	EXPECT_EQ(countCars(), 0);
 	EXPECT_THAT(game.Complaints(), IsEmpty());
+}
+
+struct TownOnAPc : UnitWorld
+{
+	TownOnAPc() : UnitWorld(PlayedOn::Pc) { VisitScene(Game.Engine, "City"); }
+};
+
+TEST_F(TownOnAPc, TestersTextsAreOnlyForWhoeverAsksForThem)
+{
+	const auto areSeen = [] {
+		const SceneObject& canvas = *Scenes::Current().FindObject("TestersPanel")->FindChild("Canvas");
+		EXPECT_EQ(canvas.FindChild("Keys")->IsActive(), canvas.FindChild("Speed")->IsActive());
+		return canvas.FindChild("Speed")->IsActive();
+	};
+	Get<IInputManager>().SetActive(true);
+	EXPECT_FALSE(areSeen());
+	for (const bool isShown : {true, false})
+	{
+		Input::Current().Press(Key::Digit8);
+		Pass(0.1f);
+		Input::Current().Release(Key::Digit8);
+		Pass(0.1f);
+		EXPECT_EQ(areSeen(), isShown);
+	}
 }

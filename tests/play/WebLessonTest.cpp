@@ -4,6 +4,7 @@
 #include "game/flow/ISceneLoadService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
+#include "game/skills/webs/MathWeb.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
@@ -37,6 +38,11 @@ struct WebLessonTest : GameRuns
 	static float TimeScale() { return FrameLoop::Current().Time().TimeScale(); }
 	bool IsTold(TutorialState state) const { return std::ranges::count(States, state) > 0; }
 	void Pass(int frames) { Game->Engine.Frames(frames); }
+	static bool IsOnWeb()
+	{
+		const auto* web = Scenes::Current().Find<MathWeb>();
+		return web && web->Object().IsActiveInHierarchy();
+	}
 
 	std::unique_ptr<PlayedGame> Game;
 	std::vector<TutorialState> States;
@@ -68,6 +74,7 @@ TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
 	hands.Press(*hands.FindButton("SkillWebSwing"));
 	ASSERT_TRUE(Game->Until([&] { return IsTold(ShowRelease); }));
 	Pass(60);
+	EXPECT_TRUE(IsOnWeb());
 	EXPECT_THAT(Touches::Seen(), HasSubstr("Let go to fly on!"));
 	EXPECT_FALSE(IsTold(CompleteRelease));
 	hands.Lift();
@@ -75,6 +82,8 @@ TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
 	EXPECT_THAT(States, ElementsAre(Start, ShowHold, CompleteHold, ShowRelease, CompleteRelease, Complete));
 	EXPECT_EQ(TimeScale(), 1);
 	EXPECT_GT(Game->Hero()->Body().Position().y, 3) << "he is on his way";
+	Pass(60);
+	EXPECT_FALSE(IsOnWeb());
 
 	Game->Play();
 	EXPECT_TRUE(Game->PlayMissions(1));

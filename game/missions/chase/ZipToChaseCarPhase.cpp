@@ -100,10 +100,13 @@ private:
 		_guide.Reset();
 	}
 
+	// He may still have been on his way.
 	void OnClear() override
 	{
-		if (_isInterfaceHidden)
-			SetActiveUI(true);
+		if (!_isInterfaceHidden)
+			return;
+		SetActiveUI(true);
+		TellCinematic(false);
 	}
 
 	const ZipToChaseCarPhaseConfig& _config;

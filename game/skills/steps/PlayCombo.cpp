@@ -17,17 +17,10 @@ PlayCombo::PlayCombo(IUnit& unit, const ComboModel& combo, std::function<void(co
 Flow<> PlayCombo::Play()
 {
 	if (_combo.UseSingleAnimation)
-		co_await PlayAttack(_combo.SingleAnimation);
+		co_await StartTrigger(Unit(), _combo.SingleAnimation);
 	else
 		for (const DamageObject& attack : _combo.Attacks)
-			co_await PlayAttack(attack.AttackTrigger);
-}
-
-Flow<> PlayCombo::PlayAttack(AnimatorTriggerInfo attack)
-{
-	_hasStruck = false;
-	const ThreatAnimation animation{.AttackTrigger = std::move(attack)};
-	co_await StartThreatAnimation(Unit(), animation, [this] { return _hasStruck; });
+			co_await StartTrigger(Unit(), attack.AttackTrigger);
 }
 
 void PlayCombo::HandleAnimationEvent(std::string_view event)
@@ -35,7 +28,6 @@ void PlayCombo::HandleAnimationEvent(std::string_view event)
 	const auto whileItStrikes = shared_from_this(); // the blow may end the skill, which would delete this step
 	if (event != AnimatorEventsConfig::CheckForHit || _dealtHits >= _combo.Attacks.Count())
 		return;
-	_hasStruck = true;
 	_strike(_combo.Attacks[_dealtHits++]);
 }
 

@@ -17,7 +17,7 @@ struct DamageObject;
 //
 //     co_await Play<PlayCombo>(_model.Combo, [this](const DamageObject& hit) { SendDamage(FoundTargets(), hit); });
 //
-// Clips that strike more often than there are hits strike nobody. Until a clip strikes, the unit shows what is coming.
+// Clips that strike more often than there are hits strike nobody. The unit shows no threat: its victim can't evade any more.
 class PlayCombo : public BaseSkillState
 {
 public:
@@ -27,13 +27,11 @@ public:
 	void Exit() override { _animatorEvents.End(); }
 
 private:
-	Flow<> PlayAttack(AnimatorTriggerInfo attack);
 	void HandleAnimationEvent(std::string_view event);
 
 	const ComboModel& _combo;
 	const std::function<void(const DamageObject& hit)> _strike;
 	int _dealtHits = 0;
-	bool _hasStruck = false; // the current clip has struck
 	Subscription _animatorEvents;
 };
 

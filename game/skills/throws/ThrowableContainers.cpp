@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
+#include "engine/animation/Animator.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/physics/Collider.h"
@@ -23,7 +24,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(AbstractThrowableContainer, Component, TriggerLayers, BreakSound, SpawnEffectId)
 DESCRIBE_DERIVED(GrenadeContainer, AbstractThrowableContainer)
 DESCRIBE_DERIVED(PoisonContainer, AbstractThrowableContainer, Field)
-DESCRIBE_DERIVED(PoisonField, Component)
+DESCRIBE_DERIVED(PoisonField, Component, (Anima, Optional), StopTrigger)
 
 // --- What both do
 
@@ -131,7 +132,17 @@ Flow<> PoisonField::Attack()
 				TryAttack(*unit);
 		co_await Seconds(_settings->AttackFrequency());
 	}
-	Object().Destroy();
+	_isAttacking = false;
+	if (Anima)
+		Anima->SetTrigger(StopTrigger);
+	else
+		DestroySelf();
+}
+
+std::span<const ClipMethod> PoisonField::ClipMethods() const
+{
+	static constexpr ClipMethod methods[] = {ClipMethodOf<&PoisonField::DestroySelf>("DestroySelf")};
+	return methods;
 }
 
 void PoisonField::TryAttack(IUnit& unit) const

@@ -1,13 +1,16 @@
 #pragma once
 
 #include "base/maths/Vector3.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/scene/LayerMask.h"
+#include "engine/scene/SceneObject.h"
 #include "game/audio/SoundKey.h"
 #include "game/skills/throws/ThrowController.h"
 #include "studio/effects/EffectsPoolsManger.h"
 
 namespace rooftop {
 
+class Animator;
 class Collider;
 class IActiveSkill;
 class IGameObjectFactory;
@@ -77,10 +80,17 @@ private:
 	IGameObjectFactory* _objects = nullptr;
 };
 
-// Hits everybody who stands in its collider, on either side, for a while. Then it is gone.
-class PoisonField final : public Component
+// Hits everybody who stands in its collider, on either side, for a while. Then it is gone; one that has an animator first plays
+// what the trigger begins, and that clip calls `DestroySelf`.
+class PoisonField final : public Component, public ClipListener
 {
 public:
+	Ref<Animator> Anima; // may be missing
+	std::string StopTrigger;
+
+	std::span<const ClipMethod> ClipMethods() const override;
+	void DestroySelf() { Object().Destroy(); }
+
 	void StartAttackSequence(const PoisonSettings& settings, Ref<IUnit> thrower);
 
 	void WhenTriggerEntered(Collider& other) override;

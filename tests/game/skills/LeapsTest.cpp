@@ -46,7 +46,10 @@ TEST_F(LeapsTest, AHoundPouncesOnTheHeroButNotOnOneWhoEvades)
 	EXPECT_THAT(Struck, IsEmpty());
 	Pass(1);
 	EXPECT_LT(Distance(hero.Body().Position(), hound.Body().Position()), 1.5f);
-	Pass(2.5f);
+	EXPECT_TRUE(hero.State().Attributes().HasAny(std::array{UnitAttribute::FlyingUp, UnitAttribute::FlyingDown, UnitAttribute::Laying}));
+	Pass(0.2f);
+	EXPECT_EQ(hound.State().Threat(), 0) << "it is too late to evade";
+	Pass(2.3f);
 	EXPECT_THAT(Struck, ElementsAre(&hero, &hero, &hero, &hero)) << "down, twice, and once more";
 	EXPECT_EQ(pounce.Status(), SkillStatus::Success);
 
