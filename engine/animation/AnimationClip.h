@@ -24,7 +24,7 @@ struct VectorCurve
 
 	bool IsEmpty() const { return x.IsEmpty() && y.IsEmpty() && z.IsEmpty(); }
 
-	// Axes without keys are as told.
+	// Axes without keys take their value from `otherwise`.
 	Vector3 Evaluate(float time, const Vector3& otherwise = {}) const;
 
 	DESCRIBED(VectorCurve)
@@ -33,7 +33,7 @@ struct VectorCurve
 // How an object moves within its parent. Axes without keys are left alone; a rotation takes them as 0.
 struct ObjectCurves
 {
-	std::string Path; // from the object that plays the clip; by default that itself
+	std::string Path; // from the object that plays the clip; by default it is that object
 	VectorCurve Position;
 	VectorCurve Rotation; // degrees
 	VectorCurve Scale;

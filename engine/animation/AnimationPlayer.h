@@ -12,14 +12,14 @@ public:
 	List<std::shared_ptr<const AnimationClip>> Clips = Empty;  // others that can be played by their names
 	bool PlaysWhenEnabled = false;
 
-	// One of them by its name; an unknown one is an error.
+	// One of its clips by its name; an unknown name is an error.
 	const std::shared_ptr<const AnimationClip>& GetClip(std::string_view name) const;
 
-	// From the beginning.
+	// Plays a clip from its beginning.
 	void Play() { Play(Clip); }
 	void Play(std::string_view name) { Play(GetClip(name)); }
 
-	// It stays where it is.
+	// The object stays as the clip has left it.
 	void Stop() { _isPlaying = false; }
 	bool IsPlaying() const { return _isPlaying; }
 
@@ -28,7 +28,7 @@ public:
 	void SetNormalizedTime(double time);
 	void Rewind() { SetNormalizedTime(0); }
 
-	// Shows that moment at once and calls the events that it has reached.
+	// Shows the clip's current moment at once and calls the events that it has reached.
 	void Sample();
 
 	void Animate() override;

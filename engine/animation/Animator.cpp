@@ -69,7 +69,7 @@ Animator::Layer& Animator::FindLayer(int layer)
 	return _layers[layer];
 }
 
-// Where the controller begins: with it, and after a rest through which nothing was kept.
+// Starts the controller if it is new, or if the object was disabled and the animator doesn't keep its state.
 void Animator::Begin()
 {
 	const bool isForgotten = std::exchange(_wasDisabled, false) && !KeepsStateWhenDisabled;
@@ -98,7 +98,7 @@ void Animator::Begin()
 
 void Animator::Enter(int layer, const AnimatorRules::State& state, float normalizedTime)
 {
-	const AnimatorRules* rules = _rules; // behaviours may do anything
+	const AnimatorRules* rules = _rules; // a behaviour may change the controller or the state
 	if (const AnimatorRules::State* former = std::exchange(_layers[layer].State, &state))
 		for (const auto& behaviour : former->Authored->Behaviours)
 			behaviour->Exit(*this, layer);

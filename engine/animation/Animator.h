@@ -41,7 +41,7 @@ public:
 	bool AppliesRootMotion = false;      // clips move and turn the object
 	bool KeepsStateWhenDisabled = false; // or else it starts from the beginning
 
-	// It has a controller. What is set before it is first enabled counts from then on.
+	// Whether it has a controller. Parameters that are set before it is first enabled count from then on.
 	bool IsInitialized() const { return Controller != nullptr; }
 
 	// A parameter that the controller doesn't know is kept as well, and is 0 until it is set.
@@ -68,11 +68,11 @@ public:
 	// Changes to the states that the parameters ask for now, not only at the end of the frame.
 	void Refresh();
 
-	// How far the clip carried the object in the last frame, in the world's directions, even if it may not
-	// move it.
+	// How far the clip carried the object in the last frame, in the world's directions, even if clips may not move
+	// the object.
 	const Vector3& DeltaPosition() const { return _deltaPosition; }
 
-	// Where the object would be then. It is there if clips may move it.
+	// Where the clip carries the object. The object itself is there only if clips may move it.
 	Vector3 RootPosition() const;
 	Quaternion RootRotation() const;
 
@@ -112,13 +112,13 @@ private:
 	void MoveRoot(Layer& layer, float seconds);
 	bool HasNothingToDo() const;
 
-	std::shared_ptr<const AnimatorController> _begun; // what the following belongs to
+	std::shared_ptr<const AnimatorController> _begun; // the controller that the following belongs to
 	const AnimatorRules* _rules = nullptr;
 	std::vector<Parameter> _parameters; // in the order of the rules
 	std::vector<Parameter> _others;     // that the controller doesn't know, by hash
 	std::vector<Layer> _layers;
-	bool _hasChanged = false; // something that the rules look at
-	int _setTriggers = 0;     // so many wait to be used
+	bool _hasChanged = false; // whether something changed that the rules look at
+	int _setTriggers = 0;     // how many triggers wait to be used
 	bool _wasDisabled = false;
 	bool _isResting = false; // no clip plays, and only a change brings one
 	Vector3 _deltaPosition;

@@ -49,13 +49,13 @@ struct AnimatorState
 {
 	std::string Name;
 	std::shared_ptr<const AnimationClip> Clip;
-	std::string VariantParameter;                 // a whole number that picks one of these instead, where it has one
+	std::string VariantParameter;                 // a whole number; the variant under it plays instead of the clip
 	Map<int, std::shared_ptr<const AnimationClip>> Variants = Empty;
 	AnimatorCondition When;                       // it begins from any other state; absent means never
 	List<AnimatorTransition> Transitions = Empty; // it leads to others, checked first
 	std::string Next;                             // follows when its clip has ended
-	std::string PaceParameter;                    // what the clip's speed is multiplied by, if anything
-	std::string TurnParameter;                    // and how far it turns whoever plays it: -1 is the other way round
+	std::string PaceParameter;                    // a parameter that multiplies the clip's speed
+	std::string TurnParameter;                    // a parameter that multiplies how far the clip turns its player
 	List<Owned<AnimatorStateBehaviour>> Behaviours = Empty;
 
 	DESCRIBED(AnimatorState)

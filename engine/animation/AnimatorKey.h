@@ -15,7 +15,7 @@ struct AnimatorKey
 	constexpr AnimatorKey(const char* name) : AnimatorKey(std::string_view(name)) {}
 	AnimatorKey(const std::string& name) : AnimatorKey(std::string_view(name)) {}
 
-	// That of a longer name: `AnimatorKey("Combo").Then("Id")` is "ComboId".
+	// The key of a longer name: `AnimatorKey("Combo").Then("Id")` is "ComboId".
 	constexpr AnimatorKey Then(std::string_view more) const
 	{
 		auto hash = static_cast<std::uint32_t>(Hash);

@@ -13,7 +13,7 @@ const AnimatorRules& AnimatorRules::Of(const std::shared_ptr<const AnimatorContr
 {
 	struct Known
 	{
-		std::shared_ptr<const AnimatorController> Controller; // stays, so that no other gets its address
+		std::shared_ptr<const AnimatorController> Controller; // kept, so that no other controller gets its address
 		std::unique_ptr<AnimatorRules> Rules;
 	};
 	struct OfContext

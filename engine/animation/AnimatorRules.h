@@ -10,7 +10,7 @@ class AnimatorRules
 public:
 	static const AnimatorRules& Of(const std::shared_ptr<const AnimatorController>& controller);
 
-	// Refuses a controller whose names lead nowhere.
+	// Throws if a name in the controller leads nowhere.
 	explicit AnimatorRules(const AnimatorController& controller);
 	AnimatorRules(const AnimatorRules&) = delete;
 
@@ -19,7 +19,7 @@ public:
 		int Hash = 0;
 		float Value = 0;
 		bool IsTrigger = false;
-		bool IsAskedFor = false; // by a condition
+		bool IsAskedFor = false; // whether a condition asks for it
 		std::uint32_t UsedBy = 0; // the layers in which a state has begun because of this trigger, a bit each
 	};
 
@@ -32,7 +32,7 @@ public:
 
 	struct Test
 	{
-		int Parameter; // its place
+		int Parameter; // its place in `Parameters`
 		rooftop::AnimatorRules::Comparison Comparison;
 		float Value;
 
@@ -67,7 +67,7 @@ public:
 	std::vector<Parameter> Parameters; // by hash, as they are in the beginning
 	std::vector<Layer> Layers;
 
-	// Those of each layer that begin from any other; and of these, those that need no trigger.
+	// For each layer the states that may begin from any other one, and those of them that need no trigger.
 	std::vector<std::vector<const State*>> FromAnywhere;
 	std::vector<std::vector<const State*>> WithoutTrigger;
 

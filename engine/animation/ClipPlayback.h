@@ -11,7 +11,7 @@ namespace rooftop {
 class ClipPlayback
 {
 public:
-	// From a time on. Without a clip nothing plays.
+	// Plays a clip from a time on. Without a clip nothing plays.
 	void Start(std::shared_ptr<const AnimationClip> clip, double time = 0);
 
 	const std::shared_ptr<const AnimationClip>& Clip() const { return _clip; }
@@ -39,7 +39,7 @@ public:
 	void SkipEvents() { _toldUntil = _time; }
 
 private:
-	// So many rounds, and so far in the current one.
+	// A time in a looping clip: so many full rounds, and so far in the current one.
 	struct Place
 	{
 		double Rounds;

@@ -35,7 +35,7 @@ struct AssetLibrary
 	std::map<std::string, std::string, std::less<>> Texts;
 	std::map<std::string, std::shared_ptr<const Localization::Texts>> Languages;
 	std::map<std::string_view, std::unordered_set<std::string>> Names; // by the thing that they stand for, see `ContentRule`
-	std::vector<const AssetLibrary*> Before;                           // what it may name, too
+	std::vector<const AssetLibrary*> Before;                           // libraries whose assets it may name, too
 
 	Asset* Find(const Description& kind, std::string_view name) const;
 

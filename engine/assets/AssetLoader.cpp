@@ -59,7 +59,7 @@ bool Skip(std::string_view text, std::size_t& at, std::string_view token)
 	return true;
 }
 
-// What stands first in the file under this key; nothing if that is something else.
+// The text under this key if the key stands first in the file; otherwise nothing.
 std::string_view FindFirst(std::string_view text, std::string_view key)
 {
 	std::size_t at = 0;
@@ -69,7 +69,7 @@ std::string_view FindFirst(std::string_view text, std::string_view key)
 	return end == text.npos ? std::string_view() : text.substr(at, end - at);
 }
 
-// Takes that out of the text, so that what follows is read as if it were the first.
+// Takes the first key and its value out of the text, so that the next key is read as if it were the first.
 void TakeFirst(std::string& text, std::string_view value)
 {
 	std::size_t start = 0;
@@ -79,7 +79,7 @@ void TakeFirst(std::string& text, std::string_view value)
 	std::replace_if(text.begin() + start, text.begin() + end, [](char letter) { return letter != '\n'; }, ' ');
 }
 
-// The kind that the file names first, whose record is made already when the rest is read.
+// The kind that the file names first. It is taken out of the text, since the record is made before the rest is read.
 const Description* TakeKind(std::string& text)
 {
 	const std::string_view name = FindFirst(text, "\"$type\"");
@@ -114,7 +114,7 @@ void AssetLoader::Load(const std::string& folder)
 		if (library.get() != &_library)
 			_library.Before.push_back(library.get());
 	std::vector<fs::path> files = FilesBelow(folder);
-	// All others name its layers.
+	// Engine.json comes first, since all other files name its layers.
 	std::ranges::stable_partition(files, [](const fs::path& path) { return path.filename() == "Engine.json"; });
 	for (const fs::path& path : files)
 		Read(path);
@@ -183,7 +183,7 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 		Assets::Publish(_library);
 }
 
-// One may be like another variant, which then comes first.
+// A variant may be like another variant, which is then read first.
 void AssetLoader::ReadVariants()
 {
 	while (!_variants.empty())
@@ -235,7 +235,7 @@ void AssetLoader::ReadRecord(std::string text, Asset& asset, const std::string& 
 	_links.emplace_back(&asset, _reader.TakeLinks());
 }
 
-// All objects of templates stand before anything refers to them, and get their values last.
+// All objects of templates are made before anything refers to them, and get their values last.
 void AssetLoader::Complete()
 {
 	for (Asset* asset : _read)

@@ -21,7 +21,7 @@ public:
 
 	void Load(const std::string& folder);
 
-	// For a scene whose objects were freed.
+	// Reads a scene again whose objects were freed.
 	void ReadAgain(Asset& scene);
 
 private:

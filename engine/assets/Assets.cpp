@@ -16,8 +16,8 @@ namespace rooftop {
 
 namespace {
 
-// They live as long as the assets, for the whole run; so those that name each other in a circle don't keep
-// it.
+// Assets live for the whole run, so references needn't keep them alive. That way assets that name each other in a circle
+// are freed in the end.
 std::shared_ptr<void> Borrow(void* asset) { return {std::shared_ptr<void>(), asset}; }
 
 } // namespace

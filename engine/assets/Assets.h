@@ -44,14 +44,14 @@ public:
 		return std::static_pointer_cast<const T>(Find(RecordOf<T>::Info, name));
 	}
 
-	// The same for an asset that must be there.
+	// Like `Find`, for an asset that must be there: an error says which one is missing.
 	template<class T>
 	std::shared_ptr<const T> Get(std::string_view name) const
 	{
 		return std::static_pointer_cast<const T>(Get(RecordOf<T>::Info, name));
 	}
 
-	// All of that type, in the order of their names.
+	// All assets of that type, in the order of their names.
 	template<class T>
 	std::vector<std::shared_ptr<const T>> All() const
 	{
@@ -64,7 +64,7 @@ public:
 	// Whether there is an asset of that name, whatever it is.
 	bool Has(std::string_view name) const;
 
-	// What an authored record is called, for whoever tells of it; empty where it is only a part of another.
+	// The name of an authored record, for messages; empty where the record is only a part of another.
 	std::string_view NameOf(const void* record) const;
 
 	// The text of a file that ends in .txt; null if there is none.
@@ -73,8 +73,8 @@ public:
 	// What a scene holds when it is loaded.
 	std::shared_ptr<const SceneObject> GetScene(std::string_view name);
 
-	// Frees what is needed no longer: the stuff that scenes were made of, which is read again for the next
-	// time.
+	// Frees what is no longer needed: the objects that scenes were copied from. They are read again when their scene is
+	// loaded the next time.
 	Flow<> UnloadUnused();
 
 	// An asset seen as the given type.

@@ -25,7 +25,7 @@ public:
 
 	static void RunAll(const Assets& all, const AssetLibrary& loaded, ContentReader& reader);
 
-	// What the content that was loaded in this context has wrong.
+	// What is wrong in the content that was loaded in this context.
 	static const std::vector<std::string>& Findings();
 
 private:

@@ -66,7 +66,7 @@ const Member& MemberOf(const Description& kind, const ContentRule& rule)
 	return *member;
 }
 
-// Goes once through all that was read. What is named may stand behind whoever names it.
+// Goes through the content once all of it is read, since a name may be used before the place that defines it.
 class RulesCheck : private Visitor
 {
 public:
@@ -111,7 +111,7 @@ private:
 
 	bool Visit(const Description& type, const void* value) override
 	{
-		// Assets in files of their own have their turn, and what stands in place is seen once.
+		// Assets in files of their own are walked by themselves; an asset that is written in place is walked once.
 		if (type.Shape == Shape::Asset)
 			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
 		if (&type == DescriptionOf<ObjectTemplate>())
@@ -136,7 +136,7 @@ private:
 			_differences.insert(&child);
 	}
 
-	// Also those of its bases.
+	// The rules of a kind and of its bases.
 	const std::vector<MemberRule>& RulesOf(const Description& kind)
 	{
 		const auto [known, isNew] = _rules.try_emplace(&kind);
@@ -173,7 +173,7 @@ private:
 			action(type, value);
 	}
 
-	// Where nothing of a kind is loaded, nobody can tell.
+	// If the content has no names of a kind at all, none of them counts as wrong.
 	void Check(const Mention& mention)
 	{
 		const std::string name = TextOf(*mention.Type, mention.Value);
@@ -191,7 +191,7 @@ private:
 
 	AssetLibrary& _loaded;
 	ContentReader& _reader;
-	std::unordered_map<const Description*, std::string_view> _ids;          // and of what they are names
+	std::unordered_map<const Description*, std::string_view> _ids;          // ids, and what they are names of
 	std::unordered_map<const Description*, std::vector<MemberRule>> _rules; // by the exact kind
 	std::unordered_set<const void*> _seen;                                  // assets
 	std::unordered_set<const void*> _differences;                           // from other templates

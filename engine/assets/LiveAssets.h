@@ -24,7 +24,7 @@ public:
 private:
 	struct Copy
 	{
-		std::shared_ptr<const void> Asset; // stays, so that nothing else gets its address
+		std::shared_ptr<const void> Asset; // kept, so that nothing else gets its address
 		std::shared_ptr<void> Record;
 	};
 

@@ -11,7 +11,7 @@ namespace rooftop {
 
 namespace {
 
-// A copier only leads references to what was referred to before it began.
+// A copier redirects only references to things that were already referred to before it began.
 void ReferToAll(SceneObject& object)
 {
 	Ref<SceneObject> reference(object);
@@ -41,7 +41,7 @@ std::unique_ptr<SceneObject> TemplateBuilder::BuildObject(const ObjectTemplate& 
 		layer = FindLayer(written.Layer);
 	if (std::unique_ptr<SceneObject> copy = written.Like.empty() ? nullptr : CopyLike(written))
 	{
-		if (copy->Layer() == Layer::Default) // or else it stands on that of its template
+		if (copy->Layer() == Layer::Default) // otherwise it keeps the layer of its template
 			copy->SetLayer(layer);
 		Describe(*copy, written, layer, true);
 		return copy;

@@ -21,7 +21,7 @@ public:
 
 	std::unique_ptr<SceneObject> Build(const ObjectTemplate& written);
 
-	// One object that holds those of the scene.
+	// Builds one object that holds all objects of the scene.
 	std::unique_ptr<SceneObject> Build(const SceneTemplate& written, const std::string& name);
 
 	// Sets a reference that names an object below this one.

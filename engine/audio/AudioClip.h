@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// A sound by its name in the content. Nobody hears it here, but it lasts.
+// A sound by its name in the content. Nobody hears it here, so only its length matters.
 struct AudioClip
 {
 	float Length = 1; // seconds

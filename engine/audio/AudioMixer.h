@@ -27,7 +27,7 @@ private:
 
 	bool IsOwnedByOthers(const std::string& name) const;
 
-	std::vector<std::string> _ownedByOthers; // than snapshots
+	std::vector<std::string> _ownedByOthers; // names of values that snapshots leave alone
 };
 
 // A state that a mixer can be brought into. What it doesn't name is as the mixer's author left it.
@@ -38,7 +38,7 @@ struct AudioMixerSnapshot
 
 	void Show() const { ShowBetween(*this, *this, 1); }
 
-	// So far on the way from one to another.
+	// Brings the mixer to a state between the two: `part` is 0 for the first and 1 for the second.
 	static void ShowBetween(const AudioMixerSnapshot& from, const AudioMixerSnapshot& to, float part);
 
 	DESCRIBED(AudioMixerSnapshot)

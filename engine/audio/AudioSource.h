@@ -18,14 +18,14 @@ public:
 	float SpatialBlend = 0; // 0 is the same everywhere, 1 comes from the object's place
 	float DopplerLevel = 1;
 	float Spread = 0;       // degrees
-	float MinDistance = 1;  // of full volume
+	float MinDistance = 1;  // up to here it has its full volume
 	float MaxDistance = 500;
 
-	// The clip from its beginning, after so many seconds. Without a clip, or disabled, it stays silent.
+	// Plays the clip from its beginning, after so many seconds. Without a clip, or disabled, it stays silent.
 	void Play(float delay = 0);
 	void Stop() { _isStarted = false; }
 
-	// Until the clip's end, also during the delay.
+	// True until the clip's end, also during the delay.
 	bool IsPlaying() const;
 
 	void WhenEnabled() override;

@@ -26,7 +26,7 @@ public:
 	LayerMask CullingMask = LayerMask::Everything; // what it sees
 	std::shared_ptr<RenderTexture> Target; // where the picture goes; by default to the screen
 
-	// The one that the player looks through; null if there is none.
+	// The camera that the player looks through; null if there is none.
 	static Camera* FindMain();
 
 	// Width and height of its picture in pixels.

@@ -17,7 +17,7 @@ public:
 	float BlendTime = 1;
 	Ease BlendEase = Ease::InOutSine;
 
-	// Who takes over, and from whom: none the first time.
+	// Tells which camera takes over, and from which one; the first time there is no former one.
 	Event<Ref<VirtualCamera>, Ref<VirtualCamera>> OnActivate;
 
 	Camera& Output() const;

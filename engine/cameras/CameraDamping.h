@@ -7,7 +7,7 @@ namespace rooftop {
 // How far something goes in so many seconds of a way that is nearly done after `damping` seconds.
 inline float Damped(float way, float damping, float seconds)
 {
-	constexpr float NearlyDone = 4.6f; // but for a hundredth
+	constexpr float NearlyDone = 4.6f; // all but a hundredth of the way
 	return damping > 0 ? way * (1 - Exp(-NearlyDone * seconds / damping)) : way;
 }
 

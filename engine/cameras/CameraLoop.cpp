@@ -17,7 +17,7 @@ CameraLoop::CameraLoop()
 {
 	FrameLoop::Current().Add(FramePhase::Cameras, [this] { Move(); });
 
-	// What the last flows did shows too.
+	// Draws after the last flows, so that the picture shows what they did.
 	FrameLoop::Current().Add(FramePhase::AfterLateUpdate, [this] { Draw(); });
 }
 

@@ -38,7 +38,7 @@ struct CameraNoise
 	DESCRIBED(CameraNoise)
 };
 
-// How the camera behaves on one of its orbits; in between, something in between.
+// How the camera behaves on one of its orbits. Between two orbits their values are mixed.
 struct CameraRig
 {
 	Vector3 Damping; // seconds to catch up with what it follows: to the side, upwards and forwards
@@ -76,7 +76,7 @@ protected:
 	void Move(float seconds, bool isCut) override;
 
 private:
-	// Those that count at its present height.
+	// The values for its present height.
 	CameraRig Rig() const;
 	CameraOrbit Orbit() const;
 

@@ -24,7 +24,7 @@ public:
 	Ref<SceneObject> LookAt;
 	Vector3 FollowOffset; // from what it follows, in the world's directions
 
-	// As it sees now.
+	// What the camera sees now.
 	virtual CameraView View() const;
 
 	void WhenEnabled() override;
@@ -42,7 +42,7 @@ protected:
 private:
 	friend class CameraLoop;
 
-	bool _isNew = true; // since it was enabled
+	bool _isNew = true; // it hasn't moved since it was enabled
 };
 
 } // namespace rooftop

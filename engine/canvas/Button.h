@@ -18,7 +18,7 @@ public:
 	void AddListener(Handler handler) { _listeners.push_back(_clicked.Subscribe(std::move(handler))); }
 	void RemoveAllListeners() { _listeners.clear(); }
 
-	// As a player does it; nothing happens while it isn't interactable.
+	// Clicks the button as a player does; nothing happens while it isn't interactable.
 	void Click();
 	bool Answers() const;
 

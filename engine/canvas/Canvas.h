@@ -30,16 +30,16 @@ public:
 
 	Rectangle& Area() const;
 
-	// Stands on no other.
+	// Whether it stands on no other canvas.
 	bool IsTop() const { return !Area().Outer(); }
 
-	// The nearest one at the object or above it; null if there is none.
+	// The nearest canvas at the object or above it; null if there is none.
 	static Canvas* FindAbove(const SceneObject& object) { return object.FindInParents<Canvas>(); }
 
 	// What is seen of the tree, a line an object: "Battle/Pause (40, 20) 80 x 80 \"Pause\"".
 	std::string Print() const;
 
-	// After the screen has changed. Every frame looks for that by itself.
+	// Fits the canvas to a screen that has changed. Every frame does it by itself.
 	void FollowScreen();
 
 	void WhenCreated() override { FollowScreen(); }

@@ -12,7 +12,7 @@ public:
 	bool IsInteractable = true; // buttons and sliders answer
 	bool BlocksHits = true;     // touches end here; else they go through to what lies below
 
-	// What the groups at the object and above it make of it together.
+	// The result of all groups at the object and above it.
 	static float OpacityOf(const SceneObject& object);
 	static bool IsInteractableAt(const SceneObject& object);
 	static bool IsHitAt(const SceneObject& object);

@@ -28,7 +28,7 @@ bool IsInside(const SceneObject& object, Vector2 pixels)
 	return rectangle && rectangle->Area().Contains(rectangle->FromScreen(pixels));
 }
 
-// Nothing is seen outside the lists that it stands in.
+// What stands in a scroll view is seen only inside that view.
 bool IsShownAt(Vector2 pixels, const SceneObject& object)
 {
 	for (const SceneObject* above = &object; above; above = above->Parent())
@@ -69,7 +69,7 @@ EventSystem& EventSystem::Current() { return Context::Current().Get<EventSystem>
 
 EventSystem::EventSystem()
 {
-	Input::Current(); // sees the fingers first
+	Input::Current(); // Input must see the fingers first
 	FrameLoop::Current().Add(FramePhase::Input, [this] { FollowFingers(); });
 }
 

@@ -23,24 +23,24 @@ public:
 	EventSystem();
 	EventSystem(const EventSystem&) = delete;
 
-	// Switches all of it off, as during a cutscene. Fingers that are down are let go and must come down anew.
+	// Switches touches off, for example during a cutscene. Fingers that are down are let go and must come down anew.
 	void SetEnabled(bool isEnabled);
 	bool IsEnabled() const { return _isEnabled; }
 
-	// What ends a touch there; null where nothing does.
+	// The object that a touch at this place ends at; null if there is none.
 	SceneObject* FindAt(Vector2 pixels) const;
 
-	// All that answers a finger now: what lies under something else doesn't.
+	// Everything that answers a finger now. What is covered by something else doesn't.
 	std::vector<PointerEvents*> FindPressable() const;
 
 	// A whole touch at once, without a finger on the screen.
 	void Tap(Vector2 pixels);
 
-	// The same for an object, wherever it is and whatever lies over it: down and up, which clicks it.
+	// Touches an object wherever it is and whatever lies over it. `Press` and `Release` together click it.
 	void Press(PointerEvents& target);
 	void Release(PointerEvents& target);
 
-	// A canvas that stands on no other, while it is shown. Removing any other is harmless.
+	// Takes a canvas that stands on no other one, while it is shown. Removing any other canvas does nothing.
 	void Add(Canvas& canvas);
 	void Remove(Canvas& canvas);
 
@@ -74,7 +74,7 @@ private:
 	void LetGo(Held& held, bool isClick);
 
 	bool _isEnabled = true;
-	std::deque<Held> _held; // whoever hears of one finger may tap elsewhere
+	std::deque<Held> _held; // a deque, since whoever hears of one finger may tap elsewhere
 	std::vector<Ref<Canvas>> _canvases;
 	mutable std::vector<Drawn> _drawn; // as of the last look, in the order in which it is drawn
 };

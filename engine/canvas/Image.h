@@ -24,7 +24,7 @@ class Image : public Graphic
 public:
 	SpriteAssetId Sprite;
 	float FillAmount = 1;                              // how much of it is shown
-	rooftop::Color SecondColor = {1, 1, 1, 1}; // it goes over to this one from its left to its right
+	rooftop::Color SecondColor = {1, 1, 1, 1}; // the colour changes to this one from left to right
 
 	void SetColors(const rooftop::Color& left, const rooftop::Color& right)
 	{
@@ -34,7 +34,7 @@ public:
 
 	Vector2 PictureSize() const;
 
-	// As large as the picture itself.
+	// Makes it as large as its picture.
 	void SetNativeSize();
 
 	DESCRIBED(Image)

@@ -19,7 +19,7 @@ public:
 
 	void SetRestPosition(Vector2 position);
 
-	// Where it listens again, it lets go of a finger that was lifted meanwhile.
+	// When it listens again, it lets go of a finger that was lifted meanwhile.
 	void SetListening(bool isListening);
 
 	// No longer than 1; zero while no finger holds it.

@@ -23,7 +23,7 @@ public:
 	bool Wraps = false;
 	float MinFontSize = 0;
 
-	// Takes no memory once it has held a number as long.
+	// Asks for no memory once the label has held a number of that length.
 	void SetNumber(int number);
 
 	// What a player reads.

@@ -11,7 +11,7 @@ DESCRIBE_INTERFACE(Layout)
 
 namespace {
 
-constexpr int maxRounds = 4; // for those that can't agree
+constexpr int maxRounds = 4; // for layouts that can't agree
 
 } // namespace
 

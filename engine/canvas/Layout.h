@@ -29,7 +29,7 @@ public:
 	Layouts();
 	Layouts(const Layouts&) = delete;
 
-	// Without waiting for the end of the frame.
+	// Settles all layouts at once, without waiting for the end of the frame.
 	void Settle();
 
 	void Add(Layout& layout) { _running.push_back(layout); }

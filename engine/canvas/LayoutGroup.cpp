@@ -24,7 +24,7 @@ void ForShownChildren(const SceneObject& object, Use use)
 				use(*rectangle);
 }
 
-// Whether that is a change.
+// Answers whether the size has changed.
 bool SetSize(Rectangle& rectangle, Vector2 size)
 {
 	Vector2 before = rectangle.Size();
@@ -93,7 +93,7 @@ void LayoutGroup::PlaceChildren() const
 	});
 }
 
-// Changes with whatever the places of the children depend on.
+// A number that changes with everything that the places of the children depend on.
 std::uint64_t LayoutGroup::Fingerprint() const
 {
 	std::uint64_t print = 14695981039346656037u;

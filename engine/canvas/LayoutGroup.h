@@ -17,7 +17,7 @@ public:
 	// The space that the children need.
 	Vector2 PreferredSize() const;
 
-	// At once, with all that it depends on, also where a child was moved away by hand.
+	// Places the children at once, after everything that this depends on, even if a child was moved away by hand.
 	void Rebuild();
 
 	bool Settle() override;

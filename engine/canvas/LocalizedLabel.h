@@ -16,7 +16,7 @@ public:
 	// A missing term clears the label.
 	void SetTerm(LocalizationId term);
 
-	// Shows with the next term; `Refresh` shows it at once.
+	// The value shows with the next term; `Refresh` shows it at once.
 	void SetParam(const std::string& name, std::string value) { _params.Set(name, std::move(value)); }
 	void Refresh();
 

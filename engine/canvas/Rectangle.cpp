@@ -8,7 +8,7 @@ DESCRIBE_DERIVED(Rectangle, Component, AnchorMin, AnchorMax, Pivot, AnchoredPosi
 
 namespace {
 
-// To the bit: what is nearly the same is another size.
+// Compares exactly: a size that is only nearly the same counts as another one.
 bool IsSame(Vector2 left, Vector2 right) { return left.x == right.x && left.y == right.y; }
 
 Vector2 Stretch(Vector2 vector, Vector2 scale) { return {vector.x * scale.x, vector.y * scale.y}; }
@@ -99,7 +99,7 @@ void Rectangle::WhenMoved(Placing placing)
 	if (!_isSettled)
 		return;
 	if (placing == Placing::KeepWorld)
-		_anchorPoint = FindAnchorPoint(); // it is where it shall be
+		_anchorPoint = FindAnchorPoint(); // the object is already where it shall be
 	Follow();
 }
 
@@ -113,7 +113,7 @@ void Rectangle::Settle() const
 	Place(Object(), _anchorPoint + AnchoredPosition);
 }
 
-// Keeps its distance from its anchors, which may have moved.
+// Keeps the rectangle's distance from its anchors, which may have moved.
 void Rectangle::Follow()
 {
 	Vector2 before = std::exchange(_anchorPoint, FindAnchorPoint());
@@ -132,7 +132,7 @@ void Rectangle::FollowSize()
 		MoveInner();
 }
 
-// Those that never settled find their place by themselves.
+// Inner rectangles that haven't settled yet find their place by themselves.
 void Rectangle::MoveInner() const
 {
 	for (SceneObject& child : Object().Children())

@@ -29,7 +29,7 @@ public:
 	void SetPivot(Vector2 pivot);
 	void SetSizeDelta(Vector2 size);
 
-	// Of this width or height, whatever the anchors are.
+	// Gives it this width or height, whatever the anchors are.
 	void SetWidth(float width) { SetSizeDelta({SizeDelta.x + width - Size().x, SizeDelta.y}); }
 	void SetHeight(float height) { SetSizeDelta({SizeDelta.x, SizeDelta.y + height - Size().y}); }
 
@@ -39,17 +39,17 @@ public:
 
 	Vector2 Size() const;
 
-	// Its corners as it sees them itself.
+	// Its area in its own points.
 	Rect Area() const;
 
-	// From its own points to those of another rectangle or of its canvas, and back.
+	// Where one of its own points lies in another rectangle.
 	Vector2 ToOther(Vector2 point, const Rectangle& other) const;
 
-	// Between its own points and the pixels of the screen.
+	// Convert between its own points and the pixels of the screen.
 	Vector2 FromScreen(Vector2 pixels) const;
 	Vector2 ToScreen(Vector2 point) const;
 
-	// That of its parent; null for a canvas.
+	// The rectangle of its parent; null for a canvas.
 	Rectangle* Outer() const;
 
 	void WhenCreated() override { Settle(); }
@@ -65,7 +65,7 @@ private:
 	Vector2 FindAnchorPoint() const;
 	Vector2 FindSize() const;
 
-	// As they were when the object was last put in place.
+	// The values from when the object was last put in place.
 	mutable bool _isSettled = false;
 	mutable Vector2 _anchorPoint; // where the position counts from, as the outer rectangle sees it
 	mutable Vector2 _size;

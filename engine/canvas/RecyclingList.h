@@ -29,7 +29,7 @@ public:
 	float ScrollTime = 0.2f; // seconds
 	bool IsEndless = false;  // the first item follows the last
 
-	// Nothing is shown before.
+	// The list shows nothing before this is called.
 	void Initialize() { _isInitialized = true; }
 	bool IsInitialized() const { return _isInitialized; }
 
@@ -37,10 +37,10 @@ public:
 	void Reset(int count);
 	int ItemCount() const { return _count; }
 
-	// Fills those in sight anew, where they are.
+	// Fills the items in sight anew, where they are.
 	void Refresh();
 
-	// In the next frame.
+	// Builds the list anew in the next frame.
 	void Rebuild() { _isOutdated = true; }
 
 	// Glides until that part of the item stands at that part of the window; 0 is the top of either.
@@ -50,7 +50,7 @@ public:
 
 	float ViewportSize() const;
 
-	// Those in sight, from the top, and the one nearest to the middle; null where there is none.
+	// The slots in sight, from the top, and the one nearest to the middle; null where there is none.
 	std::span<const Slot> Slots() const { return _slots; }
 	const Slot* MiddleSlot() const;
 
@@ -64,10 +64,10 @@ protected:
 	virtual SceneObject& MakeSlot(int item) = 0;
 	virtual void FillSlot(SceneObject& slot, int item) = 0;
 
-	// The window has another size.
+	// Called when the window has another size.
 	virtual void WhenResized() {}
 
-	// A touch that was no drag.
+	// Called for a touch that was no drag.
 	virtual void Click(const Pointer&) {}
 
 	bool BeginDrag() override;

@@ -18,10 +18,10 @@ public:
 	Vector2 Position() const;
 	void SetPosition(Vector2 position);
 
-	// The content goes on for a while after the finger has left it.
+	// Stops the content, which otherwise goes on for a while after the finger has left it.
 	void StopMovement() { _speed = {}; }
 
-	// The content's position, at the end of a frame in which anything moved it.
+	// Tells the content's position, at the end of a frame in which anything moved it.
 	Event<Vector2> OnValueChanged;
 
 	bool TakesSlide(Vector2 way) const override;
@@ -33,17 +33,17 @@ public:
 	DESCRIBED(ScrollView)
 
 protected:
-	// A list that refuses doesn't move until the finger comes down again. The end is told of every drag.
+	// If this answers false, nothing moves until the finger comes down again. `EndDrag` is called after every drag.
 	virtual bool BeginDrag() { return true; }
 	virtual void EndDrag() {}
 
-	// Else the player may drag it on and on.
+	// Without ends the player may drag the content on and on.
 	virtual bool HasEnds() const { return true; }
 
 	bool IsHeld() const { return _isHeld; }
 	bool IsMoving() const;
 
-	// Since a finger last came down on it.
+	// Whether it was dragged since a finger last came down on it.
 	bool WasDragged() const { return _wasDragged; }
 
 private:

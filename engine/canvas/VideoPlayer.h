@@ -14,14 +14,14 @@ public:
 	std::shared_ptr<const VideoClip> Clip; // another one doesn't play by itself
 	bool IsLooping = false;
 
-	// Goes on where it stands. A new clip takes a frame to get ready.
+	// Goes on from where the clip stands. A new clip takes a frame to get ready.
 	void Play();
 
-	// Next time it begins from the start.
+	// The next time the clip begins from its start.
 	void Stop();
 	bool IsPlaying() const { return _isPlaying && _clip == Clip; }
 
-	// The one that is seen; -1 before the first.
+	// The picture of the clip that is seen; -1 before the first one.
 	int Frame() const { return _frame; }
 
 	// The clip has come to its end, whether it begins anew or not. Another one can follow at once.
@@ -36,7 +36,7 @@ private:
 	void TakeClip();
 	void Advance(double seconds);
 
-	std::shared_ptr<const VideoClip> _clip; // what the following belongs to
+	std::shared_ptr<const VideoClip> _clip; // the clip that the following belongs to
 	bool _isReady = false;
 	bool _isPlaying = false;
 	double _time = 0;

@@ -46,7 +46,7 @@ class CancellationSource
 public:
 	CancellationSource() = default;
 
-	// Cancelled with the other too.
+	// The new source is cancelled with the linked token, too.
 	explicit CancellationSource(const CancellationToken& linked);
 
 	CancellationToken Token() const { return CancellationToken(_state); }

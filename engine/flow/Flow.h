@@ -13,9 +13,9 @@ namespace rooftop {
 struct FlowPromise
 {
 	std::source_location Place;
-	std::exception_ptr* Error = nullptr; // whoever runs it wants it there
-	std::coroutine_handle<> Parent;      // awaits it; none awaits the outermost
-	FlowRun* Run = &OwnRun;              // of the outermost
+	std::exception_ptr* Error = nullptr; // where the one who runs the flow wants its error
+	std::coroutine_handle<> Parent;      // the flow that awaits this one; the outermost has none
+	FlowRun* Run = &OwnRun;              // the run of the outermost flow
 	FlowRun OwnRun;
 
 	static void* operator new(std::size_t size) { return FlowMemory::Take(size); }

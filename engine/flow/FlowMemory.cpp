@@ -18,7 +18,7 @@ struct Piece
 constexpr std::size_t MaxLines = 32;
 Piece* freePieces[MaxLines + 1];
 
-// The check for wrong addresses sees who uses a flow that is gone only if its memory isn't used again.
+// The address sanitizer notices that somebody uses a flow that is gone only if its memory isn't used again.
 #ifdef __has_feature
 constexpr bool IsPooled = !__has_feature(address_sanitizer);
 #elif defined(__SANITIZE_ADDRESS__)

@@ -34,7 +34,7 @@ public:
 			JoinQueueOf(phase);
 	}
 
-	// The same, but the caller must add the flow to the queue of the phase that this answers, unless that is
+	// Like `GoOn`, but the caller must add the flow to the queue of the phase that this answers, unless that is
 	// `Count`.
 	FramePhase GoOnToPhase()
 	{
@@ -47,7 +47,7 @@ public:
 		return _next < Waits ? static_cast<FramePhase>(_next) : EndStep();
 	}
 
-	// Answers whether the flow waits, so that it can be freed at once. Otherwise it runs: that happens at its
+	// Answers whether the flow waits, so that it can be freed at once. A flow that is running is freed at its
 	// next wait.
 	bool Stop()
 	{
@@ -62,21 +62,21 @@ public:
 			_waitsIn->Remove(*this);
 	}
 
-	// Its wait is over when its phase comes.
+	// Ends the flow's wait early: it goes on when its phase comes.
 	void Hurry()
 	{
 		if (_waitsIn)
 			_waitsIn->Hurry(*this);
 	}
 
-	// For what a flow awaits: the phase in which it goes on.
+	// Called by what the flow awaits, with the phase in which the flow goes on.
 	void WaitFor(FramePhase phase)
 	{
 		if (_next != Stopped)
 			_next = static_cast<std::uint8_t>(phase);
 	}
 
-	// For what a flow awaits: who runs next, without waiting. Nobody ends the run.
+	// Called by what the flow awaits, with what runs next, without a wait. An empty handle ends the run.
 	void GoOnWith(std::coroutine_handle<> next)
 	{
 		_current = next;
@@ -103,7 +103,7 @@ private:
 
 	std::coroutine_handle<> _current; // the innermost of the nested flows
 	WaitPlace* _waitsIn = nullptr;
-	std::uint32_t _place = 0; // there
+	std::uint32_t _place = 0; // its place in `_waitsIn`
 	std::uint8_t _next = Waits;
 	TaskState* _task = nullptr;
 };

@@ -22,7 +22,7 @@ public:
 	FlowScheduler();
 	~FlowScheduler();
 
-	// Of the phases for flows.
+	// The queue of a phase in which flows go on.
 	FlowQueue& QueueOf(FramePhase phase) { return *_queues[static_cast<std::size_t>(phase)]; }
 
 	// Logs the task's failure at the end of the frame, unless someone has awaited it by then.

@@ -26,10 +26,10 @@ public:
 	template<class T>
 	Task<T> Start(Flow<T> flow);
 
-	// All of them.
+	// Stops all flows of the owner.
 	void Stop();
 
-	// Whether they run: flows of a scene object end when it becomes inactive. Starting one on an inactive
+	// Whether its flows may run: flows of a scene object end when it becomes inactive. Starting one on an inactive
 	// owner is logged and does nothing.
 	void SetActive(bool isActive);
 

@@ -26,7 +26,7 @@ public:
 	TaskStatus Status() const { return _state ? _state->Status : TaskStatus::Succeeded; }
 	bool IsPending() const { return Status() == TaskStatus::Pending; }
 
-	// A flow never goes on; inside its own running step it still reaches its next wait. Harmless once it has
+	// Stops the flow for ever. A flow that stops itself still reaches its next wait. Does nothing once the task has
 	// ended.
 	void Stop() const
 	{

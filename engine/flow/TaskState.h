@@ -33,18 +33,18 @@ public:
 	// Runs the flow up to its first wait. From now on the task lives until the flow has ended.
 	void Start(std::coroutine_handle<> flow, FlowRun& run, Flows& owner);
 
-	// Ends it as cancelled, if it is pending. Whoever awaits it learns of it in the next frame's tasks, so
+	// Ends the task as cancelled, if it is pending. Whoever awaits it learns of it in the next frame's tasks, so
 	// that nobody's code runs inside the call.
 	void Stop();
 
-	// Ends it with its error or without one. Whoever awaits it goes on inside the call. An error that nobody
+	// Ends the task with its error or without one. Whoever awaits it goes on inside the call. An error that nobody
 	// awaits is logged.
 	void Finish();
 
-	// An error left one of the nested flows, or the outermost.
+	// Notes that an error left one of the nested flows, or the outermost one.
 	void NoteEscape(const std::exception_ptr& error, std::source_location flow);
 
-	// For whoever awaited it to its end: passes its error or its cancellation on.
+	// Called by whoever has awaited the task to its end: throws its error or its cancellation.
 	void Check();
 
 	void LogError() const;

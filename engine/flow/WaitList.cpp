@@ -67,7 +67,7 @@ void WaitList::MoveTo(FlowQueue& other)
 	_count = 0;
 }
 
-// Apart, so that the usual way stays short.
+// A function of its own, so that the code of the usual case stays short.
 void WaitList::Grow() { _places.resize(2 * _places.size() + 1); }
 
 } // namespace rooftop

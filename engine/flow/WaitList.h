@@ -24,7 +24,7 @@ public:
 	// Runs all of them on. None may be added meanwhile.
 	void Resume();
 
-	// The same in a phase of the frame. Those who wait for that phase again join the list of its next pass.
+	// Runs the flows on in a phase of the frame. Those who wait for that phase again join the list of its next pass.
 	void Resume(FramePhase phase, WaitList& next);
 
 	void MoveTo(FlowQueue& other);

@@ -10,7 +10,7 @@ class WaitPlace
 public:
 	virtual void Remove(FlowRun& run) = 0;
 
-	// It needn't wait for its moment, only for the phase in which it goes on.
+	// The flow no longer waits for its moment, only for the phase in which it goes on.
 	virtual void Hurry(FlowRun&) {}
 
 protected:

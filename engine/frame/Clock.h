@@ -27,7 +27,7 @@ public:
 	// From now on real time moves with the frames alone: for tests and replays.
 	void SetRealTime(double seconds) { _setRealTime = seconds; }
 
-	// Holds from the next frame on.
+	// A new time scale holds from the next frame on.
 	float TimeScale() const { return _timeScale; }
 	void SetTimeScale(float scale);
 

@@ -44,7 +44,7 @@ public:
 		_discarded.emplace_back(thing.release(), [](void* discarded) { delete static_cast<T*>(discarded); });
 	}
 
-	// The same for one that the container made. Its one owner gives it away.
+	// Discards a thing that the container made. Its one owner gives it away.
 	template<class T>
 	void Discard(std::shared_ptr<T> thing)
 	{

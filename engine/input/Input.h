@@ -34,7 +34,7 @@ public:
 	void Touch(int finger, Vector2 position);
 	void Lift(int finger);
 
-	// In this frame. A key that went down and up in between was both pressed and released, and isn't held.
+	// How a key is in this frame. One that went down and up in between was both pressed and released, and isn't held.
 	bool IsHeld(Key key) const { return _now.Held[Place(key)]; }
 	bool WasPressed(Key key) const { return _now.Pressed[Place(key)]; }
 	bool WasReleased(Key key) const { return _now.Released[Place(key)]; }
@@ -46,7 +46,7 @@ public:
 	bool WasReleased(const InputAction& action) const;
 	Key FindHeldKey(const InputAction& action) const;
 
-	// Where its keys and the mouse pull it. Keys alone never pull further than 1.
+	// The direction in which its keys and the mouse pull the action. Keys alone never pull further than 1.
 	Vector2 Direction(const InputAction& action) const;
 
 	// The fingers on the screen, in the order in which they came.

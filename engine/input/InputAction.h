@@ -8,7 +8,7 @@ namespace rooftop {
 struct KeyBinding
 {
 	rooftop::Key Key = Key::None;
-	Vector2 Direction; // where it pulls an action that has one
+	Vector2 Direction; // where the key pulls an action that has a direction
 
 	DESCRIBED(KeyBinding)
 };

@@ -29,8 +29,8 @@ public:
 
 	const NavigationSettings& Settings() const { return _settings; }
 
-	// The nearest place to stand in one of the areas; none if it is farther away. Roofs are ground too, so
-	// this looks no higher or lower than two agents.
+	// The nearest place to stand in one of the areas; none if it is farther away than `distance`. Roofs are ground too, so
+	// this looks no higher or lower than the height of two agents.
 	std::optional<Vector3> FindNearest(const Vector3& point, float distance,
 		AreaMask areas = AreaMask::Everything, Caller caller = Caller::current()) const;
 

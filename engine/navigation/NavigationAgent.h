@@ -31,16 +31,16 @@ public:
 	PathStatus Status() const { return _path.Status; }
 	void ResetPath();
 
-	// Along its path; 0 without one.
+	// The length of the path that is left; 0 without a path.
 	float RemainingDistance() const;
 
-	// Puts it and its object there at once, without a path. False if there is no ground.
+	// Puts the agent and its object there at once, without a path. False if there is no ground.
 	bool Warp(const Vector3& position, Caller caller = Caller::current());
 
-	// Out of somebody's way, as far as its areas reach. It goes on from there.
+	// Pushes the agent out of somebody's way, as far as its areas reach. It goes on from there.
 	void Push(const Vector3& way);
 
-	// Where it is, whether its object follows or not.
+	// Where the agent is on the ground, whether its object follows or not.
 	const Vector3& NextPosition() const { return _ground.Position; }
 	void SetNextPosition(const Vector3& position, Caller caller = Caller::current());
 	bool IsOnMesh() const { return static_cast<bool>(_ground); }
@@ -56,7 +56,7 @@ private:
 	void Walk(float way);
 	void MoveObject(const Vector3& before, float seconds);
 
-	std::shared_ptr<WayFinder> _ways; // those that its ground belongs to
+	std::shared_ptr<WayFinder> _ways; // the mesh that its ground belongs to
 	GroundPoint _ground;
 	Vector3 _destination;
 	NavigationPath _path;

@@ -42,7 +42,7 @@ void Require(bool isDone, std::string_view step)
 		throw Exception(Format("A tile of the navigation mesh can't be baked: {0} failed.", step));
 }
 
-// Of an agent, in cells.
+// An agent's sizes, in cells.
 struct Sizes
 {
 	int Radius;
@@ -173,7 +173,7 @@ unsigned char NavigationBaker::AreaOf(const Ground& ground, double normalY) cons
 	return static_cast<unsigned char>(isFlat ? ground.Area : NavigationArea::Nothing);
 }
 
-// What it fills of one cell: as far as a plate of the cell's size gets from above and from below.
+// Fills a column of cells between the heights at which a plate of a cell's size meets the ground from above and from below.
 void NavigationBaker::FillColumn(rcHeightfield& field, const Ground& ground, int x, int z) const
 {
 	const double height = ground.Bounds.Size().y + 2;

@@ -17,13 +17,13 @@ namespace rooftop {
 class NavigationBaker
 {
 public:
-	// Of the active scene, as it stands now.
+	// Bakes the active scene as it stands now.
 	NavigationBaker();
 
-	// Of an authored scene. It isn't loaded, so its components need no services.
+	// Bakes an authored scene. It isn't loaded, so its components need no services.
 	explicit NavigationBaker(const SceneObject& scene);
 
-	// On all cores. It is an error if nobody could walk anywhere.
+	// Works on all cores. It is an error if nobody could walk anywhere.
 	NavigationMesh Bake() const;
 
 	// One tile by its number along x and z. It has no bytes where nobody can walk.
@@ -35,7 +35,7 @@ private:
 	struct Ground
 	{
 		const rooftop::Collider& Collider;
-		std::span<const Triangle> Triangles; // of what is only as thick as these
+		std::span<const Triangle> Triangles; // for colliders that are only as thick as their triangles
 		NavigationArea Area;
 		rooftop::Bounds Bounds;
 	};
@@ -46,7 +46,7 @@ private:
 	void FillColumn(rcHeightfield& field, const Ground& ground, int x, int z) const;
 	void FillTriangles(rcHeightfield& field, const Ground& ground) const;
 
-	// What somebody who stands on a slope of it stands on, as the library knows it.
+	// The area for somebody who stands on a slope of this ground, as the library knows it.
 	unsigned char AreaOf(const Ground& ground, double normalY) const;
 
 	std::unique_ptr<SceneObject> _copy; // of the authored scene

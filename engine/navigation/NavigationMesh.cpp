@@ -43,7 +43,7 @@ constexpr std::array<unsigned char, 256> ValuesOfLetters = [] {
 	return values;
 }();
 
-// The library takes ten times as long, since it hides secrets. Wrong letters are left to the hash.
+// The library's own function takes ten times as long, since it is made for secrets. Wrong letters are found by the hash.
 std::vector<unsigned char> BytesOf(std::string_view written)
 {
 	std::vector<unsigned char> bytes;

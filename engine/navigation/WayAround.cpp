@@ -24,7 +24,7 @@ WayAround::Footprint WayAround::Cover(const NavigationObstacle& obstacle) const
 	const Vector3 forward = Flat(world.Rotation * Vector3::Forward).Normalized();
 	const Vector3 half = Vector3(obstacle.Size.x * world.Scale.x, obstacle.Size.y * world.Scale.y,
 		obstacle.Size.z * world.Scale.z) / 2;
-	// Whoever walks below it bumps his head.
+	// The box reaches down by an agent's height, since whoever walks below the obstacle bumps his head.
 	const Vector3 head = {0, _settings.AgentHeight / 2, 0};
 	return {world.ToOuter(obstacle.Center) - head, Cross(Vector3::Up, forward), forward, half + head};
 }
@@ -50,7 +50,7 @@ bool WayAround::Crosses(const Footprint& footprint, const Vector3& from, const V
 		&& cut(Vector3::Up, half.y);
 }
 
-// Whoever stands close to it may squeeze past, and whoever is in it gets out.
+// Whoever stands close to an obstacle may squeeze past, and whoever is in it gets out.
 bool WayAround::Blocks(const Footprint& footprint, const Vector3& from, const Vector3& to) const
 {
 	auto coversEnd = [&](float margin) {

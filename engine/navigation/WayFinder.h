@@ -37,10 +37,10 @@ public:
 	PathStatus FindWay(
 		const GroundPoint& from, const GroundPoint& to, AreaMask areas, std::vector<Vector3>& corners);
 
-	// Whether the shortest way is a straight one, but for a hand's breadth.
+	// Whether the shortest way is straight, give or take a hand's breadth.
 	bool IsStraight(const GroundPoint& from, const GroundPoint& to, AreaMask areas);
 
-	// Goes as far as the ground reaches, along its edge if need be. For short ways.
+	// Goes towards a point as far as the ground reaches, along its edge if need be. For short ways.
 	GroundPoint Slide(
 		const GroundPoint& from, const Vector3& to, AreaMask areas = AreaMask::Everything) const;
 
@@ -63,7 +63,7 @@ private:
 	std::vector<std::size_t> _firstPlaces; // by tile
 	std::vector<std::unique_ptr<Islands>> _islands;
 	std::vector<unsigned> _polygons; // of the way that is being looked for
-	std::vector<Vector3> _corners;   // of one that nobody keeps
+	std::vector<Vector3> _corners;   // the corners of a way that nobody keeps
 };
 
 } // namespace rooftop
