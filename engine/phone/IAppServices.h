@@ -56,7 +56,7 @@ public:
 	static IAppServices& Current();
 	virtual ~IAppServices() = default;
 
-	// Mends what it can.
+	// Checks whether the services can run, and mends what it can.
 	virtual Task<DependencyStatus> CheckDependencies() = 0;
 
 	virtual void SetUserProperty(std::string_view name, std::string_view value) = 0;

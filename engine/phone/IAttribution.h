@@ -47,7 +47,7 @@ public:
 	Event<std::string> SessionStarted;             // device id
 	Event<std::string, std::string> SessionFailed; // device id, message
 
-	// Goes with every later session.
+	// Adds a value that goes with every later session.
 	virtual void AddSessionParameter(std::string_view name, std::string_view value) = 0;
 
 	virtual void TrackEvent(std::string_view token, const AttributionParameters& parameters) = 0;

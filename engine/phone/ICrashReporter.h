@@ -27,7 +27,7 @@ public:
 	virtual void AddMetadata(std::string_view section, std::string_view key,
 		const std::variant<bool, std::string>& value) = 0;
 
-	// A crash from now on is none of the start.
+	// From now on a crash no longer counts as a crash of the start.
 	virtual void MarkLaunchCompleted() = 0;
 };
 

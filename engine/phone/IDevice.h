@@ -56,10 +56,10 @@ public:
 	static IDevice& Current();
 	virtual ~IDevice() = default;
 
-	// As they are now.
+	// What the phone tells now.
 	virtual const DeviceFacts& Facts() const = 0;
 
-	// In the browser or in the app that the phone chooses for the address.
+	// Opens an address in the browser or in the app that the phone chooses for it.
 	virtual void Open(std::string_view address) = 0;
 };
 

@@ -25,7 +25,7 @@ public:
 	static IHaptics& Current();
 	virtual ~IHaptics() = default;
 
-	// False if the phone has none. Released they are silent, which ads ask for.
+	// False if the phone has no fine vibrations. Once released they are silent, which ads ask for.
 	virtual bool Initialize() = 0;
 	virtual void Release() = 0;
 

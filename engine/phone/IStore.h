@@ -32,7 +32,7 @@ public:
 	virtual std::vector<Payment> Undelivered() const = 0;
 	virtual void MarkDelivered(const Payment& payment) = 0;
 
-	// Of what is bought once, or subscribed to.
+	// Whether the player has a product that is bought once or subscribed to.
 	virtual bool IsOwned(std::string_view productId) const = 0;
 };
 

@@ -21,10 +21,10 @@ public:
 	// Ends the process at once.
 	virtual void KillApp() = 0;
 
-	// The phone's own thread stands still so long, which is what it watches for.
+	// Makes the phone's own thread stand still for so long. The watchdog exists to notice this.
 	virtual void FreezePhone(int milliseconds) = 0;
 
-	// Only while it watches. The first comes from a thread of the watchdog's, since the main one stands still.
+	// Raised only while it watches. The first comes from a thread of the watchdog's, since the main one stands still.
 	Event<std::string, std::string, std::string> NotResponding; // message, stack trace, place
 	Event<> Paused;
 	Event<> Resumed;

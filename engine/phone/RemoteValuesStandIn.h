@@ -21,7 +21,7 @@ public:
 	Task<> Activate() override;
 	Values ActiveValues() const override;
 
-	// The next fetch goes to the network.
+	// Makes the next fetch go to the network.
 	void ForgetLastFetch();
 
 private:

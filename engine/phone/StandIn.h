@@ -56,10 +56,10 @@ protected:
 		return _flows.Start(Wait<std::invoke_result_t<Answer>>(std::move(answer)));
 	}
 
-	// For answers that are errors when they fail.
+	// For requests that throw when they fail.
 	void ThrowIfFails() const;
 
-	// What it noted in the preferences, in this run or an earlier one. Damaged notes count as none.
+	// What the stand-in noted in the preferences, in this run or an earlier one. Damaged notes count as none.
 	template<class T>
 	static T ReadNotes(std::string_view key)
 	{

@@ -9,7 +9,7 @@ namespace rooftop {
 namespace {
 
 constexpr float Margin = 0.05f; // makes up for the rounding in searches
-constexpr float Leeway = 0.3f;  // for whoever has moved: he will go on
+constexpr float Leeway = 0.3f;  // added around things that have moved, since they will go on
 constexpr float Missed = std::numeric_limits<float>::infinity();
 
 inline Bounds Around(const Bounds& first, const Bounds& second)
@@ -23,14 +23,14 @@ bool IsInside(const Bounds& inner, const Bounds& outer)
 	return outer.Contains(inner.Min) && outer.Contains(inner.Max);
 }
 
-// Half of it. The more surface a box has, the more searches meet it.
+// Half of the box's surface. The more surface a box has, the more searches meet it.
 float Surface(const Bounds& box)
 {
 	const Vector3 size = box.Size();
 	return size.x * size.y + size.y * size.z + size.z * size.x;
 }
 
-// When something of that size, which moves in a straight line, touches a box.
+// Tells when a box that moves in a straight line touches another box.
 class Line
 {
 public:
@@ -53,7 +53,7 @@ public:
 	}
 
 private:
-	// One over it. So large instead of infinity that nothing becomes not-a-number.
+	// 1 / speed. A speed of 0 gives a large number in place of infinity, so that no result becomes not-a-number.
 	static float Inverse(float speed) { return std::abs(speed) > 1e-20f ? 1 / speed : 1e20f; }
 
 	Bounds _start;
@@ -103,7 +103,7 @@ BoxTree::Node& BoxTree::Take()
 	return node = {};
 }
 
-// Somewhere below that node.
+// Puts the leaf somewhere below the given node.
 void BoxTree::Insert(Node& leaf, Node* around)
 {
 	if (!around)
@@ -119,7 +119,7 @@ void BoxTree::Insert(Node& leaf, Node* around)
 	Refit(&parent);
 }
 
-// Answers what was around it.
+// Takes the leaf out of the tree and answers the node that was around it.
 BoxTree::Node* BoxTree::Detach(Node& leaf)
 {
 	Node* parent = std::exchange(leaf.Parent, nullptr);
@@ -132,7 +132,7 @@ BoxTree::Node* BoxTree::Detach(Node& leaf)
 	return sibling->Parent;
 }
 
-// The other one takes its place below its parent.
+// Puts another node in the place of this one, below its parent.
 void BoxTree::Replace(const Node& node, Node* other)
 {
 	other->Parent = node.Parent;
@@ -141,7 +141,7 @@ void BoxTree::Replace(const Node& node, Node* other)
 
 // --- A good tree: what lies together stands together, and boxes have little surface
 
-// Goes down to where the box adds least.
+// Goes down to the node beside which the box adds the least surface.
 BoxTree::Node& BoxTree::FindSibling(const Bounds& box, Node& around)
 {
 	Node* node = &around;
@@ -167,7 +167,7 @@ BoxTree::Node& BoxTree::FindSibling(const Bounds& box, Node& around)
 	return *node;
 }
 
-// Upwards, as far as something changes.
+// Fits the node and those above it again, as far up as something changes.
 void BoxTree::Refit(Node* node)
 {
 	for (bool hasChanged = true; node && hasChanged; node = node->Parent)

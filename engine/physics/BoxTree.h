@@ -9,8 +9,8 @@
 
 namespace rooftop {
 
-// Finds things by where they are. What is far away costs a search next to nothing, however much that is. Which
-// order they come in depends on their past moves; whoever cares sorts them.
+// Finds things by where they are. Things far away cost a search next to nothing, however many they are. The order in which
+// things are found depends on their past moves; whoever needs a certain order sorts them.
 class BoxTree
 {
 	struct Node;
@@ -18,7 +18,7 @@ class BoxTree
 public:
 	using Leaf = Node*;
 
-	// What a thing is, a bit each. Searches name those that they care for, and pass by where none of them is.
+	// What kinds a thing is of, a bit each. Searches name the kinds that they look for, and pass by branches without any.
 	using Kinds = std::uint64_t;
 	static constexpr Kinds Anything = ~Kinds();
 
@@ -46,7 +46,7 @@ public:
 		});
 	}
 
-	// Calls `visit(T&, float length)` for all that may lie in the path, the nearest mostly first. It answers
+	// Calls `visit(T&, float length)` for all that may lie in the path, the nearest mostly first. `visit` answers
 	// how much of the path is still of interest.
 	template<class T, class Visit>
 	void FindAlong(const Path& path, Kinds wanted, Visit visit) const
@@ -63,8 +63,8 @@ private:
 		Kinds Inside = 0;                // of all below it
 		std::array<Node*, 2> Children{}; // a leaf has none
 		Node* Parent = nullptr;
-		void* Thing = nullptr; // a leaf's,
-		Bounds Place;          // and where that is now
+		void* Thing = nullptr; // the thing of a leaf
+		Bounds Place;          // where the leaf's thing is now
 		int Height = 0;        // above its lowest leaf
 
 		bool IsLeaf() const { return !Children[0]; }

@@ -25,7 +25,7 @@ Vector3d Unit(const Vector3d& vector)
 
 Vector3d Along(const Vector3d& way, const Vector3d& wall) { return way - wall * Dot(way, wall); }
 
-// Along the wall, or along the corner where that leads into the wall before it.
+// The way along a wall. Where that leads into the wall before it, the way along the corner between the two.
 Vector3d Slide(const Vector3d& way, const Vector3d& wall, const std::optional<Vector3d>& lastWall)
 {
 	const Vector3d aside = Along(way, wall);
@@ -97,7 +97,7 @@ void CharacterMove::Fly(Vector3d way)
 	}
 }
 
-// Along the ground: up slopes and steps, and aside at walls.
+// Goes along the ground: up slopes and steps, and aside at walls.
 void CharacterMove::Walk(Vector3d way)
 {
 	std::optional<Vector3d> lastWall;
@@ -123,7 +123,7 @@ void CharacterMove::Walk(Vector3d way)
 	}
 }
 
-// Down to the ground, or along what is too steep to stand on.
+// Goes down to the ground, or along what is too steep to stand on.
 void CharacterMove::Sink(double depth)
 {
 	Vector3d way = Down * depth;
@@ -141,7 +141,7 @@ void CharacterMove::Sink(double depth)
 	_support = FindGround();
 }
 
-// Up, ahead and down again. Nothing happens if that leads nowhere.
+// Climbs a step: up, ahead and down again. Nothing happens if that leads nowhere.
 bool CharacterMove::Climb(const Obstacle& step, Vector3d& way)
 {
 	const double length = way.Length();
@@ -168,7 +168,7 @@ bool CharacterMove::Climb(const Obstacle& step, Vector3d& way)
 	return true;
 }
 
-// Goes as far as it can and leaves the rest of the way.
+// Goes as far as it can. `way` is then the part that is left.
 std::optional<CharacterMove::Obstacle> CharacterMove::GoUntilObstacle(Vector3d& way)
 {
 	const double length = way.Length();

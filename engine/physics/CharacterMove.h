@@ -14,17 +14,17 @@ class CharacterMove
 public:
 	CharacterMove(CharacterController& character, const Volume& body);
 
-	// Out of all that it stands in.
+	// Moves the character out of everything that it stands in.
 	void LeaveOverlaps();
 
 	void Go(const Vector3d& way, bool isOnGround);
 
 	Vector3d Moved() const { return _body.Center - _start; }
 
-	// What carries it in the end; null in the air.
+	// What carries the character in the end; null in the air.
 	Collider* Support() const { return _support; }
 
-	// What carries it where it is now.
+	// What carries the character where it is now.
 	Collider* FindGround() const;
 
 	// Everything that was in the way, each thing once.

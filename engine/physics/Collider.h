@@ -24,13 +24,13 @@ public:
 	// The upright box around it in the world.
 	const rooftop::Bounds& Bounds();
 
-	// Its point that is nearest to this one, which is the point itself if it lies inside.
+	// The collider's point that is nearest to the given one, which is the given point itself if it lies inside.
 	virtual Vector3 ClosestPoint(const Vector3& point);
 
-	// What moves it: the running body on its object or above; null if there is none.
+	// The body that moves it: the running one on its object or above; null if there is none.
 	Rigidbody* Body();
 
-	// The two never meet until it is taken back.
+	// Until this is taken back, the two colliders never meet.
 	void Ignore(Collider& other, bool isIgnored = true);
 	bool Ignores(const Collider& other) const;
 
@@ -40,7 +40,7 @@ public:
 	bool IsSolid() const;
 	bool CanMeet(const Collider& other) const;
 
-	// What it fills, as of the last search.
+	// The space that it fills, as of the last search.
 	const Volume& Filled() const { return _volume; }
 
 	// See Gap. Overridden by what no single volume can tell.
@@ -55,10 +55,10 @@ public:
 	DESCRIBED(Collider)
 
 protected:
-	// What it fills while its object stands there.
+	// The space that it fills while its object stands there.
 	virtual Volume Fill(const Placement& world) = 0;
 
-	// Makes it be where its object is.
+	// Brings the collider to where its object is now.
 	void Refresh();
 
 private:
@@ -79,7 +79,7 @@ private:
 	BoxTree::Leaf _leaf = nullptr;    // while it runs
 	int _number = 0;                  // by age
 	bool _isStale = false;            // it moved or changed, and nobody has asked for it yet
-	bool _isUnsettled = false;        // it did so since triggers last looked at it
+	bool _isUnsettled = false;        // it moved or changed since triggers last looked at it
 	bool _isSupport = false;          // a character stands on it
 	std::vector<Collider*> _ignored;
 	std::vector<Collider*> _overlaps; // where one of the two is a trigger

@@ -86,7 +86,7 @@ void ColliderSet::TakeUnsettled(std::vector<Collider*>& colliders)
 		collider->_isUnsettled = false;
 }
 
-// Whoever stood on it looks anew for ground.
+// Characters that stood on this collider look anew for ground.
 void ColliderSet::LetFall(Collider& support)
 {
 	if (!std::exchange(support._isSupport, false))

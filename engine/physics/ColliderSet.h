@@ -23,16 +23,16 @@ public:
 	void Add(Collider& collider);
 	void Remove(Collider& collider);
 
-	// It or its object moved or changed.
+	// Notes that the collider or its object moved or changed.
 	void NoteChange(Collider& collider);
 
-	// How its tree tells them apart.
+	// The kinds by which the tree tells colliders apart.
 	static constexpr BoxTree::Kinds KindsOn(LayerMask solid, LayerMask triggers)
 	{
 		return solid.Bits() | static_cast<BoxTree::Kinds>(triggers.Bits()) << LayerCount;
 	}
 
-	// By the box around each, as of now.
+	// All colliders, found by the box around each as of now.
 	const BoxTree& Tree()
 	{
 		if (!_stale.empty())
@@ -40,13 +40,13 @@ public:
 		return _tree;
 	}
 
-	// The same as of the last call, for those who hear that it changes.
+	// The tree as of the last call of `Tree`, for those who hear that it changes.
 	const BoxTree& LastTree() const { return _tree; }
 
-	// Those that came, moved or changed since the last call.
+	// Takes the colliders that came, moved or changed since the last call.
 	void TakeUnsettled(std::vector<Collider*>& colliders);
 
-	// Whether those of two layers meet has changed.
+	// Notes that the colliders of two layers now meet, or no longer do.
 	void NoteChange(Layer first, Layer second);
 
 	void AddCharacter(CharacterController& character) { _characters.push_back(&character); }

@@ -10,13 +10,13 @@ namespace rooftop {
 class Contacts
 {
 public:
-	// Once a step: all pairs that are nearly touching, in any order, and whether they do touch.
+	// Every step notes all pairs that are nearly touching, in any order, and whether they do touch.
 	void Note(Collider& first, Collider& second, bool isTouching);
 	void EndStep();
 
 	void Forget(const Collider& collider);
 
-	// Takes what began and ceased since the last call, by age.
+	// Takes the contacts that began and ceased since the last call, by age.
 	void TakeNews(std::vector<Meeting>& news);
 
 private:

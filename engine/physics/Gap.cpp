@@ -149,7 +149,7 @@ std::optional<Gap::Measure> Gap::FindTouch(const Vector3d& direction, double len
 	return std::nullopt; // brushes past
 }
 
-// The same for a point and a box, at once.
+// Finds the touch of a point and a box at once, without going step by step.
 std::optional<Gap::Measure> Gap::FindEntry(const Vector3d& direction, double length) const
 {
 	double entry = -std::numeric_limits<double>::infinity();

@@ -21,7 +21,7 @@ public:
 	// Both must outlive this.
 	Gap(const Volume& mover, const Volume& obstacle);
 
-	// Once the mover has gone this way.
+	// The gap once the mover has gone this way.
 	Measure After(const Vector3d& way) const;
 
 	// Where they touch first if the mover goes in a direction of length 1; none if they don't. `Distance` is

@@ -50,7 +50,7 @@ public:
 		return nearest;
 	}
 
-	// Zero lies inside.
+	// Whether zero lies inside the hull.
 	bool IsFull() const { return _count == 4; }
 
 private:

@@ -10,7 +10,7 @@ struct HullDistance
 	Vector3d Point; // there, on the obstacle's core
 };
 
-// Of two cores of any kind, once the mover has gone this way.
+// The distance of two cores of any kind, once the mover has gone this way.
 HullDistance NearestOfHull(const Volume& mover, const Vector3d& way, const Volume& obstacle);
 
 } // namespace rooftop

@@ -15,7 +15,7 @@ namespace rooftop {
 
 namespace {
 
-// Keeps the first of all that come in a buffer.
+// Sorts what is added into a buffer. When the buffer is full, the last ones drop out.
 template<class T, class IsBefore>
 class Ranking
 {

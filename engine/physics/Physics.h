@@ -39,24 +39,24 @@ public:
 	Physics(const Physics&) = delete;
 	~Physics();
 
-	// What comes first on the way. Lengths may be infinite.
+	// The first thing on the way. Lengths may be infinite.
 	std::optional<CastHit> CastRay(const Ray& ray, float length, const SearchFilter& filter = {});
 	std::optional<CastHit> CastLine(const Vector3& from, const Vector3& to, const SearchFilter& filter = {});
 	std::optional<CastHit> Cast(
 		const Volume& volume, const Vector3& direction, float length, const SearchFilter& filter = {});
 
-	// All that is on the way, as much as the buffer holds: its filled part.
+	// All things on the way, as many as the buffer holds. The answer is the filled part of the buffer.
 	std::span<CastHit> CastRay(
 		std::span<CastHit> buffer, const Ray& ray, float length, const SearchFilter& filter = {});
 	std::span<CastHit> Cast(std::span<CastHit> buffer, const Volume& volume, const Vector3& direction,
 		float length, const SearchFilter& filter = {});
 
-	// All that overlaps, the oldest colliders first. What only touches doesn't count.
+	// All colliders that overlap the volume, the oldest first. Those that only touch it don't count.
 	std::span<Collider*> FindIn(
 		std::span<Collider*> buffer, const Volume& volume, const SearchFilter& filter = {});
 	bool IsFree(const Volume& volume, const SearchFilter& filter = {});
 
-	// Or else bodies stay where they are, and nobody hears of triggers and bumps.
+	// If this is off, bodies stay where they are, and nobody hears of triggers and bumps.
 	bool AutoSimulation = true;
 
 	// Whether all colliders of two layers pass through each other, also through triggers.

@@ -59,7 +59,7 @@ void Rigidbody::WhenChanged()
 		Simulation::Current().NoteChange(*this);
 }
 
-// They look anew for the body that moves them.
+// Makes its colliders look anew for the body that moves them.
 void Rigidbody::ClaimColliders()
 {
 	for (Collider* collider : Object().FindAllInChildren<Collider>())

@@ -48,7 +48,7 @@ Placement PlaceOf(const Volume& volume)
 	return {Vector3(volume.Center), turn};
 }
 
-// Needs its triangles for as long as it lives.
+// The library's shape needs the triangles for as long as it lives.
 struct TriangleShape : private std::unique_ptr<btTriangleMesh>, public btBvhTriangleMeshShape
 {
 	explicit TriangleShape(std::unique_ptr<btTriangleMesh> triangles)

@@ -25,7 +25,7 @@ public:
 	btRigidBody& Twin() { return *_twin; }
 	rooftop::Bounds Bounds() const;
 
-	// Null for an obstacle.
+	// The body that falls; null for an obstacle.
 	Rigidbody* Mover() const { return _mover; }
 
 	const std::vector<Collider*>& Parts() const { return _parts; }
@@ -33,17 +33,17 @@ public:
 	// The part that one of the library's contacts means.
 	Collider& PartAt(int index) const { return *_parts[_parts.size() > 1 ? index : 0]; }
 
-	// Whether any of their parts may touch each other now.
+	// Whether any parts of the two may touch each other now.
 	bool CanMeet(const SimulatedBody& other) const;
 
-	// Takes over what was set from outside.
+	// Takes over what was set on the falling body from outside.
 	void FollowMover();
 
-	// Hands its place and velocity back.
+	// Moves the falling body to where its twin is, with the twin's velocity.
 	void LeadMover();
 
-	// Pushes others aside on its way there until it rests. False if it must be made anew, since it changed
-	// more than its place.
+	// Moves an obstacle, which pushes others aside until `Rest`. False if the obstacle must be made anew, since more
+	// than its place has changed.
 	bool PushTo(const Volume& place);
 	void Rest();
 

@@ -14,7 +14,7 @@ class Triggers
 public:
 	explicit Triggers(ColliderSet& colliders) : _colliders(colliders) {}
 
-	// What is new since the last call, the oldest colliders first.
+	// Takes what is new since the last call, the oldest colliders first.
 	void TakeNews(std::vector<Meeting>& news);
 
 private:

@@ -39,7 +39,7 @@ struct Volume
 	// The core's farthest point in a direction of any length.
 	Vector3d Farthest(const Vector3d& direction) const;
 
-	// The same, except perhaps for the place.
+	// Whether the two are the same, except perhaps for their places.
 	bool HasSizeOf(const Volume& other) const;
 
 	rooftop::Bounds Bounds() const;

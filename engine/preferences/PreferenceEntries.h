@@ -36,7 +36,7 @@ public:
 
 	void Delete(std::string_view key);
 
-	// All that begin like this, in no order.
+	// All keys that begin like this, in no order.
 	std::vector<std::string> KeysFrom(std::string_view beginning) const;
 
 private:

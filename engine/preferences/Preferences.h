@@ -45,10 +45,10 @@ public:
 	// The encrypted entries of the last copy, for those who find that they can't use what is here.
 	PreferenceEntries ReadCopy() const;
 
-	// Every entry of both kinds, the count of sessions and the copy too: the next run is a first one.
+	// Deletes every entry of both kinds, the count of sessions and the copy: the next run is a first one.
 	void DeleteAll();
 
-	// The same once the run has ended, after whatever is still saved until then.
+	// Deletes everything once the run has ended, together with what is still saved until then.
 	void DeleteAllAtEnd() { _isDeletedAtEnd = true; }
 
 	// Waits until everything is on the disk, where it survives a power cut; call it when the game is put aside, since

@@ -25,7 +25,7 @@ public:
 	using Exception::Exception;
 };
 
-// The value's own memory.
+// The bytes in the value's own memory.
 std::string_view BytesOf(const PreferenceValue& value)
 {
 	if (auto* text = std::get_if<std::string>(&value))
@@ -59,7 +59,7 @@ std::string PlaceOf(std::string_view key, int type) { return std::to_string(type
 // folder next brings it there.
 std::string SuccessorOf(const std::string& path) { return path + ".whole"; }
 
-// A path that SQLite reads options behind.
+// The path in the form behind which SQLite reads options.
 std::string AsUri(const std::string& path)
 {
 	std::string uri = "file:";
@@ -92,7 +92,7 @@ public:
 		sqlite3_bind_blob64(_statement, place, bytes.data(), bytes.size(), nullptr);
 	}
 
-	// From the start again, for rows behind this one.
+	// Starts the query again, for the rows behind this one.
 	void Restart(std::int64_t row)
 	{
 		sqlite3_reset(_statement);
@@ -198,7 +198,7 @@ void PreferencesFile::Open(const std::string& path, const char* journal)
 	}
 }
 
-// Row by row, since whatever can't be read ends a query.
+// Reads row by row, since a row that can't be read ends the query.
 void PreferencesFile::ReadEntries()
 {
 	Statement next(*this, "SELECT IsEncrypted, Key, Type, Value, rowid FROM Entries WHERE rowid > ? "

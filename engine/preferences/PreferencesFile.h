@@ -31,8 +31,8 @@ public:
 
 	std::vector<Entry> TakeEntries() { return std::move(_entries); }
 
-	// What is wrong with the file, if anything is; perhaps it can't even be opened. Then the next write must hold every entry: it makes a new file, which
-	// takes the place of this one in one step. This one is kept beside it.
+	// What is wrong with the file, if anything is; perhaps it can't even be opened. Then the next write must hold every entry:
+	// it makes a new file, which takes the place of this one in one step. This one is kept beside it.
 	const std::string& Damage() const { return _damage; }
 
 	// All changes or none. If the file couldn't be written until now, this tries again.

@@ -37,10 +37,10 @@ public:
 	Between<float> Emission = 10.0f; // particles a second
 	Ref<SkinnedMeshRenderer> Shape;  // it sends them out from this mesh; by default from a point
 
-	// From its beginning, with all systems below it.
+	// Plays from its beginning, with all systems below it.
 	void Play();
 
-	// At once, with all systems below it. What it had sent out is gone.
+	// Stops at once, with all systems below it. The particles that it had sent out are gone.
 	void Stop();
 
 	// True until it is stopped or has sent out its last particle.

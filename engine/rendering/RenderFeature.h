@@ -46,10 +46,10 @@ public:
 	std::string Name;
 	bool IsActive = true;
 
-	// Once, before the first picture.
+	// Called once, before the first picture.
 	virtual void Create() {}
 
-	// For each picture while it is active.
+	// Called for each picture while the feature is active.
 	virtual void AddRenderPasses(const Camera& camera, std::vector<RenderPass*>& passes);
 
 	DESCRIBED(RenderFeature)

@@ -11,10 +11,10 @@ namespace rooftop {
 class Renderer : public Component
 {
 public:
-	// Shared with others. One for each sub-mesh; any more are drawn over the last sub-mesh.
+	// Shared with other renderers. One for each sub-mesh; any more are drawn over the last sub-mesh.
 	List<std::shared_ptr<const Material>> Materials = Empty;
 
-	// Where the baked light of its scene lies.
+	// The lightmap of its scene with the object's baked light, and the part of it that belongs to the object.
 	int LightmapIndex = -1;
 	Vector4 LightmapScaleOffset = {1, 1, 0, 0};
 

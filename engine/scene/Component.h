@@ -61,7 +61,7 @@ public:
 
 	SceneObject& Object() const { return *_object; }
 
-	// Its class.
+	// The component's class.
 	const Description& Kind() const { return *_kind; }
 
 	// The component as a type that is told at run time; null where it isn't one.
@@ -109,19 +109,19 @@ public:
 	virtual void WhenTriggerEntered(Collider&) {}
 	virtual void WhenTriggerLeft(Collider&) {}
 
-	// The same for bodies that bump into each other, or into whatever is in their way.
+	// Like the two above, for bodies that bump into each other, or into whatever is in their way.
 	virtual void WhenCollisionEntered(Collider&) {}
 	virtual void WhenCollisionLeft(Collider&) {}
 
 	// In each move of its object's CharacterController, for every collider that was in the way.
 	virtual void WhenCharacterHit(const CharacterHit&) {}
 
-	// The same as that collider's object sees it.
+	// The same move, told to the object of each collider that was in the way.
 	virtual void WhenHitByCharacter(CharacterController&) {}
 
-	// For those whom others keep track of, such as colliders: in the middle of its object's move in the world
-	// or to another layer, and of the change of a live value, whether it runs or not. It may only take a note
-	// of that.
+	// For components that others keep track of, such as colliders. Called in the middle of a change, whether the
+	// component runs or not: its object moves in the world or to another layer, or a live value changes. It may only
+	// take a note of that.
 	virtual void WhenChanged() {}
 
 	// Which of the hooks a class or one of its bases has.

@@ -15,7 +15,7 @@ public:
 
 	void SetNames(List<std::string> names);
 
-	// All but "Ignore Raycast", whom only those find who ask for it.
+	// All layers but "Ignore Raycast", whose objects are found only by searches that ask for them.
 	LayerMask SeenByDefault() const { return _seenByDefault; }
 
 private:

@@ -20,27 +20,27 @@ public:
 
 	int NewInstanceId() { return ++_lastInstanceId; }
 
-	// What is above the object became active or inactive; it follows, with all below it that is switched on.
+	// The object's parents became active or inactive. The object follows, with all below it that is switched on.
 	void SetActive(SceneObject& object, bool isActive);
 
 	// Runs the created hooks of the object and all below it, whether it is active or not.
 	void Create(SceneObject& object);
 	void Create(Component& component);
 
-	// A new component on an active object.
+	// Takes in a new component of an active object.
 	void Add(Component& component);
 
-	// Its own switch, or its object's activity, changed.
+	// The component's own switch, or its object's activity, has changed.
 	void Refresh(Component& component);
 
-	// These go at the end of the frame.
+	// What is destroyed here goes at the end of the frame.
 	void Destroy(std::unique_ptr<SceneObject> object);
 	void Destroy(Component& component);
 
 	// Runs the last hooks of the object and all below it now.
 	void Finish(SceneObject& object);
 
-	// Does so for all that was destroyed, and leaves its memory to the frame loop.
+	// Runs the last hooks of all that was destroyed, and leaves its memory to the frame loop.
 	void FinishDestroyed();
 
 	// Runs a hook that tells of something in the world on all running components of the object.
@@ -52,7 +52,7 @@ public:
 				RunHook(component, hook, call, about);
 	}
 
-	// A running component is freed without any hooks, as at the end of a run.
+	// Forgets a running component. At the end of a run it is freed like this without any hooks.
 	void Forget(Component& component);
 
 private:
@@ -86,7 +86,7 @@ private:
 	HookList _lateUpdates{3};
 	HookList _animations{4};
 
-	std::vector<Component*> _noted; // whom the changes under way concern; those of inner changes stand behind
+	std::vector<Component*> _noted; // components that the changes under way concern; those of inner changes stand last
 	std::vector<std::unique_ptr<SceneObject>> _destroyedObjects;
 	std::vector<Component*> _destroyedComponents;
 };

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Tells outsiders what becomes of an object. It comes with the first of them.
+// Tells outsiders what becomes of an object. The first who asks for it adds it to the object.
 class ObjectEvents : public Component
 {
 public:

@@ -9,7 +9,7 @@ Vector3 Stretch(const Vector3& vector, const Vector3& scale)
 	return {vector.x * scale.x, vector.y * scale.y, vector.z * scale.z};
 }
 
-// What is squashed to nothing can't be stretched back.
+// A length that was scaled to 0 can't be scaled back, and stays 0.
 float Shrink(float length, float scale) { return scale == 0 ? 0 : length / scale; }
 
 Vector3 Shrink(const Vector3& vector, const Vector3& scale)

@@ -124,7 +124,7 @@ void SceneObject::Attach(std::unique_ptr<SceneObject> newChild, SceneObject* nex
 	child.NoteMove();
 }
 
-// It still knows where it was, so that it can go on there until the end of the frame.
+// The object still knows where it was, so that it can go on there until the end of the frame.
 std::unique_ptr<SceneObject> SceneObject::Detach()
 {
 	(_previous ? _previous->_next : _parent->_firstChild) = _next;

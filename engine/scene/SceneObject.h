@@ -44,7 +44,7 @@ public:
 	// Its name behind those of its parents: "City/Hero/Skin".
 	std::string Path() const;
 
-	// It is the object's alone, not its children's.
+	// The layer is the object's alone, not its children's.
 	rooftop::Layer Layer() const { return _layer; }
 	void SetLayer(rooftop::Layer layer)
 	{
@@ -65,10 +65,10 @@ public:
 	// that it still has.
 	void Destroy();
 
-	// The scene that it stands in; null for a template.
+	// The scene that the object stands in; null for a template.
 	Scene* FindScene() const;
 
-	// Null at the top of a scene.
+	// The parent; null at the top of a scene.
 	SceneObject* Parent() const;
 
 	// It becomes the last child; without a parent, the last at the top of its scene.
@@ -170,7 +170,7 @@ public:
 	// The first whose class is, or derives from, the type told at run time.
 	Component* Find(const Description& type) const;
 
-	// The first on the object itself or below it, active or not, each object before its children.
+	// The first component on the object itself or below it, active or not, each object before its children.
 	template<class T> T* FindInChildren() const;
 
 	template<class T>
@@ -181,7 +181,7 @@ public:
 		return all;
 	}
 
-	// The nearest on the object itself or above it.
+	// The nearest component on the object itself or above it.
 	template<class T>
 	T* FindInParents() const
 	{
@@ -196,7 +196,7 @@ public:
 	const Event<>& WhenDisabled();
 	const Event<>& WhenDestroyed();
 
-	// Frees the thing after its components and all that they were handed: the container of their services.
+	// Frees the thing after the components and all that they were handed. Meant for the container of their services.
 	template<class T>
 	void Keep(std::unique_ptr<T> thing)
 	{
@@ -220,7 +220,7 @@ private:
 	void KeepUntyped(void* thing, void (*free)(void* thing));
 	std::unique_ptr<Component> Release(Component& component);
 
-	// A child comes before the sibling, or last, and is its parent's until it is detached.
+	// Puts a child before the sibling, or last. The parent owns it until it is detached.
 	void Attach(std::unique_ptr<SceneObject> child, SceneObject* before = nullptr);
 	std::unique_ptr<SceneObject> Detach();
 

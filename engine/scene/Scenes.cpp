@@ -102,7 +102,7 @@ void Scenes::ContinueLoading()
 	load->_loaded.Succeed();
 }
 
-// What the old scenes leave behind in their last hooks stands in the new one.
+// Objects that the old scenes make in their last hooks stand in the new scene.
 void Scenes::Finish(SceneLoad& load)
 {
 	Scene& scene = Add(load._copier.Take());
@@ -156,7 +156,7 @@ void Scenes::Unload(std::vector<std::unique_ptr<Scene>> scenes)
 void Scenes::Clear()
 {
 	std::vector<std::unique_ptr<Scene>> all = std::exchange(_scenes, {});
-	std::ranges::reverse(all); // what came last leans on what was there
+	std::ranges::reverse(all); // what came last may need what was there before
 	Begin();
 	Unload(std::move(all));
 	FrameLoop::Current().FreeDiscarded();

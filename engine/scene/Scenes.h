@@ -52,7 +52,7 @@ public:
 	// before the first hook runs. "(Clone)" stands behind its name.
 	SceneObject& Instantiate(const SceneObject& original, const SpawnOptions& options = {});
 
-	// The same, told and answered as a component of it, or as an interface of one.
+	// Copies the object of a component, and answers the copy's component. T may also be an interface of one.
 	template<class T>
 	T& Instantiate(const T& original, const SpawnOptions& options = {})
 	{
@@ -63,7 +63,7 @@ public:
 	// Moves an object, with all below it, to the top of another scene.
 	void Move(SceneObject& object, Scene& scene);
 
-	// Moves it to a scene that stays when others are replaced.
+	// Moves an object to a scene that stays when others are replaced.
 	void KeepAcrossLoads(SceneObject& object) { Move(object, *_lasting); }
 
 	// The first active object of that name in all scenes; null if there is none.

@@ -9,7 +9,7 @@ namespace rooftop {
 //
 //     _arrival = TriggerEvents::Of(zone).Entered.Subscribe([this](Collider& visitor) { ... });
 //
-// It comes with the first of them.
+// The first who asks for it adds it to the object.
 class TriggerEvents : public Component
 {
 public:

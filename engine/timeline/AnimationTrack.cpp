@@ -25,7 +25,7 @@ void AnimationTrack::Show(double time)
 	_playback.SkipEvents();
 }
 
-// Clips that have ended since tell what they still had to tell.
+// Clips that have ended since the last call still call the rest of their events.
 void AnimationTrack::Reach(double time)
 {
 	for (const AnimationTrackClip& clip : Clips)

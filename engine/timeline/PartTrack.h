@@ -16,7 +16,7 @@ public:
 	DESCRIBED(PartTrack)
 
 private:
-	int _begun = 0; // clips
+	int _begun = 0; // how many clips have begun
 };
 
 } // namespace rooftop

@@ -12,10 +12,10 @@ public:
 	List<Owned<TimelineTrack>> Tracks = Empty;
 	float Speed = 1;
 
-	// When it has reached its end, or was stopped, or its object became inactive while it played.
+	// Raised when it has reached its end, or was stopped, or its object became inactive while it played.
 	Event<> Stopped;
 
-	// From its beginning. While it plays, playing it again changes nothing.
+	// Plays from the beginning. While it plays, playing it again changes nothing.
 	void Play();
 	void Stop();
 	bool IsPlaying() const { return _isPlaying; }

@@ -12,24 +12,24 @@ namespace rooftop {
 class TimelineTrack : public Polymorphic, public Referable
 {
 public:
-	// What it acts on; not set where there is none.
+	// What the track acts on; not set where there is none.
 	virtual AnyRef Bound() const = 0;
 
-	// Another one in its place. A kind that the track can't act on is an error.
+	// Makes the track act on another thing. A kind that it can't act on is an error.
 	virtual void Bind(SceneObject& object) = 0;
 	virtual void Bind(Component& component) = 0;
 
-	// When its last clip ends.
+	// The time at which its last clip ends.
 	virtual double End() const = 0;
 
-	// Each time that its timeline begins to play, and when that stops.
+	// Called each time that its timeline begins to play, and when that stops.
 	virtual void Start() {}
 	virtual void Stop() {}
 
-	// Everything as it is at that time.
+	// Shows everything as it is at that time.
 	virtual void Show(double time) = 0;
 
-	// The same when the time has run on to there by itself.
+	// Called when the timeline has run on to that time by itself.
 	virtual void Reach(double time) { Show(time); }
 
 	DESCRIBED(TimelineTrack)

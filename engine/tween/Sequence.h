@@ -17,18 +17,18 @@ public:
 
 	static Sequence Create();
 
-	// After everything so far.
+	// Puts a step behind everything so far.
 	Sequence& Append(const Tween& step);
 
-	// At the same time as what was put in last, be it a tween, a pause or a call.
+	// Begins a step at the same time as what was put in last, be it a tween, a pause or a call.
 	Sequence& Join(const Tween& step);
 
-	// So many seconds after the beginning.
+	// Begins a step so many seconds after the sequence's beginning.
 	Sequence& Insert(float seconds, const Tween& step);
 
 	Sequence& Pause(float seconds);
 
-	// Once a pass. It may end the sequence.
+	// Called once a pass. It may end the sequence.
 	Sequence& Call(std::function<void()> callback);
 
 private:

@@ -23,7 +23,7 @@ class Tween
 public:
 	Tween() = default; // none
 
-	// To a value. `get` and `set` are members of the thing, or functions that take it first.
+	// Moves a value to its end. `get` and `set` are members of the thing, or functions that take it first.
 	template<class Thing, class Get, class Set, class Value>
 	static Tween To(Thing& thing, Get get, Set set, Value end, float seconds)
 	{
@@ -32,7 +32,7 @@ public:
 		});
 	}
 
-	// By a difference to the value that it starts from.
+	// Changes a value by a difference to the one that it starts from.
 	template<class Thing, class Get, class Set, class Value>
 	static Tween By(Thing& thing, Get get, Set set, Value change, float seconds)
 	{
@@ -45,22 +45,22 @@ public:
 	template<class Thing, class Read, class Put>
 	static Tween Of(Thing& thing, float seconds, Read read, Put put);
 
-	// Without a thing that it belongs to; see `SetTarget`.
+	// A tween that belongs to no thing; see `SetTarget`.
 	static Tween Run(float seconds, std::function<void(float part)> show);
 
 	// Shakes a value `vibrato` times a second: `show` gets its distance from rest, up to `strength` to either side.
 	static Tween Shake(float strength, float seconds, int vibrato, std::function<void(float distance)> show);
 
-	// Until its end, whether it waits, runs or is a step of a sequence.
+	// True until its end, whether it waits, runs or is a step of a sequence.
 	bool IsActive() const { return _state && _state->IsActive(); }
 
-	// Stops it where it is. Nothing that was still to come is called, but what waits for the kill is.
+	// Stops it where it is. Of all its callbacks only those of `OnKill` still come.
 	void Kill() const;
 
 	// Ends it as if its time had passed.
 	void Complete() const;
 
-	// Ends all that move this thing, alone or in a sequence: at their ends, or back where they started.
+	// Ends all tweens that move this thing, alone or in a sequence: at their ends, or back where they started.
 	static void CompleteAllOf(const Referable& thing);
 	static void RewindAllOf(const Referable& thing);
 
@@ -69,22 +69,22 @@ public:
 	Tween& SetEase(Ease ease);
 	Tween& SetEase(const Curve& curve);
 
-	// Once before the first pass.
+	// The delay comes once, before the first pass.
 	Tween& SetDelay(float seconds);
 
 	// Each pass begins where the first one did; -1 is endless.
 	Tween& SetLoops(int count);
 
-	// On time that the time scale leaves alone. Steps follow the clock of their sequence.
+	// Runs on time that the time scale leaves alone. Steps follow the clock of their sequence.
 	Tween& SetUnscaled();
 
 	// It dies with this thing too, beside those that it moves. Whoever captures `this` in a callback needs it.
 	Tween& SetTarget(const Referable& thing);
 
-	// When all passes are done. It still counts as active then.
+	// Called when all passes are done. The tween still counts as active then.
 	Tween& OnComplete(std::function<void()> callback);
 
-	// When it has ended, completed or killed.
+	// Called when the tween has ended, completed or killed.
 	Tween& OnKill(std::function<void()> callback);
 
 protected:

@@ -26,50 +26,50 @@ public:
 
 	void SetTarget(AnyRef target) { _target = std::move(target); }
 
-	// So many after the delay. Steps keep their length, since others were placed behind them.
+	// Plays so many passes after the delay. Steps keep their length, since others were placed behind them.
 	void SetPasses(float delay, int loops);
 
-	// Where the clock wants it now. It ends when its time is over.
+	// Goes to where the clock wants it now. It ends when its time is over.
 	void Run(const Clock& clock);
 
-	// To that time since its beginning, or to its end if that comes first.
+	// Goes on to that time since its beginning, or to its end if that comes first.
 	void Reach(double time);
 
-	// Back to an earlier time, as eased sequences do.
+	// Goes back to an earlier time, as eased sequences do.
 	void GoBack(double time);
 
 	// Puts back what it changed, and may begin anew.
 	void Rewind();
 
-	// As if all its time had passed. An endless one has no end and stops at that of its pass.
+	// Ends as if all its time had passed. An endless tween stops at the end of its pass.
 	void Complete();
 
 	void Kill();
 
-	// Without a word, since something that it moves was destroyed.
+	// Ends without any callback, since something that it moves was destroyed.
 	virtual void Drop() { _isActive = false; }
 
 	virtual bool HasLostTarget() const { return _target.IsSet() && !_target; }
 	virtual bool IsOf(const AnyRef& target) const { return _target.IsSet() && _target.IsSameAs(target); }
 
-	// Once it has ended: lets go of what its callbacks hold, which may be its own handle.
+	// Called once it has ended: lets go of what its callbacks hold, which may be its own handle.
 	virtual void Release();
 
-	// With its delay; an endless one counts as one pass.
+	// The length with the delay; an endless tween counts as one pass.
 	double Length() const { return _delay + PassCount() * _passLength; }
 	bool IsAtEnd() const { return _pass >= 0 && _time >= Length(); }
 
 protected:
-	// A pass begins: read what it starts from.
+	// A pass begins: reads what it starts from.
 	virtual void Begin() = 0;
 
-	// So many seconds after the pass began.
+	// Shows the moment so many seconds after the pass began.
 	virtual void Show(double seconds) = 0;
 
-	// Everything as it was when the pass began.
+	// Brings everything back to how it was when the pass began.
 	virtual void Restore() = 0;
 
-	// They end with it.
+	// Ends the steps of a sequence together with it.
 	virtual void KillSteps() {}
 
 	// How much of the way is done by then, with its ease; the whole way when it takes no time.

@@ -28,7 +28,7 @@ void Tweens::CompleteAllOf(const AnyRef& target)
 		if (IsRunning(*_running[i]) && _running[i]->IsOf(target))
 			_running[i]->Complete();
 
-	// What their callbacks started must not outlive them.
+	// Tweens of the same thing that were started by callbacks just now end too.
 	const std::size_t countWithNew = _running.size();
 	for (std::size_t i = count; i < countWithNew; ++i)
 		if (IsRunning(*_running[i]) && _running[i]->IsOf(target))
