@@ -18,7 +18,7 @@ public:
 	Ref<SceneObject> UiComponentsPool; // where idle views wait
 	Ref<UIHintService> Hints;
 
-	// Before the container starts.
+	// Call it before the container starts.
 	void InstallBindings(Container& container) const;
 
 	DESCRIBED(UIInstaller)

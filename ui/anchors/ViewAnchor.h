@@ -11,7 +11,7 @@ class IViewAnchorProviderService;
 class ViewAnchor : public Component
 {
 public:
-	Ref<SceneObject> Anchor; // this object, if there is no better place
+	Ref<SceneObject> Anchor; // by default this object
 	Owned<IResource> Resource;
 
 	void Construct(IViewAnchorProviderService& anchors) { _anchors = &anchors; }
@@ -25,11 +25,11 @@ private:
 	IViewAnchorProviderService* _anchors = nullptr;
 };
 
-// Where resources fly from, or to without a counter, as long as no other window with such a place has opened.
+// The place from which resources fly, and to which those without a counter fly, until another window with such a place opens.
 class DefaultViewAnchor : public Component
 {
 public:
-	Ref<SceneObject> Anchor; // as above
+	Ref<SceneObject> Anchor; // by default this object
 
 	void Construct(IViewAnchorProviderService& anchors) { _anchors = &anchors; }
 	void WhenCreated() override;

@@ -28,7 +28,7 @@ public:
 protected:
 	virtual std::vector<std::string> Keys() const = 0;
 
-	// One key has this count now.
+	// Called when one of its keys has a new count.
 	virtual void OnValueUpdate(int count);
 
 	void Follow(IVisualNotificationsService& badges);

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// When badges may show something. Nothing asks.
+// When badges may show something. Nothing in the game asks this.
 struct NotificationConditions
 {
 	static bool AlwaysTrue() { return true; }

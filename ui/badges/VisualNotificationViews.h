@@ -8,7 +8,7 @@ namespace rooftop {
 
 class AnimationPlayer;
 
-// What is counted under keys that the template names.
+// A badge for the keys that its template names.
 class VisualNotificationKeyView : public AbstractVisualNotificationView
 {
 public:
@@ -20,7 +20,7 @@ protected:
 	std::vector<std::string> Keys() const override;
 };
 
-// The same, and it moves as long as something waits.
+// A badge that also moves as long as something waits.
 class AnimatedVisualNotificationView : public VisualNotificationKeyView
 {
 public:
@@ -34,7 +34,7 @@ protected:
 	void OnValueUpdate(int count) override;
 };
 
-// All that waits for one hero.
+// A badge for everything that waits for one hero.
 class VisualNotificationUnitUpgradesView : public AbstractVisualNotificationView
 {
 public:

@@ -12,7 +12,7 @@ DESCRIBE_DERIVED(BattleScreenView, ViewBase, HitsDamageView, HeroSquadView, Sett
 	ProgressionBtn, BattlePassBtn, LeaveArenaBtn, YouCanLeave, ProgressionButtonView, BattlePassButtonView,
 	SubscriptionRewardBtn, MainScreenDailyRewardBtn, OfferBtn)
 
-// Out of an arena the player only gets by the button that stands in place of the settings.
+// The player leaves an arena only by the button that stands in place of the settings.
 void BattleScreenView::SetBattleScreenViewType(BattleScreenViewType type)
 {
 	LeaveArenaBtn->Object().SetActive(type == BattleScreenViewType::Arena);

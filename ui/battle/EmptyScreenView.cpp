@@ -3,7 +3,7 @@
 
 namespace rooftop {
 
-// Nothing, over the whole screen.
+// Shows nothing, over the whole screen.
 class EmptyScreenView : public View<EmptyScreenView, EmptyScreenViewModel>
 {
 };

@@ -10,9 +10,9 @@ namespace rooftop {
 // A button that leads to a reward, or counts down to the next one.
 struct MainScreenRewardViewModel : ComponentViewModelBase
 {
-	Property<Duration> TimeLeft; // until the next one
-	Property<bool> IsActive;     // there at all
-	Property<bool> IsReady;      // to be collected
+	Property<Duration> TimeLeft; // until the next reward
+	Property<bool> IsActive;     // whether the button is there at all
+	Property<bool> IsReady;      // whether the reward can be collected
 	ActionCommand StartTimer;
 	ActionCommand Click;
 	ActionCommand UpdateTimer; // the view is about to read `TimeLeft`
@@ -20,7 +20,7 @@ struct MainScreenRewardViewModel : ComponentViewModelBase
 	SHOWN_WITH(ComponentViewModelBase, IsActive, IsReady, StartTimer)
 };
 
-// That of the weekly rewards.
+// The button of the weekly rewards.
 struct MainScreenDailyRewardViewModel : MainScreenRewardViewModel
 {
 	ActionCommand StopTimer;
@@ -28,7 +28,7 @@ struct MainScreenDailyRewardViewModel : MainScreenRewardViewModel
 	SHOWN_WITH(MainScreenRewardViewModel, StopTimer)
 };
 
-// That of the rewards for subscribers.
+// The button of the rewards for subscribers.
 struct MainScreenSubscriptionRewardViewModel : MainScreenRewardViewModel
 {
 };
@@ -37,7 +37,7 @@ struct MainScreenSubscriptionRewardViewModel : MainScreenRewardViewModel
 struct MainScreenOfferViewModel : ComponentViewModelBase
 {
 	Property<bool> IsActive;
-	Property<std::string> TimeLeft; // until it does; empty while the player can have it
+	Property<std::string> TimeLeft; // until the offer comes again; empty while the player can have it
 	ActionCommand ClickToOffer;
 
 	SHOWN_WITH(ComponentViewModelBase, IsActive, (TimeLeft, Timer))

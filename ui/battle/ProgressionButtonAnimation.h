@@ -22,7 +22,7 @@ public:
 	Ref<CanvasGroup> IconColorCanvasGroup;
 	Ease AnimationEase = Ease::Default;
 
-	// Asked to begin a second time it stops.
+	// If it is asked to begin while it runs, it stops.
 	void SetPunchAnimation(bool isPlayed);
 
 	void WhenCreated() override;

@@ -10,8 +10,8 @@ struct ProgressionButtonViewModel : ComponentViewModelBase
 {
 	Property<SpriteAssetId> IconImage;
 	Property<SpriteAssetId> GlowImage;
-	Property<bool> IsEnabled;     // there at all
-	Property<bool> IsHighlighted; // asks for attention
+	Property<bool> IsEnabled;     // whether the button is there at all
+	Property<bool> IsHighlighted; // whether it asks for attention
 
 	SHOWN_WITH(ComponentViewModelBase, IconImage, GlowImage, IsEnabled, IsHighlighted)
 };

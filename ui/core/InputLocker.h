@@ -4,8 +4,8 @@
 
 namespace rooftop {
 
-// Keeps the player's fingers off all windows while an animation must not be disturbed. Whoever locks makes sure that every
-// end of it unlocks, also that of the window.
+// Keeps the player's fingers off all windows while an animation must not be disturbed. Whoever locks makes sure that it is
+// unlocked however the animation ends, also if its window closes.
 struct InputLocker
 {
 	void Lock() { EventSystem::Current().SetEnabled(false); }

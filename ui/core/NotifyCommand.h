@@ -21,7 +21,7 @@ public:
 			_listeners->Raise(std::array<const void*, sizeof...(Args)>{&args...}.data());
 	}
 
-	// One that is there already moves to the end. The object must remove itself before its memory goes.
+	// A listener that is there already moves to the end. The object must remove itself before its memory goes.
 	template<auto Operation>
 	void AddListener(auto* object)
 	{

@@ -58,7 +58,7 @@ enum class ItemChange
 	Removed,
 };
 
-// A collection tells the view what has happened, to which item, and itself.
+// Tells the view what has happened in a collection, to which item, and passes the collection itself.
 template<class Items, class T>
 void BindItems(void* collection, const Listener& view, Bindings& bindings)
 {
@@ -72,7 +72,7 @@ void BindItems(void* collection, const Listener& view, Bindings& bindings)
 	tell(ItemChange::Any, nullptr);
 }
 
-// What a view is told of a member. Names the view, so that only what its kind of member needs is compiled.
+// What a view is told of a member. It names the view, so that only what this kind of member needs is compiled.
 template<class Member, class View>
 struct Told;
 
@@ -117,21 +117,21 @@ struct Told<NotifyCommand<Args...>, View>
 	Arguments What;
 };
 
-// A part that is a plain value. Parts of the canvas are filled by the functions beside them.
+// Fills a part that is a plain value. For parts of the canvas there are functions beside their classes.
 template<class T>
 void Fill(T& part, const std::type_identity_t<T>& value) { part = value; }
 
-// Shows or hides.
+// Shows or hides a part of a view.
 void SetShown(const Ref<SceneObject>& part, bool isShown);
 void SetShown(const List<Ref<SceneObject>>& parts, bool areShown);
 template<std::derived_from<Component> T>
 void SetShown(const Ref<T>& part, bool isShown) { part->Object().SetActive(isShown); }
 
-template<class Part, std::same_as<bool> Truth> // a number is no truth
+template<class Part, std::same_as<bool> Truth> // otherwise a number would count as a bool
 	requires requires(Part& part) { SetShown(part, true); }
 void Fill(Part& part, Truth isShown) { SetShown(part, isShown); }
 
-template<class View> inline constexpr bool CanFill = false; // where nothing else fits
+template<class View> inline constexpr bool CanFill = false; // true for none: used where no other case fits
 
 } // namespace rooftop
 

@@ -40,7 +40,7 @@ public:
 	// Null until the first `Bind`.
 	Model* ViewModel() const { return static_cast<Model*>(this->_viewModel.get()); }
 
-	// A bound view must be unbound before.
+	// A view that is bound must be unbound first.
 	void Bind(std::shared_ptr<Model> viewModel) { this->BindUntyped(std::move(viewModel)); }
 
 	const TypeKey& ModelType() const override { return KeyOf<Model>; }

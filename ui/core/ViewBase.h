@@ -24,7 +24,7 @@ public:
 	virtual const TypeKey& ModelType() const = 0;
 	void BindUntyped(std::shared_ptr<ViewModelBase> viewModel);
 
-	// It still refers to its view model afterwards.
+	// The view still refers to its view model afterwards.
 	void Unbind();
 
 	// Fades it in or out and lets it hear touches or not, without ending anything that it does.
@@ -37,7 +37,7 @@ public:
 	DESCRIBED(ViewBase)
 
 protected:
-	// After the view model's list is bound, so that the view holds all values: connects what isn't listed,
+	// Called after the view model's list is bound, so that the view holds all values. Connects what isn't listed,
 	// such as buttons and child views.
 	virtual void OnBind() {}
 
@@ -48,10 +48,10 @@ protected:
 	virtual void OnMakeVisible() {}
 	virtual void OnMakeInvisible() {}
 
-	// What begins here ends when the view is unbound.
+	// Ends the subscription when the view is unbound.
 	void WhileBound(Subscription subscription) { _bindings.push_back(std::move(subscription)); }
 
-	// What a click on the button does. All its listeners go in the end.
+	// Calls the handler when the button is clicked. Unbinding removes all listeners of the button.
 	template<class Handler>
 	void OnClick(Button& button, Handler handler)
 	{

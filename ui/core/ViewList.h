@@ -35,7 +35,7 @@ protected:
 				RemoveAt(i);
 	}
 
-	// As the owner of this list has it.
+	// The factory of the view that owns this list.
 	IComponentViewFactory& Factory() const;
 
 	std::vector<Ref<ViewBase>> _views;
@@ -63,7 +63,7 @@ public:
 			_views.push_back(Factory().template Get<ItemView>(item, **this));
 	}
 
-	// Other items than before, in this order.
+	// Shows other items than before, in this order.
 	void Show(const std::vector<Item>& items)
 	{
 		Clear();
@@ -96,7 +96,7 @@ void Fill(ViewList<ItemView>& list, const std::vector<std::shared_ptr<typename I
 	list.Show(items);
 }
 
-// In templates it is the reference that it begins with.
+// Templates write the list as the reference that it begins with.
 template<std::derived_from<AnyViewList> T>
 struct ValueDescription<T>
 {

@@ -18,7 +18,7 @@ public:
 	static Flow<> PlayUnscaled(Ref<AnimationPlayer> animation, std::function<void()> onComplete,
 		std::shared_ptr<const AnimationClip> currState);
 
-	// It stands still where its clip begins.
+	// The object then stands still where its clip begins.
 	static void StopAtStart(AnimationPlayer& animation);
 };
 

@@ -49,7 +49,7 @@ protected:
 	Vector3 _startPosition;
 };
 
-// The same, but it comes in from further away.
+// Like `MoveView`, but it comes in from further away.
 class MoveWithPrepareView : public MoveView
 {
 public:

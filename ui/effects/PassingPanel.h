@@ -6,7 +6,7 @@ namespace rooftop {
 
 class CanvasGroup;
 
-// A panel fades in, stays, and fades out; all in seconds. It outlives the flow.
+// Fades a panel in, lets it stay and fades it out; all times are in seconds. It must outlive the flow.
 struct PassingPanel
 {
 	static Flow<> Show(CanvasGroup& panel, float revealDuration, float duration, float hideDuration);

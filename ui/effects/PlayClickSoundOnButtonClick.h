@@ -15,7 +15,7 @@ public:
 	virtual void PlayClickSound() = 0;
 };
 
-// Stands beside a button.
+// Plays the click sound of the button on its object.
 class PlayClickSoundOnButtonClick : public Component
 {
 public:

@@ -14,7 +14,7 @@ public:
 	// Where the content must stand to bring the target to the view's pivot.
 	static Vector2 GetScrollPositionTo(const ScrollView& scroll, const Rectangle& target);
 
-	// Goes there in half a second of real time.
+	// Scrolls to the target in half a second of real time.
 	static Tween ScrollPositionTo(ScrollView& scroll, const Rectangle& target);
 };
 

@@ -10,7 +10,7 @@ class TextUtility
 public:
 	static std::string SetColor(std::string_view str, const Color& clr) { return StyledText::SetColor(str, clr); }
 
-	// With small gaps between groups of three digits.
+	// Writes a number with small gaps between groups of three digits.
 	static std::string ToSeparatedNumberGroupText(int value);
 };
 

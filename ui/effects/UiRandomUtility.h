@@ -10,7 +10,7 @@ namespace rooftop {
 class UiRandomUtility
 {
 public:
-	// One of the elements, of which there must be some.
+	// One of the elements by chance. There must be at least one.
 	template<class Items>
 	static const auto& GetRandom(const Items& arr)
 	{
@@ -19,7 +19,7 @@ public:
 		return *(arr.begin() + Random::OfEngine().Next(0, count));
 	}
 
-	// Between the two coordinates, both of which may come.
+	// A number between the two coordinates, including both.
 	static float GetRandom(Vector2 vector) { return Random::OfEngine().NextFloat(vector.x, vector.y); }
 };
 

@@ -11,7 +11,7 @@ class CharacterSelectView : public View<CharacterSelectView, CharacterSelectView
 {
 public:
 	ViewList<CharacterSelectButtonView> Characters;
-	Ref<SceneObject> LockedCharacterSlotButton;     // more are to come
+	Ref<SceneObject> LockedCharacterSlotButton;     // says that more heroes are to come
 
 	void SetLockedCharacterSlotButtonAsLastSibling();
 

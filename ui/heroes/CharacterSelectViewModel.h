@@ -42,7 +42,7 @@ struct CharacterSelectButtonViewModel : ComponentViewModelBase
 	Property<std::shared_ptr<const rooftop::HealthBarConfiguration>> HealthBarConfiguration;
 	Property<float> Health;              // 0 to 1
 	Property<CharacterSelectButtonType> ButtonType;
-	Property<Ref<SceneObject>> ViewObject; // told by the view
+	Property<Ref<SceneObject>> ViewObject; // set by the view
 	ProgressViewModel ShardsProgress;
 	NotifyCommand<rooftop::CharacterId> Select;
 

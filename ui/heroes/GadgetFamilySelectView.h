@@ -14,7 +14,7 @@ public:
 	Ref<SceneObject> LockedGadgetSlotButton;       // behind the last one
 	rooftop::GadgetFamilyId GadgetFamilyId;
 
-	// Without an id the empty slot; one that isn't here changes nothing.
+	// A missing id means the empty slot. A gadget that isn't in this row changes nothing.
 	void TrySetAsFirstGadget(const GadgetId& gadget);
 
 	void WhenEnabled() override;

@@ -22,7 +22,7 @@ struct GadgetSelectButtonViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> Icon;
 	Property<bool> IsSelected;
 	DotProgressViewModel UpgradeProgress;
-	Property<Ref<SceneObject>> ViewObject; // told by the view
+	Property<Ref<SceneObject>> ViewObject; // set by the view
 	NotifyCommand<rooftop::GadgetId, GadgetFamilyId> Select;
 
 	SHOWN_WITH(ComponentViewModelBase, Icon, (IsSelected, SelectedImages))
@@ -33,7 +33,7 @@ struct GadgetFamilySelectViewModel : ScreenViewModelBase
 {
 	Collection<std::shared_ptr<GadgetSelectButtonViewModel>> Gadgets;
 	NotifyCommand<GadgetId> TrySetAsFirstGadget;
-	rooftop::GadgetFamilyId GadgetFamilyId; // told by the view
+	rooftop::GadgetFamilyId GadgetFamilyId; // set by the view
 
 	SHOWN_WITH(ScreenViewModelBase, Gadgets, TrySetAsFirstGadget)
 };
@@ -58,7 +58,7 @@ struct GadgetUpgradeViewModel : ScreenViewModelBase
 
 struct GadgetSelectViewModel : ScreenViewModelBase
 {
-	std::vector<std::shared_ptr<rooftop::GadgetFamilySelectViewModel>> GadgetFamilySelectViewModel; // told by the view
+	std::vector<std::shared_ptr<rooftop::GadgetFamilySelectViewModel>> GadgetFamilySelectViewModel; // set by the view
 	rooftop::GadgetDetailsViewModel GadgetDetailsViewModel;
 	rooftop::GadgetUpgradeViewModel GadgetUpgradeViewModel;
 };

@@ -10,7 +10,7 @@ class HeroTurner : public PointerEvents
 public:
 	float RotationSensitivity = 0.3f;
 
-	// Against the finger, and by the whole length of its way.
+	// Tells the turn: against the finger's movement, and by the whole length of its way.
 	Event<float> OnTurn;
 
 	bool TakesSlide(Vector2) const override { return true; }

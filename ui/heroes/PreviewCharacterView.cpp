@@ -157,7 +157,7 @@ Flow<> PreviewCharacterView::CountPercent(int next, CompleteAction onComplete)
 
 void PreviewCharacterView::ShowPercent(int percent) { PercentText->Text = Format("{0}%", percent); }
 
-// The figure swells, and goes once the hero is complete.
+// The number swells, and it goes once the hero is complete.
 void PreviewCharacterView::EndPercent(int next, const CompleteAction& onComplete)
 {
 	SceneObject& text = PercentText->Object();

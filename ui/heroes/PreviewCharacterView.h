@@ -16,7 +16,7 @@ class Label;
 class LocalizedLabel;
 class ProcessingButtonView;
 
-// The hero whom the player looks at. Of those whom he lacks, films play, and a panel says how to get them.
+// The hero whom the player looks at. If the player lacks him, films of him play and a panel says how to get him.
 class PreviewCharacterView : public View<PreviewCharacterView, PreviewCharacterViewModel>
 {
 public:
@@ -36,7 +36,7 @@ public:
 	List<Ref<SceneObject>> FindInWorldObjects = Empty;
 	List<Ref<SceneObject>> CompleteEventObjects = Empty;
 
-	// By collecting his parts.
+	// The panel for a hero who comes by collecting his parts.
 	LocalizedString ForPercentStateString;
 	Ref<Label> UnlockBoost;
 	Ref<Button> BoostButton;
@@ -49,7 +49,7 @@ public:
 	float ScaleDuration = 0;
 	float DisappearDuration = 0;
 
-	// At a level of a district.
+	// The panel for a hero who comes at a level of a district.
 	LocalizedString InProgressStateString;          // takes the level
 	Ref<Image> ButtonImage;
 	SpriteAssetId AvailableButtonSprite;
@@ -60,7 +60,7 @@ public:
 	Ref<Label> ProgressionCounter;
 	Ref<Button> ProgressionButton;
 
-	// At a level of the battle pass.
+	// The panel for a hero who comes at a level of the battle pass.
 	Ref<Button> BattlePassButton;                   // offers the premium pass
 	Ref<SceneObject> BuyButtonInfoWrapper;
 	Ref<SceneObject> BuyButtonProcessingWrapper;
@@ -74,7 +74,7 @@ public:
 	Ref<LocalizedLabel> BattlePassPremiumText;
 	LocalizedString BattlePassButtonLevelString;    // takes the level
 
-	// In the city or in an event.
+	// The panel for a hero who is found in the city or in an event.
 	LocalizedString FindInWorldStateString;
 	Ref<Button> FindInWorldButton;
 	LocalizedString CompleteEventStateString;
@@ -91,7 +91,7 @@ public:
 	void SetBattlePassLevelButtonType(PreviewCharacterBattlePassType type);
 	void SetIsPurchaseProcessing(bool isProcessing);
 
-	// Another hero stops it before it has counted to its end; then it doesn't call back.
+	// If another hero is shown before it has counted to its end, it stops and doesn't call back.
 	void PlayPercentChangeAnimation(int next, const CompleteAction& onComplete);
 
 	DESCRIBED(PreviewCharacterView)

@@ -53,7 +53,7 @@ void SkillDetailsView::PlayObtainAnimation()
 		_obtaining.Start(Obtain(ViewModel()->SkillId.Value()));
 }
 
-// Whoever pays for the skill waits for the end, so it comes in any case; and whatever he does then, the next one can be had.
+// Whoever pays for the skill waits for the end, so the end is told in any case, and the next skill can be had afterwards.
 Flow<> SkillDetailsView::Obtain(SkillId skill)
 {
 	const Ref<SkillView> cell = ViewModel()->SkillView.Value();
@@ -69,7 +69,7 @@ Flow<> SkillDetailsView::Obtain(SkillId skill)
 	{
 		ViewModel()->ObtainAnimationFinished.Execute(skill);
 		if (cell && cell->ViewModel())
-			cell->SetIsSelected(true); // in the frame of those that he has
+			cell->SetIsSelected(true); // with the frame of skills that the player has
 	}
 	catch (const std::exception& error)
 	{

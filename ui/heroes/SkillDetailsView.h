@@ -32,7 +32,7 @@ public:
 	void SetPriceIcon(const SpriteAssetId& icon);
 	void SetSkillState(SkillUpgradeState state);
 
-	// A second one has to wait for the end of the first, or nothing happens.
+	// While one animation plays, a second one does nothing.
 	void PlayObtainAnimation();
 
 	DESCRIBED(SkillDetailsView)

@@ -10,7 +10,7 @@ namespace rooftop {
 
 struct VideoClip;
 
-// What the panels of skills and of gadgets have in common: what it does, and how it is used.
+// What the panels of skills and of gadgets have in common: what the skill or gadget does, and how it is used.
 struct SkillPanelViewModel : ComponentViewModelBase
 {
 	Property<LocalizationId> SkillName;

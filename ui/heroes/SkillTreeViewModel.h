@@ -21,7 +21,7 @@ struct SkillViewModel : ComponentViewModelBase
 	std::vector<rooftop::SkillId> ChildrenSkills; // that it unlocks
 	rooftop::SkillIconViewModel SkillIconViewModel;
 	NotifyCommand<Ref<SkillView>> Select;
-	Property<Ref<SceneObject>> ViewObject;        // told by the view, as is the next one
+	Property<Ref<SceneObject>> ViewObject;        // set by the view, as is the next one
 	Property<Ref<SkillView>> View;
 
 	SHOWN_WITH(ComponentViewModelBase, Level, IsSelected, IsMaxLevel, (CanUpgradeSkill, SkillUpgradeIndicator))

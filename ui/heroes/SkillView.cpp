@@ -54,7 +54,7 @@ void SkillView::PlayLevelUpAnimation()
 		Flows().Start(AnimationExtensions::PlayUnscaled(*SkillLevelUpAnimation));
 }
 
-// It rests on the first moment of its animation, wherever an earlier one was left.
+// The cell rests on the first moment of its animation, wherever an earlier animation was left.
 void SkillView::WhenEnabled()
 {
 	if (SkillLevelUpAnimation)

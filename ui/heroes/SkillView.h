@@ -30,7 +30,7 @@ public:
 	// A line that begins here has the colour of this skill.
 	void AddSkillLink(Image& link);
 
-	// On real time.
+	// Plays on real time.
 	void PlayLevelUpAnimation();
 
 	void SetLevel(int level);

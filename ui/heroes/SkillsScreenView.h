@@ -41,7 +41,7 @@ public:
 	void ShowUnlockLabel(const CharacterId& hero, bool isBattlePassEnabled);
 	void DisableUnlockLabels();
 
-	// These call back also where it is shown or hidden already.
+	// Unlike in other windows, these call back even if the screen is shown or hidden already.
 	void Show(const CompleteAction& onComplete) override;
 	void Hide(const CompleteAction& onComplete) override;
 

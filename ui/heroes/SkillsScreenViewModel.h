@@ -21,7 +21,7 @@ enum class TabType
 };
 ENUM(TabType, Details, Skills, Gadgets, Skins)
 
-// Heroes with their skills, gadgets and skins.
+// The screen of the heroes with their skills, gadgets and skins.
 struct SkillsScreenViewModel : ScreenViewModelBase
 {
 	ActionCommand Back;
@@ -35,7 +35,7 @@ struct SkillsScreenViewModel : ScreenViewModelBase
 	rooftop::SkinsSelectViewModel SkinsSelectViewModel;
 	Property<TabType> CurrentTabType;
 	NotifyCommand<TabType> SelectTab;
-	NotifyCommand<bool> EnableTab;            // that of the gadgets
+	NotifyCommand<bool> EnableTab;            // locks or unlocks the tab of the gadgets
 	NotifyCommand<CharacterId, bool> ShowUnlockLabel; // how to get this hero; whether there is a battle pass
 	ActionCommand DisableUnlockLabels;
 

@@ -26,7 +26,7 @@ enum class CharacterSkinCellType
 
 struct SkinCellViewModel : ComponentViewModelBase
 {
-	Property<Ref<SceneObject>> ViewObject; // told by the view
+	Property<Ref<SceneObject>> ViewObject; // set by the view
 	Property<bool> CanObtainSkinWithGoal;
 	Property<CharacterSkinId> SkinId;
 	Property<CharacterSkinCellType> CellType;

@@ -13,7 +13,7 @@ public:
 	Event<WindowViewModelBase&> OnShowScreen; // just shown
 	Event<WindowViewModelBase&> OnHideScreen; // just left by `Back`
 
-	// A screen, told by its view model. The action is handed to the window's mediator, which need not call
+	// Shows a screen, told by its view model. The action is handed to the window's mediator, which need not call
 	// it.
 	template<class T>
 		requires(!WindowKindOf<T>.IsPopup)
@@ -22,7 +22,7 @@ public:
 		return std::static_pointer_cast<T>(Show(WindowKindOf<T>, true, onCompleteAction));
 	}
 
-	// A popup.
+	// Shows a popup.
 	template<class T>
 		requires(WindowKindOf<T>.IsPopup)
 	std::shared_ptr<T> Show(bool asSingle, const CompleteAction& onCompleteAction = {})
@@ -33,7 +33,7 @@ public:
 	virtual void Show(std::shared_ptr<WindowViewModelBase> model,
 		const CompleteAction& onCompleteAction = {}) = 0;
 
-	// Shows the window before this one. Where there is none nothing happens, and the action goes nowhere.
+	// Shows the window before this one. If there is none, nothing happens and the action isn't called.
 	virtual void Back(const CompleteAction& onCompleteAction = {}) = 0;
 
 protected:

@@ -18,10 +18,10 @@ public:
 	virtual const std::string& CurrentViewName() const = 0;  // "None" before any was shown
 	virtual const std::string& PreviousViewName() const = 0; // likewise
 
-	// A window came on top.
+	// Notes that a window came on top.
 	virtual void ShowView(const std::string& viewName) = 0;
 
-	// A window went. It counts only if it was on top: one that hides below another stays in the list.
+	// Notes that a window went. It counts only if it was on top: one that hides below another stays in the list.
 	virtual void HideView(const std::string& viewName) = 0;
 };
 

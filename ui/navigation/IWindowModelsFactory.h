@@ -10,7 +10,7 @@ class IWindowModelsFactory
 public:
 	virtual ~IWindowModelsFactory() = default;
 
-	// As single it is the one that all share. Once that one exists everybody gets it.
+	// With `asSingle` it is the one that all share. Once that one exists, everybody gets it.
 	template<class T>
 	std::shared_ptr<T> Build(bool asSingle)
 	{

@@ -14,7 +14,7 @@ public:
 		  _end(window.Hide.Subscribe([this] { _isThere = false; })) {}
 	Visit(const Visit&) = delete;
 
-	// Takes a frame at least, in which whoever closed the window before has shown this one.
+	// Takes at least a frame, so that whoever closed the window before has shown this one by then.
 	Flow<> End()
 	{
 		do

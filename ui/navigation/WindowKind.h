@@ -16,7 +16,7 @@ struct WindowKind
 	bool IsPopup;
 	std::shared_ptr<WindowViewModelBase> (*Make)();
 
-	// Not for classes that derive from it.
+	// False for classes that derive from it.
 	bool IsExactly(const WindowViewModelBase& viewModel) const { return typeid(viewModel) == Class; }
 };
 

@@ -24,7 +24,7 @@ public:
 	DESCRIBED(BannerNotificationView)
 
 protected:
-	// Anew; whoever adds to it ends with `StayAndHide`.
+	// Begins the banner's animation anew. Whoever adds to it ends with `StayAndHide`.
 	Sequence& FadeIn();
 	void StayAndHide();
 

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// The same banner with a bar that moves on. Its colours are the ends of the gradients.
+// A text banner with a bar that moves on. Its colours are the ends of the gradients.
 struct ProgressBarNotificationViewModel : TextNotificationViewModel
 {
 	int PreviousValue = 0;

@@ -100,7 +100,7 @@ void ProgressionExperienceNotificationView::HideNotification()
 	});
 }
 
-// One that is cut short leaves everything as the next one needs it.
+// A notification that is cut short leaves everything as the next one needs it.
 void ProgressionExperienceNotificationView::OnUnbind()
 {
 	_sequence.Kill();

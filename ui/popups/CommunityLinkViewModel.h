@@ -11,7 +11,7 @@ enum class CommunityLinkState
 	Visited = 1,
 };
 
-// Where other players meet.
+// Offers links to the places where other players meet.
 struct CommunityLinkViewModel : PopupViewModelBase
 {
 	Property<CommunityLinkState> FacebookLinkState;

@@ -7,7 +7,7 @@ namespace rooftop {
 class Image;
 struct BuildSpritesConfig;
 
-// Wears the picture that this build of the game shows while it loads.
+// Shows the picture that this build of the game has for loading.
 class LoadingImageView : public Component
 {
 public:

@@ -48,7 +48,7 @@ void LoadingPopupView::Hide(const CompleteAction& onComplete)
 		onComplete();
 }
 
-// It covers the whole canvas and keeps its shape; what is too much is cut off evenly on both sides.
+// The picture covers the whole canvas and keeps its shape. What is too much is cut off evenly on both sides.
 void LoadingPopupView::FitSplash()
 {
 	const Vector2 canvas = Canvas::FindAbove(Object())->Area().Size();

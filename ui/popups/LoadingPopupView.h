@@ -31,7 +31,7 @@ public:
 	// The newest request wins.
 	void OnUpdateProgress(float value, float delayBefore, float delayAfter);
 
-	// Unlike other windows it does so again, and calls back, where it is shown or hidden already.
+	// Unlike other windows it shows or hides again, and calls back, even if it is shown or hidden already.
 	void Show(const CompleteAction& onComplete) override;
 	void Hide(const CompleteAction& onComplete) override;
 

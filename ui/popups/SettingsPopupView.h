@@ -10,7 +10,7 @@ class SelectLanguagePanelView;
 class SettingsToggleView;
 class SliderView;
 
-// Has a main page and one for the languages.
+// The settings have a main page and a page for the languages.
 class SettingsPopupView : public View<SettingsPopupView, SettingsPopupViewModel>
 {
 public:
@@ -39,7 +39,7 @@ public:
 	void SetQualityLevel(int level);
 	void SetIsQualitySettingsEnabled(bool isEnabled);
 
-	void WhenEnabled() override { ShowLanguages(false); } // wherever the player left it
+	void WhenEnabled() override { ShowLanguages(false); } // begins on the main page
 
 	DESCRIBED(SettingsPopupView)
 

@@ -10,7 +10,7 @@ DESCRIBE_DERIVED(SliderView, ViewBase, Slider, ValueLabel)
 
 namespace {
 
-// What the player's own move comes back as must not move the slider again.
+// When the player's own move comes back as a value, it must not move the slider again.
 constexpr float Tolerance = 0.01f;
 
 } // namespace
@@ -26,7 +26,7 @@ void SliderView::SetSliderValue(float value)
 
 void SliderView::OnBind()
 {
-	SetSliderValue(ViewModel()->Value.Value()); // it came before its range
+	SetSliderValue(ViewModel()->Value.Value()); // the value came before its range
 	WhileBound(Slider->OnValueChanged.Subscribe([this](float position) { OnSliderMoved(position); }));
 }
 

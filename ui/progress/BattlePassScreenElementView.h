@@ -22,7 +22,7 @@ public:
 	Ref<LocalizedLabel> RewardLabel;
 	Ref<SceneObject> NewHeroLabel;
 	List<Ref<SceneObject>> CollectWrapper = Empty;  // shown while it can be collected
-	List<Ref<SceneObject>> CompleteWrapper = Empty; // and afterwards
+	List<Ref<SceneObject>> CompleteWrapper = Empty; // shown afterwards
 	Ref<rooftop::Tip> Tip;                          // why it can't be had yet
 	Ref<rooftop::Sparkle> Sparkle;
 	Ref<rooftop::Pulse> Pulse;

@@ -26,7 +26,7 @@ struct BattlePassScreenElementBaseModel : ComponentViewModelBase
 {
 	BattlePassSequenceId SequenceId;
 	int Level = 0;
-	Property<Ref<SceneObject>> ViewObject; // told by the view
+	Property<Ref<SceneObject>> ViewObject; // set by the view
 	Property<BattlePassElementState> State;
 	Property<SpriteAssetId> RewardBg;
 	Property<SpriteAssetId> RewardImage;

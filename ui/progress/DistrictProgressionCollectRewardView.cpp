@@ -49,7 +49,7 @@ void DistrictProgressionCollectRewardView::SetCashAmount(const std::string& amou
 
 void DistrictProgressionCollectRewardView::SetIconImage(const SpriteAssetId& icon) { Reward->SetIcon(icon); }
 
-// Skills have one of their own.
+// Skills have a film view of their own.
 Film& DistrictProgressionCollectRewardView::FindFilm() const
 {
 	return ViewModel()->Type.Value() == DistrictProgressionRewardViewType::Skill ? *SkillVideo : *Reward->VideoPlayer;
@@ -72,7 +72,7 @@ void DistrictProgressionCollectRewardView::SetSkillSprite(const SpriteAssetId& i
 		SkillIcon->Sprite = icon;
 }
 
-// Once it was hidden, it stays so until another kind of reward comes.
+// Once the description was hidden, it stays hidden until another kind of reward comes.
 void DistrictProgressionCollectRewardView::SetSkillDescription(const LocalizationId& term)
 {
 	if (term == LocalizationId(""))

@@ -36,7 +36,7 @@ public:
 	void PlayUnlockDistrictAnimation();
 	void StartBlinkAnimation();
 
-	// Called by that animation.
+	// Called by the animation that unlocks the district.
 	void OnUnlockChinatownAnimationCompleted();
 	void UnlockInput();
 	std::span<const ClipMethod> ClipMethods() const override;
@@ -57,7 +57,7 @@ private:
 	Tween _press;
 	Tween _release;
 	Sequence _tutorial;
-	bool _isUnlocking = false; // and others wait for its end
+	bool _isUnlocking = false; // the district's animation plays, and others wait for its end
 };
 
 class DistrictProgressionHeaderButtonsView

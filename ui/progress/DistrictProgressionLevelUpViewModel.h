@@ -29,7 +29,7 @@ struct DistrictProgressionLevelUpViewModel : ScreenViewModelBase
 	Property<DistrictProgressionRewardViewType> Type;
 	Property<SpriteAssetId> SkinImage;
 	Collection<std::shared_ptr<const rooftop::VideoClip>> HeroVideoClips;
-	Collection<Ref<DistrictProgressionSkillRewardView>> SkillSlots; // told by the view; to be filled, or hidden
+	Collection<Ref<DistrictProgressionSkillRewardView>> SkillSlots; // set by the view; to be filled, or hidden
 	ActionCommand Close;
 
 	SHOWN_WITH(ScreenViewModelBase, DistrictIcon, LevelBg, (LevelUpKey, LevelUpText), (LevelText, LevelNumber), TitleText,

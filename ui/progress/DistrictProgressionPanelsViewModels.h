@@ -30,11 +30,11 @@ struct DistrictProgressionHeaderButtonViewModel : ComponentViewModelBase
 	Property<LocalizationId> Title;
 	NotifyCommand<bool> SetScale;                                          // is it the active one
 	Property<bool> IsRewardAvailable;
-	Property<Ref<SceneObject>> ViewObject;                                 // told by the view
+	Property<Ref<SceneObject>> ViewObject;                                 // set by the view
 	NotifyCommand<rooftop::DistrictId> Click;
 	ActionCommand PlayUnlockDistrictAnimation;
 	NotifyCommand<rooftop::DistrictId> UnlockDistrictAnimationCompleted;
-	ActionCommand UnlockInput;                                             // that animation needs no lock any more
+	ActionCommand UnlockInput;                                             // the unlock animation needs no lock any more
 	ActionCommand StartBlinkAnimation;
 
 	SHOWN_WITH(ComponentViewModelBase, Icon, (Glow, GlowImage), Title, SetScale, (IsRewardAvailable, Notification),
@@ -52,7 +52,7 @@ struct DistrictProgressionHeaderButtonsViewModel : ComponentViewModelBase
 // What the player has done in a district: "3/10".
 struct DistrictProgressionCounterViewModel : ComponentViewModelBase
 {
-	Property<Ref<SceneObject>> ViewObject; // told by the view
+	Property<Ref<SceneObject>> ViewObject; // set by the view
 	Property<SpriteAssetId> Image;
 	Property<LocalizationId> Label;
 	Property<std::string> Counter;

@@ -35,7 +35,7 @@ struct DistrictProgressionBaseRewardViewModel : ComponentViewModelBase
 	Property<float> RewardItemIconScale;
 	Property<DistrictProgressionRewardState> RewardState;
 	Property<bool> IsHighlighted;
-	Property<Ref<SceneObject>> ViewObject; // told by the view
+	Property<Ref<SceneObject>> ViewObject; // set by the view
 	NotifyCommand<DistrictProgressionBaseRewardViewModel&> TryGetReward;
 	ProcessingButtonViewModel WatchAdButton;
 	ActionCommand PlayBlinkAnimation;
@@ -48,7 +48,7 @@ struct DistrictProgressionRewardViewModel : DistrictProgressionBaseRewardViewMod
 {
 };
 
-// A big one, perhaps with a live picture of its hero.
+// A big reward, perhaps with a live picture of its hero.
 struct DistrictProgressionHighlightRewardViewModel : DistrictProgressionBaseRewardViewModel
 {
 	Property<bool> EnableHighlightType;
@@ -63,7 +63,7 @@ struct DistrictProgressionRewardsViewModel : ComponentViewModelBase
 	Collection<std::shared_ptr<DistrictProgressionBaseRewardViewModel>> Items;
 	NotifyCommand<int> SnapToCurrentElement;      // a level
 	NotifyCommand<int, CompleteAction> FirstStart; // scrolls over so many rewards
-	ActionCommand ResetSettings;                  // the rewards have changed: choose anew whom to pin
+	ActionCommand ResetSettings;                  // the rewards have changed: choose anew which one to pin
 	int ZuveruzoElementIndex = 0;                 // the levels of the two big rewards that can be pinned
 	int VureverElementIndex = 0;
 

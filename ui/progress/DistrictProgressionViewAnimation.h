@@ -17,7 +17,7 @@ public:
 	Ref<SceneObject> BackgroundTransform;
 	Ref<CanvasGroup> BodyWrapperCanvasGroup; // what stands below the tabs
 
-	// The action changes the content while it is covered. Whatever ends these leaves the screen open to see.
+	// The action changes the content while it is covered. However these animations end, they leave the screen uncovered.
 	Sequence PlayOpenAnimation(const std::function<void()>& action);
 	Sequence PlayFadeInOutAnimation(const std::function<void()>& action);
 	Sequence PlayBackgroundAnimation();

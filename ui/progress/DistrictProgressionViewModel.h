@@ -20,11 +20,11 @@ struct DistrictProgressionViewModel : ScreenViewModelBase
 	Property<DistrictId> SelectedDistrictId;
 	Property<CharacterId> OpenRewardCharacterId;   // whose reward is looked for
 	ActionCommand ForceRefreshRewards;
-	Property<Ref<SceneObject>> StartMoneyTransform; // where cash begins to fly; told by the view
+	Property<Ref<SceneObject>> StartMoneyTransform; // where cash begins to fly; set by the view
 	int CashCount = 0;                             // collected, but not flown to its counter yet
 	NotifyCommand<int, bool> CollectCash;          // lets it fly; whether the counter has its shop button
 	NotifyCommand<CompleteAction> PlayOpenAnimation;      // the action changes the content while it is covered
-	NotifyCommand<CompleteAction> PlayFadeInOutAnimation; // to another district
+	NotifyCommand<CompleteAction> PlayFadeInOutAnimation; // the same, to go to another district
 	ActionCommand PlayBackgroundAnimation;
 	ActionCommand ResetFade;
 	NotifyCommand<DistrictId> PlayUnlockDistrictAnimation;

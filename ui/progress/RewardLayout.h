@@ -29,9 +29,9 @@ public:
 	List<Ref<SceneObject>> SkillObjects = Empty;
 	List<Ref<SceneObject>> GadgetObjects = Empty;
 	List<Ref<SceneObject>> SkinObjects = Empty;
-	List<Ref<SceneObject>> ElementsToReset = Empty; // hidden before another one shows
+	List<Ref<SceneObject>> ElementsToReset = Empty; // hidden before another layout shows
 
-	// Of a hero these films play.
+	// For a hero these films play.
 	void SetType(DistrictProgressionRewardViewType type, const Film::Clips& heroVideos);
 
 	// Neither an empty amount nor a missing icon changes anything.

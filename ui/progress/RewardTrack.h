@@ -13,7 +13,7 @@ class ScrollView;
 struct MoveScrollConfig
 {
 	float StartDelay = 0;
-	float Duration = 0; // a cell
+	float Duration = 0; // for each cell
 	rooftop::Ease Ease = Ease::Default;
 	int Loop = 1;
 
@@ -35,7 +35,7 @@ public:
 	// Brings the reward of that level to the third place from the left, once the layout has settled.
 	void SnapTo(int level);
 
-	// From the far end over so many rewards to the start. Whatever ends it calls back.
+	// Scrolls from the far end over so many rewards to the start. It calls back however the movement ends.
 	void ShowAll(int count, const CompleteAction& onComplete);
 
 	void WhenDisabled() override { EndShow(); }

@@ -8,7 +8,7 @@ namespace rooftop {
 
 struct VideoClip;
 
-// A new hero.
+// Presents a new hero.
 struct CharacterObtainedScreenViewModel : PopupViewModelBase
 {
 	rooftop::CharacterId CharacterId; // set before it is shown

@@ -14,7 +14,7 @@ public:
 	Ref<Image> CashIcon;
 	Ref<Label> CashAmount;
 
-	// None leaves the one before.
+	// A missing icon leaves the one before.
 	void SetCashIcon(const SpriteAssetId& icon);
 
 	DESCRIBED(ClaimCashScreenView)

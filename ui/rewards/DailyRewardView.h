@@ -26,7 +26,7 @@ public:
 	Ref<SceneObject> CompleteWrapper;
 	Ref<SceneObject> HighlightWrapper;
 	List<Ref<SceneObject>> AvailableForCollectObjects = Empty;
-	Ref<rooftop::CanvasGroup> Tip;                        // how long it still takes
+	Ref<rooftop::CanvasGroup> Tip;                        // tells how long the reward still takes
 	Ref<LocalizedLabel> TipLabel;
 	LocalizedString TipLabelString;                       // takes hours and minutes
 	Ref<SceneObject> HeroLabel;

@@ -31,7 +31,7 @@ enum class OpeningReasonType
 // The reward of one day.
 struct DailyRewardViewModel : ComponentViewModelBase
 {
-	Ref<SceneObject> Transform; // told by the view
+	Ref<SceneObject> Transform; // set by the view
 	Duration TimeLeft;
 	Property<DailyRewardState> RewardState;
 	Property<SpriteAssetId> RewardBg;

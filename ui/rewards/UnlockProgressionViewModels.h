@@ -4,19 +4,19 @@
 
 namespace rooftop {
 
-// The battle pass begins.
+// Announces that the battle pass begins.
 struct UnlockBattlePassViewModel : PopupViewModelBase
 {
 	ActionCommand Close;
 };
 
-// The first district brings rewards now.
+// Announces that the first district brings rewards now.
 struct UnlockBusinessProgressionViewModel : PopupViewModelBase
 {
 	ActionCommand Close;
 };
 
-// And here is the second one.
+// Announces the second district.
 struct UnlockChinatownProgressionViewModel : PopupViewModelBase
 {
 	ActionCommand Close;

@@ -11,7 +11,7 @@ namespace rooftop {
 struct UnlockSkinScreenViewModel : ScreenViewModelBase
 {
 	CharacterSkinId SkinId;
-	int DescriptionCount = 0; // that the description takes
+	int DescriptionCount = 0; // the number that the description takes
 	Property<SpriteAssetId> SkinIcon;
 	Property<LocalizationId> DescriptionKey;
 	ActionCommand Close;

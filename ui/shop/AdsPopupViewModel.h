@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// What shows where no full-screen ad was ready.
+// Shown where no full-screen ad was ready.
 struct AdsPopupViewModel : PopupViewModelBase
 {
 	std::string PlacementName;

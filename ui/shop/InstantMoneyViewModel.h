@@ -10,7 +10,7 @@ struct InstantMoneyViewModel : PopupViewModelBase
 {
 	ProcessingButtonViewModel WatchAdButton;
 
-	// Read when it begins to show.
+	// The view reads these when it begins to show.
 	float CollectRewardTime = 0; // seconds that it stays
 	int CashReward = 0;
 	float AnchoredPositionX = 0;
@@ -20,7 +20,7 @@ struct InstantMoneyViewModel : PopupViewModelBase
 
 	ActionCommand ShowAnimation;
 	ActionCommand HideAnimation;
-	ActionCommand AnimationCompleted; // it has gone
+	ActionCommand AnimationCompleted; // the offer has gone from the screen
 	ActionCommand TryShowAds;
 
 	SHOWN_WITH(PopupViewModelBase, ShowAnimation, HideAnimation)

@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-// A hero for money.
+// Offers a hero for money.
 struct PromoCharacterOfferViewModel : PopupViewModelBase
 {
 	Property<std::string> Price;

@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// Play without ads, for money.
+// Offers play without ads, for money.
 struct PromoNoAdsOfferViewModel : PopupViewModelBase
 {
 	Property<std::string> Price;

@@ -8,7 +8,7 @@
 #include "ui/shop/PromoCharacterOfferViewModel.h"
 #include "ui/shop/PromoNoAdsOfferViewModel.h"
 
-// What would cost money. Buttons only tell the view model.
+// Offers for money. Their buttons only tell the view model.
 
 namespace rooftop {
 

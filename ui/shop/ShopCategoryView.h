@@ -9,7 +9,7 @@ class LocalizedLabel;
 class PremiumShopSlot;
 class RegularShopSlot;
 
-// Products in three columns. One without any hides itself.
+// Products in three columns. A category without products hides itself.
 class ShopCategoryView : public View<ShopCategoryView, ShopCategoryViewModel>
 {
 public:

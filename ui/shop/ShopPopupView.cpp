@@ -98,7 +98,7 @@ void ShopPopupView::Highlight(const Entry* shown)
 		entry.Button->Highlight(&entry == shown);
 }
 
-// The last one that has come near enough.
+// Lights up the button of the last category that has come near enough.
 void ShopPopupView::FollowScroll(float position)
 {
 	if (_entries.empty() || _framesLeft > 0)

@@ -15,11 +15,11 @@ class ShopCategoryButton;
 class ShopPopupView : public View<ShopPopupView, ShopPopupViewModel>
 {
 public:
-	int CategoryChangeOffset = 60; // how near one has to come before its button lights up
+	int CategoryChangeOffset = 60; // how near a category has to come before its button lights up
 	std::shared_ptr<const ShopCategoryButton> CategoryButton;
 	Ref<SceneObject> RootForButtons;
 	ViewList<ShopCategoryView> Categories;
-	Ref<Rectangle> EmptyRect; // room behind the last one, so that it can come to the left too
+	Ref<Rectangle> EmptyRect; // room behind the last category, so that it can come to the left too
 	Ref<ScrollView> Scroll;
 	Ref<Label> Cash;
 	Ref<Button> BackBtn;

@@ -52,7 +52,7 @@ private:
 	std::shared_ptr<AbstractShopProductViewModel> _product;
 };
 
-// For a price, or for watching an ad; then it shows for a while when it can be had again.
+// The card of a product for a price or for an ad. After an ad it shows for a while when the product can be had again.
 class RegularShopSlot : public AbstractShopSlot
 {
 public:
@@ -82,7 +82,7 @@ private:
 	std::shared_ptr<RegularShopProductViewModel> _product;
 };
 
-// With a picture of its own and a list of what is in it.
+// The card of a product with a picture of its own and a list of what is in it.
 class PremiumShopSlot : public AbstractShopSlot
 {
 public:

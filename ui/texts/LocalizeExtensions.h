@@ -20,7 +20,7 @@ public:
 	static void SetTermWithParams(LocalizedLabel& localize, const LocalizedString& localizedString,
 		const FormatArgument& param1, const FormatArgument& param2);
 
-	// What there is only one of shows without its amount, 0.
+	// An amount of 0 isn't shown: it stands for something of which there is only one.
 	static void SetTermWithAmount(LocalizedLabel& localize, const LocalizationId& term, int amount);
 };
 

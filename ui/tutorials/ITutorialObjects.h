@@ -15,9 +15,9 @@ class ITutorialObjects
 public:
 	virtual ~ITutorialObjects() = default;
 
-	mutable Event<> OnChange; // one of them has come or gone
+	mutable Event<> OnChange; // an object has come or gone
 
-	// In place of the one that had the tag before.
+	// The object takes the place of the one that had the tag before.
 	virtual void RegisterTutorialObject(const std::string& tag, SceneObject& object) = 0;
 
 	virtual SceneObject* GetObjectByTag(std::string_view tag) const = 0; // null if there is none, or none any more

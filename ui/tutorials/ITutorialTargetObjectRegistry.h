@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// The same for what tutorials show, hide and move, under tags of their own.
+// Knows what tutorials show, hide and move, under tags of their own.
 class ITutorialTargetObjectRegistry : public IGameObjectRegistry
 {};
 

@@ -14,7 +14,7 @@ class TutorialTargetObjectView : public Component
 {
 public:
 	rooftop::TutorialTargetObjectTag TutorialTargetObjectTag{};
-	Ref<SceneObject> GameObject;    // where the arrow points to; itself if there is none
+	Ref<SceneObject> GameObject;    // where the arrow points to; by default this object
 	Ref<AnimationPlayer> Animation; // moves while it is pointed at; may be missing
 	bool NotifyOnEnable = false;    // which lesson it is depends on whether this is shown
 	Ref<rooftop::Canvas> Canvas;    // lifts it above the others; may be missing

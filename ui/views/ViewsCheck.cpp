@@ -18,7 +18,7 @@ AnyRef* FindEmptyPart(const Member& part, const Component& whole)
 	return reference->IsSet() ? nullptr : reference;
 }
 
-// Leads to the object or to the component of the type that the reference declares.
+// Leads the reference to the object, or to its component of the type that the reference declares.
 bool Lead(AnyRef& reference, const Description& wanted, SceneObject& object)
 {
 	if (&wanted == &RecordOf<SceneObject>::Info)
@@ -29,7 +29,7 @@ bool Lead(AnyRef& reference, const Description& wanted, SceneObject& object)
 	return component;
 }
 
-// The nearest object below that bears the part's name. What stands in another whole is its own.
+// Leads the reference to the nearest object below that bears the part's name. What stands in another whole belongs to that.
 bool LeadToNamesake(AnyRef& reference, const Member& part, SceneObject& top)
 {
 	std::vector<SceneObject*> level{&top};

@@ -15,7 +15,7 @@ struct ContentItemViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> IconSprite;
 	Property<int> Amount;
 	Property<bool> ShowAmountLabel;
-	Property<Ref<SceneObject>> ViewTransform; // where its view is, told by the view
+	Property<Ref<SceneObject>> ViewTransform; // where its view is, set by the view
 
 	SHOWN_WITH(ComponentViewModelBase, (ItemRarity, Rarity), (IconSprite, Icon), Amount, ShowAmountLabel)
 };

@@ -9,8 +9,8 @@ namespace rooftop {
 
 class Duration;
 
-// Tells its view every second of real time to show how long something still takes. Started while it is hidden, it begins
-// when it shows; hidden, it ends.
+// Tells its view every second of real time to show how long something still takes. If it is started while it is hidden, it
+// begins when it shows. Hiding it ends it.
 class Countdown : public Component
 {
 public:
@@ -20,7 +20,7 @@ public:
 	void Start();
 	void Stop() { _isCounting = false; }
 
-	// "01:05:03". The hours go on counting.
+	// "01:05:03". There are no days: the hours go on counting.
 	static std::string TextOf(Duration timeLeft);
 
 	void Update() override;

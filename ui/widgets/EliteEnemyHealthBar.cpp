@@ -36,7 +36,7 @@ void EliteEnemyHealthBar::SetHealthNoImpact(float value)
 
 void EliteEnemyHealthBar::SetIsVisible(bool isVisible) { Object().SetActive(isVisible); }
 
-// Shown again, it tells the truth.
+// When the bar shows again, it shows the real health.
 void EliteEnemyHealthBar::WhenDisabled() { SetHealthNoImpact(_currentHealth); }
 
 Flow<> EliteEnemyHealthBar::ShowImpact()

@@ -15,7 +15,7 @@ public:
 	Ref<Slider> Health;
 	Ref<Slider> HealthImpact;
 
-	// Only the times of hits count.
+	// Of the configuration only the times of hits count.
 	void SetEnemyConfiguration(std::shared_ptr<const HealthBarConfiguration> configuration);
 
 	void SetHealthImpact(float value);   // after a hit or a heal

@@ -22,13 +22,13 @@ public:
 	Ref<rooftop::VideoPlayer> VideoPlayer;
 	Ref<Image> Preview;                    // may be missing
 
-	// Nothing ends it.
+	// A missing clip ends the film.
 	void Play(const std::shared_ptr<const VideoClip>& clip);
 
-	// One after another: the last one, then from the first on, or from where an earlier round was left.
+	// Plays the films one after another: first the last one, then from the first on, or from where an earlier round was left.
 	void PlayAll(const Clips& clips);
 
-	// The next round begins with the first one.
+	// The next round begins with the first film.
 	void EndRound();
 
 	void WhenCreated() override;

@@ -12,7 +12,7 @@ public:
 	Vector3 HeadOffset; // in units of the canvas
 	Ref<SceneObject> Head;
 
-	void Follow(); // from over the head on
+	void Follow(); // begins right over the head
 	void Stay() { _isFollowing = false; }
 	bool IsFollowing() const { return _isFollowing; }
 

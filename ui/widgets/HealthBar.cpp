@@ -58,7 +58,7 @@ void HealthBar::SetConfiguration(std::shared_ptr<const HealthBarConfiguration> c
 	Activate();
 }
 
-// Once in its life, also when it is used again for somebody else.
+// The bar appears like this only once in its life, even if it is used again for somebody else.
 void HealthBar::Activate()
 {
 	if (_isActivated || !_configuration || !IsRunning())
@@ -100,7 +100,7 @@ void HealthBar::SetHealth(float value)
 		FollowLowHealth();
 }
 
-// Only while the bar is seen: idle ones wait in pools with the health of the dead.
+// Works only while the bar is seen: idle bars wait in pools with the health of the dead.
 void HealthBar::FollowLowHealth()
 {
 	const LowHealthAnimationConfiguration& low = _configuration->LowHealthAnimation;
@@ -154,7 +154,7 @@ Flow<> HealthBar::ShowImpact()
 	co_await Move(Impact, _configuration->ImpactShowDuration, 0.5f);
 }
 
-// To the health, while the separator goes through half of its pulse.
+// Moves a fill to the health, while the separator goes through half of its pulse.
 Flow<> HealthBar::Move(Ref<Slider>& fill, float duration, float pulseStart)
 {
 	const float start = fill ? fill->Value() : 0;

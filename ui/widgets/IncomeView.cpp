@@ -33,7 +33,7 @@ void IncomeView::PlayCashAnimation(
 	if (Object().IsActiveInHierarchy())
 		Flows().Start(Add(cash));
 	else
-		SetIsVisible(false); // its window is hidden: it shows with that
+		SetIsVisible(false); // its window is hidden: the cash shows when the window does
 }
 
 void IncomeView::PlayAnimationAfterHide()
@@ -75,7 +75,7 @@ Flow<> IncomeView::ShowCash(bool isCounting)
 	Complete(_cashAmount);
 }
 
-// In a second.
+// Counts up to the sum within a second.
 Flow<> IncomeView::CountTo(int cash)
 {
 	const Clock& clock = FrameLoop::Current().Time();

@@ -21,9 +21,9 @@ public:
 	std::string HideCashView = "HideCashView";
 	float DelayBeforeCollection = 2.5f;        // seconds
 
-	Event<> PlayCollectEffect; // it begins to go
+	Event<> PlayCollectEffect; // the cash begins to go
 
-	// Hidden in the middle it is over at once.
+	// Hiding the cash in the middle of its animation ends that at once.
 	bool IsVisible() const;
 	void SetIsVisible(bool isVisible);
 
@@ -31,7 +31,7 @@ public:
 	// empty.
 	void PlayCashAnimation(int cash, std::function<void()> onComplete, std::function<void(int)> moveResource);
 
-	// What was hidden shows its sum again and goes. Nobody is told anew.
+	// Cash that was hidden shows its sum again and goes. Nobody is told anew.
 	void PlayAnimationAfterHide();
 
 	DESCRIBED(IncomeView)

@@ -14,7 +14,7 @@ public:
 
 	void SetIsProcessing(bool isProcessing);
 
-	// Shown again, it isn't busy until it is told so anew.
+	// When the button is shown again, it isn't busy until it is told so anew.
 	void WhenDisabled() override { SetIsProcessing(false); }
 
 	DESCRIBED(ProcessingButtonView)

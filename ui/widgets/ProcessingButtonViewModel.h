@@ -10,7 +10,7 @@ class SceneObject;
 struct ProcessingButtonViewModel : ComponentViewModelBase
 {
 	Property<bool> IsProcessing;
-	Property<Ref<SceneObject>> ViewTransform; // where its view is, told by the view
+	Property<Ref<SceneObject>> ViewTransform; // where its view is, set by the view
 	ActionCommand Click;
 
 	SHOWN_WITH(ComponentViewModelBase, IsProcessing)

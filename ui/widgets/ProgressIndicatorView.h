@@ -18,7 +18,7 @@ public:
 	bool IsVisible() const;
 	void SetIsVisible(bool isVisible);
 
-	// One more. A moment before, it still shows the last number.
+	// Counts one more. For a moment the old number still shows.
 	void IncreaseProgressIndicator(int totalOpen, int total);
 
 	DESCRIBED(ProgressIndicatorView)

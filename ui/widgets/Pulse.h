@@ -10,7 +10,7 @@ class Pulse : public Component
 {
 public:
 	float Scale = 1.05f;
-	float Duration = 1;  // there, and the same back
+	float Duration = 1;  // one way; the way back takes as long
 	float Pause = 0;
 	bool PlaysWhenEnabled = false;
 

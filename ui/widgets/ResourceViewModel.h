@@ -12,7 +12,7 @@ struct ResourceViewModel : ComponentViewModelBase
 {
 	Property<SpriteAssetId> IconSprite;
 	Property<int> Amount;
-	Property<Ref<SceneObject>> ViewTransform; // where its view is, told by the view
+	Property<Ref<SceneObject>> ViewTransform; // where its view is, set by the view
 
 	SHOWN_WITH(ComponentViewModelBase, (IconSprite, Icon), Amount)
 };

@@ -15,7 +15,7 @@ public:
 	Ref<rooftop::Image> Image;
 	Ref<rooftop::AspectFitter> AspectFitter;
 
-	// None leaves the one before.
+	// A missing picture leaves the one before.
 	void Set(const SpriteAssetId& sprite);
 
 	DESCRIBED(SkinPicture)

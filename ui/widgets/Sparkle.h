@@ -14,7 +14,7 @@ public:
 	MoveAnimationConfig Move;
 	bool PlaysWhenEnabled = false;
 
-	// From its start.
+	// Plays from the start.
 	void Play();
 
 	void WhenCreated() override;

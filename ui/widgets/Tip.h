@@ -15,7 +15,7 @@ public:
 	Ref<rooftop::CanvasGroup> CanvasGroup;
 	FadeAnimationConfig Fade;
 
-	// While it is still there, nothing happens.
+	// Does nothing while the note is still there.
 	void Show();
 
 	void WhenDisabled() override;

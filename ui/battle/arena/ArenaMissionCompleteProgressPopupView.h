@@ -16,7 +16,7 @@ public:
 	Ref<SceneObject> VictoryHeader;
 	Ref<SceneObject> HeroUnlockRoot;
 	Ref<Image> HeroBackgroundIcon;
-	Ref<Image> HeroIconCenter; // the nearest; its material draws how much of it is won
+	Ref<Image> HeroIconCenter; // the hero nearest to being won; its material draws how much of him is won
 	Ref<Image> HeroIconRight;
 	Ref<Image> HeroIconLeft;
 	Ref<Label> ProgressLabel;

@@ -62,7 +62,7 @@ void ArenaMissionCompleteView::SetMissionCountText(int completedMissions, bool s
 		MissionProgressSlider->SetValue(static_cast<float>(completedMissions) / static_cast<float>(most));
 }
 
-// Only the end of the bar needs no mark.
+// Every reward gets a mark on the bar, except for one at the bar's end.
 void ArenaMissionCompleteView::AddItem(const std::shared_ptr<ArenaContentViewModel>& item)
 {
 	const int most = ViewModel()->ArenaMissionsProgressBarCount;

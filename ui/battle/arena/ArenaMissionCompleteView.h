@@ -13,8 +13,8 @@ class Slider;
 class ArenaMissionCompleteView : public View<ArenaMissionCompleteView, ArenaMissionCompleteViewModel>
 {
 public:
-	Ref<SceneObject> ContentWrapper;  // with the bar
-	Ref<SceneObject> ResourceWrapper; // without
+	Ref<SceneObject> ContentWrapper;  // shown together with the bar
+	Ref<SceneObject> ResourceWrapper; // shown without the bar
 	Ref<Slider> MissionProgressSlider;
 	Ref<Image> SliderFill;
 	Ref<Label> MissionProgressCountText;

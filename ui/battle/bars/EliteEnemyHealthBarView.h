@@ -14,7 +14,7 @@ class LocalizedLabel;
 class EliteEnemyHealthBarView : public View<EliteEnemyHealthBarView, EliteEnemyHealthBarViewModel>
 {
 public:
-	Ref<SceneObject> EliteEnemyHealthView; // all of it
+	Ref<SceneObject> EliteEnemyHealthView; // the whole panel
 	Ref<Image> Icon;
 	Ref<Label> NameLabel;
 	Ref<LocalizedLabel> NameLocalize;

@@ -6,7 +6,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(HealthBarSetPopupView, ViewBase, DangerousEffect, Units, EliteUnits)
 
-// The last blink ends by itself.
+// When the danger is over, the last blink ends by itself.
 void HealthBarSetPopupView::SetIsDanger(bool isDanger)
 {
 	DangerousEffect->Settings.Loop = isDanger;

@@ -73,7 +73,7 @@ void HealthBarView::UpdatePosition(const Ref<Camera>& camera)
 		&& target.y < static_cast<float>(screen.Height));
 }
 
-// Who only looks in at the edge for a moment doesn't flicker.
+// An enemy who is at the edge of the screen only for a moment doesn't make his bar flicker.
 void HealthBarView::FollowScreen(bool isOnScreen)
 {
 	constexpr float Delay = 0.1f; // seconds

@@ -10,7 +10,7 @@ class SceneObject;
 struct CashIncomeViewModel : PopupViewModelBase
 {
 	int CashRewardAmount = 0;                        // that `CollectReward` grants
-	Property<Ref<SceneObject>> CashSpawnAnchor;      // where it begins to fly, told by the view
+	Property<Ref<SceneObject>> CashSpawnAnchor;      // where it begins to fly, set by the view
 	Property<Ref<SceneObject>> PlayerHeadPosition;
 	ActionCommand CollectReward;
 	ActionCommand PlayCollectEffect;                 // the label begins to go away

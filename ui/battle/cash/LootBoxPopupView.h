@@ -23,7 +23,7 @@ public:
 	void ShowOpenBoxButton(bool isVisible, bool isAdsEnabled, const LocalizationId& label);
 	void OpenBox(int cash, LootBoxType type);
 
-	// Cash that was interrupted shows again.
+	// Cash whose animation was interrupted shows again.
 	void Show(const CompleteAction& completeAction) override;
 	void Hide(const CompleteAction& completeAction) override;
 

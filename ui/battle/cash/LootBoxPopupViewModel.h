@@ -11,9 +11,9 @@ namespace rooftop {
 struct LootBoxPopupViewModel : PopupViewModelBase
 {
 	ProcessingButtonViewModel WatchAdButton;
-	Property<Ref<SceneObject>> BonusRewardTransform; // of the button, told by the view
+	Property<Ref<SceneObject>> BonusRewardTransform; // of the button, set by the view
 	Property<Ref<SceneObject>> PlayerHeadPosition;
-	Property<Ref<SceneObject>> CashSpawnAnchor;      // where the cash begins to fly, told by the view
+	Property<Ref<SceneObject>> CashSpawnAnchor;      // where the cash begins to fly, set by the view
 	NotifyCommand<LootBoxType> PlayCollectEffect;    // the label begins to go away
 	ActionCommand OnOpenBoxButtonClick;
 	NotifyCommand<bool, bool, LocalizationId> ShowOpenBoxButton; // whether it shows, whether it takes an ad, its text

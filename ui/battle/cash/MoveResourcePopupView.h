@@ -14,11 +14,11 @@ class ResourceParticleAnimationController;
 class MoveResourcePopupView : public View<MoveResourcePopupView, MoveResourcePopupViewModel>
 {
 public:
-	Vector2 SplashEffectRadius;                    // from and to
+	Vector2 SplashEffectRadius;                    // the smallest and the largest radius
 	Curve ParticlesCountCurve = Curve::Steady();   // how many icons fly for an amount
 	Ref<ResourceParticleAnimationController> ParticlesAnimator;
 
-	// Of flights that overlap only the one that arrives last is completed.
+	// If flights overlap, only the one that arrives last calls back.
 	void MoveResources(const MoveResourcesConfig& config, const std::function<void(int)>& particleFinishMovement,
 		const CompleteAction& completeAction);
 

@@ -9,7 +9,7 @@ class AnimationPlayer;
 class Button;
 class LocalizedLabel;
 
-// The button that opens a loot box. It draws the eye each time that it comes.
+// The button that opens a loot box. An animation points it out each time that it appears.
 class OpenBoxInputView : public ViewPart
 {
 public:

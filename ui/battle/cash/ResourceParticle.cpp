@@ -43,7 +43,7 @@ void ResourceParticle::Spread()
 
 void ResourceParticle::Fly()
 {
-	if (_animationConfig.FinalPoint) // else to where that was last
+	if (_animationConfig.FinalPoint) // otherwise it flies to where the counter was last
 		_finalTarget = _animationConfig.FinalPoint->Position();
 	const float part = _currentDuration / _animationConfig.Stage2Duration;
 	const Vector2 scale = _animationConfig.Stage2Scale;

@@ -17,14 +17,14 @@ class ResourceParticleAnimationController : public Component
 {
 public:
 	Ref<ProgressivePool> ParticlePool; // of `ResourceParticle`
-	Vector2 Stage1Duration;            // from and to, in seconds
+	Vector2 Stage1Duration;            // the shortest and the longest, in seconds
 	List<Curve> Stage1Curves;
 	float RadiusScale = 2;
 	Vector2 Stage2Duration;
 	Vector2 Stage2Scale;               // at the beginning and at the end of the flight
 	List<Curve> Stage2Curves;
 
-	// It first moves away by the radius, in this direction. The action runs when it has reached the target.
+	// The icon first moves away by the radius, in this direction. The action runs when it has reached the target.
 	void CreateParticle(std::function<void()> finalAction, const Vector3& start, float radius, float degrees,
 		const Ref<SceneObject>& target, const SpriteAssetId& icon);
 

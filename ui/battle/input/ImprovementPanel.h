@@ -9,7 +9,7 @@ namespace rooftop {
 
 class Image;
 
-// The mark on a skill button that another skill makes it better. It pulses when that is ready.
+// Marks on a skill button that another skill improves this one. The mark pulses while that other skill is ready.
 class ImprovementPanel : public View<ImprovementPanel, SkillImprovementViewModel>
 {
 public:
@@ -17,7 +17,7 @@ public:
 	Ref<Image> Icon;
 	Ref<SceneObject> Circle;
 	Ref<Image> CircleAnim;
-	Color InactiveIconColor = {1, 1, 1, 1}; // while it is ready
+	Color InactiveIconColor = {1, 1, 1, 1}; // while the other skill is ready
 	Color ActiveIconColor = {1, 1, 1, 1};
 	Color InactiveBgColor = {1, 1, 1, 1};
 	Color ActiveBgColor = {1, 1, 1, 1};

@@ -39,7 +39,7 @@ public:
 	void SetAllButtonsVisible(bool areVisible);
 	void SetButtonsEnabled(const std::vector<std::string>& families); // and visible
 
-	// All that are held, as if their fingers were lifted.
+	// Lets go of all buttons that are held, as if their fingers were lifted.
 	void ResetButtons();
 
 	DESCRIBED(InputPopupSkillsViewVariant)

@@ -82,7 +82,7 @@ void InputPopupView::ReleaseInput()
 	Skills().ResetButtons();
 }
 
-// Whoever reads what the fingers do would go on doing it while nobody writes it.
+// Clears what the fingers did: others go on reading it, but nothing updates it while the popup is hidden.
 void InputPopupView::Hide(const CompleteAction& completeAction)
 {
 	ReleaseInput();

@@ -16,7 +16,7 @@ enum class QTEButtonState
 
 struct QTEButtonViewModel : ComponentViewModelBase
 {
-	Property<bool> IsActiveTap;       // it wants to be hit now
+	Property<bool> IsActiveTap;       // whether it can be hit now
 	Property<SpriteAssetId> Icon;
 	Property<Vector2> Position;       // on the canvas
 	Property<float> Progress;         // 0 to 1

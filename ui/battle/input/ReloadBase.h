@@ -34,11 +34,11 @@ public:
 	void SetSprite(const SpriteAssetId& sprite);
 	void SetSpriteActive(bool isActive) { Icon.SetIsActive(isActive); }
 
-	virtual void SetIsActive(bool) {}                     // it reloads
+	virtual void SetIsActive(bool) {}                     // whether the skill reloads
 	virtual void SetStartData(float /*charges*/, float /*maxCharges*/) {}
 	virtual void SetCooldown(float /*progress*/, float /*duration*/) {}
 	virtual void SetCharges(float /*progress*/, float /*maxCharges*/) {}
-	virtual void SetAnimationActive(bool) {}              // it can be used
+	virtual void SetAnimationActive(bool) {}              // whether the skill can be used
 	virtual void SetFillProgress(float) {}
 
 	DESCRIBED(ReloadBase)

@@ -9,7 +9,7 @@ namespace rooftop {
 class SegmentedBar;
 struct AnimationClip;
 
-// Only the icon.
+// Shows only the icon.
 class DefaultPanel : public ReloadBase
 {
 	DESCRIBED(DefaultPanel)

@@ -9,12 +9,12 @@ namespace rooftop {
 class RotationJoystick : public PointerEvents
 {
 public:
-	// What a finger that crosses the whole screen from left to right turns; the same way up turns less.
+	// How far a finger turns the camera that crosses the whole screen from left to right. The same way upwards turns it less.
 	float SensitivityX = 100;
 	float SensitivityY = 30;
 	bool InverseY = false;
 
-	// Since it was last taken.
+	// How far the finger has turned the camera since this was last called.
 	Vector2 TakeRotation() { return std::exchange(_rotation, {}); }
 
 	bool IsDrag() const { return _isDragged; }

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// Which way a skill button shows when it can be used again.
+// How a skill button shows when its skill can be used again.
 enum class SkillCooldownType
 {
 	None = 0,

@@ -13,7 +13,7 @@ public:
 
 	bool IsPressed() const { return _isPressed; }
 
-	// Also where the finger stays.
+	// Lets go of the button, even if the finger stays on it.
 	void Reset();
 
 	void WhenCreated() override;

@@ -19,7 +19,7 @@ void SkillInputView::OnBind()
 	WhileBound(InputButton->OnRelease.Subscribe([this] { Release(); }));
 }
 
-// The next hero's button must not find it held.
+// The next hero's skill must not find the button held.
 void SkillInputView::OnUnbind()
 {
 	if (_isHeld)
@@ -76,7 +76,7 @@ void SkillInputView::SetCharges(float progress, float maxCharges) { _panel->SetC
 void SkillInputView::SetStartData(float charges, float maxCharges) { _panel->SetStartData(charges, maxCharges); }
 void SkillInputView::SetFillProgress(float progress) { _panel->SetFillProgress(progress); }
 
-// A disabled button tells nobody that its finger was lifted; it does so once it is enabled again.
+// A disabled button tells nobody that its finger was lifted. It does so once it is enabled again.
 void SkillInputView::SetIsEnabled(bool isEnabled)
 {
 	_isEnabled = isEnabled;

@@ -40,7 +40,7 @@ public:
 	void SetStartData(float charges, float maxCharges);
 	void SetFillProgress(float progress);
 
-	// As if the finger were lifted.
+	// Lets go of the button, as if the finger were lifted.
 	void Reset() { Release(); }
 
 	void WhenEnabled() override;

@@ -8,10 +8,10 @@
 
 namespace rooftop {
 
-// The mark of a skill that another one makes better.
+// The mark on a skill that another skill improves.
 struct SkillImprovementViewModel : ComponentViewModelBase
 {
-	Property<bool> IsActive; // ready
+	Property<bool> IsActive; // whether the other skill is ready
 	std::string SkillFamily;
 	SpriteAssetId Icon;
 

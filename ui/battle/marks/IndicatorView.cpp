@@ -100,7 +100,7 @@ void IndicatorView::Follow(const Camera& camera, Vector2 canvasSize)
 {
 	const IndicatorViewModel& mark = *ViewModel();
 	const SceneObject* target = mark.Target.Value().Get();
-	if (!target || mark.IsHide.Value() || mark.IsFiltered.Value()) // which nobody sees
+	if (!target || mark.IsHide.Value() || mark.IsFiltered.Value()) // nobody sees the marker
 		return;
 	const Vector2 offset = mark.Offset.Value();
 	const Vector3 seen = camera.WorldToViewport(target->Position() + Vector3{offset.x, offset.y, 0});
@@ -127,7 +127,7 @@ void IndicatorView::MoveTo(Vector2 place)
 		_place->SetPosition(place);
 }
 
-// To the edge of the screen, and from there onto an ellipse.
+// From the middle in the given direction to the edge of the screen, and from there onto an ellipse.
 Vector2 IndicatorView::FindEdge(Vector2 way, Vector2 canvasSize) const
 {
 	const Vector2 bounds = (canvasSize - _inset) / 2;
@@ -147,7 +147,7 @@ Vector2 IndicatorView::FindEdge(Vector2 way, Vector2 canvasSize) const
 	return Vector2{x, std::clamp(edge.y, -height, height)} + ScreenBoundsOffset;
 }
 
-// Only beyond the edge. It goes on below 0.
+// The timer is seen only while the target is off the screen. It goes on below 0.
 void IndicatorView::ShowTimer(bool isOnScreen)
 {
 	SetAlpha(isOnScreen ? 0 : 1);

@@ -50,7 +50,7 @@ public:
 	void SetRootOffset(Vector2 offset);
 	void SetIsFiltered(bool) { SetAlpha(1); }
 
-	// For this frame.
+	// Brings the marker to its place for this frame.
 	void Follow(const Camera& camera, Vector2 canvasSize);
 
 	void WhenEnabled() override;

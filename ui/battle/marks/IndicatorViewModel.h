@@ -22,7 +22,7 @@ struct IndicatorViewModel : ComponentViewModelBase
 	Property<SpriteAssetId> Icon;
 	Property<SpriteAssetId> HighlightIcon;
 	Property<bool> IsHide;
-	Property<bool> ShowArrow; // to where it is, while that is off the screen
+	Property<bool> ShowArrow; // points to the target while that is off the screen
 	Property<Ref<SceneObject>> PlayerTransform;
 	Property<Ref<SceneObject>> Target;
 	Property<Vector2> Offset; // from the target, in the world
@@ -37,7 +37,7 @@ struct IndicatorViewModel : ComponentViewModelBase
 	Property<bool> PlayIconAnimation;
 	Property<bool> PlayHighlightAnimation;
 	Property<Vector2> RootOffset;
-	Property<bool> IsFiltered;          // others matter more here
+	Property<bool> IsFiltered;          // other markers matter more here
 
 	// Set before the marker is added.
 	float Timer = 0;                    // seconds, which the view counts down

@@ -12,7 +12,7 @@ class Rectangle;
 // The markers of targets, on and off the screen.
 struct IndicatorsPopupViewModel : PopupViewModelBase
 {
-	// Whoever adds or removes one also executes the command below, which is what the view hears.
+	// Whoever adds or removes a marker also executes the command below, which is what the view hears.
 	Collection<std::shared_ptr<IndicatorViewModel>> Indicators;
 	NotifyCommand<std::shared_ptr<IndicatorViewModel>> AddIndicator;
 	NotifyCommand<std::string> RemoveIndicator;    // by its id

@@ -8,7 +8,7 @@ namespace rooftop {
 class LocalizedLabel;
 class Rectangle;
 
-// One button. It makes room while a loot box has one, too.
+// Shows one button, which makes room while a loot box has one, too.
 class InteractionsPopupView : public View<InteractionsPopupView, InteractionsPopupViewModel>
 {
 public:

@@ -9,7 +9,7 @@ namespace rooftop {
 struct InteractionsPopupViewModel : PopupViewModelBase
 {
 	Property<LocalizationId> InteractionButtonLabel;
-	Property<bool> ImageEnabled;         // it can't be used now
+	Property<bool> ImageEnabled;         // whether the prompt can't be used now
 	NotifyCommand<bool> SetActiveButton;
 	NotifyCommand<bool> MoveVertical;    // true: out of the way, false: back
 	ActionCommand InteractionClick;

@@ -17,7 +17,7 @@ void TutorialPopupView::OnBind()
 	BindChild(*PointView, ViewModel()->Point);
 }
 
-// A point of it, in parts of half its size from its middle.
+// A point of the target, told in parts of half its size from its middle.
 static Vector3 PlaceOn(const Rectangle& target, Vector2 side)
 {
 	const Rect area = target.Area();

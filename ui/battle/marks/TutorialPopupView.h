@@ -33,7 +33,7 @@ private:
 	TutorialArrowPosition _targetArrowPosition{};
 };
 
-// Marks the part itself.
+// Marks a part of a window itself.
 class TutorialPointView : public View<TutorialPointView, TutorialPointViewModel>
 {
 public:

@@ -18,11 +18,11 @@ DESCRIBE_DERIVED(BlockCombatMessageView, CombatMessageView)
 
 namespace {
 
-// To one of two sides, on or against the direction of the hit, and up or down.
+// Draws a way to one of two sides, along or against the direction of the hit, and up or down.
 Vector3 DrawWay(const MessageViewSettings& look, const Vector3& hitDirection)
 {
 	Random& random = Random::OfEngine();
-	const float share = random.NextFloat(0, 1); // who flies far also rises far
+	const float share = random.NextFloat(0, 1); // a text that flies far also rises far
 	const float distance = Lerp(look.MoveDistance.x, look.MoveDistance.y, share);
 	const float height = Lerp(look.MoveHeight.x, look.MoveHeight.y, share);
 	const Vector2& side = random.NextFloat(0, 1) > 0.5f ? look.LeftRotations : look.RightRotations;

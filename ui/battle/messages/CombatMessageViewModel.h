@@ -9,7 +9,7 @@ namespace rooftop {
 // One floating text of combat. Its class tells the view.
 struct CombatMessageViewModel : ComponentViewModelBase
 {
-	bool IsPooled = false; // it has gone and may be used again
+	bool IsPooled = false; // the text has gone and may be used again
 	NotifyCommand<MessageViewInfo, int, Vector3, Vector3> Setup; // look, value, place in the world, direction of the hit
 	ActionCommand Move;
 

@@ -8,7 +8,7 @@ namespace rooftop {
 // The floating texts of combat.
 struct CombatMessagesViewModel : PopupViewModelBase
 {
-	Collection<std::shared_ptr<CombatMessageViewModel>> Items; // only ever more; who has gone is used again
+	Collection<std::shared_ptr<CombatMessageViewModel>> Items; // never gets shorter; a text that has gone is used again
 
 	SHOWN_WITH(PopupViewModelBase, Items)
 };

@@ -64,7 +64,7 @@ void HitsDamageView::StartFade(rooftop::CanvasGroup& group, float duration)
 		Flows().Start(Fade(group, duration));
 }
 
-// Faster and faster. It goes on through a new hit, from the opacity that this gave it.
+// Fades faster and faster. Through a new hit it goes on, from the opacity that the hit gave it.
 Flow<> HitsDamageView::Fade(rooftop::CanvasGroup& group, float duration)
 {
 	for (float time = 0; time < duration; time += FrameLoop::Current().Time().DeltaTime())

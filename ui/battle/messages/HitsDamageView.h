@@ -8,7 +8,7 @@ namespace rooftop {
 
 class StepCounter;
 
-// Vanishes by itself some time after the last hit.
+// The counter of hits. It vanishes by itself some time after the last hit.
 class HitsDamageView : public View<HitsDamageView, HitsDamageViewModel>
 {
 public:

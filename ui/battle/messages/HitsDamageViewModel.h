@@ -10,7 +10,7 @@ struct HitsDamageViewModel : ComponentViewModelBase
 	Property<float> DamageMultiplier;
 	Property<int> MaxItemsCount;
 	Property<int> CurrentItemIndex; // 0 for the first
-	Property<bool> CanShow;         // until then the others do nothing
+	Property<bool> CanShow;         // until this is set, the other values do nothing
 
 	SHOWN_WITH(ComponentViewModelBase, DamageMultiplier, MaxItemsCount, CurrentItemIndex)
 };

@@ -23,7 +23,7 @@ struct MessageViewSettings
 	DESCRIBED(MessageViewSettings)
 };
 
-// Over the life of all texts, from 0 to 1.
+// Curves over the life of all texts, from 0 to 1.
 struct MessageCurves
 {
 	Curve Size = Curve::Steady();

@@ -9,7 +9,7 @@ class Image;
 class LocalizedLabel;
 class Slider;
 
-// How long it has to be defended, and how it is.
+// Shows how long something has to be defended, and in what state it is.
 class DefendObjectMissionPopupView : public View<DefendObjectMissionPopupView, DefendObjectMissionPopupViewModel>
 {
 public:

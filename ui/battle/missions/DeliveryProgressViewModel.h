@@ -8,8 +8,8 @@ namespace rooftop {
 struct DeliveryProgressViewModel : PopupViewModelBase
 {
 	Property<int> MaxItemsCount;
-	Property<int> CurrentItemIndex; // so many are done
-	Property<bool> CanShow;         // until then the others do nothing
+	Property<int> CurrentItemIndex; // how many deliveries are done
+	Property<bool> CanShow;         // until this is set, the other values do nothing
 	ActionCommand Clear;
 
 	SHOWN_WITH(PopupViewModelBase, MaxItemsCount, CurrentItemIndex, Clear)

@@ -9,7 +9,7 @@ namespace rooftop {
 class Image;
 class LocalizedLabel;
 
-// A new notice takes the place of the one before.
+// Shows one notice at a time: a new one takes the place of the one before.
 class MissionsJournalPopupView : public View<MissionsJournalPopupView, MissionsJournalPopupViewModel>
 {
 public:

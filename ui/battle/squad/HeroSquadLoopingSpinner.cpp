@@ -39,7 +39,7 @@ void HeroSquadLoopingSpinner::TakeMembers()
 	ChooseLooping();
 }
 
-// It needs two more than are in sight. Else there is room enough for the first and the last to stand in the middle.
+// An endless list needs two heroes more than are in sight. Otherwise the first and the last get room to reach the middle.
 void HeroSquadLoopingSpinner::ChooseLooping()
 {
 	IsEndless = ItemCount() >= static_cast<int>(ViewportSize() / (ItemSize + Spacing) + 2);

@@ -7,14 +7,14 @@ namespace rooftop {
 
 class IComponentViewFactory;
 
-// The heroes of the squad, one under the other. A tap above or below the middle asks for the next one, a drag for the one
-// that it brings there.
+// The heroes of the squad, one under the other. A tap above or below the middle asks for the next hero, a drag for the hero
+// whom it brings to the middle.
 class HeroSquadLoopingSpinner : public RecyclingList
 {
 public:
 	using Member = std::shared_ptr<HeroSquadMemberSpinnerViewModel>;
 
-	// It shows them from the next frame on.
+	// The new squad shows from the next frame on.
 	void SetSquad(std::shared_ptr<HeroSquadViewModel> squad, IComponentViewFactory& factory);
 	void FollowMembers() { _isSquadOutdated = true; }
 	void ScrollToMember(Member member) { _wanted = std::move(member); }

@@ -7,7 +7,7 @@ namespace rooftop {
 
 class HeroSquadLoopingSpinner;
 
-// Where the player switches heroes.
+// The spinner in which the player switches heroes.
 class HeroSquadView : public View<HeroSquadView, HeroSquadViewModel>
 {
 public:

@@ -31,17 +31,17 @@ struct HeroSquadMemberSpinnerViewModel : ComponentViewModelBase
 	Property<std::shared_ptr<const rooftop::HealthBarConfiguration>> HealthBarConfiguration;
 	Property<float> Health;                // 0 to 1
 	NotifyCommand<std::shared_ptr<HeroSquadMemberSpinnerViewModel>, HeroSquadMemberSelectType> TrySelect;
-	Ref<SceneObject> TutorialTargetObject; // told by the view
+	Ref<SceneObject> TutorialTargetObject; // set by the view
 
 	SHOWN_WITH(ComponentViewModelBase, (Icon, CharacterIcon), State, (Name, NameLabel), HealthBarConfiguration, Health)
 };
 
-// Where the player switches heroes. The same hero may stand there several times.
+// The spinner in which the player switches heroes. The same hero may stand there several times.
 struct HeroSquadViewModel : ComponentViewModelBase
 {
 	Collection<std::shared_ptr<HeroSquadMemberSpinnerViewModel>> SpinnerMembers;
 	Property<bool> CanSelectNewMember;
-	Property<bool> IsSpinnerSelectorOn;            // there at all
+	Property<bool> IsSpinnerSelectorOn;            // whether the spinner is there at all
 	ActionCommand UpdateCanSelectNewMember;        // the view is about to read `CanSelectNewMember`
 	NotifyCommand<std::shared_ptr<HeroSquadMemberSpinnerViewModel>> ScrollTo;
 	ActionCommand OnSpinnerDragBegin;

@@ -15,7 +15,7 @@ enum class RespawnButtonOption
 };
 ENUM(RespawnButtonOption, Restart, SelectAliveCharacter, Continue, LeaveArena)
 
-// The hero is dead.
+// The window that opens when the hero is dead.
 struct RespawnViewModel : PopupViewModelBase
 {
 	Property<RespawnButtonOption> OptionButtonType;

@@ -21,7 +21,7 @@ struct ShortAnswerButtonView
 	DESCRIBED(ShortAnswerButtonView)
 };
 
-// Types what is said, letter by letter. Hiding it ends that.
+// Types what is said, letter by letter. Hiding the screen ends the typing.
 class ConversationScreenView : public View<ConversationScreenView, ConversationScreenViewModel>
 {
 public:

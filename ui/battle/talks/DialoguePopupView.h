@@ -9,7 +9,7 @@ namespace rooftop {
 
 class Label;
 
-// One message at a time: a new one takes the place of the one before.
+// Shows one message at a time: a new one takes the place of the one before.
 class DialoguePopupView : public View<DialoguePopupView, DialoguePopupViewModel>
 {
 public:

@@ -15,7 +15,7 @@ void CinematicFadePopupView::WhenCreated()
 	Object().SetActive(false); // until it is shown
 }
 
-// The base has hidden the whole view, which would be a cut.
+// The base class has hidden the whole view at once, so it is shown again here and fades out.
 void CinematicFadePopupView::OnMakeInvisible()
 {
 	CanvasGroup->Opacity = 1;

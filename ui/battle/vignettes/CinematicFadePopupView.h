@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// It is there all the time; whoever wants it dark makes it visible. It fades also while the game is paused.
+// The popup is there all the time; whoever wants the screen dark makes it visible. It fades also while the game is paused.
 class CinematicFadePopupView : public View<CinematicFadePopupView, CinematicFadePopupModel>
 {
 public:
