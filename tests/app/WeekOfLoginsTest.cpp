@@ -243,7 +243,7 @@ Day 4, 18:00: our pages
 Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 9: paid
   mission 10: paid
-  side missions: paid, offer paid, look at hero paid paid, AD, new level, pass paid
+  side missions: paid, offer paid, look at hero paid, new level, pass paid, AD paid
 Day 5, 18:00:
 Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, subscription [+1000 cash]
   mission 11: paid, hero for money
