@@ -4,7 +4,7 @@ namespace rooftop {
 
 class Container;
 
-// All facades of the configuration. Nobody keeps anything in them, so that most askers get their own.
+// Binds all facades of the configuration. They hold no state, so that most who ask get one of their own.
 void BindConfiguration(Container& container);
 
 } // namespace rooftop

@@ -26,7 +26,7 @@ class ConfigCheck : private Visitor
 public:
 	explicit ConfigCheck(ContentReader& reader) : ConfigCheck(reader, reader) {}
 
-	// What the game copes with is told to a reader of its own.
+	// What the game copes with is told to `advice` instead.
 	ConfigCheck(ContentReader& reader, ContentReader& advice) : _reader(&reader), _advice(advice) {}
 
 	// Whatever `check` finds is no reason to refuse a configuration from afar: the game works all the same.
@@ -39,7 +39,7 @@ public:
 		_reader = reader;
 	}
 
-	// Any rule: if it doesn't hold, the message is told at the place of that value.
+	// Checks any rule. If it doesn't hold, the message is told at the place of that value.
 	template<class T>
 	void Require(bool holds, const T& place, std::string_view message)
 	{
@@ -53,7 +53,7 @@ public:
 		Require(!list.IsEmpty(), list, "The list is empty.");
 	}
 
-	// A part that must be there, and then what to check inside it.
+	// Checks that a part is there, and then what is inside it.
 	template<class T>
 	void Part(const Owned<T>& part, auto check)
 	{
@@ -68,7 +68,7 @@ public:
 		Part(part, [](const T&) {});
 	}
 
-	// The id of something that the configuration describes: there, and the only one of its kind.
+	// Defines the id of something that the configuration describes. It must be there, and the only one of its kind.
 	template<IsId Kind>
 	void Define(const Kind& id)
 	{
@@ -85,7 +85,7 @@ public:
 			Define(item.*id);
 	}
 
-	// No two records of the list have the same value there, and none lacks it.
+	// Checks that no two records of the list have the same value in this member, and that none lacks its id.
 	template<class T>
 	void Unique(const List<Owned<T>>& list, auto member)
 	{
@@ -100,7 +100,7 @@ public:
 		}
 	}
 
-	// A record for each value of an enumeration.
+	// Checks that there is a record for each value of an enumeration.
 	template<class T, class E>
 	void SomeForEach(const List<Owned<T>>& list, E T::*member)
 	{
@@ -109,7 +109,7 @@ public:
 				_reader->AddError(list, Format("There is none for {0}.", name.Name));
 	}
 
-	// Values that are greater from element to element.
+	// Checks that values grow from element to element.
 	template<class T>
 	void Rising(const List<T>& list, auto value)
 	{
@@ -128,7 +128,7 @@ public:
 		}
 	}
 
-	// Levels or days that run from the first one on without a gap.
+	// Checks that levels or days run from the first one on without a gap.
 	template<class T>
 	void Consecutive(const List<Owned<T>>& list, auto level, int first = 1)
 	{
@@ -140,7 +140,7 @@ public:
 		}
 	}
 
-	// Taken out of the game, so what it says needn't fit.
+	// Leaves out a record that was taken out of the game, since what it says needn't fit.
 	template<class T>
 	void Ignore(const T& record)
 	{
@@ -171,7 +171,7 @@ private:
 	std::unordered_set<const void*> _ignored;
 };
 
-// All of it: every domain, then what they say of each other.
+// Checks the whole configuration: every domain, then what the domains say of each other.
 void CheckGameConfig(const GameConfig& config, ConfigCheck& check);
 
 void CheckAds(const GameConfig& config, ConfigCheck& check);

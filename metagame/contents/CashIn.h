@@ -4,7 +4,7 @@ namespace rooftop {
 
 struct IContent;
 
-// How much money it is; 0 if it is something else, or nothing.
+// How much money the content is; 0 if it is something else, or null.
 int CashIn(const IContent* content);
 
 } // namespace rooftop

@@ -4,8 +4,8 @@ namespace rooftop {
 
 class Container;
 
-// The services of the rules. The player's progress is in the saved game, so that most askers get their own; one
-// for all are the makers of entities and what listens.
+// Binds the services of the rules. The player's progress is in the saved game, so most who ask get a service of their own.
+// Only the makers of entities and services that listen are shared by all.
 void BindRules(Container& container);
 
 } // namespace rooftop

@@ -13,7 +13,7 @@ struct AppLovinAdConfig
 	Text InterstitialSelectiveInitAdUnitId; // takes the former's place on a device with little memory
 	Text RewardedSelectiveInitAdUnitId;
 	Text MRECAdUnitId;
-	int SelectiveInitRamThresholdInMb = 0;  // as much is still little
+	int SelectiveInitRamThresholdInMb = 0;  // up to here a device counts as one with little memory
 	bool IsVerboseLogging = false;
 
 	DESCRIBED(AppLovinAdConfig)

@@ -14,7 +14,7 @@ public:
 	virtual float PixelPositionOffsetY() const = 0;
 	virtual float Scale() const = 0;
 	virtual bool ShowPaidWatchSprite() const = 0;
-	virtual float GetNextCooldownTime() const = 0; // another one every time
+	virtual float GetNextCooldownTime() const = 0; // drawn anew every time
 };
 
 } // namespace rooftop

@@ -9,7 +9,7 @@ class IShopAdsConfiguration
 public:
 	virtual ~IShopAdsConfiguration() = default;
 
-	virtual rooftop::OfferId OfferId() const = 0; // the chest
+	virtual rooftop::OfferId OfferId() const = 0; // the offer of the chest
 	virtual int CooldownMinutes() const = 0;
 };
 

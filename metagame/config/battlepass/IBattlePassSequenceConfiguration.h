@@ -28,13 +28,13 @@ public:
 	virtual int GetMaxExperience(BattlePassSequenceId battlePassSequenceId) const = 0;
 	virtual std::vector<const IProgressionCounterConfig*> GetAllCounters() const = 0;
 
-	// In total, to reach the level.
+	// The experience in total that it takes to reach the level.
 	virtual int GetExperienceRequired(int level, const BattlePassSequenceConfig& config) const = 0;
 
-	// What one count earns.
+	// The experience that one count earns.
 	virtual int GetCounterExperienceReward(ProgressionCounterId progressionCounterId) const = 0;
 
-	// Where the bar between the tracks ends.
+	// Where the bar between the tracks ends at this level.
 	virtual float GetSliderValue(int level) const = 0;
 };
 

@@ -15,9 +15,9 @@ namespace rooftop {
 
 struct IUniqueContent;
 
-// Made of others, which are asked in their order until the answer is certain.
+// Conditions made of others, which are asked in their order until the answer is certain.
 
-// All hold. So does an empty list.
+// Holds if all of them do, also for an empty list.
 struct AndConditionConfig final : IConditionConfig
 {
 	List<Owned<IConditionConfig>> ConditionConfigs;
@@ -25,7 +25,7 @@ struct AndConditionConfig final : IConditionConfig
 	DESCRIBED(AndConditionConfig)
 };
 
-// At least one holds. An empty list doesn't.
+// Holds if at least one of them does, so not for an empty list.
 struct OrConditionConfig final : IConditionConfig
 {
 	List<Owned<IConditionConfig>> ConditionConfigs;
@@ -33,7 +33,7 @@ struct OrConditionConfig final : IConditionConfig
 	DESCRIBED(OrConditionConfig)
 };
 
-// Never.
+// Never holds.
 struct FalseConditionConfig final : IConditionConfig
 {
 	DESCRIBED(FalseConditionConfig)
@@ -44,7 +44,7 @@ struct FalseConditionConfig final : IConditionConfig
 struct CampaignLevelEqualsConditionConfig final : IConditionConfig
 {
 	int Level = 0;
-	bool CountSideMissions = false; // as levels too
+	bool CountSideMissions = false; // side missions count as levels too
 
 	DESCRIBED(CampaignLevelEqualsConditionConfig)
 };
@@ -147,7 +147,7 @@ struct CharacterSquadSelectedConditionConfig final : IConditionConfig
 	DESCRIBED(CharacterSquadSelectedConditionConfig)
 };
 
-// There are more skins than heroes.
+// The player has more skins than heroes.
 struct HasNonDefaultSkinConditionConfig final : IConditionConfig
 {
 	DESCRIBED(HasNonDefaultSkinConditionConfig)
@@ -185,7 +185,7 @@ struct HasSkillConditionConfig final : IConditionConfig
 	DESCRIBED(HasSkillConditionConfig)
 };
 
-// The player can pay for it, and its hero is in the squad.
+// The player can pay for the skill's next level, and its hero is in the squad.
 struct CanLevelUpSkillConditionConfig final : IConditionConfig
 {
 	rooftop::SkillId SkillId;
@@ -193,7 +193,7 @@ struct CanLevelUpSkillConditionConfig final : IConditionConfig
 	DESCRIBED(CanLevelUpSkillConditionConfig)
 };
 
-// The player has it, and its hero is in the squad.
+// The player has the gadget, and its hero is in the squad.
 struct CanGadgetEquipConditionConfig final : IConditionConfig
 {
 	rooftop::GadgetId GadgetId;
@@ -285,7 +285,7 @@ struct PlayerHasAnyAttributeConditionConfig final : IConditionConfig
 	DESCRIBED(PlayerHasAnyAttributeConditionConfig)
 };
 
-// There is a player, who has none of them.
+// There is a player, who has none of these attributes.
 struct PlayerHasNotAnyAttributeConditionConfig final : IConditionConfig
 {
 	List<std::string> Attributes;
@@ -309,7 +309,7 @@ struct IsCarTargetConditionConfig final : IConditionConfig
 
 // Tutorials, input and the run.
 
-// It has happened once.
+// The event of a tutorial has happened once.
 struct TutorialEventExistsConditionConfig final : IConditionConfig
 {
 	rooftop::TutorialEventId TutorialEventId;

@@ -17,7 +17,7 @@ public:
 	virtual const DailyRewardSequenceConfig& Get(DailyRewardSequenceId dailyRewardSequenceId) const = 0;
 	virtual std::vector<DailyRewardSequenceId> GetAllDailyRewardIds() const = 0;
 
-	// What is changed in it holds for the rest of the run.
+	// What is changed in the answer holds for the rest of the run.
 	virtual DailyRewardCheatConfig& GetCheatConfig() = 0;
 };
 

@@ -38,7 +38,7 @@ struct EnemySetConfig
 	const EnemyStatsConfig& GetEnemyStatsConfig(const UnitId& enemyId) const;
 	const EnemyDropConfig* GetEnemyDropConfig(const UnitId& unitId) const; // null if it drops nothing
 
-	List<Owned<EnemyStatsConfig>> EnemyStatsSet = Empty; // every kind stands in one of them
+	List<Owned<EnemyStatsConfig>> EnemyStatsSet = Empty; // every kind of enemy stands in one of these
 	List<Owned<EnemyDropConfig>> EnemyDropSet = Empty;   // and in one of these at most
 
 	DESCRIBED(EnemySetConfig)

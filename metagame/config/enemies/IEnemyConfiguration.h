@@ -19,7 +19,7 @@ public:
 	virtual const List<Stat>& GetStats(UnitId enemyId, int campaignLevel) const = 0;
 	virtual std::vector<UnitId> GetAllEnemies() const = 0;
 
-	// A new content of no cash for whoever drops nothing.
+	// For an enemy that drops nothing it is a new content of 0 cash.
 	virtual std::shared_ptr<const IContent> GetEnemyDrop(UnitId enemyId) const = 0;
 };
 

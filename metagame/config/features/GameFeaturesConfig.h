@@ -47,7 +47,7 @@ struct GameFeaturesConfig
 	bool IsAlternativeIndicatorsEnabled = false;         // of campaign missions
 	bool IsMRECEnabled = false;                          // rectangle ads, also where no interstitial is ready
 
-	// By the name above; none where there is no such switch.
+	// Whether the switch of this name is on; none where there is no such switch.
 	std::optional<bool> Find(const FeatureId& feature) const;
 
 	DESCRIBED(GameFeaturesConfig)

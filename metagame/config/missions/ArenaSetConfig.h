@@ -9,7 +9,7 @@ struct ResourceViewConfig;
 
 struct ArenaSetConfig
 {
-	List<Owned<ArenaConfig>> Items = Empty; // the first that wants to be loaded is
+	List<Owned<ArenaConfig>> Items = Empty; // if several want to be loaded, the first one is
 	List<Owned<ResourceViewConfig>> ResourceViews = Empty;
 
 	DESCRIBED(ArenaSetConfig)

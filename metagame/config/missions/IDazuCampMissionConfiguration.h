@@ -20,7 +20,7 @@ public:
 	virtual Duration CheckInterval() const = 0;
 	virtual rooftop::Rarity SuitcaseRarity() const = 0;
 	virtual int SuitcasesCount() const = 0;
-	// Null if there is none beside the suitcases.
+	// What the camp gives beside the suitcases; null if nothing.
 	virtual const IContent* Reward() const = 0;
 	virtual int RewardCount() const = 0;
 };

@@ -22,7 +22,7 @@ public:
 	// Whether encounters give way to a campaign mission of this type.
 	virtual bool CanSkipForCampaignMission(MissionType missionType) const = 0;
 
-	// How near that mission begins; -1 if they don't give way.
+	// How near such a mission must begin; -1 if encounters don't give way to it.
 	virtual float GetDistanceToCampaignMissionForSkip(MissionType missionType) const = 0;
 };
 

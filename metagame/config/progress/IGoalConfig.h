@@ -21,7 +21,7 @@ struct IGoalConfig : Polymorphic
 	DESCRIBED(IGoalConfig)
 };
 
-// Missions of these families that end with a reward.
+// Counts missions of these families that end with a reward.
 struct CompleteMissionGoalConfig final : IGoalConfig
 {
 	List<MissionFamily> IncludeFamily;
@@ -29,7 +29,7 @@ struct CompleteMissionGoalConfig final : IGoalConfig
 	DESCRIBED(CompleteMissionGoalConfig)
 };
 
-// Missions in these arenas.
+// Counts missions in these arenas.
 struct CompleteArenaGoalConfig final : IGoalConfig
 {
 	List<ArenaId> IncludeArenaIds;
@@ -42,7 +42,7 @@ struct KillEnemyGoalConfig final : IGoalConfig
 	DESCRIBED(KillEnemyGoalConfig)
 };
 
-// Boxes of this type in this district.
+// Counts boxes of this type in this district.
 struct OpenLootBoxGoalConfig final : IGoalConfig
 {
 	rooftop::LootBoxType LootBoxType = rooftop::LootBoxType::Chest;

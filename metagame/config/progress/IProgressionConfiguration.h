@@ -24,13 +24,13 @@ public:
 	virtual int GetMaxExperience(const ProgressionConfig& config) const = 0;
 	virtual ProgressionLevelInfo GetLevelInfo(int currentExperience, const ProgressionConfig& config) const = 0;
 
-	// What one count earns.
+	// The experience that one count earns.
 	virtual int GetCounterExperienceReward(ProgressionCounterId progressionCounterId,
 		const ProgressionConfig& config) const = 0;
 
 	virtual const List<Owned<ProgressionLevelConfig>>& GetAllRewards(const ProgressionConfig& config) const = 0;
 
-	// In total, to reach the level.
+	// The experience in total that it takes to reach the level.
 	virtual int GetExperienceRequired(int level, const ProgressionConfig& config) const = 0;
 };
 

@@ -26,7 +26,7 @@ struct IProgressionCounterConfig : Polymorphic
 	DESCRIBED(IProgressionCounterConfig)
 };
 
-// Missions of this family that end with a reward.
+// Counts missions of this family that end with a reward.
 struct CompleteMissionProgressionCounterConfig final : IProgressionCounterConfig
 {
 	rooftop::MissionFamily MissionFamily = rooftop::MissionFamily::Debug;

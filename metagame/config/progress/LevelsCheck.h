@@ -6,13 +6,13 @@ namespace rooftop {
 
 struct RewardWithAlternate;
 
-// The reward of a level or day, whose main content may be owned already.
+// Checks the reward of a level or day. The player may own its main content already.
 void CheckReward(const RewardWithAlternate& reward, ConfigCheck& check);
 
-// The same for a level, which the screens present in a way of their own.
+// Checks the reward of a level, which the screens present in a way of their own.
 void CheckLevelReward(const RewardWithAlternate& reward, ConfigCheck& check);
 
-// Levels of a progression or of a battle-pass track.
+// Checks the levels of a progression or of a battle-pass track.
 template<class LevelConfig>
 void CheckLevels(const List<Owned<LevelConfig>>& levels, ConfigCheck& check)
 {

@@ -27,7 +27,7 @@ struct ProgressionCounterSetConfig
 	const IProgressionCounterConfig& GetProgressionCounterConfig(
 		ProgressionCounterId progressionCounterId) const;
 
-	// One for each entry of the progression.
+	// The counters of a progression, one for each of its entries.
 	std::vector<const IProgressionCounterConfig*> GetCounters(
 		const ProgressionCounterExperienceRewards& rewards) const;
 

@@ -14,7 +14,7 @@ public:
 
 	virtual InAppPurchaseId PurchaseId() const = 0;
 	virtual InAppProductId ProductId() const = 0;
-	virtual ContentItem DailyReward() const = 0; // the caller's own
+	virtual ContentItem DailyReward() const = 0; // a copy that belongs to the caller
 	virtual float DailyRewardTimerMinutes() const = 0;
 	virtual void SetDailyRewardTimerMinutes(float minutes) = 0; // for the rest of the run
 	virtual int InterstitialStep() const = 0;

@@ -16,7 +16,7 @@ public:
 
 	virtual const IPromoPremiumVisualInfo* FindVisual(OfferId offerId) const = 0;
 
-	// Those whose first condition for this occasion holds now.
+	// The offers whose first condition for this occasion holds now.
 	virtual std::vector<OfferId> FindAvailableOfferIds(OfferShowReason offerShowReason) const = 0;
 
 	virtual std::vector<OfferId> GetAllOfferIds() const = 0;

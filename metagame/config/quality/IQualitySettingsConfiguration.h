@@ -26,7 +26,7 @@ public:
 	virtual int TextureQuality() const = 0;
 	virtual rooftop::QualityDetectionType QualityDetectionType() const = 0;
 
-	// What suits a device, its memory told in megabytes. It is never extra low.
+	// The level that suits a device, whose memory is told in megabytes. It is never extra low.
 	virtual QualityLevel GetQualityLevel(float performanceScore, int systemMemorySize) const = 0;
 
 	// A copy that the caller may change.

@@ -12,7 +12,7 @@ struct CharacterSkinUnlockerSetConfig
 {
 	List<Owned<ICharacterSkinUnlockerConfig>> Items;
 
-	// The skin's first one, which there must be.
+	// The first entry of the skin. There must be one.
 	ICharacterSkinUnlockerConfig& GetCharacterSkinUnlockerConfig(CharacterSkinId skinId) const;
 
 	DESCRIBED(CharacterSkinUnlockerSetConfig)

@@ -25,7 +25,7 @@ struct ICharacterSkinUnlockerConfig : Polymorphic
 	DESCRIBED(ICharacterSkinUnlockerConfig)
 };
 
-// By reaching a goal.
+// The skin is obtained by reaching a goal.
 struct CharacterSkinGoalUnlockerConfig final : ICharacterSkinUnlockerConfig
 {
 	SpriteAssetId GoalIconId;
@@ -37,7 +37,7 @@ struct CharacterSkinGoalUnlockerConfig final : ICharacterSkinUnlockerConfig
 	DESCRIBED(CharacterSkinGoalUnlockerConfig)
 };
 
-// As a reward of a progression.
+// The skin is a reward of a progression.
 struct CharacterSkinProgressionRewardUnlockerConfig final : ICharacterSkinUnlockerConfig
 {
 	SpriteAssetId NameIconId;
@@ -47,7 +47,7 @@ struct CharacterSkinProgressionRewardUnlockerConfig final : ICharacterSkinUnlock
 	DESCRIBED(CharacterSkinProgressionRewardUnlockerConfig)
 };
 
-// With an offer of the shop.
+// The skin comes with an offer of the shop.
 struct CharacterSkinShopUnlockerConfig final : ICharacterSkinUnlockerConfig
 {
 	rooftop::OfferId OfferId;
@@ -55,13 +55,13 @@ struct CharacterSkinShopUnlockerConfig final : ICharacterSkinUnlockerConfig
 	DESCRIBED(CharacterSkinShopUnlockerConfig)
 };
 
-// In an event mission.
+// The skin is given in an event mission.
 struct CharacterSkinEventMissionUnlockerConfig final : ICharacterSkinUnlockerConfig
 {
 	DESCRIBED(CharacterSkinEventMissionUnlockerConfig)
 };
 
-// On a day of a daily-reward calendar.
+// The skin is given on a day of a daily-reward calendar.
 struct CharacterSkinDailyRewardUnlockerConfig final : ICharacterSkinUnlockerConfig
 {
 	rooftop::DailyRewardSequenceId DailyRewardSequenceId;

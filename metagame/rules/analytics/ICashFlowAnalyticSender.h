@@ -23,7 +23,7 @@ class ICashFlowAnalyticSender
 public:
 	virtual ~ICashFlowAnalyticSender() = default;
 
-	// Before a skill is obtained, since it is its next level that costs.
+	// Call it before the skill is obtained, since it tells the price of the next level.
 	virtual void SpentOnSkill(const Skill& skill, std::optional<MissionFamily> missionFamilyCompleted) = 0;
 	virtual void SpentOnSkin(const CharacterSkin& skin) = 0;
 	virtual void SpentOnGadget(const Skill& skill, std::optional<MissionFamily> missionFamilyCompleted) = 0;

@@ -19,7 +19,7 @@ public:
 	const List<Owned<BattlePassConfig>>& AllRewards() const override;
 	const List<CollectRewardLogEntry>& CollectedRewardsLog() const override;
 
-	// Only writes it down, once a level. Whether the level is reached is up to the caller.
+	// Only notes that the reward was collected, once for each level. Whether the level is reached is up to the caller.
 	void CollectReward(bool useAlternateReward, int rewardLevel);
 
 protected:

@@ -26,7 +26,7 @@ namespace rooftop {
 
 namespace {
 
-// Answers how many there were.
+// Takes all items with this id out of the list, and answers how many there were.
 template<class T>
 int Take(List<Owned<T>>& list, const auto& id)
 {

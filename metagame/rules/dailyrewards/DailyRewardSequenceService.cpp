@@ -32,7 +32,7 @@ std::shared_ptr<const IContent> DailyRewardSequenceService::CollectCurrentDailyR
 	const IDailyRewardContentInfo* day = sequence.CurrentDailyRewardContent();
 	bool useAlternate =
 		day && NeedUseAlternateReward(*day, day->Day, sequence.CollectedRewardsLog(), _contents);
-	sequence.ClaimDailyReward(useAlternate); // there is a day, or this refuses
+	sequence.ClaimDailyReward(useAlternate); // throws if there is no day left
 
 	auto given = _contents.TryApplyContent(day->Content(useAlternate)->Content.Share());
 	_cashFlow.EarnedFromDailyRewards(given.get(), day->Day);

@@ -7,7 +7,7 @@ namespace rooftop {
 
 class GadgetSet;
 
-// Equips a gadget in place of the one of its family, which is told. The caller tells of the gadget itself.
+// Equips a gadget in place of the one of its family, and signals that this one was taken off. The caller signals the new one.
 void SwapGadget(GadgetSet& gadgets, GadgetId gadgetId, ISignalObserver& signals);
 
 } // namespace rooftop

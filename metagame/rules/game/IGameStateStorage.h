@@ -17,7 +17,7 @@ public:
 	virtual GameState& Get() = 0;
 	virtual void Create(Owned<GameState> gameState) = 0; // it takes the place of any other
 
-	// Once at the end of the frame, however often it is asked.
+	// Saves the game once at the end of the frame, however often this is called.
 	virtual void Save() = 0;
 };
 

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// For those of them that keep records of the player's game: they are initialised again when another game takes its place.
+// For services that keep records of the player's game: they are initialised again when another game takes its place.
 class IKeepRecords : public INeedInitialize
 {
 };

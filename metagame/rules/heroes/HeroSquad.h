@@ -23,11 +23,11 @@ public:
 	// Whoever watches the members sees those of another saved game take their places.
 	void Follow(std::shared_ptr<HeroSquadState> state);
 
-	// Those that are shown: while a hero is lent, that one.
+	// The members that are shown. While a hero is lent, that is only this one.
 	const Collection<std::shared_ptr<IHeroSquadMember>>& Members() const { return _members; }
 	std::shared_ptr<IHeroSquadMember> FindMember(CharacterId characterId) const;
 
-	// Those that were shown since the members were last read from the saved game.
+	// All members that were shown since they were last read from the saved game.
 	const std::vector<std::shared_ptr<IHeroSquadMember>>& AllHeroSquadMembers() const { return _allMembers; }
 
 	void AddMember(CharacterId characterId);

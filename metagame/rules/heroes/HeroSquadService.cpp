@@ -160,7 +160,7 @@ void HeroSquadService::RemoveAllTemporary()
 	if (!HasTemporaryCharacter())
 		return;
 	Squad().RemoveAllTemporaryMember();
-	// Games of older clients don't know it until the first switch, and he may have left the squad since.
+	// Games of older clients don't know the previous hero until the first switch, and he may have left the squad since.
 	const bool canReturn = Squad().FindMember(_previousCharacterId) != nullptr;
 	Select(canReturn ? _previousCharacterId : SelectedMember().CharacterId());
 }

@@ -18,10 +18,10 @@ class ICharacterProvider
 public:
 	virtual ~ICharacterProvider() = default;
 
-	// At level 0 if the player lacks it.
+	// The hero, at level 0 if the player lacks it.
 	virtual std::shared_ptr<Character> Get(CharacterId characterId) const = 0;
 
-	// Whose it is; null if the player lacks that hero.
+	// The hero to whom the gadget or skill belongs; null if the player lacks that hero.
 	virtual std::shared_ptr<Character> Find(GadgetId gadgetId) const = 0;
 	virtual std::shared_ptr<Character> Find(SkillId skillId) const = 0;
 	virtual std::shared_ptr<Character> Find(CharacterSkinId characterSkinId) const = 0;

@@ -21,14 +21,14 @@ public:
 	virtual void Select(CharacterId characterId) = 0;
 	virtual std::shared_ptr<Character> GetSelected() const = 0;
 
-	// The next hero of the unlock sequence, for as many of its parts as it requires.
+	// Whether the next hero of the unlock sequence can be had for as many of its parts as it requires.
 	virtual bool CanUnlockNext() const = 0;
 	virtual bool CanUnlock(const IPrice& unlockPrice) const = 0;
 	virtual void UnlockNext() = 0;
 	virtual void Unlock(CharacterId characterId, const IPrice& unlockPrice) = 0;
 	virtual void ApplyUnlockBoost(const CharacterParts& characterParts) = 0; // for a watched ad
 
-	// Lent for a mission.
+	// Heroes that are lent for a mission.
 	virtual bool IsTemporaryCharacter(CharacterId characterId) const = 0;
 	virtual void RemoveAllTemporary() = 0;
 };

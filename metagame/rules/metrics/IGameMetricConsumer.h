@@ -5,7 +5,7 @@
 namespace rooftop {
 
 // Hears of every metric, in the order in which the consumers are bound: skin unlockers, districts, battle
-// pass. An error keeps it from those behind.
+// pass. An error in one consumer keeps the metric from those behind it.
 class IGameMetricConsumer
 {
 public:

@@ -14,8 +14,8 @@ struct IArenaContentItemViewInfo;
 struct IArenaViewInfo;
 struct IResource;
 
-// How far the player has come in each arena, and the one where the player is. Outside of arenas nothing but its id may
-// be asked of that one.
+// How far the player has come in each arena, and in which one the player is. Outside of arenas only the id of the current
+// arena may be asked for.
 class ArenaSet
 {
 public:

@@ -20,7 +20,7 @@ public:
 	// What the last mission gave, with one sum for each kind of resource.
 	std::vector<ContentItem> LastRegularReward() const;
 
-	// One kind of resource in it, such as `Cash`; 0 of it if there is none.
+	// One kind of resource in the last reward, such as `Cash`; an amount of 0 if there is none.
 	template<class Kind>
 	Kind GetLastRegularResourceReward() const
 	{

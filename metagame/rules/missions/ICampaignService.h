@@ -13,7 +13,7 @@ public:
 	virtual void CompleteLevel() = 0;
 	virtual void FailLevel() = 0;
 
-	// The cash of the last reward again, so that it was given so many times. Answers what was added.
+	// Gives the cash of the last reward again, until it was given so many times. Answers what was added.
 	virtual Cash MultiplyLastRegularCashReward(int multiplier) = 0;
 };
 

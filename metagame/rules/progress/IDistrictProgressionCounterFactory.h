@@ -14,7 +14,7 @@ class IDistrictProgressionCounterFactory
 public:
 	virtual ~IDistrictProgressionCounterFactory() = default;
 
-	// It counts only what happens in this district.
+	// The counter counts only what happens in this district.
 	virtual std::unique_ptr<IProgressionCounter> Create(
 		std::shared_ptr<ProgressionCounterState> progressionCounterState, DistrictId districtId) = 0;
 };

@@ -25,7 +25,7 @@ public:
 	bool CanCollectReward(int rewardLevel) const;
 	bool CanCollectAnyRewards() const;
 
-	// The next one that can be collected, after the last one from the start again; never this one.
+	// The next level whose reward can be collected. Behind the last level it begins again; it is never the given level.
 	std::optional<int> FindNextRewardLevel(int currentLevel) const;
 
 protected:

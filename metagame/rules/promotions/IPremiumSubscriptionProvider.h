@@ -11,7 +11,7 @@ class IPremiumSubscriptionProvider
 public:
 	virtual ~IPremiumSubscriptionProvider() = default;
 
-	// One that gives nothing while it is switched off.
+	// The subscription. While subscriptions are switched off, it is one that gives nothing.
 	virtual std::unique_ptr<IPremiumSubscription> Get() const = 0;
 };
 

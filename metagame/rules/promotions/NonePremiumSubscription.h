@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// In place of the subscription while that is switched off.
+// Stands in place of the subscription while that is switched off.
 class NonePremiumSubscription final : public IPremiumSubscription
 {
 public:

@@ -16,7 +16,7 @@ public:
 	bool IsDue(int interstitialStep, int dailyShowCount, const LogEntry* log);
 
 	bool IsOfToday(const LogEntry& log) const;
-	void Count(LogEntry& log) const; // it was shown again
+	void Count(LogEntry& log) const; // notes that the offer was shown again
 
 private:
 	int ShownToday(const LogEntry& log) const;

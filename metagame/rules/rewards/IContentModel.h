@@ -15,10 +15,10 @@ public:
 
 	virtual bool HasUniqueContent(Game& game, const IUniqueContent& uniqueContent) const = 0;
 
-	// Those that gave something, in their order. The others were owned already.
+	// Answers the contents that gave something, in their order. The others were owned already.
 	virtual Contents ApplyContent(Game& game, const Contents& contents) = 0;
 
-	// What was given, which for a random skill is the skill; null if nothing.
+	// Answers what was given, which for a random skill is the skill; null if nothing.
 	virtual std::shared_ptr<const IContent> TryApplyContent(Game& game,
 		const std::shared_ptr<const IContent>& content) = 0;
 };

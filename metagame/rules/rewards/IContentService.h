@@ -6,8 +6,8 @@ namespace rooftop {
 
 struct IUniqueContent;
 
-// The one way in which the player is given anything: what `IContentModel` does, to the player's game, and
-// saved.
+// The one way in which the player is given anything. It applies contents to the player's game as `IContentModel` does,
+// and saves the game.
 class IContentService
 {
 public:

@@ -37,7 +37,7 @@ bool ForceUpdateService::CanShow() const
 	return !CanSkip() || game.ForceUpdate->ForceUpdateAvailableTime <= _clock.UtcNow();
 }
 
-// The studio may have mistyped it, which is no reason to stop anything.
+// The studio may have mistyped the required version, which is no reason to stop anything.
 bool ForceUpdateService::IsOutdated(const Version& installed) const
 {
 	try

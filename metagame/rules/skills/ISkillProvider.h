@@ -18,7 +18,7 @@ public:
 
 	virtual std::shared_ptr<Skill> Get(SkillId skillId) const = 0;  // at level 0 if the player lacks it
 
-	// Null if it was neither obtained nor asked for.
+	// The skill; null if it was neither obtained nor asked for.
 	virtual std::shared_ptr<Skill> Find(SkillId skillId) const = 0;
 
 	// In authored order, lent ones too.

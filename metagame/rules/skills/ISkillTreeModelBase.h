@@ -18,10 +18,10 @@ public:
 
 	virtual std::vector<std::shared_ptr<Skill>> GetAllSkills(OwnerId ownerId) const = 0;
 
-	// And obtained ones.
+	// The skills whose parents are obtained. Skills that are obtained themselves are among them.
 	virtual std::vector<std::shared_ptr<Skill>> GetUnlockedSkills(OwnerId ownerId) const = 0;
 
-	// All skills on the way are obtained.
+	// True if all skills on the way to this one are obtained, but not the skill itself.
 	virtual bool CanObtainSkill(OwnerId ownerId, SkillId skillId) const = 0;
 
 	virtual std::vector<SkillSlot> GetRootSkills(OwnerId ownerId) const = 0;

@@ -30,7 +30,7 @@ public:
 	bool HasMaxLevel() const { return Level() >= MaxLevel(); }
 	bool CanLevelUp() const { return !HasMaxLevel(); }
 
-	// To the next level, so at level 0 what it costs to obtain the skill. Nothing at the last level.
+	// The price of the next level, which at level 0 is that of the skill itself. Nothing at the last level.
 	const IPrice& LevelUpPrice() const;
 	void LevelUp(); // without paying
 
@@ -41,7 +41,7 @@ public:
 	rooftop::VideoClipAssetId VideoClipId() const;
 	const List<SkillComboItemData>& ComboSequence() const;
 
-	// As a node of a skill tree.
+	// Lets it be a node of a skill tree.
 	bool Equals(const Skill& other) const { return Id() == other.Id(); }
 
 private:

@@ -22,7 +22,7 @@ public:
 	std::shared_ptr<Skill> FindOrCreateNotObtainedSkill(SkillId skillId) const;
 	bool HasSkill(SkillId skillId) const; // at level 1 or higher
 
-	// True if the skill is new. Another one gets the higher level and, if it was lent, stays.
+	// True if the skill is new. One that is there already gets the higher level and, if it was lent, stays.
 	bool AddSkill(SkillId skillId, int level = 1);
 
 	bool AddTemporarySkill(SkillId skillId, int level = 1); // false if the player has the skill

@@ -27,7 +27,7 @@ public:
 	const std::vector<std::shared_ptr<ICharacterSkinUnlocker>>& Unlockers() const; // in authored order
 	const ICharacterSkinUnlocker* FindUnlocker(CharacterSkinId characterSkinId) const; // the skin's first one
 
-	// The skins towards which it counted.
+	// Answers the skins towards which the metric counted.
 	List<CharacterSkinId> ConsumeMetric(const IGameMetric& metric);
 
 private:

@@ -11,7 +11,7 @@ namespace rooftop {
 // The ways to earn a skin. Which skin asks for what stands in `content/config/Skins.json`; those without an
 // unlocker there are for sale from the start.
 
-// As it is, the skin is never for sale: it comes with an offer, on a day of the calendar or in an event.
+// With this class alone the skin is never for sale: it comes with an offer, on a day of the calendar or in an event.
 template<class Config>
 class CharacterSkinUnlocker : public ICharacterSkinUnlocker
 {
