@@ -19,7 +19,7 @@ public:
 			RaiseNull(argumentName);
 	}
 
-	// For texts and ids.
+	// Refuses texts and ids that are missing or empty.
 	template<class T>
 	static void NotEmpty(const T& argument, const char* argumentName)
 	{

@@ -15,7 +15,7 @@ public:
 	constexpr Guid() = default;
 	static Guid New();
 
-	// From now on new ones follow from this seed, and with them all chance that isn't drawn from yet. So a run is repeated.
+	// From now on new Guids follow from this seed, and so do random numbers whose source isn't in use yet. That repeats a run.
 	static void Repeat(int seed);
 
 	// 32 lower-case hexadecimal digits in groups of 8-4-4-4-12. Any other text is refused with a

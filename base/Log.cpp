@@ -49,7 +49,7 @@ void Log::Write(LogType type, std::string_view message, std::string_view about, 
 		Print(LineOf(type, message, about, where));
 }
 
-// At once and in one call a line: a crash loses none, and those of several processes don't mix.
+// Writes each line at once and in one call: a crash loses no line, and the lines of several processes don't mix.
 void Log::Print(std::string_view line)
 {
 	const bool isWritten = _file && (*_file << line).flush();

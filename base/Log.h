@@ -50,11 +50,11 @@ public:
 	// write.
 	void Write(LogType type, std::string_view message, std::string_view about = {}, Place where = Place::current());
 
-	// What escaped from the place named: a flow, a hook, a listener.
+	// Writes an exception that escaped from the named place: a flow, a hook, a listener.
 	void WriteException(const std::exception& exception, std::string_view about = {}, Place where = Place::current());
 	void WriteException(std::exception_ptr exception, std::string_view about = {}, Place where = Place::current());
 
-	// How many errors and exceptions it was told.
+	// How many errors and exceptions the log was told.
 	int ErrorCount() const { return _errorCount; }
 
 	// From now on lines go to this file, which begins anew, and to stderr only if it is shown, or if the file can't be

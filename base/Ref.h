@@ -126,11 +126,11 @@ public:
 	// `target` is the thing seen as the type that the reference declares.
 	void SetUntyped(void* target, const Referable& thing) { *this = AnyRef(target, thing); }
 
-	// The same for all references to one thing, and for the thing itself once someone has referred to it.
+	// The key is the same for all references to one thing, and for the thing itself once someone has referred to it.
 	const void* Key() const { return _life; }
 	static const void* KeyOf(const Referable& thing) { return thing._life; }
 
-	// Leads it from a thing to its copy, an object of the same class.
+	// Leads the reference from a thing to its copy, an object of the same class.
 	void LeadToCopy(const Referable& original, const Referable& copy)
 	{
 		std::ptrdiff_t distance = static_cast<char*>(_target) - reinterpret_cast<const char*>(&original);
@@ -173,7 +173,7 @@ public:
 	Ref() = default;
 	Ref(std::nullptr_t) {}
 
-	// From the thing itself, also `*this` in a constructor, or from a plain interface that it implements.
+	// Refers to the thing itself, also to `*this` in a constructor, or to a plain interface that it implements.
 	template<class U>
 		requires std::is_convertible_v<U*, T*>
 	Ref(U& thing) : AnyRef(const_cast<std::remove_const_t<T>*>(static_cast<T*>(&thing)), ReferableOf(thing)) {}
@@ -208,7 +208,7 @@ private:
 			return AcrossFrom(thing);
 	}
 
-	// Where in a thing that is takes long to find out, and is the same for all of one class.
+	// Finds the `Referable` behind an interface. That takes long, but its place is the same for all things of one class.
 	template<class U>
 	static const Referable& AcrossFrom(U& thing)
 	{

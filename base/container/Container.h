@@ -41,7 +41,7 @@ public:
 	template<class T>
 	Binding<T> Bind() { return Binding<T>(Add(ClassOf<T>)); }
 
-	// Somebody else owns the instance, for as long as the container lives.
+	// Binds an instance that somebody else owns, for as long as the container lives.
 	template<class T>
 	Binding<T> BindInstance(T& instance)
 	{
@@ -54,18 +54,18 @@ public:
 		return Binding<T>(Add(InstanceClass<T>, std::move(instance)));
 	}
 
-	// What another service answers when the binding is first needed. The getter captures nothing.
+	// Binds what another service answers when the binding is first needed. The getter captures nothing.
 	template<class Getter>
 	auto BindGetter(Getter)
 	{
 		return Binding<typename AnswerOf<Getter>::Type>(Add(GetterClass<Getter>));
 	}
 
-	// For services that the container keeps.
+	// Finds a service that the container keeps.
 	template<class T>
 	T& Resolve(const BindingId& id = {}) { return *static_cast<T*>(AsProgram().Find(Wanted::Of<T>(id))); }
 
-	// For services of any kind. One that is made per injection lives as long as the pointer.
+	// Finds a service of any kind. One that is made per injection lives as long as the pointer.
 	template<class T>
 	std::shared_ptr<T> ResolveOwned()
 	{
@@ -112,7 +112,7 @@ public:
 	// on first use.
 	void CheckLazies() { _checksLazies = true; }
 
-	// The same for all that is asked for: builds one of each service, also of those that nobody asked for yet. An
+	// Checks all that can be asked for: builds one of each service, also of those that nobody asked for yet. An
 	// error tells what one of them lacks.
 	void BuildAll();
 
@@ -185,7 +185,7 @@ private:
 class AnyBinding
 {
 public:
-	// Tells it from others of the same type.
+	// Tells the binding from others of the same type.
 	AnyBinding& WithId(const BindingId& id);
 
 	// One instance for all who ask, also where the class is bound a second time.
@@ -219,7 +219,7 @@ class Binding : public AnyBinding
 public:
 	explicit Binding(const AnyBinding& binding) : AnyBinding(binding) {}
 
-	// Under these types instead of its own, which may be among them.
+	// Binds the service under these types instead of its own, which may be among them.
 	template<class... Contracts>
 	Binding& As()
 	{

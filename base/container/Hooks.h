@@ -4,7 +4,7 @@ namespace rooftop {
 
 // What the container calls of a service that it keeps, always in order of binding.
 
-// Once, when every service stands that has hooks.
+// Called once, when all services that have hooks are built.
 class IInitialize
 {
 public:

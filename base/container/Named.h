@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// The one that is bound under an id, such as a scene object: `Named<SceneObject, "Screens_parent"> parent`.
+// The service that is bound under an id, such as a scene object: `Named<SceneObject, "Screens_parent"> parent`.
 template<class T, BindingId Id>
 class Named
 {

@@ -114,7 +114,7 @@ template<class T, class... Given>
 T* MakeObject(const Asker& asker, Given&&... given)
 {
 	if constexpr (std::is_abstract_v<T>)
-		return new T; // says what it still has to override
+		return new T; // the compiler's error names what T still has to override
 	else
 	{
 		constexpr auto count = CountServices<T, Given...>();

@@ -30,7 +30,7 @@ public:
 
 	bool Contains(const T& item) const { return IndexOf(item) >= 0; }
 
-	// -1 where there is none.
+	// -1 if the item isn't in the list.
 	int IndexOf(const T& item) const
 	{
 		auto found = std::find(_items.begin(), _items.end(), item);

@@ -52,7 +52,7 @@ public:
 		MakeListeners().Add(MakeNamedListener<Operation, Args...>(AsOwner(Operation, object)));
 	}
 
-	// The listener added last under this name; none is harmless.
+	// Removes the listener that was added last under this name, if there is one.
 	template<auto Operation>
 	void RemoveListener(auto* object) const
 	{

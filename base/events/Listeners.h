@@ -59,17 +59,17 @@ public:
 	std::uint64_t Add(Listener listener);
 	Subscription Subscribe(const Listener& listener);
 	void Remove(std::uint64_t number);
-	void Remove(const void* target, const void* operation); // the one added last; none is harmless
+	void Remove(const void* target, const void* operation); // the one added last, if there is one
 	void RemoveAll();
 
-	// The same, but the raises that still run reach it nevertheless.
+	// Like `Remove`, but raises that still run reach the listener nevertheless.
 	void RemoveFromNextRound(const void* target, const void* operation);
 
-	// Whether anybody was there to hear it. Handlers may add and remove listeners, raise again, throw and
+	// Answers whether anybody was there to hear it. Handlers may add and remove listeners, raise again, throw and
 	// destroy the event.
 	bool Raise(Arguments arguments) { return Raise(0, arguments); }
 
-	// The same, but a handler's error is logged, with the signal's name if there is one and the place that
+	// Like `Raise`, but a handler's error is logged, with the signal's name if there is one and the place that
 	// told it, and the next handler is called.
 	bool Tell(Arguments arguments, const TypeKey* signal, std::source_location where);
 

@@ -32,7 +32,7 @@ public:
 			SetAndTell(std::move(value));
 	}
 
-	// Tells the value even if it is the one before.
+	// Tells the value even if it hasn't changed.
 	void SetAndTell(T value)
 	{
 		_value = value;

@@ -29,7 +29,7 @@ public:
 	template<class Signal>
 	void Declare() { Declare(SignalOf<Signal>, false); }
 
-	// Nobody needs to listen.
+	// Declares a signal that nobody needs to hear.
 	template<class Signal>
 	void DeclareOptional() { Declare(SignalOf<Signal>, true); }
 
@@ -59,7 +59,7 @@ public:
 		ListenersOf(SignalOf<Signal>).Add(MakeNamedListener<Operation, Signal>(AsOwner(Operation, object)));
 	}
 
-	// Harmless for a listener that isn't there.
+	// Does nothing for a listener that isn't there.
 	template<class Signal, auto Operation>
 	void Unsubscribe(auto* object)
 	{

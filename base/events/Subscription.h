@@ -22,7 +22,7 @@ public:
 
 	void End();
 
-	// Leaves it to a thing, with which it ends as soon as that counts as gone: `cash.Subscribe(show).EndWith(Object());`.
+	// Leaves the subscription to a thing and ends as soon as that is gone: `cash.Subscribe(show).EndWith(Object());`.
 	void EndWith(const Referable& thing) &&;
 
 private:

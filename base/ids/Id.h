@@ -56,7 +56,7 @@ public:
 	friend bool operator==(const Kind& left, const Kind& right) { return left.IsSameName(right); }
 
 protected:
-	// The same name as another kind. Protected, so that `SkillId(gadgetId)` doesn't compile.
+	// Takes the name of an id of another kind. Protected, so that `SkillId(gadgetId)` doesn't compile.
 	explicit Id(const AnyId& other) : AnyId(other) {}
 };
 

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Those of a kind of id that the game itself knows, beside those that content makes up:
+// The ids of a kind that the game itself knows, beside those that content makes up:
 //
 //     const UnitAttribute UnitAttribute::Dead(KnownIds<UnitAttribute>::Add("Dead"));
 template<class Kind>

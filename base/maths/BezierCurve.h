@@ -14,17 +14,17 @@ struct BezierCurve
 	Vector3 EndPull;
 	Vector3 End;
 
-	// The start at 0, the end at 1; it goes on beyond both.
+	// The point at a part of the curve: 0 is the start, 1 the end, and it goes on beyond both.
 	Vector3 At(float part) const;
 
-	// Of length 1; zero if all points are one.
+	// The direction there, of length 1; zero if all points are one.
 	Vector3 DirectionAt(float part) const;
 
-	// Of so many straight pieces, which is a little less than its own.
+	// The length of so many straight pieces along the curve, which is a little less than the curve's own.
 	float Length(int pieces) const;
 };
 
-// The same for whoever follows it: asked by the way gone, in metres, and not by the part of the curve.
+// A curve for whoever follows it: its points are found by the way gone, in metres, and not by the part of the curve.
 class BezierWay
 {
 public:
@@ -32,7 +32,7 @@ public:
 
 	float Length() const { return _reached.back(); }
 
-	// It ends where the curve ends.
+	// The way ends where the curve ends.
 	Vector3 At(float distance) const { return _curve.At(PartAt(distance)); }
 	Vector3 DirectionAt(float distance) const { return _curve.DirectionAt(PartAt(distance)); }
 

@@ -26,14 +26,14 @@ struct Bounds
 			&& Min.z <= other.Max.z && other.Min.z <= Max.z;
 	}
 
-	// Larger by so much on every side.
+	// A box that is larger by so much on every side.
 	constexpr Bounds Grown(float margin) const
 	{
 		const Vector3 all = {margin, margin, margin};
 		return {Min - all, Max + all};
 	}
 
-	// Around both where it is and where it goes.
+	// A box around both where this one is and where it goes.
 	constexpr Bounds Swept(const Vector3& way) const
 	{
 		const Vector3 back = {std::min(way.x, 0.0f), std::min(way.y, 0.0f), std::min(way.z, 0.0f)};

@@ -22,7 +22,7 @@ class Curve : public List<CurveKey>
 public:
 	using List::List;
 
-	// From 0 to 1 at a steady pace.
+	// Rises from 0 to 1 at a steady pace.
 	static Curve Steady() { return {{0, 0, 1, 1}, {1, 1, 1, 1}}; }
 
 	// Before the first key and after the last their values hold. A curve without keys is 0.

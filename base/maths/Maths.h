@@ -24,7 +24,7 @@ inline float Clamp01(float value) { return std::clamp(value, 0.0f, 1.0f); }
 inline float Mix(float from, float to, float part) { return from + (to - from) * part; }
 inline float Lerp(float from, float to, float part) { return Mix(from, to, Clamp01(part)); }
 
-// By at most `step` towards the target; exactly the target when it is within reach.
+// Moves the value by at most `step` towards the target; answers exactly the target when it is within reach.
 inline float MoveTowards(float value, float target, float step)
 {
 	float way = target - value;

@@ -17,7 +17,7 @@ Quaternion Weigh(const Quaternion& from, float fromWeight, const Quaternion& to,
 		from.w * fromWeight + to.w * toWeight}.Normalized();
 }
 
-// From three directions at right angles.
+// The rotation that turns the axes into these three directions, which are at right angles.
 Quaternion FromAxes(const Vector3& right, const Vector3& up, const Vector3& forward)
 {
 	float trace = right.x + up.y + forward.z;

@@ -54,7 +54,7 @@ Vector3 operator*(const Quaternion& rotation, const Vector3& vector);
 // Degrees between two rotations, 0 to 180.
 float Angle(const Quaternion& from, const Quaternion& to);
 
-// The shorter way from one rotation to another, at an even pace: also beyond the two, or never.
+// The shorter way from one rotation to another, at an even pace. `Mix` goes on beyond the two, `Slerp` never does.
 Quaternion Mix(const Quaternion& from, const Quaternion& to, float part);
 Quaternion Slerp(const Quaternion& from, const Quaternion& to, float part);
 

@@ -21,7 +21,7 @@ constexpr T SaturatedAdd(T left, std::type_identity_t<T> right)
 	return __builtin_add_overflow(left, right, &sum) ? LimitOf<T>(left < 0) : sum;
 }
 
-// One more. Counters that are saved go through here: a damaged game may hold any number.
+// Counts one more. Counters that are saved go through here: a damaged game may hold any number.
 template<std::signed_integral T>
 constexpr void CountUp(T& counter)
 {

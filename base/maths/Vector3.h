@@ -69,25 +69,25 @@ inline float Distance(const Vector3& from, const Vector3& to) { return (to - fro
 // Degrees between two directions, 0 to 180; 0 when one of them has no length.
 float Angle(const Vector3& from, const Vector3& to);
 
-// The same, negative for a turn that runs against the clock when seen from the tip of the axis.
+// The same angle, but negative for a turn that runs against the clock when seen from the tip of the axis.
 float SignedAngle(const Vector3& from, const Vector3& to, const Vector3& axis);
 
 inline Vector3 Mix(const Vector3& from, const Vector3& to, float part) { return from + (to - from) * part; }
 inline Vector3 Lerp(const Vector3& from, const Vector3& to, float part) { return Mix(from, to, Clamp01(part)); }
 
-// By at most `step` towards the target; exactly the target when it is within reach.
+// Moves the place by at most `step` towards the target; answers exactly the target when it is within reach.
 Vector3 MoveTowards(const Vector3& from, const Vector3& target, float step);
 
 // The part of the vector along the axis, which may have any length; zero when it has none.
 Vector3 Project(const Vector3& vector, const Vector3& axis);
 
-// What remains without its part along the plane's normal.
+// What remains of the vector without its part along the plane's normal.
 inline Vector3 ProjectOnPlane(const Vector3& vector, const Vector3& normal) { return vector - Project(vector, normal); }
 
-// Bounced off a plane. The normal has length 1.
+// The vector bounced off a plane. The normal has length 1.
 inline Vector3 Reflect(const Vector3& vector, const Vector3& normal) { return vector - normal * (2 * Dot(vector, normal)); }
 
-// Shortened to that length when it is longer.
+// The vector, shortened to that length when it is longer.
 Vector3 ClampLength(const Vector3& vector, float maxLength);
 
 // Something that follows a target smoothly and never swings past it.

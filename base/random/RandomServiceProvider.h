@@ -19,7 +19,7 @@ public:
 	// The same service goes on from another seed, also for those who keep it.
 	static void Reseed(int seed);
 
-	// A source of its own.
+	// Makes a service of its own, which starts from this seed.
 	static std::shared_ptr<IRandomService> Create(int seed);
 };
 

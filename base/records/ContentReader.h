@@ -52,7 +52,7 @@ public:
 	void AddError(const ContentLink& link, std::string_view message) { AddError(*link.Type, link.Member, message); }
 	void AddError(const Description& type, const void* value, std::string_view message);
 
-	// The same for what the game can't go on with: a check that finds it stops the load.
+	// Adds an error that the game can't go on with: a check that finds it stops the load.
 	template<class T>
 	void Refuse(const T& value, std::string_view message)
 	{

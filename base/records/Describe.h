@@ -198,7 +198,7 @@ inline std::string_view KindName(const Polymorphic& object) { return KindOf(obje
 // `static constexpr int TagGroup = 2;`.
 const Description* FindKind(std::string_view name);
 
-// The same also for plain records, whose name only the files of content/ say; null if several have it.
+// Like `FindKind`, but also for plain records, whose name only the files of content/ say; null if several have it.
 const Description* FindRecord(std::string_view name);
 
 // All kinds there are, for tests that hold something of every one.

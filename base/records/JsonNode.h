@@ -29,7 +29,7 @@ struct JsonNode
 	// The first member of that name; null if there is none.
 	const JsonNode* Find(std::string_view name) const;
 
-	// Without whitespace.
+	// The tree as a text without whitespace.
 	std::string ToString() const;
 };
 

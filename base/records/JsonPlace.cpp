@@ -38,7 +38,7 @@ public:
 
 	int Line() const { return static_cast<int>(std::ranges::count(_text.substr(0, _value), '\n')) + 1; }
 
-	// With all that stands in it.
+	// The value at hand, with all that stands in it.
 	std::string_view Value() const
 	{
 		Walker inside(_text.substr(_value));

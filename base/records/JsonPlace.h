@@ -18,7 +18,7 @@ JsonPlace FindJsonPlace(std::string_view text, int number);
 // The value with this path or, where the text doesn't name it, the innermost one around it.
 JsonPlace FindJsonPlace(std::string_view text, std::string_view path);
 
-// That value as it stands in the text; empty where the text doesn't name it. So tools can change a file as people wrote it.
+// The value with this path as it stands in the text; empty where the text lacks it. Tools use it to edit people's files.
 std::string_view FindJsonValue(std::string_view text, std::string_view path);
 
 } // namespace rooftop

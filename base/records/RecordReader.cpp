@@ -33,7 +33,7 @@ bool CanBeMissing(Shape shape)
 	return shape >= Shape::Word && shape != Shape::Record;
 }
 
-// Not by way of the double that the parser made, which would round twice.
+// Reads the text anew, since going by way of the parser's double would round twice.
 float ParseFloat(double value, std::string_view written)
 {
 	float result = 0;
@@ -231,7 +231,7 @@ RecordReader::Slot RecordReader::Take()
 	return {list.Element, Grow(frame, [&] { return list.List->Add(frame.Value.Place); })};
 }
 
-// The same for a value that isn't null.
+// Where a value goes that isn't null.
 RecordReader::Slot RecordReader::TakeFilled()
 {
 	Slot slot = Take();
@@ -240,7 +240,7 @@ RecordReader::Slot RecordReader::TakeFilled()
 	return slot;
 }
 
-// The same for an object or a list.
+// Where an object or a list goes.
 RecordReader::Slot RecordReader::TakeNested()
 {
 	Slot slot = TakeFilled();

@@ -40,7 +40,7 @@ public:
 		return false;
 	}
 
-	// All that nothing points to.
+	// All nodes that nothing points to.
 	Nodes GetRootNodes() const
 	{
 		Nodes roots;

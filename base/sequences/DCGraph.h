@@ -53,7 +53,7 @@ public:
 		}
 	}
 
-	// With all edges into and out of it. Adding it again doesn't bring back those that others had into it.
+	// Removes a node with all edges into and out of it. Adding it again doesn't bring back the edges into it.
 	void RemoveNode(const Node& node)
 	{
 		AssertUtils::IsValidArg(ContainsNode(node), "node", "Node does not exist");
@@ -95,7 +95,7 @@ public:
 		return entry ? entry->Outgoing : NoNodes;
 	}
 
-	// Likewise, but a mere target has them too.
+	// The same for incoming edges, which a mere target has too.
 	const Nodes& GetIncomingNodes(const Node& node) const
 	{
 		AssertUtils::NotNull(node, "node");

@@ -15,7 +15,7 @@ namespace rooftop {
 class IEnumerableExtensions
 {
 public:
-	// -1 if there is none.
+	// -1 if no element fits.
 	template<class Items>
 	static int FindIndex(const Items& collection, auto predicate)
 	{
@@ -38,7 +38,7 @@ public:
 		return count < 1 ? nullptr : &*(collection.begin() + randomService.Range(0, count));
 	}
 
-	// Among those that pass the filter.
+	// Picks among the elements that pass the filter.
 	template<class Items>
 	static auto* SelectRandom(Items& collection, auto selector, IRandomService& randomService)
 	{
@@ -160,7 +160,7 @@ public:
 		RaiseNotFound(passed, index);
 	}
 
-	// The list goes round and round.
+	// The element for a level if the list is repeated for ever.
 	template<class Items>
 	static auto& GetLoopedElement(Items& dataset, int levelNumber)
 	{

@@ -12,7 +12,7 @@ namespace rooftop {
 std::string NumberText(float number);
 std::string NumberText(double number);
 
-// With a separator between groups of three digits: 1 234 567.
+// A number with a separator between groups of three digits: 1 234 567.
 std::string GroupedText(std::int64_t number, std::string_view separator);
 
 // As many digits before and after the point as asked for, at least one before it. Rounded as people do: 0.25

@@ -23,7 +23,7 @@ public:
 		DateTimeKind kind = DateTimeKind::Unspecified);
 	static DateTime FromTicks(std::int64_t ticks, DateTimeKind kind); // since the first moment of year 1
 
-	// By the device's clock, see WallClock.
+	// The time by the device's clock, see WallClock.
 	static DateTime UtcNow();
 	static DateTime Now();
 
