@@ -165,7 +165,7 @@ void OfferRemoteDocument(const std::optional<std::string>& document)
 		studio.ForgetLastFetch();
 }
 
-// In lines that fit every terminal.
+// Prints a line in pieces that fit every terminal.
 void Tell(std::string line)
 {
 	constexpr std::size_t Width = 100;

@@ -38,7 +38,7 @@ public:
 		ChangeState<TState>().Enter(std::move(payload));
 	}
 
-	// The same after so many seconds of game time.
+	// These enter the state after so many seconds of game time.
 	template<std::derived_from<IState> TState>
 	void Enter(float delay)
 	{

@@ -24,7 +24,7 @@ static bool IsBesideTheStory(IndicatorType type)
 	}
 }
 
-// They open to whoever presses a button, and lead far away from the story.
+// Arenas open to whoever presses a button, and lead far away from the story.
 static bool IsArena(IndicatorType type)
 {
 	return type == IndicatorType::RuvedBase || type == IndicatorType::SnowBase;

@@ -22,7 +22,7 @@ public:
 	// From now on he looks for what there is beside the story. On some days he buys one thing for real money.
 	void Explore();
 
-	// Until somebody takes the phone away from him.
+	// Plays until somebody takes the phone away from him.
 	Flow<> Play();
 
 private:

@@ -123,7 +123,7 @@ void PlayReporter::HearOfMissions()
 	Hear<EventMissionLevelFailedSignal>([this] { EndMission(MissionFamily::Event, false); });
 }
 
-// They stand in the city from the first moment, whether he goes there or not.
+// Event missions stand in the city from the first moment, whether the player goes there or not.
 void PlayReporter::BeginEventMission()
 {
 	const std::shared_ptr<const IMissionInfo> closest = _services.Resolve<IClosestMissionInfoProvider>().Get();

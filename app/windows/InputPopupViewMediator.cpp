@@ -41,7 +41,7 @@ void InputPopupViewMediator::OnShow()
 	WhileShown(WatchEachFrame([this] { return _campaign.CurrentLevel(); }, [this](int) { RefreshButtonsVisibility(); }));
 }
 
-// Also if it showed all the time, below a window in which the hero got a skill.
+// Sets the buttons anew even if the popup showed all the time, below a window in which the hero got a skill.
 void InputPopupViewMediator::Answer(const CompleteAction& done)
 {
 	if (IUnit* player = _players.Player())

@@ -39,7 +39,7 @@ SkillCooldownType GetCooldownType(const IHasChargesSkill& skill)
 
 bool IsImprovement(const IActiveSkill& skill) { return dynamic_cast<const ISkillImprovement*>(&skill); }
 
-// Or else the button also starts something that costs nothing. What no button starts follows another skill.
+// False if the button also starts a skill that costs nothing. Skills that no button starts follow another one and don't count.
 bool NeedsEnergy(const IUnit& hero, std::string_view family)
 {
 	return std::ranges::all_of(hero.CombatManager().ActiveSkills().AllSkills(), [&](const auto& skill) {

@@ -69,7 +69,7 @@ Gap::Measure Gap::MeasureEdges(const Vector3d& way) const
 		const double along = Dot(place, edge.Direction);
 		apart -= edge.Direction * std::clamp(along, -edge.HalfLength, edge.HalfLength);
 
-		// In the middle of where both lie side by side.
+		// The point lies in the middle of where both edges lie side by side.
 		const double ofMover = edge.HalfLength - edge.OfObstacle;
 		const double low = std::clamp(along - ofMover, -edge.OfObstacle, edge.OfObstacle);
 		const double high = std::clamp(along + ofMover, -edge.OfObstacle, edge.OfObstacle);

@@ -15,7 +15,7 @@ public:
 	constexpr MaskOf() = default;
 	constexpr MaskOf(Number number) : _bits(1u << static_cast<unsigned>(number)) {}
 
-	// As libraries know it.
+	// Makes a mask from the bits by which libraries know it.
 	static constexpr MaskOf FromBits(unsigned bits)
 	{
 		MaskOf mask;

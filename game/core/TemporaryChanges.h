@@ -47,7 +47,7 @@ public:
 	// Errors of listeners are logged.
 	void TakeBack() noexcept;
 
-	// The same. From now on this object changes nothing, until another one is moved here: whoever has ended leaves no trace.
+	// Takes them back for good: this object changes nothing more, until another one is moved here. Whoever has ended uses it.
 	void Close() noexcept;
 
 private:

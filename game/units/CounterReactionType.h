@@ -14,7 +14,7 @@ public:
 	CounterReactionType() = default; // no kind at all, which isn't equal to anything
 	explicit CounterReactionType(std::string_view name);
 
-	// As it was written.
+	// The name as it was written.
 	std::string_view Name() const { return _name ? std::string_view(*_name) : std::string_view(); }
 
 	friend bool operator==(const CounterReactionType& left, const CounterReactionType& right)

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// Its object is switched off on phones that draw with anything else.
+// Switches its object off on phones that draw with anything else than these types.
 class GraphicDeviceTypeDependantObject : public Component
 {
 public:

@@ -52,7 +52,7 @@ private:
 		return target && CanTouch(target->Object()) ? target : nullptr;
 	}
 
-	// Not while a window lies over it.
+	// False while a window lies over the target.
 	bool CanTouch(const SceneObject& target) const
 	{
 		return std::ranges::any_of(_hands.Buttons(), [&](const PointerEvents* part) {

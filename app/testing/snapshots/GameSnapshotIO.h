@@ -18,7 +18,7 @@ public:
 	// Saves it under the name of this moment. Errors are logged.
 	void Save(const GameSnapshot& snapshot) const;
 
-	// Those that were there when the folder was looked through last.
+	// The names of the snapshots that were in the folder when `CacheKeys` last looked.
 	const std::vector<std::string>& Keys() const { return _keys; }
 	void CacheKeys();
 

@@ -62,7 +62,7 @@ void GameSnapshotLoader::Check(const GameSnapshot& snapshot) const
 	}
 	catch (const SerializationException&)
 	{
-		// It quotes the game, which is nobody else's business.
+		// The error stays untold: it quotes the game, which is nobody else's business.
 	}
 	if (!game || !game->CharacterSet || game->CharacterSet->Characters.IsEmpty())
 		throw FormatException("The game in the snapshot is damaged.");

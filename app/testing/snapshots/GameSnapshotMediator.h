@@ -24,7 +24,7 @@ public:
 	// Begins the mission anew with that game, and does what was recorded. Not while a fight is being recorded.
 	void SetState(GameSnapshot snapshot);
 
-	// Who is there, and what he does. While a fight is being recorded the rest is what it has by then.
+	// Saves a snapshot with everybody who is there and what he does. During a recording it also holds what is recorded so far.
 	void SaveCurrentGameState();
 
 	void StartRecording();

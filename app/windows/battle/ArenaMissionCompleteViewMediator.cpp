@@ -31,7 +31,7 @@ void ArenaMissionCompleteViewMediator::Choose(ArenaMissionCompleteOption option)
 	_signals.Tell(ArenaMissionCompleteOptionSelectedSignal{option});
 }
 
-// Once the player has all that is on the bar, it only counts.
+// Once the player has all that is on the bar, the window only counts missions.
 void ArenaMissionCompleteViewMediator::ShowProgress(const ArenaSet& arena)
 {
 	const IArenaViewInfo& view = arena.ViewInfo();

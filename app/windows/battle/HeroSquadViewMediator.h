@@ -47,7 +47,7 @@ private:
 	using Member = std::shared_ptr<IHeroSquadMember>;
 	using SpinnerModel = std::shared_ptr<HeroSquadMemberSpinnerViewModel>;
 
-	// The same hero may have several.
+	// A hero in the spinner. The same hero may have several entries.
 	struct Entry
 	{
 		Member Hero;

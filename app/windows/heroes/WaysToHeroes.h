@@ -44,7 +44,7 @@ public:
 	// The heroes that levels bring. Callers that ask for several heroes hand this on to `Find`.
 	std::vector<CharacterId> HeroesInRewards() const;
 
-	// None while the progression that brings him hasn't begun.
+	// None while the progression that brings the hero hasn't begun.
 	std::optional<CharacterSelectButtonType> Find(const CharacterId& hero, const std::vector<CharacterId>& inRewards) const;
 
 	std::optional<HeroAtDistrictLevel> FindInDistricts(const CharacterId& hero) const;

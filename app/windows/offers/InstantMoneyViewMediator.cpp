@@ -42,7 +42,7 @@ bool InstantMoneyViewMediator::CanShow() { return _configuration.IsEnabled(); }
 
 void InstantMoneyViewMediator::PutOff() { _nextRing = PlayedTime() + _configuration.GetNextCooldownTime(); }
 
-// What changes because of a menu changes back with it.
+// What changes while a menu is open changes back when it closes, so it isn't followed.
 void InstantMoneyViewMediator::FollowFreePlay()
 {
 	const bool isFreePlay = _freePlay.IsFreePlay().Value();

@@ -9,7 +9,7 @@
 
 namespace rooftop {
 
-// As it is called by those who speak it.
+// The language's name in the language itself.
 static std::string NameOf(SystemLanguage language)
 {
 	const std::string name = Format("{0}", language);

@@ -63,7 +63,7 @@ RewardPanel RewardPanels::GetSkill(const SkillId& skillId) const
 		.Film = _assets.GetVideoClip(skill->VideoClipId())};
 }
 
-// As configured: one that is only shown doesn't bring the player its skills yet.
+// The skill is the configured one: a gadget that is only shown doesn't bring the player its skills yet.
 RewardPanel RewardPanels::GetGadget(const GadgetId& gadgetId) const
 {
 	const List<SkillId>& skills = _gadgets.GetDefaultSkills(gadgetId);

@@ -14,7 +14,7 @@ struct PriceTexts
 
 	bool HasDiscount() const { return !Discount.empty(); }
 
-	// In a window that has a property for each.
+	// Shows the texts in a window that has a property for each.
 	void ShowIn(auto& window) const
 	{
 		window.Price.Set(Price);

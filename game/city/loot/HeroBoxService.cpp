@@ -62,7 +62,7 @@ bool HeroBoxService::IsObtained(const CharacterId& hero) const
 
 // --- The box of a hero
 
-// One that was opened is back in its pool.
+// A box that was opened isn't found: it is back in its pool.
 HeroLootBox* HeroBoxService::FindSpawned(const CharacterId& hero) const
 {
 	const auto box = _spawnedLootBoxes.find(hero);

@@ -31,7 +31,7 @@ public:
 	virtual const List<SkillComboItemData>& GetComboSequence(SkillId skillId) const = 0;
 };
 
-// The same for the skills of one kind of owner, heroes or gadgets, and whose they are.
+// What is configured for the skills of one kind of owner, heroes or gadgets, and whose they are.
 template<class SkillOwnerId>
 class IOwnedSkillConfigurationBase : public ISkillConfigurationBase
 {
