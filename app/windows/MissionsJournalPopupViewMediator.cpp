@@ -17,7 +17,7 @@ MissionsJournalPopupViewMediator::MissionsJournalPopupViewMediator(IWindowModels
 	const ICurrentMissionInfoProvider& missions, const IAssetDatabase& assets, const IndicatorSetConfig& indicators)
 	: WindowMediator({}, windows, tracking), _missions(missions), _assets(assets), _indicators(indicators),
 	  _showMission(game.Subscribe<ShowMissionInJournalSignal>([this](const ShowMissionInJournalSignal& signal) {
-		  TryTo("show a mission in the journal", [&] { ShowMission(signal); }); // it begins all the same
+		  TryTo("show a mission in the journal", [&] { ShowMission(signal); }); // the mission begins all the same
 	  }))
 {
 	views.GetPopup<MissionsJournalPopupViewModel>(true); // a mission may begin before the popup is first shown

@@ -69,7 +69,7 @@ std::unique_ptr<btCollisionShape> ShapeOfHull(const Volume& volume)
 	for (const Vector3d& point : volume.Points)
 		hull->addPoint(ToTwin(point - volume.Center), false);
 	hull->recalcLocalAabb();
-	hull->setMargin(Smallest); // it grows by that
+	hull->setMargin(Smallest); // the hull grows by its margin
 	return hull;
 }
 

@@ -13,7 +13,7 @@ namespace rooftop {
 class Sequence : public Tween
 {
 public:
-	Sequence() = default; // none
+	Sequence() = default; // no sequence at all
 
 	static Sequence Create();
 

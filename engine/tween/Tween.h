@@ -21,7 +21,7 @@ namespace rooftop {
 class Tween
 {
 public:
-	Tween() = default; // none
+	Tween() = default; // no tween at all
 
 	// Moves a value to its end. `get` and `set` are members of the thing, or functions that take it first.
 	template<class Thing, class Get, class Set, class Value>

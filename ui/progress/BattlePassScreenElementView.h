@@ -21,8 +21,8 @@ public:
 	Ref<Image> RewardImage;
 	Ref<LocalizedLabel> RewardLabel;
 	Ref<SceneObject> NewHeroLabel;
-	List<Ref<SceneObject>> CollectWrapper = Empty;  // shown while it can be collected
-	List<Ref<SceneObject>> CompleteWrapper = Empty; // shown afterwards
+	List<Ref<SceneObject>> CollectWrapper = Empty;  // shown while the reward can be collected
+	List<Ref<SceneObject>> CompleteWrapper = Empty; // shown once the reward was collected
 	Ref<rooftop::Tip> Tip;                          // why it can't be had yet
 	Ref<rooftop::Sparkle> Sparkle;
 	Ref<rooftop::Pulse> Pulse;

@@ -43,10 +43,10 @@ private:
 	void ShowNumber(int cash);
 	void Complete(int cash);
 
-	int _totalCashAmount = 0; // that was announced, and isn't over
-	int _cashAmount = 0;      // that is shown in the end
+	int _totalCashAmount = 0; // announced, and not gone yet
+	int _cashAmount = 0;      // the sum up to which it counts
 	int _shownCash = 0;
-	int _hiddenCash = 0;      // that nobody has seen go
+	int _hiddenCash = 0;      // nobody has seen this part go
 	bool _isPlaying = false;
 	bool _isLeaving = false;
 	std::function<void()> _onComplete;

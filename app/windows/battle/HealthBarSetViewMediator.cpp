@@ -214,7 +214,7 @@ void HealthBarSetViewMediator::MoveBars(const Ref<Camera>& camera)
 	{
 		HealthBarViewModel& bar = *unit.Bar;
 		if (!bar.HeadBone.Value() && unit.Owner)
-			bar.HeadBone.Set(unit.Owner->Skin().GetBone(HumanBone::Head)); // he wears another skin
+			bar.HeadBone.Set(unit.Owner->Skin().GetBone(HumanBone::Head)); // the unit wears another skin
 		if (!bar.HeadBone.Value())
 			continue;
 		bar.HeadPosition.Set(bar.HeadBone.Value()->Position());

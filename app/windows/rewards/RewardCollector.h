@@ -20,7 +20,7 @@ struct IContent;
 struct CollectedReward
 {
 	bool IsGiven = false; // else the player could have had it anyway, and no window opens
-	int Cash = 0;         // in it, which can fly to its counter
+	int Cash = 0;         // the cash in the reward, which can fly to its counter
 };
 
 // Gives the player the reward of a level that he has reached, reports it, and shows it in the popup that leads on to the

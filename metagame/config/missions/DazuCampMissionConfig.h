@@ -17,7 +17,7 @@ struct DazuCampMissionConfig
 	Rarity SuitcaseRarity = Rarity::None;
 	int SuitcasesCount = 0;
 	Owned<IContent> Reward;       // dropped beside the suitcases, if it is cash
-	int RewardCount = 0;          // so many times
+	int RewardCount = 0;          // how often the reward is dropped
 
 	DESCRIBED(DazuCampMissionConfig)
 };

@@ -35,7 +35,7 @@ struct InputPopupViewModel : PopupViewModelBase
 	ActionCommand PlayHaptic;
 	ActionCommand RefreshButtonsVisibility;
 	NotifyCommand<bool> SetHeroSenseButtonVisibility;
-	NotifyCommand<std::vector<std::string>> SetButtonsEnabled; // those of these families
+	NotifyCommand<std::vector<std::string>> SetButtonsEnabled; // the buttons of these families of skills
 
 	SHOWN_WITH(PopupViewModelBase, IsHeroSenseButtonActive, IsHeroSenseButtonAnimationPlayed,
 		(IsPerformanceTrackingDataEnabled, PerformanceTrackingData), PerformanceTrackingData, JoystickPosition,
