@@ -12,6 +12,7 @@ static bool IsBesideTheStory(IndicatorType type)
 {
 	switch (type)
 	{
+		case IndicatorType::ChestLootBox:
 		case IndicatorType::Encounter:
 		case IndicatorType::DazuCamp:
 		case IndicatorType::Portal:
@@ -37,6 +38,9 @@ std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& 
 		return std::ranges::any_of(mood.Boring, [&](const Vector3& known) { return Distance(known, mark) < 1; });
 	};
 	std::vector<BeaconPlace> marks = beacons.Places();
+	if (mood.IsExploring)
+		for (const Vector3& box : mood.Boxes)
+			marks.push_back({IndicatorType::ChestLootBox, box});
 	std::erase_if(marks, [&](const BeaconPlace& mark) {
 		if (IsArena(mark.Type))
 			return !mood.IsExploring || isBoring(mark.Position);

@@ -5,15 +5,16 @@
 #include "engine/phone/StoreStandIn.h"
 
 #include <algorithm>
+#include <cstdlib>
 
 namespace rooftop {
 
 PhonePlayer::PhonePlayer(Container& services, int seed) : _hands(seed), _habits(LearnHabits(services, _hands))
 {
 	constexpr double FirstFight = 60;
-	StoreStandIn::Current().PaymentsLeft = 0;
-	if (seed % 5 == 4)
-		_hands.Mood.LooksUpAt = FirstFight;
+	const int mood = std::abs(seed % 10);
+	_hands.Mood.LooksUpAt = mood == 7 || mood == 8 ? FirstFight : 0;
+	StoreStandIn::Current().PaymentsLeft = mood == 9 ? 1 : 0;
 }
 
 PhonePlayer::~PhonePlayer() = default;

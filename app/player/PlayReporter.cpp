@@ -120,7 +120,11 @@ void PlayReporter::HearOfMissions()
 	Hear<EventMissionLevelCompletedSignal>([this](const EventMissionLevelCompletedSignal& signal) {
 		EndMission(MissionFamily::Event, signal.IsCompleteWithSuccess);
 	});
-	Hear<EventMissionLevelFailedSignal>([this] { EndMission(MissionFamily::Event, false); });
+	Hear<EventMissionLevelFailedSignal>([this](const EventMissionLevelFailedSignal& signal) {
+		if (signal.Reason == EventMissionFailReason::PlayerDead)
+			EndMission(MissionFamily::Event, false);
+		_titles.erase(MissionFamily::Event); // else it waits for him when he comes back
+	});
 }
 
 // Event missions stand in the city from the first moment, whether the player goes there or not.

@@ -12,6 +12,7 @@ struct PlayerMood
 	bool IsExploring = false;    // what the town and its menus offer beside the story, with another hero
 	bool IsCalledAway = false;   // he will be called away in the next fight
 	double LooksUpAt = 0;        // seconds; until then he only wants to fight, whatever the game shows him
+	std::vector<Vector3> Boxes;  // that his sense has shown him
 	std::vector<Vector3> Boring; // marks beside the story at which nothing happened
 };
 

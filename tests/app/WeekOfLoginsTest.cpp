@@ -232,7 +232,7 @@ Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
   mission 4: [+150 cash], first pass, pass
 Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
-  mission 5: paid
+  mission 5: paid, hero for money
   side missions: paid, look at hero, our pages paid paid paid paid, new level, pass
   mission 6: paid, arena, AD, subscription
 Day 3, 18:00: our pages [+300 cash]

@@ -5,6 +5,9 @@
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/missions/IndicatorType.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
+#include "ui/navigation/IWindowProvider.h"
 
 namespace rooftop {
 
@@ -14,7 +17,7 @@ namespace {
 class SearchAround final : public Habit
 {
 public:
-	explicit SearchAround(PhoneHands& hands) : _hands(hands) {}
+	SearchAround(PhoneHands& hands, IWindowProvider& windows) : _hands(hands), _windows(windows) {}
 
 	bool IsTime() override
 	{
@@ -31,11 +34,26 @@ public:
 		_nextTry = FrameLoop::Current().Time().Time() + Patience;
 		_hands.Rest();
 		co_await _hands.Tap(*_hands.FindButton("HeroSense"));
-		co_await Frames(30);
+		co_await Frames(120); // the wave goes far
+		LookForBoxes();
 	}
 
 private:
+	void LookForBoxes()
+	{
+		_hands.Mood.Boxes.clear();
+		for (const auto& mark : _windows.GetPopup<IndicatorsPopupViewModel>(true)->Indicators)
+			if (const Ref<SceneObject>& box = mark->Target.Value(); box && IsBox(mark->IndicatorType))
+				_hands.Mood.Boxes.push_back(box->Position());
+	}
+
+	static bool IsBox(IndicatorType type)
+	{
+		return type == IndicatorType::ChestLootBox || type == IndicatorType::Graffiti || type == IndicatorType::Suitcase;
+	}
+
 	PhoneHands& _hands;
+	IWindowProvider& _windows;
 	double _nextTry = 0;
 };
 

@@ -25,7 +25,7 @@ using Moment = TriggerableActionTriggerType;
 Flow<> MissionActionsChain::Execute(Moment moment)
 {
 	const bool staysWhereHeIs = moment == Moment::ScreenChange;
-	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it, and what is shown now leads back to it
+	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
 		SetActiveScreens(_windows, {{ScreenShowType::ShowAndMakeVisible, false, true, UIScreenType::BattleScreen}});
 	_actions.ClearActions(moment);
 	Register(moment);

@@ -1,5 +1,8 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/conditions/ConditionConfigs.h"
+#include "metagame/config/missions/ArenaConfig.h"
+#include "metagame/config/missions/ArenaSetConfig.h"
 #include "metagame/config/promotions/CommunityLinkConfig.h"
 #include "metagame/config/promotions/PremiumSubscriptionConfig.h"
 #include "metagame/config/promotions/PromoCharacterConfig.h"
@@ -11,10 +14,26 @@
 
 namespace rooftop {
 
+// The game takes the player there before anything is offered.
+static bool LeadsIntoArena(const GameConfig& config, int campaignLevel)
+{
+	if (config.ArenaSet)
+		for (const ArenaConfig& arena : Records(config.ArenaSet->Items))
+			if (const auto* at = dynamic_cast<const CampaignLevelEqualsConditionConfig*>(arena.NeedArenaLoadCondition.Get()))
+				if (at->Level == campaignLevel)
+					return true;
+	return false;
+}
+
 void CheckPromotions(const GameConfig& config, ConfigCheck& check)
 {
 	check.Unique(config.PromoCharacterSet, &PromoCharacterConfig::CampaignLevel);
 	check.Unique(config.PromoCharacterSet, &PromoCharacterConfig::OfferId);
+	for (const PromoCharacterConfig& offer : Records(config.PromoCharacterSet))
+		check.Advise([&] {
+			check.Require(!LeadsIntoArena(config, offer.CampaignLevel), offer.CampaignLevel,
+				"An arena takes the player away at this level, so he would never see the offer.");
+		});
 	check.Part(config.PromoNoAds);
 	check.Part(config.PremiumSubscription, [&](const PremiumSubscriptionConfig& subscription) {
 		check.Require(subscription.DailyRewardTimerMinutes > 0, subscription.DailyRewardTimerMinutes,

@@ -90,7 +90,7 @@ struct CheckoutTest : MenuRuns
 	Sale OpenHeroOffer()
 	{
 		const auto offer = Popup<PromoCharacterOfferViewModel>();
-		offer->CampaignLevel = 7;
+		offer->CampaignLevel = 6;
 		offer->OfferShowReason = OfferShowReason::MissionComplete;
 		return Open(offer, offer->Buy);
 	}

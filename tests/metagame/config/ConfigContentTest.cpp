@@ -193,7 +193,9 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 			{ "CategoryName": "Caps", "OfferId": "Hat" }] },
 		"PromoNoAds": { "OfferId": "Shoe" },
 		"PremiumSubscription": { "PurchaseId": "Hat", "DailyReward": {} },
-		"RateUs": {}, "CommunityLink": {}
+		"RateUs": {}, "CommunityLink": {},
+		"ArenaSet": { "Items": [{ "NeedArenaLoadCondition": { "$type": "CampaignLevelEqualsConditionConfig", "Level": 7 } }] },
+		"PromoCharacterSet": [{ "CampaignLevel": 7, "OfferId": "Cap" }]
 	})", Config);
 	EXPECT_THAT(Findings({CheckAds, CheckShop, CheckPromotions}), ElementsAre(
 		"a.json:2: Ad.ShowInterstitialOnScreenChange: This is missing.",
@@ -212,7 +214,8 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"a.json:14: PromoNoAds.OfferId: There is no \"Shoe\".",
 		"a.json:15: PremiumSubscription.DailyRewardTimerMinutes: The next reward would never come.",
 		"a.json:15: PremiumSubscription.DailyReward.Content: This is missing.",
-		"a.json:16: CommunityLink.Reward: This is missing."));
+		"a.json:16: CommunityLink.Reward: This is missing.",
+		"a.json:18: PromoCharacterSet[0].CampaignLevel: An arena takes the player away at this level, so he would never see the offer."));
 }
 
 TEST_F(ConfigContent, OfSettingsThatDoesntFitIsFound)
