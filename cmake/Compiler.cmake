@@ -12,13 +12,20 @@ add_compile_options(-ffp-contract=off -Wall -Wextra -Werror -Wno-invalid-offseto
 	-Wno-subobject-linkage # takes sources that are compiled together for headers
 	$<$<CONFIG:Play>:-Wno-maybe-uninitialized>) # false alarms in the standard library's headers
 
+set(PRECOMPILED_FOR_CCACHE -fpch-preprocess)
+if(CMAKE_CXX_COMPILER_ID MATCHES Clang) # 16 or newer
+	set(PRECOMPILED_FOR_CCACHE -Xclang -fno-pch-timestamp)
+	set(JOINED OFF) # it takes no description that stands behind its first use
+	add_compile_options(-Wno-unknown-warning-option -Wno-undefined-var-template -Wno-deprecated-declarations)
+endif()
+
 find_program(CCACHE ccache)
 if(CCACHE)
 	# Worktrees share the cache: paths are hashed relative to the checkout, precompiled headers by their sum.
 	set(CMAKE_CXX_COMPILER_LAUNCHER ${CMAKE_COMMAND} -E env
 		CCACHE_BASEDIR=${CMAKE_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_PCH_EXTSUM=1
 		CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
-	add_compile_options(-fpch-preprocess)
+	add_compile_options(${PRECOMPILED_FOR_CCACHE})
 endif()
 
 find_program(MOLD mold)

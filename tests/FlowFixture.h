@@ -5,6 +5,8 @@
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // A context of its own with a story that flows tell, and an owner for them.

@@ -1,5 +1,6 @@
 #include "studio/phone/RuntimeMemoryUtility.h"
 
+#include <cstdint>
 #include <malloc.h>
 
 namespace rooftop {

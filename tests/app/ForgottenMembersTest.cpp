@@ -56,6 +56,8 @@ public:
 
 } // namespace
 
+DESCRIBE(Forgetful, Level, Name)
+
 TEST(ForgottenMembers, AreFoundInTheGapsBetweenOthers)
 {
 	EXPECT_THAT(ForgottenIn(RecordOf<Forgetful>::Info), testing::HasSubstr("at byte 12"));
@@ -70,5 +72,3 @@ TEST(ForgottenMembers, NoKindHasAny)
 			forgotten += ForgottenIn(*kind);
 	EXPECT_EQ(forgotten, "");
 }
-
-DESCRIBE(Forgetful, Level, Name)

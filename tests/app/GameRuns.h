@@ -13,6 +13,7 @@
 #include "tests/Allocations.h"
 
 #include <filesystem>
+#include <gtest/gtest.h>
 #include <unistd.h>
 
 namespace rooftop {

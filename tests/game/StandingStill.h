@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector2.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 

@@ -3,6 +3,8 @@
 #include "engine/Engine.h"
 #include "engine/scene/Scenes.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // A test in content/city/Street.json, with the services that things in a street ask for and nothing else of the game.

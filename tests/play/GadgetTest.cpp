@@ -1,3 +1,4 @@
+#include "base/ids/CharacterId.h"
 #include "base/ids/UnitId.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"

@@ -7,6 +7,8 @@
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // A player's finger on the windows of the running game. After each touch a second passes.

@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "engine/scene/SceneObject.h"
 #include "game/city/loot/SuitcaseLootBox.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneLoadService.h"

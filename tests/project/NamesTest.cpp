@@ -4,8 +4,8 @@
 #include <map>
 #include <regex>
 
-// The sources of a folder of a room are compiled together with those below it, and a new one changes which of them. So what
-// stands in their anonymous namespaces has a name of its own, or somebody else's new file breaks the build.
+// The sources of a folder of a room are compiled together with those below it, and a new one may come to stand beside any of
+// them. So what stands in their anonymous namespaces has a name of its own, or somebody else's new file breaks the build.
 
 using namespace rooftop;
 
@@ -30,6 +30,22 @@ std::string DeclaredName(std::string code)
 	return "";
 }
 
+// "const Id hero(...), thug(...)" declares two.
+std::vector<std::string> SplitDeclarations(const std::string& code)
+{
+	std::vector<std::string> declarations(1);
+	int depth = 0;
+	for (char letter : code)
+	{
+		depth += (letter == '(' || letter == '<') - (letter == ')' || letter == '>');
+		if (letter == ',' && depth == 0)
+			declarations.emplace_back();
+		else
+			declarations.back() += letter;
+	}
+	return declarations;
+}
+
 std::vector<std::string> HiddenNames(const std::string& code)
 {
 	enum class Around { Namespace, Anonymous, Block };
@@ -48,8 +64,9 @@ std::vector<std::string> HiddenNames(const std::string& code)
 			continue;
 		}
 		if (isOutside && code[i] != '}' && !around.empty() && around.back() == Around::Anonymous)
-			if (const std::string name = DeclaredName(head); !name.empty())
-				names.push_back(name);
+			for (const std::string& declaration : code[i] == ';' ? SplitDeclarations(head) : std::vector{head})
+				if (const std::string name = DeclaredName(declaration); !name.empty())
+					names.push_back(name);
 		if (code[i] == '{')
 			around.push_back(Around::Block);
 		else if (code[i] == '}' && !around.empty())
@@ -63,8 +80,8 @@ std::vector<std::string> HiddenNames(const std::string& code)
 TEST(Names, AreReadAsTheyAreWritten)
 {
 	EXPECT_THAT(HiddenNames("namespace rooftop { namespace { struct Bow : Arms { int Range; }; DESCRIBE(Bow, Range) "
-							"constexpr int range = Far(2); void Aim(Bow& bow) { int far; } const Id hero(  ); } int seen; }"),
-		testing::ElementsAre("Bow", "range", "Aim(Bow& bow)", "hero( )"));
+							"constexpr int range = Far(2); void Aim(Bow& bow) { int far; } const Id hero(  ), thug( ); } int seen; }"),
+		testing::ElementsAre("Bow", "range", "Aim(Bow& bow)", "hero( )", "thug( )"));
 }
 
 TEST(Names, NoTwoSourcesThatAreCompiledTogetherHideTheSame)

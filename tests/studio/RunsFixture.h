@@ -5,6 +5,7 @@
 #include "engine/Engine.h"
 
 #include <filesystem>
+#include <gtest/gtest.h>
 #include <memory>
 #include <unistd.h>
 

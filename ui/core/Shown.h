@@ -4,6 +4,7 @@
 #include "base/events/Collection.h"
 #include "base/events/Property.h"
 #include "base/records/List.h"
+#include "engine/scene/SceneObject.h"
 #include "ui/core/NotifyCommand.h"
 
 #include <concepts>

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Event.h"
 #include "engine/tween/Sequence.h"
 #include "ui/core/ViewPart.h"
 

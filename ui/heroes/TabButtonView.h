@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Color.h"
 #include "ui/core/ViewPart.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 

@@ -1,5 +1,6 @@
 #include "game/enemies/tactics/MovementTactics.h"
 
+#include "base/maths/Quaternion.h"
 #include "base/random/RandomUtility.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"

@@ -1,5 +1,6 @@
 #include "game/movement/body/TransformMover.h"
 
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"

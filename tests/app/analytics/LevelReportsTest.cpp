@@ -1,6 +1,7 @@
 #include "app/analytics/SkillAnalyticsService.h"
 #include "base/events/SignalBus.h"
 #include "engine/phone/AppLife.h"
+#include "game/analytics/EventData.h"
 #include "game/analytics/WebSwingTutorialSignal.h"
 #include "game/combat/ICombatManager.h"
 #include "game/missions/ICampaignMissionService.h"

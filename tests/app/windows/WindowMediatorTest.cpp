@@ -1,3 +1,4 @@
+#include "app/windows/WindowMediator.h"
 #include "base/Log.h"
 #include "base/container/Container.h"
 #include "engine/flow/Waits.h"

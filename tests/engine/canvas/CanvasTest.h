@@ -9,6 +9,8 @@
 #include "engine/rendering/Screen.h"
 #include "engine/scene/Scenes.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // A screen of 1600 x 900 pixels with a canvas of half as many units.

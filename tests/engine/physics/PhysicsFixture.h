@@ -12,6 +12,8 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // An empty world.

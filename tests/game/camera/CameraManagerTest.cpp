@@ -1,6 +1,7 @@
 #include "engine/cameras/Camera.h"
 #include "engine/cameras/FreeLookCamera.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/camera/CharacterCameraConfigs.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"

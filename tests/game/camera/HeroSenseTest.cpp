@@ -12,6 +12,7 @@
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/HeroSenseSignals.h"
 #include "game/signals/IndicatorSignals.h"
+#include "game/units/IUnit.h"
 #include "game/units/UnitSignals.h"
 #include "studio/rendering/IRenderPipelineRendererFeatureService.h"
 #include "tests/Allocations.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/maths/Vector3.h"
 #include "engine/scene/Component.h"
 #include "game/city/ICar.h"
 

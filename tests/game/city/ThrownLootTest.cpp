@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "base/ids/DistrictId.h"
 #include "base/ids/UnitId.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "engine/physics/Collider.h"

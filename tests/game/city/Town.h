@@ -15,6 +15,8 @@
 #include "tests/game/PartialUnit.h"
 #include "tests/game/city/TownWalk.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // Applies what it is told.

@@ -1,6 +1,7 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/flow/Flows.h"
+#include "engine/scene/Scenes.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "metagame/config/missions/IArenaConfiguration.h"

@@ -1,6 +1,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
 #include "game/interactions/InteractionSignals.h"
 #include "game/interactions/UnitInteractionConfiguration.h"
 #include "game/interactions/UnitInteractionController.h"

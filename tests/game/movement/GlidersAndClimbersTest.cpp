@@ -15,6 +15,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitIK.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "tests/game/units/UnitWorld.h"
 
 // Ways to move that no hero has by now. The tests move him by them.

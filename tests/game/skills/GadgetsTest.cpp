@@ -19,6 +19,7 @@
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/gadgets/FireflyDronePassiveSkill.h"
 #include "game/skills/gadgets/StunTurret.h"
 #include "game/units/IHealthSystem.h"

@@ -8,6 +8,8 @@
 #include "ui/core/View.h"
 #include "ui/navigation/IPopupProvider.h"
 
+#include <gtest/gtest.h>
+
 namespace rooftop {
 
 // The game's own popups on a canvas, as a player has them.

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/scene/SceneObject.h"
 #include "ui/battle/arena/ArenaProgressViewModel.h"
 #include "ui/core/View.h"
 
