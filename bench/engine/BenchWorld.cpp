@@ -20,11 +20,7 @@ public:
 	int Hits = 0;
 	void Hit() { ++Hits; }
 
-	std::span<const ClipMethod> ClipMethods() const override
-	{
-		static constexpr ClipMethod methods[] = {ClipMethodOf<&Puncher::Hit>("Hit")};
-		return methods;
-	}
+	CALLED_BY_CONTENT(Hit)
 
 	DESCRIBED(Puncher)
 };

@@ -5,6 +5,8 @@
 #include "engine/assets/Assets.h"
 #include "engine/scene/SceneObject.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 void ClipListener::Tell(const SceneObject& object, const ClipEvent& event)
@@ -22,6 +24,15 @@ void ClipListener::Tell(const SceneObject& object, const ClipEvent& event)
 	if (!isHeard)
 		Log::Current().Write(
 			LogType::Error, Format("Content calls {0}, which nobody here has.", event.Method), object.Path());
+}
+
+bool ClipListener::IsHeard(const SceneObject& object, std::string_view method)
+{
+	bool isHeard = false;
+	object.ForAll<ClipListener>([&](const ClipListener& listener) {
+		isHeard = isHeard || std::ranges::count(listener.ClipMethods(), method, &ClipMethod::Name);
+	});
+	return isHeard;
 }
 
 std::shared_ptr<void> FindArgument(const ClipEvent& event, const Description& type)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/records/Each.h"
 #include "engine/animation/AnimationClip.h"
 
 #include <span>
@@ -9,23 +10,24 @@ namespace rooftop {
 class ClipListener;
 class SceneObject;
 
-// A method that clips may call by its name.
+// A method that content may call by its name.
 struct ClipMethod
 {
 	std::string_view Name;
 	void (*Call)(ClipListener& listener, const ClipEvent& event);
 };
 
-// A component whose methods are called by the clips that play on its object:
+// A component whose methods are called by content: by the clips that play on its object, and by buttons (`AuthoredCall`).
+// They take nothing, a text, "true" or "false", or an asset.
 //
-//     std::span<const ClipMethod> Fighter::ClipMethods() const
+//     class Fighter : public Component, public ClipListener
 //     {
-//         static constexpr ClipMethod methods[] = {
-//             ClipMethodOf<&Fighter::Hit>("Hit"), ClipMethodOf<&Fighter::PlaySound>("PlaySound")};
-//         return methods;
-//     }
-//
-// They take nothing, a text, or an asset.
+//     public:
+//         void Hit();
+//         void PlaySound(const std::string& key);
+//         CALLED_BY_CONTENT(Hit, PlaySound)
+//         DESCRIBED(Fighter)
+//     };
 class ClipListener
 {
 public:
@@ -34,6 +36,7 @@ public:
 
 	// Calls the method of all components on the object that have it.
 	static void Tell(const SceneObject& object, const ClipEvent& event);
+	static bool IsHeard(const SceneObject& object, std::string_view method);
 };
 
 // What the event's argument names.
@@ -43,6 +46,12 @@ template<class Owner>
 void CallClipMethod(Owner& owner, void (Owner::*method)(), const ClipEvent&)
 {
 	(owner.*method)();
+}
+
+template<class Owner>
+void CallClipMethod(Owner& owner, void (Owner::*method)(bool), const ClipEvent& event)
+{
+	(owner.*method)(event.Argument == "true");
 }
 
 template<class Owner>
@@ -79,3 +88,14 @@ constexpr ClipMethod ClipMethodOf(std::string_view name)
 }
 
 } // namespace rooftop
+
+#define CALLED_BY_CONTENT(...) \
+	std::span<const rooftop::ClipMethod> ClipMethods() const override \
+	{ \
+		static constexpr rooftop::ClipMethod methods[] = {EACH(ROOFTOP_CLIP_METHOD, __VA_ARGS__)}; \
+		return methods; \
+	}
+#define ROOFTOP_CLIP_METHOD(method) \
+	{#method, [](rooftop::ClipListener& listener, const rooftop::ClipEvent& event) { \
+		rooftop::CallClipMethod(dynamic_cast<Described&>(listener), &Described::method, event); \
+	}},

@@ -5,7 +5,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(PointerEvents, Component)
-DESCRIBE_DERIVED(Button, PointerEvents, IsInteractable)
+DESCRIBE_DERIVED(Button, PointerEvents, IsInteractable, Calls)
 
 void Button::WhenCreated() { _click = OnClick.Subscribe([this] { Click(); }); }
 
@@ -14,6 +14,8 @@ void Button::Click()
 	if (!Answers())
 		return;
 	BeforeClick.Raise();
+	for (const AuthoredCall& call : Calls)
+		call.Run();
 	_clicked.Raise();
 }
 

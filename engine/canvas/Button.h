@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/AuthoredCall.h"
 #include "engine/canvas/PointerEvents.h"
 
 namespace rooftop {
@@ -9,6 +10,7 @@ class Button : public PointerEvents
 {
 public:
 	bool IsInteractable = true;
+	List<AuthoredCall> Calls; // authored: run at each click, before the listeners hear of it
 
 	// A click that it answers, before its listeners are told: they may close its window.
 	Event<> BeforeClick;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/ClipListener.h"
 #include "engine/canvas/Graphic.h"
 
 #include <vector>
@@ -7,7 +8,7 @@
 namespace rooftop {
 
 // Takes the colour out of a part of a window, such as a hero whom the player lacks, and gives it back.
-class GrayscaleController : public Component
+class GrayscaleController : public Component, public ClipListener
 {
 public:
 	List<Ref<Graphic>> GraphicElements;
@@ -18,6 +19,7 @@ public:
 	void EnableGrayscale();
 	void DisableGrayscale();
 
+	CALLED_BY_CONTENT(EnableGrayscale, DisableGrayscale)
 	DESCRIBED(GrayscaleController)
 
 private:

@@ -3,10 +3,11 @@
 #include "base/events/Event.h"
 #include "base/maths/Curve.h"
 #include "base/maths/Vector3.h"
+#include "engine/animation/AuthoredCall.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/flow/Flow.h"
 #include "engine/flow/Task.h"
 #include "engine/scene/Component.h"
-#include "studio/scene/AuthoredCall.h"
 
 namespace rooftop {
 
@@ -25,7 +26,7 @@ enum class MoveType
 ENUM(MoveType, Linear, Curve)
 
 // Scales objects from one size to another, over and over.
-class UIScalableObject : public Component
+class UIScalableObject : public Component, public ClipListener
 {
 public:
 	List<Ref<SceneObject>> ObjectsForScale; // by default its own
@@ -52,6 +53,7 @@ public:
 	void WhenEnabled() override;
 	void WhenDisabled() override;
 
+	CALLED_BY_CONTENT(StartScaling, StopCoroutine)
 	DESCRIBED(UIScalableObject)
 
 private:

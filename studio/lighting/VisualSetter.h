@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/ClipListener.h"
 #include "engine/flow/Task.h"
 #include "studio/lighting/VisualProvider.h"
 #include "studio/preferences/StorageData.h"
@@ -16,7 +17,7 @@ enum class SwitchMethod
 ENUM(SwitchMethod, Linear, Random, None)
 
 // Leads a scene from one palette to the next, and remembers across runs which one came last.
-class VisualSetter : public Singletone<VisualSetter>
+class VisualSetter : public Singletone<VisualSetter>, public ClipListener
 {
 public:
 	bool AutoSetVisual = false; // goes on by itself, from the first palette
@@ -37,6 +38,7 @@ public:
 
 	void WhenStarted() override;
 
+	CALLED_BY_CONTENT(NextVisual, UpdateCurrentPalette)
 	DESCRIBED(VisualSetter)
 
 private:

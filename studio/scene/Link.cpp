@@ -6,6 +6,6 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(Link, Component, Url)
 
-void Link::OpenUrl() const { IDevice::Current().Open(Url); }
+void Link::OpenUrl() { IDevice::Current().Open(Url); }
 
 } // namespace rooftop

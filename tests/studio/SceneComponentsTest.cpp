@@ -1,10 +1,11 @@
+#include "base/Log.h"
 #include "engine/animation/Animator.h"
+#include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/Scenes.h"
 #include "studio/canvas/UpdatableText.h"
 #include "studio/scene/GameObjectFactory.h"
-#include "studio/scene/Link.h"
 #include "studio/scene/RandomObjectActivator.h"
 #include "studio/scene/RandomRotationUtility.h"
 #include "studio/scene/Singletone.h"
@@ -98,8 +99,15 @@ TEST_F(SceneComponentsTest, SomeThingsDependOnThePhone)
 {
 	EXPECT_TRUE(Find("Smoke"));
 	EXPECT_FALSE(Find("Fog")) << "an empty list fits no phone";
-	Find("Poster")->Find<Link>()->OpenUrl();
+}
+
+TEST_F(SceneComponentsTest, ButtonsCallWhatContentNames)
+{
+	const std::vector<LogLine>& lines = Log::Current().KeepLines();
+	Find("Poster")->Find<Button>()->Click();
 	EXPECT_EQ(DeviceStandIn::Current().Asked.back(), "Open https://rooftop.example");
+	ASSERT_EQ(lines.size(), 1u);
+	EXPECT_EQ(lines[0].Message, "Content calls Tear, which nobody here has.");
 }
 
 TEST_F(SceneComponentsTest, SomeThingsSurviveTheirScene)

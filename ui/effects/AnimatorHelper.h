@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/Ref.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/scene/Component.h"
 
 #include <string>
@@ -10,7 +11,7 @@ namespace rooftop {
 class Animator;
 
 // Switches one parameter of an animator that is seen.
-class AnimatorHelper : public Component
+class AnimatorHelper : public Component, public ClipListener
 {
 public:
 	Ref<rooftop::Animator> Animator;
@@ -18,6 +19,7 @@ public:
 
 	void SetBool(bool value);
 
+	CALLED_BY_CONTENT(SetBool)
 	DESCRIBED(AnimatorHelper)
 };
 

@@ -90,14 +90,6 @@ void DistrictProgressionHeaderButtonView::OnUnlockChinatownAnimationCompleted()
 	ViewModel()->UnlockDistrictAnimationCompleted.Execute(ViewModel()->DistrictId.Value());
 }
 
-std::span<const ClipMethod> DistrictProgressionHeaderButtonView::ClipMethods() const
-{
-	using Self = DistrictProgressionHeaderButtonView;
-	static constexpr ClipMethod methods[] = {ClipMethodOf<&Self::UnlockInput>("UnlockInput"),
-		ClipMethodOf<&Self::OnUnlockChinatownAnimationCompleted>("OnUnlockChinatownAnimationCompleted")};
-	return methods;
-}
-
 void DistrictProgressionHeaderButtonView::WhenDisabled()
 {
 	_press.Kill();

@@ -39,7 +39,7 @@ public:
 	// Called by the animation that unlocks the district.
 	void OnUnlockChinatownAnimationCompleted();
 	void UnlockInput();
-	std::span<const ClipMethod> ClipMethods() const override;
+	CALLED_BY_CONTENT(UnlockInput, OnUnlockChinatownAnimationCompleted)
 
 	void WhenDisabled() override;
 

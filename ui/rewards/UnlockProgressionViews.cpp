@@ -42,12 +42,4 @@ void UnlockChinatownProgressionView::StartButtonAnimation()
 	Sparkle->Play();
 }
 
-std::span<const ClipMethod> UnlockChinatownProgressionView::ClipMethods() const
-{
-	using Self = UnlockChinatownProgressionView;
-	static constexpr ClipMethod methods[] = {ClipMethodOf<&Self::ChangeText>("ChangeText"),
-		ClipMethodOf<&Self::EndBlur>("EndBlur"), ClipMethodOf<&Self::StartButtonAnimation>("StartButtonAnimation")};
-	return methods;
-}
-
 } // namespace rooftop

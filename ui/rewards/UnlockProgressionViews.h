@@ -53,7 +53,7 @@ public:
 	void ChangeText();
 	void EndBlur();
 	void StartButtonAnimation();
-	std::span<const ClipMethod> ClipMethods() const override;
+	CALLED_BY_CONTENT(ChangeText, EndBlur, StartButtonAnimation)
 
 	void WhenEnabled() override;
 	void WhenDisabled() override { _buttonScale.Kill(); }

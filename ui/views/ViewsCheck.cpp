@@ -1,8 +1,9 @@
 #include "base/records/ContentReader.h"
 #include "base/text/Format.h"
+#include "engine/animation/ClipListener.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/ContentCheck.h"
-#include "engine/canvas/PointerEvents.h"
+#include "engine/canvas/Button.h"
 #include "ui/core/ViewBase.h"
 
 namespace rooftop {
@@ -77,6 +78,15 @@ void CheckAll(const Asset& asset, ContentReader& reader)
 				whole->Object().Path(), whole->Kind().Name, missing));
 }
 
+void CheckCalls(const Asset& asset, ContentReader& reader)
+{
+	for (const Button* button : asset.Object->FindAllInChildren<Button>())
+		for (const AuthoredCall& call : button->Calls)
+			if (!call.Target || !ClipListener::IsHeard(*call.Target, call.Method))
+				reader.AddError(*asset.Kind, asset.Record.get(),
+					Format("{0} calls {1}, which nobody there has.", button->Object().Path(), call.Method));
+}
+
 // A view whose template lacks a part would fail when it is first shown, a list or joystick when it is
 // touched.
 void CheckViews(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
@@ -87,6 +97,7 @@ void CheckViews(const Assets&, const AssetLibrary& loaded, ContentReader& reader
 			continue;
 		CheckAll<ViewPart>(asset, reader);
 		CheckAll<PointerEvents>(asset, reader);
+		CheckCalls(asset, reader);
 	}
 }
 

@@ -26,14 +26,6 @@ void ContentItemView::Reveal(bool isRevealed)
 	RewardBack->SetActive(!isRevealed);
 }
 
-std::span<const ClipMethod> ContentItemView::ClipMethods() const
-{
-	static constexpr ClipMethod methods[] = {{"Reveal", [](ClipListener& listener, const ClipEvent& event) {
-		dynamic_cast<ContentItemView&>(listener).Reveal(event.Argument == "true");
-	}}};
-	return methods;
-}
-
 void ContentItemView::SetRarity(Rarity rarity)
 {
 	RarityBackBackground->Sprite = SpriteOf(rarity, BackSprites);

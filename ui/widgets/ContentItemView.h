@@ -32,7 +32,7 @@ public:
 
 	// Clips call it with the argument "true" or "false".
 	void Reveal(bool isRevealed);
-	std::span<const ClipMethod> ClipMethods() const override;
+	CALLED_BY_CONTENT(Reveal)
 
 	void SetRarity(Rarity rarity);
 	void SetAmount(int amount);

@@ -39,11 +39,7 @@ public:
 	void Ring() { ++Rings; }
 	void WhenAnimated() override { ++Changes; }
 
-	std::span<const ClipMethod> ClipMethods() const override
-	{
-		static constexpr ClipMethod methods[] = {ClipMethodOf<&Gong::Ring>("Ring")};
-		return methods;
-	}
+	CALLED_BY_CONTENT(Ring)
 
 	DESCRIBED(Gong)
 };

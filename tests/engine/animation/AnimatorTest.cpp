@@ -43,12 +43,7 @@ public:
 
 	int IkLayer = -1;
 
-	std::span<const ClipMethod> ClipMethods() const override
-	{
-		static constexpr ClipMethod methods[] = {ClipMethodOf<&Boxer::Hit>("Hit"),
-			ClipMethodOf<&Boxer::Say>("Say"), ClipMethodOf<&Boxer::Sound>("Sound")};
-		return methods;
-	}
+	CALLED_BY_CONTENT(Hit, Say, Sound)
 
 	DESCRIBED(Boxer)
 };

@@ -46,11 +46,7 @@ public:
 	int Shouts = 0;
 
 	void Shout() { ++Shouts; }
-	std::span<const ClipMethod> ClipMethods() const override
-	{
-		static constexpr ClipMethod methods[] = {ClipMethodOf<&ShoutListener::Shout>("Shout")};
-		return methods;
-	}
+	CALLED_BY_CONTENT(Shout)
 
 	DESCRIBED(ShoutListener)
 };

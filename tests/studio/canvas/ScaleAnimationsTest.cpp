@@ -17,11 +17,7 @@ class Chime : public Component, public ClipListener
 public:
 	std::string Played;
 	void Play(const std::string& tune) { Played += tune; }
-	std::span<const ClipMethod> ClipMethods() const override
-	{
-		static constexpr ClipMethod methods[] = {ClipMethodOf<&Chime::Play>("Play")};
-		return methods;
-	}
+	CALLED_BY_CONTENT(Play)
 
 	DESCRIBED(Chime)
 };

@@ -61,11 +61,7 @@ class Bell : public Component, public ClipListener
 public:
 	int Rings = 0;
 	void Ring() { ++Rings; }
-	std::span<const ClipMethod> ClipMethods() const override
-	{
-		static constexpr ClipMethod methods[] = {ClipMethodOf<&Bell::Ring>("Ring")};
-		return methods;
-	}
+	CALLED_BY_CONTENT(Ring)
 
 	DESCRIBED(Bell)
 };

@@ -45,12 +45,6 @@ void HeroSenseInputView::StopAnimation()
 	AnimationExtensions::StopAtStart(*Animation);
 }
 
-std::span<const ClipMethod> HeroSenseInputView::ClipMethods() const
-{
-	static constexpr ClipMethod methods[] = {ClipMethodOf<&HeroSenseInputView::PlayHaptic>("PlayHaptic")};
-	return methods;
-}
-
 void HeroSenseInputView::PlayHaptic()
 {
 	if (_hapticPlayCounter >= HapticPlayCount)

@@ -29,7 +29,7 @@ public:
 
 	void WhenEnabled() override { ShowAnimation(); }
 
-	std::span<const ClipMethod> ClipMethods() const override;
+	CALLED_BY_CONTENT(PlayHaptic)
 
 	DESCRIBED(HeroSenseInputView)
 

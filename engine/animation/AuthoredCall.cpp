@@ -1,4 +1,4 @@
-#include "studio/scene/AuthoredCall.h"
+#include "engine/animation/AuthoredCall.h"
 
 #include "engine/animation/ClipListener.h"
 #include "engine/scene/SceneObject.h"

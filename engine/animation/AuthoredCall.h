@@ -7,10 +7,10 @@ namespace rooftop {
 
 class SceneObject;
 
-// A call that content attaches to an event. It calls a method of the components on an object, which offer the same
-// methods as to animation clips.
+// A call that content attaches to an event, such as a click. It calls a method of the components on an object, which
+// offer the same methods as to animation clips.
 //
-//     "StopEvent": [{ "Target": "Hud/Star", "Method": "PlaySound", "Argument": "Chime" }]
+//     { "$type": "Button", "Calls": [{ "Target": "Hud/Star", "Method": "PlaySound", "Argument": "Chime" }] }
 struct AuthoredCall
 {
 	Ref<SceneObject> Target;
