@@ -1,8 +1,10 @@
 #include "app/composition/TestersInstaller.h"
 
 #include "app/composition/BindConfig.h"
+#include "app/composition/MakeLasting.h"
 #include "app/testing/CheatPanelService.h"
 #include "app/testing/DebugOptionsPanel.h"
+#include "app/testing/DebugPanelView.h"
 #include "app/testing/DebugPanelVisibilityMonitor.h"
 #include "app/testing/lab/TestScenarioService.h"
 #include "app/testing/lab/TestScenarios.h"
@@ -40,6 +42,16 @@
 
 namespace rooftop {
 
+namespace {
+
+// The window of the testers' options stays for the whole run, also while the game loads.
+struct WindowOfTesters
+{
+	explicit WindowOfTesters(Container& services) { MakeLasting<DebugPanelView>("TestersPanel", services); }
+};
+
+} // namespace
+
 static void BindSnapshots(Container& container)
 {
 	BindConfig<GameSnapshotConfiguration>(container);
@@ -65,6 +77,7 @@ void BindTestersPanel(Container& container)
 	BindSnapshots(container);
 	BindTestLab(container);
 	container.Bind<DebugOptionsPanel>().As<IDebugOptionsPanel>().Single();
+	container.Bind<WindowOfTesters>().Single().NonLazy();
 	container.Bind<CampaignMissionCheatOptions>().As<ICheatOptions, ICampaignMissionCheatOptions>().Single();
 	container.Bind<CharacterCheatOptions>().As<ICheatOptions, ISkillEnergyCheatOptions>().Single();
 	container.Bind<CheatOptions>().As<ICheatOptions, IAnalyticsCheatOptions>().Single();
@@ -101,7 +114,7 @@ void BindTestersPanel(Container& container)
 	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<UserSampleCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugPanelVisibilityMonitor>().As<INeedInitialize>().Single();
-	container.Bind<CheatPanelService>().As<ICheatPanelService>().Single();
+	container.Bind<CheatPanelService>().As<ICheatPanelService, IInitialize, ITick>().Single();
 }
 
 } // namespace rooftop

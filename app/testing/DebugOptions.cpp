@@ -6,6 +6,20 @@
 
 namespace rooftop {
 
+std::string DebugOption::Line() const
+{
+	if (Press)
+		return "[" + Name + "]";
+	try
+	{
+		return Name + (Write ? " = " : ": ") + Read();
+	}
+	catch (const std::exception& error)
+	{
+		return Name + ": " + error.what();
+	}
+}
+
 void DebugOptions::Group(std::string_view name, int sort)
 {
 	auto group = std::ranges::find(_groups, name, &OptionGroup::Name);

@@ -17,6 +17,9 @@ struct DebugOption
 	std::function<void(std::string_view)> Write;
 	std::function<std::vector<std::string>()> Choices;
 	std::function<void()> Press;
+
+	// How the option is listed: "Heat = 180" or "[Open]". If its value can't be read, the text says why.
+	std::string Line() const;
 };
 
 // Pages list their options here, group by group:

@@ -84,14 +84,9 @@ void Write(const DebugOption& option, std::string_view value)
 
 std::string LineOf(const DebugOption& option)
 {
-	if (option.Press)
-		return "[" + option.Name + "]";
 	try
 	{
-		std::string line = option.Name + (option.Write ? " = " : ": ") + option.Read();
-		if (option.Choices)
-			line += "  (" + Joined(option.Choices()) + ")";
-		return line;
+		return option.Line() + (option.Choices ? "  (" + Joined(option.Choices()) + ")" : "");
 	}
 	catch (const std::exception& error)
 	{

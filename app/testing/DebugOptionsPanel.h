@@ -6,7 +6,6 @@
 
 namespace rooftop {
 
-class DebugOptions;
 struct DebugOption;
 
 class DebugOptionsPanel final : public IDebugOptionsPanel
@@ -18,11 +17,11 @@ public:
 
 	void AddOptionContainer(ICheatOptions& page) override { _pages.push_back(&page); }
 	void Use(std::string_view options) override;
+	DebugOptions ListOptions() const override;
 	std::string Print() const override;
 
 private:
 	void SetVisible(bool isVisible);
-	DebugOptions ListOptions() const;
 	void UseOne(std::string_view option, std::string& lastGroup);
 
 	std::vector<ICheatOptions*> _pages;

@@ -7,6 +7,7 @@
 
 namespace rooftop {
 
+class DebugOptions;
 class ICheatOptions;
 
 // The overlay with the testers' options. They work whether it is shown or not.
@@ -16,6 +17,7 @@ public:
 	virtual ~IDebugOptionsPanel() = default;
 
 	Event<bool> VisibilityChanged;
+	Event<> ValuesChanged; // raised when shown values may have changed by themselves
 
 	// The buttons by which players and testers open the panel.
 	bool AreTriggerButtonsEnabled = true; // whether they work now
@@ -31,6 +33,8 @@ public:
 	// Presses and sets options one after another: "SetLevel = 3; Set Level". Where several have one name, the group says
 	// which is meant: "Toxin/Add". Without it that is the one in the group of the option before. An error tells what can't be done, and the rest is left out.
 	virtual void Use(std::string_view options) = 0;
+
+	virtual DebugOptions ListOptions() const = 0;
 
 	// All options with their values, as testers see them.
 	virtual std::string Print() const = 0;

@@ -13,11 +13,10 @@ using namespace rooftop;
 namespace {
 
 // Tools for whoever authors templates, used or not.
-const std::set<std::string_view> Tools = {"AnimatorHelper", "CameraManager", "ComponentPool",
-	"DontDestroyComponent", "EffectInvoker", "GrayscaleController",
-	"ImagePool", "LevelStageSpawnPosition", "Link", "LoadingImageView", "MeshCollider", "ObjectEvents",
-	"ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
-	"ProportionalResizer", "RectTransformJoint", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
+const std::set<std::string_view> Tools = {"CameraManager", "ComponentPool",
+	"DontDestroyComponent", "EffectInvoker", "ImagePool", "LevelStageSpawnPosition", "LoadingImageView", "MeshCollider",
+	"ObjectEvents", "ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
+	"RectTransformJoint", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
 	"VisualNotificationUnitUpgradesView"};
 
 // Code makes these.

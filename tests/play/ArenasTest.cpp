@@ -215,6 +215,11 @@ TEST_F(ArenasTest, LeaveTheTownAsItWas)
 			 Touches(game.Engine).Tap("LeaveArenaBtn");
 		 }},
 		{"testers", [](PlayedGame& game) { game.Get<IDebugOptionsPanel>()->Use("SetLevel = 16; Set Level"); }},
+		{"testers who have seen enough", [](PlayedGame& game) {
+			 game.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+			 EXPECT_FALSE(Stage(game));
+			 Touches(game.Engine).Tap("LeaveArenaBtn");
+		 }},
 	};
 	PlayedGame game(Folder);
 	Begin(game);

@@ -76,6 +76,7 @@ void CampaignMissionCheatOptions::CompleteCampaignLevel()
 	FrameLoop::Current().Time().SetTimeScale(1);
 	Forget(_events.Clear(EventMissionFailReason::Cheats));
 	_missions.CompleteCurrentCampaignByCheats();
+	Forget(_arenas.DestroyCurrentMission());
 }
 
 } // namespace rooftop

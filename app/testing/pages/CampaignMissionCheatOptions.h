@@ -5,6 +5,7 @@
 
 namespace rooftop {
 
+class IArenaMissionService;
 class ICampaignMissionCheatService;
 class ICampaignMissionLoopProvider;
 class ICampaignProgressProvider;
@@ -22,9 +23,9 @@ public:
 	CampaignMissionCheatOptions(IGameStateStorage& storage, const ICampaignProgressProvider& progress,
 		ICampaignService& campaign, IInventoryDecorator& shownCash, const IPlayerProvider& players, SignalBus& signals,
 		ICampaignMissionCheatService& missions, const ICurrentMissionLoopProvider& loops,
-		const ICampaignMissionLoopProvider& campaignLoops, IEventMissionService& events)
+		const ICampaignMissionLoopProvider& campaignLoops, IEventMissionService& events, IArenaMissionService& arenas)
 		: _storage(storage), _progress(progress), _campaign(campaign), _shownCash(shownCash), _players(players),
-		  _signals(signals), _missions(missions), _loops(loops), _campaignLoops(campaignLoops), _events(events) {}
+		  _signals(signals), _missions(missions), _loops(loops), _campaignLoops(campaignLoops), _events(events), _arenas(arenas) {}
 
 	void ListOptions(DebugOptions& options) override;
 
@@ -44,6 +45,7 @@ private:
 	const ICurrentMissionLoopProvider& _loops;
 	const ICampaignMissionLoopProvider& _campaignLoops;
 	IEventMissionService& _events;
+	IArenaMissionService& _arenas;
 	int _campaignLevel = 1;
 };
 

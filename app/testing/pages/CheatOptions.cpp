@@ -3,6 +3,7 @@
 #include "app/testing/DebugOptions.h"
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/Log.h"
+#include "engine/flow/Waits.h"
 #include "engine/scene/Scenes.h"
 #include "game/analytics/IFirstSessionPlayTimeProvider.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"
@@ -18,6 +19,7 @@
 #include "metagame/state/SuitCaseState.h"
 #include "studio/DebugConfigurations.h"
 #include "studio/DevLogs.h"
+#include "studio/lighting/VisualSetter.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 namespace rooftop {
@@ -30,6 +32,13 @@ static TestMissionCarController& TestCar()
 	return *car;
 }
 
+static void ShowNextPalette()
+{
+	if (!VisualSetter::Instance())
+		throw InvalidOperationException("This scene has no palettes.");
+	VisualSetter::Next();
+}
+
 void CheatOptions::ListOptions(DebugOptions& options)
 {
 	options.Group("Analytics");
@@ -39,6 +48,13 @@ void CheatOptions::ListOptions(DebugOptions& options)
 		[this] { _firstSession.SetFirstSessionPlayTime(_firstSessionPlaytime); });
 
 	options.Group("Debug Info");
+	options.Value(
+		"Is Auto Refresh Enabled", [this] { return _refresh.IsPending(); },
+		[this](bool isEnabled) {
+			_refresh.Stop();
+			if (isEnabled)
+				_refresh = _flows.Start(RefreshValues());
+		});
 	options.Shown("Current View", [this] { return _windows.CurrentViewName(); });
 	options.Shown("Previous View", [this] { return _windows.PreviousViewName(); });
 	options.Shown("Suitcase Kill Count", [this] { return SuitcaseKillCount(); });
@@ -65,6 +81,7 @@ void CheatOptions::ListOptions(DebugOptions& options)
 	options.Value("DisableNPCShuffle", _city.DisableNpcShuffle());
 	options.Value("DisableCar", _city.DisableCarUpdate());
 	options.Value("DisableCarShuffle", _city.DisableCarShuffle());
+	options.Action("Next Palette", &ShowNextPalette);
 
 	options.Group("Error Notification");
 	options.Value(
@@ -97,6 +114,15 @@ void CheatOptions::ListOptions(DebugOptions& options)
 	options.Value(
 		"Daily Reward Timer Minutes", [this] { return _premium.DailyRewardTimerMinutes(); },
 		[this](float minutes) { _premium.SetDailyRewardTimerMinutes(minutes); });
+}
+
+Flow<> CheatOptions::RefreshValues()
+{
+	for (;;)
+	{
+		_panel.ValuesChanged.Tell();
+		co_await RealSeconds(0.5);
+	}
 }
 
 int CheatOptions::SuitcaseKillCount() const

@@ -2,6 +2,7 @@
 
 #include "app/testing/IAnalyticsCheatOptions.h"
 #include "app/testing/ICheatOptions.h"
+#include "engine/flow/Flows.h"
 
 namespace rooftop {
 
@@ -32,6 +33,7 @@ public:
 	bool LogAnalyticsEvents() const override { return _logAnalyticsEvents; }
 
 private:
+	Flow<> RefreshValues();
 	int SuitcaseKillCount() const;
 	static void TestLogLevel();
 
@@ -46,6 +48,8 @@ private:
 	IFirstSessionPlayTimeTrackerCheat& _firstSession;
 	bool _logAnalyticsEvents = true;
 	int _firstSessionPlaytime = 0; // seconds
+	Task<> _refresh;
+	Flows _flows;
 };
 
 } // namespace rooftop

@@ -9,17 +9,18 @@ namespace rooftop {
 void GameSnapshotsCheatOptions::ListOptions(DebugOptions& options)
 {
 	options.Group("Y Snapshot", 14);
-	options.Action("Save whole state", [this] { SaveWholeState(); });
+	options.Action("Save Snapshot", [this] {
+		_mediator.SaveSnapshot();
+		_snapshots.Refresh();
+	});
+	options.Action("Save whole state", [this] {
+		_mediator.SaveCurrentGameState();
+		_snapshots.Refresh();
+	});
 	options.Action("Refresh", [this] { _snapshots.Refresh(); });
 	options.Action(_mediator.IsRecording() ? "Stop Recording" : "Start Recording", [this] { SwitchRecording(); });
 	for (const std::string& key : _snapshots.Keys())
 		options.Action(key, [this, key] { LoadSnapshot(key); });
-}
-
-void GameSnapshotsCheatOptions::SaveWholeState()
-{
-	_mediator.SaveCurrentGameState();
-	_snapshots.Refresh();
 }
 
 void GameSnapshotsCheatOptions::SwitchRecording()

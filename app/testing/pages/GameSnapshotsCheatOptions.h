@@ -18,7 +18,6 @@ public:
 	void ListOptions(DebugOptions& options) override;
 
 private:
-	void SaveWholeState();
 	void SwitchRecording();
 	void LoadSnapshot(const std::string& key);
 

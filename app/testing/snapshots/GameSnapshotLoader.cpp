@@ -46,6 +46,12 @@ GameSnapshot GameSnapshotLoader::Download()
 	};
 }
 
+GameSnapshot GameSnapshotLoader::DownloadWithNewSeed()
+{
+	RandomSeedProvider::SetGuid(Guid::New());
+	return Download();
+}
+
 void GameSnapshotLoader::Check(const GameSnapshot& snapshot) const
 {
 	Guid::Parse(snapshot.RandomSeed);

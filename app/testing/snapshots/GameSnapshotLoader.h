@@ -27,6 +27,7 @@ public:
 
 	// As the game is now, also what isn't saved yet.
 	GameSnapshot Download();
+	GameSnapshot DownloadWithNewSeed(); // chance follows the new seed from now on
 
 	// What can't be loaded is a FormatException.
 	void Check(const GameSnapshot& snapshot) const;

@@ -25,6 +25,8 @@ void GameSnapshotMediator::SetState(GameSnapshot snapshot)
 	_panel.Hide();
 }
 
+void GameSnapshotMediator::SaveSnapshot() { GameSnapshotIO().Save(_loader.DownloadWithNewSeed()); }
+
 void GameSnapshotMediator::SaveCurrentGameState()
 {
 	GameSnapshot snapshot = IsRecording() ? _recorder.CurrentSnapshot() : _loader.Download();

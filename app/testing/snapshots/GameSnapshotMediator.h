@@ -24,6 +24,9 @@ public:
 	// Begins the mission anew with that game, and does what was recorded. Not while a fight is being recorded.
 	void SetState(GameSnapshot snapshot);
 
+	// Saves the game as it is now. From then on chance follows a new seed.
+	void SaveSnapshot();
+
 	// Saves a snapshot with everybody who is there and what he does. During a recording it also holds what is recorded so far.
 	void SaveCurrentGameState();
 

@@ -1,7 +1,6 @@
 #include "app/testing/snapshots/GameSnapshotsProvider.h"
 
-#include "app/testing/snapshots/GameSnapshotConverter.h"
-#include "engine/assets/Assets.h"
+#include "app/testing/snapshots/GameSnapshotContainer.h"
 #include "game/core/GameSnapshotConfiguration.h"
 
 #include <algorithm>
@@ -21,10 +20,9 @@ std::vector<std::string> GameSnapshotsProvider::Keys() const
 
 std::optional<GameSnapshot> GameSnapshotsProvider::Get(std::string_view key) const
 {
-	if (!std::ranges::count(_builtIn.Snapshots, key))
-		return _files.Get(key);
-	const std::string* text = Assets::Current().FindText(key);
-	return text ? std::optional(GameSnapshotConverter::Convert(*text, std::string(key))) : std::nullopt;
+	if (std::ranges::count(_builtIn.Snapshots, key))
+		return GameSnapshotContainer{std::string(key)}.Snapshot();
+	return _files.Get(key);
 }
 
 } // namespace rooftop

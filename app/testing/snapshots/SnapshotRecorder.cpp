@@ -4,8 +4,6 @@
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 #include "app/testing/snapshots/InputRecorder.h"
 #include "app/testing/snapshots/MissionRerun.h"
-#include "base/Guid.h"
-#include "base/random/RandomSeedProvider.h"
 #include "engine/flow/Waits.h"
 #include "studio/DevLogs.h"
 
@@ -41,8 +39,7 @@ Flow<> SnapshotRecorder::Record()
 
 Flow<> SnapshotRecorder::RecordMission()
 {
-	RandomSeedProvider::SetGuid(Guid::New());
-	_currentSnapshot = _loader.Download();
+	_currentSnapshot = _loader.DownloadWithNewSeed();
 	co_await _mission.Begin(_currentSnapshot);
 	_input.Start();
 	co_await UpdatesUntil([this] { return !_isRecording; });

@@ -1,6 +1,11 @@
+#include "app/testing/DebugPanelView.h"
 #include "app/testing/ICampaignMissionCheatOptions.h"
 #include "app/testing/IDebugOptionsPanel.h"
+#include "app/testing/snapshots/GameSnapshotsProvider.h"
 #include "base/ids/DistrictId.h"
+#include "engine/canvas/Button.h"
+#include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Label.h"
 #include "engine/phone/AppLife.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "engine/preferences/Preferences.h"
@@ -44,9 +49,12 @@
 #include "metagame/rules/skills/Skill.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/GameRuns.h"
+#include "tests/play/Touches.h"
 #include "ui/battle/bars/PlayerStatusViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 #include "ui/shop/PromoCharacterOfferViewModel.h"
@@ -292,4 +300,59 @@ TEST_F(TestersPages, OpenAtAButtonAndAreReported)
 		EXPECT_EQ(panel.IsVisible(), isVisible);
 		EXPECT_THAT(AttributionStandIn::Current().Asked.back(), HasSubstr(isVisible ? "\"IsVisible\":true" : "\"IsVisible\":false"));
 	}
+}
+
+TEST_F(TestersPages, AreUsedWithAFinger)
+{
+	IDebugOptionsPanel& panel = Get<IDebugOptionsPanel>();
+	const auto snapshots = Run.Get<GameSnapshotsProvider>();
+	const auto panelCanvas = Scenes::Current().Find<DebugPanelView>();
+	Touches hand(Run.Engine);
+	const auto touch = [&](std::string_view text) {
+		for (const Label* label : panelCanvas->Window->FindAllInChildren<Label>())
+			if (label->Text == text && label->Object().IsActiveInHierarchy())
+			{
+				auto& button = *label->Object().FindInParents<Button>();
+				EventSystem::Current().Press(button); // it may have to be scrolled to
+				EventSystem::Current().Release(button);
+				return hand.Frames(1);
+			}
+		FAIL() << text << " isn't there:\n" << panelCanvas->Object().Find<Canvas>()->Print();
+	};
+
+	ASSERT_TRUE(PassUntil([&] { return Get<IViewNavigationTrackingService>().IsCurrentViewBattleScreen(); }));
+	hand.Frames(2);
+	EXPECT_FALSE(panelCanvas->Triggers->Object().IsActive()) << "players fight there";
+	Get<IPopupProvider>().Get<SettingsPopupViewModel>(true);
+	Get<IUINavigator>().Show<SettingsPopupViewModel>(true);
+	hand.Frames(60);
+	for (int touches = 0; touches < 3; ++touches)
+	{
+		EXPECT_FALSE(panel.IsVisible()) << touches;
+		EventSystem::Current().Tap(Touches::CentreOf(*panelCanvas->Triggers->Object().FindChild("Upper")));
+	}
+	EXPECT_TRUE(panel.IsVisible());
+	hand.Frames(1);
+
+	touch("[Campaign Mission]");
+	touch("SetLevel = 1");
+	touch("1");
+	touch("2");
+	touch("Set");
+	touch("SetLevel = 12");
+	touch("[Debug Info]");
+	touch("Is Auto Refresh Enabled = off");
+	touch("LogLevel = Log");
+	touch("LogLevel = Exception");
+	touch("[Y Snapshot]");
+	const std::size_t count = snapshots->Keys().size();
+	touch("[Save Snapshot]");
+	EXPECT_EQ(snapshots->Keys().size(), count + 1);
+	touch("See through");
+	hand.Frames(10);
+	EXPECT_EQ(panelCanvas->Window->Find<CanvasGroup>()->Opacity, 0.25f);
+	touch("Close");
+	EXPECT_FALSE(panel.IsVisible());
+	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(Run.LoggedAs(LogType::Error), IsEmpty());
 }
