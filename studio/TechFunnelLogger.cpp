@@ -14,7 +14,7 @@
 
 namespace rooftop {
 
-DESCRIBE(TechFunnelLoggerConfig, IsEnabled)
+DESCRIBE(TechFunnelLoggerConfig, IsEnabled, LogToAttributionEndDateUtc)
 
 namespace {
 
@@ -25,8 +25,10 @@ struct StartLog
 
 	StartLog()
 	{
-		if (auto config = Assets::Current().Find<TechFunnelLoggerConfig>("TechFunnelLoggerConfig"))
-			IsEnabled = config->IsEnabled;
+		const auto config = Assets::Current().Find<TechFunnelLoggerConfig>("TechFunnelLoggerConfig");
+		IsEnabled = config && config->IsEnabled;
+		if (IsEnabled)
+			DevLogs::Log(Format("[TechFunnelLogger]: LogToAttributionEndDateUtc={0}", config->LogToAttributionEndDateUtc));
 	}
 };
 

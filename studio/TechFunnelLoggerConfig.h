@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/records/Describe.h"
+#include "base/time/DateTime.h"
 
 namespace rooftop {
 
@@ -8,6 +9,8 @@ namespace rooftop {
 struct TechFunnelLoggerConfig
 {
 	bool IsEnabled = false;
+	DateTime LogToAttributionEndDateUtc; // only written to the log, since the steps are never sent
+
 	DESCRIBED(TechFunnelLoggerConfig)
 };
 

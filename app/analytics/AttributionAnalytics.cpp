@@ -48,6 +48,12 @@ void AttributionAnalytics::TrackProductEvent(const AttributionParameters& parame
 		TrackEvent(_config->ProductEventToken.View(), parameters);
 }
 
+void AttributionAnalytics::TrackDebugTechFunnelEvent(const AttributionParameters& parameters) const
+{
+	if (IsInitialized())
+		TrackEvent(_config->DebugTechFunnelEventToken.View(), parameters);
+}
+
 void AttributionAnalytics::TrackEvent(std::string_view token, const AttributionParameters& parameters) const
 {
 	if (IsInitialized())

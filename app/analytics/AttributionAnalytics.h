@@ -22,6 +22,7 @@ public:
 	void Initialize(std::shared_ptr<const AttributionEventsConfig> config);
 
 	void TrackProductEvent(const AttributionParameters& parameters) const;
+	void TrackDebugTechFunnelEvent(const AttributionParameters& parameters) const;
 	void TrackEvent(std::string_view token, const AttributionParameters& parameters = {}) const;
 
 	const AttributionEventsConfig* Config() const { return _config.get(); } // null before its start

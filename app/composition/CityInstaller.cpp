@@ -17,6 +17,7 @@
 #include "game/city/pedestrians/CityCrowdService.h"
 #include "game/city/roads/RoadsSystemService.h"
 #include "game/city/roads/TrafficLightService.h"
+#include "game/city/roads/Waypoint.h"
 
 namespace rooftop {
 
@@ -30,6 +31,7 @@ void BindCity(Container& container)
 		.As<IDynamicObjectsService, IDynamicObjectsCheatService, INeedInitialize, ITick, ISceneTenant>()
 		.Single();
 	container.Bind<RoadsSystemService>().As<RoadsSystemService, IRoadsSystemService>().Single();
+	container.Bind<WaypointRepository>().Single();
 	container.Bind<TrafficLightService>().As<TrafficLightService, ITrafficLightService, ITick>().Single();
 	container.Bind<CarTrafficService>().As<CarTrafficService, ICarTrafficService, ITick, IFixedTick, ISceneTenant>().Single();
 	container.Bind<MissionCarsRepository>().As<IMissionCarsRepository>().Single();

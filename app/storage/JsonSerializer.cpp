@@ -53,4 +53,50 @@ std::string JsonSerializer::Serialize(const Description& type, const void* value
 	}
 }
 
+std::string JsonSerializer::Indent(std::string_view document)
+{
+	std::string lines;
+	std::size_t depth = 0;
+	const auto breakLine = [&] { lines.append(1, '\n').append(2 * depth, ' '); };
+	for (std::size_t i = 0; i < document.size(); ++i)
+	{
+		const std::size_t start = i;
+		switch (const char letter = document[i])
+		{
+			case '"':
+				while (document[++i] != '"')
+					i += document[i] == '\\';
+				lines += document.substr(start, i + 1 - start);
+				break;
+			case '{':
+			case '[':
+				lines += letter;
+				if (document[i + 1] == '}' || document[i + 1] == ']')
+				{
+					lines += document[++i];
+					break;
+				}
+				++depth;
+				breakLine();
+				break;
+			case '}':
+			case ']':
+				--depth;
+				breakLine();
+				lines += letter;
+				break;
+			case ',':
+				lines += letter;
+				breakLine();
+				break;
+			case ':':
+				lines += ": ";
+				break;
+			default:
+				lines += letter;
+		}
+	}
+	return lines;
+}
+
 } // namespace rooftop

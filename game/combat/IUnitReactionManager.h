@@ -23,6 +23,7 @@ public:
 
 	virtual void Begin(std::shared_ptr<const UnitReactionData> data) = 0;
 	virtual void Interrupt() = 0;
+	virtual void HideProcess() = 0; // sets the status to `Inactive`, while the reaction itself goes on
 
 	// Ends the reaction early if it can be: a unit wrapped in web breaks out.
 	virtual void TryFinish() {}

@@ -14,4 +14,11 @@ public:
 	virtual Flow<> Trigger() = 0;              // ends when the player is done with it
 };
 
+// An action that runs some time after its moment. Nobody waits until it has ended.
+class IDelayedTriggerableAction : public ITriggerableAction
+{
+public:
+	virtual float Delay() const = 0; // seconds
+};
+
 } // namespace rooftop

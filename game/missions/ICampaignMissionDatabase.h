@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 namespace rooftop {
 
 struct CampaignMissionChain;
@@ -23,6 +25,10 @@ public:
 
 	// Whether side missions begin when this level's chain is completed.
 	virtual bool IsSideMissionsEnabledOnComplete(int level) const = 0;
+
+	// The chains of the campaign in the order in which they are played, and those that content may put in their place for tests.
+	virtual std::vector<const CampaignMissionChain*> GetAllChains() const = 0;
+	virtual std::vector<const CampaignMissionChain*> GetAllDebugChains() const = 0;
 };
 
 } // namespace rooftop

@@ -54,7 +54,7 @@ public:
 
 	ItemView& operator[](int index) const { return static_cast<ItemView&>(*_views[index]); }
 
-	// Where items are of several kinds, their common view has a static `Make` that gives the right one.
+	// Where items are of several kinds, or made in a way of their own, their view has a static `Make` that gives the right one.
 	void Add(const Item& item)
 	{
 		if constexpr (requires { ItemView::Make(Factory(), item, **this); })

@@ -69,7 +69,7 @@ void HealthBar::Activate()
 	SetFill(Health, _currentHealth);
 	SetFill(Impact, _currentHealth);
 	if (!IsSkipPlayEnableAnimation)
-		SetAlpha(FindAlpha());
+		ApplyBaseAlpha();
 }
 
 void HealthBar::SetHealthImpact(float value)
@@ -130,7 +130,7 @@ Flow<> HealthBar::Appear()
 	co_await CoroutineExtention::StartLerp(_configuration->InitializeAnimation.AnimationDuration,
 		[this](float part) { ShowAppearance(part); });
 	_isAppearing = false;
-	SetAlpha(FindAlpha());
+	ApplyBaseAlpha();
 }
 
 void HealthBar::ShowAppearance(float part)
@@ -180,7 +180,7 @@ void HealthBar::EndAnimation()
 	if (!std::exchange(_isAppearing, false))
 		return ShowPulse(1);
 	ShowAppearance(1);
-	SetAlpha(FindAlpha());
+	ApplyBaseAlpha();
 }
 
 void HealthBar::SetAlpha(float alpha)
@@ -189,12 +189,14 @@ void HealthBar::SetAlpha(float alpha)
 		_canvasGroup->Opacity = alpha;
 }
 
-float HealthBar::FindAlpha() const
+void HealthBar::ApplyBaseAlpha()
 {
+	if (!_configuration)
+		return;
 	for (const LowHealthAlpha& low : _configuration->LowHealthAlpha)
 		if (_currentHealth <= low.Health)
-			return low.Alpha;
-	return _configuration->DefaultAlpha;
+			return SetAlpha(low.Alpha);
+	SetAlpha(_configuration->DefaultAlpha);
 }
 
 } // namespace rooftop

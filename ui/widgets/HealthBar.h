@@ -32,6 +32,7 @@ public:
 	void SetHealthNoImpact(float value); // at once
 	void Reset();                        // full
 	void SetIsVisible(bool isVisible) { SetAlpha(isVisible ? 1 : 0); }
+	void ApplyBaseAlpha(); // as visible as its health asks for
 
 	void WhenCreated() override;
 	void WhenEnabled() override;
@@ -52,7 +53,6 @@ private:
 	Flow<> Blink();
 
 	void SetAlpha(float alpha);
-	float FindAlpha() const;
 
 	std::shared_ptr<const HealthBarConfiguration> _configuration;
 	Ref<CanvasGroup> _canvasGroup;

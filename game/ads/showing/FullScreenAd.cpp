@@ -47,6 +47,7 @@ FullScreenAd::FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService
 		  }),
 		  ads.Hidden.Subscribe([this](const std::string& unit) { End(_answers.OnClose, unit); }),
 		  ads.DisplayFailed.Subscribe([this](const std::string& unit, const ErrorInfo&) { Fail(unit, "DisplayFailed"); }),
+		  ads.Clicked.Subscribe([this] { Clicked.Tell(); }),
 		  ads.LoadFailed.Subscribe([this] {
 			  _retry.Stop();
 			  _retry.Start(LoadAgain());

@@ -26,6 +26,8 @@ ShowAdResult RefuseAd(const AdAnswers& answers);
 class FullScreenAd
 {
 public:
+	Event<> Clicked; // the player went where the ad leads
+
 	FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService& watchdog, const AdRevenueReporter& revenue);
 
 	void Begin(std::string unit);
@@ -50,7 +52,7 @@ private:
 	bool _isShown = false;
 	Flows _retry;
 	Flows _patience;
-	Subscription _heard[6];
+	Subscription _heard[7];
 };
 
 } // namespace rooftop

@@ -13,6 +13,7 @@ RectangleAd::RectangleAd(IRectangleAds& ads, const AdRevenueReporter& revenue)
 				 _retry.Stop();
 				 _retry.Start(LoadAgain());
 			 }),
+		  ads.Clicked.Subscribe([this] { Clicked.Tell(); }),
 		  ads.RevenuePaid.Subscribe([&revenue](const std::string& unit, const AdInfo& ad, double dollars) {
 			  revenue.Report(unit, ad, dollars, AdType::MREC);
 		  })}

@@ -11,6 +11,8 @@ class IRectangleAds;
 class RectangleAd
 {
 public:
+	Event<> Clicked;
+
 	RectangleAd(IRectangleAds& ads, const AdRevenueReporter& revenue);
 
 	void Begin(std::string unit);
@@ -27,7 +29,7 @@ private:
 	std::string _unit;
 	AdAnswers _answers;
 	Flows _retry;
-	Subscription _heard[2];
+	Subscription _heard[3];
 };
 
 } // namespace rooftop

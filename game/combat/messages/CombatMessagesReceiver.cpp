@@ -7,7 +7,7 @@ namespace rooftop {
 
 void CombatMessagesReceiver::BuildMessage(IUnit& handler, CombatMessageType type, int value, IUnit* sender)
 {
-	_messageReceived.Tell({handler, type, handler.Team(), value, sender});
+	PushMessage({handler, type, handler.Team(), value, sender});
 }
 
 void CombatMessagesReceiver::BuildMessage(

@@ -16,6 +16,9 @@ public:
 	void BuildMessage(
 		IUnit& handler, std::span<const DamageAttribute> damageAttributes, int value, IUnit* sender) override;
 
+	// Passes on a message that was built elsewhere.
+	void PushMessage(const CombatMessageData& message) { _messageReceived.Tell(message); }
+
 private:
 	const CombatMessagesViewSettings& _settings;
 	Event<CombatMessageData> _messageReceived;

@@ -15,6 +15,8 @@ void UnitReaction::Begin(std::shared_ptr<const UnitReactionData> data)
 	if (!data)
 		return;
 	Interrupt();
+	_flows.Stop(); // a reaction whose process was hidden may still be running
+	_changes.TakeBack();
 	_data = data;
 	_status = SkillStatus::Running;
 	_setState.Tell(_status);
@@ -31,6 +33,12 @@ void UnitReaction::Interrupt()
 {
 	if (_status == SkillStatus::Running)
 		End(SkillStatus::Failed);
+}
+
+void UnitReaction::HideProcess()
+{
+	if (std::exchange(_status, SkillStatus::Inactive) != SkillStatus::Inactive)
+		_setState.Tell(_status);
 }
 
 void UnitReaction::End(SkillStatus status)

@@ -28,6 +28,7 @@ public:
 
 	void Begin(std::shared_ptr<const UnitReactionData> data) final;
 	void Interrupt() final;
+	void HideProcess() final;
 
 protected:
 	virtual Flow<> Run() = 0;

@@ -14,8 +14,17 @@ Flow<> TriggerableActionsQueueController::TriggerAsync(TriggerableActionTriggerT
 	{
 		Actions actions = MakeActions(type, "Trigger async action chain with type {0}");
 		std::ranges::stable_sort(actions, std::greater(), &ITriggerableAction::Priority);
+		std::vector<std::shared_ptr<IDelayedTriggerableAction>> delayed;
 		for (const std::shared_ptr<ITriggerableAction>& action : actions)
-			co_await action->Trigger();
+		{
+			const auto later = std::dynamic_pointer_cast<IDelayedTriggerableAction>(action);
+			if (later && later->Delay() > 0)
+				delayed.push_back(later);
+			else
+				co_await action->Trigger();
+		}
+		for (const std::shared_ptr<IDelayedTriggerableAction>& action : delayed)
+			_flows.Start(_delayed.Run(action));
 	}
 	catch (const std::exception& error)
 	{

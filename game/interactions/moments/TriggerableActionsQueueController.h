@@ -2,6 +2,7 @@
 
 #include "engine/flow/Flows.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/interactions/moments/DelayedTriggerableActionsRunner.h"
 
 #include <deque>
 #include <map>
@@ -30,6 +31,7 @@ private:
 	Container& _services;
 	std::map<TriggerableActionTriggerType, std::vector<MakeAction>> _actions;
 	std::deque<std::shared_ptr<ITriggerableAction>> _waiting;
+	DelayedTriggerableActionsRunner _delayed;
 	Task<> _run;
 	Flows _flows;
 };

@@ -32,20 +32,36 @@ int CampaignMissionDatabaseProvider::GetMissionIndex(int level) const
 	return mission.Index + mission.Chain->MissionCount() * ((level - _firstPassOnlyCount) / _anyCount);
 }
 
+std::vector<const CampaignMissionChain*> CampaignMissionDatabaseProvider::GetAllChains() const
+{
+	std::vector<const CampaignMissionChain*> chains;
+	for (const CampaignChainOverrideConfig& next : Records(_order.CampaignChainOverrideSet()))
+		chains.push_back(&GetChain(next.CampaignMissionChainId));
+	return chains;
+}
+
+std::vector<const CampaignMissionChain*> CampaignMissionDatabaseProvider::GetAllDebugChains() const
+{
+	std::vector<const CampaignMissionChain*> chains;
+	for (const CampaignMissionChain& chain : Records(_missions.CampaingMissions->DebugChains))
+		chains.push_back(&chain);
+	return chains;
+}
+
+const CampaignMissionChain& CampaignMissionDatabaseProvider::GetChain(const MissionChainId& id) const
+{
+	const auto isIt = [&](const CampaignMissionChain& chain) { return chain.ChainId() == id; };
+	return Found(FindFirst(_missions.CampaingMissions->Chains, isIt), "Can't find {0} with id {1}", "CampaignMissionChain", id);
+}
+
 void CampaignMissionDatabaseProvider::PutInOrder() const
 {
-	const CampaignMissionDatabase& campaign = *_missions.CampaingMissions;
-	if (campaign.EnableDebug)
-		for (const CampaignMissionChain& chain : Records(campaign.DebugChains))
-			Add(chain, false);
+	if (_missions.CampaingMissions->EnableDebug)
+		for (const CampaignMissionChain* chain : GetAllDebugChains())
+			Add(*chain, false);
 	else
 		for (const CampaignChainOverrideConfig& next : Records(_order.CampaignChainOverrideSet()))
-		{
-			const auto isNext = [&](const CampaignMissionChain& chain) { return chain.ChainId() == next.CampaignMissionChainId; };
-			Add(Found(FindFirst(campaign.Chains, isNext), "Can't find {0} with id {1}", "CampaignMissionChain",
-					next.CampaignMissionChainId),
-				next.IsSideMissionsEnabledOnComplete);
-		}
+			Add(GetChain(next.CampaignMissionChainId), next.IsSideMissionsEnabledOnComplete);
 }
 
 void CampaignMissionDatabaseProvider::Add(const CampaignMissionChain& chain, bool isSideMissionsEnabledOnComplete) const

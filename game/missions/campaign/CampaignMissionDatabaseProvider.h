@@ -8,6 +8,7 @@ namespace rooftop {
 
 class ICampaignConfiguration;
 struct LevelsGeneratorConfig;
+struct MissionChainId;
 struct SceneMissionSet;
 
 // Puts the chains into the order of the configuration when somebody first asks, since the studio may change that until
@@ -24,6 +25,8 @@ public:
 	int GetMissionIndex(int level) const override;
 	bool HasNextMissionInChain(int level) const override;
 	bool IsSideMissionsEnabledOnComplete(int level) const override { return Find(level).IsSideMissionsEnabledOnComplete; }
+	std::vector<const CampaignMissionChain*> GetAllChains() const override;
+	std::vector<const CampaignMissionChain*> GetAllDebugChains() const override;
 
 private:
 	struct Mission
@@ -36,6 +39,7 @@ private:
 	};
 
 	const Mission& Find(int level) const;
+	const CampaignMissionChain& GetChain(const MissionChainId& id) const;
 	void PutInOrder() const;
 	void Add(const CampaignMissionChain& chain, bool isSideMissionsEnabledOnComplete) const;
 

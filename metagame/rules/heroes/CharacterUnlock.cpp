@@ -41,10 +41,15 @@ Owned<CharacterParts> CharacterUnlock::GetCharacterPartsRequired() const
 Owned<CharacterParts> CharacterUnlock::GetCampaignReward(int campaignLevel) const
 {
 	auto* next = FindNext();
-	if (!next)
-		return nullptr;
-	bool isOpen = campaignLevel >= next->CampaignLevelRequired;
-	return Make<CharacterParts>(next->CharacterId, isOpen ? next->CharacterPartsLevelReward : 0);
+	return next ? GetCampaignReward(campaignLevel, next->CharacterId) : nullptr;
+}
+
+Owned<CharacterParts> CharacterUnlock::GetCampaignReward(int campaignLevel, CharacterId characterId) const
+{
+	auto* open = FindFirst(_state->UnlockSequence->Sequence, [&](const ICharacterUnlockItemInfo& item) {
+		return item.CharacterId == characterId && item.CampaignLevelRequired <= campaignLevel;
+	});
+	return Make<CharacterParts>(characterId, open ? open->CharacterPartsLevelReward : 0);
 }
 
 const ICharacterUnlockItemInfo* CharacterUnlock::FindNext() const

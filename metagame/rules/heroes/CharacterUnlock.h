@@ -27,8 +27,10 @@ public:
 	int GetCampaignLevelRequired() const;
 	Owned<CharacterParts> GetCharacterPartsRequired() const;
 
-	// The parts that a mission gives to a player who has completed so many levels. They may be 0.
+	// The parts that a mission gives to a player who has completed so many levels, of the next hero or of the given one. The
+	// amount may be 0.
 	Owned<CharacterParts> GetCampaignReward(int campaignLevel) const;
+	Owned<CharacterParts> GetCampaignReward(int campaignLevel, CharacterId characterId) const;
 
 private:
 	const ICharacterUnlockItemInfo* FindNext() const;

@@ -99,3 +99,15 @@ TEST_F(StorageTest, TheDeviceIsTheSameForEver)
 	EXPECT_EQ(Device.GetApplicationStore(), ApplicationStoreName::Apple);
 	EXPECT_EQ(Device.GetInputType(), InputType::KEYBOARD);
 }
+
+TEST_F(StorageTest, WritesDocumentsForPeopleToo)
+{
+	const Map<std::string, List<std::string>> towns = {{"Riva", {"a \"b\", {c}: \\", "d"}}, {"Ost", Empty}};
+	EXPECT_EQ(Serializer.Serialize(towns, JsonSerializer::Formatting::Indented), R"({
+  "Riva": [
+    "a \"b\", {c}: \\",
+    "d"
+  ],
+  "Ost": []
+})");
+}

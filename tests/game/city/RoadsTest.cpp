@@ -1,6 +1,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/city/RoadSystemMask.h"
 #include "game/city/roads/TrafficLightController.h"
+#include "game/city/roads/Waypoint.h"
 #include "tests/ErrorOf.h"
 #include "tests/game/city/Town.h"
 
@@ -102,4 +103,18 @@ TEST_F(RoadsTest, RefusesRoadsWithoutAWayOut)
 	EXPECT_EQ(errorWith({{"Market", "Canal"}}), "A street leads to Canal, which is no crossing.");
 	roads.Crossings["Harbour"] = {30, 0, 0};
 	EXPECT_EQ(errorWith({{"Market", "Harbour"}}), "The street from Market to Harbour is too short.");
+}
+
+TEST_F(RoadsTest, WaypointsAreKnownWhileTheyAreThere)
+{
+	WaypointRepository known;
+	SceneObject& pier = Scenes::Current().Create("Pier");
+	pier.SetActive(false);
+	pier.Add<Waypoint>().Construct(known);
+	EXPECT_EQ(known.Waypoints().Count(), 0);
+	pier.SetActive(true);
+	EXPECT_EQ(known.Waypoints().Count(), 1);
+	pier.Destroy();
+	Engine.Frames(1);
+	EXPECT_EQ(known.Waypoints().Count(), 0);
 }

@@ -219,6 +219,11 @@ TEST_F(PlayersHeroes, AreUnlockedInOrder)
 	int given = Wallet.GetCharacterParts(varu).Amount.Value();
 	EXPECT_EQ(given, sequence.Get(varu).CharacterPartsLevelReward);
 
+	EXPECT_EQ(sequence.Get().GetCampaignReward(level, varu)->Amount.Value(), given);
+	const int later = sequence.Get(vuvaVor).CampaignLevelRequired;
+	EXPECT_EQ(sequence.Get().GetCampaignReward(later - 1, vuvaVor)->Amount.Value(), 0) << "whoever comes next";
+	EXPECT_EQ(sequence.Get().GetCampaignReward(later, vuvaVor)->Amount.Value(), sequence.Get(vuvaVor).CharacterPartsLevelReward);
+
 	Heroes.ApplyUnlockBoost(CharacterParts(varu, required - given - 1));
 	EXPECT_FALSE(Heroes.CanUnlockNext());
 	EXPECT_EQ(ErrorOf([&] { Heroes.UnlockNext(); }), "Can't pay provided price now");

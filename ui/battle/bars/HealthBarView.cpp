@@ -7,12 +7,18 @@
 #include "engine/rendering/Screen.h"
 #include "studio/canvas/UiUtility.h"
 #include "ui/battle/bars/ShieldCells.h"
+#include "ui/views/IComponentViewFactory.h"
 #include "ui/widgets/HealthBar.h"
 #include "ui/widgets/HealthBarConfiguration.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(HealthBarView, ViewBase, (AttackIcon, Optional), HeadOffset, HealthView, ShieldViews, MoveSpeed)
+
+HealthBarView& HealthBarView::Make(IComponentViewFactory& factory, const std::shared_ptr<Model>& bar, SceneObject& parent)
+{
+	return factory.Get<HealthBarView>(bar, parent, false);
+}
 
 void HealthBarView::WhenEnabled()
 {

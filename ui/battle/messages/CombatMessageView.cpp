@@ -35,13 +35,15 @@ Vector3 DrawWay(const MessageViewSettings& look, const Vector3& hitDirection)
 CombatMessageView& CombatMessageView::Make(IComponentViewFactory& factory, const std::shared_ptr<Model>& message,
 	SceneObject& parent)
 {
+	constexpr bool UseDi = false; // the texts need no services, and are made faster without
 	CombatMessageView* made = nullptr;
 	if (auto miss = std::dynamic_pointer_cast<MissCombatMessageViewModel>(message))
-		made = &factory.Get<MissCombatMessageView>(miss, parent);
+		made = &factory.Get<MissCombatMessageView>(miss, parent, UseDi);
 	else if (auto block = std::dynamic_pointer_cast<BlockCombatMessageViewModel>(message))
-		made = &factory.Get<BlockCombatMessageView>(block, parent);
+		made = &factory.Get<BlockCombatMessageView>(block, parent, UseDi);
 	else
-		made = &factory.Get<DamageCombatMessageView>(std::dynamic_pointer_cast<DamageCombatMessageViewModel>(message), parent);
+		made = &factory.Get<DamageCombatMessageView>(
+			std::dynamic_pointer_cast<DamageCombatMessageViewModel>(message), parent, UseDi);
 	made->Object().SetActive(false); // until it flies
 	return *made;
 }
