@@ -2,7 +2,9 @@
 
 #include "app/composition/BindConfig.h"
 #include "engine/assets/Assets.h"
+#include "engine/assets/LiveAssets.h"
 #include "game/skills/SkillEnergySettings.h"
+#include "game/skills/WebInteractionConfig.h"
 #include "game/skills/gadgets/SummonsManager.h"
 #include "game/skills/launch/SkillsFactory.h"
 #include "game/skills/search/TargetSelector.h"
@@ -10,7 +12,6 @@
 #include "game/skills/webs/MathWebSpawner.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/skills/webs/WebHandlesScanner.h"
-#include "game/skills/webs/WebInteractionConfig.h"
 #include "game/skills/webs/WebPositionProvider.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/skills/ISkillProvider.h"
@@ -25,7 +26,7 @@ void BindSkills(Container& container)
 	container.Bind<TargetSelector>().As<ITargetSelector>().Single();
 	container.BindInstance(Assets::Current().Get<MathWebSpawnerSettings>("Webs"));
 	container.Bind<MathWebSpawner>().As<IWebSpawner>().Single();
-	container.BindInstance(Assets::Current().Get<WebInteractionConfig>("WebInteraction"));
+	container.BindInstance(Live(Assets::Current().Get<WebInteractionConfig>("WebInteraction"))); // testers may change it
 	container.Bind<WebHandlesProvider>().As<IWebHandlesProvider>().Single();
 	container.Bind<WebPositionProvider>().As<IWebPositionProvider>().Single();
 	container.Bind<WebHandlesScanner>().As<IWebHandlesScanner>().Single();

@@ -47,6 +47,14 @@ struct AngleScanVolumeConfig
 	DESCRIBED(AngleScanVolumeConfig)
 };
 
+// A volume that several searches share.
+struct AngleScanVolumePreset
+{
+	AngleScanVolumeConfig VolumeConfig;
+
+	DESCRIBED(AngleScanVolumePreset)
+};
+
 // A cone without its tip, described by the radii of its two ends. It may look to several sides at once.
 struct MeshScanVolumeConfig
 {
@@ -76,9 +84,12 @@ struct SearchUnitConfig
 	VolumeScanMethod ScanMethod = VolumeScanMethod::Mesh;
 	rooftop::MeshScanVolumeConfig MeshScanVolumeConfig;
 	rooftop::AngleScanVolumeConfig AngleScanVolumeConfig;
+	std::shared_ptr<const rooftop::AngleScanVolumePreset> AngleScanVolumePreset; // replaces the volume and the method above
 	std::shared_ptr<const TargetsSearchConfig> CustomSearchConfig; // replaces the game's own ranking
 
-	void Check() const; // throws if the search could never find anybody
+	const rooftop::AngleScanVolumeConfig* AngleVolume() const; // null if the search goes by its mesh
+
+	void Check() const; // throws if any number of targets is too many
 
 	DESCRIBED(SearchUnitConfig)
 };

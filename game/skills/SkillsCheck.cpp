@@ -241,8 +241,7 @@ void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 bool Covers(const SearchUnitConfig& search, const SearchUnitConfig& other)
 {
 	auto range = [](const SearchUnitConfig& config) {
-		return config.ScanMethod == VolumeScanMethod::Angle ? config.AngleScanVolumeConfig.AvailableDistance
-															: config.MeshScanVolumeConfig.AvailableDistance;
+		return config.AngleVolume() ? config.AngleVolume()->AvailableDistance : config.MeshScanVolumeConfig.AvailableDistance;
 	};
 	auto asksNoMore = [&](Owned<IUnitCondition> SearchUnitConfig::*condition) {
 		return !(search.*condition) || WriteDocument(search.*condition) == WriteDocument(other.*condition);
@@ -250,7 +249,7 @@ bool Covers(const SearchUnitConfig& search, const SearchUnitConfig& other)
 	return search.MinTargetsCount <= other.MinTargetsCount && search.MaxTargetsCount >= other.MaxTargetsCount
 		&& range(search).x <= range(other).x && range(search).y >= range(other).y
 		&& search.AllowUnitsInSearchArea == other.AllowUnitsInSearchArea
-		&& (search.ScanMethod == VolumeScanMethod::Angle || search.ScanMethod == other.ScanMethod)
+		&& (search.AngleVolume() || !other.AngleVolume())
 		&& asksNoMore(&SearchUnitConfig::UnitConditions) && asksNoMore(&SearchUnitConfig::UnitSearchConditions)
 		&& asksNoMore(&SearchUnitConfig::TargetConditions);
 }
@@ -334,8 +333,27 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 		CheckNothingIsSoldForNothing(hero, *config, reader);
 }
 
+void CheckVolume(const SearchUnitConfig& search, ContentReader& reader)
+{
+	if (const AngleScanVolumeConfig* volume = search.AngleVolume())
+	{
+		if (volume->AvailableDistance.y <= 0)
+			reader.Refuse(search, "A search by angles needs an AvailableDistance above 0.");
+		return;
+	}
+	const auto& [forward, backward, left, right, distance, segments, close, far] = search.MeshScanVolumeConfig;
+	if (distance.x >= distance.y)
+		reader.Refuse(search, "The AvailableDistance of a search's volume must grow.");
+	if (segments < 3)
+		reader.Refuse(search, "The ellipses of a search's volume need three segments.");
+	if (close.x <= 0 || close.y <= 0 || far.x <= 0 || far.y <= 0)
+		reader.Refuse(search, "The ellipses of a search's volume need radii above 0.");
+}
+
 void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
+	for (const SearchUnitConfig* search : loaded.All<SearchUnitConfig>())
+		CheckVolume(*search, reader);
 	for (const UnitPreset* unit : loaded.All<UnitPreset>())
 	{
 		CheckKeys(unit->Skills.ActiveSkills, reader);

@@ -2,6 +2,7 @@
 
 #include "app/testing/DebugOptions.h"
 #include "engine/flow/Waits.h"
+#include "game/camera/ICameraManager.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
@@ -18,6 +19,7 @@ void PlayerCheatOptions::ListOptions(DebugOptions& options)
 	options.Action("KillPlayer", [this] { Kill(); });
 	options.Value("Can take damage", [this] { return CanTakeDamage(); }, [this](bool can) { SetCanTakeDamage(can); });
 	options.Shown("Player Health", [this] { return _players.Player() ? _players.Player()->Health().CurrentHp() : 0; });
+	options.Action("Test Shake", [this] { _cameras.Shake(1); });
 }
 
 void PlayerCheatOptions::Kill()

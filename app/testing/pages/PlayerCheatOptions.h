@@ -5,13 +5,15 @@
 
 namespace rooftop {
 
+class ICameraManager;
 class IPlayerProvider;
 
 // The hero who is played now.
 class PlayerCheatOptions final : public ICheatOptions
 {
 public:
-	explicit PlayerCheatOptions(const IPlayerProvider& players) : _players(players) {}
+	PlayerCheatOptions(const IPlayerProvider& players, const ICameraManager& cameras)
+		: _players(players), _cameras(cameras) {}
 
 	void ListOptions(DebugOptions& options) override;
 
@@ -22,6 +24,7 @@ private:
 	Flow<> Protect();
 
 	const IPlayerProvider& _players;
+	const ICameraManager& _cameras;
 	Flows _flows;
 };
 

@@ -5,16 +5,18 @@
 namespace rooftop {
 
 struct SwingDebugSettings;
+struct WebInteractionConfig;
 
 class SwingCheatOptions final : public ICheatOptions
 {
 public:
-	explicit SwingCheatOptions(SwingDebugSettings& swings) : _swings(swings) {}
+	SwingCheatOptions(SwingDebugSettings& swings, WebInteractionConfig& webs) : _swings(swings), _webs(webs) {}
 
 	void ListOptions(DebugOptions& options) override;
 
 private:
 	SwingDebugSettings& _swings;
+	WebInteractionConfig& _webs;
 };
 
 } // namespace rooftop

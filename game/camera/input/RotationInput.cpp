@@ -21,10 +21,7 @@ void RotationInput::Initialize() { _popup = _windows.Build<InputPopupViewModel>(
 void RotationInput::Tick()
 {
 	if (!_activator.IsActivePlayerInput())
-	{
-		Swipe = Vector2::Zero;
-		IsScreenTouched = false;
-	}
+		SetActive(false);
 	else if (_activator.Replayed)
 	{
 		Swipe = _activator.Replayed->Swipe;
@@ -32,6 +29,14 @@ void RotationInput::Tick()
 	}
 	else
 		UpdateCameraRotation();
+}
+
+void RotationInput::SetActive(bool isActive)
+{
+	if (isActive)
+		return;
+	Swipe = Vector2::Zero;
+	IsScreenTouched = false;
 }
 
 // In a long frame a finger moves further, but the camera also turns for longer. So the swipe is divided by the frame's length.

@@ -24,6 +24,8 @@ public:
 	void Initialize() override;
 	void Tick() override;
 
+	void SetActive(bool isActive); // turning it off forgets the swipe of this frame; the next frame reads the input anyway
+
 private:
 	void UpdateCameraRotation();
 

@@ -82,8 +82,7 @@ void AbstractCameraManager::EnableCamera2D(bool isEnabled)
 	{
 		const IThirdPersonCamera* rig = GetCamera(_currentCamera);
 		SideView->SetIsActive(true);
-		SideView->SetEnabledInput(false);
-		SideView->RotateCameraInProfile(rig ? rig->AxisRotations() : Vector2::Zero);
+		SideView->Rotate(_currentCamera, rig ? rig->AxisRotations() : Vector2::Zero);
 	}
 	else
 	{

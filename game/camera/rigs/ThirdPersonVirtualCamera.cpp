@@ -33,4 +33,10 @@ void Camera2D::RotateCameraInProfile(Vector2 from)
 	RotateToAngle(DurationToSwitchOn, {from.x, height}, {heading - 90, height});
 }
 
+void Camera2D::Rotate(CameraType, Vector2 from)
+{
+	SetEnabledInput(false);
+	RotateCameraInProfile(from);
+}
+
 } // namespace rooftop

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/camera/CameraType.h"
 #include "game/camera/rigs/AbstractCamera.h"
 
 namespace rooftop {
@@ -45,6 +46,7 @@ public:
 
 	// Turns to the hero's side from where another rig looks.
 	void RotateCameraInProfile(Vector2 from);
+	void Rotate(CameraType, Vector2 from); // does the same and takes the camera from the player
 
 	DESCRIBED(Camera2D)
 };

@@ -75,6 +75,7 @@ void CameraFollow::Update()
 	const float seconds = FrameTime();
 	TrySetFollowState(seconds);
 	const Zones zones = FindZones(*view);
+	_areaBounds = zones.Area;
 	if (std::exchange(_firstFrameActive, false))
 		JumpToTarget(zones);
 	else

@@ -44,6 +44,7 @@ public:
 	void SetUnitTarget(const IUnit& unit); // and goes there at once
 
 	CameraFollowSettings ZoneSettings() const; // the zones in use
+	const Rect& AreaBounds() const { return _areaBounds; } // the part of the world that is seen at the target's depth
 
 	void Construct(const IActiveEnemyProvider& activeEnemyProvider, const ICameraManager& cameraManager);
 	void WhenEnabled() override;
@@ -55,7 +56,7 @@ public:
 private:
 	struct Zones
 	{
-		Rect Area; // all that is seen at the target's depth
+		Rect Area; // see `AreaBounds`
 		Rect Dead;
 		Rect Soft;
 	};
@@ -76,6 +77,7 @@ private:
 	const IActiveEnemyProvider* _activeEnemyProvider = nullptr;
 	const ICameraManager* _cameraManager = nullptr;
 	CameraOffsetSettings _offsets;
+	Rect _areaBounds;
 	bool _firstFrameActive = false;
 	bool _isEnemySpawned = false; // whether the layout for enemies is in use, or coming
 	float _layoutPart = 1;        // how far the change of layout is, from 0 to 1

@@ -1,10 +1,12 @@
 #include "game/movement/sets/MovementStateMachineFactoryConfiguration.h"
 
 #include "base/text/Format.h"
+#include "game/movement/states/ClimbingMovementStates.h"
 #include "game/movement/states/FlightMovementState.h"
 #include "game/movement/states/FloatInAirMovementState.h"
 #include "game/movement/states/FreeFallLandingMovementState.h"
 #include "game/movement/states/FreeFallMoveStateSettings.h"
+#include "game/movement/states/GliderMovementStates.h"
 #include "game/movement/states/GroundedAccelerationMovementState.h"
 #include "game/movement/states/GroundedMovementState.h"
 #include "game/movement/states/PillarMovementStates.h"
@@ -18,8 +20,8 @@
 namespace rooftop {
 
 DESCRIBE(ThirdPersonMovementSettings, GroundedSettings, GroundedAccelerationSettings, FreeFallSettings,
-	BeginWallRunSettings, WallRunningSettings, OnPillarSettings, FloatInAirSettings, FlightSettings, FlightLandingSettings,
-	VuvaVorLandingMovementStateSettings)
+	BeginClimbSettings, ClimbSettings, BeginWallRunSettings, WallRunningSettings, OnPillarSettings, FloatInAirSettings,
+	GliderSettings, ParachuteSettings, FlightSettings, FlightLandingSettings, VuvaVorLandingMovementStateSettings)
 DESCRIBE(UnitMovementFactoryTypeContainer, Id, FactoryType, Settings)
 DESCRIBE(MovementStateMachineFactoryConfiguration, UnitMovementFactoryTypeSet, PlayerBaseFactoryType,
 	EnemyBaseFactoryType, PlayerBaseFactorySettings, EnemyBaseFactorySettings)

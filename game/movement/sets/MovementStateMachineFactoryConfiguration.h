@@ -6,13 +6,17 @@
 namespace rooftop {
 
 class IUnit;
+struct BeginClimbMoveStateSettings;
 struct BeginWallRunningMovementStateSettings;
+struct ClimbMoveStateSettings;
 struct FlightLandingMovementStateSettings;
 struct FlightMovementSettings;
 struct FloatInAirMovementStateSettings;
 struct FreeFallMoveStateSettings;
+struct GliderMoveStateSettings;
 struct GroundedAccelerationMovementSettings;
 struct GroundedMovementSettings;
+struct ParachuteMovementSettings;
 struct SittingOnPillarStateSettings;
 struct VuvaVorLandingMovementStateSettings;
 struct WallRunningMovementStateSettings;
@@ -23,10 +27,14 @@ struct ThirdPersonMovementSettings
 	std::shared_ptr<const rooftop::GroundedMovementSettings> GroundedSettings;
 	std::shared_ptr<const GroundedAccelerationMovementSettings> GroundedAccelerationSettings;
 	std::shared_ptr<const FreeFallMoveStateSettings> FreeFallSettings;
+	std::shared_ptr<const BeginClimbMoveStateSettings> BeginClimbSettings;
+	std::shared_ptr<const ClimbMoveStateSettings> ClimbSettings;
 	std::shared_ptr<const BeginWallRunningMovementStateSettings> BeginWallRunSettings;
 	std::shared_ptr<const WallRunningMovementStateSettings> WallRunningSettings;
 	std::shared_ptr<const SittingOnPillarStateSettings> OnPillarSettings;
 	std::shared_ptr<const FloatInAirMovementStateSettings> FloatInAirSettings;
+	std::shared_ptr<const GliderMoveStateSettings> GliderSettings;
+	std::shared_ptr<const ParachuteMovementSettings> ParachuteSettings;
 	std::shared_ptr<const FlightMovementSettings> FlightSettings;
 	std::shared_ptr<const FlightLandingMovementStateSettings> FlightLandingSettings;
 	std::shared_ptr<const rooftop::VuvaVorLandingMovementStateSettings> VuvaVorLandingMovementStateSettings;

@@ -3,12 +3,14 @@
 #include "base/events/SignalBus.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/cameras/Camera.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
+#include "game/movement/MovementStats.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/skills/SkillModel.h"
 #include "game/units/IRepulsorsSystem.h"
@@ -109,6 +111,15 @@ void FloatInAirMovementState::TurnToCamera() const
 	if (const Camera* camera = _cameraManager.MainCamera())
 		TurnBodyTo(Vector2Utility::SetYAxis(camera->Object().Forward(), 0).Normalized(),
 			_settings->TurnBodySpeed * FrameTime());
+}
+
+void FloatInAirMovementState::SetVelocityAccordingToSurfaces() const
+{
+	const Vector3 velocity = Body().Velocity();
+	const Vector3 overhead = Body().Position() + Body().Transform().Up() * (1.1f * Body().Height());
+	const Vector3 way = Vector2Utility::SetYAxis(velocity, 0);
+	if (const auto hit = Physics::Current().CastRay({overhead, way}, Body().Radius(), {Settings().CollisionLayer, false}))
+		Body().SetVelocity(Vector2Utility::SetYAxis(hit->Normal * (hit->Distance / Body().Radius()), velocity.y));
 }
 
 // --- Where she flies

@@ -46,6 +46,9 @@ public:
 	void Enter() override;
 	void Exit() override;
 
+	// Makes her fly away from a surface right in front of her head. The state doesn't use this itself.
+	void SetVelocityAccordingToSurfaces() const;
+
 	DESCRIBED(FloatInAirMovementState)
 
 protected:

@@ -25,7 +25,8 @@
 namespace rooftop {
 
 DESCRIBE(GliderMoveStateSettings, MaxSpeed, AirDensity, ShapeDragMinCoefficient, ShapeDragMaxCoefficient,
-	UpVectorTurnSpeed, UpVectorResetSpeed, WingsLift, BasePullForce, DownPullForce, InputPullForce, GravityScale)
+	TurnSpeed, UpVectorTurnSpeed, UpVectorResetSpeed, WingsLift, BasePullForce, DownPullForce, InputPullForce, GravityScale,
+	MaxXRotation, MaxZRotation, YAxisTurnFactor)
 DESCRIBE(ParachuteMovementSettings, LiftForceSkillModel, LiftSpeed, FallSpeed, FallFastSpeed, DotToMoveForward,
 	MinForwardSpeed, DefaultForwardSpeed, DefaultBackwardSpeed, VelocityChangeSpeed, TargetRoll, RollSpeed, TurnSpeed)
 DESCRIBE_INTERFACE(GliderMovementState)
@@ -103,8 +104,15 @@ Vector3 GliderMovementState::GetLift() const
 // The glider leans a little to where the stick pulls it, and looks where it flies.
 void GliderMovementState::UpdateTilt(const Vector3& stick)
 {
+	TiltUpVector(stick);
+	if (Body().Velocity() != Vector3::Zero)
+		Body().Transform().SetRotation(Quaternion::Look(Body().Velocity().Normalized(), _up));
+}
+
+const Vector3& GliderMovementState::TiltUpVector(const Vector3& stick)
+{
 	constexpr float Straight = 0.1f;
-	SceneObject& body = Body().Transform();
+	const SceneObject& body = Body().Transform();
 	Vector3 target = Vector3::Up;
 	if (stick != Vector3::Zero)
 	{
@@ -113,9 +121,41 @@ void GliderMovementState::UpdateTilt(const Vector3& stick)
 		target = (Quaternion::FromAxis(body.Forward(), bank / DegreesPerRadian) * body.Up()).Normalized();
 	}
 	const float speed = stick == Vector3::Zero ? _settings->UpVectorResetSpeed : _settings->UpVectorTurnSpeed;
-	_up = MoveTowards(_up, target, speed * FrameTime());
+	return _up = MoveTowards(_up, target, speed * FrameTime());
+}
+
+float GliderMovementState::GetForwardTiltAngle() const
+{
+	const SceneObject& body = Body().Transform();
+	return SignedAngle(Vector2Utility::SetYAxis(body.Forward(), 0), body.Forward(), body.Right());
+}
+
+void GliderMovementState::ApplyDefaultTilt() const
+{
 	if (Body().Velocity() != Vector3::Zero)
-		body.SetRotation(Quaternion::Look(Body().Velocity().Normalized(), _up));
+		TurnBodyTo(Body().Velocity().Normalized(), _settings->TurnSpeed * FrameTime());
+}
+
+void GliderMovementState::ApplyTilt(Vector2 moveDirection) const
+{
+	SceneObject& body = Body().Transform();
+	const Vector3 angles = body.LocalRotation().ToEuler();
+	const Vector2 turn = moveDirection * (_settings->TurnSpeed * FrameTime());
+	Quaternion tilt = Quaternion::Identity;
+	if (CanTurn(_settings->MaxXRotation, angles.x))
+		tilt = Quaternion::FromAxis(Vector3::Right, -turn.y);
+	if (CanTurn(_settings->MaxZRotation, angles.z))
+		tilt = tilt * Quaternion::FromAxis(Vector3::Forward, -turn.x);
+	body.SetRotation(body.Rotation() * tilt * Quaternion::FromAxis(Vector3::Up, turn.x * _settings->YAxisTurnFactor));
+}
+
+void GliderMovementState::ClampRotationAngles() const
+{
+	SceneObject& body = Body().Transform();
+	const auto clamp = [](float angle, float limit) { return std::clamp(angle > 180 ? angle - 360 : angle, -limit, limit); };
+	const Vector3 angles = body.Rotation().ToEuler();
+	body.SetRotation(Quaternion::FromEuler(
+		{clamp(angles.x, _settings->MaxXRotation), angles.y, clamp(angles.z, _settings->MaxZRotation)}));
 }
 
 // --- The parachute

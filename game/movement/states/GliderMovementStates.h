@@ -34,6 +34,7 @@ struct GliderMoveStateSettings
 	float AirDensity = 0;
 	float ShapeDragMinCoefficient = 0; // the drag if air flows along the glider's up direction
 	float ShapeDragMaxCoefficient = 0; // the drag if air flows across it
+	float TurnSpeed = 0;               // degrees a second, for `ApplyTilt` and `ApplyDefaultTilt`
 	float UpVectorTurnSpeed = 0;       // how fast the glider leans into a turn, and back
 	float UpVectorResetSpeed = 0;
 	float WingsLift = 0;
@@ -41,6 +42,9 @@ struct GliderMoveStateSettings
 	float DownPullForce = 0;  // how strongly the stick pulls the glider down
 	float InputPullForce = 0; // pulls the glider ahead while the stick points up
 	float GravityScale = 0;
+	float MaxXRotation = 0;   // `ApplyTilt` leans the glider to the front by fewer degrees than this
+	float MaxZRotation = 0;   // the same to the side
+	float YAxisTurnFactor = 0; // how far it turns around its up direction meanwhile, as a part of `TurnSpeed`
 
 	DESCRIBED(GliderMoveStateSettings)
 };
@@ -53,6 +57,13 @@ public:
 		IUnit& unit, std::shared_ptr<const GliderMoveStateSettings> settings, ICameraManager& cameraManager)
 		: AbstractGliderMovementState(unit, cameraManager), _settings(std::move(settings)) {}
 
+	// These steer the glider directly. The state itself only uses the first of them.
+	const Vector3& TiltUpVector(const Vector3& stick); // returns the new up direction
+	float GetForwardTiltAngle() const;                 // degrees; above 0 the glider points down
+	void ApplyDefaultTilt() const;                     // turns the glider to where it flies
+	void ApplyTilt(Vector2 moveDirection) const;
+	void ClampRotationAngles() const;
+
 	DESCRIBED(GliderMovementState)
 
 protected:
@@ -62,6 +73,7 @@ private:
 	Vector3 GetDrag() const;
 	Vector3 GetLift() const;
 	void UpdateTilt(const Vector3& stick);
+	static bool CanTurn(float limit, float angle) { return angle > 180 ? angle > 360 - limit : angle < limit; }
 
 	std::shared_ptr<const GliderMoveStateSettings> _settings;
 	Vector3 _up = Vector3::Up;

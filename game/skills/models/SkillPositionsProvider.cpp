@@ -8,13 +8,14 @@ namespace rooftop {
 DESCRIBE_INTERFACE(ISkillPositionsProvider)
 DESCRIBE(BehindUnitsBackPositions)
 
-std::optional<Vector3> BehindUnitsBackPositions::GetPosition(
+std::vector<Vector3> BehindUnitsBackPositions::GetPosition(
 	const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const
 {
+	std::vector<Vector3> places;
 	for (const Ref<IUnit>& target : foundTargets)
 		if (target)
-			return GetBehindBackPosition(unit, *target);
-	return std::nullopt;
+			places.push_back(GetBehindBackPosition(unit, *target));
+	return places;
 }
 
 } // namespace rooftop

@@ -4,8 +4,8 @@
 #include "base/maths/Vector3.h"
 #include "base/records/Describe.h"
 
-#include <optional>
 #include <span>
+#include <vector>
 
 namespace rooftop {
 
@@ -15,14 +15,14 @@ class IUnit;
 class ISkillPositionsProvider : public Polymorphic
 {
 public:
-	// Nothing if there is nobody any more.
-	virtual std::optional<Vector3> GetPosition(const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const = 0;
+	// One position for each target that is still there.
+	virtual std::vector<Vector3> GetPosition(const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const = 0;
 };
 
-// Right behind the first unit that was found.
+// Right behind each unit that was found.
 struct BehindUnitsBackPositions : ISkillPositionsProvider
 {
-	std::optional<Vector3> GetPosition(const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const override;
+	std::vector<Vector3> GetPosition(const IUnit& unit, std::span<const Ref<IUnit>> foundTargets) const override;
 
 	DESCRIBED(BehindUnitsBackPositions)
 };

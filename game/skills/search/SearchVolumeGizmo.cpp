@@ -28,8 +28,8 @@ public:
 	{
 		if (!SearchConfig)
 			return;
-		if (SearchConfig->ScanMethod == VolumeScanMethod::Angle)
-			DrawVolume(SearchConfig->AngleScanVolumeConfig, gizmos);
+		if (const AngleScanVolumeConfig* volume = SearchConfig->AngleVolume())
+			DrawVolume(*volume, gizmos);
 		else
 			DrawVolume(SearchConfig->MeshScanVolumeConfig, gizmos);
 		IUnit* target = Target ? Target->Find<IUnit>() : nullptr;

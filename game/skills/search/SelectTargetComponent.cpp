@@ -38,6 +38,14 @@ void SelectTargetComponent::WhenEnabled()
 	_checkLoop.Start(SelectionLoop());
 }
 
+std::vector<IVolumeScanner*> SelectTargetComponent::GetScanners(int condition) const
+{
+	std::vector<IVolumeScanner*> scanners;
+	for (const UnitSearcher& searcher : _searchers.at(condition))
+		scanners.push_back(&searcher.Scanner());
+	return scanners;
+}
+
 void SelectTargetComponent::WhenDisabled()
 {
 	_checkLoop.Stop();

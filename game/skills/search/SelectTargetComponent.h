@@ -35,6 +35,9 @@ public:
 
 	void Construct(ITargetSelector& targetSelector, const IConfigProviderService& configProviderService);
 
+	// One scanner for each search of that entry in `Config.Conditions`. They are made when the component is enabled.
+	std::vector<IVolumeScanner*> GetScanners(int condition) const;
+
 	void WhenEnabled() override;
 	void WhenDisabled() override;
 

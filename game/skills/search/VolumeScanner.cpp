@@ -8,10 +8,9 @@ namespace rooftop {
 
 std::unique_ptr<IVolumeScanner> MakeScanner(const SearchUnitConfig& config, const TargetsSearchConfig& ranking)
 {
-	if (config.ScanMethod == VolumeScanMethod::Mesh)
-		return std::make_unique<MeshVolumeScanner>(config.MeshScanVolumeConfig);
-	return std::make_unique<AngleVolumeScanner>(config.AngleScanVolumeConfig,
-		config.CustomSearchConfig ? *config.CustomSearchConfig : ranking);
+	if (const AngleScanVolumeConfig* volume = config.AngleVolume())
+		return std::make_unique<AngleVolumeScanner>(*volume, config.CustomSearchConfig ? *config.CustomSearchConfig : ranking);
+	return std::make_unique<MeshVolumeScanner>(config.MeshScanVolumeConfig);
 }
 
 } // namespace rooftop

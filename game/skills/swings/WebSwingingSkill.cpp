@@ -15,6 +15,7 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/MovementUtility.h"
+#include "game/skills/SwingDebugSettings.h"
 #include "game/skills/steps/AirMotion.h"
 #include "game/skills/swings/ReleaseSwingState.h"
 #include "game/skills/swings/WebSwingingSkillModel.h"
@@ -28,6 +29,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
+#include "studio/rendering/Gizmos.h"
 
 namespace rooftop {
 
@@ -178,6 +180,8 @@ Flow<> WebSwingingSkill::Swing()
 		const float step = FrameTime();
 		_pendulum->UpdatePosition(step, Look(), Unit().State().MoveDirection());
 		TurnToVelocity(_model.RotationSpeed * step);
+		if (_switches.DrawPathTrail)
+			DrawPathTrail();
 		if (isAnimated)
 			ShowAngle(MoveTowards(_shownAngle, _pendulum->Angle(), _model.AnimationAngleSpeed * step));
 		else if (untilAnimation -= step; untilAnimation <= 0)
@@ -255,6 +259,12 @@ void WebSwingingSkill::TurnToVelocity(float maxDegrees)
 }
 
 // --- What is seen of it
+
+void WebSwingingSkill::DrawPathTrail() const
+{
+	const Vector3 place = Unit().Body().Position();
+	Gizmos::Current().DrawLine({place, place - Vector3::Up * 0.1f}, {1, 0, 1, 1}, _switches.PathTrailDuration);
+}
 
 float WebSwingingSkill::ShootWebs()
 {

@@ -52,6 +52,7 @@ private:
 	void LetGoOfWebs();
 	void StartSwingAnimation();
 	void ShowAngle(float angle);
+	void DrawPathTrail() const;
 
 	const WebSwingingSkillModel& _model;
 	const std::shared_ptr<IActiveSkill> _startJump; // made for this skill alone: the unit's own skills hear its buttons

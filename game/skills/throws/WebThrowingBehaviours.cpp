@@ -18,6 +18,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
+#include "game/skills/throws/WebThrowDrawer.h"
 #include "game/skills/throws/WebThrowGeometry.h"
 #include "game/skills/throws/WebThrowSkillModel.h"
 #include "game/units/IUnit.h"
@@ -68,9 +69,25 @@ Flow<> WebThrowingBehaviour::Rotate()
 	_landPosition = CalculateLandPoint(_hero, _model, ThrowingObject()->Find<IUnit>(), ahead);
 	float rest = GetCorrectAngle(ThrowingObject()->Position(), _hero.Body().Position(), _landPosition);
 	rest += (rest < _model.PullAngle ? 360 : 0) - _model.PullAngle;
+	ShowRotation(rest);
 	rest += rest < _model.RotateToThrowAngle ? 360 : 0;
 	const float way = rest - std::abs(_model.RotateToThrowAngle - _model.PullAngle);
 	co_await Turn(rest, std::max(spin * way / 360, 0.0f));
+}
+
+void WebThrowingBehaviour::ShowRotation(float angle) const
+{
+	auto* drawer = _hero.Body().Transform().Find<WebThrowDrawer>();
+	if (!drawer)
+		return;
+	const Vector3 middle = _hero.Body().Position();
+	const auto wayTo = [&](const Vector3& place) { return Vector2Utility::SetYAxis(place - middle, 0).Normalized(); };
+	drawer->Radius = _model.RotateDistance;
+	drawer->TargetDirection = wayTo(_landPosition);
+	drawer->ThrowedObjectDirection = wayTo(ThrowingObject()->Position());
+	drawer->ThrowPosition = middle - drawer->TargetDirection * _model.RotateDistance;
+	drawer->RotateAngle = angle;
+	drawer->RotateToThrowAngle = _model.PullAngle;
 }
 
 Flow<> WebThrowingBehaviour::Turn(float degrees, float seconds)

@@ -62,6 +62,7 @@ protected:
 	ThrowTrail _trail;
 
 private:
+	void ShowRotation(float angle) const; // to testers, by the hero's `WebThrowDrawer`
 	void Place();
 	float Height() const;
 	void KnockOffAttempt(const Vector3& chest, const Vector3& thing) const;

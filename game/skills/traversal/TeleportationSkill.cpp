@@ -48,11 +48,11 @@ Flow<> TeleportationSkill::SkillSequence()
 		ChangeMaterial();
 	co_await Seconds(_model.ReleaseUnitDelay);
 
-	if (const auto place = _model.TpPointModel->GetPosition(Unit(), FoundTargets()))
+	if (const auto places = _model.TpPointModel->GetPosition(Unit(), FoundTargets()); !places.empty())
 	{
 		UnitChanges vanished; // without this the target itself would stand in the way
 		vanished.UseLayer(Unit(), LayerName::TransparentUnit);
-		Unit().Body().ForceMoveTo(*place);
+		Unit().Body().ForceMoveTo(places[0]);
 	}
 	co_await NextFrame();
 	if (IUnit* target = FoundTarget())

@@ -80,6 +80,16 @@ static Flow<> FadeWebMesh(Ref<IUnit> enemy, float duration)
 	co_await CoroutineExtention::StartLerp(duration, fade);
 }
 
+void AbstractWebSkill::AddWebMeshInstantly()
+{
+	_fading.Stop();
+	if (const IUnit* enemy = SelectedEnemy())
+	{
+		ShowWebMesh(*enemy, 1);
+		enemy->Skin().SetElementEnabled(AvatarMeshElement::Web, true);
+	}
+}
+
 void AbstractWebSkill::RemoveWebMeshDuringTime(float duration)
 {
 	if (_selectedEnemy && !_fade.IsPending())

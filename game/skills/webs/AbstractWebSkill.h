@@ -43,6 +43,9 @@ protected:
 	void OnInterrupt() override;
 	void FinalizeSkill() override;
 
+	// Wraps the selected enemy in web.
+	void AddWebMeshInstantly();
+
 	// Frees an enemy who is wrapped in web.
 	void RemoveWebMeshDuringTime(float duration);
 

@@ -6,7 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/webs/WebInteractionConfig.h"
+#include "game/skills/WebInteractionConfig.h"
 #include "game/skills/webs/WebSwingVolumeProvider.h"
 #include "studio/maths/CameraUtility.h"
 #include "studio/maths/Vector2Utility.h"

@@ -5,8 +5,8 @@
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/WebInteractionConfig.h"
 #include "game/skills/webs/WebHandle.h"
-#include "game/skills/webs/WebInteractionConfig.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
@@ -41,7 +41,7 @@ static float GetOffset(const Ray& aim, const Vector3& point)
 
 void WebPositionProvider::SetConfigurationForUnit(const IUnit& unit)
 {
-	_unitConfig = &_config->GetUnitConfig(unit.Stats().Preset().Id);
+	_unitConfig = &_config.GetUnitConfig(unit.Stats().Preset().Id);
 	_handle = nullptr;
 	_hasZipPoint = false;
 }
@@ -53,14 +53,14 @@ void WebPositionProvider::SearchPointForZipping(const IUnitBody& body)
 		return;
 	const SceneObject& eye = camera->Object();
 	const Vector3 look = eye.Forward(), up = eye.Up();
-	const float depth = Dot(body.Position() - eye.Position(), look) + _config->MinCastDistance;
+	const float depth = Dot(body.Position() - eye.Position(), look) + _config.MinCastDistance;
 	const Ray aim{eye.Position() + look * depth, look};
 	const Candidate current = FollowCurrent(aim);
 
 	std::array<CastHit, 8> buffer;
-	const Vector3 middle = aim.Origin + up * _config->CastCapsuleVerticalOffset, half = up * (_config->CastCapsuleHeight / 2);
-	const auto hits = Physics::Current().Cast(buffer, Volume::Capsule(middle - half, middle + half, _config->CastSphereRadius),
-		look, _chases.MissionCarSearchDistance(), {_config->CastLayerMask});
+	const Vector3 middle = aim.Origin + up * _config.CastCapsuleVerticalOffset, half = up * (_config.CastCapsuleHeight / 2);
+	const auto hits = Physics::Current().Cast(buffer, Volume::Capsule(middle - half, middle + half, _config.CastSphereRadius),
+		look, _chases.MissionCarSearchDistance(), {_config.CastLayerMask});
 
 	const Candidate best = Choose(hits, current, aim, body);
 	if (best.Handle && CanZipTo(best.Point, body))
@@ -88,11 +88,11 @@ WebPositionProvider::Candidate WebPositionProvider::FollowCurrent(const Ray& aim
 
 bool WebPositionProvider::IsLocked(const Candidate& current, const Ray& aim, const IUnitBody& body) const
 {
-	if (!current.Handle || current.Offset > _config->LockedDistance)
+	if (!current.Handle || current.Offset > _config.LockedDistance)
 		return false;
 	const bool isLostCar = current.Handle->Type() == WebHandleType::MissionCar && current.Handle->IsFixed()
 		&& Distance(aim.Origin, current.Point) + current.Handle->Radius()
-			> _chases.MissionCarSearchDistance() + _config->LockedDistance;
+			> _chases.MissionCarSearchDistance() + _config.LockedDistance;
 	return !isLostCar && CanZipTo(current.Point, body);
 }
 
@@ -111,7 +111,7 @@ WebPositionProvider::Candidate WebPositionProvider::Choose(
 			if (found.Offset < best.Offset)
 				best = found;
 		}
-		else if (found.Offset < current.Offset - _config->Tolerance)
+		else if (found.Offset < current.Offset - _config.Tolerance)
 			best = found;
 		else if (current.Offset < best.Offset)
 			best = current;
@@ -125,21 +125,21 @@ WebPositionProvider::Candidate WebPositionProvider::Judge(const CastHit& hit, co
 	auto* handle = hit.Collider->Object().Find<WebHandle>();
 	if (!handle || !IsAvailable(*handle, hit.Distance))
 		return {};
-	const float depth = hit.Distance == 0 ? _config->CastSphereRadius / 2 : hit.Distance;
+	const float depth = hit.Distance == 0 ? _config.CastSphereRadius / 2 : hit.Distance;
 	const Vector3 point =
 		handle->IsFixed() ? handle->Position() : handle->ClosestPoint(aim.Origin + aim.Direction * depth);
-	if (!handle->IsEnemy() && Dot(point - aim.Origin, aim.Direction) <= _config->IgnoreZipPointsDistance)
+	if (!handle->IsEnemy() && Dot(point - aim.Origin, aim.Direction) <= _config.IgnoreZipPointsDistance)
 		return {};
 	if (!CanZipTo(point, body))
 		return {};
-	const float nearer = handle->IsFixed() ? _config->FixedPointCompensation : 0;
+	const float nearer = handle->IsFixed() ? _config.FixedPointCompensation : 0;
 	return {handle, point, GetOffset(aim, point) - nearer + handle->ExtraCompensation};
 }
 
 bool WebPositionProvider::IsAvailable(const WebHandle& handle, float distance) const
 {
 	if (!handle.IsAvailableForZipping
-		|| (distance > _config->MaxCastDistance && handle.Type() != WebHandleType::MissionCar))
+		|| (distance > _config.MaxCastDistance && handle.Type() != WebHandleType::MissionCar))
 		return false;
 	return !_unitConfig || std::ranges::find(_unitConfig->AvailableHandleTypes, handle.Type())
 		!= _unitConfig->AvailableHandleTypes.end();
@@ -156,7 +156,7 @@ std::optional<WebSwingPoint> WebPositionProvider::GetPointForSwinging(
 bool WebPositionProvider::CanZipTo(const Vector3& point, const IUnitBody& body) const
 {
 	const Vector3 head = body.Position() + Vector3::Up * body.Height();
-	return !Physics::Current().CastLine(head, point, {_config->EnvironmentLayerMask});
+	return !Physics::Current().CastLine(head, point, {_config.EnvironmentLayerMask});
 }
 
 } // namespace rooftop

@@ -17,9 +17,9 @@ struct WebInteractionConfig;
 class WebPositionProvider final : public IWebPositionProvider
 {
 public:
-	WebPositionProvider(std::shared_ptr<const WebInteractionConfig> config, const ICameraManager& cameras,
+	WebPositionProvider(const WebInteractionConfig& config, const ICameraManager& cameras,
 		const ICarChaseMissionConfiguration& chases)
-		: _config(std::move(config)), _cameras(cameras), _chases(chases), _swings(*_config) {}
+		: _config(config), _cameras(cameras), _chases(chases), _swings(config) {}
 
 	bool HasZipPoint() const override { return _hasZipPoint; }
 	bool IsEnemyZipPoint() const override { return _isEnemyZipPoint; }
@@ -47,7 +47,7 @@ private:
 	bool IsAvailable(const WebHandle& handle, float distance) const;
 	bool CanZipTo(const Vector3& point, const IUnitBody& body) const;
 
-	std::shared_ptr<const WebInteractionConfig> _config;
+	const WebInteractionConfig& _config;
 	const ICameraManager& _cameras;
 	const ICarChaseMissionConfiguration& _chases;
 	const UnitWebInteractionConfig* _unitConfig = nullptr;

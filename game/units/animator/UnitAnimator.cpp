@@ -17,6 +17,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "metagame/config/settings/ISoundsConfiguration.h"
 #include "studio/effects/EffectPreset.h"
 #include "studio/phone/HapticPlayback.h"
@@ -65,6 +66,8 @@ std::span<const ClipMethod> UnitAnimator::Methods()
 		ClipMethodOf<&UnitAnimator::WebHideAll>("WebHideAll"),
 		ClipMethodOf<&UnitAnimator::ApplyUnitAttribute>("ApplyUnitAttribute"),
 		ClipMethodOf<&UnitAnimator::RemoveUnitAttribute>("RemoveUnitAttribute"),
+		ClipMethodOf<&UnitAnimator::EnableSkillLayer>("EnableSkillLayer"),
+		ClipMethodOf<&UnitAnimator::ResetLayer>("ResetLayer"),
 	};
 	return methods;
 }
@@ -144,6 +147,18 @@ void UnitAnimator::RemoveUnitAttribute(std::string_view attribute)
 {
 	if (const IUnit* unit = Wearer())
 		unit->State().Attributes().TryRemove(UnitAttribute(attribute));
+}
+
+void UnitAnimator::EnableSkillLayer()
+{
+	if (const IUnit* unit = Wearer())
+		SetLayer(*unit, LayerName::Skill);
+}
+
+void UnitAnimator::ResetLayer()
+{
+	if (const IUnit* unit = Wearer())
+		RestoreLayer(*unit);
 }
 
 } // namespace rooftop

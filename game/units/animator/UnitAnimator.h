@@ -41,6 +41,10 @@ public:
 	void ApplyUnitAttribute(std::string_view attribute);
 	void RemoveUnitAttribute(std::string_view attribute);
 
+	// On the layer of skills the unit bumps into nobody. A clip that puts it there must also put it back.
+	void EnableSkillLayer();
+	void ResetLayer();
+
 	std::span<const ClipMethod> ClipMethods() const override { return Methods(); }
 	static std::span<const ClipMethod> Methods();
 

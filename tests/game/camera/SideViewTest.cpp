@@ -40,6 +40,9 @@ TEST_F(SideViewTest, KeepsTheHeroWithinItsZones)
 	EXPECT_NEAR(Seen(Hero).x, 0.5f, 0.06f);
 	EXPECT_NEAR(Seen(Hero).z, 9, 0.5f);
 	const Vector3 place = View.Position();
+	const Rect& seen = Follow.AreaBounds();
+	EXPECT_NEAR(seen.x + seen.width / 2, place.x, 0.01f);
+	EXPECT_TRUE(seen.y < Hero.Body().Position().y && Hero.Body().Position().y + 2 < seen.y + seen.height);
 	Put(Hero, {0.1f, 0, 0});
 	Pass(0.2f);
 	EXPECT_EQ(View.Position().x, place.x) << "still in the dead zone";

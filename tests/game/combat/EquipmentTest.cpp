@@ -95,6 +95,15 @@ TEST_F(EquipmentTest, HangsOnItsBoneUntilItIsTakenOffOrTheSkinGoes)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(EquipmentTest, WhoeverIsNoHeroCanBeAskedForItToo)
+{
+	for (IUnit* unit : {&SpawnEnemy("Thug", {0, 0, 3}), &SpawnNeutral("Oskar", {0, 0, 5})})
+	{
+		unit->Equipment().Equip(Lamp);
+		EXPECT_THAT(unit->Equipment().GetEquipment(), IsEmpty()) << "there is none that fits him";
+	}
+}
+
 TEST_F(EquipmentTest, TheNextHeroGetsWhatTheMissionGaveAndNotWhatSkillsPutOn)
 {
 	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));

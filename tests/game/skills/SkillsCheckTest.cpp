@@ -128,11 +128,19 @@ TEST_F(SkillsCheckTest, HasNothingToSayOfTheGame)
 
 TEST_F(SkillsCheckTest, RefusesSearchesThatNeverFindAnybody)
 {
-	Write("Near.json", R"({ "$type": "SearchUnitConfig", "MaxTargetsCount": 1, "ScanMethod": "Angle" })");
 	Write("NoBlow.json", R"({ "$type": "ComboAttackSkillModel" })");
 	Write("Ahead.json", R"({ "$type": "SearchUnitConfig", "MinTargetsCount": 1 })");
 	EXPECT_THAT(ErrorOf([&] { Load(); }),
-		AllOf(HasSubstr("Near.json:1: A search by angles needs an AvailableDistance above 0."),
-			HasSubstr("NoBlow.json:1: A combo needs at least one of its ComboConfigs."),
+		AllOf(HasSubstr("NoBlow.json:1: A combo needs at least one of its ComboConfigs."),
 			HasSubstr("Ahead.json:1: A search needs a MaxTargetsCount: where there are more, it fails.")));
+}
+
+TEST_F(SkillsCheckTest, RefusesSearchesWithoutAVolumeOfTheirOwnOrASharedOne)
+{
+	Write("Around.json", R"({ "$type": "AngleScanVolumePreset", "VolumeConfig": { "AvailableDistance": { "y": 5 } } })");
+	Write("Shared.json", R"({ "$type": "SearchUnitConfig", "MaxTargetsCount": 1, "AngleScanVolumePreset": "Around" })");
+	Write("Near.json", R"({ "$type": "SearchUnitConfig", "MaxTargetsCount": 1, "ScanMethod": "Angle" })");
+	EXPECT_THAT(ErrorOf([&] { Load(); }),
+		AllOf(HasSubstr("Near.json:1: A search by angles needs an AvailableDistance above 0."),
+			testing::Not(HasSubstr("Shared.json"))));
 }

@@ -60,6 +60,17 @@ TEST_F(UnitSearchTest, FindsWhoIsNearAndAheadFirst)
 	EXPECT_THAT(Find(), ElementsAre("too near"));
 }
 
+TEST_F(UnitSearchTest, AVolumeThatOthersShareTakesThePlaceOfItsOwn)
+{
+	Add("near", {0, 0, 3});
+	Add("far", {0, 0, 20});
+	auto shared = std::make_shared<AngleScanVolumePreset>();
+	shared->VolumeConfig = {{15, 25}, 60, 45};
+	Search.AngleScanVolumePreset = shared;
+	Search.ScanMethod = VolumeScanMethod::Mesh;
+	EXPECT_THAT(Find(), ElementsAre("far"));
+}
+
 TEST_F(UnitSearchTest, FindsWhoStandsInAConeToTheChosenSides)
 {
 	Search.ScanMethod = VolumeScanMethod::Mesh;

@@ -1,3 +1,4 @@
+#include "app/testing/IDebugOptionsPanel.h"
 #include "engine/assets/Assets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/physics/BoxCollider.h"
@@ -230,6 +231,17 @@ TEST_F(WebsTest, TheHeroAimsAtWhatLiesAhead)
 	Pass(0.1f);
 	EXPECT_FALSE(places.HasZipPoint()) << "no web gets through";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(WebsTest, TestersMayLetHimSwingOnNothing)
+{
+	Hero.Body().Transform().SetPosition({0, 300, 0});
+	const auto find = [this] {
+		return Get<IWebPositionProvider>().GetPointForSwinging(Hero.Body(), WebSwingHand::Left, {}).has_value();
+	};
+	EXPECT_FALSE(find());
+	Get<IDebugOptionsPanel>().Use("Always Use Ideal Swinging Point = on");
+	EXPECT_TRUE(find());
 }
 
 TEST_F(WebsTest, TwoWebsTakeHimUpTheWall)

@@ -65,6 +65,13 @@ void AbstractCarState::MoveTo(const Vector3& destination, bool isAllowedAccelera
 	_moveDuration += FrameTime();
 }
 
+void AbstractCarState::MoveOn()
+{
+	_state.Position += _car.Object().Forward() * (_car.Velocity() * FrameTime());
+	_car.Object().Place(_state.Position, _state.Rotation);
+	_moveDuration += FrameTime();
+}
+
 void AbstractCarState::BeginCurve(const RoadLane& nextLane, const Vector3& end)
 {
 	const RoadLane& lane = LaneOf(_state.CurrentLane);

@@ -37,6 +37,7 @@ protected:
 
 	// It turns towards the point and drives where it looks.
 	void MoveTo(const Vector3& destination, bool isAllowedAccelerate);
+	void MoveOn(); // straight on, at the same speed
 
 	// Begins a curve along the lane to a point of another lane. The second function drives the car further on that curve.
 	void BeginCurve(const RoadLane& nextLane, const Vector3& end);

@@ -52,6 +52,23 @@ private:
 	bool _canChangeLanesOnRoad = false;
 };
 
+// The car drives to the end of its lane and never changes lanes. No car's state machine has this state by now.
+class ForceMoveCarState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void OnUpdate() override;
+	void OnLightUpdate() override { MoveOn(); }
+};
+
+// The car has no road to go on, which the log tells. No car's state machine has this state by now.
+class LostTargetCarState final : public AbstractCarState
+{
+public:
+	using AbstractCarState::AbstractCarState;
+	void Enter() override;
+};
+
 // The car drives through a junction onto the next road.
 class TurnCarState final : public AbstractCarState
 {

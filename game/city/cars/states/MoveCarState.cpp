@@ -6,6 +6,7 @@
 namespace rooftop {
 
 DESCRIBE_INTERFACE(MoveCarState)
+DESCRIBE_INTERFACE(ForceMoveCarState)
 
 namespace {
 
@@ -57,11 +58,15 @@ void MoveCarState::OnUpdate()
 
 void MoveCarState::OnLightUpdate()
 {
-	if (_state.ReachOutputPoint)
-		return;
-	_state.Position += _car.Object().Forward() * (_car.Velocity() * FrameTime());
-	_car.Object().Place(_state.Position, _state.Rotation);
-	_moveDuration += FrameTime();
+	if (!_state.ReachOutputPoint)
+		MoveOn();
+}
+
+void ForceMoveCarState::OnUpdate()
+{
+	MoveTo(LaneOf(_state.CurrentLane).Output, true);
+	if (DistanceToCrossroad() <= Configuration().DistanceToBreakSpeedOnTurn)
+		_state.CurrentSignal = _state.NextSignal;
 }
 
 void MoveCarState::OnFixedUpdate()

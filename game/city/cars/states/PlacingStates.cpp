@@ -1,3 +1,5 @@
+#include "base/Log.h"
+#include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/cars/states/CarStates.h"
@@ -7,6 +9,7 @@ namespace rooftop {
 DESCRIBE_INTERFACE(InitializeCarState)
 DESCRIBE_INTERFACE(CutsceneCarState)
 DESCRIBE_INTERFACE(CarCrashedState)
+DESCRIBE_INTERFACE(LostTargetCarState)
 DESCRIBE_INTERFACE(SetTargetPointState)
 DESCRIBE_INTERFACE(RoadAvailabilityChangedState)
 
@@ -35,6 +38,13 @@ void CutsceneCarState::Exit()
 	_state.CurrentLane = place.Lane;
 	ChooseNextRoad(place.Lane);
 	_state.CurrentSignal = _state.NextSignal;
+}
+
+void LostTargetCarState::Enter()
+{
+	const Road* road = _state.CurrentRoad.Get();
+	Log::Current().Write(
+		LogType::Log, road ? Format("Lost next road after {0} - {1}", road->From, road->To) : "Lost all roads");
 }
 
 void SetTargetPointState::Enter()
