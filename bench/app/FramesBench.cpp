@@ -12,6 +12,9 @@
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/signals/GameFlowSignals.h"
+#include "ui/navigation/IWindowModelsFactory.h"
+#include "ui/popups/FadePopupViewModel.h"
+#include "ui/popups/LoadingPopupViewModel.h"
 
 #include <algorithm>
 #include <cstdio>
@@ -33,6 +36,7 @@ namespace {
 struct PlayedFrame
 {
 	double Seconds;
+	bool IsSeen;       // no loading screen hid the game when it began
 	std::string Story; // what the log and the reporter told in it
 };
 
@@ -52,6 +56,31 @@ double ProcessorSeconds()
 	return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / 1e9;
 }
 
+// Whether a loading screen hides the game: the first one from the start, the fade from when it has covered all.
+class LoadingScreens
+{
+public:
+	explicit LoadingScreens(IWindowModelsFactory& windows)
+		: _loading(windows.Build<LoadingPopupViewModel>(true)), _fade(windows.Build<FadePopupViewModel>(true)),
+		  _subscriptions{
+			  _loading->Hide.Subscribe([this] { _isLoading = false; }),
+			  _fade->Show.Subscribe([this] { _isFadeWanted = true; }),
+			  _fade->Hide.Subscribe([this] { _isFadeWanted = _isFaded = false; }),
+			  _fade->OnFadeAnimationFinish.Subscribe([this](bool isFaded) { _isFaded = isFaded && _isFadeWanted; })}
+	{
+	}
+
+	bool HideGame() const { return _isLoading || _isFaded; }
+
+private:
+	std::shared_ptr<LoadingPopupViewModel> _loading;
+	std::shared_ptr<FadePopupViewModel> _fade;
+	bool _isLoading = true;
+	bool _isFadeWanted = false;
+	bool _isFaded = false;
+	Subscription _subscriptions[4];
+};
+
 // Every frame of a new player's first missions, behind loading screens too. The same frames each time.
 class FirstMissions
 {
@@ -63,6 +92,7 @@ public:
 		Random::OfEngine() = Random(seed);
 		StopClock();
 		StartGame(_engine);
+		_loadingScreens.emplace(_engine.Services().Resolve<IWindowModelsFactory>());
 		_reporter.emplace(_engine.Services(), [this](const std::string& line) { _story += line + "\n"; });
 
 		bool isLoggedIn = false;
@@ -73,7 +103,7 @@ public:
 		Flows hands;
 		hands.Start(player.Play());
 		const int missions = NumberOf("MISSIONS", 40);
-		while (_reporter->EndedMissions() < missions)
+		while (_reporter->EndedMissions() < missions && (_profiled < 0 || std::ssize(Frames) <= _profiled))
 			Run();
 	}
 
@@ -99,6 +129,7 @@ private:
 		const bool isProfiled = std::ssize(Frames) == _profiled;
 		if (isProfiled)
 			CALLGRIND_START_INSTRUMENTATION;
+		const bool isSeen = !_loadingScreens->HideGame();
 		const double start = ProcessorSeconds();
 		_engine.Frames(1);
 		const double seconds = ProcessorSeconds() - start;
@@ -107,12 +138,13 @@ private:
 		for (const LogLine& line : _log)
 			_story += "    " + line.Message.substr(0, 150) + "\n";
 		_log.clear();
-		Frames.push_back({seconds, std::exchange(_story, {})});
+		Frames.push_back({seconds, isSeen, std::exchange(_story, {})});
 	}
 
 	Engine _engine;
 	std::vector<LogLine>& _log = Log::Current().KeepLines();
 	std::string _story;
+	std::optional<LoadingScreens> _loadingScreens;
 	std::optional<PlayReporter> _reporter;
 	const int _profiled = NumberOf("FRAME", -1);
 };
@@ -142,6 +174,7 @@ BENCH(Frames)
 	Tell("  one in a hundred", frames[frames.size() / 100].Seconds);
 	Tell("  one in ten thousand", frames[frames.size() / 10'000].Seconds);
 	Tell("  the longest", frames.front().Seconds);
+	Tell("  the longest that no loading screen hides", std::ranges::find_if(frames, &PlayedFrame::IsSeen)->Seconds);
 }
 
 // Which frames are the longest, and what happened in them. SEED, MISSIONS and RUNS change the game. What one of them did:
@@ -156,5 +189,6 @@ BENCH_ON_REQUEST(LongestFrames)
 	std::ranges::sort(order, std::greater(), &PlayedFrame::Seconds);
 	order.resize(std::min<std::size_t>(order.size(), NumberOf("COUNT", 30)));
 	for (const PlayedFrame* frame : order)
-		std::printf("frame %td: %.3f ms\n%s", frame - frames.data(), frame->Seconds * 1000, frame->Story.c_str());
+		std::printf("frame %td: %.3f ms%s\n%s", frame - frames.data(), frame->Seconds * 1000,
+			frame->IsSeen ? "" : ", hidden by a loading screen", frame->Story.c_str());
 }
