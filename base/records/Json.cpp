@@ -172,15 +172,17 @@ private:
 
 	void EscapeFrom(std::size_t begin)
 	{
-		auto isPlain = [](unsigned char letter) {
-			return letter >= ' ' && letter < 0x80 && letter != '"' && letter != '\\';
-		};
-		const auto first = std::find_if_not(Text.begin() + begin, Text.end(), isPlain);
+		const auto first = std::find_if_not(Text.begin() + begin, Text.end(), IsPlain);
 		if (first == Text.end())
 			return;
 		const std::string raw(first, Text.end());
 		Text.erase(first, Text.end());
 		AppendEscaped(raw);
+	}
+
+	static bool IsPlain(unsigned char letter)
+	{
+		return letter >= ' ' && letter < 0x80 && letter != '"' && letter != '\\';
 	}
 
 	void AppendEscaped(std::string_view raw);
@@ -192,8 +194,13 @@ private:
 void Writer::AppendEscaped(std::string_view raw)
 {
 	constexpr std::string_view named = "\"\\\b\f\n\r\t", names = "\"\\bfnrt";
-	while (!raw.empty())
+	while (true)
 	{
+		const std::size_t plain = std::ranges::find_if_not(raw, IsPlain) - raw.begin();
+		Text += raw.substr(0, plain);
+		raw.remove_prefix(plain);
+		if (raw.empty())
+			return;
 		std::size_t size = LetterSize(raw);
 		auto letter = static_cast<unsigned char>(raw[0]);
 		if (std::size_t i = named.find(raw[0]); i != std::string_view::npos)
