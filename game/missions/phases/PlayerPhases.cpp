@@ -1,6 +1,7 @@
 #include "game/missions/phases/PlayerPhases.h"
 
 #include "base/container/Container.h"
+#include "engine/flow/Waits.h"
 #include "game/flow/LentHeroes.h"
 #include "game/missions/phases/FunctionPhase.h"
 #include "game/movement/IUnitBody.h"
@@ -118,7 +119,7 @@ private:
 	{
 		_isTemporaryCharacterRemoved = true;
 		_lent.TakeBack();
-		co_return;
+		co_await NextFrame(); // another hero has just been made, and the mission may end now, which is much work too
 	}
 
 	void OnClear() override
