@@ -1,3 +1,4 @@
+#include "base/container/TypeKey.h"
 #include "base/ids/GameObjectAssetId.h"
 #include "base/ids/KnownIds.h"
 #include "base/ids/LocalizationId.h"
@@ -10,6 +11,7 @@
 #include "engine/localisation/LocalizedString.h"
 #include "engine/scene/ObjectTemplate.h"
 #include "engine/scene/SceneTemplate.h"
+#include "game/city/SpawnLootManager.h"
 #include "game/combat/DamageAttribute.h"
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
@@ -24,6 +26,10 @@
 #include "metagame/config/missions/EventMissionSetConfig.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/config/world/DistrictConfig.h"
+#include "metagame/resources/IResource.h"
+#include "studio/notifications/NotificationManager.h"
+#include "studio/pools/PoolsManager.h"
+#include "ui/UIInstaller.h"
 
 namespace rooftop {
 
@@ -54,6 +60,26 @@ void CheckConfigData(const Assets&, const AssetLibrary& loaded, ContentReader& r
 	for (const Member& member : asset->Kind->Record->Members)
 		if (!member.Type->Asset->Get(configs + member.Offset))
 			reader.AddError(*asset->Kind, configs, Format("{0} isn't authored.", member.Name));
+}
+
+template<class Part>
+void CheckHas(const Asset& scene, ContentReader& reader)
+{
+	if (scene.Object->FindAllInChildren<Part>().empty())
+		reader.Refuse(*scene.Kind, scene.Record.get(), Format("The game needs the {0} of this scene.", KeyOf<Part>.Name()));
+}
+
+// These scenes stay loaded, and the game finds its parts in them.
+void CheckLastingScenes(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	if (const Asset* windows = loaded.Find(RecordOf<SceneTemplate>::Info, "Windows"))
+		CheckHas<UIInstaller>(*windows, reader);
+	if (const Asset* lasting = loaded.Find(RecordOf<SceneTemplate>::Info, "Lasting"))
+	{
+		CheckHas<PoolsManager>(*lasting, reader);
+		CheckHas<SpawnLootManager>(*lasting, reader);
+		CheckHas<NotificationManager>(*lasting, reader);
+	}
 }
 
 // Every language must have the same texts as English.
@@ -114,10 +140,12 @@ RULE(ArenaConfig, ArenaId, Defines("arena"))
 RULE(EventMissionConfig, EventMissionId, Defines("event mission"))
 RULE(SquadConfig, ChangeEffect, Names("pool"))
 RULE(CharacterConfig, BaseDamage, AtLeast(0))
+RULE(IResource, Amount, AtLeast(0)) // a negative price would pay the player, a negative reward would take his money
 
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);
 const ContentCheck configData(&CheckConfigData);
+const ContentCheck lastingScenes(&CheckLastingScenes);
 
 } // namespace
 

@@ -9,10 +9,9 @@ namespace rooftop {
 template<class T>
 T& MakeLasting(std::string_view original, Container& services)
 {
-	const auto object = Assets::Current().Get<SceneObject>(original);
-	SceneObject& copy = Scenes::Current().Instantiate(*object, {.Services = &services});
-	Scenes::Current().KeepAcrossLoads(copy);
-	return *copy.Find<T>();
+	T& copy = Scenes::Current().Instantiate(*Assets::Current().Get<T>(original), {.Services = &services});
+	Scenes::Current().KeepAcrossLoads(copy.Object());
+	return copy;
 }
 
 } // namespace rooftop

@@ -5,6 +5,7 @@
 #include "base/Errors.h"
 #include "base/records/Copy.h"
 #include "base/records/Json.h"
+#include "engine/assets/AssetLoader.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
@@ -58,14 +59,15 @@ void CheckChains(const GameConfig& source, const GameConfig& config, ConfigCheck
 // Refuses what can't work, since it could stop the game in the middle of its start.
 void Check(const GameConfig& source, GameConfig& config)
 {
-	ContentReader reader, advice;
+	ContentReader reader;
 	reader.Read("GameConfig", "{}", config);
-	advice.Read("GameConfig", "{}", config);
-	ConfigCheck check(reader, advice);
+	AssetLoader::Check(Assets::Current(), RecordOf<GameConfig>::Info, &config, reader);
+	ConfigCheck check(reader);
 	CheckGameConfig(config, check);
 	CheckChains(source, config, check);
-	reader.ThrowErrors();
-	for (const std::string& finding : advice.Errors())
+	if (reader.IsRefused())
+		reader.ThrowErrors();
+	for (const std::string& finding : reader.Errors())
 		DevLogs::LogWarning(finding);
 	config.BuildIndexes();
 }

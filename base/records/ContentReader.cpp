@@ -100,15 +100,22 @@ private:
 
 struct ContentReader::File : RecordReader
 {
+	struct Error
+	{
+		int Line;
+		std::string Text;      // begins with the member
+		bool IsWritten = true; // false where the file says nothing of that member
+	};
+
 	File(std::string name, std::string text, const Description& type, void* value)
 		: RecordReader(Rules::Content, type, value), Name(std::move(name)), Text(std::move(text)), Root{&type, value}
 	{
 	}
 
-	void AddError(const JsonPlace& place, std::string_view message)
+	void AddError(const JsonPlace& place, std::string_view message, bool isWritten = true)
 	{
 		std::string where = place.Path.empty() ? "" : place.Path + ": ";
-		Errors.emplace_back(place.Line, Format("{0}:{1}: {2}{3}", Name, place.Line, where, message));
+		Errors.push_back({place.Line, where.append(message), isWritten});
 	}
 
 	void Malformed(int line, std::string message) override
@@ -122,7 +129,7 @@ struct ContentReader::File : RecordReader
 	std::string Text;
 	AnyRecord Root;
 	bool IsCutShort = false; // so what others miss in it says nothing
-	std::vector<std::pair<int, std::string>> Errors;
+	std::vector<Error> Errors;
 };
 
 ContentReader::ContentReader() = default;
@@ -143,7 +150,7 @@ std::vector<ContentLink> ContentReader::TakeLinks()
 	return std::exchange(_links, {});
 }
 
-void ContentReader::AddError(const Description& type, const void* value, std::string_view message)
+ContentReader::Place ContentReader::Find(const Description& type, const void* value) const
 {
 	AnyRecord wanted{&type, const_cast<void*>(value)};
 	if (type.Shape == Shape::Record)
@@ -154,25 +161,49 @@ void ContentReader::AddError(const Description& type, const void* value, std::st
 		roots.insert(candidate->Root.Record);
 
 	// Several files may fill one record: the one that says most about the value is meant.
-	File* file = nullptr;
-	JsonPlace place;
-	std::string path;
+	Place place;
+	std::size_t length = 0;
 	for (const auto& candidate : _files)
 	{
 		PathFinder finder(wanted, roots);
 		if (!finder.Find(*candidate->Root.Kind, candidate->Root.Record))
 			continue;
-		JsonPlace found = FindJsonPlace(candidate->Text, finder.Path);
-		if (file && found.Path.size() <= place.Path.size())
+		const JsonPlace found = FindJsonPlace(candidate->Text, finder.Path);
+		if (place.File && found.Path.size() <= length)
 			continue;
-		file = candidate.get();
-		place = std::move(found);
-		path = std::move(finder.Path);
+		length = found.Path.size();
+		const bool isWritten = length > 0 && length == finder.Path.size();
+		place = {candidate.get(), {found.Line, std::move(finder.Path)}, isWritten};
 	}
-	if (!file)
+	return place;
+}
+
+void ContentReader::AddError(const Description& type, const void* value, std::string_view message)
+{
+	// Several checks may find the same mistake. Of a text, a number or a missing part the first complaint is enough.
+	const bool mayBeEmpty = type.Shape == Shape::Owned || type.Shape == Shape::Asset;
+	const bool hasParts = type.Shape == Shape::Record || type.Shape == Shape::List || type.Shape == Shape::Map
+		|| (mayBeEmpty && HeldBy(type, value));
+	if (!hasParts && !_complaints.insert(value).second)
+		return;
+	const Place place = Find(type, value);
+	if (!place.File)
 		throw InvalidOperationException(Format("Content that was not read here has an error: {0}", message));
-	if (!file->IsCutShort)
-		file->AddError({place.Line, path}, message);
+	if (!place.File->IsCutShort)
+		place.File->AddError(place.Inside, message, place.IsWritten);
+}
+
+std::string ContentReader::PlaceOf(const Description& type, const void* value) const
+{
+	const Place place = Find(type, value);
+	return place.File ? Format("{0}:{1}", place.File->Name, place.Inside.Line) : "";
+}
+
+bool ContentReader::HasError(const void* record, std::string_view text) const
+{
+	return std::ranges::any_of(_files, [&](const auto& file) {
+		return file->Root.Record == record && std::ranges::find(file->Errors, text, &File::Error::Text) != file->Errors.end();
+	});
 }
 
 std::vector<std::string> ContentReader::Errors() const
@@ -180,9 +211,11 @@ std::vector<std::string> ContentReader::Errors() const
 	std::vector<std::string> errors;
 	for (const auto& file : _files)
 	{
-		std::ranges::stable_sort(file->Errors, {}, &std::pair<int, std::string>::first);
-		for (const auto& [_, text] : file->Errors)
-			errors.push_back(text);
+		std::ranges::stable_sort(file->Errors, {}, &File::Error::Line);
+		const auto original = _originals.find(file->Root.Record);
+		for (const File::Error& error : file->Errors)
+			if (error.IsWritten || original == _originals.end() || !HasError(original->second, error.Text))
+				errors.push_back(Format("{0}:{1}: {2}", file->Name, error.Line, error.Text));
 	}
 	return errors;
 }

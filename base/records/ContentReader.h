@@ -1,10 +1,12 @@
 #pragma once
 
 #include "base/records/ContentLink.h"
+#include "base/records/JsonPlace.h"
 
 #include <memory>
 #include <string>
 #include <string_view>
+#include <unordered_map>
 #include <unordered_set>
 #include <vector>
 
@@ -40,6 +42,9 @@ public:
 	// What was read since the last call and still has to be set, in the order of the document.
 	std::vector<ContentLink> TakeLinks();
 
+	// Says that the record began as a copy of the other one. What both have wrong is then told only of the original.
+	void TakeOver(const void* record, const void* original) { _originals[record] = original; }
+
 	// Whether a file names this member of a component, or it has its default.
 	bool IsNamed(const void* member) const { return _named.contains(member); }
 
@@ -65,6 +70,15 @@ public:
 	}
 	bool IsRefused() const { return _isRefused; }
 
+	// Answers where a value stands, such as "content/Heroes.json:12", for messages that lead to a second place. It is empty for
+	// values that were not read here.
+	template<class T>
+	std::string PlaceOf(const T& value) const
+	{
+		return PlaceOf(*DescriptionOf<T>(), &value);
+	}
+	std::string PlaceOf(const Description& type, const void* value) const;
+
 	// "content/Heroes.json:12: CharacterSet[3].Level: ...", in the order of the files and their lines.
 	std::vector<std::string> Errors() const;
 
@@ -73,9 +87,20 @@ public:
 
 private:
 	struct File;
+	struct Place
+	{
+		ContentReader::File* File = nullptr;
+		JsonPlace Inside;
+		bool IsWritten = false; // false where the file doesn't name the value, and this is where it could stand
+	};
+	Place Find(const Description& type, const void* value) const;
+	bool HasError(const void* record, std::string_view text) const;
+
 	std::vector<std::unique_ptr<File>> _files;
 	std::vector<ContentLink> _links;
 	std::unordered_set<const void*> _named;
+	std::unordered_set<const void*> _complaints;             // the values that have one already
+	std::unordered_map<const void*, const void*> _originals; // of each record that is a copy
 	bool _isRefused = false;
 };
 

@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "base/text/NearestName.h"
 #include "base/text/NumberText.h"
 
 #include <algorithm>
@@ -270,7 +271,8 @@ void ReadEnum(const Description& enumeration, void* value, std::string_view text
 	if (!number && !text.empty() && text.find_first_not_of("-0123456789") == std::string_view::npos)
 		number = ParseNumber<int>(text);
 	if (!number || !SetEnumValue(enumeration, value, *number))
-		throw FormatException(Format("There is no {0} named \"{1}\".", enumeration.Name, text));
+		throw FormatException(Format("There is no {0} named \"{1}\".{2}", enumeration.Name, text,
+			NearestName(text, enumeration.Names, &EnumName::Name).Question()));
 }
 
 void WriteKey(const Description& type, const void* key, std::string& text)

@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "base/text/NearestName.h"
 
 #include <charconv>
 #include <cmath>
@@ -364,7 +365,8 @@ RecordReader::Slot RecordReader::FindMember(Frame& frame, std::string_view name)
 		return {member.Type, member.In(frame.Value.Place)};
 	}
 	if (_rules == Rules::Content)
-		Refuse(_count + 1, Format("{0} has no member of this name.", frame.Value.Type->Name));
+		Refuse(_count + 1, Format("{0} has no member of this name.{1}", frame.Value.Type->Name,
+			NearestName(name, frame.Members, &Member::Name).Question()));
 	return {};
 }
 

@@ -6,6 +6,7 @@
 #include "engine/EngineSettings.h"
 #include "engine/assets/ContentCheck.h"
 #include "engine/assets/ContentRule.h"
+#include "engine/assets/WrittenObject.h"
 #include "engine/scene/SceneTemplate.h"
 
 #include <algorithm>
@@ -98,10 +99,12 @@ std::string* FindText(const Asset& asset, std::string_view name)
 	return nullptr;
 }
 
+constexpr const char* OwnNames[] = {"Name", "Key"};
+
 // A record that tells its own name or key needn't repeat that of its file.
 void NameRecord(const Asset& asset)
 {
-	for (const char* member : {"Name", "Key"})
+	for (const char* member : OwnNames)
 		if (std::string* name = FindText(asset, member); name && name->empty())
 			*name = asset.Name;
 }
@@ -125,6 +128,15 @@ void AssetLoader::Load(const std::string& folder)
 	CheckRules(_library, _reader);
 	ContentCheck::RunAll(_all, _library, _reader);
 	FreeRecordsOfTemplates();
+}
+
+void AssetLoader::Check(const Assets& all, const Description& kind, void* record, ContentReader& reader)
+{
+	AssetLibrary checked;
+	checked.Assets.push_back({"", "", &kind, {std::shared_ptr<void>(), record}, nullptr});
+	for (const auto& library : all._libraries)
+		checked.Before.push_back(library.get());
+	CheckRules(checked, reader);
 }
 
 void AssetLoader::ReadAgain(Asset& scene)
@@ -209,12 +221,16 @@ void AssetLoader::ReadVariants()
 void AssetLoader::ReadVariant(Asset& asset, std::string text, const void* original)
 {
 	if (original)
+	{
 		CopyInto(*asset.Kind, asset.Record.get(), original);
-	if (std::string* name = FindText(asset, "Name"))
-		name->clear();
+		_reader.TakeOver(asset.Record.get(), original);
+	}
+	for (const char* member : OwnNames)
+		if (std::string* name = FindText(asset, member))
+			name->clear();
 	ReadRecord(std::move(text), asset, asset.File);
 	for (const ContentLink& link : _links.back().second)
-		SetLink(link, nullptr);
+		SetLink(link, asset);
 	NameRecord(asset);
 }
 
@@ -242,7 +258,7 @@ void AssetLoader::Complete()
 		BuildTemplate(*asset);
 	for (const auto& [asset, links] : _links)
 		for (const ContentLink& link : links)
-			SetLink(link, asset->Object.get());
+			SetLink(link, *asset);
 	ReadVariants();
 	if (const Asset* settings = _library.Find(RecordOf<EngineSettings>::Info, "Engine"))
 		for (const std::string& scene : static_cast<const EngineSettings*>(settings->Record.get())->Scenes)
@@ -283,20 +299,21 @@ SceneObject* AssetLoader::FindTemplate(const std::string& name)
 	return asset->Object.get();
 }
 
-void AssetLoader::SetLink(const ContentLink& link, SceneObject* top)
+void AssetLoader::SetLink(const ContentLink& link, const Asset& owner)
 {
 	try
 	{
 		if (link.Type->Shape == Shape::Asset)
 			link.Type->Asset->Set(link.Member, _all.Get(*link.Type->Element, link.Name));
-		else if (top)
-			_templates.SetReference(link, *top);
+		else if (owner.Object)
+			_templates.SetReference(link, *owner.Object);
 		else
 			_reader.AddError(link, "Only templates and scenes can refer to objects.");
 	}
 	catch (const ConfigurationException& error)
 	{
-		_reader.AddError(link, error.what());
+		const bool isInside = link.Type->Shape == Shape::Reference;
+		_reader.AddError(link, error.what() + (isInside ? HintAtOrigin(_library, owner, link.Name, _reader) : ""));
 	}
 }
 

@@ -21,6 +21,10 @@ public:
 
 	void Load(const std::string& folder);
 
+	// Checks the rules for a record that wasn't loaded from a folder, such as a configuration from afar. It may name all that was
+	// loaded.
+	static void Check(const Assets& all, const Description& kind, void* record, ContentReader& reader);
+
 	// Reads a scene again whose objects were freed.
 	void ReadAgain(Asset& scene);
 
@@ -35,7 +39,7 @@ private:
 	void FreeRecordsOfTemplates();
 	void BuildTemplate(Asset& asset);
 	SceneObject* FindTemplate(const std::string& name);
-	void SetLink(const ContentLink& link, SceneObject* top);
+	void SetLink(const ContentLink& link, const Asset& owner);
 
 	const Assets& _all;
 	AssetLibrary& _library;

@@ -3,6 +3,7 @@
 #include "base/Context.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "base/text/NearestName.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/AssetLoader.h"
 #include "engine/flow/Waits.h"
@@ -94,7 +95,16 @@ std::shared_ptr<void> Assets::Get(const Description& type, std::string_view name
 {
 	if (std::shared_ptr<void> found = Find(type, name))
 		return found;
-	throw ConfigurationException(Format("There is no {0} named \"{1}\".", type.Name, name));
+	NearestName meant(name);
+	std::string others;
+	for (const auto& library : _libraries)
+		for (const Asset& asset : library->Assets)
+			if (asset.SeenAs(type))
+				meant.Consider(asset.Name);
+			else if (asset.Name == name)
+				others += Format(" {0} has none.", asset.File);
+	throw ConfigurationException(
+		Format("There is no {0} named \"{1}\".{2}{3}", type.Name, name, others, others.empty() ? meant.Question() : ""));
 }
 
 std::vector<std::shared_ptr<void>> Assets::All(const Description& type) const

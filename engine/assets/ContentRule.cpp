@@ -4,10 +4,12 @@
 #include "base/records/ContentReader.h"
 #include "base/records/Walk.h"
 #include "base/text/Format.h"
+#include "base/text/NearestName.h"
 #include "engine/assets/Asset.h"
 #include "engine/scene/ObjectTemplate.h"
 
 #include <algorithm>
+#include <optional>
 #include <unordered_map>
 #include <utility>
 #include <vector>
@@ -19,7 +21,8 @@ namespace {
 constinit const ContentRule* firstRule = nullptr;
 constinit const ContentNames* firstNames = nullptr;
 
-double NumberOf(const Description& type, const void* value)
+// Answers nothing for an optional value that is absent.
+std::optional<double> NumberOf(const Description& type, const void* value)
 {
 	switch (type.Shape)
 	{
@@ -27,6 +30,11 @@ double NumberOf(const Description& type, const void* value)
 		case Shape::Long: return static_cast<double>(*static_cast<const std::int64_t*>(value));
 		case Shape::Float: return *static_cast<const float*>(value);
 		case Shape::Double: return *static_cast<const double*>(value);
+		case Shape::Optional:
+		{
+			const void* held = HeldBy(type, value);
+			return held ? NumberOf(*type.Element, held) : std::nullopt;
+		}
 		default: throw InvalidOperationException(Format("A rule wants a number, and {0} is none.", type.Name));
 	}
 }
@@ -34,7 +42,7 @@ double NumberOf(const Description& type, const void* value)
 std::string TextOf(const Description& type, const void* value)
 {
 	std::string text;
-	type.Word->Write(value, text);
+	WriteKey(type, value, text);
 	return text;
 }
 
@@ -152,11 +160,14 @@ private:
 	{
 		if (wanted.IsNeeded && !isDifference && !IsThere(type, value))
 			_reader.Refuse(type, value, "This is missing.");
-		if (wanted.Least > -std::numeric_limits<double>::infinity() && !(NumberOf(type, value) >= wanted.Least))
-			_reader.AddError(type, value, Format("This must be at least {0}.", wanted.Least));
+		if (wanted.Least > -std::numeric_limits<double>::infinity()
+			&& !(NumberOf(type, value).value_or(wanted.Least) >= wanted.Least))
+			_reader.Refuse(type, value, Format("This must be at least {0}.", wanted.Least));
 		if (!wanted.Defined.empty())
 			ForEachText(type, value, [&](const Description& word, const void* text) {
-				_loaded.Names[wanted.Defined].insert(TextOf(word, text));
+				const std::string name = TextOf(word, text);
+				if (!_loaded.Names[wanted.Defined].insert(name).second && wanted.IsOnly)
+					_reader.Refuse(word, text, Format("There is another {0} \"{1}\".", wanted.Defined, name));
 			});
 		if (!wanted.Named.empty())
 			ForEachText(type, value, [&](const Description& word, const void* text) {
@@ -177,16 +188,24 @@ private:
 	void Check(const Mention& mention)
 	{
 		const std::string name = TextOf(*mention.Type, mention.Value);
-		bool hasAny = false;
+		std::vector<const ContentNames::Set*> known;
 		auto has = [&](const AssetLibrary& library) {
 			const auto names = library.Names.find(mention.Thing);
-			hasAny |= names != library.Names.end() && !names->second.empty();
-			return names != library.Names.end() && names->second.contains(name);
+			if (names == library.Names.end())
+				return false;
+			known.push_back(&names->second);
+			return names->second.contains(name);
 		};
-		const bool isKnown = name.empty() || has(_loaded)
-			|| std::ranges::any_of(_loaded.Before, [&](const AssetLibrary* library) { return has(*library); });
-		if (!isKnown && hasAny)
-			_reader.AddError(*mention.Type, mention.Value, Format("There is no {0} \"{1}\".", mention.Thing, name));
+		if (name.empty() || has(_loaded)
+			|| std::ranges::any_of(_loaded.Before, [&](const AssetLibrary* library) { return has(*library); }))
+			return;
+		NearestName meant(name);
+		for (const ContentNames::Set* names : known)
+			for (const std::string& each : *names)
+				meant.Consider(each);
+		if (std::ranges::any_of(known, [](const ContentNames::Set* names) { return !names->empty(); }))
+			_reader.AddError(*mention.Type, mention.Value,
+				Format("There is no {0} \"{1}\".{2}", mention.Thing, name, meant.Question()));
 	}
 
 	AssetLibrary& _loaded;

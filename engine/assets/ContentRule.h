@@ -19,6 +19,7 @@ struct AssetLibrary;
 //     RULE(BeaconConfiguration, BeaconTemplate, Needed())         // the game doesn't start without it
 //     RULE(DamageObject, Damage, AtLeast(0))
 //
+//     RULE(TutorialSequence, Id, DefinesOnly("lesson"))           // no two lessons may have the same id
 //     RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
 //     RULE(FreeFallMoveStateSettings, BeginFallTrigger, Names("animation of units"))    // each text of a list, too
 //
@@ -30,11 +31,13 @@ public:
 	{
 		bool IsNeeded = false;
 		std::string_view Defined = {};
+		bool IsOnly = false;
 		std::string_view Named = {};
 		double Least = -std::numeric_limits<double>::infinity();
 	};
 	static constexpr Demand Needed() { return {.IsNeeded = true}; }
 	static constexpr Demand Defines(std::string_view thing) { return {.Defined = thing}; }
+	static constexpr Demand DefinesOnly(std::string_view thing) { return {.Defined = thing, .IsOnly = true}; }
 	static constexpr Demand Names(std::string_view thing) { return {.Named = thing}; }
 	static constexpr Demand AtLeast(double least) { return {.Least = least}; }
 

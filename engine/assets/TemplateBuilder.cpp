@@ -142,12 +142,12 @@ void TemplateBuilder::SetReference(const ContentLink& link, SceneObject& top)
 	AnyRef& reference = *static_cast<AnyRef*>(link.Member);
 	SceneObject* object = link.Name == "." ? &top : top.FindChild(link.Name);
 	if (!object)
-		return _reader.AddError(link, "There is no object \"" + link.Name + "\" in the template.");
+		throw ConfigurationException("There is no object \"" + link.Name + "\" in the template.");
 	if (&wanted == &RecordOf<SceneObject>::Info)
 		return reference.SetUntyped(object, *object);
 	Component* component = object->Find(wanted);
 	if (!component)
-		return _reader.AddError(link, "\"" + link.Name + "\" has no " + std::string(wanted.Name) + ".");
+		throw ConfigurationException("\"" + link.Name + "\" has no " + std::string(wanted.Name) + ".");
 	reference.SetUntyped(component->SeenAs(wanted), *component);
 }
 

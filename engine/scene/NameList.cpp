@@ -17,7 +17,7 @@ int AnyNameList::FindNumber(std::string_view name) const
 	for (int number = 0; number < _names.Count(); ++number)
 		if (_names[number] == name)
 			return number;
-	throw KeyNotFoundException(Format("There is no {0} named \"{1}\".", _what, name));
+	throw KeyNotFoundException(Format("There is no {0} named \"{1}\" in Engine.json.", _what, name));
 }
 
 void AnyNameList::WriteMask(unsigned bits, std::string& text) const

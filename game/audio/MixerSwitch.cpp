@@ -7,6 +7,7 @@
 namespace rooftop {
 
 DESCRIBE(MixerSwitch, Mixer, Volumes)
+RULE(MixerSwitch, Mixer, Needed())
 RULE(MixerSwitch, Volumes, Names("volume of a mixer"))
 
 void MixerSwitch::SetMuted(bool isMuted) const

@@ -9,6 +9,7 @@ namespace rooftop {
 DESCRIBE(BeaconConfig, IndicatorType, MinDistance, MaxDistance, MinHeight, MaxHeight, AltitudeCurve)
 DESCRIBE(BeaconSetConfig, BeaconConfigs)
 DESCRIBE(BeaconConfiguration, BeaconConfigs, BeaconTemplate, ExcludeFromMissions)
+RULE(BeaconConfig, IndicatorType, DefinesOnly("beacon for"))
 RULE(BeaconConfiguration, BeaconConfigs, Needed())
 RULE(BeaconConfiguration, BeaconTemplate, Needed())
 

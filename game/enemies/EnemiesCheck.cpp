@@ -64,7 +64,7 @@ void CheckTactics(const MovementTacticConfigSet& set, ContentReader& reader)
 void CheckWalkList(const EnemyWalkList& list, ContentReader& reader)
 {
 	if (list.Values.Count() != list.Arr.Count() + 1)
-		reader.AddError(list.Values, "There must be one value more than there are split points in Arr.");
+		reader.Refuse(list.Values, "There must be one value more than there are split points in Arr.");
 }
 
 // --- Kinds of enemies
@@ -77,6 +77,8 @@ void CheckSeries(const SkillsSeriesConfig& series, ContentReader& reader)
 
 void CheckBehaviour(const EnemyBehaviourConfig& enemy, const ConfigData& configs, ContentReader& reader)
 {
+	if (enemy.Series.IsAbsent())
+		reader.AddError(enemy.Series, "This is missing. An enemy that never attacks has [].");
 	for (const Owned<SkillsSeriesConfig>& series : enemy.Series)
 		CheckSeries(*series, reader);
 	if (configs.BotsConfig && configs.BotsConfig->PlayerTargetBrainConfig
@@ -88,7 +90,7 @@ void CheckBehaviour(const EnemyBehaviourConfig& enemy, const ConfigData& configs
 	if (tactics.CustomConfigSet)
 		CheckTactics(*tactics.CustomConfigSet, reader);
 	else if (!sets || !sets->GetSettings(tactics.ConfigId))
-		reader.AddError(tactics.ConfigId, Format("There is no set of tactics {0}.", tactics.ConfigId));
+		reader.Refuse(tactics.ConfigId, Format("There is no set of tactics {0}.", tactics.ConfigId));
 	CheckWalkList(tactics.WaitTacticList, reader);
 	CheckWalkList(tactics.ReadyForAttackList, reader);
 

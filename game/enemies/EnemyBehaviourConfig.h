@@ -61,7 +61,7 @@ struct EnemyBehaviourConfig
 {
 	BotGroupId GroupId;             // enemies of this group share their turns
 	float AttackSeriesCooldown = 0; // seconds
-	List<Owned<SkillsSeriesConfig>> Series = Empty;
+	List<Owned<SkillsSeriesConfig>> Series; // an enemy that never attacks has an empty list
 	Owned<EnemyMovementTacticSettings> MovementTactics = New;
 	rooftop::EnemyBehaviourConfiguration EnemyBehaviourConfiguration;
 	List<Owned<UnitStage>> Stages = Empty; // stages of its health, of which the first that fits counts

@@ -16,6 +16,7 @@ DESCRIBE_DERIVED(RetreatMovementTacticConfig, AbstractBaseTacticConfig, Distance
 DESCRIBE(MovementTacticConfigSet, Key, IdleConfig, KeepDistance, RandomMoveInAttackReady, RandomMoveInAttackRecovery, Retreat,
 	LostTarget, RunAway)
 DESCRIBE(MovementTacticConfigsPreset, ConfigSet)
+RULE(MovementTacticConfigsPreset, ConfigSet, Needed())
 DESCRIBE_DERIVED(EnemyWalkList, Splitter, Values)
 DESCRIBE(EnemyMovementTacticSettings, ConfigId, CustomConfigSet, WaitTacticList, ReadyForAttackList)
 

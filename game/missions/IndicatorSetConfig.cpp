@@ -1,6 +1,7 @@
 #include "game/missions/IndicatorSetConfig.h"
 
 #include "engine/animation/AnimationClip.h"
+#include "engine/assets/ContentRule.h"
 #include "metagame/config/Lookup.h"
 
 namespace rooftop {
@@ -10,6 +11,8 @@ DESCRIBE(IndicatorConfig, Type, Icon, HighlightIcon, Offset, RootOffset, MinIndi
 	ArrowColor, DistancePosition, ShowDistanceOffScreen, ShowIconOffScreen, MinDistanceShowDistance)
 DESCRIBE(IndicatorSetConfig, IndicatorSettingsList, TempFilterRadius,
 	IndicatorsVisibilityCalculationIntervalInSeconds, IndicatorsHeroSenseHighlightDurationInSeconds)
+
+RULE(IndicatorConfig, Type, DefinesOnly("marker for"))
 
 const IndicatorConfig& IndicatorSetConfig::Get(IndicatorType type) const
 {

@@ -1,8 +1,17 @@
 #include "metagame/config/ConfigCheck.h"
 
+#include "base/text/NearestName.h"
 #include "metagame/config/GameConfig.h"
 
 namespace rooftop {
+
+void ConfigCheck::Tell(const Description& type, const void* place, std::string_view message)
+{
+	if (_isAdvice)
+		_reader.AddError(type, place, message);
+	else
+		_reader.Refuse(type, place, message);
+}
 
 bool ConfigCheck::Visit(const Description& type, const void* value)
 {
@@ -11,7 +20,7 @@ bool ConfigCheck::Visit(const Description& type, const void* value)
 	if (type.Shape == Shape::List && type.Element->Shape == Shape::Owned)
 		for (std::size_t i = 0; i < type.List->Count(value); ++i)
 			if (const void* item = type.List->At(const_cast<void*>(value), i); !HeldBy(*type.Element, item))
-				_reader->AddError(*type.Element, item, "This is missing.");
+				Tell(*type.Element, item, "This is missing.");
 	return !_ignored.contains(value);
 }
 
@@ -21,7 +30,8 @@ void ConfigCheck::CheckId(const Description& type, const void* id)
 	std::string text;
 	if (defined == _defined.end() || !type.Word->Write(id, text) || text.empty() || defined->second.contains(text))
 		return;
-	_reader->AddError(type, id, Format("There is no \"{0}\".", text));
+	const NearestName meant(text, defined->second, std::identity());
+	Tell(type, id, Format("There is no \"{0}\".{1}", text, meant.Question()));
 }
 
 void CheckGameConfig(const GameConfig& config, ConfigCheck& check)

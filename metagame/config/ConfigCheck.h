@@ -24,19 +24,16 @@ struct GameConfig;
 class ConfigCheck : private Visitor
 {
 public:
-	explicit ConfigCheck(ContentReader& reader) : ConfigCheck(reader, reader) {}
+	explicit ConfigCheck(ContentReader& reader) : _reader(reader) {}
 
-	// What the game copes with is told to `advice` instead.
-	ConfigCheck(ContentReader& reader, ContentReader& advice) : _reader(&reader), _advice(advice) {}
-
-	// Whatever `check` finds is no reason to refuse a configuration from afar: the game works all the same.
+	// What `check` finds is only logged, since the game works all the same.
 	//
 	//     check.Advise([&] { check.Unique(views.Items, &DailyRewardViewConfig::Type); }); // the first one decides
 	void Advise(auto check)
 	{
-		ContentReader* reader = std::exchange(_reader, &_advice);
+		const bool isAdvice = std::exchange(_isAdvice, true);
 		check();
-		_reader = reader;
+		_isAdvice = isAdvice;
 	}
 
 	// Checks any rule. If it doesn't hold, the message is told at the place of that value.
@@ -44,7 +41,7 @@ public:
 	void Require(bool holds, const T& place, std::string_view message)
 	{
 		if (!holds)
-			_reader->AddError(place, message);
+			Tell(place, message);
 	}
 
 	template<class T>
@@ -60,7 +57,7 @@ public:
 		if (part)
 			check(*part);
 		else
-			_reader->AddError(part, "This is missing.");
+			Tell(part, "This is missing.");
 	}
 	template<class T>
 	void Part(const Owned<T>& part)
@@ -74,7 +71,7 @@ public:
 	{
 		Require(!id.IsMissingOrEmpty(), id, "The id is missing.");
 		if (!id.IsMissingOrEmpty() && !_defined[DescriptionOf<Kind>()].insert(id.View()).second)
-			_reader->AddError(id, Format("\"{0}\" is defined twice.", id));
+			Tell(id, Format("\"{0}\" is defined twice.", id));
 	}
 	template<class T>
 	void Define(const List<Owned<T>>& list, auto id)
@@ -93,10 +90,10 @@ public:
 		{
 			auto isSame = [&](const Owned<T>& other) { return other && (*other).*member == (**item).*member; };
 			if (*item && std::any_of(list.begin(), item, isSame))
-				_reader->AddError((**item).*member, Format("{0} stands here twice.", (**item).*member));
+				Tell((**item).*member, Format("{0} stands here twice.", (**item).*member));
 			if constexpr (requires { ((**item).*member).IsMissingOrEmpty(); })
 				if (*item && ((**item).*member).IsMissingOrEmpty())
-					_reader->AddError(**item, "The id is missing.");
+					Tell(**item, "The id is missing.");
 		}
 	}
 
@@ -106,7 +103,7 @@ public:
 	{
 		for (const EnumName& name : DescriptionOf<E>()->Names)
 			if (!FindFirst(list, member, static_cast<E>(name.Value)))
-				_reader->AddError(list, Format("There is none for {0}.", name.Name));
+				Tell(list, Format("There is none for {0}.", name.Name));
 	}
 
 	// Checks that values grow from element to element.
@@ -135,7 +132,7 @@ public:
 		for (const T& item : Records(list))
 		{
 			if (item.*level != first)
-				_reader->AddError(item.*level, Format("This should be {0}.", first));
+				Tell(item.*level, Format("This should be {0}.", first));
 			first = item.*level + 1;
 		}
 	}
@@ -162,11 +159,18 @@ private:
 		Require(value > last, value, "This must be more than the one before.");
 	}
 
+	template<class T>
+	void Tell(const T& place, std::string_view message)
+	{
+		Tell(*DescriptionOf<T>(), &place, message);
+	}
+	void Tell(const Description& type, const void* place, std::string_view message);
+
 	bool Visit(const Description& type, const void* value) override;
 	void CheckId(const Description& type, const void* id);
 
-	ContentReader* _reader;
-	ContentReader& _advice;
+	ContentReader& _reader;
+	bool _isAdvice = false;
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
 	std::unordered_set<const void*> _ignored;
 };

@@ -1,14 +1,14 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/events/SignalBus.h"
+#include "base/records/Copy.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/ads/IAdsService.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
 #include "game/signals/ArenaMissionSignals.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/contents/ResourceContent.h"
-#include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
-#include "metagame/resources/HeroToken.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -42,11 +42,36 @@
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
 #include <map>
+#include <optional>
 
 using namespace rooftop;
 using testing::IsEmpty;
 
 namespace {
+
+// Another mission in the game's campaign changes nothing here: each chain has the same one five times.
+class OwnCampaign
+{
+public:
+	OwnCampaign()
+		: _campaign(const_cast<CampaignMissionDatabase&>(*Assets::Current().Get<CampaignMissionDatabase>("Campaign"))),
+		  _game(CopyOf(_campaign))
+	{
+		for (CampaignMissionChain& chain : Records(_campaign.Chains))
+		{
+			List<Owned<MissionDatabaseEntry>>& missions = chain.Levels[0].MissionDatabaseEntries;
+			const Owned<MissionDatabaseEntry> mission = missions.TakeAt(0);
+			missions.Clear();
+			for (int i = 0; i < 5; ++i)
+				missions.Add(CopyOf(*mission));
+		}
+	}
+	~OwnCampaign() { _campaign = std::move(*_game); }
+
+private:
+	CampaignMissionDatabase& _campaign;
+	Owned<CampaignMissionDatabase> _game;
+};
 
 // A player who answers whatever lies on top a second later, and takes what it gives him. His diary tells what came and what
 // he got.
@@ -56,6 +81,7 @@ public:
 	Visitor(const std::filesystem::path& folder, DateTime now, std::map<std::string, int>& owned)
 		: _run(folder), _owned(owned)
 	{
+		_campaign.emplace();
 		WallClock::Current().SetUtcNow(now);
 		FrameLoop::Current().Time().SetRealTime(0);
 		StartGame(_run.Engine);
@@ -170,8 +196,7 @@ private:
 	std::map<std::string, int> Belongings()
 	{
 		const auto wallet = _run.Get<IInventoryService>();
-		return {{"cash", wallet->GetCash().Amount.Value()}, {"hero tokens", wallet->GetHeroTokens().Amount.Value()},
-			{"ad tokens", wallet->GetResourceAmount(AdToken())},
+		return {{"cash", wallet->GetCash().Amount.Value()},
 			{"premium pass", _run.Get<IBattlePassProvider>()->Get().IsPremiumActivated()},
 			{"neon skin", _run.Get<ICharacterSkinSetProvider>()->Get().HasSkin(CharacterSkinId("KorvexNeon"))}};
 	}
@@ -189,6 +214,7 @@ private:
 				Diary += Format(" [+{0} {1}]", change, what);
 	}
 
+	std::optional<OwnCampaign> _campaign; // must outlive the run, which refers to its missions
 	GameRun _run;
 	std::map<std::string, int>& _owned;                               // when he last looked, perhaps yesterday
 	std::vector<std::pair<std::string, std::function<void()>>> _open; // the last one is on top
@@ -227,16 +253,16 @@ Day 1, 9:00: [+100 cash]
   mission 1: paid, heroes are news
   mission 2: paid, AD
 Day 1, 18:00: calendar [+100 cash], look at cash
-Day 2, 9:00: daily cash, calendar [+1 ad tokens] [+1000 cash]
+Day 2, 9:00: daily cash, calendar [+150 cash], look at cash [+1000 cash]
   mission 3: paid, AD, offer
-  mission 4: [+150 cash], first pass, pass
+  mission 4: paid, first pass, pass
 Day 2, 18:00: offer
 Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 5: paid, hero for money
   side missions: paid, look at hero, our pages paid paid paid paid, new level, pass
   mission 6: paid, arena, AD, subscription
 Day 3, 18:00: our pages [+300 cash]
-Day 4, 9:00: daily cash, subscription, calendar [+2 hero tokens], AD [+1000 cash]
+Day 4, 9:00: daily cash, subscription, calendar [+350 cash], look at cash, AD [+1000 cash]
   mission 7: paid
   mission 8: paid
 Day 4, 18:00: our pages

@@ -2,6 +2,8 @@
 
 #include "base/Log.h"
 #include "game/audio/music/IAudioMixerSnapshotReplacer.h"
+#include "game/city/IDistrictIdProvider.h"
+#include "game/city/districts/DistrictStorages.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/skills/webs/WebHandle.h"
 #include "studio/effects/EffectsPoolsManger.h"
@@ -16,6 +18,11 @@ struct NoPoints final : ISpawnPointsStorage
 	void Clear() override {}
 };
 
+struct NoDistricts final : IDistrictIdUpdater
+{
+	void SetPlayerCurrentDistrictId(const DistrictId&) override {}
+};
+
 struct SameEverywhere final : IAudioMixerSnapshotReplacer
 {
 	void AddSnapshotReplacementWithDelay(MixerSnapshotType, MixerSnapshotType) override {}
@@ -28,6 +35,8 @@ TestStreet::TestStreet()
 {
 	Engine.Services().Bind<EffectsPoolsManger>().Single();
 	Engine.Services().Bind<NoPoints>().As<ISpawnPointsStorage>().Single();
+	Engine.Services().Bind<NoDistricts>().As<IDistrictIdUpdater>().Single();
+	Engine.Services().Bind<DistrictVolumesStorage>().As<IDistrictVolumesStorage>().Single();
 	Engine.Services().Bind<SameEverywhere>().As<IAudioMixerSnapshotReplacer>().Single();
 	Engine.Services().Bind<WebHandlesProvider>().As<IWebHandlesProvider>().Single();
 	World.Load("Street");

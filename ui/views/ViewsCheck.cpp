@@ -3,8 +3,17 @@
 #include "engine/animation/ClipListener.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/WrittenObject.h"
 #include "engine/canvas/Button.h"
+#include "engine/canvas/PointerEvents.h"
+#include "engine/canvas/Rectangle.h"
+#include "engine/scene/ObjectTemplate.h"
+#include "ui/core/NotificationViewBase.h"
 #include "ui/core/ViewBase.h"
+#include "ui/core/WindowBase.h"
+#include "ui/views/ViewsConfig.h"
+
+#include <set>
 
 namespace rooftop {
 
@@ -69,13 +78,76 @@ std::string FillPartsOf(Component& whole)
 	return missing;
 }
 
+std::string PathBelow(const Asset& asset, const SceneObject& object)
+{
+	return &object == asset.Object.get() ? "" : object.Path().substr(asset.Object->Name().size() + 1);
+}
+
+const SceneObject* FindBelow(const SceneObject& object, std::string_view name)
+{
+	for (const SceneObject& child : object.Children())
+		if (const SceneObject* found = child.Name() == name ? &child : FindBelow(child, name))
+			return found;
+	return nullptr;
+}
+
+// Finds where the whole is written: in the asset, or in a template that its object is like.
+const Owned<Component>* FindWrittenComponent(const Component& whole, const Asset& asset, const AssetLibrary& loaded)
+{
+	for (const ObjectTemplate* object : FindWritten(loaded, asset, PathBelow(asset, whole.Object())))
+		for (const Owned<Component>& component : object->Components)
+			if (component && &KindOf(*component) == &whole.Kind())
+				return &component;
+	return nullptr;
+}
+
 template<class T>
-void CheckAll(const Asset& asset, ContentReader& reader)
+void CheckAll(const AssetLibrary& loaded, const Asset& asset, ContentReader& reader)
 {
 	for (T* whole : asset.Object->FindAllInChildren<T>())
-		if (std::string missing = FillPartsOf(*whole); !missing.empty())
-			reader.AddError(*asset.Kind, asset.Record.get(), Format("{0} lacks parts of its {1}: {2}.",
-				whole->Object().Path(), whole->Kind().Name, missing));
+	{
+		const std::string missing = FillPartsOf(*whole);
+		if (missing.empty())
+			continue;
+		// If there is an object of that name, it lacks the expected component, and the template that it is like may have lost it.
+		const SceneObject* namesake = FindBelow(whole->Object(), missing.substr(0, missing.find(',')));
+		const std::string message = Format("{0} lacks parts of its {1}: {2}.{3}", whole->Object().Path(), whole->Kind().Name,
+			missing, HintAtOrigin(loaded, asset, PathBelow(asset, namesake ? *namesake : whole->Object()), reader));
+		if (const Owned<Component>* written = FindWrittenComponent(*whole, asset, loaded))
+			reader.Refuse(*written, message);
+		else
+			reader.Refuse(*asset.Kind, asset.Record.get(), message);
+	}
+}
+
+// The game can only open windows that are listed, or that stand inside a listed one.
+void CheckAreListed(const ViewsConfig& views, const AssetLibrary& loaded, ContentReader& reader)
+{
+	std::set<const TypeKey*> listed;
+	for (const auto* list : {&views.Screens, &views.Popups, &views.Notifications, &views.Components})
+		for (const std::shared_ptr<const ViewBase>& view : *list)
+			if (view)
+				for (const ViewBase* part : view->Object().FindAllInChildren<ViewBase>())
+					listed.insert(&part->ModelType());
+	for (const Asset& asset : loaded.Assets)
+	{
+		const auto* view = asset.Object ? asset.Object->Find<ViewBase>() : nullptr;
+		const bool isWindow = dynamic_cast<const WindowBase*>(view) || dynamic_cast<const NotificationViewBase*>(view);
+		if (isWindow && !listed.contains(&view->ModelType()))
+			reader.Refuse(views, Format("{0} is a window, and no list here names it.", asset.Name));
+	}
+}
+
+// Views move and measure objects on the canvas, so each of them needs a place.
+void CheckPlaces(const SceneObject& object, const Asset& asset, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const SceneObject& child : object.Children())
+	{
+		if (object.Find<Rectangle>() && !child.Find<Rectangle>())
+			if (const auto written = FindWritten(loaded, asset, PathBelow(asset, child)); !written.empty())
+				reader.Refuse(written.back()->Place, Format("{0} stands on the canvas and needs one.", child.Path()));
+		CheckPlaces(child, asset, loaded, reader);
+	}
 }
 
 void CheckCalls(const Asset& asset, ContentReader& reader)
@@ -91,12 +163,15 @@ void CheckCalls(const Asset& asset, ContentReader& reader)
 // touched.
 void CheckViews(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
+	for (const ViewsConfig* views : loaded.All<ViewsConfig>())
+		CheckAreListed(*views, loaded, reader);
 	for (const Asset& asset : loaded.Assets)
 	{
 		if (!asset.Object)
 			continue;
-		CheckAll<ViewPart>(asset, reader);
-		CheckAll<PointerEvents>(asset, reader);
+		CheckAll<ViewPart>(loaded, asset, reader);
+		CheckAll<PointerEvents>(loaded, asset, reader);
+		CheckPlaces(*asset.Object, asset, loaded, reader);
 		CheckCalls(asset, reader);
 	}
 }

@@ -9,6 +9,8 @@
 #include "engine/scene/Scenes.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/IEnvironmentService.h"
+#include "game/missions/CampaignMissions.h"
+#include "game/missions/ICampaignMissionDatabase.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -21,6 +23,7 @@ namespace rooftop {
 
 namespace {
 
+constexpr int PerformanceCutsceneCampaignLevel = 17;
 const GameObjectAssetId PerformanceCutsceneId("timeline_performance");
 
 // Asks the present hero, since a cutscene may put another one in his place.
@@ -44,9 +47,7 @@ SkillInputButton& WebSwingButton()
 
 Flow<> TestScenarioPerformanceCutscene::Run(CancellationToken cancellation)
 {
-	constexpr int LevelWithCutscene = 5; // the first boss enters
-	constexpr int PerformanceCutsceneCampaignLevel = 17;
-	_campaign.SetCampaignLevel(LevelWithCutscene);
+	_campaign.SetCampaignLevel(FindLevelWithCutscene());
 	co_await CutsceneWaiting(cancellation);
 	co_await Delay(1, cancellation);
 
@@ -57,6 +58,15 @@ Flow<> TestScenarioPerformanceCutscene::Run(CancellationToken cancellation)
 	co_await _cutscenes.PlayCutscene(PerformanceCutsceneId, cancellation);
 	cancellation.ThrowIfCancelled();
 	LetHeroGo();
+}
+
+// The first boss has one: every boss enters in a cutscene.
+int TestScenarioPerformanceCutscene::FindLevelWithCutscene() const
+{
+	int level = 1;
+	while (level < PerformanceCutsceneCampaignLevel && _missions.GetMission(level).IndicatorType != IndicatorType::BossFight)
+		++level;
+	return level;
 }
 
 Flow<> TestScenarioPerformanceCutscene::CutsceneWaiting(CancellationToken cancellation)

@@ -5,6 +5,7 @@
 namespace rooftop {
 
 class ICampaignMissionCheatOptions;
+class ICampaignMissionDatabase;
 class ICutsceneManager;
 class IEnvironmentService;
 class IPlayerProvider;
@@ -14,20 +15,22 @@ class TestScenarioPerformanceCutscene : public ITestScenario
 {
 public:
 	TestScenarioPerformanceCutscene(ICutsceneManager& cutscenes, ICampaignMissionCheatOptions& campaign,
-		const IPlayerProvider& players)
-		: _cutscenes(cutscenes), _campaign(campaign), _players(players) {}
+		const ICampaignMissionDatabase& missions, const IPlayerProvider& players)
+		: _cutscenes(cutscenes), _campaign(campaign), _missions(missions), _players(players) {}
 
 	int UniqueNumber() const override { return 1; }
 	float Timeout() const override { return 130; }
 	Flow<> Run(CancellationToken cancellation) override;
 
 private:
+	int FindLevelWithCutscene() const;
 	Flow<> CutsceneWaiting(CancellationToken cancellation); // until one has begun and ended
 	void TakeHeroAlong();
 	void LetHeroGo();
 
 	ICutsceneManager& _cutscenes;
 	ICampaignMissionCheatOptions& _campaign;
+	const ICampaignMissionDatabase& _missions;
 	const IPlayerProvider& _players;
 };
 
@@ -36,8 +39,8 @@ class TestScenarioPerformanceCutsceneNight final : public TestScenarioPerformanc
 {
 public:
 	TestScenarioPerformanceCutsceneNight(ICutsceneManager& cutscenes, ICampaignMissionCheatOptions& campaign,
-		const IPlayerProvider& players, IEnvironmentService& environment)
-		: TestScenarioPerformanceCutscene(cutscenes, campaign, players), _environment(environment) {}
+		const ICampaignMissionDatabase& missions, const IPlayerProvider& players, IEnvironmentService& environment)
+		: TestScenarioPerformanceCutscene(cutscenes, campaign, missions, players), _environment(environment) {}
 
 	int UniqueNumber() const override { return 3; }
 	Flow<> Run(CancellationToken cancellation) override;

@@ -1,6 +1,7 @@
 #include "game/camera/beacons/Beacon.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/rendering/Renderer.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/BeaconConfiguration.h"
@@ -13,6 +14,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(Beacon, Component, BeaconTransform, Renderers)
+RULE(Beacon, BeaconTransform, Needed())
 
 void Beacon::SetInfo(const BeaconConfig& info, const Color& color)
 {

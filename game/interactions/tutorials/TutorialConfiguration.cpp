@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "game/interactions/IActionConfig.h"
 #include "metagame/config/conditions/IConditionConfig.h"
 
@@ -13,6 +14,8 @@ DESCRIBE(SkillTutorialConfiguration, TutorialSequences)
 DESCRIBE(TutorialStep, ActivationConditions, CompletionConditions, HighlightObject, ArrowPosition, StringParameter,
 	IsPointActive)
 DESCRIBE(TutorialSequence, Id, ActivationConditions, CompleteConditions, Steps)
+RULE(SkillTutorialSequence, Id, DefinesOnly("lesson")) // saved games list the ids of finished lessons
+RULE(TutorialSequence, Id, DefinesOnly("lesson"))
 DESCRIBE(MetaTutorialConfiguration, TutorialSequences)
 DESCRIBE(TutorialConfiguration, Meta, Skills)
 

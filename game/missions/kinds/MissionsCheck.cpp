@@ -15,6 +15,10 @@
 #include "game/missions/places/MissionEnvironment.h"
 #include "game/missions/places/SpawnPoint.h"
 #include "game/missions/waves/WaveConfig.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/rewards/Uses.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/IResource.h"
 
 #include <algorithm>
 #include <map>
@@ -82,6 +86,8 @@ private:
 
 	void CheckEnemies(const ActionPoint& point)
 	{
+		if (point.UnitGroupConfigs.IsAbsent())
+			_reader.AddError(point, "Without UnitGroupConfigs nobody comes here, and the wave is won at once.");
 		for (const WaveUnitGroupConfig& group : point.UnitGroupConfigs)
 			if (!group.Preset || group.Count < 1)
 				_reader.AddError(group, "Enemies need a Preset and a Count above 0.");
@@ -97,9 +103,18 @@ private:
 			CheckTemplate(*static_cast<const GameObjectAssetId*>(value));
 		if (&type == DescriptionOf<TimelineCutscenePhaseConfig>())
 			CheckCutscene(*static_cast<const TimelineCutscenePhaseConfig*>(value));
+		if (&type == DescriptionOf<ResourceContent>())
+			CheckReward(*static_cast<const ResourceContent*>(value));
 		if (&type == DescriptionOf<WaveConfig>() && static_cast<const WaveConfig*>(value)->ActionPoints.IsEmpty())
 			_reader.AddError(*static_cast<const WaveConfig*>(value), "A wave without ActionPoints has no enemies.");
 		return type.Shape != Shape::Asset;
+	}
+
+	void CheckReward(const ResourceContent& reward)
+	{
+		const std::shared_ptr<const GameConfig> config = _assets.Find<GameConfig>("config");
+		if (config && reward.Resource && !HasUse(*reward.Resource, *config))
+			_reader.AddError(reward, Format("Nobody can spend this: nothing costs {0}.", KindName(*reward.Resource)));
 	}
 
 	void CheckCutscene(const TimelineCutscenePhaseConfig& phase)

@@ -12,6 +12,8 @@
 #include "game/missions/phases/TrafficPhases.h"
 #include "game/skills/SkillModel.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(CinematicFightMissionConfig, FightMissionConfig, ShowHideScreen, PlayCinematicAnimation, DisableTutorial,
@@ -39,6 +41,15 @@ void SetPlaying(bool isPlaying, PhaseConfigs& phases)
 {
 	auto& attributes = AddPhase<SetPlayerAttributesPhaseConfig>(phases);
 	(isPlaying ? attributes.AttributesToAdd : attributes.AttributesToRemove).Add(UnitAttribute::CinematicPlaying);
+}
+
+// The lesson waits until the player presses its button. Meanwhile only the enabled buttons answer.
+void CheckLesson(const Owned<rooftop::WebIntroTutorialConfig>& lesson, ContentReader& reader)
+{
+	if (!lesson)
+		reader.Refuse(lesson, "What does the lesson look like?");
+	else if (std::ranges::find(lesson->EnabledSkills, lesson->ButtonAction) == lesson->EnabledSkills.end())
+		reader.Refuse(lesson->EnabledSkills, "The lesson never ends: its ButtonAction must stand here, or nobody can press it.");
 }
 
 } // namespace
@@ -121,8 +132,8 @@ void CinematicFightMissionConfig::AddTutorialBody(const std::shared_ptr<const IM
 void CinematicFightMissionConfig::Check(ContentReader& reader) const
 {
 	FightMissionConfig::Check(reader);
-	if (!DisableTutorial && !WebIntroTutorialConfig)
-		reader.Refuse(WebIntroTutorialConfig, "What does the lesson look like?");
+	if (!DisableTutorial)
+		CheckLesson(WebIntroTutorialConfig, reader);
 }
 
 // --- With a way
@@ -143,8 +154,7 @@ void CinematicReachPointMissionConfig::AddPhases(const std::shared_ptr<const IMi
 
 void CinematicReachPointMissionConfig::Check(ContentReader& reader) const
 {
-	if (!WebIntroTutorialConfig)
-		reader.Refuse(WebIntroTutorialConfig, "What does the lesson look like?");
+	CheckLesson(WebIntroTutorialConfig, reader);
 }
 
 // --- Behind a cutscene
@@ -175,8 +185,7 @@ void TimelineWebIntroTutorialMissionConfig::Check(ContentReader& reader) const
 {
 	if (!CutscenePhase)
 		reader.AddError(CutscenePhase, "Which cutscene?");
-	if (!WebIntroTutorialConfig)
-		reader.Refuse(WebIntroTutorialConfig, "What does the lesson look like?");
+	CheckLesson(WebIntroTutorialConfig, reader);
 }
 
 } // namespace rooftop

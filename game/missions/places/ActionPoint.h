@@ -21,7 +21,7 @@ struct WaveUnitGroupConfig
 class ActionPoint : public Component
 {
 public:
-	List<WaveUnitGroupConfig> UnitGroupConfigs = Empty;
+	List<WaveUnitGroupConfig> UnitGroupConfigs;
 	rooftop::SpawnVariantType SpawnVariantType = rooftop::SpawnVariantType::Circle;
 	Ref<SceneObject> InstancePoint; // where they are born and come from, such as a door; otherwise where they stand
 

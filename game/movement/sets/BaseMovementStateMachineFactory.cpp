@@ -1,6 +1,7 @@
 #include "game/movement/sets/BaseMovementStateMachineFactory.h"
 
 #include "base/text/Format.h"
+#include "engine/assets/Assets.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/movement/IUnitBody.h"
@@ -22,14 +23,15 @@ std::unique_ptr<ThirdPersonMovementStateMachine> BaseMovementStateMachineFactory
 	const ThirdPersonMovementSettings& settings)
 {
 	_states = std::make_unique<ThirdPersonMovementStateMachine>();
+	_settings = &settings;
 	_states->SetState(Build(settings));
 	return std::move(_states);
 }
 
 void BaseMovementStateMachineFactory::ThrowMissing(const Description& settings) const
 {
-	throw InvalidOperationException(
-		Format("The movement of {0} needs {1}.", Unit.Stats().Preset().Id, settings.Name));
+	throw InvalidOperationException(Format("The movement of {0} needs {1}. {2}.json has none.", Unit.Stats().Preset().Id,
+		settings.Name, Assets::Current().NameOf(_settings)));
 }
 
 // The condition only keeps the unit, since the factory is gone when it is asked.

@@ -107,6 +107,7 @@ private:
 	Transition MakeTransition(const Way& way) const;
 
 	std::unique_ptr<ThirdPersonMovementStateMachine> _states;
+	const ThirdPersonMovementSettings* _settings = nullptr;
 };
 
 } // namespace rooftop

@@ -30,7 +30,7 @@ void CheckSettings(const std::shared_ptr<const ThirdPersonMovementSettings>& set
 	if (!settings)
 		return;
 	if (!settings->GroundedSettings)
-		reader.AddError(settings->GroundedSettings, "Everybody stands and walks.");
+		reader.Refuse(settings->GroundedSettings, "Everybody stands and walks.");
 	if (settings->FreeFallSettings)
 		CheckFall(*settings->FreeFallSettings, reader);
 	if (settings->GroundedAccelerationSettings)

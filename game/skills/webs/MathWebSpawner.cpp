@@ -13,9 +13,9 @@ RULE(MathWebSpawnerSettings, WebPrefab, Needed())
 Ref<IWebRenderer> MathWebSpawner::Spawn(const MathWebConfig& config)
 {
 	std::erase_if(_webs, [](const Ref<SceneObject>& web) { return !web; });
-	SceneObject& object = _objects.Instantiate(*_settings->WebPrefab, true);
+	SceneObject& object = _objects.Instantiate(_settings->WebPrefab->Object(), true);
 	_webs.emplace_back(object);
-	auto& web = object.FindOrAdd<MathWeb>();
+	auto& web = *object.Find<MathWeb>();
 	web.Init(config);
 	return web;
 }

@@ -8,12 +8,13 @@
 namespace rooftop {
 
 class IGameObjectFactory;
+class MathWeb;
 class SceneObject;
 
 // The resource "Webs": the template of web lines, and how they behave unless a skill says otherwise.
 struct MathWebSpawnerSettings
 {
-	std::shared_ptr<const SceneObject> WebPrefab;
+	std::shared_ptr<const MathWeb> WebPrefab;
 	MathWebConfig Default;
 
 	DESCRIBED(MathWebSpawnerSettings)

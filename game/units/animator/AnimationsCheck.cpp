@@ -209,8 +209,11 @@ private:
 
 	void Check(const Skin& skin)
 	{
-		const auto* animator = skin.Prefab ? skin.Prefab->Find<AbstractUnitAnimator>() : nullptr;
-		Require(skin.Prefab && skin.Prefab->Find<IUnitAnimator>(), skin, "It needs a Prefab with a UnitAnimator.");
+		if (!skin.Prefab)
+			return _reader.Refuse(skin, "It needs a Prefab with a UnitAnimator.");
+		if (!skin.Prefab->Find<IUnitAnimator>())
+			return _reader.Refuse(skin.Prefab, Format("{0}.json needs a UnitAnimator.", skin.Prefab->Name()));
+		const auto* animator = skin.Prefab->Find<AbstractUnitAnimator>();
 		if (!animator)
 			return;
 		Require(animator->Preset && skin.Prefab->Find<Animator>(), skin, "Its Prefab needs an Animator and a preset for it.");

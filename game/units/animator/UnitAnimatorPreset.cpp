@@ -16,6 +16,7 @@ namespace rooftop {
 DESCRIBE(AnimationDuration, Index, Clip, Duration, DurationAfterHit)
 DESCRIBE(AnimationDurationsPack, TriggerName, Durations)
 RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
+RULE(AnimationDurationsPack, Durations, Needed())
 DESCRIBE(UnitAnimatorPreset, Controller, CanStartIdleAnimation, DefaultHits, DefaultDeaths, DefaultDefends, DefaultEvasions,
 	DefaultStandUp)
 RULE(UnitAnimatorPreset, Controller, Needed())

@@ -66,16 +66,16 @@ std::string PartsMissingOf(const SceneObject& body)
 void CheckTemplate(const std::shared_ptr<const SceneObject>& body, UnitType team, ContentReader& reader)
 {
 	if (!body)
-		return reader.AddError(body, Format("There is no template for units of the team {0}.", team));
+		return reader.Refuse(body, Format("There is no template for units of the team {0}.", team));
 	const auto* unit = dynamic_cast<const Unit*>(body->Find<Component>());
 	if (!unit)
-		reader.AddError(body, "The first component of the template must be its Unit, or others don't find it.");
+		reader.Refuse(body, "The first component of the template must be its Unit, or others don't find it.");
 	else if (unit->UnitType != team)
-		reader.AddError(body, Format("The UnitType of the template should be {0}.", team));
+		reader.Refuse(body, Format("The UnitType of the template should be {0}.", team));
 	const std::string missing = PartsMissingOf<IUnitStats, IHealthSystem, IUnitBody, IUnitMovement, IObstaclesDetector,
 		IUnitInput, ICombatManager, ISoundSystem>(*body);
 	if (!missing.empty())
-		reader.AddError(body, Format("The template has no {0}.", missing));
+		reader.Refuse(body, Format("{0}.json has no {1}.", body->Name(), missing));
 }
 
 void CheckUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)

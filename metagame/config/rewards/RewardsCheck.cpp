@@ -2,7 +2,9 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/rewards/ContentPackConfig.h"
+#include "metagame/config/rewards/Uses.h"
 #include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/ResourceContent.h"
 
 namespace rooftop {
 
@@ -36,10 +38,30 @@ void CheckDraws(const ContentPackConfig& pack, ConfigCheck& check)
 	}
 }
 
+// Finds resources that are given or sold, although nothing in the game costs them.
+class UsesCheck final : public Visitor
+{
+public:
+	UsesCheck(const GameConfig& config, ConfigCheck& check) : _config(config), _check(check) {}
+
+	bool Visit(const Description& type, const void* value) override
+	{
+		if (&type == DescriptionOf<ResourceContent>())
+			if (const auto& given = static_cast<const ResourceContent*>(value)->Resource)
+				_check.Require(HasUse(*given, _config), given, Format("Nobody can spend this: nothing costs {0}.", KindName(*given)));
+		return true;
+	}
+
+private:
+	const GameConfig& _config;
+	ConfigCheck& _check;
+};
+
 } // namespace
 
 void CheckRewards(const GameConfig& config, ConfigCheck& check)
 {
+	check.NotEmpty(config.ContentPackSet);
 	check.Define(config.ContentPackSet, &ContentPackConfig::Id);
 	for (const ContentPackConfig& pack : Records(config.ContentPackSet))
 	{
@@ -61,6 +83,9 @@ void CheckRewards(const GameConfig& config, ConfigCheck& check)
 	auto hasHero = [&](const ContentPackDropConfig& drops) { return FindFirst(drops.ContentDrop, givesHero); };
 	check.Require(start && start->DropAll && FindFirst(start->DropSet, hasHero), config.StartGameContentPackId,
 		"A new game needs a pack that surely gives a hero.");
+
+	UsesCheck uses(config, check);
+	check.Advise([&] { Walk(RecordOf<GameConfig>::Info, &config, uses); });
 }
 
 } // namespace rooftop

@@ -42,7 +42,10 @@ void CheckSkins(const GameConfig& config, ConfigCheck& check)
 		check.NotEmpty(set.CharacterSkinConfigs);
 		check.Define(set.CharacterSkinConfigs, &CharacterSkinConfig::Id);
 		for (const CharacterSkinConfig& skin : Records(set.CharacterSkinConfigs))
+		{
 			check.Part(skin.Price);
+			check.Require(!skin.SkinAssetId.IsMissingOrEmpty(), skin.SkinAssetId, "Whoever wears this skin wouldn't be seen.");
+		}
 	}
 
 	check.Part(config.CharacterSkinUnlockerSet, [&](const CharacterSkinUnlockerSetConfig& set) {

@@ -144,7 +144,7 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	Game->Get<IWindowProvider>()->GetScreen<BattleScreenViewModel>()->OpenCashShop.Execute();
 	EXPECT_EQ(Print(*shop), "Recommendations: StarterPack $2.99 SupplyCrate ad\n"
 		"SpecialOffer: RuvedPack $7.99 BattlePass $5.99 NoAds $4.99\n"
-		"Currency: CashForAd ad CashSmall $0.99 CashMedium $2.49 CashLarge $6.99 HeroTokens $3.99\n");
+		"Currency: CashForAd ad CashSmall $0.99 CashMedium $2.49 CashLarge $6.99 CashBag $3.99\n");
 	EXPECT_EQ(shop->Categories[0]->Products[0]->Discount, "-50%");
 	EXPECT_EQ(shop->Categories[2]->Products[1]->ResourceAmount, 2000);
 	EXPECT_THAT(AttributionStandIn::Current().Asked, Contains(HasSubstr(R"("OpenedFrom":"BattleScreenViewMediator")")));
@@ -295,7 +295,7 @@ TEST_F(ShopMediatorsTest, TheCalendarPaysDayByDay)
 		EXPECT_THAT(open(), HasSubstr(Format("[{0}]", day)));
 		tapOn(day);
 	}
-	EXPECT_EQ(CashBalance(), cash + 100 + 250 + 500) << "the other days give something else";
+	EXPECT_EQ(CashBalance(), cash + 100 + 150 + 250 + 350 + 500) << "the other days give something else";
 	EXPECT_EQ(open(), "+1 +2 +3 +4 +5 +6 +7 ");
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }

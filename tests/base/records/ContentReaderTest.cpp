@@ -96,7 +96,7 @@ TEST(ContentReader, TellsAllErrorsOfAllFilesAtOnce)
 
 	EXPECT_THAT(reader.Errors(), ElementsAre(
 		"first.json:2: Rarity: There is no Rarity named \"Epic\".",
-		"first.json:3: Levle: Template has no member of this name.",
+		"first.json:3: Levle: Template has no member of this name. Is \"Level\" meant?",
 		"first.json:4: Progress.CurrentLevel: The number 3000000000 is out of range.",
 		"first.json:4: Progress.Health: Expected a number, found true.",
 		"first.json:5: Progress.Loot[0].$type: Can't resolve type for assemblyName:, typeName:Bomb",
@@ -173,7 +173,9 @@ TEST(ContentReader, FindsThePlaceOfWhateverACheckRefuses)
 	reader.AddError(skin, "Too cheap.");
 	reader.AddError(static_cast<const SkinContent&>(skin).Skin, "Too old.");
 	reader.AddError(read.Level, "Too low.");
+	reader.AddError(read.Level, "One must be able to walk.");
 	reader.AddError(read.Progress->Loot, "Too few.");
+	EXPECT_EQ(reader.PlaceOf(skin), "b.json:4");
 	EXPECT_THAT(reader.Errors(), ElementsAre("a.json:2: Level: Too low.", "b.json:2: Progress.Loot: Too few.",
 		"b.json:4: Progress.Loot[1]: Too cheap.", "b.json:4: Progress.Loot[1].Skin: Too old."));
 	EXPECT_THROW(reader.AddError(Template(), "Elsewhere."), InvalidOperationException);

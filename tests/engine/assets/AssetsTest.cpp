@@ -228,10 +228,10 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	Write("b/Nameless.json", R"({ "Size": 1 })");
 	EXPECT_EQ(Errors(),
 		"Engine.json:1: Scenes[0]: There is no scene of this name.\n"
-		"a/Green.json:1: Targets: There is no layer named \"Fog\".\n"
-		"a/Longbow.json:1: Damge: Bow has no member of this name.\n"
+		"a/Green.json:1: Targets: There is no layer named \"Fog\" in Engine.json.\n"
+		"a/Longbow.json:1: Damge: Bow has no member of this name. Is \"Damage\" meant?\n"
 		"a/Red.json:3: Enemy: There is no Army named \"Grey\".\n"
-		"b/Archer.json:1: Layer: There is no layer named \"Sky\".\n"
+		"b/Archer.json:1: Layer: There is no layer named \"Sky\" in Engine.json.\n"
 		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
 		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
 		"b/Hen.json:1: Children[0].Like: There is no template named \"Egg\" that it can be like.\n"
@@ -240,7 +240,7 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
 		"b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.\n"
 		"a/Black.json:1: There is no Army named \"White\" that it can be like.\n"
-		"a/White.json:1: Sise: Army has no member of this name.");
+		"a/White.json:1: Sise: Army has no member of this name. Is \"Size\" meant?");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
 }
 
@@ -309,4 +309,17 @@ TEST_F(AssetsTest, APlaceIsSaidByItsEdges)
 			<< expected->Place;
 		++expected;
 	}
+}
+
+TEST_F(AssetsTest, WhatIsWrongWithAnOriginalIsNotToldOfItsCopies)
+{
+	Write("Keep.json", R"({ "$type": "Castle", "$like": "Tower", "Songs": ["Ode"] })");
+	Write("Tower.json", R"({ "$type": "Castle", "March": "Hymn",
+		"Songs": ["Ode"],
+		"Towers": 0 })");
+	EXPECT_EQ(Errors(),
+		"Tower.json:1: Gate: This is missing.\n"
+		"Tower.json:2: Songs[0]: There is no march \"Ode\".\n"
+		"Tower.json:3: Towers: This must be at least 1.\n"
+		"Keep.json:1: Songs[0]: There is no march \"Ode\".") << "that one is its own";
 }

@@ -3,7 +3,6 @@
 #include "base/ids/UnitId.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "engine/physics/Collider.h"
-#include "game/city/IDistrictAreas.h"
 #include "game/city/ILootBoxService.h"
 #include "game/city/ISuitcases.h"
 #include "game/city/SpawnLootManager.h"
@@ -40,14 +39,6 @@ using testing::IsEmpty;
 using testing::SizeIs;
 
 namespace {
-
-struct Everywhere final : IDistrictVolume, Referable
-{
-	const rooftop::DistrictId& DistrictId() const override { return rooftop::DistrictId::Business; }
-	bool Contains(const Vector3&) const override { return true; }
-	void Enable() override {}
-	void Disable() override {}
-};
 
 struct ThrownLootTest : UnitWorld
 {
@@ -206,8 +197,6 @@ TEST_F(ThrownLootTest, AWonFightThrowsOutTheBoxOfAHeroWhomThePlayerLacks)
 	box->EnableHighlight();
 	EXPECT_THAT(mark, HasSubstr("ZovozizadBox_Zovozizad"));
 
-	Everywhere district; // one that is open
-	Get<IDistrictVolumesStorage>().Add(district);
 	ILootBoxService& boxes = Get<ILootBoxService>();
 	Hero.Body().Transform().SetPosition(dynamic_cast<Component&>(*box).Object().Position());
 	Pass(0.2f);

@@ -1,6 +1,5 @@
 #include "base/Context.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
+#include "tests/ContentFindings.h"
 
 #include <filesystem>
 #include <fstream>
@@ -28,13 +27,9 @@ TEST(EnemiesCheck, TellsWhoWouldNeverFight)
 			"ReadyForAttackList": { "Values": ["Idle"] } },
 		"EnemyBehaviourConfiguration": { "CanUseEvasion": true } })";
 
-	std::vector<LogLine>& lines = Log::Current().KeepLines();
-	Assets::Current().Load(folder.string());
+	std::vector<std::string> errors = FindingsIn(folder);
 	fs::remove_all(folder);
-	std::vector<std::string> errors;
-	for (const LogLine& line : lines)
-		if (!line.Message.ends_with("isn't authored."))
-			errors.push_back(line.Message.substr(folder.string().size() + 1));
+	std::erase_if(errors, [](const std::string& error) { return error.ends_with("isn't authored."); });
 	EXPECT_THAT(errors, UnorderedElementsAre(
 		"Turns.json:3: PlayerTargetBrainConfig.MaxAttackers: Nobody would ever attack.",
 		"Turns.json:4: PlayerTargetBrainConfig.PriorityConfig.Sequences[0].Groups[0]: BaseGroupConfigs lets nobody of the "

@@ -1,6 +1,5 @@
 #include "base/Context.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
+#include "tests/ContentFindings.h"
 
 #include <filesystem>
 #include <fstream>
@@ -26,13 +25,9 @@ TEST(MovementCheck, TellsOfWaysToMoveThatCouldNotWork)
 			"GroundedAccelerationSettings": { "MaxSpeed": 12, "AccelerationTime": 1, "FastAccelerationTime": 1,
 				"DeccelerationTime": 0 } } }] })";
 
-	std::vector<LogLine>& lines = Log::Current().KeepLines();
-	Assets::Current().Load(folder.string());
+	std::vector<std::string> errors = FindingsIn(folder);
 	fs::remove_all(folder);
-	std::vector<std::string> errors;
-	for (const LogLine& line : lines)
-		if (const std::size_t start = line.Message.find("UnitsMovement.json"); start != std::string::npos)
-			errors.push_back(line.Message.substr(start));
+	std::erase_if(errors, [](const std::string& error) { return !error.starts_with("UnitsMovement.json"); });
 	EXPECT_THAT(errors, UnorderedElementsAre(
 		"UnitsMovement.json:1: EnemyBaseFactorySettings: This is missing.",
 		"UnitsMovement.json:5: PlayerBaseFactorySettings.FreeFallSettings.BeginFallIdVariants: A fall needs an animation.",

@@ -1,8 +1,5 @@
 #include "base/Context.h"
-#include "base/Errors.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
-#include "tests/ErrorOf.h"
+#include "tests/ContentFindings.h"
 
 #include <filesystem>
 #include <fstream>
@@ -37,11 +34,7 @@ TEST_F(SkillsCheckTest, FindsWhatWouldNotWork)
 		"Skills": { "ActiveSkills": ["Attack", "Punch", { "$type": "SkillsSequenceModel" }, "Kick"] } })");
 	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "ActiveSkillsSequence":
 		{ "SkillsExecutionOrderByFamily": [{ "SkillFamily": "Defend", "Sequence": ["Punch"] }] } }] })");
-	std::vector<LogLine>& logged = Log::Current().KeepLines();
-	Load();
-	std::vector<std::string> found;
-	for (const LogLine& line : logged)
-		found.push_back(line.Message);
+	const std::vector<std::string> found = FindingsIn(Folder);
 	EXPECT_THAT(found, IsSupersetOf({HasSubstr("ActiveSkills[0]: Attack must stand behind its member Punch."),
 						   HasSubstr("ActiveSkills[2]: This needs a skill with a key."),
 						   HasSubstr("ActiveSkills[3]: Another skill before it has the key Punch"),
@@ -57,7 +50,7 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 	Write("PlayerInput.json", R"({ "$type": "PlayerInputSettings",
 		"KeyboardConfig": { "KeyboardControls": [{ "ActionId": "Attack" }] } })");
 	Write("Punch.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
-	Write("Kick.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Punch" })");
+	Write("Kick.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Punch", "Key": "Punch" })");
 	Write("Roll.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Evade", "UseButtonTrigger": ["Press"] })");
 	Write("Headbutt.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
 	Write("Charge.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"],
@@ -75,11 +68,7 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 			"SkillsExecutionOrderByFamily": [
 				{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge", "Headbutt"] }, { "SkillFamily": "Dash" }],
 			"SkillRunsAsSequence": [{ "Skill": "Punch", "NextAvailableSkills": ["Charge"] }] } }] })");
-	std::vector<LogLine>& logged = Log::Current().KeepLines();
-	Load();
-	std::vector<std::string> found;
-	for (const LogLine& line : logged)
-		found.push_back(line.Message);
+	const std::vector<std::string> found = FindingsIn(Folder);
 	EXPECT_THAT(found, IsSupersetOf({
 		HasSubstr("The hero has another skill with the key Punch, so this one does nothing."),
 		HasSubstr("No button starts Roll: the ActiveSkillsSequence of Hero doesn't name it."),

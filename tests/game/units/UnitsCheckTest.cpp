@@ -1,6 +1,5 @@
 #include "base/Context.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
+#include "tests/ContentFindings.h"
 
 #include <filesystem>
 #include <fstream>
@@ -28,17 +27,13 @@ TEST(UnitsCheck, TellsWhatNobodyCouldBeBornFrom)
 		"EnemyTemplate": "Body",
 		"NpcTemplate": "Parts" })";
 
-	std::vector<LogLine>& lines = Log::Current().KeepLines();
-	Assets::Current().Load(folder.string());
+	const std::vector<std::string> errors = FindingsIn(folder);
 	fs::remove_all(folder);
-	std::vector<std::string> errors;
-	for (const LogLine& line : lines)
-		errors.push_back(line.Message.substr(folder.string().size() + 1));
 	EXPECT_THAT(errors, UnorderedElementsAre(
 		"Ghost.json:2: Id: A unit is found by its file, so this should be \"Ghost\".",
 		"Ghost.json:1: The unit has no Skin, and it is no hero, who could choose one.",
 		"Ghost.json:1: Movement: A unit without RotateAcceleration never turns.",
 		"Templates.json:3: EnemyTemplate: The UnitType of the template should be Enemy.",
 		"Templates.json:4: NpcTemplate: The first component of the template must be its Unit, or others don't find it.",
-		"Templates.json:4: NpcTemplate: The template has no IUnitStats, ISoundSystem."));
+		"Templates.json:4: NpcTemplate: Parts.json has no IUnitStats, ISoundSystem."));
 }

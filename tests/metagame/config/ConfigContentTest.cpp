@@ -129,6 +129,7 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 		"a.json:12: GadgetSet[0]: The gadget has no hero.",
 		"a.json:12: GadgetSet[0].DefaultSkills[0]: The gadget has no such skill.",
 		"a.json:13: CharactersSkinSet[0].CharacterSkinConfigs[0].Price: This is missing.",
+		"a.json:13: CharactersSkinSet[0].CharacterSkinConfigs[0].SkinAssetId: Whoever wears this skin wouldn't be seen.",
 		"a.json:15: CharacterSkinUnlockerSet.Items[0].Goal: This is missing.",
 		"a.json:15: CharacterSkinUnlockerSet.Items[0].GoalIconId: The skins window shows nothing here.",
 		"a.json:15: CharacterSkinUnlockerSet.Items[0].GoalLocalizedDescriptionKey: The skins window shows nothing here.",
@@ -243,7 +244,7 @@ TEST_F(ConfigContent, OfSettingsThatDoesntFitIsFound)
 		"a.json:7: QualitySettings.PerformanceRAMThresholds[1]: This must be more than the one before.",
 		"a.json:8: QualitySettings.PerformanceSettingsSet: There is none for ExtraLow.",
 		"a.json:11: QualitySettings.PerformanceSettingsSet[2].DynamicObjectsConfig: This is missing.",
-		"a.json:14: OfferSet[0].HideCondition.FeatureId: There is no \"IsMoonEnabled\"."));
+		"a.json:14: OfferSet[0].HideCondition.FeatureId: There is no \"IsMoonEnabled\". Is \"IsMRECEnabled\" meant?"));
 }
 
 TEST_F(ConfigContent, OfProgressThatDoesntFitIsFound)

@@ -42,9 +42,9 @@ TEST_F(ArenaProgress, GivesWhatItShowed)
 
 	Heard<CashFlowAnalyticSignal> flows(*this);
 	int cash = CashInHand();
-	Win(4); // the third gives a token
-	EXPECT_EQ(CashInHand(), cash + 3 * 150);
-	ASSERT_EQ(flows.size(), 3u);
+	Win(4); // the third gives twice as much
+	EXPECT_EQ(CashInHand(), cash + 5 * 150);
+	ASSERT_EQ(flows.size(), 4u);
 	EXPECT_EQ(flows[0].Source, "RuvedArenaCompleted");
 
 	CharacterSkinContent classic(CharacterSkinId("KorvexClassic"));

@@ -45,15 +45,15 @@ TEST_F(EventMissionProgress, GivesWhatItPromised)
 {
 	Heard<CashFlowAnalyticSignal> flows(*this);
 	int cash = CashInHand();
-	for (int level = 1; level <= 5; ++level) // the third gives a token
+	for (int level = 1; level <= 5; ++level) // the third gives twice as much
 	{
 		Contents promised = Set().GetNextRewards(heist);
 		Contents given = Progress().CompleteMission(heist);
 		ASSERT_EQ(given.size(), 1u);
 		EXPECT_TRUE(given[0]->IsMatch(*promised[0]));
 	}
-	EXPECT_EQ(CashInHand(), cash + 4 * 250);
-	ASSERT_EQ(flows.size(), 4u);
+	EXPECT_EQ(CashInHand(), cash + 6 * 250);
+	ASSERT_EQ(flows.size(), 5u);
 	EXPECT_EQ(flows[0].Source, "WinterHeistEventMissionCompleted");
 	EXPECT_EQ(Set().GetNotificationViewInfo(heist)->NotificationLocalizationId,
 		LocalizationId("Notification/WinterHeistFinale"));

@@ -21,7 +21,7 @@ struct BattlePassScreenTest : ScreenFixture<BattlePassScreenModel>
 		auto reward = std::make_shared<Model>();
 		reward->Level = row.Count() + 1;
 		reward->RewardScale.Set(1);
-		reward->RewardLabel.Set(LocalizationId("Reward/HeroTokens"));
+		reward->RewardLabel.Set(LocalizationId("Reward/Cash"));
 		reward->State.Set(state);
 		row.Add(reward);
 		auto tell = [this](const char* what) {

@@ -56,7 +56,7 @@ struct ShopPopupTest : PopupFixture
 		PremiumShopProductViewModel& pack = AddProduct<PremiumShopProductViewModel>(first, "StarterPack", Left);
 		pack.Preview = Assets::Current().Get<SceneObject>("StarterPackPreview");
 		pack.DescriptionKeysAnchor = TextAnchor::LowerRight;
-		for (const char* line : {"Skin", "Cash", "HeroTokens"})
+		for (const char* line : {"Skin", "Cash"})
 			pack.OfferDescriptions.push_back({.LabelKey = LocalizationId(std::string("Offer/StarterPack/") + line),
 				.BackgroundSize = {320, 64}, .IconSize = {56, 56}});
 		AddCategory("SpecialOffer"); // has nothing to offer today
@@ -72,7 +72,7 @@ struct ShopPopupTest : PopupFixture
 			product.Type = ShopProductType::InApp;
 			product.Size = RegularShopProductSize::Tall;
 		}
-		auto& big = AddProduct<RegularShopProductViewModel>(cash, "HeroTokens", Right);
+		auto& big = AddProduct<RegularShopProductViewModel>(cash, "CashBag", Right);
 		big.Type = ShopProductType::InApp;
 		big.Size = RegularShopProductSize::Big;
 	}
@@ -147,7 +147,7 @@ TEST_F(ShopPopupTest, EachCardSellsItsProduct)
 	for (AbstractShopSlot* slot : Slots<AbstractShopSlot>())
 		slot->BuyButton->Click();
 	Slots<RegularShopSlot>()[0]->AdsButton->Click();
-	EXPECT_THAT(Told, ElementsAre("StarterPack", "CashSmall", "CashMedium", "CashLarge", "HeroTokens", "CashForAd"));
+	EXPECT_THAT(Told, ElementsAre("StarterPack", "CashSmall", "CashMedium", "CashLarge", "CashBag", "CashForAd"));
 
 	auto& product = *Window->Categories[0]->Products[0];
 	const PremiumShopSlot& slot = *Slots<PremiumShopSlot>()[0];
@@ -156,7 +156,7 @@ TEST_F(ShopPopupTest, EachCardSellsItsProduct)
 	EXPECT_EQ(slot.PriceCanvasGroups[0]->Opacity, 0);
 	product.Cost.Set("5 €");
 	EXPECT_EQ(slot.PriceLabel->Object().Find<Label>()->Text, "5 €");
-	EXPECT_EQ(slot.DescriptionRoot->ChildCount(), 3);
+	EXPECT_EQ(slot.DescriptionRoot->ChildCount(), 2);
 	EXPECT_EQ(slot.PreviewRoot->ChildCount(), 1);
 }
 

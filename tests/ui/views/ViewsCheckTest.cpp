@@ -1,9 +1,8 @@
 #include "base/Context.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
 #include "engine/localisation/LocalizedString.h"
 #include "engine/scene/SceneObject.h"
 #include "ui/core/View.h"
+#include "tests/ContentFindings.h"
 #include "ui/views/ViewsConfig.h"
 
 #include <filesystem>
@@ -47,16 +46,15 @@ TEST(ViewsCheck, FindsTemplatesThatLackAPart)
 			{ "Name": "Badge", "Components": [{ "$type": "BadgeView" }] },
 			{ "Name": "List", "Components": [{ "$type": "ScrollView" }, { "$type": "Slider" }] }] })";
 
-	std::vector<LogLine>& lines = Log::Current().KeepLines();
-	Assets::Current().Load(folder.string());
+	EXPECT_THAT(FindingsIn(folder),
+		testing::ElementsAre("Panel.json:2: Children[0].Components[0]: Panel/Badge lacks parts of its BadgeView: Icon.",
+			"Panel.json:3: Children[1].Components[0]: Panel/List lacks parts of its ScrollView: Content."));
+	fs::remove(folder / "Panel.json");
+	EXPECT_THAT(FindingsIn(folder), testing::IsEmpty());
 	fs::remove_all(folder);
 	const auto named = Assets::Current().Get<BadgeView>("Named");
 	EXPECT_EQ(named->Icon->Path(), "Named/Frame/Icon");
 	EXPECT_FALSE(named->Ribbon) << "that one belongs to the view around it";
-	ASSERT_EQ(lines.size(), 2u);
-	EXPECT_EQ(lines[0].Message,
-		(folder / "Panel.json").string() + ":1: Panel/Badge lacks parts of its BadgeView: Icon.");
-	EXPECT_THAT(lines[1].Message, testing::EndsWith("Panel/List lacks parts of its ScrollView: Content."));
 }
 
 TEST(ViewsCheck, FindsNothingWrongWithTheGamesWindows)

@@ -1,6 +1,5 @@
 #include "base/Context.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
+#include "tests/ContentFindings.h"
 
 #include <filesystem>
 #include <fstream>
@@ -22,17 +21,6 @@ struct AnimationsCheckTest : testing::Test
 		fs::create_directories(Folder);
 		std::ofstream(Folder / (file + ".json")) << text;
 	}
-
-	// Without the folder, and without the lines of the content that is there.
-	std::vector<std::string> Findings()
-	{
-		std::vector<LogLine>& lines = Log::Current().KeepLines();
-		Assets::Current().Load(Folder.string());
-		std::vector<std::string> findings;
-		for (const LogLine& line : lines)
-			findings.push_back(line.Message.substr(Folder.string().size() + 1));
-		return findings;
-	}
 };
 
 } // namespace
@@ -41,7 +29,8 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 {
 	Write("Rules", R"({ "$type": "AnimatorController", "Layers": [{ "States": [{ "Name": "Idle" }] }] })");
 	Write("UnitAnimatorPreset", R"({ "$type": "UnitAnimatorPreset", "Controller": "Rules" })");
-	Write("Dodge", R"({ "$type": "AnimationDurationsPack", "TriggerName": "Evade" })");
+	Write("Dodge", R"({ "$type": "AnimationDurationsPack", "TriggerName": "Evade",
+		"Durations": [{ "Clip": { "Length": 1 } }] })");
 	Write("Combo", R"({
 		"$type": "AnimationDurationsPack", "TriggerName": "Combo", "Durations": [
 			{ "Index": 0, "Clip": { "Length": 1, "Events": [{ "Time": 0.99, "Method": "Check4Hit" }] } },
@@ -60,7 +49,7 @@ TEST_F(AnimationsCheckTest, TellsWhatIsNamedAndNotThere)
 		{ "$type": "Animator" }, { "$type": "UnitAnimator", "Preset": "UnitAnimatorPreset", "SkinVariants": ["."] }] })");
 	Write("DollGold", R"({ "$type": "Skin", "Prefab": "Doll", "SkinIndex": 1 })");
 
-	const std::vector<std::string> findings = Findings();
+	const std::vector<std::string> findings = FindingsIn(Folder);
 	for (const char* wanted : {
 			"Dodge.json:1: The file of this trigger must be Evade.json.",
 			"DollGold.json:1: SkinIndex: Its Prefab has fewer skins.",

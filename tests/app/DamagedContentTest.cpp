@@ -1,0 +1,125 @@
+#include "app/composition/GameStart.h"
+#include "base/Context.h"
+#include "base/records/JsonNode.h"
+#include "engine/Engine.h"
+#include "engine/assets/ContentFolder.h"
+#include "tests/ContentFindings.h"
+
+#include <algorithm>
+#include <fstream>
+#include <unistd.h>
+
+// Authors forget a line, misspell a name, or copy one. They are told the file, its line and the member, and each mistake once.
+
+namespace fs = std::filesystem;
+using namespace rooftop;
+using testing::HasSubstr;
+
+namespace {
+
+struct Mistake
+{
+	const char* File;
+	const char* Member; // a path; elements of lists are named by their number
+	const char* Value;  // null to leave the member out
+	const char* Finding;
+};
+
+struct DamagedContentTest : testing::Test
+{
+	DamagedContentTest() { fs::copy(FindContentFolder(), Folder, fs::copy_options::recursive); }
+	~DamagedContentTest() override { fs::remove_all(Folder); }
+
+	void Make(const Mistake& mistake) const
+	{
+		std::ifstream file(Folder / mistake.File);
+		JsonNode document = JsonNode::Parse(std::string(std::istreambuf_iterator<char>(file), {}));
+		JsonNode* parent = &document;
+		std::string_view path = mistake.Member;
+		for (std::size_t dot; (dot = path.find('.')) != path.npos; path.remove_prefix(dot + 1))
+			parent = &Find(*parent, path.substr(0, dot))->Value;
+		const auto member = Find(*parent, path);
+		if (mistake.Value)
+			member->Value = JsonNode::Parse(mistake.Value);
+		else
+			parent->Members.erase(member);
+		std::ofstream(Folder / mistake.File) << document.ToString();
+	}
+
+	// Makes all mistakes before a single load, since all errors are told at once.
+	void ExpectEachIsToldOnce(const std::vector<Mistake>& mistakes)
+	{
+		for (const Mistake& mistake : mistakes)
+			Make(mistake);
+		Context fresh;
+		const std::vector<std::string> findings = FindingsIn(Folder);
+		for (const Mistake& mistake : mistakes)
+		{
+			const std::string expected = std::string(mistake.File) + ":1: " + mistake.Finding;
+			EXPECT_EQ(std::ranges::count_if(findings, [&](const std::string& each) { return each.starts_with(expected); }), 1)
+				<< expected;
+		}
+		EXPECT_EQ(findings.size(), mistakes.size()) << testing::PrintToString(findings);
+	}
+
+	const fs::path Folder = fs::temp_directory_path() / ("rooftop-damaged-" + std::to_string(getpid()));
+
+private:
+	static std::vector<JsonNode::Member>::iterator Find(JsonNode& parent, std::string_view name)
+	{
+		const auto member = parent.Kind == JsonNode::Kind::List
+			? parent.Members.begin() + std::stoi(std::string(name))
+			: std::ranges::find(parent.Members, name, &JsonNode::Member::Name);
+		if (member == parent.Members.end())
+			throw ArgumentException("The content has changed: there is no " + std::string(name) + ".", "Member");
+		return member;
+	}
+};
+
+} // namespace
+
+TEST_F(DamagedContentTest, WhatCannotBeReadIsTold)
+{
+	ExpectEachIsToldOnce({
+		{"units/Korvex.json", "Movement", "7", "Movement: Expected an object"},
+		{"missions/Campaign.json", "Chains.0.Levels.0.MissionDatabaseEntries.0.MetaGameType", R"("Cahs")",
+			"Chains[0].Levels[0].MissionDatabaseEntries[0].MetaGameType: There is no CompleteScreenType named \"Cahs\". "
+			"Is \"Cash\" meant?"},
+		{"skills/Korvex/KorvexAirCombo.json", "SearchConfig", R"("Mele")",
+			"SearchConfig: There is no SearchUnitConfig named \"Mele\". Is \"Melee\" meant?"},
+		{"PoolableElements.json", "PoolableElements.0.Prefab", R"("City")", "PoolableElements[0].Prefab: There is no PoolableElement"},
+	});
+}
+
+TEST_F(DamagedContentTest, WhatWouldGoWrongLaterIsTold)
+{
+	ExpectEachIsToldOnce({
+		{"config/Skins.json", "CharactersSkinSet.0.CharacterSkinConfigs.0.SkinAssetId", nullptr,
+			"CharactersSkinSet[0].CharacterSkinConfigs[0].SkinAssetId: Whoever wears this skin wouldn't be seen."},
+		{"config/Skills.json", "CharactersSkillSet.0.Skills.0.UnlockSkills.0", R"("KorvexWebStirke")",
+			"CharactersSkillSet[0].Skills[0].UnlockSkills[0]: There is no skill to buy \"KorvexWebStirke\". "
+			"Is \"KorvexWebStrike\" meant?"},
+		{"config/Rewards.json", "ContentPackSet.0.DropSet.0.ContentDrop.1.Content.Resource.Amount", "-100",
+			"ContentPackSet[0].DropSet[0].ContentDrop[1].Content.Resource.Amount: This must be at least 0."},
+		{"config/DailyRewards.json", "DailyRewardSequenceSet.0.DailyRewardSet.0.MainRewardContent.Content.Resource",
+			R"({ "$type": "HeroToken", "Amount": 2 })",
+			"DailyRewardSequenceSet[0].DailyRewardSet[0].MainRewardContent.Content.Resource: Nobody can spend this"},
+		{"config/Heroes.json", "HeroBoxSet.0.LootBoxType", R"("Dwarf")", "HeroBoxSet[0]: Nobody could open this in Street"},
+		{"city/town/CityLootBoxes.json", "Children.1.Components.0.Id", "1", "Children[1]: Another box before it has the Id 1."},
+		{"tutorials/Tutorials.json", "Meta.TutorialSequences.1.Id", R"("SkillLevelUp")",
+			"Meta.TutorialSequences[1].Id: There is another lesson \"SkillLevelUp\"."},
+		{"enemies/Thug/ThugBehaviour.json", "Series", nullptr, "Series: This is missing."}, // not told again of those who are like him
+		{"missions/BatGang.json", "Children.1.Components.0.UnitGroupConfigs", nullptr,
+			"Children[1].Components[0]: Without UnitGroupConfigs nobody comes here"},
+		{"missions/FirstSwing.json", "Components.0.MissionConfig.StartMissionNarrative.MissionNameId", nullptr,
+			"Components[0].MissionConfig.StartMissionNarrative.MissionNameId: This is missing."},
+		{"windows/Views.json", "Screens.0", nullptr, "BattleScreen is a window"},
+	});
+}
+
+TEST_F(DamagedContentTest, ATemplateWithoutItsMainComponentIsNamedAtTheStart)
+{
+	Make({"audio/MusicManager.json", "Components", nullptr, ""});
+	Engine engine({.Content = {Folder.string()}});
+	EXPECT_THAT(ErrorOf([&] { StartGame(engine); }), HasSubstr("audio/MusicManager.json has none."));
+}
