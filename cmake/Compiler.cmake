@@ -16,7 +16,8 @@ set(PRECOMPILED_FOR_CCACHE -fpch-preprocess)
 if(CMAKE_CXX_COMPILER_ID MATCHES Clang) # 16 or newer
 	set(PRECOMPILED_FOR_CCACHE -Xclang -fno-pch-timestamp)
 	set(JOINED OFF) # it takes no description that stands behind its first use
-	add_compile_options(-Wno-unknown-warning-option -Wno-undefined-var-template -Wno-deprecated-declarations)
+	add_compile_options(-Wno-unknown-warning-option -Wno-undefined-var-template -Wno-deprecated-declarations
+		-Wno-error) # whoever builds with the other one doesn't see its warnings
 endif()
 
 find_program(CCACHE ccache)
