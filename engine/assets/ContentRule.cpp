@@ -54,6 +54,7 @@ bool IsThere(const Description& type, const void* value)
 		case Shape::Owned:
 		case Shape::Asset: return HeldBy(type, value);
 		case Shape::List: return type.List->Count(value) > 0;
+		case Shape::Map: return type.Map->Count(value) > 0;
 		case Shape::Word: return !TextOf(type, value).empty();
 		case Shape::Reference: return static_cast<const AnyRef*>(value)->IsSet();
 		default: return true;

@@ -3,11 +3,13 @@
 #include "base/Errors.h"
 #include "base/maths/Maths.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/assets/LiveAssets.h"
 
 namespace rooftop {
 
 DESCRIBE(AudioMixer, Values)
+RULE(AudioMixer, Values, Needed())
 DESCRIBE(AudioMixerSnapshot, Mixer, Values)
 
 float AudioMixer::Get(const std::string& name) const

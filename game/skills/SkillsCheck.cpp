@@ -13,6 +13,7 @@
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
 #include "game/skills/groups/SkillsSequenceSkill.h"
 #include "game/skills/launch/ActiveSkillsUsageSequence.h"
+#include "game/skills/melee/AttackSkill.h"
 #include "game/skills/melee/ComboAttackSkill.h"
 #include "game/skills/webs/WebSkillLauncher.h"
 #include "game/units/IUnitCondition.h"
@@ -300,6 +301,16 @@ void CheckFinishers(const ComboAttackSkillModel& combo, ContentReader& reader)
 				finisher->Key, ComboAttackSkillModel::FinisherFamily));
 }
 
+// --- Blows
+
+// Each blow is an animation of its own, unless one animation has them all.
+void CheckBlows(const ComboModel& combo, ContentReader& reader)
+{
+	for (const DamageObject& blow : combo.Attacks)
+		if (!combo.UseSingleAnimation && blow.AttackTrigger.ParameterName.empty())
+			reader.Refuse(blow, "This blow needs an AttackTrigger, the animation that deals it.");
+}
+
 // --- All of it
 
 void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& reader)
@@ -361,7 +372,13 @@ void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentRe
 		CheckGroups(unit->Skills.ActiveSkills, reader);
 	}
 	for (const ComboAttackSkillModel* combo : loaded.All<ComboAttackSkillModel>())
+	{
 		CheckFinishers(*combo, reader);
+		for (const ComboModel& blows : combo->ComboConfigs)
+			CheckBlows(blows, reader);
+	}
+	for (const AttackSkillModel* attack : loaded.All<AttackSkillModel>())
+		CheckBlows(attack->Combo, reader);
 	for (const UnitsSkillsDictionary* heroes : loaded.All<UnitsSkillsDictionary>())
 		for (const auto& hero : heroes->SkinDecoders)
 		{

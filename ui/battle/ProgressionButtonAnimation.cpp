@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ProgressionButtonAnimation, Component, SparkleTransform, SparkleConfig, IconGlowTransform,
+DESCRIBE_DERIVED(ProgressionButtonAnimation, ViewPart, SparkleTransform, SparkleConfig, IconGlowTransform,
 	IconGlowCanvasGroup, GlowFadeConfig, IconWhiteCanvasGroup, IconColorTransform, IconColorCanvasGroup, AnimationEase)
 
 namespace {

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "engine/scene/Component.h"
 #include "engine/tween/Sequence.h"
 #include "studio/tweens/AnimationConfigs.h"
+#include "ui/core/ViewPart.h"
 
 namespace rooftop {
 
 class CanvasGroup;
 
 // A button that asks for attention: its icon lights up, then it glows, sparkles and shakes again and again.
-class ProgressionButtonAnimation : public Component
+class ProgressionButtonAnimation : public ViewPart
 {
 public:
 	Ref<SceneObject> SparkleTransform;

@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/rendering/OutlineHighlight.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/sense/HeroSenseObjectsSetConfig.h"
@@ -12,6 +13,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(HeroSenseEnvironmentObject, BaseHeroSenseObject, Indicator)
 DESCRIBE_DERIVED(HeroSenseLootBox, BaseHeroSenseObject, BoxId)
+RULE(HeroSenseLootBox, Outline, Needed())
 DESCRIBE_DERIVED(HeroSenseChest, HeroSenseLootBox)
 DESCRIBE_DERIVED(HeroSenseDwarf, HeroSenseLootBox)
 DESCRIBE_DERIVED(HeroSenseGraffiti, HeroSenseLootBox)

@@ -2,7 +2,10 @@
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/WrittenObject.h"
+#include "engine/scene/SceneTemplate.h"
 #include "game/core/ConfigData.h"
+#include "game/interactions/IArenaEntrance.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/FamilyMissions.h"
 #include "metagame/config/GameConfig.h"
@@ -35,7 +38,21 @@ void CheckArenas(const Assets&, const AssetLibrary& loaded, ContentReader& reade
 	}
 }
 
+// The template of gates names no arena. Each gate of a scene must.
+void CheckGates(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const Asset& scene : loaded.Assets)
+		if (scene.Kind == &RecordOf<SceneTemplate>::Info)
+			for (const IArenaEntrance* gate : scene.Object->FindAllInChildren<IArenaEntrance>())
+			{
+				const std::string path = dynamic_cast<const Component&>(*gate).Object().Path().substr(scene.Name.size() + 1);
+				if (gate->Arena().IsMissingOrEmpty())
+					reader.Refuse(*FindWritten(loaded, scene, path).front(), "This gate needs the ArenaId of the arena behind it.");
+			}
+}
+
 const ContentCheck arenaCheck(&CheckArenas);
+const ContentCheck gatesCheck(&CheckGates);
 
 } // namespace
 

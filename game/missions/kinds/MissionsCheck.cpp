@@ -134,7 +134,7 @@ private:
 	void CheckPoint(const SpawnPointId& point)
 	{
 		const Points& points = _pointsOfScene ? *_pointsOfScene : _points;
-		if (!point.IsMissingOrEmpty() && !points.empty() && !points.contains(point.View()))
+		if (!point.IsMissingOrEmpty() && !_points.empty() && !points.contains(point.View()))
 			_reader.AddError(point, Format("There is no spawn point {0}.", point));
 	}
 
