@@ -301,6 +301,21 @@ TEST_F(CheckoutRuns, WhatWasPaidWhenTheGameEndedComesAtTheNextStart)
 	}
 }
 
+// The shop no longer offers them, but the store may still hold such a payment.
+TEST_F(CheckoutRuns, WhoPaidForHeroTokensGetsTheBagOfMoney)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		const Task<bool> payment = StoreStandIn::Current().Buy("rooftop.herotokens");
+		game.Engine.Frames(10);
+		EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
+	}
+	GameRun game(Folder);
+	ASSERT_TRUE(game.Login());
+	EXPECT_EQ(Fortune(game), "10600 cash, 0 tokens");
+}
+
 TEST_F(CheckoutRuns, WhoPaysAgainBeforeItComesGetsBoth)
 {
 	{
