@@ -9,6 +9,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <unordered_map>
 #include <unordered_set>
 #include <vector>
 
@@ -36,6 +37,9 @@ struct AssetLibrary
 	std::map<std::string, std::shared_ptr<const Localization::Texts>> Languages;
 	std::map<std::string_view, std::unordered_set<std::string>> Names; // by the thing that they stand for, see `ContentRule`
 	std::vector<const AssetLibrary*> Before;                           // libraries whose assets it may name, too
+
+	// All records by their exact kind, wherever they stand. Only checks of the content find them here.
+	std::unordered_map<const Description*, std::vector<const void*>> Records;
 
 	Asset* Find(const Description& kind, std::string_view name) const;
 

@@ -127,6 +127,7 @@ void AssetLoader::Load(const std::string& folder)
 	Complete();
 	CheckRules(_library, _reader);
 	ContentCheck::RunAll(_all, _library, _reader);
+	_library.Records.clear();
 	FreeRecordsOfTemplates();
 }
 

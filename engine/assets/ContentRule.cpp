@@ -111,6 +111,12 @@ private:
 		const ContentRule* Rule;
 	};
 
+	struct RecordsOfKind
+	{
+		std::vector<MemberRule> Rules; // of the kind and its bases
+		std::vector<const void*>& All;
+	};
+
 	struct Mention
 	{
 		std::string_view Thing;
@@ -126,8 +132,12 @@ private:
 		if (&type == DescriptionOf<ObjectTemplate>())
 			NoteDifferences(*static_cast<const ObjectTemplate*>(value));
 		if (type.Shape == Shape::Record)
-			for (const MemberRule& rule : RulesOf(type))
+		{
+			const RecordsOfKind& records = RecordsOf(type);
+			records.All.push_back(value);
+			for (const MemberRule& rule : records.Rules)
 				Check(rule.Rule->Wanted, *rule.Place->Type, rule.Place->In(value), _differences.contains(value));
+		}
 		if (IsId(type))
 			if (const auto id = _ids.find(&type); id != _ids.end())
 				_mentions.push_back({id->second, &type, value});
@@ -145,16 +155,16 @@ private:
 			_differences.insert(&child);
 	}
 
-	// The rules of a kind and of its bases.
-	const std::vector<MemberRule>& RulesOf(const Description& kind)
+	const RecordsOfKind& RecordsOf(const Description& kind)
 	{
-		const auto [known, isNew] = _rules.try_emplace(&kind);
-		if (isNew)
-			for (const Description* base = &kind; base; base = base->Record->Base)
-				for (const ContentRule* rule = firstRule; rule; rule = rule->Next)
-					if (&rule->Record == base)
-						known->second.push_back({&MemberOf(kind, *rule), rule});
-		return known->second;
+		if (const auto known = _kinds.find(&kind); known != _kinds.end())
+			return known->second;
+		RecordsOfKind& records = _kinds.emplace(&kind, RecordsOfKind{{}, _loaded.Records[&kind]}).first->second;
+		for (const Description* base = &kind; base; base = base->Record->Base)
+			for (const ContentRule* rule = firstRule; rule; rule = rule->Next)
+				if (&rule->Record == base)
+					records.Rules.push_back({&MemberOf(kind, *rule), rule});
+		return records;
 	}
 
 	void Check(const ContentRule::Demand& wanted, const Description& type, const void* value, bool isDifference)
@@ -211,10 +221,10 @@ private:
 
 	AssetLibrary& _loaded;
 	ContentReader& _reader;
-	std::unordered_map<const Description*, std::string_view> _ids;          // ids, and what they are names of
-	std::unordered_map<const Description*, std::vector<MemberRule>> _rules; // by the exact kind
-	std::unordered_set<const void*> _seen;                                  // assets
-	std::unordered_set<const void*> _differences;                           // from other templates
+	std::unordered_map<const Description*, std::string_view> _ids; // ids, and what they are names of
+	std::unordered_map<const Description*, RecordsOfKind> _kinds;
+	std::unordered_set<const void*> _seen;        // assets
+	std::unordered_set<const void*> _differences; // from other templates
 	std::vector<Mention> _mentions;
 };
 

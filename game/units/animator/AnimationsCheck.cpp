@@ -1,6 +1,5 @@
 #include "base/Errors.h"
 #include "base/records/ContentReader.h"
-#include "base/records/Walk.h"
 #include "base/text/Format.h"
 #include "engine/animation/Animator.h"
 #include "engine/assets/Asset.h"
@@ -32,7 +31,7 @@ namespace {
 constexpr float frame = 1.0f / 30;
 
 // Checks what the whole content says of skins, bones, clips, effects and sounds against what is authored.
-class AnimationsCheck : private Visitor
+class AnimationsCheck
 {
 public:
 	AnimationsCheck(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
@@ -43,10 +42,14 @@ public:
 	void Run()
 	{
 		CollectSounds();
-		for (const Asset& asset : _loaded.Assets)
-			_seen.insert(asset.Record.get());
-		for (const Asset& asset : _loaded.Assets)
-			Walk(*asset.Kind, asset.Record.get(), *this);
+		CheckAll<UnitAnimatorPreset>();
+		CheckAll<AnimationDurationsPack>();
+		CheckAll<AnimationClip>();
+		CheckAll<AnimatorTriggerInfo>();
+		CheckAll<DamageObject>();
+		CheckAll<EffectPreset>();
+		CheckAll<WeaponPreset>();
+		CheckAll<Skin>();
 	}
 
 private:
@@ -64,29 +67,12 @@ private:
 				_sounds.insert(sound.Key);
 	}
 
-	bool Visit(const Description& type, const void* value) override
-	{
-		// Each asset is visited once. Templates, and assets in files of their own, are checked when it is their turn.
-		if (type.Shape == Shape::Asset)
-			return !type.Element->Record->IsAlive && _seen.insert(HeldBy(type, value)).second;
-		if (type.Shape != Shape::Record)
-			return true;
-		CheckAs<UnitAnimatorPreset>(type, value);
-		CheckAs<AnimationDurationsPack>(type, value);
-		CheckAs<AnimationClip>(type, value);
-		CheckAs<AnimatorTriggerInfo>(type, value);
-		CheckAs<DamageObject>(type, value);
-		CheckAs<EffectPreset>(type, value);
-		CheckAs<WeaponPreset>(type, value);
-		CheckAs<Skin>(type, value);
-		return true;
-	}
-
 	template<class T>
-	void CheckAs(const Description& type, const void* value)
+	void CheckAll()
 	{
-		if (&type == DescriptionOf<T>())
-			Check(*static_cast<const T*>(value));
+		if (const auto found = _loaded.Records.find(&RecordOf<T>::Info); found != _loaded.Records.end())
+			for (const void* record : found->second)
+				Check(*static_cast<const T*>(record));
 	}
 
 	void Check(const UnitAnimatorPreset& preset)
@@ -239,7 +225,6 @@ private:
 	ContentReader& _reader;
 	std::shared_ptr<const UnitAnimatorPreset> _preset;
 	std::unordered_set<SoundKey> _sounds;
-	std::unordered_set<const void*> _seen;   // assets that were visited
 	std::unordered_set<const void*> _models; // models whose bones were counted
 };
 
