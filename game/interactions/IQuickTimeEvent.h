@@ -18,7 +18,8 @@ public:
 	Event<> OnComplete; // the last step has succeeded
 	Event<> OnFailed;   // one hasn't, and those behind it never begin
 
-	// How much of the buttons is filled, looked at once a frame. 1 is all of them, where none are shown together.
+	// Grows from 0 to 1 as the buttons fill one after another. Buttons that are shown together lead beyond 1. It is updated
+	// once a frame.
 	virtual const Property<float>& Progress() const = 0;
 
 	virtual void Start() = 0;

@@ -1,5 +1,6 @@
 #include "base/records/ContentReader.h"
 #include "base/records/Json.h"
+#include "base/records/Walk.h"
 #include "base/text/Format.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
@@ -26,6 +27,7 @@
 
 #include <algorithm>
 #include <set>
+#include <unordered_set>
 
 namespace rooftop {
 
@@ -311,6 +313,56 @@ void CheckBlows(const ComboModel& combo, ContentReader& reader)
 			reader.Refuse(blow, "This blow needs an AttackTrigger, the animation that deals it.");
 }
 
+// --- Searches
+
+void CheckVolume(const SearchUnitConfig& search, ContentReader& reader)
+{
+	if (const AngleScanVolumeConfig* volume = search.AngleVolume())
+	{
+		if (volume->AvailableDistance.y <= 0)
+			reader.Refuse(search, "A search by angles needs an AvailableDistance above 0.");
+		return;
+	}
+	const auto& [forward, backward, left, right, distance, segments, close, far] = search.MeshScanVolumeConfig;
+	if (distance.x >= distance.y)
+		reader.Refuse(search, "The AvailableDistance of a search's volume must grow.");
+	if (segments < 3)
+		reader.Refuse(search, "The ellipses of a search's volume need three segments.");
+	if (close.x <= 0 || close.y <= 0 || far.x <= 0 || far.y <= 0)
+		reader.Refuse(search, "The ellipses of a search's volume need radii above 0.");
+}
+
+// Searches stand in files of their own, or inside of the skill that makes them.
+class SearchesCheck : private Visitor
+{
+public:
+	explicit SearchesCheck(ContentReader& reader) : _reader(reader) {}
+
+	void Run(const AssetLibrary& loaded)
+	{
+		for (const Asset& asset : loaded.Assets)
+			if (asset.Kind == &RecordOf<SearchUnitConfig>::Info || asset.SeenAs(RecordOf<SkillModel>::Info))
+				Walk(*asset.Kind, asset.Record.get(), *this);
+	}
+
+private:
+	bool Visit(const Description& type, const void* value) override
+	{
+		const Description* const searches = DescriptionOf<SearchUnitConfig>();
+		if (&type == searches && _seen.insert(value).second)
+		{
+			const auto& search = *static_cast<const SearchUnitConfig*>(value);
+			const bool isWritten = search.MaxTargetsCount > 0 || !search.AllowUnitsInSearchArea; // or it would have been refused
+			if (isWritten)
+				CheckVolume(search, _reader);
+		}
+		return type.Shape != Shape::Asset || type.Element == searches;
+	}
+
+	ContentReader& _reader;
+	std::unordered_set<const void*> _seen;
+};
+
 // --- All of it
 
 void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& reader)
@@ -344,27 +396,9 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 		CheckNothingIsSoldForNothing(hero, *config, reader);
 }
 
-void CheckVolume(const SearchUnitConfig& search, ContentReader& reader)
-{
-	if (const AngleScanVolumeConfig* volume = search.AngleVolume())
-	{
-		if (volume->AvailableDistance.y <= 0)
-			reader.Refuse(search, "A search by angles needs an AvailableDistance above 0.");
-		return;
-	}
-	const auto& [forward, backward, left, right, distance, segments, close, far] = search.MeshScanVolumeConfig;
-	if (distance.x >= distance.y)
-		reader.Refuse(search, "The AvailableDistance of a search's volume must grow.");
-	if (segments < 3)
-		reader.Refuse(search, "The ellipses of a search's volume need three segments.");
-	if (close.x <= 0 || close.y <= 0 || far.x <= 0 || far.y <= 0)
-		reader.Refuse(search, "The ellipses of a search's volume need radii above 0.");
-}
-
 void CheckSkillsOfUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
-	for (const SearchUnitConfig* search : loaded.All<SearchUnitConfig>())
-		CheckVolume(*search, reader);
+	SearchesCheck(reader).Run(loaded);
 	for (const UnitPreset* unit : loaded.All<UnitPreset>())
 	{
 		CheckKeys(unit->Skills.ActiveSkills, reader);

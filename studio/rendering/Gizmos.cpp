@@ -19,6 +19,8 @@ const std::vector<Gizmos::Line>& Gizmos::Lines()
 
 void Gizmos::DrawLine(std::vector<Vector3> points, const Color& color, float duration)
 {
+	if (duration < Forever)
+		Lines(); // forgets those that have ended, or a trail would grow for ever
 	_lines.push_back({std::move(points), color, FrameLoop::Current().Time().Time() + duration});
 }
 

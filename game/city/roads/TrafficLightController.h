@@ -22,7 +22,7 @@ struct TrafficLightSignalState
 class TrafficLightController : public Component
 {
 public:
-	bool IsStopOnStart = false;          // if true, it lets go first when all begin together, and the others stop
+	bool IsStopOnStart = false;          // it counts as stopped before all begin together, so it is the first to let go
 	List<Ref<SceneObject>> StopObjects;  // block the way while nobody may go; roads with a light of their own need none
 	List<TrafficLightSignalState> SignalSet;
 

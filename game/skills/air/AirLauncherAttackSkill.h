@@ -8,12 +8,12 @@
 
 namespace rooftop {
 
-// How the combo ends early when its target dies.
+// How the combo ends early when its target dies. Content names the two animations crosswise.
 struct ContinueAirLauncherHit
 {
 	int AttackIndex = 0;    // the hit by which he must have died
-	int HitIndex = 0;       // becomes the last hit's `KnockDownAnimationIndex`
-	int KnockDownIndex = 0; // becomes the last hit's `HitAnimationIndex`
+	int HitIndex = 0;       // how he hits the ground: the last hit's `KnockDownAnimationIndex`
+	int KnockDownIndex = 0; // how he flies down: the last hit's `HitAnimationIndex`
 
 	DESCRIBED(ContinueAirLauncherHit)
 };

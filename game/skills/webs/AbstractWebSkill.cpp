@@ -38,6 +38,8 @@ void AbstractWebSkill::InitializeParameters(const SkillParameters& parameters)
 	if (parameters.Target)
 		SetTarget(parameters.Target.Get());
 	Web = std::move(_handedOver);
+	if (Web)
+		AddWebMeshInstantly();
 }
 
 void AbstractWebSkill::OnUse(ButtonState)

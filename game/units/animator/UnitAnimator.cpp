@@ -1,7 +1,7 @@
 #include "game/units/animator/UnitAnimator.h"
 
 #include "base/container/Container.h"
-#include "engine/flow/Flows.h"
+#include "engine/animation/Animator.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
@@ -17,6 +17,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitChanges.h"
 #include "game/units/UnitLayers.h"
 #include "metagame/config/settings/ISoundsConfiguration.h"
 #include "studio/effects/EffectPreset.h"
@@ -151,12 +152,23 @@ void UnitAnimator::RemoveUnitAttribute(std::string_view attribute)
 
 void UnitAnimator::EnableSkillLayer()
 {
-	if (const IUnit* unit = Wearer())
-		SetLayer(*unit, LayerName::Skill);
+	_skillLayer.Stop();
+	if (IUnit* unit = Wearer())
+		_skillLayer.Start(UseSkillLayer(*unit));
+}
+
+Flow<> UnitAnimator::UseSkillLayer(IUnit& unit)
+{
+	UnitChanges changes;
+	changes.UseLayer(unit, LayerName::Skill);
+	const AnimationClip* clip = _animator->State().Clip;
+	const auto isOver = [this, clip] { return _animator->State().Clip != clip; };
+	co_await Until(isOver);
 }
 
 void UnitAnimator::ResetLayer()
 {
+	_skillLayer.Stop();
 	if (const IUnit* unit = Wearer())
 		RestoreLayer(*unit);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/animation/ClipListener.h"
+#include "engine/flow/Flows.h"
 #include "game/units/animator/AbstractUnitAnimator.h"
 
 #include <deque>
@@ -41,7 +42,7 @@ public:
 	void ApplyUnitAttribute(std::string_view attribute);
 	void RemoveUnitAttribute(std::string_view attribute);
 
-	// On the layer of skills the unit bumps into nobody. A clip that puts it there must also put it back.
+	// On the layer of skills the unit bumps into nobody. It stays there until the clip resets the layer, ends or is cut short.
 	void EnableSkillLayer();
 	void ResetLayer();
 
@@ -51,10 +52,13 @@ public:
 	DESCRIBED(UnitAnimator)
 
 private:
+	Flow<> UseSkillLayer(IUnit& unit);
+
 	IWebSpawner* _webs = nullptr;
 	const ISoundsConfiguration* _sounds = nullptr;
 	std::deque<Ref<IWebRenderer>> _spawnedWebs;
 	double _nextStepSound = 0;
+	rooftop::Flows _skillLayer{*this};
 };
 
 } // namespace rooftop

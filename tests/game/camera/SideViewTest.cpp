@@ -1,5 +1,6 @@
 #include "engine/assets/Assets.h"
 #include "engine/cameras/Camera.h"
+#include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/CameraEffects.h"
@@ -7,6 +8,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/sideview/CameraFollow.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/steps/MotionStates.h"
 #include "game/units/IUnit.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -72,4 +74,22 @@ TEST_F(SideViewTest, FramesTheFightAndZoomsForAMoment)
 	Pass(0.6f);
 	EXPECT_FALSE(Follow.ZoomToPlayer);
 	EXPECT_EQ(Follow.Zoom, 0);
+}
+
+TEST_F(SideViewTest, WhoIsOutsideThePictureWalksBackIntoIt)
+{
+	Follow.CameraSideOffset = 4;
+	Put(Hero, {-6, 0, 0});
+	Pass(3);
+	const Rect seen = Follow.AreaBounds();
+	const float edge = seen.x + seen.width;
+	IUnit& thug = SpawnEnemy("Thug", {edge + 3, 0, 0});
+	Run(thug, {}, 0.1f); // nobody else moves him
+	const auto way = std::make_shared<MoveToCameraState>(thug, [seen] { return seen; }, MoveToCameraSettings{.ViewOffset = 0.5f});
+	Flows flows;
+	const Task<> walk = flows.Start(way->Play());
+	for (int frame = 0; frame < 240 && walk.IsPending(); ++frame)
+		Pass(1.0f / 60);
+	way->Exit();
+	EXPECT_NEAR(thug.Body().Position().x, edge + 0.5f, 0.3f);
 }

@@ -1,3 +1,4 @@
+#include "base/Log.h"
 #include "engine/physics/CapsuleCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -6,6 +7,7 @@
 #include "game/city/CarConfiguration.h"
 #include "game/city/RoadSystemMask.h"
 #include "game/city/TestMissionCarController.h"
+#include "game/city/cars/states/CarStates.h"
 #include "game/units/UnitLayers.h"
 #include "tests/Allocations.h"
 #include "tests/game/city/Town.h"
@@ -325,4 +327,31 @@ TEST_F(TrafficTest, CarsOfAGoneSceneGoHome)
 	Scenes::Current().Find<RoadSystem>()->Object().Destroy();
 	Pass(1);
 	EXPECT_EQ(Drivers().size(), 0u);
+}
+
+// No car's state machine has these states by now.
+TEST_F(TrafficTest, ACarCanBeSentToTheEndOfItsLaneAndTellsIfThereIsNoRoad)
+{
+	CarController& car = Put("Sedan", "0-1", "1-1", 0, 5);
+	car.State.IsCutscenePlaying = true; // nothing else moves it
+	Pass(0.1f);
+	const RoadLane& lane = RoadFrom("0-1", "1-1").GetLane(0);
+	ForceMoveCarState sent(car, Get<RoadsSystemService>());
+	float nearest = lane.Length;
+	for (int frame = 0; frame < 1200 && nearest > 1; ++frame)
+	{
+		Engine.Frames(1);
+		sent.OnUpdate();
+		nearest = std::min(nearest, Distance(car.Object().Position(), lane.Output));
+	}
+	EXPECT_LE(nearest, 1);
+
+	std::vector<LogLine>& logged = Log::Current().KeepLines();
+	LostTargetCarState lost(car, Get<RoadsSystemService>());
+	lost.Enter();
+	car.State.CurrentRoad = {};
+	lost.Enter();
+	ASSERT_EQ(logged.size(), 2u);
+	EXPECT_THAT(logged[0].Message, testing::StartsWith("Lost next road after "));
+	EXPECT_EQ(logged[1].Message, "Lost all roads");
 }

@@ -5,6 +5,7 @@
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/states/ClimbingMovementStates.h"
+#include "game/movement/states/FloatInAirMovementState.h"
 #include "game/movement/states/GliderMovementStates.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
@@ -100,6 +101,41 @@ TEST_F(GlidersAndClimbersTest, AGliderIsCarriedByTheAirAheadOfIt)
 	EXPECT_LT(fast, slow - 2);
 	EXPECT_LE(Body.Velocity().Length(), 20.5f);
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(GlidersAndClimbersTest, AGliderLeansOnlySoFar)
+{
+	auto settings = std::make_shared<GliderMoveStateSettings>();
+	settings->TurnSpeed = 90;
+	settings->MaxXRotation = 20;
+	settings->MaxZRotation = 30;
+	const GliderMovementState glider(Hero, settings, Get<ICameraManager>());
+	SceneObject& body = Body.Transform();
+	body.SetRotation(Quaternion::Identity);
+	for (int frame = 0; frame < 60; ++frame)
+	{
+		Pass(1.0f / 60);
+		glider.ApplyTilt({0, -1});
+	}
+	EXPECT_NEAR(glider.GetForwardTiltAngle(), 20, 2) << "down";
+	body.SetRotation(Quaternion::FromEuler({50, 90, 300}));
+	glider.ClampRotationAngles();
+	EXPECT_LT(Angle(body.Forward(), Quaternion::FromEuler({20, 90, 330}) * Vector3::Forward), 0.1f);
+	EXPECT_LT(Angle(body.Up(), Quaternion::FromEuler({20, 90, 330}) * Vector3::Up), 0.1f);
+}
+
+TEST_F(GlidersAndClimbersTest, WhoHoversCanTurnAwayFromAWallThatIsTooNear)
+{
+	const FloatInAirMovementState hover(
+		Hero, std::make_shared<FloatInAirMovementStateSettings>(), Get<IInputManager>(), Get<ICameraManager>());
+	Body.Transform().SetPosition({0, 1, -31});
+	Body.SetVelocity({-5, 3, 0});
+	hover.SetVelocityAccordingToSurfaces();
+	EXPECT_EQ(Body.Velocity(), Vector3(-5, 3, 0)) << "there is none";
+	Body.Transform().SetPosition({-8 + Body.Radius() / 2, 1, -31}); // the bakery ends at -8
+	hover.SetVelocityAccordingToSurfaces();
+	EXPECT_NEAR(Body.Velocity().x, 0.5f, 0.05f);
+	EXPECT_EQ(Body.Velocity().y, 3);
 }
 
 TEST_F(GlidersAndClimbersTest, AClimberGetsOntoTheWallAndUp)

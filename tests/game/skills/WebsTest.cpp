@@ -4,6 +4,7 @@
 #include "engine/physics/BoxCollider.h"
 #include "engine/physics/SphereCollider.h"
 #include "engine/rendering/LineRenderer.h"
+#include "engine/rendering/Renderer.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "engine/timeline/TimelinePlayer.h"
@@ -20,15 +21,18 @@
 #include "game/skills/IWebSpawner.h"
 #include "game/skills/MathWebConfig.h"
 #include "game/skills/traversal/WallWebJumpSkills.h"
+#include "game/skills/webs/AbstractWebSkill.h"
 #include "game/skills/webs/PulledUnit.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/skills/webs/WebHandle.h"
+#include "game/units/AvatarElementContainer.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/UnitSkin.h"
+#include "studio/rendering/Gizmos.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -191,6 +195,23 @@ TEST_F(WebsTest, AWebLetsGoWhenItSticksAndSomebodyIsDrawnNear)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(WebsTest, WhoeverIsCaughtIsWrappedInWebUntilTheAttackEnds)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 6});
+	Pass(0.5f);
+	const SceneObject& wrap = thug.Skin().GetElementContainer(AvatarMeshElement::Web)->Elements[0]->Object();
+	EXPECT_FALSE(wrap.IsActive());
+	HeldWeb web;
+	web.Shoot(Get<IWebSpawner>(), Hero, thug.Body().Transform());
+	IActiveSkill& strike =
+		Hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("KorvexWebStrike"));
+	dynamic_cast<IWebSkill&>(strike).Use(thug, std::move(web));
+	EXPECT_TRUE(wrap.IsActive());
+	Pass(3);
+	EXPECT_NE(strike.Status(), SkillStatus::Running);
+	EXPECT_FALSE(wrap.IsActive());
+}
+
 TEST_F(WebsTest, FindsThingsOfAKindBetweenTwoDistances)
 {
 	const Vector3 eye = Hero.Body().Position() + Vector3::Up;
@@ -233,15 +254,20 @@ TEST_F(WebsTest, TheHeroAimsAtWhatLiesAhead)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(WebsTest, TestersMayLetHimSwingOnNothing)
+TEST_F(WebsTest, TestersMayLetHimSwingOnNothingAndSeeHisWay)
 {
 	Hero.Body().Transform().SetPosition({0, 300, 0});
 	const auto find = [this] {
 		return Get<IWebPositionProvider>().GetPointForSwinging(Hero.Body(), WebSwingHand::Left, {}).has_value();
 	};
 	EXPECT_FALSE(find());
-	Get<IDebugOptionsPanel>().Use("Always Use Ideal Swinging Point = on");
+	Get<IDebugOptionsPanel>().Use("Always Use Ideal Swinging Point = on; Draw Path Trail = on; Path Trail Duration = 0.5");
 	EXPECT_TRUE(find());
+	Hero.CombatManager().ActiveSkills().Get("KorvexWebSwing")->Use(ButtonState::Hold, {});
+	Pass(2);
+	const std::vector<Gizmos::Line>& trail = Gizmos::Current().Lines();
+	ASSERT_NEAR(trail.size(), 30, 2);
+	EXPECT_LT(Distance(trail.back().Points[0], Hero.Body().Position()), 1);
 }
 
 TEST_F(WebsTest, TwoWebsTakeHimUpTheWall)

@@ -48,4 +48,10 @@ TEST_F(SwitchAnimatorControllerTest, AClipKeepsOthersOffHimWhileItPlays)
 	EXPECT_EQ(body.Layer(), Layers::Current().Find(LayerName::Skill));
 	Pass(1.6f);
 	EXPECT_EQ(body.Layer(), own);
+
+	Hero.Animator().SetTrigger("LookUp", 0);
+	Pass(0.2f);
+	Hero.Animator().SetTrigger("Combo", 1);
+	Pass(0.1f);
+	EXPECT_EQ(body.Layer(), own) << "a blow has cut it short";
 }
