@@ -89,6 +89,28 @@ TEST_F(LobbedTest, PoisonHurtsAgainAndAgainUntilTheHeroLeaves)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(LobbedTest, PoisonBillowsUpAndThinsOutWhenItHurtsNobodyAnyMore)
+{
+	const auto size = [] {
+		const SceneObject* poison = Scenes::Current().FindObject("PoisonCloud(Clone)");
+		return poison ? poison->FindChild("Cloud")->LocalScale().x : 0;
+	};
+	Throw("Poisoner", "PoisonThrow");
+	for (int frame = 0; frame < 180 && size() == 0; ++frame)
+		Pass(1.0f / 60);
+	EXPECT_LT(size(), 0.5f);
+	Pass(0.5f);
+	EXPECT_EQ(size(), 1);
+	EXPECT_GT(Lost(), 0);
+	Pass(2.2f);
+	EXPECT_EQ(size(), 1) << "as long as it hurts";
+	Pass(0.7f);
+	EXPECT_GT(size(), 0);
+	EXPECT_LT(size(), 0.9f);
+	Pass(0.7f);
+	EXPECT_EQ(size(), 0);
+}
+
 TEST_F(LobbedTest, AnArcIsJoinedWhereItIsAsLowAsTheHand)
 {
 	const Curve hill{{0, 0, 4, 4}, {0.5f, 1}, {1, 0, -4, -4}};

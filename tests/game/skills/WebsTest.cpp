@@ -139,9 +139,11 @@ TEST_F(WebsTest, ASplashShowsWhereTheLineEnds)
 	web->Shoot(Mark({0, 2, 0}), Mark({0, 2, 20}));
 	const auto& line = *Scenes::Current().Find<LineRenderer>();
 	const SceneObject& cone = *line.Object().FindChild("Cone");
+	const SceneObject& splash = *cone.FindChild("Splash");
 	EXPECT_FALSE(cone.IsActive());
 	Pass(0.6f);
 	EXPECT_TRUE(cone.IsActive());
+	EXPECT_LT((splash.LocalRotation() * Vector3::Up).y, 0.9f) << "it turns while it spreads";
 	EXPECT_NEAR(cone.Position().z, 20 - 0.15f, 0.01f);
 	const float size = cone.LocalScale().x;
 	web->Destroy(0.5f);
