@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/ITutorialController.h"
 #include "game/interactions/TutorialConfiguration.h"
+#include "ui/tutorials/ITutorialObjects.h"
 #include "ui/tutorials/TutorialTargetObjectView.h"
 
 namespace rooftop {
@@ -11,14 +12,15 @@ namespace rooftop {
 TutorialPopupViewMediator::TutorialPopupViewMediator(IWindowModelsFactory& windows,
 	IViewNavigationTrackingService& tracking, ITutorialController& lessons, const ITutorialObjects& objects)
 	: WindowMediator("", windows, tracking), _lessons(lessons), _targets(objects, windows),
-	  _stepUpdate(lessons.StepUpdate.Subscribe([this](const TutorialStep* step) { PointAt(step); }))
+	  _stepUpdate(lessons.StepUpdate.Subscribe([this] { PointAtTarget(); })),
+	  _objectsChange(objects.OnChange.Subscribe([this] { PointAtTarget(); })) // another hero may stand in that place now
 {
 }
 
 // Not earlier, since the view hears nothing before it shows.
-void TutorialPopupViewMediator::AfterShow() { PointAt(_lessons.CurrentStep()); }
+void TutorialPopupViewMediator::AfterShow() { PointAtTarget(); }
 
-void TutorialPopupViewMediator::PointAt(const TutorialStep* step) { _updateArrowRoutine.Start(UpdateArrow(step)); }
+void TutorialPopupViewMediator::PointAtTarget() { _updateArrowRoutine.Start(UpdateArrow(_lessons.CurrentStep())); }
 
 // The screen that has just opened is laid out by the end of the frame.
 Flow<> TutorialPopupViewMediator::UpdateArrow(const TutorialStep* step)

@@ -20,7 +20,7 @@ protected:
 	void AfterShow() override;
 
 private:
-	void PointAt(const TutorialStep* step);
+	void PointAtTarget();
 	Flow<> UpdateArrow(const TutorialStep* step);
 
 	const ITutorialController& _lessons;
@@ -28,6 +28,7 @@ private:
 	Ref<TutorialTargetObjectView> _previousTutorialTargetObjectView;
 	CoroutineContainer _updateArrowRoutine;
 	Subscription _stepUpdate;
+	Subscription _objectsChange;
 };
 
 } // namespace rooftop

@@ -69,13 +69,14 @@ SceneObject* FindGadget(const SkillsScreenViewModel& screen, std::string_view ga
 	return nullptr;
 }
 
-// Another hero than the one who is played.
+// Another hero than the one who is played, of those whom the spinner shows.
 SceneObject* FindOtherMember(const BattleScreenViewModel& screen)
 {
 	using State = HeroSquadMemberSpinnerViewModel::HeroSquadMemberState;
 	for (const auto& member : screen.HeroSquadViewModel.SpinnerMembers)
-		if (member->State.Value() != State::Selected)
-			return member->TutorialTargetObject.Get();
+		if (const Ref<SceneObject>& place = member->TutorialTargetObject;
+			member->State.Value() != State::Selected && place && place->IsActiveInHierarchy())
+			return place.Get();
 	return nullptr;
 }
 

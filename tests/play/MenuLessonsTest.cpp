@@ -18,6 +18,7 @@
 using namespace rooftop;
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::SizeIs;
 using testing::StartsWith;
 
 namespace {
@@ -124,7 +125,7 @@ TEST_F(MenuLessonsTest, WhatIsNewIsTriedOut)
 	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
 	Give<CharacterContent>(CharacterId::Varu, 1);
 	Game.Frames(60);
-	EXPECT_THAT(FollowArrow(), ElementsAre("NextHero"));
+	EXPECT_THAT(FollowArrow(), SizeIs(1));
 	EXPECT_EQ(Game.Get<IHeroesSquadService>()->SelectedMember().CharacterId(), CharacterId::Varu);
 
 	Give<GadgetContent>(GadgetId("WebShot"));
@@ -141,6 +142,26 @@ TEST_F(MenuLessonsTest, WhatIsNewIsTriedOut)
 	Game.Frames(60);
 	EXPECT_THAT(FollowArrow(), ElementsAre("SkillsBtn", "Skins", "SkinCell(Clone)"));
 	EXPECT_TRUE(Game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("VaruRescuer"))));
+	EXPECT_THAT(Game.Complaints(), IsEmpty());
+}
+
+TEST_F(MenuLessonsTest, TheArrowShowsAnotherHeroHoweverTheSpinnerTurns)
+{
+	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
+	Give<CharacterContent>(CharacterId::Varu, 1);
+	Give<CharacterContent>(CharacterId::VuvaVor, 1);
+	Game.Frames(60);
+	const Vector2 middle = Touches::CentreOf(*Scenes::Current().FindObject("Spinner"));
+	for (float moved = 0; moved <= 600; moved += 20)
+	{
+		Input::Current().Touch(1, middle + Vector2{0, moved});
+		Game.Frames(2);
+		const Rectangle* target = Scenes::Current().Find<TutorialArrowView>()->FindTarget();
+		ASSERT_TRUE(target) << moved;
+		EXPECT_NE(target->Object().Parent()->FindChild("CharacterIcon")->Find<Image>()->Sprite.View(), "Icon_Korvex") << moved;
+	}
+	Input::Current().Lift(1);
+	Game.Frames(60);
 	EXPECT_THAT(Game.Complaints(), IsEmpty());
 }
 

@@ -22,6 +22,13 @@ void HeroSquadMemberSpinnerView::SetState(HeroSquadMemberSpinnerViewModel::HeroS
 	ViewModel()->TutorialTargetObject = TutorialTargetObjectView;
 }
 
+// From now on this place shows another hero. The one who stood here may stand elsewhere already.
+void HeroSquadMemberSpinnerView::OnUnbind()
+{
+	if (ViewModel()->TutorialTargetObject == TutorialTargetObjectView)
+		ViewModel()->TutorialTargetObject = nullptr;
+}
+
 void HeroSquadMemberSpinnerView::SetHealthBarConfiguration(
 	const std::shared_ptr<const HealthBarConfiguration>& configuration)
 {

@@ -26,6 +26,9 @@ public:
 	void ActivateHighlight(bool isOn);
 
 	DESCRIBED(HeroSquadMemberSpinnerView)
+
+protected:
+	void OnUnbind() override;
 };
 
 } // namespace rooftop

@@ -31,7 +31,7 @@ struct HeroSquadMemberSpinnerViewModel : ComponentViewModelBase
 	Property<std::shared_ptr<const rooftop::HealthBarConfiguration>> HealthBarConfiguration;
 	Property<float> Health;                // 0 to 1
 	NotifyCommand<std::shared_ptr<HeroSquadMemberSpinnerViewModel>, HeroSquadMemberSelectType> TrySelect;
-	Ref<SceneObject> TutorialTargetObject; // set by the view
+	Ref<SceneObject> TutorialTargetObject; // where he stands, set by the view
 
 	SHOWN_WITH(ComponentViewModelBase, (Icon, CharacterIcon), State, (Name, NameLabel), HealthBarConfiguration, Health)
 };
