@@ -12,7 +12,10 @@ struct Vector3;
 class GlobalAudioPlayer
 {
 public:
+	// Heard everywhere: by whoever opens windows, and from the hero himself.
 	static void PlaySFX(const SoundKey& key);
+
+	// What others do is only heard near them.
 	static void PlaySFXAtPosition(const SoundKey& key, const Vector3& position);
 
 	// The manager calls it when it is created.

@@ -27,9 +27,8 @@ void ExplodeNearTargetComponent::Update()
 		return;
 	if (!_projectile || !_target || !_target->HasTarget() || clock.Time() - _enableTime < ActivateDelay || !IsNear())
 		return;
-	const SoundKey sound = ExplodeSound; // a copy, since this component is gone after the flight
-	_projectile->Explode(SplashRadiusExplode);
-	GlobalAudioPlayer::PlaySFX(sound);
+	GlobalAudioPlayer::PlaySFXAtPosition(ExplodeSound, _projectile->Object().Position());
+	_projectile->Explode(SplashRadiusExplode); // ends the flight, and this component with it
 }
 
 bool ExplodeNearTargetComponent::IsNear()

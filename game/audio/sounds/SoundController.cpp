@@ -9,7 +9,7 @@
 
 namespace rooftop {
 
-void SoundController::Play(const Vector3& position)
+void SoundController::Play(const Vector3* position)
 {
 	AudioSource* source = _settings.Clips.IsEmpty() ? nullptr : TakeSource();
 	if (!source)
@@ -17,7 +17,9 @@ void SoundController::Play(const Vector3& position)
 	Random& chance = Random::OfEngine();
 	source->Clip = _settings.Clips[chance.Next(0, _settings.Clips.Count())];
 	source->Pitch = chance.NextFloat(_settings.PitchRange.x, _settings.PitchRange.y);
-	source->Object().SetPosition(position);
+	source->SpatialBlend = _settings.Is3D && position ? 1 : 0;
+	if (position)
+		source->Object().SetPosition(*position);
 	source->Play();
 }
 
@@ -39,7 +41,6 @@ AudioSource& SoundController::AddSource()
 	source.Volume = _settings.Volume;
 	if (_settings.Is3D)
 	{
-		source.SpatialBlend = 1;
 		source.DopplerLevel = _settings.DopplerLevel;
 		source.Spread = _settings.Spread;
 		source.MinDistance = _settings.MinDistance;

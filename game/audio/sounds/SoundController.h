@@ -18,7 +18,8 @@ public:
 
 	SoundController(const SoundSettings& settings, SceneObject& parent) : _settings(settings), _parent(parent) {}
 
-	void Play(const Vector3& position);
+	// Without a place it is heard everywhere.
+	void Play(const Vector3* position);
 	void Stop();
 
 private:

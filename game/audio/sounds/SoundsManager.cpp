@@ -37,10 +37,11 @@ void SoundsManager::Apply(bool isEnabled)
 	Sounds.SetMuted(!isEnabled);
 }
 
-void SoundsManager::Play(const SoundKey& key) { Play(key, Vector3::Zero); }
+void SoundsManager::Play(const SoundKey& key) { PlayFrom(key, nullptr); }
+void SoundsManager::Play(const SoundKey& key, const Vector3& position) { PlayFrom(key, &position); }
 
 // Whoever strikes or falls goes on, even if that can't be heard.
-void SoundsManager::Play(const SoundKey& key, const Vector3& position)
+void SoundsManager::PlayFrom(const SoundKey& key, const Vector3* position)
 {
 	const auto sound = _isSoundEnabled ? _sounds.find(key) : _sounds.end();
 	if (sound != _sounds.end())

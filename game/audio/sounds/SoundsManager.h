@@ -33,6 +33,7 @@ public:
 
 private:
 	void Apply(bool isEnabled);
+	void PlayFrom(const SoundKey& key, const Vector3* position);
 
 	const SoundsDatabase* _database = nullptr;
 	std::unordered_map<SoundKey, SoundController> _sounds;

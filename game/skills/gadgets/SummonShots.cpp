@@ -24,7 +24,7 @@ std::shared_ptr<DamageObject> ConstructDamage(const DamageObject& baseDamage, IU
 
 Projectile& Fire(const StunTurretShotData& shot, const DamageObject& damage, const SceneObject& muzzle, const IUnit& target)
 {
-	GlobalAudioPlayer::PlaySFX(shot.SpawnSound);
+	GlobalAudioPlayer::PlaySFXAtPosition(shot.SpawnSound, muzzle.Position());
 	Projectile* projectile = SpawnProjectile(shot.ProjectileKeyId, damage);
 	if (!projectile)
 		throw KeyNotFoundException(Format("Projectile with key {0} not found!", shot.ProjectileKeyId));

@@ -80,7 +80,7 @@ void MultipleShootSkill::AnimatorEventsListener(std::string_view event)
 		if (shoot.EventName == event)
 		{
 			TryTo("fire a shot", [&] { Fire(shoot); });
-			GlobalAudioPlayer::PlaySFX(shoot.SpawnSound);
+			GlobalAudioPlayer::PlaySFXAtPosition(shoot.SpawnSound, Unit().Body().Position());
 		}
 }
 

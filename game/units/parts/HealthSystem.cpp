@@ -5,6 +5,7 @@
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatMessagesReceiver.h"
 #include "game/core/GameTime.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
@@ -43,7 +44,7 @@ void HealthSystem::Cry()
 	const bool isPlayer = Unit().Team() == UnitType::Player;
 	_nextCry = now
 		+ (isPlayer ? _sounds->MinTimeToPlayNextPlayerTakeDamageSound() : _sounds->MinTimeToPlayNextEnemyTakeDamageSound());
-	GlobalAudioPlayer::PlaySFX(Unit().Stats().Preset().TakeDamageSound);
+	GlobalAudioPlayer::PlaySFXAtPosition(Unit().Stats().Preset().TakeDamageSound, Unit().Body().Position());
 }
 
 void HealthSystem::Receive(float amount)

@@ -71,11 +71,13 @@ TEST_F(SoundsTest, AKeyIsHeardWhereItIsPlayed)
 	EXPECT_THAT(source.Pitch, testing::AllOf(testing::Ge(0.5f), testing::Le(0.75f)));
 	EXPECT_EQ(source.SpatialBlend, 1);
 	EXPECT_EQ(source.MaxDistance, 30);
+	GlobalAudioPlayer::PlaySFX(SoundKey("bang"));
+	EXPECT_EQ(Sources()[1]->SpatialBlend, 0) << "without a place it is heard everywhere";
 
 	for (const char* silent : {"nothing", "Bang", "unknown", ""})
 		GlobalAudioPlayer::PlaySFX(SoundKey(silent));
 	GlobalAudioPlayer::PlaySFXAtPosition({}, {});
-	EXPECT_THAT(Sources(), SizeIs(1));
+	EXPECT_THAT(Sources(), SizeIs(2));
 	Manager->StopAll();
 	EXPECT_EQ(CountPlaying(), 0);
 }
