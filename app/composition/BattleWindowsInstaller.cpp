@@ -1,7 +1,6 @@
 #include "app/composition/BattleWindowsInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "app/windows/TutorialPopupViewMediator.h"
 #include "app/windows/battle/ArenaLayoutMediator.h"
 #include "app/windows/battle/ArenaMissionCompleteProgressPopupViewMediator.h"
 #include "app/windows/battle/ArenaMissionCompleteViewMediator.h"
@@ -23,6 +22,7 @@
 #include "app/windows/battle/ProgressionButtonsMediator.h"
 #include "app/windows/battle/RewardButtonsMediator.h"
 #include "app/windows/battle/SideMissionSelectionViewMediator.h"
+#include "app/windows/battle/TutorialPopupViewMediator.h"
 #include "base/container/Container.h"
 #include "game/units/HealthBarSettings.h"
 

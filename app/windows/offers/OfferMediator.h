@@ -1,7 +1,7 @@
 #pragma once
 
+#include "app/payments/Checkout.h"
 #include "app/windows/PausingWindowMediator.h"
-#include "app/windows/shop/Checkout.h"
 #include "game/analytics/IAnalytics.h"
 #include "metagame/core/OfferShowReason.h"
 

@@ -1,6 +1,6 @@
 #include "app/windows/progress/PremiumPass.h"
 
-#include "app/windows/shop/Checkout.h"
+#include "app/payments/Checkout.h"
 #include "metagame/config/battlepass/IBattlePassSequenceConfiguration.h"
 #include "metagame/config/shop/IOfferConfiguration.h"
 

@@ -1,6 +1,6 @@
 #include "app/windows/shop/ShopPopupViewMediator.h"
 
-#include "app/windows/shop/Checkout.h"
+#include "app/payments/Checkout.h"
 #include "app/windows/shop/ShopChest.h"
 #include "base/text/Format.h"
 #include "base/time/Duration.h"

@@ -1,6 +1,6 @@
 #include "app/signals/SignalsBindingUtility.h"
-#include "app/windows/RespawnViewMediator.h"
-#include "app/windows/TimerPopupViewMediator.h"
+#include "app/windows/battle/RespawnViewMediator.h"
+#include "app/windows/battle/TimerPopupViewMediator.h"
 #include "base/container/Container.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/CanvasGroup.h"

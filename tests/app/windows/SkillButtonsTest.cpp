@@ -1,4 +1,4 @@
-#include "app/windows/SkillButtons.h"
+#include "app/windows/battle/SkillButtons.h"
 
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"

@@ -4,7 +4,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
-#include "game/skills/melee/GuardSkills.h"
+#include "game/skills/defence/GuardSkills.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"

@@ -1,4 +1,4 @@
-#include "app/windows/CharacterVignetteViewMediator.h"
+#include "app/windows/battle/CharacterVignetteViewMediator.h"
 
 #include "game/core/IAssetDatabase.h"
 #include "game/units/Skin.h"

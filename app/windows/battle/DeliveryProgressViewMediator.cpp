@@ -1,4 +1,4 @@
-#include "app/windows/DeliveryProgressViewMediator.h"
+#include "app/windows/battle/DeliveryProgressViewMediator.h"
 
 #include "base/events/SignalBus.h"
 #include "game/signals/BattleScreenSignals.h"

@@ -1,4 +1,4 @@
-#include "app/windows/MoveResourcePopupViewMediator.h"
+#include "app/windows/battle/MoveResourcePopupViewMediator.h"
 
 #include "engine/flow/Waits.h"
 #include "game/audio/GlobalAudioPlayer.h"

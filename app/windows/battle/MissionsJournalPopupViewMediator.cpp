@@ -1,4 +1,4 @@
-#include "app/windows/MissionsJournalPopupViewMediator.h"
+#include "app/windows/battle/MissionsJournalPopupViewMediator.h"
 
 #include "base/events/SignalBus.h"
 #include "game/core/IAssetDatabase.h"

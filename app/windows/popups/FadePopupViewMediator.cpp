@@ -1,4 +1,4 @@
-#include "app/windows/FadePopupViewMediator.h"
+#include "app/windows/popups/FadePopupViewMediator.h"
 
 #include "game/flow/IPauseService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"

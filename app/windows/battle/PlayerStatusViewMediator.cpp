@@ -1,4 +1,4 @@
-#include "app/windows/PlayerStatusViewMediator.h"
+#include "app/windows/battle/PlayerStatusViewMediator.h"
 
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/IInactiveStatusProvider.h"

@@ -1,4 +1,4 @@
-#include "app/windows/shop/Checkout.h"
+#include "app/payments/Checkout.h"
 
 #include "base/events/Property.h"
 #include "base/text/Format.h"

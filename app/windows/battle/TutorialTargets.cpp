@@ -1,4 +1,4 @@
-#include "app/windows/TutorialTargets.h"
+#include "app/windows/battle/TutorialTargets.h"
 
 #include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"

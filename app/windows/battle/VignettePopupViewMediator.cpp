@@ -1,4 +1,4 @@
-#include "app/windows/VignettePopupViewMediator.h"
+#include "app/windows/battle/VignettePopupViewMediator.h"
 
 #include "base/events/SignalBus.h"
 #include "game/signals/BattleScreenSignals.h"

@@ -1,4 +1,4 @@
-#include "app/windows/TutorialPopupViewMediator.h"
+#include "app/windows/battle/TutorialPopupViewMediator.h"
 
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"

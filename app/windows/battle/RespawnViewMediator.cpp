@@ -1,4 +1,4 @@
-#include "app/windows/RespawnViewMediator.h"
+#include "app/windows/battle/RespawnViewMediator.h"
 
 #include "game/missions/MissionProviders.h"
 

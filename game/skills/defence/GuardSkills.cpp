@@ -1,4 +1,4 @@
-#include "game/skills/melee/GuardSkills.h"
+#include "game/skills/defence/GuardSkills.h"
 
 #include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"

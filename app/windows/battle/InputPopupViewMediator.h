@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/windows/SkillButtons.h"
 #include "app/windows/WindowMediator.h"
+#include "app/windows/battle/SkillButtons.h"
 #include "base/container/Hooks.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/windows/TutorialTargets.h"
 #include "app/windows/WindowMediator.h"
+#include "app/windows/battle/TutorialTargets.h"
 #include "studio/routines/CoroutineContainer.h"
 #include "ui/battle/marks/TutorialPopupViewModel.h"
 

@@ -1,4 +1,4 @@
-#include "app/windows/LoadingScreenViewMediator.h"
+#include "app/windows/popups/LoadingScreenViewMediator.h"
 
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/BuildSpritesConfig.h"

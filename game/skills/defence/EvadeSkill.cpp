@@ -1,4 +1,4 @@
-#include "game/skills/melee/EvadeSkill.h"
+#include "game/skills/defence/EvadeSkill.h"
 
 #include "base/container/Container.h"
 #include "base/random/IRandomService.h"

@@ -1,4 +1,4 @@
-#include "app/windows/TimerPopupViewMediator.h"
+#include "app/windows/battle/TimerPopupViewMediator.h"
 
 #include "base/events/SignalBus.h"
 #include "game/signals/BattleScreenSignals.h"

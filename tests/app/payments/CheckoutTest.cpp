@@ -1,4 +1,4 @@
-#include "app/windows/shop/Checkout.h"
+#include "app/payments/Checkout.h"
 #include "engine/phone/StoreStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/config/GameConfig.h"

@@ -1,4 +1,4 @@
-#include "app/windows/InputPopupViewMediator.h"
+#include "app/windows/battle/InputPopupViewMediator.h"
 
 #include "base/events/SignalBus.h"
 #include "game/analytics/IPerformanceTrackingMonitor.h"

@@ -1,4 +1,4 @@
-#include "app/windows/ResourcesPopupViewMediator.h"
+#include "app/windows/battle/ResourcesPopupViewMediator.h"
 
 #include "app/windows/OpenShop.h"
 #include "game/interactions/IInventoryDecorator.h"

@@ -1,0 +1,102 @@
+#include <filesystem>
+#include <fstream>
+#include <regex>
+#include <set>
+#include <sstream>
+
+// ARCHITECTURE.md leads everybody through the project, so what it says must be there.
+
+namespace fs = std::filesystem;
+
+namespace {
+
+std::string ReadMap()
+{
+	std::stringstream text;
+	text << std::ifstream("ARCHITECTURE.md").rdbuf();
+	return std::regex_replace(text.str(), std::regex(R"(```[^`]*```)"), ""); // examples may be invented
+}
+
+std::vector<std::string> FindAll(const std::string& text, const char* pattern)
+{
+	const std::regex expression(pattern);
+	std::vector<std::string> found;
+	for (std::sregex_iterator match(text.begin(), text.end(), expression), end; match != end; ++match)
+		found.push_back((*match)[1]);
+	return found;
+}
+
+// All paths of the project: "/game/skills/", "/game/skills/SkillModel.h".
+std::vector<std::string> Paths()
+{
+	std::vector<std::string> paths;
+	for (fs::recursive_directory_iterator file("."), end; file != end; ++file)
+	{
+		const std::string name = file->path().filename();
+		if (file.depth() == 0 && (name == "build" || name.starts_with('.')))
+			file.disable_recursion_pending();
+		else
+			paths.push_back(file->path().string().substr(1) + (file->is_directory() ? "/" : ""));
+	}
+	return paths;
+}
+
+// Names may leave out where they begin: `Heroes.json`, `units/skins/`. Those that end in `<Hero>/` stand for several folders.
+bool Exists(const std::vector<std::string>& paths, std::string name)
+{
+	name = "/" + name.substr(0, name.find('<'));
+	return std::ranges::any_of(paths, [&](const std::string& path) { return path.ends_with(name); });
+}
+
+// Rooms whose folders are each found by a name of their own.
+bool IsRoom(const std::string& folder)
+{
+	return std::regex_match(folder, std::regex(R"((\w+|game/\w+|metagame/rules|app/windows)/)"));
+}
+
+bool IsOnMap(const std::set<std::string>& names, const std::string& folder)
+{
+	for (std::size_t end = folder.find('/'); end != folder.npos; end = folder.find('/', end + 1))
+	{
+		const std::string above = folder.substr(0, end + 1);
+		if (names.contains(above) && (above == folder || !IsRoom(above)))
+			return true;
+		if (names.contains(above.substr(0, above.rfind('/', end - 1) + 1) + "<subject>/"))
+			return true;
+	}
+	return false;
+}
+
+} // namespace
+
+TEST(Map, NamesOnlyWhatIsThere)
+{
+	const std::vector<std::string> paths = Paths();
+	const std::string map = ReadMap();
+	std::string wrong;
+	for (const std::string& name : FindAll(map, R"(`((?:[\w<>]+/)*(?:[\w<>]+/|\w+\.(?:h|cpp|json)))`)"))
+		if (!Exists(paths, name))
+			wrong += name + "\n";
+	for (const std::string& place : FindAll(map, R"(\n\| .*(`\w+` in `[\w/]+)/`)")) // "`Checkout` in `app/payments/`"
+	{
+		const std::size_t end = place.find('`', 1);
+		if (!Exists(paths, place.substr(place.rfind('`') + 1) + "/" + place.substr(1, end - 1) + ".h"))
+			wrong += place + "\n";
+	}
+	EXPECT_EQ(wrong, "") << "ARCHITECTURE.md sends its readers there.";
+}
+
+TEST(Map, LeadsToEachFolderOfTheRooms)
+{
+	std::string table;
+	for (const std::string& line : FindAll(ReadMap(), R"(\n(\|[^\n]*))"))
+		table += line;
+	const std::vector<std::string> found = FindAll(table, R"(`([\w/]+/(?:<subject>/)?)`)");
+	const std::set<std::string> names(found.begin(), found.end());
+	std::set<std::string> missing;
+	for (const std::string& path : Paths())
+		if (path.ends_with(".h") && !path.starts_with("/tests/") && !path.starts_with("/bench/"))
+			if (const std::string folder = path.substr(1, path.rfind('/')); !IsOnMap(names, folder))
+				missing.insert(folder);
+	EXPECT_THAT(missing, testing::IsEmpty()) << "Say in the table of ARCHITECTURE.md what players meet there.";
+}
