@@ -50,7 +50,8 @@ void MissionChainProgressAnalyticController::End(LevelPlayAction action, const s
 		_analytics.GoodPerformanceDetected();
 }
 
-// A part of the mission begins again, or the game is closed in its middle. Between two missions there is nothing to tell.
+// A part of the mission is lost or begins again, or the game is closed in its middle. Between two missions there is nothing to
+// tell.
 void MissionChainProgressAnalyticController::Report(const AnalyticEventSignal& event)
 {
 	const Ref<IMissionLoop> mission = _missions.CurrentMissionLoop();

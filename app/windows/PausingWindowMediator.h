@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// The game stands still while the window shows, however it goes. Classes that override these functions call them first.
+// The game stands still while the window shows, however it goes. Classes that override these functions call them too.
 template<class Model>
 class PausingWindowMediator : public WindowMediator<Model>
 {

@@ -29,7 +29,7 @@ ENUM(ShowAdResult, Success, NotInitialized, NotReady, Throttled, Disabled, NoInt
 enum class ThrottleReason
 {
 	ThrottleByGameLoaded = 0,
-	ThrottleByRewardedScreen = 1,
+	ThrottleByRewardedScreen = 1, // changes nothing
 };
 
 using AdAction = std::function<void(const std::string& adUnitId)>;

@@ -6,7 +6,7 @@ namespace rooftop {
 
 class ICameraManager;
 
-// Turns its object towards the player's camera. It stands below another object, whose top is its own.
+// Turns its object towards the player's camera. It stands below another object, and is upright as that is.
 class GameObjectLookAtCamera : public Component
 {
 public:

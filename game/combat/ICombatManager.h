@@ -73,7 +73,7 @@ public:
 	// Tells of each hit that was sent, after everybody whom it met has taken it.
 	virtual const Event<std::shared_ptr<DamageObject>>& OnDamageSend() const = 0;
 
-	// Whether a hit of this priority interrupts the unit. If so, this also interrupts the skill that runs.
+	// Interrupts the skill that runs, if a hit of this priority may do so. False if the skill goes on.
 	virtual bool CanInterrupt(int priority) = 0;
 
 	virtual void InterruptAll() = 0;

@@ -27,7 +27,8 @@ public:
 	virtual Found HasWallForwardClimbing() const = 0;
 	virtual Vector3 ClimbBonePosition(IkGoal goal) const = 0; // where a hand or foot rests on the wall
 
-	// The ground or wall a bit further ahead on the unit's way; nothing at an edge. By default the authored distance counts.
+	// Finds the ground or wall a bit further ahead on the unit's way, and nothing at an edge. By default the authored distance
+	// counts.
 	virtual Found HasEdgeForwardWhileClimbing(std::optional<float> edgeDistance = {}) const = 0;
 	virtual Found HasSurfaceUnderEdge(const Vector3& currentWall, std::optional<float> edgeDistance = {}) const = 0;
 

@@ -26,7 +26,7 @@ public:
 	virtual void SetType(WebHandleType type) = 0;
 	virtual SceneObject& Transform() const = 0; // the object that it belongs to, which may move
 	virtual Vector3 Position() const = 0;
-	virtual bool IsFixed() const = 0; // a single point; other handles are lines along their object's right
+	virtual bool IsFixed() const = 0; // a single point; webs stick to others all over their collider
 	virtual bool IsEnemy() const = 0;
 };
 

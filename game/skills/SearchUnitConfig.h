@@ -36,7 +36,7 @@ enum class VolumeScanMethod
 };
 ENUM(VolumeScanMethod, Mesh, Angle)
 
-// A cone without its tip, described by angles in degrees.
+// A cone without its tip, described by angles: degrees to either side.
 struct AngleScanVolumeConfig
 {
 	Vector2 AvailableDistance; // from and to
@@ -70,7 +70,7 @@ struct MeshScanVolumeConfig
 	DESCRIBED(MeshScanVolumeConfig)
 };
 
-// How somebody looks for units: among his enemies, in front of walls, the best first.
+// How somebody looks for his enemies. The best come first, and those whom a wall hides aren't found.
 struct SearchUnitConfig
 {
 	int MinTargetsCount = 0;               // 0: the skill also works without a target

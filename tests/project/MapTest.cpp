@@ -93,10 +93,10 @@ TEST(Map, LeadsToEachFolderOfTheRooms)
 		table += line;
 	const std::vector<std::string> found = FindAll(table, R"(`([\w/]+/(?:<subject>/)?)`)");
 	const std::set<std::string> names(found.begin(), found.end());
-	std::set<std::string> missing;
+	std::set<std::string> folders;
 	for (const std::string& path : Paths())
 		if (path.ends_with(".h") && !path.starts_with("/tests/") && !path.starts_with("/bench/"))
-			if (const std::string folder = path.substr(1, path.rfind('/')); !IsOnMap(names, folder))
-				missing.insert(folder);
-	EXPECT_THAT(missing, testing::IsEmpty()) << "Say in the table of ARCHITECTURE.md what players meet there.";
+			folders.insert(path.substr(1, path.rfind('/')));
+	std::erase_if(folders, [&](const std::string& folder) { return IsOnMap(names, folder); });
+	EXPECT_THAT(folders, testing::IsEmpty()) << "Say in the table of ARCHITECTURE.md what players meet there.";
 }

@@ -14,7 +14,7 @@ class ITutorialService;
 class ProgressionGuide;
 struct TutorialEventId;
 
-// Tells the player, once in a game, that play brings experience and rewards from now on.
+// Notes that the player has been told of a progression, so that he isn't told again, reports it and starts its lesson.
 class ProgressionAnnouncement
 {
 public:

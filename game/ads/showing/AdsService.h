@@ -77,7 +77,7 @@ private:
 	ITriggerableActionsQueueController& _actions;
 	IAnalytics& _analytics;
 
-	double _lastAd = std::numeric_limits<double>::lowest(); // unscaled seconds; the first interstitial never waits
+	double _lastAd = std::numeric_limits<double>::lowest(); // unscaled seconds; the first interstitial waits only if the start throttles it
 	mutable std::optional<int> _interstitialDelay;
 	bool _wasMusicEnabled = false;
 	int _shown = 0; // in this run

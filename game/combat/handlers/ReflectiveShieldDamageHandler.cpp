@@ -51,7 +51,7 @@ private:
 		unit.State().SetAbsorbHealth(pool - absorbed);
 	}
 
-	// Of each kind the first.
+	// Softens the first web and the first stun of the hit.
 	static void Soften(DamageObject& hit)
 	{
 		if (auto* web = Find<WebDisableReactionData>(hit))

@@ -136,7 +136,7 @@ HitGoesOn SubtractHealthHandler::Kill(IUnit& unit, DamageObject& hit)
 	return HitGoesOn::No;
 }
 
-// Of the last enemy, or of each.
+// Slows the game down when the last enemy dies, or each one if the settings say so.
 void SubtractHealthHandler::PlayKillSlowMotion(const IUnit& unit) const
 {
 	const bool isFelt = _impact->SlowMotionOnEachKill || _enemies->ActiveEnemy().Count() < 2;

@@ -14,7 +14,7 @@ namespace rooftop {
 
 static bool FalseCondition(const FalseConditionConfig&) { return false; }
 
-static bool TutorialEventExitsCondition(
+static bool TutorialEventExistsCondition(
 	const TutorialEventExistsConditionConfig& asked, const ITutorialService& tutorials)
 {
 	return tutorials.HasEvent(asked.TutorialEventId);
@@ -40,7 +40,7 @@ static bool SessionCountGreaterCondition(const SessionCountGreaterConditionConfi
 
 void AddTutorialConditions(Container& container)
 {
-	AddRules<FalseCondition, TutorialEventExitsCondition, WaitFromStepActivationCondition,
+	AddRules<FalseCondition, TutorialEventExistsCondition, WaitFromStepActivationCondition,
 		GameObjectActiveCondition, SessionCountGreaterCondition>(container);
 }
 

@@ -32,7 +32,7 @@ public:
 		const ICameraManager& cameras, const UnitTransformFollower& follower);
 	~MissionIndicatorHandler();
 
-	Event<> OnMissionIndicatorShow; // he aims at the car, and didn't before
+	Event<> OnMissionIndicatorShow; // he begins to aim at the car, whose mark is hidden now
 
 	// Real seconds, and how fast time goes while he aims.
 	void SetTimeValues(float freezeDuration, float unfreezeDuration, float timeScale);
@@ -40,7 +40,7 @@ public:
 	// Things with this tag light up for these heroes, besides those of earlier phases of the chase.
 	void Start(Ref<ICar> car, const std::string& tutorialTag, const List<CharacterId>& availableCharacters);
 	void EnableIndicator(bool isEnabled); // switched off, it keeps the camera on the car
-	void SetMissionIndicatorVisibility(bool isHide);
+	void SetMissionIndicatorVisibility(bool isHide); // hides the mark while he aims, and shows it again
 	void Clear();
 	void Reset(); // does the same, and forgets the tags, too
 

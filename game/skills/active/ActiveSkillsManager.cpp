@@ -113,7 +113,6 @@ void ActiveSkillsManager::MoveUp(const IActiveSkill& skill)
 		std::swap(_skills[place - 1], _skills[place]);
 }
 
-// Puts a disabled skill behind the enabled ones, but never in the last place.
 void ActiveSkillsManager::MoveDown(const IActiveSkill& skill)
 {
 	for (std::size_t place = PlaceOf(skill); place + 2 < _skills.size() && _skills[place + 1]->IsEnabled(); ++place)

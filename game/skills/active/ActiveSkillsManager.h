@@ -36,7 +36,7 @@ private:
 	void Enable(IActiveSkill& skill);
 	void Disable(IActiveSkill& skill);
 
-	// Enabled skills come before those that the unit has lost.
+	// A skill that the unit gets moves before the lost ones; a lost one moves behind the others, but never to the last place.
 	void MoveUp(const IActiveSkill& skill);
 	void MoveDown(const IActiveSkill& skill);
 	std::size_t PlaceOf(const IActiveSkill& skill) const;

@@ -45,7 +45,7 @@ private:
 	void StrikeOthers(const IUnit* launched);
 
 	const AirLauncherSkillModel& _model;
-	Ref<IUnit> _selectedTarget; // from the skill's parameters, or else the best found
+	Ref<IUnit> _selectedTarget; // somebody whom the parameters name, until the skill begins; then the best found
 };
 
 } // namespace rooftop

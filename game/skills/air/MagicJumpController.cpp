@@ -60,12 +60,11 @@ Flow<> MagicJumpController::Fly(float duration)
 		_mark->Destroy();
 }
 
-// Where the target will be after this time, if it runs on.
-Vector3 MagicJumpController::Predict(float time)
+Vector3 MagicJumpController::Predict(float seconds)
 {
 	constexpr float AboveTheFloor = 0.02f;
 	if (_target)
-		_lastTarget = _target->Body().Position() + _target->Body().HorizontalVelocity() * (FrameTime() * time);
+		_lastTarget = _target->Body().Position() + _target->Body().HorizontalVelocity() * (FrameTime() * seconds);
 	return _lastTarget + Vector3::Up * AboveTheFloor;
 }
 

@@ -10,8 +10,8 @@ namespace rooftop {
 class SceneObject;
 struct MagicJumpSkillModel;
 
-// Carries a unit up and down onto somebody, whatever the unit does meanwhile. Until it lands, a mark grows at the place and
-// follows the target.
+// Carries a unit up and down onto somebody, whatever the unit does meanwhile. A mark grows where it will land, and follows the
+// target until the unit begins to come down: who runs on then isn't hit.
 class MagicJumpController final : public UnitComponent
 {
 public:
@@ -27,7 +27,7 @@ public:
 
 private:
 	Flow<> Fly(float duration);
-	Vector3 Predict(float time); // where the target will be after this time
+	Vector3 Predict(float seconds); // ahead of the target by what it runs in one frame, for each of these seconds
 	void ShowMark(float part);
 
 	const MagicJumpSkillModel* _model = nullptr; // the model of the last jump

@@ -39,7 +39,7 @@ struct EvadeAnimationsPack
 // A dodge for one range of the stick's directions.
 struct EvadeDirectionConfig
 {
-	Vector2 Angle; // degrees from where the hero looks, to the right; from and to
+	Vector2 Angle; // from and to: degrees from where the hero looks; below 0 if the stick points left on the screen
 	AnimatorTriggerInfo GroundAnimation;
 	AnimatorTriggerInfo AirAnimation;
 	EvadeDirection Direction = EvadeDirection::Forward;

@@ -13,7 +13,7 @@ struct ContinuousAttacksSkillModel final : ActiveSkillModel
 	ComboModel Combo;
 	float DashMinimalDistance = 0; // metres between the bodies; from farther away the unit dashes
 	Owned<DashConfig> Dash;        // if missing, the unit always slides
-	float SlideOffset = 0;         // metres that are left before the enemy's body
+	float SlideOffset = 0;         // metres from the enemy's body to the middle of the unit's
 	float SlideDuration = 0;       // seconds
 	Curve EnemyMoveCurve;          // metres by which the enemy moves to where he looks, while he plays this:
 	AnimatorTriggerInfo HitAnimation;
@@ -41,7 +41,7 @@ private:
 	Flow<> MoveEnemy(Ref<IUnit> enemy) const;
 
 	const ContinuousAttacksSkillModel& _model;
-	Flows _push{*this}; // pushes the enemy, also after the last blow
+	Flows _push{*this}; // pushes the enemy from the last blow on, also when the skill is complete
 };
 
 } // namespace rooftop

@@ -26,7 +26,7 @@ struct VaruFatalitySkillModel final : ActiveSkillModel
 	DamageObject SplashDamage;
 	DamageObject StunDamage;
 	AnimatorTriggerInfo PrepareAnimation;
-	float PrepareDuration = 0; // after that one
+	float PrepareDuration = 0; // from the end of `PrepareAnimation` to the leap
 	AnimatorTriggerInfo MoveAnimation;
 	float MoveDuration = 0;
 	float SplashRadius = 0;    // metres

@@ -107,7 +107,6 @@ void FireflyDrone::ShowSpawnEffect()
 
 bool FireflyDrone::HasTarget() const { return _target && _target->State().Health().Value() >= 1; }
 
-// Those whom no other drone has chosen come first, then those who shoot, then the farthest.
 IUnit* FireflyDrone::FindTarget(const IUnit& hero) const
 {
 	static const std::array Groups{BotGroupId::Range, BotGroupId::Melee, BotGroupId::Boss};

@@ -48,8 +48,8 @@ struct FireflyDroneModel final : SummonModel
 	DESCRIBED(FireflyDroneModel)
 };
 
-// Flies beside its hero and shoots at his enemies, the farthest first. The drone itself walks on the ground as others do; only
-// its visible body hangs above that.
+// Comes beside its hero, and then follows its target and shoots: first at enemies whom no other drone has chosen, then at those
+// who shoot themselves, then at the farthest. It walks on the ground as others do; only its visible body hangs above that.
 class FireflyDrone final : public Component, public IInitializableSummon<FireflyDroneModel>
 {
 public:

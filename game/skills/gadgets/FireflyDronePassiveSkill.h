@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// In a fight one to three drones fly beside the hero.
+// In a fight one to three drones help the hero.
 struct FireflyDronePassiveSkillModel final : PassiveSkillModel
 {
 	rooftop::FireflyDroneModel FireflyDroneModel;

@@ -11,7 +11,7 @@ public:
 	int MaxCharges() const override;
 
 protected:
-	// The stat adds charges. Whenever it grows, all charges are full.
+	// The stat adds charges. Whenever it changes, missing charges come back.
 	GadgetSkill(IUnit& unit, const ActiveSkillModel& model, const IConfigProviderService& configs,
 		std::string_view maxChargesStat);
 

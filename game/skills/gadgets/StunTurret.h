@@ -29,7 +29,7 @@ struct StunTurretModel final : SummonModel
 	List<List<UnitAttribute>> NonShootableAttributesSet;
 
 	GameObjectAssetId RangeSphereId;
-	float SphereAppearanceTime = 0.5f; // it shoots only in between
+	float SphereAppearanceTime = 0.5f; // the turret shoots only while its sphere has its full size
 	float SphereDisappearanceTime = 0.5f;
 	std::string SpawnEffect;
 	std::shared_ptr<const EffectPreset> DetonationEffect;

@@ -114,9 +114,10 @@ std::optional<Vector3> StunTurretSkill::TryStandAt(const Vector3& direction) con
 	const float radius = _model.SpawnCheckRadius;
 	const auto wall = physics.CastRay({start, direction}, _model.SpawnMaxHorizontalDistance, _model.SpawnLayerMask);
 	const float reach = wall ? wall->Distance : _model.SpawnMaxHorizontalDistance;
-	if (reach < _model.SpawnMinHorizontalDistance)
+	const Vector3 goal = start + direction * reach; // which may lie behind a wall
+	if (reach < _model.SpawnMinHorizontalDistance || physics.CastLine(start, goal, _model.SpawnLayerMask))
 		return std::nullopt;
-	const Vector3 above = start + direction * reach + Vector3::Up * radius;
+	const Vector3 above = goal + Vector3::Up * radius;
 	const auto ground =
 		physics.CastRay({above, -Vector3::Up}, _model.SpawnMaxVerticalDistance + radius, _model.SpawnLayerMask);
 	if (!ground)

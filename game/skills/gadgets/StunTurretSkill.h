@@ -15,7 +15,8 @@ class ICameraManager;
 // Puts a turret before the hero, as the player sees it. With its last upgrade a held button blows up all turrets.
 struct StunTurretSkillModel final : ActiveSkillModel
 {
-	// The turret's distance from the hero is the square of a value between these two.
+	// How far away the turret stands: the camera's distance, kept between these two, times the free way ahead, which counts up to
+	// the greater one.
 	float SpawnMaxHorizontalDistance = 0;
 	float SpawnMinHorizontalDistance = 0;
 	float SpawnMaxVerticalDistance = 0; // how far below the hero the ground may be

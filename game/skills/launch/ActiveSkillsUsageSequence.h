@@ -8,7 +8,7 @@ namespace rooftop {
 
 struct ActiveSkillModel;
 
-// Skills that take turns: who was used comes last. They begin in any order.
+// Skills that take turns, at first in any order. After each use the last of them becomes the first.
 struct RandomSkillsSequence
 {
 	List<std::shared_ptr<const ActiveSkillModel>> Sequence = Empty;

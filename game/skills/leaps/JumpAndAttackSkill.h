@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Leaps to an enemy and strikes him. Outside of a fight the unit also leaps at nobody.
+// Leaps to an enemy and strikes him. Outside of a fight it needs no enemy, and leaps ahead.
 struct JumpAndAttackSkillModel final : ActiveSkillModel
 {
 	float JumpDuration = 0; // seconds

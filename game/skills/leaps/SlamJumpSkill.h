@@ -8,8 +8,7 @@ namespace rooftop {
 
 class ICameraManager;
 
-// Leaps to an enemy, or ahead, and slams the ground with what grows out of the unit's back. The leap is the first half of the
-// animation.
+// Leaps to an enemy, or ahead, and slams the ground with his tentacles. The leap is the first half of the animation.
 struct SlamJumpSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo SlamJumpAnimation;

@@ -35,7 +35,7 @@ protected:
 
 	Flow<> PlayAttack(AnimatorTriggerInfo attack);
 
-	// Deals a hit, and returns whom it met. The last hit of a combo also throws down whoever is nearly dead.
+	// Deals a hit, and returns whom it met. The last hit of a combo also throws down whoever dies of it.
 	std::vector<Ref<IUnit>> Hit(const DamageObject& hit, bool isLast);
 	std::shared_ptr<DamageObject> Prepare(const DamageObject& hit, bool isLast);
 

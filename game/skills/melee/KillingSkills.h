@@ -13,8 +13,8 @@ struct UnitPreset;
 // Kills one enemy in each frame, until none is left around.
 struct KillAllEnemiesSkillModel final : ActiveSkillModel
 {
-	float KillAreaRadius = 0; // its damage is raised to what kills
-	DamageObject Damage;      // as much as it takes
+	float KillAreaRadius = 0; // metres around the unit
+	DamageObject Damage;      // its damage is raised to what kills
 	List<std::shared_ptr<const UnitPreset>> ExcludedUnits = Empty;
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

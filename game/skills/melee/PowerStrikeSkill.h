@@ -5,8 +5,8 @@
 
 namespace rooftop {
 
-// A heavy blow at one enemy, to whom the unit dashes first if he stands too far away. The next blow goes through whatever stands
-// there.
+// A heavy blow at one enemy, to whom the unit dashes first if he stands too far away. The next blow hits everybody who stands
+// ahead.
 struct PowerStrikeSkillModel final : AttackSkillModel
 {
 	float BonusAttackRadius = 0; // metres between the bodies

@@ -7,12 +7,12 @@
 
 namespace rooftop {
 
-// Claps his hands, which hits everybody around them.
+// Claps his hands, which hits everybody around.
 struct VaruAirClapSkillModel final : ActiveSkillModel
 {
 	rooftop::ComboModel ComboModel; // its first attack
 	HumanBone AttackBone = HumanBone::RightHand;
-	float AttackRadius = 2; // metres around the hands
+	float AttackRadius = 2; // metres around that bone
 
 	void Check() const;
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;

@@ -12,7 +12,7 @@ struct WebZipConfig
 	bool HasShootAnimation = false; // if false, he shoots his webs while he jumps
 	AnimatorTriggerInfo WebShootAniamtion;
 	AnimatorTriggerInfo JumpAniamtion;
-	AnimatorTriggerInfo FlyAniamtion; // if missing, `FlyStyle` and its variant
+	AnimatorTriggerInfo FlyAniamtion; // if missing, a variant of the skill's own style or, on the way up a wall, of `FlyStyle`
 	std::string FlyStyle = "WebZip";
 	int FlyStyleId = 0;
 

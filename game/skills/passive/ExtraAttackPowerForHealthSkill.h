@@ -6,11 +6,11 @@
 
 namespace rooftop {
 
-// A unit that is nearly beaten strikes harder.
+// The hits of a unit that is nearly beaten bring it more skill energy, which only heroes use.
 struct ExtraAttackPowerForHealthModel : PassiveSkillModel
 {
 	float HealthForEnable = 0.5f; // the share of health from which down it does
-	float AttackPowerBonus = 0;
+	float AttackPowerBonus = 0;   // 0.25 is a quarter more
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

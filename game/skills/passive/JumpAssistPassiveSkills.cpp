@@ -78,7 +78,7 @@ private:
 	const JumpObserverPassiveSkillModel& _model;
 	InputActionState& _jumpInput;
 	bool _isTiming = false;
-	float _heldTime = 0; // seconds since he last stood or hung somewhere
+	float _heldTime = 0; // seconds for which the button has been held
 };
 
 class ZuveruzoAutoJumpPassiveSkill final : public AbstractPassiveSkill

@@ -45,7 +45,7 @@ struct MotorbikeSkillModel final : ActiveSkillModel
 	DESCRIBED(MotorbikeSkillModel)
 };
 
-// The bike crosses the way between the unit and its target, from one side to the other.
+// The bike drives across, through the target.
 struct MotorbikeCloseSkillModel final : ActiveSkillModel
 {
 	std::shared_ptr<const SceneObject> BikePrefab;

@@ -20,7 +20,7 @@ public:
 		Vector2 ForwardRange;      // metres ahead, from and to, in any order
 		bool ForwardOnly = false;
 		bool OnlyGrounded = false;
-		bool IsRangeSkill = false; // prefers who is the least aside, however far; if false, the nearest within arm's reach
+		bool IsRangeSkill = false; // takes who is the least aside; if false, the nearest of those who aren't too far aside
 		const IUnitCondition* Condition = nullptr;
 		Vector2 StageRange;        // see `IsInStage`
 	};

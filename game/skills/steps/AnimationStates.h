@@ -59,7 +59,7 @@ private:
 struct JumpAnimationSettings
 {
 	AnimatorTriggerInfo Trigger;
-	Vector3 EnabledAxis; // the animation alone moves the unit along axes that aren't 0 here
+	Vector3 EnabledAxis; // along axes that aren't 0 here the unit moves only when the animation is over
 	Curve HeightCurve = Curve::Steady();   // how much of the way up, and of the way along x, is done
 	Curve DistanceCurve = Curve::Steady();
 

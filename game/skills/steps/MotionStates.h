@@ -46,7 +46,7 @@ public:
 	LeapState(IUnit& unit, IUnit* target, const Vector3& placeWithoutTarget, float duration, const Curve* horizontalAxisCurve);
 };
 
-// Moves the unit to a target on an arc. The farther the target, the higher the arc.
+// Moves the unit to a target on an arc, whose height depends on how far the target is.
 class CurveJumpState : public BaseSkillState
 {
 public:

@@ -17,7 +17,7 @@ struct DamageObject;
 //
 //     co_await Play<PlayCombo>(_model.Combo, [this](const DamageObject& hit) { SendDamage(FoundTargets(), hit); });
 //
-// Clips that strike more often than there are hits strike nobody. The unit shows no threat: its victim can't evade any more.
+// Clips that strike more often than there are hits strike nobody. The unit shows no threat, as for a victim who can't evade.
 class PlayCombo : public BaseSkillState
 {
 public:

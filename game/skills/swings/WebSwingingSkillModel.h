@@ -99,12 +99,12 @@ struct WebSwingingSkillModel final : ActiveSkillModel
 	float FloorReverseForce = 0;
 	Curve FloorForcePattern; // by distance, as for houses
 
-	List<MathWebConfig> WebSet = Empty; // one of them for each web
+	List<MathWebConfig> WebSet = Empty; // he shoots a web for each of these, all to one place
 
 	float GetFloorReverseForce(float distance) const;
 	float GetBuildingReverseForce(float distance, float speed, float angle) const;
 
-	// One that fits the angle, drawn if there are several; null if there is none.
+	// A random one of those that fit the angle, or the hand; null if there is none.
 	const WebSwingCompleteConfig* GetCompleteConfig(float angle) const;
 	const WebSwingAnimationConfig* GetSwingAnimation(WebSwingHand hand) const;
 

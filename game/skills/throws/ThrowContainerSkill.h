@@ -19,7 +19,7 @@ struct ThrowContainerSkillModel : ActiveSkillModel
 	std::string SpawnBonePath;              // replaces `SpawnBone`
 	float ThrowDelay = 0;                   // seconds for which the container is seen in the hand
 	AnimatorTriggerInfo ThrowTrigger;       // its event "throw" lets the container go
-	float OptimalThrowDistance = 8;         // over which it flies for so long
+	float OptimalThrowDistance = 8;         // metres; a flight over this distance lasts `FlyDuration`, a shorter one less
 	float FlyDuration = 1;
 	float MaxHeight = 2;
 	Curve HeightCurve;                      // the height, over the way

@@ -40,7 +40,7 @@ struct WebThrowSkillModel final : ActiveSkillModel
 	// The hero lets go.
 	AnimatorTriggerInfo RotateToThrowTrigger;
 	AnimatorTriggerInfo ThrowTrigger;      // lasts as long as the flight
-	float ExtraRotationDuration = 0.3f;    // the share of that time that the last turn takes too
+	float ExtraRotationDuration = 0.3f;    // slows the last turn down, as if it took this share of the flight, too
 	Curve ThrowHeightCurve;
 	AnimatorTriggerInfo EnemyRotateToThrowTrigger;
 	AnimatorTriggerInfo EnemyFallTrigger;

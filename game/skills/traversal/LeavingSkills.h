@@ -12,7 +12,7 @@ class IDistrictLockersStorage;
 struct LeavingSkillModel : ActiveSkillModel
 {
 	AnimatorTriggerInfo JumpBeginAnimation; // he leaps when it has ended
-	AnimatorTriggerInfo JumpFlyAnimation;   // lasts as long as the leap, or longer
+	AnimatorTriggerInfo JumpFlyAnimation;   // the leap lasts as long as this, or longer
 	float JumpVerticalVelocity = 0;
 	float JumpForwardVelocity = 0;
 	float IncreaseVelocityDuration = 0;     // seconds of the leap, in which he reaches that speed

@@ -18,7 +18,8 @@ struct RuvedJumpSkillModel final : AbstractJumpSkillModel
 	DESCRIBED(RuvedJumpSkillModel)
 };
 
-// Jumps to where the stick leads, also from the air. The player steers it in the air unless `EnableInputControls` forbids that.
+// Jumps to where the stick leads, also from the air. In his jump `EnableInputControls` means the reverse: with it the player
+// can't steer in the air.
 class RuvedJumpSkill final : public VaruJumpSkill
 {
 public:

@@ -36,7 +36,9 @@ struct AbstractJumpSkillModel : ActiveSkillModel
 	bool EnableInputControls = false;
 	float RotateSpeed = 0;           // degrees a second
 	float JoystickExtraSpeed = 0.25f; // metres a second, added in each frame
-	std::shared_ptr<const GroundedAccelerationMovementSettings> AccelerateSettings; // limits the speed that steering adds
+
+	// Limits his horizontal speed in the air: `MaxSpeed` times `MaxJumpHeight`.
+	std::shared_ptr<const GroundedAccelerationMovementSettings> AccelerateSettings;
 
 	// The stick pushes him along the wall that he leaves.
 	bool EnableStickBasedJumpDirection = false;
@@ -52,7 +54,8 @@ struct VaruJumpSkillModel final : AbstractJumpSkillModel
 	DESCRIBED(VaruJumpSkillModel)
 };
 
-// Jumps from the ground or off a wall. The hero keeps the speed with which he ran ahead. The skill ends in the air.
+// Jumps from the ground, off a wall, or in the air as often as `AirJumps` allows. The hero keeps the speed with which he ran
+// ahead. The skill ends in the air.
 class VaruJumpSkill : public AbstractActiveSkill
 {
 public:

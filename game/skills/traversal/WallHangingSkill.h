@@ -17,8 +17,8 @@ struct WallHangingSkillModel final : ActiveSkillModel
 	AnimatorTriggerInfo StartRightHangingAnimation;
 	float HangingAnimationScale = 0.3f; // the share of these animations that is waited for
 	float HangingTime = 0;              // seconds in all
-	bool EnableAutoJump = false;        // the jump off the wall; holding its button lets him hang on
-	std::shared_ptr<const AbstractJumpSkillModel> JumpSkill; // off the wall, if he can; its button lets him hang on
+	bool EnableAutoJump = false;        // he jumps off by himself as soon as the player steers
+	std::shared_ptr<const AbstractJumpSkillModel> JumpSkill; // off the wall; a press of its button begins his time anew
 
 	std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
 

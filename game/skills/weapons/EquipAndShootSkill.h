@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-// Takes a weapon out of nowhere, fires or strikes with it at one target, and throws it away.
+// A weapon appears in the unit's hand, fires or strikes at one target, and vanishes.
 struct EquipAndShootSkillModel final : ActiveSkillModel
 {
 	std::shared_ptr<const WeaponPreset> WeaponForEquip;

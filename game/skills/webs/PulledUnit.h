@@ -12,7 +12,8 @@ class IUnit;
 class PulledUnit
 {
 public:
-	// Pulls until the two stand `gap` metres apart. The curve tells how much of the way is done. A wall ends the pull.
+	// Pulls until the two stand `gap` metres apart. The curve tells how much of the way is done. A wall holds the
+	// target back, but the pull goes on until its time is over.
 	void Pull(const IUnit& puller, IUnit& target, float duration, float gap = 0.6f, const Curve& curve = Curve::Steady());
 	void Stop() { _flows.Stop(); }
 

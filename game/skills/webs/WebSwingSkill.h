@@ -7,7 +7,8 @@
 
 namespace rooftop {
 
-// Leaps up, and swings on a web through everybody who stands there. The animation moves the hero.
+// An attack: leaps up, and swings on a web through everybody who stands there. The animation moves the hero. Whoever travels
+// through the city uses `WebSwingingSkill`.
 struct WebSwingSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo SwingTrigger;

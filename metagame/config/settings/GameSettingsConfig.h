@@ -18,7 +18,10 @@ struct GameSettingsConfig
 	float GameCameraRecenteringTime = 0;      // until it looks ahead again
 	float BattleCameraRecenteringTime = 0;
 	float DefaultCameraRecenteringTime = 0;   // of all other cameras
-	float CampaignMissionDestroyDistance = 0; // what was built for a mission that waits is removed from here on
+
+	// Metres: a mission that is over vanishes when the player is this far away, or when the next one comes this near.
+	float CampaignMissionDestroyDistance = 0;
+
 	Owned<rooftop::SpinnerSlowMotionConfig> SpinnerSlowMotionConfig;
 	int LeaveButtonArenaLevelRequired = 0;
 	bool InGameTrackingEventEnabled = false;

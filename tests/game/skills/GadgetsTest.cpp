@@ -172,9 +172,9 @@ TEST_F(GadgetsTest, ATurretStandsBeforeTheHeroAndWrapsWhoeverComesNear)
 TEST_F(GadgetsTest, ATurretFindsRoomBesideAWall)
 {
 	SceneObject& wall = Scenes::Current().Create("Wall");
-	wall.SetPosition(Road + Vector3(0, 1, 0.8f));
+	wall.SetPosition(Road + Vector3(0, 1, 1.4f)); // so thin that there is room behind it
 	wall.SetLayer(Layers::Current().Find("Environment"));
-	wall.Add<BoxCollider>().Size = Vector3{4, 3, 0.2f};
+	wall.Add<BoxCollider>().Size = Vector3{12, 3, 0.2f};
 	Give("StunTurretGadget");
 	Press("StunTurret");
 	ASSERT_EQ(All<StunTurret>().size(), 1);
