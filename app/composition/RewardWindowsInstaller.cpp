@@ -4,7 +4,6 @@
 #include "app/windows/ProgressionGuide.h"
 #include "app/windows/notifications/NotificationsController.h"
 #include "app/windows/notifications/NotificationsService.h"
-#include "app/windows/popups/AdsPopupViewMediator.h"
 #include "app/windows/rewards/CashFlight.h"
 #include "app/windows/rewards/CharacterObtainedScreenViewMediator.h"
 #include "app/windows/rewards/ClaimCashScreenViewMediator.h"
@@ -13,6 +12,7 @@
 #include "app/windows/rewards/RewardEquipper.h"
 #include "app/windows/rewards/UnlockProgressionViewMediators.h"
 #include "app/windows/rewards/UnlockScreenViewMediators.h"
+#include "app/windows/shop/AdsPopupViewMediator.h"
 #include "base/container/Container.h"
 
 namespace rooftop {

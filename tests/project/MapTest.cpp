@@ -1,5 +1,6 @@
 #include <filesystem>
 #include <fstream>
+#include <map>
 #include <regex>
 #include <set>
 #include <sstream>
@@ -84,6 +85,19 @@ TEST(Map, NamesOnlyWhatIsThere)
 			wrong += place + "\n";
 	}
 	EXPECT_EQ(wrong, "") << "ARCHITECTURE.md sends its readers there.";
+}
+
+TEST(Map, FindsAllPartsOfAWindowInFoldersOfOneName)
+{
+	const std::regex part(
+		R"(/(?:app/windows|ui|content/windows)/(\w+)/(?:\w+/)*(\w+?)(?:\.json|(?:View|ViewModel|ViewMediator)\.h))");
+	std::map<std::string, std::set<std::string>> folders;
+	std::smatch found;
+	for (const std::string& path : Paths())
+		if (std::regex_match(path, found, part))
+			folders[found[2]].insert(found[1]);
+	std::erase_if(folders, [](const auto& window) { return window.second.size() == 1; });
+	EXPECT_THAT(folders, testing::IsEmpty());
 }
 
 TEST(Map, LeadsToEachFolderOfTheRooms)

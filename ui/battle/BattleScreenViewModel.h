@@ -1,10 +1,10 @@
 #pragma once
 
-#include "ui/battle/MainScreenDailyRewardViewModel.h"
 #include "ui/battle/ProgressionButtonViewModel.h"
 #include "ui/battle/messages/HitsDamageViewModel.h"
 #include "ui/battle/squad/HeroSquadViewModel.h"
 #include "ui/core/ScreenViewModelBase.h"
+#include "ui/rewards/MainScreenDailyRewardViewModel.h"
 
 namespace rooftop {
 

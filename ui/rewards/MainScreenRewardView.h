@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/battle/MainScreenDailyRewardViewModel.h"
 #include "ui/core/View.h"
+#include "ui/rewards/MainScreenDailyRewardViewModel.h"
 
 namespace rooftop {
 

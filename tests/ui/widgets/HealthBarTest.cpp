@@ -6,7 +6,7 @@
 #include "engine/canvas/Slider.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
-#include "ui/widgets/EliteEnemyHealthBar.h"
+#include "ui/battle/bars/EliteEnemyHealthBar.h"
 #include "ui/widgets/HealthBarConfiguration.h"
 
 using namespace rooftop;

@@ -3,8 +3,8 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/scene/SceneObject.h"
+#include "ui/battle/bars/EliteEnemyHealthBar.h"
 #include "ui/battle/bars/ShieldCells.h"
-#include "ui/widgets/EliteEnemyHealthBar.h"
 
 namespace rooftop {
 

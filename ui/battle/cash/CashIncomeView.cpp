@@ -1,8 +1,8 @@
 #include "ui/battle/cash/CashIncomeView.h"
 
 #include "engine/scene/SceneObject.h"
-#include "ui/widgets/HeadFollower.h"
-#include "ui/widgets/IncomeView.h"
+#include "ui/battle/cash/HeadFollower.h"
+#include "ui/battle/cash/IncomeView.h"
 
 namespace rooftop {
 

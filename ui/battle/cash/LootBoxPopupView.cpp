@@ -1,9 +1,9 @@
 #include "ui/battle/cash/LootBoxPopupView.h"
 
 #include "engine/scene/SceneObject.h"
+#include "ui/battle/cash/HeadFollower.h"
+#include "ui/battle/cash/IncomeView.h"
 #include "ui/battle/cash/OpenBoxInputView.h"
-#include "ui/widgets/HeadFollower.h"
-#include "ui/widgets/IncomeView.h"
 #include "ui/widgets/ProcessingButtonView.h"
 
 namespace rooftop {

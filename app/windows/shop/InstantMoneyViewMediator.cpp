@@ -1,4 +1,4 @@
-#include "app/windows/offers/InstantMoneyViewMediator.h"
+#include "app/windows/shop/InstantMoneyViewMediator.h"
 
 #include "app/windows/rewards/CashFlight.h"
 #include "base/ids/RewardedPlacementName.h"

@@ -1,4 +1,4 @@
-#include "ui/widgets/HeadFollower.h"
+#include "ui/battle/cash/HeadFollower.h"
 
 #include "engine/cameras/Camera.h"
 #include "engine/canvas/Canvas.h"

@@ -1,4 +1,4 @@
-#include "ui/widgets/EliteEnemyHealthBar.h"
+#include "ui/battle/bars/EliteEnemyHealthBar.h"
 
 #include "engine/canvas/Slider.h"
 #include "engine/flow/Flows.h"

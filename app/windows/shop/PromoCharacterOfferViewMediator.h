@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/windows/offers/OfferMediator.h"
+#include "app/windows/shop/OfferMediator.h"
 #include "ui/shop/PromoCharacterOfferViewModel.h"
 
 namespace rooftop {

@@ -1,4 +1,4 @@
-#include "app/windows/offers/PromoCharacterOfferViewMediator.h"
+#include "app/windows/shop/PromoCharacterOfferViewMediator.h"
 
 #include "app/windows/shop/PriceTexts.h"
 #include "game/core/IAssetDatabase.h"

@@ -1,4 +1,4 @@
-#include "app/windows/offers/PremiumSubscriptionDailyRewardViewMediator.h"
+#include "app/windows/shop/PremiumSubscriptionDailyRewardViewMediator.h"
 
 #include "app/windows/rewards/CashFlight.h"
 #include "game/flow/IContentItemViewModelFactory.h"

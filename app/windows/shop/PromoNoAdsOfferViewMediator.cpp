@@ -1,4 +1,4 @@
-#include "app/windows/offers/PromoNoAdsOfferViewMediator.h"
+#include "app/windows/shop/PromoNoAdsOfferViewMediator.h"
 
 #include "app/windows/shop/PriceTexts.h"
 #include "metagame/config/promotions/IPromoNoAdsConfiguration.h"

@@ -1,4 +1,4 @@
-#include "ui/widgets/IncomeView.h"
+#include "ui/battle/cash/IncomeView.h"
 
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"

@@ -1,4 +1,4 @@
-#include "app/windows/popups/AdsPopupViewMediator.h"
+#include "app/windows/shop/AdsPopupViewMediator.h"
 
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/flow/Waits.h"

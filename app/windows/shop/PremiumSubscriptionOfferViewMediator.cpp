@@ -1,4 +1,4 @@
-#include "app/windows/offers/PremiumSubscriptionOfferViewMediator.h"
+#include "app/windows/shop/PremiumSubscriptionOfferViewMediator.h"
 
 #include "app/windows/shop/PriceTexts.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
