@@ -95,7 +95,7 @@ private:
 	float _flightDuration = 0;
 };
 
-// Flies to its target and hits nobody else, or flies ahead if there is no target by now.
+// Flies to its target, or ahead if there is no target by now.
 std::shared_ptr<IProjectileMovement> MakeFlight(ProjectileMovementConfig config, std::shared_ptr<const IProjectileTarget> target);
 
 } // namespace rooftop

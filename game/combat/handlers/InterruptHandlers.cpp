@@ -52,7 +52,7 @@ private:
 };
 DESCRIBE_DERIVED(CanTakeDamageHandler, AbstractDamageHandler)
 
-// Interrupts the unit's skill if that is worth less.
+// Interrupts the unit's skill if that is worth no more than the hit.
 struct InterruptHandler final : AbstractDamageHandler
 {
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments& arguments) override

@@ -10,7 +10,7 @@ class HitReaction final : public UnitReaction
 public:
 	using UnitReaction::UnitReaction;
 
-	bool HasDeathValidator() const override; // as the last one had it
+	bool HasDeathValidator() const override; // as its data says
 
 protected:
 	Flow<> Run() override;

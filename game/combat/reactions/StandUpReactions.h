@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Goes down, and leads to the next one.
+// Goes down. A `StandUpReaction` follows.
 class HitAndStandUpReaction final : public UnitReaction
 {
 public:

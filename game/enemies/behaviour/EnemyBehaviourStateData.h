@@ -30,7 +30,7 @@ struct EnemyBehaviourStateData
 		float AttackScore = 0; // how much he would like to attack him
 	};
 
-	EnemyTactic Tactic = EnemyTactic::Spawning; // or he begins with SearchingForTarget, as if he had long been there
+	EnemyTactic Tactic = EnemyTactic::Spawning; // with SearchingForTarget he would begin as if he had long been there
 	bool IsInitialized = false;                 // he has arrived in the world
 	bool HasSpawningPoint = false;
 	bool IsAfraid = false;

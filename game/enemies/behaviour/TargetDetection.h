@@ -14,7 +14,7 @@ enum class Attention
 };
 
 // Chooses a target among the units that the enemy knows, and now and then looks for others. While he strikes, he keeps his
-// target.
+// target: then `changeTargets` is false.
 void DetectTarget(EnemyController& enemy, Attention attention, bool changeTargets = true);
 
 // Some units are never noticed, such as one who has just come into the world.

@@ -23,7 +23,7 @@ struct FlameStrikeSkillModel final : ActiveSkillModel
 	float SpreadRadius = 0;             // how far it strays as it leaves
 	float SpreadDistance = 0;           // at this distance
 	float DistanceToExplode = 0.25f;
-	float ProjectiveActivateDelay = 0.5f; // seconds after its turn; before that nothing makes it explode
+	float ProjectiveActivateDelay = 0.5f; // seconds after the shot; before that, and before its turn, nothing makes it explode
 	float SplashRadius = 1.2f;
 	SoundKey ExplodeSound;
 	LayerMask GroundLayerMask;

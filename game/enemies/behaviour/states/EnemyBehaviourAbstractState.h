@@ -39,7 +39,7 @@ protected:
 	// Walks for one frame to the place where he belongs. True once he is there, or can't get there.
 	bool WalkHome();
 
-	// Lets the enemy pass through units that stand in his way.
+	// Lets the enemy pass through those of his allies who stand still, but for bosses.
 	void SetCollisionIgnore(bool ignore) const;
 
 	void SetAgroState(bool isAgro) const;
