@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "base/text/Format.h"
+#include "metagame/config/battlepass/IBattlePassSequenceConfiguration.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
 #include "metagame/rules/battlepass/BattlePass.h"
@@ -38,7 +39,11 @@ std::string NextHero(Container& services)
 
 std::string NextPassLevel(Container& services)
 {
-	const ProgressionLevelInfo level = services.ResolveOwned<IBattlePassProvider>()->Get().LevelInfo();
+	const BattlePass pass = services.ResolveOwned<IBattlePassProvider>()->Get();
+	const ProgressionLevelInfo level = pass.LevelInfo();
+	if (!pass.IsUnlocked())
+		return Format("  battle pass: begins with mission {0}\n",
+			services.Resolve<IBattlePassSequenceConfiguration>().CampaignLevelRequiredForUnlock());
 	return level.IsMaxLevel ? ""
 		: Format("  battle pass level {0}: {1} of {2} experience\n", level.Level + 1, level.ExperienceInLevel,
 			level.ExperienceForNextLevel);

@@ -215,7 +215,7 @@ std::string Complaints(const Options& options)
 
 // Plays as fast as the machine can. Gives up if a mission takes too long. After the day's missions he explores the town for
 // some minutes, and then puts the phone away, whatever he is doing. Returns how many missions are left.
-int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& options, int missions)
+int PlayMissions(Engine& engine, PlayReporter& reporter, const Options& options, int missions)
 {
 	constexpr int Minute = 60 * 60, Patience = 10 * Minute; // in frames
 	if (missions == 0)
@@ -236,6 +236,7 @@ int PlayMissions(Engine& engine, const PlayReporter& reporter, const Options& op
 		player.Explore();
 		for (int left = Random::OfEngine().Next(Minute, 6 * Minute); left > 0; --left)
 			engine.Frames(1);
+		reporter.EndDay();
 	}
 	return AppLife::Current().HasQuit() ? 0 : std::max(missions - reporter.EndedMissions(), 0);
 }
@@ -298,7 +299,7 @@ int PlayDay(const Options& options, int missions)
 		return 0;
 	}
 	StartGame(engine);
-	const PlayReporter reporter(engine.Services(), Tell);
+	PlayReporter reporter(engine.Services(), Tell);
 	if (!RunToLogin(engine))
 		throw InvalidOperationException(Complaints(options) + "The game didn't get to the login.");
 	PrintSummary(engine.Services(), options);

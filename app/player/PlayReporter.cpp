@@ -7,6 +7,7 @@
 #include "engine/canvas/EventSystem.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/localisation/Localization.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/IBeaconService.h"
 #include "game/city/ICar.h"
@@ -17,6 +18,7 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/MissionMessageConfigurations.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 #include "game/missions/SpawnPointId.h"
@@ -25,10 +27,11 @@
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/EventMissionSignals.h"
+#include "game/signals/GameFlowSignals.h"
 #include "game/signals/MissionAnalyticSignals.h"
 #include "game/signals/MissionSignals.h"
+#include "game/signals/PlayerSignals.h"
 #include "game/signals/SubtractUnitHealthSignal.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitFactory.h"
@@ -39,24 +42,50 @@
 #include "game/units/UnitType.h"
 #include "metagame/core/MissionFamily.h"
 #include "metagame/core/MissionType.h"
-#include "metagame/resources/Cash.h"
+#include "metagame/rules/gadgets/GadgetSignals.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
+#include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/skills/SkillSignals.h"
 #include "metagame/rules/skins/SkinSignals.h"
-#include "metagame/rules/wallet/IInventoryService.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
+
+#include <utility>
 
 namespace rooftop {
 
 namespace {
 
-std::string KindOf(const IUnit& unit) { return std::string(unit.Stats().Preset().Id.View()); }
+// As the game's own texts have it. What isn't translated is called by its term.
+std::string InEnglish(const LocalizationId& term)
+{
+	return Localization::Current().Translate(term, "English").value_or(std::string(term.View()));
+}
+
+double Now() { return FrameLoop::Current().Time().UnscaledTime(); }
+
+std::string UnitName(const IUnit& unit) { return InEnglish(unit.Stats().Preset().Name.Term()); }
+
+// What the player does there, unless he simply fights.
+const char* KindOf(MissionType type)
+{
+	switch (type)
+	{
+		case MissionType::BossFight: return " (boss fight)";
+		case MissionType::Delivery: return " (delivery)";
+		case MissionType::ChaseCar: return " (car chase)";
+		case MissionType::Tutorial: return " (lesson)";
+		case MissionType::ReachPoint: return " (search)";
+		case MissionType::Cutscene: return " (talk)";
+		case MissionType::DefendObject: return " (defence)";
+		default: return "";
+	}
+}
 
 } // namespace
 
 PlayReporter::PlayReporter(Container& services, std::function<void(const std::string& line)> tell)
-	: _services(services), _tell(std::move(tell))
+	: _services(services), _tell(std::move(tell)), _cash(services)
 {
 	const IUnitFactory& units = services.Resolve<IUnitFactory>();
 	_subscriptions.push_back(units.OnSpawnUnit().Subscribe([this](IUnit& unit) {
@@ -64,9 +93,16 @@ PlayReporter::PlayReporter(Container& services, std::function<void(const std::st
 		if (unit.Team() == UnitType::Enemy)
 			_enemies.push_back(unit);
 	}));
-	_subscriptions.push_back(units.OnSpawnPlayer().Subscribe([this](IUnit& hero) { _hero = KindOf(hero); }));
-	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { LoseHealth(*signal.Unit); });
-	Hear<UnitDeathSignal>([this] { TellWithTime(_hero + " falls"); });
+	_subscriptions.push_back(units.OnSpawnPlayer().Subscribe([this](IUnit& hero) {
+		_hero = UnitName(hero);
+		_heroSince = Now();
+		_isDown = false;
+	}));
+	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { CountBeaten(*signal.Unit); });
+	Hear<UnitDeathSignal>([this] {
+		TellWithTime(_hero + " falls");
+		_isDown = true;
+	});
 	HearOfMissions();
 	HearOfGains();
 }
@@ -86,110 +122,179 @@ void PlayReporter::HearOfMissions()
 	});
 	Hear<StopMissionAnalyticsSignal>(
 		[this](const StopMissionAnalyticsSignal& signal) { _isWon = signal.MissionState == MissionState::CompleteWithSuccess; });
-	Hear<CampaignMissionCompleteEndSignal>([this] { EndMission(MissionFamily::Campaign, _isWon); });
-	Hear<SideMissionCompletedSignal>([this] { EndMission(MissionFamily::Side, true); });
-	Hear<SideMissionFailedSignal>([this] { EndMission(MissionFamily::Side, false); });
+	Hear<CampaignMissionCompleteEndSignal>([this](const CampaignMissionCompleteEndSignal& signal) {
+		EndMission(MissionFamily::Campaign, _isWon ? "won" : "lost");
+		EndStory(signal.CompletedLevel);
+	});
+	Hear<SideMissionCompletedSignal>([this] { EndMission(MissionFamily::Side, "won"); });
+	Hear<SideMissionFailedSignal>([this] { EndMission(MissionFamily::Side, "lost"); });
 
 	Hear<EncounterStatusChangedSignal>([this](const EncounterStatusChangedSignal& signal) {
 		if (signal.Status == EncounterStatus::Accept)
 			BeginMission(signal.MissionInfo);
-		else if (signal.Status == EncounterStatus::Complete || signal.Status == EncounterStatus::Fail)
-			EndMission(MissionFamily::Encounter, signal.Status == EncounterStatus::Complete);
+		else if (signal.Status == EncounterStatus::Complete)
+			EndMission(MissionFamily::Encounter, "won");
+		else if (signal.Status == EncounterStatus::Fail)
+			FailMission(MissionFamily::Encounter);
 	});
 	Hear<DazuCampAnalyticSignal>([this](const DazuCampAnalyticSignal& signal) {
 		if (signal.Status == DazuCampStatus::Accept)
 			BeginMission(signal.MissionInfo);
-		else if (signal.Status > DazuCampStatus::Accept)
-			EndMission(MissionFamily::DazuCamp, signal.Status == DazuCampStatus::Complete);
+		else if (signal.Status > DazuCampStatus::Accept && signal.Status != DazuCampStatus::Complete)
+			FailMission(MissionFamily::DazuCamp);
 	});
+	Hear<CampCompletedSignal>([this] { EndMission(MissionFamily::DazuCamp, "won"); });
 	Hear<PortalMissionAnalyticSignal>([this](const PortalMissionAnalyticSignal& signal) {
 		if (signal.Status == PortalMissionStatus::Accept)
 			BeginMission(signal.MissionInfo);
+		else if (signal.Status == PortalMissionStatus::Complete)
+			EndMission(MissionFamily::Portal, "won");
 		else if (signal.Status > PortalMissionStatus::Accept)
-			EndMission(MissionFamily::Portal, signal.Status == PortalMissionStatus::Complete);
+			FailMission(MissionFamily::Portal);
 	});
 	Hear<ArenaMissionStartedSignal>(
 		[this] { BeginMission(_services.Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo()); });
-	Hear<ArenaMissionCompletedSignal>([this] { EndMission(MissionFamily::Arena, true); });
-	Hear<ArenaMissionFailSignal>([this] { EndMission(MissionFamily::Arena, false); });
+	Hear<ArenaMissionCompletedSignal>([this] { EndMission(MissionFamily::Arena, "won"); });
+	Hear<ArenaMissionFailSignal>([this] { FailMission(MissionFamily::Arena); });
 
 	_subscriptions.push_back(_services.Resolve<IPlayerProvider>().IsInBattle().Subscribe([this](bool isInBattle) {
 		if (isInBattle)
 			BeginEventMission();
 	}));
 	Hear<EventMissionLevelCompletedSignal>([this](const EventMissionLevelCompletedSignal& signal) {
-		EndMission(MissionFamily::Event, signal.IsCompleteWithSuccess);
+		EndMission(MissionFamily::Event, signal.IsCompleteWithSuccess ? "won" : "lost");
 	});
-	Hear<EventMissionLevelFailedSignal>([this](const EventMissionLevelFailedSignal& signal) {
-		if (signal.Reason == EventMissionFailReason::PlayerDead)
-			EndMission(MissionFamily::Event, false);
-		_titles.erase(MissionFamily::Event); // else it waits for him when he comes back
-	});
-}
+	Hear<EventMissionLevelFailedSignal>([this] { FailMission(MissionFamily::Event); });
 
-// Event missions stand in the city from the first moment, whether the player goes there or not.
-void PlayReporter::BeginEventMission()
-{
-	const std::shared_ptr<const IMissionInfo> closest = _services.Resolve<IClosestMissionInfoProvider>().Get();
-	if (closest && closest->Family() == MissionFamily::Event && closest != _eventMission.lock())
-		BeginMission(closest);
+	Hear<RevivePlayerFailSignal>([this] { LeaveMissions(); });
+	Hear<MissionRestartSignal>([this] { LeaveMissions(); });
+	Hear<SceneLoadStartedSignal>([this] { LeaveMissions(); });
 }
 
 void PlayReporter::HearOfGains()
 {
-	const auto tellOf = [this](const char* what, const auto& id) {
+	const auto tellOf = [this](const std::string& gain) {
 		if (!_hero.empty()) // with whom a game begins is no news
-			TellWithTime(Format("New {0}: {1}", what, id));
+			TellWithTime("New " + gain);
 	};
-	Hear<CharacterObtainedSignal>([=](const auto& signal) { tellOf("hero", signal.CharacterId); });
-	Hear<CharacterSkillObtainedSignal>([=](const auto& signal) { tellOf("skill", signal.SkillId); });
-	Hear<CharacterSkinObtainedSignal>([=](const auto& signal) { tellOf("suit", signal.CharacterSkinId); });
-	Hear<GadgetSkillObtainedSignal>([=](const auto& signal) { tellOf("skill of a gadget", signal.SkillId); });
+	const auto named = [](const char* kind, const auto& id) { return InEnglish(LocalizationId(Format("{0}/{1}", kind, id))); };
+	Hear<CharacterObtainedSignal>([=](const auto& signal) { tellOf("hero: " + named("Hero", signal.CharacterId)); });
+	Hear<CharacterSkillObtainedSignal>([=](const auto& signal) { tellOf("skill: " + named("Skill", signal.SkillId)); });
+	Hear<CharacterSkinObtainedSignal>([=](const auto& signal) { tellOf("suit for " + named("Hero", signal.CharacterId)); });
+	Hear<GadgetObtainedSignal>([=](const auto& signal) { tellOf("gadget: " + named("Gadget", signal.GadgetId)); });
+	Hear<GadgetSkillObtainedSignal>([=](const auto& signal) { tellOf("for a gadget: " + named("Skill", signal.SkillId)); });
 }
 
 void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& mission)
 {
 	if (!mission)
 		return;
-	const Vector3 place = _services.Resolve<ISpawnPointsProvider>().Get(mission->MissionStartPoint()).Position();
-	std::string enemies;
-	for (const auto& [kind, count] : EnemiesNear(place))
-		enemies += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", enemies.empty() ? " against " : ", ", kind, count);
-	const std::string title = _titles[mission->Family()] = TitleOf(*mission);
-	if (mission->Family() == MissionFamily::Event)
-		_eventMission = mission;
+	const MissionFamily family = mission->Family();
+	LeaveMission(family);
+	if (family == MissionFamily::Campaign)
+		LeaveMission(MissionFamily::Side); // the phone has rung in its middle
+	const std::string& name = _missions[family] = NameOf(family);
+	_beaten.clear();
 	_toldHero = _hero;
-	_tell(Format("{0} ({1}): {2}{3}", title, mission->Type(), _hero, enemies));
+	_isDown = false;
+	_tell(Format("{0}{1}{2}: {3}", name, TitleOf(*mission), KindOf(mission->Type()), Hero()));
 }
 
-// 'Mission 3 "Night shift"', 'Side mission "BackSeat"'
+// Event missions stand in the city from the first moment, whether the player goes there or not.
+void PlayReporter::BeginEventMission()
+{
+	constexpr float Near = 30; // others wait elsewhere in the town
+	const IUnit* hero = _services.Resolve<IPlayerProvider>().Player();
+	const std::shared_ptr<const IMissionInfo> closest = _services.Resolve<IClosestMissionInfoProvider>().Get();
+	if (!hero || !closest || closest->Family() != MissionFamily::Event || _missions.contains(MissionFamily::Event))
+		return;
+	const Vector3 place = _services.Resolve<ISpawnPointsProvider>().Get(closest->MissionStartPoint()).Position();
+	if (Distance(place, hero->Body().Position()) < Near)
+		BeginMission(closest);
+}
+
+// "Mission 3", "Portal"
+std::string PlayReporter::NameOf(MissionFamily family) const
+{
+	switch (family)
+	{
+		case MissionFamily::Encounter: return "Street fight";
+		case MissionFamily::Side: return "Side mission";
+		case MissionFamily::DazuCamp: return "Camp of the syndicate";
+		case MissionFamily::Portal: return "Portal";
+		case MissionFamily::Arena: return "Arena fight";
+		case MissionFamily::Event: return "Event fight";
+		default: return Format("Mission {0}", _services.ResolveOwned<ICampaignLevelProvider>()->CurrentLevel());
+	}
+}
+
+// As the journal shows it. Fights that simply happen have none.
 std::string PlayReporter::TitleOf(const IMissionInfo& mission) const
 {
-	if (mission.Family() != MissionFamily::Campaign)
-		return Format("{0} mission \"{1}\"", mission.Family(), mission.Name());
-	const int level = _services.ResolveOwned<ICampaignLevelProvider>()->CurrentLevel();
-	return Format("Mission {0} \"{1}\"", level, _services.Resolve<ICampaignMissionDatabase>().GetMission(level).Name);
+	const auto* narrative = dynamic_cast<const MessageMissionNarrativeConfig*>(mission.StartMissionNarrative());
+	const auto& messages = _services.Resolve<const MissionMessageConfigurations>();
+	return narrative ? Format(" \"{0}\"", InEnglish(messages.GetMessage(narrative->MissionNameId).Message)) : "";
 }
 
-void PlayReporter::LoseHealth(const IUnit& unit)
+std::string PlayReporter::Hero() const
 {
-	if (unit.Team() != UnitType::Enemy || !IsDead(unit))
-		return;
-	int left = 0;
-	for (const auto& [kind, count] : EnemiesNear(unit.Body().Position()))
-		left += count;
-	TellWithTime(Format("{0} beaten, {1} left", KindOf(unit), left));
+	const IUnit* hero = _services.Resolve<IPlayerProvider>().Player();
+	const bool isLent = hero
+		&& _services.ResolveOwned<ICharacterService>()->IsTemporaryCharacter(CharacterId(hero->Stats().Preset().Id.View()));
+	return isLent ? _hero + ", who is lent for it" : _hero;
 }
 
-void PlayReporter::EndMission(MissionFamily family, bool isWon)
+void PlayReporter::CountBeaten(const IUnit& unit)
 {
-	const auto begun = _titles.find(family);
-	if (begun == _titles.end())
+	if (!IsDead(unit) || std::erase_if(_enemies, [&](const Ref<IUnit>& enemy) { return enemy.Get() == &unit; }) == 0)
 		return;
-	TellWithTime(Format("{0} is {1}. Cash: {2}", begun->second, isWon ? "won" : "lost",
-		_services.ResolveOwned<IInventoryService>()->GetCash().Amount.Value()));
-	_titles.erase(begun);
+	_isDown = false;
+	TellOfHero();
+	++_beaten[UnitName(unit)];
+}
+
+void PlayReporter::EndMission(MissionFamily family, const char* how)
+{
+	const auto played = _missions.find(family);
+	if (played == _missions.end())
+		return;
+	TellWithTime(Format("{0} is {1}{2}. {3}", played->second, how, TakeBeaten(), _cash.Tell()));
+	_missions.erase(played);
 	++_endedMissions;
+}
+
+// Nobody loses them but by falling.
+void PlayReporter::FailMission(MissionFamily family) { EndMission(family, _isDown ? "lost" : "left"); }
+
+// Whatever comes next, it isn't this one.
+void PlayReporter::LeaveMission(MissionFamily family)
+{
+	const auto played = _missions.find(family);
+	if (played == _missions.end())
+		return;
+	TellWithTime(Format("{0} is {1}{2}", played->second, _isDown ? "lost" : "left", TakeBeaten()));
+	_missions.erase(played);
+}
+
+void PlayReporter::LeaveMissions()
+{
+	while (!_missions.empty())
+		LeaveMission(_missions.begin()->first);
+}
+
+void PlayReporter::EndStory(int level)
+{
+	int missions = 0;
+	for (const CampaignMissionChain* chain : _services.Resolve<ICampaignMissionDatabase>().GetAllChains())
+		missions += chain->MissionCount();
+	if (level == missions)
+		_tell("The story ends here. From now on its later missions come again and again.");
+}
+
+void PlayReporter::EndDay()
+{
+	LeaveMissions();
+	TellWithTime("The day is over. " + _cash.Tell());
 }
 
 std::string PlayReporter::Situation() const
@@ -197,7 +302,7 @@ std::string PlayReporter::Situation() const
 	const IUnit* hero = _services.Resolve<IPlayerProvider>().Player();
 	std::string text = hero ? Format("{0} stands at {1}", _hero, hero->Body().Position()) : "There is no hero";
 	for (const Ref<IUnit>& enemy : _services.Resolve<IActiveEnemyProvider>().AliveEnemies())
-		text += Format(", a {0} at {1}", KindOf(*enemy), enemy->Body().Position());
+		text += Format(", a {0} at {1}", UnitName(*enemy), enemy->Body().Position());
 	for (const BeaconPlace& beacon : _services.Resolve<IBeaconService>().Places())
 		text += Format(", a beacon at {0}", beacon.Position);
 	if (const Ref<ICar> car = _services.Resolve<IMissionCarsRepository>().HidingFromChaseCar())
@@ -208,22 +313,32 @@ std::string PlayReporter::Situation() const
 	return text;
 }
 
-std::map<std::string, int> PlayReporter::EnemiesNear(const Vector3& place) const
+// ": Gunman, Thug x3 beaten"
+std::string PlayReporter::TakeBeaten()
 {
-	constexpr float Near = 60; // others wait elsewhere in the town
-	std::map<std::string, int> near;
-	for (const Ref<IUnit>& enemy : _enemies)
-		if (enemy && !IsDead(*enemy) && (enemy->Body().Position() - place).Length() < Near)
-			++near[KindOf(*enemy)];
-	return near;
+	std::string beaten;
+	for (const auto& [name, count] : std::exchange(_beaten, {}))
+		beaten += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", beaten.empty() ? ": " : ", ", name, count);
+	return beaten.empty() ? "" : beaten + " beaten";
+}
+
+// Nobody counts those whom he passes on the way to another.
+void PlayReporter::TellOfHero()
+{
+	const std::string last = std::exchange(_toldHero, _hero);
+	if (!last.empty() && last != _hero)
+		TellAt(_heroSince, _hero + " takes over");
 }
 
 void PlayReporter::TellWithTime(const std::string& what)
 {
-	const std::string last = std::exchange(_toldHero, _hero); // nobody counts those whom he passes on the way to another
-	if (!last.empty() && last != _hero)
-		TellWithTime(_hero + " takes over");
-	const Duration time = Duration::FromSeconds(FrameLoop::Current().Time().UnscaledTime());
+	TellOfHero();
+	TellAt(Now(), what);
+}
+
+void PlayReporter::TellAt(double seconds, const std::string& what)
+{
+	const Duration time = Duration::FromSeconds(seconds);
 	_tell(Format("  {0:00}:{1:00}  {2}", static_cast<int>(time.TotalMinutes()), time.Seconds(), what));
 }
 

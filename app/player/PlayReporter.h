@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/player/CashReport.h"
 #include "base/Ref.h"
 #include "base/events/Subscription.h"
 
@@ -15,9 +16,9 @@ class Container;
 class IMissionInfo;
 class IUnit;
 enum class MissionFamily;
-struct Vector3;
 
-// Tells in short lines what happens in the missions that the player plays.
+// Tells in short lines what happens in the missions that the player plays, in the words of the game's English texts. Each
+// mission that begins is won, lost or left.
 class PlayReporter
 {
 public:
@@ -25,6 +26,9 @@ public:
 	PlayReporter(const PlayReporter&) = delete;
 
 	int EndedMissions() const { return _endedMissions; }
+
+	// The player puts the phone away, whatever he is doing.
+	void EndDay();
 
 	// Who stands where: for whoever wants to know why nothing goes on.
 	std::string Situation() const;
@@ -35,19 +39,30 @@ private:
 	void HearOfGains();
 	void BeginMission(const std::shared_ptr<const IMissionInfo>& mission);
 	void BeginEventMission();
+	std::string NameOf(MissionFamily family) const;
 	std::string TitleOf(const IMissionInfo& mission) const;
-	void LoseHealth(const IUnit& unit);
-	void EndMission(MissionFamily family, bool isWon);
-	std::map<std::string, int> EnemiesNear(const Vector3& place) const; // by their kind
+	std::string Hero() const;
+	void CountBeaten(const IUnit& unit);
+	void EndMission(MissionFamily family, const char* how);
+	void FailMission(MissionFamily family);
+	void LeaveMission(MissionFamily family);
+	void LeaveMissions();
+	void EndStory(int level);
+	std::string TakeBeaten();
+	void TellOfHero();
 	void TellWithTime(const std::string& what);
+	void TellAt(double seconds, const std::string& what);
 
 	Container& _services;
 	std::function<void(const std::string& line)> _tell;
-	std::vector<Ref<IUnit>> _enemies; // also those who still hide
+	CashReport _cash;
+	std::vector<Ref<IUnit>> _enemies;      // also those who still hide
+	std::map<std::string, int> _beaten;    // since a mission began or ended, by what they are called
 	std::string _hero;
 	std::string _toldHero;
-	std::map<MissionFamily, std::string> _titles; // of those that were begun
-	std::weak_ptr<const IMissionInfo> _eventMission;
+	double _heroSince = 0;
+	bool _isDown = false; // the hero, and nobody has taken over
+	std::map<MissionFamily, std::string> _missions; // that are being played, by what they are called
 	bool _isWon = false; // the campaign's mission, once it stops
 	int _endedMissions = 0;
 	std::vector<Subscription> _subscriptions;

@@ -129,7 +129,7 @@ TEST_F(CampaignTest, ThePlayerClimbsARoofWithAHeroWhoHangsOnWalls)
 	game.GoTo("Lights on the roof");
 	game.Play();
 	EXPECT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation();
-	EXPECT_THAT(game.Story, Contains(HasSubstr("\"Lights on the roof\" (Fight): Varu")));
+	EXPECT_THAT(game.Story, Contains(HasSubstr("\"Lights on the roof\": Varu")));
 }
 
 TEST_F(CampaignTest, AHouseInTheWayHoldsUpNobodyWhoHangsOnItsWall)

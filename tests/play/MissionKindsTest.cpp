@@ -56,7 +56,7 @@ const char* const Kinds[] = {
 	"Somebody was here",           // a way to a cutscene
 	"A call at night",             // a cutscene alone
 	"One last fare",               // a stage to protect somebody, and a ride into another scene
-	"Don't lose sight",            // a cutscene that leads to a lesson
+	"Don't lose sight of him",     // a cutscene that leads to a lesson
 	"Somebody waves",              // a way alone
 	"Old friends",                 // an enemy who talks, and a call, as stages
 };
@@ -65,10 +65,11 @@ const char* const Kinds[] = {
 struct End
 {
 	const char* Name;
+	const char* Told;
 	void (*Bring)(PlayedGame& game);
 };
 const End Ends[] = {
-	{"he fell and gave up",
+	{"he fell and gave up", "lost",
 		[](PlayedGame& game) {
 			game.Until([] { return !PhoneHands(0).FindButton("SkipDialogButton"); }); // nobody dies in a talk
 			game.Rest();                                                              // or else he may watch an ad, and go on
@@ -76,8 +77,8 @@ const End Ends[] = {
 			game.Engine.Frames(120);
 			game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
 		}},
-	{"begun again in the settings", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
-	{"its scene is gone",
+	{"begun again in the settings", "left", [](PlayedGame& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }},
+	{"its scene is gone", "left",
 		[](PlayedGame& game) { game.Get<ISceneLoadService>()->Load(game.Get<ISceneService>()->CurrentMissionSceneId()); }},
 };
 
@@ -153,7 +154,9 @@ TEST_P(MissionKindsTest, BeginsAnewHoweverItEnded)
 			end.Bring(game);
 			ASSERT_TRUE(game.Until([&] { return CountBeginnings(game) > beginnings; })) << game.Reporter->Situation();
 			game.Rest();
-			EXPECT_EQ(HeroOf(game), hero) << testing::PrintToString(game.Story);
+			EXPECT_THAT(game.Story, Contains(HasSubstr(Format("is {0}", end.Told)))) << testing::PrintToString(game.Story);
+			game.Story.clear();
+			EXPECT_EQ(HeroOf(game), hero);
 		}
 		game.Play();
 		game.Engine.Frames(3 * 60); // and the program is closed

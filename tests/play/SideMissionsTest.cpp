@@ -110,7 +110,7 @@ TEST_F(SideMissionsPlayTest, PortalsOpenForWhoeverIsNearThemWhereverTheyStand)
 		if (chain.Name == "LooseDoors")
 			const_cast<SideMissionDatabaseEntry&>(chain.SideMissions[0]).MissionPoints = {{.PointId = yard}};
 	game.Get<IDebugOptionsPanel>()->Use(
-		"Side Mission/Chain = LooseDoors; Side Mission/Mission = A loose door  1 / 1; Set SideMission");
+		"Side Mission/Chain = LooseDoors; Side Mission/Mission = Shut it again  1 / 1; Set SideMission");
 	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
 	game.Hero()->Body().Transform().SetPosition(game.Get<ISpawnPointsProvider>()->Get(yard).Position());
 	const auto enemies = game.Get<IActiveEnemyProvider>();

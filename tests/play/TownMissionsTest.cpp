@@ -31,6 +31,7 @@ namespace {
 struct Family
 {
 	const char* Name;
+	const char* Begin;  // as the story tells it
 	const char* Level;  // of the campaign from which on they come
 	const char* Option; // by which testers have one at once; empty where they stand from the start
 	std::shared_ptr<const IMissionInfo> (*Current)(PlayedGame& game);
@@ -45,15 +46,15 @@ std::shared_ptr<const IMissionInfo> CurrentOf(PlayedGame& game)
 }
 
 const Family Families[] = {
-	{"Encounter", "SetLevel = 4; Set Level",
+	{"Encounter", "Street fight", "SetLevel = 4; Set Level",
 		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingSouthEast; Encounters/Try spawn",
 		&CurrentOf<IEncounterMissionInfoProvider>, false, true},
-	{"DazuCamp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
-	{"Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>, false, true},
-	{"Side", "SetLevel = 6; Set Level",
-		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three  2 / 2; Set SideMission",
+	{"DazuCamp", "Camp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
+	{"Portal", "Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>, false, true},
+	{"Side", "Side mission", "SetLevel = 6; Set Level",
+		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three again  2 / 2; Set SideMission",
 		&CurrentOf<ISideMissionInfoProvider>},
-	{"Event", "SetLevel = 7; Set Level", "",
+	{"Event", "Event fight", "SetLevel = 7; Set Level", "",
 		[](PlayedGame& game) {
 			const auto missions = game.Engine.Services().Resolve<IEventMissionInfoProvider>().MissionInfos();
 			return missions.empty() ? nullptr : missions.front();
@@ -98,8 +99,7 @@ struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
 
 	static bool HasBegun(const PlayedGame& game)
 	{
-		const std::string begin = std::string(GetParam().Name) + " mission";
-		return std::ranges::any_of(game.Story, [&](const std::string& line) { return line.starts_with(begin); });
+		return std::ranges::any_of(game.Story, [](const std::string& line) { return line.starts_with(GetParam().Begin); });
 	}
 };
 
@@ -140,7 +140,7 @@ TEST_F(GameRuns, TheOtherPortalsAreWonToo)
 			PlayedGame game(Folder, seed);
 			const std::string option = Format("Portals/Portal Mission = {0}; Spawn Portal", portal);
 			TownMissionsTest::GoThere(
-				game, {"Portal", "SetLevel = 10; Set Level", option.c_str(), &CurrentOf<IPortalMissionInfoProvider>});
+				game, {"Portal", "Portal", "SetLevel = 10; Set Level", option.c_str(), &CurrentOf<IPortalMissionInfoProvider>});
 			const Subscription end = game.Engine.Services().Signals().Subscribe<PortalMissionCompletedSignal>([&] { isWon = true; });
 			const auto mission = CurrentOf<IPortalMissionInfoProvider>(game);
 			game.Play();
