@@ -15,6 +15,7 @@ struct DescriptionItemModel
 	Color BackgroundColor;
 	Vector2 BackgroundSize;
 	Vector2 IconSize;
+	int Amount = 0; // of the resource that the offer brings, for a label that names it
 };
 
 } // namespace rooftop

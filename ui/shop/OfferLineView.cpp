@@ -3,7 +3,9 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/canvas/Rectangle.h"
+#include "engine/localisation/LocalizedString.h"
 #include "engine/scene/Scenes.h"
+#include "ui/texts/LocalizeExtensions.h"
 
 namespace rooftop {
 
@@ -12,7 +14,7 @@ DESCRIBE_DERIVED(OfferLineView, ViewPart, Icon, Label, Background)
 void OfferLineView::SetVisual(const DescriptionItemModel& item)
 {
 	Icon->Sprite = item.Icon;
-	Label->SetTerm(item.LabelKey);
+	LocalizeExtensions::SetTermWithParams(*Label, LocalizedString(item.LabelKey), item.Amount);
 	Background->Color = item.BackgroundColor;
 	Object().Find<Rectangle>()->SetSizeDelta(item.BackgroundSize);
 	Label->Object().Find<Rectangle>()->SetHeight(item.BackgroundSize.y);

@@ -1,5 +1,6 @@
 #include "app/windows/shop/PromoPremiumOfferViewMediator.h"
 
+#include "app/windows/shop/AmountInOffer.h"
 #include "app/windows/shop/PriceTexts.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
@@ -38,9 +39,10 @@ void PromoPremiumOfferViewMediator::ShowLook(const IPromoPremiumVisualInfo& look
 		Window.LocalizedTitleKey = look.LocalizedTitleKey;
 	Window.TitleColor = look.TitleTextColor;
 	Window.DescriptionItems.clear();
+	const int amount = AmountInOffer(_offers, Window.OfferId);
 	for (const IDescriptionItem& item : Records(look.DescriptionItems))
 		Window.DescriptionItems.push_back({_assets.GetSprite(item.Icon), item.LabelKey, look.DescriptionBackgroundColor,
-			item.BackgroundSize, item.IconSize});
+			item.BackgroundSize, item.IconSize, amount});
 	Window.OfferVisualTemplate = _assets.GetGameObject(look.OfferVisualId);
 	Window.SetupVisuals.Execute();
 }

@@ -1,15 +1,13 @@
 #include "app/windows/shop/ShopProductViewModelFactory.h"
 
+#include "app/windows/shop/AmountInOffer.h"
 #include "app/windows/shop/PriceTexts.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
 #include "game/core/IAssetDatabase.h"
 #include "metagame/config/Lookup.h"
-#include "metagame/contents/ContentItem.h"
-#include "metagame/contents/ResourceContent.h"
 #include "metagame/info/IPremiumShopProductVisualInfo.h"
 #include "metagame/info/IRegularShopProductVisualInfo.h"
-#include "metagame/rules/shop/IOfferService.h"
 #include "metagame/rules/shop/ShopProduct.h"
 #include "ui/shop/ShopProductViewModels.h"
 
@@ -18,11 +16,12 @@ namespace rooftop {
 std::shared_ptr<AbstractShopProductViewModel> ShopProductViewModelFactory::Create(const ShopProduct& product) const
 {
 	const IShopProductVisualInfo& look = product.VisualInfo();
+	const int amount = AmountInOffer(_offers, product.OfferId());
 	std::shared_ptr<AbstractShopProductViewModel> card;
 	if (const auto* regular = dynamic_cast<const IRegularShopProductVisualInfo*>(&look))
 		card = CreateRegular(*regular, product.ForAd());
 	else if (const auto* premium = dynamic_cast<const IPremiumShopProductVisualInfo*>(&look))
-		card = CreatePremium(*premium);
+		card = CreatePremium(*premium, amount);
 	else
 		throw NotImplementedException(Format("The shop visual config type {0} is not supported", KindName(look)));
 
@@ -30,7 +29,7 @@ std::shared_ptr<AbstractShopProductViewModel> ShopProductViewModelFactory::Creat
 	card->LocalizedLabelKey = look.LocalizedLabelKey;
 	card->LocalizedPriceKey = look.LocalizedPriceKey;
 	card->LocalizedPriceInfoKey = look.LocalizedPriceInfoKey;
-	card->ResourceAmount = ResourceAmountOf(product.OfferId());
+	card->ResourceAmount = amount;
 	card->FrameColor = look.FrameColor;
 	card->PriceButtonSprite = _assets.GetSprite(look.PriceButtonSpriteId);
 	card->OrderingInShopCategory = look.OrderingInShopCategory;
@@ -57,14 +56,14 @@ std::shared_ptr<AbstractShopProductViewModel> ShopProductViewModelFactory::Creat
 }
 
 std::shared_ptr<AbstractShopProductViewModel> ShopProductViewModelFactory::CreatePremium(
-	const IPremiumShopProductVisualInfo& look) const
+	const IPremiumShopProductVisualInfo& look, int amount) const
 {
 	auto card = std::make_shared<PremiumShopProductViewModel>();
 	card->Preview = _assets.GetGameObject(look.Preview);
 	card->DescriptionKeysAnchor = look.DescriptionKeysAnchor;
 	for (const IDescriptionItem& item : Records(look.Descriptions))
 		card->OfferDescriptions.push_back(
-			{_assets.GetSprite(item.Icon), item.LabelKey, item.BackgroundColor, item.BackgroundSize, item.IconSize});
+			{_assets.GetSprite(item.Icon), item.LabelKey, item.BackgroundColor, item.BackgroundSize, item.IconSize, amount});
 	card->EdgeColorFirst = look.EdgeColorFirst;
 	card->EdgeColorSecond = look.EdgeColorSecond;
 	card->VfxSideUpColorStart = look.VfxSideUpColorStart;
@@ -72,14 +71,6 @@ std::shared_ptr<AbstractShopProductViewModel> ShopProductViewModelFactory::Creat
 	card->VfxSidesColorStart = look.VfxSidesColorStart;
 	card->VfxSidesColorEnd = look.VfxSidesColorEnd;
 	return card;
-}
-
-int ShopProductViewModelFactory::ResourceAmountOf(OfferId offerId) const
-{
-	for (const ContentItem& item : _offers.GetContent(offerId))
-		if (const auto* content = dynamic_cast<const ResourceContent*>(item.Content.Get()))
-			return content->Resource->Amount.Value();
-	return 0;
 }
 
 } // namespace rooftop

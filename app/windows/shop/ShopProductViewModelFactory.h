@@ -1,7 +1,5 @@
 #pragma once
 
-#include "base/ids/OfferId.h"
-
 #include <memory>
 
 namespace rooftop {
@@ -27,8 +25,7 @@ public:
 private:
 	std::shared_ptr<AbstractShopProductViewModel> CreateRegular(const IRegularShopProductVisualInfo& look,
 		bool forAd) const;
-	std::shared_ptr<AbstractShopProductViewModel> CreatePremium(const IPremiumShopProductVisualInfo& look) const;
-	int ResourceAmountOf(OfferId offerId) const;
+	std::shared_ptr<AbstractShopProductViewModel> CreatePremium(const IPremiumShopProductVisualInfo& look, int amount) const;
 
 	const IOfferService& _offers;
 	const IAssetDatabase& _assets;
