@@ -1,5 +1,6 @@
 #include "app/testing/snapshots/GameSnapshotsProvider.h"
 #include "base/events/SignalBus.h"
+#include "engine/input/Input.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/movement/IPlayerInputActivator.h"
 #include "game/movement/IUnitBody.h"
@@ -107,4 +108,37 @@ TEST_F(GameRuns, ARecordedFightIsFoughtAgainBlowByBlow)
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 	game.Engine.Frames(5);
 	EXPECT_FALSE(game.Get<IPlayerInputActivator>()->Replayed) << "it is the player's turn again";
+}
+
+// His thumb rests on the stick when the recording ends.
+TEST_F(GameRuns, AReplayLastsAsLongAsItsRecording)
+{
+	PlayedGame game(Folder);
+	const auto options = game.Get<IDebugOptionsPanel>();
+	const auto input = game.Get<IPlayerInputActivator>();
+	bool isBegun = false;
+	const Subscription begin = game.Engine.Services().Signals().Subscribe<CampaignStateChangedSignal>(
+		[&](const CampaignStateChangedSignal& signal) { isBegun = signal.State == BattleLoopState::Started; });
+	ASSERT_TRUE(game.Until([&] { return isBegun; }));
+	isBegun = false;
+	options->Use("Start Recording");
+	ASSERT_TRUE(game.Until([&] { return isBegun; }));
+	game.Engine.Frames(300);
+	const Vector3 start = game.Hero()->Body().Position();
+	Input::Current().Touch(1, {300, 300});
+	game.Engine.Frames(1);
+	Input::Current().Touch(1, {300, 500});
+	game.Engine.Frames(300);
+	const Vector3 end = game.Hero()->Body().Position();
+	options->Use("Stop Recording");
+	game.Engine.Frames(2);
+	Input::Current().Lift(1);
+
+	const auto snapshots = game.Get<GameSnapshotsProvider>();
+	snapshots->Refresh();
+	options->Use(snapshots->Keys().back());
+	ASSERT_TRUE(game.Until([&] { return input->Replayed.has_value(); }));
+	ASSERT_TRUE(game.Until([&] { return !input->Replayed; }));
+	EXPECT_GT(Distance(start, end), 5);
+	EXPECT_LT(Distance(game.Hero()->Body().Position(), end), 0.5f);
 }

@@ -22,6 +22,8 @@ void InputRecorder::Stop()
 {
 	_flows.Stop();
 	_buttons.End();
+	if (_recordedActions.size() > 1) // what was held last is held until here in the replay, too
+		Record(InputActionType::TouchScreen, _rotation.IsScreenTouched.Value());
 }
 
 // Looks at the end of each frame, when everybody has taken his input.
