@@ -27,6 +27,7 @@
 #include "app/storage/DeviceSettingsProvider.h"
 #include "app/storage/GameMigrateService.h"
 #include "app/storage/GameRefresh.h"
+#include "app/storage/GameStateMender.h"
 #include "app/storage/GameStateRecovery.h"
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/JsonSerializer.h"
@@ -98,6 +99,7 @@ void BindData(Container& container)
 	container.Bind<DeviceSettingsProvider>().As<IDeviceSettingsProvider, IDeviceIdProvider>().Single();
 	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();
 	container.Bind<GameStateStorage>().As<IGameStateStorage, GameStateStorage>().Single();
+	container.Bind<GameStateMender>().Single();
 	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
 	container.Bind<GameRefresh>().Single();
 	container.Bind<SavingNotice>().As<ITick>().Single();

@@ -1,10 +1,9 @@
 #include "app/storage/GameStateRecovery.h"
 
 #include "app/remote/IGameConfigVersionProvider.h"
+#include "app/storage/GameStateMender.h"
 #include "app/storage/GameStateStorage.h"
 #include "base/events/SignalBus.h"
-#include "base/records/Json.h"
-#include "base/records/Mend.h"
 #include "engine/phone/ICrashReporter.h"
 #include "engine/preferences/Preferences.h"
 #include "game/signals/GameFlowSignals.h"
@@ -38,7 +37,7 @@ void GameStateRecovery::Initialize()
 bool GameStateRecovery::TryLoad(const Load& load)
 {
 	const std::string saved = _storage.GetDocument();
-	const std::string mended = Mended(saved);
+	const std::string mended = _mender.Mend(saved, [this] { return ReadCopy(); });
 	if (mended != saved)
 		SetAside(saved);
 	if (CanUse(mended, load) && HasHero())
@@ -61,22 +60,6 @@ bool GameStateRecovery::TryLoad(const Load& load)
 		SetAside(copy);
 	_storage.SetDocument("");
 	return false;
-}
-
-// The document, with its damaged parts taken from the copy. A text that can't be read at all stays as it is.
-std::string GameStateRecovery::Mended(const std::string& document) const
-{
-	try
-	{
-		std::string mended = MendDocument(*DescriptionOf<GameState>(), document, [this] { return ReadCopy(); });
-		if (mended != document)
-			DevLogs::LogError("The saved game was damaged. What can't be used comes from the last copy, or begins anew.");
-		return mended;
-	}
-	catch (const SerializationException&)
-	{
-		return document;
-	}
 }
 
 std::string GameStateRecovery::ReadCopy() const { return Preferences::Current().ReadCopy().GetText(_storage.Key()); }

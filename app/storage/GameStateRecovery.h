@@ -8,6 +8,7 @@
 
 namespace rooftop {
 
+class GameStateMender;
 class GameStateStorage;
 class ICharacterConfiguration;
 class IGameConfigVersionProvider;
@@ -16,16 +17,16 @@ class SignalBus;
 struct EntityCache;
 
 // Decides which game is played:
-// 1. the saved one, in which whatever is damaged comes from the last copy, see `Preferences::KeepCopy`;
+// 1. the saved one, in which whatever is damaged comes from the last copy, see `GameStateMender` and `Preferences::KeepCopy`;
 // 2. if it can't be used, the copy;
 // 3. if that can't either, the saved one once more: nobody can be played in it, so it gets the hero of a new game.
 // Only if all of them fail a new game must begin. A saved game that isn't played is kept under another key.
 class GameStateRecovery final : public IInitialize
 {
 public:
-	GameStateRecovery(GameStateStorage& storage, IGameService& games, const ICharacterConfiguration& heroes,
-		IGameConfigVersionProvider& config, EntityCache& cache, SignalBus& signals)
-		: _storage(storage), _games(games), _heroes(heroes), _config(config), _cache(cache), _signals(signals) {}
+	GameStateRecovery(GameStateStorage& storage, const GameStateMender& mender, IGameService& games,
+		const ICharacterConfiguration& heroes, IGameConfigVersionProvider& config, EntityCache& cache, SignalBus& signals)
+		: _storage(storage), _mender(mender), _games(games), _heroes(heroes), _config(config), _cache(cache), _signals(signals) {}
 
 	void Initialize() override;
 
@@ -36,7 +37,6 @@ public:
 private:
 	using Load = std::function<void()>;
 
-	std::string Mended(const std::string& document) const;
 	std::string ReadCopy() const;
 	bool CanUse(const std::string& document, const Load& load);
 	bool Try(const std::string& document, const Load& load);
@@ -44,6 +44,7 @@ private:
 	void SetAside(const std::string& document);
 
 	GameStateStorage& _storage;
+	const GameStateMender& _mender;
 	IGameService& _games;
 	const ICharacterConfiguration& _heroes;
 	IGameConfigVersionProvider& _config;

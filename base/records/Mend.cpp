@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/records/Copy.h"
+#include "base/records/Json.h"
 #include "base/records/JsonNode.h"
 #include "base/records/RecordReader.h"
 #include "base/text/Format.h"
@@ -42,15 +43,39 @@ bool IsDamaged(const Description& type, const void* value, const void* fresh)
 	}
 }
 
+// Whoever counted something once a second would need thirty years.
+bool IsOutOfReach(const Description& type, const void* value)
+{
+	constexpr int Most = 1'000'000'000;
+	switch (type.Shape)
+	{
+		case Shape::Int: return *static_cast<const int*>(value) > Most;
+		case Shape::Long: return *static_cast<const std::int64_t*>(value) > Most;
+		case Shape::Float: return *static_cast<const float*>(value) > Most;
+		case Shape::Double: return *static_cast<const double*>(value) > Most;
+		case Shape::Optional:
+		{
+			const void* held = HeldBy(type, value);
+			return held && IsOutOfReach(*type.Element, held);
+		}
+		default: return false;
+	}
+}
+
 class Mender
 {
 public:
+	explicit Mender(FindImpossible findImpossible = {}) : _findImpossible(std::move(findImpossible)) {}
+
 	std::vector<std::string> Findings;
-	std::unordered_set<const JsonNode*> FoundIn; // where these stand in the text
+	std::unordered_set<const JsonNode*> FoundIn;    // where these stand in the text, and what else can't be true
+	std::unordered_set<const JsonNode*> Incomplete; // records whose text lacks members
 
 	// `text` is what the value was read from, if that is known.
 	void Mend(const Description& type, void* value, const JsonNode* text = nullptr)
 	{
+		if (text && (IsOutOfReach(type, value) || (type.Shape == Shape::Word && FindImpossibleIn(type, value))))
+			FoundIn.insert(text);
 		switch (type.Shape)
 		{
 			case Shape::Record: return MendRecord(type, value, text);
@@ -80,6 +105,11 @@ public:
 	}
 
 private:
+	const void* FindImpossibleIn(const Description& type, const void* value) const
+	{
+		return _findImpossible ? _findImpossible(type, value) : nullptr;
+	}
+
 	void Note(std::string finding, const JsonNode* text)
 	{
 		Findings.push_back(std::move(finding));
@@ -112,12 +142,16 @@ private:
 	{
 		if (type.Shape == Shape::Int && *static_cast<int*>(value) < 0)
 			Note(Format("the number {0}", std::exchange(*static_cast<int*>(value), 0)), text);
+		if (const void* record = text && type.Shape == Shape::Owned ? HeldBy(type, value) : nullptr)
+			if (!text->Find(AllMembers(*Identify(*type.Element, record).Kind)[0].Name)) // which mostly is its id
+				Incomplete.insert(text);
 		Mend(type, value, text);
 	}
 
 	void MendRecord(const Description& type, void* record, const JsonNode* text)
 	{
 		const std::shared_ptr<void> fresh = type.Record->Make();
+		const void* impossible = text ? FindImpossibleIn(type, record) : nullptr;
 		for (const Member& member : AllMembers(type))
 		{
 			const JsonNode* memberText = text ? text->Find(member.Name) : nullptr;
@@ -126,9 +160,15 @@ private:
 				CopyInto(*member.Type, member.In(record), member.In(fresh.get()));
 				Note(Format("{0}.{1}", type.Name, member.Name), memberText);
 			}
+			if (impossible == member.In(record))
+				FoundIn.insert(memberText);
+			if (text && !memberText && member.IsSaved && WriteDocument(*member.Type, member.In(fresh.get())) != "null")
+				Incomplete.insert(text);
 			Mend(*member.Type, member.In(record), memberText);
 		}
 	}
+
+	const FindImpossible _findImpossible;
 };
 
 // Reads on where a value doesn't fit, and notes its number.
@@ -148,7 +188,8 @@ private:
 class ExaminedText
 {
 public:
-	ExaminedText(const Description& type, std::string_view text) : _root(JsonNode::Parse(text))
+	ExaminedText(const Description& type, std::string_view text, const FindImpossible& findImpossible)
+		: _root(JsonNode::Parse(text))
 	{
 		std::shared_ptr<void> record = type.Record->Make();
 		while (!Read(type, record.get()))
@@ -156,15 +197,17 @@ public:
 			_isReadable = false;
 			record = type.Record->Make();
 		}
-		Mender mender;
+		Mender mender(findImpossible);
 		mender.Mend(type, record.get(), &_root);
 		_impossible = std::move(mender.FoundIn);
+		_incomplete = std::move(mender.Incomplete);
 	}
 
-	bool IsSound() const { return _isReadable && IsSound(_root); }
+	bool IsReadable() const { return _isReadable; }
+	bool IsSound() const { return _isReadable && _incomplete.empty() && IsSound(_root); }
 	std::string ToString() const { return _root.ToString(); }
 
-	// Takes what is damaged from an earlier text.
+	// Takes what is damaged or missing from an earlier text.
 	void Restore(const ExaminedText& earlier) { Restore(_root, earlier._root, earlier); }
 
 private:
@@ -215,17 +258,25 @@ private:
 			if (const JsonNode* same = isList ? FindSame(other, member, i) : other.Find(name))
 				Restore(member, *same, earlier);
 		}
+		if (_incomplete.contains(&value))
+			for (const JsonNode::Member& member : other.Members)
+				if (!value.Find(member.Name))
+					value.Members.push_back(member);
 	}
 
 	// The entry of an earlier list. A record is known by its first member, which mostly is its id.
 	const JsonNode* FindSame(const JsonNode& list, const JsonNode& entry, std::size_t index) const
 	{
-		const bool isKnown = !entry.Members.empty() && !IsDamaged(entry.Members[0].Value);
-		const auto isSame = [&](const JsonNode::Member& other) {
-			return !other.Value.Members.empty() && other.Value.Members[0].Value.Written == entry.Members[0].Value.Written;
+		const JsonNode* there = index < list.Members.size() ? &list.Members[index].Value : nullptr;
+		const auto isOfSameName = [&](const JsonNode& other) {
+			return !other.Members.empty() && other.Members[0].Name == entry.Members[0].Name;
 		};
-		if (index < list.Members.size() && (!isKnown || isSame(list.Members[index])))
-			return &list.Members[index].Value;
+		const bool isKnown = !entry.Members.empty() && !IsDamaged(entry.Members[0].Value) && (!there || isOfSameName(*there));
+		const auto isSame = [&](const JsonNode::Member& other) {
+			return isOfSameName(other.Value) && other.Value.Members[0].Value.Written == entry.Members[0].Value.Written;
+		};
+		if (there && (!isKnown || isSame(list.Members[index])))
+			return there;
 		const auto same = isKnown ? std::ranges::find_if(list.Members, isSame) : list.Members.end();
 		return same == list.Members.end() ? nullptr : &same->Value;
 	}
@@ -233,6 +284,7 @@ private:
 	JsonNode _root;
 	bool _isReadable = true;
 	std::unordered_set<const JsonNode*> _impossible;
+	std::unordered_set<const JsonNode*> _incomplete;
 };
 
 } // namespace
@@ -244,17 +296,20 @@ std::vector<std::string> Mend(const Description& type, void* value)
 	return std::move(mender.Findings);
 }
 
-std::string MendDocument(const Description& type, std::string_view text, const std::function<std::string()>& earlier)
+std::string MendDocument(const Description& type, std::string_view text, const std::function<std::string()>& earlier,
+	const FindImpossible& findImpossible)
 {
-	ExaminedText examined(type, text);
+	ExaminedText examined(type, text, findImpossible);
 	if (examined.IsSound())
 		return std::string(text);
+	const std::string readable = examined.ToString();
 	try
 	{
-		examined.Restore(ExaminedText(type, earlier()));
+		examined.Restore(ExaminedText(type, earlier(), findImpossible));
 	}
 	catch (const SerializationException&) {} // there is none that could help
-	return examined.ToString();
+	const std::string restored = examined.ToString();
+	return examined.IsReadable() && restored == readable ? std::string(text) : restored;
 }
 
 } // namespace rooftop

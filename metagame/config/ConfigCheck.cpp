@@ -24,13 +24,20 @@ bool ConfigCheck::Visit(const Description& type, const void* value)
 	return !_ignored.contains(value);
 }
 
+bool ConfigCheck::Knows(const Description& type, const void* id) const
+{
+	const auto defined = _defined.find(&type);
+	std::string text;
+	return defined == _defined.end() || !type.Word->Write(id, text) || text.empty() || defined->second.contains(text);
+}
+
 void ConfigCheck::CheckId(const Description& type, const void* id)
 {
-	auto defined = _defined.find(&type);
-	std::string text;
-	if (defined == _defined.end() || !type.Word->Write(id, text) || text.empty() || defined->second.contains(text))
+	if (Knows(type, id))
 		return;
-	const NearestName meant(text, defined->second, std::identity());
+	std::string text;
+	type.Word->Write(id, text);
+	const NearestName meant(text, _defined.at(&type), std::identity());
 	Tell(type, id, Format("There is no \"{0}\".{1}", text, meant.Question()));
 }
 

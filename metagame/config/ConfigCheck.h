@@ -152,6 +152,9 @@ public:
 		Walk(*DescriptionOf<T>(), &value, *this);
 	}
 
+	// Whether the configuration defines this id, or none of its kind.
+	bool Knows(const Description& type, const void* id) const;
+
 private:
 	template<class T>
 	void RequireMore(const T& value, const T& last)

@@ -121,6 +121,34 @@ TEST_F(DamagedGames, LoseOnlyWhatIsDamaged)
 	}
 }
 
+// Whatever nobody can own or reach.
+TEST_F(DamagedGames, TakeFromTheCopyWhatCannotBeTrue)
+{
+	const std::string whole = Played();
+	const std::pair<std::string, std::string> damages[] = {
+		{R"("SelectedCharacter":"Korvex")", R"("SelectedCharacter":"Rooster")"},
+		{R"({"Id":"Korvex","Level":1,)", R"({"Id":"Rooster","Level":1,)"},
+		{R"({"Id":"Korvex","Level":1,)", R"({"Id":"Korvex","Level":77,)"},
+		{R"({"Id":"Korvex","Level":1,)", R"({"Level":1,)"},
+		{R"({"Id":"KorvexCombo","Level":1})", R"({"Id":"KorvexCombo","Level":77})"},
+		{R"({"Id":"KorvexDefault"})", R"({"Id":"Rooster"})"},
+		{R"("Cash":{"Amount":100})", R"("Cash":{})"},
+		{R"("Cash":{"Amount":100},)", ""},
+		{R"("Cash":{"Amount":100})", R"("Cash":{"Amount":2000000000})"},
+	};
+	for (const auto& [sound, damaged] : damages)
+	{
+		SCOPED_TRACE(damaged);
+		std::string game = whole;
+		ASSERT_NE(game.find(sound), std::string::npos);
+		game.replace(game.find(sound), sound.size(), damaged);
+		GameRun run(Folder);
+		Preferences::Current().Encrypted.SetText(GameKey(), game);
+		ASSERT_TRUE(run.Login());
+		EXPECT_THAT(WriteDocument(run.Get<IGameStateStorage>()->Get()), testing::HasSubstr(sound));
+	}
+}
+
 // Each value in turn.
 TEST_F(DamagedGames, LoseNothingWhereThereIsACopy)
 {

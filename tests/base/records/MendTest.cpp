@@ -51,6 +51,8 @@ TEST(Mend, TakesWhatIsDamagedInATextFromAnEarlierOne)
 		{R"("IsPaid":true)", R"("IsPaid":1)", R"("IsPaid":null)"},
 		{R"("Money":{"Amount":250})", R"("Money":"rich")", R"("Money":null)"},
 		{R"({"Amount":250})", R"({"Amount":-7})", R"({"Amount":-7})"},
+		{R"({"Amount":250})", R"({"Amount":2000000000})", R"({"Amount":2000000000})"},
+		{R"({"Amount":250})", "{}", "{}"},
 		{R"("Best":1)", R"("Best":77)", R"("Best":77)"},
 		{R"({"CharacterId":"Ruved","Amount":5})", R"({"CharacterId":"Ruved","Amount":1e99})", R"({"CharacterId":"Ruved","Amount":null})"},
 		{R"({"CharacterId":"Varu","Amount":30})", R"({})", "null"},
