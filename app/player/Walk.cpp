@@ -29,7 +29,13 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 	else
 		_hands.Run(NextCorner(hero, goal) - place);
 	const bool onlyJumps = hangs ? isBelow : CanOnlyJump(hero, goal);
-	if (onlyJumps || (!hangs && IsStuck(place)))
+	const bool isStuck = !hangs && IsStuck(place);
+	if (isStuck && hero.State().PureStickDirection() == Vector2())
+	{
+		_hands.Rest(); // since a window has come between his thumb and the stick
+		_stuck = 0;
+	}
+	else if (onlyJumps || isStuck)
 		if (PointerEvents* button = _hands.FindButton(onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
 		{
 			if (!isBelow)

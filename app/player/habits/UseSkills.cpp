@@ -114,7 +114,9 @@ private:
 	bool CanStart(std::string_view family, bool byLongPress) const
 	{
 		return std::ranges::any_of(_players.Player()->CombatManager().ActiveSkills().AllSkills(), [&](const auto& skill) {
-			return skill->IsEnabled() && skill->Family() == family && (skill->UseTrigger() == ButtonState::Hold) == byLongPress
+			const ButtonState trigger = skill->UseTrigger();
+			return skill->IsEnabled() && skill->Family() == family
+				&& (byLongPress ? IsAmong(ButtonState::Hold, trigger) : trigger != ButtonState::Hold)
 				&& skill->IsEnoughSkillEnergy() && skill->GetCurrentCharges() >= 1;
 		});
 	}
