@@ -50,6 +50,7 @@
 #include "metagame/rules/skins/SkinSignals.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace rooftop {
@@ -193,11 +194,11 @@ void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& missi
 	LeaveMission(family);
 	if (family == MissionFamily::Campaign)
 		LeaveMission(MissionFamily::Side); // the phone has rung in its middle
-	const std::string& name = _missions[family] = NameOf(family);
+	_missions.push_back({family, NameOf(family)});
 	_beaten.clear();
 	_toldHero = _hero;
 	_isDown = false;
-	_tell(Format("{0}{1}{2}: {3}", name, TitleOf(*mission), KindOf(mission->Type()), Hero()));
+	_tell(Format("{0}{1}{2}: {3}", _missions.back().Name, TitleOf(*mission), KindOf(mission->Type()), Hero()));
 }
 
 // Event missions stand in the city from the first moment, whether the player goes there or not.
@@ -206,7 +207,8 @@ void PlayReporter::BeginEventMission()
 	constexpr float Near = 30; // others wait elsewhere in the town
 	const IUnit* hero = _services.Resolve<IPlayerProvider>().Player();
 	const std::shared_ptr<const IMissionInfo> closest = _services.Resolve<IClosestMissionInfoProvider>().Get();
-	if (!hero || !closest || closest->Family() != MissionFamily::Event || _missions.contains(MissionFamily::Event))
+	if (!hero || !closest || closest->Family() != MissionFamily::Event
+		|| std::ranges::count(_missions, MissionFamily::Event, &Played::Family) > 0)
 		return;
 	const Vector3 place = _services.Resolve<ISpawnPointsProvider>().Get(closest->MissionStartPoint()).Position();
 	if (Distance(place, hero->Body().Position()) < Near)
@@ -253,13 +255,23 @@ void PlayReporter::CountBeaten(const IUnit& unit)
 	++_beaten[UnitName(unit)];
 }
 
+// Nothing if none of the family is being played.
+std::string PlayReporter::TakeName(MissionFamily family)
+{
+	const auto played = std::ranges::find(_missions, family, &Played::Family);
+	if (played == _missions.end())
+		return "";
+	const std::string name = std::move(played->Name);
+	_missions.erase(played);
+	return name;
+}
+
 void PlayReporter::EndMission(MissionFamily family, const char* how)
 {
-	const auto played = _missions.find(family);
-	if (played == _missions.end())
+	const std::string name = TakeName(family);
+	if (name.empty())
 		return;
-	TellWithTime(Format("{0} is {1}{2}. {3}", played->second, how, TakeBeaten(), _cash.Tell()));
-	_missions.erase(played);
+	TellWithTime(Format("{0} is {1}{2}. {3}", name, how, TakeBeaten(), _cash.Tell()));
 	++_endedMissions;
 }
 
@@ -269,17 +281,15 @@ void PlayReporter::FailMission(MissionFamily family) { EndMission(family, _isDow
 // Whatever comes next, it isn't this one.
 void PlayReporter::LeaveMission(MissionFamily family)
 {
-	const auto played = _missions.find(family);
-	if (played == _missions.end())
-		return;
-	TellWithTime(Format("{0} is {1}{2}", played->second, _isDown ? "lost" : "left", TakeBeaten()));
-	_missions.erase(played);
+	const std::string name = TakeName(family);
+	if (!name.empty())
+		TellWithTime(Format("{0} is {1}{2}", name, _isDown ? "lost" : "left", TakeBeaten()));
 }
 
 void PlayReporter::LeaveMissions()
 {
 	while (!_missions.empty())
-		LeaveMission(_missions.begin()->first);
+		LeaveMission(_missions.back().Family);
 }
 
 void PlayReporter::EndStory(int level)

@@ -34,6 +34,12 @@ public:
 	std::string Situation() const;
 
 private:
+	struct Played
+	{
+		MissionFamily Family;
+		std::string Name;
+	};
+
 	template<class Signal, class Handler> void Hear(Handler handler);
 	void HearOfMissions();
 	void HearOfGains();
@@ -43,6 +49,7 @@ private:
 	std::string TitleOf(const IMissionInfo& mission) const;
 	std::string Hero() const;
 	void CountBeaten(const IUnit& unit);
+	std::string TakeName(MissionFamily family);
 	void EndMission(MissionFamily family, const char* how);
 	void FailMission(MissionFamily family);
 	void LeaveMission(MissionFamily family);
@@ -62,7 +69,7 @@ private:
 	std::string _toldHero;
 	double _heroSince = 0;
 	bool _isDown = false; // the hero, and nobody has taken over
-	std::map<MissionFamily, std::string> _missions; // that are being played, by what they are called
+	std::vector<Played> _missions; // one of each family, in the order in which they began
 	bool _isWon = false; // the campaign's mission, once it stops
 	int _endedMissions = 0;
 	std::vector<Subscription> _subscriptions;

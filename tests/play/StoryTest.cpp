@@ -1,4 +1,4 @@
-#include "app/windows/shop/Checkout.h"
+#include "app/payments/Checkout.h"
 #include "engine/phone/StoreStandIn.h"
 #include "metagame/rules/skills/ICharacterSkillService.h"
 #include "tests/play/PlayedGame.h"
