@@ -6,6 +6,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/input/Input.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/ICombatManager.h"
@@ -70,6 +71,7 @@ const std::map<std::string_view, const Foes*> Suiting = {
 	{"ZuveruzoDash", &Scattered},
 	{"ZovozizadTeleport", &Far},
 	{"ZovozizadMotorbike", &Strong},
+	{"VureverRockets", &Strong},
 	{"RuvedRageRun", &Strong},
 	{"RuvedBannedTechnique", &Strong},
 };
@@ -117,6 +119,8 @@ private:
 		for (; frames < 3600 && !Enemies().empty(); ++frames)
 			Game.Engine.Frames(1);
 		hands.Stop();
+		for (const int thumb : {0, 1}) // which would steer him in the next fight
+			Input::Current().Lift(thumb);
 		const auto all = Get<IActiveEnemyProvider>().AllEnemies();
 		for (const Ref<IUnit>& enemy : std::vector<Ref<IUnit>>(all.begin(), all.end()))
 			enemy->Body().Destroy();
@@ -282,7 +286,7 @@ private:
 
 TEST_P(SoldAttacksTest, WinFightsThatSuitThemSooner)
 {
-	constexpr float Luck = 0.1f; // whatever changes in the game, all fights are others
+	constexpr float Luck = 0.05f; // whatever changes in the game, all fights are others
 	std::map<const Foes*, float> without;
 	for (const SkillId& skill : Shop->GetAllSkills(HeroId))
 	{
