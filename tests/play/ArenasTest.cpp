@@ -14,17 +14,20 @@
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IUnitState.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
 #include "ui/battle/marks/InteractionsPopupView.h"
+#include "ui/shop/ShopSlots.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -50,13 +53,13 @@ struct ArenasTest : GameRuns
 
 	static ArenaSet Arenas(PlayedGame& game) { return game.Get<IArenaSetProvider>()->Get(); }
 
-	// Offers that come up meanwhile he closes.
+	// From whatever comes up meanwhile he goes back to the fight.
 	static bool Until(PlayedGame& game, auto condition)
 	{
 		int frame = 0;
 		return game.Until([&] {
 			++frame;
-			for (const char* button : {"CloseButton", "Close"})
+			for (const char* button : {"CloseButton", "Close", "Button", "BackButton"})
 				if (const PointerEvents* close = frame % 60 ? nullptr : PhoneHands(0).FindButton(button))
 					EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
 			return condition();
@@ -94,6 +97,25 @@ struct ArenasTest : GameRuns
 		const std::shared_ptr<const IMissionInfo> stage = Stage(game);
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
 		ASSERT_TRUE(Until(game, [&] { return Stage(game) != stage; })) << Touches::Seen();
+	}
+
+	// What says so also shows how far he is from the next suit.
+	static bool ReadsOfVictoryOnTheIce(PlayedGame& game)
+	{
+		Enter(game, "Snow");
+		Win(game); // the first runs straight into the second
+		EXPECT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
+		game.Engine.Frames(60);
+		game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
+		int frames = 0;
+		Until(game, [&] { return IsVictorySeen() || ++frames > 60 * 10; });
+		return IsVictorySeen();
+	}
+
+	static bool IsVictorySeen()
+	{
+		const SceneObject* header = Scenes::Current().FindObject("VictoryHeader");
+		return header && header->IsActiveInHierarchy();
 	}
 
 	// While the campaign rests, he beats the one in there who completes his experience.
@@ -339,13 +361,21 @@ TEST_F(ArenasTest, WhoeverWinsAStageReadsSo)
 {
 	PlayedGame game(Folder);
 	Begin(game);
-	Enter(game, "Snow");
-	Win(game); // the first runs straight into the second
-	ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
-	game.Engine.Frames(60);
-	game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
-	EXPECT_TRUE(Until(game, [] {
-		const SceneObject* header = Scenes::Current().FindObject("VictoryHeader");
-		return header && header->IsActiveInHierarchy();
-	})) << Touches::Seen();
+	EXPECT_TRUE(ReadsOfVictoryOnTheIce(game));
+}
+
+TEST_F(ArenasTest, WhoeverHasBoughtTheirSuitsIsntToldHowFarTheyAre)
+{
+	PlayedGame game(Folder, 9); // he pays for what he likes
+	Begin(game);
+	Touches hands(game.Engine);
+	hands.Tap("CashShopBtn");
+	hands.TapPicture("Icon_SpecialOffer");
+	const auto cards = Scenes::Current().Find<Canvas>()->Object().FindAllInChildren<RegularShopSlot>();
+	const auto suits = std::ranges::find_if(cards, [](const auto* card) { return card->Preview->Sprite.View() == "Icon_RuvedArctic"; });
+	ASSERT_NE(suits, cards.end());
+	hands.Tap((*suits)->BuyButton->Object());
+	EXPECT_TRUE(game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("VuvaVorEclipse"))));
+	ASSERT_TRUE(Until(game, [&] { return PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
+	EXPECT_FALSE(ReadsOfVictoryOnTheIce(game));
 }

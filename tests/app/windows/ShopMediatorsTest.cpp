@@ -143,7 +143,7 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	auto shop = Popup<ShopPopupViewModel>();
 	Game->Get<IWindowProvider>()->GetScreen<BattleScreenViewModel>()->OpenCashShop.Execute();
 	EXPECT_EQ(Print(*shop), "Recommendations: StarterPack $2.99 SupplyCrate ad\n"
-		"SpecialOffer: RuvedPack $7.99 BattlePass $5.99 NoAds $4.99\n"
+		"SpecialOffer: RuvedPack $7.99 BattlePass $5.99 SnowSuits $3.99 NoAds $4.99\n"
 		"Currency: CashForAd ad CashSmall $0.99 CashMedium $2.49 CashLarge $6.99 CashBag $3.99\n");
 	EXPECT_EQ(shop->Categories[0]->Products[0]->Discount, "-50%");
 	EXPECT_EQ(shop->Categories[2]->Products[1]->ResourceAmount, 2000);
