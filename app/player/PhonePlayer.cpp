@@ -14,7 +14,7 @@ PhonePlayer::PhonePlayer(Container& services, int seed) : _hands(seed), _habits(
 	constexpr double FirstFight = 60;
 	const int mood = std::abs(seed % 10);
 	_hands.Mood.LooksUpAt = mood == 7 || mood == 8 ? FirstFight : 0;
-	StoreStandIn::Current().PaymentsLeft = mood == 9 ? 1 : 0;
+	StoreStandIn::Current().PaymentsLeft = mood > 6 ? 5 : 0; // enough for the first hero, who comes after smaller offers
 }
 
 PhonePlayer::~PhonePlayer() = default;
