@@ -75,10 +75,10 @@ private:
 
 // A player who answers whatever lies on top a second later, and takes what it gives him. His diary tells what came and what
 // he got.
-class Visitor
+class WeeklyPlayer
 {
 public:
-	Visitor(const std::filesystem::path& folder, DateTime now, std::map<std::string, int>& owned)
+	WeeklyPlayer(const std::filesystem::path& folder, DateTime now, std::map<std::string, int>& owned)
 		: _run(folder), _owned(owned)
 	{
 		_campaign.emplace();
@@ -237,7 +237,7 @@ TEST_F(WeekOfLoginsTest, EachDayHasItsPopupsAndPaysOnce)
 	{
 		for (int hour : {9, 18})
 		{
-			Visitor player(Folder, DateTime(2026, 3, day, hour, 0, 0, DateTimeKind::Universal), owned);
+			WeeklyPlayer player(Folder, DateTime(2026, 3, day, hour, 0, 0, DateTimeKind::Universal), owned);
 			if (hour == 9)
 			{
 				player.Win();
