@@ -1,5 +1,6 @@
 #include "base/container/Container.h"
 #include "base/ids/GameObjectAssetId.h"
+#include "engine/assets/Assets.h"
 #include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/timeline/TimelinePlayer.h"
@@ -8,7 +9,11 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/cutscenes/Cutscene.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -111,4 +116,24 @@ TEST_F(CutsceneManagerTest, WhereSomebodyIsMissingTheGameGoesOnWithoutIt)
 	EXPECT_EQ(Completed, 1);
 	EXPECT_EQ(ThingsInCutscene, 0);
 	EXPECT_THAT(Complaints(), testing::SizeIs(1));
+}
+
+TEST_F(CutsceneManagerTest, AProxyMayPlayAnEnemyWhoIsHiddenMeanwhile)
+{
+	Assets::Current().Load("tests/content/cutscenes");
+	const GameObjectAssetId standIn("StandIn");
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 5});
+	const auto isHidden = [&] { return thug.State().Attributes().Has(UnitAttribute::Invisible); };
+	Pass(0.1f);
+	Cutscenes.PrepareCutscene(standIn);
+	const Vector3 end = Cutscenes.FindCutsceneObject(standIn)->FindChild("Thug")->Position();
+	Flows playing;
+	playing.Start(Cutscenes.PlayCutscene(standIn));
+	Pass(0.5f);
+	EXPECT_TRUE(isHidden());
+	Pass(0.6f);
+	EXPECT_FALSE(isHidden());
+	EXPECT_LT(Distance(thug.Body().Position(), end), 0.5f);
+	EXPECT_EQ(Completed, 1);
+	EXPECT_THAT(Complaints(), testing::IsEmpty());
 }
