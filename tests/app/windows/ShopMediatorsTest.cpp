@@ -1,5 +1,6 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "engine/canvas/Button.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/Image.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/AdsMediationStandIn.h"
@@ -150,6 +151,7 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	EXPECT_THAT(AttributionStandIn::Current().Asked, Contains(HasSubstr(R"("OpenedFrom":"BattleScreenViewMediator")")));
 	EXPECT_TRUE(IsPaused());
 	EXPECT_THAT(FaultsOfLook<ShopPopupView>(), IsEmpty());
+	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("\"4500 cash\"")) << "of the starter pack";
 	shop->Back.Execute();
 	EXPECT_FALSE(IsPaused());
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");

@@ -56,9 +56,9 @@ struct ShopPopupTest : PopupFixture
 		PremiumShopProductViewModel& pack = AddProduct<PremiumShopProductViewModel>(first, "StarterPack", Left);
 		pack.Preview = Assets::Current().Get<SceneObject>("StarterPackPreview");
 		pack.DescriptionKeysAnchor = TextAnchor::LowerRight;
-		for (const char* line : {"Skin", "Cash"})
-			pack.OfferDescriptions.push_back({.LabelKey = LocalizationId(std::string("Offer/StarterPack/") + line),
-				.BackgroundSize = {320, 64}, .IconSize = {56, 56}});
+		for (const char* line : {"Offer/StarterPack/Skin", "Offer/Cash/Amount"})
+			pack.OfferDescriptions.push_back(
+				{.LabelKey = LocalizationId(line), .BackgroundSize = {320, 64}, .IconSize = {56, 56}, .Amount = 4500});
 		AddCategory("SpecialOffer"); // has nothing to offer today
 		ShopCategoryViewModel& cash = AddCategory("Currency");
 		AddProduct<RegularShopProductViewModel>(cash, "CashForAd", Left);
