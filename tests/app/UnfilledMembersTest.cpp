@@ -59,7 +59,7 @@ const std::set<std::string_view> NotNeededYet = {"AbstractInteractableObject.Idl
 	"SearchUnitConfig.CustomSearchConfig", "SearchUnitConfig.UnitSearchConditions",
 	"ShowHealthBarAnimationConfiguration.SeparatorScalePattern", "SkillInSequence.Condition", "SkillTreeAnchor.BackGround",
 	"SkillTutorialSequence.CompleteConditions", "SkillTutorialStep.CompleteActions",
-	"SkinnedPoolableElementPreset.PresetsBySkin", "SkinnedWeaponPreset.PresetsBySkin", "SpawnMissionCarStage.PoliceCars",
+	"SkinnedWeaponPreset.PresetsBySkin", "SpawnMissionCarStage.PoliceCars",
 	"SuitcaseConfig.ExcludeDropOnMissionEnvironments", "ThirdPersonMovementSettings.BeginClimbSettings",
 	"ThirdPersonMovementSettings.ClimbSettings", "ThirdPersonMovementSettings.GliderSettings",
 	"ThirdPersonMovementSettings.ParachuteSettings", "ThrowContainerSkillModel.SpawnBonePath",
