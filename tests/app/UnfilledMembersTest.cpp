@@ -162,6 +162,6 @@ TEST(UnfilledMembers, HaveAReason)
 		if (isFilled == hasReason)
 			(isFilled ? filled : unfilled).append(member).append(" ");
 	}
-	EXPECT_EQ(unfilled, "") << "No file in content/ fills these.";
+	EXPECT_EQ(unfilled, "") << "No file in content/ fills these. Author one, or say above why there is none.";
 	EXPECT_EQ(filled, "") << "These need no reason any more.";
 }
