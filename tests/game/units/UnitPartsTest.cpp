@@ -24,10 +24,15 @@ struct CountingSounds : ISoundsManager, Referable
 	void Mute() override {}
 	void UnMute() override {}
 	void Play(const SoundKey&) override { ++Count; }
-	void Play(const SoundKey&, const Vector3&) override { ++Count; }
+	void Play(const SoundKey&, const Vector3& position) override
+	{
+		++Count;
+		Place = position;
+	}
 	void StopAll() override {}
 
 	int Count = 0;
+	Vector3 Place; // of the last one
 };
 
 using UnitPartsTest = UnitWorld;
@@ -53,6 +58,10 @@ TEST_F(UnitPartsTest, TheHurtDoNotCryAtEveryBlow)
 	Pass(0.55f);
 	hero.Subtract(0);
 	EXPECT_EQ(sounds.Count, 2);
+
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 9});
+	thug.Health().Subtract(5);
+	EXPECT_EQ(sounds.Place, thug.Body().Position()) << "he is heard where he stands";
 
 	hero.SetNormalize(0.125f);
 	EXPECT_EQ(hero.CurrentHp(), 12);
