@@ -22,6 +22,10 @@ TEST_F(GameRuns, MusicTellsWhetherThereIsAFight)
 		EXPECT_TRUE(hears(theme)) << mission;
 	}
 	auto& panel = *game.Get<IDebugOptionsPanel>();
+	game.GoTo("Under construction");
+	EXPECT_TRUE(hears("FightTheme"));
+	panel.Use("Complete Current Level");
+	EXPECT_TRUE(hears("CityTheme")) << "after a chapter he chooses what to do";
 	panel.Use("SetLevel = 10; Set Level");
 	game.Engine.Frames(60 * 10);
 	panel.Use("Portals/Portal Mission = 3; Spawn Portal");

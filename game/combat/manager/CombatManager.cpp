@@ -125,6 +125,7 @@ Volume CombatManager::ReachOf(const DamageObject& damage, const Vector3& positio
 	return Volume::Box(center, damage.Collider.GetSize(scale), body.Rotation());
 }
 
+// Everybody within the hit's reach, also behind a wall.
 std::vector<Ref<IUnit>> CombatManager::GetPotentialTargets(const DamageObject& damage, const Vector3& position) const
 {
 	std::vector<Ref<IUnit>> targets;

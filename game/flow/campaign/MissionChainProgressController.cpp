@@ -185,7 +185,7 @@ void MissionChainProgressController::EndRest()
 
 // --- The player gives up, or begins again
 
-// Arenas begin again by themselves.
+// Not in arenas: `ArenaMissionController` leads out whoever fell there.
 void MissionChainProgressController::Restart()
 {
 	if (_next.IsInArena() || _restart.IsPending())

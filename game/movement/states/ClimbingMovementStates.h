@@ -41,7 +41,8 @@ struct ClimbMoveStateSettings
 	DESCRIBED(ClimbMoveStateSettings)
 };
 
-// Crawls over the face of a house, flat against it: the body's up points away from the wall. No hero does so by now.
+// Crawls over the face of a house, flat against it: the body's up points away from the wall. Only
+// tests do so: heroes run on walls, see WallRunningMovementStates.h.
 class ClimbingMovementState final : public AbstractMovementState
 {
 public:

@@ -75,7 +75,7 @@ struct WallRunningMovementStateSettings
 	float CameraForwardUpdateSpeed = 0.2f;
 	float MinimalCameraForwardDlt = 0.02f;
 	float WallOffset = 0.4f;
-	float StopMovementSpeed = 0.02f;
+	float StopMovementSpeed = 0.02f; // lost in each second while the stick is at rest
 
 	void Check(); // keeps `JumpWebDistance` within half of `RoofEdgeDistance`
 

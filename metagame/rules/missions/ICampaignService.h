@@ -13,7 +13,7 @@ public:
 	virtual void CompleteLevel() = 0;
 	virtual void FailLevel() = 0;
 
-	// Gives the cash of the last reward again, until it was given so many times. Answers what was added.
+	// Pays the cash of the last reward again, so that the player has it `multiplier` times in all. Answers what was added.
 	virtual Cash MultiplyLastRegularCashReward(int multiplier) = 0;
 };
 
