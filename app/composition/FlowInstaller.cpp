@@ -2,6 +2,7 @@
 
 #include "app/composition/BindConfig.h"
 #include "game/ads/RewardedAdProcessingUiWrapper.h"
+#include "game/city/daytime/EnvironmentService.h"
 #include "game/city/districts/DistrictManager.h"
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/flow/LentHeroes.h"
@@ -26,7 +27,6 @@
 #include "game/flow/revival/ReviveCharacterRequest.h"
 #include "game/flow/scenes/EnvironmentCleanupService.h"
 #include "game/flow/scenes/EnvironmentController.h"
-#include "game/flow/scenes/EnvironmentService.h"
 #include "game/flow/scenes/LevelEnvironment.h"
 #include "game/flow/scenes/SceneLoadService.h"
 #include "game/flow/scenes/SceneService.h"

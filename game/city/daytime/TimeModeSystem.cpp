@@ -2,7 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
-#include "game/flow/IEnvironmentService.h"
+#include "game/city/IEnvironmentService.h"
 
 #include <algorithm>
 

@@ -4,7 +4,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
 #include "game/skills/IPassiveSkillsManager.h"
-#include "game/skills/passive/BrassKnucklesPassiveSkill.h"
+#include "game/skills/gadgets/BrassKnucklesPassiveSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"

@@ -1,4 +1,4 @@
-#include "game/flow/scenes/EnvironmentService.h"
+#include "game/city/daytime/EnvironmentService.h"
 
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/EnvironmentState.h"

@@ -1,4 +1,4 @@
-#include "game/skills/passive/BrassKnucklesPassiveSkill.h"
+#include "game/skills/gadgets/BrassKnucklesPassiveSkill.h"
 
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"

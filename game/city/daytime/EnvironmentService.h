@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/flow/IEnvironmentService.h"
+#include "game/city/IEnvironmentService.h"
 #include "metagame/core/TimeMode.h"
 
 namespace rooftop {
