@@ -86,7 +86,9 @@ void TemplateBuilder::Describe(SceneObject& object, const ObjectTemplate& writte
 	if (!written.Place.empty())
 		Place(object, written.Place);
 	for (const ObjectTemplate& child : written.Children)
-		if (SceneObject* same = isCopy ? object.FindChild(child.Name) : nullptr)
+		if (child.Name.empty() && child.Like.empty())
+			_reader.AddError(child, "An object needs a Name, or a template that it is Like.");
+		else if (SceneObject* same = isCopy ? object.FindChild(child.Name) : nullptr)
 			Describe(*same, child, layer, true);
 		else
 			object.Attach(BuildObject(child, layer));

@@ -68,8 +68,11 @@ std::string HintAtOrigin(const AssetLibrary& loaded, const Asset& asset, std::st
 		path.resize(path.find('/') == path.npos ? 0 : path.rfind('/'));
 		written = FindWritten(loaded, asset, path);
 	}
-	const std::string place = written.empty() ? "" : reader.PlaceOf(*written.back());
-	return place.empty() || place.starts_with(asset.File + ":") ? "" : Format(" See {0}.", place);
+	std::string places;
+	for (const ObjectTemplate* object : written)
+		if (const std::string place = reader.PlaceOf(*object); !place.empty() && !place.starts_with(asset.File + ":"))
+			places.append(places.empty() ? "" : ", ").append(place);
+	return places.empty() ? "" : Format(" See {0}.", places);
 }
 
 } // namespace rooftop

@@ -16,8 +16,8 @@ struct ObjectTemplate;
 std::vector<const ObjectTemplate*> FindWritten(const AssetLibrary& loaded, const Asset& asset, std::string_view path);
 
 // Ends a message about something that an object lacks: " See content/windows/Button.json:3." The object comes from that template,
-// which may have lost it. It is empty where the object is written in the asset itself. If there is no such object, its nearest parent
-// is taken.
+// which may have lost it; all of them are named if there are several. It is empty where the object is written in the asset alone. If
+// there is no such object, its nearest parent is taken.
 std::string HintAtOrigin(const AssetLibrary& loaded, const Asset& asset, std::string path, const ContentReader& reader);
 
 } // namespace rooftop

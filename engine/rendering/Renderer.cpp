@@ -11,6 +11,8 @@ DESCRIBE_DERIVED(Renderer, Component, Materials, LightmapIndex, LightmapScaleOff
 
 Material& Renderer::OwnMaterial(int index)
 {
+	if (index == 0 && Materials.IsEmpty())
+		Materials.Add(std::make_shared<const Material>());
 	if (index >= Materials.Count() || !Materials[index])
 		throw InvalidOperationException(Format("{0} has no material {1}.", Object().Path(), index));
 	std::shared_ptr<const Material>& material = Materials[index];

@@ -18,7 +18,7 @@ public:
 	int LightmapIndex = -1;
 	Vector4 LightmapScaleOffset = {1, 1, 0, 0};
 
-	// This renderer's own copy of one of its materials, which takes the shared one's place.
+	// This renderer's own copy of one of its materials, which takes the shared one's place. If it has none, it gets a plain one.
 	Material& OwnMaterial(int index = 0);
 
 	DESCRIBED(Renderer)

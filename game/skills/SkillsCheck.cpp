@@ -320,7 +320,7 @@ void CheckVolume(const SearchUnitConfig& search, ContentReader& reader)
 	if (const AngleScanVolumeConfig* volume = search.AngleVolume())
 	{
 		if (volume->AvailableDistance.y <= 0)
-			reader.Refuse(search, "A search by angles needs an AvailableDistance above 0.");
+			reader.Refuse(volume->AvailableDistance.y, "A search by angles needs a distance above 0.");
 		return;
 	}
 	const auto& [forward, backward, left, right, distance, segments, close, far] = search.MeshScanVolumeConfig;

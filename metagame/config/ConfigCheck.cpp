@@ -31,6 +31,15 @@ bool ConfigCheck::Knows(const Description& type, const void* id) const
 	return defined == _defined.end() || !type.Word->Write(id, text) || text.empty() || defined->second.contains(text);
 }
 
+// The id may be missing in another file.
+std::string ConfigCheck::HintAtDefinitions(const Description& type, const void* id) const
+{
+	const auto definition = _definitions.find(&type);
+	const std::string place = definition == _definitions.end() ? "" : _reader.PlaceOf(type, definition->second);
+	const std::string file = place.substr(0, place.rfind(':') + 1);
+	return file.empty() || _reader.PlaceOf(type, id).starts_with(file) ? "" : Format(" See {0}.", place);
+}
+
 void ConfigCheck::CheckId(const Description& type, const void* id)
 {
 	if (Knows(type, id))
@@ -38,7 +47,7 @@ void ConfigCheck::CheckId(const Description& type, const void* id)
 	std::string text;
 	type.Word->Write(id, text);
 	const NearestName meant(text, _defined.at(&type), std::identity());
-	Tell(type, id, Format("There is no \"{0}\".{1}", text, meant.Question()));
+	Tell(type, id, Format("There is no \"{0}\".{1}{2}", text, meant.Question(), HintAtDefinitions(type, id)));
 }
 
 void CheckGameConfig(const GameConfig& config, ConfigCheck& check)

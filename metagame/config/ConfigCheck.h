@@ -70,6 +70,7 @@ public:
 	void Define(const Kind& id)
 	{
 		Require(!id.IsMissingOrEmpty(), id, "The id is missing.");
+		_definitions[DescriptionOf<Kind>()] = &id;
 		if (!id.IsMissingOrEmpty() && !_defined[DescriptionOf<Kind>()].insert(id.View()).second)
 			Tell(id, Format("\"{0}\" is defined twice.", id));
 	}
@@ -171,10 +172,12 @@ private:
 
 	bool Visit(const Description& type, const void* value) override;
 	void CheckId(const Description& type, const void* id);
+	std::string HintAtDefinitions(const Description& type, const void* id) const;
 
 	ContentReader& _reader;
 	bool _isAdvice = false;
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
+	std::unordered_map<const Description*, const void*> _definitions; // one of each kind, to tell where the others stand
 	std::unordered_set<const void*> _ignored;
 };
 

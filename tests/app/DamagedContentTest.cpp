@@ -87,6 +87,7 @@ TEST_F(DamagedContentTest, WhatCannotBeReadIsTold)
 			"Is \"Cash\" meant?"},
 		{"skills/Korvex/KorvexAirCombo.json", "SearchConfig", R"("Mele")",
 			"SearchConfig: There is no SearchUnitConfig named \"Mele\". Is \"Melee\" meant?"},
+		{"windows/rewards/UnlockBattlePass.json", "Children.1", "{}", "Children[1]: An object needs a Name"},
 		{"PoolableElements.json", "PoolableElements.0.Prefab", R"("City")", "PoolableElements[0].Prefab: There is no PoolableElement"},
 	});
 }
@@ -104,6 +105,7 @@ TEST_F(DamagedContentTest, WhatWouldGoWrongLaterIsTold)
 		{"config/DailyRewards.json", "DailyRewardSequenceSet.0.DailyRewardSet.0.MainRewardContent.Content.Resource",
 			R"({ "$type": "HeroToken", "Amount": 2 })",
 			"DailyRewardSequenceSet[0].DailyRewardSet[0].MainRewardContent.Content.Resource: Nobody can spend this"},
+		{"config/Progress.json", "DistrictProgressionSet.0", nullptr, "DistrictProgressionSet: There is none for the district"},
 		{"config/Heroes.json", "HeroBoxSet.0.LootBoxType", R"("Dwarf")", "HeroBoxSet[0]: Nobody could open this in Street"},
 		{"city/town/CityLootBoxes.json", "Children.1.Components.0.Id", "1", "Children[1]: Another box before it has the Id 1."},
 		{"tutorials/Tutorials.json", "Meta.TutorialSequences.1.Id", R"("SkillLevelUp")",
@@ -115,6 +117,17 @@ TEST_F(DamagedContentTest, WhatWouldGoWrongLaterIsTold)
 			"Components[0].MissionConfig.StartMissionNarrative.MissionNameId: This is missing."},
 		{"windows/Views.json", "Screens.0", nullptr, "BattleScreen is a window"},
 	});
+}
+
+// Who is like a damaged template misses what that one has lost.
+TEST_F(DamagedContentTest, TheTemplateThatLostSomethingIsNamed)
+{
+	Make({"windows/rewards/MainScreenSubscriptionReward.json", "Components", nullptr, ""});
+	Make({"testing/TestersKey.json", "Children", nullptr, ""});
+	Context fresh;
+	const std::vector<std::string> findings = FindingsIn(Folder);
+	EXPECT_THAT(findings, testing::Contains(HasSubstr("MainScreenSubscriptionReward.json:1")));
+	EXPECT_THAT(findings, testing::Contains(HasSubstr("TestersKey.json:1")));
 }
 
 TEST_F(DamagedContentTest, ATemplateWithoutItsMainComponentIsNamedAtTheStart)

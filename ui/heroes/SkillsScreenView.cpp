@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/text/Format.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "ui/heroes/CharacterSelectView.h"
 #include "ui/heroes/GadgetSelectView.h"
@@ -13,6 +14,7 @@
 namespace rooftop {
 
 DESCRIBE(UnlockItem, CharacterId, Object, IsBattlePassEnabled)
+RULE(UnlockItem, Object, Needed())
 DESCRIBE_DERIVED(SkillsScreenView, ViewBase, BackButton, CharacterView, CharacterSetView, CharacterSkillTreeView,
 	GadgetSelectView, SkinSelectView, TabButtonViews, UnlockItems, UnlockItemsRoot)
 

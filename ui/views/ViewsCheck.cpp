@@ -145,7 +145,8 @@ void CheckPlaces(const SceneObject& object, const Asset& asset, const AssetLibra
 	{
 		if (object.Find<Rectangle>() && !child.Find<Rectangle>())
 			if (const auto written = FindWritten(loaded, asset, PathBelow(asset, child)); !written.empty())
-				reader.Refuse(written.back()->Place, Format("{0} stands on the canvas and needs one.", child.Path()));
+				reader.Refuse(written.back()->Place, Format("{0} stands on the canvas and needs one.{1}", child.Path(),
+					HintAtOrigin(loaded, asset, PathBelow(asset, object), reader)));
 		CheckPlaces(child, asset, loaded, reader);
 	}
 }

@@ -14,6 +14,7 @@
 namespace rooftop {
 
 DESCRIBE(AnimationDuration, Index, Clip, Duration, DurationAfterHit)
+RULE(AnimationDuration, Index, AtLeast(0))
 DESCRIBE(AnimationDurationsPack, TriggerName, Durations)
 RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
 RULE(AnimationDurationsPack, Durations, Needed())

@@ -49,7 +49,7 @@ void CheckProgress(const GameConfig& config, ConfigCheck& check)
 	for (const DistrictConfig& district : Records(config.DistrictSet))
 		check.Require(
 			FindFirst(config.DistrictProgressionSet, &DistrictProgressionConfig::DistrictId, district.Id),
-			district.Id, "This district has no progression.");
+			config.DistrictProgressionSet, Format("There is none for the district {0}.", district.Id));
 	check.NotEmpty(config.CashIconSet);
 	check.Rising(config.CashIconSet, &CashIconConfig::MinAmount);
 }

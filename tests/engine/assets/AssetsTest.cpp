@@ -291,7 +291,7 @@ TEST_F(AssetsTest, APlaceIsSaidByItsEdges)
 	};
 	std::string children;
 	for (const auto& each : cases)
-		children += std::string(children.empty() ? "" : ",") + R"({ "Place": ")" + each.Place + R"(", "Components":
+		children += std::string(children.empty() ? "" : ",") + R"({ "Name": "Part", "Place": ")" + each.Place + R"(", "Components":
 			[{ "$type": "Rectangle", "Pivot": { "x": 0, "y": 1 } }] })";
 	Write("Panel.json", R"({ "$type": "ObjectTemplate", "Place": "width 1000 height 500", "Children": [)" + children + "] }");
 	ASSERT_EQ(Errors(), "");

@@ -70,6 +70,10 @@ TEST_F(RenderingTest, ARendererCopiesAMaterialToChangeItAlone)
 	EXPECT_EQ(*brick->Floats.Find(Alpha), 1);
 	EXPECT_EQ(Live(far.Materials[0]).Floats[Alpha], 0.25f) << "all who share it see the same";
 	EXPECT_EQ(ErrorOf([&] { far.OwnMaterial(1); }), "Far has no material 1.");
+
+	auto& bare = World.Create("Bare").Add<MeshRenderer>();
+	bare.OwnMaterial().Floats[Alpha] = 0.5f;
+	EXPECT_EQ(*bare.Materials[0]->Floats.Find(Alpha), 0.5f);
 }
 
 TEST_F(RenderingTest, ParticlesPlayWithThoseBelowThem)

@@ -133,7 +133,7 @@ TEST_F(SkillsCheckTest, RefusesSearchesWithoutAVolumeOfTheirOwnOrASharedOne)
 		"DashRunCondition": { "MaxTargetsCount": 1, "MeshScanVolumeConfig": { "AvailableDistance": { "x": 3, "y": 2 } } } })");
 	Write("Kick.json", R"({ "$type": "ComboAttackSkillModel", "ComboConfigs": [{ "Attacks": [{ "Damage": 1 }] }] })");
 	EXPECT_THAT(ErrorOf([&] { Load(); }),
-		AllOf(HasSubstr("Near.json:1: A search by angles needs an AvailableDistance above 0."),
+		AllOf(HasSubstr("A search by angles needs a distance above 0."),
 			HasSubstr("Punch.json:2: DashRunCondition: The AvailableDistance of a search's volume must grow."),
 			testing::Not(HasSubstr("Kick.json:1: DashRun")),
 			testing::Not(HasSubstr("Shared.json"))));

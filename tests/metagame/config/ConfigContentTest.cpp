@@ -267,7 +267,7 @@ TEST_F(ConfigContent, OfProgressThatDoesntFitIsFound)
 		"DailyRewardViewSet": { "CurrentViewType": "Variant1" }
 	})", Config);
 	EXPECT_THAT(Findings({CheckProgress, CheckBattlePass, CheckDailyRewards}), ElementsAre(
-		"a.json:2: DistrictSet[1].Id: This district has no progression.",
+		"a.json:4: DistrictProgressionSet: There is none for the district Harbor.",
 		"a.json:5: DistrictProgressionSet[0].CounterExperienceRewards[0].ProgressionCounterId: There is no \"Races\".",
 		"a.json:7: DistrictProgressionSet[0].Levels[0].MainRewardContent: "
 			"Whoever owns this already gets nothing: AlternateRewardContent is missing.",
