@@ -2,6 +2,8 @@
 
 #include "base/Errors.h"
 #include "base/ids/MissionChainId.h"
+#include "base/records/Json.h"
+#include "base/records/JsonNode.h"
 #include "game/missions/ISideMissions.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
@@ -46,6 +48,16 @@ std::string GameStateMender::Mend(const std::string& document, const std::functi
 	{
 		return document;
 	}
+}
+
+std::string GameStateMender::MendBeginning(const std::string& document) const
+{
+	const JsonNode beginning = JsonNode::ParseBeginning(document);
+	if (beginning.Kind != JsonNode::Kind::Object || beginning.Members.empty())
+		return "";
+	const auto game = ReadDocument<GameState>(Mend(beginning.ToString(), [] { return std::string(); }));
+	rooftop::Mend(*game); // the migration needs the parts that are missing
+	return WriteDocument(*game);
 }
 
 const void* GameStateMender::FindImpossible(const ConfigCheck& ids, const Description& type, const void* value) const

@@ -24,6 +24,9 @@ public:
 	// A text that can't be read at all stays as it is.
 	std::string Mend(const std::string& document, const std::function<std::string()>& readCopy) const;
 
+	// What is whole of a text that ends in the middle; empty if that is nothing.
+	std::string MendBeginning(const std::string& document) const;
+
 private:
 	const void* FindImpossible(const ConfigCheck& ids, const Description& type, const void* value) const;
 

@@ -58,6 +58,14 @@ bool GameStateRecovery::TryLoad(const Load& load)
 	SetAside(saved);
 	if (copy != saved)
 		SetAside(copy);
+	const std::string beginning = _mender.MendBeginning(saved);
+	if (beginning != mended && CanUse(beginning, load))
+	{
+		DevLogs::LogError("The saved game ends in the middle. It goes on with all that stands before.");
+		if (!HasHero())
+			_games.GiveFirstHero();
+		return true;
+	}
 	_storage.SetDocument("");
 	return false;
 }

@@ -19,7 +19,8 @@ struct EntityCache;
 // Decides which game is played:
 // 1. the saved one, in which whatever is damaged comes from the last copy, see `GameStateMender` and `Preferences::KeepCopy`;
 // 2. if it can't be used, the copy;
-// 3. if that can't either, the saved one once more: nobody can be played in it, so it gets the hero of a new game.
+// 3. if that can't either, the saved one once more: nobody can be played in it, so it gets the hero of a new game;
+// 4. what is whole of a saved one that ends in the middle.
 // Only if all of them fail a new game must begin. A saved game that isn't played is kept under another key.
 class GameStateRecovery final : public IInitialize
 {

@@ -77,6 +77,18 @@ JsonNode JsonNode::Parse(std::string_view text)
 	return std::move(builder.Root);
 }
 
+JsonNode JsonNode::ParseBeginning(std::string_view text)
+{
+	text = text.substr(0, text.find_last_not_of("-+.0123456789eE") + 1); // perhaps only half of a number
+	TreeBuilder builder;
+	try
+	{
+		ParseJson(text, builder);
+	}
+	catch (const SerializationException&) {} // here it ends
+	return std::move(builder.Root);
+}
+
 const JsonNode* JsonNode::Find(std::string_view name) const
 {
 	for (const Member& member : Members)

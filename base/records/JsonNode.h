@@ -26,6 +26,9 @@ struct JsonNode
 	// Comments are skipped. What is no JSON, or nested too deeply, is a SerializationException.
 	static JsonNode Parse(std::string_view text);
 
+	// Reads as far as the text is JSON, since it may end in the middle. What had begun there ends.
+	static JsonNode ParseBeginning(std::string_view text);
+
 	// The first member of that name; null if there is none.
 	const JsonNode* Find(std::string_view name) const;
 

@@ -128,6 +128,22 @@ TEST_F(OldGames, GoOnFromTheLastLoginWhenTheyAreDamaged)
 	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken2"), damaged[1]);
 }
 
+TEST_F(OldGames, GoOnAsFarAsTheyAreWholeWhenThereIsNoCopy)
+{
+	for (const char* end : {R"("Player")", R"("CurrentLevel":30)", R"({"Id":"VuvaVor")", R"("OfferSet")"})
+	{
+		SCOPED_TRACE(end);
+		const std::string half = OldGame.substr(0, OldGame.find(end) + 8);
+		auto run = Find(half);
+		ASSERT_TRUE(run->Login());
+		EXPECT_EQ(run->Get<IInventoryService>()->GetCash().Amount.Value(), 750);
+		EXPECT_TRUE(run->Get<IGameStateStorage>()->Get().IsNoAdsPurchased);
+		EXPECT_EQ(run->Get<ICharacterProvider>()->GetObtained().size(), OldGame.find("Squad") < half.size() ? 2u : 1u);
+		EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken1"), half);
+		Preferences::Current().DeleteAll();
+	}
+}
+
 TEST_F(OldGames, BeginAnewWhenNothingElseIsLeft)
 {
 	for (const char* document : {"{", "null", "{}", R"({"ClientVersion":"3.44.0"})"})
