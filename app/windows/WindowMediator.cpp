@@ -1,23 +1,9 @@
 #include "app/windows/WindowMediator.h"
 
 #include "base/Log.h"
-#include "engine/flow/Waits.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 namespace rooftop {
-
-namespace {
-
-// Of the windows that are tracked, only the one on top can leave. A window that was hidden below another does so as soon as it
-// comes up, or it would hold up all that waits for the battle screen, which the others lead back to.
-Flow<> LeaveWhenOnTop(IViewNavigationTrackingService& tracking, std::string window)
-{
-	co_await Until([&] { return tracking.CurrentViewName() == window; });
-	if (!tracking.IsCurrentViewBattleScreen())
-		tracking.HideView(window);
-}
-
-} // namespace
 
 AnyWindowMediator::AnyWindowMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
 	IViewNavigationTrackingService& tracking)
@@ -58,7 +44,6 @@ void AnyWindowMediator::TryBegin()
 	if (!canShow)
 		return _window->Hide.Execute();
 	_isShown = _isJustShown = true;
-	_flows.Stop(); // it doesn't leave any more
 	LogErrors([this] {
 		if (!_name.empty())
 			_tracking.ShowView(_name);
@@ -75,12 +60,8 @@ void AnyWindowMediator::End()
 	_flows.Stop();
 	LogErrors([this] { OnHide(); });
 	LogErrors([this] {
-		if (_name.empty())
-			return;
-		const bool isOnTop = _tracking.CurrentViewName() == _name;
-		_tracking.HideView(_name);
-		if (!isOnTop || _tracking.CurrentViewName() == _name)
-			_flows.Start(LeaveWhenOnTop(_tracking, _name));
+		if (!_name.empty())
+			_tracking.HideView(_name);
 	});
 }
 

@@ -8,8 +8,10 @@
 #include "metagame/state/BattlePassState.h"
 #include "tests/play/ProgressRun.h"
 #include "tests/ui/LooksRight.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/popups/SettingsPopupViewModel.h"
 #include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockGadgetScreenViewModel.h"
@@ -259,4 +261,15 @@ TEST_F(GameRuns, AWindowThatHasGoneBelowAnotherHoldsNobodyUp)
 	shop->Hide.Execute();
 	game.Frames(3);
 	EXPECT_EQ(game.OnTop(), Battle) << "the next mission waits for it";
+
+	const auto battle = game.Get<IWindowModelsFactory>()->Build<BattleScreenViewModel>(true);
+	settings->TryShow.Execute({});
+	battle->Hide.Execute();
+	battle->TryShow.Execute({});
+	settings->Hide.Execute();
+	battle->Hide.Execute();
+	battle->TryShow.Execute({});
+	battle->Hide.Execute(); // by a film
+	game.Frames(3);
+	EXPECT_EQ(game.OnTop(), Battle) << "no window that has gone long ago";
 }

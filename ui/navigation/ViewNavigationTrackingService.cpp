@@ -32,10 +32,13 @@ void ViewNavigationTrackingService::ShowView(const std::string& viewName)
 void ViewNavigationTrackingService::HideView(const std::string& viewName)
 {
 	AssertUtils::NotEmpty(viewName, "viewName");
-	if (viewName != CurrentViewName())
-		return;
+	const bool isOnTop = viewName == CurrentViewName();
+	if (!isOnTop && viewName == BattleScreen)
+		return; // the others lead back to it
 	if (auto oldest = std::ranges::find(_viewNames, viewName); oldest != _viewNames.end())
-		_viewNames.erase(oldest);
+		_viewNames.erase(oldest); // also from below, or a window that has gone would hold up the next mission
+	if (!isOnTop)
+		return;
 	_previousViewName = viewName;
 	_lastViewName = viewName;
 	TellChange();

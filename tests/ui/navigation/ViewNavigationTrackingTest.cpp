@@ -37,15 +37,14 @@ TEST_F(ViewNavigationTrackingTest, TheLastWindowThatWasShownIsOnTop)
 	EXPECT_THAT(Told(), IsEmpty());
 }
 
-TEST_F(ViewNavigationTrackingTest, AWindowThatHidesBelowAnotherStaysUntilItIsOnTop)
+TEST_F(ViewNavigationTrackingTest, AWindowThatHidesBelowAnotherDoesNotComeBack)
 {
 	for (const char* name : {"BattleScreenViewMediator", "Skills", "Shop"})
 		Tracking.ShowView(name);
 	Tracking.HideView("Skills");
+	Tracking.HideView("BattleScreenViewMediator"); // which all others lead back to
 	EXPECT_EQ(Tracking.CurrentViewName(), "Shop");
 	Tracking.HideView("Shop");
-	EXPECT_EQ(Tracking.CurrentViewName(), "Skills");
-	Tracking.HideView("Skills");
 	EXPECT_TRUE(Tracking.IsCurrentViewBattleScreen());
 	EXPECT_THROW(Tracking.ShowView(""), ArgumentException);
 }
