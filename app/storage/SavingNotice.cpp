@@ -9,15 +9,17 @@
 namespace rooftop {
 
 SavingNotice::SavingNotice(SignalBus& signals)
-	: _signals(signals), _notification(Assets::Current().Get<TextNotificationConfig>("NothingIsSaved"))
+	: _signals(signals), _diskIsFull(Assets::Current().Get<TextNotificationConfig>("NothingIsSaved")),
+	  _anotherGameIsOpen(Assets::Current().Get<TextNotificationConfig>("AnotherGameIsOpen"))
 {
 }
 
 void SavingNotice::Tick()
 {
-	const bool isSaved = Preferences::Current().IsKept();
+	const Preferences& preferences = Preferences::Current();
+	const bool isSaved = preferences.IsKept();
 	if (!isSaved && !_isTold)
-		_signals.Fire(ShowTextNotificationSignal{*_notification});
+		_signals.Fire(ShowTextNotificationSignal{preferences.IsGuest() ? *_anotherGameIsOpen : *_diskIsFull});
 	_isTold = !isSaved;
 }
 

@@ -9,7 +9,7 @@ namespace rooftop {
 class SignalBus;
 struct TextNotificationConfig;
 
-// Tells the player when the game can't be saved, since the disk is full for example.
+// Tells the player when the game can't be saved, since the disk is full or another game is saved there.
 class SavingNotice final : public ITick
 {
 public:
@@ -19,7 +19,8 @@ public:
 
 private:
 	SignalBus& _signals;
-	std::shared_ptr<const TextNotificationConfig> _notification;
+	std::shared_ptr<const TextNotificationConfig> _diskIsFull;
+	std::shared_ptr<const TextNotificationConfig> _anotherGameIsOpen;
 	bool _isTold = false;
 };
 

@@ -95,6 +95,7 @@ void Preferences::Open(const std::string& folder)
 	Plain.SetInt(SessionCountKey, _sessionCount);
 	if (_disk->Lock.IsTaken())
 	{
+		_isGuest = true;
 		_disk.reset();
 		Log::Current().Write(LogType::Warning, "Another game is being played here. Nothing will be saved in this run.", folder);
 		return;

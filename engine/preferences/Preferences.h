@@ -35,6 +35,9 @@ public:
 	// Whether they outlive the run, as far as the last attempt to write tells.
 	bool IsKept() const { return _disk && !_isFailing; }
 
+	// Whether another game is saved in the folder, so that this one never is.
+	bool IsGuest() const { return _isGuest; }
+
 	// How often the game was started since its installation, this run included.
 	int SessionCount() const { return _sessionCount; }
 	bool IsFirstRun() const { return _sessionCount == 1; }
@@ -70,6 +73,7 @@ private:
 	bool _isCopyDue = false;
 	bool _isDeletedAtEnd = false;
 	bool _isFailing = false;
+	bool _isGuest = false;
 	float _secondsToNextTry = 0;
 };
 

@@ -3,10 +3,14 @@
 #include "app/storage/JsonSerializer.h"
 #include "base/Log.h"
 #include "engine/Engine.h"
+#include "engine/canvas/Canvas.h"
 #include "engine/phone/DeviceStandIn.h"
+#include "engine/preferences/FolderLock.h"
+#include "engine/scene/Scenes.h"
 #include "metagame/state/CampaignStatsState.h"
 #include "metagame/state/PlayerState.h"
 #include "tests/ErrorOf.h"
+#include "tests/app/GameRuns.h"
 
 using namespace rooftop;
 using testing::HasSubstr;
@@ -110,4 +114,14 @@ TEST_F(StorageTest, WritesDocumentsForPeopleToo)
   ],
   "Ost": []
 })");
+}
+
+TEST_F(GameRuns, WhoeverHasTheGameOpenTwiceReadsThatTheSecondIsNotSaved)
+{
+	std::filesystem::create_directories(Folder);
+	const FolderLock first(Folder);
+	GameRun second(Folder);
+	ASSERT_TRUE(second.Login());
+	second.Engine.Frames(60);
+	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("the game is open twice"));
 }
