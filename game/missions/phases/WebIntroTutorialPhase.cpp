@@ -32,6 +32,7 @@
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitMotion.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
+#include "metagame/rules/player/ITutorialService.h"
 #include "studio/routines/CoroutineExtention.h"
 #include "studio/scene/GameObjectsUtility.h"
 #include "ui/battle/input/InputPopupViewModel.h"
@@ -51,9 +52,10 @@ class WebIntroTutorialPhase final : public AbstractPhase
 public:
 	WebIntroTutorialPhase(const WebIntroTutorialPhaseConfig& config, const IPlayerProvider& players, IInputManager& input,
 		IWindowProvider& windows, const ITutorialTargetObjectRegistry& objects, ICameraManager& cameras, SignalBus& signals,
-		ITimeScaleService& time, IMusicManager& music, const IGameSettingsConfiguration& settings)
+		ITimeScaleService& time, IMusicManager& music, const IGameSettingsConfiguration& settings, ITutorialService& tutorials)
 		: AbstractPhase(config), _config(*config.WebIntro), _players(players), _input(input), _windows(windows),
-		  _objects(objects), _cameras(cameras), _signals(signals), _time(time), _music(music), _settings(settings) {}
+		  _objects(objects), _cameras(cameras), _signals(signals), _time(time), _music(music), _settings(settings),
+		  _tutorials(tutorials) {}
 
 	float ImpactToProgress() const override { return 0; }
 
@@ -66,6 +68,11 @@ private:
 		IUnit* player = _players.Player();
 		if (!player || !CanLearn(*player))
 			return CompletePhase(true);
+		if (!_config.DoneEvent.IsMissingOrEmpty() && _tutorials.HasEvent(_config.DoneEvent))
+		{
+			_music.SetAudio(_config.MusicThemeOnComplete);
+			return CompletePhase(true);
+		}
 		_hero = *player;
 		_clip = player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); });
 		_changes.DisableSkillInput(*player);
@@ -125,6 +132,8 @@ private:
 		FlyOn();
 		co_await ChangeTime(false, 1, Cancel::Never);
 		GiveButtonsBack();
+		if (!_config.DoneEvent.IsMissingOrEmpty())
+			_tutorials.AddEvent(_config.DoneEvent);
 		CompletePhase(true);
 		Tell(TutorialState::Complete);
 	}
@@ -340,6 +349,7 @@ private:
 	ITimeScaleService& _time;
 	IMusicManager& _music;
 	const IGameSettingsConfiguration& _settings;
+	ITutorialService& _tutorials;
 	std::shared_ptr<InputPopupViewModel> _buttons;
 	Ref<IUnit> _hero;
 	UnitChanges _changes;
@@ -359,7 +369,7 @@ private:
 DESCRIBE(WebIntroTutorialConfig, TutorialAnimation, TimeFreezeDuration, TimeUnfreezeDuration, StartHoldTutorialEvent,
 	StartReleaseTutorialEvent, ButtonAction, HoldPanelName, ReleasePanelName, HighlightName, ButtonAnimationTargetName,
 	ButtonName, AnimationClipName, HideInputButtons, ApplyFirstBlockingTutorialDuration, ApplySecondBlockingTutorialDuration,
-	EnabledSkills, JumpSkill, MusicThemeOnComplete)
+	EnabledSkills, JumpSkill, MusicThemeOnComplete, DoneEvent)
 DESCRIBE_DERIVED(WebIntroTutorialPhaseConfig, IPhaseConfig, WebIntro)
 
 std::shared_ptr<IPhase> WebIntroTutorialPhaseConfig::CreatePhase(Container& services) const
