@@ -33,6 +33,7 @@
 #include "app/storage/JsonSerializer.h"
 #include "app/storage/SavingNotice.h"
 #include "app/windows/ViewSelectionProviders.h"
+#include "app/windows/shop/SubscriberStatus.h"
 #include "base/container/Container.h"
 #include "engine/EngineSettings.h"
 #include "engine/assets/Assets.h"
@@ -97,6 +98,7 @@ void BindData(Container& container)
 	container.Bind<GameObjectFactory>().As<IGameObjectFactory>().Single();
 	container.Bind<SystemTimeProvider>().As<IDateTimeProvider>().Single();
 	container.Bind<DeviceSettingsProvider>().As<IDeviceSettingsProvider, IDeviceIdProvider>().Single();
+	container.Bind<SubscriberStatus>().As<ISubscriberStatus>().Single();
 	container.Bind<JsonSerializer>().As<IDataSerializer>().Single();
 	container.Bind<GameStateStorage>().As<IGameStateStorage, GameStateStorage>().Single();
 	container.Bind<GameStateMender>().Single();

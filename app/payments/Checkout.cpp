@@ -32,8 +32,6 @@ Flow<> Checkout::OpenStore()
 		DeliverPaid();
 }
 
-bool Checkout::IsSubscribed() const { return IStore::Current().IsOwned(_subscriptionConfiguration.ProductId().View()); }
-
 void Checkout::Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought)
 {
 	const auto* price = dynamic_cast<const InAppPurchasePrice*>(&_configuration.GetPrice(offer));

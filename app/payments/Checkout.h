@@ -39,7 +39,6 @@ public:
 	// windows that show him what he has got. One sale at a time: other taps do nothing.
 	void Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought);
 	void Subscribe(Property<bool>& isProcessing, std::function<void()> onBought);
-	bool IsSubscribed() const;
 
 private:
 	Flow<> OpenStore();

@@ -9,6 +9,7 @@
 #include "metagame/config/Lookup.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/Cash.h"
+#include "metagame/resources/CharacterParts.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -33,6 +34,7 @@
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
 #include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockProgressionViewModels.h"
+#include "ui/rewards/UnlockSkillScreenViewModel.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 #include "ui/shop/AdsPopupViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
@@ -45,6 +47,7 @@
 #include <optional>
 
 using namespace rooftop;
+using testing::HasSubstr;
 using testing::IsEmpty;
 
 namespace {
@@ -88,11 +91,12 @@ public:
 		Meet<PromoPremiumOfferViewModel>("offer");
 		Meet<PromoCharacterOfferViewModel>("hero for money");
 		Meet<PromoNoAdsOfferViewModel>("no ads for money");
-		Meet<PremiumSubscriptionOfferViewModel>("subscription");
+		Meet<PremiumSubscriptionOfferViewModel>("subscription", [](auto& offer) { offer.Subscribe.Execute(); });
 		Meet<AdsPopupViewModel>("rectangle ad");
 		Meet<ClaimCashScreenViewModel>("look at cash");
 		Meet<CharacterObtainedScreenViewModel>("look at hero");
 		Meet<UnlockSkinScreenViewModel>("look at skin");
+		Meet<UnlockSkillScreenViewModel>("look at skill");
 		Meet<UnlockFeatureScreenViewModel>("heroes are news");
 		Meet<UnlockBattlePassViewModel>("first pass");
 		Meet<DistrictProgressionLevelUpViewModel>("new level");
@@ -253,31 +257,47 @@ Day 1, 9:00: [+100 cash]
   mission 1: paid, heroes are news
   mission 2: paid, AD
 Day 1, 18:00: calendar [+100 cash], look at cash
-Day 2, 9:00: daily cash, calendar [+150 cash], look at cash [+1000 cash]
+Day 2, 9:00: calendar [+150 cash], look at cash
   mission 3: paid, AD, offer
   mission 4: paid, first pass, pass
 Day 2, 18:00: offer
-Day 3, 9:00: daily cash, calendar [+250 cash], look at cash, AD, no ads for money [+1000 cash]
+Day 3, 9:00: calendar [+250 cash], look at cash, AD, no ads for money
   mission 5: paid, hero for money
   side missions: paid, look at hero, our pages paid paid paid paid, new level, pass
-  mission 6: paid, arena, AD, subscription
+  mission 6: paid, arena, AD, subscription, look at cash [+1000 cash]
 Day 3, 18:00: our pages [+300 cash]
-Day 4, 9:00: daily cash, subscription, calendar [+350 cash], look at cash, AD [+1000 cash]
+Day 4, 9:00: daily cash, calendar [+350 cash], look at cash, AD [+1000 cash]
   mission 7: paid
   mission 8: paid
 Day 4, 18:00: our pages
-Day 5, 9:00: daily cash, subscription, calendar [+500 cash], look at cash, AD, no ads for money [+1000 cash]
+Day 5, 9:00: daily cash, calendar [+500 cash], look at cash, AD, no ads for money [+1000 cash]
   mission 9: paid
   mission 10: paid
   side missions: paid, offer paid, look at hero paid, new level, pass paid, AD paid
 Day 5, 18:00:
-Day 6, 9:00: daily cash, subscription, calendar [+1 neon skin], look at skin, heroes, AD, subscription [+1000 cash]
+Day 6, 9:00: daily cash, calendar [+1 neon skin], look at skin, heroes, AD [+1000 cash]
   mission 11: paid, hero for money
   mission 12: paid
 Day 6, 18:00: AD, no ads for money
-Day 7, 9:00: daily cash, subscription, calendar [+1 premium pass] [+1000 cash]
-  mission 13: paid, arena, AD
+Day 7, 9:00: daily cash, calendar, look at skill, heroes, AD [+1000 cash]
+  mission 13: paid, arena
   mission 14: paid
 Day 7, 18:00: AD
 )");
+}
+
+TEST_F(WeekOfLoginsTest, AHeroWhoWasCompleteWhenTheGameWasClosedComesAtTheNextLogin)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		game.Engine.Frames(60 * 5);
+		game.Get<IInventoryService>()->AddCharacterParts(CharacterParts(CharacterId::Varu, 102));
+		game.Engine.Frames(1);
+	}
+	std::map<std::string, int> owned;
+	Visitor player(Folder, DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal), owned);
+	EXPECT_THAT(player.Diary, HasSubstr("look at hero"));
+	EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator");
+	EXPECT_THAT(player.Errors(), IsEmpty());
 }

@@ -65,12 +65,11 @@ void RewardButtonsMediator::StartTimers()
 void RewardButtonsMediator::ShowSubscriptionReward()
 {
 	MainScreenSubscriptionRewardViewModel& button = Window.SubscriptionRewardViewModel;
-	const bool isEnabled = _features.Get().IsPremiumSubscriptionEnabled;
-	if (!isEnabled || !_subscription->DailyRewardTimer().IsStarted())
-		_subscriptionService.RefreshDailyRewardTimer();
-	button.IsActive.Set(isEnabled);
-	if (!isEnabled)
+	button.IsActive.Set(_subscription->IsActive());
+	if (!button.IsActive.Value())
 		return;
+	if (!_subscription->DailyRewardTimer().IsStarted())
+		_subscriptionService.RefreshDailyRewardTimer();
 	const bool isReady = _subscription->CanClaimDailyReward();
 	if (isReady)
 		_badges.SetAmount(VisualNotificationsList::SubscriptionDailyRewardUpdate, 1);

@@ -6,6 +6,7 @@
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/InAppPurchasePrice.h"
 #include "metagame/rules/promotions/IPremiumSubscriptionService.h"
+#include "metagame/rules/promotions/ISubscriberStatus.h"
 #include "studio/online/ServiceData.h"
 
 namespace rooftop {
@@ -13,7 +14,7 @@ namespace rooftop {
 bool PremiumSubscriptionOfferViewMediator::CanShow()
 {
 	const OfferShowReason reason = Window.OfferShowReason.Value();
-	return (!_checkout.IsSubscribed() || reason == OfferShowReason::Cheats) && _subscription.CanShowOffer(reason);
+	return (!_player.IsSubscribed() || reason == OfferShowReason::Cheats) && _subscription.CanShowOffer(reason);
 }
 
 OfferShowing PremiumSubscriptionOfferViewMediator::Asked() const

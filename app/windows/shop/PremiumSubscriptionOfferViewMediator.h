@@ -8,6 +8,7 @@ namespace rooftop {
 class IInAppPurchaseConfiguration;
 class IPremiumSubscriptionConfiguration;
 class IPremiumSubscriptionService;
+class ISubscriberStatus;
 struct ServiceData;
 
 // The subscription with cash every day.
@@ -16,10 +17,10 @@ class PremiumSubscriptionOfferViewMediator final : public OfferMediator<PremiumS
 public:
 	PremiumSubscriptionOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause, IAnalytics& analytics, Checkout& checkout, IPremiumSubscriptionService& subscription,
-		const IPremiumSubscriptionConfiguration& configuration, const IInAppPurchaseConfiguration& purchases,
-		const ServiceData& addresses)
+		const ISubscriberStatus& player, const IPremiumSubscriptionConfiguration& configuration,
+		const IInAppPurchaseConfiguration& purchases, const ServiceData& addresses)
 		: OfferMediator("", windows, tracking, pause, analytics, checkout), _subscription(subscription),
-		  _configuration(configuration), _purchases(purchases), _addresses(addresses) {}
+		  _player(player), _configuration(configuration), _purchases(purchases), _addresses(addresses) {}
 
 protected:
 	bool CanShow() override;
@@ -28,6 +29,7 @@ protected:
 
 private:
 	IPremiumSubscriptionService& _subscription;
+	const ISubscriberStatus& _player;
 	const IPremiumSubscriptionConfiguration& _configuration;
 	const IInAppPurchaseConfiguration& _purchases;
 	const ServiceData& _addresses;

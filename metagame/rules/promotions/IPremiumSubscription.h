@@ -11,6 +11,7 @@ class IPremiumSubscription
 public:
 	virtual ~IPremiumSubscription() = default;
 
+	virtual bool IsActive() const = 0; // nothing can be claimed while it isn't
 	virtual ContentItem DailyReward() const = 0;
 	virtual const Timer& DailyRewardTimer() const = 0;
 	virtual bool CanClaimDailyReward() const = 0;

@@ -14,7 +14,7 @@ public:
 	virtual ContentItem ClaimDailyReward() = 0; // answers what was given
 	virtual void RefreshDailyRewardTimer() = 0;
 
-	// The player has bought the subscription. The first reward comes with it, whenever the next one is due.
+	// The player has bought the subscription. The first reward comes with it, the next one a day later.
 	virtual ContentItem Subscribe() = 0;
 
 	// The popup that offers the subscription: at the first start of a day, and after some ads.

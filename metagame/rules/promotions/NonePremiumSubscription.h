@@ -11,6 +11,7 @@ class NonePremiumSubscription final : public IPremiumSubscription
 public:
 	explicit NonePremiumSubscription(const IDateTimeProvider& clock);
 
+	bool IsActive() const override { return false; }
 	ContentItem DailyReward() const override; // no cash
 	const Timer& DailyRewardTimer() const override { return _timer; }
 	bool CanClaimDailyReward() const override { return false; }

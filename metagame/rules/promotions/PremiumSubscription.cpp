@@ -3,14 +3,17 @@
 #include "base/Errors.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
 #include "metagame/contents/ContentItem.h"
+#include "metagame/rules/promotions/ISubscriberStatus.h"
 #include "metagame/state/PremiumSubscriptionState.h"
 
 namespace rooftop {
 
 PremiumSubscription::PremiumSubscription(const PremiumSubscriptionState& state,
-	const IPremiumSubscriptionConfiguration& configuration, const IDateTimeProvider& clock)
-	: _configuration(configuration), _period(Duration::FromMinutes(configuration.DailyRewardTimerMinutes())),
-	_timer(state.Timer.Share(), clock) {}
+	const IPremiumSubscriptionConfiguration& configuration, const ISubscriberStatus& player, const IDateTimeProvider& clock)
+	: _configuration(configuration), _player(player),
+	  _period(Duration::FromMinutes(configuration.DailyRewardTimerMinutes())), _timer(state.Timer.Share(), clock) {}
+
+bool PremiumSubscription::IsActive() const { return _player.IsSubscribed(); }
 
 ContentItem PremiumSubscription::DailyReward() const { return _configuration.DailyReward(); }
 

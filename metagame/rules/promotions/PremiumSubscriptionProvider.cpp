@@ -13,7 +13,7 @@ std::unique_ptr<IPremiumSubscription> PremiumSubscriptionProvider::Get() const
 {
 	if (!_features.Get().IsPremiumSubscriptionEnabled)
 		return std::make_unique<NonePremiumSubscription>(_clock);
-	return std::make_unique<PremiumSubscription>(*_storage.Get().PremiumSubscription, _configuration, _clock);
+	return std::make_unique<PremiumSubscription>(*_storage.Get().PremiumSubscription, _configuration, _player, _clock);
 }
 
 } // namespace rooftop

@@ -8,13 +8,14 @@ class IDateTimeProvider;
 class IGameFeaturesConfiguration;
 class IGameStateStorage;
 class IPremiumSubscriptionConfiguration;
+class ISubscriberStatus;
 
 class PremiumSubscriptionProvider final : public IPremiumSubscriptionProvider
 {
 public:
 	PremiumSubscriptionProvider(IGameStateStorage& storage, const IPremiumSubscriptionConfiguration& configuration,
-		const IGameFeaturesConfiguration& features, const IDateTimeProvider& clock)
-		: _storage(storage), _configuration(configuration), _features(features), _clock(clock) {}
+		const IGameFeaturesConfiguration& features, const ISubscriberStatus& player, const IDateTimeProvider& clock)
+		: _storage(storage), _configuration(configuration), _features(features), _player(player), _clock(clock) {}
 
 	std::unique_ptr<IPremiumSubscription> Get() const override;
 
@@ -22,6 +23,7 @@ private:
 	IGameStateStorage& _storage;
 	const IPremiumSubscriptionConfiguration& _configuration;
 	const IGameFeaturesConfiguration& _features;
+	const ISubscriberStatus& _player;
 	const IDateTimeProvider& _clock;
 };
 

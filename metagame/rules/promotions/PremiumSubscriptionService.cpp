@@ -31,10 +31,8 @@ ContentItem PremiumSubscriptionService::ClaimDailyReward()
 
 ContentItem PremiumSubscriptionService::Subscribe()
 {
-	std::unique_ptr<IPremiumSubscription> subscription = _subscription.Get();
-	if (!subscription->DailyRewardTimer().IsStarted())
-		subscription->RefreshDailyRewardTimer();
-	return Give(subscription->DailyReward());
+	_subscription.Get()->RefreshDailyRewardTimer();
+	return Give(_configuration.DailyReward()); // he has paid for it, also if it was switched off since
 }
 
 ContentItem PremiumSubscriptionService::Give(ContentItem reward)

@@ -5,6 +5,7 @@
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "tests/app/windows/MenuRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/shop/PremiumSubscriptionDailyRewardViewModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 #include "ui/shop/PromoCharacterOfferViewModel.h"
@@ -86,9 +87,21 @@ TEST_F(OfferMediatorsTest, OffersDecideThemselvesWhetherTheyShow)
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
 }
 
-TEST_F(OfferMediatorsTest, TheDailyRewardIsCollectedOnceADay)
+TEST_F(OfferMediatorsTest, SubscribersCollectTheirRewardOnceADay)
 {
 	Login();
+	const Property<bool>& hasButton =
+		Game.Get<IWindowProvider>()->GetScreen<BattleScreenViewModel>()->SubscriptionRewardViewModel.IsActive;
+	EXPECT_FALSE(hasButton.Value());
+	const auto offer = Popup<PremiumSubscriptionOfferViewModel>();
+	offer->OfferShowReason.Set(OfferShowReason::Cheats);
+	offer->TryShow.Execute();
+	offer->Subscribe.Execute();
+	Game.Engine.Frames(60);
+	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>(); // he has seen his first one
+	Game.Engine.Frames(60);
+	EXPECT_TRUE(hasButton.Value());
+
 	auto reward = Popup<PremiumSubscriptionDailyRewardViewModel>();
 	const Property<int>& cash = Game.Get<IInventoryService>()->GetCash().Amount;
 	const int before = cash.Value();
@@ -96,7 +109,7 @@ TEST_F(OfferMediatorsTest, TheDailyRewardIsCollectedOnceADay)
 
 	Game.Get<IUINavigator>()->Show(reward);
 	EXPECT_TRUE(IsPaused());
-	EXPECT_FALSE(reward->IsReady.Value()) << "the first day has to pass, too";
+	EXPECT_FALSE(reward->IsReady.Value()) << "the next one comes tomorrow";
 	reward->Collect.Execute();
 	EXPECT_EQ(cash.Value(), before);
 

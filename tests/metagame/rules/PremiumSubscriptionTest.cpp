@@ -22,6 +22,7 @@ struct PremiumSubscriptions : testing::Test, TestMetagame
 	PremiumSubscriptions()
 	{
 		StartNewGame();
+		Subscriber.IsPaying = true;
 	}
 
 	IPremiumSubscriptionService& Subscription() { return Get<IPremiumSubscriptionService>(); }
@@ -35,12 +36,12 @@ TEST_F(PremiumSubscriptions, PayOnceADay)
 {
 	EXPECT_FALSE(Subscription().CanClaimDailyReward()) << "the first day has to pass, too";
 	Subscription().RefreshDailyRewardTimer();
-	Wait(Duration::FromHours(23));
+	Wait(Duration::FromHours(19));
 	std::string before = WriteDocument(State());
 	EXPECT_EQ(ErrorOf([&] { Subscription().ClaimDailyReward(); }), "Can't claim daily reward now");
 	EXPECT_EQ(WriteDocument(State()), before);
 
-	Wait(Duration::FromHours(3));
+	Wait(Duration::FromHours(2));
 	int cash = CashInHand(), income = Stats.CumulativeIncome();
 	Heard<CashFlowAnalyticSignal> flows(*this);
 	EXPECT_EQ(Subscription().ClaimDailyReward().Rarity, Rarity::Epic);
@@ -49,7 +50,24 @@ TEST_F(PremiumSubscriptions, PayOnceADay)
 	ASSERT_EQ(flows.size(), 1u);
 	EXPECT_EQ(flows[0].Source, "Subscription");
 	EXPECT_FALSE(Subscription().CanClaimDailyReward());
-	EXPECT_EQ(TimeLeft(), Duration::FromDays(1));
+	EXPECT_LT(TimeLeft(), Duration::FromDays(1)) << "who plays at the same hour tomorrow finds it ready";
+}
+
+TEST_F(PremiumSubscriptions, PayNobodyElse)
+{
+	Subscriber.IsPaying = false;
+	Subscription().RefreshDailyRewardTimer(); // as earlier versions did for everybody
+	Wait(Duration::FromDays(3));
+	const int cash = CashInHand();
+	EXPECT_FALSE(Subscription().CanClaimDailyReward());
+	EXPECT_EQ(ErrorOf([&] { Subscription().ClaimDailyReward(); }), "Can't claim daily reward now");
+
+	Subscriber.IsPaying = true;
+	Subscription().Subscribe();
+	EXPECT_EQ(CashInHand(), cash + 1000);
+	EXPECT_FALSE(Subscription().CanClaimDailyReward()) << "that was today's";
+	Wait(Duration::FromDays(1));
+	EXPECT_TRUE(Subscription().CanClaimDailyReward());
 }
 
 TEST_F(PremiumSubscriptions, PayNothingWhileTheyAreOff)

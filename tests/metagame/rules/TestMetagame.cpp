@@ -131,6 +131,7 @@ TestHost::TestHost()
 	_services.BindInstance<IGameStateStorage>(_storage);
 	_services.BindInstance<IPlayerHealth>(_player);
 	_services.BindInstance<ISkillEnergySettings>(_player);
+	_services.BindInstance<ISubscriberStatus>(Subscriber);
 	BindConfiguration(_services);
 	BindHost(_services);
 	BindRules(_services);

@@ -25,6 +25,7 @@
 #include "metagame/rules/player/ILoginService.h"
 #include "metagame/rules/player/IPlayerTagsService.h"
 #include "metagame/rules/player/ITutorialService.h"
+#include "metagame/rules/promotions/ISubscriberStatus.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skills/ICharacterSkillService.h"
 #include "metagame/rules/skills/ISkillProvider.h"
@@ -71,6 +72,13 @@ public:
 			service = _services.ResolveOwned<Service>();
 		return *static_cast<Service*>(service.get());
 	}
+
+	struct Subscriber final : ISubscriberStatus
+	{
+		bool IsSubscribed() const override { return IsPaying; }
+
+		bool IsPaying = false;
+	} Subscriber;
 
 	// What every start adds to the saved game.
 	void Refresh();
