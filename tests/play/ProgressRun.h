@@ -25,7 +25,7 @@ struct ProgressRun : GameRun, Touches
 		Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 3;
 		Frames(120);
 		while (OnTop() != "BattleScreenViewMediator")
-			Tap("CloseButton"); // of offers
+			Tap(OnTop() == "CharacterObtainedScreenViewMediator" ? "Button" : "CloseButton"); // of offers and heroes
 		Lines.clear();
 	}
 

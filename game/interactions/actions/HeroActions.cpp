@@ -2,9 +2,13 @@
 
 #include "game/interactions/ICharacterSkinNotificationService.h"
 #include "game/interactions/ICharacterUpgradeService.h"
+#include "game/interactions/IContentClaimController.h"
 #include "metagame/config/features/IFeatureUnlockConfiguration.h"
 #include "metagame/info/IFeatureUnlockInfo.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/CharacterUnlock.h"
 #include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
 #include "metagame/rules/player/ITutorialService.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IScreenProvider.h"
@@ -21,6 +25,19 @@ Flow<> TryUnlockHero::Trigger()
 		_upgrades.UnlockNextCharacter();
 	co_return;
 }
+
+Flow<> UnlockHeroAtLogin::Trigger()
+{
+	while (_heroes.CanUnlockNext())
+	{
+		const CharacterId hero = _unlocks.Get().NextCharacter();
+		_heroes.UnlockNext();
+		_claims.EnqueueContent({std::make_shared<CharacterContent>(hero, 1)});
+	}
+	co_return;
+}
+
+Flow<> ShowWhatLoginBrought::Trigger() { return _claims.ClaimEnqueuedContent(); }
 
 Flow<> ShowCharacterSkinUnlocked::Trigger()
 {

@@ -6,7 +6,9 @@ namespace rooftop {
 
 class ICharacterService;
 class ICharacterSkinUnlockNotificationService;
+class ICharacterUnlockProvider;
 class ICharacterUpgradeService;
+class IContentClaimController;
 class IFeatureUnlockConfiguration;
 class IScreenProvider;
 class ITutorialService;
@@ -23,6 +25,32 @@ public:
 private:
 	ICharacterUpgradeService& _upgrades;
 	const ICharacterService& _heroes;
+};
+
+// The game may have been closed just after the last part of the next hero came.
+class UnlockHeroAtLogin final : public ITriggerableAction
+{
+public:
+	UnlockHeroAtLogin(ICharacterService& heroes, const ICharacterUnlockProvider& unlocks, IContentClaimController& claims)
+		: _heroes(heroes), _unlocks(unlocks), _claims(claims) {}
+
+	Flow<> Trigger() override;
+
+private:
+	ICharacterService& _heroes;
+	const ICharacterUnlockProvider& _unlocks;
+	IContentClaimController& _claims;
+};
+
+class ShowWhatLoginBrought final : public ITriggerableAction
+{
+public:
+	explicit ShowWhatLoginBrought(IContentClaimController& claims) : _claims(claims) {}
+
+	Flow<> Trigger() override;
+
+private:
+	IContentClaimController& _claims;
 };
 
 // Skins that became available in the middle of a fight are presented after it.

@@ -3,6 +3,7 @@
 #include "base/container/Container.h"
 #include "game/ads/InterstitialActions.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
+#include "game/interactions/actions/HeroActions.h"
 #include "game/interactions/actions/OfferActions.h"
 #include "game/interactions/actions/PopupActions.h"
 
@@ -15,8 +16,10 @@ void TriggerableActionsInitializer::Initialize()
 	_actions.RegisterAction<ShowPremiumSubscriptionDailyRewardsPopup>(OffersReady);
 	_actions.RegisterAction<ShowPremiumSubscriptionOfferAtStartup>(OffersReady);
 	_actions.RegisterAction<TryShowForceUpdatePopupAtStartup>(Login);
+	_actions.RegisterAction<UnlockHeroAtLogin>(Login);
 	_actions.RegisterAction<ShowNewFeatureUpdatePopup>(GameLoaded);
 	_actions.RegisterAction<StartThrottlingWhenGameLoaded>(GameLoaded);
+	_actions.RegisterAction<ShowWhatLoginBrought>(GameLoaded);
 	_actions.RegisterAction<ShowWeeklyDailyRewardAtStartUp>(GameLoaded);
 	_actions.RegisterAction<TryShowCommunityLinkPopupAtStartup>(GameLoaded);
 	_actions.RegisterAction<ShowInterstitialOnStart>(AdsInitialized);

@@ -105,7 +105,7 @@ TEST_F(DamagedGames, LoseOnlyWhatIsDamaged)
 		{R"("IsNoAdsPurchased":false)", R"("IsNoAdsPurchased":0)"},
 		{R"("ClientVersion":"3.44.0")", R"("ClientVersion":"Rooster")"},
 		{R"("CompletedMissions":[)", R"("CompletedMissions":[null)"},
-		{R"("CharacterParts":[)", R"("CharacterParts":[{})"},
+		{R"("CharacterParts":[)", R"("CharacterParts":[{},)"},
 		{R"("LastCompletedLevelLoot":[)", R"("LastCompletedLevelLoot":[{"$type":"ResourceContent","Resource":null})"},
 		{R"("Inventory":{)", R"("Inventory":{"Toxin":"none",)"},
 	};

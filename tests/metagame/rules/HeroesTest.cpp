@@ -246,6 +246,17 @@ TEST_F(PlayersHeroes, AreUnlockedInOrder)
 		"Can't find CharacterUnlockSequenceItemState for character id Korvex");
 }
 
+TEST_F(PlayersHeroes, LeavePartsThatTheyDontNeedToTheNextOne)
+{
+	Heroes.ApplyUnlockBoost(CharacterParts(varu, 136));
+	Heroes.UnlockNext();
+	EXPECT_EQ(Wallet.GetCharacterParts(varu).Amount.Value(), 0);
+	EXPECT_EQ(Wallet.GetCharacterParts(vuvaVor).Amount.Value(), 36);
+	Give(CharacterContent(vuvaVor, 1)); // he buys her
+	EXPECT_EQ(Wallet.GetCharacterParts(vuvaVor).Amount.Value(), 0);
+	EXPECT_EQ(Wallet.GetCharacterParts(CharacterId::Ruved).Amount.Value(), 36);
+}
+
 TEST_F(PlayersHeroes, CostNothingWithoutBeingUnlocked)
 {
 	Heroes.Unlock(korvex, PriceOf(Cash(100))); // who is there already

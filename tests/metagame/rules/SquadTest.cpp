@@ -128,7 +128,7 @@ TEST_F(HeroesSquad, KeepsItsHeroIfTheLentOneNeverPlayed)
 	for (CharacterId previous : {CharacterId(), CharacterId(""), CharacterId::Ruved}) // some as in games of older clients
 	{
 		State().CharacterSet->PreviousSelectedCharacter = previous;
-		Get<INeedInitialize>().Initialize();
+		dynamic_cast<INeedInitialize&>(Squad).Initialize();
 		Give(TemporaryCharacterContent(vuvaVor, 1));
 		Squad.TryAddTemporaryMember(vuvaVor);
 		Heroes.RemoveAllTemporary();
@@ -157,7 +157,7 @@ TEST_F(HeroesSquad, KnowsWhoHasAnUltimate)
 TEST_F(HeroesSquad, LeavesOutRetiredHeroes)
 {
 	Config().CharacterSet[1]->IsHidden = true;
-	Get<INeedInitialize>().Initialize();
+	dynamic_cast<INeedInitialize&>(Squad).Initialize();
 	EXPECT_THAT(Shown(), ElementsAre(korvex));
 	EXPECT_EQ(State().HeroesSquad->Members.Count(), 2);
 }
@@ -165,7 +165,7 @@ TEST_F(HeroesSquad, LeavesOutRetiredHeroes)
 TEST_F(HeroesSquad, HasWhoIsSelected)
 {
 	State().HeroesSquad->Members.RemoveAll([](const auto& member) { return member->CharacterId == korvex; });
-	Get<INeedInitialize>().Initialize();
+	dynamic_cast<INeedInitialize&>(Squad).Initialize();
 	EXPECT_EQ(Squad.SelectedMember().CharacterId(), korvex);
 	EXPECT_THAT(Shown(), ElementsAre(varu, korvex));
 }
