@@ -1,6 +1,7 @@
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
@@ -106,9 +107,11 @@ TEST_F(HeroesScreenTest, ABadgeLeadsToWhatThePlayerCanBuyAndPutOn)
 	EXPECT_TRUE(Has("WebShotCharges") || Has("WebShotReload"));
 	Tap("BigBackButton");
 
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
+	TapPicture("Icon_Varu");
 	Tap("Skins");
-	TapPicture("Icon_KorvexNight");
-	EXPECT_EQ(Hero(CharacterId::Korvex)->CurrentSkin(), CharacterSkinId("KorvexNight"));
+	TapPicture("Icon_VaruStone");
+	EXPECT_EQ(Hero(CharacterId::Varu)->CurrentSkin(), CharacterSkinId("VaruStone"));
 
 	Tap(*Scenes::Current().FindObject("Safe")->FindChild("BackButton"));
 	EXPECT_THAT(Seen(), HasSubstr("SkillsBtn"));
@@ -202,7 +205,7 @@ TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 		{"Icon_Varu"},
 		{"Skills", "Icon_KorvexWebStrike"},
 		{"Gadgets", "WebShot", "UpgradeButton"},
-		{"Skins", "Icon_KorvexNight"},
+		{"Skins", "Icon_KorvexDefault"},
 	};
 	for (const std::vector<std::string>& way : ways)
 	{

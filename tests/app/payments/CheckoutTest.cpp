@@ -147,11 +147,11 @@ TEST_F(CheckoutTest, EachWindowSellsWhatItOffers)
 			"CharacterObtainedScreenViewMediator", &CheckoutTest::OpenHeroOffer},
 		{"rooftop.noads", "2100 cash, 0 tokens, VuvaVor, no ads",
 			"BattleScreenViewMediator", &CheckoutTest::OpenNoAdsOffer},
-		{"rooftop.starterpack", "6600 cash, 0 tokens, VuvaVor, no ads",
+		{"rooftop.starterpack", "14100 cash, 0 tokens, VuvaVor, no ads",
 			"UnlockSkinViewMediator", &CheckoutTest::OpenPremiumOffer},
-		{"rooftop.premium", "7600 cash, 0 tokens, VuvaVor, no ads",
+		{"rooftop.premium", "15100 cash, 0 tokens, VuvaVor, no ads",
 			"ClaimCashScreenViewMediator", &CheckoutTest::OpenSubscriptionOffer},
-		{"rooftop.battlepass", "7600 cash, 0 tokens, VuvaVor, no ads, premium pass",
+		{"rooftop.battlepass", "15100 cash, 0 tokens, VuvaVor, no ads, premium pass",
 			"BattlePassViewMediator", &CheckoutTest::OpenBattlePass},
 	};
 	int sold = 0;

@@ -1,13 +1,22 @@
 #include "base/records/Json.h"
 #include "base/records/Print.h"
+#include "metagame/config/Lookup.h"
+#include "metagame/config/battlepass/BattlePassSequenceConfig.h"
+#include "metagame/config/skins/ICharacterSkinConfiguration.h"
 #include "metagame/contents/BattlePassContent.h"
+#include "metagame/contents/CharacterSkinContent.h"
+#include "metagame/contents/ContentItem.h"
 #include "metagame/contents/GadgetContent.h"
+#include "metagame/contents/ResourceContent.h"
+#include "metagame/info/ICharacterSkinInfo.h"
+#include "metagame/resources/Cash.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/battlepass/IBattlePassSequenceService.h"
+#include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/missions/CampaignProgress.h"
 #include "metagame/rules/progress/IProgressionCounterInfo.h"
 #include "metagame/state/BattlePassState.h"
@@ -110,6 +119,32 @@ TEST_F(BattlePassProgress, GivesCashForAGadgetThatIsThere)
 	EXPECT_EQ(Pass().FindMinimumRewardLevel(), 21);
 	EXPECT_EQ(ErrorOf([&] { Rewards().CollectReward(freeTrack, 2); }),
 		"Can't get reward. All rewards has been collected.");
+}
+
+TEST_F(BattlePassProgress, GivesGadgetsAlsoToThoseWhoCollectThemBeforeTheirHeroes)
+{
+	SetExperience(420'000);
+	for (int level = Rewards().GetRewards(freeTrack).size(); level > 0; --level)
+		Rewards().CollectReward(freeTrack, level);
+	for (const char* gadget : {"EnergeticShield", "FireflyDrone"})
+	{
+		const std::shared_ptr<Character> hero = Roster.Find(GadgetId(gadget));
+		ASSERT_TRUE(hero) << gadget;
+		EXPECT_TRUE(hero->GadgetSet().HasGadget(GadgetId(gadget))) << gadget;
+	}
+}
+
+TEST_F(BattlePassProgress, IsntPaidForWhatIsCheaperElsewhere)
+{
+	for (const BattlePassConfig& level : Records(Pass().GetSequence(premiumTrack).AllRewards()))
+		if (const auto* suit = dynamic_cast<const CharacterSkinContent*>(level.MainRewardContent->Content.Get()))
+		{
+			const auto* price = dynamic_cast<const ResourcePrice*>(
+				Get<ICharacterSkinConfiguration>().GetCharacterSkinInfo(suit->CharacterSkinId).Price.Get());
+			const auto* instead = dynamic_cast<const ResourceContent*>(level.AlternateRewardContent->Content.Get());
+			ASSERT_TRUE(price && price->FindResource<Cash>() && instead) << suit->CharacterSkinId.View();
+			EXPECT_EQ(price->FindResource<Cash>()->Amount.Value(), instead->Resource->Amount.Value()) << suit->CharacterSkinId.View();
+		}
 }
 
 TEST_F(BattlePassProgress, HasASecondTrackForBuyers)

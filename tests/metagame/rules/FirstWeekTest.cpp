@@ -189,9 +189,9 @@ void FirstWeek::Friday()
 	const MissionChainId courier("CourierRun");
 	auto& sideMissions = Get<ISideMissionProgressService>();
 
-	Then("the eighth mission has the first parts of VuvaVor", [&] {
+	Then("the eighth mission has the first parts of VuvaVor, besides two that Varu didn't need", [&] {
 		PlayCampaign(2);
-		EXPECT_EQ(PartsOf(vuvaVor), 20);
+		EXPECT_EQ(PartsOf(vuvaVor), 22);
 	});
 	Then("a courier's errands have more of them", [&] {
 		for (int errand = 0; errand < 3; ++errand)
@@ -202,7 +202,7 @@ void FirstWeek::Friday()
 			sideMissions.CompleteMission(courier, true, {std::make_shared<ResourceContent>(Make<Cash>(200))});
 		}
 		EXPECT_TRUE(sideMissions.CheckChainIsComplete(courier, 3));
-		EXPECT_EQ(PartsOf(vuvaVor), 80);
+		EXPECT_EQ(PartsOf(vuvaVor), 82);
 	});
 }
 
@@ -217,10 +217,9 @@ void FirstWeek::Saturday()
 		SkinShop.SelectSkin(CharacterSkinId("KorvexNight"));
 		EXPECT_TRUE(shop.NeedToHide(starterPack));
 	});
-	Then("its cash buys what Korvex still has to learn, but for his ultimate", [&] {
-		for (const char* skill : {"KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack"})
+	Then("its cash buys what Korvex still has to learn", [&] {
+		for (const char* skill : {"KorvexAirCombo", "KorvexWebThrow", "KorvexWebSwingAttack", "KorvexWebStorm"})
 			SkillShop.Obtain(SkillId(skill), false);
-		EXPECT_FALSE(SkillShop.CanObtain(SkillId("KorvexWebStorm"), false));
 	});
 }
 

@@ -1,9 +1,14 @@
 #include "base/records/Json.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/config/shop/IOfferConfiguration.h"
 #include "metagame/config/shop/OfferConfig.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterRandomSkillContent.h"
+#include "metagame/contents/ContentItem.h"
+#include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
+#include "metagame/resources/InAppPurchase.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/shop/IOfferService.h"
@@ -32,6 +37,15 @@ struct ShopOffers : testing::Test, TestMetagame
 	}
 
 	IOfferService& Offer() { return Get<IOfferService>(); }
+
+	double CashFor(const InAppPurchase& purchase) // for each dollar
+	{
+		int cash = 0;
+		for (const ContentItem& item : Offer().GetContent(*Get<IOfferConfiguration>().FindByInAppProductId(purchase.ProductId)))
+			if (const auto* resource = dynamic_cast<const ResourceContent*>(item.Content.Get()))
+				cash += resource->Resource->Amount.Value();
+		return cash / purchase.PriceUSD;
+	}
 
 	OfferConfig& ConfigOf(OfferId offerId)
 	{
@@ -96,6 +110,31 @@ TEST_F(ShopOffers, HideFromWhoHasThem)
 	Offer().Buy(starterPack);
 	EXPECT_TRUE(Offer().NeedToHide(starterPack));
 	EXPECT_FALSE(Offer().NeedToHide(cashSmall));
+}
+
+TEST_F(ShopOffers, DontSellHeroesToThoseWhoHaveThem)
+{
+	for (const OfferConfig& offer : Records(Config().OfferSet))
+		for (const ContentItem& item : Offer().GetContent(offer.Id))
+			if (const auto* hero = dynamic_cast<const CharacterContent*>(item.Content.Get()))
+			{
+				EXPECT_FALSE(Offer().NeedToHide(offer.Id)) << offer.Id.View();
+				Give(*hero);
+				EXPECT_TRUE(Offer().NeedToHide(offer.Id)) << offer.Id.View();
+			}
+}
+
+TEST_F(ShopOffers, AreCheaperWhereTheySaySo)
+{
+	double best = 0;
+	for (const InAppPurchase& purchase : Records(Config().InAppPurchaseSet))
+		if (purchase.Type == InAppPurchaseType::Consumable)
+			best = std::max(best, CashFor(purchase));
+	for (const InAppPurchase& purchase : Records(Config().InAppPurchaseSet))
+		if (purchase.Discount > 0)
+		{
+			EXPECT_GT(CashFor(purchase), best) << purchase.Id.View();
+		}
 }
 
 TEST_F(ShopOffers, AreThereForAWhileUnlessTheyAreConstant)

@@ -3,6 +3,7 @@
 #include "metagame/config/settings/GameSettingsConfig.h"
 #include "metagame/config/skins/CharacterSkinUnlockerSetConfig.h"
 #include "metagame/config/skins/ICharacterSkinUnlockerConfig.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/CharacterSkinProgressionRewardContent.h"
 #include "metagame/resources/Cash.h"
@@ -104,23 +105,25 @@ TEST_F(SkinUnlockers, KeepWhatIsSaved)
 TEST_F(SkinUnlockers, LeaveTheOthersForSale)
 {
 	EXPECT_FALSE(SkinShop.CanObtainSkin(neon)); // is given on a day of the calendar
-	EXPECT_FALSE(SkinShop.CanObtainSkin(night));
-	EXPECT_EQ(ErrorOf([&] { SkinShop.ObtainSkin(night); }),
-		"The character's skin KorvexNight can't be obtained.");
+	EXPECT_FALSE(SkinShop.CanObtainSkin(night)); // comes with an offer of the shop
+	const CharacterSkinId stone("VaruStone");
+	EXPECT_FALSE(SkinShop.CanObtainSkin(stone));
+	EXPECT_EQ(ErrorOf([&] { SkinShop.ObtainSkin(stone); }), "The character's skin VaruStone can't be obtained.");
 
-	Wallet.AddCash(Cash(2400));
+	Give(CharacterContent(varu, 1));
+	Wallet.AddCash(Cash(2900));
 	Told();
-	SkinShop.ObtainSkin(night);
-	SkinShop.SelectSkin(night);
+	SkinShop.ObtainSkin(stone);
+	SkinShop.SelectSkin(stone);
 	EXPECT_THAT(Told(),
 		ElementsAre("CashFlowAnalyticSignal", "Save", "CharacterSkinObtainedSignal", "Save", "Save",
 			"CharacterSkinSelectedSignal"));
 	EXPECT_EQ(Wallet.GetCash().Amount.Value(), 0);
-	EXPECT_EQ(Heroes.GetSelected()->CurrentSkin(), night);
-	EXPECT_FALSE(SkinShop.CanObtainSkin(night));
+	EXPECT_EQ(Roster.Get(varu)->CurrentSkin(), stone);
+	EXPECT_FALSE(SkinShop.CanObtainSkin(stone));
 
-	CharacterSkinId stone("VaruStone");
-	Skins.Get().AddSkin(stone);
-	EXPECT_FALSE(SkinShop.CanSelectSkin(stone)); // without Varu
-	EXPECT_EQ(ErrorOf([&] { SkinShop.SelectSkin(stone); }), "Can't get character for skin VaruStone");
+	const CharacterSkinId torn("RuvedTorn");
+	Skins.Get().AddSkin(torn);
+	EXPECT_FALSE(SkinShop.CanSelectSkin(torn)); // without Ruved
+	EXPECT_EQ(ErrorOf([&] { SkinShop.SelectSkin(torn); }), "Can't get character for skin RuvedTorn");
 }

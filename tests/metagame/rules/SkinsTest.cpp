@@ -128,9 +128,9 @@ TEST(SkinGoals, MustBeConfigured)
 			game.Get<ICharacterSkinGoalFactory>().Create(CharacterSkinId(skin), std::make_shared<GoalState>());
 		});
 	};
-	EXPECT_EQ(create("RuvedTorn"), // is sold
-		"The character skin unlocker configuration for skin RuvedTorn doesn't contains goal configuration.");
-	EXPECT_EQ(create("KorvexNight"), "Can't find CharacterSkinUnlockerConfig for character skin KorvexNight");
+	EXPECT_EQ(create("KorvexNight"), // comes with an offer
+		"The character skin unlocker configuration for skin KorvexNight doesn't contains goal configuration.");
+	EXPECT_EQ(create("RuvedTorn"), "Can't find CharacterSkinUnlockerConfig for character skin RuvedTorn");
 }
 
 TEST(SignalsAndMetrics, ArePrintedWithTheirFields)
