@@ -296,7 +296,7 @@ TEST_F(WeekOfLoginsTest, AHeroWhoWasCompleteWhenTheGameWasClosedComesAtTheNextLo
 		game.Engine.Frames(1);
 	}
 	std::map<std::string, int> owned;
-	Visitor player(Folder, DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal), owned);
+	WeeklyPlayer player(Folder, DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal), owned);
 	EXPECT_THAT(player.Diary, HasSubstr("look at hero"));
 	EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator");
 	EXPECT_THAT(player.Errors(), IsEmpty());

@@ -151,7 +151,7 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	EXPECT_THAT(AttributionStandIn::Current().Asked, Contains(HasSubstr(R"("OpenedFrom":"BattleScreenViewMediator")")));
 	EXPECT_TRUE(IsPaused());
 	EXPECT_THAT(FaultsOfLook<ShopPopupView>(), IsEmpty());
-	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("\"4500 cash\"")) << "of the starter pack";
+	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("\"12000 cash\"")) << "of the starter pack";
 	shop->Back.Execute();
 	EXPECT_FALSE(IsPaused());
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");

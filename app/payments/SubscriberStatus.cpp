@@ -1,4 +1,4 @@
-#include "app/windows/shop/SubscriberStatus.h"
+#include "app/payments/SubscriberStatus.h"
 
 #include "engine/phone/IStore.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
