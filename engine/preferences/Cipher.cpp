@@ -25,7 +25,10 @@ Cipher::Cipher(std::string keyFile) : _keyFile(std::move(keyFile))
 {
 	if (sodium_init() < 0)
 		throw Exception("The device offers no random numbers to encrypt preferences with.");
-	std::ifstream file(_keyFile, std::ios::binary);
+	std::ifstream file;
+	std::error_code ignored;
+	if (std::filesystem::is_regular_file(_keyFile, ignored)) // a pipe would keep its reader waiting for ever
+		file.open(_keyFile, std::ios::binary);
 	file.read(reinterpret_cast<char*>(_key.data()), _key.size());
 	_isKept = file && file.peek() == EOF;
 	if (!_isKept)

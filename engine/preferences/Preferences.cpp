@@ -8,8 +8,11 @@
 #include "engine/preferences/FolderLock.h"
 #include "engine/preferences/PreferencesFile.h"
 
+#include <algorithm>
+#include <csignal>
 #include <filesystem>
 #include <future>
+#include <limits>
 
 namespace rooftop {
 
@@ -18,7 +21,16 @@ namespace {
 using Entry = PreferencesFile::Entry;
 
 constexpr std::string_view SessionCountKey = "SessionCount";
+constexpr std::string_view WriteCountKey = "WriteCount"; // tells whether the file or its copy is newer
 constexpr float SecondsBetweenTries = 5;
+
+int CountWrites(const std::vector<Entry>& entries, int missing)
+{
+	const auto count = std::ranges::find_if(entries,
+		[](const Entry& entry) { return !entry.IsEncrypted && entry.Key == WriteCountKey; });
+	const int* value = count == entries.end() ? nullptr : std::get_if<int>(&*count->Value);
+	return value ? *value : missing;
+}
 
 } // namespace
 
@@ -27,8 +39,10 @@ struct Preferences::Disk
 {
 	explicit Disk(const std::string& folder) : File(folder), Lock(folder), CopyFolder(folder + "/copy") {}
 
-	void Write(const std::vector<Entry>& changes, const std::vector<Entry>& copy, bool mustSurvivePowerCut)
+	void Write(bool mustSurvivePowerCut)
 	{
+		const std::vector<Entry> changes = std::move(Changes);
+		const std::vector<Entry> copy = std::move(Copy);
 		if (!changes.empty())
 			File.Write(changes);
 		if (mustSurvivePowerCut)
@@ -51,6 +65,8 @@ struct Preferences::Disk
 		try
 		{
 			PreferencesFile file(CopyFolder);
+			if (!file.Obstacle().empty())
+				throw Exception(file.Obstacle());
 			work(file);
 		}
 		catch (const std::exception& exception)
@@ -63,6 +79,8 @@ struct Preferences::Disk
 	FolderLock Lock;
 	const std::string CopyFolder; // with a key of its own
 	std::string CopyProblem;
+	std::vector<Entry> Changes; // of the next write
+	std::vector<Entry> Copy;    // all there is, if a copy is due
 	std::future<void> Writing;
 };
 
@@ -81,6 +99,7 @@ void Preferences::Open(const std::string& folder)
 {
 	if (_disk || !Plain._changed.empty() || !Encrypted._changed.empty())
 		throw InvalidOperationException("The preferences must be opened once, before anything is set.");
+	std::signal(SIGXFSZ, SIG_IGN); // where files may only grow so far, the write fails, not the game
 	try
 	{
 		Read(folder);
@@ -89,10 +108,11 @@ void Preferences::Open(const std::string& folder)
 	{
 		_disk.reset();
 		Log::Current().Write(LogType::Error, std::string("Nothing will be saved in this run. ") + exception.what(), folder);
-		return;
 	}
 	_sessionCount = SaturatedAdd(Plain.GetInt(SessionCountKey), 1);
 	Plain.SetInt(SessionCountKey, _sessionCount);
+	if (!_disk)
+		return;
 	if (_disk->Lock.IsTaken())
 	{
 		_isGuest = true;
@@ -107,13 +127,25 @@ void Preferences::Read(const std::string& folder)
 {
 	_disk = std::make_unique<Disk>(folder);
 	std::vector<Entry> entries = _disk->File.TakeEntries();
+	std::vector<Entry> copy = _disk->ReadCopy();
 	const std::string& damage = _disk->File.Damage();
+	const std::string& obstacle = _disk->File.Obstacle();
+
+	// Where the log of the file is damaged, SQLite leaves out what follows without a word.
+	constexpr int Newest = std::numeric_limits<int>::max();
+	const bool isOutdated = entries.empty() ? !copy.empty()
+		: CountWrites(entries, damage.empty() ? 0 : Newest) < CountWrites(copy, 0);
 	if (!damage.empty())
 		Log::Current().Write(LogType::Error, damage + ". The file will be kept beside a new one, with all that can still "
 			"be read; the rest comes from the last copy.");
-	const bool isWhole = damage.empty() && !entries.empty();
+	else if (isOutdated && obstacle.empty())
+		Log::Current().Write(LogType::Error, "The preferences file lacks what was written last. The game goes on from the last "
+			"copy, which is newer.", folder);
+	const bool isWhole = damage.empty() && !entries.empty() && !isOutdated;
+	if (isOutdated)
+		std::swap(entries, copy);
 	if (!isWhole)
-		std::ranges::move(_disk->ReadCopy(), std::back_inserter(entries));
+		std::ranges::move(copy, std::back_inserter(entries));
 
 	for (Entry& entry : entries) // of two with one key the first stays
 	{
@@ -122,6 +154,10 @@ void Preferences::Read(const std::string& folder)
 			kind._changed.insert(entry.Key);
 		kind._values.emplace(std::move(entry.Key), std::move(*entry.Value));
 	}
+
+	// What can't be opened now may be whole, so nothing may take its place.
+	if (const std::string& closed = obstacle.empty() && !isWhole ? _disk->CopyProblem : obstacle; !closed.empty())
+		throw Exception(closed);
 }
 
 PreferenceEntries Preferences::ReadCopy() const
@@ -160,7 +196,7 @@ void Preferences::Flush()
 
 void Preferences::WriteWhileFramesGoOn()
 {
-	if (_disk->Writing.valid() && _disk->Writing.wait_for(std::chrono::seconds(0)) != std::future_status::ready)
+	if (_disk->Writing.valid() && _disk->Writing.wait_for(std::chrono::seconds(0)) == std::future_status::timeout)
 		return;
 	EndWrite();
 	_secondsToNextTry -= FrameLoop::Current().Time().UnscaledDeltaTime();
@@ -177,8 +213,9 @@ void Preferences::BeginWrite(bool mustSurvivePowerCut)
 {
 	if (!_disk)
 		return;
-	std::vector<Entry> changes;
-	std::vector<Entry> copy;
+	if (!Plain._changed.empty() || !Encrypted._changed.empty())
+		Plain.SetInt(WriteCountKey, SaturatedAdd(Plain.GetInt(WriteCountKey), 1));
+	std::vector<Entry>& changes = _disk->Changes;
 	for (PreferenceEntries* entries : {&Plain, &Encrypted})
 	{
 		const bool isEncrypted = entries == &Encrypted;
@@ -193,13 +230,12 @@ void Preferences::BeginWrite(bool mustSurvivePowerCut)
 		}
 		if (_isCopyDue)
 			for (const auto& [key, value] : entries->_values)
-				copy.push_back({isEncrypted, key, value});
+				_disk->Copy.push_back({isEncrypted, key, value});
 	}
 	_isCopyDue = false;
-	_disk->Writing = std::async(std::launch::async,
-		[this, changes = std::move(changes), copy = std::move(copy), mustSurvivePowerCut] {
-			_disk->Write(changes, copy, mustSurvivePowerCut);
-		});
+	// Where no thread can be started, it is deferred: `EndWrite` does it.
+	_disk->Writing = std::async(std::launch::async | std::launch::deferred,
+		[this, mustSurvivePowerCut] { _disk->Write(mustSurvivePowerCut); });
 }
 
 void Preferences::EndWrite()

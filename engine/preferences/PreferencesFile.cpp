@@ -123,6 +123,9 @@ private:
 PreferencesFile::PreferencesFile(std::string folder)
 	: _folder(std::move(folder)), _cipher(_folder + "/preferences.key"), _database(nullptr, &sqlite3_close)
 {
+	for (const std::string& file : {_folder + "/preferences.key", _path, _path + "-wal", SuccessorOf(_path)})
+		if (_obstacle = FindObstacle(file); !_obstacle.empty())
+			return;
 	bool isWritable = true;
 	try
 	{
@@ -167,6 +170,8 @@ void PreferencesFile::OpenToRead()
 	const std::string& path = std::filesystem::exists(successor) ? successor : _path;
 	if (!std::filesystem::exists(path))
 		return;
+	if (!std::filesystem::is_regular_file(path)) // a pipe would keep its reader waiting for ever
+		throw DamagedFileException(path + " is no file");
 	sqlite3* database = nullptr;
 	// SQLite wants to write even to read, unless it is told that nobody changes the file. With a log it takes a mode
 	// without locks, and memory in place of a shared file.
@@ -268,6 +273,8 @@ void PreferencesFile::Check(int result) const
 
 void PreferencesFile::Write(const std::vector<Entry>& changes, const char* before)
 {
+	if (!_obstacle.empty())
+		throw Exception(_obstacle);
 	if (!_damage.empty())
 		return Replace(changes);
 	if (!_database)

@@ -31,9 +31,12 @@ public:
 
 	std::vector<Entry> TakeEntries() { return std::move(_entries); }
 
-	// What is wrong with the file, if anything is; perhaps it can't even be opened. Then the next write must hold every entry:
-	// it makes a new file, which takes the place of this one in one step. This one is kept beside it.
+	// What is wrong with the file, if anything is. Then the next write must hold every entry: it makes a new file, which takes
+	// the place of this one in one step. This one is kept beside it.
 	const std::string& Damage() const { return _damage; }
+
+	// Why the file can't even be opened now, if that is so. It may be whole, so nothing was read and nothing can be written.
+	const std::string& Obstacle() const { return _obstacle; }
 
 	// All changes or none. If the file couldn't be written until now, this tries again.
 	void Write(const std::vector<Entry>& changes) { Write(changes, ""); }
@@ -62,6 +65,7 @@ private:
 	std::unique_ptr<sqlite3, int (*)(sqlite3*)> _database; // none until it can be written
 	std::vector<Entry> _entries;
 	std::string _damage;
+	std::string _obstacle;
 };
 
 } // namespace rooftop

@@ -14,10 +14,12 @@ namespace rooftop {
 
 namespace {
 
+std::string LastError() { return std::error_code(errno, std::generic_category()).message(); }
+
 void Check(bool isDone, const std::string& path)
 {
 	if (!isDone)
-		throw Exception(path + " can't be written: " + std::error_code(errno, std::generic_category()).message());
+		throw Exception(path + " can't be written: " + LastError());
 }
 
 } // namespace
@@ -37,6 +39,15 @@ void MoveInto(const std::string& path, const std::string& wholeFile)
 	Check(folder >= 0, path);
 	fsync(folder);
 	close(folder);
+}
+
+std::string FindObstacle(const std::string& path)
+{
+	const int file = open(path.c_str(), O_RDONLY | O_NONBLOCK | O_CLOEXEC);
+	if (file < 0)
+		return errno == ENOENT || errno == ENOTDIR ? "" : path + " can't be opened: " + LastError();
+	close(file);
+	return "";
 }
 
 void SetAside(const std::string& path)

@@ -12,6 +12,10 @@ void MakePrivate(const std::string& path);
 // A whole file takes the place of the one of that name, if there is one, in one step that lasts.
 void MoveInto(const std::string& path, const std::string& wholeFile);
 
+// Why a file that is there can't even be opened now; empty if it can be. It may be whole: phones lock files together with
+// the screen.
+std::string FindObstacle(const std::string& path);
+
 // Keeps a damaged file under another name beside its old one.
 void SetAside(const std::string& path);
 

@@ -87,6 +87,9 @@ struct GameRun : Context
 	Preferences* Store;
 };
 
+constexpr uid_t Nobody = 65534;
+bool IsRoot() { return getuid() == 0; } // who may do everything
+
 class PreferencesTest : public testing::Test
 {
 protected:
@@ -95,6 +98,15 @@ protected:
 		fs::remove_all(Folder);
 	}
 	~PreferencesTest() override { fs::remove_all(Folder); }
+
+	void GiveToAnybody() const
+	{
+		std::vector<fs::path> files = {Folder};
+		for (const fs::directory_entry& file : fs::recursive_directory_iterator(Folder))
+			files.push_back(file.path());
+		for (const fs::path& file : files)
+			ASSERT_TRUE(!IsRoot() || chown(file.c_str(), Nobody, Nobody) == 0);
+	}
 
 	// Changes the file behind the game's back.
 	void Sql(const char* sql)
@@ -140,11 +152,17 @@ bool Succeeds(Game game)
 	return result == 0;
 }
 
+// In a process of its own, which is an ordinary user's.
+template<class Game>
+bool SucceedsForAnybody(Game game)
+{
+	return Succeeds([&] { return (!IsRoot() || setuid(Nobody) == 0) && game(); });
+}
+
 void LimitFiles(rlim_t size)
 {
 	rlimit limit{size, RLIM_INFINITY};
 	setrlimit(RLIMIT_FSIZE, &limit);
-	signal(SIGXFSZ, SIG_IGN);
 }
 
 } // namespace
@@ -384,6 +402,13 @@ TEST_F(PreferencesTest, WhatIsDamagedComesBackFromTheLastCopy)
 			fs::remove(Folder / "preferences.db");
 			fs::create_directory(Folder / "preferences.db");
 		},
+		[&] { // keep their readers waiting
+			for (const char* file : {"preferences.db", "preferences.key"})
+			{
+				fs::remove(Folder / file);
+				mkfifo((Folder / file).c_str(), S_IRUSR | S_IWUSR);
+			}
+		},
 	};
 	int number = 0;
 	for (const auto& damage : damages)
@@ -397,11 +422,90 @@ TEST_F(PreferencesTest, WhatIsDamagedComesBackFromTheLastCopy)
 			EXPECT_TRUE(run.Store->Encrypted.GetText("GameState") == StateOf(1));
 			EXPECT_EQ(run.Store->Encrypted.GetInt("number"), number == 1 ? 3 : 1);
 			EXPECT_TRUE(run.Store->Plain.Has("Music"));
-			EXPECT_TRUE(start == 0 || run.Report().empty()) << run.Report();
+			EXPECT_EQ(run.Report().empty(), start > 0) << run.Report();
 		}
 		fs::remove_all(Folder);
 	}
 	fs::remove_all(whole);
+}
+
+TEST_F(PreferencesTest, ACopyThatIsNewerThanTheFileCounts)
+{
+	{
+		GameRun run(Folder);
+		Save(*run.Store, 1);
+	}
+	EXPECT_FALSE(Succeeds([&] {
+		GameRun run(Folder);
+		Save(*run.Store, 2);
+		Save(*run.Store, 3);
+		run.Store->KeepCopy();
+		run.Store->Flush();
+		return raise(SIGKILL) == 0;
+	}));
+	std::string log = ReadFile(Folder / "preferences.db-wal");
+	log[0] ^= 1; // SQLite takes it for the end
+	WriteFile(Folder / "preferences.db-wal", log);
+	for (int start = 0; start < 2; ++start)
+	{
+		GameRun run(Folder);
+		EXPECT_TRUE(IsWhole(*run.Store, 3));
+		EXPECT_EQ(run.Report().empty(), start > 0) << run.Report();
+	}
+}
+
+TEST_F(PreferencesTest, WhatCannotBeOpenedForAMomentStaysAsItIs)
+{
+	{
+		GameRun run(Folder);
+		Save(*run.Store, 1);
+		run.Store->KeepCopy();
+		run.Store->Flush();
+		Save(*run.Store, 2);
+	}
+	GiveToAnybody();
+	using Files = std::vector<const char*>;
+	for (const Files& files : {Files{"preferences.db"}, Files{"preferences.key"}, Files{"preferences.key", "copy/preferences.key"}})
+	{
+		SCOPED_TRACE(files.back());
+		const auto allowReading = [&](bool isAllowed) {
+			for (const char* file : files)
+				fs::permissions(Folder / file, isAllowed ? fs::perms::owner_read | fs::perms::owner_write : fs::perms::none);
+		};
+		allowReading(false);
+		EXPECT_TRUE(SucceedsForAnybody([&] {
+			GameRun run(Folder);
+			const bool isOfCopy = IsWhole(*run.Store, 1);
+			allowReading(true);
+			Save(*run.Store, 3);
+			return isOfCopy == (files.size() == 1) && !run.Store->IsKept() && run.Report().starts_with("Nothing will be saved");
+		}));
+		EXPECT_TRUE(SucceedsForAnybody([&] {
+			GameRun run(Folder);
+			return IsWhole(*run.Store, 2) && run.Report().empty();
+		}));
+	}
+	fs::remove(Folder / "preferences.db"); // nor is it taken for lost while there is a copy that can't be opened
+	fs::permissions(Folder / "copy/preferences.db", fs::perms::none);
+	EXPECT_TRUE(SucceedsForAnybody([&] { return !GameRun(Folder).Store->IsKept(); }));
+	fs::permissions(Folder / "copy/preferences.db", fs::perms::owner_read);
+	EXPECT_TRUE(SucceedsForAnybody([&] { return IsWhole(*GameRun(Folder).Store, 1); }));
+}
+
+TEST_F(PreferencesTest, AreWrittenWithoutAThreadWhereNoneCanBeStarted)
+{
+	EXPECT_TRUE(SucceedsForAnybody([&] {
+		const rlimit none{0, 0};
+		setrlimit(RLIMIT_NPROC, &none);
+		GameRun run(Folder);
+		run.Store->Plain.SetInt("frame", 1);
+		FrameLoop::Current().RunFrame(0.1f);
+		FrameLoop::Current().RunFrame(0.1f);
+		const bool isWritten = GameRun(Folder).Store->Plain.Has("frame");
+		Save(*run.Store, 1);
+		return isWritten && run.Report().empty();
+	}));
+	EXPECT_TRUE(IsWhole(*GameRun(Folder).Store, 1));
 }
 
 TEST_F(PreferencesTest, EveryRowIsReadThatStillCanBe)
@@ -597,8 +701,6 @@ bool PlaysAndIsSavedLater(const fs::path& folder, const std::function<void()>& a
 
 TEST_F(PreferencesTest, AGameThatCanOnlyBeReadIsPlayedAndSavedLater)
 {
-	constexpr uid_t Nobody = 65534;
-	const bool isRoot = getuid() == 0; // who may write everywhere
 	const auto kill = [&] { // leaves a log
 		return !Succeeds([&] {
 			GameRun run(Folder);
@@ -621,9 +723,7 @@ TEST_F(PreferencesTest, AGameThatCanOnlyBeReadIsPlayedAndSavedLater)
 		EXPECT_TRUE(IsWhole(*GameRun(Folder).Store, 3));
 
 		ASSERT_TRUE(leave());
-		for (const fs::directory_entry& file : fs::directory_iterator(Folder))
-			ASSERT_TRUE(!isRoot || chown(file.path().c_str(), Nobody, Nobody) == 0);
-		ASSERT_TRUE(!isRoot || chown(Folder.c_str(), Nobody, Nobody) == 0);
+		GiveToAnybody();
 		const auto allowWriting = [&](bool isAllowed) {
 			const auto change = isAllowed ? fs::perm_options::add : fs::perm_options::remove;
 			fs::permissions(Folder, fs::perms::owner_write, change);
@@ -631,9 +731,7 @@ TEST_F(PreferencesTest, AGameThatCanOnlyBeReadIsPlayedAndSavedLater)
 				fs::permissions(file.path(), fs::perms::owner_write, change);
 		};
 		allowWriting(false);
-		EXPECT_TRUE(Succeeds([&] {
-			if (isRoot && setuid(Nobody) != 0)
-				return false;
+		EXPECT_TRUE(SucceedsForAnybody([&] {
 			return PlaysAndIsSavedLater(Folder, [&] { allowWriting(true); });
 		})) << "a read-only folder";
 		EXPECT_TRUE(IsWhole(*GameRun(Folder).Store, 3));
