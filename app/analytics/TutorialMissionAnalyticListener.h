@@ -28,8 +28,8 @@ private:
 	Subscription _tutorial;
 
 	int _level = 0;      // at which it started
-	double _started = 0; // in real time, as the next
-	double _holdShown = 0;
+	double _started = 0; // real seconds
+	double _holdShown = 0; // real seconds
 };
 
 } // namespace rooftop

@@ -11,7 +11,7 @@ struct WrongWebHandle;
 // What `./bake` does for authors of scenes besides the navigation mesh.
 
 // Tiles the box of a house, or of its first part named "wall", with volumes from where nobody can see anything: rows along its
-// x, layers along its y, columns along its z. A house without a box is an error. All stand in the scene that is active.
+// x, layers along its y, columns along its z. A house without a box is an error. They stand below the object with the box.
 void GenerateVolumes(SceneObject& house, int rows, int columns, int layers);
 void GenerateVolumesInHouses(SceneObject& houses, int rows, int columns, int layers);
 void RemoveVolumes(SceneObject& scene);

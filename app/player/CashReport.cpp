@@ -21,7 +21,7 @@ CashReport::CashReport(Container& services)
 	  _flow(services.Signals().Subscribe<CashFlowAnalyticSignal>([this](const CashFlowAnalyticSignal& flow) {
 		  const Cause cause = CauseOf(flow);
 		  if (!IsBeingBought())
-			  _changes[cause] += cause < Cause::Skills ? flow.Amount : -flow.Amount; // which is a price
+			  _changes[cause] += cause < Cause::Skills ? flow.Amount : -flow.Amount; // skills, gadgets and suits cost cash
 	  }))
 {
 }

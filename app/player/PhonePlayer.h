@@ -12,7 +12,7 @@ class Habit;
 
 // Plays the game as somebody with a phone would: he sees what the camera and the canvas show, moves the hero with his left
 // thumb, and does the rest with the right one. What he knows stands in `Habits.cpp`. He touches the prices of the shop like
-// all else, but turns back when it comes to paying.
+// all else, but mostly turns back when it comes to paying.
 class PhonePlayer
 {
 public:

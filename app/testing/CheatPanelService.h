@@ -9,8 +9,8 @@ namespace rooftop {
 class IDebugOptionsPanel;
 class IViewNavigationTrackingService;
 
-// Testers find the buttons that open their options on the settings and while the game loads, until they have opened them
-// once.
+// Testers find the buttons that open their options on the settings and while the game loads. Once the options have been shown,
+// the buttons stay as they are then.
 class CheatPanelService final : public ICheatPanelService, public IInitialize, public ITick
 {
 public:

@@ -46,7 +46,7 @@ public:
 	template<class Get>
 	void Shown(std::string name, Get get) { Add({std::move(name), ReaderOf(std::move(get)), {}, {}, {}}); }
 
-	// A value that can be set here, and also elsewhere. Numbers stay within the limits.
+	// A value that can be set here, and also elsewhere. No number gets below `lowest`.
 	template<std::invocable Get, class Set>
 	void Value(std::string name, Get get, Set set) { AddValue(std::move(name), std::move(get), std::move(set)); }
 

@@ -4,7 +4,7 @@ namespace rooftop {
 
 class DebugOptions;
 
-// A page of options by which testers change the running game. Nothing of it is saved.
+// A page of options by which testers change the running game. What they pick there isn't saved, but what it changes is.
 class ICheatOptions
 {
 public:

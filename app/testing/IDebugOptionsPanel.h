@@ -30,8 +30,8 @@ public:
 
 	virtual void AddOptionContainer(ICheatOptions& page) = 0;
 
-	// Presses and sets options one after another: "SetLevel = 3; Set Level". Where several have one name, the group says
-	// which is meant: "Toxin/Add". Without it that is the one in the group of the option before. An error tells what can't be done, and the rest is left out.
+	// Presses and sets options one after another: "SetLevel = 3; Set Level". Where several have one name, the group says which is
+	// meant, "Toxin/Add", or else it is that of the option before. An error tells what can't be done, and ends the list.
 	virtual void Use(std::string_view options) = 0;
 
 	virtual DebugOptions ListOptions() const = 0;

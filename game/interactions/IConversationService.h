@@ -30,7 +30,7 @@ public:
 
 	virtual LocalizationId GetUnitName(UnitType type, const UnitId& unit) const = 0;
 
-	// His portrait in this mood, or else the nearest to it that there is.
+	// His portrait in this mood, or else his usual one. Who has none is shown as somebody else.
 	virtual SpriteAssetId GetUnitIcon(UnitType type, const UnitId& unit, const EmotionId& emotion) const = 0;
 };
 

@@ -22,8 +22,8 @@ public:
 	virtual bool IsInteractable() const = 0;
 	virtual Vector3 Position() const = 0;
 	virtual SceneObject& IndicatorAnchor() const = 0;
-	virtual bool CanAutoStart() const = 0; // whether it can begin without a button
-	virtual bool CanInteract() const = 0;  // whether a button can begin it
+	virtual bool CanAutoStart() const = 0; // whether it begins as soon as the player comes, without a button
+	virtual bool CanInteract() const = 0;  // whether the player can begin it now, in either way
 
 	virtual void SetInteractionState(bool isInteractable) = 0;
 	virtual Flow<> StartInteraction() = 0;

@@ -10,11 +10,11 @@ class ITriggerableAction
 public:
 	virtual ~ITriggerableAction() = default;
 
-	virtual int Priority() const { return 0; } // higher ones come first
+	virtual int Priority() const { return 0; } // higher ones come first in `TriggerAsync`; `Trigger` doesn't look at it
 	virtual Flow<> Trigger() = 0;              // ends when the player is done with it
 };
 
-// An action that runs some time after its moment. Nobody waits until it has ended.
+// An action that runs some time after its moment, if that came by `TriggerAsync`. Nobody waits until it has ended.
 class IDelayedTriggerableAction : public ITriggerableAction
 {
 public:

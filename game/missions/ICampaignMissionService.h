@@ -9,9 +9,9 @@ class ICampaignMissionService
 public:
 	virtual ~ICampaignMissionService() = default;
 
-	virtual Flow<> StartMission() = 0;                 // ends as soon as the mission is being played
-	virtual Flow<> DestroyMission() = 0;               // what stands in the city for it vanishes a little later
-	virtual void DestroyAllMissionsEnvironments() = 0; // removes all of them at once
+	virtual Flow<> StartMission() = 0;                 // ends when all that comes up at its beginning is over
+	virtual Flow<> DestroyMission() = 0;               // what stands in the city for it stays until the player is far away
+	virtual void DestroyAllMissionsEnvironments() = 0; // removes at once what still stands of earlier ones
 };
 
 class ICampaignMissionCheatService

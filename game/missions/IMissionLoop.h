@@ -15,7 +15,7 @@ class IMissionLoop : public Referable
 public:
 	virtual ~IMissionLoop() = default;
 
-	Event<> OnComplete; // told once
+	Event<> OnComplete; // the mission is won or lost
 
 	virtual MissionState State() const = 0;
 	virtual float LevelStartTime() const = 0; // unscaled
@@ -27,7 +27,7 @@ public:
 	virtual void Play() = 0;
 	virtual void Complete() = 0; // every phase counts as a success
 	virtual void RestartTimer() = 0;
-	virtual void CompleteWithoutPostBattleScreen() = 0;
+	virtual void CompleteWithoutPostBattleScreen() = 0; // only leaves the phase that is played; nobody is told of an end
 	virtual void Reset() = 0; // so that it can be prepared again
 };
 

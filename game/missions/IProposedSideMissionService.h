@@ -13,7 +13,7 @@ public:
 	virtual ~IProposedSideMissionService() = default;
 
 	virtual std::vector<ProposedSideMissionChainInfo> Get() = 0;
-	virtual void Generate() = 0; // offers other chains than before, if there are any
+	virtual void Generate() = 0; // chooses anew what he is offered
 };
 
 } // namespace rooftop

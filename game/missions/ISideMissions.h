@@ -47,7 +47,7 @@ class ISideMissionDataProvider
 public:
 	virtual ~ISideMissionDataProvider() = default;
 
-	virtual const SideMissionChainDatabaseEntry* CurrentChain() const = 0; // null without a mission, as is the next one
+	virtual const SideMissionChainDatabaseEntry* CurrentChain() const = 0; // null without a mission, as is `CurrentMission`
 	virtual const SideMissionDatabaseEntry* CurrentMission() const = 0;
 	virtual int CurrentMissionIndex() const = 0; // how many of the chain were won before, however often it began anew
 };

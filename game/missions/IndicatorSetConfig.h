@@ -38,7 +38,7 @@ struct IndicatorConfig
 struct IndicatorSetConfig
 {
 	List<Owned<IndicatorConfig>> IndicatorSettingsList = Empty;
-	float TempFilterRadius = 0; // markers farther away aren't shown
+	float TempFilterRadius = 0; // metres; what is so near when a mission ends is marked after all else
 	float IndicatorsVisibilityCalculationIntervalInSeconds = 0;
 	float IndicatorsHeroSenseHighlightDurationInSeconds = 0;
 

@@ -64,7 +64,7 @@ class IClosestMissionInfoProvider
 {
 public:
 	virtual ~IClosestMissionInfoProvider() = default;
-	virtual std::shared_ptr<const IMissionInfo> Get() const = 0; // where the player is
+	virtual std::shared_ptr<const IMissionInfo> Get() const = 0; // where the player is; missions of the campaign and side missions only if they are fights
 	virtual std::shared_ptr<const IMissionInfo> Get(const SpawnPointId& point) const = 0;
 };
 

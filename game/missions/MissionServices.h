@@ -31,7 +31,7 @@ public:
 	virtual void SkipCurrentMission(EncounterSkipReason skipReason) = 0;
 	virtual void FailCurrentMission(EncounterFailReason failReason) = 0;
 	virtual Flow<> DestroyCurrentMission() = 0;
-	virtual Flow<> ForceDestroyMissions() = 0; // also what still stands of earlier ones
+	virtual Flow<> ForceDestroyMissions() = 0; // removes at once what still stands of earlier ones
 	virtual Flow<bool> TrySpawn() = 0;
 
 	// Seconds until one comes, and until the current one is skipped; 0 where that isn't awaited.

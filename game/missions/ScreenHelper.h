@@ -50,8 +50,8 @@ struct SetScreenConfig
 // Applies the configurations that are meant for the preparation, or all others.
 void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& screens, bool isPreparing = false);
 
-// Configurations for all that is on the screen during a mission. The stick and the buttons belong to it, so that nobody goes
-// on holding them.
+// Configurations for all that is on the screen during a mission. The stick and the buttons aren't only made invisible but also
+// hidden, so that nobody goes on holding them.
 List<SetScreenConfig> MissionScreens(ScreenShowType type);
 
 // What covers the picture around a cutscene.

@@ -10,7 +10,7 @@ class ICutsceneManager;
 class IEnvironmentService;
 class IPlayerProvider;
 
-// A cutscene that shows the whole city, seen from the hero's place. Before it, one that opens a mission.
+// A cutscene that shows the whole city; the hero goes along with its camera. Before it, one that opens a mission.
 class TestScenarioPerformanceCutscene : public ITestScenario
 {
 public:

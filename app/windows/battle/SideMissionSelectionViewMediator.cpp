@@ -10,7 +10,7 @@
 
 namespace rooftop {
 
-// The player is offered other missions each time.
+// What the player is offered is chosen anew each time.
 bool SideMissionSelectionViewMediator::CanShow()
 {
 	Window.Items.Clear();

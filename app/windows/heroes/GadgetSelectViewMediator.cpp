@@ -78,7 +78,7 @@ void GadgetSelectViewMediator::Refresh()
 	}
 }
 
-// The empty slot stands there if nothing is equipped, and otherwise takes off the gadget that is looked at.
+// The empty slot only stands there while nothing is equipped, and then it is the first.
 void GadgetSelectViewMediator::RefreshEmptySlot(GadgetFamilySelectViewModel& family)
 {
 	const std::vector<Gadget> equipped = _hero->GadgetSet().EquippedGadgets();

@@ -19,7 +19,7 @@ struct IContent;
 
 struct CollectedReward
 {
-	bool IsGiven = false; // else the player could have had it anyway, and no window opens
+	bool IsGiven = false; // if false, he had it already, and no window opens
 	int Cash = 0;         // the cash in the reward, which can fly to its counter
 };
 

@@ -19,8 +19,8 @@ class PlacedMissions;
 class SignalBus;
 struct ArenaState;
 
-// Plays the missions of the arena in which the player is, one at a time. Its level is the number of missions that are
-// over there, won or not.
+// Plays the missions of the arena in which the player is, one at a time. Which one comes next follows from
+// how many are over there, won or not.
 class ArenaMissionService final : public IArenaMissionService, public IArenaMissionInfoProvider, public IArenaMissionLoopProvider,
 	public IArenaMissionCheatService, public IMissionFamily
 {

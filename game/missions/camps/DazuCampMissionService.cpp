@@ -125,7 +125,7 @@ Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 pl
 		_signals.Tell(HideMissionIndicatorSignal(camp->Info()->MissionStartPoint()));
 }
 
-// The player may try the camp again. By then all its enemies have come anew, and none of those who are left now is there.
+// Its enemies vanish. The player may try the camp again, and then all of them come anew.
 void DazuCampMissionService::FailCurrentCamp(DazuCampFailReason reason)
 {
 	static constexpr DazuCampStatus Ends[] = {

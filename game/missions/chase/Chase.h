@@ -14,11 +14,11 @@ struct RoadSystemMask;
 struct Chase
 {
 	std::string ZipSkillTutorialTag;               // the tag of what lights up while his web would reach the car
-	std::string RocketSkillTutorialTag;            // the tag of what lights up while he could hit it
+	std::string RocketSkillTutorialTag;            // the tag of what lights up then, too, for who destroys it
 	List<CharacterId> AvailableCharacters = Empty; // only these heroes see that
-	float TimeFreezeDuration = 0;                  // real seconds, while he aims
-	float TimeUnfreezeDuration = 0;
-	float TimeScale = 1;
+	float TimeFreezeDuration = 0;                  // real seconds in which time slows down when he begins to aim,
+	float TimeUnfreezeDuration = 0;                // and in which it gets fast again
+	float TimeScale = 1;                           // how fast time goes while he aims
 	Owned<StopCarCinematicPhaseConfig> StopCarCinematicConfig;
 
 	void AddMainSequence(PhaseConfigs& phases) const;

@@ -16,8 +16,8 @@ struct ChaseCarPhaseConfig : IPhaseConfig
 {
 	std::string TutorialTag;                     // the tag of what lights up while he aims
 	List<CharacterId> AvailableCharacters = Empty; // only these heroes see that
-	float TimeFreezeDuration = 0;                // real seconds
-	float TimeUnfreezeDuration = 0;
+	float TimeFreezeDuration = 0;                // real seconds in which time slows down when he begins to aim,
+	float TimeUnfreezeDuration = 0;              // and in which it gets fast again
 	float TimeScale = 1;
 
 	DESCRIBED(ChaseCarPhaseConfig)

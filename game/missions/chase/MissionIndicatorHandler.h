@@ -40,7 +40,7 @@ public:
 	// Things with this tag light up for these heroes, besides those of earlier phases of the chase.
 	void Start(Ref<ICar> car, const std::string& tutorialTag, const List<CharacterId>& availableCharacters);
 	void EnableIndicator(bool isEnabled); // switched off, it keeps the camera on the car
-	void SetMissionIndicatorVisibility(bool isHide); // hides the mark while he aims, and shows it again
+	void SetMissionIndicatorVisibility(bool isHide); // true hides the mark, since he aims; false shows it
 	void Clear();
 	void Reset(); // does the same, and forgets the tags, too
 

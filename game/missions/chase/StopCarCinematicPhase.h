@@ -9,7 +9,7 @@ namespace rooftop {
 struct QuickTimeEventConfiguration;
 
 // The hero stands on the car that he chases. He jumps off, and two webs drag him along while the player brakes it by his
-// buttons. If he lets go of it, it drives on.
+// buttons. If he is too slow, it drives on.
 struct StopCarCinematicPhaseConfig : IPhaseConfig
 {
 	float SitOnCarDuration = 0.3f; // seconds until he looks ahead

@@ -78,7 +78,7 @@ private:
 	std::shared_ptr<Encounter> _current;
 	std::shared_ptr<PlacedMission> _beingPrepared; // one at a time
 	MissionRuins _ruins;
-	double _roamingSince = 0; // unscaled; or since the last encounter
+	double _roamingSince = 0; // unscaled; since the last encounter, if that ended later
 	int _misses = 0;          // searches without a result since the last encounter
 	Subscription _statuses;
 	Subscription _roaming;

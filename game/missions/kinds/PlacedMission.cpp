@@ -19,7 +19,7 @@ namespace rooftop {
 
 namespace {
 
-// After those of the campaign and of arenas the next one begins, with music of its own. `CampaignRest` sees to when it doesn't.
+// After those of the campaign and of arenas another one begins, with music of its own, or else `CampaignRest` changes it.
 bool IsBesideTheWay(MissionFamily family) { return family != MissionFamily::Campaign && family != MissionFamily::Arena; }
 
 } // namespace

@@ -33,7 +33,7 @@ public:
 	const std::shared_ptr<const IMissionInfo>& Info() const { return _info; }
 	const Vector3& Position() const { return _position; }
 
-	// What is played there; none before it is prepared, or when it is over.
+	// What is played there; none before its preparation begins, or after it was cleared.
 	Ref<IMissionLoop> Loop() const { return _loop.get(); }
 	MissionState State() const { return _loop ? _loop->State() : MissionState::Initialization; }
 	bool IsPlaying() const { return State() == MissionState::InProgress; }

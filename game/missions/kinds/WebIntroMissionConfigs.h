@@ -14,7 +14,7 @@ struct CinematicOpening
 	bool PlayCinematicAnimation = false;
 	AnimatorTriggerInfo CinematicAnimation;
 	Owned<rooftop::WebIntroTutorialConfig> WebIntroTutorialConfig;
-	bool ResetTrafficLightsBefore = false; // when the lesson is over
+	bool ResetTrafficLightsBefore = false; // when the lesson is over; without one, when the fight is
 
 	// The hero plays his animation. Then come the lesson and the windows.
 	void AddAnimation(PhaseConfigs& phases) const;

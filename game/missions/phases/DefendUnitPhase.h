@@ -14,7 +14,7 @@ struct BrainConfig;
 struct UnitPreset;
 
 // Somebody walks to a place and works there, and enemies want to stop him. The phase is lost if he dies, and won when he has
-// his work and told so. `InfiniteWavesPhaseConfig` beside it sends the enemies, since it starts by signal.
+// done his work and said so. `InfiniteWavesPhaseConfig` beside it sends the enemies, since it starts by signal.
 struct DefendUnitPhaseConfig : IPhaseConfig
 {
 	float DefendDuration = 0; // seconds

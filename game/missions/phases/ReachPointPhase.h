@@ -17,7 +17,7 @@ class IMissionInfo;
 struct GameObjectTransformConfig
 {
 	rooftop::GameObjectAssetId GameObjectAssetId;
-	bool HideOnClose = false; // if false, it stays until the mission is over
+	bool HideOnClose = false; // the reverse of its name: if true, it stays until the mission is over
 
 	DESCRIBED(GameObjectTransformConfig)
 };

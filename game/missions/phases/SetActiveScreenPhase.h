@@ -22,7 +22,7 @@ void AddMissionScreens(ScreenShowType type, PhaseConfigs& phases);
 // The same for the windows of a battle.
 void AddBattleScreens(bool isEnabled, PhaseConfigs& phases);
 
-// The screen becomes dark within so many seconds, or while the mission is prepared; and light again.
+// The screen becomes dark, at once or when the mission is prepared, and light again. The next phase begins `seconds` later.
 void AddFadeOut(float seconds, bool startOnPrepare, PhaseConfigs& phases);
 void AddFadeIn(float seconds, PhaseConfigs& phases);
 

@@ -17,7 +17,7 @@ struct UnitPreset;
 // Something waits where the player has to go, and begins when he is there. The mission's mark leads him.
 struct InteractUnitPhaseConfig : IPhaseConfig
 {
-	Ref<SceneObject> ObjectActionLookTarget; // stands below this object, and is gone with it; by default it stands at its point
+	Ref<SceneObject> ObjectActionLookTarget; // where it stands, and with what it vanishes; by default its own spawn point
 	rooftop::InteractableObjectConfig InteractableObjectConfig;
 	float InteractionDistance = 3.5f;        // metres; a player who is so near needn't come nearer
 

@@ -11,7 +11,7 @@ namespace rooftop {
 struct ActiveSkillModel;
 
 // How the hero learns to swing: he plays a long animation, and its clip tells when the player has to hold his button and when
-// to let go of it. Times are real seconds, and what has a tag is shown by it.
+// to let go of it. Times are real seconds. Panels, buttons and the like are found by the tags that stand here.
 struct WebIntroTutorialConfig
 {
 	AnimatorTriggerInfo TutorialAnimation;
@@ -23,8 +23,8 @@ struct WebIntroTutorialConfig
 	std::string HoldPanelName;
 	std::string ReleasePanelName;
 	std::string HighlightName;             // lights up in both lessons
-	std::string ButtonAnimationTargetName; // what moves around the button,
-	std::string ButtonName;                // and what plays this clip
+	std::string ButtonAnimationTargetName; // is seen until he holds the button
+	std::string ButtonName;                // plays the clip below
 	std::string AnimationClipName;
 	bool HideInputButtons = false;         // if false, the buttons are seen but don't answer
 	bool ApplyFirstBlockingTutorialDuration = false; // how slow time gets follows from the settings,

@@ -31,7 +31,7 @@ public:
 	void Open();
 	Flow<> Accept();
 	Flow<> End(PortalMissionStatus status); // won or failed
-	Flow<> Remove();                        // it will open again
+	Flow<> Remove();                        // neither won nor failed, so it opens again
 	void CompleteByCheats();
 
 private:

@@ -51,7 +51,7 @@ public:
 	void TryActivateMissionByCheats(int missionIndex) override;
 	Flow<> TryCompleteCurrentMissionByCheats() override;
 
-	Flow<> ClearMissions() override; // one that is open opens again in the next scene that has it
+	Flow<> ClearMissions() override; // one that is open opens again in the next scene with portals
 
 private:
 	using Portals = std::vector<const PortalMissionDatabaseEntity*>;

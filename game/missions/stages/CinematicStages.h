@@ -56,7 +56,7 @@ protected:
 struct FadeScreenSwitchStage : IStage
 {
 	float ShowFadeScreenDuration = 0.8f;
-	bool IsShow = false;
+	bool IsShow = false;         // if true, it becomes dark
 	bool StartOnPrepare = false; // already while the mission is prepared
 
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
