@@ -9,7 +9,7 @@ public:
 	virtual ~IRateUsService() = default;
 
 	virtual bool NeedShowRateUs() const = 0;
-	virtual bool DoNotBlockAds() const = 0;
+	virtual bool DoNotBlockAds() const = 0; // nothing acts on it
 	virtual void TryShowRateUs() = 0; // if it is time
 };
 

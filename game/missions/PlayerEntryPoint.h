@@ -9,7 +9,7 @@ class PlayerEntryPoint : public Component
 {
 public:
 	bool MovePlayerToSpawnPoint = false;     // the player is put here
-	bool DisableTurnPlayerToMission = false; // the camera stays as it is
+	bool DisableTurnPlayerToMission = false; // the camera isn't turned to the mission
 	bool IsOnPillar = false;
 
 	DESCRIBED(PlayerEntryPoint)

@@ -10,8 +10,8 @@ namespace rooftop {
 // The player picks something up and brings it through the city.
 struct DeliveryMissionConfig : MissionConfig, DeliveryRoute
 {
-	List<Owned<IResource>> SuccessDeliveryRewards = Empty; // besides the regular reward, which is paid in any case
-	List<Owned<IResource>> FailedDeliveryRewards = Empty;
+	List<Owned<IResource>> SuccessDeliveryRewards = Empty; // besides the regular reward
+	List<Owned<IResource>> FailedDeliveryRewards = Empty;  // only in the campaign; a lost side mission pays nothing
 	List<EquipmentId> DeliveryEquipment = Empty;           // that he wears from the start point on
 
 	MissionType Type() const override { return MissionType::Delivery; }
