@@ -87,6 +87,19 @@ Flow<> PhoneHands::Hold(PointerEvents& button, float seconds)
 	co_await NextFrame();
 }
 
+Flow<> PhoneHands::Slide(PointerEvents& from, Vector2 pixels)
+{
+	constexpr int Steps = 10;
+	const Vector2 start = MiddleOf(from);
+	for (int i = 0; i <= Steps; ++i)
+	{
+		Input::Current().Touch(Right, start + pixels * (static_cast<float>(i) / Steps));
+		co_await NextFrame();
+	}
+	Input::Current().Lift(Right);
+	co_await Frames(30); // it glides on
+}
+
 Flow<> PhoneHands::TurnCamera()
 {
 	for (int i = 0; i < 20; ++i)

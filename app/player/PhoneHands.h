@@ -32,6 +32,7 @@ public:
 	Flow<> Tap(Vector2 pixels);
 	Flow<> Tap(PointerEvents& button, Vector2 beside = {}); // `beside` is the way from its middle, in parts of its size
 	Flow<> Hold(PointerEvents& button, float seconds);
+	Flow<> Slide(PointerEvents& from, Vector2 pixels); // of a list that goes on beyond the edge
 	Flow<> TurnCamera();               // by a swipe as long as a third of the screen is high
 	Flow<> LookAt(Vector3 place);      // to the side, as far as his thumb gets
 	void Press(PointerEvents& button); // until he lifts it

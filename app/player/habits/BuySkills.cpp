@@ -22,9 +22,17 @@ public:
 	bool IsTime() override
 	{
 		_next = nullptr;
+		_isSliding = false;
 		const double now = FrameLoop::Current().Time().Time();
 		if (_windows.CurrentViewName() == "SkillsScreenViewMediator")
+		{
 			_next = FindNext();
+			if (PointerEvents* hero = _next && _next->Object().Name() == "BackButton" && !_visit.HasSeenAll ? FindHero() : nullptr)
+			{
+				_next = hero;
+				_isSliding = true;
+			}
+		}
 		else if (_windows.IsCurrentViewBattleScreen() && now > std::max(_nextVisit, _hands.Mood.LooksUpAt))
 			_next = FindBadged("HeroesBadge");
 		return _next;
@@ -36,6 +44,13 @@ public:
 		_hands.Rest();
 		if (_windows.IsCurrentViewBattleScreen())
 			_visit = {};
+		if (_isSliding)
+		{
+			constexpr Vector2 Up{0, 500};
+			_visit.HasSeenAll = true;
+			co_await _hands.Slide(*_next, Up);
+			co_return;
+		}
 		if (IsHero(*_next))
 		{
 			_visit.Heroes.push_back(*_next);
@@ -74,6 +89,12 @@ private:
 
 	static bool IsHero(const PointerEvents& button) { return button.Object().FindChild("UpgradeIndicator"); }
 
+	PointerEvents* FindHero() const
+	{
+		const auto hero = std::ranges::find_if(_hands.Buttons(), [](const PointerEvents* part) { return IsHero(*part); });
+		return hero == _hands.Buttons().end() ? nullptr : *hero;
+	}
+
 	// Another hero whose badge tells of something.
 	PointerEvents* FindOtherHero() const
 	{
@@ -98,11 +119,13 @@ private:
 		std::vector<std::string> Touched;       // what he has touched at the last one
 		int Touches = 0;
 		bool HasBought = false;
+		bool HasSeenAll = false; // also the heroes at the end of the list
 	};
 
 	PhoneHands& _hands;
 	const IViewNavigationTrackingService& _windows;
 	PointerEvents* _next = nullptr;
+	bool _isSliding = false;
 	Visit _visit;
 	double _nextVisit = 0;
 };
