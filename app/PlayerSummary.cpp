@@ -3,10 +3,14 @@
 #include "base/container/Container.h"
 #include "base/text/Format.h"
 #include "metagame/config/battlepass/IBattlePassSequenceConfiguration.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/districts/DistrictProgression.h"
+#include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/CharacterUnlock.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
@@ -37,8 +41,22 @@ std::string NextHero(Container& services)
 		unlock.GetCampaignLevelRequired());
 }
 
+// While the battle pass is off, experience counts for the district in which it is earned.
+std::string NextDistrictLevels(Container& services)
+{
+	const auto districts = services.ResolveOwned<IDistrictProgressionProvider>();
+	std::string levels;
+	for (const DistrictProgression& district : districts->GetAllProgressions())
+		if (const ProgressionLevelInfo level = district.LevelInfo(); district.IsUnlocked() && !level.IsMaxLevel)
+			levels += Format("  {0} level {1}: {2} of {3} experience\n", district.DistrictId(), level.Level + 1,
+				level.ExperienceInLevel, level.ExperienceForNextLevel);
+	return levels;
+}
+
 std::string NextPassLevel(Container& services)
 {
+	if (!services.ResolveOwned<IGameFeaturesConfiguration>()->Get().IsBattlePassEnabled)
+		return NextDistrictLevels(services);
 	const BattlePass pass = services.ResolveOwned<IBattlePassProvider>()->Get();
 	const ProgressionLevelInfo level = pass.LevelInfo();
 	if (!pass.IsUnlocked())

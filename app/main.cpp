@@ -302,6 +302,8 @@ int PlayDay(const Options& options, int missions)
 	PlayReporter reporter(engine.Services(), Tell);
 	if (!RunToLogin(engine))
 		throw InvalidOperationException(Complaints(options) + "The game didn't get to the login.");
+	if (options.Remote)
+		ThrowIfAnythingFailed(options); // before hours are played without what he wanted to try
 	PrintSummary(engine.Services(), options);
 	if (options.Day == 0)
 		UseTestersPanel(engine, options);

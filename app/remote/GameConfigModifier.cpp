@@ -83,6 +83,8 @@ Owned<GameConfig> Transform(const GameConfig& source, const JsonNode& transforma
 	JsonNode document = JsonNode::Parse(WriteDocument(source));
 	TransformDocument(document, transformation);
 	auto config = ReadDocument<GameConfig>(document.ToString());
+	for (const std::string& name : FindUnknownNames(JsonNode::Parse(WriteDocument(*config)), transformation))
+		DevLogs::LogError(Format("The transformation changes {0}, but GameConfig has no such member.", name));
 	TakeStoreProducts(source, *config);
 	Check(source, *config);
 	return config;

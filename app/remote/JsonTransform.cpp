@@ -13,6 +13,15 @@ namespace {
 
 void Transform(JsonNode& value, const JsonNode& change, const std::string& path);
 
+// Whether "Id=Korvex" means this element.
+bool IsMeant(const JsonNode& element, std::string_view address)
+{
+	const std::string_view name = address.substr(0, address.find('='));
+	const std::string_view value = address.substr(std::min(name.size() + 1, address.size()));
+	const JsonNode* member = element.Find(name);
+	return member && (member->Written == value || member->Written == WriteDocument(std::string(value)));
+}
+
 void TransformMember(JsonNode& object, const JsonNode::Member& change, const std::string& path)
 {
 	auto member = std::ranges::find(object.Members, change.Name, &JsonNode::Member::Name);
@@ -24,14 +33,9 @@ void TransformMember(JsonNode& object, const JsonNode::Member& change, const std
 
 void TransformElements(JsonNode& list, const JsonNode::Member& change, const std::string& path)
 {
-	const std::string_view address = change.Name;
-	const std::string_view name = address.substr(0, address.find('='));
-	const std::string_view value = address.substr(std::min(name.size() + 1, address.size()));
-	const std::string text = WriteDocument(std::string(value));
-
 	bool isFound = false;
 	for (auto& [_, element] : list.Members)
-		if (const JsonNode* member = element.Find(name); member && (member->Written == value || member->Written == text))
+		if (IsMeant(element, change.Name))
 		{
 			isFound = true;
 			Transform(element, change.Value, path);
@@ -54,11 +58,38 @@ void Transform(JsonNode& value, const JsonNode& change, const std::string& path)
 			TransformMember(value, member, path.empty() ? member.Name : path + "." + member.Name);
 }
 
+void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string& path, std::vector<std::string>& unknown)
+{
+	if (change.Kind != JsonNode::Kind::Object)
+		return;
+	for (const auto& [name, value] : change.Members)
+	{
+		const std::string part = read.Kind == JsonNode::Kind::List ? path + "[" + name + "]" : path.empty() ? name : path + "." + name;
+		if (read.Kind == JsonNode::Kind::List)
+		{
+			for (const auto& [_, element] : read.Members)
+				if (IsMeant(element, name))
+					FindUnknown(element, value, part, unknown);
+		}
+		else if (const JsonNode* member = read.Find(name))
+			FindUnknown(*member, value, part, unknown);
+		else if (name != "$type")
+			unknown.push_back(part);
+	}
+}
+
 } // namespace
 
 void TransformDocument(JsonNode& document, const JsonNode& transformation)
 {
 	Transform(document, transformation, "");
+}
+
+std::vector<std::string> FindUnknownNames(const JsonNode& read, const JsonNode& transformation)
+{
+	std::vector<std::string> unknown;
+	FindUnknown(read, transformation, "", unknown);
+	return unknown;
 }
 
 } // namespace rooftop

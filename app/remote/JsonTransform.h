@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 namespace rooftop {
 
 struct JsonNode;
@@ -17,5 +20,8 @@ struct JsonNode;
 // Korvex; if there is none, that is a ConfigurationException. Whatever else takes the place of the old value as a whole:
 // plain values, lists, and objects that say their "$type". Enumerations are numbers here, as in every document.
 void TransformDocument(JsonNode& document, const JsonNode& transformation);
+
+// Members that the transformation names and nothing has read. `read` is written by what was read of the changed document.
+std::vector<std::string> FindUnknownNames(const JsonNode& read, const JsonNode& transformation);
 
 } // namespace rooftop

@@ -6,6 +6,9 @@
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/Toxin.h"
 #include "metagame/rules/cheats/ICheatService.h"
+#include "metagame/rules/wallet/IInventoryService.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -25,7 +28,8 @@ void InventoryCheatOptions::ListOptions(DebugOptions& options)
 template<class Currency>
 void InventoryCheatOptions::Add(int amount)
 {
-	_cheats.ApplyContent(std::make_shared<ResourceContent>(Make<Currency>(amount)));
+	const int least = -_wallet.GetResourceAmount(Currency(0)); // nobody has less than nothing
+	_cheats.ApplyContent(std::make_shared<ResourceContent>(Make<Currency>(std::max(amount, least))));
 	_shown.Reset();
 }
 

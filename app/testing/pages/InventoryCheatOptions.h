@@ -6,11 +6,13 @@ namespace rooftop {
 
 class ICheatService;
 class IInventoryDecorator;
+class IInventoryService;
 
 class InventoryCheatOptions final : public ICheatOptions
 {
 public:
-	InventoryCheatOptions(ICheatService& cheats, IInventoryDecorator& shown) : _cheats(cheats), _shown(shown) {}
+	InventoryCheatOptions(ICheatService& cheats, const IInventoryService& wallet, IInventoryDecorator& shown)
+		: _cheats(cheats), _wallet(wallet), _shown(shown) {}
 
 	void ListOptions(DebugOptions& options) override;
 
@@ -19,6 +21,7 @@ private:
 	void Add(int amount);
 
 	ICheatService& _cheats;
+	const IInventoryService& _wallet;
 	IInventoryDecorator& _shown;
 	int _cash = 0;
 	int _toxin = 0;

@@ -34,7 +34,8 @@ void SceneToolsCheatOptions::ListOptions(DebugOptions& options)
 	options.Choice("Preset", _preset, [] {
 		std::vector<UnitId> all;
 		for (const auto& preset : Assets::Current().All<UnitPreset>())
-			all.push_back(preset->Id);
+			if (preset->Skin) // heroes have theirs from the player
+				all.push_back(preset->Id);
 		return all;
 	});
 	options.Action("Show Preset", [this] { ShowPreset(); });

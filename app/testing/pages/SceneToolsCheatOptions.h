@@ -27,7 +27,7 @@ private:
 	IUnitAnimatorFactory& _animators;
 	const IPlayerProvider& _players;
 
-	UnitId _preset{"Korvex"};
+	UnitId _preset{"Thug"};
 	ViewType _viewType = ViewType::Vertices;
 	float _viewDirection = 0; // degrees
 };

@@ -45,6 +45,18 @@ TEST_F(RemoteRuns, KeepWhatTheStudioSentForTwelveHours)
 	EXPECT_EQ(BaseDamage, 15);
 }
 
+TEST_F(RemoteRuns, TellWhatTheyDontKnow)
+{
+	GameRun run(Folder);
+	RemoteValuesStandIn::Current().Offered = Transformation(
+		R"({ "GameFeatures": { "IsBatlePassEnabled": false }, "CharacterSet": { "Id=Korvex": { "Damage": 9, "BaseDamage": 20 } } })");
+	ASSERT_TRUE(run.Login());
+	EXPECT_THAT(run.LoggedAs(LogType::Error),
+		testing::IsSupersetOf({"The transformation changes GameFeatures.IsBatlePassEnabled, but GameConfig has no such member.",
+			"The transformation changes CharacterSet[Id=Korvex].Damage, but GameConfig has no such member."}));
+	EXPECT_EQ(run.Get<IGameConfigProvider>()->Get().CharacterSet[0]->BaseDamage, 20) << "all else holds";
+}
+
 TEST_F(RemoteRuns, StartWithWhateverTheStudioSends)
 {
 	const std::string local = VersionAfter(0, Empty);

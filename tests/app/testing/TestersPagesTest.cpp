@@ -104,6 +104,9 @@ struct TestersPages : GameRuns
 TEST_F(TestersPages, GiveAndTake)
 {
 	const int cash = Get<IInventoryDecorator>().Cash().Value();
+	Use("Cash/Value = -500; Cash/Add");
+	EXPECT_EQ(Run.Get<IInventoryService>()->GetCash().Amount.Value(), 0);
+	Use("Cash/Value = 100; Cash/Add");
 	Use("Cash/Add +100000; Cash/Value = 20; Cash/Add; Toxin/Add +100000");
 	EXPECT_EQ(Get<IInventoryDecorator>().Cash().Value(), cash + 100020);
 	EXPECT_EQ(Get<IInventoryDecorator>().Toxin().Value(), 100000);
@@ -124,6 +127,7 @@ TEST_F(TestersPages, GiveAndTake)
 
 TEST_F(TestersPages, ShowWhatAUnitLooksLike)
 {
+	Use("Show Preset"); // whoever stands first
 	Use("Preset = Gunman; Show Preset");
 	const SceneObject* model = Scenes::Current().FindObject("Gunman");
 	ASSERT_TRUE(model);
