@@ -24,7 +24,7 @@ public:
 
 	Event<Ref<VirtualCamera>, Ref<VirtualCamera>> OnCameraActivate; // the one that takes over, the one before
 
-	// The rig that shows play now. If the current type has no such rig, it is that of `Game`.
+	// The rig that shows play now. In the lobby, and while a skill's own camera has the picture, it is that of `Game`.
 	virtual IThirdPersonCamera* PlayerCamera() const = 0;
 	virtual ILobbyCamera* LobbyCamera() const = 0;
 
@@ -53,7 +53,7 @@ public:
 	virtual void SetLobbyTarget(Ref<SceneObject> target) = 0;
 	virtual void SetTarget(Ref<SceneObject> target) = 0;
 
-	// Puts a rig behind the player again.
+	// Puts a rig where the picture is seen from now, with the same heading, so that it can take over unnoticed.
 	virtual void ResetCameraPosition(IThirdPersonCamera& camera) = 0;
 
 	// Seconds that the camera takes to catch up. They change bit by bit, unless they are set at once.

@@ -104,6 +104,21 @@ TEST_F(CameraManagerTest, TurnsToATargetByTheShorterWay)
 	}
 }
 
+TEST_F(CameraManagerTest, ARigTakesOverFromWhereThePictureIs)
+{
+	IThirdPersonCamera& rig = *Cameras.PlayerCamera();
+	rig.FreeLookCamera()->IsRecentering = false;
+	rig.SetAxisRotations({90, 0.5f});
+	Pass(1);
+	const Vector3 before = FromHero();
+	ASSERT_LT(before.x, -3) << "it looks east";
+	rig.SetAxisRotations({200, 0.5f});
+	Cameras.ResetCameraPosition(rig);
+	EXPECT_NEAR(rig.AxisRotations().x, 90, 2);
+	Pass(0.1f);
+	EXPECT_LT((FromHero() - before).Length(), 0.5f);
+}
+
 TEST_F(CameraManagerTest, ShakesAndCalmsDown)
 {
 	IThirdPersonCamera& rig = *Cameras.PlayerCamera();
