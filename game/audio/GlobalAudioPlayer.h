@@ -12,7 +12,7 @@ struct Vector3;
 class GlobalAudioPlayer
 {
 public:
-	// Heard everywhere: by whoever opens windows, and from the hero himself.
+	// Heard equally loud everywhere: for windows, and for what the hero himself does.
 	static void PlaySFX(const SoundKey& key);
 
 	// What others do is only heard near them.

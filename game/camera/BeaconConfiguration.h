@@ -17,7 +17,7 @@ struct BeaconConfig
 	float MaxDistance = 1;
 	float MinHeight = 0;
 	float MaxHeight = 1;
-	Curve AltitudeCurve; // the share of the greatest height, from the least distance (0) to the greatest (1)
+	Curve AltitudeCurve; // how much of `MaxHeight` is added to `MinHeight`, by the square of the distance
 
 	DESCRIBED(BeaconConfig)
 };
@@ -35,7 +35,7 @@ struct BeaconConfiguration
 	std::shared_ptr<const Beacon> BeaconTemplate;
 	List<IndicatorType> ExcludeFromMissions = Empty; // places of these kinds never have a column of light
 
-	const BeaconConfig& GetBeaconInfo(IndicatorType type) const; // throws for any other kind that isn't authored
+	const BeaconConfig& GetBeaconInfo(IndicatorType type) const; // throws for a kind that isn't authored
 
 	DESCRIBED(BeaconConfiguration)
 };

@@ -33,7 +33,7 @@ public:
 	virtual void Reset() = 0;
 
 	virtual void SetFollowTarget(Ref<SceneObject> unit) = 0;
-	virtual void SetTargets(const std::vector<Ref<SceneObject>>& units) = 0; // it keeps all of them in view
+	virtual void SetTargets(const std::vector<Ref<SceneObject>>& units) = 0; // without a `TargetGroup`, only the last counts
 
 	// Its heading and its height, each in the units of the rig.
 	virtual Vector2 AxisRotations() const = 0;

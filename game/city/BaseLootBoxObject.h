@@ -29,8 +29,8 @@ public:
 	bool IsCollected() const { return _isCollected; } // nobody can open it any more
 	virtual void SetCollected();
 
-	// Counts as opened at once, though the box may take a while to open. Money flies from the place. The caller sees to it that
-	// player gets the reward.
+	// Nobody finds the box any more, though it may take a while to open. Money flies up at the place. It only shows: the caller
+	// gives the player the reward.
 	virtual void Open(const Vector3& place, const IContent& reward);
 
 	void WhenCreated() override;

@@ -26,8 +26,8 @@ struct CarConfiguration
 	// How it drives.
 	float MaxSpeed = 0;
 	float TurnMaxSpeed = 0;                   // near and in turns, and while it parks
-	float MoveAxeleration = 0;
-	float StopAxeleration = 0;                // counts half on a straight road, where speed changes in every second frame
+	float MoveAxeleration = 0;                // ordinary cars have half of both on a straight road, since they
+	float StopAxeleration = 0;                // change their speed there only in every second frame
 	float DistanceToBreakSpeedOnTurn = 0;
 	Curve StopForceProgression;               // how much slower it is, by how far the player has stopped it
 	Vector2 RotationSpeed;                    // degrees a second where the curve is 0, and where it is 1

@@ -25,7 +25,7 @@ struct CityCrowdUnitConfiguration
 	float ViewAngle = 60;                      // to each side
 
 	float PanicRadius = 7;                     // an enemy who is so near makes him run
-	float LeavePanicRadius = 15;               // he runs until the enemy is so far away
+	float LeavePanicRadius = 15;               // he runs to a place that is so far from the enemy
 
 	float NoticeRadius = 25;                   // within which he sees the player and his enemies fight
 	Vector2 WatchRadius = {10, 20};            // he keeps so far from the fight, and goes to stand so far from the player

@@ -35,7 +35,7 @@ public:
 	virtual SceneObject& Body() const = 0;
 	virtual IWebHandle* Handle() const = 0; // where webs hold; may be missing
 	virtual CarType Type() const = 0;
-	virtual float Velocity() const = 0; // metres a second ahead, as far as nothing stops it
+	virtual float Velocity() const = 0; // metres a second; the more the player stops it, the less
 	virtual const CarConfiguration& Configuration() const = 0;
 	virtual CarStatus& Status() = 0;
 };

@@ -11,7 +11,7 @@ class IDistrictIdProvider
 public:
 	virtual ~IDistrictIdProvider() = default;
 
-	virtual DistrictId PlayerCurrentDistrictId() const = 0; // missing until the player has been in one
+	virtual DistrictId PlayerCurrentDistrictId() const = 0; // the first district until the player has entered another
 	virtual DistrictId GetDistrictId(const Vector3& position) const = 0;
 };
 

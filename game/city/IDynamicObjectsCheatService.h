@@ -2,14 +2,14 @@
 
 namespace rooftop {
 
-// What testers may switch and change in the living city. The next change of the quality level resets the amounts.
+// What testers may switch and change in the living city. The next change of the quality level resets all but the first.
 class IDynamicObjectsCheatService
 {
 public:
 	virtual ~IDynamicObjectsCheatService() = default;
 
 	virtual bool& DisableGridService() = 0; // the same cells stay active
-	virtual bool& DisableNpcUpdate() = 0;   // nobody comes or goes
+	virtual bool& DisableNpcUpdate() = 0;   // nobody comes, but where the player reaches new cells
 	virtual bool& DisableCarUpdate() = 0;
 	virtual bool& DisableNpcShuffle() = 0;  // cells are filled in their order
 	virtual bool& DisableCarShuffle() = 0;

@@ -16,7 +16,7 @@ class ILootBoxService
 public:
 	virtual ~ILootBoxService() = default;
 
-	// The most valuable one, or else the first that came into reach; not set if there is none.
+	// The most valuable one, and of equal ones the first that came into reach; not set if there is none.
 	virtual const Property<Ref<BaseLootBoxObject>>& FirstAvailableLootBox() const = 0;
 
 	virtual std::shared_ptr<const IContent> GetLootBoxReward(LootBoxType type) const = 0; // in this scene

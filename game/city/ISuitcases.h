@@ -44,7 +44,7 @@ public:
 
 	virtual void SendSuitcaseDropped(const EnemyGroupId& group) = 0;
 
-	// The damage, if it blew up: how many others it hurt, and whether the player was among them.
+	// The damage, if it blew up: how many others it hurt, and 1 if it hurt the player, too.
 	virtual void SendSuitcaseVanished(
 		std::string_view reason, const EnemyGroupId& group, const std::vector<int>* damageDealt = nullptr) = 0;
 };

@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// A way in which a unit moves, such as running or falling. The unit tells each one that it enters.
+// A way in which a unit moves, such as running or falling. `MovementStateStartedSignal` tells of each that a unit begins.
 class IMovementState : public IBaseState, public Referable
 {
 };

@@ -4,7 +4,7 @@ namespace rooftop {
 
 class IUnit;
 
-// Somebody who has no health left, and who hasn't got up since, even if he was healed.
+// Whether he has no health left, or hasn't got up since he had none: whoever is healed on the ground still counts as dead.
 bool IsDead(const IUnit& unit);
 
 } // namespace rooftop

@@ -31,7 +31,7 @@ float GetForwardDistance(const IUnit& unit, const IUnit& target);
 // Whether the target is at most 60 degrees aside of where the unit looks.
 bool IsFacingToTarget(const IUnit& unit, const Vector3& target);
 
-// Whether something on these layers, or another unit, stands between the two.
+// Whether something on these layers stands between the two.
 bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles);
 
 // A way of this length towards the target, or zero if both stand in the same place.

@@ -27,7 +27,7 @@ public:
 	// The view still refers to its view model afterwards.
 	void Unbind();
 
-	// Fades it in or out and lets it hear touches or not, without ending anything that it does.
+	// Lets it be seen and touched or not, from now on, without ending anything that it does.
 	void MakeVisible();
 	void MakeInvisible();
 

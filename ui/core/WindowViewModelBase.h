@@ -24,7 +24,7 @@ struct WindowViewModelBase : ViewModelBase
 	WindowCommand Show;
 	WindowCommand TryShow;
 	WindowCommand Hide;
-	ActionCommand MakeVisible;   // fades it in or out without ending anything that it does
+	ActionCommand MakeVisible;   // lets it be seen and touched or not; what it does goes on
 	ActionCommand MakeInvisible;
 
 	void BindTo(WindowBase& view, Bindings& bindings);

@@ -10,7 +10,7 @@ namespace rooftop {
 struct HealthBarConfiguration;
 class SceneObject;
 
-// How a hero can be had.
+// How the player can get a hero. `Obtain` and `Dead` are heroes whom the player has.
 enum class CharacterSelectButtonType
 {
 	Obtain = 0,

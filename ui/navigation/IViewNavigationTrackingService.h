@@ -21,7 +21,7 @@ public:
 	// Notes that a window came on top.
 	virtual void ShowView(const std::string& viewName) = 0;
 
-	// Notes that a window went. It counts only if it was on top: one that hides below another stays in the list.
+	// Notes that a window went. `CurrentViewChanged` tells it only if it was on top. The battle screen below others is kept.
 	virtual void HideView(const std::string& viewName) = 0;
 };
 

@@ -11,7 +11,7 @@ namespace rooftop {
 //         -> ShowLevelUpAnimationCompleted -> ShowNotification -> ... -> HideNotification -> NotificationHidden
 struct ProgressionExperienceNotificationViewModel : NotificationViewModelBase
 {
-	ActionCommand ShowProgressionAnimationCompleted; // set by the view, as are the next two
+	ActionCommand ShowProgressionAnimationCompleted; // executed by the view, as are the next two
 	ActionCommand ShowLevelUpAnimationCompleted;
 	ActionCommand ChangeProgressionLevel;            // the next level appears now
 	NotifyCommand<int> ShowLevelUpAnimation;         // the new level

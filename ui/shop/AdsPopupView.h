@@ -5,7 +5,7 @@
 
 namespace rooftop {
 
-// A frame around an ad.
+// The frame around a rectangle ad.
 class AdsPopupView : public View<AdsPopupView, AdsPopupViewModel>
 {
 public:

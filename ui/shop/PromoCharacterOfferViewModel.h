@@ -17,7 +17,7 @@ struct PromoCharacterOfferViewModel : PopupViewModelBase
 	Property<std::string> FullPrice;
 	Property<SpriteAssetId> HeroSprite;
 	Property<bool> IsPurchaseProcessing;
-	int CampaignLevel = 0; // whose offer it is
+	int CampaignLevel = 0; // the offer is the one that is authored for this level
 	rooftop::OfferShowReason OfferShowReason = rooftop::OfferShowReason::Startup;
 	ActionCommand Close;
 	ActionCommand Buy;

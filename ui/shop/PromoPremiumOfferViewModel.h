@@ -15,7 +15,7 @@ namespace rooftop {
 
 class SceneObject;
 
-// An offer that is shown for some reason.
+// A special offer for money. `Reason` tells why it comes up now.
 struct PromoPremiumOfferViewModel : PopupViewModelBase
 {
 	ActionCommand SetupVisuals; // the look below has been set

@@ -10,8 +10,8 @@ namespace rooftop {
 class AudioSource;
 struct AudioClip;
 
-// Plays one of its clips when it starts, or again and again with pauses, and never the same one twice in a row. It needs an
-// AudioSource beside it. Times are in seconds; each varies by so much below and above.
+// Plays one of its clips when it starts, or again and again with pauses, and never the same one twice in a row. Times are in
+// seconds: each is shorter by up to its `min...` or longer by up to its `max...`.
 class SoundsRandomContainer : public Component
 {
 public:

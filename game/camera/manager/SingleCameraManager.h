@@ -18,7 +18,7 @@ class SingleCameraManager final : public AbstractCameraManager
 {
 public:
 	float TransitionAccelerationSpeed = 1;
-	Curve TransitionAccelerationCurve; // how much faster everything changes, by how far the view is from the hero's pace
+	Curve TransitionAccelerationCurve; // how much faster everything changes, by nearly the hero's pace: 0 to 1
 	float MaxMovementSpeed = 30;       // metres a second that count as full speed
 	float SetOrbitsSpeed = 1;          // metres a second, of each height and radius
 	float SetFOVSpeed = 1;             // degrees a second

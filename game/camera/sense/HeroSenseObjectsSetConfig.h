@@ -15,7 +15,7 @@ struct HeroSenseObjectConfig
 	float OutlineWidth = 1;
 	int OutlineDownsampling = 1;
 
-	// Only enemies are seen through walls, and fade in and out.
+	// What follows is only for enemies, who are seen through walls, and fade in and out.
 	bool EnableOutline = true;
 	float OutlineActivationDuration = 0;
 	float OutlineDeactivationDuration = 0;

@@ -14,7 +14,7 @@ class IUnit;
 class SceneObject;
 
 // A camera for fights that are seen from the side. It looks along the world's negative z, keeps its target within two zones
-// of the screen, and turns to the middle between him and his enemies.
+// of the screen, and moves towards the middle between him and his enemies.
 //
 // It places its own object, so it needs a camera of its own: a `CameraBlender` would take that away again.
 class CameraFollow final : public Component

@@ -36,7 +36,7 @@ public:
 	Ref<AudioSource> EngineAudioSource;
 	Ref<rooftop::WheelRotator> WheelRotator; // may be missing, and so may the next one
 	Ref<rooftop::EnemyDetector> EnemyDetector;
-	List<CarSignals> Signals;               // switched off where they are authored
+	List<CarSignals> Signals;               // the template has all lamps switched off
 
 	CarController();
 	~CarController() override;

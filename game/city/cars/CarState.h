@@ -63,7 +63,7 @@ struct CarState : CarStatus
 	double ForceMoveCompleteTime = 0; // until then, nothing near it stops it
 	double LastFreeMovementTime = 0;  // in a turn with nobody ahead
 	double NextChangeLaneTime = 0;
-	float StuckDuration = 0; // seconds that it has waited before a stop area
+	float StuckDuration = 0; // seconds that it has waited where it can't go on
 };
 
 } // namespace rooftop

@@ -18,7 +18,7 @@ namespace rooftop {
 namespace {
 
 constexpr float RoomForCar = 4;     // metres without people, so that no car appears beside somebody
-constexpr float StuckDuration = 10; // seconds before a stop area
+constexpr float StuckDuration = 10; // seconds that a car waits where it can't go on
 
 const Clock& Time() { return FrameLoop::Current().Time(); }
 

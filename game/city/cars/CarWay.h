@@ -32,7 +32,7 @@ public:
 	bool IsInJunction() const { return static_cast<bool>(_junction); }
 	BezierWay PathThroughJunction() const;
 
-	// Metres until it would touch somebody, or until the end of its lane if it has to wait there.
+	// Metres that it can drive on: to the gap that it keeps to others, and to the end of its lane if it has to wait there.
 	float FreeWay() const;
 
 	// Metres from the lane's input; below 0 for a car that is still coming.

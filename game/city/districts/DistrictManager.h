@@ -31,7 +31,7 @@ private:
 	const IDistrictLockersStorage& _lockers;
 	IDistrictProvider& _districts;
 	SignalBus& _signals;
-	DistrictId _playerDistrict; // missing until he has entered one
+	DistrictId _playerDistrict; // missing until he has entered another than the first
 };
 
 } // namespace rooftop

@@ -10,7 +10,7 @@ class RoadSystem;
 class SceneGridService;
 struct SceneGridConfig;
 
-// Covers the city with cells when the scene begins, by its roads and by the ground on which people walk.
+// Covers the city with cells when the scene begins, and tells each which lanes lead through it.
 class SceneGridInitializer : public Component
 {
 public:

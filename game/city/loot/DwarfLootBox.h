@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// A stone dwarf with something under its hat. Saved games list it among the chests, so its number is none of theirs.
+// A stone dwarf with something under its hat. Saved games list it among the chests, so no chest there may have its `Id`.
 class DwarfLootBox final : public ChestLootBox
 {
 public:

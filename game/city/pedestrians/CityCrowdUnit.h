@@ -47,7 +47,7 @@ public:
 	// Only to be called while one of these updates runs.
 	IUnit& Player() const;
 
-	std::string DebugState() const; // the class
+	std::string DebugState() const; // the class of the state that he is in
 
 	void WhenHitByCharacter(CharacterController& character) override;
 

@@ -19,7 +19,7 @@ private:
 	void From(const IBaseState& from, IBaseState& to, Condition when);
 
 	bool Always() const { return true; }
-	bool IsCollided() const;    // or will be at once
+	bool IsCollided() const;    // the player ran into him, or is falling onto him
 	bool CanPanic() const;
 	bool CanBeCurious() const;
 	bool CanGreet() const;

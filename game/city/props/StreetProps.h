@@ -67,7 +67,7 @@ class BreakableObject : public Component, public IDamagable
 public:
 	SoundKey HitSFX;
 	std::shared_ptr<const SceneObject> DestroyedGO; // takes its place; may be missing, and so may the item
-	bool OrientToImpactDir = false;                 // if true, that one looks along z, away from whoever hit it
+	bool OrientToImpactDir = false;                 // if true, that looks to higher z if hit from higher x, else to lower z
 	std::shared_ptr<const SceneObject> SpawnItem;
 	float SpawnChance = 100;                        // in per cent
 	bool DestroyOnHit = false;

@@ -22,7 +22,7 @@ class RoadsSystemService;
 //     }
 //
 // Each street has two roads, one for each direction, and cars drive on its right. Where three streets or more meet there
-// are lights. A street is `StreetWidth()` wide, and so is the place that its crossings take of it at both ends.
+// are lights. A street is `StreetWidth()` wide. Its lanes end a little before those of the streets that cross it.
 class RoadSystem : public Component
 {
 public:

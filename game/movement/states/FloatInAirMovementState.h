@@ -24,7 +24,7 @@ struct FloatInAirMovementStateSettings
 	float Acceleration = 0;    // metres a second, each second
 	FloatTransitionSettings VelocityTransitionSettings;
 	float TurnBodySpeed = 0;   // degrees a second
-	float IgnoreVerticalMovementAngle = 0; // the stick lifts her only while the camera looks this steeply up or down
+	float IgnoreVerticalMovementAngle = 0; // the stick lifts her only if the camera looks so nearly straight up or down
 	std::string FlyXDirectionParameterName;
 	std::string FlyYDirectionParameterName;
 	std::string FlyZDirectionParameterName;

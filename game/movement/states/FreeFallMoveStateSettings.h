@@ -46,7 +46,7 @@ struct FreeFallMoveStateSettings
 	FreeFallLandingConfig FastLandingConfig;
 	FreeFallLandingConfig FastLandingRunConfig;
 
-	float WallRunningMaxAngle = 60; // degrees between the body and a wall that it hangs on or runs along
+	float WallRunningMaxAngle = 60; // degrees between where the body looks and a wall that it hangs on
 	std::shared_ptr<const ActiveSkillModel> WallHangingSkill; // without it the unit never hangs on walls
 
 	const FreeFallLandingConfig& GetLandingConfig(float fallingState, float speed) const;

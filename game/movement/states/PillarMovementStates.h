@@ -13,7 +13,7 @@ class ICameraManager;
 struct SittingOnPillarStateSettings
 {
 	AnimatorTriggerInfo IdleAnimation;
-	bool BlockMovement = false;           // if false, the hero gets up by himself unless he is turning
+	bool BlockMovement = false;           // if false, the hero gets up again at once
 	float RotationAnimationAngle = 0;     // he turns when the camera looks this many degrees past him
 	float RotationAnimationDuration = 0;  // seconds that a turn takes
 	LayerMask WebHandleLayerMask;         // where he can perch

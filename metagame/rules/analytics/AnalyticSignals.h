@@ -13,7 +13,7 @@ struct CashFlowAnalyticSignal
 {
 	std::string Source;
 	int Amount = 0;                                      // never 0
-	std::string Details;                                 // the item, ad placement, level or day
+	std::string Details;                                 // the item, ad placement, mission, level or day
 	std::optional<MissionFamily> MissionFamilyCompleted; // when the skills were offered after a mission
 	rooftop::DistrictId DistrictId;
 };

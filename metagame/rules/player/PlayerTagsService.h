@@ -6,7 +6,7 @@ namespace rooftop {
 
 class IGameStateStorage;
 
-// Beside the saved tags there is "HasNoAds", which always tells whether the player bought a game without ads.
+// Beside the saved tags there are "HasNoAds" and "IsPayer", which always tell what the player has bought.
 class PlayerTagsService final : public IPlayerTagsService
 {
 public:

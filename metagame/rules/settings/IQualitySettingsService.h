@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// How well the game looks on this device, unless the player chose.
+// How well the game looks: as the player chose, or else as it suits this device.
 class IQualitySettingsService
 {
 public:

@@ -10,7 +10,7 @@ struct HeroToken;
 struct IResource;
 struct Toxin;
 
-// The player's wallet, for the rest of the game. What it hands out can be watched.
+// The player's wallet, for all who aren't rules themselves. What it hands out can be watched.
 class IInventoryService
 {
 public:

@@ -11,7 +11,7 @@ class InputPopupSkillsViewVariant;
 class Joystick;
 class RotationJoystick;
 
-// Names an authored layout for people.
+// Tells authors which layout is which. The game doesn't read it.
 enum class SkillsViewVariantName
 {
 	Old = 0,
