@@ -27,6 +27,7 @@
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/config/world/DistrictConfig.h"
 #include "metagame/resources/IResource.h"
+#include "studio/canvas/UiSettings.h"
 #include "studio/notifications/NotificationManager.h"
 #include "studio/pools/PoolsManager.h"
 #include "ui/UIInstaller.h"
@@ -73,7 +74,10 @@ void CheckHas(const Asset& scene, ContentReader& reader)
 void CheckLastingScenes(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
 	if (const Asset* windows = loaded.Find(RecordOf<SceneTemplate>::Info, "Windows"))
+	{
 		CheckHas<UIInstaller>(*windows, reader);
+		CheckHas<UiSettings>(*windows, reader);
+	}
 	if (const Asset* lasting = loaded.Find(RecordOf<SceneTemplate>::Info, "Lasting"))
 	{
 		CheckHas<PoolsManager>(*lasting, reader);

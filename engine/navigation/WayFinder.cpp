@@ -22,6 +22,7 @@ constexpr int LongestWay = 2048;        // polygons
 constexpr int MostCorners = 512;
 constexpr float HandsBreadth = 0.1f;
 constexpr float FirstReach = 2;         // metres; searches for the nearest point look there first
+constexpr float LastReach = 5000;       // and never farther than this, since they look into each tile on the way
 
 dtQueryFilter FilterOf(AreaMask areas)
 {
@@ -75,6 +76,7 @@ GroundPoint WayFinder::FindNearest(
 	const Vector3& point, float distance, float height, AreaMask areas) const
 {
 	const dtQueryFilter filter = FilterOf(areas);
+	distance = std::min(distance, LastReach);
 	for (float reach = std::min(distance, FirstReach);; reach = std::min(distance, 3 * reach))
 	{
 		const Vector3 box = {reach, std::min(reach, height), reach};

@@ -88,6 +88,7 @@ TEST_F(NavigationTest, FindsTheNearestPlaceToStand)
 	EXPECT_NEAR(Navigation.FindNearest({-8, 1, 3}, 2)->y, 0, 0.06f);
 	EXPECT_NEAR(Navigation.FindNearest({-23, 0, 3}, 4)->x, -19.6f, 0.01f);
 	EXPECT_FALSE(Navigation.FindNearest({-23, 0, 3}, 3)) << "3.4 m away";
+	EXPECT_NEAR(Navigation.FindNearest({-23, 0, 3}, 1e9f)->x, -19.6f, 0.01f) << "at once";
 	EXPECT_FALSE(Navigation.FindNearest({-8, -6, 3}, 50)) << "too far below";
 	EXPECT_NEAR(Navigation.FindNearest({-11.5f, 0, -3}, 50)->x, -10.6f, 0.01f) << "not inside the tower";
 	EXPECT_NEAR(Navigation.FindNearest({-13, 12, -3}, 1)->y, 12, 0.06f) << "but on it";
