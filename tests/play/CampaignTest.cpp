@@ -192,6 +192,21 @@ TEST_F(CampaignTest, NoWindowAfterABossHoldsUpThePlayer)
 }
 
 // The buttons of the fight come back some three seconds after a mission: not over his heroes.
+TEST_F(CampaignTest, WhoeverJumpsToALevelWhileAnEndIsShownPlaysItOnce)
+{
+	PlayedGame game(Folder);
+	game.GoTo("Nothing to declare");
+	game.Engine.Frames(600);
+	const auto options = game.Get<IDebugOptionsPanel>();
+	options->Use("Complete Current Level");
+	game.Engine.Frames(200);
+	options->Use("SetLevel = 3; Set Level");
+	game.Story.clear();
+	game.Play(); // closes what is still shown of the end
+	ASSERT_TRUE(game.Until([&] { return game.Level() == 4; }));
+	EXPECT_THAT(game.Story, Contains(HasSubstr("Mission 3 \"")).Times(1)) << testing::PrintToString(game.Story);
+}
+
 TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)
 {
 	int visits = 0;

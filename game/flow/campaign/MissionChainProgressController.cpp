@@ -134,8 +134,10 @@ void MissionChainProgressController::GoOnAfter(Flow<> end) { _way = _flows.Start
 
 Flow<> MissionChainProgressController::Follow(Task<> end)
 {
+	const int number = ++_ends;
 	co_await UpdatesUntil([&] { return !end.IsPending(); }); // also if it has failed
-	co_await GoOn();
+	if (number == _ends) // otherwise he has jumped to another level meanwhile
+		co_await GoOn();
 }
 
 Flow<> MissionChainProgressController::GoOn()

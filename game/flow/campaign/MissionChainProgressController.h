@@ -76,6 +76,7 @@ private:
 	Subscription _sceneLoads;
 	Task<> _way;     // to the next mission
 	Task<> _restart; // the same, if he begins anew
+	int _ends = 0;   // so far: he goes on only after the last one
 	Flows _flows;
 };
 
