@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
@@ -24,7 +25,12 @@ std::string LineOf(LogType type, std::string_view message, std::string_view abou
 		line.append(" (").append(about).append(")");
 	std::string_view file = where.file_name();
 	line.append(" [").append(file.substr(file.rfind('/') + 1)).append(":").append(std::to_string(where.line()));
-	return line.append("]\n");
+	line.append("]\n");
+
+	// Texts from elsewhere can't steer the terminal that shows them.
+	const auto isControl = [](unsigned char letter) { return (letter < ' ' && letter != '\n' && letter != '\t') || letter == 127; };
+	std::ranges::replace_if(line, isControl, '?');
+	return line;
 }
 
 } // namespace
@@ -49,11 +55,14 @@ void Log::Write(LogType type, std::string_view message, std::string_view about, 
 		Print(LineOf(type, message, about, where));
 }
 
-// Writes each line at once and in one call: a crash loses no line, and the lines of several processes don't mix.
+// Writes each line at once and in one call: a crash loses no line, and the lines of several processes don't mix. While the disk
+// is full, only what went wrong is shown.
 void Log::Print(std::string_view line)
 {
+	if (_file)
+		_file->clear();
 	const bool isWritten = _file && (*_file << line).flush();
-	if (_isShown || !isWritten)
+	if (_isShown || (!isWritten && !line.starts_with(Names[static_cast<int>(LogType::Log)])))
 		std::fwrite(line.data(), 1, line.size(), stderr);
 }
 

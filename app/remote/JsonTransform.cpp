@@ -6,6 +6,7 @@
 #include "base/text/Format.h"
 
 #include <algorithm>
+#include <unordered_map>
 
 namespace rooftop {
 
@@ -22,13 +23,16 @@ bool IsMeant(const JsonNode& element, std::string_view address)
 	return member && (member->Written == value || member->Written == WriteDocument(std::string(value)));
 }
 
-void TransformMember(JsonNode& object, const JsonNode::Member& change, const std::string& path)
+void TransformMembers(JsonNode& object, const JsonNode& change, const std::string& path)
 {
-	auto member = std::ranges::find(object.Members, change.Name, &JsonNode::Member::Name);
-	if (member == object.Members.end())
-		object.Members.push_back(change);
-	else
-		Transform(member->Value, change.Value, path);
+	std::unordered_map<std::string, std::size_t> places;
+	for (const JsonNode::Member& member : object.Members)
+		places.emplace(member.Name, &member - object.Members.data());
+	for (const JsonNode::Member& member : change.Members)
+		if (const auto [place, isNew] = places.emplace(member.Name, object.Members.size()); isNew)
+			object.Members.push_back(member);
+		else
+			Transform(object.Members[place->second].Value, member.Value, path.empty() ? member.Name : path + "." + member.Name);
 }
 
 void TransformElements(JsonNode& list, const JsonNode::Member& change, const std::string& path)
@@ -54,8 +58,7 @@ void Transform(JsonNode& value, const JsonNode& change, const std::string& path)
 		for (const JsonNode::Member& member : change.Members)
 			TransformElements(value, member, path + "[" + member.Name + "]");
 	else
-		for (const JsonNode::Member& member : change.Members)
-			TransformMember(value, member, path.empty() ? member.Name : path + "." + member.Name);
+		TransformMembers(value, change, path);
 }
 
 void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string& path, std::vector<std::string>& unknown)

@@ -3,9 +3,11 @@
 #include "base/Context.h"
 #include "base/Errors.h"
 
+#include <csignal>
 #include <filesystem>
 #include <fstream>
 #include <sstream>
+#include <sys/resource.h>
 #include <unistd.h>
 
 using namespace rooftop;
@@ -73,4 +75,27 @@ TEST(Log, GoesToAFileAndIsShownWhereThatCantBeWritten)
 	}
 	EXPECT_EQ(Log::Current().ErrorCount(), 3);
 	std::filesystem::remove_all(folder);
+}
+
+TEST(Log, ReturnsToItsFileWhenTheDiskHasRoomAgain)
+{
+	Context context;
+	const std::string file = testing::TempDir() + "rooftop-log-" + std::to_string(getpid()) + ".txt";
+	const auto limitFiles = [](rlim_t size) {
+		const rlimit limit{size, RLIM_INFINITY};
+		setrlimit(RLIMIT_FSIZE, &limit);
+	};
+	std::signal(SIGXFSZ, SIG_IGN);
+	Log::Current().WriteTo(file);
+	testing::internal::CaptureStderr();
+	limitFiles(1000);
+	Log::Current().Write(LogType::Log, std::string(2000, 'x'));
+	Log::Current().Write(LogType::Error, "No roof\x1b[2J");
+	limitFiles(RLIM_INFINITY);
+	Log::Current().Write(LogType::Error, "No wall");
+	EXPECT_THAT(testing::internal::GetCapturedStderr(), testing::MatchesRegex("Error: No roof\\?\\[2J [^\n]*\n"));
+	std::stringstream text;
+	text << std::ifstream(file).rdbuf();
+	EXPECT_THAT(text.str(), testing::HasSubstr("Error: No wall"));
+	std::filesystem::remove(file);
 }
