@@ -4,6 +4,7 @@
 #include "base/records/Describe.h"
 #include "base/text/NumberText.h"
 
+#include <algorithm>
 #include <functional>
 #include <limits>
 
@@ -51,10 +52,15 @@ public:
 	void Value(std::string name, Get get, Set set) { AddValue(std::move(name), std::move(get), std::move(set)); }
 
 	template<class T>
-	void Value(std::string name, T& value, std::type_identity_t<T> lowest = std::numeric_limits<T>::lowest())
+	void Value(std::string name, T& value, std::type_identity_t<T> lowest = std::numeric_limits<T>::lowest(),
+		std::type_identity_t<T> highest = std::numeric_limits<T>::max())
 	{
-		AddValue(std::move(name), [&value] { return value; }, [&value, lowest](T given) { value = std::max(given, lowest); });
+		AddValue(std::move(name), [&value] { return value; },
+			[&value, lowest, highest](T given) { value = std::clamp(given, lowest, highest); });
 	}
+
+	// How often something is done: as often as ends soon.
+	void Times(std::string name, int& value) { Value(std::move(name), value, 1, 10'000); }
 
 	void Value(std::string name, bool& value)
 	{

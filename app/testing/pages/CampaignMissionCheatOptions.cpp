@@ -31,7 +31,7 @@ void CampaignMissionCheatOptions::ListOptions(DebugOptions& options)
 {
 	options.Group("Campaign Mission", 0);
 	options.Shown("CurrentLevel", [this] { return _progress.Get().CurrentLevel(); });
-	options.Value("SetLevel", _campaignLevel, 1);
+	options.Times("SetLevel", _campaignLevel);
 	options.Action("Set Level", [this] { JumpToLevel(); });
 	options.Action("Complete Current Level", [this] { CompleteCampaignLevel(); });
 	options.Action("Restart Level", [this] { _signals.Tell(MissionRestartSignal{}); });

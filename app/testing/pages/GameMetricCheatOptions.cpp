@@ -13,11 +13,11 @@ void GameMetricCheatOptions::ListOptions(DebugOptions& options)
 	options.Choice("District", _district, [] { return DistrictId::All; });
 
 	options.Group("Game Metric: Kill Enemy", 11);
-	options.Value("Count", _kills, 1);
+	options.Times("Count", _kills);
 	options.Action("Send", [this] { Send(_kills, KillEnemyMetric{District()}); });
 
 	options.Group("Game Metric: Complete Mission", 11);
-	options.Value("Count", _missions, 1);
+	options.Times("Count", _missions);
 	options.Value("Family", [this] { return _missionFamily; }, [this](MissionFamily family) {
 		_missionFamily = family == MissionFamily::Arena ? MissionFamily::Debug : family; // arenas have a group of their own
 	});
@@ -26,7 +26,7 @@ void GameMetricCheatOptions::ListOptions(DebugOptions& options)
 		[this] { Send(_missions, CompleteMissionMetric{_missionFamily, _missionType, true, District()}); });
 
 	options.Group("Game Metric: Open LootBox", 11);
-	options.Value("Count", _lootBoxes, 1);
+	options.Times("Count", _lootBoxes);
 	options.Value("Type", [this] { return _lootBoxType; }, [this](LootBoxType type) { _lootBoxType = type; });
 	options.Action("Send", [this] { Send(_lootBoxes, OpenLootBoxMetric{_lootBoxType, District()}); });
 
@@ -37,7 +37,7 @@ void GameMetricCheatOptions::ListOptions(DebugOptions& options)
 			arenas.erase(arenas.begin());
 		return arenas;
 	});
-	options.Value("Count", _arenaMissions, 1);
+	options.Times("Count", _arenaMissions);
 	options.Action("Send", [this] {
 		NeedChoice(!_arena.IsMissingOrEmpty(), "Game Metric: Arena Complete/Arena");
 		Send(_arenaMissions, CompleteArenaMetric{_arena});
