@@ -11,6 +11,7 @@
 #include "base/Log.h"
 #include "base/container/Container.h"
 #include "base/random/Random.h"
+#include "base/records/Json.h"
 #include "base/text/Format.h"
 #include "engine/Engine.h"
 #include "engine/assets/ContentCheck.h"
@@ -32,6 +33,7 @@
 #include <fstream>
 #include <iterator>
 #include <optional>
+#include <unistd.h>
 #include <utility>
 
 namespace {
@@ -63,7 +65,7 @@ std::string DefaultSaveFolder()
 	if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data)
 		return std::string(data) + "/rooftop";
 	const char* home = std::getenv("HOME");
-	return std::string(home ? home : ".") + "/.local/share/rooftop";
+	return std::string(home && *home ? home : ".") + "/.local/share/rooftop";
 }
 
 struct Options
@@ -96,8 +98,11 @@ int ReadNumber(const std::string& text)
 
 std::string ReadFile(const std::string& path)
 {
-	std::ifstream file(path, std::ios::binary);
-	if (!file || std::filesystem::is_directory(path))
+	std::error_code ignored;
+	std::ifstream file;
+	if (std::filesystem::is_regular_file(path, ignored)) // others may never end
+		file.open(path, std::ios::binary);
+	if (!file.is_open())
 		throw ArgumentException("Can't read " + path + ".", "arguments");
 	return {std::istreambuf_iterator<char>(file), {}};
 }
@@ -144,7 +149,7 @@ void NeedFolder(const Options& options)
 {
 	std::error_code ignored;
 	std::filesystem::create_directories(options.Save, ignored);
-	if (!std::ofstream(options.Log(), std::ios::app))
+	if (access(options.Save.c_str(), W_OK | X_OK) != 0)
 		throw ArgumentException(
 			Format("The game can't be saved in {0}. Name another folder by --save.", options.Save), "arguments");
 }
@@ -181,16 +186,27 @@ void Tell(std::string line)
 	std::printf("%s\n", line.c_str());
 }
 
+// Whether the player's game outlives the run; if not, it says so.
+bool IsSaved(const Options& options)
+{
+	Preferences& saved = Preferences::Current();
+	saved.Flush();
+	if (saved.IsKept())
+		return true;
+	if (options.IsGuest)
+		std::printf("Nothing is being saved, since another game is being played in %s.\n", options.Save.c_str());
+	else
+		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
+	return false;
+}
+
 void PrintSummary(Container& services, const Options& options)
 {
 	std::printf("%s", PlayerSummary(services).c_str());
 	auto& config = services.Resolve<IGameConfigVersionProvider>();
 	if (config.IsRemoteVersion())
-		std::printf("The studio changed the configuration to version \"%s\".\n", config.GetVersion().c_str());
-	if (options.IsGuest)
-		std::printf("Nothing is being saved, since another game is being played in %s.\n", options.Save.c_str());
-	else if (!Preferences::Current().IsKept())
-		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
+		std::printf("The studio changed the configuration to version %s.\n", WriteDocument(config.GetVersion()).c_str());
+	IsSaved(options);
 	std::printf("\n");
 }
 
@@ -308,26 +324,29 @@ int PlayDay(const Options& options, int missions)
 	if (options.Day == 0)
 		UseTestersPanel(engine, options);
 	const int left = PlayMissions(engine, reporter, options, missions);
+	Preferences::Current().Flush(); // what fails there counts, too
 	ThrowIfAnythingFailed(options);
-	if (left == 0)
-		std::printf("\nThat was all for now.\n%s", PlayerSummary(engine.Services()).c_str());
-	return left;
+	if (left > 0)
+		return left;
+	std::printf("\nThat was all for now.\n%s\n", PlayerSummary(engine.Services()).c_str());
+	if (IsSaved(options))
+		Tell(Format("{0} goes on from here; --new begins again, --help tells more.",
+			options.Save == DefaultSaveFolder() ? "./play" : "./play --save " + options.Save));
+	return 0;
 }
 
 void Run(Options options)
 {
 	std::printf("%s\n", Greeting);
-	options.IsGuest = FolderLock(options.Save).IsTaken();
+	NeedFolder(options);
+	const FolderLock lock(options.Save, FolderLock::Span::Run); // nobody else begins between two days
+	options.IsGuest = lock.IsTaken();
 	if (options.IsGuest && options.IsNewGame)
 		throw InvalidOperationException(Format("Another game is being played in {0}, so it can't be deleted.", options.Save));
-	NeedFolder(options);
 	if (options.IsNewGame)
 		DeleteGame(options.Save);
 	for (int left = options.MissionsToPlay(); (left = PlayDay(options, left)) > 0;)
 		std::printf("\nDay %d\n", ++options.Day + 1);
-	const std::string play = options.Save == DefaultSaveFolder() ? "./play" : "./play --save " + options.Save;
-	std::printf("\n");
-	Tell(Format("{0} goes on from here; --new begins again, --help tells more.", play));
 }
 
 } // namespace

@@ -1,18 +1,21 @@
 #include "app/storage/GameMigrateService.h"
 
 #include "app/storage/CreateGameDataOf.h"
+#include "app/storage/GameStateStorage.h"
 #include "app/storage/MigrationSteps.h"
 #include "base/records/Mend.h"
 #include "base/text/Format.h"
 #include "engine/phone/IDevice.h"
 #include "metagame/rules/game/CreateGameData.h"
 #include "metagame/rules/game/IGameService.h"
-#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/CharacterUnlockState.h"
+#include "metagame/state/DailyRewardSequenceSetState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/HeroSquadState.h"
+#include "metagame/state/OfferSetState.h"
+#include "metagame/state/PremiumSubscriptionState.h"
 #include "metagame/state/SkillSetState.h"
 #include "studio/DevLogs.h"
 
@@ -42,6 +45,9 @@ Version SavedBy(const GameState& game)
 	}
 }
 
+// What began later than now was noted while the device's clock was ahead. Whoever waits for its end would wait for days.
+void MendStart(TimerState& timer) { timer.StartTime = std::min(timer.StartTime, DateTime::UtcNow()); }
+
 // Mends what only a damaged game has or lacks, since the client would fail at it.
 void Repair(GameState& game)
 {
@@ -54,6 +60,11 @@ void Repair(GameState& game)
 	DropNameless(game.SkillSet->TemporarySkills, &SkillState::Id);
 	DropNameless(game.HeroesSquad->Members, &HeroSquadMemberState::CharacterId);
 	DropNameless(game.CharacterUnlock->UnlockSequence->Sequence, &ICharacterUnlockItemInfo::CharacterId);
+	MendStart(*game.PremiumSubscription->Timer);
+	for (const Owned<DailyRewardSequenceState>& rewards : game.DailyRewardSequenceSet->DailyRewardSequences)
+		MendStart(*rewards->Timer);
+	for (const Owned<OfferState>& offer : game.OfferSet->Offers)
+		MendStart(*offer->Timer);
 	for (const Owned<CharacterState>& hero : game.CharacterSet->Characters)
 		hero->GadgetSet->EquippedGadgets.RemoveAll([](GadgetId gadget) { return gadget.IsMissingOrEmpty(); });
 }
@@ -78,6 +89,9 @@ void GameMigrateService::Migrate(GameState& gameState)
 
 void GameMigrateService::ResetProgress(const GameState& oldState)
 {
+	DevLogs::LogWarning(Format("The saved game of the client {0} is too old to go on. It is kept beside a new one.",
+		oldState.ClientVersion));
+	_gameStateStorage.SetAside(_gameStateStorage.GetDocument());
 	const DateTime createdAt = oldState.CreatedAt;
 	const bool isNoAdsPurchased = oldState.IsNoAdsPurchased;
 	const bool isPlayOfflinePurchased = oldState.IsPlayOfflinePurchased;

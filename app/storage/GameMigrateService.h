@@ -4,17 +4,17 @@
 
 namespace rooftop {
 
+class GameStateStorage;
 class IContentPackConfiguration;
 class IContentService;
 class IDeviceSettingsProvider;
 class IGameService;
-class IGameStateStorage;
 class IPortalMissionDatabase;
 
 class GameMigrateService final : public IGameMigrateService
 {
 public:
-	GameMigrateService(IGameStateStorage& gameStateStorage, const IPortalMissionDatabase& portalMissionDatabase,
+	GameMigrateService(GameStateStorage& gameStateStorage, const IPortalMissionDatabase& portalMissionDatabase,
 		IGameService& gameService, const IDeviceSettingsProvider& deviceSettingsProvider,
 		IContentService& contentService, const IContentPackConfiguration& contentPackConfiguration)
 		: _gameStateStorage(gameStateStorage), _portalMissionDatabase(portalMissionDatabase),
@@ -26,7 +26,7 @@ public:
 private:
 	void ResetProgress(const GameState& oldState);
 
-	IGameStateStorage& _gameStateStorage;
+	GameStateStorage& _gameStateStorage;
 	const IPortalMissionDatabase& _portalMissionDatabase;
 	IGameService& _gameService;
 	const IDeviceSettingsProvider& _deviceSettingsProvider;

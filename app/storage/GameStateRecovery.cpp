@@ -6,6 +6,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/phone/ICrashReporter.h"
 #include "engine/preferences/Preferences.h"
+#include "game/signals/CampaignSignals.h"
 #include "game/signals/GameFlowSignals.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
@@ -32,6 +33,7 @@ void Report(std::string_view reason)
 void GameStateRecovery::Initialize()
 {
 	_login = _signals.Subscribe<LoginCompleteSignal>([] { Preferences::Current().KeepCopy(); });
+	_mission = _signals.Subscribe<CampaignMissionCompleteEndSignal>([] { Preferences::Current().KeepCopy(); });
 }
 
 bool GameStateRecovery::TryLoad(const Load& load)
@@ -39,14 +41,14 @@ bool GameStateRecovery::TryLoad(const Load& load)
 	const std::string saved = _storage.GetDocument();
 	const std::string mended = _mender.Mend(saved, [this] { return ReadCopy(); });
 	if (mended != saved)
-		SetAside(saved);
+		_storage.SetAside(saved);
 	if (CanUse(mended, load) && HasHero())
 		return true;
 
 	const std::string copy = ReadCopy();
 	if (copy != saved && CanUse(copy, load) && HasHero())
 	{
-		SetAside(saved);
+		_storage.SetAside(saved);
 		return true;
 	}
 	if (CanUse(mended, load))
@@ -55,9 +57,9 @@ bool GameStateRecovery::TryLoad(const Load& load)
 		_games.GiveFirstHero();
 		return true;
 	}
-	SetAside(saved);
+	_storage.SetAside(saved);
 	if (copy != saved)
-		SetAside(copy);
+		_storage.SetAside(copy);
 	const std::string beginning = _mender.MendBeginning(saved);
 	if (beginning != mended && CanUse(beginning, load))
 	{
@@ -116,19 +118,6 @@ bool GameStateRecovery::HasHero() const
 {
 	return std::ranges::any_of(Records(_storage.Get().CharacterSet->Characters),
 		[this](const CharacterState& hero) { return _heroes.IsExists(hero.Id); });
-}
-
-void GameStateRecovery::SetAside(const std::string& document)
-{
-	if (document.empty())
-		return;
-	PreferenceEntries& saved = Preferences::Current().Encrypted;
-	int number = 1;
-	auto key = [&] { return Format("{0}_Broken{1}", _storage.Key(), number); };
-	for (; saved.Has(key()); ++number)
-		if (saved.GetText(key()) == document)
-			return;
-	saved.SetText(key(), document);
 }
 
 } // namespace rooftop

@@ -42,7 +42,6 @@ private:
 	bool CanUse(const std::string& document, const Load& load);
 	bool Try(const std::string& document, const Load& load);
 	bool HasHero() const;
-	void SetAside(const std::string& document);
 
 	GameStateStorage& _storage;
 	const GameStateMender& _mender;
@@ -52,6 +51,7 @@ private:
 	EntityCache& _cache;
 	SignalBus& _signals;
 	Subscription _login;
+	Subscription _mission;
 };
 
 } // namespace rooftop

@@ -62,6 +62,19 @@ void GameStateStorage::SetDocument(std::string document)
 	Preferences::Current().Encrypted.SetText(Key(), std::move(document));
 }
 
+void GameStateStorage::SetAside(const std::string& document) const
+{
+	if (document.empty())
+		return;
+	PreferenceEntries& saved = Preferences::Current().Encrypted;
+	int number = 1;
+	auto key = [&] { return Format("{0}_Broken{1}", Key(), number); };
+	for (; saved.Has(key()); ++number)
+		if (saved.GetText(key()) == document)
+			return;
+	saved.SetText(key(), document);
+}
+
 std::string GameStateStorage::Key() const
 {
 	return KeyOf(_deviceIdProvider.Get());

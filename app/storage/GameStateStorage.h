@@ -25,6 +25,9 @@ public:
 	std::string GetDocument() const;
 	void SetDocument(std::string document);
 
+	// Keeps a text that isn't played under another key.
+	void SetAside(const std::string& document) const;
+
 	std::string Key() const;
 	static std::string KeyOf(std::string_view deviceId);
 

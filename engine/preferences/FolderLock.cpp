@@ -7,11 +7,17 @@
 
 namespace rooftop {
 
+namespace {
+std::string heldByRun;
+}
+
 // Some disks know no locks. There nobody is kept from playing.
-FolderLock::FolderLock(const std::string& folder)
+FolderLock::FolderLock(const std::string& folder, Span span)
 	: _folder(open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)),
-	  _isTaken(_folder >= 0 && flock(_folder, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
+	  _isTaken(folder != heldByRun && _folder >= 0 && flock(_folder, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
 {
+	if (span == Span::Run && !_isTaken)
+		heldByRun = folder;
 }
 
 FolderLock::~FolderLock()

@@ -8,7 +8,13 @@ namespace rooftop {
 class FolderLock
 {
 public:
-	explicit FolderLock(const std::string& folder);
+	enum class Span
+	{
+		Game,
+		Run, // of the program, whose games follow each other: they find the folder free, and nobody else does
+	};
+
+	explicit FolderLock(const std::string& folder, Span span = Span::Game);
 	~FolderLock();
 	FolderLock(const FolderLock&) = delete;
 

@@ -153,7 +153,7 @@ PreferencesFile::PreferencesFile(std::string folder)
 void PreferencesFile::OpenToWrite()
 {
 	std::filesystem::create_directories(_folder);
-	if (std::filesystem::exists(SuccessorOf(_path)))
+	if (std::filesystem::is_regular_file(SuccessorOf(_path)))
 	{
 		SetAside(_path);
 		MoveInto(_path, SuccessorOf(_path));
@@ -167,7 +167,7 @@ void PreferencesFile::OpenToWrite()
 void PreferencesFile::OpenToRead()
 {
 	const std::string successor = SuccessorOf(_path);
-	const std::string& path = std::filesystem::exists(successor) ? successor : _path;
+	const std::string& path = std::filesystem::is_regular_file(successor) ? successor : _path;
 	if (!std::filesystem::exists(path))
 		return;
 	if (!std::filesystem::is_regular_file(path)) // a pipe would keep its reader waiting for ever

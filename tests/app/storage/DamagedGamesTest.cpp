@@ -1,4 +1,5 @@
 #include "app/storage/DeviceSettingsProvider.h"
+#include "app/testing/IDebugOptionsPanel.h"
 #include "base/records/Json.h"
 #include "base/records/JsonNode.h"
 #include "base/records/Mend.h"
@@ -13,7 +14,9 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
+#include "metagame/state/PremiumSubscriptionState.h"
 #include "tests/app/GameRuns.h"
+#include "tests/app/SavedRows.h"
 
 #include <random>
 
@@ -147,6 +150,39 @@ TEST_F(DamagedGames, TakeFromTheCopyWhatCannotBeTrue)
 		ASSERT_TRUE(run.Login());
 		EXPECT_THAT(WriteDocument(run.Get<IGameStateStorage>()->Get()), testing::HasSubstr(sound));
 	}
+}
+
+TEST_F(DamagedGames, GoOnFromTheLastMissionOfTheCampaign)
+{
+	{
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		const auto missions = run.Get<ICurrentMissionLoopProvider>();
+		while (!missions->CurrentMissionLoop() || missions->CurrentMissionLoop()->State() != MissionState::InProgress)
+			run.Engine.Frames(1);
+		run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+		run.Engine.Frames(60);
+	}
+	SavedRows(Folder).Damage("GameState%");
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	EXPECT_EQ(run.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel, 2);
+}
+
+// The clock was 29 days ahead for an evening.
+TEST_F(DamagedGames, HaveNoTimerThatBeginsLater)
+{
+	const DateTime later = DateTime(2026, 3, 31, 12, 0, 0, DateTimeKind::Universal);
+	{
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		run.Get<IGameStateStorage>()->Get().PremiumSubscription->Timer->StartTime = later;
+		run.Get<IGameStateStorage>()->Save();
+		run.Engine.Frames(1);
+	}
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	EXPECT_EQ(run.Get<IGameStateStorage>()->Get().PremiumSubscription->Timer->StartTime, DateTime::UtcNow());
 }
 
 // Each value in turn.

@@ -97,8 +97,11 @@ TEST_F(OldGames, GetRuvedWhoseSkinWasBought)
 
 TEST_F(OldGames, BeginAnewWhenTheyAreTooOld)
 {
-	auto run = Find(With(OldGame, "3.36.0", "3.34.9"));
+	const std::string old = With(OldGame, "3.36.0", "3.34.9");
+	auto run = Find(old);
 	ASSERT_TRUE(run->Login());
+	EXPECT_EQ(Preferences::Current().Encrypted.GetText(Key() + "_Broken1"), old);
+	EXPECT_THAT(run->LoggedAs(LogType::Warning), Contains(HasSubstr("3.34.9 is too old")));
 	const GameState& game = run->Get<IGameStateStorage>()->Get();
 	EXPECT_EQ(game.ClientVersion, "3.44.0");
 	EXPECT_EQ(game.CampaignProgress->CurrentLevel, 1);

@@ -3,6 +3,7 @@
 #include "base/Context.h"
 #include "base/Log.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/preferences/FolderLock.h"
 
 #include <csignal>
 #include <filesystem>
@@ -253,6 +254,32 @@ TEST_F(PreferencesTest, OfTwoGamesInAFolderOnlyTheFirstIsSaved)
 	EXPECT_TRUE(next.Store->Plain.Has("late"));
 	EXPECT_EQ(next.Store->SessionCount(), 2);
 	EXPECT_TRUE(next.Store->IsKept());
+}
+
+TEST_F(PreferencesTest, NobodyElseBeginsBetweenTwoGamesOfARun)
+{
+	fs::create_directories(Folder);
+	const pid_t run = fork();
+	if (run == 0)
+	{
+		const FolderLock lock(Folder, FolderLock::Span::Run);
+		for (int day = 1; day < 3; ++day)
+		{
+			if (!GameRun(Folder).Store->IsKept())
+				_exit(1);
+			raise(SIGSTOP);
+		}
+	}
+	for (int day = 1; day < 3; ++day)
+	{
+		int state = 0;
+		waitpid(run, &state, WUNTRACED);
+		ASSERT_TRUE(WIFSTOPPED(state));
+		EXPECT_TRUE(FolderLock(Folder).IsTaken());
+		kill(run, day == 1 ? SIGCONT : SIGKILL);
+	}
+	waitpid(run, nullptr, 0);
+	EXPECT_FALSE(FolderLock(Folder).IsTaken());
 }
 
 TEST_F(PreferencesTest, DeletingAllMakesTheNextRunAFirstOne)
