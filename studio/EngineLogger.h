@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Writes to the log as everybody does: "Skill: Floor not found".
+// Writes to the log that everybody uses, with the tag in front: "Skill: Floor not found".
 class EngineLogger final : public ILogger
 {
 public:

@@ -21,7 +21,7 @@ public:
 	// A sign on a wall or a bar over a head: as large as authored, and nobody can touch it.
 	bool IsInWorld = false;
 
-	// Draws it over the canvas around it and over all siblings of lower order.
+	// Takes it out of the canvas around it: its own order counts, and what has a higher one is drawn over the rest.
 	bool OverridesSorting = false;
 	int SortingOrder = 0;
 
@@ -36,7 +36,7 @@ public:
 	// The nearest canvas at the object or above it; null if there is none.
 	static Canvas* FindAbove(const SceneObject& object) { return object.FindInParents<Canvas>(); }
 
-	// What is seen of the tree, a line an object: "Battle/Pause (40, 20) 80 x 80 \"Pause\"".
+	// What is seen of the tree, a line an object, inner ones further to the right: "Pause (40, 20) 80 x 80 \"Pause\"".
 	std::string Print() const;
 
 	// Fits the canvas to a screen that has changed. Every frame does it by itself.

@@ -49,7 +49,7 @@ public:
 	Vector2 FromScreen(Vector2 pixels) const;
 	Vector2 ToScreen(Vector2 point) const;
 
-	// The rectangle of its parent; null for a canvas.
+	// The rectangle of its parent; null for a canvas that stands on no other one.
 	Rectangle* Outer() const;
 
 	void WhenCreated() override { Settle(); }

@@ -43,7 +43,7 @@ public:
 	// Builds the list anew in the next frame.
 	void Rebuild() { _isOutdated = true; }
 
-	// Glides until that part of the item stands at that part of the window; 0 is the top of either.
+	// Glides until the item's `pivot` stands at the window's `offset`; for either 0 is the top and 1 the bottom.
 	void ScrollTo(int item, float offset = 0.5f, float pivot = 0.5f);
 	bool IsScrolling() const { return _scrollLeft > 0; }
 	void StopScrolling() { _scrollLeft = 0; }

@@ -18,7 +18,7 @@ public:
 	float Speed = 3.5f;         // metres a second
 	float AngularSpeed = 120;   // degrees a second
 	float StoppingDistance = 0; // how far from its destination it stands still
-	float Radius = 0.5f;        // how near others may take it to be; its paths keep away from walls anyway
+	float Radius = 0.5f;        // for whoever asks how wide it is; its paths keep away from walls by the settings' `AgentRadius`
 	AreaMask Areas = AreaMask::Everything; // where its paths lead; it may stand anywhere
 	bool UpdatesPosition = true; // whether its object follows it
 	bool UpdatesRotation = true; // whether its object turns to where it goes

@@ -83,7 +83,7 @@ public:
 	// Each time that it begins to run.
 	virtual void WhenEnabled() {}
 
-	// Once, before the first of the three hooks below.
+	// Once, before the first `PhysicsStep`, `Update` or `LateUpdate`.
 	virtual void WhenStarted() {}
 
 	// In every physics step and frame while it runs, in the order in which the components were enabled. One

@@ -14,7 +14,7 @@ namespace rooftop {
 // Something that moves by itself for a while. It runs from the moment it is made, with the first step in the next
 // tween phase, and goes on whoever forgets or keeps it; a kept one can be stopped at any time, also long after its end.
 //
-//     Tween::To(group, &CanvasGroup::Alpha, &CanvasGroup::SetAlpha, 1.0f, 0.25f).SetEase(Ease::InCirc).SetUnscaled();
+//     Tween::To(hero, &SceneObject::Position, &SceneObject::SetPosition, goal, 0.25f).SetEase(Ease::InCirc).SetUnscaled();
 //
 // What it starts from is read when it begins, after its delay. Several may run on one value: the newest wins. When the
 // thing that it moves is destroyed, it ends without a word.

@@ -13,7 +13,7 @@ public:
 	float flickerSpeedStart = 15;
 	float flickerSpeedEnd = 35;
 	float Duration = 2;            // seconds
-	bool DestroyOnFinish = false;  // with the object that this stands on
+	bool DestroyOnFinish = false;  // if true, the object that this stands on is destroyed in the end
 	List<Ref<SceneObject>> GFX = Empty;
 
 	void WhenStarted() override;

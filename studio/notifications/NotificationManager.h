@@ -15,7 +15,7 @@ class NotificationManager : public Singletone<NotificationManager>
 public:
 	Vector2 AllowTimeSpace = {10, 22}; // the hours of the day from x to before y
 	int ZeroDayScheduleHour = 3;       // hours from now, for a reminder on the same day
-	int DefaultScheduleHour = 19;      // when the game was last started outside the allowed hours
+	int DefaultScheduleHour = 19;      // the hour of reminders, if the game was last started outside the allowed hours
 	Ref<NotificationsSender> Sender;
 	std::shared_ptr<const NotificationDatabse> Db;
 

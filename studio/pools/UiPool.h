@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// A pool of things on the canvas. It lists new copies as well as waiting ones, so it can clear them away.
+// A pool of things on the canvas. It lists new copies too, so `ClearScene` clears them away, but not those that serve again.
 template<class T>
 class UiPool : public SimplePool<T>
 {

@@ -8,7 +8,7 @@
 namespace rooftop {
 
 // One value that outlives the run, kept under a key of the preferences. It is read on first use and never
-// again: what others write under the same key is seen by those who ask later.
+// again, so what others write under the same key after that isn't noticed.
 template<class T>
 class StorageData
 {

@@ -68,7 +68,7 @@ public:
 	DESCRIBED(BoxColliderStageDrawer)
 };
 
-// Marks the lowest bone of a skeleton.
+// Marks the bone that all others of a skeleton hang on.
 class RootGizmo final : public Component, public IGizmo
 {
 public:

@@ -14,7 +14,7 @@ template<class T>
 class Singletone : public Component
 {
 public:
-	// Not set while no active object has such a component.
+	// Not set until an active object has such a component. Once found it stays, until it is destroyed.
 	static const Ref<T>& Instance()
 	{
 		Ref<T>& found = Context::Current().Get<Found>().Instance;
