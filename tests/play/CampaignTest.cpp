@@ -1,6 +1,7 @@
 #include "app/player/PhoneHands.h"
 #include "app/player/Walk.h"
 #include "base/events/SignalBus.h"
+#include "engine/phone/StoreStandIn.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -16,11 +17,19 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "metagame/config/heroes/ICharacterConfiguration.h"
+#include "metagame/config/skills/ICharacterSkillConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/SkillContent.h"
+#include "metagame/rules/analytics/AnalyticSignals.h"
 #include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skills/ISkillSetProvider.h"
+#include "metagame/rules/skills/SkillSet.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
+#include "ui/navigation/IWindowProvider.h"
+#include "ui/shop/PremiumSubscriptionOfferViewModel.h"
 
 using namespace rooftop;
 using testing::Contains;
@@ -239,4 +248,42 @@ TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)
 		EXPECT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 5"); })) << Touches::Seen();
 	}
 	EXPECT_GT(visits, 0);
+}
+
+// It is longer than the screen is high. He knows all about the others.
+TEST_F(CampaignTest, ThePlayerFindsTheLastHeroOfHisListAndTeachesHim)
+{
+	PlayedGame game(Folder);
+	const auto rewards = game.Get<IContentService>();
+	const CharacterId last = game.Get<ICharacterConfiguration>()->GetAllCharacters().back();
+	for (const CharacterId& hero : game.Get<ICharacterConfiguration>()->GetAllCharacters())
+	{
+		rewards->TryApplyContent(std::make_shared<CharacterContent>(hero, 1));
+		for (const SkillId& skill : game.Get<ICharacterSkillConfiguration>()->GetAllSkills(hero))
+			if (hero != last)
+				rewards->TryApplyContent(std::make_shared<SkillContent>(skill, 1));
+	}
+	game.Get<IInventoryService>()->AddCash(Cash(50000));
+	const auto set = game.Get<ISkillSetProvider>();
+	const List<SkillId>& sold = game.Get<ICharacterSkillConfiguration>()->GetAllSkills(last);
+	game.Play();
+	EXPECT_TRUE(game.Until([&] { return set->Get().HasSkill(sold[sold.Count() - 1]); })) << Touches::Seen();
+}
+
+TEST_F(CampaignTest, ThePlayerFetchesWhatSubscribersGetEveryDay)
+{
+	PlayedGame game(Folder);
+	int gifts = 0;
+	const Subscription flows = game.Engine.Services().Signals().Subscribe<CashFlowAnalyticSignal>(
+		[&](const CashFlowAnalyticSignal& flow) { gifts += flow.Source == "Subscription"; });
+	ASSERT_TRUE(game.ComesToAMission());
+	StoreStandIn::Current().PaymentsLeft = 1;
+	const auto offer = game.Get<IWindowProvider>()->GetPopup<PremiumSubscriptionOfferViewModel>(true);
+	offer->OfferShowReason.Set(OfferShowReason::Cheats);
+	offer->TryShow.Execute();
+	offer->Subscribe.Execute();
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return gifts == 1; }));
+	WallClock::Current().SetUtcNow(WallClock::Current().UtcNow() + Duration::FromHours(23));
+	EXPECT_TRUE(game.Until([&] { return gifts == 2; })) << Touches::Seen();
 }

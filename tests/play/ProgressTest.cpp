@@ -1,3 +1,4 @@
+#include "app/PlayerSummary.h"
 #include "app/windows/ProgressionGuide.h"
 #include "app/windows/progress/ICollectRewardNotifiers.h"
 #include "app/windows/progress/ILevelUpNotifiers.h"
@@ -15,6 +16,7 @@
 #include "ui/progress/DistrictProgressionCollectRewardViewModel.h"
 
 using namespace rooftop;
+using testing::AllOf;
 using testing::HasSubstr;
 using testing::IsEmpty;
 using testing::Not;
@@ -79,6 +81,7 @@ TEST_F(ProgressTest, WithoutTheBattlePassDistrictsBringTheRewards)
 	game.Tap("CloseButton");
 	EXPECT_EQ(game.OnTop(), "BattleScreenViewMediator");
 	EXPECT_EQ(game.Cash(), cash + 150);
+	EXPECT_THAT(PlayerSummary(game.Engine.Services()), AllOf(HasSubstr("Business level 2"), Not(HasSubstr("battle pass"))));
 	EXPECT_THAT(game.Complaints(), IsEmpty());
 }
 

@@ -1,3 +1,4 @@
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/info/IArenaViewInfo.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
@@ -53,6 +54,16 @@ TEST_F(ArenaProgress, GivesWhatItShowed)
 	Win(1);
 	EXPECT_TRUE(Set().CurrentRewards()[0]->IsMatch(classic));
 	EXPECT_TRUE(Rewards.HasUniqueContent(classic));
+}
+
+TEST_F(ArenaProgress, PaysWhoeverHasItsHeroAlready)
+{
+	Give(CharacterContent(CharacterId::Ruved, 1));
+	Progress().EnterArena(yard);
+	Win(11);
+	const int cash = CashInHand();
+	Win(1);
+	EXPECT_GE(CashInHand(), cash + 3000);
 }
 
 TEST_F(ArenaProgress, IsMadeInOneArenaAtATime)

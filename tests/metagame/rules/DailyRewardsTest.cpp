@@ -3,7 +3,9 @@
 #include "metagame/config/dailyrewards/DailyRewardCheatConfig.h"
 #include "metagame/config/dailyrewards/DailyRewardSequenceConfig.h"
 #include "metagame/config/dailyrewards/IDailyRewardSequenceConfiguration.h"
+#include "metagame/contents/BattlePassContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
+#include "metagame/contents/NoAdsContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/dailyrewards/DailyRewardSequence.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
@@ -73,6 +75,13 @@ TEST_F(Calendars, AreCashForASkinThatIsThere)
 	Collect(1);
 	EXPECT_EQ(Wallet.GetCash().Amount.Value(), cash + 1500);
 	EXPECT_TRUE(Calendar().CollectedRewardsLog()[5].IsAlternateReward);
+}
+
+TEST_F(Calendars, GiveNothingAwayThatIsSoldForMoney)
+{
+	Collect(7);
+	EXPECT_FALSE(TestMetagame::Rewards.HasUniqueContent(BattlePassContent()));
+	EXPECT_FALSE(TestMetagame::Rewards.HasUniqueContent(NoAdsContent()));
 }
 
 TEST_F(Calendars, EndWithTheLastDayThatIsLeft)
