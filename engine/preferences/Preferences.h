@@ -26,10 +26,10 @@ public:
 	PreferenceEntries Plain;
 	PreferenceEntries Encrypted;
 
-	// Takes over what earlier runs left in this folder. Call it once, before anything is set. What is damaged there, or
-	// can't even be opened, comes back from the last copy. While nothing can be written (the disk is full, the folder
-	// read-only), the game goes on with what it read, and is saved as soon as that works again. Only one game at a time is
-	// saved in a folder: another one goes on with what it reads and is never saved. The log tells.
+	// Takes over what earlier runs left in this folder. Call it once, before anything is set. What is damaged or lost there
+	// comes from the last copy. While nothing can be written (the disk is full, the folder read-only), the game goes on, and
+	// is saved as soon as that works again. Never saved is a game that finds another one in its folder, or files that can't
+	// be opened now and may be whole. The log tells.
 	void Open(const std::string& folder);
 
 	// Whether they outlive the run, as far as the last attempt to write tells.

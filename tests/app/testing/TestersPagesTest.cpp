@@ -243,6 +243,8 @@ TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
 	EXPECT_THAT(Get<IEnemyGroupService>().Get(first->MissionEnvironmentId().EnemyGroup()), IsEmpty());
 	Use("Complete Current Level; Complete Current Level");
 	EXPECT_TRUE(PassUntil([&] { return Run.Get<ICampaignLevelProvider>()->CurrentLevel() == 4; })) << "once";
+	Use("SetLevel = 2147483647");
+	EXPECT_THAT(Get<IDebugOptionsPanel>().Print(), HasSubstr("SetLevel = 10000\n")) << "he would wait for ever";
 	Get<ICampaignMissionCheatOptions>().SetCampaignLevel(-1);
 	EXPECT_EQ(Run.Get<ICampaignLevelProvider>()->CurrentLevel(), 1);
 	EXPECT_THAT(Run.LoggedAs(LogType::Exception), IsEmpty());
