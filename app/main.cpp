@@ -196,7 +196,7 @@ bool IsSaved(const Options& options)
 	if (options.IsGuest)
 		std::printf("Nothing is being saved, since another game is being played in %s.\n", options.Save.c_str());
 	else
-		std::printf("Nothing is being saved, since %s can't be written.\n", options.Save.c_str());
+		std::printf("Nothing is being saved, since %s can't be %s.\n", options.Save.c_str(), saved.IsLocked() ? "read now" : "written");
 	return false;
 }
 

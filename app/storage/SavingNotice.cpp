@@ -10,7 +10,8 @@ namespace rooftop {
 
 SavingNotice::SavingNotice(SignalBus& signals)
 	: _signals(signals), _diskIsFull(Assets::Current().Get<TextNotificationConfig>("NothingIsSaved")),
-	  _anotherGameIsOpen(Assets::Current().Get<TextNotificationConfig>("AnotherGameIsOpen"))
+	  _anotherGameIsOpen(Assets::Current().Get<TextNotificationConfig>("AnotherGameIsOpen")),
+	  _savedGameIsLocked(Assets::Current().Get<TextNotificationConfig>("SavedGameIsLocked"))
 {
 }
 
@@ -19,7 +20,8 @@ void SavingNotice::Tick()
 	const Preferences& preferences = Preferences::Current();
 	const bool isSaved = preferences.IsKept();
 	if (!isSaved && !_isTold)
-		_signals.Fire(ShowTextNotificationSignal{preferences.IsGuest() ? *_anotherGameIsOpen : *_diskIsFull});
+		_signals.Fire(ShowTextNotificationSignal{
+			preferences.IsGuest() ? *_anotherGameIsOpen : preferences.IsLocked() ? *_savedGameIsLocked : *_diskIsFull});
 	_isTold = !isSaved;
 }
 

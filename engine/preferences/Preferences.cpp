@@ -106,6 +106,7 @@ void Preferences::Open(const std::string& folder)
 	}
 	catch (const std::exception& exception)
 	{
+		_isLocked = true;
 		_disk.reset();
 		Log::Current().Write(LogType::Error, std::string("Nothing will be saved in this run. ") + exception.what(), folder);
 	}

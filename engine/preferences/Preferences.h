@@ -38,6 +38,9 @@ public:
 	// Whether another game is saved in the folder, so that this one never is.
 	bool IsGuest() const { return _isGuest; }
 
+	// Whether the files of earlier runs are there, but can't be opened, so that this run is never saved. The next one may be.
+	bool IsLocked() const { return _isLocked; }
+
 	// How often the game was started since its installation, this run included.
 	int SessionCount() const { return _sessionCount; }
 	bool IsFirstRun() const { return _sessionCount == 1; }
@@ -74,6 +77,7 @@ private:
 	bool _isDeletedAtEnd = false;
 	bool _isFailing = false;
 	bool _isGuest = false;
+	bool _isLocked = false;
 	float _secondsToNextTry = 0;
 };
 

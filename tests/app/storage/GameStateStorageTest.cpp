@@ -125,3 +125,13 @@ TEST_F(GameRuns, WhoeverHasTheGameOpenTwiceReadsThatTheSecondIsNotSaved)
 	second.Engine.Frames(60);
 	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("the game is open twice"));
 }
+
+TEST_F(GameRuns, WhoseSavedGameCannotBeOpenedReadsThatHeShouldRestart)
+{
+	std::filesystem::create_directories(Folder);
+	std::filesystem::create_symlink("preferences.key", Folder / "preferences.key"); // leads to itself
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	run.Engine.Frames(60);
+	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("please restart the game"));
+}
