@@ -312,6 +312,9 @@ void RecordReader::Create(Frame& frame, const Description& kind)
 		return Refuse(frame.Start,
 			Format("{0} can't be made. \"$type\" must stand first and name a kind of it.", kind.Name));
 
+	if (slot.Is(Shape::Asset) && kind.Record->IsAlive)
+		return Refuse(frame.Start, Format("{0} is a part of a template. Its name must stand here.", kind.Name));
+
 	std::shared_ptr<void> record = kind.Record->Make();
 	void* seenAsWanted = CastTo(wanted, {&kind, record.get()});
 	if (!seenAsWanted)

@@ -87,6 +87,7 @@ TEST_F(DamagedContentTest, WhatCannotBeReadIsTold)
 			"Is \"Cash\" meant?"},
 		{"skills/Korvex/KorvexAirCombo.json", "SearchConfig", R"("Mele")",
 			"SearchConfig: There is no SearchUnitConfig named \"Mele\". Is \"Melee\" meant?"},
+		{"webs/Webs.json", "WebPrefab", "{}", "WebPrefab: MathWeb is a part of a template. Its name must stand here."},
 		{"windows/rewards/UnlockBattlePass.json", "Children.1", "{}", "Children[1]: An object needs a Name"},
 		{"PoolableElements.json", "PoolableElements.0.Prefab", R"("City")", "PoolableElements[0].Prefab: There is no PoolableElement"},
 	});
