@@ -24,9 +24,12 @@
 #include "metagame/config/heroes/SquadConfig.h"
 #include "metagame/config/missions/ArenaConfig.h"
 #include "metagame/config/missions/EventMissionSetConfig.h"
+#include "metagame/config/rewards/ContentPackConfig.h"
+#include "metagame/config/shop/OfferConfig.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/config/world/DistrictConfig.h"
 #include "metagame/resources/IResource.h"
+#include "metagame/resources/InAppPurchase.h"
 #include "studio/canvas/UiSettings.h"
 #include "studio/notifications/NotificationManager.h"
 #include "studio/pools/PoolsManager.h"
@@ -41,12 +44,7 @@ void CheckConfig(const Assets& assets, const AssetLibrary&, ContentReader& reade
 {
 	ConfigCheck check(reader);
 	if (auto media = assets.Find<AssetSet>("AssetSet"))
-	{
-		for (const SpriteAssetId& sprite : media->Sprites)
-			check.Define(sprite);
-		for (const VideoClipAsset& video : media->Videos)
-			check.Define(video.Id);
-	}
+		media->DefineIn(check);
 	if (auto config = assets.Find<GameConfig>("config"))
 		CheckGameConfig(*config, check);
 }
@@ -86,6 +84,30 @@ void CheckLastingScenes(const Assets&, const AssetLibrary& loaded, ContentReader
 	}
 }
 
+// What code fills in.
+constexpr std::string_view Places[] = {"{Param1}", "{Param2}"};
+
+// Answers the first place that nothing fills; empty if there is none.
+std::string_view FindWrongPlace(std::string_view words)
+{
+	for (std::size_t start = words.find('{'); start != words.npos; start = words.find('{', start + 1))
+		if (std::ranges::none_of(Places, [&](std::string_view place) { return words.substr(start).starts_with(place); }))
+			return words.substr(start, words.find('}', start) - start + 1);
+	return {};
+}
+
+void CheckWords(const std::string& words, const std::string& english, ContentReader& reader)
+{
+	if (words.empty())
+		reader.AddError(words, "The text is empty.");
+	if (const std::string_view wrong = FindWrongPlace(words); !wrong.empty())
+		reader.AddError(words, Format("Nothing fills in {0}, only {1} and {2}.", wrong, Places[0], Places[1]));
+	else if (FindWrongPlace(english).empty())
+		for (std::string_view place : Places)
+			if ((words.find(place) == words.npos) != (english.find(place) == english.npos))
+				reader.AddError(words, Format("Either this or the English text lacks {0}.", place));
+}
+
 // Every language must have the same texts as English.
 void CheckTranslations(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 {
@@ -98,8 +120,13 @@ void CheckTranslations(const Assets&, const AssetLibrary& loaded, ContentReader&
 			if (!texts->Contains(text))
 				reader.AddError(*texts, Format("There is no \"{0}\", which English has.", text));
 		for (const auto& [text, words] : *texts)
-			if (!english->second->Contains(text))
+		{
+			const std::string* original = english->second->Find(text);
+			if (!original)
 				reader.AddError(words, "English has no such text.");
+			else
+				CheckWords(words, *original, reader);
+		}
 	}
 }
 
@@ -125,11 +152,13 @@ void AddTexts(const AssetLibrary& loaded, ContentNames::Set& names)
 			names.emplace(text.View());
 }
 
+constexpr auto Refused = ContentNames::Unknown::IsRefused; // whoever asks for such a thing fails without it
+
 const ContentNames texts("text", DescriptionOf<LocalizationId>(), &AddTexts);
 const ContentNames localizedTexts("text", DescriptionOf<LocalizedString>(), &AddTexts);
-const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>);
-const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>);
-const ContentNames templates("template", DescriptionOf<GameObjectAssetId>(), &AddFilesOf<ObjectTemplate>);
+const ContentNames skins("skin", DescriptionOf<ScriptableObjectAssetId>(), &AddFilesOf<Skin>, Refused);
+const ContentNames scenes("scene", DescriptionOf<SceneId>(), &AddFilesOf<SceneTemplate>, Refused);
+const ContentNames templates("template", DescriptionOf<GameObjectAssetId>(), &AddFilesOf<ObjectTemplate>, Refused);
 const ContentNames unitAttributes("attribute of units", DescriptionOf<UnitAttribute>(), &AddKnown<UnitAttribute>);
 const ContentNames damageAttributes("attribute of hits", DescriptionOf<DamageAttribute>(), &AddKnown<DamageAttribute>);
 
@@ -145,6 +174,11 @@ RULE(EventMissionConfig, EventMissionId, Defines("event mission"))
 RULE(SquadConfig, ChangeEffect, Names("pool"))
 RULE(CharacterConfig, BaseDamage, AtLeast(0))
 RULE(IResource, Amount, AtLeast(0)) // a negative price would pay the player, a negative reward would take his money
+RULE(InAppPurchase, Id, Defines("purchase"))
+RULE(InAppPurchase, PriceUSD, AtLeast(0.01))
+RULE(ContentPackConfig, Id, Defines("content pack"))
+RULE(OfferConfig, Id, Defines("offer"))
+RULE(OfferConfig, ContentPackId, Needed())
 
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);

@@ -210,7 +210,7 @@ void PrintSummary(Container& services, const Options& options)
 	std::printf("\n");
 }
 
-// What the log complains of. A message may have several lines.
+// What the log complains of, but for the content, of which `PlayDay` has told. A message may have several lines.
 std::string Complaints(const Options& options)
 {
 	constexpr int Most = 30; // lines
@@ -222,7 +222,7 @@ std::string Complaints(const Options& options)
 	{
 		for (const char* kind : {"Error: ", "Assert: ", "Warning: ", "Exception: ", "Log: "})
 			if (line.starts_with(kind))
-				isOne = !line.starts_with("Log: ");
+				isOne = !line.starts_with("Log: ") && line.find(" (content) [") == line.npos;
 		if (isOne && ++count)
 			complaints += line + "\n";
 	}
@@ -302,7 +302,7 @@ int PlayDay(const Options& options, int missions)
 	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
 	if (options.Day == 0)
 		for (const std::string& finding : ContentCheck::Findings())
-			std::printf("%s\n", finding.c_str());
+			std::printf("Warning: %s\n", finding.c_str());
 	StartPhoneClock(options.Day > 0);
 	OfferRemoteDocument(options.Remote);
 	if (options.Seed)

@@ -11,7 +11,8 @@
 
 namespace rooftop {
 
-// Loads the content of a folder and answers all messages about it, also if the load is refused. File names begin below that folder.
+// Loads the content of a folder and answers all messages about it, also if the load is refused. File names begin below that folder,
+// and nothing says which of them are errors.
 inline std::vector<std::string> FindingsIn(const std::filesystem::path& folder)
 {
 	std::string all;
@@ -23,7 +24,10 @@ inline std::vector<std::string> FindingsIn(const std::filesystem::path& folder)
 	std::vector<std::string> findings;
 	const std::string prefix = folder.string() + "/";
 	for (std::string line; std::getline(lines, line);)
-		findings.push_back(line.starts_with(prefix) ? line.substr(prefix.size()) : line);
+	{
+		const std::size_t file = line.find(prefix); // behind "Error: " or "Warning: "
+		findings.push_back(file == line.npos ? line : line.substr(file + prefix.size()));
+	}
 	return findings;
 }
 

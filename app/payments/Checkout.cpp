@@ -1,5 +1,6 @@
 #include "app/payments/Checkout.h"
 
+#include "app/windows/OpenShop.h"
 #include "base/events/Property.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
@@ -16,6 +17,7 @@
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/promotions/IPremiumSubscriptionService.h"
 #include "metagame/rules/shop/IOfferService.h"
+#include "metagame/rules/wallet/IPriceService.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/InAppPurchaseStatsState.h"
 
@@ -34,11 +36,14 @@ Flow<> Checkout::OpenStore()
 
 void Checkout::Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought)
 {
-	const auto* price = dynamic_cast<const InAppPurchasePrice*>(&_configuration.GetPrice(offer));
-	if (price && !price->IsZero())
-		return Sell(_purchases.GetProductId(price->PurchaseId), isProcessing, std::move(onBought));
+	const IPrice& price = _configuration.GetPrice(offer);
+	const auto* sold = dynamic_cast<const InAppPurchasePrice*>(&price);
+	if (sold && !sold->IsZero())
+		return Sell(_purchases.GetProductId(sold->PurchaseId), isProcessing, std::move(onBought));
 	if (_sale.IsPending())
 		return;
+	if (!_prices.CanPay(price))
+		return OpenShop(_popups);
 	_claims.EnqueueContent(_offers.Buy(offer));
 	ShowBought(onBought);
 }

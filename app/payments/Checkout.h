@@ -16,7 +16,9 @@ class IInAppPurchaseConfiguration;
 class IOfferConfiguration;
 class IOfferService;
 class IPremiumSubscriptionConfiguration;
+class IPopupProvider;
 class IPremiumSubscriptionService;
+class IPriceService;
 struct InAppPurchaseStatsState;
 struct Payment;
 template<class T> class Property;
@@ -29,14 +31,15 @@ class Checkout final : public INeedInitialize
 public:
 	Checkout(IOfferService& offers, const IOfferConfiguration& configuration, const IInAppPurchaseConfiguration& purchases,
 		IPremiumSubscriptionService& subscription, const IPremiumSubscriptionConfiguration& subscriptionConfiguration,
-		IGameStateStorage& storage, IContentClaimController& claims)
+		IGameStateStorage& storage, IContentClaimController& claims, const IPriceService& prices, IPopupProvider& popups)
 		: _offers(offers), _configuration(configuration), _purchases(purchases), _subscription(subscription),
-		  _subscriptionConfiguration(subscriptionConfiguration), _storage(storage), _claims(claims) {}
+		  _subscriptionConfiguration(subscriptionConfiguration), _storage(storage), _claims(claims), _prices(prices), _popups(popups) {}
 
 	void Initialize() override; // opens the store
 
 	// `isProcessing` is true until the store answers; what owns it lives as long as `onBought`, which makes room for the
-	// windows that show him what he has got. One sale at a time: other taps do nothing.
+	// windows that show him what he has got. One sale at a time: other taps do nothing. Whoever lacks cash for it sees where the
+	// shop has some.
 	void Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought);
 	void Subscribe(Property<bool>& isProcessing, std::function<void()> onBought);
 
@@ -59,6 +62,8 @@ private:
 	const IPremiumSubscriptionConfiguration& _subscriptionConfiguration;
 	IGameStateStorage& _storage;
 	IContentClaimController& _claims;
+	const IPriceService& _prices;
+	IPopupProvider& _popups;
 	Task<> _sale;
 	Flows _flows;
 };

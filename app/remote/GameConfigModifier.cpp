@@ -6,6 +6,7 @@
 #include "base/records/Copy.h"
 #include "base/records/Json.h"
 #include "engine/assets/AssetLoader.h"
+#include "game/core/AssetSet.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
@@ -63,6 +64,8 @@ void Check(const GameConfig& source, GameConfig& config)
 	reader.Read("GameConfig", "{}", config);
 	AssetLoader::Check(Assets::Current(), RecordOf<GameConfig>::Info, &config, reader);
 	ConfigCheck check(reader);
+	if (const auto media = Assets::Current().Find<AssetSet>("AssetSet"))
+		media->DefineIn(check);
 	CheckGameConfig(config, check);
 	CheckChains(source, config, check);
 	if (reader.IsRefused())

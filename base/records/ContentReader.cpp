@@ -96,6 +96,8 @@ private:
 	std::unordered_set<const void*> _assets; // may lead to each other in a circle
 };
 
+std::string_view ParentOf(std::string_view path) { return path.substr(0, path.find_last_of(".[") + 1); }
+
 } // namespace
 
 struct ContentReader::File : RecordReader
@@ -103,8 +105,11 @@ struct ContentReader::File : RecordReader
 	struct Error
 	{
 		int Line;
-		std::string Text;      // begins with the member
-		bool IsWritten = true; // false where the file says nothing of that member
+		std::string Path;             // of the member
+		std::string Text;             // begins with the member
+		const void* Value = nullptr;  // that a check complains of; null where the file can't be read
+		bool IsRefused = true;
+		bool IsWritten = true;        // false where the file says nothing of that member
 	};
 
 	File(std::string name, std::string text, const Description& type, void* value)
@@ -112,10 +117,23 @@ struct ContentReader::File : RecordReader
 	{
 	}
 
-	void AddError(const JsonPlace& place, std::string_view message, bool isWritten = true)
+	Error& AddError(const JsonPlace& place, std::string_view message)
 	{
 		std::string where = place.Path.empty() ? "" : place.Path + ": ";
-		Errors.push_back({place.Line, where.append(message), isWritten});
+		return Errors.emplace_back(place.Line, place.Path, where.append(message));
+	}
+
+	// Whether something at this place can't be read, such as a misspelt member.
+	bool IsDamagedAt(std::string_view path, bool isWritten) const
+	{
+		return std::ranges::any_of(Errors, [&](const Error& cause) {
+			if (cause.Value || cause.Path.empty())
+				return false;
+			const bool isKind = cause.Path.ends_with("$type");
+			std::string_view damaged = cause.Path;
+			damaged.remove_suffix(isKind ? std::min(damaged.size(), sizeof(".$type") - 1) : 0);
+			return path.starts_with(damaged) || (!isWritten && ParentOf(path) == ParentOf(damaged));
+		});
 	}
 
 	void Malformed(int line, std::string message) override
@@ -178,19 +196,41 @@ ContentReader::Place ContentReader::Find(const Description& type, const void* va
 	return place;
 }
 
-void ContentReader::AddError(const Description& type, const void* value, std::string_view message)
+void ContentReader::Add(const Description& type, const void* value, std::string_view message, bool isRefused)
 {
 	// Several checks may find the same mistake. Of a text, a number or a missing part the first complaint is enough.
 	const bool mayBeEmpty = type.Shape == Shape::Owned || type.Shape == Shape::Asset;
 	const bool hasParts = type.Shape == Shape::Record || type.Shape == Shape::List || type.Shape == Shape::Map
 		|| (mayBeEmpty && HeldBy(type, value));
 	if (!hasParts && !_complaints.insert(value).second)
-		return;
+		return isRefused ? MarkRefused(value) : void();
 	const Place place = Find(type, value);
 	if (!place.File)
 		throw InvalidOperationException(Format("Content that was not read here has an error: {0}", message));
-	if (!place.File->IsCutShort)
-		place.File->AddError(place.Inside, message, place.IsWritten);
+	if (place.File->IsCutShort)
+		return;
+	File::Error& error = place.File->AddError(place.Inside, message);
+	error.Value = value;
+	error.IsRefused = isRefused;
+	error.IsWritten = place.IsWritten;
+}
+
+// What one check could live with stops another.
+void ContentReader::MarkRefused(const void* value)
+{
+	for (const auto& file : _files)
+		for (File::Error& error : file->Errors)
+			error.IsRefused |= error.Value == value;
+}
+
+bool ContentReader::IsRefused() const
+{
+	return std::ranges::any_of(_files, [](const auto& file) { return std::ranges::any_of(file->Errors, &File::Error::IsRefused); });
+}
+
+bool ContentReader::IsWhole() const
+{
+	return std::ranges::none_of(_files, [](const auto& file) { return file->IsCutShort; });
 }
 
 std::string ContentReader::PlaceOf(const Description& type, const void* value) const
@@ -206,25 +246,51 @@ bool ContentReader::HasError(const void* record, std::string_view text) const
 	});
 }
 
-std::vector<std::string> ContentReader::Errors() const
+std::vector<ContentReader::Finding> ContentReader::Findings() const
 {
-	std::vector<std::string> errors;
+	// Whether the error is there only because its record can't be read, or another one of which that is a copy.
+	const auto isFollowUp = [this](const void* record, const File::Error& error) {
+		const auto isDamaged = [&](const auto& file) {
+			return file->Root.Record == record && file->IsDamagedAt(error.Path, error.IsWritten);
+		};
+		while (std::ranges::none_of(_files, isDamaged))
+			if (const auto original = _originals.find(record); original == _originals.end())
+				return false;
+			else
+				record = original->second;
+		return true;
+	};
+
+	std::vector<Finding> unreadable, others;
 	for (const auto& file : _files)
 	{
 		std::ranges::stable_sort(file->Errors, {}, &File::Error::Line);
 		const auto original = _originals.find(file->Root.Record);
 		for (const File::Error& error : file->Errors)
-			if (error.IsWritten || original == _originals.end() || !HasError(original->second, error.Text))
-				errors.push_back(Format("{0}:{1}: {2}", file->Name, error.Line, error.Text));
+		{
+			const bool isOwn = error.IsWritten || original == _originals.end() || !HasError(original->second, error.Text);
+			if (!error.Value || (isOwn && !isFollowUp(file->Root.Record, error)))
+				(error.Value ? others : unreadable)
+					.push_back({Format("{0}:{1}: {2}", file->Name, error.Line, error.Text), error.IsRefused});
+		}
 	}
+	std::ranges::move(others, std::back_inserter(unreadable));
+	return unreadable;
+}
+
+std::vector<std::string> ContentReader::Errors() const
+{
+	std::vector<std::string> errors;
+	for (Finding& finding : Findings())
+		errors.push_back(std::move(finding.Text));
 	return errors;
 }
 
 void ContentReader::ThrowErrors() const
 {
 	std::string all;
-	for (const std::string& error : Errors())
-		all.append(all.empty() ? "" : "\n").append(error);
+	for (const Finding& finding : Findings())
+		all.append(all.empty() ? "" : "\n").append(finding.IsRefused ? "Error: " : "Warning: ").append(finding.Text);
 	if (!all.empty())
 		throw SerializationException(all);
 }

@@ -55,7 +55,7 @@ public:
 		AddError(*DescriptionOf<T>(), &value, message);
 	}
 	void AddError(const ContentLink& link, std::string_view message) { AddError(*link.Type, link.Member, message); }
-	void AddError(const Description& type, const void* value, std::string_view message);
+	void AddError(const Description& type, const void* value, std::string_view message) { Add(type, value, message, false); }
 
 	// Adds an error that the game can't go on with: a check that finds it stops the load.
 	template<class T>
@@ -63,12 +63,14 @@ public:
 	{
 		Refuse(*DescriptionOf<T>(), &value, message);
 	}
-	void Refuse(const Description& type, const void* value, std::string_view message)
-	{
-		AddError(type, value, message);
-		_isRefused = true;
-	}
-	bool IsRefused() const { return _isRefused; }
+	void Refuse(const ContentLink& link, std::string_view message) { Refuse(*link.Type, link.Member, message); }
+	void Refuse(const Description& type, const void* value, std::string_view message) { Add(type, value, message, true); }
+
+	// Whether there is such an error, or a file says something that can't be read.
+	bool IsRefused() const;
+
+	// Whether all files could be read to their ends. Of the others nobody knows what they hold.
+	bool IsWhole() const;
 
 	// Answers where a value stands, such as "content/Heroes.json:12", for messages that lead to a second place. It is empty for
 	// values that were not read here.
@@ -79,10 +81,12 @@ public:
 	}
 	std::string PlaceOf(const Description& type, const void* value) const;
 
-	// "content/Heroes.json:12: CharacterSet[3].Level: ...", in the order of the files and their lines.
+	// "content/Heroes.json:12: CharacterSet[3].Level: ...": first what can't be read, since other errors may come of it, then the
+	// rest, both in the order of the files and their lines.
 	std::vector<std::string> Errors() const;
 
-	// One SerializationException that lists all errors, if there are any.
+	// One SerializationException that lists all errors, if there are any. Each line begins with "Error: ", or with "Warning: "
+	// if the game could go on with it.
 	void ThrowErrors() const;
 
 private:
@@ -93,7 +97,15 @@ private:
 		JsonPlace Inside;
 		bool IsWritten = false; // false where the file doesn't name the value, and this is where it could stand
 	};
+	struct Finding
+	{
+		std::string Text;
+		bool IsRefused;
+	};
 	Place Find(const Description& type, const void* value) const;
+	void Add(const Description& type, const void* value, std::string_view message, bool isRefused);
+	void MarkRefused(const void* value);
+	std::vector<Finding> Findings() const;
 	bool HasError(const void* record, std::string_view text) const;
 
 	std::vector<std::unique_ptr<File>> _files;
@@ -101,7 +113,6 @@ private:
 	std::unordered_set<const void*> _named;
 	std::unordered_set<const void*> _complaints;             // the values that have one already
 	std::unordered_map<const void*, const void*> _originals; // of each record that is a copy
-	bool _isRefused = false;
 };
 
 } // namespace rooftop

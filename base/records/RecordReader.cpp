@@ -347,7 +347,8 @@ void RecordReader::ReadTag(std::string_view tag)
 	std::string_view library = tag.substr(std::min(name.size() + 1, tag.size()));
 	library.remove_prefix(std::min(library.find_first_not_of(' '), library.size()));
 	frame.Unborn = {};
-	Refuse(_count, Format("Can't resolve type for assemblyName:{0}, typeName:{1}", library, name));
+	const std::string meant = _rules == Rules::Content ? NearestName(name, AllKinds(), &Description::Name).Question() : "";
+	Refuse(_count, Format("Can't resolve type for assemblyName:{0}, typeName:{1}{2}", library, name, meant));
 }
 
 RecordReader::Slot RecordReader::FindMember(Frame& frame, std::string_view name)
@@ -378,7 +379,11 @@ RecordReader::Slot RecordReader::FindEntry(const Frame& frame, std::string_view 
 	const Description& map = *frame.Value.Type;
 	try
 	{
-		return {map.Element, Grow(frame, [&] { return map.Map->SetByText(frame.Value.Place, key); })};
+		const std::size_t count = map.Map->Count(frame.Value.Place);
+		const Slot entry{map.Element, Grow(frame, [&] { return map.Map->SetByText(frame.Value.Place, key); })};
+		if (_rules == Rules::Content && map.Map->Count(frame.Value.Place) == count)
+			Refuse(_count + 1, "The member stands here twice.");
+		return entry;
 	}
 	catch (const FormatException& error)
 	{

@@ -9,7 +9,9 @@ namespace rooftop {
 
 namespace {
 
-// Counts letters that are wrong, missing or too many, and neighbours that changed places.
+char Small(char letter) { return letter >= 'A' && letter <= 'Z' ? static_cast<char>(letter - 'A' + 'a') : letter; }
+
+// Counts letters that are wrong, missing or too many, and neighbours that changed places. Small and capital ones are the same.
 std::size_t CountMistakes(std::string_view written, std::string_view name)
 {
 	std::vector<std::size_t> beforeLast, last(name.size() + 1), row(name.size() + 1);
@@ -19,7 +21,7 @@ std::size_t CountMistakes(std::string_view written, std::string_view name)
 		row[0] = i;
 		for (std::size_t j = 1; j <= name.size(); ++j)
 		{
-			row[j] = std::min({last[j] + 1, row[j - 1] + 1, last[j - 1] + (written[i - 1] != name[j - 1])});
+			row[j] = std::min({last[j] + 1, row[j - 1] + 1, last[j - 1] + (Small(written[i - 1]) != Small(name[j - 1]))});
 			if (i > 1 && j > 1 && written[i - 1] == name[j - 2] && written[i - 2] == name[j - 1])
 				row[j] = std::min(row[j], beforeLast[j - 2] + 1);
 		}

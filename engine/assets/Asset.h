@@ -43,7 +43,18 @@ struct AssetLibrary
 
 	Asset* Find(const Description& kind, std::string_view name) const;
 
-	// The records of exactly that kind.
+	// Those that `Records` has of exactly that kind.
+	template<class T>
+	std::vector<const T*> AllParts() const
+	{
+		std::vector<const T*> all;
+		if (const auto found = Records.find(&RecordOf<T>::Info); found != Records.end())
+			for (const void* record : found->second)
+				all.push_back(static_cast<const T*>(record));
+		return all;
+	}
+
+	// The records of exactly that kind that have a file of their own.
 	template<class T>
 	std::vector<const T*> All() const
 	{

@@ -125,6 +125,8 @@ void AssetLoader::Load(const std::string& folder)
 		ReadPart(path, std::move(text));
 	Assets::Publish(_library);
 	Complete();
+	if (!_reader.IsWhole())
+		_reader.ThrowErrors(); // what else is wrong may come of that
 	CheckRules(_library, _reader);
 	ContentCheck::RunAll(_all, _library, _reader);
 	_library.Records.clear();
@@ -148,6 +150,7 @@ void AssetLoader::ReadAgain(Asset& scene)
 	ReadRecord(std::move(text), scene, scene.File);
 	_read.push_back(&scene);
 	Complete();
+	_reader.ThrowErrors();
 	FreeRecordsOfTemplates();
 }
 
@@ -189,7 +192,7 @@ void AssetLoader::ReadAsset(const fs::path& path, const std::string& name)
 		NameRecord(asset);
 	}
 	if (same)
-		_reader.AddError(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
+		_reader.Refuse(*kind, asset.Record.get(), "There is another one of this name: " + same->File + ".");
 	else
 		_library.ByName[name].push_back(&asset);
 	if (kind == &RecordOf<EngineSettings>::Info)
@@ -202,21 +205,35 @@ void AssetLoader::ReadVariants()
 	while (!_variants.empty())
 	{
 		auto next = std::ranges::find_if(_variants, [this](const Variant& variant) {
-			const auto original = _all.Find(*variant.Asset->Kind, variant.Like);
-			return original && std::ranges::none_of(_variants, [&](const Variant& other) {
-				return other.Asset->SeenAs(*variant.Asset->Kind) == original.get();
-			});
+			return _all.Find(*variant.Asset->Kind, variant.Like) && !FindOriginal(variant);
 		});
 		const bool isPossible = next != _variants.end();
-		if (!isPossible)
-			next = _variants.begin();
+		if (!isPossible) // some are like one that is like itself, or like nothing: only that one is wrong
+			next = std::ranges::find_if(_variants, [this](const Variant& variant) {
+				const Variant* original = FindOriginal(variant);
+				for (std::size_t i = 0; original && original != &variant && i < _variants.size(); ++i)
+					original = FindOriginal(*original);
+				return original == &variant || !_all.Find(*variant.Asset->Kind, variant.Like);
+			});
 		auto [asset, like, text] = std::move(*next);
 		_variants.erase(next);
 		ReadVariant(*asset, std::move(text), isPossible ? _all.Find(*asset->Kind, like).get() : nullptr);
 		if (!isPossible)
-			_reader.AddError(*asset->Kind, asset->Record.get(),
-				Format("There is no {0} named \"{1}\" that it can be like.", asset->Kind->Name, like));
+			_reader.Refuse(*asset->Kind, asset->Record.get(),
+				_all.Find(*asset->Kind, like)
+					? Format("It can't be like \"{0}\", which is like it or like itself.", like)
+					: Format("There is no {0} named \"{1}\" that it can be like.", asset->Kind->Name, like));
 	}
+}
+
+// Null if it has been read already.
+const AssetLoader::Variant* AssetLoader::FindOriginal(const Variant& variant) const
+{
+	const auto original = _all.Find(*variant.Asset->Kind, variant.Like);
+	const auto found = std::ranges::find_if(_variants, [&](const Variant& other) {
+		return original && other.Asset->SeenAs(*variant.Asset->Kind) == original.get();
+	});
+	return found == _variants.end() ? nullptr : &*found;
 }
 
 void AssetLoader::ReadVariant(Asset& asset, std::string text, const void* original)
@@ -240,7 +257,7 @@ void AssetLoader::ReadPart(const fs::path& path, std::string text)
 	const fs::path folder = path.parent_path();
 	const std::string whole = (folder / folder.filename()).string() + ".json";
 	auto owner = std::ranges::find(_read, whole, &Asset::File);
-	if (owner != _read.end())
+	if (owner != _read.end() && FindFirst(text, "\"$type\"").empty()) // or else it names a kind that nothing has
 		ReadRecord(std::move(text), **owner, path.string());
 	else
 		_reader.Read(path.string(), std::move(text), _unknown);
@@ -264,9 +281,7 @@ void AssetLoader::Complete()
 	if (const Asset* settings = _library.Find(RecordOf<EngineSettings>::Info, "Engine"))
 		for (const std::string& scene : static_cast<const EngineSettings*>(settings->Record.get())->Scenes)
 			if (!_library.Find(RecordOf<SceneTemplate>::Info, scene))
-				_reader.AddError(scene, "There is no scene of this name.");
-	_reader.ThrowErrors();
-
+				_reader.Refuse(scene, "There is no scene of this name.");
 	_templates.Fill();
 }
 
@@ -309,12 +324,12 @@ void AssetLoader::SetLink(const ContentLink& link, const Asset& owner)
 		else if (owner.Object)
 			_templates.SetReference(link, *owner.Object);
 		else
-			_reader.AddError(link, "Only templates and scenes can refer to objects.");
+			_reader.Refuse(link, "Only templates and scenes can refer to objects.");
 	}
 	catch (const ConfigurationException& error)
 	{
 		const bool isInside = link.Type->Shape == Shape::Reference;
-		_reader.AddError(link, error.what() + (isInside ? HintAtOrigin(_library, owner, link.Name, _reader) : ""));
+		_reader.Refuse(link, error.what() + (isInside ? HintAtOrigin(_library, owner, link.Name, _reader) : ""));
 	}
 }
 

@@ -56,6 +56,7 @@ private:
 		std::string Like;
 		std::string Text;
 	};
+	const Variant* FindOriginal(const Variant& variant) const;
 	std::vector<Variant> _variants;
 
 	std::vector<std::pair<Asset*, std::vector<ContentLink>>> _links; // by the asset whose file holds them

@@ -22,7 +22,15 @@ ContentCheck::ContentCheck(Function run) : _run(run), _next(std::exchange(first,
 void ContentCheck::RunAll(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
 	for (const ContentCheck* check = first; check; check = check->_next)
-		check->_run(all, loaded, reader);
+		try
+		{
+			check->_run(all, loaded, reader);
+		}
+		catch (const std::exception&)
+		{
+			if (!reader.IsRefused()) // what can't be read is told anyway, and may be why the check fails
+				throw;
+		}
 	if (reader.IsRefused())
 		reader.ThrowErrors();
 	for (const std::string& finding : reader.Errors())

@@ -39,6 +39,13 @@ std::optional<double> NumberOf(const Description& type, const void* value)
 	}
 }
 
+// Whether the first member is at most the second one.
+bool IsRising(const Description& range, const void* value)
+{
+	const auto members = AllMembers(range);
+	return NumberOf(*members[0].Type, members[0].In(value)) <= NumberOf(*members[1].Type, members[1].In(value));
+}
+
 std::string TextOf(const Description& type, const void* value)
 {
 	std::string text;
@@ -84,6 +91,8 @@ public:
 		for (const ContentNames* names = firstNames; names; names = names->Next)
 		{
 			names->AddAll(loaded, loaded.Names[names->Thing]);
+			if (names->Others == ContentNames::Unknown::IsRefused)
+				_needed.insert(names->Thing);
 			if (names->Id)
 				_ids[names->Id] = names->Thing;
 		}
@@ -174,6 +183,10 @@ private:
 		if (wanted.Least > -std::numeric_limits<double>::infinity()
 			&& !(NumberOf(type, value).value_or(wanted.Least) >= wanted.Least))
 			_reader.Refuse(type, value, Format("This must be at least {0}.", wanted.Least));
+		if (wanted.Most < std::numeric_limits<double>::infinity() && !(NumberOf(type, value).value_or(wanted.Most) <= wanted.Most))
+			_reader.Refuse(type, value, Format("This must be at most {0}.", wanted.Most));
+		if (wanted.IsRange && !IsRising(type, value))
+			_reader.Refuse(type, value, "This goes from the least to the most.");
 		if (!wanted.Defined.empty())
 			ForEachText(type, value, [&](const Description& word, const void* text) {
 				const std::string name = TextOf(word, text);
@@ -214,14 +227,19 @@ private:
 		for (const ContentNames::Set* names : known)
 			for (const std::string& each : *names)
 				meant.Consider(each);
-		if (std::ranges::any_of(known, [](const ContentNames::Set* names) { return !names->empty(); }))
-			_reader.AddError(*mention.Type, mention.Value,
-				Format("There is no {0} \"{1}\".{2}", mention.Thing, name, meant.Question()));
+		if (std::ranges::all_of(known, &ContentNames::Set::empty))
+			return;
+		const std::string message = Format("There is no {0} \"{1}\".{2}", mention.Thing, name, meant.Question());
+		if (_needed.contains(mention.Thing))
+			_reader.Refuse(*mention.Type, mention.Value, message);
+		else
+			_reader.AddError(*mention.Type, mention.Value, message);
 	}
 
 	AssetLibrary& _loaded;
 	ContentReader& _reader;
 	std::unordered_map<const Description*, std::string_view> _ids; // ids, and what they are names of
+	std::unordered_set<std::string_view> _needed;                  // things without which the game can't go on
 	std::unordered_map<const Description*, RecordsOfKind> _kinds;
 	std::unordered_set<const void*> _seen;        // assets
 	std::unordered_set<const void*> _differences; // from other templates
@@ -237,8 +255,8 @@ ContentRule::ContentRule(const Description& record, std::string_view member, con
 {
 }
 
-ContentNames::ContentNames(std::string_view thing, const Description* id, Collect collect)
-	: Thing(thing), Id(id), AddAll(collect), Next(std::exchange(firstNames, this))
+ContentNames::ContentNames(std::string_view thing, const Description* id, Collect collect, Unknown others)
+	: Thing(thing), Id(id), AddAll(collect), Others(others), Next(std::exchange(firstNames, this))
 {
 }
 

@@ -18,6 +18,7 @@ struct AssetLibrary;
 //     DESCRIBE(BeaconConfiguration, BeaconConfigs, BeaconTemplate)
 //     RULE(BeaconConfiguration, BeaconTemplate, Needed())         // the game doesn't start without it
 //     RULE(DamageObject, Damage, AtLeast(0))
+//     RULE(WaveConfig, SpawnNextCondition, Between(0, 1))
 //
 //     RULE(TutorialSequence, Id, DefinesOnly("lesson"))           // no two lessons may have the same id
 //     RULE(AnimationDurationsPack, TriggerName, Defines("animation of units"))
@@ -34,12 +35,16 @@ public:
 		bool IsOnly = false;
 		std::string_view Named = {};
 		double Least = -std::numeric_limits<double>::infinity();
+		double Most = std::numeric_limits<double>::infinity();
+		bool IsRange = false;
 	};
 	static constexpr Demand Needed() { return {.IsNeeded = true}; }
 	static constexpr Demand Defines(std::string_view thing) { return {.Defined = thing}; }
 	static constexpr Demand DefinesOnly(std::string_view thing) { return {.Defined = thing, .IsOnly = true}; }
 	static constexpr Demand Names(std::string_view thing) { return {.Named = thing}; }
 	static constexpr Demand AtLeast(double least) { return {.Least = least}; }
+	static constexpr Demand Between(double least, double most) { return {.Least = least, .Most = most}; }
+	static constexpr Demand FromLeastToMost() { return {.IsRange = true}; } // a `Vector2` or another pair of numbers
 
 	ContentRule(const Description& record, std::string_view member, const Demand& demand);
 	ContentRule(const ContentRule&) = delete;
@@ -63,13 +68,17 @@ public:
 	using Set = std::unordered_set<std::string>;
 	using Collect = void (*)(const AssetLibrary& loaded, Set& names);
 
+	// Whether the game can go on where a name is used that nothing has.
+	enum class Unknown { IsTold, IsRefused };
+
 	// Without an id only rules tell which texts are such names.
-	ContentNames(std::string_view thing, const Description* id, Collect collect);
+	ContentNames(std::string_view thing, const Description* id, Collect collect, Unknown others = Unknown::IsTold);
 	ContentNames(const ContentNames&) = delete;
 
 	const std::string_view Thing;
 	const Description* const Id;
 	const Collect AddAll;
+	const Unknown Others;
 	const ContentNames* const Next;
 };
 

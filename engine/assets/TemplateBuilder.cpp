@@ -56,7 +56,7 @@ std::unique_ptr<SceneObject> TemplateBuilder::CopyLike(const ObjectTemplate& wri
 	SceneObject* original = _find(written.Like);
 	if (!original)
 	{
-		_reader.AddError(written.Like, "There is no template named \"" + written.Like + "\" that it can be like.");
+		_reader.Refuse(written.Like, "There is no template named \"" + written.Like + "\" that it can be like.");
 		return nullptr;
 	}
 	ReferToAll(*original);
@@ -87,7 +87,7 @@ void TemplateBuilder::Describe(SceneObject& object, const ObjectTemplate& writte
 		Place(object, written.Place);
 	for (const ObjectTemplate& child : written.Children)
 		if (child.Name.empty() && child.Like.empty())
-			_reader.AddError(child, "An object needs a Name, or a template that it is Like.");
+			_reader.Refuse(child, "An object needs a Name, or a template that it is Like.");
 		else if (SceneObject* same = isCopy ? object.FindChild(child.Name) : nullptr)
 			Describe(*same, child, layer, true);
 		else
@@ -121,7 +121,7 @@ void TemplateBuilder::Place(SceneObject& object, const std::string& place)
 	}
 	catch (const FormatException& error)
 	{
-		_reader.AddError(place, error.what());
+		_reader.Refuse(place, error.what());
 	}
 }
 
@@ -133,7 +133,7 @@ Layer TemplateBuilder::FindLayer(const std::string& name)
 	}
 	catch (const KeyNotFoundException& error)
 	{
-		_reader.AddError(name, error.what());
+		_reader.Refuse(name, error.what());
 		return Layer::Default;
 	}
 }

@@ -5,11 +5,20 @@
 #include "engine/canvas/VideoClip.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/AssetSet.h"
+#include "metagame/config/ConfigCheck.h"
 
 namespace rooftop {
 
 DESCRIBE(VideoClipAsset, Id, Video)
 DESCRIBE(AssetSet, Sprites, Videos)
+
+void AssetSet::DefineIn(ConfigCheck& check) const
+{
+	for (const SpriteAssetId& sprite : Sprites)
+		check.Define(sprite);
+	for (const VideoClipAsset& video : Videos)
+		check.Define(video.Id);
+}
 
 namespace {
 

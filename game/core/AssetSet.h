@@ -6,6 +6,7 @@
 
 namespace rooftop {
 
+class ConfigCheck;
 struct VideoClip;
 
 struct VideoClipAsset
@@ -22,6 +23,8 @@ struct AssetSet
 {
 	List<SpriteAssetId> Sprites;
 	List<VideoClipAsset> Videos;
+
+	void DefineIn(ConfigCheck& check) const;
 
 	DESCRIBED(AssetSet)
 };

@@ -16,6 +16,7 @@ DESCRIBE(UnitNameConfig, UnitId, UnitNameString)
 DESCRIBE(UnitNamesConfig, UnitNames)
 DESCRIBE(EmotionsConfig, Emotions)
 RULE(Conversation, ConversationId, Defines("conversation"))
+RULE(UnitNameConfig, UnitId, Defines("unit")) // some only talk
 RULE(EmotionsConfig, Emotions, Defines("emotion"))
 RULE(ConversationTypingConfig, TypingDelay, AtLeast(0))
 RULE(ConversationTypingConfig, WaitingTime, AtLeast(0))

@@ -54,4 +54,23 @@ struct StaticStatsUtility
 	static constexpr const char* DeathDelay = "deathDelay";
 };
 
+// Both kinds, for the check of the names in the content.
+inline constexpr const char* AllStats[] = {StatsUtility::GroundHitDuration, StatsUtility::BaseHealth, StatsUtility::BaseDamage,
+	StatsUtility::BaseDamageMultiplier, StatsUtility::AttackPowerHealthBonusScaler, StatsUtility::AttackPowerComboBonusScaler,
+	StatsUtility::AirLaunchBonusAttack, StatsUtility::KnockOffThrowSkill, StatsUtility::ScaleShockingDuration,
+	StatsUtility::StunResistanceFactor, StatsUtility::WebDisableResistanceFactor, StatsUtility::StormRange,
+	StatsUtility::SkillChargeCooldown, StatsUtility::ZovozizadFuryWhirlwindDamageMultiplier,
+	StatsUtility::ZovozizadFuryWhirlwindDamageElectricClaws, StatsUtility::GadgetWebShotMaxCharges,
+	StatsUtility::GadgetWebShotChargeCooldown, StatsUtility::GadgetWebShotStunDuration,
+	StatsUtility::GadgetWebShotShootAllChargesAvailable, StatsUtility::GadgetStunTurretRange,
+	StatsUtility::GadgetStunTurretMaxCharges, StatsUtility::GadgetStunTurretShotDelay, StatsUtility::GadgetStunTurretDetonation,
+	StatsUtility::GadgetBrassKnucklesDamageIncrease, StatsUtility::GadgetBrassKnucklesMaxCharges,
+	StatsUtility::GadgetBrassKnucklesCooldownDecrease, StatsUtility::GadgetBrassKnucklesBannedTechnique,
+	StatsUtility::GadgetEnergeticShieldStrength, StatsUtility::GadgetEnergeticShieldCooldown,
+	StatsUtility::GadgetEnergeticShieldReflection, StatsUtility::GadgetFireflyDroneStrength,
+	StatsUtility::GadgetFireflyDroneCount, StatsUtility::GadgetFireflyDroneRocketShot, StatsUtility::WebZipLaunchBoost,
+	StatsUtility::RocketShootSplashRadius, StaticStatsUtility::HitZRange, StaticStatsUtility::AttackZRange,
+	StaticStatsUtility::DefenceDamageScale, StaticStatsUtility::KnockDownUpForce, StaticStatsUtility::KnockDownForwardForce,
+	StaticStatsUtility::DefenceDuration, StaticStatsUtility::DeathDelay};
+
 } // namespace rooftop

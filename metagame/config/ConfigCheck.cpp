@@ -17,6 +17,8 @@ bool ConfigCheck::Visit(const Description& type, const void* value)
 {
 	if (type.Shape == Shape::Word)
 		CheckId(type, value);
+	if (type.Shape == Shape::Record)
+		CheckNumbers(type, value);
 	if (type.Shape == Shape::List && type.Element->Shape == Shape::Owned)
 		for (std::size_t i = 0; i < type.List->Count(value); ++i)
 			if (const void* item = type.List->At(const_cast<void*>(value), i); !HeldBy(*type.Element, item))
@@ -48,6 +50,22 @@ void ConfigCheck::CheckId(const Description& type, const void* id)
 	type.Word->Write(id, text);
 	const NearestName meant(text, _defined.at(&type), std::identity());
 	Tell(type, id, Format("There is no \"{0}\".{1}{2}", text, meant.Question(), HintAtDefinitions(type, id)));
+}
+
+// Only what says where something stands may be below 0, not what is counted, paid or waited for.
+void ConfigCheck::CheckNumbers(const Description& record, const void* value)
+{
+	const auto isBelowZero = [](const Description& type, const void* number) {
+		return (type.Shape == Shape::Int && *static_cast<const int*>(number) < 0)
+			|| (type.Shape == Shape::Float && *static_cast<const float*>(number) < 0)
+			|| (type.Shape == Shape::Double && *static_cast<const double*>(number) < 0);
+	};
+	for (const Member& member : AllMembers(record))
+	{
+		const bool isPlace = member.Name.size() == 1 || member.Name.find("Offset") != member.Name.npos;
+		if (!isPlace && isBelowZero(*member.Type, member.In(value)))
+			Tell(*member.Type, member.In(value), "This must be at least 0.");
+	}
 }
 
 void CheckGameConfig(const GameConfig& config, ConfigCheck& check)

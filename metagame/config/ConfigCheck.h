@@ -145,8 +145,8 @@ public:
 		_ignored.insert(&record);
 	}
 
-	// Finds, anywhere in the value, ids that nothing has and absent records in lists. Kinds of which no id was defined
-	// belong to other content and pass.
+	// Finds, anywhere in the value, ids that nothing has, absent records in lists, and negative numbers. Kinds of which no id was
+	// defined belong to other content and pass.
 	template<class T>
 	void CheckReferences(const T& value)
 	{
@@ -173,6 +173,7 @@ private:
 	bool Visit(const Description& type, const void* value) override;
 	void CheckId(const Description& type, const void* id);
 	std::string HintAtDefinitions(const Description& type, const void* id) const;
+	void CheckNumbers(const Description& record, const void* value);
 
 	ContentReader& _reader;
 	bool _isAdvice = false;

@@ -46,7 +46,16 @@ struct DamagedContentTest : testing::Test
 		std::ofstream(Folder / mistake.File) << document.ToString();
 	}
 
-	// Makes all mistakes before a single load, since all errors are told at once.
+	// Makes all mistakes before a single load, since all errors are told at once. The game doesn't start with them.
+	void ExpectEachIsRefused(const std::vector<Mistake>& mistakes)
+	{
+		ExpectEachIsToldOnce(mistakes);
+		Context fresh;
+		const std::string refused = ErrorOf([&] { Assets::Current().Load(Folder.string()); });
+		for (const Mistake& mistake : mistakes)
+			EXPECT_THAT(refused, HasSubstr("Error: " + (Folder / mistake.File).string() + ":1: " + mistake.Finding));
+	}
+
 	void ExpectEachIsToldOnce(const std::vector<Mistake>& mistakes)
 	{
 		for (const Mistake& mistake : mistakes)
@@ -129,6 +138,62 @@ TEST_F(DamagedContentTest, TheTemplateThatLostSomethingIsNamed)
 	const std::vector<std::string> findings = FindingsIn(Folder);
 	EXPECT_THAT(findings, testing::Contains(HasSubstr("MainScreenSubscriptionReward.json:1")));
 	EXPECT_THAT(findings, testing::Contains(HasSubstr("TestersKey.json:1")));
+}
+
+TEST_F(DamagedContentTest, WhatWouldStopTheGameIsRefused)
+{
+	ExpectEachIsRefused({
+		{"missions/Campaign.json", "Chains.0.Levels.0.MissionDatabaseEntries.1.MissionPoints.0", R"("HarborStreetBnak")",
+			"Chains[0].Levels[0].MissionDatabaseEntries[1].MissionPoints[0]: There is no spawn point HarborStreetBnak. "
+			"Is \"HarborStreetBank\" meant?"},
+		{"missions/Campaign.json", "Chains.1.Name", R"("StretWar")",
+			"Chains[1].Name: CampaignChainOverrideSet must name each chain, and each once. Is \"StreetWar\" meant?"},
+		{"missions/BatGang.json", "Children.1.Components.0.UnitGroupConfigs.0.Count", "500",
+			"Children[1].Components[0].UnitGroupConfigs[0].Count: This must be at most 30."},
+		{"missions/BatGang.json", "Components.0.MissionConfig.Waves.1.SpawnNextCondition", "2",
+			"Components[0].MissionConfig.Waves[1].SpawnNextCondition: This must be at most 1."},
+		{"config/Enemies.json", "EnemySet.EnemyStatsSet.0.StatSet.0.Stats.0.Value", "-60",
+			"EnemySet.EnemyStatsSet[0].StatSet[0].Stats[0].Value: Health must be above 0."},
+		{"config/Shop.json", "InAppPurchaseSet.0.PriceUSD", "0", "InAppPurchaseSet[0].PriceUSD: This must be at least 0.01."},
+		{"config/Missions.json", "EncounterMissionConfig.EncounterSkipTime", "-5",
+			"EncounterMissionConfig.EncounterSkipTime: This must be at least 0."},
+		{"config/Skills.json", "CharactersSkillSet.0.Skills.1.IconId", R"("Icon_Rain")",
+			"CharactersSkillSet[0].Skills[1].IconId: There is no \"Icon_Rain\"."},
+		{"windows/heroes/SkillTree.json", "Components.1.SkillTreeAnchors.0.SkillAnchors.0", nullptr,
+			"Components[1].SkillTreeAnchors[0].SkillAnchors: Korvex has 7 skills, and there are 6 places for them."},
+	});
+}
+
+TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
+{
+	ExpectEachIsToldOnce({
+		{"config/Rewards.json", "ContentPackSet.1.DropSet.0.ContentDrop.0.Content.Resource.Amount", nullptr,
+			"ContentPackSet[1].DropSet[0].ContentDrop[0].Content.Resource: Without an Amount he gets nothing."},
+		{"missions/Campaign.json", "Chains.0.Levels.0.MissionDatabaseEntries.1.RegularReward", nullptr,
+			"Chains[0].Levels[0].MissionDatabaseEntries[1].RegularReward: Whoever wins this gets nothing."},
+		{"config/Skills.json", "CharactersSkillSet.0.Skills.1.Levels.0.LevelUpPrice.Resources", "[]",
+			"CharactersSkillSet[0].Skills[1].Levels[0].LevelUpPrice: This costs nothing."},
+		{"config/Enemies.json", "EnemySet.EnemyStatsSet.0.StatSet.0.Stats.0.Name", R"("baseHealt")",
+			"EnemySet.EnemyStatsSet[0].StatSet[0].Stats[0].Name: There is no stat \"baseHealt\". Is \"baseHealth\" meant?"},
+		{"config/Enemies.json", "EnemySet.EnemyStatsSet.1.Units.0", R"("Gunmann")",
+			"EnemySet.EnemyStatsSet[1].Units[0]: There is no unit \"Gunmann\". Is \"Gunman\" meant?"},
+		{"tutorials/Tutorials.json", "Meta.TutorialSequences.0.Steps.2.StringParameter", R"("KorvexWebStrik")",
+			"Meta.TutorialSequences[0].Steps[2].StringParameter: There is no skill to buy \"KorvexWebStrik\". Is \"KorvexWebStrike\" meant?"},
+		{"tutorials/Tutorials.json", "Meta.TutorialSequences.0.Steps.1.CompletionConditions.0.TargetObjectTag", R"("HeroSkilTree")",
+			"Meta.TutorialSequences[0].Steps[1].CompletionConditions[0].TargetObjectTag: There is no target of lessons "
+			"\"HeroSkilTree\". Is \"HeroSkillTree\" meant?"},
+		{"localisation/English.json", "Offer/Cash/Amount", R"("{Parm1} cash")",
+			"Offer/Cash/Amount: Nothing fills in {Parm1}, only {Param1} and {Param2}."},
+		{"localisation/French.json", "Shop/Price", R"("-")", "Shop/Price: Either this or the English text lacks {Param1}."},
+		{"localisation/Spanish.json", "Shop/BestValue", R"("")", "Shop/BestValue: The text is empty."},
+		{"analytics/SkillAnalytics.json", "Heroes.0.SkillsAnalytics.12", nullptr,
+			"Heroes[0].SkillsAnalytics: KorvexWebStorm has no number here, so nobody counts how often it is used."},
+		{"enemies/ThugBat/ThugBatBehaviour.json", "Series.0.IsAvailable.WeaponPreset", R"("Pistol")",
+			"Series[0].IsAvailable: Whoever fights like this doesn't bring the weapon"},
+		{"config/Missions.json", "EventMissionSet.Items.0.IsEnabled", "true",
+			"EventMissionSet.Items[0].IsEnabled: The event is on and has no missions in EventMissions.json."},
+		{"city/town/CitySpawnPoints.json", "Children.0.Position.y", "-20", "Children[0].Position: Nobody can walk here."},
+	});
 }
 
 TEST_F(DamagedContentTest, ATemplateWithoutItsMainComponentIsNamedAtTheStart)

@@ -40,7 +40,7 @@ const std::set<std::string_view> ForOtherStores = {"ServiceData.appleId", "Servi
 const std::set<std::string_view> NotNeededYet = {"AbstractInteractableObject.IdleActions", "AbstractUnitAnimator.BonesMap",
 	"AcceptDialogPhaseConfig.ExitPhaseInteraction", "AnimationDuration.Duration", "AnimationDuration.DurationAfterHit",
 	"AnimatorActionsSettings.DisableActions", "ArenaStage.BotsBrainConfig", "BannedTechniqueModificator.DamageAttributes",
-	"BannedTechniqueModificator.Effect", "BuildSpritesConfig.AdditionalLogoImage", "CampaignMissionDatabase.DebugChains",
+	"BannedTechniqueModificator.Effect", "BuildSpritesConfig.AdditionalLogoImage",
 	"CarChaseMissionConfig.OverrideWebHandleSizeForCharacter", "CarConfiguration.ExtraRotationSpeedCurve",
 	"ChangeAttributeReactionData.AddAttributes", "CharacterObtainedScreenConfig.Excluded",
 	"CharacterResourceConfig.Overrides", "ComboModel.FinalAttackBlockerAttributes",

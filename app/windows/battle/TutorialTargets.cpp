@@ -1,6 +1,10 @@
 #include "app/windows/battle/TutorialTargets.h"
 
+#include "base/records/ContentReader.h"
 #include "base/text/Format.h"
+#include "base/text/NearestName.h"
+#include "engine/assets/Asset.h"
+#include "engine/assets/ContentCheck.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/TutorialConfiguration.h"
 #include "ui/battle/BattleScreenViewModel.h"
@@ -108,6 +112,37 @@ SceneObject* FindObject(const TutorialStep& step, const ITutorialObjects& object
 		default: return objects.GetObjectByTag(Format("{0}", step.HighlightObject));
 	}
 }
+
+// Of the targets that `FindObject` tells apart by a name or a number.
+void CheckParameters(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
+{
+	for (const TutorialStep* step : loaded.AllParts<TutorialStep>())
+	{
+		const std::string& asked = step->StringParameter;
+		const auto isName = [&](std::string_view thing) {
+			const auto names = loaded.Names.find(thing);
+			if (names != loaded.Names.end() && !names->second.contains(asked))
+				reader.AddError(asked, Format("There is no {0} \"{1}\".{2}", thing, asked,
+					NearestName(asked, names->second, std::identity()).Question()));
+		};
+		using enum TutorialTargetObjectTag;
+		switch (step->HighlightObject)
+		{
+			case SkillSlot: isName("skill to buy"); break;
+			case GadgetSlot: isName("gadget"); break;
+			case ProgressionHeaderButton: isName("district"); break;
+			case HeroSlot:
+			case ProgressionReward:
+			case BattlePassReward:
+				if (!NumberIn(asked))
+					reader.AddError(asked, "This must be a number.");
+				break;
+			default: break;
+		}
+	}
+}
+
+const ContentCheck parametersCheck(&CheckParameters);
 
 } // namespace
 

@@ -2,13 +2,18 @@
 
 #include "base/text/Format.h"
 #include "metagame/config/shop/IInAppPurchaseConfiguration.h"
+#include "metagame/resources/Cash.h"
 #include "metagame/resources/InAppPurchase.h"
 #include "metagame/resources/InAppPurchasePrice.h"
+#include "metagame/resources/ResourcePrice.h"
 
 namespace rooftop {
 
 PriceTexts::PriceTexts(const IPrice& price, const IInAppPurchaseConfiguration& purchases)
 {
+	if (const auto* resources = dynamic_cast<const ResourcePrice*>(&price))
+		if (const Cash* cash = resources->FindResource<Cash>())
+			Price = Format("{0}", cash->Amount.Value());
 	const auto* sold = dynamic_cast<const InAppPurchasePrice*>(&price);
 	if (!sold || sold->IsZero())
 		return;

@@ -7,7 +7,7 @@ namespace rooftop {
 class IInAppPurchaseConfiguration;
 struct IPrice;
 
-// What an offer costs, as players read it, in the configured dollars. What isn't sold for money has no texts.
+// What an offer costs, as players read it: in the configured dollars, or in cash. What is given for an ad has no texts.
 struct PriceTexts
 {
 	PriceTexts(const IPrice& price, const IInAppPurchaseConfiguration& purchases);
@@ -23,7 +23,7 @@ struct PriceTexts
 		window.FullPrice.Set(FullPrice);
 	}
 
-	std::string Price;    // "$2.99"
+	std::string Price;    // "$2.99", or "5000"
 	std::string Discount; // "-50%"; empty where there is none, like the price before it
 	std::string FullPrice;
 };

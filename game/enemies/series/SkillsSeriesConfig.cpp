@@ -8,6 +8,8 @@ namespace rooftop {
 
 DESCRIBE(SkillsSeriesStepConfig, Delay, UseSkillDistance, UseSkillHeight, Skill, DoNotWaitForSkillEnd)
 RULE(SkillsSeriesStepConfig, Skill, Needed())
+RULE(SkillsSeriesStepConfig, Delay, FromLeastToMost())
+RULE(SkillsSeriesStepConfig, UseSkillDistance, FromLeastToMost())
 DESCRIBE(SkillsSeriesConfig, IsAvailable, Skills, SeriesCooldown)
 
 } // namespace rooftop

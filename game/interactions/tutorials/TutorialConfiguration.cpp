@@ -4,7 +4,7 @@
 #include "base/text/Format.h"
 #include "engine/assets/ContentRule.h"
 #include "game/interactions/IActionConfig.h"
-#include "metagame/config/conditions/IConditionConfig.h"
+#include "metagame/config/conditions/ConditionConfigs.h"
 
 namespace rooftop {
 
@@ -18,6 +18,12 @@ RULE(SkillTutorialSequence, Id, DefinesOnly("lesson")) // saved games list the i
 RULE(TutorialSequence, Id, DefinesOnly("lesson"))
 DESCRIBE(MetaTutorialConfiguration, TutorialSequences)
 DESCRIBE(TutorialConfiguration, Meta, Skills)
+
+RULE(GameObjectActiveConditionConfig, TargetObjectTag, Names("target of lessons"))
+static const ContentNames targets("target of lessons", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
+	for (const EnumName& target : DescriptionOf<TutorialTargetObjectTag>()->Names)
+		names.emplace(target.Name);
+});
 
 void SkillTutorialSequence::Check() const
 {

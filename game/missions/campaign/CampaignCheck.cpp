@@ -1,4 +1,6 @@
 #include "base/records/ContentReader.h"
+#include "base/text/Format.h"
+#include "base/text/NearestName.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
@@ -9,6 +11,7 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/CampaignConfig.h"
+#include "metagame/config/world/EnvironmentByCampaignLevelConfig.h"
 #include "metagame/contents/IContent.h"
 
 #include <algorithm>
@@ -25,18 +28,41 @@ void CheckOrder(const CampaignMissionDatabase& campaign, const GameConfig& confi
 	if (config.Campaign)
 		for (const CampaignChainOverrideConfig& chain : Records(config.Campaign->CampaignChainOverrideSet))
 			wanted.insert(chain.CampaignMissionChainId.View());
+	bool isAnyOther = false;
 	for (const CampaignMissionChain& chain : Records(campaign.Chains))
 		if (!known.insert(chain.Name).second || !wanted.contains(chain.Name))
-			reader.AddError(chain, "CampaignChainOverrideSet must name each chain, and each once.");
+		{
+			isAnyOther = true;
+			reader.Refuse(chain.Name, Format("CampaignChainOverrideSet must name each chain, and each once.{0}",
+				NearestName(chain.Name, wanted, std::identity()).Question()));
+		}
 	for (std::string_view chain : wanted)
-		if (!known.contains(chain))
-			reader.AddError(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
+		if (!known.contains(chain) && !isAnyOther)
+			reader.Refuse(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
+}
+
+// What the campaign's levels bring to the city goes when a boss has fallen. A new mission moves the bosses, not these numbers.
+void CheckStory(const CampaignMissionDatabase& campaign, const GameConfig& config, ContentReader& reader)
+{
+	std::vector<bool> isBoss; // by level, from 1 on
+	if (config.Campaign)
+		for (const CampaignChainOverrideConfig& next : Records(config.Campaign->CampaignChainOverrideSet))
+			if (const auto* chain = FindFirst(campaign.Chains, &CampaignMissionChain::Name, next.CampaignMissionChainId.View()))
+				for (const SceneMissionSet& scene : chain->Levels)
+					for (const MissionDatabaseEntry& mission : Records(scene.MissionDatabaseEntries))
+						isBoss.push_back(mission.IndicatorType == IndicatorType::BossFight);
+	for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
+		if (const int last = environment.DespawnAtCampaignLevel - 1; last > 0 && last <= std::ssize(isBoss) && !isBoss[last - 1])
+			reader.AddError(environment.DespawnAtCampaignLevel, Format("{0} goes though no boss falls at level {1}.",
+				environment.EnvironmentId, last));
 }
 
 void CheckMission(const MissionDatabaseEntry& mission, const AssetSet& pictures, ContentReader& reader)
 {
 	if (mission.MissionPrefabs.IsEmpty() || mission.MissionPoints.IsEmpty())
-		reader.AddError(mission, "A mission needs MissionPrefabs and MissionPoints to choose from.");
+		reader.Refuse(mission, "A mission needs MissionPrefabs and MissionPoints to choose from.");
+	if (mission.RegularReward.IsEmpty())
+		reader.AddError(mission.RegularReward, "Whoever wins this gets nothing.");
 	for (IndicatorType type : {mission.IndicatorType, mission.AlternativeIndicatorType})
 		if (const SpriteAssetId icon = JournalIconOf(type);
 			type != IndicatorType::None && std::ranges::find(pictures.Sprites, icon) == pictures.Sprites.end())
@@ -51,6 +77,7 @@ void CheckCampaign(const Assets& assets, const AssetLibrary& loaded, ContentRead
 			continue;
 		const CampaignMissionDatabase& campaign = *configs->LevelsGeneratorConfig->CampaingMissions;
 		CheckOrder(campaign, *configs->GameConfig, reader);
+		CheckStory(campaign, *configs->GameConfig, reader);
 		const std::shared_ptr<const AssetSet> pictures = assets.Find<AssetSet>("AssetSet");
 		bool isRepeating = false;
 		for (const CampaignMissionChain& chain : Records(campaign.Chains))

@@ -1,6 +1,7 @@
 #include "base/records/ContentReader.h"
 #include "base/records/Walk.h"
 #include "base/text/Format.h"
+#include "base/text/NearestName.h"
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
@@ -8,6 +9,7 @@
 #include "engine/scene/SceneTemplate.h"
 #include "game/flow/ICutscene.h"
 #include "game/missions/CampaignMissions.h"
+#include "game/missions/DebugMissionConfiguration.h"
 #include "game/missions/FamilyMissions.h"
 #include "game/missions/kinds/MissionConfig.h"
 #include "game/missions/phases/CutscenePhases.h"
@@ -58,10 +60,22 @@ public:
 			CheckObject(child);
 	}
 
+	void Use(const SceneObject& mission) { _used.insert(mission.Name()); }
+
+	// Where there are families, each mission belongs to one.
+	void CheckIsUsed(const Asset& mission)
+	{
+		const auto& object = *static_cast<const ObjectTemplate*>(mission.Record.get());
+		const bool isMission = std::ranges::any_of(object.Components,
+			[](const Owned<Component>& component) { return dynamic_cast<const MissionEnvironment*>(component.Get()); });
+		if (isMission && _hasFamilies && !_used.contains(mission.Name))
+			_reader.AddError(object, "Nothing brings this mission: see Campaign.json and its neighbours.");
+	}
+
 	// Checks the missions of a family. Their records name the scene before the places in it.
 	void CheckFamily(const Asset& database)
 	{
-		_isFamily = true;
+		_isFamily = _hasFamilies = true;
 		Walk(*database.Kind, database.Record.get(), *this);
 		_isFamily = false;
 		_pointsOfScene = nullptr;
@@ -78,7 +92,7 @@ private:
 	void CheckMission(const MissionEnvironment& mission)
 	{
 		if (!mission.MissionConfig)
-			return _reader.AddError(mission.MissionConfig, "What is the player to do here?");
+			return _reader.Refuse(mission.MissionConfig, "What is the player to do here?");
 		mission.MissionConfig->Check(_reader);
 		Walk(*DescriptionOf<MissionConfig>(), mission.MissionConfig.Get(), *this);
 		_pointsOfScene = nullptr; // it may have led to another scene
@@ -113,8 +127,9 @@ private:
 	void CheckReward(const ResourceContent& reward)
 	{
 		const std::shared_ptr<const GameConfig> config = _assets.Find<GameConfig>("config");
-		if (config && reward.Resource && !HasUse(*reward.Resource, *config))
-			_reader.AddError(reward, Format("Nobody can spend this: nothing costs {0}.", KindName(*reward.Resource)));
+		const std::string fault = config && reward.Resource ? FaultOfReward(*reward.Resource, *config) : "";
+		if (!fault.empty())
+			_reader.AddError(reward, fault);
 	}
 
 	void CheckCutscene(const TimelineCutscenePhaseConfig& phase)
@@ -135,14 +150,16 @@ private:
 	{
 		const Points& points = _pointsOfScene ? *_pointsOfScene : _points;
 		if (!point.IsMissingOrEmpty() && !_points.empty() && !points.contains(point.View()))
-			_reader.AddError(point, Format("There is no spawn point {0}.", point));
+			_reader.Refuse(point, Format("There is no spawn point {0}.{1}", point,
+				NearestName(point.View(), points, std::identity()).Question()));
 	}
 
 	void CheckTemplate(const GameObjectAssetId& id)
 	{
+		_used.insert(id.View());
 		const std::shared_ptr<const SceneObject> object = _assets.Find<SceneObject>(id.View());
 		if (_isFamily && object && !object->Find<MissionEnvironment>())
-			_reader.AddError(id, Format("The template {0} has no mission.", id));
+			_reader.Refuse(id, Format("The template {0} has no mission.", id));
 	}
 
 	const Assets& _assets;
@@ -150,7 +167,9 @@ private:
 	Points _points;
 	std::map<std::string_view, Points> _pointsOfScenes;
 	const Points* _pointsOfScene = nullptr;
-	bool _isFamily = false;
+	Points _used; // templates
+	bool _isFamily = false; // that is being checked
+	bool _hasFamilies = false;
 };
 
 void CheckMissionsOf(const Assets& assets, const AssetLibrary& loaded, ContentReader& reader)
@@ -168,6 +187,12 @@ void CheckMissionsOf(const Assets& assets, const AssetLibrary& loaded, ContentRe
 	for (const Asset& asset : loaded.Assets)
 		if (asset.Record && std::ranges::find(families, asset.Kind) != std::end(families))
 			check.CheckFamily(asset);
+	for (const DebugMissionConfiguration* testers : loaded.All<DebugMissionConfiguration>())
+		if (testers->MissionEnvironmentPrefab)
+			check.Use(*testers->MissionEnvironmentPrefab);
+	for (const Asset& asset : loaded.Assets)
+		if (asset.Kind == &RecordOf<ObjectTemplate>::Info)
+			check.CheckIsUsed(asset);
 }
 
 const ContentCheck missionsCheck(&CheckMissionsOf);

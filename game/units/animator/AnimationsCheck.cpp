@@ -70,9 +70,8 @@ private:
 	template<class T>
 	void CheckAll()
 	{
-		if (const auto found = _loaded.Records.find(&RecordOf<T>::Info); found != _loaded.Records.end())
-			for (const void* record : found->second)
-				Check(*static_cast<const T*>(record));
+		for (const T* record : _loaded.AllParts<T>())
+			Check(*record);
 	}
 
 	void Check(const UnitAnimatorPreset& preset)

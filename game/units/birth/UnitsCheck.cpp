@@ -4,6 +4,7 @@
 #include "engine/assets/Asset.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/ContentCheck.h"
+#include "engine/assets/ContentRule.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
@@ -13,6 +14,7 @@
 #include "game/units/ISoundSystem.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/Skin.h"
+#include "game/units/StatsUtility.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitTemplatesSettings.h"
 #include "game/units/parts/Unit.h"
@@ -33,13 +35,13 @@ bool IsHero(const Assets& all, const UnitId& id)
 	return config && FindFirst(config->CharacterSet, &CharacterConfig::Id, CharacterId(id));
 }
 
+// Where the configuration names a unit that nobody has, this one may be meant.
 bool HasStrength(const Assets& all, const UnitId& id)
 {
 	const std::shared_ptr<const GameConfig> config = all.Find<GameConfig>("config");
-	return !config || !config->EnemySet
-		|| std::ranges::any_of(config->EnemySet->EnemyStatsSet, [&](const Owned<EnemyStatsConfig>& group) {
-			   return group && std::ranges::find(group->Units, id) != group->Units.end();
-		   });
+	return !config || !config->EnemySet || FindFirst(config->EnemySet->EnemyStatsSet, [&](const EnemyStatsConfig& group) {
+		return std::ranges::any_of(group.Units, [&](const UnitId& unit) { return unit == id || !all.Find<UnitPreset>(unit.View()); });
+	});
 }
 
 void CheckPreset(const Assets& all, const Asset& asset, ContentReader& reader)
@@ -91,6 +93,11 @@ void CheckUnits(const Assets& all, const AssetLibrary& loaded, ContentReader& re
 	}
 }
 
+RULE(UnitPreset, Id, Defines("unit"))
+RULE(Stat, Name, Names("stat"))
+const ContentNames stats("stat", nullptr, [](const AssetLibrary&, ContentNames::Set& names) {
+	names.insert(std::begin(AllStats), std::end(AllStats));
+});
 const ContentCheck unitsCheck(&CheckUnits);
 
 } // namespace

@@ -8,8 +8,6 @@
 #include "metagame/config/ads/SkillScreenAdsConfig.h"
 #include "metagame/config/shop/OfferConfig.h"
 #include "metagame/config/shop/ShopConfig.h"
-#include "metagame/resources/AdToken.h"
-#include "metagame/resources/ResourcePrice.h"
 
 namespace rooftop {
 
@@ -18,8 +16,7 @@ namespace {
 bool IsSoldForAnAd(OfferId offerId, const GameConfig& config)
 {
 	const OfferConfig* offer = FindFirst(config.OfferSet, &OfferConfig::Id, offerId);
-	auto* price = offer ? dynamic_cast<const ResourcePrice*>(offer->Price.Get()) : nullptr;
-	return price && price->HasResource<AdToken>() && config.Shop
+	return offer && offer->IsForAd() && config.Shop
 		&& FindFirst(config.Shop->ShopProductSet, &ShopProductConfig::OfferId, offerId);
 }
 

@@ -19,8 +19,8 @@ void CheckLevels(const List<Owned<EnemyLevelStatsConfig>>& levels, ConfigCheck& 
 		else
 			check.Require(level.CampaignLevel <= 1, level.CampaignLevel, "Enemies need stats from level 1 on.");
 		last = &level;
-		for (const Stat& stat : level.Stats)
-			check.Advise([&] { check.Require(stat.Value >= 0, stat.Value, "A strength is never below 0."); });
+		for (const Stat& stat : level.Stats) // a mission with enemies who were never alive can't be won
+			check.Require(stat.Value > 0 || stat.Name != "baseHealth", stat.Value, "Health must be above 0.");
 	}
 }
 
@@ -29,10 +29,11 @@ void CheckLevels(const List<Owned<EnemyLevelStatsConfig>>& levels, ConfigCheck& 
 void CheckEnemies(const GameConfig& config, ConfigCheck& check)
 {
 	check.Part(config.EnemySet, [&](const EnemySetConfig& enemies) {
+		std::unordered_set<UnitId> fighters;
 		for (const EnemyStatsConfig& group : Records(enemies.EnemyStatsSet))
 		{
 			for (const UnitId& unit : group.Units)
-				check.Define(unit);
+				check.Require(fighters.insert(unit).second, unit, "An enemy can't have two strengths.");
 			CheckLevels(group.StatSet, check);
 		}
 		std::unordered_set<UnitId> droppers;

@@ -9,9 +9,13 @@
 #include "metagame/config/missions/EncounterMissionConfig.h"
 #include "metagame/config/missions/EventMissionSetConfig.h"
 #include "metagame/config/missions/PortalMissionConfig.h"
+#include "metagame/config/progress/IGoalConfig.h"
 #include "metagame/config/settings/ResourceViewConfig.h"
 #include "metagame/config/settings/TextNotificationConfig.h"
+#include "metagame/config/skins/CharacterSkinUnlockerSetConfig.h"
+#include "metagame/config/skins/ICharacterSkinUnlockerConfig.h"
 #include "metagame/config/world/SuitcaseConfig.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/ResourceContent.h"
 
 namespace rooftop {
@@ -33,6 +37,28 @@ void CheckRewards(const List<Owned<IContent>>& rewards, const ArenaSetConfig& ar
 	}
 }
 
+// What the arena's screen and the goals of skins say of a reward must be true.
+void CheckWhenGiven(const IContent& reward, const ArenaConfig& arena, const int& told, ConfigCheck& check)
+{
+	if (!arena.RewardConfig)
+		return;
+	const ArenaLevelRewardConfig* given = FindFirst(arena.RewardConfig->ArenaRewardConfigs, [&](const ArenaLevelRewardConfig& level) {
+		return FindFirst(level.Rewards, [&](const IContent& content) { return content.IsMatch(reward); });
+	});
+	check.Advise([&] {
+		check.Require(!given || given->ArenaLevel == told, told, Format("The arena gives this at level {0}.", given ? given->ArenaLevel : 0));
+	});
+}
+
+void CheckGoals(const CharacterSkinUnlockerSetConfig& unlockers, const ArenaConfig& arena, ConfigCheck& check)
+{
+	for (const ICharacterSkinUnlockerConfig& unlocker : Records(unlockers.Items))
+		if (const auto* byGoal = dynamic_cast<const CharacterSkinGoalUnlockerConfig*>(&unlocker))
+			if (const auto* goal = dynamic_cast<const CompleteArenaGoalConfig*>(byGoal->Goal.Get()))
+				if (std::ranges::find(goal->IncludeArenaIds, arena.ArenaId) != goal->IncludeArenaIds.end())
+					CheckWhenGiven(CharacterSkinContent(unlocker.CharacterSkinId), arena, goal->Target, check);
+}
+
 void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCheck& check)
 {
 	check.Part(arena.NeedArenaLoadCondition);
@@ -50,7 +76,7 @@ void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCh
 		for (const IArenaContentItemViewInfo& reward : view.ContentItemView)
 		{
 			check.Require(reward.LevelRequired > level, reward, "The levels of the rewards must rise from 1 on.");
-			check.Part(reward.Content);
+			check.Part(reward.Content, [&](const IContent& content) { CheckWhenGiven(content, arena, reward.LevelRequired, check); });
 			level = reward.LevelRequired;
 		}
 	});
@@ -91,7 +117,11 @@ void CheckMissions(const GameConfig& config, ConfigCheck& check)
 		check.Define(arenas.Items, &ArenaConfig::ArenaId);
 		check.Unique(arenas.Items, &ArenaConfig::ArenaSceneId);
 		for (const ArenaConfig& arena : Records(arenas.Items))
+		{
 			CheckArena(arena, arenas, check);
+			if (config.CharacterSkinUnlockerSet)
+				CheckGoals(*config.CharacterSkinUnlockerSet, arena, check);
+		}
 	});
 	check.Part(config.EventMissionSet, [&](const EventMissionSetConfig& events) {
 		check.Define(events.Items, &EventMissionConfig::EventMissionId);

@@ -28,10 +28,23 @@ bool CanBePresented(const IContent& content)
 		CharacterSkinProgressionRewardContent>(content);
 }
 
+// A label is the name of what is given, such as "Gadget/WebShot".
+void CheckLabel(const LocalizationId& label, const Owned<ContentItem>& item, ConfigCheck& check)
+{
+	if (!item || !item->Content || label.IsMissingOrEmpty())
+		return;
+	const AnyRecord content = Identify(RecordOf<IContent>::Info, item->Content.Get());
+	for (const Member& member : AllMembers(*content.Kind))
+		if (std::string id = "/"; member.Type->Shape == Shape::Word && member.Type->Word->Write(member.In(content.Record), id))
+			check.Advise([&] { check.Require(label.View().ends_with(id), label, "This names something else than what is given."); });
+}
+
 } // namespace
 
 void CheckReward(const RewardWithAlternate& reward, ConfigCheck& check)
 {
+	CheckLabel(reward.LocalizedMainRewardLabelKey, reward.MainRewardContent, check);
+	CheckLabel(reward.LocalizedAlternateRewardLabelKey, reward.AlternateRewardContent, check);
 	check.Part(reward.MainRewardContent, [&](const ContentItem& main) { check.Part(main.Content); });
 	if (reward.AlternateRewardContent)
 		check.Part(reward.AlternateRewardContent->Content);

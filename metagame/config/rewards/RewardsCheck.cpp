@@ -5,6 +5,8 @@
 #include "metagame/config/rewards/Uses.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/ResourceContent.h"
+#include "metagame/resources/AdToken.h"
+#include "metagame/resources/ResourcePrice.h"
 
 namespace rooftop {
 
@@ -23,10 +25,29 @@ int CountDifferent(const List<Owned<ContentDropData>>& drops)
 	return static_cast<int>(different.size());
 }
 
+// A weight of 0 may be meant: it takes something out of the draw.
+template<class Choices>
+void CheckWeights(Choices&& choices, ConfigCheck& check)
+{
+	for (const auto& choice : choices)
+		check.Advise([&] { check.Require(choice.Weight != 0, choice.Weight, "Without a weight this is never drawn."); });
+}
+
+template<class T>
+void CheckDrawn(const List<T>& choices, ConfigCheck& check)
+{
+	if (std::ranges::any_of(choices, [](const T& choice) { return choice.Weight > 0; }))
+		CheckWeights(choices, check);
+	else
+		check.Require(false, choices, "One of these needs a weight above 0.");
+}
+
 void CheckDraws(const ContentPackConfig& pack, ConfigCheck& check)
 {
-	check.NotEmpty(pack.DropCountSet);
-	check.NotEmpty(pack.DropRaritySet);
+	CheckDrawn(pack.DropCountSet, check);
+	CheckDrawn(pack.DropRaritySet, check);
+	for (const ContentPackDropConfig& drops : Records(pack.DropSet))
+		CheckWeights(Records(drops.ContentDrop), check);
 	int highestCount = 0;
 	for (const ContentPackDropCountConfig& choice : pack.DropCountSet)
 		highestCount = std::max(highestCount, choice.Count);
@@ -38,7 +59,7 @@ void CheckDraws(const ContentPackConfig& pack, ConfigCheck& check)
 	}
 }
 
-// Finds resources that are given or sold, although nothing in the game costs them.
+// Finds rewards by which nobody gains anything, and prices that cost nothing. Ads are watched for 0 tokens.
 class UsesCheck final : public Visitor
 {
 public:
@@ -48,7 +69,11 @@ public:
 	{
 		if (&type == DescriptionOf<ResourceContent>())
 			if (const auto& given = static_cast<const ResourceContent*>(value)->Resource)
-				_check.Require(HasUse(*given, _config), given, Format("Nobody can spend this: nothing costs {0}.", KindName(*given)));
+				if (const std::string fault = FaultOfReward(*given, _config); !fault.empty())
+					_check.Require(false, given, fault);
+		if (&type == DescriptionOf<ResourcePrice>())
+			for (const IResource& asked : Records(static_cast<const ResourcePrice*>(value)->Resources))
+				_check.Require(asked.Amount.Value() != 0 || dynamic_cast<const AdToken*>(&asked), asked, "Without an Amount this costs nothing.");
 		return true;
 	}
 

@@ -1,5 +1,6 @@
 #include "metagame/config/rewards/Uses.h"
 
+#include "base/text/Format.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/CharacterUnlockSequenceSetConfig.h"
@@ -23,8 +24,6 @@ bool Unlocks(const CharacterParts& parts, const CharacterUnlockSequenceSetConfig
 	});
 }
 
-} // namespace
-
 bool HasUse(const IResource& resource, const GameConfig& config)
 {
 	// An amount of 0 doesn't count: 0 ad tokens mean that the player watches an ad.
@@ -47,6 +46,15 @@ bool HasUse(const IResource& resource, const GameConfig& config)
 	return FindFirst(config.CharactersSkillSet, isAskedForSkill) || FindFirst(config.GadgetsSkillSet, isAskedForSkill)
 		|| FindFirst(config.CharactersSkinSet, isAskedForSkin)
 		|| FindFirst(config.OfferSet, [&](const OfferConfig& offer) { return isAsked(offer.Price); });
+}
+
+} // namespace
+
+std::string FaultOfReward(const IResource& given, const GameConfig& config)
+{
+	if (!HasUse(given, config))
+		return Format("Nobody can spend this: nothing costs {0}.", KindName(given));
+	return given.Amount.Value() != 0 ? "" : "Without an Amount he gets nothing.";
 }
 
 } // namespace rooftop

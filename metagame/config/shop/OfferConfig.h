@@ -18,6 +18,8 @@ struct OfferConfig
 	Owned<IPrice> Price;
 	Owned<IConditionConfig> HideCondition; // while it holds, the player doesn't see the offer
 
+	bool IsForAd() const; // the price is to watch an ad
+
 	DESCRIBED(OfferConfig)
 };
 

@@ -33,7 +33,11 @@ void CheckShop(const GameConfig& config, ConfigCheck& check)
 		check.Define(shop.ShopCategorySet, &ShopCategoryConfig::CategoryName);
 		check.Unique(shop.ShopProductSet, &ShopProductConfig::OfferId);
 		for (const ShopProductConfig& product : Records(shop.ShopProductSet))
-			check.Part(product.VisualConfig);
+			check.Part(product.VisualConfig, [&](const IShopProductVisualInfo& card) {
+				const OfferConfig* offer = FindFirst(config.OfferSet, &OfferConfig::Id, product.OfferId);
+				const bool isShown = !card.LocalizedPriceKey.IsMissingOrEmpty() || !offer || offer->IsForAd();
+				check.Advise([&] { check.Require(isShown, card.LocalizedPriceKey, "The card doesn't say what this costs."); });
+			});
 	});
 }
 

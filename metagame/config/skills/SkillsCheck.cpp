@@ -1,8 +1,11 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/gadgets/GadgetConfig.h"
+#include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/skills/CharacterSkillSetConfig.h"
 #include "metagame/config/skills/GadgetSkillSetConfig.h"
 #include "metagame/config/skills/SkillConfig.h"
+#include "metagame/resources/IPrice.h"
 
 namespace rooftop {
 
@@ -22,7 +25,20 @@ bool LeadsTo(SkillId wanted, const SkillConfig& skill, const List<Owned<SkillCon
 	return false;
 }
 
-void CheckSkills(const List<Owned<SkillConfig>>& skills, ConfigCheck& check)
+using Skills = std::unordered_set<SkillId>;
+
+// What its owner has from the start costs nothing.
+void CheckPrices(const SkillConfig& skill, const Skills& owned, ConfigCheck& check)
+{
+	for (const SkillLevelConfig& level : Records(skill.Levels))
+		if (level.Level < Greatest(skill.Levels, &SkillLevelConfig::Level))
+			check.Part(level.LevelUpPrice, [&](const IPrice& price) {
+				const bool isOwned = level.Level == 0 && owned.contains(skill.Id);
+				check.Advise([&] { check.Require(isOwned || !price.IsZero(), level.LevelUpPrice, "This costs nothing."); });
+			});
+}
+
+void CheckSkills(const List<Owned<SkillConfig>>& skills, const Skills& owned, ConfigCheck& check)
 {
 	check.NotEmpty(skills);
 	for (const SkillConfig& skill : Records(skills))
@@ -35,9 +51,7 @@ void CheckSkills(const List<Owned<SkillConfig>>& skills, ConfigCheck& check)
 		check.Define(skill.Id);
 		check.NotEmpty(skill.Levels);
 		check.Consecutive(skill.Levels, &SkillLevelConfig::Level, 0);
-		for (const SkillLevelConfig& level : Records(skill.Levels))
-			if (level.Level < Greatest(skill.Levels, &SkillLevelConfig::Level))
-				check.Part(level.LevelUpPrice);
+		CheckPrices(skill, owned, check);
 
 		std::unordered_set<SkillId> seen;
 		check.Require(!LeadsTo(skill.Id, skill, skills, seen), skill.UnlockSkills,
@@ -51,12 +65,17 @@ void CheckSkills(const List<Owned<SkillConfig>>& skills, ConfigCheck& check)
 
 void CheckSkills(const GameConfig& config, ConfigCheck& check)
 {
+	Skills owned;
+	for (const CharacterConfig& hero : Records(config.CharacterSet))
+		owned.insert(hero.DefaultSkills.begin(), hero.DefaultSkills.end());
+	for (const GadgetConfig& gadget : Records(config.GadgetSet))
+		owned.insert(gadget.DefaultSkills.begin(), gadget.DefaultSkills.end());
 	check.Unique(config.CharactersSkillSet, &CharacterSkillSetConfig::CharacterId);
 	for (const CharacterSkillSetConfig& set : Records(config.CharactersSkillSet))
-		CheckSkills(set.Skills, check);
+		CheckSkills(set.Skills, owned, check);
 	check.Unique(config.GadgetsSkillSet, &GadgetSkillSetConfig::GadgetId);
 	for (const GadgetSkillSetConfig& set : Records(config.GadgetsSkillSet))
-		CheckSkills(set.Skills, check);
+		CheckSkills(set.Skills, owned, check);
 }
 
 } // namespace rooftop

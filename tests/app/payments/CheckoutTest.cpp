@@ -5,9 +5,12 @@
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/battlepass/BattlePassSequenceConfig.h"
 #include "metagame/config/battlepass/BattlePassSequenceSetConfig.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/shop/OfferConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/HeroToken.h"
+#include "metagame/resources/ResourcePrice.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
@@ -217,6 +220,32 @@ TEST_F(CheckoutTest, NobodyBuysTwiceWhatHeOwns)
 		offer->TryShow.Execute();
 		EXPECT_EQ(shown, 0);
 	}
+}
+
+TEST_F(CheckoutTest, WhoeverLacksCashForAnOfferSeesWhereThereIsSome)
+{
+	Login();
+	auto& config = Game.Get<IGameConfigProvider>()->Get();
+	OfferConfig& offer = *FindFirst(config.OfferSet, &OfferConfig::Id, OfferId("CashSmall"));
+	List<Owned<IResource>> resources = Empty;
+	resources.Add(Make<Cash>(5000));
+	offer.Price = Make<ResourcePrice>(std::move(resources));
+	const auto shop = Popup<ShopPopupViewModel>();
+	std::string selected;
+	Subscription select = shop->SelectCategory.Subscribe([&](const ShopCategoryName& category) { selected = category.View(); });
+	const Sale sale = OpenShop();
+	EXPECT_EQ(shop->Categories[2]->Products[1]->Cost.Value(), "5000");
+	sale.Press();
+	Game.Engine.Frames(10);
+	EXPECT_EQ(selected, "Currency");
+	EXPECT_EQ(OnTop(), "ShopPopupViewMediator");
+	EXPECT_EQ(Fortune(Game), "100 cash, 0 tokens");
+	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+
+	Game.Get<IInventoryService>()->AddCash(Cash(5000));
+	sale.Press();
+	Game.Engine.Frames(10);
+	EXPECT_EQ(Fortune(Game), "2100 cash, 0 tokens");
 }
 
 // A hero on the premium track can be had at once.

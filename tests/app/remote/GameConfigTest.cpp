@@ -137,6 +137,9 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		{R"({ "Campaign": { "CampaignChainOverrideSet": [{ "CampaignMissionChainId": "LastNight" }] } })",
 			"Number of IDs does not match. Check remote config or CampaignChainOverrideSet"},
 		{R"({ "GadgetSet": { "Id=WebShot": { "CharacterId": null } } })", "The gadget has no hero."},
+		{R"({ "EncounterMissionConfig": { "EncounterSkipTime": -5 } })", "EncounterSkipTime: This must be at least 0."},
+		{R"({ "CharactersSkillSet": { "CharacterId=Korvex": { "Skills": { "Id=KorvexWebStrike": { "IconId": "Nope" } } } } })",
+			"IconId: There is no \"Nope\"."},
 		{R"({ "$type": "GameConfig" })", "This is missing."},
 	};
 	for (const auto& [document, error] : cases)

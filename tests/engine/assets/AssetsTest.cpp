@@ -58,6 +58,7 @@ struct Castle
 	List<std::string> Songs = Empty;
 	std::string Flag;
 	int Towers = 1;
+	Vector2 Gap;
 };
 
 // Content that loads may still be poor.
@@ -105,12 +106,13 @@ DESCRIBE(Weapon, Damage)
 DESCRIBE_DERIVED(Bow, Weapon, Range)
 DESCRIBE_DERIVED(Fighter, Component, Arms, Friend, Hand)
 DESCRIBE(Army, Template, Enemy, Size, Song, Targets, Arms, Banner)
-DESCRIBE(Castle, Gate, March, Songs, Flag, Towers)
+DESCRIBE(Castle, Gate, March, Songs, Flag, Towers, Gap)
 RULE(Castle, Gate, Needed())
 RULE(Castle, March, Defines("march"))
 RULE(Castle, Songs, Names("march"))
 RULE(Castle, Flag, Names("colour"))
-RULE(Castle, Towers, AtLeast(1))
+RULE(Castle, Towers, Between(1, 9))
+RULE(Castle, Gap, FromLeastToMost())
 
 TEST_F(AssetsTest, FindsWhatWasAuthoredByTypeAndName)
 {
@@ -226,21 +228,24 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	Write("b/Egg.json", R"({ "$type": "ObjectTemplate", "Children": [{ "Like": "Hen" }] })");
 	Write("b/Hen.json", R"({ "$type": "ObjectTemplate", "Children": [{ "Like": "Egg" }, { "Like": "Cock" }] })");
 	Write("b/Nameless.json", R"({ "Size": 1 })");
+	Write("c/Snake.json", R"({ "$type": "ObjectTemplate", "$like": "Archer" })");
 	EXPECT_EQ(Errors(),
-		"Engine.json:1: Scenes[0]: There is no scene of this name.\n"
-		"a/Green.json:1: Targets: There is no layer named \"Fog\" in Engine.json.\n"
-		"a/Longbow.json:1: Damge: Bow has no member of this name. Is \"Damage\" meant?\n"
-		"a/Red.json:3: Enemy: There is no Army named \"Grey\".\n"
-		"b/Archer.json:1: Layer: There is no layer named \"Sky\" in Engine.json.\n"
-		"b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
-		"b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
-		"b/Hen.json:1: Children[0].Like: There is no template named \"Egg\" that it can be like.\n"
-		"b/Hen.json:1: Children[1].Like: There is no template named \"Cock\" that it can be like.\n"
-		"b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
-		"a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
-		"b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.\n"
-		"a/Black.json:1: There is no Army named \"White\" that it can be like.\n"
-		"a/White.json:1: Sise: Army has no member of this name. Is \"Size\" meant?");
+		"Error: a/Green.json:1: Targets: There is no layer named \"Fog\" in Engine.json.\n"
+		"Error: a/Longbow.json:1: Damge: Bow has no member of this name. Is \"Damage\" meant?\n"
+		"Error: c/Snake.json:1: $like: ObjectTemplate has no member of this name. Is \"Like\" meant?\n"
+		"Error: a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
+		"Error: b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.\n"
+		"Error: a/White.json:1: Sise: Army has no member of this name. Is \"Size\" meant?\n"
+		"Error: Engine.json:1: Scenes[0]: There is no scene of this name.\n"
+		"Warning: a/Red.json:1: An army needs somebody.\n"
+		"Error: a/Red.json:3: Enemy: There is no Army named \"Grey\".\n"
+		"Error: b/Archer.json:1: Layer: There is no layer named \"Sky\" in Engine.json.\n"
+		"Error: b/Archer.json:2: Components[0].Friend: \"Arm\" has no Fighter.\n"
+		"Error: b/Archer.json:2: Components[0].Hand: There is no object \"Hand\" in the template.\n"
+		"Error: b/Hen.json:1: Children[0].Like: There is no template named \"Egg\" that it can be like.\n"
+		"Error: b/Hen.json:1: Children[1].Like: There is no template named \"Cock\" that it can be like.\n"
+		"Error: b/Longbow.json:1: There is another one of this name: a/Longbow.json.\n"
+		"Error: a/Black.json:1: It can't be like \"White\", which is like it or like itself.");
 	EXPECT_THROW(All.Get<Army>("Green"), ConfigurationException);
 }
 
@@ -316,10 +321,11 @@ TEST_F(AssetsTest, WhatIsWrongWithAnOriginalIsNotToldOfItsCopies)
 	Write("Keep.json", R"({ "$type": "Castle", "$like": "Tower", "Songs": ["Ode"] })");
 	Write("Tower.json", R"({ "$type": "Castle", "March": "Hymn",
 		"Songs": ["Ode"],
-		"Towers": 0 })");
+		"Towers": 0, "Gap": { "x": 2, "y": 1 } })");
 	EXPECT_EQ(Errors(),
-		"Tower.json:1: Gate: This is missing.\n"
-		"Tower.json:2: Songs[0]: There is no march \"Ode\".\n"
-		"Tower.json:3: Towers: This must be at least 1.\n"
-		"Keep.json:1: Songs[0]: There is no march \"Ode\".") << "that one is its own";
+		"Error: Tower.json:1: Gate: This is missing.\n"
+		"Warning: Tower.json:2: Songs[0]: There is no march \"Ode\".\n"
+		"Error: Tower.json:3: Gap: This goes from the least to the most.\n"
+		"Error: Tower.json:3: Towers: This must be at least 1.\n"
+		"Warning: Keep.json:1: Songs[0]: There is no march \"Ode\".") << "that one is its own";
 }

@@ -1,7 +1,5 @@
 #include "base/Context.h"
-#include "base/Log.h"
-#include "engine/assets/Assets.h"
-#include "tests/ErrorOf.h"
+#include "tests/ContentFindings.h"
 
 #include <filesystem>
 #include <fstream>
@@ -15,7 +13,7 @@ using testing::UnorderedElementsAre;
 
 namespace {
 
-// What is logged about content of these files.
+// What is told about content of these files.
 std::vector<std::string> Check(const std::map<std::string, std::string>& files)
 {
 	Context fresh;
@@ -23,14 +21,9 @@ std::vector<std::string> Check(const std::map<std::string, std::string>& files)
 	std::filesystem::create_directory(folder);
 	for (const auto& [name, text] : files)
 		std::ofstream(folder / name) << text;
-	const std::vector<LogLine>& logged = Log::Current().KeepLines();
-	Assets::Current().Load(folder.string());
+	const std::vector<std::string> findings = FindingsIn(folder);
 	std::filesystem::remove_all(folder);
-
-	std::vector<std::string> found;
-	for (const LogLine& line : logged)
-		found.push_back(line.Message);
-	return found;
+	return findings;
 }
 
 } // namespace
@@ -105,6 +98,6 @@ TEST(MissionsCheckTest, WhereAMissionRidesToIsNotWhereTheNextOneIs)
 
 TEST(MissionsCheckTest, RefusesACampaignWithoutMissions)
 {
-	EXPECT_THAT(ErrorOf([] { Check({{"Campaign.json", R"({ "$type": "CampaignMissionDatabase", "Chains": [{ "Name": "A" }] })"}}); }),
-		HasSubstr("A campaign needs missions."));
+	EXPECT_THAT(Check({{"Campaign.json", R"({ "$type": "CampaignMissionDatabase", "Chains": [{ "Name": "A" }] })"}}),
+		ElementsAre(HasSubstr("A campaign needs missions.")));
 }

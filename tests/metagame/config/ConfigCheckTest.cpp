@@ -51,6 +51,7 @@ TEST(ConfigCheck, TellsEveryFindingWithItsPlace)
 	check.NotEmpty(school.Exams);
 	check.CheckReferences(school);
 	EXPECT_THAT(reader.Errors(), testing::ElementsAre(
+		"School.json:7: Lessons[4]: Expected an object, found null.",
 		"School.json:1: Last: This is missing.",
 		"School.json:4: Lessons[1].Scene: City stands here twice.",
 		"School.json:5: Lessons[2].Id: \"Kick\" is defined twice.",
@@ -58,6 +59,5 @@ TEST(ConfigCheck, TellsEveryFindingWithItsPlace)
 		"School.json:5: Lessons[2]: The id is missing.",
 		"School.json:6: Lessons[3].Id: The id is missing.",
 		"School.json:6: Lessons[3].Needs: There is no \"Zap\".",
-		"School.json:7: Lessons[4]: Expected an object, found null.", "School.json:7: Lessons[4]: This is missing.",
 		"School.json:9: Exams[1]: There is no \"Fly\"."));
 }

@@ -135,6 +135,8 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 		"a.json:15: CharacterSkinUnlockerSet.Items[0].GoalLocalizedDescriptionKey: The skins window shows nothing here.",
 		"a.json:16: CharacterSkinNotificationSet.ProgressNotificationConfig[0].NotificationConfig: This is missing.",
 		"a.json:17: StartGameContentPackId: A new game needs a pack that surely gives a hero.",
+		"a.json:19: ContentPackSet[0].DropCountSet: One of these needs a weight above 0.",
+		"a.json:20: ContentPackSet[0].DropRaritySet: One of these needs a weight above 0.",
 		"a.json:20: ContentPackSet[0].DropRaritySet[0]: The pack has too few different contents of this rarity.",
 		"a.json:24: ContentPackSet[0].DropSet[0].ContentDrop[2].Content: This is missing."));
 }
@@ -157,7 +159,7 @@ TEST_F(ConfigContent, OfTheWorldThatDoesntFitIsFound)
 				{ "CampaignLevel": 2 },
 				{ "CampaignLevel": 2 }] }],
 			"EnemyDropSet": [
-				{ "Units": ["Thug", "Clown"] },
+				{ "Units": ["Thug"] },
 				{ "Units": ["Thug"] }] },
 		"LootBoxConfig": {},
 		"EnvironmentByCampaignLevelSet": [{ "SpawnAtCampaignLevel": 5, "DespawnAtCampaignLevel": 5 }]
@@ -172,7 +174,6 @@ TEST_F(ConfigContent, OfTheWorldThatDoesntFitIsFound)
 		"a.json:10: ArenaSet.Items[0].ArenaViewConfig.ProgressBarCount: The bar needs a length.",
 		"a.json:14: EnemySet.EnemyStatsSet[0].StatSet[0].CampaignLevel: Enemies need stats from level 1 on.",
 		"a.json:15: EnemySet.EnemyStatsSet[0].StatSet[1].CampaignLevel: Levels must rise.",
-		"a.json:17: EnemySet.EnemyDropSet[0].Units[1]: There is no \"Clown\".",
 		"a.json:18: EnemySet.EnemyDropSet[1].Units[0]: An enemy can't drop two rewards.",
 		"a.json:20: EnvironmentByCampaignLevelSet[0].DespawnAtCampaignLevel: It is gone before it comes."));
 }
@@ -209,6 +210,7 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"a.json:10: OfferSet[1].Price: This is missing.",
 		"a.json:10: OfferSet[1]: Nothing gives this offer to players, so it must be constant.",
 		"a.json:10: OfferSet[2].Price.PurchaseId: This purchase buys something else already. The store only tells what was paid.",
+		"a.json:12: Shop.ShopProductSet[0].VisualConfig.LocalizedPriceKey: The card doesn't say what this costs.",
 		"a.json:13: Shop.ShopProductSet[1].OfferId: Hat stands here twice.",
 		"a.json:13: Shop.ShopProductSet[1].VisualConfig: This is missing.",
 		"a.json:13: Shop.ShopProductSet[1].CategoryName: There is no \"Caps\".",
