@@ -37,7 +37,7 @@ bool ConfigCheck::Knows(const Description& type, const void* id) const
 std::string ConfigCheck::HintAtDefinitions(const Description& type, const void* id) const
 {
 	const auto definition = _definitions.find(&type);
-	const std::string place = definition == _definitions.end() ? "" : _reader.PlaceOf(type, definition->second);
+	const std::string place = definition == _definitions.end() ? "" : _reader.PlaceOf(*definition->second.first, definition->second.second);
 	const std::string file = place.substr(0, place.rfind(':') + 1);
 	return file.empty() || _reader.PlaceOf(type, id).starts_with(file) ? "" : Format(" See {0}.", place);
 }

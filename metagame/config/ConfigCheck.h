@@ -70,7 +70,7 @@ public:
 	void Define(const Kind& id)
 	{
 		Require(!id.IsMissingOrEmpty(), id, "The id is missing.");
-		_definitions[DescriptionOf<Kind>()] = &id;
+		_definitions[DescriptionOf<Kind>()] = {DescriptionOf<Kind>(), &id};
 		if (!id.IsMissingOrEmpty() && !_defined[DescriptionOf<Kind>()].insert(id.View()).second)
 			Tell(id, Format("\"{0}\" is defined twice.", id));
 	}
@@ -79,6 +79,7 @@ public:
 	{
 		using Kind = std::remove_cvref_t<std::invoke_result_t<decltype(id), const T&>>;
 		_defined[DescriptionOf<Kind>()]; // an empty list defines that there are none
+		_definitions[DescriptionOf<Kind>()] = {DescriptionOf<List<Owned<T>>>(), &list};
 		for (const T& item : Records(list))
 			Define(item.*id);
 	}
@@ -178,7 +179,7 @@ private:
 	ContentReader& _reader;
 	bool _isAdvice = false;
 	std::unordered_map<const Description*, std::unordered_set<std::string_view>> _defined;
-	std::unordered_map<const Description*, const void*> _definitions; // one of each kind, to tell where the others stand
+	std::unordered_map<const Description*, std::pair<const Description*, const void*>> _definitions; // where each kind stands
 	std::unordered_set<const void*> _ignored;
 };
 
