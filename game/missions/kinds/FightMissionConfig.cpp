@@ -1,12 +1,10 @@
 #include "game/missions/kinds/FightMissionConfig.h"
 
-#include "base/records/ContentReader.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
 #include "game/missions/phases/ShowMissionNarrativePhase.h"
 #include "game/missions/phases/TrafficPhases.h"
-#include "game/missions/waves/WavesPhase.h"
 
 namespace rooftop {
 
@@ -33,22 +31,6 @@ void FightMissionConfig::AddFight(const std::shared_ptr<const IMissionInfo>& mis
 	if (!ShowMissionNarrativeOnStart)
 		AddPhase<ShowMissionNarrativePhaseConfig>(phases).MissionInfo = mission;
 	AddWaves(*mission, phases);
-}
-
-void FightMissionConfig::AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const
-{
-	auto& fight = AddPhase<WavesPhaseConfig>(phases);
-	fight.TakePlaceIn(mission);
-	fight.WavesConfig = Waves;
-	fight.BotsBrainConfig = BotsBrainConfig;
-	fight.CompleteCondition = FightProgressToCompletePhase;
-	fight.ClearUnitsOnExit = ClearWavesOnExit;
-}
-
-void FightMissionConfig::Check(ContentReader& reader) const
-{
-	if (Waves.IsEmpty())
-		reader.AddError(Waves, "A fight needs waves.");
 }
 
 } // namespace rooftop

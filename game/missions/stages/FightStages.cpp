@@ -20,22 +20,27 @@ DESCRIBE_DERIVED(DefendObjectStage, IStage, UnitToDefend, Waves, BotsBrainConfig
 DESCRIBE_DERIVED(ArenaStage, IStage, DisableArenaProgressionPopup, Portals, UnitGroupConfigs, TargetEnemyCount,
 	ActivePortalDelay, AppearDuration, SpawnEnemyDelay, BotsBrainConfig, FightProgressToCompletePhase)
 
-void FightStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+void Fight::AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const
 {
-	if (CarMovementBlockAreaRadius > 0)
-		AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 	auto& fight = AddPhase<WavesPhaseConfig>(phases);
-	fight.TakePlaceIn(*mission);
+	fight.TakePlaceIn(mission);
 	fight.WavesConfig = Waves;
 	fight.BotsBrainConfig = BotsBrainConfig;
 	fight.CompleteCondition = FightProgressToCompletePhase;
 	fight.ClearUnitsOnExit = ClearWavesOnExit;
 }
 
-void FightStage::Check(ContentReader& reader) const
+void Fight::Check(ContentReader& reader) const
 {
 	if (Waves.IsEmpty())
 		reader.AddError(Waves, "A fight needs waves.");
+}
+
+void FightStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	if (CarMovementBlockAreaRadius > 0)
+		AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
+	AddWaves(*mission, phases);
 }
 
 void SingleWaveFightStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const

@@ -10,17 +10,24 @@ namespace rooftop {
 class ArenaPortal;
 struct BrainConfig;
 
-// Enemies wait where the mission stands, wave after wave.
-struct FightStage : IStage
+// Enemies wait where the mission stands, wave after wave: a mission of its own, or a stage of one.
+struct Fight
 {
-	float CarMovementBlockAreaRadius = 0; // no cars drive there, unless it is 0
 	List<WaveConfig> Waves = Empty;
 	std::shared_ptr<const BrainConfig> BotsBrainConfig; // how they share their attacks; null: as always
 	bool ClearWavesOnExit = false;                      // also the dead vanish at once
 	float FightProgressToCompletePhase = 1;             // how much of all their health must be gone
 
+	void AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const;
+	void Check(ContentReader& reader) const;
+};
+
+struct FightStage : IStage, Fight
+{
+	float CarMovementBlockAreaRadius = 0; // no cars drive there, unless it is 0
+
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
-	void Check(ContentReader& reader) const override;
+	void Check(ContentReader& reader) const override { Fight::Check(reader); }
 
 	DESCRIBED(FightStage)
 };
