@@ -54,9 +54,11 @@ void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& scr
 List<SetScreenConfig> MissionScreens(ScreenShowType type)
 {
 	using enum UIScreenType;
-	const ScreenShowType input = type == ScreenShowType::MakeInvisible ? ScreenShowType::HideAndMakeInvisible
-		: type == ScreenShowType::MakeVisible                          ? ScreenShowType::ShowAndMakeVisible
-																	   : type;
+	ScreenShowType input = type;
+	if (type == ScreenShowType::MakeInvisible)
+		input = ScreenShowType::HideAndMakeInvisible;
+	else if (type == ScreenShowType::MakeVisible)
+		input = ScreenShowType::ShowAndMakeVisible;
 	List<SetScreenConfig> screens;
 	for (UIScreenType screen : {BattleScreen, IndicatorsPopup, LootBoxPopup, InputPopup, TutorialPopup, HealthBarSetPopup,
 			 InteractionsPopup, TimerPopup, DeliveryProgressPopup})

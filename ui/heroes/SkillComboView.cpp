@@ -29,11 +29,13 @@ void SkillComboView::OnBind()
 LocalizationId SkillComboView::FindTerm() const
 {
 	const std::string& type = ViewModel()->TextType;
-	return ViewModel()->IsPassive ? PassiveString.Term()
-		: type == "Tap" ? TapString.Term()
-		: type == "Hold" ? HoldString.Term()
-		: type == "BeforeZip" ? BeforeZipString.Term()
-		: LocalizationId();
+	if (ViewModel()->IsPassive)
+		return PassiveString.Term();
+	if (type == "Tap")
+		return TapString.Term();
+	if (type == "Hold")
+		return HoldString.Term();
+	return type == "BeforeZip" ? BeforeZipString.Term() : LocalizationId();
 }
 
 void SkillComboView::AddIcon()

@@ -152,10 +152,9 @@ void PreviewCharacterViewMediator::ShowBattlePassLevel(const CharacterId& hero)
 		return;
 	Window.BattlePassButtonText.Set(found->RewardLevel);
 	using enum PreviewCharacterBattlePassType;
-	Window.BattlePassLevelButtonType.Set(found->IsForSale ? Default : found->IsPremium ? Premium
-																					   : Free);
 	if (!found->IsForSale)
-		return;
+		return Window.BattlePassLevelButtonType.Set(found->IsPremium ? Premium : Free);
+	Window.BattlePassLevelButtonType.Set(Default);
 	const PriceTexts price = _premium.Price();
 	Window.BattlePassPriceText.Set(price.Price);
 	Window.BattlePassHasDiscount.Set(price.HasDiscount());

@@ -34,9 +34,11 @@ void DistrictRewards::Fill(DistrictProgressionRewardsViewModel& track, const Dis
 	const bool isAnyNext = _features.Get().IsCollectRewardsInAnyOrderEnabled;
 	auto stateOf = [&](const ProgressionReward& reward) {
 		using enum DistrictProgressionRewardState;
-		return reward.IsCollected ? Collected
-			: reward.Level > reached ? Unavailable
-			: reward.Level == next || isAnyNext ? AvailableForCollect : UnavailableForCollect;
+		if (reward.IsCollected)
+			return Collected;
+		if (reward.Level > reached)
+			return Unavailable;
+		return reward.Level == next || isAnyNext ? AvailableForCollect : UnavailableForCollect;
 	};
 	const std::vector<ProgressionReward> rewards = _rewards.GetAllRewards(progression.DistrictId());
 	for (const ProgressionReward& reward : rewards)

@@ -25,9 +25,9 @@ void Call(Answer answer, const Told&... told)
 ShowAdResult RefuseAd(const AdAnswers& answers)
 {
 	using enum ShowAdResult;
-	const ShowAdResult result = !IAdsMediation::Current().IsInitialized() ? NotInitialized
-		: IDevice::Current().Facts().IsOnline                             ? NotReady
-																		  : NoInternet;
+	ShowAdResult result = IDevice::Current().Facts().IsOnline ? NotReady : NoInternet;
+	if (!IAdsMediation::Current().IsInitialized())
+		result = NotInitialized;
 	Call(answers.OnFail, "", std::string(NameOf(result)));
 	return result;
 }

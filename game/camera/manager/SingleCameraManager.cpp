@@ -133,9 +133,12 @@ void SingleCameraManager::SetRecentering(CameraType camera)
 	FreeLookCamera* freeLook = _currentGameCamera->FreeLookCamera();
 	if (!freeLook)
 		return;
-	freeLook->RecenteringTime = camera == CameraType::Game ? _settings->GameCameraRecenteringTime()
-		: camera == CameraType::Battle ? _settings->BattleCameraRecenteringTime()
-									   : _settings->DefaultCameraRecenteringTime();
+	switch (camera)
+	{
+		case CameraType::Game: freeLook->RecenteringTime = _settings->GameCameraRecenteringTime(); break;
+		case CameraType::Battle: freeLook->RecenteringTime = _settings->BattleCameraRecenteringTime(); break;
+		default: freeLook->RecenteringTime = _settings->DefaultCameraRecenteringTime();
+	}
 }
 
 // --- What is drawn

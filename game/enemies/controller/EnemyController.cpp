@@ -183,9 +183,11 @@ bool EnemyController::CanEnemyMove() const
 void EnemyController::SetRandomMovementTactic(EnemyTactic tactic)
 {
 	const EnemyMovementTacticSettings& settings = *_config->MovementTactics;
-	const EnemyMovementTactic kind = tactic == EnemyTactic::Wait ? settings.WaitTacticList.GetRandomValue()
-		: tactic == EnemyTactic::ReadyToAttack                     ? settings.ReadyForAttackList.GetRandomValue()
-																	 : EnemyMovementTactic::RunAway;
+	EnemyMovementTactic kind = EnemyMovementTactic::RunAway;
+	if (tactic == EnemyTactic::Wait)
+		kind = settings.WaitTacticList.GetRandomValue();
+	else if (tactic == EnemyTactic::ReadyToAttack)
+		kind = settings.ReadyForAttackList.GetRandomValue();
 	_tactics.SetState(kind, settings.GetConfigSet(_tacticConfigs));
 }
 

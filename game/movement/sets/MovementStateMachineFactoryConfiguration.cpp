@@ -44,10 +44,9 @@ MovementStateMachineFactoryType MovementStateMachineFactoryConfiguration::GetSta
 const ThirdPersonMovementSettings& MovementStateMachineFactoryConfiguration::GetStateMachineSettings(
 	const IUnit& unit) const
 {
-	const UnitMovementFactoryTypeContainer* own = Find(unit);
-	const auto& settings = own && own->Settings	 ? own->Settings
-		: unit.Team() == UnitType::Player ? PlayerBaseFactorySettings
-										  : EnemyBaseFactorySettings;
+	if (const UnitMovementFactoryTypeContainer* own = Find(unit); own && own->Settings)
+		return *own->Settings;
+	const auto& settings = unit.Team() == UnitType::Player ? PlayerBaseFactorySettings : EnemyBaseFactorySettings;
 	if (!settings)
 		throw InvalidOperationException(
 			Format("There are no movement settings for {0}.", unit.Stats().Preset().Id));

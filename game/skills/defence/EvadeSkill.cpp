@@ -68,10 +68,13 @@ bool EvadeSkill::ChooseDirection()
 		return false;
 	_direction = _selectedTarget ? EvadeDirection::Forward : RandomUtility::GetRandom(_model.RandomDirections);
 	const SceneObject& body = Unit().Body().Transform();
-	_way = _direction == EvadeDirection::Forward ? body.Forward()
-		: _direction == EvadeDirection::Back ? -body.Forward()
-		: _direction == EvadeDirection::Left ? -body.Right()
-											 : body.Right();
+	switch (_direction)
+	{
+		case EvadeDirection::Forward: _way = body.Forward(); break;
+		case EvadeDirection::Back: _way = -body.Forward(); break;
+		case EvadeDirection::Left: _way = -body.Right(); break;
+		case EvadeDirection::Right: _way = body.Right(); break;
+	}
 	return true;
 }
 

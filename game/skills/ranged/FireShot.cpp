@@ -46,11 +46,14 @@ Projectile* FireShot(const IUnit& unit, const Shot& shot, const DamageObject& da
 	});
 	if (!projectile)
 		return nullptr;
-	const Vector3 way = aim.Ahead            ? *aim.Ahead
-						: target->HasTarget() ? target->Position() - origin
-											  : unit.Body().Forward();
-	projectile->SetMovement(movement).StartMovement(
-		origin, way == Vector3::Zero ? unit.Body().Forward() : way, shot.StopsOnHit);
+	Vector3 way;
+	if (aim.Ahead)
+		way = *aim.Ahead;
+	else if (target->HasTarget())
+		way = target->Position() - origin;
+	if (way == Vector3::Zero)
+		way = unit.Body().Forward();
+	projectile->SetMovement(movement).StartMovement(origin, way, shot.StopsOnHit);
 	return projectile;
 }
 

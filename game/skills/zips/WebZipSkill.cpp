@@ -115,9 +115,11 @@ const WebZipConfig* WebZipSkill::ChooseVariant() const
 {
 	using enum WebZipType;
 	const bool isShort = DistanceToGoal() <= _model.ShortDistance;
-	const WebZipType type = Holds(_model.IsOnAir, Unit()) ? (isShort ? ShortAir : LongAir)
-		: Holds(_model.IsOnPillar, Unit())                ? (isShort ? ShortPillar : LongPillar)
-														  : (isShort ? ShortGround : LongGround);
+	WebZipType type = isShort ? ShortGround : LongGround;
+	if (Holds(_model.IsOnAir, Unit()))
+		type = isShort ? ShortAir : LongAir;
+	else if (Holds(_model.IsOnPillar, Unit()))
+		type = isShort ? ShortPillar : LongPillar;
 	if (const WebZipConfig* variant = _model.ZipVariants.Find(type))
 		return variant;
 	const auto first = std::ranges::min_element(_model.ZipVariants, {}, [](const auto& variant) { return variant.first; });

@@ -104,9 +104,11 @@ Unit& UnitFactory::Create(UnitType team, const Preset& preset, const Vector3& po
 
 const SceneObject& UnitFactory::TemplateOf(UnitType team) const
 {
-	const std::shared_ptr<const SceneObject>& found = team == UnitType::Player ? _templates.PlayerTemplate
-		: team == UnitType::Enemy                                                ? _templates.EnemyTemplate
-																				 : _templates.NpcTemplate;
+	const SceneObject* found = _templates.NpcTemplate.get();
+	if (team == UnitType::Player)
+		found = _templates.PlayerTemplate.get();
+	else if (team == UnitType::Enemy)
+		found = _templates.EnemyTemplate.get();
 	if (!found)
 		throw ConfigurationException(Format("There is no template for units of the team {0}.", team));
 	return *found;

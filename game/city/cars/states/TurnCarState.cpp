@@ -21,9 +21,11 @@ void TurnCarState::Enter()
 	_state.ForceTurn = false;
 	_state.CurrentSignal = _state.NextSignal;
 	_isWayBlocked = false;
-	_watchedAngle = _state.CurrentSignal == SignalType::Right ? -Configuration().RayToObstacleAngle
-		: _state.CurrentSignal == SignalType::Left            ? Configuration().RayToObstacleAngle
-															  : 0;
+	_watchedAngle = 0;
+	if (_state.CurrentSignal == SignalType::Right)
+		_watchedAngle = -Configuration().RayToObstacleAngle;
+	else if (_state.CurrentSignal == SignalType::Left)
+		_watchedAngle = Configuration().RayToObstacleAngle;
 	if (_state.CurrentSignal != SignalType::None)
 		TurnWheels(_state.CurrentSignal);
 }
