@@ -36,18 +36,25 @@ Flow<> Walk::Towards(IUnit& hero, Vector3 goal)
 		_stuck = 0;
 	}
 	else if (onlyJumps || isStuck)
-		if (PointerEvents* button = _hands.FindButton(onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash"))
-		{
-			if (!isBelow)
-				co_await _hands.Tap(*button);
-			else // some get up there only if they hold it
-			{
-				_hands.Rest();
-				const float seconds = _hands.Chance.NextFloat(0.5f, 1.5f);
-				co_await _hands.Hold(*button, seconds);
-			}
-		}
+	{
+		const char* skill = onlyJumps || _hands.Chance.Next(0, 2) ? "SkillJump" : "SkillDash";
+		co_await Leap(skill, isBelow);
+	}
 	co_await Frames(6);
+}
+
+// Some get up to a higher place only if they hold the button.
+Flow<> Walk::Leap(const char* skill, bool isUp)
+{
+	PointerEvents* button = _hands.FindButton(skill);
+	if (button && isUp)
+	{
+		_hands.Rest();
+		const float seconds = _hands.Chance.NextFloat(0.5f, 1.5f);
+		co_await _hands.Hold(*button, seconds);
+	}
+	else if (button)
+		co_await _hands.Tap(*button);
 }
 
 // Nobody runs down a wall, and who perches on a car stays there.

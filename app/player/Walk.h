@@ -22,6 +22,7 @@ public:
 	Vector3 NextCorner(const IUnit& hero, const Vector3& goal);
 
 private:
+	Flow<> Leap(const char* skill, bool isUp);
 	static bool CanOnlyJump(const IUnit& hero, const Vector3& goal);
 	bool IsStuck(const Vector3& place);
 

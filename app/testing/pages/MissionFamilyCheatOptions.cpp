@@ -80,10 +80,9 @@ void EncountersCheatOptions::ListOptions(DebugOptions& options)
 	});
 	options.Choice("Spawn Point", _point, [this] {
 		std::vector<SpawnPointId> points;
-		for (const EncounterMissionDatabaseEntity* encounter : _database.Get(_scenes.CurrentSceneId()))
-			if (encounter->MissionPrefab == _encounter && points.empty())
-				for (const EncounterPoint& point : encounter->MissionPointSet)
-					points.push_back(point.PointId);
+		if (const EncounterMissionDatabaseEntity* encounter = FindChosen())
+			for (const EncounterPoint& point : encounter->MissionPointSet)
+				points.push_back(point.PointId);
 		return points;
 	});
 	options.Action("Try spawn", [this] { TrySpawn(); });
@@ -91,16 +90,19 @@ void EncountersCheatOptions::ListOptions(DebugOptions& options)
 	options.Value("Show Timers", _showTimers);
 }
 
+const EncounterMissionDatabaseEntity* EncountersCheatOptions::FindChosen() const
+{
+	const auto all = _database.Get(_scenes.CurrentSceneId());
+	const auto chosen = std::ranges::find(all, _encounter, &EncounterMissionDatabaseEntity::MissionPrefab);
+	return chosen == all.end() ? nullptr : *chosen;
+}
+
 void EncountersCheatOptions::TrySpawn()
 {
-	for (const EncounterMissionDatabaseEntity* encounter : _database.Get(_scenes.CurrentSceneId()))
-		if (encounter->MissionPrefab == _encounter)
-			for (const EncounterPoint& point : encounter->MissionPointSet)
-				if (point.PointId == _point)
-				{
-					_encounters.SpawnByCheats(*encounter, point);
-					return;
-				}
+	if (const EncounterMissionDatabaseEntity* encounter = FindChosen())
+		for (const EncounterPoint& point : encounter->MissionPointSet)
+			if (point.PointId == _point)
+				return _encounters.SpawnByCheats(*encounter, point);
 	NeedChoice(false, "Encounters/Encounter Prefab\" and \"Spawn Point");
 }
 

@@ -28,6 +28,7 @@ class IPortalMissionDatabase;
 class IPortalMissionProgressProvider;
 class ISceneService;
 class SignalBus;
+struct EncounterMissionDatabaseEntity;
 
 // A page for each family of missions beside the campaign and its side missions.
 
@@ -55,6 +56,7 @@ public:
 	bool ShowTimers() const override { return _showTimers; }
 
 private:
+	const EncounterMissionDatabaseEntity* FindChosen() const; // null if none is
 	void TrySpawn();
 
 	const IEncounterMissionDatabase& _database;

@@ -2,6 +2,8 @@
 
 #include "base/ids/CharacterId.h"
 
+#include <vector>
+
 namespace rooftop {
 
 struct ContentItem;
@@ -10,13 +12,13 @@ struct ContentItem;
 CharacterId HeroInReward(const ContentItem& reward);
 
 // The first of a track's rewards that brings him; null if none does.
-template<class Rewards>
-const auto* FindRewardWith(const CharacterId& hero, const Rewards& rewards)
+template<class Reward>
+const Reward* FindRewardWith(const CharacterId& hero, const std::vector<Reward>& rewards)
 {
-	for (const auto& reward : rewards)
+	for (const Reward& reward : rewards)
 		if (HeroInReward(*reward.RewardContent) == hero)
 			return &reward;
-	return static_cast<decltype(&*rewards.begin())>(nullptr);
+	return nullptr;
 }
 
 } // namespace rooftop

@@ -57,43 +57,45 @@ CharacterSkinCellType SkinCells::ShowWayToGet(SkinCellViewModel& cell, const ICh
 		cell.Icon.Set(_assets.GetSprite(skin.IconId));
 		return type;
 	};
-	auto showPriceOfGoal = [&] {
-		const CharacterSkinCellType type = ShowPrice(cell, skin);
-		cell.CanObtainSkinWithGoal.Set(type == Get);
-		return type;
-	};
 	if (_skinSet.Get().HasSkin(skin.Id))
 		return showIcon(Obtained);
 	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();
 	const ICharacterSkinUnlocker* unlocker = unlockers.FindUnlocker(skin.Id);
 	if (!unlocker)
 		return ShowPrice(cell, skin);
-	if (const auto* goal = dynamic_cast<const CharacterSkinGoalUnlocker*>(unlocker))
-	{
-		if (goal->CanUnlock())
-			return showPriceOfGoal();
-		cell.GoalText.Set(Format("{0}/{1}", goal->Goal().Current(), goal->Goal().Target()));
-		cell.GoalIcon.Set(_assets.GetSprite(goal->Info().GoalIconId));
-		cell.GoalCount = goal->Goal().Target();
-		cell.GoalDescriptionKey.Set(goal->Info().GoalLocalizedDescriptionKey);
-		return Goal;
-	}
-	if (const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(unlocker))
-	{
-		if (reward->CanUnlock())
-			return showPriceOfGoal();
-		cell.GoalIcon.Set(_assets.GetSprite(reward->Info().NameIconId));
-		cell.GoalTextKey.Set(reward->Info().LocalizedNameKey);
-		cell.GoalDescriptionKey.Set(reward->Info().LocalizedDescriptionKey);
-		return Goal;
-	}
 	if (dynamic_cast<const CharacterSkinShopUnlocker*>(unlocker))
 		return showIcon(Shop);
 	if (dynamic_cast<const CharacterSkinEventMissionUnlocker*>(unlocker))
 		return showIcon(EventMission);
 	if (dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(unlocker))
 		return DailyReward;
-	throw NotImplementedException(Format("The skin unlocker of type {0} is not supported.", ClassName(typeid(*unlocker))));
+	if (!unlocker->CanUnlock())
+		return ShowGoal(cell, *unlocker);
+	const CharacterSkinCellType type = ShowPrice(cell, skin);
+	cell.CanObtainSkinWithGoal.Set(type == Get);
+	return type;
+}
+
+// What the player has to do before he can buy the skin.
+CharacterSkinCellType SkinCells::ShowGoal(SkinCellViewModel& cell, const ICharacterSkinUnlocker& unlocker) const
+{
+	if (const auto* goal = dynamic_cast<const CharacterSkinGoalUnlocker*>(&unlocker))
+	{
+		cell.GoalText.Set(Format("{0}/{1}", goal->Goal().Current(), goal->Goal().Target()));
+		cell.GoalIcon.Set(_assets.GetSprite(goal->Info().GoalIconId));
+		cell.GoalCount = goal->Goal().Target();
+		cell.GoalDescriptionKey.Set(goal->Info().GoalLocalizedDescriptionKey);
+	}
+	else if (const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(&unlocker))
+	{
+		cell.GoalIcon.Set(_assets.GetSprite(reward->Info().NameIconId));
+		cell.GoalTextKey.Set(reward->Info().LocalizedNameKey);
+		cell.GoalDescriptionKey.Set(reward->Info().LocalizedDescriptionKey);
+	}
+	else
+		throw NotImplementedException(
+			Format("The skin unlocker of type {0} is not supported.", ClassName(typeid(unlocker))));
+	return CharacterSkinCellType::Goal;
 }
 
 CharacterSkinCellType SkinCells::ShowPrice(SkinCellViewModel& cell, const ICharacterSkinInfo& skin) const

@@ -8,6 +8,7 @@ namespace rooftop {
 
 class IAssetDatabase;
 class ICharacterSkinSetProvider;
+class ICharacterSkinUnlocker;
 class ICharacterSkinUnlockerSetProvider;
 class IGameFeaturesConfiguration;
 struct ICharacterSkinInfo;
@@ -30,6 +31,7 @@ private:
 		const OnNew& onNew) const;
 	static SkinCellViewModel& FindOrAdd(SkinsSelectViewModel& tab, const CharacterSkinId& skin, const OnNew& onNew);
 	CharacterSkinCellType ShowWayToGet(SkinCellViewModel& cell, const ICharacterSkinInfo& skin) const;
+	CharacterSkinCellType ShowGoal(SkinCellViewModel& cell, const ICharacterSkinUnlocker& unlocker) const;
 	CharacterSkinCellType ShowPrice(SkinCellViewModel& cell, const ICharacterSkinInfo& skin) const;
 
 	const ICharacterSkinSetProvider& _skinSet;

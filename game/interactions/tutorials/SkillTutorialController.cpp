@@ -54,13 +54,14 @@ void SkillTutorialController::Advance()
 	}
 	if (!_sequence)
 		return;
-	if (!AllHold(Step().CompletionConditions))
-	{
-		if (!AllHold(Step().ActivationConditions))
-			Fail();
-		return;
-	}
+	if (AllHold(Step().CompletionConditions))
+		CompleteStep();
+	else if (!AllHold(Step().ActivationConditions))
+		Fail();
+}
 
+void SkillTutorialController::CompleteStep()
+{
 	DevLogs::Log(Format("Complete tutorial step: {0}:{1}", _sequence->Id, Step().Name));
 	DoAll(Step().CompleteActions);
 	if (!_sequence) // an action brought up a window

@@ -30,6 +30,7 @@ private:
 	void Advance();
 	void TryBegin();
 	void Enter(int step);
+	void CompleteStep(); // and enters the next one
 	void Complete();
 	void Fail();
 

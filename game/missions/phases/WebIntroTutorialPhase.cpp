@@ -99,6 +99,11 @@ private:
 	{
 		_clip.End();
 		_teaching.Stop();
+		StopLessons();
+	}
+
+	void StopLessons()
+	{
 		_holdLesson.Stop();
 		_releaseLesson.Stop();
 		LetTimeGoOn();
@@ -123,14 +128,10 @@ private:
 			co_await NextFrame();
 		}
 		if (!_hero) // another one has taken over, who needn't learn it
-		{
-			_holdLesson.Stop();
-			_releaseLesson.Stop();
-			LetTimeGoOn();
-		}
+			StopLessons();
 		co_await Until([this] { return !_releaseLesson.IsPending(); });
 		FlyOn();
-		co_await ChangeTime(false, 1, Cancel::Never);
+		co_await ChangeTime(UsualPace, Cancel::Never);
 		GiveButtonsBack();
 		if (!_config.DoneEvent.IsMissingOrEmpty())
 			_tutorials.AddEvent(_config.DoneEvent);
@@ -190,16 +191,16 @@ private:
 		MoveButtons();
 		ShowHoldTips();
 		Tell(TutorialState::ShowHold);
-		co_await ChangeTime(true, SlowedTimeScale, Cancel::WhenHeld);
+		co_await ChangeTime(SlowedTimeScale, Cancel::WhenHeld);
 		_isFreezing = _isUnfreezing = false;
 		for (;; co_await NextFrame())
 		{
 			ShowHoldTips();
 			if (!IsHeld() && !_isFreezing)
-				co_await ChangeTime(true, FreezeTimeScale(), Cancel::WhenHeld);
+				co_await ChangeTime(FreezeTimeScale(), Cancel::WhenHeld);
 			ShowHoldTips();
 			if (IsHeld() && !_isUnfreezing && FrameLoop::Current().Time().TimeScale() < 1)
-				co_await ChangeTime(false, 1, Cancel::WhenReleased);
+				co_await ChangeTime(UsualPace, Cancel::WhenReleased);
 		}
 	}
 
@@ -210,14 +211,14 @@ private:
 		const bool wasHeld = IsHeld();
 		if (wasHeld)
 		{
-			co_await ChangeTime(true, FreezeTimeScale(), Cancel::WhenReleased);
+			co_await ChangeTime(FreezeTimeScale(), Cancel::WhenReleased);
 			Show({_config.ReleasePanelName, _config.HighlightName}, IsHeld());
 			StopButtons();
 			co_await Until([this] { return !IsHeld(); });
 		}
 		Tell(TutorialState::CompleteRelease);
 		Show({_config.ReleasePanelName, _config.HighlightName}, false);
-		co_await ChangeTime(false, 1, Cancel::Never);
+		co_await ChangeTime(UsualPace, Cancel::Never);
 		if (wasHeld)
 			ChangeMusicLater();
 	}
@@ -235,9 +236,11 @@ private:
 	float FreezeTimeScale() const
 	{
 		constexpr float Share = 0.55f;
-		return _config.ApplyFirstBlockingTutorialDuration ? Share / _settings.FirstBlockingTutorialDuration()
-			: _config.ApplySecondBlockingTutorialDuration ? Share / _settings.SecondBlockingTutorialDuration()
-														  : 0.001f;
+		if (_config.ApplyFirstBlockingTutorialDuration)
+			return Share / _settings.FirstBlockingTutorialDuration();
+		if (_config.ApplySecondBlockingTutorialDuration)
+			return Share / _settings.SecondBlockingTutorialDuration();
+		return 0.001f;
 	}
 
 	enum class Cancel
@@ -247,20 +250,22 @@ private:
 		WhenReleased,
 	};
 
-	// Slows time down, or brings it back to what it was.
-	Flow<> ChangeTime(bool isFreezing, float timeScale, Cancel cancel)
+	static constexpr float UsualPace = 1;
+
+	// Slows time down, or brings it back to its usual pace.
+	Flow<> ChangeTime(float pace, Cancel cancel)
 	{
-		_isFreezing = isFreezing;
-		_isUnfreezing = !isFreezing;
+		_isFreezing = pace != UsualPace;
+		_isUnfreezing = !_isFreezing;
 		bool isChanged = false;
 		const Subscription end = _time.OnTimeScaleChanged.Subscribe([&isChanged] { isChanged = true; });
 		std::function<bool()> condition;
 		if (cancel != Cancel::Never)
 			condition = [this, cancel] { return IsHeld() == (cancel == Cancel::WhenHeld); };
-		if (isFreezing)
+		if (_isFreezing)
 		{
 			++_slowdowns;
-			_time.SetTimeScale(_config.TimeFreezeDuration, timeScale, condition);
+			_time.SetTimeScale(_config.TimeFreezeDuration, pace, condition);
 		}
 		else
 		{

@@ -257,37 +257,50 @@ bool WallRunningMovementState::TryJumpBySwing()
 	return isWanted && _jumpStarted;
 }
 
-// Where there is nothing to zip to, a web takes him up the wall or onto the roof.
 bool WallRunningMovementState::TryJumpByZip()
 {
 	const bool isWanted = _webZipButtonState == ButtonState::Press || _webZipButtonState == ButtonState::Tap
 		|| _webZipButtonState == ButtonState::Hold;
-	if (!isWanted || !_settings->EnableLongRoofJump || _settings->DisableWebSkills || !_settings->WebZipSkillExecutor)
+	if (!isWanted || !CanJumpByWeb())
+		return false;
+	const Vector3 forward = Body().Forward();
+	const float radius = Body().Radius();
+	SkillParameters jump;
+	jump.Normal = -forward;
+	if (Unit.Detector().HasSurface(forward * radius + Vector3::Up * _settings->RoofEdgeDistance, forward, 2 * radius))
+	{
+		jump.Point = Body().Position() + Vector3::Up * _settings->JumpWebDistance;
+		return ExecuteJump(_settings->SimplyJumpWebSkill, jump);
+	}
+	jump.Point = FindRoof();
+	if (!jump.Point)
+		return false;
+	Log::Current().Write(LogType::Log, "Roof web jump", Body().Transform().Path());
+	return ExecuteJump(_settings->JumpAwayWebSkill, jump);
+}
+
+// Where there is nothing to zip to, a web takes him up the wall or onto the roof, unless he runs aside or down.
+bool WallRunningMovementState::CanJumpByWeb() const
+{
+	if (!_settings->EnableLongRoofJump || _settings->DisableWebSkills || !_settings->WebZipSkillExecutor)
 		return false;
 	const Vector3 velocity = Body().Velocity();
 	if (velocity.SquaredLength() > 1e-8f && Angle(velocity, Vector3::Up) > _settings->MaxAngleToJumpOnRoof)
 		return false;
 	IActiveSkill& zip = Unit.CombatManager().ActiveSkills().Get(*_settings->WebZipSkillExecutor);
-	if (zip.IsAvailable(zip.Family(), _webSwingButtonState))
-		return false;
+	return !zip.IsAvailable(zip.Family(), _webSwingButtonState);
+}
 
-	const IObstaclesDetector& detector = Unit.Detector();
-	const Vector3 forward = Body().Forward(), position = Body().Position();
-	const float radius = Body().Radius(), edge = _settings->RoofEdgeDistance;
-	SkillParameters parameters;
-	parameters.Normal = -forward;
-	if (detector.HasSurface(forward * radius + Vector3::Up * edge, forward, 2 * radius))
-	{
-		parameters.Point = position + Vector3::Up * _settings->JumpWebDistance;
-		return ExecuteJump(_settings->SimplyJumpWebSkill, parameters);
-	}
-	const auto roof = detector.HasSurfaceUnderEdge(position, edge);
+// Where the wall ends above him, if he can stand there and nothing hangs over him.
+std::optional<Vector3> WallRunningMovementState::FindRoof() const
+{
+	const Vector3 place = Body().Position();
+	const float edge = _settings->RoofEdgeDistance;
+	const auto roof = Unit.Detector().HasSurfaceUnderEdge(place, edge);
 	if (!roof || Angle(roof->Normal, Vector3::Up) > _settings->MaxAngleToJumpOnRoof
-		|| detector.HasCeiling(Body().ColliderCenter(), edge))
-		return false;
-	Log::Current().Write(LogType::Log, "Roof web jump", Body().Transform().Path());
-	parameters.Point = Vector3(position.x, roof->Point.y, position.z);
-	return ExecuteJump(_settings->JumpAwayWebSkill, parameters);
+		|| Unit.Detector().HasCeiling(Body().ColliderCenter(), edge))
+		return std::nullopt;
+	return Vector3(place.x, roof->Point.y, place.z);
 }
 
 void WallRunningMovementState::RequestJump(JumpOff reason)

@@ -118,6 +118,8 @@ private:
 	void OnButtonChangeState(std::string_view action, ButtonState state);
 	bool TryJumpBySwing();
 	bool TryJumpByZip();
+	bool CanJumpByWeb() const;
+	std::optional<Vector3> FindRoof() const;
 	void RequestJump(JumpOff reason);
 	void RequestRoofJump();
 	bool ExecuteJump(const std::shared_ptr<const ActiveSkillModel>& skill, const SkillParameters& parameters);

@@ -55,24 +55,25 @@ Flow<> WebThrowingBehaviour::Rotate()
 	_webLength = _way.Length();
 	_ground = hero.y;
 	_trail.Show(*ThrowingObject());
-	const float spin = _hero.Animator().SetTrigger(_model.RotateTrigger) / OneSpinDurationDivider();
+	const float secondsPerSpin = _hero.Animator().SetTrigger(_model.RotateTrigger) / OneSpinDurationDivider();
 	RotateObjectPreparations();
 
-	const float spins = _model.MinRotation - _model.PullAngle;
-	const float duration = spin * spins / 360;
+	const float degrees = _model.MinRotation - _model.PullAngle;
+	const float duration = secondsPerSpin * degrees / 360;
 	_pullSpeed = std::abs(_webLength - _model.RotateDistance) / std::max(std::min(_model.CorrectDistanceDuration, duration), 0.01f);
 	Lift(_model.RotateHeightCurve, duration);
-	co_await Turn(spins, duration);
+	co_await Turn(degrees, duration);
 	if (!ThrowingObject())
 		co_return;
 
+	// It goes on to where it is let go, so that it flies to its goal.
 	_landPosition = CalculateLandPoint(_hero, _model, ThrowingObject()->Find<IUnit>(), ahead);
 	float rest = GetCorrectAngle(ThrowingObject()->Position(), _hero.Body().Position(), _landPosition);
 	rest += (rest < _model.PullAngle ? 360 : 0) - _model.PullAngle;
 	ShowRotation(rest);
 	rest += rest < _model.RotateToThrowAngle ? 360 : 0;
 	const float way = rest - std::abs(_model.RotateToThrowAngle - _model.PullAngle);
-	co_await Turn(rest, std::max(spin * way / 360, 0.0f));
+	co_await Turn(rest, std::max(secondsPerSpin * way / 360, 0.0f));
 }
 
 void WebThrowingBehaviour::ShowRotation(float angle) const

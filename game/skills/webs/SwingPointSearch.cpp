@@ -54,15 +54,23 @@ std::optional<WebSwingPoint> SwingPointSearch::Find(
 	if (!left.Point && !right.Point)
 		return {};
 
-	const float tolerance = _config.SwingTolerantHandDistance;
-	const bool isRight = !left.Point
-		|| (right.Point
-			&& (preferredHand == WebSwingHand::Right ? right.Distance - tolerance < left.Distance
-													 : left.Distance - tolerance >= right.Distance));
-	const Vector3 point = isRight ? *right.Point : *left.Point;
+	const WebSwingHand hand = ChooseHand(left, right, preferredHand);
+	const Vector3 point = hand == WebSwingHand::Right ? *right.Point : *left.Point;
 	if (Distance(point, head) < _config.SwingMinimalWebLength)
 		return {};
-	return WebSwingPoint{point, isRight ? WebSwingHand::Right : WebSwingHand::Left};
+	return WebSwingPoint{point, hand};
+}
+
+// The preferred hand also takes a place that is a little worse than the other's.
+WebSwingHand SwingPointSearch::ChooseHand(const Side& left, const Side& right, WebSwingHand preferred) const
+{
+	using enum WebSwingHand;
+	if (!left.Point || !right.Point)
+		return left.Point ? Left : Right;
+	const float tolerance = _config.SwingTolerantHandDistance;
+	if (preferred == Right)
+		return right.Distance - tolerance < left.Distance ? Right : Left;
+	return left.Distance - tolerance < right.Distance ? Left : Right;
 }
 
 // The direction of the swing on the ground, of length 1.

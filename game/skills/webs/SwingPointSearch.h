@@ -30,6 +30,7 @@ private:
 	void CastRays(Side& side, const Vector3& head, const Vector3& ideal, const Vector3& direction) const;
 	void FindWall(Side& side, const Vector3& head, const IUnitBody& body, const Vector3& ideal, const Vector3& direction) const;
 	bool IsInVolume(const Vector3& point);
+	WebSwingHand ChooseHand(const Side& left, const Side& right, WebSwingHand preferred) const;
 
 	const WebInteractionConfig& _config;
 	Ref<WebSwingVolumeProvider> _volume; // the scene's, if it has one
