@@ -348,7 +348,7 @@ void RecordReader::ReadTag(std::string_view tag)
 	library.remove_prefix(std::min(library.find_first_not_of(' '), library.size()));
 	frame.Unborn = {};
 	const std::string meant = _rules == Rules::Content ? NearestName(name, AllKinds(), &Description::Name).Question() : "";
-	Refuse(_count, Format("Can't resolve type for assemblyName:{0}, typeName:{1}{2}", library, name, meant));
+	Refuse(_count, Format("Can't resolve type for assemblyName:{0}, typeName:{1}{2}{3}", library, name, meant.empty() ? "" : ".", meant));
 }
 
 RecordReader::Slot RecordReader::FindMember(Frame& frame, std::string_view name)

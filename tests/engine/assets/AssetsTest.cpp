@@ -217,6 +217,7 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 	Write("a/Black.json", R"({ "$type": "Army", "$like": "White" })");
 	Write("a/White.json", R"({ "$type": "Army", "$like": "Black", "Sise": 1 })");
 	Write("a/Cannon.json", R"({ "$type": "Cannon" })");
+	Write("a/Crossbow.json", R"({ "$type": "Boww" })");
 	Write("Engine.json", R"({ "$type": "EngineSettings", "Scenes": ["City"] })");
 	Write("a/Green.json", R"({ "$type": "Army", "Targets": "Default, Fog" })");
 	Write("a/Longbow.json", R"({ "$type": "Bow", "Damge": 7 })");
@@ -234,6 +235,7 @@ TEST_F(AssetsTest, TellsAllErrorsOfAllFilesAtOnce)
 		"Error: a/Longbow.json:1: Damge: Bow has no member of this name. Is \"Damage\" meant?\n"
 		"Error: c/Snake.json:1: $like: ObjectTemplate has no member of this name. Is \"Like\" meant?\n"
 		"Error: a/Cannon.json:1: $type: Can't resolve type for assemblyName:, typeName:Cannon\n"
+		"Error: a/Crossbow.json:1: $type: Can't resolve type for assemblyName:, typeName:Boww. Is \"Bow\" meant?\n"
 		"Error: b/Nameless.json:1: Asset can't be made. \"$type\" must stand first and name a kind of it.\n"
 		"Error: a/White.json:1: Sise: Army has no member of this name. Is \"Size\" meant?\n"
 		"Error: Engine.json:1: Scenes[0]: There is no scene of this name.\n"
