@@ -99,12 +99,11 @@ NavigatorConfig GetNavigatorConfig()
 		Show<ArenaMissionCompleteProgressPopupViewModel>,
 		Show<NextArenaLevelPopupViewModel>,
 		Show<CinematicFadePopupModel>,
-	};
-	const Actions startPlay = With(showPlay, {
+		// These stay beside other windows, one of which may have come between the loading screen and the first battle screen.
 		Show<MoveResourcePopupViewModel>,
 		Show<VignettePopupViewModel>,
 		Show<QuickTimeEventsPopupViewModel>,
-	});
+	};
 
 	NavigatorConfig config;
 	config.AnchorViews = {Window<LoadingPopupViewModel>, Window<FadePopupViewModel>};
@@ -125,14 +124,13 @@ NavigatorConfig GetNavigatorConfig()
 		{Window<BattleScreenViewModel>, Window<ShopPopupViewModel>,
 			With(hidePlay, {Show<ResourcesPopupViewModel>, Hide<TutorialPopupViewModel>})},
 		{Window<ShopPopupViewModel>, Window<BattleScreenViewModel>, showPlay},
-		{Window<LoadingPopupViewModel>, Window<BattleScreenViewModel>, startPlay},
-		{Window<FadePopupViewModel>, Window<BattleScreenViewModel>, startPlay},
+		{Window<LoadingPopupViewModel>, Window<BattleScreenViewModel>, showPlay},
+		{Window<FadePopupViewModel>, Window<BattleScreenViewModel>, showPlay},
 		{Window<BattleScreenViewModel>, Window<FadePopupViewModel>,
 			With(hidePlay, {Hide<ResourcesPopupViewModel>, Hide<TutorialPopupViewModel>})},
 		{Window<SkillsScreenViewModel>, Window<ShopPopupViewModel>, {}},
 		{Window<ShopPopupViewModel>, Window<SkillsScreenViewModel>, {}},
-		{Window<PremiumSubscriptionDailyRewardViewModel>, Window<BattleScreenViewModel>,
-			With(showPlay, {Show<MoveResourcePopupViewModel>})},
+		{Window<PremiumSubscriptionDailyRewardViewModel>, Window<BattleScreenViewModel>, showPlay},
 		{Window<BattleScreenViewModel>, Window<PremiumSubscriptionDailyRewardViewModel>,
 			With(hidePlay, {Hide<ResourcesPopupViewModel>})},
 		{Window<BattleScreenViewModel>, Window<ConversationScreenViewModel>, {}},

@@ -9,6 +9,7 @@
 #include "ui/popups/FadePopupViewModel.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
+#include "ui/rewards/UnlockSkinScreenViewModel.h"
 
 #include <set>
 
@@ -82,7 +83,7 @@ TEST_F(UINavigatorTest, PlaysPopupsGoWithTheBattleScreenAndComeBackWithIt)
 
 	_navigator.Back();
 	told = Told();
-	ASSERT_EQ(told.size(), 22u);
+	ASSERT_EQ(told.size(), 25u);
 	EXPECT_EQ(told.front(), "hide SkillsScreenViewModel");
 	EXPECT_EQ(told[1], "hide ResourcesPopupViewModel");
 	EXPECT_THAT(told, IsSupersetOf({"show TutorialPopupViewModel", "show CashIncomeViewModel"}));
@@ -121,6 +122,14 @@ TEST_F(UINavigatorTest, NothingLeadsBackFromTheLoadingAndTheFadePopup)
 	EXPECT_THAT(Told(), IsSupersetOf({"show VignettePopupViewModel", "show QuickTimeEventsPopupViewModel"}));
 	_navigator.Back();
 	EXPECT_THAT(Told(), ElementsAre("hide BattleScreenViewModel", "show LoadingPopupViewModel"));
+}
+
+TEST_F(UINavigatorTest, PlayHasAllItsPopupsWhateverCameBeforeIt)
+{
+	_navigator.Show<LoadingPopupViewModel>(true);
+	_navigator.Show<UnlockSkinScreenViewModel>();
+	_navigator.Show<BattleScreenViewModel>();
+	EXPECT_THAT(Told(), Contains("show QuickTimeEventsPopupViewModel")) << "no car could be stopped without it";
 }
 
 TEST_F(UINavigatorTest, TheSameWindowAgainStaysAndIsShownAgain)
