@@ -84,10 +84,11 @@ Owned<GameConfig> Transform(const GameConfig& source, const JsonNode& transforma
 		return config;
 	}
 	JsonNode document = JsonNode::Parse(WriteDocument(source));
-	TransformDocument(document, transformation);
+	const bool mayHaveUnknownNames = TransformDocument(document, transformation);
 	auto config = ReadDocument<GameConfig>(document.ToString());
-	for (const std::string& name : FindUnknownNames(JsonNode::Parse(WriteDocument(*config)), transformation))
-		DevLogs::LogError(Format("The transformation changes {0}, but GameConfig has no such member.", name));
+	if (mayHaveUnknownNames)
+		for (const std::string& name : FindUnknownNames(JsonNode::Parse(WriteDocument(*config)), transformation))
+			DevLogs::LogError(Format("The transformation changes {0}, but GameConfig has no such member.", name));
 	TakeStoreProducts(source, *config);
 	Check(source, *config);
 	return config;

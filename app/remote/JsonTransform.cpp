@@ -12,7 +12,8 @@ namespace rooftop {
 
 namespace {
 
-void Transform(JsonNode& value, const JsonNode& change, const std::string& path);
+// Answers whether members came that weren't there.
+bool Transform(JsonNode& value, const JsonNode& change, const std::string& path);
 
 // Whether "Id=Korvex" means this element.
 bool IsMeant(const JsonNode& element, std::string_view address)
@@ -23,42 +24,51 @@ bool IsMeant(const JsonNode& element, std::string_view address)
 	return member && (member->Written == value || member->Written == WriteDocument(std::string(value)));
 }
 
-void TransformMembers(JsonNode& object, const JsonNode& change, const std::string& path)
+bool TransformMembers(JsonNode& object, const JsonNode& change, const std::string& path)
 {
 	std::unordered_map<std::string, std::size_t> places;
 	for (const JsonNode::Member& member : object.Members)
 		places.emplace(member.Name, &member - object.Members.data());
+	const std::size_t count = object.Members.size();
+	bool isAdded = false;
 	for (const JsonNode::Member& member : change.Members)
 		if (const auto [place, isNew] = places.emplace(member.Name, object.Members.size()); isNew)
 			object.Members.push_back(member);
 		else
-			Transform(object.Members[place->second].Value, member.Value, path.empty() ? member.Name : path + "." + member.Name);
+			isAdded |= Transform(object.Members[place->second].Value, member.Value, path.empty() ? member.Name : path + "." + member.Name);
+	return isAdded || object.Members.size() > count;
 }
 
-void TransformElements(JsonNode& list, const JsonNode::Member& change, const std::string& path)
+bool TransformElements(JsonNode& list, const JsonNode::Member& change, const std::string& path)
 {
 	bool isFound = false;
+	bool isAdded = false;
 	for (auto& [_, element] : list.Members)
 		if (IsMeant(element, change.Name))
 		{
 			isFound = true;
-			Transform(element, change.Value, path);
+			isAdded |= Transform(element, change.Value, path);
 		}
 	if (!isFound)
 		throw ConfigurationException(Format("There is no element {0}", path));
+	return isAdded;
 }
 
-void Transform(JsonNode& value, const JsonNode& change, const std::string& path)
+bool Transform(JsonNode& value, const JsonNode& change, const std::string& path)
 {
 	const bool isWhole =
 		value.Kind == JsonNode::Kind::Scalar || change.Kind != JsonNode::Kind::Object || change.Find("$type");
 	if (isWhole)
+	{
 		value = change;
-	else if (value.Kind == JsonNode::Kind::List)
-		for (const JsonNode::Member& member : change.Members)
-			TransformElements(value, member, path + "[" + member.Name + "]");
-	else
-		TransformMembers(value, change, path);
+		return change.Kind == JsonNode::Kind::Object;
+	}
+	if (value.Kind == JsonNode::Kind::Object)
+		return TransformMembers(value, change, path);
+	bool isAdded = false;
+	for (const JsonNode::Member& member : change.Members)
+		isAdded |= TransformElements(value, member, path + "[" + member.Name + "]");
+	return isAdded;
 }
 
 void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string& path, std::vector<std::string>& unknown)
@@ -67,7 +77,8 @@ void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string
 		return;
 	for (const auto& [name, value] : change.Members)
 	{
-		const std::string part = read.Kind == JsonNode::Kind::List ? path + "[" + name + "]" : path.empty() ? name : path + "." + name;
+		const std::string part = read.Kind == JsonNode::Kind::List ? path + "[" + name + "]" : path.empty() ? name
+																											: path + "." + name;
 		if (read.Kind == JsonNode::Kind::List)
 		{
 			for (const auto& [_, element] : read.Members)
@@ -83,9 +94,9 @@ void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string
 
 } // namespace
 
-void TransformDocument(JsonNode& document, const JsonNode& transformation)
+bool TransformDocument(JsonNode& document, const JsonNode& transformation)
 {
-	Transform(document, transformation, "");
+	return Transform(document, transformation, "");
 }
 
 std::vector<std::string> FindUnknownNames(const JsonNode& read, const JsonNode& transformation)

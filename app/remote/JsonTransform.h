@@ -19,7 +19,8 @@ struct JsonNode;
 // Members are changed one by one, and new ones are added. In a list, "Id=Korvex" means every element whose member Id is
 // Korvex; if there is none, that is a ConfigurationException. Whatever else takes the place of the old value as a whole:
 // plain values, lists, and objects that say their "$type". Enumerations are numbers here, as in every document.
-void TransformDocument(JsonNode& document, const JsonNode& transformation);
+// Answers whether members came that the document didn't have.
+bool TransformDocument(JsonNode& document, const JsonNode& transformation);
 
 // Members that the transformation names and nothing has read. `read` is written by what was read of the changed document.
 std::vector<std::string> FindUnknownNames(const JsonNode& read, const JsonNode& transformation);

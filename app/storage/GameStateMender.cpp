@@ -35,7 +35,7 @@ std::string GameStateMender::Mend(const std::string& document, const std::functi
 	ContentReader reader;
 	reader.Read("GameConfig", "{}", config);
 	ConfigCheck ids(reader);
-	CheckGameConfig(config, ids);
+	CheckDomains(config, ids);
 	try
 	{
 		std::string mended = MendDocument(*DescriptionOf<GameState>(), document, readCopy,

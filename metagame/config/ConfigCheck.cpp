@@ -68,12 +68,17 @@ void ConfigCheck::CheckNumbers(const Description& record, const void* value)
 	}
 }
 
-void CheckGameConfig(const GameConfig& config, ConfigCheck& check)
+void CheckDomains(const GameConfig& config, ConfigCheck& check)
 {
 	for (auto* checkDomain : {CheckAds, CheckBattlePass, CheckDailyRewards, CheckEnemies, CheckFeatures, CheckGadgets,
 			CheckHeroes, CheckMissions, CheckProgress, CheckPromotions, CheckQuality, CheckRewards,
 			CheckSettings, CheckShop, CheckSkills, CheckSkins, CheckWorld})
 		checkDomain(config, check);
+}
+
+void CheckGameConfig(const GameConfig& config, ConfigCheck& check)
+{
+	CheckDomains(config, check);
 	check.CheckReferences(config);
 }
 

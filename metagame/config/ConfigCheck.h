@@ -186,6 +186,9 @@ private:
 // Checks the whole configuration: every domain, then what the domains say of each other.
 void CheckGameConfig(const GameConfig& config, ConfigCheck& check);
 
+// The first half of that, after which the check knows all ids.
+void CheckDomains(const GameConfig& config, ConfigCheck& check);
+
 void CheckAds(const GameConfig& config, ConfigCheck& check);
 void CheckBattlePass(const GameConfig& config, ConfigCheck& check);
 void CheckDailyRewards(const GameConfig& config, ConfigCheck& check);

@@ -1,6 +1,7 @@
 #include "engine/phone/HapticsStandIn.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/units/AnimatorTriggerInfo.h"
 #include "tests/game/skills/StruckUnits.h"
 
 #include <algorithm>

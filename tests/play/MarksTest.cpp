@@ -2,6 +2,7 @@
 #include "engine/cameras/Camera.h"
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/rendering/Screen.h"
 #include "engine/scene/Scenes.h"
