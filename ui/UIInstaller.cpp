@@ -1,6 +1,7 @@
 #include "ui/UIInstaller.h"
 
 #include "base/container/Container.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "studio/scene/ObjectsByTag.h"
 #include "ui/anchors/ViewAnchorProviderService.h"
@@ -23,6 +24,10 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(UIInstaller, Component, Views, PopupsParent, ScreensParent, NotificationsParent,
 	UiComponentsPool, Hints)
+RULE(UIInstaller, PopupsParent, Needed())
+RULE(UIInstaller, ScreensParent, Needed())
+RULE(UIInstaller, NotificationsParent, Needed())
+RULE(UIInstaller, UiComponentsPool, Needed())
 
 void UIInstaller::InstallBindings(Container& container) const
 {

@@ -35,7 +35,8 @@ bool TransformMembers(JsonNode& object, const JsonNode& change, const std::strin
 		if (const auto [place, isNew] = places.emplace(member.Name, object.Members.size()); isNew)
 			object.Members.push_back(member);
 		else
-			isAdded |= Transform(object.Members[place->second].Value, member.Value, path.empty() ? member.Name : path + "." + member.Name);
+			isAdded |= Transform(object.Members[place->second].Value, member.Value,
+				path.empty() ? member.Name : path + "." + member.Name);
 	return isAdded || object.Members.size() > count;
 }
 

@@ -2,6 +2,7 @@
 
 #include "base/AssertUtils.h"
 #include "engine/animation/Animator.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/navigation/NavigationAgent.h"
 #include "engine/physics/CapsuleCollider.h"
 #include "engine/physics/CharacterController.h"
@@ -18,6 +19,9 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(CityCrowdUnit, Component, Animator, Agent, Collider)
+RULE(CityCrowdUnit, Animator, Needed())
+RULE(CityCrowdUnit, Agent, Needed())
+RULE(CityCrowdUnit, Collider, Needed())
 
 CityCrowdUnit::CityCrowdUnit() = default;
 CityCrowdUnit::~CityCrowdUnit() = default;
