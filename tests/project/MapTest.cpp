@@ -5,17 +5,33 @@
 #include <set>
 #include <sstream>
 
-// ARCHITECTURE.md leads everybody through the project, so what it says must be there.
+// The map leads everybody through the project, so what it says must be there: README.md, ARCHITECTURE.md and docs/.
 
 namespace fs = std::filesystem;
 
 namespace {
 
-std::string ReadMap()
+std::vector<fs::path> Pages()
+{
+	std::vector<fs::path> pages{"README.md", "ARCHITECTURE.md"};
+	for (const fs::directory_entry& page : fs::directory_iterator("docs"))
+		pages.push_back(page.path());
+	return pages;
+}
+
+std::string Read(const fs::path& page)
 {
 	std::stringstream text;
-	text << std::ifstream("ARCHITECTURE.md").rdbuf();
+	text << std::ifstream(page).rdbuf();
 	return std::regex_replace(text.str(), std::regex(R"(```[^`]*```)"), ""); // examples may be invented
+}
+
+std::string ReadMap()
+{
+	std::string map;
+	for (const fs::path& page : Pages())
+		map += Read(page);
+	return map;
 }
 
 std::vector<std::string> FindAll(const std::string& text, const char* pattern)
@@ -68,7 +84,34 @@ bool IsOnMap(const std::set<std::string>& names, const std::string& folder)
 	return false;
 }
 
+// "## The game's own rules" is linked as "#the-games-own-rules".
+std::set<std::string> Headings(const fs::path& page)
+{
+	std::set<std::string> links{""};
+	for (std::string heading : FindAll(Read(page), R"((?:^|\n)#+ ([^\n]*))"))
+	{
+		std::erase_if(heading, [](unsigned char sign) { return !std::isalnum(sign) && sign != ' ' && sign != '-'; });
+		std::ranges::transform(heading, heading.begin(), [](char sign) { return sign == ' ' ? '-' : std::tolower(sign); });
+		links.insert("#" + heading);
+	}
+	return links;
+}
+
 } // namespace
+
+TEST(Map, LinksLeadSomewhere)
+{
+	std::string wrong;
+	for (const fs::path& page : Pages())
+		for (const std::string& link : FindAll(Read(page), R"(\]\(([^)]*)\))"))
+		{
+			const std::size_t heading = std::min(link.find('#'), link.size());
+			const fs::path target = heading == 0 ? page : page.parent_path() / link.substr(0, heading);
+			if (!fs::exists(target) || !Headings(target).contains(link.substr(heading)))
+				wrong += page.string() + ": " + link + "\n";
+		}
+	EXPECT_EQ(wrong, "");
+}
 
 TEST(Map, NamesOnlyWhatIsThere)
 {
@@ -84,7 +127,7 @@ TEST(Map, NamesOnlyWhatIsThere)
 		if (!Exists(paths, place.substr(place.rfind('`') + 1) + "/" + place.substr(1, end - 1) + ".h"))
 			wrong += place + "\n";
 	}
-	EXPECT_EQ(wrong, "") << "ARCHITECTURE.md sends its readers there.";
+	EXPECT_EQ(wrong, "") << "README.md, ARCHITECTURE.md or docs/ send their readers there.";
 }
 
 TEST(Map, FindsAllPartsOfAWindowInFoldersOfOneName)
@@ -112,5 +155,5 @@ TEST(Map, LeadsToEachFolderOfTheRooms)
 		if (path.ends_with(".h") && !path.starts_with("/tests/") && !path.starts_with("/bench/"))
 			folders.insert(path.substr(1, path.rfind('/')));
 	std::erase_if(folders, [&](const std::string& folder) { return IsOnMap(names, folder); });
-	EXPECT_THAT(folders, testing::IsEmpty()) << "Say in the table of ARCHITECTURE.md what players meet there.";
+	EXPECT_THAT(folders, testing::IsEmpty()) << "Say in the table of docs/where.md what players meet there.";
 }
