@@ -148,6 +148,22 @@ TEST_F(DamageChainsTest, OneWhoFailsSparesNobodyElse)
 	EXPECT_THAT(Complaints(), Each(HasSubstr("Can't build reaction for Levitation")));
 }
 
+TEST_F(DamageChainsTest, AShieldHelpsOnlyWhoeverHoldsIt)
+{
+	IUnit& other = SpawnEnemy("Thug", {1, 0, 1.5f});
+	const Ref<IUnit> both[] = {Thug, other};
+	Thug.State().SetAbsorbHealth(100);
+	Hero.CombatManager().SendDamage(*NewHit("StunHit", Hero), both);
+	EXPECT_EQ(Thug.Health().CurrentHp(), 60);
+	EXPECT_EQ(other.Health().CurrentHp(), 55);
+
+	Thug.State().SetAbsorbHealth(0);
+	Thug.State().Attributes().TryApply(UnitAttribute::MeleeBlocking);
+	Hero.CombatManager().SendDamage(*NewHit("LightHit", Hero), both);
+	EXPECT_EQ(Thug.Health().CurrentHp(), 58);
+	EXPECT_EQ(other.Health().CurrentHp(), 45);
+}
+
 TEST_F(DamageChainsTest, SomeWithstandWhatOthersDont)
 {
 	const auto config = ReadDocument<UnitDamageHandlersConfig>(R"({"Handlers": [{
