@@ -1,7 +1,9 @@
 #include "base/container/Container.h"
 #include "base/ids/GameObjectAssetId.h"
 #include "engine/assets/Assets.h"
+#include "engine/cameras/Camera.h"
 #include "engine/flow/Flows.h"
+#include "engine/rendering/LineRenderer.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/timeline/TimelinePlayer.h"
 #include "game/camera/CameraType.h"
@@ -9,11 +11,13 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/flow/cutscenes/Cutscene.h"
+#include "game/flow/cutscenes/UnitCutsceneRebinder.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitPreset.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -136,4 +140,38 @@ TEST_F(CutsceneManagerTest, AProxyMayPlayAnEnemyWhoIsHiddenMeanwhile)
 	EXPECT_LT(Distance(thug.Body().Position(), end), 0.5f);
 	EXPECT_EQ(Completed, 1);
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+// The laboratory's film keeps its camera: a hero hangs on it.
+TEST_F(CutsceneManagerTest, AfterACutsceneNothingOfItIsSeenAndNoCameraDraws)
+{
+	int films = 0;
+	for (const auto& written : Assets::Current().All<AbstractCutscene>())
+	{
+		const GameObjectAssetId film(written->Object().Name());
+		if (film == GameObjectAssetId("timeline_performance"))
+			continue;
+		SCOPED_TRACE(film.View());
+		++films;
+		Cutscenes.PrepareCutscene(film);
+		const SceneObject& stage = *Cutscenes.FindCutsceneObject(film);
+		if (const auto* cutscene = stage.Find<Cutscene>())
+			for (const Owned<ICutsceneRebinder>& part : cutscene->Rebinders)
+				if (const auto* role = dynamic_cast<const UnitCutsceneRebinder*>(part.Get()))
+					if (const auto* boss = dynamic_cast<const CutsceneEnemyUnitProvider*>(role->UnitProvider.Get()); boss && !boss->Unit())
+						SpawnEnemy(boss->Preset->Id.View(), {0, 0, 9});
+		Flows playing;
+		playing.Start(Cutscenes.PlayCutscene(film));
+		Pass(0.1f);
+		Cutscenes.SkipCutscene(film);
+		Pass(0.1f);
+		for (const Renderer* shown : stage.FindAllInChildren<Renderer>())
+		{
+			const auto* line = dynamic_cast<const LineRenderer*>(shown);
+			EXPECT_FALSE(shown->IsRunning() && !(line && line->StartColor.a == 0)) << shown->Object().Path();
+		}
+		for (const Camera* camera : stage.FindAllInChildren<Camera>())
+			EXPECT_FALSE(camera->IsRunning());
+	}
+	EXPECT_GT(films, 5);
 }
