@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "base/maths/Quaternion.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/missions/EncounterStatus.h"
 #include "game/movement/IUnitBody.h"
@@ -16,6 +17,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSettings.h"
 #include "metagame/rules/heroes/Character.h"
@@ -63,12 +65,15 @@ void PlayerUnitController::NewCharacterSelected(CharacterId hero)
 	RebuildCharacter(saved);
 }
 
+// The dead get theirs with their next body.
 void PlayerUnitController::OnCharacterSkinSelected(CharacterSkinId skin)
 {
 	const IUnit* player = _players.Player();
 	const std::shared_ptr<Character> owner = _heroes.Find(skin);
-	if (!player || !owner || !_squad.HasSelectedMember() || owner->Id() != _squad.SelectedMember().CharacterId())
+	if (!player || IsDead(*player) || !owner || !_squad.HasSelectedMember()
+		|| owner->Id() != _squad.SelectedMember().CharacterId())
 		return;
+	player->CombatManager().Clear(); // or the next body would go on with what his moves have made of this one
 	const auto now = player->State().Attributes().Attributes();
 	std::vector<UnitAttribute> saved(now.begin(), now.end());
 	std::erase_if(saved, [this](UnitAttribute attribute) {

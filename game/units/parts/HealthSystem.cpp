@@ -24,7 +24,11 @@ int HealthSystem::MaxHp() const { return Unit().State().HealthLimit().Value(); }
 const Property<int>& HealthSystem::ReactiveHealth() const { return Unit().State().Health(); }
 
 float HealthSystem::Normalize() const { return Unit().State().HealthNormalized(); }
-void HealthSystem::SetNormalize(float share) { Unit().State().SetHealth(SaturatedCast<int>(MaxHp() * share)); }
+void HealthSystem::SetNormalize(float share)
+{
+	constexpr float Rounding = 0.001f; // or a whole point would be lost of what `Normalize` told
+	Unit().State().SetHealth(SaturatedCast<int>(MaxHp() * share + Rounding));
+}
 
 void HealthSystem::Init(int maxHp) { Unit().State().InitHealthLimit(maxHp); }
 

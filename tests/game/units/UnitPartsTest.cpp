@@ -65,6 +65,10 @@ TEST_F(UnitPartsTest, TheHurtDoNotCryAtEveryBlow)
 
 	hero.SetNormalize(0.125f);
 	EXPECT_EQ(hero.CurrentHp(), 12);
+	hero.Init(110);
+	hero.Subtract(109);
+	hero.SetNormalize(hero.Normalize());
+	EXPECT_EQ(hero.CurrentHp(), 1) << "nobody dies of a change of heroes";
 	hero.Restore();
 	EXPECT_EQ(hero.Normalize(), 1);
 }
