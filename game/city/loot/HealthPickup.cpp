@@ -1,33 +1,28 @@
 #include "game/city/loot/HealthPickup.h"
 
+#include "base/container/Container.h"
 #include "engine/scene/Scenes.h"
 #include "game/audio/GlobalAudioPlayer.h"
+#include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
-#include "studio/DevLogs.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IsDead.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(HealthPickup, Component, RestoreHP, PickupSFX, PickupEffect, PickUpRange)
 
-void HealthPickup::WhenStarted()
-{
-	for (SceneObject* player : Scenes::Current().FindAllTagged(ObjectTag("Player")))
-		_players.push_back(*player);
-}
-
 void HealthPickup::LateUpdate()
 {
-	for (const Ref<SceneObject>& player : _players)
-		if (player && Distance(player->Position(), Object().Position()) < PickUpRange)
-			AddHealthToPlayer(*player);
+	IUnit* player = _players->Player();
+	if (player && !IsDead(*player) && Distance(player->Body().Transform().Position(), Object().Position()) < PickUpRange)
+		Heal(*player);
 }
 
-void HealthPickup::AddHealthToPlayer(const SceneObject& player)
+void HealthPickup::Heal(IUnit& player)
 {
-	if (auto* health = player.Find<IHealthSystem>())
-		health->Receive(static_cast<float>(RestoreHP));
-	else
-		DevLogs::Log(Format("No health system found on {0}", player.Name()));
+	player.Health().Receive(static_cast<float>(RestoreHP));
 	if (PickupEffect)
 		Scenes::Current().Instantiate(*PickupEffect, {.Position = Object().Position()});
 	if (!PickupSFX.IsMissing())

@@ -3,11 +3,12 @@
 #include "engine/scene/Component.h"
 #include "game/audio/SoundKey.h"
 
-#include <vector>
-
 namespace rooftop {
 
-// Heals a player who comes near, and vanishes. It only knows players who were there before it.
+class IPlayerProvider;
+class IUnit;
+
+// Heals the hero who comes near, whoever he is by then, and vanishes.
 class HealthPickup : public Component
 {
 public:
@@ -16,15 +17,15 @@ public:
 	std::shared_ptr<const SceneObject> PickupEffect;
 	float PickUpRange = 1;
 
-	void WhenStarted() override;
+	void Construct(const IPlayerProvider& players) { _players = &players; }
 	void LateUpdate() override;
 
 	DESCRIBED(HealthPickup)
 
 private:
-	void AddHealthToPlayer(const SceneObject& player);
+	void Heal(IUnit& player);
 
-	std::vector<Ref<SceneObject>> _players;
+	const IPlayerProvider* _players = nullptr;
 };
 
 } // namespace rooftop

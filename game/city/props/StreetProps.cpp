@@ -130,7 +130,7 @@ void BreakableObject::TakeHit(const std::shared_ptr<DamageObject>& damage)
 				damage->Inflictor->Body().Position().x >= position.x ? Vector3::Forward : -Vector3::Forward));
 	}
 	if (SpawnItem && SpawnChance > static_cast<float>(Random::OfEngine().Next(0, 100)))
-		Scenes::Current().Instantiate(*SpawnItem, {.Position = position}).Find<Rigidbody>()->SetVelocity(ItemLeap);
+		Scenes::Current().Instantiate(*SpawnItem, {.Position = position, .Services = _services}).Find<Rigidbody>()->SetVelocity(ItemLeap);
 	if (DestroyOnHit)
 		Object().Destroy();
 }

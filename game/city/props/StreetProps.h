@@ -72,10 +72,14 @@ public:
 	float SpawnChance = 100;                        // in per cent
 	bool DestroyOnHit = false;
 
+	void Construct(Container& services) { _services = &services; }
 	void WhenCreated() override;
 	void TakeHit(const std::shared_ptr<DamageObject>& damage) override;
 
 	DESCRIBED(BreakableObject)
+
+private:
+	Container* _services = nullptr; // what it leaves behind may need them
 };
 
 // Tells when the player leaves it towards lower x.

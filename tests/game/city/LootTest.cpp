@@ -5,9 +5,10 @@
 #include "game/city/SpawnLootManager.h"
 #include "game/city/loot/CollectableLoot.h"
 #include "game/city/loot/CollectablesCollector.h"
-#include "game/city/loot/HealthPickup.h"
 #include "game/city/loot/ThrowableBehaviours.h"
 #include "game/city/loot/WorldLoot.h"
+#include "game/city/props/StreetProps.h"
+#include "game/combat/DamageObject.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
@@ -92,19 +93,26 @@ TEST_F(LootTest, CashBurstsOutAndIsPaidOnceWhoeverGetsIt)
 
 TEST_F(LootTest, AHealthPickupHealsWhoeverComesNear)
 {
-	Hero.Health().Subtract(20);
-	const int hurt = Hero.Health().CurrentHp();
-	const auto firstAid = Assets::Current().Get<SceneObject>("FirstAid");
-	SceneObject& object = Scenes::Current().Instantiate(*firstAid, {.Position = Place + Vector3(0, 0, 3)});
-	const auto& pickup = *object.Find<HealthPickup>();
-	const int healed = std::min(hurt + pickup.RestoreHP, Hero.Health().MaxHp());
-	const Ref<const HealthPickup> there = pickup;
+	auto& crate = *Scenes::Current()
+		.Instantiate(*Assets::Current().Get<SceneObject>("Crate"),
+			{.Position = Place + Vector3(0, 0.4f, 3), .Services = &Game.Engine.Services()})
+		.Find<BreakableObject>();
+	crate.SpawnChance = 100;
+	crate.TakeHit(std::make_shared<DamageObject>());
+	const Ref<SceneObject> firstAid = Scenes::Current().FindObject("CrateFirstAid(Clone)");
+	Pass(2);
+
+	Hero.Body().Destroy();
+	IUnit& next = SpawnHero("Varu", {0, 0, -9});
+	next.Health().Subtract(50);
+	const int hurt = next.Health().CurrentHp();
 	Pass(0.5f);
-	EXPECT_EQ(Hero.Health().CurrentHp(), hurt);
-	Hero.Body().ForceMoveTo(object.Position() - Vector3(0, 0, 0.8f));
+	ASSERT_TRUE(firstAid);
+	EXPECT_EQ(next.Health().CurrentHp(), hurt);
+	next.Body().ForceMoveTo(firstAid->Position() - Vector3(0, 0, 0.8f));
 	Pass(0.1f);
-	EXPECT_EQ(Hero.Health().CurrentHp(), healed);
-	EXPECT_FALSE(there);
+	EXPECT_EQ(next.Health().CurrentHp(), hurt + 30);
+	EXPECT_FALSE(firstAid);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
