@@ -10,6 +10,7 @@
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/skills/ICharacterSkillService.h"
 #include "metagame/rules/skills/IGadgetSkillService.h"
 #include "metagame/rules/skills/Skill.h"
@@ -77,6 +78,8 @@ void AvailableCharacterUpgradesCalculator::CountAll()
 	for (const std::shared_ptr<Character>& hero : _heroes.GetObtained())
 	{
 		const CharacterId id = hero->Id();
+		if (_lending.IsTemporaryCharacter(id))
+			continue;
 		count(VisualNotificationsList::SkillsOf(id), HasSkillToBuy(id), skills);
 		count(VisualNotificationsList::GadgetsOf(id), HasGadgetToUpgrade(id), gadgets);
 		count(VisualNotificationsList::SkinsOf(id), HasSkinToGet(id), skins);

@@ -10,6 +10,7 @@
 namespace rooftop {
 
 class ICharacterProvider;
+class ICharacterService;
 class ICharacterSkillService;
 class ICharacterSkinService;
 class ICharacterSkinSetProvider;
@@ -19,16 +20,16 @@ class IInventoryService;
 class IVisualNotificationsService;
 struct CharacterId;
 
-// Keeps the badges right that tell which heroes have something to buy now.
+// Keeps the badges right that tell which of the player's own heroes have something to buy now.
 class AvailableCharacterUpgradesCalculator final : public IKeepRecords
 {
 public:
 	AvailableCharacterUpgradesCalculator(const IInventoryService& inventory, const ICharacterProvider& heroes,
-		const ICharacterSkillService& skills, const IGadgetService& gadgets, const IGadgetSkillService& gadgetSkills,
-		const ICharacterSkinService& skins, const ICharacterSkinSetProvider& skinSet, IVisualNotificationsService& badges,
-		ISignalObservable& signals)
-		: _inventory(inventory), _heroes(heroes), _skills(skills), _gadgets(gadgets), _gadgetSkills(gadgetSkills),
-		  _skins(skins), _skinSet(skinSet), _badges(badges), _signals(signals) {}
+		const ICharacterService& lending, const ICharacterSkillService& skills, const IGadgetService& gadgets,
+		const IGadgetSkillService& gadgetSkills, const ICharacterSkinService& skins, const ICharacterSkinSetProvider& skinSet,
+		IVisualNotificationsService& badges, ISignalObservable& signals)
+		: _inventory(inventory), _heroes(heroes), _lending(lending), _skills(skills), _gadgets(gadgets),
+		  _gadgetSkills(gadgetSkills), _skins(skins), _skinSet(skinSet), _badges(badges), _signals(signals) {}
 
 	void Initialize() override;
 
@@ -43,6 +44,7 @@ private:
 
 	const IInventoryService& _inventory;
 	const ICharacterProvider& _heroes;
+	const ICharacterService& _lending;
 	const ICharacterSkillService& _skills;
 	const IGadgetService& _gadgets;
 	const IGadgetSkillService& _gadgetSkills;

@@ -33,7 +33,8 @@ void HeroSquad::AddMember(CharacterId characterId)
 {
 	if (!FindFirst(_state->Members, &HeroSquadMemberState::CharacterId, characterId))
 		_state->Members.Add(Make<HeroSquadMemberState>(characterId));
-	Show(characterId);
+	if (!_hasTemporaryCharacter)
+		Show(characterId);
 }
 
 void HeroSquad::RemoveMember(CharacterId characterId)

@@ -30,7 +30,7 @@ public:
 	// All members that were shown since they were last read from the saved game.
 	const std::vector<std::shared_ptr<IHeroSquadMember>>& AllHeroSquadMembers() const { return _allMembers; }
 
-	void AddMember(CharacterId characterId);
+	void AddMember(CharacterId characterId); // while a hero is lent, the new one isn't shown yet
 	void RemoveMember(CharacterId characterId);
 
 	bool HasTemporaryCharacter() const { return _hasTemporaryCharacter; }

@@ -82,6 +82,8 @@ UpdateSquadResponse HeroSquadService::TryAddTemporaryMember(CharacterId characte
 {
 	if (!_heroes.CanSelect(characterId))
 		return UpdateSquadResponse::CharacterLocked;
+	if (!HasTemporaryCharacter())
+		_heroBeforeLending = _heroes.GetSelected()->Id();
 	Squad().AddTemporaryMember(characterId);
 	return UpdateSquadResponse::Success;
 }
@@ -160,9 +162,8 @@ void HeroSquadService::RemoveAllTemporary()
 	if (!HasTemporaryCharacter())
 		return;
 	Squad().RemoveAllTemporaryMember();
-	// Games of older clients don't know the previous hero until the first switch, and he may have left the squad since.
-	const bool canReturn = Squad().FindMember(_previousCharacterId) != nullptr;
-	Select(canReturn ? _previousCharacterId : SelectedMember().CharacterId());
+	const bool canReturn = Squad().FindMember(_heroBeforeLending) != nullptr; // he may have left the squad since
+	Select(canReturn ? _heroBeforeLending : SelectedMember().CharacterId());
 }
 
 HeroSquad& HeroSquadService::Squad() const

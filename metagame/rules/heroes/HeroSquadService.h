@@ -60,6 +60,7 @@ private:
 	IPlayerHealth& _playerHealth;
 	std::unique_ptr<HeroSquad> _squad; // from `Initialize` on
 	CharacterId _previousCharacterId;
+	CharacterId _heroBeforeLending;
 	Event<CharacterId> _characterSelected;
 };
 

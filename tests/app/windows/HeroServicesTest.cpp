@@ -160,6 +160,11 @@ TEST_F(HeroServicesTest, WhileAHeroIsLentHeAloneIsListed)
 	squad.TryAddTemporaryMember(CharacterId::Ruved);
 	squad.TrySelectMember(CharacterId::Ruved);
 	EXPECT_THAT(listed(), ElementsAre("Ruved"));
+	AddCash(100000);
+	Game.Engine.Frames(12);
+	auto& badges = *Game.Get<IVisualNotificationsService>();
+	EXPECT_EQ(badges.GetAmount(VisualNotificationsList::SkillsOf(CharacterId::Ruved)).Value(), 0);
+	EXPECT_EQ(badges.GetAmount(VisualNotificationsList::SkillsOf(CharacterId::Korvex)).Value(), 1);
 	squad.RemoveAllTemporary();
 	Game.Get<ICharacterService>()->RemoveAllTemporary();
 	EXPECT_EQ(listed(), all);

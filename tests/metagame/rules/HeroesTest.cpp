@@ -177,7 +177,7 @@ TEST_F(PlayersHeroes, StayIfTheyAreGivenWhileTheyAreLent)
 	EXPECT_NE(Give(CharacterContent(varu, 1)), nullptr);
 	Heroes.RemoveAllTemporary();
 	EXPECT_EQ(Roster.Get(varu), lent);
-	EXPECT_EQ(lent->Level(), 4);
+	EXPECT_EQ(lent->Level(), 1) << "as he is sold";
 	EXPECT_EQ(Saved().Characters[1].Get(), lent->State().get());
 }
 

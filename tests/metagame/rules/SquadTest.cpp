@@ -147,6 +147,25 @@ TEST_F(HeroesSquad, ShowsAMemberThatIsLentAsItIs)
 	EXPECT_EQ(State().HeroesSquad->Members.Count(), 2);
 }
 
+TEST_F(HeroesSquad, GoesOnWithTheHeroWhoWasThereBeforeTheLending)
+{
+	Squad.TrySelectMember(varu);
+	Squad.TryAddTemporaryMember(varu); // whom he plays anyway
+	Squad.RemoveAllTemporary();
+	EXPECT_EQ(Squad.SelectedMember().CharacterId(), varu);
+
+	Give(TemporaryCharacterContent(vuvaVor, 12));
+	Squad.TryAddTemporaryMember(vuvaVor);
+	Squad.TrySelectMember(vuvaVor);
+	Give(CharacterContent(vuvaVor, 1));
+	EXPECT_EQ(Squad.TryAddMember(vuvaVor), UpdateSquadResponse::Success);
+	EXPECT_THAT(Shown(), ElementsAre(vuvaVor)) << "once, or nobody would see that all are dead";
+	Heroes.RemoveAllTemporary();
+	Squad.RemoveAllTemporary();
+	EXPECT_THAT(Shown(), ElementsAre(korvex, varu, vuvaVor));
+	EXPECT_EQ(Squad.SelectedMember().CharacterId(), varu);
+}
+
 TEST_F(HeroesSquad, KnowsWhoHasAnUltimate)
 {
 	EXPECT_FALSE(Squad.SelectedMember().HasUltimate());
