@@ -4,6 +4,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/enemies/BotsBrainId.h"
 #include "game/enemies/IEnemyController.h"
+#include "game/flow/IReviveCharacterRequest.h"
 #include "game/missions/phases/EnemyGroupPhases.h"
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/PlayerPhases.h"
@@ -17,11 +18,14 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitsDatabase.h"
 #include "game/units/UnitPreset.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "studio/scene/IGameObjectRegistry.h"
 #include "tests/game/missions/PhaseWorld.h"
+#include "ui/battle/squad/RespawnViewModel.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -125,6 +129,23 @@ TEST_F(SettingPhasesTest, ALentHeroGoesAlsoIfItNeverCameToThat)
 		EXPECT_FALSE(Game.Get<ICharacterService>()->IsTemporaryCharacter(CharacterId::Ruved));
 	}
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(SettingPhasesTest, WhoeverBuysTheLentHeroHasHimOnceAndKeepsHim)
+{
+	auto& squad = Get<IHeroesSquadService>();
+	const CharacterId own = squad.SelectedMember().CharacterId();
+	Begin(std::make_shared<RemoveTemporaryCharacterPhaseConfig>());
+	const std::shared_ptr<IPhase> end = Phase;
+	auto lend = std::make_shared<AddTemporaryCharacterPhaseConfig>();
+	lend->TemporaryCharacterContent = TemporaryCharacterContent(CharacterId::Ruved, 3);
+	Play(lend);
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Ruved, 1));
+	squad.SetSelectedMemberHealth(0);
+	EXPECT_EQ(Get<IReviveCharacterRequest>().GetRespawnOptionType(), RespawnButtonOption::Restart) << "there is nobody else";
+	end->Enter();
+	EXPECT_EQ(squad.SelectedMember().CharacterId(), own);
+	EXPECT_EQ(squad.Members().Count(), 2);
 }
 
 TEST_F(SettingPhasesTest, ATemplateStandsAtAPointAndIsFoundByItsName)
