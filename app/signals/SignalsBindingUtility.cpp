@@ -122,6 +122,7 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.DeclareOptional<BattlePassExperienceChangedSignal>();
 	bus.DeclareOptional<BattlePassLevelChangedSignal>();
 	bus.DeclareOptional<BattlePassRewardCollectedSignal>();
+	bus.DeclareOptional<BattlePassPremiumActivatedSignal>();
 	bus.DeclareOptional<ShowDistrictProgressionExperienceNotificationSignal>();
 	bus.DeclareOptional<ShowBattlePassExperienceNotificationSignal>();
 	bus.DeclareOptional<HighlightProgressionButtonSignal>();

@@ -118,6 +118,18 @@ SceneObject* EventSystem::FindDrawnAt(Vector2 pixels) const
 	return last ? last->Object : nullptr;
 }
 
+bool EventSystem::IsReached(const PointerEvents& part) const
+{
+	const Vector2 middle = Middle(part.Object());
+	return IsOnScreen(middle) && FindListener(FindDrawnAt(middle)) == &part;
+}
+
+bool EventSystem::CanTouch(const PointerEvents& part) const
+{
+	LookAtAll();
+	return IsReached(part);
+}
+
 std::vector<PointerEvents*> EventSystem::FindPressable() const
 {
 	LookAtAll();
@@ -127,7 +139,7 @@ std::vector<PointerEvents*> EventSystem::FindPressable() const
 			return;
 		auto* part = object.Find<PointerEvents>();
 		const auto* button = dynamic_cast<const Button*>(part);
-		if (part && (!button || button->Answers()) && IsOnScreen(Middle(object)) && FindListener(FindDrawnAt(Middle(object))) == part)
+		if (part && (!button || button->Answers()) && IsReached(*part))
 			pressable.push_back(part);
 		for (SceneObject& child : object.Children())
 			self(self, child);
@@ -154,6 +166,13 @@ void EventSystem::Release(PointerEvents& target)
 	target.OnUp.Raise({});
 	if (ref)
 		target.OnClick.Raise({});
+}
+
+void EventSystem::TakeClickFrom(const PointerEvents& target)
+{
+	for (Held& held : _held)
+		if (held.Target.Get() == &target)
+			held.MayClick = false;
 }
 
 void EventSystem::Add(Canvas& canvas) { _canvases.push_back(canvas); }
@@ -216,7 +235,7 @@ void EventSystem::Move(Held& held, Vector2 position)
 
 void EventSystem::Up(Held held)
 {
-	LetGo(held, held.Target && FindListener(FindAt(held.At.Position)) == held.Target.Get());
+	LetGo(held, held.Target && held.MayClick && FindListener(FindAt(held.At.Position)) == held.Target.Get());
 }
 
 void EventSystem::GiveToTaker(Held& held)

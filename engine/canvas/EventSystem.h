@@ -33,12 +33,18 @@ public:
 	// Everything that answers a finger now. What is covered by something else doesn't.
 	std::vector<PointerEvents*> FindPressable() const;
 
+	// Whether a finger on the middle of the object is for it: it is seen, and nothing lies over it.
+	bool CanTouch(const PointerEvents& part) const;
+
 	// A whole touch at once, without a finger on the screen.
 	void Tap(Vector2 pixels);
 
 	// Touches an object wherever it is and whatever lies over it. `Press` and `Release` together click it.
 	void Press(PointerEvents& target);
 	void Release(PointerEvents& target);
+
+	// The fingers that are down on it only hear when they are lifted.
+	void TakeClickFrom(const PointerEvents& target);
 
 	// Takes a canvas that stands on no other one, while it is shown. Removing any other canvas does nothing.
 	void Add(Canvas& canvas);
@@ -53,6 +59,7 @@ private:
 		Ref<PointerEvents> Target; // who hears of it; perhaps nobody
 		bool IsOver = true;        // it hasn't left the target
 		bool IsSliding = false;
+		bool MayClick = true;
 	};
 
 	// Something shown that may end touches.
@@ -65,6 +72,7 @@ private:
 	void LookAtAll() const;
 	void LookAt(SceneObject& object, int order) const;
 	SceneObject* FindDrawnAt(Vector2 pixels) const;
+	bool IsReached(const PointerEvents& part) const;
 
 	void FollowFingers();
 	void Down(const Pointer& pointer);

@@ -29,6 +29,9 @@ public:
 	// gets it, and it is lifted without a click from whatever it came down on.
 	virtual bool TakesSlide(Vector2) const { return false; }
 
+	// The fingers on it won't click it: it may stand for something else when they are lifted.
+	void WhenDisabled() override;
+
 	DESCRIBED(PointerEvents)
 };
 

@@ -1,4 +1,5 @@
 #include "app/testing/IDebugOptionsPanel.h"
+#include "app/windows/OpenShop.h"
 #include "engine/canvas/Rectangle.h"
 #include "game/flow/IPlayerFactory.h"
 #include "metagame/contents/CharacterContent.h"
@@ -9,6 +10,7 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/player/ITutorialService.h"
 #include "metagame/rules/rewards/IContentService.h"
+#include "metagame/rules/skills/ICharacterSkillService.h"
 #include "metagame/rules/skills/IGadgetSkillService.h"
 #include "tests/play/ProgressRun.h"
 #include "ui/battle/marks/TutorialPopupView.h"
@@ -95,6 +97,44 @@ TEST_F(MenuLessonsTest, AnArrowLeadsToTheFirstSkillAndStandsInNobodysWay)
 	EXPECT_FALSE(point->Background->IsActiveInHierarchy() || button.Find<Canvas>()->OverridesSorting);
 	EXPECT_EQ(Game.Cash(), cash - 100);
 	EXPECT_EQ(PointedAt(), "") << "he has learnt it";
+	EXPECT_THAT(Game.Complaints(), IsEmpty());
+}
+
+TEST_F(MenuLessonsTest, AButtonIsLiftedOnlyWhileItCanBeTouched)
+{
+	const auto isLifted = [](const char* button) {
+		const bool isDimmed = Scenes::Current().Find<TutorialPointView>()->Background->IsActiveInHierarchy();
+		const SceneObject* object = Scenes::Current().FindObject(button);
+		EXPECT_EQ(isDimmed, object && object->Find<Canvas>()->OverridesSorting);
+		return isDimmed;
+	};
+	Give<GadgetContent>(GadgetId("WebShot"));
+	Game.Tap("SkillsBtn");
+	Game.Tap("Skills");
+	Game.TapPicture("Icon_KorvexWebStrike");
+	EXPECT_TRUE(isLifted("UnlockButton"));
+
+	const Vector2 button = Touches::CentreOf(*Scenes::Current().FindObject("UnlockButton"));
+	OpenShop(*Game.Get<IPopupProvider>());
+	Game.Frames(60);
+	EXPECT_FALSE(isLifted("UnlockButton"));
+	EventSystem::Current().Tap(button);
+	Game.Frames(300);
+	EXPECT_FALSE(Game.Get<ICharacterSkillService>()->IsObtained(SkillId("KorvexWebStrike"))) << "he touches the shop";
+	Game.Get<IPopupProvider>()->Get<ShopPopupViewModel>(true)->Hide.Execute();
+	Game.Frames(60);
+	EXPECT_TRUE(isLifted("UnlockButton"));
+
+	Game.Tap("BigBackButton");
+	EXPECT_FALSE(isLifted("UnlockButton"));
+	EXPECT_THAT(PointedAt(), StartsWith("SkillCell")) << "the lesson goes on";
+
+	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
+	Game.Tap("Gadgets");
+	Game.TapPicture("WebShot");
+	EXPECT_TRUE(isLifted("EquipButton"));
+	Game.Tap("UpgradeButton");
+	EXPECT_FALSE(isLifted("EquipButton"));
 	EXPECT_THAT(Game.Complaints(), IsEmpty());
 }
 

@@ -205,10 +205,10 @@ void HeroSquadViewMediator::TrySelect(const CharacterId& characterId)
 	}
 }
 
-// While all are dead the player is asked how it goes on, and his answer serves them all.
+// If the hero who is played lies there himself, another one comes soon, or the player is asked how it goes on.
 void HeroSquadViewMediator::TryRevive(const CharacterId& characterId)
 {
-	if (std::ranges::all_of(_squad.Members(), [](const Member& member) { return member->HealthNormalized().Value() <= 0; }))
+	if (_squad.SelectedMember().HealthNormalized().Value() <= 0)
 	{
 		_planned = nullptr;
 		return ScrollToSelected();

@@ -10,6 +10,7 @@
 #include "metagame/info/IDistrictProgressionViewInfo.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/districts/DistrictProgression.h"
 #include "metagame/rules/districts/DistrictSignals.h"
@@ -40,6 +41,7 @@ void ProgressionButtonsMediator::OnShow()
 		ShowBattlePass();
 		Window.BattlePassButtonViewModel.IsEnabled.Set(_features.Get().IsBattlePassEnabled);
 	}));
+	WhileShown(_signals.Subscribe<BattlePassPremiumActivatedSignal>([this] { ShowBattlePass(); }));
 
 	const bool isBattlePass = _features.Get().IsBattlePassEnabled;
 	ShowDistrict(_districts.PlayerCurrentDistrictId());

@@ -1,5 +1,6 @@
 #include "app/windows/battle/TutorialPopupViewMediator.h"
 
+#include "engine/canvas/EventSystem.h"
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/ITutorialController.h"
@@ -40,14 +41,25 @@ Flow<> TutorialPopupViewMediator::UpdateArrow(const TutorialStep* step)
 	if (!target)
 		co_return;
 	Window.Arrow.IsVisible.Set(true);
-	Window.Point.IsVisible.Set(step->IsPointActive);
 	target->PlayAnimation();
 	Window.Arrow.SnapToObject.Execute(target->Target(), step->ArrowPosition);
-	const bool isLifted = step->IsPointActive;
-	Window.Point.SnapToObject.Execute(target->Target(), [target, isLifted] {
-		if (isLifted)
-			target->LayerChange(true);
-	});
+	Window.Point.SnapToObject.Execute(target->Target());
+	if (step->IsPointActive)
+		co_await LiftWhileInReach(target);
+}
+
+// Other windows may come over the target, or it goes: then nothing is dimmed, and it lies where it belongs.
+Flow<> TutorialPopupViewMediator::LiftWhileInReach(Ref<TutorialTargetObjectView> target)
+{
+	for (; target; co_await EndOfFrame())
+	{
+		target->LayerChange(false); // above all others it would always be in reach
+		const auto* button = target->Target().Find<PointerEvents>();
+		const bool isInReach = button && EventSystem::Current().CanTouch(*button);
+		target->LayerChange(isInReach);
+		Window.Point.IsVisible.Set(isInReach);
+	}
+	Window.Point.IsVisible.Set(false);
 }
 
 } // namespace rooftop

@@ -22,6 +22,7 @@ protected:
 private:
 	void PointAtTarget();
 	Flow<> UpdateArrow(const TutorialStep* step);
+	Flow<> LiftWhileInReach(Ref<TutorialTargetObjectView> target);
 
 	const ITutorialController& _lessons;
 	TutorialTargets _targets;

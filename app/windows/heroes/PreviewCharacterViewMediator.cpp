@@ -5,6 +5,7 @@
 #include "app/windows/heroes/HeroHuntGuide.h"
 #include "app/windows/heroes/WaysToHeroes.h"
 #include "app/windows/progress/PremiumPass.h"
+#include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
 #include "game/ads/RewardedAdProcessingUiWrapper.h"
@@ -13,6 +14,7 @@
 #include "game/units/IUnitStand.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/info/ICharacterUnlockItemInfo.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "ui/heroes/IViewCharacterSelectionProvider.h"
@@ -26,10 +28,11 @@ static constexpr int OneHundredPercent = 100;
 PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory& windows,
 	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
 	ICharacterUpgradeService& upgrades, const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand,
-	const IAssetDatabase& assets, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium)
+	const IAssetDatabase& assets, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium,
+	SignalBus& signals)
 	: WindowMediator(windows, tracking, &SkillsScreenViewModel::PreviewCharacterViewModel),
 	  _screen(windows.Build<SkillsScreenViewModel>(true)), _selection(selection), _heroes(heroes), _ways(ways),
-	  _looks(looks), _stand(stand), _assets(assets), _ads(ads), _boost(boost), _premium(premium)
+	  _looks(looks), _stand(stand), _assets(assets), _ads(ads), _boost(boost), _premium(premium), _signals(signals)
 {
 	auto hear = [this](auto& command, auto answer) { _listeners.push_back(command.Subscribe(answer)); };
 	hear(selection.CharacterSelected, [this](const CharacterId& hero) {
@@ -45,7 +48,7 @@ PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory&
 	hear(Window.MoveToProgression, [this, &guide] {
 		guide.ShowReward(_selection.SelectedCharacterId(), Window.BattlePassButtonText.Value());
 	});
-	hear(Window.BuyBattlePass, [this] { BuyPremium(); });
+	hear(Window.BuyBattlePass, [this] { _premium.Buy(Window.IsPurchaseProcessing); });
 	hear(Window.Boost, [this] { WatchAd(); });
 	hear(Window.ShowHeroBox, [this, &guide] { guide.ShowHeroBox(_selection.SelectedCharacterId()); });
 }
@@ -54,6 +57,7 @@ void PreviewCharacterViewMediator::OnShow()
 {
 	_stand.SetActive(true);
 	_stand.SetCharacterVisibility(true);
+	WhileShown(_signals.Subscribe<BattlePassPremiumActivatedSignal>([this] { ShowInfo(_current); }));
 }
 
 // Films play only where they are seen.
@@ -160,14 +164,6 @@ void PreviewCharacterViewMediator::ShowBattlePassLevel(const CharacterId& hero)
 	Window.BattlePassHasDiscount.Set(price.HasDiscount());
 	Window.BattlePassDiscountText.Set(price.Discount);
 	Window.BattlePassFullPriceText.Set(price.FullPrice);
-}
-
-void PreviewCharacterViewMediator::BuyPremium()
-{
-	_premium.Buy(Window.IsPurchaseProcessing, [this] {
-		if (IsShown())
-			ShowInfo(_current);
-	});
 }
 
 void PreviewCharacterViewMediator::WatchAd()

@@ -15,6 +15,7 @@ class IUnitStand;
 class IViewCharacterSelectionProvider;
 class PremiumPass;
 class RewardedAdProcessingUiWrapper;
+class SignalBus;
 class WaysToHeroes;
 
 // Shows the selected hero, and how to win him whom the player lacks.
@@ -24,7 +25,8 @@ public:
 	PreviewCharacterViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, ICharacterUpgradeService& upgrades,
 		const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
-		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium);
+		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium,
+		SignalBus& signals);
 
 protected:
 	void OnShow() override;
@@ -39,7 +41,6 @@ private:
 	void ShowParts(const CharacterId& hero);
 	void ShowDistrictLevel(const CharacterId& hero);
 	void ShowBattlePassLevel(const CharacterId& hero);
-	void BuyPremium();
 
 	void MakeVisible(bool isVisible);
 	void WatchAd();
@@ -57,6 +58,7 @@ private:
 	RewardedAdProcessingUiWrapper& _ads;
 	CharacterUnlockBoost& _boost;
 	PremiumPass& _premium;
+	SignalBus& _signals;
 
 	CharacterId _current;  // of whom the window tells
 	CharacterId _unlocked; // by an ad just now: his figure rises to 100 before he shows

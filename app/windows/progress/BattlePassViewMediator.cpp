@@ -5,10 +5,12 @@
 #include "app/windows/progress/PremiumPass.h"
 #include "app/windows/rewards/CashFlight.h"
 #include "app/windows/rewards/RewardCollector.h"
+#include "base/events/SignalBus.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/BattlePassSequence.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "ui/core/InputLocker.h"
 #include "ui/navigation/IUINavigator.h"
@@ -18,10 +20,10 @@ namespace rooftop {
 BattlePassViewMediator::BattlePassViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IPauseService& pause, IUINavigator& navigator, IPopupProvider& popups, const IBattlePassProvider& battlePass,
 	const BattlePassTrack& track, PremiumPass& premium, RewardCollector& rewards, CashFlight& cash,
-	IInventoryDecorator& shownCash, InputLocker& input, IAnalytics& analytics)
+	IInventoryDecorator& shownCash, InputLocker& input, IAnalytics& analytics, SignalBus& signals)
 	: PausingWindowMediator("BattlePassViewMediator"_window, windows, tracking, pause), _navigator(navigator), _popups(popups),
 	  _battlePass(battlePass), _track(track), _premium(premium), _rewards(rewards), _cash(cash), _shownCash(shownCash),
-	  _input(input), _analytics(analytics)
+	  _input(input), _analytics(analytics), _signals(signals)
 {
 	_listeners.push_back(Window.CollectCash.Subscribe( // also from the screens that its rewards lead to
 		[this](int amount, bool isAddVisible) { CollectCash(amount, isAddVisible); }));
@@ -33,7 +35,8 @@ void BattlePassViewMediator::OnShow()
 {
 	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { _navigator.Back(); }));
-	WhileShown(Window.Buy.Subscribe([this] { BuyPremium(); }));
+	WhileShown(Window.Buy.Subscribe([this] { _premium.Buy(Window.IsPurchaseProcessing); }));
+	WhileShown(_signals.Subscribe<BattlePassPremiumActivatedSignal>([this] { _track.Fill(Window); }));
 	WhileShown(Window.ForceRefreshRewards.Subscribe([this] { _track.Fill(Window); }));
 	_track.Fill(Window);
 	_premium.Price().ShowIn(Window);
@@ -85,14 +88,6 @@ void BattlePassViewMediator::OfferPremium(const Reward& cell)
 {
 	_analytics.ProgressionCardPressed(cell.Level, true);
 	OpenShop(_popups, ShopCategoryName::SpecialOffer);
-}
-
-void BattlePassViewMediator::BuyPremium()
-{
-	_premium.Buy(Window.IsPurchaseProcessing, [this] {
-		if (IsShown())
-			_track.Fill(Window);
-	});
 }
 
 void BattlePassViewMediator::CollectCash(int amount, bool isAddVisible)

@@ -15,6 +15,7 @@ class IPopupProvider;
 class IUINavigator;
 class PremiumPass;
 class RewardCollector;
+class SignalBus;
 struct InputLocker;
 
 // The battle pass: how far the player has come, and the rewards that he collects by a tap.
@@ -24,7 +25,7 @@ public:
 	BattlePassViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
 		IUINavigator& navigator, IPopupProvider& popups, const IBattlePassProvider& battlePass, const BattlePassTrack& track,
 		PremiumPass& premium, RewardCollector& rewards, CashFlight& cash, IInventoryDecorator& shownCash, InputLocker& input,
-		IAnalytics& analytics);
+		IAnalytics& analytics, SignalBus& signals);
 
 protected:
 	void OnShow() override;
@@ -39,7 +40,6 @@ private:
 
 	void ObtainReward(const Reward& cell);
 	void OfferPremium(const Reward& cell);
-	void BuyPremium();
 	void CollectCash(int amount, bool isAddVisible);
 
 	IUINavigator& _navigator;
@@ -52,6 +52,7 @@ private:
 	IInventoryDecorator& _shownCash;
 	InputLocker& _input;
 	IAnalytics& _analytics;
+	SignalBus& _signals;
 	std::vector<Subscription> _listeners;
 };
 

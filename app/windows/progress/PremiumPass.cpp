@@ -8,9 +8,6 @@ namespace rooftop {
 
 PriceTexts PremiumPass::Price() const { return {_offers.GetPrice(_configuration.OfferId()), _purchases}; }
 
-void PremiumPass::Buy(Property<bool>& isProcessing, std::function<void()> onBought)
-{
-	_checkout.Buy(_configuration.OfferId(), isProcessing, std::move(onBought));
-}
+void PremiumPass::Buy(Property<bool>& isProcessing) { _checkout.Buy(_configuration.OfferId(), isProcessing, [] {}); }
 
 } // namespace rooftop

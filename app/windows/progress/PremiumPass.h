@@ -2,8 +2,6 @@
 
 #include "app/windows/shop/PriceTexts.h"
 
-#include <functional>
-
 namespace rooftop {
 
 class Checkout;
@@ -21,7 +19,7 @@ public:
 		: _configuration(configuration), _offers(offers), _purchases(purchases), _checkout(checkout) {}
 
 	PriceTexts Price() const;
-	void Buy(Property<bool>& isProcessing, std::function<void()> onBought);
+	void Buy(Property<bool>& isProcessing); // windows hear of it by `BattlePassPremiumActivatedSignal`
 
 private:
 	const IBattlePassSequenceConfiguration& _configuration;

@@ -62,8 +62,11 @@ struct SetActiveUi final : IInteractionAction
 		_shown = &shown;
 	}
 
-	Flow<> Invoke(CancellationToken) override
+	// A window that has just opened stops the game: nothing fades over it, and the talk begins behind it.
+	Flow<> Invoke(CancellationToken cancellation) override
 	{
+		if (!ActivateUI)
+			co_await UpdatesUntil([this] { return HasScreen(); }, std::move(cancellation));
 		IUnit& player = PlayerOf(*_players);
 		if (ActivateUI)
 			GiveBack();
@@ -83,13 +86,18 @@ struct SetActiveUi final : IInteractionAction
 			return;
 		if (IUnit* player = _players->Player())
 			player->State().SetDisableMovementInput(false);
-		if (_shown->IsCurrentViewBattleScreen() || _shown->CurrentViewName() == "ConversationScreenViewMediator")
+		if (HasScreen())
 			SetWindows();
 	}
 
 	DESCRIBED(SetActiveUi)
 
 private:
+	bool HasScreen() const
+	{
+		return _shown->IsCurrentViewBattleScreen() || _shown->CurrentViewName() == "ConversationScreenViewMediator";
+	}
+
 	void SetWindows()
 	{
 		static constexpr const WindowKind* windows[] = {&WindowKindOf<BattleScreenViewModel>,

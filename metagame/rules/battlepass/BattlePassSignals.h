@@ -42,4 +42,10 @@ struct BattlePassRewardCollectedSignal : ProgressionRewardCollectedSignal
 	DESCRIBED(BattlePassRewardCollectedSignal)
 };
 
+// The second row of rewards is the player's, however he got it.
+struct BattlePassPremiumActivatedSignal
+{
+	friend bool operator==(const BattlePassPremiumActivatedSignal&, const BattlePassPremiumActivatedSignal&) = default;
+};
+
 } // namespace rooftop

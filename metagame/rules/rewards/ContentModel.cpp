@@ -19,6 +19,7 @@
 #include "metagame/contents/SkillContent.h"
 #include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/contents/TemporarySkillContent.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
 #include "metagame/rules/gadgets/SwapGadget.h"
 #include "metagame/rules/game/Game.h"
@@ -95,7 +96,10 @@ std::shared_ptr<const IContent> ContentModel::TryApplyContent(Game& game,
 	else if (As<PlayOfflineContent>(*content))
 		game.State().IsPlayOfflinePurchased = true;
 	else if (As<BattlePassContent>(*content))
+	{
 		game.State().BattlePassState->IsPremiumActivated = true;
+		_signals.Fire(BattlePassPremiumActivatedSignal{});
+	}
 	else
 		throw NotSupported(*content);
 	return isGiven ? content : nullptr;

@@ -130,6 +130,13 @@ TEST_F(BattleScreenMediatorsTest, WhoAsksForADeadHeroIsOfferedToReviveHim)
 	squad.RestoreMemberHealth(CharacterId::Varu);
 	PressKey("Hero1");
 	EXPECT_EQ(Heroes(), "Kor [Var] Kor Var Kor Var ") << "his first, since nobody asked for another";
+
+	Give({CharacterId::Ruved});
+	squad.Members()[0]->HealthNormalized().Set(0);
+	squad.Members()[1]->HealthNormalized().Set(0);
+	PressKey("Hero1");
+	Game.Engine.Frames(5);
+	EXPECT_EQ(offers, 1) << "Ruved comes by himself";
 }
 
 TEST_F(BattleScreenMediatorsTest, TheScreenFollowsWhatHappens)

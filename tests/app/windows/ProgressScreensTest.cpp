@@ -1,3 +1,4 @@
+#include "app/windows/OpenShop.h"
 #include "app/windows/progress/ICollectRewardNotifiers.h"
 #include "app/windows/progress/ILevelUpNotifiers.h"
 #include "engine/canvas/EventSystem.h"
@@ -62,6 +63,18 @@ struct ProgressScreensTest : GameRuns
 	std::shared_ptr<Model> Window() { return Game.Get<IWindowModelsFactory>()->Build<Model>(true); }
 
 	int Cash() { return Game.Get<IInventoryService>()->GetCash().Amount.Value(); }
+
+	void BuyInShop(std::string_view offer)
+	{
+		for (const auto& category : Window<ShopPopupViewModel>()->Categories)
+			for (const auto& product : category->Products)
+				if (product->OfferId == OfferId(offer))
+				{
+					product->TryBuy.Execute(product->OfferId);
+					return Pass(1);
+				}
+		ADD_FAILURE() << offer << " isn't sold";
+	}
 
 	void Pass(float seconds) { Game.Engine.Frames(static_cast<int>(seconds * 60)); }
 
@@ -128,15 +141,32 @@ TEST_F(ProgressScreensTest, RewardsOfTheBattlePassAreCollectedOnce)
 	early->ObtainReward.Execute(*early);
 	EXPECT_EQ(StatesOf(screen->TopElements, 5), "CCrtt");
 
-	// Once the premium pass is his, its rewards are too.
-	Game.Get<IGameStateStorage>()->Get().BattlePassState->IsPremiumActivated = true;
+	// Who is led to the shop by a locked reward buys the pass there, and once is enough.
+	const auto locked = screen->BottomElements[0];
+	locked->TapWithoutPremiumReaction.Execute(*locked);
+	BuyInShop("BattlePass");
+	EXPECT_TRUE(screen->IsPremiumActivated.Value());
+	EXPECT_FALSE(locked->IsLocked.Value());
 	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
 	Game.Get<IUINavigator>()->Show<BattlePassScreenModel>();
 	EXPECT_TRUE(EventSystem::Current().IsEnabled());
-	EXPECT_FALSE(screen->BottomElements[0]->IsLocked.Value());
 	EXPECT_EQ(StatesOf(screen->TopElements, 5), "CCrtt");
 	EXPECT_EQ(screen->TopElements.Count(), levels);
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(ProgressScreensTest, TheButtonGlowsAsSoonAsThePassIsPaid)
+{
+	WinMissions(4); // the first level
+	Game.Get<IUINavigator>()->Show<BattlePassScreenModel>();
+	const auto first = Window<BattlePassScreenModel>()->TopElements[0];
+	first->ObtainReward.Execute(*first);
+	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+	const auto& button = Window<BattleScreenViewModel>()->BattlePassButtonViewModel;
+	EXPECT_FALSE(button.IsHighlighted.Value());
+	OpenShop(*Game.Get<IPopupProvider>());
+	BuyInShop("BattlePass");
+	EXPECT_TRUE(button.IsHighlighted.Value());
 }
 
 TEST_F(ProgressScreensTest, WhoLeavesWhileTheRewardsPassByCanTouchAgain)

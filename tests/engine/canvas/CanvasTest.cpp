@@ -113,6 +113,23 @@ TEST_F(CanvasTest, AFingerThatSlidesOffDoesntClick)
 	EXPECT_THAT(heard, testing::ElementsAre("down", "exit", "up"));
 }
 
+TEST_F(CanvasTest, AButtonThatWasSwitchedOffMeanwhileIsntClicked)
+{
+	int clicks = 0, lifts = 0;
+	auto& button = AddTouchable<Button>("Suit", &Hud->Object(), {100, 100});
+	button.AddListener([&] { ++clicks; });
+	const Subscription up = button.OnUp.Subscribe([&] { ++lifts; });
+	Slide({{800, 450}});
+	button.Object().SetActive(false);
+	button.Object().SetActive(true); // now it stands for another suit
+	Lift();
+	EXPECT_EQ(lifts, 1);
+	EXPECT_EQ(clicks, 0);
+	Slide({{800, 450}});
+	Lift();
+	EXPECT_EQ(clicks, 1);
+}
+
 TEST_F(CanvasTest, AFingerThatIsHeldWhileTouchesAreOffMustComeDownAnew)
 {
 	std::vector<std::string> heard;

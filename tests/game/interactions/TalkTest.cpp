@@ -171,6 +171,20 @@ TEST_F(TalkTest, ATalkThatNobodyWroteLeadsBackToPlay)
 	EXPECT_THAT(Complaints(), testing::ElementsAre(testing::HasSubstr("Can't find Conversation with id Nothing")));
 }
 
+TEST_F(TalkTest, ItBeginsBehindAWindowThatOpensInThatMoment)
+{
+	Get<IUINavigator>().Show<SettingsPopupViewModel>(true);
+	ComeNear();
+	EXPECT_EQ(OnTop(), "SettingsPopupViewMediator");
+	SpawnHero("Varu", {0, 0, -1});
+	Get<IUINavigator>().Back();
+	Pass(1);
+	ASSERT_TRUE(IsTalking());
+	TalkToTheEnd();
+	Pass(1);
+	ExpectThatHeCanPlay();
+}
+
 TEST_F(TalkTest, WhoOpensAWindowAtItsEndStaysThere)
 {
 	ComeNear();

@@ -113,7 +113,8 @@ TestHost::TestHost()
 	RandomSeedProvider::SetGuid(Guid());
 
 	Declare<ArenaEnteredSignal, ArenaExitedSignal, BattlePassCounterExperienceEarnedSignal,
-		BattlePassExperienceChangedSignal, BattlePassLevelChangedSignal, BattlePassRewardCollectedSignal,
+		BattlePassExperienceChangedSignal, BattlePassLevelChangedSignal, BattlePassPremiumActivatedSignal,
+		BattlePassRewardCollectedSignal,
 		CashFlowAnalyticSignal, CharacterObtainedSignal, CharacterSkillObtainedSignal,
 		CharacterSkinGoalChangedSignal, CharacterSkinObtainedSignal, CharacterSkinSelectedSignal,
 		CharacterSkinUnlockedSignal, CharacterUnobtainedSignal, DailyRewardCollectedSignal,

@@ -87,10 +87,8 @@ void TutorialPointView::SetIsVisible(bool isVisible)
 	_isVisible = isVisible;
 }
 
-void TutorialPointView::SnapToObject(const Ref<SceneObject>& object, const std::function<void()>& first)
+void TutorialPointView::SnapToObject(const Ref<SceneObject>& object)
 {
-	if (first)
-		first();
 	_targetRectTransform = object->Find<Rectangle>();
 	MoveToTarget();
 }

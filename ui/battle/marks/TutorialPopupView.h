@@ -41,7 +41,7 @@ public:
 	Ref<SceneObject> Background; // dims the rest
 
 	void SetIsVisible(bool isVisible);
-	void SnapToObject(const Ref<SceneObject>& object, const std::function<void()>& first);
+	void SnapToObject(const Ref<SceneObject>& object);
 
 	void LateUpdate() override;
 

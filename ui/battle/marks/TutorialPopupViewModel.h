@@ -19,7 +19,7 @@ struct TutorialArrowViewModel : ComponentViewModelBase
 struct TutorialPointViewModel : ComponentViewModelBase
 {
 	Property<bool> IsVisible;
-	NotifyCommand<Ref<SceneObject>, std::function<void()>> SnapToObject; // what is done first may be empty
+	NotifyCommand<Ref<SceneObject>> SnapToObject;
 
 	SHOWN_WITH(ComponentViewModelBase, IsVisible, SnapToObject)
 };
