@@ -26,6 +26,7 @@
 #include "metagame/config/missions/EventMissionSetConfig.h"
 #include "metagame/config/rewards/ContentPackConfig.h"
 #include "metagame/config/shop/OfferConfig.h"
+#include "metagame/config/shop/ShopConfig.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/config/world/DistrictConfig.h"
 #include "metagame/resources/IResource.h"
@@ -179,6 +180,7 @@ RULE(InAppPurchase, PriceUSD, AtLeast(0.01))
 RULE(ContentPackConfig, Id, Defines("content pack"))
 RULE(OfferConfig, Id, Defines("offer"))
 RULE(OfferConfig, ContentPackId, Needed())
+RULE(ShopProductConfig, CategoryName, Needed()) // the shop has no other place for it
 
 const ContentCheck config(&CheckConfig);
 const ContentCheck translations(&CheckTranslations);

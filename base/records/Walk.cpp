@@ -4,7 +4,7 @@ namespace rooftop {
 
 void Walk(const Description& type, const void* value, Visitor& visitor)
 {
-	if (type.Shape < Shape::Word)
+	if (type.Shape < Shape::Enumeration)
 		return;
 	if (type.Shape == Shape::Record)
 	{

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Sees values of every type but numbers, and says whether to go on to those inside.
+// Sees values of every type but plain numbers, and says whether to go on to those inside.
 class Visitor
 {
 public:

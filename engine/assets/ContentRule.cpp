@@ -147,6 +147,8 @@ private:
 			for (const MemberRule& rule : records.Rules)
 				Check(rule.Rule->Wanted, *rule.Place->Type, rule.Place->In(value), _differences.contains(value));
 		}
+		if (type.Shape == Shape::Enumeration && NameOfEnum(type, EnumValue(type, value)).empty())
+			_reader.Refuse(type, value, Format("There is no {0} with the number {1}.", type.Name, EnumValue(type, value)));
 		if (IsId(type))
 			if (const auto id = _ids.find(&type); id != _ids.end())
 				_mentions.push_back({id->second, &type, value});

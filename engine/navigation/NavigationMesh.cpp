@@ -2,9 +2,13 @@
 
 #include "base/Errors.h"
 
+#include <recastnavigation/DetourNavMesh.h>
 #include <sodium.h>
 
+#include <algorithm>
 #include <array>
+#include <cstring>
+#include <set>
 
 namespace rooftop {
 
@@ -74,6 +78,21 @@ void Read(void* tile, std::string_view text)
 constexpr WordForm TileForm{&Write, &Read};
 
 } // namespace
+
+// The library would refuse such a tile in the middle of a game.
+void NavigationMesh::Check()
+{
+	std::set<std::pair<int, int>> places;
+	for (const NavigationTile& tile : Tiles)
+	{
+		dtMeshHeader header{};
+		std::memcpy(&header, tile.Bytes.data(), std::min(tile.Bytes.size(), sizeof(header)));
+		if (header.magic != DT_NAVMESH_MAGIC || header.version != DT_NAVMESH_VERSION)
+			throw ConfigurationException("This navigation mesh is outdated. Delete its file and run ./bake.");
+		if (!places.emplace(header.x, header.y).second)
+			throw ConfigurationException("Two tiles of this navigation mesh lie in one place. Delete its file and run ./bake.");
+	}
+}
 
 constinit const Description ValueDescription<NavigationTile>::Info =
 	DescribeWord<NavigationTile>("navigation tile", TileForm);

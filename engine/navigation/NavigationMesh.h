@@ -25,6 +25,8 @@ struct NavigationMesh
 {
 	List<NavigationTile> Tiles;
 
+	void Check();
+
 	DESCRIBED(NavigationMesh)
 };
 

@@ -1,6 +1,7 @@
 #include "engine/physics/MeshCollider.h"
 
 #include "base/Log.h"
+#include "engine/assets/ContentRule.h"
 #include "engine/rendering/Mesh.h"
 #include "engine/scene/SceneObject.h"
 
@@ -9,6 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(MeshCollider, Collider, Mesh, IsConvex)
+RULE(MeshCollider, Mesh, Needed())
 
 namespace {
 
@@ -24,7 +26,10 @@ Gap::Measure Nearer(const Gap::Measure& nearest, const Volume& mover, std::span<
 
 Volume MeshCollider::Fill(const Placement& world)
 {
-	if (!Mesh || Mesh->Vertices.Count() == 0)
+	_triangles.clear();
+	if (!IsConvex)
+		_tree = std::make_unique<BoxTree>();
+	if (!Mesh || Mesh->Vertices.IsEmpty() || (!IsConvex && Mesh->Triangles.Count() < 3))
 	{
 		Log::Current().Write(LogType::Error, "A mesh collider has no mesh.", Object().Path());
 		return Volume::Sphere(world.Position, 0);
@@ -33,14 +38,11 @@ Volume MeshCollider::Fill(const Placement& world)
 	for (const Vector3& vertex : Mesh->Vertices)
 		_corners.push_back(world.ToOuter(vertex));
 
-	_triangles.clear();
-	_tree = nullptr;
 	if (!IsConvex)
 	{
 		for (int i = 0; i + 2 < Mesh->Triangles.Count(); i += 3)
 			_triangles.push_back({_corners.at(Mesh->Triangles[i]), _corners.at(Mesh->Triangles[i + 1]),
 				_corners.at(Mesh->Triangles[i + 2])});
-		_tree = std::make_unique<BoxTree>();
 		for (Triangle& triangle : _triangles)
 			_tree->Add(Volume::Hull(triangle).Bounds(), &triangle);
 	}

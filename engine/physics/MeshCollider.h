@@ -32,7 +32,7 @@ private:
 
 	std::vector<Vector3d> _corners;
 	std::vector<Triangle> _triangles;
-	std::unique_ptr<BoxTree> _tree; // of the triangles
+	std::unique_ptr<BoxTree> _tree = std::make_unique<BoxTree>(); // of the triangles
 };
 
 } // namespace rooftop

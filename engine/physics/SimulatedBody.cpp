@@ -76,7 +76,7 @@ std::unique_ptr<btCollisionShape> ShapeOfHull(const Volume& volume)
 std::unique_ptr<btCollisionShape> ShapeOf(const Collider& collider)
 {
 	const Volume& volume = collider.Filled();
-	if (const auto* mesh = As<MeshCollider>(collider); mesh && !mesh->IsConvex)
+	if (const auto* mesh = As<MeshCollider>(collider); mesh && !mesh->Triangles().empty())
 		return ShapeOfTriangles(*mesh, volume.Center);
 	if (!volume.Points.empty())
 		return ShapeOfHull(volume);

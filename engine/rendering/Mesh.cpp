@@ -1,9 +1,19 @@
 #include "engine/rendering/Mesh.h"
 
+#include "base/Errors.h"
+#include "base/text/Format.h"
+
 namespace rooftop {
 
 DESCRIBE(SubMesh, IndexStart, IndexCount)
 DESCRIBE(Mesh, Vertices, Triangles, Normals, TextureCoordinates, SubMeshes)
+
+void Mesh::Check()
+{
+	for (int vertex : Triangles)
+		if (vertex < 0 || vertex >= Vertices.Count())
+			throw ConfigurationException(Format("A triangle has the vertex {0} of {1}, counted from 0.", vertex, Vertices.Count()));
+}
 
 Mesh CreateCube(float length, float width, float height)
 {

@@ -24,6 +24,8 @@ struct Mesh
 	List<Vector2> TextureCoordinates;
 	List<SubMesh> SubMeshes = {SubMesh()};
 
+	void Check();
+
 	DESCRIBED(Mesh)
 };
 

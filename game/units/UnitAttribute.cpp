@@ -6,7 +6,8 @@ namespace rooftop {
 
 static const UnitAttribute& Known(const char* name) { return KnownIds<UnitAttribute>::Add(name); }
 
-// Made before all other constants, since some of those are made of these.
+// Made before all other constants, since some of those are made of these. Nobody asks whether a unit has one that isn't known,
+// so content that gives it to somebody is told.
 [[gnu::init_priority(1000)]] const UnitAttribute
 	UnitAttribute::Dying(Known("Dying")), UnitAttribute::Invulnerable(Known("Invulnerable")),
 	UnitAttribute::Evading(Known("Evading")), UnitAttribute::Moving(Known("Moving")),
@@ -17,7 +18,7 @@ static const UnitAttribute& Known(const char* name) { return KnownIds<UnitAttrib
 	UnitAttribute::FlyingUp(Known("FlyingUp")), UnitAttribute::FlyingDown(Known("FlyingDown")),
 	UnitAttribute::LaunchingUp(Known("LaunchingUp")), UnitAttribute::ForceMoving(Known("ForceMoving")),
 	UnitAttribute::IgnoreDropWeapon(Known("IgnoreDropWeapon")), UnitAttribute::EquippedWeapon(Known("EquippedWeapon")),
-	UnitAttribute::MovingToWall(Known("MovingToWall")), UnitAttribute::CanUseSkill(Known("CanUseSkill")),
+	UnitAttribute::MovingToWall(Known("MovingToWall")), UnitAttribute::CanUseSkill("CanUseSkill"),
 	UnitAttribute::ControlledByJoystick(Known("ControlledByJoystick")),
 	UnitAttribute::ReloadWeapon(Known("ReloadWeapon")), UnitAttribute::Waiting(Known("Waiting")),
 	UnitAttribute::IgnoreTokenReturnOnHit(Known("IgnoreTokenReturnOnHit")),
@@ -49,7 +50,7 @@ static const UnitAttribute& Known(const char* name) { return KnownIds<UnitAttrib
 	UnitAttribute::WallRunningJump(Known("WallRunningJump")), UnitAttribute::DisableSkills(Known("DisableSkills")),
 	UnitAttribute::GlidingInAir(Known("GlidingInAir")), UnitAttribute::BrassKnuckles(Known("BrassKnuckles")),
 	UnitAttribute::BannedTechnique(Known("BannedTechnique")), UnitAttribute::IgnoreShield(Known("IgnoreShield")),
-	UnitAttribute::IgnoreKnockDown(Known("IgnoreKnockDown")), UnitAttribute::StaticUnit(Known("StaticUnit")),
+	UnitAttribute::IgnoreKnockDown("IgnoreKnockDown"), UnitAttribute::StaticUnit(Known("StaticUnit")),
 	UnitAttribute::IgnoreFallDamage(Known("IgnoreFallDamage")),
 	UnitAttribute::TargetedByFireflyDrone(Known("TargetedByFireflyDrone")),
 	UnitAttribute::DontReactToHit(Known("DontReactToHit")),

@@ -52,7 +52,7 @@ void ConfigCheck::CheckId(const Description& type, const void* id)
 	Tell(type, id, Format("There is no \"{0}\".{1}{2}", text, meant.Question(), HintAtDefinitions(type, id)));
 }
 
-// Only what says where something stands may be below 0, not what is counted, paid or waited for.
+// Only what says where and how something stands may be below 0, not what is counted, paid or waited for.
 void ConfigCheck::CheckNumbers(const Description& record, const void* value)
 {
 	const auto isBelowZero = [](const Description& type, const void* number) {
@@ -62,7 +62,8 @@ void ConfigCheck::CheckNumbers(const Description& record, const void* value)
 	};
 	for (const Member& member : AllMembers(record))
 	{
-		const bool isPlace = member.Name.size() == 1 || member.Name.find("Offset") != member.Name.npos;
+		const bool isPlace = member.Name.size() == 1 || member.Name.find("Offset") != member.Name.npos
+			|| member.Name.find("Angle") != member.Name.npos;
 		if (!isPlace && isBelowZero(*member.Type, member.In(value)))
 			Tell(*member.Type, member.In(value), "This must be at least 0.");
 	}

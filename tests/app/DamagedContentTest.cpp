@@ -155,6 +155,9 @@ TEST_F(DamagedContentTest, WhatWouldStopTheGameIsRefused)
 		{"config/Enemies.json", "EnemySet.EnemyStatsSet.0.StatSet.0.Stats.0.Value", "-60",
 			"EnemySet.EnemyStatsSet[0].StatSet[0].Stats[0].Value: Health must be above 0."},
 		{"config/Shop.json", "InAppPurchaseSet.0.PriceUSD", "0", "InAppPurchaseSet[0].PriceUSD: This must be at least 0.01."},
+		{"config/Shop.json", "Shop.ShopProductSet.1.VisualConfig.Size", "3",
+			"Shop.ShopProductSet[1].VisualConfig.Size: There is no RegularShopProductSize with the number 3."},
+		{"config/Shop.json", "Shop.ShopProductSet.2.CategoryName", nullptr, "Shop.ShopProductSet[2].CategoryName: This is missing."},
 		{"config/Missions.json", "EncounterMissionConfig.EncounterSkipTime", "-5",
 			"EncounterMissionConfig.EncounterSkipTime: This must be at least 0."},
 		{"config/Skills.json", "CharactersSkillSet.0.Skills.1.IconId", R"("Icon_Rain")",
@@ -190,6 +193,8 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 			"Heroes[0].SkillsAnalytics: KorvexWebStorm has no number here, so nobody counts how often it is used."},
 		{"enemies/ThugBat/ThugBatBehaviour.json", "Series.0.IsAvailable.WeaponPreset", R"("Pistol")",
 			"Series[0].IsAvailable: Whoever fights like this doesn't bring the weapon"},
+		{"enemies/ShieldGenerator/ShieldGeneratorNature.json", "Attributes.0", R"("IgnoreKnockDown")",
+			"Attributes[0]: There is no attribute of units \"IgnoreKnockDown\"."}, // nobody asks for it
 		{"config/Missions.json", "EventMissionSet.Items.0.IsEnabled", "true",
 			"EventMissionSet.Items[0].IsEnabled: The event is on and has no missions in EventMissions.json."},
 		{"city/town/CitySpawnPoints.json", "Children.0.Position.y", "-20", "Children[0].Position: Nobody can walk here."},

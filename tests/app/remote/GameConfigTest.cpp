@@ -137,6 +137,7 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		{R"({ "Campaign": { "CampaignChainOverrideSet": [{ "CampaignMissionChainId": "LastNight" }] } })",
 			"Number of IDs does not match. Check remote config or CampaignChainOverrideSet"},
 		{R"({ "GadgetSet": { "Id=WebShot": { "CharacterId": null } } })", "The gadget has no hero."},
+		{R"({ "Shop": { "ShopProductSet": { "OfferId=CashSmall": { "VisualConfig": { "Size": 3 } } } } })", "with the number 3."},
 		{R"({ "EncounterMissionConfig": { "EncounterSkipTime": -5 } })", "EncounterSkipTime: This must be at least 0."},
 		{R"({ "CharactersSkillSet": { "CharacterId=Korvex": { "Skills": { "Id=KorvexWebStrike": { "IconId": "Nope" } } } } })",
 			"IconId: There is no \"Nope\"."},

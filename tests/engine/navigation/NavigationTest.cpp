@@ -247,6 +247,8 @@ TEST_F(NavigationTest, NoticesDamagedTiles)
 	char& letter = text[text.size() / 2];
 	letter = letter == 'A' ? 'B' : 'A';
 	EXPECT_THAT(ErrorOf([&] { ReadDocument<NavigationMesh>(text); }), testing::HasSubstr("is damaged"));
+	const std::string twice = WriteDocument(NavigationMesh{.Tiles = {mesh.Tiles[0], mesh.Tiles[0]}});
+	EXPECT_THAT(ErrorOf([&] { ReadDocument<NavigationMesh>(twice); }), testing::HasSubstr("lie in one place"));
 }
 
 TEST_F(NavigationTest, NoMeshIsBakedOfNothing)

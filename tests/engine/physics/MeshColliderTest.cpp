@@ -1,7 +1,11 @@
 #include "engine/physics/MeshCollider.h"
 
+#include "base/Errors.h"
+#include "base/records/Json.h"
 #include "engine/rendering/Mesh.h"
 #include "tests/engine/physics/PhysicsFixture.h"
+
+#include <gmock/gmock.h>
 
 using namespace rooftop;
 
@@ -51,6 +55,20 @@ TEST_F(MeshColliderTest, IsHollowUnlessItIsConvex)
 	EXPECT_FALSE(Physics.IsFree(Volume::Sphere(Vector3(0, 1, 0), 0.5)));
 	EXPECT_EQ(wedge.ClosestPoint({0, 5, 0}), Vector3(0, 2, 0));
 	EXPECT_EQ(wedge.Bounds().Size(), Vector3(4, 2, 10));
+}
+
+TEST_F(MeshColliderTest, WithoutAMeshStopsNobody)
+{
+	MeshCollider& gutter = Add(false);
+	gutter.Mesh = nullptr;
+	gutter.Object().SetPosition({0, 1, 0});
+	SphereCollider& ball = AddSphere({1, 3, 0}, 0.5f);
+	ball.Object().Add<Rigidbody>();
+	RunSteps(100);
+	EXPECT_LT(ball.Object().Position().y, 0);
+	EXPECT_FALSE(Physics.CastRay({{0, 9, 0}, {0, -1, 0}}, 9));
+	EXPECT_THAT(Logged, testing::Contains(testing::Field(&LogLine::Message, "A mesh collider has no mesh.")));
+	EXPECT_THROW(ReadDocument<Mesh>(R"({ "Vertices": [{}], "Triangles": [0, 0, 1] })"), ConfigurationException);
 }
 
 TEST_F(MeshColliderTest, CarriesBodiesAndCharacters)
