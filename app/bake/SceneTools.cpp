@@ -50,6 +50,44 @@ const BoxCollider* FindWall(const SceneObject& house)
 	return nullptr;
 }
 
+const BoxCollider& BoxOf(const SceneObject& house)
+{
+	const auto* own = house.Find<BoxCollider>();
+	if (const BoxCollider* box = own ? own : FindWall(house))
+		return *box;
+	throw InvalidOperationException(Format("{0} has no box, nor a wall that has one.", house.Path()));
+}
+
+std::vector<SceneObject*> HousesOf(SceneObject& object)
+{
+	if (object.Find<BoxCollider>())
+		return {&object};
+	std::vector<SceneObject*> houses;
+	for (SceneObject& house : object.Children())
+		houses.push_back(&house);
+	return houses;
+}
+
+// Whether something stands in the house or at its foot.
+bool IsIn(const BoxCollider& house, const Vector3& place)
+{
+	const Vector3 way = house.Object().World().ToInner(place) - house.Center;
+	constexpr float reach = 0.501f;
+	return std::abs(way.x) <= house.Size->x * reach && std::abs(way.y) <= house.Size->y * reach
+		&& std::abs(way.z) <= house.Size->z * reach;
+}
+
+// Removes what was made for the house before, wherever it stands in the scene.
+void RemoveOf(const BoxCollider& house, std::string_view name)
+{
+	const SceneObject* scene = &house.Object();
+	while (scene->Parent())
+		scene = scene->Parent();
+	for (SceneObject* object : FindAll(*scene, name))
+		if (IsIn(house, object->Position()))
+			object->Destroy();
+}
+
 std::string TextOf(const Vector3& vector)
 {
 	const auto number = [](float value) { return NumberText(value + 0.0f); }; // -0 is 0
@@ -79,19 +117,17 @@ std::string Write(const SceneObject& scene, std::string_view name)
 
 void GenerateVolumes(SceneObject& house, int rows, int columns, int layers)
 {
-	const auto* own = house.Find<BoxCollider>();
-	const BoxCollider* box = own ? own : FindWall(house);
-	if (!box)
-		throw InvalidOperationException(Format("{0} has no box, nor a wall that has one.", house.Path()));
-	const Vector3& size = box->Size;
+	const BoxCollider& box = BoxOf(house);
+	RemoveOf(box, VolumeName);
+	const Vector3& size = box.Size;
 	const Vector3 cell = {size.x / rows, size.y / layers, size.z / columns};
-	const Vector3& center = box->Center;
+	const Vector3& center = box.Center;
 	const Vector3 corner = center - size * 0.5f;
 	for (int column = 0; column < columns; ++column)
 		for (int row = 0; row < rows; ++row)
 			for (int layer = 0; layer < layers; ++layer)
 			{
-				SceneObject& volume = Scenes::Current().Create(std::string(VolumeName), &box->Object());
+				SceneObject& volume = Scenes::Current().Create(std::string(VolumeName), &box.Object());
 				volume.SetRotation(Quaternion::Identity);
 				volume.SetLocalPosition(corner
 					+ Vector3{cell.x * (row + 0.5f), cell.y * (layer + 0.5f), cell.z * (column + 0.5f)});
@@ -103,8 +139,8 @@ void GenerateVolumes(SceneObject& house, int rows, int columns, int layers)
 
 void GenerateVolumesInHouses(SceneObject& houses, int rows, int columns, int layers)
 {
-	for (SceneObject& house : houses.Children())
-		GenerateVolumes(house, rows, columns, layers);
+	for (SceneObject* house : HousesOf(houses))
+		GenerateVolumes(*house, rows, columns, layers);
 }
 
 void RemoveVolumes(SceneObject& scene) { RemoveAll(scene, VolumeName); }
@@ -115,9 +151,12 @@ std::string WriteVolumes(const SceneObject& scene) { return Write(scene, VolumeN
 void GenerateFloors(SceneObject& houses)
 {
 	int number = 0;
-	for (SceneObject& house : houses.Children())
+	for (SceneObject* house : HousesOf(houses))
 	{
-		SceneObject& floor = Scenes::Current().Instantiate(house, {.Parent = &house, .Position = house.Position()});
+		const BoxCollider& box = BoxOf(*house);
+		RemoveOf(box, FloorName);
+		const Vector3 foot = box.Object().World().ToOuter(Vector3{0, box.Center->y - box.Size->y / 2, 0});
+		SceneObject& floor = Scenes::Current().Instantiate(box.Object(), {.Parent = &box.Object(), .Position = foot});
 		floor.SetName(std::string(FloorName) + std::to_string(number++));
 		floor.SetRotation(Quaternion::Identity);
 		floor.SetLocalScale({0.97f, 0.01f, 0.97f});

@@ -10,13 +10,16 @@ struct WrongWebHandle;
 
 // What `./bake` does for authors of scenes besides the navigation mesh.
 
-// Tiles the box of a house, or of its first part named "wall", with volumes from where nobody can see anything: rows along its
-// x, layers along its y, columns along its z. A house without a box is an error. They stand below the object with the box.
+// What is generated for a house takes the place of what was there for it. `houses` is one house with a box, or what houses stand
+// below. A house without a box, and without a part named "wall" that has one, is an error.
+
+// Tiles the box of a house with volumes from where nobody can see anything: rows along its x, layers along its y, columns along
+// its z. They stand below the object with the box.
 void GenerateVolumes(SceneObject& house, int rows, int columns, int layers);
 void GenerateVolumesInHouses(SceneObject& houses, int rows, int columns, int layers);
 void RemoveVolumes(SceneObject& scene);
 
-// A thin slab below each house, shaped like it.
+// A thin slab at the foot of each house, shaped like it.
 void GenerateFloors(SceneObject& houses);
 void RemoveFloors(SceneObject& scene);
 

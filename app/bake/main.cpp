@@ -1,6 +1,7 @@
 #include "app/bake/SceneTools.h"
 #include "base/Errors.h"
 #include "base/records/Json.h"
+#include "base/records/JsonPlace.h"
 #include "base/text/NumberText.h"
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
@@ -25,9 +26,9 @@ using namespace rooftop;
 constexpr const char* Help = R"(Makes anew what is baked of a scene. What is made lies beside it.
 
   City                                                its navigation mesh, when what stands in it has changed
-  City --volumes <object> <rows> <columns> <layers>   CityVolumes: tiles the houses below the object
+  City --volumes <object> <rows> <columns> <layers>   CityVolumes: tiles this house, or the houses below this object
   City --floors <object>                              CityFloors: a slab below each of those houses
-  City --volumes, City --floors                       remove them
+  City --volumes, City --floors                       remove them from all houses
   --handles                                           turns web handles that lie across, in whatever file they stand
   --cube <file> <length> <width> <height>             a mesh
 )";
@@ -38,6 +39,12 @@ fs::path FindFileBeside(const std::string& scene, const std::string& what)
 		if (entry.path().filename() == scene + ".json")
 			return entry.path().parent_path() / (scene + what + ".json");
 	throw ConfigurationException("There is no scene named \"" + scene + "\".");
+}
+
+std::string Read(const fs::path& path)
+{
+	std::ifstream file(path);
+	return {std::istreambuf_iterator<char>(file), {}};
 }
 
 void Write(const std::string& text, const fs::path& path)
@@ -89,6 +96,13 @@ SceneObject& OpenScene(const std::string& name)
 	return Scenes::Current().Instantiate(*Assets::Current().GetScene(name), {.IsActive = false});
 }
 
+// Places what was baked for other houses before.
+void OpenTemplate(const std::string& name, SceneObject& scene)
+{
+	if (const auto baked = Assets::Current().Find<SceneObject>(name))
+		Scenes::Current().Instantiate(*baked, {.Parent = &scene});
+}
+
 SceneObject& FindHouses(const SceneObject& scene, const std::string& name)
 {
 	if (SceneObject* houses = scene.FindChild(name))
@@ -103,8 +117,11 @@ void BakeVolumes(const std::vector<std::string>& told)
 	SceneObject& scene = OpenScene(told[0]);
 	RemoveVolumes(scene);
 	if (told.size() > 2)
+	{
+		OpenTemplate(told[0] + "Volumes", scene);
 		GenerateVolumesInHouses(
 			FindHouses(scene, told[2]), ParseNumber<int>(told[3]), ParseNumber<int>(told[4]), ParseNumber<int>(told[5]));
+	}
 	Write(WriteVolumes(scene), FindFileBeside(told[0], "Volumes"));
 }
 
@@ -114,12 +131,17 @@ void BakeFloors(const std::vector<std::string>& told)
 	SceneObject& scene = OpenScene(told[0]);
 	RemoveFloors(scene);
 	if (told.size() > 2)
+	{
+		OpenTemplate(told[0] + "Floors", scene);
 		GenerateFloors(FindHouses(scene, told[2]));
+	}
 	Write(WriteFloors(scene), FindFileBeside(told[0], "Floors"));
 }
 
 void WriteCube(const std::vector<std::string>& told)
 {
+	if (fs::exists(told[1]) && FindJsonValue(Read(told[1]), "$type") != "\"Mesh\"")
+		throw Exception(told[1] + " is no mesh, and stays as it is.");
 	const Mesh cube = CreateCube(ParseNumber<float>(told[2]), ParseNumber<float>(told[3]), ParseNumber<float>(told[4]));
 	Write("{ \"$type\": \"Mesh\", " + WriteDocument(cube).substr(1) + "\n", told[1]);
 }
@@ -134,8 +156,7 @@ void TurnWebHandles()
 	const Engine engine;
 	for (const WrongWebHandle& handle : wrongHandles)
 	{
-		std::ifstream file(handle.File);
-		Write(TurnWebHandle({std::istreambuf_iterator<char>(file), {}}, handle), handle.File);
+		Write(TurnWebHandle(Read(handle.File), handle), handle.File);
 		std::printf("%s: %s\n", handle.File.c_str(), handle.Path.c_str());
 	}
 }

@@ -25,10 +25,10 @@ struct SceneToolsTest : testing::Test
 {
 	~SceneToolsTest() override { fs::remove_all(Folder); }
 
-	static SceneObject& AddHouse(std::string name, SceneObject& parent)
+	static SceneObject& AddHouse(std::string name, SceneObject& parent, float x = 20)
 	{
 		SceneObject& house = Scenes::Current().Create(std::move(name), &parent);
-		house.SetPosition({20, 2, 0});
+		house.SetPosition({x, 2, 0});
 		house.Add<BoxCollider>().Size = Vector3{10, 4, 6};
 		return house;
 	}
@@ -53,7 +53,7 @@ struct SceneToolsTest : testing::Test
 TEST_F(SceneToolsTest, HousesAreFilledWithVolumes)
 {
 	SceneObject& shop = Scenes::Current().Create("Shop", &Houses);
-	const SceneObject& wall = AddHouse("FrontWall", shop);
+	const SceneObject& wall = AddHouse("FrontWall", shop, 40);
 	GenerateVolumesInHouses(Houses, 2, 3, 1);
 	EXPECT_EQ(wall.ChildCount(), 6);
 	std::vector<Vector3> places;
@@ -70,6 +70,10 @@ TEST_F(SceneToolsTest, HousesAreFilledWithVolumes)
 	EXPECT_EQ(written->ChildCount(), 12);
 	EXPECT_EQ(written->Children().begin().operator*().Position(), Vector3(17.5f, 2, -2));
 
+	GenerateVolumesInHouses(Bank, 1, 1, 1);
+	EXPECT_EQ(Bank.ChildCount(), 1) << "in place of the others";
+	EXPECT_EQ(wall.ChildCount(), 6);
+
 	RemoveVolumes(Houses);
 	EXPECT_EQ(Bank.ChildCount() + wall.ChildCount(), 0);
 	Scenes::Current().Create("Tree", &Houses);
@@ -78,11 +82,11 @@ TEST_F(SceneToolsTest, HousesAreFilledWithVolumes)
 
 TEST_F(SceneToolsTest, HousesGetFloors)
 {
-	AddHouse("Hotel", Houses).SetRotation(Quaternion::FromEuler({0, 90, 0}));
+	AddHouse("Hotel", Houses, 40).SetRotation(Quaternion::FromEuler({0, 90, 0}));
 	GenerateFloors(Houses);
 	const SceneObject* floor = Houses.FindChild("Hotel/floor_clone_1");
 	ASSERT_TRUE(floor);
-	EXPECT_EQ(floor->Position(), Vector3(20, 2, 0));
+	EXPECT_EQ(floor->Position(), Vector3(40, 0, 0)) << "at its foot";
 	EXPECT_EQ(floor->Rotation(), Quaternion::Identity);
 	EXPECT_EQ(floor->LocalScale(), Vector3(0.97f, 0.01f, 0.97f));
 	Load("Floors", WriteFloors(Houses));
