@@ -5,6 +5,11 @@
 
 namespace rooftop {
 
+static auto IsOf(int finger)
+{
+	return [finger](const Touch& touch) { return touch.Finger == finger; };
+}
+
 Input& Input::Current() { return Context::Current().Get<Input>(); }
 
 Input::Input()
@@ -17,6 +22,9 @@ void Input::BeginFrame()
 	_now = _next;
 	_next = {.Held = _now.Held};
 	_touches = _nextTouches;
+	for (int finger : _liftedUnseen)
+		std::erase_if(_nextTouches, IsOf(finger));
+	_liftedUnseen.clear();
 }
 
 void Input::Press(Key key)
@@ -33,6 +41,7 @@ void Input::Release(Key key)
 
 void Input::Touch(int finger, Vector2 position)
 {
+	std::erase(_liftedUnseen, finger);
 	for (rooftop::Touch& touch : _nextTouches)
 		if (touch.Finger == finger)
 			return void(touch.Position = position);
@@ -41,7 +50,10 @@ void Input::Touch(int finger, Vector2 position)
 
 void Input::Lift(int finger)
 {
-	std::erase_if(_nextTouches, [finger](const rooftop::Touch& touch) { return touch.Finger == finger; });
+	if (std::ranges::any_of(_touches, IsOf(finger)))
+		std::erase_if(_nextTouches, IsOf(finger));
+	else
+		_liftedUnseen.push_back(finger);
 }
 
 bool Input::WasPressed(const InputAction& action) const

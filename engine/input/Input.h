@@ -30,7 +30,7 @@ public:
 	void Release(Key key);
 	void MoveMouse(Vector2 distance) { _next.MouseMove += distance; }
 
-	// A finger that comes down or moves, and one that is lifted.
+	// A finger that comes down or moves, and one that is lifted. Each is seen for a frame, however quick it was.
 	void Touch(int finger, Vector2 position);
 	void Lift(int finger);
 
@@ -74,6 +74,7 @@ private:
 	State _next;
 	std::vector<rooftop::Touch> _touches;
 	std::vector<rooftop::Touch> _nextTouches;
+	std::vector<int> _liftedUnseen; // fingers that came and went since the last frame: the next one still shows them
 };
 
 } // namespace rooftop

@@ -37,9 +37,17 @@ void UIScalableObject::StartScaling(float duration)
 
 void UIScalableObject::StopCoroutine() { std::exchange(_coroutine, {}).Stop(); }
 
+// What it calls may start it again, which ends at once in a closed window.
 void UIScalableObject::Finish()
 {
 	StopCoroutine();
+	if (_isFinishing)
+		return;
+	const struct Guard
+	{
+		bool& IsFinishing;
+		~Guard() { IsFinishing = false; }
+	} guard{_isFinishing = true};
 	for (const AuthoredCall& call : StopEvent)
 		call.Run();
 	FinishAction.Raise();

@@ -61,6 +61,7 @@ private:
 	void Finish();
 
 	Task<> _coroutine;
+	bool _isFinishing = false;
 };
 
 } // namespace rooftop

@@ -78,4 +78,16 @@ TEST_F(InputTest, FingersComeMoveAndGo)
 	RunFrame();
 	ASSERT_EQ(Hands.Touches().size(), 1u);
 	EXPECT_EQ(Hands.Touches()[0].Finger, 7);
+
+	Hands.Touch(1, {30, 10});
+	Hands.Lift(1);
+	RunFrame();
+	EXPECT_EQ(Hands.Touches().size(), 2u) << "even if it was too quick for a frame";
+	RunFrame();
+	EXPECT_EQ(Hands.Touches().size(), 1u);
+	Hands.Lift(1);
+	Hands.Touch(1, {40, 10});
+	RunFrame();
+	RunFrame();
+	EXPECT_EQ(Hands.Touches().size(), 2u) << "it is back and stays";
 }

@@ -149,4 +149,20 @@ TEST_F(ScaleAnimationsTest, TellWhenTheyEnd)
 	EXPECT_EQ(ends, 4);
 }
 
+TEST_F(ScaleAnimationsTest, ThatStartEachOtherRestInAClosedWindow)
+{
+	SceneObject& window = Scenes::Current().Create("Window");
+	window.SetActive(false);
+	SceneObject& star = Scenes::Current().Create("Star", &window);
+	SceneObject& moon = Scenes::Current().Create("Moon", &window);
+	auto& scaling = star.Add<UIScalableObject>();
+	scaling.StopEvent = {{moon, "StartScaling"}};
+	moon.Add<UIScalableObject>().StopEvent = {{star, "StartScaling"}};
+	int ends = 0;
+	const Subscription end = scaling.FinishAction.Subscribe([&] { ++ends; });
+	scaling.StartScaling();
+	scaling.StartScaling();
+	EXPECT_EQ(ends, 2);
+}
+
 } // namespace rooftop
