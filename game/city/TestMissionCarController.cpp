@@ -1,5 +1,6 @@
 #include "game/city/TestMissionCarController.h"
 
+#include "base/Errors.h"
 #include "base/container/Container.h"
 #include "game/city/CarConfiguration.h"
 #include "game/city/ICar.h"
@@ -26,8 +27,11 @@ void TestMissionCarController::Construct(ICarTrafficService& traffic, IRoadsSyst
 
 void TestMissionCarController::StartMission()
 {
+	const IUnit* player = _player->Player();
+	if (!player)
+		throw InvalidOperationException("The test car needs a hero, far from whom it begins.");
 	_roads->ReserveRoute(MissionPath);
-	_missionCar = _traffic->SpawnCarFar(CarForMissions, _player->Player()->Body().Position());
+	_missionCar = _traffic->SpawnCarFar(CarForMissions, player->Body().Position());
 	if (DisableTrafficLights)
 		_lights->SetAllSignals(TrafficLightState::Stop);
 }

@@ -1,4 +1,5 @@
 #include "app/player/PhoneHands.h"
+#include "base/Errors.h"
 #include "base/events/SignalBus.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/phone/AttributionStandIn.h"
@@ -290,6 +291,7 @@ TEST_F(ArenasTest, LetWhoeverWatchesAnAdFightOn)
 	Enter(game, "Snow");
 	const std::shared_ptr<const IMissionInfo> stage = Stage(game);
 	game.KillHero();
+	EXPECT_THROW(game.Get<IDebugOptionsPanel>()->Use("Start Recording"), InvalidOperationException) << "he would never be asked";
 	ASSERT_TRUE(game.Until([] { return PhoneHands(0).FindButton("WatchAd"); })) << Touches::Seen();
 	Touches(game.Engine).Tap("WatchAd");
 	EXPECT_TRUE(game.Until([&] { return game.IsHeroAlive(); }));

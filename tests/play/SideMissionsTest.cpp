@@ -7,6 +7,7 @@
 #include "game/flow/ISceneLoadService.h"
 #include "game/missions/FamilyMissions.h"
 #include "game/missions/IMissionInfo.h"
+#include "game/missions/IMissionLoop.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
@@ -69,6 +70,23 @@ TEST_F(SideMissionsPlayTest, WhoIsLateMayTryAgain)
 	EXPECT_EQ(card.CurrentProgress->Text, "1/3");
 	EXPECT_TRUE(card.ContinueMark->IsActive());
 	EXPECT_FALSE(card.ReplayMark->IsActive());
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(SideMissionsPlayTest, WhenTestersResetTheChainThatIsPlayedThePlayerChoosesAgain)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.ComesToAMission());
+	for (const char* reset : {"Reset Chain", "Reset All Chains"})
+	{
+		const auto loops = game.Get<ISideMissionLoopProvider>();
+		game.Get<IDebugOptionsPanel>()->Use(
+			"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
+		ASSERT_TRUE(game.Until([&] { return !Cards() && loops->CurrentMissionLoop(); }));
+		game.Engine.Frames(300);
+		game.Get<IDebugOptionsPanel>()->Use(reset);
+		EXPECT_TRUE(game.Until([&] { return Cards(); })) << reset;
+	}
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
 

@@ -15,6 +15,8 @@
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/cheats/ICheatService.h"
 #include "metagame/rules/game/IGameStateStorage.h"
+#include "metagame/rules/skills/ISkillProvider.h"
+#include "metagame/rules/skills/Skill.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/GameState.h"
 #include "studio/config/IConfigProviderService.h"
@@ -42,25 +44,39 @@ void CharacterSkillsCheatOptions::ListOptions(DebugOptions& options)
 
 CharacterId CharacterSkillsCheatOptions::SelectedHero() const { return _storage.Get().CharacterSet->SelectedCharacter; }
 
-void CharacterSkillsCheatOptions::Remove(const SkillId& skill, IUnit& player) const
+// Skills may share a move, which he keeps until the last of them is taken.
+void CharacterSkillsCheatOptions::RemoveMoves(const std::vector<SkillId>& skills) const
 {
-	const auto& dictionary = _configs.Need<UnitsSkillsDictionary>();
-	const auto& decoder = dictionary.GetDecoder(player.Stats().Preset()).Decoder;
+	IUnit* player = _players.Player();
+	if (!player)
+		return;
+	const auto& decoder = _configs.Need<UnitsSkillsDictionary>().GetDecoder(player->Stats().Preset()).Decoder;
 	if (!decoder)
 		return; // nothing that this kind of unit can do is bought
-	const SkillsStorage& moves = decoder->GetDecodedSkill(skill, 1);
-	for (const auto& model : moves.PassiveSkills)
-		player.CombatManager().PassiveSkills().Remove(*model);
-	for (const auto& model : moves.ActiveSkills)
-		player.CombatManager().ActiveSkills().Remove(*model);
+	IActiveSkillsManager& active = player->CombatManager().ActiveSkills();
+	IPassiveSkillsManager& passive = player->CombatManager().PassiveSkills();
+	for (const SkillId& skill : skills)
+	{
+		const SkillsStorage& moves = decoder->GetDecodedSkill(skill, 1);
+		for (const auto& model : moves.PassiveSkills)
+			passive.Remove(*model);
+		for (const auto& model : moves.ActiveSkills)
+			active.Remove(*model);
+	}
+	for (const std::shared_ptr<Skill>& kept : _obtained.GetAllObtainedSkills(SelectedHero()))
+	{
+		const SkillsStorage& moves = decoder->GetDecodedSkill(kept->Id(), kept->Level());
+		for (const auto& model : moves.PassiveSkills)
+			passive.Add(model);
+		for (const auto& model : moves.ActiveSkills)
+			active.Add(model);
+	}
 }
 
 // Whoever looks at what the player can buy looks again when his cash changes, so he gets some and gives it back.
 void CharacterSkillsCheatOptions::TakeFromPlayer(const std::vector<SkillId>& skills)
 {
-	if (IUnit* player = _players.Player())
-		for (const SkillId& skill : skills)
-			Remove(skill, *player);
+	RemoveMoves(skills);
 	for (int amount : {1, -1})
 		_cheats.ApplyContent(std::make_shared<ResourceContent>(Make<Cash>(amount)));
 }

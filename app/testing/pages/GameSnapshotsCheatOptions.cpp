@@ -36,6 +36,7 @@ void GameSnapshotsCheatOptions::LoadSnapshot(const std::string& key)
 {
 	if (std::optional<GameSnapshot> snapshot = _snapshots.Get(key))
 		_mediator.SetState(std::move(*snapshot));
+	_snapshots.Refresh();
 }
 
 } // namespace rooftop

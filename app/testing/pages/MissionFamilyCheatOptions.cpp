@@ -4,6 +4,7 @@
 #include "app/testing/NeedChoice.h"
 #include "base/Log.h"
 #include "base/events/SignalBus.h"
+#include "base/maths/Saturate.h"
 #include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/flow/ISceneService.h"
@@ -165,7 +166,7 @@ void ArenaCheatOptions::ListOptions(DebugOptions& options)
 	options.Shown("Current Arena", [this] { return _progress.Get().CurrentArenaId(); });
 	options.Shown("Current Arena level", [this] {
 		const ArenaSet arenas = _progress.Get();
-		return arenas.CurrentArenaId().IsMissingOrEmpty() ? 0 : arenas.CompletedMissionsCount() + 1;
+		return arenas.CurrentArenaId().IsMissingOrEmpty() ? 0 : SaturatedAdd(arenas.CompletedMissionsCount(), 1);
 	});
 	options.Action("Complete Current Arena", [this] {
 		if (!_loops.CurrentMissionLoop())
@@ -196,7 +197,7 @@ const ArenaId& ArenaCheatOptions::Arena()
 void ArenaCheatOptions::PickArena(const ArenaId& arena)
 {
 	_arena = arena;
-	_level = _progress.Get().GetCompletedMissionsCount(arena) + 1;
+	_level = SaturatedAdd(_progress.Get().GetCompletedMissionsCount(arena), 1);
 }
 
 // If the player is in this arena right now, its mission begins anew.

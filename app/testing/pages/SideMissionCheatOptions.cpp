@@ -4,10 +4,10 @@
 #include "app/testing/NeedChoice.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
-#include "engine/flow/Flows.h"
 #include "game/missions/FamilyMissions.h"
 #include "game/missions/MissionCheats.h"
 #include "game/signals/CheatSignals.h"
+#include "game/signals/MissionSignals.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ISideMissionProgressProvider.h"
 #include "metagame/rules/missions/SideMissionProgress.h"
@@ -32,20 +32,20 @@ void SideMissionCheatOptions::ListOptions(DebugOptions& options)
 	options.Action("Set SideMission", [this] { StartPicked(); });
 	options.Action("Reset Chain", [this] {
 		_progress.Get().ResetChainProgress(Chain().ChainId());
-		LeaveMission();
+		BeginAnew();
 	});
 	options.Action("Complete Active Mission", [this] { _cheats.CompleteCurrentSideMissionByCheats(); });
 	options.Action("Reset All Chains", [this] {
 		_progress.Get().ResetAllProgress();
-		LeaveMission();
+		BeginAnew();
 	});
 }
 
-// Leaves a side mission. A mission of the campaign goes on.
-void SideMissionCheatOptions::LeaveMission()
+// In the middle of a side mission the player chooses again. A mission of the campaign goes on.
+void SideMissionCheatOptions::BeginAnew()
 {
 	if (_current.CurrentMission())
-		Forget(_missions.DestroyCurrentMission());
+		_signals.Tell(MissionRestartSignal{});
 }
 
 std::string SideMissionCheatOptions::DescribeCurrent() const

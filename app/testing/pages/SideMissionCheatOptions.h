@@ -13,7 +13,6 @@ class ISideMissionCheatService;
 class ISideMissionDataProvider;
 class ISideMissionDatabase;
 class ISideMissionProgressProvider;
-class ISideMissionService;
 class SignalBus;
 struct SideMissionChainDatabaseEntry;
 
@@ -21,11 +20,9 @@ struct SideMissionChainDatabaseEntry;
 class SideMissionCheatOptions final : public ICheatOptions
 {
 public:
-	SideMissionCheatOptions(SignalBus& signals, ISideMissionService& missions, const ISideMissionDatabase& database,
-		const ISideMissionProgressProvider& progress, const ISideMissionDataProvider& current, ISideMissionCheatService& cheats,
-		IGameStateStorage& storage)
-		: _signals(signals), _missions(missions), _database(database), _progress(progress), _current(current), _cheats(cheats),
-		  _storage(storage) {}
+	SideMissionCheatOptions(SignalBus& signals, const ISideMissionDatabase& database, const ISideMissionProgressProvider& progress,
+		const ISideMissionDataProvider& current, ISideMissionCheatService& cheats, IGameStateStorage& storage)
+		: _signals(signals), _database(database), _progress(progress), _current(current), _cheats(cheats), _storage(storage) {}
 
 	void ListOptions(DebugOptions& options) override;
 
@@ -34,10 +31,9 @@ private:
 	const SideMissionChainDatabaseEntry& Chain() const; // that which was picked
 	std::vector<std::string> ListMissions() const;
 	void StartPicked();
-	void LeaveMission();
+	void BeginAnew();
 
 	SignalBus& _signals;
-	ISideMissionService& _missions;
 	const ISideMissionDatabase& _database;
 	const ISideMissionProgressProvider& _progress;
 	const ISideMissionDataProvider& _current;

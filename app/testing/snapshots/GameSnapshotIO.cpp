@@ -43,6 +43,12 @@ std::string GameSnapshotIO::GetName()
 		now.Hour(), now.Minute(), now.Second());
 }
 
+bool GameSnapshotIO::CanSave() const
+{
+	std::error_code error;
+	return !SnapshotsPath().empty() && !fs::exists(SnapshotsPath() / FileName(GetName()), error);
+}
+
 void GameSnapshotIO::Save(const GameSnapshot& snapshot) const
 {
 	const fs::path folder = SnapshotsPath();

@@ -17,6 +17,7 @@ public:
 
 	// Saves it under the name of this moment. Errors are logged.
 	void Save(const GameSnapshot& snapshot) const;
+	bool CanSave() const; // no, if there is one of this very second, or nothing outlives the run
 
 	// The names of the snapshots that were in the folder when `CacheKeys` last looked.
 	const std::vector<std::string>& Keys() const { return _keys; }

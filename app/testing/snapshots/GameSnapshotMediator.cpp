@@ -3,6 +3,7 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "app/testing/snapshots/GameSnapshotIO.h"
 #include "app/testing/snapshots/GameSnapshotLoader.h"
+#include "app/testing/snapshots/MissionRerun.h"
 #include "app/testing/snapshots/ReplayService.h"
 #include "app/testing/snapshots/SnapshotRecorder.h"
 #include "base/records/Json.h"
@@ -20,12 +21,18 @@ void GameSnapshotMediator::SetState(GameSnapshot snapshot)
 {
 	if (IsRecording())
 		return;
+	_mission.CheckIsPossible();
 	_loader.Check(snapshot);
+	if (const GameSnapshotIO snapshots; snapshots.CanSave())
+		snapshots.Save(_loader.Download());
 	_replay.Play(std::move(snapshot));
 	_panel.Hide();
 }
 
-void GameSnapshotMediator::SaveSnapshot() { GameSnapshotIO().Save(_loader.DownloadWithNewSeed()); }
+void GameSnapshotMediator::SaveSnapshot()
+{
+	GameSnapshotIO().Save(_mission.IsOn() ? _loader.Download() : _loader.DownloadWithNewSeed());
+}
 
 void GameSnapshotMediator::SaveCurrentGameState()
 {
@@ -40,6 +47,7 @@ void GameSnapshotMediator::SaveCurrentGameState()
 
 void GameSnapshotMediator::StartRecording()
 {
+	_mission.CheckIsPossible();
 	_replay.Stop();
 	_recorder.StartRecording();
 	_panel.Hide();

@@ -1,6 +1,7 @@
 #include "app/testing/snapshots/MissionRerun.h"
 
 #include "app/testing/snapshots/GameSnapshotLoader.h"
+#include "base/Errors.h"
 #include "base/events/SignalBus.h"
 #include "base/random/Random.h"
 #include "base/random/RandomSeedProvider.h"
@@ -14,6 +15,7 @@
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/skills/UnitsSkillsDictionary.h"
+#include "metagame/config/missions/IArenaConfiguration.h"
 #include "studio/config/IConfigProviderService.h"
 
 namespace rooftop {
@@ -36,6 +38,12 @@ void MissionRerun::Initialize()
 	});
 }
 
+void MissionRerun::CheckIsPossible() const
+{
+	if (_arenas.IsArenaScene(_scenes.CurrentSceneId()))
+		throw InvalidOperationException("Leave the arena first: nothing begins anew in there.");
+}
+
 Flow<> MissionRerun::Begin(GameSnapshot snapshot)
 {
 	End();
@@ -52,6 +60,7 @@ void MissionRerun::End()
 	_wanted.reset();
 	_isLoaded = false;
 	BeFree();
+	_started.Cancel();
 }
 
 void MissionRerun::BeFree()

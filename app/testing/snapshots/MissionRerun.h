@@ -12,6 +12,7 @@
 namespace rooftop {
 
 class GameSnapshotLoader;
+class IArenaConfiguration;
 class IConfigProviderService;
 class IDynamicObjectsService;
 class ISceneLoadService;
@@ -25,15 +26,21 @@ class MissionRerun final : public IInitialize
 {
 public:
 	MissionRerun(GameSnapshotLoader& loader, SignalBus& signals, ISceneLoadService& loads, const ISceneService& scenes,
-		IDynamicObjectsService& town, const IConfigProviderService& configs)
-		: _loader(loader), _signals(signals), _loads(loads), _scenes(scenes), _town(town), _configs(configs) {}
+		const IArenaConfiguration& arenas, IDynamicObjectsService& town, const IConfigProviderService& configs)
+		: _loader(loader), _signals(signals), _loads(loads), _scenes(scenes), _arenas(arenas), _town(town), _configs(configs) {}
 
 	void Initialize() override;
 
+	// An arena has none. Whoever asks there is told.
+	void CheckIsPossible() const;
+
 	// Goes on inside the very frame in which the mission has started. What can't be loaded is an error.
 	Flow<> Begin(GameSnapshot snapshot);
+	bool IsBeginning() const { return _wanted || _isLoaded; }
+	bool IsOn() const { return _frame.has_value(); } // chance follows the snapshot
 
-	// From now on, chance and the town are as free as always. The end of the mission does the same.
+	// From now on, chance and the town are as free as always. The end of the mission does the same. Who waits for its beginning
+	// is cancelled.
 	void End();
 
 private:
@@ -48,6 +55,7 @@ private:
 	SignalBus& _signals;
 	ISceneLoadService& _loads;
 	const ISceneService& _scenes;
+	const IArenaConfiguration& _arenas;
 	IDynamicObjectsService& _town;
 	const IConfigProviderService& _configs;
 	std::array<Subscription, 3> _subscriptions;

@@ -50,6 +50,8 @@ Flow<> ReplayService::Replay(GameSnapshot snapshot)
 {
 	_actions = std::move(snapshot.InputActions);
 	co_await _mission.Begin(std::move(snapshot));
+	if (_actions.empty())
+		co_return _mission.End(); // only the game was kept, and he plays on by himself
 	_startReplayTime = FrameLoop::Current().Time().Time();
 	_activator.Replayed.emplace();
 	PlayDueActions();

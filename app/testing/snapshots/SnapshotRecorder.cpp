@@ -4,6 +4,7 @@
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 #include "app/testing/snapshots/InputRecorder.h"
 #include "app/testing/snapshots/MissionRerun.h"
+#include "base/Errors.h"
 #include "engine/flow/Waits.h"
 #include "studio/DevLogs.h"
 
@@ -15,6 +16,12 @@ void SnapshotRecorder::StartRecording()
 		return DevLogs::LogWarning("A fight is being recorded already.");
 	_isRecording = true;
 	_recording = _flows.Start(Record());
+}
+
+void SnapshotRecorder::StopRecording()
+{
+	if (std::exchange(_isRecording, false) && _mission.IsBeginning())
+		_mission.End(); // there is nothing to keep yet
 }
 
 GameSnapshot SnapshotRecorder::CurrentSnapshot() const
@@ -29,6 +36,9 @@ Flow<> SnapshotRecorder::Record()
 	try
 	{
 		co_await RecordMission();
+	}
+	catch (const CancelledException&)
+	{
 	}
 	catch (const std::exception& error)
 	{

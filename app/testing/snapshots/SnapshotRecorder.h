@@ -18,7 +18,7 @@ public:
 
 	bool IsRecording() const { return _isRecording; }
 	void StartRecording(); // unless the last one isn't kept yet
-	void StopRecording() { _isRecording = false; }
+	void StopRecording();
 
 	GameSnapshot CurrentSnapshot() const; // with what was recorded so far
 

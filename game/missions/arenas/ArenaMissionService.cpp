@@ -2,6 +2,7 @@
 
 #include "base/Errors.h"
 #include "base/events/SignalBus.h"
+#include "base/maths/Saturate.h"
 #include "base/sequences/IEnumerableExtensions.h"
 #include "base/text/Format.h"
 #include "game/missions/FamilyMissions.h"
@@ -64,7 +65,8 @@ std::shared_ptr<PlacedMission> ArenaMissionService::PlaceNext()
 	const ArenaSet arenas = _arenas.Get();
 	const ArenaId arena = arenas.CurrentArenaId();
 	const ArenaMissionDatabaseEntity& entry = IEnumerableExtensions::GetElementInLoop(_database.Get(arena),
-		arenas.CompletedMissionsCount() + 1, [](const ArenaMissionDatabaseEntity& mission) { return mission.LoopType; });
+		SaturatedAdd(arenas.CompletedMissionsCount(), 1),
+		[](const ArenaMissionDatabaseEntity& mission) { return mission.LoopType; });
 	MissionPlan plan{.Family = MissionFamily::Arena,
 		.StartPoint = entry.MissionPoint,
 		.Angles = {},

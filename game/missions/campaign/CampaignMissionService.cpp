@@ -96,11 +96,10 @@ Ref<IMissionLoop> CampaignMissionService::CurrentMissionLoop() const
 
 void CampaignMissionService::CompleteCurrentCampaignByCheats()
 {
-	const Ref<IMissionLoop> loop = CurrentMissionLoop();
-	if (!loop || loop->State() == MissionState::CompleteWithSuccess)
-		return; // a level pays once
 	const std::shared_ptr<PlacedMission> mission = _generator.Mission();
-	loop->Complete();
+	if (!mission || !mission->IsPlaying())
+		return; // a level pays once
+	mission->Loop()->Complete();
 	mission->DestroyPlace();
 	_cutscenes.ForceDestroyAllCutscenes();
 }

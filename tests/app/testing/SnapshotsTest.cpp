@@ -3,6 +3,7 @@
 #include "app/testing/snapshots/GameSnapshotConverter.h"
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 #include "app/testing/snapshots/GameSnapshotsProvider.h"
+#include "app/testing/snapshots/MissionRerun.h"
 #include "base/Errors.h"
 #include "engine/canvas/EventSystem.h"
 #include "game/interactions/IInventoryDecorator.h"
@@ -159,6 +160,41 @@ TEST_F(Snapshots, ComeWithTheGame)
 	}
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Warning), IsEmpty());
+}
+
+TEST_F(Snapshots, LeadBackToOnesOwnGame)
+{
+	TestedGame game(Folder);
+	const auto isPlayedAt = [&](int cash) {
+		return !game.Get<MissionRerun>()->IsBeginning() && game.Get<IInventoryDecorator>()->Cash().Value() == cash;
+	};
+	game.Use("Cash/Value = 54321; Cash/Add");
+	const int own = game.Get<IInventoryDecorator>()->Cash().Value();
+	const std::string other = game.Get<GameSnapshotsProvider>()->Keys().front();
+	game.Use(other);
+	ASSERT_TRUE(game.PassUntil([&] { return game.Get<IInventoryDecorator>()->Cash().Value() != own; }));
+	ASSERT_TRUE(game.PassUntil([&] { return !game.Get<MissionRerun>()->IsBeginning(); }));
+	EXPECT_FALSE(game.Get<MissionRerun>()->IsOn()) << "nothing was recorded, so the town lives on";
+	game.Use(game.Get<GameSnapshotsProvider>()->Keys().back());
+	EXPECT_TRUE(game.PassUntil([&] { return isPlayedAt(own); }));
+}
+
+TEST_F(Snapshots, AreRecordedAlsoAfterARecordingThatNeverBegan)
+{
+	TestedGame game(Folder);
+	const auto count = [&] { return game.Get<GameSnapshotsProvider>()->Keys().size(); };
+	const std::size_t before = count();
+	game.Use("Start Recording; Stop Recording");
+	game.Engine.Frames(60);
+	EXPECT_EQ(count(), before);
+	game.Use("Start Recording");
+	ASSERT_TRUE(game.PassUntil([&] { return !game.Get<MissionRerun>()->IsBeginning(); }));
+	game.Use("Stop Recording");
+	game.Engine.Frames(2);
+	game.Use("Refresh");
+	EXPECT_EQ(count(), before + 1);
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(game.LoggedAs(LogType::Warning), IsEmpty());
 }
 

@@ -21,7 +21,6 @@ struct TestedPhone : GameRun
 {
 	TestedPhone(const std::filesystem::path& folder, int scenario) : GameRun(folder)
 	{
-		FrameLoop::Current().Time().SetRealTime(0);
 		Lab.Scenario = scenario;
 		StartGame(Engine);
 	}

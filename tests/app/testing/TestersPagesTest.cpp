@@ -11,6 +11,7 @@
 #include "engine/preferences/Preferences.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/combat/ICombatManager.h"
 #include "game/combat/WeaponController.h"
 #include "game/enemies/EnemyGroupId.h"
 #include "game/enemies/IEnemyGroupService.h"
@@ -24,6 +25,8 @@
 #include "game/missions/MissionState.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/WebSpawnConfig.h"
 #include "game/skills/webs/MathWeb.h"
 #include "game/units/IHealthSystem.h"
@@ -115,8 +118,11 @@ TEST_F(TestersPages, GiveAndTake)
 	const SkillId strike("KorvexWebStrike");
 	Use("Select Skill = KorvexWebStrike; Character Skills/Unlock");
 	EXPECT_TRUE(skills->Get(strike)->IsObtained());
-	Use("Character Skills/Lock");
+	Use("Select Skill = KorvexWebYank; Character Skills/Unlock; Select Skill = KorvexWebStrike; Character Skills/Lock");
 	EXPECT_FALSE(skills->Get(strike)->IsObtained());
+	const IActiveSkillsManager& moves = Get<IPlayerProvider>().Player()->CombatManager().ActiveSkills();
+	EXPECT_FALSE(moves.Get("KorvexWebStrike")->IsEnabled());
+	EXPECT_TRUE(moves.Get("KorvexWebLauncher")->IsEnabled()) << "he yanks with it, too";
 	EXPECT_EQ(Get<IInventoryDecorator>().Cash().Value(), cash + 100020);
 
 	Use("Select Character = Varu; Unlock Character; Select Character = Korvex; Lock Character");
@@ -219,6 +225,26 @@ TEST_F(GameRuns, BeginAtAnyLevelOfTheCampaign)
 		run.Engine.Frames(60);
 		EXPECT_TRUE(services.Resolve<IViewNavigationTrackingService>().IsCurrentViewBattleScreen());
 	}
+}
+
+TEST_F(GameRuns, CompleteOnlyMissionsThatAreBeingPlayed)
+{
+	GameRun run(Folder);
+	ASSERT_TRUE(run.Login());
+	Container& services = run.Engine.Services();
+	const auto state = [&] {
+		const Ref<IMissionLoop> loop = services.Resolve<ICurrentMissionLoopProvider>().CurrentMissionLoop();
+		return loop ? loop->State() : MissionState::CompleteWithFail;
+	};
+	for (int frame = 0; frame < 600 && state() != MissionState::InProgress; ++frame)
+	{
+		run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+		run.Engine.Frames(1);
+	}
+	EXPECT_EQ(state(), MissionState::InProgress);
+	EXPECT_EQ(run.Get<ICampaignLevelProvider>()->CurrentLevel(), 1);
+	run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+	EXPECT_EQ(run.Get<ICampaignLevelProvider>()->CurrentLevel(), 2);
 }
 
 TEST_F(TestersPages, LeadToAnyLevelOfTheCampaign)
