@@ -7,6 +7,7 @@
 #include "base/time/WallClock.h"
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "game/missions/CampaignMissions.h"
@@ -29,6 +30,7 @@ struct GameRun
 	explicit GameRun(const std::filesystem::path& folder) : Engine({.Preferences = folder})
 	{
 		Engine.Services().CheckLazies();
+		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as their frames are, however slow the machine is
 		WallClock::Current().SetUtcNow(DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind::Universal));
 		WallClock::Current().SetOffset(Duration());
 		Guid::Repeat(0);

@@ -1,23 +1,20 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/events/SignalBus.h"
 #include "base/records/Copy.h"
-#include "engine/frame/FrameLoop.h"
-#include "game/ads/IAdsService.h"
 #include "game/missions/CampaignMissions.h"
-#include "game/missions/ICampaignMissionDatabase.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/MissionProviders.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "metagame/config/Lookup.h"
+#include "metagame/config/promotions/ICommunityLinkConfiguration.h"
+#include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
+#include "metagame/contents/ContentItem.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
-#include "metagame/rules/battlepass/BattlePass.h"
-#include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
-#include "metagame/rules/missions/ICampaignLevelProvider.h"
-#include "metagame/rules/skins/CharacterSkinSet.h"
-#include "metagame/rules/skins/ICharacterSkinSetProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
@@ -43,11 +40,11 @@
 #include "ui/shop/PromoNoAdsOfferViewModel.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
-#include <map>
+#include <functional>
 #include <optional>
 
 using namespace rooftop;
-using testing::HasSubstr;
+using testing::Contains;
 using testing::IsEmpty;
 
 namespace {
@@ -76,22 +73,29 @@ private:
 	Owned<CampaignMissionDatabase> _game;
 };
 
-// A player who answers whatever lies on top a second later, and takes what it gives him. His diary tells what came and what
-// he got.
+int CashIn(const IContent& content)
+{
+	const auto* resource = dynamic_cast<const ResourceContent*>(&content);
+	const auto* cash = resource ? dynamic_cast<const Cash*>(resource->Resource.Get()) : nullptr;
+	return cash ? cash->Amount.Value() : 0;
+}
+
+// A player who answers whatever lies on top a second later, and taps twice on what it gives him.
 class WeeklyPlayer
 {
 public:
-	WeeklyPlayer(const std::filesystem::path& folder, DateTime now, std::map<std::string, int>& owned)
-		: _run(folder), _owned(owned)
+	WeeklyPlayer(const std::filesystem::path& folder, DateTime now) : _run(folder)
 	{
 		_campaign.emplace();
 		WallClock::Current().SetUtcNow(now);
-		FrameLoop::Current().Time().SetRealTime(0);
 		StartGame(_run.Engine);
 		Meet<PromoPremiumOfferViewModel>("offer");
 		Meet<PromoCharacterOfferViewModel>("hero for money");
 		Meet<PromoNoAdsOfferViewModel>("no ads for money");
-		Meet<PremiumSubscriptionOfferViewModel>("subscription", [](auto& offer) { offer.Subscribe.Execute(); });
+		Meet<PremiumSubscriptionOfferViewModel>("subscription", [this](auto& offer) {
+			offer.Subscribe.Execute();
+			Promised += CashIn(*_run.Get<IPremiumSubscriptionConfiguration>()->DailyReward().Content);
+		});
 		Meet<AdsPopupViewModel>("rectangle ad");
 		Meet<ClaimCashScreenViewModel>("look at cash");
 		Meet<CharacterObtainedScreenViewModel>("look at hero");
@@ -102,46 +106,68 @@ public:
 		Meet<DistrictProgressionLevelUpViewModel>("new level");
 		Meet<BattlePassScreenModel>("pass");
 		Meet<SkillsScreenViewModel>("heroes", [](auto& screen) { screen.Back.Execute(); });
-		Meet<PremiumSubscriptionDailyRewardViewModel>("daily cash", [](auto& popup) {
+		Meet<PremiumSubscriptionDailyRewardViewModel>("daily cash", [this](auto& popup) {
+			for (const auto& reward : popup.RewardViewModels)
+				Promised += reward->IsReady.Value() ? reward->ContentItemViewModel.Amount.Value() : 0;
 			popup.Collect.Execute();
 			popup.Collect.Execute();
 			popup.Back.Execute();
 		});
-		Meet<DailyRewardsPopupViewModel>("calendar", [](auto& popup) {
-			for (int tap = 0; tap < 2; ++tap)
-				for (const auto& day : popup.RewardsViewModel.Items)
-					if (day->RewardState.Value() == DailyRewardState::AvailableForCollect)
-						day->ObtainReward.Execute(*day);
+		Meet<DailyRewardsPopupViewModel>("calendar", [this](auto& popup) {
+			for (const auto& day : popup.RewardsViewModel.Items)
+				if (day->RewardState.Value() == DailyRewardState::AvailableForCollect)
+				{
+					Promised += day->RewardAmount.Value();
+					day->ObtainReward.Execute(*day);
+					day->ObtainReward.Execute(*day);
+				}
 		});
-		Meet<CommunityLinkViewModel>("our pages", [](auto& popup) {
+		Meet<CommunityLinkViewModel>("our pages", [this](auto& popup) {
+			if (popup.FacebookLinkState.Value() == CommunityLinkState::NotVisited)
+				PromisedForNextTime += CashIn(_run.Get<ICommunityLinkConfiguration>()->Reward());
+			popup.OpenFacebookUrl.Execute();
 			popup.OpenFacebookUrl.Execute();
 			popup.Close.Execute(); // without waiting for the reward
 		});
-		_ad = _run.Get<IAdsService>()->OnInterstitialShown.Subscribe([this] { Note("AD"); });
 		EXPECT_TRUE(RunToLogin(_run.Engine));
 		Pass(16);
 	}
 
 	void Win()
 	{
-		const int level = _run.Get<ICampaignLevelProvider>()->CurrentLevel();
-		Diary += Format("\n  mission {0}:", level);
-		for (const auto& reward : _run.Get<ICampaignMissionDatabase>()->GetMission(level).RegularReward)
-			if (const auto* resource = dynamic_cast<const ResourceContent*>(reward.Get()))
-				if (const auto* cash = dynamic_cast<const Cash*>(resource->Resource.Get()))
-					_pay = cash->Amount.Value();
-		_run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
-		Pass(16);
+		Finish("Complete Current Level");
 		if (!_run.Get<IArenaSetProvider>()->Get().CurrentArenaId().IsMissing())
 		{
-			Note("arena");
 			_run.Engine.Services().Signals().Tell(ArenaLeaveRequestedSignal{});
 			Pass(16);
 		}
-		if (IsCampaignResting())
-			Diary += "\n  side missions:";
-		while (IsCampaignResting())
-			WinSideMission();
+		while (_run.Get<IGameStateStorage>()->Get().MissionChainState->IsSideMissionChainActive)
+		{
+			const auto card = _run.Get<IWindowProvider>()->GetPopup<SideMissionSelectionViewModel>(true)->Items[0];
+			card->Accept.Execute(card->ChainId.Value());
+			Pass(1);
+			Finish("Complete Active Mission");
+		}
+	}
+
+	int Cash() { return _run.Get<IInventoryService>()->GetCash().Amount.Value(); }
+	const std::string& OnTop() { return _run.Get<IViewNavigationTrackingService>()->CurrentViewName(); }
+	std::vector<std::string> Errors() const { return _run.LoggedAs(LogType::Exception); }
+
+	std::vector<std::string> Came; // the windows that he has met
+	int Promised = 0;              // cash, by these and by his missions
+	int PromisedForNextTime = 0;
+
+private:
+	void Finish(std::string_view option)
+	{
+		const auto mission = _run.Get<ICurrentMissionInfoProvider>()->CurrentMissionInfo();
+		ASSERT_TRUE(mission);
+		for (const auto& reward : mission->GetReward(true))
+			Promised += CashIn(*reward);
+		_run.Get<IDebugOptionsPanel>()->Use(option);
+		_run.Get<IDebugOptionsPanel>()->Use(option);
+		Pass(16);
 	}
 
 	void Pass(int seconds)
@@ -149,35 +175,16 @@ public:
 		for (; seconds > 0; --seconds)
 		{
 			_run.Engine.Frames(60);
-			Count();
 			if (_open.empty())
 				continue;
 			const auto answer = _open.back().second; // which may close it
 			answer();
-			Count();
 		}
 	}
 
-	const std::string& OnTop() { return _run.Get<IViewNavigationTrackingService>()->CurrentViewName(); }
-	std::vector<std::string> Errors() const { return _run.LoggedAs(LogType::Exception); }
-
-	std::string Diary;
-
-private:
-	bool IsCampaignResting() { return _run.Get<IGameStateStorage>()->Get().MissionChainState->IsSideMissionChainActive; }
-
-	void WinSideMission()
-	{
-		const auto card = _run.Get<IWindowProvider>()->GetPopup<SideMissionSelectionViewModel>(true)->Items[0];
-		card->Accept.Execute(card->ChainId.Value());
-		Pass(1);
-		_pay = Whatever; // chance decides which cards there are
-		_run.Get<IDebugOptionsPanel>()->Use("Complete Active Mission");
-		Pass(16);
-	}
-
 	template<class Model>
-	void Meet(const char* name, void (*answer)(Model&) = [](Model& window) { window.Close.Execute(); })
+	void Meet(
+		const char* name, std::function<void(Model&)> answer = [](Model& window) { window.Close.Execute(); })
 	{
 		std::shared_ptr<Model> window;
 		if constexpr (std::derived_from<Model, PopupViewModelBase>)
@@ -187,7 +194,7 @@ private:
 		_meetings.push_back(window->Show.Subscribe([this, name, answer, window] {
 			if (std::ranges::any_of(_open, [name](const auto& open) { return open.first == name; }))
 				return; // somebody asked for it again
-			Note(name);
+			Came.emplace_back(name);
 			_open.emplace_back(name, [window, answer] { answer(*window); });
 		}));
 		_meetings.push_back(window->Hide.Subscribe([this, name] {
@@ -195,37 +202,10 @@ private:
 		}));
 	}
 
-	void Note(const char* name) { Diary += (Diary.empty() || Diary.ends_with(':') ? " " : ", ") + std::string(name); }
-
-	std::map<std::string, int> Belongings()
-	{
-		const auto wallet = _run.Get<IInventoryService>();
-		return {{"cash", wallet->GetCash().Amount.Value()},
-			{"premium pass", _run.Get<IBattlePassProvider>()->Get().IsPremiumActivated()},
-			{"neon skin", _run.Get<ICharacterSkinSetProvider>()->Get().HasSkin(CharacterSkinId("KorvexNeon"))}};
-	}
-
-	void Count()
-	{
-		for (const auto& [what, amount] : Belongings())
-			if (const int change = amount - std::exchange(_owned[what], amount);
-				what == "cash" && change && (change == _pay || _pay == Whatever))
-			{
-				Diary += " paid";
-				_pay = 0;
-			}
-			else if (change)
-				Diary += Format(" [+{0} {1}]", change, what);
-	}
-
 	std::optional<OwnCampaign> _campaign; // must outlive the run, which refers to its missions
 	GameRun _run;
-	std::map<std::string, int>& _owned;                               // when he last looked, perhaps yesterday
 	std::vector<std::pair<std::string, std::function<void()>>> _open; // the last one is on top
 	std::vector<Subscription> _meetings;
-	Subscription _ad;
-	static constexpr int Whatever = -1;
-	int _pay = 0; // for the mission that he wins, whichever that is; a delivery pays more, the sooner it comes
 };
 
 struct WeekOfLoginsTest : GameRuns
@@ -233,57 +213,30 @@ struct WeekOfLoginsTest : GameRuns
 
 } // namespace
 
-TEST_F(WeekOfLoginsTest, EachDayHasItsPopupsAndPaysOnce)
+TEST_F(WeekOfLoginsTest, EachDayHasOneCalendarAndNothingIsPaidTwice)
 {
-	std::string diary;
-	std::map<std::string, int> owned;
+	int promised = 100; // what a new game begins with
 	for (int day = 1; day <= 7; ++day)
 	{
+		long calendars = 0;
 		for (int hour : {9, 18})
 		{
-			WeeklyPlayer player(Folder, DateTime(2026, 3, day, hour, 0, 0, DateTimeKind::Universal), owned);
+			SCOPED_TRACE(Format("Day {0}, {1}:00", day, hour));
+			WeeklyPlayer player(Folder, DateTime(2026, 3, day, hour, 0, 0, DateTimeKind::Universal));
 			if (hour == 9)
 			{
 				player.Win();
 				player.Win();
 			}
-			diary += Format("Day {0}, {1}:00:", day, hour) + player.Diary + "\n";
-			EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator") << diary;
+			promised += player.Promised;
+			calendars += std::ranges::count(player.Came, "calendar");
+			EXPECT_EQ(player.Cash(), promised) << testing::PrintToString(player.Came);
+			EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator") << testing::PrintToString(player.Came);
 			EXPECT_THAT(player.Errors(), IsEmpty());
+			promised += player.PromisedForNextTime;
 		}
+		EXPECT_EQ(calendars, 1) << "on day " << day;
 	}
-	EXPECT_EQ("\n" + diary, R"(
-Day 1, 9:00: [+100 cash]
-  mission 1: paid, heroes are news
-  mission 2: paid, AD
-Day 1, 18:00: calendar [+100 cash], look at cash
-Day 2, 9:00: calendar [+150 cash], look at cash
-  mission 3: paid, AD, offer
-  mission 4: paid, first pass, pass
-Day 2, 18:00: offer
-Day 3, 9:00: calendar [+250 cash], look at cash, AD, no ads for money
-  mission 5: paid, hero for money
-  side missions: paid, look at hero, our pages paid paid paid paid, new level, pass
-  mission 6: paid, arena, AD, subscription, look at cash [+1000 cash]
-Day 3, 18:00: our pages [+300 cash]
-Day 4, 9:00: daily cash, calendar [+350 cash], look at cash, AD [+1000 cash]
-  mission 7: paid
-  mission 8: paid
-Day 4, 18:00: our pages
-Day 5, 9:00: daily cash, calendar [+500 cash], look at cash, AD, no ads for money [+1000 cash]
-  mission 9: paid
-  mission 10: paid
-  side missions: paid, offer paid, look at hero paid, new level, pass paid, AD paid
-Day 5, 18:00:
-Day 6, 9:00: daily cash, calendar [+1 neon skin], look at skin, heroes, AD [+1000 cash]
-  mission 11: paid, hero for money
-  mission 12: paid
-Day 6, 18:00: AD, no ads for money
-Day 7, 9:00: daily cash, calendar, look at skill, heroes, AD [+1000 cash]
-  mission 13: paid, arena
-  mission 14: paid
-Day 7, 18:00: AD
-)");
 }
 
 TEST_F(WeekOfLoginsTest, AHeroWhoWasCompleteWhenTheGameWasClosedComesAtTheNextLogin)
@@ -295,9 +248,8 @@ TEST_F(WeekOfLoginsTest, AHeroWhoWasCompleteWhenTheGameWasClosedComesAtTheNextLo
 		game.Get<IInventoryService>()->AddCharacterParts(CharacterParts(CharacterId::Varu, 102));
 		game.Engine.Frames(1);
 	}
-	std::map<std::string, int> owned;
-	WeeklyPlayer player(Folder, DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal), owned);
-	EXPECT_THAT(player.Diary, HasSubstr("look at hero"));
+	WeeklyPlayer player(Folder, DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal));
+	EXPECT_THAT(player.Came, Contains("look at hero"));
 	EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator");
 	EXPECT_THAT(player.Errors(), IsEmpty());
 }

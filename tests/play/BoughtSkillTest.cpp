@@ -1,5 +1,4 @@
 #include "base/ids/UnitId.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
@@ -144,7 +143,6 @@ TEST_F(VaruInTheFight, TakesWhatOthersHaveLost)
 
 TEST_F(VaruInTheFight, ShakesTheGroundWhenHeComesDownFromHighUp)
 {
-	FrameLoop::Current().Time().SetRealTime(0);
 	Game.Get<IInventoryService>()->AddCash(Cash(1000));
 	Tap("SkillsBtn");
 	TapPicture("Icon_Varu");
@@ -192,7 +190,6 @@ TEST_F(BoughtSkillTest, MakesHimStrikeHarderForAWhile)
 TEST_P(SoldAttackTest, IsBoughtSeenPaidAndFelt)
 {
 	const SoldAttack& attack = GetParam();
-	FrameLoop::Current().Time().SetRealTime(0);               // a finger holds as long as its frames are
 	Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4); // from when on there are ultimates
 	Game.Get<IInventoryService>()->AddCash(Cash(30000));
 	Tap("SkillsBtn");
@@ -296,7 +293,6 @@ TEST_F(BoughtSkillTest, IsUsedByItsButtonsAsSoonAsThePlayerIsBack)
 
 TEST_F(WebAttacksTest, ATapKicksAndAHeldButtonFetches)
 {
-	FrameLoop::Current().Time().SetRealTime(0);
 	Game.Get<IInventoryService>()->AddCash(Cash(20000));
 	Tap("SkillsBtn");
 	TapPicture("Icon_Korvex");
@@ -326,7 +322,6 @@ TEST_F(WebAttacksTest, ATapKicksAndAHeldButtonFetches)
 
 TEST_F(WebAttacksTest, WhoeverIsKickedOutOfAJumpIsKeptInTheAirByTapsAndComesDown)
 {
-	FrameLoop::Current().Time().SetRealTime(0);
 	Game.Get<IInventoryService>()->AddCash(Cash(20000));
 	Tap("SkillsBtn");
 	TapPicture("Icon_Korvex");

@@ -1,6 +1,5 @@
 #include "base/ids/UnitId.h"
 #include "engine/assets/Assets.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/combat/ICombatManager.h"
@@ -70,7 +69,6 @@ struct EverythingBoughtTest : StreetHero, testing::WithParamInterface<const char
 {
 	EverythingBoughtTest() : StreetHero(CharacterId(GetParam()))
 	{
-		FrameLoop::Current().Time().SetRealTime(0);               // a finger holds as long as its frames are
 		Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4); // from when on there are ultimates
 		for (const GadgetConfig& gadget : Gadgets())
 			Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(gadget.Id));

@@ -1,5 +1,4 @@
 #include "engine/animation/Animator.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/Layers.h"
@@ -28,10 +27,7 @@ namespace {
 
 struct HeroMovesTest : UnitWorld
 {
-	HeroMovesTest() : UnitWorld(PlayedOn::Pc)
-	{
-		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as the game runs
-	}
+	HeroMovesTest() : UnitWorld(PlayedOn::Pc) {}
 
 	IUnit& Play(std::string_view hero, const Vector3& place = {})
 	{

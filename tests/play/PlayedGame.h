@@ -5,7 +5,6 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/text/Format.h"
 #include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/combat/DamageObject.h"
 #include "game/missions/CampaignMissions.h"
 #include "game/missions/ICampaignMissionDatabase.h"
@@ -25,7 +24,6 @@ struct PlayedGame : GameRun
 	explicit PlayedGame(const std::filesystem::path& folder, int seed = 0) : GameRun(folder)
 	{
 		Random::OfEngine() = Random(seed);
-		FrameLoop::Current().Time().SetRealTime(0);
 		StartGame(Engine);
 		Reporter = std::make_unique<PlayReporter>(
 			Engine.Services(), [this](const std::string& line) { Story.push_back(line); });

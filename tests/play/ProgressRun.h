@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/phone/RemoteValuesStandIn.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -20,7 +19,6 @@ struct ProgressRun : GameRun, Touches
 	explicit ProgressRun(const std::filesystem::path& folder, const char* remote = "{}") : GameRun(folder), Touches(Engine)
 	{
 		RemoteValuesStandIn::Current().Offered = {{"config_transform_GameConfig", remote}};
-		FrameLoop::Current().Time().SetRealTime(0); // goes on with the frames, however fast they are
 		EXPECT_TRUE(Login());
 		Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 3;
 		Frames(120);

@@ -1,4 +1,3 @@
-#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
@@ -25,10 +24,7 @@ struct Stage
 
 struct RoofTest : UnitWorld
 {
-	RoofTest() : UnitWorld(PlayedOn::Pc)
-	{
-		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as the game runs
-	}
+	RoofTest() : UnitWorld(PlayedOn::Pc) {}
 
 	static void Hold(const std::vector<Key>& keys)
 	{

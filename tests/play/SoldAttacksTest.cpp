@@ -80,7 +80,6 @@ struct SoldAttacksTest : UnitWorld, testing::WithParamInterface<const char*>
 {
 	SoldAttacksTest()
 	{
-		FrameLoop::Current().Time().SetRealTime(0); // a finger holds as long as its frames are
 		Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(HeroId, 1));
 		Get<IHeroesSquadService>().TrySelectMember(HeroId);
 		Get<IBotsBrainProvider>().Add(*_brain);

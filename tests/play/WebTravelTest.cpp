@@ -1,6 +1,5 @@
 #include "engine/assets/Assets.h"
 #include "engine/audio/AudioSource.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
@@ -46,7 +45,6 @@ struct WebTravelTest : UnitWorld
 {
 	explicit WebTravelTest(PlayedOn device = PlayedOn::Phone) : UnitWorld(device)
 	{
-		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as the game runs
 		VisitScene(Game.Engine, "City");
 		Get<IPlayerFactory>().SpawnPlayer(Get<IHeroesSquadService>().SelectedMember());
 		Hero().SetActive(true);

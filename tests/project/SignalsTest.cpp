@@ -9,21 +9,9 @@ using namespace rooftop;
 
 namespace {
 
-// Whoever connects one takes it out here.
+// Nothing in the game needs their other end yet. Whoever connects one takes it out here.
 const std::set<std::string_view> NotConnectedYet = {
-	// Missions that aren't there yet.
-	"CampCompletedSignal", "EncounterCompletedSignal", "EncounterStatusChangedSignal", "EventMissionLevelCompletedSignal",
-	"EventMissionLevelFailedSignal", "EventMissionLevelStartedSignal", "ForceSpawnEncounterSignal",
-	"PortalMissionCompletedSignal", "SideMissionCompletedSignal", "SideMissionFailedSignal",
-	// Windows and marks that aren't there yet, or that nothing needs yet.
-	"CharacterUpgradedSignal", "ClearDeliveryProgressSignal", "GadgetObtainedSignal", "HideAlertSignal",
-	"HideMissionIndicatorSignal", "SetActiveTimerPopupSignal", "ShowAlertSignal", "ShowHitsDamageSignal",
-	"ShowMissionIndicatorSignal", "ShowVignetteSignal", "TutorialForceUpdateSignal", "UpdateDeliveryProgressSignal",
-	// Skills and the hero's sense.
-	"HeroSenseActivatedSignal", "PassiveSkillLaunchResponseSignal", "ScannerEffectEndedSignal",
-	// Reports.
-	"AnalyticEventSignal", "CustomAnalyticsSkillSignal", "DazuCampAnalyticSignal", "EncounterAnalyticSignal",
-	"PortalMissionAnalyticSignal", "StartMissionAnalyticsSignal", "StopInGameTrackingSignal", "SupporterGiftAnalyticSignal"};
+	"CharacterUpgradedSignal", "ScannerEffectEndedSignal", "SupporterGiftAnalyticSignal"};
 
 struct Ends
 {
@@ -41,28 +29,36 @@ std::string_view WordBefore(std::string_view code, std::size_t end)
 }
 
 // Fired are those that somebody makes: `Tell(WaveSignal{...})`, `WaveSignal wave(...)`. Heard are those that somebody names as
-// an argument: `Subscribe<WaveSignal>`.
+// an argument: `Subscribe<WaveSignal>`, `StopAt<WaveSignal, RestSignal>`.
 void ReadSignals(std::string_view code, std::map<std::string, Ends>& signals)
 {
 	constexpr std::string_view ending = "Signal";
 	for (std::size_t i = 0; (i = code.find(ending, i)) != code.npos;)
 	{
 		i += ending.size();
-		if (i < code.size() && IsWordPart(code[i]))
+		if (i == code.size() || IsWordPart(code[i]))
 			continue;
 		const std::string_view name = WordBefore(code, i);
 		const std::size_t start = i - name.size();
-		const bool isArgument = start > 0 && code[start - 1] == '<';
+		const bool isFirst = start > 0 && code[start - 1] == '<';
 		const std::string_view before = start > 0 ? WordBefore(code, start - 1) : std::string_view();
+		const bool isArgument = isFirst || code[i] == ',' || code[i] == '>';
 		const std::size_t next = std::min(code.find_first_not_of(' ', i), code.size() - 1);
 		Ends& ends = signals[std::string(name)];
-		if (isArgument && before.starts_with("Declare"))
+		if (isFirst && before.starts_with("Declare"))
 			ends.IsDeclared = true;
 		else if (isArgument)
 			ends.IsHeard = true;
 		else if (before != "struct" && before != "class")
 			ends.IsFired |= code[next] == '(' || code[next] == '{' || IsWordPart(code[next]);
 	}
+}
+
+std::string Describe(const Ends& ends)
+{
+	if (!ends.IsFired)
+		return "nobody fires ";
+	return ends.IsHeard ? "by now connected: " : "nobody hears ";
 }
 
 } // namespace
@@ -76,7 +72,7 @@ TEST(Signals, AreFiredByOneAndHeardByAnother)
 	EXPECT_TRUE(signals["LoginCompleteSignal"].IsDeclared);
 	std::string wrong;
 	for (const auto& [name, ends] : signals)
-		if (ends.IsDeclared && !(ends.IsFired && ends.IsHeard) && !NotConnectedYet.contains(name))
-			wrong += std::string("nobody ") + (ends.IsFired ? "hears " : "fires ") + name + "\n";
+		if (ends.IsDeclared && (ends.IsFired && ends.IsHeard) == NotConnectedYet.contains(name))
+			wrong += Describe(ends) + name + "\n";
 	EXPECT_EQ(wrong, "");
 }

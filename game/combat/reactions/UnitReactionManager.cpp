@@ -47,7 +47,7 @@ IUnitReaction& UnitReactionManager::GetReaction(const Description& data)
 	const auto types = UnitReactionsUtility::ReactionTypes();
 	const auto type = std::ranges::find(types, &data, &ReactionType::Data);
 	if (type == types.end())
-		throw InvalidOperationException(Format("Can't build reaction for {0}", data.Name));
+		throw InvalidOperationException(Format("Can't build reaction {0}", data.Name));
 	std::shared_ptr<UnitReaction>& reaction = _reactions[type - types.begin()];
 	if (!reaction)
 	{

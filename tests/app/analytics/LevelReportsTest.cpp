@@ -32,7 +32,6 @@ struct LevelReports : GameRuns
 {
 	LevelReports()
 	{
-		FrameLoop::Current().Time().SetRealTime(0);
 		if (!Run.Login() || !Comes("LevelStarted"))
 			throw InvalidOperationException("No mission has started.");
 	}

@@ -299,7 +299,6 @@ TEST_F(CheckoutTest, WhereNothingIsSoldTheShopStaysClosed)
 TEST_F(CheckoutRuns, OffersOfTheStartWaitForTheStore)
 {
 	GameRun game(Folder);
-	FrameLoop::Current().Time().SetRealTime(0);
 	StoreStandIn::Current().Delay = 20;
 	ASSERT_TRUE(game.Login());
 	int offered = 0;
@@ -365,7 +364,6 @@ TEST_F(CheckoutRuns, WhoPaysAgainBeforeItComesGetsBoth)
 TEST_F(CheckoutRuns, WhatIsBoughtWhileTheStoreOpensComesOnce)
 {
 	GameRun game(Folder);
-	FrameLoop::Current().Time().SetRealTime(0);
 	StoreStandIn::Current().Delay = 20;
 	ASSERT_TRUE(game.Login());
 	Buy(game, "CashSmall");

@@ -1,7 +1,6 @@
 #include "app/payments/Checkout.h"
 #include "base/events/Property.h"
 #include "base/records/Json.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/phone/StoreStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/resources/Cash.h"
@@ -65,7 +64,6 @@ struct Wallet
 	GameRun run(folder);
 	if (!run.Login())
 		_exit(1);
-	FrameLoop::Current().Time().SetRealTime(0);
 	StoreStandIn::Current().Delay = 0.05;
 	Property<bool> isProcessing;
 	const auto countHeard = [] { return static_cast<int>(std::ranges::count(Sales() | std::views::values, true)); };

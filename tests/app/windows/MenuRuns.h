@@ -14,7 +14,6 @@ struct MenuRuns : GameRuns
 {
 	void Login()
 	{
-		FrameLoop::Current().Time().SetRealTime(0);
 		ASSERT_TRUE(Game.Login());
 		ASSERT_TRUE(Until([&] { return OnTop() == "BattleScreenViewMediator"; }));
 		AttributionStandIn::Current().Asked.clear();

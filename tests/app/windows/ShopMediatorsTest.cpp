@@ -42,7 +42,6 @@ struct ShopMediatorsTest : GameRuns
 {
 	void Login()
 	{
-		FrameLoop::Current().Time().SetRealTime(0);
 		EXPECT_TRUE(Game->Login());
 		Game->Engine.Frames(60); // until he may play
 		Game->Get<IUINavigator>()->Show<BattleScreenViewModel>();

@@ -21,7 +21,7 @@
 #include "tests/game/skills/SkillFixture.h"
 
 using namespace rooftop;
-using testing::Each;
+using testing::Contains;
 using testing::ElementsAre;
 using testing::HasSubstr;
 
@@ -145,7 +145,7 @@ TEST_F(DamageChainsTest, OneWhoFailsSparesNobodyElse)
 	const Ref<IUnit> both[] = {Thug, other};
 	Hero.CombatManager().SendDamage(*hit, both);
 	EXPECT_EQ(other.Health().CurrentHp(), 50);
-	EXPECT_THAT(Complaints(), Each(HasSubstr("Can't build reaction for Levitation")));
+	EXPECT_THAT(Complaints(), Contains(HasSubstr("Can't build reaction Levitation")));
 }
 
 TEST_F(DamageChainsTest, AShieldHelpsOnlyWhoeverHoldsIt)

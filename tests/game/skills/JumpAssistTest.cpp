@@ -1,4 +1,3 @@
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -26,7 +25,6 @@ struct JumpAssistTest : UnitWorld
 
 	JumpAssistTest()
 	{
-		FrameLoop::Current().Time().SetRealTime(0); // buttons are held as long as the game runs
 		SceneObject& roof = Scenes::Current().Create("Roof");
 		roof.SetLayer(Layers::Current().Find("Environment"));
 		roof.SetPosition({0, Roof / 2, -30});

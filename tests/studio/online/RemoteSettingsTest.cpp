@@ -9,7 +9,6 @@
 #include "tests/ErrorOf.h"
 #include "tests/studio/RunsFixture.h"
 
-using testing::Each;
 using testing::ElementsAre;
 using testing::HasSubstr;
 
@@ -64,7 +63,8 @@ TEST_F(RemoteSettingsTest, WrongValuesAreWarnings)
 	EXPECT_EQ(settings.Steps, List<int>({1, 2})) << "what doesn't fit changes nothing";
 	settings.ParseData(R"({"Steps": [3, "four"]})");
 	EXPECT_EQ(settings.Steps, List<int>({1, 2}));
-	EXPECT_THAT(TakeLog(), Each(HasSubstr("Error while parse remote data in ScreenSettings ")));
+	const auto isTold = HasSubstr("Error while parse remote data in ScreenSettings ");
+	EXPECT_THAT(TakeLog(), ElementsAre(isTold, isTold));
 	EXPECT_NE(ErrorOf([&] { settings.ParseData("{"); }), "");
 
 	ServiceData links;
