@@ -12,8 +12,13 @@ namespace rooftop {
 
 namespace {
 
-// Answers whether members came that weren't there.
-bool Transform(JsonNode& value, const JsonNode& change, const std::string& path);
+// As errors tell it: "CharacterSet[Id=Korvex].Levels".
+std::string PathOf(const std::string& path, const JsonNode& value, const std::string& name)
+{
+	if (value.Kind == JsonNode::Kind::List)
+		return path + "[" + name + "]";
+	return path.empty() ? name : path + "." + name;
+}
 
 // Whether "Id=Korvex" means this element.
 bool IsMeant(const JsonNode& element, std::string_view address)
@@ -24,53 +29,68 @@ bool IsMeant(const JsonNode& element, std::string_view address)
 	return member && (member->Written == value || member->Written == WriteDocument(std::string(value)));
 }
 
-bool TransformMembers(JsonNode& object, const JsonNode& change, const std::string& path)
+// What a name means in an object or a list. Only in a list it may be several.
+template<class Node>
+std::vector<Node*> FindMeant(Node& value, std::string_view name)
 {
-	std::unordered_map<std::string, std::size_t> places;
-	for (const JsonNode::Member& member : object.Members)
-		places.emplace(member.Name, &member - object.Members.data());
-	const std::size_t count = object.Members.size();
-	bool isAdded = false;
-	for (const JsonNode::Member& member : change.Members)
-		if (const auto [place, isNew] = places.emplace(member.Name, object.Members.size()); isNew)
-			object.Members.push_back(member);
-		else
-			isAdded |= Transform(object.Members[place->second].Value, member.Value,
-				path.empty() ? member.Name : path + "." + member.Name);
-	return isAdded || object.Members.size() > count;
+	std::vector<Node*> meant;
+	for (auto& [memberName, member] : value.Members)
+		if (value.Kind == JsonNode::Kind::List ? IsMeant(member, name) : memberName == name)
+			meant.push_back(&member);
+	return meant;
 }
 
-bool TransformElements(JsonNode& list, const JsonNode::Member& change, const std::string& path)
+class Transformation
 {
-	bool isFound = false;
-	bool isAdded = false;
-	for (auto& [_, element] : list.Members)
-		if (IsMeant(element, change.Name))
-		{
-			isFound = true;
-			isAdded |= Transform(element, change.Value, path);
-		}
-	if (!isFound)
-		throw ConfigurationException(Format("There is no element {0}", path));
-	return isAdded;
-}
+public:
+	bool HasAdded = false; // members that weren't there
 
-bool Transform(JsonNode& value, const JsonNode& change, const std::string& path)
-{
-	const bool isWhole =
-		value.Kind == JsonNode::Kind::Scalar || change.Kind != JsonNode::Kind::Object || change.Find("$type");
-	if (isWhole)
+	void Change(JsonNode& value, const JsonNode& change, const std::string& path)
 	{
-		value = change;
-		return change.Kind == JsonNode::Kind::Object;
+		const bool isWhole =
+			value.Kind == JsonNode::Kind::Scalar || change.Kind != JsonNode::Kind::Object || change.Find("$type");
+		if (isWhole)
+		{
+			value = change;
+			HasAdded |= change.Kind == JsonNode::Kind::Object;
+		}
+		else if (value.Kind == JsonNode::Kind::Object)
+			ChangeMembers(value, change, path);
+		else
+			ChangeElements(value, change, path);
 	}
-	if (value.Kind == JsonNode::Kind::Object)
-		return TransformMembers(value, change, path);
-	bool isAdded = false;
-	for (const JsonNode::Member& member : change.Members)
-		isAdded |= TransformElements(value, member, path + "[" + member.Name + "]");
-	return isAdded;
-}
+
+private:
+	// There may be thousands.
+	void ChangeMembers(JsonNode& object, const JsonNode& change, const std::string& path)
+	{
+		std::unordered_map<std::string, std::size_t> places;
+		for (const JsonNode::Member& member : object.Members)
+			places.emplace(member.Name, &member - object.Members.data());
+		for (const JsonNode::Member& member : change.Members)
+		{
+			const auto [place, isNew] = places.emplace(member.Name, object.Members.size());
+			HasAdded |= isNew;
+			if (isNew)
+				object.Members.push_back(member);
+			else
+				Change(object.Members[place->second].Value, member.Value, PathOf(path, object, member.Name));
+		}
+	}
+
+	void ChangeElements(JsonNode& list, const JsonNode& change, const std::string& path)
+	{
+		for (const auto& [address, value] : change.Members)
+		{
+			const std::string elementPath = PathOf(path, list, address);
+			const std::vector<JsonNode*> elements = FindMeant(list, address);
+			if (elements.empty())
+				throw ConfigurationException(Format("There is no element {0}", elementPath));
+			for (JsonNode* element : elements)
+				Change(*element, value, elementPath);
+		}
+	}
+};
 
 void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string& path, std::vector<std::string>& unknown)
 {
@@ -78,18 +98,12 @@ void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string
 		return;
 	for (const auto& [name, value] : change.Members)
 	{
-		const std::string part = read.Kind == JsonNode::Kind::List ? path + "[" + name + "]" : path.empty() ? name
-																											: path + "." + name;
-		if (read.Kind == JsonNode::Kind::List)
-		{
-			for (const auto& [_, element] : read.Members)
-				if (IsMeant(element, name))
-					FindUnknown(element, value, part, unknown);
-		}
-		else if (const JsonNode* member = read.Find(name))
-			FindUnknown(*member, value, part, unknown);
-		else if (name != "$type")
-			unknown.push_back(part);
+		const std::string memberPath = PathOf(path, read, name);
+		const std::vector<const JsonNode*> known = FindMeant(read, name);
+		for (const JsonNode* member : known)
+			FindUnknown(*member, value, memberPath, unknown);
+		if (known.empty() && read.Kind != JsonNode::Kind::List && name != "$type")
+			unknown.push_back(memberPath);
 	}
 }
 
@@ -97,7 +111,9 @@ void FindUnknown(const JsonNode& read, const JsonNode& change, const std::string
 
 bool TransformDocument(JsonNode& document, const JsonNode& transformation)
 {
-	return Transform(document, transformation, "");
+	Transformation changes;
+	changes.Change(document, transformation, "");
+	return changes.HasAdded;
 }
 
 std::vector<std::string> FindUnknownNames(const JsonNode& read, const JsonNode& transformation)

@@ -4,6 +4,7 @@
 #include "base/ids/MissionChainId.h"
 #include "base/records/Json.h"
 #include "base/records/JsonNode.h"
+#include "base/records/Mend.h"
 #include "game/missions/ISideMissions.h"
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "base/records/Mend.h"
+#include "base/records/MendDocument.h"
 
 namespace rooftop {
 

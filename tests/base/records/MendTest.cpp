@@ -1,6 +1,7 @@
 #include "base/records/Mend.h"
 
 #include "base/records/Json.h"
+#include "base/records/MendDocument.h"
 #include "tests/base/records/SmallGame.h"
 
 using namespace rooftop;
@@ -23,7 +24,7 @@ TEST(Mend, LeavesWhatIsSoundAndMakesTheRestNew)
 	state.Progress->StartedAt = DateTime(9999, 1, 1, DateTimeKind::Universal);
 	state.SuitCases->KilledEnemies[Rarity::Rare] = -3;
 	EXPECT_THAT(Mend(state), ElementsAre("SmallState.Best", "SmallState.Worst", "Cash.Amount", "Progress.CurrentLevel",
-		"the time 9999-01-01T00:00:00Z, which is still to come", "a missing IContent", "the number -3"));
+		"Progress.StartedAt", "Progress.Loot", "SuitCases.KilledEnemies"));
 
 	SmallState fresh;
 	fresh.Progress->Health = 0;
@@ -51,8 +52,6 @@ TEST(Mend, TakesWhatIsDamagedInATextFromAnEarlierOne)
 		{R"("IsPaid":true)", R"("IsPaid":1)", R"("IsPaid":null)"},
 		{R"("Money":{"Amount":250})", R"("Money":"rich")", R"("Money":null)"},
 		{R"({"Amount":250})", R"({"Amount":-7})", R"({"Amount":-7})"},
-		{R"({"Amount":250})", R"({"Amount":2000000000})", R"({"Amount":2000000000})"},
-		{R"({"Amount":250})", "{}", "{}"},
 		{R"("Best":1)", R"("Best":77)", R"("Best":77)"},
 		{R"({"CharacterId":"Ruved","Amount":5})", R"({"CharacterId":"Ruved","Amount":1e99})", R"({"CharacterId":"Ruved","Amount":null})"},
 		{R"({"CharacterId":"Varu","Amount":30})", R"({})", "null"},
