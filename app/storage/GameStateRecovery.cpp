@@ -6,8 +6,11 @@
 #include "base/events/SignalBus.h"
 #include "engine/phone/ICrashReporter.h"
 #include "engine/preferences/Preferences.h"
+#include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/CampaignSignals.h"
+#include "game/signals/EventMissionSignals.h"
 #include "game/signals/GameFlowSignals.h"
+#include "game/signals/MissionSignals.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
 #include "metagame/rules/game/EntityCache.h"
@@ -32,8 +35,14 @@ void Report(std::string_view reason)
 
 void GameStateRecovery::Initialize()
 {
-	_login = _signals.Subscribe<LoginCompleteSignal>([] { Preferences::Current().KeepCopy(); });
-	_mission = _signals.Subscribe<CampaignMissionCompleteEndSignal>([] { Preferences::Current().KeepCopy(); });
+	const auto keepCopy = [] { Preferences::Current().KeepCopy(); };
+	_subscriptions = {
+		_signals.Subscribe<LoginCompleteSignal>(keepCopy),
+		_signals.Subscribe<CampaignMissionCompleteEndSignal>(keepCopy),
+		_signals.Subscribe<SideMissionCompletedSignal>(keepCopy),
+		_signals.Subscribe<ArenaMissionCompletedSignal>(keepCopy),
+		_signals.Subscribe<EventMissionLevelCompletedSignal>(keepCopy),
+	};
 }
 
 bool GameStateRecovery::TryLoad(const Load& load)

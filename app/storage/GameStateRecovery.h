@@ -3,6 +3,7 @@
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
 
+#include <array>
 #include <functional>
 #include <string>
 
@@ -50,8 +51,7 @@ private:
 	IGameConfigVersionProvider& _config;
 	EntityCache& _cache;
 	SignalBus& _signals;
-	Subscription _login;
-	Subscription _mission;
+	std::array<Subscription, 5> _subscriptions;
 };
 
 } // namespace rooftop

@@ -15,6 +15,9 @@ public:
 	// Where there is no such file, or none that can be read, the key is new.
 	explicit Cipher(std::string keyFile);
 
+	// Whether the key stands in its file, so that an earlier run may have sealed something with it.
+	bool IsKept() const { return _isKept; }
+
 	// What is sealed is lost without its key, so a new one must stand in its file before anything else is written.
 	void KeepKey();
 

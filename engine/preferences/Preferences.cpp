@@ -24,10 +24,10 @@ constexpr std::string_view SessionCountKey = "SessionCount";
 constexpr std::string_view WriteCountKey = "WriteCount"; // tells whether the file or its copy is newer
 constexpr float SecondsBetweenTries = 5;
 
+// It is encrypted, so that a damaged one can be told from a smaller one. In older games it wasn't.
 int CountWrites(const std::vector<Entry>& entries, int missing)
 {
-	const auto count = std::ranges::find_if(entries,
-		[](const Entry& entry) { return !entry.IsEncrypted && entry.Key == WriteCountKey; });
+	const auto count = std::ranges::find(entries, WriteCountKey, &Entry::Key);
 	const int* value = count == entries.end() ? nullptr : std::get_if<int>(&*count->Value);
 	return value ? *value : missing;
 }
@@ -37,17 +37,16 @@ int CountWrites(const std::vector<Entry>& entries, int missing)
 // Writes in a thread of its own: a long text takes some milliseconds, which no frame has.
 struct Preferences::Disk
 {
-	explicit Disk(const std::string& folder) : File(folder), Lock(folder), CopyFolder(folder + "/copy") {}
+	explicit Disk(const std::string& folder) : Lock(folder), File(folder, Access()), CopyFolder(folder + "/copy") {}
 
 	void Write(bool mustSurvivePowerCut)
 	{
 		const std::vector<Entry> changes = std::move(Changes);
-		const std::vector<Entry> copy = std::move(Copy);
 		if (!changes.empty())
 			File.Write(changes);
 		if (mustSurvivePowerCut)
 			File.Sync();
-		if (!copy.empty())
+		if (const std::vector<Entry> copy = std::move(Copy); !copy.empty())
 			TryOnCopy([&](PreferencesFile& file) { file.WriteAll(copy); });
 	}
 
@@ -64,7 +63,7 @@ struct Preferences::Disk
 	{
 		try
 		{
-			PreferencesFile file(CopyFolder);
+			PreferencesFile file(CopyFolder, Access());
 			if (!file.Obstacle().empty())
 				throw Exception(file.Obstacle());
 			work(file);
@@ -75,8 +74,13 @@ struct Preferences::Disk
 		}
 	}
 
-	PreferencesFile File;
+	PreferencesFile::Access Access() const
+	{
+		return Lock.IsTaken() ? PreferencesFile::Access::Read : PreferencesFile::Access::Write;
+	}
+
 	FolderLock Lock;
+	PreferencesFile File;
 	const std::string CopyFolder; // with a key of its own
 	std::string CopyProblem;
 	std::vector<Entry> Changes; // of the next write
@@ -142,6 +146,8 @@ void Preferences::Read(const std::string& folder)
 	else if (isOutdated && obstacle.empty())
 		Log::Current().Write(LogType::Error, "The preferences file lacks what was written last. The game goes on from the last "
 			"copy, which is newer.", folder);
+	else if (entries.empty() && _disk->File.WasLost() && _disk->CopyProblem.empty())
+		Log::Current().Write(LogType::Error, "The preferences file is missing or empty, and there is no copy. A new game begins.", folder);
 	const bool isWhole = damage.empty() && !entries.empty() && !isOutdated;
 	if (isOutdated)
 		std::swap(entries, copy);
@@ -150,6 +156,11 @@ void Preferences::Read(const std::string& folder)
 
 	for (Entry& entry : entries) // of two with one key the first stays
 	{
+		if (!entry.IsEncrypted && entry.Key == WriteCountKey) // of an older game
+		{
+			Plain._changed.insert(entry.Key);
+			entry.IsEncrypted = true;
+		}
 		PreferenceEntries& kind = entry.IsEncrypted ? Encrypted : Plain;
 		if (!isWhole)
 			kind._changed.insert(entry.Key);
@@ -179,13 +190,25 @@ void Preferences::DeleteAll()
 	{
 		if (!_disk)
 			return;
-		std::filesystem::remove_all(_disk->CopyFolder);
+		DeleteCopy();
 		_disk->File.WriteAll({});
 	}
 	catch (const std::exception& exception)
 	{
 		Log::Current().Write(LogType::Error, std::string("The preferences were not deleted. ") + exception.what());
 	}
+}
+
+// The folder may hold what others keep there.
+void Preferences::DeleteCopy()
+{
+	if (!std::filesystem::exists(_disk->CopyFolder))
+		return;
+	for (const auto& file : std::filesystem::directory_iterator(_disk->CopyFolder))
+		if (file.path().filename().string().starts_with("preferences."))
+			std::filesystem::remove_all(file.path());
+	std::error_code isNotEmpty;
+	std::filesystem::remove(_disk->CopyFolder, isNotEmpty);
 }
 
 void Preferences::Flush()
@@ -207,7 +230,9 @@ void Preferences::WriteWhileFramesGoOn()
 
 bool Preferences::IsWriteDue() const
 {
-	return (_isFailing && _secondsToNextTry <= 0) || _isCopyDue || !Plain._changed.empty() || !Encrypted._changed.empty();
+	if (_isFailing)
+		return _secondsToNextTry <= 0;
+	return _isCopyDue || !Plain._changed.empty() || !Encrypted._changed.empty();
 }
 
 void Preferences::BeginWrite(bool mustSurvivePowerCut)
@@ -215,7 +240,7 @@ void Preferences::BeginWrite(bool mustSurvivePowerCut)
 	if (!_disk)
 		return;
 	if (!Plain._changed.empty() || !Encrypted._changed.empty())
-		Plain.SetInt(WriteCountKey, SaturatedAdd(Plain.GetInt(WriteCountKey), 1));
+		Encrypted.SetInt(WriteCountKey, SaturatedAdd(Encrypted.GetInt(WriteCountKey), 1));
 	std::vector<Entry>& changes = _disk->Changes;
 	for (PreferenceEntries* entries : {&Plain, &Encrypted})
 	{
@@ -258,6 +283,7 @@ void Preferences::EndWrite()
 		if (!_isFailing)
 			Log::Current().Write(LogType::Error, std::string("The preferences were not saved. ") + exception.what());
 		_isFailing = true;
+		_isCopyDue |= !std::exchange(_disk->Copy, {}).empty();
 		_secondsToNextTry = SecondsBetweenTries;
 		if (!_disk->File.Damage().empty()) // its successor needs all of them
 			for (PreferenceEntries* entries : {&Plain, &Encrypted})

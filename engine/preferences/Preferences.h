@@ -68,6 +68,7 @@ private:
 	void Read(const std::string& folder);
 	void WriteWhileFramesGoOn();
 	bool IsWriteDue() const;
+	void DeleteCopy();
 	void BeginWrite(bool mustSurvivePowerCut);
 	void EndWrite();
 

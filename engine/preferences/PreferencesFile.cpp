@@ -59,6 +59,11 @@ std::string PlaceOf(std::string_view key, int type) { return std::to_string(type
 // folder next brings it there.
 std::string SuccessorOf(const std::string& path) { return path + ".whole"; }
 
+bool IsEmpty(const std::string& path)
+{
+	return !std::filesystem::exists(path) || (std::filesystem::is_regular_file(path) && std::filesystem::file_size(path) == 0);
+}
+
 // The path in the form behind which SQLite reads options.
 std::string AsUri(const std::string& path)
 {
@@ -120,16 +125,18 @@ private:
 	sqlite3_stmt* _statement = nullptr;
 };
 
-PreferencesFile::PreferencesFile(std::string folder)
+PreferencesFile::PreferencesFile(std::string folder, Access access)
 	: _folder(std::move(folder)), _cipher(_folder + "/preferences.key"), _database(nullptr, &sqlite3_close)
 {
 	for (const std::string& file : {_folder + "/preferences.key", _path, _path + "-wal", SuccessorOf(_path)})
 		if (_obstacle = FindObstacle(file); !_obstacle.empty())
 			return;
-	bool isWritable = true;
+	_wasLost = _cipher.IsKept() && IsEmpty(_path) && IsEmpty(SuccessorOf(_path));
+	bool isWritable = access == Access::Write;
 	try
 	{
-		OpenToWrite();
+		if (isWritable)
+			OpenToWrite();
 	}
 	catch (const std::exception&) // full, read-only or damaged
 	{
@@ -138,7 +145,7 @@ PreferencesFile::PreferencesFile(std::string folder)
 	try
 	{
 		if (!isWritable)
-			OpenToRead();
+			OpenToRead(access);
 		if (_database)
 			ReadEntries();
 	}
@@ -159,12 +166,15 @@ void PreferencesFile::OpenToWrite()
 		MoveInto(_path, SuccessorOf(_path));
 	}
 	MakePrivate(_path);
-	if (std::filesystem::exists(_path + "-wal"))
-		MakePrivate(_path + "-wal");
+	const std::string log = _path + "-wal";
+	if (std::filesystem::exists(log) && !std::filesystem::is_regular_file(log))
+		SetAside(log); // or nobody could open the file itself
+	if (std::filesystem::exists(log))
+		MakePrivate(log);
 	Open(_path, WriteAheadLog);
 }
 
-void PreferencesFile::OpenToRead()
+void PreferencesFile::OpenToRead(Access access)
 {
 	const std::string successor = SuccessorOf(_path);
 	const std::string& path = std::filesystem::is_regular_file(successor) ? successor : _path;
@@ -173,6 +183,13 @@ void PreferencesFile::OpenToRead()
 	if (!std::filesystem::is_regular_file(path)) // a pipe would keep its reader waiting for ever
 		throw DamagedFileException(path + " is no file");
 	sqlite3* database = nullptr;
+	if (access == Access::Read)
+	{
+		const int result = sqlite3_open_v2(path.c_str(), &database, SQLITE_OPEN_READONLY, nullptr);
+		_database.reset(database);
+		sqlite3_busy_timeout(database, 5000);
+		return Check(result);
+	}
 	// SQLite wants to write even to read, unless it is told that nobody changes the file. With a log it takes a mode
 	// without locks, and memory in place of a shared file.
 	const bool hasLog = std::filesystem::exists(path + "-wal");

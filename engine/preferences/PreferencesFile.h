@@ -26,14 +26,23 @@ public:
 		std::optional<PreferenceValue> Value; // none deletes it
 	};
 
+	enum class Access
+	{
+		Write,
+		Read, // while another game writes; nothing is changed in the folder, not even the key
+	};
+
 	// Reads what is there, which takes neither the right nor the space to write.
-	explicit PreferencesFile(std::string folder);
+	explicit PreferencesFile(std::string folder, Access access = Access::Write);
 
 	std::vector<Entry> TakeEntries() { return std::move(_entries); }
 
 	// What is wrong with the file, if anything is. Then the next write must hold every entry: it makes a new file, which takes
 	// the place of this one in one step. This one is kept beside it.
 	const std::string& Damage() const { return _damage; }
+
+	// Whether an earlier run left its key, but no file or an empty one.
+	bool WasLost() const { return _wasLost; }
 
 	// Why the file can't even be opened now, if that is so. It may be whole, so nothing was read and nothing can be written.
 	const std::string& Obstacle() const { return _obstacle; }
@@ -49,7 +58,7 @@ private:
 	void ReadEntries();
 	void NoteDamage(const std::exception& damage);
 	void ReadEntry(Statement& row);
-	void OpenToRead();
+	void OpenToRead(Access access);
 	void OpenToWrite();
 	void Open(const std::string& path, const char* journal);
 	void Write(const std::vector<Entry>& changes, const char* before);
@@ -65,6 +74,7 @@ private:
 	std::unique_ptr<sqlite3, int (*)(sqlite3*)> _database; // none until it can be written
 	std::vector<Entry> _entries;
 	std::string _damage;
+	bool _wasLost = false;
 	std::string _obstacle;
 };
 

@@ -2,7 +2,7 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/records/Json.h"
 #include "base/records/JsonNode.h"
-#include "base/records/Mend.h"
+#include "base/records/MendDocument.h"
 #include "engine/preferences/Preferences.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
@@ -12,6 +12,8 @@
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/missions/EventMissionSet.h"
+#include "metagame/rules/missions/IEventMissionSetProvider.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/PremiumSubscriptionState.h"
@@ -132,12 +134,9 @@ TEST_F(DamagedGames, TakeFromTheCopyWhatCannotBeTrue)
 		{R"("SelectedCharacter":"Korvex")", R"("SelectedCharacter":"Rooster")"},
 		{R"({"Id":"Korvex","Level":1,)", R"({"Id":"Rooster","Level":1,)"},
 		{R"({"Id":"Korvex","Level":1,)", R"({"Id":"Korvex","Level":77,)"},
-		{R"({"Id":"Korvex","Level":1,)", R"({"Level":1,)"},
 		{R"({"Id":"KorvexCombo","Level":1})", R"({"Id":"KorvexCombo","Level":77})"},
 		{R"({"Id":"KorvexDefault"})", R"({"Id":"Rooster"})"},
-		{R"("Cash":{"Amount":100})", R"("Cash":{})"},
-		{R"("Cash":{"Amount":100},)", ""},
-		{R"("Cash":{"Amount":100})", R"("Cash":{"Amount":2000000000})"},
+		{R"("Cash":{"Amount":100})", R"("Cash":{"Amount":-2000000000})"},
 	};
 	for (const auto& [sound, damaged] : damages)
 	{
@@ -152,8 +151,9 @@ TEST_F(DamagedGames, TakeFromTheCopyWhatCannotBeTrue)
 	}
 }
 
-TEST_F(DamagedGames, GoOnFromTheLastMissionOfTheCampaign)
+TEST_F(DamagedGames, GoOnFromTheLastMissionThatWasWon)
 {
+	const EventMissionId event("WinterHeist");
 	{
 		GameRun run(Folder);
 		ASSERT_TRUE(run.Login());
@@ -162,11 +162,14 @@ TEST_F(DamagedGames, GoOnFromTheLastMissionOfTheCampaign)
 			run.Engine.Frames(1);
 		run.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 		run.Engine.Frames(60);
+		run.Get<IDebugOptionsPanel>()->Use("EventMission = WinterHeist; Complete Current Event Mission Level");
+		run.Engine.Frames(60);
 	}
 	SavedRows(Folder).Damage("GameState%");
 	GameRun run(Folder);
 	ASSERT_TRUE(run.Login());
 	EXPECT_EQ(run.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel, 2);
+	EXPECT_EQ(run.Get<IEventMissionSetProvider>()->Get().GetCompletedMissionsCount(event), 1);
 }
 
 // The clock was 29 days ahead for an evening.

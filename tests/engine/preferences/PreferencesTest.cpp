@@ -2,6 +2,7 @@
 
 #include "base/Context.h"
 #include "base/Log.h"
+#include "base/text/Format.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/preferences/FolderLock.h"
 
@@ -256,6 +257,14 @@ TEST_F(PreferencesTest, OfTwoGamesInAFolderOnlyTheFirstIsSaved)
 	EXPECT_TRUE(next.Store->IsKept());
 }
 
+TEST_F(PreferencesTest, WhoComesSecondIntoAnEmptyFolderLeavesItEmpty)
+{
+	const FolderLock first(Folder);
+	GameRun second(Folder);
+	EXPECT_TRUE(second.Store->IsGuest());
+	EXPECT_TRUE(fs::is_empty(Folder));
+}
+
 TEST_F(PreferencesTest, NobodyElseBeginsBetweenTwoGamesOfARun)
 {
 	fs::create_directories(Folder);
@@ -288,10 +297,14 @@ TEST_F(PreferencesTest, DeletingAllMakesTheNextRunAFirstOne)
 		GameRun run(Folder);
 		run.Store->Encrypted.SetText("DeviceId", "a");
 		run.Store->Flush();
+		run.Store->KeepCopy();
+		run.Store->Flush();
+		WriteFile(Folder / "copy/of somebody else", "");
 		run.Store->DeleteAll();
 		EXPECT_FALSE(run.Store->Encrypted.Has("DeviceId"));
 		run.Store->Plain.SetInt("late", 1);
 	}
+	EXPECT_EQ(std::distance(fs::directory_iterator(Folder / "copy"), {}), 1);
 	GameRun next(Folder);
 	EXPECT_TRUE(next.Store->IsFirstRun());
 	EXPECT_FALSE(next.Store->Encrypted.Has("DeviceId"));
@@ -478,6 +491,81 @@ TEST_F(PreferencesTest, ACopyThatIsNewerThanTheFileCounts)
 		GameRun run(Folder);
 		EXPECT_TRUE(IsWhole(*run.Store, 3));
 		EXPECT_EQ(run.Report().empty(), start > 0) << run.Report();
+	}
+}
+
+// The copy is older, whatever a bit in the count of writes has become.
+TEST_F(PreferencesTest, ADamagedCountOfWritesLeavesTheFileInItsPlace)
+{
+	{
+		GameRun run(Folder);
+		run.Store->KeepCopy();
+		Save(*run.Store, 1);
+		Save(*run.Store, 2);
+	}
+	const std::string whole = ReadFile(Folder / "preferences.db");
+	const std::size_t row = whole.rfind("WriteCount");
+	ASSERT_NE(row, std::string::npos);
+	constexpr std::size_t Header = 6, Sealed = 10 + 1 + 24 + 4 + 16;
+	for (std::size_t byte = row - Header; byte < row + Sealed; ++byte)
+	{
+		std::string damaged = whole;
+		damaged[byte] = static_cast<char>(damaged[byte] ^ 1 << byte % 8);
+		WriteFile(Folder / "preferences.db", damaged);
+		GameRun run(Folder);
+		EXPECT_TRUE(IsWhole(*run.Store, 2)) << "byte " << byte - row;
+	}
+}
+
+TEST_F(PreferencesTest, OfOlderGamesTheCountOfWritesIsReadToo)
+{
+	{
+		GameRun run(Folder);
+		run.Store->KeepCopy();
+		Save(*run.Store, 1);
+		Save(*run.Store, 2);
+	}
+	const auto makeOlder = [&](int writes) { // such games didn't encrypt it
+		Sql(Format("DELETE FROM Entries WHERE Key = 'WriteCount'; INSERT INTO Entries VALUES(0, 'WriteCount', 0, X'0{0}000000')", writes).c_str());
+	};
+	makeOlder(9);
+	{
+		GameRun run(Folder);
+		EXPECT_TRUE(IsWhole(*run.Store, 2));
+		EXPECT_EQ(run.Report(), "");
+		run.Store->KeepCopy();
+	}
+	makeOlder(5); // what came since then is lost
+	GameRun run(Folder);
+	EXPECT_THAT(run.Report(), testing::HasSubstr("The game goes on from the last copy"));
+}
+
+TEST_F(PreferencesTest, AGameThatIsGoneWithItsCopyIsReported)
+{
+	for (const bool isEmpty : {false, true})
+	{
+		GameRun(Folder).Store->Flush();
+		fs::remove(Folder / "preferences.db");
+		if (isEmpty)
+			WriteFile(Folder / "preferences.db", "");
+		EXPECT_THAT(GameRun(Folder).Report(), testing::HasSubstr("A new game begins."));
+		EXPECT_EQ(GameRun(Folder).Report(), "");
+	}
+}
+
+TEST_F(PreferencesTest, AFolderInPlaceOfTheLogHidesNothing)
+{
+	{
+		GameRun run(Folder);
+		Save(*run.Store, 1);
+	}
+	fs::create_directory(Folder / "preferences.db-wal");
+	for (int n = 1; n < 3; ++n)
+	{
+		GameRun run(Folder);
+		EXPECT_TRUE(IsWhole(*run.Store, n));
+		EXPECT_EQ(run.Report(), "");
+		Save(*run.Store, n + 1);
 	}
 }
 
@@ -681,6 +769,7 @@ TEST_F(PreferencesTest, WhatWasSavedStaysWhenTheDiskIsFull)
 		LimitFiles(100000);
 		run.Store->Encrypted.SetText("GameState", std::string(500000, 'x'));
 		run.Store->Plain.SetInt("number", 2);
+		run.Store->KeepCopy();
 		run.Store->Flush();
 		FrameLoop::Current().RunFrame(0.1f); // tries nothing without a change
 		bool isReported = run.Lines->size() == 1;
@@ -696,6 +785,7 @@ TEST_F(PreferencesTest, WhatWasSavedStaysWhenTheDiskIsFull)
 	GameRun run(Folder);
 	EXPECT_EQ(run.Store->Plain.GetInt("number"), 3);
 	EXPECT_EQ(run.Store->Encrypted.GetText("GameState").size(), 500000u);
+	EXPECT_EQ(run.Store->ReadCopy().GetText("GameState").size(), 500000u) << "was due, too";
 }
 
 TEST_F(PreferencesTest, ADiskThatFillsWhileHePlaysHasRoomForEverySave)
