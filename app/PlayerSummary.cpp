@@ -18,6 +18,8 @@
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 namespace {
@@ -35,9 +37,9 @@ std::string NextHero(Container& services)
 	CharacterUnlock unlock = services.ResolveOwned<ICharacterUnlockProvider>()->Get();
 	if (!unlock.HasNextCharacter())
 		return "";
-	auto wallet = services.ResolveOwned<IInventoryService>();
-	return Format("  unlock {0}: {1} of {2} parts, from mission {3}\n", unlock.NextCharacter(),
-		wallet->GetCharacterParts(unlock.NextCharacter()).Amount.Value(), unlock.GetCharacterPartsRequired()->Amount.Value(),
+	const int owned = services.ResolveOwned<IInventoryService>()->GetCharacterParts(unlock.NextCharacter()).Amount.Value();
+	const int needed = unlock.GetCharacterPartsRequired()->Amount.Value();
+	return Format("  unlock {0}: {1} of {2} parts, from mission {3}\n", unlock.NextCharacter(), std::min(owned, needed), needed,
 		unlock.GetCampaignLevelRequired());
 }
 

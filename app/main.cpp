@@ -41,21 +41,29 @@ namespace {
 using namespace rooftop;
 
 constexpr int MissionsADay = 7;
+constexpr std::string_view MissionsTodayKey = "MissionsToday"; // in the preferences
 
-constexpr const char* Greeting =
-	"Rooftop, an action game for phones, plays itself here: without pictures, it tells what happens.\n";
+constexpr const char* Greeting = R"(Rooftop, an action game for phones, plays itself here. Without pictures, it
+tells what happens, and after how many minutes and seconds of that day's play.
+)";
 
 constexpr const char* Help = R"(
 It goes on from the last time, and plays the next missions.
 
-  --save <folder>     where the player's game lies, by default ~/.local/share/rooftop
+  --save <folder>     where the player's game lies, by default
+                      ~/.local/share/rooftop
   --new               begin a new game; the old one is deleted
-  --missions <number> how many to play, by default 2; after each seventh the next day begins
+  --missions <number> how many to play, by default 2; after each seventh the
+                      next day begins
   --seed <number>     chance is another one; the same number repeats a run
-  --remote <file>     changes to the configuration, as the studio would send them; they stay for 12 hours
-  --option <names>    what testers may change: "Value = 500; Cash/Add". --options lists all there is
-  --scenario <number> the game plays what a laboratory of phones may ask for, 1 to 3, and prints its report
-  --log               show the log too, which is written to rooftop.log beside the save
+  --remote <file>     changes to the configuration, as the studio would send
+                      them; they stay for 12 hours
+  --option <names>    what testers may change: "Cash/Value = 500; Cash/Add".
+                      --options lists all there is
+  --scenario <number> a new game plays what a laboratory of phones may ask for,
+                      1 to 3, and prints its report; the player's stays as it is
+  --log               show the log too, which is written to rooftop.log beside
+                      the save
   --help, -h          this text
 )";
 
@@ -173,7 +181,7 @@ void OfferRemoteDocument(const std::optional<std::string>& document)
 // Prints a line in pieces that fit every terminal.
 void Tell(std::string line)
 {
-	constexpr std::size_t Width = 100;
+	constexpr std::size_t Width = 80;
 	while (line.size() > Width)
 	{
 		const std::size_t end = line.rfind(' ', Width);
@@ -229,8 +237,9 @@ std::string Complaints(const Options& options)
 	return complaints + (count == Most ? "...\n" : "");
 }
 
-// Plays as fast as the machine can. Gives up if a mission takes too long. After the day's missions he explores the town for
-// some minutes, and then puts the phone away, whatever he is doing. Returns how many missions are left.
+// Plays as fast as the machine can. Gives up if a mission takes too long. After the day's missions, some of which earlier runs
+// may have played, he explores the town for some minutes, and then puts the phone away, whatever he is doing. Returns how many
+// missions are left.
 int PlayMissions(Engine& engine, PlayReporter& reporter, const Options& options, int missions)
 {
 	constexpr int Minute = 60 * 60, Patience = 10 * Minute; // in frames
@@ -239,15 +248,21 @@ int PlayMissions(Engine& engine, PlayReporter& reporter, const Options& options,
 	PhonePlayer player(engine.Services(), Guid::New().Hash());
 	Flows hands;
 	hands.Start(player.Play());
-	for (int frame = 0, ended = 0; ended < std::min(missions, MissionsADay) && !AppLife::Current().HasQuit(); ++frame)
+	PreferenceEntries& kept = Preferences::Current().Plain;
+	const int before = kept.GetInt(MissionsTodayKey);
+	int ended = 0;
+	for (int frame = 0; ended < std::min(missions, MissionsADay - before) && !AppLife::Current().HasQuit(); ++frame)
 	{
 		engine.Frames(1);
 		if (std::exchange(ended, reporter.EndedMissions()) != ended)
+		{
 			frame = 0;
+			kept.SetInt(MissionsTodayKey, before + ended);
+		}
 		if (frame > Patience)
 			throw InvalidOperationException(Complaints(options) + "The player gave up. " + reporter.Situation() + ".");
 	}
-	if (missions > MissionsADay)
+	if (before + ended >= MissionsADay)
 	{
 		player.Explore();
 		for (int left = Random::OfEngine().Next(Minute, 6 * Minute); left > 0; --left)
@@ -296,14 +311,22 @@ void PlayScenario(Engine& engine, int number)
 		throw InvalidOperationException("The scenario doesn't end.");
 }
 
-// Returns how many missions are left.
-int PlayDay(const Options& options, int missions)
+// Whether the player takes up his phone on another day than last time. Then its missions are counted anew.
+bool BeginsNextDay(const Options& options)
 {
-	Engine engine({.Preferences = options.Save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
+	PreferenceEntries& kept = Preferences::Current().Plain;
+	const bool isNextDay = options.Day > 0 || kept.GetInt(MissionsTodayKey) >= MissionsADay;
+	if (isNextDay)
+		kept.SetInt(MissionsTodayKey, 0);
+	return isNextDay;
+}
+
+int PlayDay(Engine& engine, const Options& options, int missions)
+{
 	if (options.Day == 0)
 		for (const std::string& finding : ContentCheck::Findings())
 			std::printf("Warning: %s\n", finding.c_str());
-	StartPhoneClock(options.Day > 0);
+	StartPhoneClock(BeginsNextDay(options));
 	OfferRemoteDocument(options.Remote);
 	if (options.Seed)
 		Guid::Repeat(*options.Seed + options.Day);
@@ -333,6 +356,22 @@ int PlayDay(const Options& options, int missions)
 		Tell(Format("{0} goes on from here; --new begins again, --help tells more.",
 			options.Save == DefaultSaveFolder() ? "./play" : "./play --save " + options.Save));
 	return 0;
+}
+
+// Returns how many missions are left.
+int PlayDay(const Options& options, int missions)
+{
+	const std::string save = options.Scenario ? "" : options.Save; // the laboratory's phones are new
+	Engine engine({.Preferences = save, .Log = options.Log(), .ShowsLog = options.ShowsLog});
+	try
+	{
+		return PlayDay(engine, options, missions);
+	}
+	catch (...)
+	{
+		RemoteValuesStandIn::Current().ForgetLastFetch(); // or what the studio sent would break the next run, too
+		throw;
+	}
 }
 
 void Run(Options options)

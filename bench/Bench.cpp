@@ -142,6 +142,14 @@ int main(int count, char** arguments)
 	using namespace rooftop;
 	std::vector<Entry> entries = Entries();
 	std::sort(entries.begin(), entries.end(), [](const Entry& a, const Entry& b) { return a.Name < b.Name; });
+	for (int i = 1; i < count; ++i)
+		if (std::ranges::find(entries, arguments[i], &Entry::Name) == entries.end())
+		{
+			std::fprintf(stderr, "There is no bench %s, but these:\n", arguments[i]);
+			for (const Entry& entry : entries)
+				std::fprintf(stderr, "  %s\n", std::string(entry.Name).c_str());
+			return 1;
+		}
 	Print("name", "ours", "peer", "ratio");
 	for (const Entry& entry : entries)
 	{

@@ -174,6 +174,8 @@ void Run(const std::vector<std::string>& told)
 		BakeFloors(told);
 	else if (count == 1 && !told[0].starts_with("--"))
 		Bake(told[0]);
+	else if (count == 1 && told[0] == "--help")
+		std::printf("%s", Help);
 	else
 		throw Exception(Help);
 }

@@ -63,6 +63,10 @@ std::string InEnglish(const LocalizationId& term)
 	return Localization::Current().Translate(term, "English").value_or(std::string(term.View()));
 }
 
+// Why he leaves a mission.
+constexpr const char* WentAway = "he went away";
+constexpr const char* BeginsAnew = "he begins anew";
+
 double Now() { return FrameLoop::Current().Time().UnscaledTime(); }
 
 std::string UnitName(const IUnit& unit) { return InEnglish(unit.Stats().Preset().Name.Term()); }
@@ -99,7 +103,15 @@ PlayReporter::PlayReporter(Container& services, std::function<void(const std::st
 		_heroSince = Now();
 		_isDown = false;
 	}));
-	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) { CountBeaten(*signal.Unit); });
+	Hear<SubtractUnitHealthSignal>([this](const SubtractUnitHealthSignal& signal) {
+		if (signal.Sender)
+		{
+			BeginEventMission();
+			_fight.HitsDealt += signal.Sender->Team() == UnitType::Player;
+			_fight.HitsTaken += signal.Unit->Team() == UnitType::Player;
+		}
+		CountBeaten(*signal.Unit);
+	});
 	Hear<UnitDeathSignal>([this] {
 		TellWithTime(_hero + " falls");
 		_isDown = true;
@@ -136,13 +148,13 @@ void PlayReporter::HearOfMissions()
 		else if (signal.Status == EncounterStatus::Complete)
 			EndMission(MissionFamily::Encounter, "won");
 		else if (signal.Status == EncounterStatus::Fail)
-			FailMission(MissionFamily::Encounter);
+			FailMission(MissionFamily::Encounter, "he fights elsewhere");
 	});
 	Hear<DazuCampAnalyticSignal>([this](const DazuCampAnalyticSignal& signal) {
 		if (signal.Status == DazuCampStatus::Accept)
 			BeginMission(signal.MissionInfo);
 		else if (signal.Status > DazuCampStatus::Accept && signal.Status != DazuCampStatus::Complete)
-			FailMission(MissionFamily::DazuCamp);
+			FailMission(MissionFamily::DazuCamp, signal.Status == DazuCampStatus::FailByDistance ? WentAway : BeginsAnew);
 	});
 	Hear<CampCompletedSignal>([this] { EndMission(MissionFamily::DazuCamp, "won"); });
 	Hear<PortalMissionAnalyticSignal>([this](const PortalMissionAnalyticSignal& signal) {
@@ -151,25 +163,23 @@ void PlayReporter::HearOfMissions()
 		else if (signal.Status == PortalMissionStatus::Complete)
 			EndMission(MissionFamily::Portal, "won");
 		else if (signal.Status > PortalMissionStatus::Accept)
-			FailMission(MissionFamily::Portal);
+			FailMission(MissionFamily::Portal, signal.Status == PortalMissionStatus::FailByDistance ? WentAway : BeginsAnew);
 	});
 	Hear<ArenaMissionStartedSignal>(
 		[this] { BeginMission(_services.Resolve<IArenaMissionInfoProvider>().CurrentMissionInfo()); });
 	Hear<ArenaMissionCompletedSignal>([this] { EndMission(MissionFamily::Arena, "won"); });
-	Hear<ArenaMissionFailSignal>([this] { FailMission(MissionFamily::Arena); });
+	Hear<ArenaMissionFailSignal>([this] { FailMission(MissionFamily::Arena, WentAway); });
 
-	_subscriptions.push_back(_services.Resolve<IPlayerProvider>().IsInBattle().Subscribe([this](bool isInBattle) {
-		if (isInBattle)
-			BeginEventMission();
-	}));
 	Hear<EventMissionLevelCompletedSignal>([this](const EventMissionLevelCompletedSignal& signal) {
 		EndMission(MissionFamily::Event, signal.IsCompleteWithSuccess ? "won" : "lost");
 	});
-	Hear<EventMissionLevelFailedSignal>([this] { FailMission(MissionFamily::Event); });
+	Hear<EventMissionLevelFailedSignal>([this](const EventMissionLevelFailedSignal& signal) {
+		FailMission(MissionFamily::Event, signal.Reason == EventMissionFailReason::TimeLeft ? "its time is over" : BeginsAnew);
+	});
 
-	Hear<RevivePlayerFailSignal>([this] { LeaveMissions(); });
-	Hear<MissionRestartSignal>([this] { LeaveMissions(); });
-	Hear<SceneLoadStartedSignal>([this] { LeaveMissions(); });
+	Hear<RevivePlayerFailSignal>([this] { LeaveMissions(BeginsAnew); });
+	Hear<MissionRestartSignal>([this] { LeaveMissions(BeginsAnew); });
+	Hear<SceneLoadStartedSignal>([this] { LeaveMissions(WentAway); });
 }
 
 void PlayReporter::HearOfGains()
@@ -191,17 +201,17 @@ void PlayReporter::BeginMission(const std::shared_ptr<const IMissionInfo>& missi
 	if (!mission)
 		return;
 	const MissionFamily family = mission->Family();
-	LeaveMission(family);
+	LeaveMission(family, "another one begins");
 	if (family == MissionFamily::Campaign)
-		LeaveMission(MissionFamily::Side); // the phone has rung in its middle
+		LeaveMission(MissionFamily::Side, "his phone rang");
 	_missions.push_back({family, NameOf(family)});
-	_beaten.clear();
+	_fight = {};
 	_toldHero = _hero;
 	_isDown = false;
 	_tell(Format("{0}{1}{2}: {3}", _missions.back().Name, TitleOf(*mission), KindOf(mission->Type()), Hero()));
 }
 
-// Event missions stand in the city from the first moment, whether the player goes there or not.
+// Event missions stand in the city from the first moment, whether the player goes there or not: the first blow there counts.
 void PlayReporter::BeginEventMission()
 {
 	constexpr float Near = 30; // others wait elsewhere in the town
@@ -252,7 +262,7 @@ void PlayReporter::CountBeaten(const IUnit& unit)
 		return;
 	_isDown = false;
 	TellOfHero();
-	++_beaten[UnitName(unit)];
+	++_fight.Beaten[UnitName(unit)];
 }
 
 // Nothing if none of the family is being played.
@@ -266,30 +276,32 @@ std::string PlayReporter::TakeName(MissionFamily family)
 	return name;
 }
 
-void PlayReporter::EndMission(MissionFamily family, const char* how)
+void PlayReporter::EndMission(MissionFamily family, const std::string& how)
 {
 	const std::string name = TakeName(family);
 	if (name.empty())
 		return;
-	TellWithTime(Format("{0} is {1}{2}. {3}", name, how, TakeBeaten(), _cash.Tell()));
+	TellWithTime(Format("{0} is {1}{2}. {3}", name, how, TakeFight(), _cash.Tell()));
 	++_endedMissions;
 }
 
 // Nobody loses them but by falling.
-void PlayReporter::FailMission(MissionFamily family) { EndMission(family, _isDown ? "lost" : "left"); }
+std::string PlayReporter::LostOrLeft(const char* why) const { return _isDown ? "lost" : Format("left, since {0}", why); }
+
+void PlayReporter::FailMission(MissionFamily family, const char* why) { EndMission(family, LostOrLeft(why)); }
 
 // Whatever comes next, it isn't this one.
-void PlayReporter::LeaveMission(MissionFamily family)
+void PlayReporter::LeaveMission(MissionFamily family, const char* why)
 {
 	const std::string name = TakeName(family);
 	if (!name.empty())
-		TellWithTime(Format("{0} is {1}{2}", name, _isDown ? "lost" : "left", TakeBeaten()));
+		TellWithTime(Format("{0} is {1}{2}", name, LostOrLeft(why), TakeFight()));
 }
 
-void PlayReporter::LeaveMissions()
+void PlayReporter::LeaveMissions(const char* why)
 {
 	while (!_missions.empty())
-		LeaveMission(_missions.back().Family);
+		LeaveMission(_missions.back().Family, why);
 }
 
 void PlayReporter::EndStory(int level)
@@ -303,7 +315,7 @@ void PlayReporter::EndStory(int level)
 
 void PlayReporter::EndDay()
 {
-	LeaveMissions();
+	LeaveMissions("the day is over");
 	TellWithTime("The day is over. " + _cash.Tell());
 }
 
@@ -323,13 +335,17 @@ std::string PlayReporter::Situation() const
 	return text;
 }
 
-// ": Gunman, Thug x3 beaten"
-std::string PlayReporter::TakeBeaten()
+// ": Gunman, Thug x3 beaten, 14 hits dealt, 5 taken"
+std::string PlayReporter::TakeFight()
 {
+	const Fight fight = std::exchange(_fight, {});
 	std::string beaten;
-	for (const auto& [name, count] : std::exchange(_beaten, {}))
-		beaten += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", beaten.empty() ? ": " : ", ", name, count);
-	return beaten.empty() ? "" : beaten + " beaten";
+	for (const auto& [name, count] : fight.Beaten)
+		beaten += Format(count > 1 ? "{0}{1} x{2}" : "{0}{1}", beaten.empty() ? "" : ", ", name, count);
+	if (!beaten.empty())
+		beaten += " beaten, ";
+	const bool isFight = fight.HitsDealt + fight.HitsTaken > 0;
+	return isFight ? Format(": {0}{1} hits dealt, {2} taken", beaten, fight.HitsDealt, fight.HitsTaken) : "";
 }
 
 // Nobody counts those whom he passes on the way to another.

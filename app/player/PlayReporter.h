@@ -39,6 +39,12 @@ private:
 		MissionFamily Family;
 		std::string Name;
 	};
+	struct Fight
+	{
+		std::map<std::string, int> Beaten; // by what they are called
+		int HitsDealt = 0;
+		int HitsTaken = 0;
+	};
 
 	template<class Signal, class Handler> void Hear(Handler handler);
 	void HearOfMissions();
@@ -50,12 +56,13 @@ private:
 	std::string Hero() const;
 	void CountBeaten(const IUnit& unit);
 	std::string TakeName(MissionFamily family);
-	void EndMission(MissionFamily family, const char* how);
-	void FailMission(MissionFamily family);
-	void LeaveMission(MissionFamily family);
-	void LeaveMissions();
+	void EndMission(MissionFamily family, const std::string& how);
+	std::string LostOrLeft(const char* why) const;
+	void FailMission(MissionFamily family, const char* why);
+	void LeaveMission(MissionFamily family, const char* why);
+	void LeaveMissions(const char* why);
 	void EndStory(int level);
-	std::string TakeBeaten();
+	std::string TakeFight();
 	void TellOfHero();
 	void TellWithTime(const std::string& what);
 	void TellAt(double seconds, const std::string& what);
@@ -63,8 +70,8 @@ private:
 	Container& _services;
 	std::function<void(const std::string& line)> _tell;
 	CashReport _cash;
-	std::vector<Ref<IUnit>> _enemies;      // also those who still hide
-	std::map<std::string, int> _beaten;    // since a mission began or ended, by what they are called
+	std::vector<Ref<IUnit>> _enemies; // also those who still hide
+	Fight _fight;                     // since a mission began or ended
 	std::string _hero;
 	std::string _toldHero;
 	double _heroSince = 0;

@@ -118,6 +118,7 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 			[&](const EventMissionLevelCompletedSignal& mission) { won += mission.IsCompleteWithSuccess; })};
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return won > 0; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+	EXPECT_THAT(game.Story, testing::Contains(testing::HasSubstr(" is won")));
 	game.Rest();
 	EXPECT_TRUE(game.Until([&] {
 		if (IUnit* hero = game.Hero())

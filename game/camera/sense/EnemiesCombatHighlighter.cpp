@@ -1,6 +1,5 @@
 #include "game/camera/sense/EnemiesCombatHighlighter.h"
 
-#include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "game/enemies/IEnemyController.h"
@@ -30,12 +29,8 @@ void EnemiesCombatHighlighter::Disable()
 Flow<> EnemiesCombatHighlighter::HighlightLater(Ref<IUnit> enemy)
 {
 	co_await Seconds(_settings.LastPunchTime());
-	if (!enemy)
-		co_return;
-	if (enemy->Team() == UnitType::Enemy && enemy->EnemyController())
+	if (enemy && enemy->Team() == UnitType::Enemy && enemy->EnemyController())
 		_signals.Tell(ActivateEnemyGroupIndicatorsSignal{enemy->EnemyController()->EnemyGroup()});
-	else
-		Log::Current().Write(LogType::Error, "Can't highlight enemy group. Last attacked enemy is empty");
 }
 
 } // namespace rooftop

@@ -41,6 +41,12 @@ TEST_F(CombatHighlightTest, APauseAfterTheLastBlowShowsWhoBelongsTogether)
 	Pass(6);
 	EXPECT_EQ(Shown, 1);
 
+	Complaints();
+	Strike(Hero, SpawnNeutral("Passerby", {0, 0, 3}), "LightHit");
+	Pass(6);
+	EXPECT_EQ(Shown, 1) << "he belongs to nobody";
+	EXPECT_THAT(Complaints(), testing::IsEmpty());
+
 	Strike(Hero, Thug, "LightHit");
 	Highlighter.Disable();
 	Pass(6);
