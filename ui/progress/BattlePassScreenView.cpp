@@ -4,7 +4,7 @@
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Slider.h"
 #include "engine/scene/SceneObject.h"
-#include "ui/progress/RewardTrack.h"
+#include "ui/progress/RewardRow.h"
 
 namespace rooftop {
 
