@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-class RewardTrack;
+class RewardRow;
 class Slider;
 
 class BattlePassScreenView : public View<BattlePassScreenView, BattlePassScreenModel>
@@ -16,7 +16,7 @@ public:
 	ViewList<BattlePassScreenTopElementView> TopElements;
 	ViewList<BattlePassScreenMiddleElementView> MiddleElements;
 	ViewList<BattlePassScreenBottomElementView> BottomElements;
-	Ref<RewardTrack> Track;
+	Ref<RewardRow> Track;
 	Ref<Button> BuyButton;
 	Ref<SceneObject> BuyButtonInfoWrapper;
 	Ref<SceneObject> BuyButtonProcessingWrapper;

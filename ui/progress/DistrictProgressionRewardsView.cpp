@@ -2,7 +2,7 @@
 
 #include "engine/canvas/Image.h"
 #include "engine/scene/SceneObject.h"
-#include "ui/progress/RewardTrack.h"
+#include "ui/progress/RewardRow.h"
 
 namespace rooftop {
 

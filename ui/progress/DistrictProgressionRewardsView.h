@@ -6,14 +6,14 @@
 
 namespace rooftop {
 
-class RewardTrack;
+class RewardRow;
 
 // The row of rewards. The next big one that is out of sight stands pinned beside it.
 class DistrictProgressionRewardsView : public View<DistrictProgressionRewardsView, DistrictProgressionRewardsViewModel>
 {
 public:
 	ViewList<DistrictProgressionBaseRewardView> Items;
-	Ref<RewardTrack> Track;
+	Ref<RewardRow> Track;
 	Ref<SceneObject> LastRewardParent; // the place of the pinned one
 	Ref<Image> LeftShadow;
 	Ref<Image> RightShadow;

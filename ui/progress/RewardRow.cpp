@@ -1,4 +1,4 @@
-#include "ui/progress/RewardTrack.h"
+#include "ui/progress/RewardRow.h"
 
 #include "engine/canvas/Rectangle.h"
 #include "engine/canvas/ScrollView.h"
@@ -7,35 +7,35 @@
 namespace rooftop {
 
 DESCRIBE(MoveScrollConfig, StartDelay, Duration, Ease, Loop)
-DESCRIBE_DERIVED(RewardTrack, ViewPart, ScrollView, CellSize, MoveScroll)
+DESCRIBE_DERIVED(RewardRow, ViewPart, ScrollView, CellSize, MoveScroll)
 
-float RewardTrack::Place() const { return ScrollView->Position().x; }
+float RewardRow::Place() const { return ScrollView->Position().x; }
 
-float RewardTrack::Width() const { return ScrollView->Content->Size().x; }
+float RewardRow::Width() const { return ScrollView->Content->Size().x; }
 
-void RewardTrack::SetPlace(float x) { ScrollView->SetPosition({x, ScrollView->Position().y}); }
+void RewardRow::SetPlace(float x) { ScrollView->SetPosition({x, ScrollView->Position().y}); }
 
-void RewardTrack::SnapTo(int level)
+void RewardRow::SnapTo(int level)
 {
 	EndShow();
 	ScrollView->StopMovement();
 	_moving.Start(Snap(level));
 }
 
-Flow<> RewardTrack::Snap(int level)
+Flow<> RewardRow::Snap(int level)
 {
 	co_await Frames(2);
 	SetPlace(std::max(-Width(), std::min(-CellSize * static_cast<float>(level - 3), 0.0f)));
 }
 
-void RewardTrack::ShowAll(int count, const CompleteAction& onComplete)
+void RewardRow::ShowAll(int count, const CompleteAction& onComplete)
 {
 	EndShow();
 	_onShown = onComplete;
 	_moving.Start(ScrollOver(count));
 }
 
-Flow<> RewardTrack::ScrollOver(int count)
+Flow<> RewardRow::ScrollOver(int count)
 {
 	co_await Frames(2);
 	SetPlace(-Width());
@@ -47,7 +47,7 @@ Flow<> RewardTrack::ScrollOver(int count)
 	_show.SetLoops(MoveScroll.Loop).SetUnscaled().SetTarget(*this).OnKill([this] { EndShow(); });
 }
 
-void RewardTrack::EndShow()
+void RewardRow::EndShow()
 {
 	const CompleteAction onShown = std::exchange(_onShown, {});
 	_show.Kill();

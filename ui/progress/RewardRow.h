@@ -21,7 +21,7 @@ struct MoveScrollConfig
 };
 
 // A row of rewards, one a level, that scrolls from side to side.
-class RewardTrack : public ViewPart
+class RewardRow : public ViewPart
 {
 public:
 	Ref<rooftop::ScrollView> ScrollView;
@@ -40,7 +40,7 @@ public:
 
 	void WhenDisabled() override { EndShow(); }
 
-	DESCRIBED(RewardTrack)
+	DESCRIBED(RewardRow)
 
 private:
 	void SetPlace(float x);

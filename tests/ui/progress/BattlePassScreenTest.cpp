@@ -4,7 +4,7 @@
 #include "tests/ui/LooksRight.h"
 #include "tests/ui/ScreenFixture.h"
 #include "ui/progress/BattlePassScreenView.h"
-#include "ui/progress/RewardTrack.h"
+#include "ui/progress/RewardRow.h"
 #include "ui/widgets/Tip.h"
 
 using namespace rooftop;
@@ -84,7 +84,7 @@ TEST_F(BattlePassScreenTest, TheTrackGoesToALevel)
 	OnShow = [this] { Window->SnapToCurrentElement.Execute(10); };
 	Open();
 	Run.Frames(3);
-	const RewardTrack& track = *Find<BattlePassScreenView>().Track;
+	const RewardRow& track = *Find<BattlePassScreenView>().Track;
 	EXPECT_FLOAT_EQ(track.Place(), -7 * track.CellSize);
 	Window->SnapToCurrentElement.Execute(3);
 	Run.Frames(3);

@@ -12,7 +12,7 @@
 #include "ui/progress/DistrictProgressionRewardsView.h"
 #include "ui/progress/DistrictProgressionView.h"
 #include "ui/progress/DistrictProgressionViewAnimation.h"
-#include "ui/progress/RewardTrack.h"
+#include "ui/progress/RewardRow.h"
 #include "ui/widgets/Tip.h"
 
 using namespace rooftop;
