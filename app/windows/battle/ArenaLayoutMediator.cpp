@@ -18,6 +18,7 @@ ArenaLayoutMediator::ArenaLayoutMediator(IWindowModelsFactory& windows, SignalBu
 	_listeners.push_back(signals.Subscribe<SceneLoadFinishedSignal>([&](const SceneLoadFinishedSignal& signal) {
 		const bool isArena = arenas.IsArenaScene(SceneId(signal.SceneName)).has_value();
 		screen.BattleScreenViewType.Set(isArena ? BattleScreenViewType::Arena : BattleScreenViewType::Default);
+		screen.YouCanLeave.SetAndTell(false);
 	}));
 	_listeners.push_back(signals.Subscribe<ArenaMissionStartedSignal>([&] { screen.YouCanLeave.SetAndTell(false); }));
 	_listeners.push_back(signals.Subscribe<ArenaMissionCompletedSignal>([&](const ArenaMissionCompletedSignal& signal) {

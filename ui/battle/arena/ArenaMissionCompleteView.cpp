@@ -34,7 +34,11 @@ void ArenaMissionCompleteView::SetSliderFillGradient(const Gradient& gradient)
 		SliderFill->SetColors(colors[0].Color, colors[colors.Count() - 1].Color);
 }
 
-void ArenaMissionCompleteView::SetRewardAmount(int amount) { RewardAmount->Text = Format("+{0}", amount); }
+// A suit has no amount.
+void ArenaMissionCompleteView::SetRewardAmount(int amount)
+{
+	RewardAmount->Text = amount != 0 ? Format("+{0}", amount) : "";
+}
 
 void ArenaMissionCompleteView::SetRewardResourceLabel(const LocalizationId& label)
 {
