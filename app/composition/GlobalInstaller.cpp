@@ -43,7 +43,6 @@
 #include "game/core/AssetSet.h"
 #include "game/core/ConfigData.h"
 #include "game/flow/SceneLoader.h"
-#include "game/flow/time/TimeScaleService.h"
 #include "metagame/config/BindConfiguration.h"
 #include "metagame/rules/BindRules.h"
 #include "metagame/rules/game/SystemTimeProvider.h"
@@ -54,6 +53,7 @@
 #include "studio/effects/EffectsPoolsManger.h"
 #include "studio/rendering/RenderPipelineRendererFeatureService.h"
 #include "studio/scene/GameObjectFactory.h"
+#include "studio/time/TimeScaleService.h"
 
 namespace rooftop {
 
@@ -114,7 +114,7 @@ void BindData(Container& container)
 
 void BindPlay(Container& container)
 {
-	container.Bind<TimeScaleService>().As<ITimeScaleService, IPauseService>().Single();
+	container.BindInstance(TimeScaleService::Current()).As<IPauseService>();
 }
 
 void BindControllers(Container& container)

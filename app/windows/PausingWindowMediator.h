@@ -2,7 +2,7 @@
 
 #include "app/windows/WindowMediator.h"
 #include "base/container/TypeKey.h"
-#include "game/flow/IPauseService.h"
+#include "studio/time/IPauseService.h"
 
 namespace rooftop {
 

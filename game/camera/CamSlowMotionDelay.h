@@ -1,12 +1,11 @@
 #pragma once
 
-#include "base/events/Subscription.h"
-#include "engine/flow/Flow.h"
+#include "engine/flow/Task.h"
 #include "engine/scene/Component.h"
+#include "studio/time/SlowMotion.h"
 
 namespace rooftop {
 
-class ITimeScaleService;
 struct SlowMotionSettings;
 
 // Slows the game down for a moment of real time, one at a time. It stands on the camera that the player looks through.
@@ -18,8 +17,7 @@ public:
 	void StartSlowMotionDelay(float duration);
 	void StartSlowMotion(const SlowMotionSettings& settings);
 
-	void Construct(ITimeScaleService& timeScale);
-	void WhenDisabled() override;
+	void WhenDisabled() override { _slowMotion.TakeBack(); }
 
 	DESCRIBED(CamSlowMotionDelay)
 
@@ -28,8 +26,8 @@ private:
 	Flow<> Slow(float duration);
 	Flow<> Slow(SlowMotionSettings settings);
 
-	bool _isSlow = false;
-	Subscription _timeScaleChange;
+	SlowMotion _slowMotion;
+	Task<> _running;
 };
 
 } // namespace rooftop

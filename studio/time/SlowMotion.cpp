@@ -1,7 +1,11 @@
 #include "studio/time/SlowMotion.h"
 
+#include "base/maths/Maths.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "studio/time/TimeScaleService.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -29,36 +33,32 @@ Flow<> RealLerpOfPlay(float seconds, std::function<void(float part)> act)
 	act(1);
 }
 
-void SlowMotion::Set(float timeScale)
+void SlowMotion::Set(float timeScale, float seconds, std::function<bool()> cancel)
 {
-	const bool isPaused = GameClock().TimeScale() == 0;
-	_timeScale = timeScale;
-	if (!isPaused)
-		GameClock().SetTimeScale(timeScale);
-	if (!IsOn())
-		_watch = _flows.Start(Watch());
-}
-
-void SlowMotion::TakeBack()
-{
-	if (IsOn() && GameClock().TimeScale() == _timeScale)
-		GameClock().SetTimeScale(1);
+	constexpr float Slowest = 0.001f; // at 0 it would be a pause, and hold its own owner, too
+	timeScale = std::max(timeScale, Slowest);
 	_flows.Stop();
+	if (seconds > 0)
+		_change = _flows.Start(GoTo(timeScale, seconds, std::move(cancel)));
+	else
+		GoTo(timeScale);
 }
 
-// Whoever ends a pause doesn't know of the slow motion and sets full speed, so this sets the slow time scale again.
-Flow<> SlowMotion::Watch()
+Flow<> SlowMotion::GoTo(float timeScale, float seconds, std::function<bool()> cancel)
 {
-	for (bool wasPaused = GameClock().TimeScale() == 0;;)
+	const float start = _timeScale;
+	for (float time = 0; time <= seconds && !(cancel && cancel());)
 	{
 		co_await NextFrame();
-		const float now = GameClock().TimeScale();
-		if (wasPaused && now == 1)
-			GameClock().SetTimeScale(_timeScale);
-		else if (now != 0 && now != _timeScale)
-			co_return;
-		wasPaused = now == 0;
+		time += GameClock().UnscaledDeltaTime();
+		GoTo(time < seconds ? Lerp(start, timeScale, time / seconds) : timeScale);
 	}
+}
+
+void SlowMotion::GoTo(float timeScale)
+{
+	if (std::exchange(_timeScale, timeScale) != timeScale)
+		TimeScaleService::Current().Follow(*this);
 }
 
 } // namespace rooftop

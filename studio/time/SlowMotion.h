@@ -18,23 +18,27 @@ Flow<> RealLerpOfPlay(float seconds, std::function<void(float part)> act);
 //     co_await RealSecondsOfPlay(1);
 //     _slowMotion.TakeBack();            // at the latest with this object
 //
-// After a pause the slow motion goes on. It ends as soon as somebody else sets another time scale, which then stays.
+// Others may want the same meanwhile: each has one of his own, and the slowest counts.
 class SlowMotion
 {
 public:
 	~SlowMotion() { TakeBack(); }
 
-	void Set(float timeScale); // above 0; again and again, if it follows a curve
-	void TakeBack();
+	// The usual pace is 1. Whoever follows a curve calls this again and again. Given real seconds, time gets there smoothly,
+	// and stays where it is as soon as `cancel` says so.
+	void Set(float timeScale, float seconds = 0, std::function<bool()> cancel = {});
+	void TakeBack(float seconds = 0, std::function<bool()> cancel = {}) { Set(1, seconds, std::move(cancel)); }
 
-	bool IsOn() const { return _watch.IsPending(); }
+	float TimeScale() const { return _timeScale; }
+	bool IsChanging() const { return _change.IsPending(); }
 
 private:
-	Flow<> Watch();
+	Flow<> GoTo(float timeScale, float seconds, std::function<bool()> cancel);
+	void GoTo(float timeScale);
 
 	float _timeScale = 1;
 	Flows _flows;
-	Task<> _watch;
+	Task<> _change;
 };
 
 } // namespace rooftop

@@ -15,8 +15,10 @@
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -128,6 +130,45 @@ TEST_F(HandsTest, ATapBesideTheHeroSwitchesToTheNextOne)
 	Pass(1);
 	EXPECT_EQ(name(), UnitId("Korvex"));
 	EXPECT_EQ(FrameLoop::Current().Time().TimeScale(), 1);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HandsTest, TheSpinnerGivesTimeBackHoweverItIsLeft)
+{
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
+	Pass(1);
+	const auto timeScale = [] { return FrameLoop::Current().Time().TimeScale(); };
+	const auto hold = [&](int finger) {
+		const Vector3& spinner = Scenes::Current().FindObject("Spinner")->Position();
+		Touch(finger, {spinner.x, spinner.y});
+		Touch(finger, {spinner.x, spinner.y - 130}, 0.5f);
+		EXPECT_LT(timeScale(), 0.1f);
+	};
+	hold(1);
+	hold(2);
+	Lift(1);
+	Lift(2);
+	Pass(1);
+	EXPECT_EQ(timeScale(), 1) << "there were two fingers on it";
+
+	hold(1);
+	Get<IUINavigator>().Show<SkillsScreenViewModel>();
+	Pass(1);
+	Lift(1);
+	Pass(1);
+	EXPECT_EQ(timeScale(), 0) << "another window is open";
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Pass(1);
+	EXPECT_EQ(timeScale(), 1);
+
+	hold(1);
+	const UnitId hero = Hero().Stats().Preset().Id;
+	Hero().State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
+	Pass(1);
+	EXPECT_EQ(timeScale(), 1) << "a film has begun";
+	Lift(1);
+	Pass(1);
+	EXPECT_EQ(Hero().Stats().Preset().Id, hero) << "which needs him";
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -3,7 +3,6 @@
 #include "app/testing/DebugOptions.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/missions/EventMissionFailReason.h"
 #include "game/missions/ICampaignMissionService.h"
@@ -59,7 +58,6 @@ void CampaignMissionCheatOptions::JumpToLevel()
 	_storage.Save();
 	Forget(_events.Clear(EventMissionFailReason::Cheats));
 	_shownCash.Reset();
-	FrameLoop::Current().Time().SetTimeScale(1);
 	IUnit* player = _players.Player();
 	if (!player)
 		return; // the game's first mission is still to come, and will be this one
@@ -73,7 +71,6 @@ void CampaignMissionCheatOptions::JumpToLevel()
 
 void CampaignMissionCheatOptions::CompleteCampaignLevel()
 {
-	FrameLoop::Current().Time().SetTimeScale(1);
 	Forget(_events.Clear(EventMissionFailReason::Cheats));
 	_missions.CompleteCurrentCampaignByCheats();
 	Forget(_arenas.DestroyCurrentMission());

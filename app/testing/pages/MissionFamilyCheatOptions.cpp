@@ -6,7 +6,6 @@
 #include "base/events/SignalBus.h"
 #include "base/maths/Saturate.h"
 #include "engine/flow/Flows.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/flow/ISceneService.h"
 #include "game/missions/FamilyMissions.h"
 #include "game/missions/IMissionLoop.h"
@@ -208,7 +207,6 @@ void ArenaCheatOptions::SetLevel()
 		return;
 	if (const Ref<IMissionLoop> loop = _loops.CurrentMissionLoop())
 		loop->CompleteWithoutPostBattleScreen();
-	FrameLoop::Current().Time().SetTimeScale(1);
 	if (IUnit* player = _players.Player())
 	{
 		player->Animator().ResetAllTriggers();

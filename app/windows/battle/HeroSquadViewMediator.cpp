@@ -8,7 +8,6 @@
 #include "game/combat/ICombatManager.h"
 #include "game/core/IAssetDatabase.h"
 #include "game/flow/IReviveCharacterRequest.h"
-#include "game/flow/ITimeScaleService.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
 #include "game/skills/IActiveSkill.h"
@@ -16,6 +15,7 @@
 #include "game/units/HealthBarSettings.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
 #include "game/units/IUnitsDatabase.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
@@ -26,6 +26,7 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "studio/config/IConfigProviderService.h"
 #include "studio/phone/HapticPlayback.h"
+#include "studio/routines/WatchEachFrame.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
 
@@ -58,10 +59,9 @@ void SetState(HeroSquadMemberSpinnerViewModel& entry, bool isSelected)
 HeroSquadViewMediator::HeroSquadViewMediator(IHeroesSquadService& squad, const IConfigProviderService& configs,
 	const IAssetDatabase& assets, const IUnitsDatabase& units, IWindowModelsFactory& windows,
 	const IPlayerProvider& players, const ICharacterProvider& characters, IReviveCharacterRequest& revive,
-	IInputManager& input, const IGameSettingsConfiguration& settings, IHeroSwitchAnalyticsService& analytics,
-	ITimeScaleService& timeScale)
+	IInputManager& input, const IGameSettingsConfiguration& settings, IHeroSwitchAnalyticsService& analytics)
 	: _squad(squad), _configs(configs), _assets(assets), _units(units), _players(players), _characters(characters),
-	  _revive(revive), _input(input), _settings(settings), _analytics(analytics), _timeScale(timeScale),
+	  _revive(revive), _input(input), _settings(settings), _analytics(analytics),
 	  _screen(windows.Build<BattleScreenViewModel>(true)), _spinner(_screen->HeroSquadViewModel) {}
 
 void HeroSquadViewMediator::Initialize() { _flows.Start(FollowSquad()); }
@@ -73,7 +73,7 @@ Flow<> HeroSquadViewMediator::FollowSquad()
 	_listeners.push_back(_squad.Members().Removed.Subscribe([this](int, const Member& member) { RemoveMember(member); }));
 	_listeners.push_back(_squad.CharacterSelected().Subscribe([this](const CharacterId& id) { ShowSelected(id); }));
 	_listeners.push_back(_spinner.UpdateCanSelectNewMember.Subscribe(
-		[this] { _spinner.CanSelectNewMember.Set(_isEnabled); }));
+		[this] { _spinner.CanSelectNewMember.Set(CanSwitch()); }));
 	_listeners.push_back(_spinner.OnSpinnerDragBegin.Subscribe([this] { SlowDown(); }));
 	_listeners.push_back(_spinner.OnSpinnerDragEnd.Subscribe([this] { SpeedUp(); }));
 	_listeners.push_back(_spinner.OnUpdateView.Subscribe([] { PlayHaptic(); }));
@@ -172,10 +172,17 @@ void HeroSquadViewMediator::ScrollToSelected()
 			return _spinner.ScrollTo.Execute(entry.Model);
 }
 
+// A film would lose its hero, and a chase begin anew.
+bool HeroSquadViewMediator::CanSwitch() const
+{
+	const IUnit* player = _players.Player();
+	return _isEnabled && !(player && player->State().IsCinematicPlaying());
+}
+
 void HeroSquadViewMediator::TrySelect(const SpinnerModel& entry, HeroSquadMemberSelectType selectType)
 {
-	_spinner.CanSelectNewMember.SetAndTell(_isEnabled);
-	if (!_isEnabled)
+	_spinner.CanSelectNewMember.SetAndTell(CanSwitch());
+	if (!CanSwitch())
 		return ScrollToSelected();
 	InterruptSkill();
 	const auto found = std::ranges::find(_entries, entry, &Entry::Model);
@@ -226,7 +233,7 @@ void HeroSquadViewMediator::TryRevive(const CharacterId& characterId)
 void HeroSquadViewMediator::HandleInputEvent(std::string_view action, ButtonState state)
 {
 	const auto* key = std::ranges::find(HeroKeys, action);
-	if (state != ButtonState::Press || key == std::end(HeroKeys))
+	if (state != ButtonState::Press || key == std::end(HeroKeys) || !CanSwitch())
 		return;
 	auto place = key - HeroKeys;
 	for (const Member& member : _squad.Members())
@@ -234,18 +241,21 @@ void HeroSquadViewMediator::HandleInputEvent(std::string_view action, ButtonStat
 			return TrySelect(member->CharacterId());
 }
 
+// As long as a finger holds the spinner, but not into a film.
 void HeroSquadViewMediator::SlowDown()
 {
 	const SpinnerSlowMotionConfig& config = _settings.SpinnerSlowMotionConfig();
-	_isSlow = true;
-	_timeScale.SetTimeScale(config.EnableSlowMotionDuration, config.SlowMotionTimeScaleValue);
+	_slowMotion.Set(config.SlowMotionTimeScaleValue, config.EnableSlowMotionDuration);
+	_heldSpinner = EachFrame().Subscribe([this] {
+		if (!CanSwitch())
+			SpeedUp();
+	});
 }
 
-// Does nothing after a drag that was refused, since that never slowed time down.
 void HeroSquadViewMediator::SpeedUp()
 {
-	if (std::exchange(_isSlow, false))
-		_timeScale.ResetTimeScale(_settings.SpinnerSlowMotionConfig().ResetSlowMotionDuration);
+	_heldSpinner.End();
+	_slowMotion.TakeBack(_settings.SpinnerSlowMotionConfig().ResetSlowMotionDuration);
 }
 
 } // namespace rooftop

@@ -3,6 +3,7 @@
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
+#include "studio/time/SlowMotion.h"
 #include "ui/battle/squad/HeroSquadViewModel.h"
 
 #include <string_view>
@@ -20,7 +21,6 @@ class IHeroesSquadService;
 class IInputManager;
 class IPlayerProvider;
 class IReviveCharacterRequest;
-class ITimeScaleService;
 class IUnitsDatabase;
 class IWindowModelsFactory;
 enum class ButtonState;
@@ -35,7 +35,7 @@ public:
 	HeroSquadViewMediator(IHeroesSquadService& squad, const IConfigProviderService& configs, const IAssetDatabase& assets,
 		const IUnitsDatabase& units, IWindowModelsFactory& windows, const IPlayerProvider& players,
 		const ICharacterProvider& characters, IReviveCharacterRequest& revive, IInputManager& input,
-		const IGameSettingsConfiguration& settings, IHeroSwitchAnalyticsService& analytics, ITimeScaleService& timeScale);
+		const IGameSettingsConfiguration& settings, IHeroSwitchAnalyticsService& analytics);
 
 	void Initialize() override;
 
@@ -66,6 +66,7 @@ private:
 	void ShowSelected(const CharacterId& characterId);
 	void ScrollToSelected();
 
+	bool CanSwitch() const;
 	void TrySelect(const SpinnerModel& entry, HeroSquadMemberSelectType selectType);
 	void TrySelect(const CharacterId& characterId);
 	void TryRevive(const CharacterId& characterId);
@@ -85,14 +86,14 @@ private:
 	IInputManager& _input;
 	const IGameSettingsConfiguration& _settings;
 	IHeroSwitchAnalyticsService& _analytics;
-	ITimeScaleService& _timeScale;
 
 	std::shared_ptr<BattleScreenViewModel> _screen;
 	HeroSquadViewModel& _spinner;
 	std::vector<Entry> _entries;
 	SpinnerModel _planned; // asked for, and about to be the played one
 	bool _isEnabled = false;
-	bool _isSlow = false;
+	SlowMotion _slowMotion;
+	Subscription _heldSpinner;
 	std::vector<Subscription> _listeners;
 	Subscription _buttons;
 	Flows _flows;

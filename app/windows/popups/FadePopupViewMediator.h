@@ -2,12 +2,12 @@
 
 #include "app/windows/WindowMediator.h"
 #include "metagame/rules/game/INeedInitialize.h"
+#include "studio/time/IPauseService.h"
 #include "ui/popups/FadePopupViewModel.h"
 
 namespace rooftop {
 
 class IGameFeaturesConfiguration;
-class IPauseService;
 
 // Scenes change behind it. Everybody who asks for it while it fades in is called when the screen is covered.
 class FadePopupViewMediator final : public WindowMediator<FadePopupViewModel>, public INeedInitialize
@@ -20,7 +20,8 @@ public:
 	void Initialize() override;
 
 protected:
-	void OnShow() override;
+	void OnShow() override { _pause.SetScreenCovered(true); }
+	void OnHide() override { _pause.SetScreenCovered(false); }
 	void Answer(const CompleteAction& done) override;
 
 private:

@@ -6,13 +6,10 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
 #include "game/city/ICar.h"
-#include "game/flow/ITimeScaleService.h"
 #include "game/skills/IWebHandle.h"
 #include "game/skills/IWebPositionProvider.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
-#include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
@@ -27,9 +24,9 @@
 namespace rooftop {
 
 MissionIndicatorHandler::MissionIndicatorHandler(const IWebPositionProvider& webs, const IPlayerProvider& players,
-	const ITutorialTargetObjectRegistry& objects, IWindowProvider& windows, ITimeScaleService& time,
-	const ICameraManager& cameras, const UnitTransformFollower& follower)
-	: _webs(webs), _players(players), _objects(objects), _windows(windows), _time(time), _cameras(cameras), _follower(follower)
+	const ITutorialTargetObjectRegistry& objects, IWindowProvider& windows, const ICameraManager& cameras,
+	const UnitTransformFollower& follower)
+	: _webs(webs), _players(players), _objects(objects), _windows(windows), _cameras(cameras), _follower(follower)
 {
 }
 
@@ -50,7 +47,6 @@ void MissionIndicatorHandler::Start(
 	_car = car;
 	if (std::ranges::find(_tags, tutorialTag) == _tags.end())
 		_tags.push_back(tutorialTag);
-	_time.ResetTimeScale();
 	_indicator = nullptr;
 	_isGuiding = _isEnabled = true;
 	_eachFrame = EachFrame().Subscribe([this] { Update(); });
@@ -90,14 +86,10 @@ bool MissionIndicatorHandler::IsAimedAt() const
 
 void MissionIndicatorHandler::SetMissionIndicatorVisibility(bool isHide)
 {
-	if (const IUnit* player = _players.Player())
-	{
-		IUnitAttributesState& attributes = player->State().Attributes();
-		if (isHide)
-			attributes.TryApply(UnitAttribute::MissionCarTargetLocked);
-		else
-			attributes.TryRemove(UnitAttribute::MissionCarTargetLocked);
-	}
+	if (!isHide)
+		_changes.TakeBack();
+	else if (IUnit* player = _players.Player())
+		_changes.Apply(*player, UnitAttribute::MissionCarTargetLocked);
 	FreezeTime(isHide);
 	LockCameraOnCar(isHide);
 	if (_indicator)
@@ -113,12 +105,12 @@ void MissionIndicatorHandler::FreezeTime(bool isFrozen)
 	if (isFrozen)
 	{
 		tutorial->MakeInvisible.Execute();
-		_time.SetTimeScale(_freezeDuration, _timeScale);
+		_slowMotion.Set(_timeScale, _freezeDuration);
 	}
 	else
 	{
 		tutorial->MakeVisible.Execute();
-		_time.ResetTimeScale(_unfreezeDuration);
+		_slowMotion.TakeBack(_unfreezeDuration);
 	}
 }
 
@@ -133,7 +125,7 @@ void MissionIndicatorHandler::SetActiveSkillHighlights(bool isActive) const
 				highlight->SetActive(isShown);
 }
 
-void MissionIndicatorHandler::LockCameraOnCar(bool isLocked) const
+void MissionIndicatorHandler::LockCameraOnCar(bool isLocked)
 {
 	constexpr int AboveAll = 1000;
 	if (isLocked && (!_car || !_car->Handle()))
@@ -149,8 +141,8 @@ void MissionIndicatorHandler::LockCameraOnCar(bool isLocked) const
 		}
 		camera.Object().SetActive(isLocked);
 	}
-	if (const IUnit* player = _players.Player())
-		player->State().SetDisableMovementInput(isLocked);
+	if (IUnit* player = _players.Player(); player && isLocked)
+		_changes.DisableMovementInput(*player);
 }
 
 void MissionIndicatorHandler::EnableIndicator(bool isEnabled)
@@ -173,7 +165,7 @@ void MissionIndicatorHandler::Clear()
 	if (_indicator)
 		_indicator->IsHide.Set(true);
 	_popup->IsWebIndicatorHasMissionStyle.Set(false);
-	_time.ResetTimeScale();
+	_slowMotion.TakeBack();
 	_indicator = nullptr;
 }
 

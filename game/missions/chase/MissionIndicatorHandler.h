@@ -4,6 +4,8 @@
 #include "base/events/Event.h"
 #include "base/ids/CharacterId.h"
 #include "base/records/List.h"
+#include "game/units/UnitChanges.h"
+#include "studio/time/SlowMotion.h"
 
 #include <memory>
 #include <string>
@@ -14,7 +16,6 @@ namespace rooftop {
 class ICameraManager;
 class ICar;
 class IPlayerProvider;
-class ITimeScaleService;
 class ITutorialTargetObjectRegistry;
 class IWebPositionProvider;
 class IWindowProvider;
@@ -28,8 +29,8 @@ class MissionIndicatorHandler
 {
 public:
 	MissionIndicatorHandler(const IWebPositionProvider& webs, const IPlayerProvider& players,
-		const ITutorialTargetObjectRegistry& objects, IWindowProvider& windows, ITimeScaleService& time,
-		const ICameraManager& cameras, const UnitTransformFollower& follower);
+		const ITutorialTargetObjectRegistry& objects, IWindowProvider& windows, const ICameraManager& cameras,
+		const UnitTransformFollower& follower);
 	~MissionIndicatorHandler();
 
 	Event<> OnMissionIndicatorShow; // he begins to aim at the car, whose mark is hidden now
@@ -50,13 +51,12 @@ private:
 	bool IsAimedAt() const;
 	void FreezeTime(bool isFrozen);
 	void SetActiveSkillHighlights(bool isActive) const;
-	void LockCameraOnCar(bool isLocked) const;
+	void LockCameraOnCar(bool isLocked);
 
 	const IWebPositionProvider& _webs;
 	const IPlayerProvider& _players;
 	const ITutorialTargetObjectRegistry& _objects;
 	IWindowProvider& _windows;
-	ITimeScaleService& _time;
 	const ICameraManager& _cameras;
 	const UnitTransformFollower& _follower;
 
@@ -69,6 +69,8 @@ private:
 	bool _isGuiding = false;
 	bool _isEnabled = true;
 	bool _isFrozen = false;
+	SlowMotion _slowMotion;
+	UnitChanges _changes;
 	float _freezeDuration = 0;
 	float _unfreezeDuration = 0;
 	float _timeScale = 1;

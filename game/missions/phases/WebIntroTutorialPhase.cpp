@@ -4,14 +4,12 @@
 #include "base/events/SignalBus.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/flow/Waits.h"
-#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "game/analytics/WebSwingTutorialSignal.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
-#include "game/flow/ITimeScaleService.h"
 #include "game/missions/phases/AbstractPhase.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
@@ -35,6 +33,7 @@
 #include "metagame/rules/player/ITutorialService.h"
 #include "studio/routines/CoroutineExtention.h"
 #include "studio/scene/GameObjectsUtility.h"
+#include "studio/time/SlowMotion.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/effects/AnimationExtensions.h"
 #include "ui/navigation/IWindowProvider.h"
@@ -52,10 +51,9 @@ class WebIntroTutorialPhase final : public AbstractPhase
 public:
 	WebIntroTutorialPhase(const WebIntroTutorialPhaseConfig& config, const IPlayerProvider& players, IInputManager& input,
 		IWindowProvider& windows, const ITutorialTargetObjectRegistry& objects, ICameraManager& cameras, SignalBus& signals,
-		ITimeScaleService& time, IMusicManager& music, const IGameSettingsConfiguration& settings, ITutorialService& tutorials)
+		IMusicManager& music, const IGameSettingsConfiguration& settings, ITutorialService& tutorials)
 		: AbstractPhase(config), _config(*config.WebIntro), _players(players), _input(input), _windows(windows),
-		  _objects(objects), _cameras(cameras), _signals(signals), _time(time), _music(music), _settings(settings),
-		  _tutorials(tutorials) {}
+		  _objects(objects), _cameras(cameras), _signals(signals), _music(music), _settings(settings), _tutorials(tutorials) {}
 
 	float ImpactToProgress() const override { return 0; }
 
@@ -111,8 +109,8 @@ private:
 
 	void LetTimeGoOn()
 	{
-		for (; _slowdowns > 0; --_slowdowns)
-			_time.ResetTimeScale();
+		_paces.clear();
+		_slowMotion.TakeBack();
 	}
 
 	Flow<> Teach()
@@ -131,7 +129,7 @@ private:
 			StopLessons();
 		co_await Until([this] { return !_releaseLesson.IsPending(); });
 		FlyOn();
-		co_await ChangeTime(UsualPace, Cancel::Never);
+		co_await SpeedUp(Cancel::Never);
 		GiveButtonsBack();
 		if (!_config.DoneEvent.IsMissingOrEmpty())
 			_tutorials.AddEvent(_config.DoneEvent);
@@ -191,16 +189,16 @@ private:
 		MoveButtons();
 		ShowHoldTips();
 		Tell(TutorialState::ShowHold);
-		co_await ChangeTime(SlowedTimeScale, Cancel::WhenHeld);
+		co_await SlowDown(SlowedTimeScale, Cancel::WhenHeld);
 		_isFreezing = _isUnfreezing = false;
 		for (;; co_await NextFrame())
 		{
 			ShowHoldTips();
 			if (!IsHeld() && !_isFreezing)
-				co_await ChangeTime(FreezeTimeScale(), Cancel::WhenHeld);
+				co_await SlowDown(FreezeTimeScale(), Cancel::WhenHeld);
 			ShowHoldTips();
-			if (IsHeld() && !_isUnfreezing && FrameLoop::Current().Time().TimeScale() < 1)
-				co_await ChangeTime(UsualPace, Cancel::WhenReleased);
+			if (IsHeld() && !_isUnfreezing && _slowMotion.TimeScale() < 1)
+				co_await SpeedUp(Cancel::WhenReleased);
 		}
 	}
 
@@ -211,14 +209,14 @@ private:
 		const bool wasHeld = IsHeld();
 		if (wasHeld)
 		{
-			co_await ChangeTime(FreezeTimeScale(), Cancel::WhenReleased);
+			co_await SlowDown(FreezeTimeScale(), Cancel::WhenReleased);
 			Show({_config.ReleasePanelName, _config.HighlightName}, IsHeld());
 			StopButtons();
 			co_await Until([this] { return !IsHeld(); });
 		}
 		Tell(TutorialState::CompleteRelease);
 		Show({_config.ReleasePanelName, _config.HighlightName}, false);
-		co_await ChangeTime(UsualPace, Cancel::Never);
+		co_await SpeedUp(Cancel::Never);
 		if (wasHeld)
 			ChangeMusicLater();
 	}
@@ -250,29 +248,31 @@ private:
 		WhenReleased,
 	};
 
-	static constexpr float UsualPace = 1;
-
-	// Slows time down, or brings it back to its usual pace.
-	Flow<> ChangeTime(float pace, Cancel cancel)
+	Flow<> SlowDown(float pace, Cancel cancel)
 	{
-		_isFreezing = pace != UsualPace;
-		_isUnfreezing = !_isFreezing;
-		bool isChanged = false;
-		const Subscription end = _time.OnTimeScaleChanged.Subscribe([&isChanged] { isChanged = true; });
+		_isFreezing = true;
+		_isUnfreezing = false;
+		_paces.push_back(pace);
+		return ChangeTime(_config.TimeFreezeDuration, cancel);
+	}
+
+	// Back to the pace before.
+	Flow<> SpeedUp(Cancel cancel)
+	{
+		_isFreezing = false;
+		_isUnfreezing = true;
+		if (!_paces.empty())
+			_paces.pop_back();
+		return ChangeTime(_config.TimeUnfreezeDuration, cancel);
+	}
+
+	Flow<> ChangeTime(float seconds, Cancel cancel)
+	{
 		std::function<bool()> condition;
 		if (cancel != Cancel::Never)
 			condition = [this, cancel] { return IsHeld() == (cancel == Cancel::WhenHeld); };
-		if (_isFreezing)
-		{
-			++_slowdowns;
-			_time.SetTimeScale(_config.TimeFreezeDuration, pace, condition);
-		}
-		else
-		{
-			_slowdowns = std::max(_slowdowns - 1, 0);
-			_time.ResetTimeScale(_config.TimeUnfreezeDuration, condition);
-		}
-		co_await Until([&isChanged] { return isChanged; });
+		_slowMotion.Set(_paces.empty() ? 1 : _paces.back(), seconds, condition);
+		co_await Until([this] { return !_slowMotion.IsChanging(); });
 	}
 
 	// --- What the player sees of the lessons
@@ -351,7 +351,6 @@ private:
 	const ITutorialTargetObjectRegistry& _objects;
 	ICameraManager& _cameras;
 	SignalBus& _signals;
-	ITimeScaleService& _time;
 	IMusicManager& _music;
 	const IGameSettingsConfiguration& _settings;
 	ITutorialService& _tutorials;
@@ -366,7 +365,8 @@ private:
 	bool _isFreezing = false;
 	bool _isUnfreezing = false;
 	bool _hasTakenButtons = false;
-	int _slowdowns = 0; // slowdowns of time that nobody has taken back yet
+	std::vector<float> _paces; // of time, one slower than the other; the last one holds
+	SlowMotion _slowMotion;
 };
 
 } // namespace

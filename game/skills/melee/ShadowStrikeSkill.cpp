@@ -144,7 +144,7 @@ Flow<> ShadowStrikeSkill::BecomeShadow()
 		Unit().Movement().LookAtTarget(first->Body().Position(), true);
 	Unit().Animator().SetTrigger(_model.PrepareAnimation);
 	const std::function<void(float)> slowDown = [this](float part) {
-		SlowDown(_model.TimeScaleStart, part);
+		_slowMotion.Set(_model.TimeScaleStart.Evaluate(part));
 		if (_trail || part < _model.SpawnShadowAfter)
 			return;
 		ShowOn(Unit().Skin(), _model.ShawnShadowEffect);
@@ -211,7 +211,7 @@ Flow<> ShadowStrikeSkill::ReleaseSpirits()
 	Unit().Animator().SetTrigger(_model.ReleaseAnimation);
 	bool areReleased = false;
 	const std::function<void(float)> release = [&](float part) {
-		SlowDown(_model.TimeScaleRelease, part);
+		_slowMotion.Set(_model.TimeScaleRelease.Evaluate(part));
 		if (areReleased || part < _model.DissolveShadowAfter)
 			return;
 		areReleased = true;
@@ -245,12 +245,6 @@ Flow<> ShadowStrikeSkill::StrikeAndVanish(Spirit spirit, int index)
 			figure.Root().SetLocalScale(Vector3::One * (1 - part));
 	};
 	co_await RealLerpOfPlay(_model.SpiritDestroyDuration, shrink);
-}
-
-void ShadowStrikeSkill::SlowDown(const Curve& timeScale, float part)
-{
-	constexpr float Slowest = 0.01f; // a scale of 0 would be a pause
-	_slowMotion.Set(std::max(timeScale.Evaluate(part), Slowest));
 }
 
 void ShadowStrikeSkill::ShowOn(UnitSkin& skin, const std::shared_ptr<const EffectPreset>& effect) const

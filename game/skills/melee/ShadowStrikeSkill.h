@@ -88,7 +88,6 @@ private:
 	void LeaveSpirit(IUnit& enemy, int index);
 	Flow<> ReleaseSpirits();
 	Flow<> StrikeAndVanish(Spirit spirit, int index);
-	void SlowDown(const Curve& timeScale, float part);
 	void ShowOn(UnitSkin& skin, const std::shared_ptr<const EffectPreset>& effect) const;
 
 	const ShadowStrikeSkillModel& _model;

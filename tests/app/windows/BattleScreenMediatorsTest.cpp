@@ -11,6 +11,9 @@
 #include "game/signals/GameFlowSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -106,6 +109,13 @@ TEST_F(BattleScreenMediatorsTest, ASmallSquadStandsInTheSpinnerSeveralTimes)
 	asked->TrySelect.Execute(asked, HeroSquadMemberSelectType::Tap);
 	PressKey("Hero1");
 	EXPECT_EQ(Heroes(), "Kor Var [Ruv] Kor Var Ruv ") << "not behind another window";
+	Screen->TryShow.Execute();
+	IUnitAttributesState& attributes = Game.Get<IPlayerProvider>()->Player()->State().Attributes();
+	attributes.TryApply(UnitAttribute::CinematicPlaying);
+	asked->TrySelect.Execute(asked, HeroSquadMemberSelectType::Tap);
+	PressKey("Hero1");
+	EXPECT_EQ(Heroes(), "Kor Var [Ruv] Kor Var Ruv ") << "nor in a film";
+	attributes.TryRemove(UnitAttribute::CinematicPlaying);
 
 	auto& squad = *Game.Get<IHeroesSquadService>();
 	squad.TryRemoveMember(CharacterId::Varu);

@@ -7,7 +7,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/flow/IFreePlayStatusProvider.h"
-#include "game/flow/IPauseService.h"
+#include "studio/time/IPauseService.h"
 #include "game/signals/NotificationSignals.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/battlepass/BattlePass.h"
@@ -66,7 +66,7 @@ struct ExperienceNotificationsTest : GameRuns
 		Subscription fill = bar->ShowNotification.Subscribe(tell);
 		for (int frame = 0; frame < 2000 && !isHidden; ++frame)
 		{
-			Game.Get<IPauseService>()->ReleaseAll(); // the player leaves whatever window comes
+			Game.Get<IPauseService>()->SetScreenCovered(true); // whatever window comes
 			Game.Engine.Frames(1);
 		}
 		EXPECT_TRUE(isHidden);

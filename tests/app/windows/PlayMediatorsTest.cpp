@@ -6,7 +6,7 @@
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/canvas/Label.h"
 #include "engine/localisation/Localization.h"
-#include "game/flow/IPauseService.h"
+#include "studio/time/IPauseService.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "game/signals/MissionMessageSignals.h"
@@ -46,7 +46,7 @@ struct Pause final : IPauseService
 {
 	void RequestPause(const TypeKey&) override { ++Requests; }
 	void ReleasePauseRequest(const TypeKey&) override { --Requests; }
-	void ReleaseAll() override { Requests = 0; }
+	void SetScreenCovered(bool) override {}
 
 	int Requests = 0;
 };

@@ -4,7 +4,6 @@
 #include "engine/canvas/EventSystem.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/rendering/Texture.h"
-#include "game/flow/IPauseService.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/battlepass/BattlePassSequenceConfig.h"
@@ -46,9 +45,8 @@ struct ProgressScreensTest : GameRuns
 		GameFeaturesConfig& features = *Game.Get<IGameConfigProvider>()->Get().GameFeatures;
 		features.IsBattlePassEnabled = hasBattlePass;
 		features.IsCollectRewardsInAnyOrderEnabled = false;
-		Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 50; // everything is unlocked
 		Pass(3); // the first mission begins
-		Game.Get<IPauseService>()->ReleaseAll();
+		Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 50; // everything is unlocked
 		Game.Lines.clear();
 	}
 

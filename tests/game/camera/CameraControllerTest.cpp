@@ -1,6 +1,9 @@
 #include "base/events/SignalBus.h"
+#include "base/container/TypeKey.h"
 #include "engine/cameras/Camera.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
+#include "game/camera/CameraEffects.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/missions/IMissionInfo.h"
@@ -11,6 +14,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/units/IUnit.h"
+#include "studio/time/IPauseService.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
@@ -42,6 +46,26 @@ TEST_F(CameraControllerTest, ComesFromBehindTheHeroIntoTheMission)
 	windows.ShowView("BattleScreenViewMediator");
 	EXPECT_TRUE(cameras.MainCamera()->IsEnabled());
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(CameraControllerTest, ABlowSlowsTheGameDownForAMomentButEndsNoPause)
+{
+	const auto& cameras = Get<ICameraManager>();
+	const auto scale = [] { return FrameLoop::Current().Time().TimeScale(); };
+	cameras.SlowDown(0.1f);
+	cameras.SlowDown({.Duration = 10, .ScaleCurve = {{.Value = 0.5f}}});
+	EXPECT_EQ(scale(), 0.2f) << "one at a time";
+	Pass(0.2f);
+	EXPECT_EQ(scale(), 1);
+
+	Get<IPauseService>().RequestPause(KeyOf<CameraControllerTest>);
+	cameras.SlowDown({.Duration = 0.1f, .ScaleCurve = {{.Value = 0}}});
+	Pass(0.05f);
+	EXPECT_EQ(scale(), 0);
+	Get<IPauseService>().ReleasePauseRequest(KeyOf<CameraControllerTest>);
+	EXPECT_EQ(scale(), 0.01f) << "never quite still";
+	Pass(0.2f);
+	EXPECT_EQ(scale(), 1);
 }
 
 TEST_F(GameRuns, TheCameraLooksToTheMissionThatBegins)

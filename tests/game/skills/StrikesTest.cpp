@@ -1,3 +1,4 @@
+#include "base/container/TypeKey.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
@@ -11,6 +12,7 @@
 #include "game/units/IsDead.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSkin.h"
+#include "studio/time/IPauseService.h"
 #include "tests/game/skills/StruckUnits.h"
 
 using namespace rooftop;
@@ -150,13 +152,13 @@ TEST_F(StrikesTest, ShadowsStrikeOneAfterAnotherInASlowStreetThatAPauseHolds)
 	Pass(0.8f);
 	EXPECT_NEAR(Time().TimeScale(), 0.15f, 0.01f);
 
-	Time().SetTimeScale(0);
+	Get<IPauseService>().RequestPause(KeyOf<StrikesTest>);
 	const Vector3 shadow = Scenes::Current().FindObject("ShadowFigure")->Position();
 	Pass(3);
 	EXPECT_EQ(Scenes::Current().FindObject("ShadowFigure")->Position(), shadow);
 	EXPECT_EQ(strike.Status(), SkillStatus::Running);
 	EXPECT_THAT(Struck, IsEmpty());
-	Time().SetTimeScale(1);
+	Get<IPauseService>().ReleasePauseRequest(KeyOf<StrikesTest>);
 	Pass(0.1f);
 	EXPECT_NEAR(Time().TimeScale(), 0.15f, 0.01f) << "it goes on";
 

@@ -6,7 +6,7 @@
 #include "engine/rendering/MeshRenderer.h"
 #include "engine/rendering/SpriteRenderer.h"
 #include "engine/scene/Scenes.h"
-#include "game/flow/IPauseService.h"
+#include "studio/time/IPauseService.h"
 #include "game/units/ICharacterStandProgression.h"
 #include "game/units/IProgressionRewardUnitStand.h"
 #include "game/units/IUnitStand.h"

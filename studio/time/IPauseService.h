@@ -16,8 +16,9 @@ public:
 	// Does nothing if this class hasn't asked for a pause.
 	virtual void ReleasePauseRequest(const TypeKey& requester) = 0;
 
-	// Ends all pauses, whoever wants them: the next scene can't load in a pause.
-	virtual void ReleaseAll() = 0;
+	// Pauses don't hold behind the loading screen, since missions end and scenes load in the game's time. Those that
+	// somebody still wants go on when it opens.
+	virtual void SetScreenCovered(bool isCovered) = 0;
 };
 
 } // namespace rooftop
