@@ -7,6 +7,11 @@
 namespace rooftop {
 
 class IActiveSkill;
+class IUnit;
+
+// Most skills move their unit. Whoever is free during his skill runs and falls as he does without it.
+bool IsMovedBySkill(const IUnit& unit);
+bool IsFreeDuringSkill(const IUnit& unit);
 
 // Ends as soon as the skill doesn't run, or is gone.
 Flow<> WaitUntilCompleteSkill(Ref<IActiveSkill> skill);

@@ -64,7 +64,7 @@ bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles)
 	const Vector3 way = target.Body().ColliderCenter() - centre;
 	const Vector3 start = centre + way.Normalized() * unit.Body().Radius();
 	const float length = std::max(way.Length() - BothRadii(unit, target), 0.0f);
-	const auto hit = Physics::Current().CastRay({start, way}, length, obstacles);
+	const auto hit = Physics::Current().CastRay({start, way}, length, {obstacles, false});
 	if (!hit)
 		return false;
 	const IUnit* met = hit->Collider->Object().FindInParents<IUnit>();

@@ -18,19 +18,12 @@
 #include "game/units/UnitSkin.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
-#include "metagame/config/gadgets/GadgetConfig.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/config/skins/CharacterSkinSetConfig.h"
-#include "metagame/contents/GadgetContent.h"
 #include "metagame/rules/cheats/ICheatService.h"
-#include "metagame/rules/missions/CampaignProgress.h"
-#include "metagame/rules/missions/ICampaignProgressProvider.h"
-#include "metagame/rules/rewards/IContentService.h"
 #include "studio/config/IConfigProviderService.h"
-#include "tests/play/StreetHero.h"
-#include "ui/battle/BattleScreenViewModel.h"
+#include "tests/play/GrownHero.h"
 #include "ui/battle/input/SkillInputView.h"
-#include "ui/navigation/IUINavigator.h"
 
 #include <set>
 
@@ -65,33 +58,9 @@ const Fight Fights[] = {
 const std::set<std::string_view> NeedTown = {
 	"KorvexWebSwing", "KorvexSwingOff", "KorvexWebZip", "KorvexWebZipInAir", "LeaveWater", "LeaveDistrict"};
 
-struct EverythingBoughtTest : StreetHero, testing::WithParamInterface<const char*>
+struct EverythingBoughtTest : GrownHero, testing::WithParamInterface<const char*>
 {
-	EverythingBoughtTest() : StreetHero(CharacterId(GetParam()))
-	{
-		Game.Get<ICampaignProgressProvider>()->Get().SetLevel(4); // from when on there are ultimates
-		for (const GadgetConfig& gadget : Gadgets())
-			Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(gadget.Id));
-		Tap("SkillsBtn");
-		TapPicture("Icon_" + Id);
-		Game.Get<ICheatService>()->UnlockAllCharacterSkills(CharacterId(Id));
-	}
-
-	void ReturnToTheFight()
-	{
-		Get<IUINavigator>().Show<BattleScreenViewModel>();
-		Frames(60);
-	}
-
-	void PutOnGadgets()
-	{
-		Tap("Gadgets");
-		for (const GadgetConfig& gadget : Gadgets())
-		{
-			TapPicture(gadget.Id.View());
-			Tap("EquipButton");
-		}
-	}
+	EverythingBoughtTest() : GrownHero(GetParam()) {}
 
 	// All that buttons start: his own moves, the bought ones, and those of his gadgets.
 	void ListMoves()
@@ -141,28 +110,10 @@ struct EverythingBoughtTest : StreetHero, testing::WithParamInterface<const char
 		return keys;
 	}
 
-	// Null for a family that has no button now.
-	static SkillInputView* FindButton(std::string_view family)
-	{
-		for (SkillInputView* view : Scenes::Current().Find<Canvas>()->Object().FindAllInChildren<SkillInputView>())
-			if (view->Object().IsActiveInHierarchy() && view->ViewModel() && view->ViewModel()->SkillFamily.Value() == family)
-				return view;
-		return nullptr;
-	}
-
 	const std::string Id = GetParam();
 	const std::shared_ptr<const GameConfig> Config = Assets::Current().Get<GameConfig>("config");
 
 private:
-	std::vector<GadgetConfig> Gadgets() const
-	{
-		std::vector<GadgetConfig> his;
-		for (const GadgetConfig& gadget : Records(Config->GadgetSet))
-			if (gadget.CharacterId == CharacterId(Id))
-				his.push_back(gadget);
-		return his;
-	}
-
 	void Begin(const Fight& fight)
 	{
 		for (const Ref<SceneObject>& thing : std::exchange(_things, {}))
@@ -210,17 +161,6 @@ private:
 		for (const auto& [key, family] : _unused)
 			buttons.insert(FindButton(family) ? family : "Skill");
 		return buttons;
-	}
-
-	void PressFamily(std::string_view family, int held, int frames)
-	{
-		const SkillInputView* button = FindButton(family);
-		if (!button)
-			return;
-		Input::Current().Touch(1, CentreOf(button->Object()));
-		Frames(held);
-		Input::Current().Lift(1);
-		Frames(frames);
 	}
 
 	std::map<std::string, std::string> _unused; // and their families

@@ -9,7 +9,7 @@
 #include "game/movement/states/FreeFallMovementState.h"
 #include "game/movement/states/GroundedMovementState.h"
 #include "game/movement/states/SimpleMovementStates.h"
-#include "game/skills/IActiveSkill.h"
+#include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -71,8 +71,6 @@ BaseMovementStateMachineFactory::CommonStates BaseMovementStateMachineFactory::A
 
 static bool Has(const IUnit& unit, UnitAttribute attribute) { return unit.State().Attributes().Has(attribute); }
 
-static bool HasActiveSkills(const IUnit& unit) { return unit.CombatManager().ActiveSkills().HasRunningSkill(); }
-
 static bool HasActiveReactions(const IUnit& unit) { return unit.CombatManager().ReactionManager().HasActive(); }
 
 static bool IsPlayingJumpAnimation(const IUnit& unit)
@@ -81,12 +79,6 @@ static bool IsPlayingJumpAnimation(const IUnit& unit)
 }
 
 static bool IsOnWall(const IUnit& unit) { return unit.State().IsWallRunning() || unit.State().PrepareForWallRunning(); }
-
-static bool CantMoveDuringSkill(const IUnit& unit)
-{
-	const IActiveSkill* skill = unit.CombatManager().ActiveSkills().RunningSkill();
-	return !skill || (!skill->AllowRun() && !Has(unit, UnitAttribute::ForceMoving));
-}
 
 bool BaseMovementStateMachineFactory::IsGrounded(const IUnit& unit) { return unit.State().IsOnGround(); }
 
@@ -103,12 +95,12 @@ bool BaseMovementStateMachineFactory::IsLanding(const IUnit& unit) { return Has(
 
 bool BaseMovementStateMachineFactory::SkillOrReactionRunning(const IUnit& unit)
 {
-	return HasActiveSkills(unit) || HasActiveReactions(unit);
+	return IsMovedBySkill(unit) || HasActiveReactions(unit);
 }
 
 bool BaseMovementStateMachineFactory::CanLaunchEmpty(const IUnit& unit)
 {
-	return SkillOrReactionRunning(unit) && CantMoveDuringSkill(unit) && !IsOnWall(unit) && !IsPlayingJumpAnimation(unit)
+	return SkillOrReactionRunning(unit) && !IsFreeDuringSkill(unit) && !IsOnWall(unit) && !IsPlayingJumpAnimation(unit)
 		&& !IsDead(unit);
 }
 
@@ -137,7 +129,8 @@ bool BaseMovementStateMachineFactory::CanStartFalling(const IUnit& unit)
 
 bool BaseMovementStateMachineFactory::CanExitFromFalling(const IUnit& unit)
 {
-	return SkillOrReactionRunning(unit) && !IsPlayingJumpAnimation(unit);
+	const bool hasLandedDuringSkill = IsFreeDuringSkill(unit) && IsGrounded(unit);
+	return (SkillOrReactionRunning(unit) || hasLandedDuringSkill) && !IsPlayingJumpAnimation(unit);
 }
 
 bool BaseMovementStateMachineFactory::CanStartLanding(const IUnit& unit)
@@ -168,7 +161,7 @@ bool BaseMovementStateMachineFactory::CanWallRunning(const IUnit& unit)
 
 bool BaseMovementStateMachineFactory::IsWallRunEnded(const IUnit& unit)
 {
-	return !CanWallRunning(unit) && !HasActiveSkills(unit);
+	return !CanWallRunning(unit) && !IsMovedBySkill(unit);
 }
 
 bool BaseMovementStateMachineFactory::IsGlidingInAir(const IUnit& unit)

@@ -37,7 +37,7 @@ public:
 	static bool IsDead(const IUnit& unit);
 	static bool IsCinematicPlaying(const IUnit& unit);
 	static bool IsLanding(const IUnit& unit);
-	static bool SkillOrReactionRunning(const IUnit& unit);
+	static bool SkillOrReactionRunning(const IUnit& unit); // but for skills during which the unit is free
 	static bool CanLaunchEmpty(const IUnit& unit);       // whether a skill or a reaction moves the unit
 	static bool CanRunOnGround(const IUnit& unit);
 	static bool CanAccelerateOnGround(const IUnit& unit);

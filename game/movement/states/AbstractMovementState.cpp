@@ -46,8 +46,6 @@ IUnitAnimator& AbstractMovementState::Animator() const { return Unit.Animator();
 
 const UnitMovementSettings& AbstractMovementState::Settings() const { return Unit.Movement().Settings(); }
 
-bool AbstractMovementState::HasActiveSkills() const { return Unit.CombatManager().ActiveSkills().HasRunningSkill(); }
-
 void AbstractMovementState::ResetLocomotion() const
 {
 	IUnitAnimator& animator = Animator();

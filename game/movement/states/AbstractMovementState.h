@@ -46,7 +46,6 @@ protected:
 	IUnitBody& Body() const;
 	IUnitAnimator& Animator() const;
 	const UnitMovementSettings& Settings() const;
-	bool HasActiveSkills() const;
 
 	// Stops the animations of walking and running.
 	void ResetLocomotion() const;

@@ -11,6 +11,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/states/FreeFallMoveStateSettings.h"
+#include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillParameters.h"
@@ -47,11 +48,12 @@ FreeFallMovementState::FreeFallMovementState(
 	AddSkill(_settings->WallHangingSkill);
 }
 
-bool FreeFallMovementState::IsPlayingWebJumpAnimation() const
+bool FreeFallMovementState::IsPlayingOtherClip() const
 {
 	const IUnitAttributesState& attributes = Attributes();
-	return attributes.HasAny(Jumping) && !attributes.Has(UnitAttribute::Landing)
+	const bool isJumping = attributes.HasAny(Jumping) && !attributes.Has(UnitAttribute::Landing)
 		&& (Body().Velocity().y > 0 || attributes.Has(UnitAttribute::BackflipStarted));
+	return isJumping || IsFreeDuringSkill(Unit);
 }
 
 void FreeFallMovementState::Enter()
@@ -75,7 +77,7 @@ void FreeFallMovementState::Enter()
 		_horizontalVelocity = way.Normalized() * _settings->MinimalHorizontalVelocity;
 	}
 	_isLanding = false;
-	if (!IsPlayingWebJumpAnimation())
+	if (!IsPlayingOtherClip())
 		StartFallAnimation();
 	Unit.Sounds().PlayFallingSound();
 }
@@ -112,7 +114,9 @@ void FreeFallMovementState::Move(Vector2, Vector2, float)
 		return;
 
 	const float fallingState = FallingStateOf(Unit, *_settings);
-	if (!IsPlayingWebJumpAnimation())
+	if (IsPlayingOtherClip())
+		_isFallAnimationStarted = false; // so that he falls on behind that
+	else
 	{
 		if (!_isFallAnimationStarted)
 			StartFallAnimation();
@@ -155,7 +159,7 @@ void FreeFallMovementState::TryLand(float fallingState)
 {
 	const FreeFallLandingConfig& landing =
 		_settings->GetLandingConfig(fallingState, Body().HorizontalVelocity().Length());
-	if (Body().Velocity().y > 0 || HasActiveSkills()
+	if (Body().Velocity().y > 0 || Unit.CombatManager().ActiveSkills().HasRunningSkill()
 		|| (!State().IsOnGround() && !HasGroundWithin(landing.HeightForLanding)))
 		return;
 	if (landing.IsCrouchOnComplete)

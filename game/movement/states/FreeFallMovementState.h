@@ -29,7 +29,7 @@ protected:
 	void Move(Vector2, Vector2, float) override;
 
 private:
-	bool IsPlayingWebJumpAnimation() const;
+	bool IsPlayingOtherClip() const; // of a jump, or of what he does while he falls
 	void StartFallAnimation();
 	void Steer();
 	bool TryHangOnWall();

@@ -12,6 +12,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/InputStates.h"
 #include "game/movement/MovementStats.h"
+#include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
@@ -116,7 +117,7 @@ void WallRunningMovementState::Exit()
 
 void WallRunningMovementState::Move(Vector2, Vector2, float)
 {
-	if (_jumpStarted || HasActiveSkills() || FrameTime() == 0 || TryJumpByZip() || TryJumpBySwing())
+	if (_jumpStarted || IsMovedBySkill(Unit) || FrameTime() == 0 || TryJumpByZip() || TryJumpBySwing())
 		return;
 	const float change = _runSpeed < _settings->RunSpeed ? _settings->MovementAcceleration : _settings->MovementFriction;
 	_runSpeed = MoveTowards(_runSpeed, _settings->RunSpeed, change * FrameTime());

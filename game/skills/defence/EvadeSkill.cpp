@@ -193,13 +193,13 @@ Flow<> EvadeSkill::Slide()
 	}
 }
 
-// A unit that is still in the air then falls and lands.
+// A unit that is still in the air then falls and lands. Heroes fall by their movement, so that their buttons work.
 void EvadeSkill::StopSlide()
 {
 	if (!_slideTask.IsPending())
 		return;
 	_slide.Stop();
-	if (!Unit().State().IsOnGround() && !Unit().State().FloatInAir())
+	if (Unit().Team() != UnitType::Player && !Unit().State().IsOnGround() && !Unit().State().FloatInAir())
 		Unit().CombatManager().ReactionManager().TryStart(Make<GravityLandReactionData>());
 }
 

@@ -107,6 +107,8 @@ TEST_F(UnitSearchTest, AWallHidesWhoStandsBehindItAndNotBeforeIt)
 	Add("leans on it", {0, 0, 4.1f});
 	Add("behind it", {0, 0, 7});
 	EXPECT_THAT(Find(), ElementsAre("leans on it"));
+	wall.Find<BoxCollider>()->IsTrigger = true;
+	EXPECT_THAT(Find(), ElementsAre("leans on it", "behind it")) << "it was only a place's edge";
 }
 
 TEST_F(UnitSearchTest, AllocatesNothingOnceItKnowsThemAll)
