@@ -140,14 +140,15 @@ void Preferences::Read(const std::string& folder)
 	constexpr int Newest = std::numeric_limits<int>::max();
 	const bool isOutdated = entries.empty() ? !copy.empty()
 		: CountWrites(entries, damage.empty() ? 0 : Newest) < CountWrites(copy, 0);
+	std::string loss;
 	if (!damage.empty())
-		Log::Current().Write(LogType::Error, damage + ". The file will be kept beside a new one, with all that can still "
-			"be read; the rest comes from the last copy.");
+		loss = damage + ". The file will be kept beside a new one, with all that can still be read; the rest comes from the last copy.";
 	else if (isOutdated && obstacle.empty())
-		Log::Current().Write(LogType::Error, "The preferences file lacks what was written last. The game goes on from the last "
-			"copy, which is newer.", folder);
+		loss = "The preferences file lacks what was written last. The game goes on from the last copy, which is newer.";
 	else if (entries.empty() && _disk->File.WasLost() && _disk->CopyProblem.empty())
-		Log::Current().Write(LogType::Error, "The preferences file is missing or empty, and there is no copy. A new game begins.", folder);
+		loss = "The preferences file is missing or empty, and there is no copy. A new game begins.";
+	if (!loss.empty() && !_disk->Lock.IsTaken()) // a guest may see a file that another game is just making
+		Log::Current().Write(LogType::Error, loss, folder);
 	const bool isWhole = damage.empty() && !entries.empty() && !isOutdated;
 	if (isOutdated)
 		std::swap(entries, copy);

@@ -263,6 +263,9 @@ TEST_F(PreferencesTest, WhoComesSecondIntoAnEmptyFolderLeavesItEmpty)
 	GameRun second(Folder);
 	EXPECT_TRUE(second.Store->IsGuest());
 	EXPECT_TRUE(fs::is_empty(Folder));
+	WriteFile(Folder / "preferences.db", ""); // the first one is just making it
+	GameRun third(Folder);
+	EXPECT_EQ(third.Lines->size(), 1u) << third.Report();
 }
 
 TEST_F(PreferencesTest, NobodyElseBeginsBetweenTwoGamesOfARun)
