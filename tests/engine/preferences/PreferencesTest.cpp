@@ -507,17 +507,18 @@ TEST_F(PreferencesTest, ADamagedCountOfWritesLeavesTheFileInItsPlace)
 		Save(*run.Store, 2);
 	}
 	const std::string whole = ReadFile(Folder / "preferences.db");
-	const std::size_t row = whole.rfind("WriteCount");
-	ASSERT_NE(row, std::string::npos);
-	constexpr std::size_t Header = 6, Sealed = 10 + 1 + 24 + 4 + 16;
-	for (std::size_t byte = row - Header; byte < row + Sealed; ++byte)
-	{
-		std::string damaged = whole;
-		damaged[byte] = static_cast<char>(damaged[byte] ^ 1 << byte % 8);
-		WriteFile(Folder / "preferences.db", damaged);
-		GameRun run(Folder);
-		EXPECT_TRUE(IsWhole(*run.Store, 2)) << "byte " << byte - row;
-	}
+	constexpr std::size_t Header = 6, Row = 10 + 24 + 4 + 16;
+	int places = 0; // the row, and its line in the index
+	for (std::size_t row = 0; (row = whole.find("WriteCount", row + 1)) != std::string::npos; ++places)
+		for (std::size_t byte = row - Header; byte < std::min(row + Row, whole.size()); ++byte)
+		{
+			std::string damaged = whole;
+			damaged[byte] = static_cast<char>(damaged[byte] ^ 1 << byte % 8);
+			WriteFile(Folder / "preferences.db", damaged);
+			GameRun run(Folder);
+			EXPECT_TRUE(IsWhole(*run.Store, 2)) << "place " << places << ", byte " << byte - row;
+		}
+	EXPECT_EQ(places, 2);
 }
 
 TEST_F(PreferencesTest, OfOlderGamesTheCountOfWritesIsReadToo)
