@@ -1,5 +1,7 @@
 #pragma once
 
+#include "game/core/TemporaryChanges.h"
+
 namespace rooftop {
 
 enum class MixerSnapshotType;
@@ -19,7 +21,8 @@ public:
 	virtual bool IsMuted() const = 0;
 	virtual void SetIsMuted(bool isMuted) = 0;
 
-	// Fades over to the theme's clip, unless that plays.
+	// The theme that plays, or that it fades over to: the town's, as long as nobody has changed it by a `PlayedTheme`.
+	virtual MusicTheme Audio() const = 0;
 	virtual void SetAudio(MusicTheme theme) = 0;
 
 	virtual void SetMixerSnapshot(MixerSnapshotType type) = 0;
@@ -28,5 +31,11 @@ public:
 	virtual void AddMixerSnapshotReplacement(MixerSnapshotType type, MixerSnapshotType replacement) = 0;
 	virtual void RemoveMixerSnapshotReplacement(MixerSnapshotType replacement) = 0;
 };
+
+// Whoever wants a theme has it as long as he needs it, and takes back only his own:
+//
+//     _theme.Set(PlayedTheme(), _music, MusicTheme::Fight);
+//     _theme.TakeBack();
+using PlayedTheme = ValueOf<&IMusicManager::Audio, &IMusicManager::SetAudio>;
 
 } // namespace rooftop

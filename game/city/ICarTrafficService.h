@@ -5,6 +5,7 @@
 namespace rooftop {
 
 class ICar;
+class SceneObject;
 struct CarConfiguration;
 struct Vector3;
 
@@ -20,9 +21,9 @@ public:
 	virtual ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration> car, ICar& forwardCar) = 0;
 	virtual void Destroy(ICar& missionCar) = 0;
 
-	// No car drives or appears within the radius.
-	virtual void AddStopArea(const Vector3& center, float radius) = 0;
-	virtual void ClearStopAreas() = 0;
+	// Only cars of missions drive or appear within the radius, until whoever closed it destroys the area.
+	virtual SceneObject& AddStopArea(const Vector3& center, float radius) = 0;
+	virtual void ClearStopAreas(const Vector3& center) = 0; // destroys those around this point
 
 	// Removes all cars.
 	virtual void Clear() = 0;

@@ -20,8 +20,11 @@ public:
 	virtual void SetRightTurnPriority(CarType carType, bool isOn) = 0;
 	virtual void ResetRightTurnPriority() = 0;
 
-	// For a chase: cars of missions drive there and nowhere else, and all others make room. Both resets end it.
+	// For a chase: cars of missions drive there and nowhere else, and all others make room.
 	virtual void ReserveRoute(std::shared_ptr<const RoadSystemMask> route) = 0;
+
+	// Both resets for whoever has reserved this route. If another one is reserved by now, nothing happens.
+	virtual void OpenRoute(const std::shared_ptr<const RoadSystemMask>& route) = 0;
 };
 
 } // namespace rooftop

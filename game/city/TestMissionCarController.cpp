@@ -38,8 +38,7 @@ void TestMissionCarController::StartMission()
 
 void TestMissionCarController::StopMission()
 {
-	_roads->ResetMasks();
-	_roads->ResetRightTurnPriority();
+	_roads->OpenRoute(MissionPath);
 	if (DisableTrafficLights)
 		_lights->SynchronizeLights();
 	if (_missionCar)

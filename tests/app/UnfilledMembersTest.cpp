@@ -21,8 +21,8 @@ const std::set<std::string_view> FilledByCode = {"DebugFightMissionConfig.UnitGr
 	"DefendUnitPhaseConfig.DefentUnitInitialPosition", "GameConfig.Indexes", "InAppPurchase.iOsId",
 	"InteractUnitPhaseConfig.MissionStartPoint", "InteractableObjectConfig.SpawnPointId", "Label.Corners",
 	"Material.TextureOffsets", "Material.Vectors", "Mesh.Normals", "Mesh.TextureCoordinates", "Polyline.Points",
-	"RawImage.Texture", "ReachPointPhaseConfig.PhaseCompleteActions", "TargetGroup.Targets", "VideoPlayer.Clip",
-	"WavePhaseConfig.EnemyGroupId", "WavePhaseConfig.SpawnPointId"};
+	"RawImage.Texture", "ReachPointPhaseConfig.PhaseCompleteActions", "SetMusicThemePhaseConfig.Enemies", "TargetGroup.Targets",
+	"VideoPlayer.Clip", "WavePhaseConfig.EnemyGroupId", "WavePhaseConfig.SpawnPointId"};
 
 // What only whoever really draws and vibrates needs.
 const std::set<std::string_view> OnlyDrawn = {"CharacterVignetteMaterialSettings.Material", "EffectPreset.CustomMeshName",

@@ -47,14 +47,14 @@ void MusicManager::SetIsMuted(bool isMuted)
 		Music.SetMuted(isMuted);
 }
 
-// Asking for the old theme while it fades out changes nothing: the new one comes all the same.
+// A theme that is just fading out comes back from there.
 void MusicManager::SetAudio(MusicTheme theme)
 {
-	const std::shared_ptr<const AudioClip>& clip = _settings->GetAudioClip(theme);
-	if (clip == AudioSource->Clip)
+	if (std::exchange(_theme, theme) == theme && AudioSource->Clip)
 		return;
+	const std::shared_ptr<const AudioClip>& clip = _settings->GetAudioClip(theme);
 	_switchTheme.Kill();
-	if (AudioSource->Clip)
+	if (AudioSource->Clip && AudioSource->Clip != clip)
 		_switchTheme = FadeTo(*AudioSource, 0, _settings->SwitchThemeFadeOutDuration).OnComplete([this, clip] { FadeIn(clip); });
 	else
 		FadeIn(clip);
@@ -62,8 +62,8 @@ void MusicManager::SetAudio(MusicTheme theme)
 
 void MusicManager::FadeIn(const std::shared_ptr<const AudioClip>& clip)
 {
-	AudioSource->Clip = clip;
-	AudioSource->Play();
+	if (std::exchange(AudioSource->Clip, clip) != clip)
+		AudioSource->Play();
 	_switchTheme = FadeTo(*AudioSource, _settings->ThemeVolume, _settings->SwitchThemeFadeInDuration);
 }
 

@@ -5,6 +5,7 @@
 #include "game/audio/IMusicManager.h"
 #include "game/audio/MixerSnapshotType.h"
 #include "game/audio/MixerSwitch.h"
+#include "game/audio/MusicTheme.h"
 #include "studio/routines/CoroutineContainer.h"
 
 namespace rooftop {
@@ -28,6 +29,7 @@ public:
 	void SetEnabled(bool isEnabled) override;
 	bool IsMuted() const override { return _isMuted; }
 	void SetIsMuted(bool isMuted) override;
+	MusicTheme Audio() const override { return _theme; }
 	void SetAudio(MusicTheme theme) override;
 	void SetMixerSnapshot(MixerSnapshotType type) override;
 	void AddMixerSnapshotReplacement(MixerSnapshotType type, MixerSnapshotType replacement) override;
@@ -41,6 +43,7 @@ private:
 
 	const MainThemesSettings* _settings = nullptr;
 	bool _isMuted = false;
+	MusicTheme _theme = MusicTheme::Default;
 	MixerSnapshotType _currentSnapshotType = MixerSnapshotType::Default; // as it was asked for
 	Map<MixerSnapshotType, MixerSnapshotType> _replacements = Empty;
 	std::shared_ptr<const AudioMixerSnapshot> _currentSnapshot; // heard, or being blended to

@@ -22,11 +22,9 @@ CarController& CarPool::Spawn(std::shared_ptr<const CarConfiguration> configurat
 	return car;
 }
 
-std::shared_ptr<const CarConfiguration> CarPool::AnyModel() const { return RandomUtility::GetRandom(_configurations.Cars); }
-
 CarController& CarPool::Create() const
 {
-	CarController& car = Spawn(AnyModel());
+	CarController& car = Spawn(RandomUtility::GetRandom(_configurations.Cars));
 	Scenes::Current().KeepAcrossLoads(car.Object());
 	return car;
 }

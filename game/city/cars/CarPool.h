@@ -26,8 +26,6 @@ public:
 	CarController& Retrieve(); // a new one if none is left
 	void Return(CarController& car); // a car that is back already may be returned again
 
-	std::shared_ptr<const CarConfiguration> AnyModel() const;
-
 private:
 	CarController& Create() const;
 

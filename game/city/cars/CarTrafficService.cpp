@@ -38,6 +38,8 @@ void CarTrafficService::Tick()
 	if (Time().DeltaTime() == 0)
 		return;
 	_allowUpdatePhysic = true;
+	if (std::erase_if(_stopAreas, [](const Ref<SceneObject>& area) { return !area; }) > 0)
+		TellStopAreas();
 	std::erase_if(_missionCars, [](const Ref<CarController>& car) { return !car; });
 	for (std::size_t i = 0; i < _missionCars.size(); ++i)
 		if (_missionCars[i]->State.CurrentRoad)
@@ -136,7 +138,7 @@ void CarTrafficService::Destroy(ICar& missionCar)
 
 // --- Where nobody may drive
 
-void CarTrafficService::AddStopArea(const Vector3& center, float radius)
+SceneObject& CarTrafficService::AddStopArea(const Vector3& center, float radius)
 {
 	SceneObject& area = Scenes::Current().Create(Format("CarStopSignal_{0}_{1}", radius, center.ToString()));
 	area.SetLayer(Layers::Current().Find(LayerName::CarStopSignal));
@@ -144,31 +146,28 @@ void CarTrafficService::AddStopArea(const Vector3& center, float radius)
 	auto& sphere = area.Add<SphereCollider>();
 	sphere.IsTrigger = true;
 	sphere.Radius = radius;
-	_movementBlockingObjects.emplace_back(area);
-	_stopAreas.emplace_back(center, radius);
-	_roads.SetStopAreas(_stopAreas);
-
-	const auto isInside = [&](const CarController& car) { return _stopAreas.back().Contains(car.State.Position); };
-	for (const Ref<CarController>& car : std::vector(_missionCars))
-	{
-		if (!car || !isInside(*car))
-			continue;
-		Destroy(*car);
-		SpawnCarFar(_pool.AnyModel(), center);
-	}
+	_stopAreas.emplace_back(area);
+	TellStopAreas();
 	for (std::size_t i = _trafficCars.size(); i-- > 0;)
-		if (isInside(*_trafficCars[i]))
+		if (Distance(_trafficCars[i]->State.Position, center) <= radius)
 			RemoveTrafficCar(*_trafficCars[i]);
+	return area;
 }
 
-void CarTrafficService::ClearStopAreas()
+void CarTrafficService::ClearStopAreas(const Vector3& center)
 {
-	for (const Ref<SceneObject>& area : _movementBlockingObjects)
-		if (area)
+	for (const Ref<SceneObject>& area : _stopAreas)
+		if (area && area->Position() == center)
 			area->Destroy();
-	_movementBlockingObjects.clear();
-	_stopAreas.clear();
-	_roads.SetStopAreas(_stopAreas);
+}
+
+void CarTrafficService::TellStopAreas() const
+{
+	std::vector<Sphere> areas;
+	for (const Ref<SceneObject>& area : _stopAreas)
+		if (area)
+			areas.emplace_back(area->Position(), area->Find<SphereCollider>()->Radius);
+	_roads.SetStopAreas(areas);
 }
 
 // Cars that have waited too long go back to the pool, and others take their place: on a road that leads into a stop area or is

@@ -6,7 +6,6 @@
 #include "game/city/ICarTrafficService.h"
 #include "game/city/cars/CarPool.h"
 #include "game/core/ISceneTenant.h"
-#include "studio/maths/Sphere.h"
 
 namespace rooftop {
 
@@ -36,8 +35,8 @@ public:
 	ICar& SpawnCarClose(std::shared_ptr<const CarConfiguration> car, const Vector3& playerPosition) override;
 	ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration> car, ICar& forwardCar) override;
 	void Destroy(ICar& missionCar) override;
-	void AddStopArea(const Vector3& center, float radius) override;
-	void ClearStopAreas() override;
+	SceneObject& AddStopArea(const Vector3& center, float radius) override;
+	void ClearStopAreas(const Vector3& center) override;
 	void Clear() override;
 	void LeaveScene() override { Clear(); }
 
@@ -48,6 +47,7 @@ public:
 
 private:
 	ICar& AddMissionCar(CarController& car, Road& road, int lane, float positionOnLane);
+	void TellStopAreas() const;
 	void SendStuckCarsHome();
 
 	CarPool _pool;
@@ -55,8 +55,7 @@ private:
 	LayerMask _people;
 	std::vector<Ref<CarController>> _missionCars;
 	std::vector<CarController*> _trafficCars;
-	std::vector<Ref<SceneObject>> _movementBlockingObjects;
-	std::vector<Sphere> _stopAreas;
+	std::vector<Ref<SceneObject>> _stopAreas;
 	bool _allowUpdatePhysic = false; // cars need only one physics step a frame
 };
 

@@ -66,6 +66,14 @@ void RoadsSystemService::ReserveRoute(std::shared_ptr<const RoadSystemMask> rout
 	SetMask(std::move(route), CarType::Mission);
 }
 
+void RoadsSystemService::OpenRoute(const std::shared_ptr<const RoadSystemMask>& route)
+{
+	if (Of(CarType::Mission).Mask != route)
+		return;
+	ResetMasks();
+	ResetRightTurnPriority();
+}
+
 void RoadsSystemService::OpenRoads(Rules& rules) const
 {
 	rules.Roads.clear();
@@ -90,7 +98,7 @@ void RoadsSystemService::SetStopAreas(const std::vector<Sphere>& areas)
 			return std::ranges::any_of(road->Lanes,
 				[&](const RoadLane& lane) { return area.Contains(lane.GetClosestPoint(area.Center())); });
 		});
-	for (CarType type : {CarType::Base, CarType::Fast, CarType::Slow, CarType::Mission})
+	for (CarType type : {CarType::Base, CarType::Fast, CarType::Slow})
 		OnMaskChanged.Tell(type);
 }
 
@@ -119,7 +127,8 @@ void RoadsSystemService::AddVariants(CarType car, Road& road, int lane, bool fro
 	for (const RoadExit& exit : road.Exits)
 	{
 		const RoadMask& mask = GetRoadMask(car, *exit.To);
-		if (exit.To->IsStopped || !mask.AnyLaneAvailable() || (!fromAnyLane && (exit.Lanes >> lane & 1) == 0))
+		const bool isStopped = exit.To->IsStopped && car != CarType::Mission;
+		if (isStopped || !mask.AnyLaneAvailable() || (!fromAnyLane && (exit.Lanes >> lane & 1) == 0))
 			continue;
 		int next = lane;
 		for (int aside = 1; !mask.IsLaneAvailable(next); ++aside)

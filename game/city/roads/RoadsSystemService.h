@@ -39,6 +39,7 @@ public:
 	void SetRightTurnPriority(CarType carType, bool isOn) override { Of(carType).PrefersRight = isOn; }
 	void ResetRightTurnPriority() override;
 	void ReserveRoute(std::shared_ptr<const RoadSystemMask> route) override;
+	void OpenRoute(const std::shared_ptr<const RoadSystemMask>& route) override;
 
 	const RoadMask& GetRoadMask(CarType car, const Road& road) const { return Of(car).Roads[road.Index]; }
 
@@ -53,7 +54,7 @@ public:
 	RoadPlace GetCloseRoadAndLane(CarType car, const Vector3& point) const;
 	RoadPlace GetFarRoadAndLane(CarType car, const Vector3& point) const;
 
-	// No car drives into these areas any more. Cars that were about to choose another way.
+	// No car drives into these areas any more, but for those of missions. Cars that were about to choose another way.
 	void SetStopAreas(const std::vector<Sphere>& areas);
 
 private:

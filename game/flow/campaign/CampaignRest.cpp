@@ -1,8 +1,6 @@
 #include "game/flow/campaign/CampaignRest.h"
 
 #include "base/maths/Saturate.h"
-#include "game/audio/IMusicManager.h"
-#include "game/audio/MusicTheme.h"
 #include "game/missions/ICampaignMissionDatabase.h"
 #include "game/missions/ISideMissionProvider.h"
 #include "game/missions/ISideMissions.h"
@@ -30,7 +28,6 @@ void CampaignRest::TryBegin(int completedLevel)
 		return;
 	*_game.Get().MissionChainState = {.IsSideMissionChainActive = true};
 	_game.Save();
-	_music.SetAudio(MusicTheme::Default); // or that of the last fight would play until the player picks a mission
 }
 
 void CampaignRest::Earn(int experience)

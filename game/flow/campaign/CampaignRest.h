@@ -6,7 +6,6 @@ namespace rooftop {
 
 class ICampaignMissionDatabase;
 class IGameStateStorage;
-class IMusicManager;
 class ISideMissionProgressProvider;
 class ISideMissionProvider;
 class ISideMissionService;
@@ -18,10 +17,9 @@ class CampaignRest
 {
 public:
 	CampaignRest(IGameStateStorage& game, const ICampaignMissionDatabase& campaign, ISideMissionProgressProvider& progress,
-		const ISideMissionProvider& available, ISideMissionService& missions, IWindowProvider& windows,
-		IMusicManager& music)
+		const ISideMissionProvider& available, ISideMissionService& missions, IWindowProvider& windows)
 		: _game(game), _campaign(campaign), _progress(progress), _available(available), _missions(missions),
-		  _windows(windows), _music(music) {}
+		  _windows(windows) {}
 
 	bool IsOn() const;
 	bool IsOver() const; // the player has earned enough, and the phone will ring
@@ -46,7 +44,6 @@ private:
 	const ISideMissionProvider& _available;
 	ISideMissionService& _missions;
 	IWindowProvider& _windows;
-	IMusicManager& _music;
 	bool _hasLost = false;
 };
 

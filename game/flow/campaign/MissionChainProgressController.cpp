@@ -51,10 +51,13 @@ void MissionChainProgressController::Initialize()
 		_signals.Subscribe<MissionRestartSignal>([this] { Restart(); }),
 
 		_signals.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(
-			[this](const DistrictProgressionCounterExperienceEarnedSignal& signal) { Earn(signal); }),
+			[this](const DistrictProgressionCounterExperienceEarnedSignal& signal) { _rest.Earn(signal.ExperienceEarned); }),
 		_signals.Subscribe<BattlePassCounterExperienceEarnedSignal>(
-			[this](const BattlePassCounterExperienceEarnedSignal& signal) { Earn(signal); }),
-		_signals.Subscribe<EncounterCompletedSignal>([this] { TryCall(); }),
+			[this](const BattlePassCounterExperienceEarnedSignal& signal) { _rest.Earn(signal.ExperienceEarned); }),
+		_signals.Subscribe<EncounterCompletedSignal>([this] {
+			if (!_players.IsInBattle().Value()) // nobody phones in the next fight
+				TryCall();
+		}),
 	};
 }
 
@@ -154,15 +157,6 @@ Flow<> MissionChainProgressController::GoOn()
 }
 
 // --- The campaign rests until the phone rings
-
-// After missions and encounters, the phone rings only when they are completed.
-void MissionChainProgressController::Earn(const ProgressionCounterExperienceEarnedSignal& signal)
-{
-	_rest.Earn(signal.ExperienceEarned);
-	const std::string_view counter = signal.ProgressionCounterId.View();
-	if (counter != "SideProgressionCounter" && counter != "EncounterProgressionCounter")
-		TryCall();
-}
 
 // The phone doesn't ring in an arena.
 bool MissionChainProgressController::IsCalled() const

@@ -21,7 +21,6 @@ class MissionCleanup;
 class NextMission;
 class PhoneCall;
 class SignalBus;
-struct ProgressionCounterExperienceEarnedSignal;
 
 // Decides what comes next, whatever has ended: the login, a mission, a stay in an arena, or the campaign's rest. Each end is a
 // flow, which is what the player sees of it. Then he goes on, in the same way after all of them.
@@ -51,7 +50,6 @@ private:
 	Flow<> Follow(Task<> end);
 	Flow<> GoOn();
 
-	void Earn(const ProgressionCounterExperienceEarnedSignal& signal);
 	bool IsCalled() const;
 	void TryCall();
 	void EndRest();

@@ -87,6 +87,7 @@ private:
 
 	void OnClear() override
 	{
+		_roads.OpenRoute(_config.PathMask);
 		if (_enemyCarId.empty())
 			return;
 		_signals.Tell(HideMissionIndicatorSignal(std::exchange(_enemyCarId, {})));

@@ -19,6 +19,13 @@ std::string WithoutCopyMarks(std::string name)
 	return name;
 }
 
+// The player comes across these while he is on his way to a mission of the campaign or to a side mission.
+bool IsBesideTheWay(MissionFamily family)
+{
+	return family == MissionFamily::Encounter || family == MissionFamily::DazuCamp || family == MissionFamily::Portal
+		|| family == MissionFamily::Event;
+}
+
 } // namespace
 
 MissionInfo::MissionInfo(MissionPlan plan, rooftop::MissionEnvironmentId id, MissionEnvironment& place)
@@ -36,7 +43,12 @@ PhaseConfigs MissionInfo::GetPhases() const
 {
 	PhaseConfigs phases;
 	if (_config->SetMusicThemeConfig)
-		AddPhase(phases, _config->SetMusicThemeConfig);
+	{
+		auto& music = AddPhase<SetMusicThemePhaseConfig>(phases);
+		music.MusicTheme = _config->SetMusicThemeConfig->MusicTheme;
+		if (IsBesideTheWay(Family()))
+			music.Enemies = _id.EnemyGroup();
+	}
 	_config->AddPhases(shared_from_this(), phases);
 	return phases;
 }

@@ -3,8 +3,6 @@
 #include "base/events/SignalBus.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/SceneObject.h"
-#include "game/audio/IMusicManager.h"
-#include "game/audio/MusicTheme.h"
 #include "game/camera/IBeaconService.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
@@ -13,16 +11,8 @@
 #include "game/missions/kinds/MissionsStructureConstructor.h"
 #include "game/missions/kinds/PlacedMissions.h"
 #include "game/signals/IndicatorSignals.h"
-#include "metagame/core/MissionFamily.h"
 
 namespace rooftop {
-
-namespace {
-
-// After those of the campaign and of arenas another one begins, with music of its own, or else `CampaignRest` changes it.
-bool IsBesideTheWay(MissionFamily family) { return family != MissionFamily::Campaign && family != MissionFamily::Arena; }
-
-} // namespace
 
 PlacedMission::PlacedMission(PlacedMissions& all, std::shared_ptr<const IMissionInfo> info)
 	: _all(all), _info(std::move(info)), _position(_all.Points.Get(_info->MissionStartPoint()).Position())
@@ -60,8 +50,6 @@ Flow<> PlacedMission::Clear()
 {
 	++_attempt;
 	_end.End();
-	if (State() >= MissionState::InProgress && IsBesideTheWay(_info->Family()))
-		_all.Music.SetAudio(MusicTheme::Default);
 	if (const std::shared_ptr<IMissionLoop> loop = std::exchange(_loop, nullptr))
 	{
 		co_await loop->Clear();

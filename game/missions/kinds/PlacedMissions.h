@@ -11,7 +11,6 @@
 namespace rooftop {
 
 class IBeaconService;
-class IMusicManager;
 class ISpawnPointsProvider;
 class MissionLoopFactory;
 class MissionsStructureConstructor;
@@ -22,8 +21,8 @@ class PlacedMissions final : public IDisposable
 {
 public:
 	PlacedMissions(MissionsStructureConstructor& constructor, const MissionLoopFactory& loops,
-		const ISpawnPointsProvider& points, IBeaconService& beacons, SignalBus& signals, IMusicManager& music)
-		: Constructor(constructor), Loops(loops), Points(points), Beacons(beacons), Signals(signals), Music(music) {}
+		const ISpawnPointsProvider& points, IBeaconService& beacons, SignalBus& signals)
+		: Constructor(constructor), Loops(loops), Points(points), Beacons(beacons), Signals(signals) {}
 
 	// Places a mission that is made from one of the templates.
 	std::shared_ptr<PlacedMission> Place(MissionPlan plan, std::span<const GameObjectAssetId> templates);
@@ -42,7 +41,6 @@ private:
 	const ISpawnPointsProvider& Points;
 	IBeaconService& Beacons;
 	SignalBus& Signals;
-	IMusicManager& Music;
 	std::vector<std::weak_ptr<PlacedMission>> _placed;
 	Flows _flows;
 };

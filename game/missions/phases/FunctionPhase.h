@@ -6,11 +6,7 @@ namespace rooftop {
 
 // A phase that does something and is over, most of them at once. It always counts as a success:
 //
-//     Flow<> SetMusicThemePhase::Play()
-//     {
-//         _music.SetAudio(_config.MusicTheme);
-//         co_return;
-//     }
+//     Flow<> DelayPhase::Play() { co_await Seconds(_config.Duration); }
 class FunctionPhase : public AbstractPhase
 {
 public:

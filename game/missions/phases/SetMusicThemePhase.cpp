@@ -1,8 +1,15 @@
 #include "game/missions/phases/SetMusicThemePhase.h"
 
 #include "base/container/Container.h"
+#include "engine/flow/Waits.h"
 #include "game/audio/IMusicManager.h"
+#include "game/enemies/IActiveEnemyProvider.h"
+#include "game/enemies/IEnemyController.h"
 #include "game/missions/phases/FunctionPhase.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -11,23 +18,60 @@ namespace {
 class SetMusicThemePhase final : public FunctionPhase
 {
 public:
-	SetMusicThemePhase(const SetMusicThemePhaseConfig& config, IMusicManager& music)
-		: FunctionPhase(config), _config(config), _music(music) {}
+	SetMusicThemePhase(const SetMusicThemePhaseConfig& config, IMusicManager& music, const IActiveEnemyProvider& enemies)
+		: FunctionPhase(config), _config(config), _music(music), _enemies(enemies) {}
 
 private:
 	Flow<> Play() override
 	{
-		_music.SetAudio(_config.MusicTheme);
+		if (_config.Enemies.IsMissing())
+			SetTheme();
+		else
+			_fights.Start(PlayInFights());
 		co_return;
+	}
+
+	void SetTheme() { _theme.Set(PlayedTheme(), _music, _config.MusicTheme); }
+
+	// It goes on for a moment when nobody is after the player any more, since the next wave may come. If another mission has
+	// begun with the town's theme meanwhile, the fight is still heard.
+	Flow<> PlayInFights()
+	{
+		constexpr float LookInterval = 0.5f; // seconds
+		constexpr float Patience = 5;
+		for (float calm = Patience;; co_await Seconds(LookInterval))
+		{
+			calm = IsFight() ? 0 : calm + LookInterval;
+			if (calm == 0 && _music.Audio() == MusicTheme::Default)
+				SetTheme();
+			else if (calm >= Patience)
+				_theme.TakeBack();
+		}
+	}
+
+	bool IsFight() const
+	{
+		return std::ranges::any_of(_enemies.ActiveEnemy(), [this](const Ref<IEnemyController>& enemy) {
+			return enemy && enemy->EnemyGroup() == _config.Enemies && enemy->Unit().State().HasAgro();
+		});
+	}
+
+	void OnClear() override
+	{
+		_fights.Stop();
+		_theme.TakeBack();
 	}
 
 	const SetMusicThemePhaseConfig& _config;
 	IMusicManager& _music;
+	const IActiveEnemyProvider& _enemies;
+	TemporaryChanges _theme;
+	Flows _fights{*this};
 };
 
 } // namespace
 
-DESCRIBE_DERIVED(SetMusicThemePhaseConfig, IPhaseConfig, MusicTheme)
+DESCRIBE_DERIVED(SetMusicThemePhaseConfig, IPhaseConfig, MusicTheme, (Enemies, NotSaved))
 
 std::shared_ptr<IPhase> SetMusicThemePhaseConfig::CreatePhase(Container& services) const
 {

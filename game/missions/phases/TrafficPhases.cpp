@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "base/maths/Vector3.h"
+#include "engine/scene/SceneObject.h"
 #include "game/city/ICarTrafficService.h"
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/RoadSystemMask.h"
@@ -23,30 +24,39 @@ public:
 private:
 	Flow<> Play() override
 	{
-		_traffic.AddStopArea(_points.Get(_config.Center).Position(), _config.Radius);
+		_area = _traffic.AddStopArea(_points.Get(_config.Center).Position(), _config.Radius);
 		co_return;
 	}
-	void OnClear() override { _traffic.ClearStopAreas(); }
+
+	void OnClear() override
+	{
+		if (_area)
+			_area->Destroy();
+	}
 
 	const AddCarMovementBlockAreaPhaseConfig& _config;
 	ICarTrafficService& _traffic;
 	const ISpawnPointsProvider& _points;
+	Ref<SceneObject> _area;
 };
 
 class ClearCarMovementBlockAreasPhase final : public FunctionPhase
 {
 public:
-	ClearCarMovementBlockAreasPhase(const ClearCarMovementBlockAreasPhaseConfig& config, ICarTrafficService& traffic)
-		: FunctionPhase(config), _traffic(traffic) {}
+	ClearCarMovementBlockAreasPhase(const ClearCarMovementBlockAreasPhaseConfig& config, ICarTrafficService& traffic,
+		const ISpawnPointsProvider& points)
+		: FunctionPhase(config), _config(config), _traffic(traffic), _points(points) {}
 
 private:
 	Flow<> Play() override
 	{
-		_traffic.ClearStopAreas();
+		_traffic.ClearStopAreas(_points.Get(_config.Center).Position());
 		co_return;
 	}
 
+	const ClearCarMovementBlockAreasPhaseConfig& _config;
 	ICarTrafficService& _traffic;
+	const ISpawnPointsProvider& _points;
 };
 
 class SetRoadAvailabilityPhase final : public FunctionPhase
@@ -61,6 +71,7 @@ private:
 		_roads.ReserveRoute(_config.PathMask);
 		co_return;
 	}
+	void OnClear() override { _roads.OpenRoute(_config.PathMask); }
 
 	const SetRoadAvailabilityPhaseConfig& _config;
 	IRoadsSystemService& _roads;
@@ -75,15 +86,9 @@ public:
 private:
 	Flow<> Play() override
 	{
-		ResetRoads();
-		co_return;
-	}
-	void OnClear() override { ResetRoads(); }
-
-	void ResetRoads()
-	{
 		_roads.ResetMasks();
 		_roads.ResetRightTurnPriority();
+		co_return;
 	}
 
 	IRoadsSystemService& _roads;
@@ -99,11 +104,19 @@ private:
 	Flow<> Play() override
 	{
 		_lights.SetAllSignals(_config.State);
+		_areSet = true;
 		co_return;
+	}
+
+	void OnClear() override
+	{
+		if (std::exchange(_areSet, false))
+			_lights.SynchronizeLights();
 	}
 
 	const SetStateTrafficLightsPhaseConfig& _config;
 	ITrafficLightService& _lights;
+	bool _areSet = false;
 };
 
 class ResetTrafficLightsPhase final : public FunctionPhase
@@ -118,7 +131,6 @@ private:
 		_lights.SynchronizeLights();
 		co_return;
 	}
-	void OnClear() override { _lights.SynchronizeLights(); }
 
 	ITrafficLightService& _lights;
 };
@@ -126,7 +138,7 @@ private:
 } // namespace
 
 DESCRIBE_DERIVED(AddCarMovementBlockAreaPhaseConfig, IPhaseConfig, Center, Radius)
-DESCRIBE_DERIVED(ClearCarMovementBlockAreasPhaseConfig, IPhaseConfig)
+DESCRIBE_DERIVED(ClearCarMovementBlockAreasPhaseConfig, IPhaseConfig, Center)
 DESCRIBE_DERIVED(SetRoadAvailabilityPhaseConfig, IPhaseConfig, PathMask)
 DESCRIBE_DERIVED(ResetRoadsPhaseConfig, IPhaseConfig)
 DESCRIBE_DERIVED(SetStateTrafficLightsPhaseConfig, IPhaseConfig, State)

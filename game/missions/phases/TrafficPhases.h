@@ -8,7 +8,7 @@ namespace rooftop {
 
 struct RoadSystemMask;
 
-// No cars around a place, such as for a fight in the road, until areas are cleared or the mission goes.
+// No traffic around a place, such as for a fight in the road, until its areas are cleared or the mission goes.
 struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
 {
 	SpawnPointId Center;
@@ -21,15 +21,17 @@ struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
 
 void AddRoadBlock(SpawnPointId center, float radius, PhaseConfigs& phases);
 
-// Cars drive everywhere again, whoever kept them out.
+// Cars drive around the place again.
 struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig
 {
+	SpawnPointId Center;
+
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
 
 	DESCRIBED(ClearCarMovementBlockAreasPhaseConfig)
 };
 
-// On these roads only cars of missions drive, until roads are reset.
+// On these roads only cars of missions drive, until roads are reset or the mission goes.
 struct SetRoadAvailabilityPhaseConfig : IPhaseConfig
 {
 	std::shared_ptr<const RoadSystemMask> PathMask;
@@ -39,7 +41,7 @@ struct SetRoadAvailabilityPhaseConfig : IPhaseConfig
 	DESCRIBED(SetRoadAvailabilityPhaseConfig)
 };
 
-// The roads are as they were before missions reserved any, now and when the mission goes.
+// The roads are as they were before the mission reserved any.
 struct ResetRoadsPhaseConfig : IPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
@@ -47,7 +49,7 @@ struct ResetRoadsPhaseConfig : IPhaseConfig
 	DESCRIBED(ResetRoadsPhaseConfig)
 };
 
-// All traffic lights show this, until they are reset.
+// All traffic lights show this, until they are reset or the mission goes.
 struct SetStateTrafficLightsPhaseConfig : IPhaseConfig
 {
 	TrafficLightState State = TrafficLightState::Stop;
@@ -57,7 +59,7 @@ struct SetStateTrafficLightsPhaseConfig : IPhaseConfig
 	DESCRIBED(SetStateTrafficLightsPhaseConfig)
 };
 
-// The lights go their rounds in step, now and when the mission goes.
+// The lights go their rounds again, in step.
 struct ResetTrafficLightsPhaseConfig : IPhaseConfig
 {
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;

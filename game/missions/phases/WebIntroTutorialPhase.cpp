@@ -31,7 +31,6 @@
 #include "game/units/UnitMotion.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/rules/player/ITutorialService.h"
-#include "studio/routines/CoroutineExtention.h"
 #include "studio/scene/GameObjectsUtility.h"
 #include "studio/time/SlowMotion.h"
 #include "ui/battle/input/InputPopupViewModel.h"
@@ -68,7 +67,7 @@ private:
 			return CompletePhase(true);
 		if (!_config.DoneEvent.IsMissingOrEmpty() && _tutorials.HasEvent(_config.DoneEvent))
 		{
-			_music.SetAudio(_config.MusicThemeOnComplete);
+			ChangeMusic();
 			return CompletePhase(true);
 		}
 		_hero = *player;
@@ -218,16 +217,17 @@ private:
 		Show({_config.ReleasePanelName, _config.HighlightName}, false);
 		co_await SpeedUp(Cancel::Never);
 		if (wasHeld)
-			ChangeMusicLater();
+			_afterwards.Start(ChangeMusicLater());
 	}
 
-	// The music changes even if the phase is over by then.
-	void ChangeMusicLater()
+	// The music changes even if the phase is over by then, but not if its mission is.
+	Flow<> ChangeMusicLater()
 	{
-		constexpr float MusicDelay = 3; // seconds
-		Forget(CoroutineExtention::WaitAndStart(
-			MusicDelay, [&music = _music, theme = _config.MusicThemeOnComplete] { music.SetAudio(theme); }));
+		co_await Seconds(3);
+		ChangeMusic();
 	}
+
+	void ChangeMusic() { _theme.Set(PlayedTheme(), _music, _config.MusicThemeOnComplete); }
 
 	bool IsHeld() const { return _input.States().GetActionState(_config.ButtonAction).State() == ButtonState::Hold; }
 
@@ -344,6 +344,12 @@ private:
 		SetState(MissionState::CompleteWithSuccess);
 	}
 
+	void OnClear() override
+	{
+		_afterwards.Stop();
+		_theme.TakeBack();
+	}
+
 	const WebIntroTutorialConfig& _config;
 	const IPlayerProvider& _players;
 	IInputManager& _input;
@@ -367,6 +373,8 @@ private:
 	bool _hasTakenButtons = false;
 	std::vector<float> _paces; // of time, one slower than the other; the last one holds
 	SlowMotion _slowMotion;
+	TemporaryChanges _theme;
+	Flows _afterwards{*this};
 };
 
 } // namespace

@@ -58,9 +58,13 @@ TEST_F(MusicTest, ThemesFadeIntoEachOther)
 	Pass(Settings.SwitchThemeFadeOutDuration / 2);
 	EXPECT_LT(Player.Volume, Settings.ThemeVolume);
 	Music.SetAudio(MusicTheme::Default);
-	EXPECT_EQ(Player.Clip, clip(MusicTheme::Default));
-	Pass(Settings.SwitchThemeFadeOutDuration / 2 + 0.1f);
-	EXPECT_EQ(Player.Clip, clip(MusicTheme::Fight)) << "it comes all the same";
+	Pass(Settings.SwitchThemeFadeInDuration + 0.1f);
+	EXPECT_EQ(Player.Clip, clip(MusicTheme::Default)) << "it was only fading out";
+	EXPECT_EQ(Player.Volume, Settings.ThemeVolume);
+
+	Music.SetAudio(MusicTheme::Fight);
+	Pass(Settings.SwitchThemeFadeOutDuration + 0.1f);
+	EXPECT_EQ(Player.Clip, clip(MusicTheme::Fight));
 	EXPECT_TRUE(Player.IsPlaying());
 	Pass(Settings.SwitchThemeFadeInDuration);
 	EXPECT_EQ(Player.Volume, Settings.ThemeVolume);

@@ -59,9 +59,13 @@ TEST_F(RoadsTest, MasksOpenRoadsAndLanes)
 	EXPECT_EQ(Roads.GetFarRoadAndLane(CarType::Base, {}).Lane, 0);
 
 	Roads.ResetMasks();
-	Roads.ReserveRoute(Route({"1-1", "2-1"}));
-	EXPECT_EQ(Next("0-1", "1-1", 0), (Places{"1-2/0"}));
+	const auto chase = Route({"1-1", "2-1"});
+	Roads.ReserveRoute(chase);
+	Roads.OpenRoute(Route({"1-1", "2-1"}));
+	EXPECT_EQ(Next("0-1", "1-1", 0), (Places{"1-2/0"})) << "another one has ended";
 	EXPECT_EQ(Roads.GetRandomRoadAndLane(CarType::Mission).Road, &RoadFrom("1-1", "2-1"));
+	Roads.OpenRoute(chase);
+	EXPECT_EQ(Next("0-1", "1-1", 0), (Places{"1-2/0", "2-1/0"}));
 
 	Roads.SetMask(Route({"0-1", "2-2"}), CarType::Slow); // no street runs there
 	EXPECT_EQ(ErrorOf([&] { Roads.GetFarRoadAndLane(CarType::Slow, {}); }), "No road is open to cars of type Slow");

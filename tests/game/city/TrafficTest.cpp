@@ -252,7 +252,8 @@ TEST_F(TrafficTest, KeepsOutOfStopAreas)
 	Pass(5);
 	const Vector3 fight{70, 0, 35};
 	auto& traffic = Get<ICarTrafficService>();
-	traffic.AddStopArea(fight, 12);
+	SceneObject& area = traffic.AddStopArea(fight, 12);
+	traffic.AddStopArea({35, 0, 70}, 12).Destroy(); // another fight, which is over
 	const auto isInside = [&](const CarController* car) { return Distance(car->State.Position, fight) <= 12; };
 	for (int second = 0; second < 60; ++second)
 	{
@@ -263,7 +264,7 @@ TEST_F(TrafficTest, KeepsOutOfStopAreas)
 	const auto isMoving = [](const CarController* car) { return car->Velocity() > 0; };
 	EXPECT_GE(std::ranges::count_if(Drivers(), isMoving), 5);
 
-	traffic.ClearStopAreas();
+	area.Destroy();
 	bool isBack = false;
 	for (int second = 0; second < 60 && !isBack; ++second)
 	{
@@ -271,6 +272,25 @@ TEST_F(TrafficTest, KeepsOutOfStopAreas)
 		isBack = std::ranges::any_of(Drivers(), isInside);
 	}
 	EXPECT_TRUE(isBack);
+}
+
+// Or else it would wait there until the fight is over.
+TEST_F(TrafficTest, AChasedCarDrivesThroughStopAreas)
+{
+	const auto route = std::make_shared<RoadSystemMask>();
+	route->Route = {"0-0", "1-0", "1-1", "0-1", "0-0"};
+	Get<RoadsSystemService>().ReserveRoute(route);
+	CarController& getaway = Put("GetawayCar", "0-0", "1-0", 0, 0.5f);
+	auto& traffic = Get<ICarTrafficService>();
+	traffic.AddStopArea(getaway.State.Position, 12);
+	traffic.AddStopArea({70, 0, 35}, 12);
+	std::set<const Road*> roads;
+	for (int second = 0; second < 30; ++second)
+	{
+		Pass(1);
+		roads.insert(getaway.State.CurrentRoad.Get());
+	}
+	EXPECT_EQ(roads.size(), 4u);
 }
 
 TEST_F(TrafficTest, GoesToThePoolAndBackWithoutAllocation)

@@ -4,6 +4,7 @@
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/EncounterSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -60,6 +61,9 @@ TEST_F(CampaignRestTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampaign)
 	hero.Body().Transform().SetPosition({0, 12, 0}); // above a crossing
 	experience.ExperienceEarned = 1;
 	signals.Tell(experience);
+	run.Engine.Frames(60);
+	EXPECT_EQ(calls, 0) << "he may be in the middle of a fight";
+	signals.Tell(EncounterCompletedSignal{});
 	EXPECT_TRUE(passUntil([&] { return calls > 0; }));
 	run.Engine.Frames(60);
 	EXPECT_NEAR(hero.Body().Position().y, 0, 0.2f) << "nobody phones in the air";
