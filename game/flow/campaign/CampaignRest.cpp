@@ -27,6 +27,7 @@ void CampaignRest::TryBegin(int completedLevel)
 	if (_campaign.HasNextMissionInChain(completedLevel) || !_campaign.IsSideMissionsEnabledOnComplete(completedLevel))
 		return;
 	*_game.Get().MissionChainState = {.IsSideMissionChainActive = true};
+	Forget();
 	_game.Save();
 }
 
@@ -58,11 +59,10 @@ Flow<bool> CampaignRest::TryStartMission()
 		co_return false;
 	if (IsOver())
 		co_return true; // first the phone rings
-	if (hasLost)
-		co_return TryOffer();
-	if (!_available.CurrentSideMission())
+	if (hasLost || !_available.CurrentSideMission())
 	{
-		Forget();
+		Forget(); // or a lost one would begin by itself the next time the game starts
+		_game.Save();
 		co_return TryOffer();
 	}
 	co_await _missions.StartMission(_progress.Get().CurrentChainId());
