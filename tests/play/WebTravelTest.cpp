@@ -193,6 +193,21 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInAJump)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(WebTravelByKeysTest, ASwingLeadsBackToo)
+{
+	for (const float place : {-66.0f, -30.0f, 66.0f})
+	{
+		Start({0, 0.1f, place}, 0);
+		Input::Current().Press(Key::S);
+		Input::Current().Press(Key::F);
+		Pass(5);
+		EXPECT_LT(Place().z, place - 3) << Place().ToString();
+		Input::Current().Release(Key::F);
+		Input::Current().Release(Key::S);
+		Pass(3);
+	}
+}
+
 // There is no place to aim at, so the same button takes him up the wall, and at last over the edge.
 TEST_F(WebTravelByKeysTest, WebsTakeHimUpTheWallThatHeRunsOn)
 {
