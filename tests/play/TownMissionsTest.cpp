@@ -49,7 +49,7 @@ const Family Families[] = {
 	{"Encounter", "Street fight", "SetLevel = 4; Set Level",
 		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingSouthEast; Encounters/Try spawn",
 		&CurrentOf<IEncounterMissionInfoProvider>, false, true},
-	{"DazuCamp", "Camp", "SetLevel = 9; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
+	{"DazuCamp", "Camp", "SetLevel = 11; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
 	{"Portal", "Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>, false, true},
 	{"Side", "Side mission", "SetLevel = 6; Set Level",
 		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three again  2 / 2; Set SideMission",
@@ -173,11 +173,13 @@ TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 		const std::weak_ptr<const IMissionInfo> mission = family.Current(game);
 		end.Bring(game);
 		EXPECT_TRUE(game.Until([&] { return family.Current(game) != mission.lock(); }));
+		game.Play(); // he closes the offers, which hold up everything
 		EXPECT_TRUE(game.Until([&] {
 			if (IUnit* hero = game.Hero())
 				hero->Body().Transform().SetPosition(Home);                     // who is near still sees it
 			return (family.StaysWhenLost && !isSceneGone) || mission.expired(); // as long as anybody listens for it, it isn't
 		}));
+		game.Rest();
 		game.Engine.Frames(120);
 		EXPECT_THAT(FindLeftovers(game), IsEmpty());
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
@@ -238,7 +240,7 @@ TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
 			if (const auto* suitcase = signal.Target ? signal.Target->Find<SuitcaseLootBox>() : nullptr)
 				suitcases.push_back(suitcase->Rarity);
 		});
-	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 9; Set Level");
+	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level");
 	game.Engine.Frames(600);
 	game.Play(); // he closes the offers
 	for (const auto& [camp, rarity] : {std::pair{"TempleYard", Rarity::Common}, std::pair{"FishMarketYard", Rarity::Legendary}})
