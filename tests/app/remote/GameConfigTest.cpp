@@ -174,6 +174,9 @@ TEST(GameConfig, IsTakenWithWhatTheGameCopesWith)
 			{ "$type": "CharacterSkinEventMissionUnlockerConfig", "CharacterSkinId": "KorvexDefault" },
 			{ "$type": "CharacterSkinEventMissionUnlockerConfig", "CharacterSkinId": "KorvexDefault" }] } })",
 			"KorvexDefault stands here twice."},
+		{R"({ "ArenaSet": { "Items": { "ArenaId=Ruved": { "ArenaViewConfig": {
+			"ContentItemView": { "LevelRequired=5": { "ZRotationAngle": -15 } } } } } } })",
+			""},
 	};
 	for (const auto& [document, finding] : cases)
 	{
