@@ -20,7 +20,7 @@ class IHeroBoxService
 public:
 	virtual ~IHeroBoxService() = default;
 
-	virtual bool IsCharacterAvailableInHeroBox(const CharacterId& characterId) const = 0; // whether there ever is such a box
+	virtual bool IsCharacterAvailableInHeroBox(const CharacterId& characterId) const = 0; // now or later
 	virtual Ref<IHeroBox> FindHeroBox(const CharacterId& characterId) const = 0;          // the box that stands there now
 };
 

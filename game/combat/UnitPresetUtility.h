@@ -8,7 +8,7 @@ struct UnitPreset;
 
 namespace UnitPresetUtility {
 
-// Makes the body of such a unit, with its weapons in its hands, but without a unit that moves it. Returns the skin's object.
+// Makes a puppet that looks like this kind of unit, with its weapons in its hands, and returns its object. Nobody lives in it.
 SceneObject& Spawn(const UnitPreset& preset, IUnitAnimatorFactory& animators);
 
 } // namespace UnitPresetUtility

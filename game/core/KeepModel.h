@@ -5,7 +5,8 @@
 
 namespace rooftop {
 
-// A skill or a phase, which now keeps its model for as long as it lives: one that was made at run time has no other owner.
+// Lets a skill or a phase own its model. Authored models live as long as the game, but one that was made during the game would
+// vanish under its skill.
 template<class Thing, class Model>
 std::shared_ptr<Thing> KeepModel(std::shared_ptr<const Model> model, std::shared_ptr<Thing> thing)
 {

@@ -9,6 +9,7 @@ class IPerformanceService;
 class IQualitySettingsConfiguration;
 class SignalBus;
 
+// Chooses the scene for this phone and replaces the old one. `SceneLoad` is one scene that the engine loads.
 class SceneLoader
 {
 public:

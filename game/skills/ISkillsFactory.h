@@ -17,8 +17,9 @@ struct UnitSkills
 	std::shared_ptr<ISkillTaskManager> Tasks;
 };
 
-// Gives units their skills. First there are managers without any, which the unit's `ICombatManager` shows to everybody;
-// then they are filled, and a skill may look for the others of its unit.
+// Gives units the skills that they fight with; `ISkillFactory` makes those that players buy. First there are managers without
+// any, which the unit's `ICombatManager` shows to everybody; then they are filled, and a skill may look for the others of its
+// unit.
 class ISkillsFactory
 {
 public:

@@ -25,7 +25,7 @@ struct UnitAttribute : Id<UnitAttribute>
 		BannedTechnique, IgnoreShield, IgnoreKnockDown, StaticUnit, IgnoreFallDamage, TargetedByFireflyDrone,
 		DontReactToHit, DontReactToSpecificHit, MissionCarTargetLocked;
 
-	// To many, any attribute of such a group means the same.
+	// Groups whose members mean the same to most who ask: has the unit any of them?
 	static const std::array<UnitAttribute, 2> DeadAttributes, SittingAttributes, InBattleAttributes;
 	static const std::array<UnitAttribute, 3> AirAttributes;
 };

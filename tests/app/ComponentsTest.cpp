@@ -16,7 +16,7 @@ namespace {
 const std::set<std::string_view> Tools = {"CameraManager", "ComponentPool",
 	"DontDestroyComponent", "EffectInvoker", "ImagePool", "LevelStageSpawnPosition", "LoadingImageView", "MeshCollider",
 	"ObjectEvents", "ParticlesPool", "PendulumTest", "Polyline", "PositionLink", "ProgressIndicatorView", "ProgressView",
-	"RectTransformJoint", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
+	"RectTransformJoint", "RotateTest", "SimplePoolableElement", "StyledTextExample", "TargetGroup", "TextPool", "UILookAtCamera",
 	"VisualNotificationUnitUpgradesView"};
 
 // Code makes these.

@@ -25,7 +25,7 @@ private:
 	IViewAnchorProviderService* _anchors = nullptr;
 };
 
-// The place from which resources fly, and to which those without a counter fly, until another window with such a place opens.
+// Where resources start from, and where they fly to if nothing counts them. The window that opened last has the place.
 class DefaultViewAnchor : public Component
 {
 public:

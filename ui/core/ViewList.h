@@ -54,11 +54,14 @@ public:
 
 	ItemView& operator[](int index) const { return static_cast<ItemView&>(*_views[index]); }
 
-	// Where items are of several kinds, or made in a way of their own, their view has a static `Make` that gives the right one.
+	// Where items are of several kinds, their view has a static `Make` that gives the right one. One that says
+	// `static constexpr bool NeedsServices = false` is made faster.
 	void Add(const Item& item)
 	{
 		if constexpr (requires { ItemView::Make(Factory(), item, **this); })
 			_views.push_back(ItemView::Make(Factory(), item, **this));
+		else if constexpr (requires { ItemView::NeedsServices; })
+			_views.push_back(Factory().template Get<ItemView>(item, **this, ItemView::NeedsServices));
 		else
 			_views.push_back(Factory().template Get<ItemView>(item, **this));
 	}

@@ -15,6 +15,7 @@ public:
 	Event<std::string, std::string> CurrentViewChanged; // the window now, the one before
 
 	virtual bool IsCurrentViewBattleScreen() const = 0;
+	virtual bool IsCurrentViewTalk() const = 0;
 	virtual const std::string& CurrentViewName() const = 0;  // "None" before any was shown
 	virtual const std::string& PreviousViewName() const = 0; // likewise
 

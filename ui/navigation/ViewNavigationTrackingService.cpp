@@ -7,11 +7,10 @@
 namespace rooftop {
 
 constexpr std::string_view BattleScreen = "BattleScreenViewMediator";
+constexpr std::string_view Talk = "ConversationScreenViewMediator";
 
-bool ViewNavigationTrackingService::IsCurrentViewBattleScreen() const
-{
-	return CurrentViewName() == BattleScreen;
-}
+bool ViewNavigationTrackingService::IsCurrentViewBattleScreen() const { return CurrentViewName() == BattleScreen; }
+bool ViewNavigationTrackingService::IsCurrentViewTalk() const { return CurrentViewName() == Talk; }
 
 const std::string& ViewNavigationTrackingService::CurrentViewName() const
 {

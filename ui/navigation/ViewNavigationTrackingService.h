@@ -10,6 +10,7 @@ class ViewNavigationTrackingService final : public IViewNavigationTrackingServic
 {
 public:
 	bool IsCurrentViewBattleScreen() const override;
+	bool IsCurrentViewTalk() const override;
 	const std::string& CurrentViewName() const override;
 	const std::string& PreviousViewName() const override { return _previousViewName; }
 	void ShowView(const std::string& viewName) override;

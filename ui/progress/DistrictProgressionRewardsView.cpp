@@ -40,8 +40,8 @@ void DistrictProgressionRewardsView::ShadeEnds()
 
 void DistrictProgressionRewardsView::PinNextBigReward()
 {
-	const int firstLevel = ViewModel()->ZuveruzoElementIndex;
-	const int lastLevel = ViewModel()->VureverElementIndex;
+	const int firstLevel = ViewModel()->FirstBigLevel;
+	const int lastLevel = ViewModel()->LastBigLevel;
 	const bool isFirstAhead = Track->Place() > -Track->CellSize * (static_cast<float>(firstLevel) - CellsInSight);
 	if (_pinnedLevel == (isFirstAhead ? firstLevel : lastLevel))
 		return;

@@ -64,8 +64,8 @@ struct DistrictProgressionRewardsViewModel : ComponentViewModelBase
 	NotifyCommand<int> SnapToCurrentElement;      // a level
 	NotifyCommand<int, CompleteAction> FirstStart; // scrolls over so many rewards
 	ActionCommand ResetSettings;                  // the rewards have changed: choose anew which one to pin
-	int ZuveruzoElementIndex = 0;                 // the levels of the two big rewards that can be pinned
-	int VureverElementIndex = 0;
+	int FirstBigLevel = 0;                        // the levels of the two big rewards that can be pinned
+	int LastBigLevel = 0;                         // the same where there is only one
 
 	SHOWN_WITH(ComponentViewModelBase, Items, SnapToCurrentElement, FirstStart, ResetSettings)
 };

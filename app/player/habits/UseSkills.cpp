@@ -87,7 +87,7 @@ private:
 		static constexpr std::string_view Taught[] = {"Attack", "Evade", "Jump", "Dash", "WebSwing", "WebZip", "Skill", "Ultimate"};
 		for (const Shown& button : _shown)
 			if (const std::string& family = button.Skill->SkillFamily.Value(); family == "Attack" && CanStart(family, true))
-				_ready.push_back({{*button.Part, true}}); // some know such a blow from the start
+				_ready.push_back({{*button.Part, true}}); // some heroes have such a blow without a lesson
 			else if (button.Skill->IsActive.Value() && !std::ranges::count(Taught, family))
 				_ready.push_back({{*button.Part}});
 	}

@@ -60,7 +60,7 @@ void CampaignMissionCheatOptions::JumpToLevel()
 	_shownCash.Reset();
 	IUnit* player = _players.Player();
 	if (!player)
-		return; // the game's first mission is still to come, and will be this one
+		return; // the game has just begun, and its first mission will be that of the new level
 	player->Animator().ResetAllTriggers();
 	player->Animator().InterruptToIdle();
 	player->Animator().AnimatorEvent("DisableCamera");

@@ -131,7 +131,7 @@ int CheatOptions::SuitcaseKillCount() const
 	return count ? *count : 0;
 }
 
-// One of each kind. The last error escapes, to see what becomes of such ones.
+// Writes a message of each kind. The last error isn't caught, so that testers see what the game does with such errors.
 void CheatOptions::TestLogLevel()
 {
 	DevLogs::Log("Test Info message");

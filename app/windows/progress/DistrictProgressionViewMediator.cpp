@@ -8,9 +8,6 @@
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
 #include "game/ads/RewardedAdProcessingUiWrapper.h"
-#include "metagame/contents/CharacterContent.h"
-#include "metagame/contents/ContentItem.h"
-#include "metagame/info/IProgressionRewardInfo.h"
 #include "metagame/rules/districts/DistrictProgression.h"
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "ui/core/InputLocker.h"
@@ -49,7 +46,6 @@ void DistrictProgressionViewMediator::OnShow()
 	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { _navigator.Back(); }));
 	WhileShown(Window.ForceRefreshRewards.Subscribe([this] { RefreshTabsAndRewards(); }));
-	FindBigHeroes();
 	const DistrictProgression progression = _progressions.GetProgression(Window.SelectedDistrictId.Value());
 	if (_firstVisit.IsDue(progression))
 	{
@@ -74,19 +70,6 @@ void DistrictProgressionViewMediator::OnHide()
 	_cash.LeaveCounter();
 	_track.KillStands();
 	Window.OpenRewardCharacterId.Set(CharacterId(""));
-}
-
-void DistrictProgressionViewMediator::FindBigHeroes()
-{
-	for (const DistrictProgression& progression : _progressions.GetAllProgressions())
-		for (const IProgressionRewardInfo* reward : progression.HighlightedRewards())
-		{
-			const auto* hero = dynamic_cast<const CharacterContent*>(reward->MainRewardContent->Content.Get());
-			if (hero && hero->CharacterId == CharacterId::Zuveruzo)
-				Window.RewardsViewModel.ZuveruzoElementIndex = reward->Level;
-			else if (hero && hero->CharacterId == CharacterId::Vurever)
-				Window.RewardsViewModel.VureverElementIndex = reward->Level;
-		}
 }
 
 void DistrictProgressionViewMediator::SwitchTo(const DistrictId& district)

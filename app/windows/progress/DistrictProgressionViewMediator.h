@@ -34,7 +34,6 @@ protected:
 private:
 	using Cell = DistrictProgressionBaseRewardViewModel;
 
-	void FindBigHeroes(); // which the row may pin beside it
 	void SwitchTo(const DistrictId& district); // a tab was tapped
 	void ShowDistrict();
 	void Refresh();

@@ -16,6 +16,7 @@
 #include "metagame/contents/CharacterSkinProgressionRewardContent.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/info/IDistrictProgressionViewInfo.h"
+#include "metagame/info/IProgressionRewardInfo.h"
 #include "metagame/info/IProgressionUnitStandInfo.h"
 #include "metagame/rules/districts/DistrictProgression.h"
 #include "metagame/rules/districts/IDistrictProgressionService.h"
@@ -47,6 +48,11 @@ void DistrictRewards::Fill(DistrictProgressionRewardsViewModel& track, const Dis
 			track.Items.Add(MakeCell(reward));
 		TryTo("show a reward of a district", // and the others all the same
 			[&] { FillReward(*track.Items[reward.Level - 1], reward, progression, stateOf(reward)); });
+	}
+	if (const auto big = progression.HighlightedRewards(); !big.empty())
+	{
+		track.FirstBigLevel = big.front()->Level;
+		track.LastBigLevel = big.back()->Level;
 	}
 	for (int i = 0; i < track.Items.Count(); ++i)
 		if (const Ref<SceneObject>& view = track.Items[i]->ViewObject.Value())

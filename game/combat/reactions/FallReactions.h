@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// On its back, out of a knock-down.
+// The unit was knocked down, and falls on its back.
 class FallDownReaction final : public AirborneReaction
 {
 public:
@@ -18,7 +18,7 @@ protected:
 	Flow<> Run() override;
 };
 
-// By itself.
+// Nobody knocked the unit down: it has lost its ground.
 class GravityLandReaction final : public AirborneReaction
 {
 public:

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Goes down. A `StandUpReaction` follows.
+// The unit sinks to the ground. A `StandUpReaction` follows.
 class HitAndStandUpReaction final : public UnitReaction
 {
 public:

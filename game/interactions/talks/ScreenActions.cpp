@@ -93,10 +93,7 @@ struct SetActiveUi final : IInteractionAction
 	DESCRIBED(SetActiveUi)
 
 private:
-	bool HasScreen() const
-	{
-		return _shown->IsCurrentViewBattleScreen() || _shown->CurrentViewName() == "ConversationScreenViewMediator";
-	}
+	bool HasScreen() const { return _shown->IsCurrentViewBattleScreen() || _shown->IsCurrentViewTalk(); }
 
 	void SetWindows()
 	{

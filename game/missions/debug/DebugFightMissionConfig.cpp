@@ -21,7 +21,7 @@ void DebugFightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo
 void DebugFightMissionConfig::Check(ContentReader& reader) const
 {
 	if (FightMissionConfig)
-		FightMissionConfig->Check(reader);
+		FightMissionConfig->Fight::Check(reader); // nobody must be led there: it stands before the player
 	else
 		reader.AddError(*this, "Testers need a FightMissionConfig.");
 }

@@ -1,5 +1,6 @@
 #include "game/missions/kinds/FightMissionConfig.h"
 
+#include "base/records/ContentReader.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/phases/EquipEquipmentPhase.h"
@@ -22,6 +23,13 @@ void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mi
 		AddTalk(*InteractionConfig, *mission, phases);
 	if (ResetTrafficLights)
 		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
+}
+
+void FightMissionConfig::Check(ContentReader& reader) const
+{
+	Fight::Check(reader);
+	if (!ShowMissionIndicator)
+		reader.AddError(ShowMissionIndicator, "Nothing leads the player to this fight.");
 }
 
 void FightMissionConfig::AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const

@@ -19,7 +19,7 @@ struct FightMissionConfig : MissionConfig, Fight
 
 	MissionType Type() const override { return IsBoss ? MissionType::BossFight : MissionType::Fight; }
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
-	void Check(ContentReader& reader) const override { Fight::Check(reader); }
+	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(FightMissionConfig)
 

@@ -10,7 +10,7 @@ namespace rooftop {
 class IMissionInfo;
 struct BrainConfig;
 
-// A fight against enemies who come in waves.
+// What all fights against waves have in common. `WavesPhaseConfig` is the usual one.
 struct WavePhaseConfig : IPhaseConfig
 {
 	rooftop::SpawnPointId SpawnPointId;                 // in whose district the kills count

@@ -4,7 +4,7 @@
 
 namespace rooftop {
 
-// Waves one after another.
+// One wave after another, until all are beaten.
 struct WavesPhaseConfig : WavePhaseConfig
 {
 	List<WaveConfig> WavesConfig = Empty;

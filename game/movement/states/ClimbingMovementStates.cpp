@@ -25,9 +25,10 @@
 namespace rooftop {
 
 DESCRIBE(BeginClimbMoveStateSettings, BeginClimbSkill)
-DESCRIBE(ClimbMoveStateSettings, Limbs, MaxClimbEdgeHeight, ClimbOnRoofSkill, ClimbOnSurfaceSkill)
+DESCRIBE(ClimbMoveStateSettings, Limbs, MaxClimbEdgeHeight, MinSurfaceChangeAngle, ClimbOnRoofSkill, ClimbOnSurfaceSkill)
 DESCRIBE_INTERFACE(BeginClimbingMovementState)
 DESCRIBE_INTERFACE(ClimbingMovementState)
+DESCRIBE_INTERFACE(ClimbTransitionsMovementState)
 
 BeginClimbingMovementState::BeginClimbingMovementState(
 	IUnit& unit, std::shared_ptr<const BeginClimbMoveStateSettings> settings)

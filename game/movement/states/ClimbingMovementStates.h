@@ -2,7 +2,7 @@
 
 #include "base/events/Subscription.h"
 #include "game/movement/ClimbingLimbs.h"
-#include "game/movement/states/AbstractMovementState.h"
+#include "game/movement/states/SimpleMovementStates.h"
 
 namespace rooftop {
 
@@ -35,6 +35,7 @@ struct ClimbMoveStateSettings
 {
 	ClimbingLimbs Limbs;
 	float MaxClimbEdgeHeight = 0; // metres; higher edges stop the climb
+	float MinSurfaceChangeAngle = 0; // degrees; nothing asks for it
 	std::shared_ptr<const ActiveSkillModel> ClimbOnRoofSkill;
 	std::shared_ptr<const ActiveSkillModel> ClimbOnSurfaceSkill; // for a surface that isn't level
 
@@ -64,6 +65,15 @@ private:
 
 	std::shared_ptr<const ClimbMoveStateSettings> _settings;
 	Subscription _animationEvents;
+};
+
+// Holds a climber while something else brings him from one surface to another.
+class ClimbTransitionsMovementState final : public NonGravityMovementState
+{
+public:
+	using NonGravityMovementState::NonGravityMovementState;
+
+	DESCRIBED(ClimbTransitionsMovementState)
 };
 
 } // namespace rooftop

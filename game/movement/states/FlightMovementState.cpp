@@ -29,8 +29,8 @@
 
 namespace rooftop {
 
-DESCRIBE(FlightMovementSettings, InvertPullControl, RollTrailEffectChangeSpeed, TargetRoll, RollSpeed, TurnSpeed,
-	Acceleration, MaxSpeed, GravityByAngle, GravityByHorizontalVelocity, DownForce, DownForceByAngle,
+DESCRIBE(FlightMovementSettings, LiftForceSkillModel, InvertPullControl, RollTrailEffectChangeSpeed, TargetRoll, RollSpeed,
+	TurnSpeed, Acceleration, MaxSpeed, GravityByAngle, GravityByHorizontalVelocity, DownForce, DownForceByAngle,
 	VerticalDirectionBySpeed, InputPowerBySpeed, AngleOfAttackByInput, AnimationBySpeed, AnimationTiltByAngle,
 	AnimationChangeSpeed, XAxisProgress, HorizontalAnglesRange, HorizontalVelocityScale, DurationToStartClampVelocity,
 	VelocityNormalizeSpeed, MinimalHorizontalSpeedOnStart)

@@ -15,6 +15,7 @@ class IRotationInput;
 // straight up, 90 level, 180 straight down.
 struct FlightMovementSettings
 {
+	std::shared_ptr<const ActiveSkillModel> LiftForceSkillModel; // nothing asks for it: only a parachute has a lift button
 	bool InvertPullControl = false;
 	float RollTrailEffectChangeSpeed = 1;
 	float TargetRoll = 25; // degrees in a turn

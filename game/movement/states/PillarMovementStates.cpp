@@ -25,8 +25,8 @@
 
 namespace rooftop {
 
-DESCRIBE(SittingOnPillarStateSettings, IdleAnimation, BlockMovement, RotationAnimationAngle, RotationAnimationDuration,
-	WebHandleLayerMask, ZipEdgeJumpOffDistance, ZipEdgeJumpOffMinAngle, SphereCastRadius)
+DESCRIBE(SittingOnPillarStateSettings, IdleAnimation, BlockMovement, RotateSpeed, RotationAnimationAngle,
+	RotationAnimationDuration, WebHandleLayerMask, ZipEdgeJumpOffDistance, ZipEdgeJumpOffMinAngle, SphereCastRadius)
 DESCRIBE_INTERFACE(SittingOnPillarMovementState)
 DESCRIBE_INTERFACE(SittingCrouchMovementState)
 DESCRIBE_INTERFACE(OnPillarClearMovementState)

@@ -14,6 +14,7 @@ struct SittingOnPillarStateSettings
 {
 	AnimatorTriggerInfo IdleAnimation;
 	bool BlockMovement = false;           // if false, the hero gets up again at once
+	float RotateSpeed = 0;                // nothing asks for it: a turn is an animation
 	float RotationAnimationAngle = 0;     // he turns when the camera looks this many degrees past him
 	float RotationAnimationDuration = 0;  // seconds that a turn takes
 	LayerMask WebHandleLayerMask;         // where he can perch

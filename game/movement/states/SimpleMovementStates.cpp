@@ -21,6 +21,7 @@ namespace rooftop {
 DESCRIBE_INTERFACE(EmptyMovementState)
 DESCRIBE_INTERFACE(DeadMovementState)
 DESCRIBE_INTERFACE(CinematicMovementState)
+DESCRIBE_INTERFACE(NonGravityMovementState)
 DESCRIBE_INTERFACE(InitializingMovementState)
 DESCRIBE_INTERFACE(LandingOnInitializationMovementState)
 DESCRIBE_INTERFACE(StartLandingMovementState)

@@ -52,19 +52,28 @@ protected:
 	void Move(Vector2, Vector2, float) override {}
 };
 
-// The first state of heroes who can hover: they may be born in the air and stay there.
-class InitializingMovementState final : public AbstractMovementState
+// Holds the unit where it is, also in the air.
+class NonGravityMovementState : public AbstractMovementState
 {
 public:
-	explicit InitializingMovementState(IUnit& unit) : AbstractMovementState(unit) {}
+	explicit NonGravityMovementState(IUnit& unit) : AbstractMovementState(unit) {}
 
-	void Enter() override {}
-	void Exit() override {}
+	void Enter() final {}
+	void Exit() final {}
 
-	DESCRIBED(InitializingMovementState)
+	DESCRIBED(NonGravityMovementState)
 
 protected:
-	void Move(Vector2, Vector2, float) override {}
+	void Move(Vector2, Vector2, float) final {}
+};
+
+// The first state of heroes who can hover: they may be born in the air and stay there.
+class InitializingMovementState final : public NonGravityMovementState
+{
+public:
+	using NonGravityMovementState::NonGravityMovementState;
+
+	DESCRIBED(InitializingMovementState)
 };
 
 // Puts a unit that was just born on the ground.

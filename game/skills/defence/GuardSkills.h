@@ -13,7 +13,7 @@ class SceneObject;
 
 // The unit poses on guard. Which hits it withstands meanwhile is decided where hits are taken, not here.
 
-// Lasts for a moment.
+// On guard for a moment.
 struct BlockSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo BlockAnimation;
@@ -24,7 +24,7 @@ struct BlockSkillModel final : ActiveSkillModel
 	DESCRIBED(BlockSkillModel)
 };
 
-// Lasts until something interrupts it.
+// On guard until something interrupts it.
 struct DefendSkillModel : ActiveSkillModel
 {
 	AnimatorTriggerInfo LoopAnimation;

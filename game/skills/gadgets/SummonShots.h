@@ -10,7 +10,7 @@ class EffectsPoolsManger;
 class Projectile;
 class SceneObject;
 
-// A shot of a summon.
+// What a turret or a drone shoots: a web, a bullet, a rocket.
 struct StunTurretShotData
 {
 	SoundKey SpawnSound;

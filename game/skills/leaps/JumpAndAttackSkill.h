@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// Leaps to an enemy and strikes him. Outside of a fight it needs no enemy, and leaps ahead.
+// Leaps to an enemy and strikes him with the next blow of a combo. Outside of a fight it needs no enemy, and leaps ahead.
 struct JumpAndAttackSkillModel final : ActiveSkillModel
 {
 	float JumpDuration = 0; // seconds

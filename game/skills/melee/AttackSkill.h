@@ -8,7 +8,7 @@ namespace rooftop {
 
 class LongAttackController;
 
-// A plain combo at whoever stands in front. Heroes go on as long as their player wants, the others to the end.
+// A plain combo at whoever stands in front, mostly an enemy's. Heroes go on as long as their player wants, the others to the end.
 struct AttackSkillModel : ActiveSkillModel
 {
 	ComboModel Combo;

@@ -11,7 +11,7 @@ namespace rooftop {
 
 class IInputManager;
 
-// The hero's blows: one after another for as long as the player taps.
+// The hero's usual blows, with dashes and finishers: one after another for as long as the player taps.
 struct ComboAttackSkillModel : ActiveSkillModel
 {
 	bool AutoRunToTarget = false;  // with the stick at rest he runs to who is too far for a dash

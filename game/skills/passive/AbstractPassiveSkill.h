@@ -11,9 +11,19 @@ namespace rooftop {
 class IUnit;
 
 // The base of every passive skill. It counts how long the skill has been active. What is left for a skill is what it does to
-// its unit meanwhile:
+// its unit meanwhile. A whole one is a source file like this, and a file in content/skills/ that names its model:
 //
-//     class Courage : public AbstractPassiveSkill
+//     struct CourageModel final : PassiveSkillModel
+//     {
+//         int Energy = 5; // for each blow that he takes
+//
+//         std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
+//
+//         DESCRIBED(CourageModel)
+//     };
+//     DESCRIBE_DERIVED(CourageModel, PassiveSkillModel, Energy)
+//
+//     class Courage final : public AbstractPassiveSkill
 //     {
 //     public:
 //         Courage(IUnit& unit, const CourageModel& model) : AbstractPassiveSkill(unit, model), _model(model) {}
@@ -21,12 +31,17 @@ class IUnit;
 //     private:
 //         void EnableOnUnit() override
 //         {
-//             _changes.Apply(Unit(), UnitAttribute::IgnoreKnockDown);
+//             _changes.Apply(Unit(), UnitAttribute::DontReactToHit);
 //             Hear(Unit().Events().Subscribe<TakeDamageSignal>([this] { Unit().State().ReceiveSkillEnergy(_model.Energy); }));
 //         }
 //
 //         const CourageModel& _model;
 //     };
+//
+//     std::shared_ptr<IPassiveSkill> CourageModel::CreateSkill(IUnit& unit, Container&) const
+//     {
+//         return std::make_shared<Courage>(unit, *this);
+//     }
 class AbstractPassiveSkill : public IPassiveSkill
 {
 public:

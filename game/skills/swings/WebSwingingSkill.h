@@ -13,9 +13,9 @@ class ICameraManager;
 struct SwingDebugSettings;
 struct WebSwingingSkillModel;
 
-// Travels through the streets while the button is held: jumps off the ground, shoots a web to what is ahead and above, swings
-// on it, lets go and takes the next one with the other hand. It ends on the ground, at a wall that he runs on along, or when
-// the button is let go.
+// Travels through the streets, unlike `WebSwingSkill`, which attacks. While the button is held the hero jumps off the ground,
+// shoots a web to what is ahead and above, swings on it, lets go and takes the next one with the other hand. It ends on the
+// ground, at a wall that he runs on along, or when the button is let go.
 class WebSwingingSkill final : public AbstractActiveSkill
 {
 public:

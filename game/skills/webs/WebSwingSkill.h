@@ -7,8 +7,8 @@
 
 namespace rooftop {
 
-// An attack: leaps up, and swings on a web through everybody who stands there. The animation moves the hero. Whoever travels
-// through the city uses `WebSwingingSkill`.
+// An attack, unlike `WebSwingingSkill`, by which heroes travel: leaps up, and swings on a web through everybody who stands
+// there. The animation moves the hero.
 struct WebSwingSkillModel final : ActiveSkillModel
 {
 	AnimatorTriggerInfo SwingTrigger;

@@ -9,7 +9,7 @@ namespace rooftop {
 class AudioSource;
 struct AudioClip;
 
-// A sound that lasts as long as what makes it. It comes and goes softly.
+// A sound that lasts as long as what makes it, such as a fall. It comes and goes softly.
 struct SoundConfiguration
 {
 	Ref<rooftop::AudioSource> AudioSource;

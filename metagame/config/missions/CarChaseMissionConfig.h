@@ -13,7 +13,7 @@ struct WebHandleSizeForCharacter
 	DESCRIBED(WebHandleSizeForCharacter)
 };
 
-// The car that flees in a chase, as a target for webs.
+// How webs find the car that flees. The mission itself is a `ChaseCarMissionConfig`.
 struct CarChaseMissionConfig
 {
 	float MissionCarSearchDistance = 40;

@@ -6,6 +6,7 @@ namespace rooftop {
 
 struct DistrictProgressionConfig;
 
+// What is authored for a district's rewards.
 class IDistrictProgressionConfigProvider
 {
 public:

@@ -2,6 +2,7 @@
 
 namespace rooftop {
 
+// How soon steps and cries are heard again.
 class ISoundsConfiguration
 {
 public:

@@ -8,6 +8,7 @@ namespace rooftop {
 
 class DistrictProgression;
 
+// How far the player is in a district.
 class IDistrictProgressionProvider
 {
 public:

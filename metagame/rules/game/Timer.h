@@ -9,8 +9,8 @@ namespace rooftop {
 class IDateTimeProvider;
 struct TimerState;
 
-// Runs on while the game is closed, since only its start and its duration are saved. Whoever changes it saves
-// the game.
+// A timer of the player's game, unlike `TimerManager::Timer`, which the preferences keep. It runs on while the game is closed,
+// since only its start and its duration are saved. Whoever changes it saves the game.
 class Timer
 {
 public:

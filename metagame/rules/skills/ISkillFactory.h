@@ -9,7 +9,8 @@ namespace rooftop {
 class Skill;
 struct SkillState;
 
-// Makes the one object that stands for a skill. A skill that has one already gets the higher level.
+// Makes the one object that stands for a skill that players buy; `ISkillsFactory` makes what units do in a fight. A skill that
+// has one already gets the higher level.
 class ISkillFactory
 {
 public:

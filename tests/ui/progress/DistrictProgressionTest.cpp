@@ -59,8 +59,8 @@ struct DistrictProgressionTest : ScreenFixture<DistrictProgressionViewModel>
 			reward->RewardState.Set(level < 3 ? RewardState::Collected : level == 3 ? RewardState::AvailableForCollect
 				: level == 4 ? RewardState::UnavailableForCollect : RewardState::Unavailable);
 		}
-		Window->RewardsViewModel.ZuveruzoElementIndex = 5;
-		Window->RewardsViewModel.VureverElementIndex = 9;
+		Window->RewardsViewModel.FirstBigLevel = 5;
+		Window->RewardsViewModel.LastBigLevel = 9;
 		Run.Frames(2);
 	}
 
@@ -182,7 +182,7 @@ TEST_F(DistrictProgressionTest, TheNextBigRewardOutOfSightStandsPinned)
 		return levels;
 	};
 	EXPECT_EQ(pinned(), "9;") << "the first one is in sight";
-	Window->RewardsViewModel.ZuveruzoElementIndex = 7;
+	Window->RewardsViewModel.FirstBigLevel = 7;
 	Window->RewardsViewModel.ResetSettings.Execute();
 	EXPECT_EQ(pinned(), "5;");
 	Window->RewardsViewModel.SnapToCurrentElement.Execute(6);

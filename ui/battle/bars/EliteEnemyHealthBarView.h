@@ -21,6 +21,8 @@ public:
 	Ref<EliteEnemyHealthBar> HealthView;
 	List<Ref<EliteEnemyHealthBar>> AbsorbHealthViews = Empty;
 
+	static constexpr bool NeedsServices = false;
+
 	void SetNameLocalized(const LocalizationId& name);
 	void SetEnemyConfiguration(const std::shared_ptr<const HealthBarConfiguration>& configuration);
 	void SetHealth(float health);

@@ -15,11 +15,6 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(HealthBarView, ViewBase, (AttackIcon, Optional), HeadOffset, HealthView, ShieldViews, MoveSpeed)
 
-HealthBarView& HealthBarView::Make(IComponentViewFactory& factory, const std::shared_ptr<Model>& bar, SceneObject& parent)
-{
-	return factory.Get<HealthBarView>(bar, parent, false);
-}
-
 void HealthBarView::WhenEnabled()
 {
 	if (!_anchorCanvas)

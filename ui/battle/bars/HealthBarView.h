@@ -18,8 +18,7 @@ public:
 	List<Ref<HealthBar>> ShieldViews = Empty;
 	float MoveSpeed = 0;              // pixels by which it follows in a frame
 
-	// Makes the bar without injecting services: it needs none, and is made faster.
-	static HealthBarView& Make(IComponentViewFactory& factory, const std::shared_ptr<Model>& bar, SceneObject& parent);
+	static constexpr bool NeedsServices = false;
 
 	void SetHealth(float health);
 	void SetShield(float points);
