@@ -10,7 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(TutorialTargetObjectView, Component, TutorialTargetObjectTag, (GameObject, Optional),
-	(Animation, Optional), NotifyOnEnable, (Canvas, Optional))
+	(Animation, Optional), (Canvas, Optional))
 
 void TutorialTargetObjectView::Construct(ITutorialObjects& objects)
 {
@@ -21,8 +21,7 @@ void TutorialTargetObjectView::Construct(ITutorialObjects& objects)
 void TutorialTargetObjectView::FollowChange()
 {
 	StopAnimation();
-	if (NotifyOnEnable)
-		_objects->OnChange.Raise();
+	_objects->OnChange.Raise();
 }
 
 void TutorialTargetObjectView::PlayAnimation()

@@ -16,7 +16,6 @@ public:
 	rooftop::TutorialTargetObjectTag TutorialTargetObjectTag{};
 	Ref<SceneObject> GameObject;    // where the arrow points to; by default this object
 	Ref<AnimationPlayer> Animation; // moves while it is pointed at; may be missing
-	bool NotifyOnEnable = false;    // which lesson it is depends on whether this is shown
 	Ref<rooftop::Canvas> Canvas;    // lifts it above the others; may be missing
 
 	void Construct(ITutorialObjects& objects);
@@ -27,6 +26,7 @@ public:
 	void StopAnimation();
 	void LayerChange(bool isUp);
 
+	// Which lesson is due, and at what it points, may depend on what can be seen.
 	void WhenEnabled() override { FollowChange(); }
 	void WhenDisabled() override { FollowChange(); }
 
