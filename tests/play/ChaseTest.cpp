@@ -3,10 +3,15 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "metagame/contents/CharacterContent.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/rewards/IContentService.h"
 #include "tests/play/PlayedGame.h"
 #include "ui/battle/input/QTEButtonView.h"
 #include "ui/battle/marks/IndicatorsPopupViewModel.h"
@@ -34,6 +39,11 @@ struct ChaseTest : GameRuns
 	bool IsFree()
 	{
 		return Game.Hero() && !Game.Hero()->State().DisableMovementInput() && FrameLoop::Current().Time().TimeScale() == 1;
+	}
+	bool IsOnHisWayToTheCar()
+	{
+		const SceneObject* wind = Game.Hero() ? Game.Hero()->Body().Transform().FindChild("Headwind") : nullptr;
+		return wind && wind->IsActive();
 	}
 	static bool HasButtonToTap()
 	{
@@ -92,15 +102,21 @@ TEST_F(ChaseTest, ACarThatIsDestroyedIsStoppedToo)
 
 TEST_F(ChaseTest, NothingBlowsBehindHimWhenItEndsOnHisWayToTheCar)
 {
-	const auto hasHeadwind = [&] {
-		const SceneObject* wind = Game.Hero() ? Game.Hero()->Body().Transform().FindChild("Headwind") : nullptr;
-		return wind && wind->IsActive();
-	};
-	ASSERT_TRUE(Game.Until(hasHeadwind));
+	ASSERT_TRUE(Game.Until([&] { return IsOnHisWayToTheCar(); }));
 	Game.Rest();
 	Game.Get<IDebugOptionsPanel>()->Use("SetLevel = 2; Set Level");
-	EXPECT_TRUE(Game.Until([&] { return IsFree() && !hasHeadwind(); }));
+	EXPECT_TRUE(Game.Until([&] { return IsFree() && !IsOnHisWayToTheCar(); }));
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(ChaseTest, NoKeyChangesTheHeroOnHisWayToTheCar)
+{
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
+	Game.GoTo("Before dawn"); // here no hero is lent
+	const auto& squad = *Game.Get<IHeroesSquadService>();
+	ASSERT_TRUE(Game.Until([&] { return squad.Members().Count() > 1 && IsOnHisWayToTheCar(); }));
+	Game.Get<IInputManager>()->Press("Hero1");
+	EXPECT_EQ(squad.SelectedMember().CharacterId(), CharacterId::Korvex);
 }
 
 TEST_F(ChaseTest, AnotherHeroCanTakeOverWhileTheCarIsBraked)

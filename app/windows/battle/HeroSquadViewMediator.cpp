@@ -74,6 +74,8 @@ Flow<> HeroSquadViewMediator::FollowSquad()
 	_listeners.push_back(_squad.CharacterSelected().Subscribe([this](const CharacterId& id) { ShowSelected(id); }));
 	_listeners.push_back(_spinner.UpdateCanSelectNewMember.Subscribe(
 		[this] { _spinner.CanSelectNewMember.Set(CanSwitch()); }));
+	_listeners.push_back(_screen->MakeVisible.Subscribe([this] { _isVisible = true; }));
+	_listeners.push_back(_screen->MakeInvisible.Subscribe([this] { _isVisible = false; }));
 	_listeners.push_back(_spinner.OnSpinnerDragBegin.Subscribe([this] { SlowDown(); }));
 	_listeners.push_back(_spinner.OnSpinnerDragEnd.Subscribe([this] { SpeedUp(); }));
 	_listeners.push_back(_spinner.OnUpdateView.Subscribe([] { PlayHaptic(); }));
@@ -172,11 +174,11 @@ void HeroSquadViewMediator::ScrollToSelected()
 			return _spinner.ScrollTo.Execute(entry.Model);
 }
 
-// A film would lose its hero, and a chase begin anew.
+// Films would lose their hero. Whoever hides the screen needs him too, such as the leap onto a chased car.
 bool HeroSquadViewMediator::CanSwitch() const
 {
 	const IUnit* player = _players.Player();
-	return _isEnabled && !(player && player->State().IsCinematicPlaying());
+	return _isEnabled && _isVisible && !(player && player->State().IsCinematicPlaying());
 }
 
 void HeroSquadViewMediator::TrySelect(const SpinnerModel& entry, HeroSquadMemberSelectType selectType)

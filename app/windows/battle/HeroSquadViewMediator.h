@@ -92,6 +92,7 @@ private:
 	std::vector<Entry> _entries;
 	SpinnerModel _planned; // asked for, and about to be the played one
 	bool _isEnabled = false;
+	bool _isVisible = true;
 	SlowMotion _slowMotion;
 	Subscription _heldSpinner;
 	std::vector<Subscription> _listeners;
