@@ -25,9 +25,9 @@ struct Portals : testing::Test, TestMetagame
 
 TEST_F(Portals, OpenWithEveryOtherLevel)
 {
-	Campaign.Get().SetLevel(10);
+	Campaign.Get().SetLevel(13);
 	EXPECT_FALSE(CanOpen());
-	Campaign.Get().SetLevel(11);
+	Campaign.Get().SetLevel(14);
 	Told();
 	Missions().ActivateMission(4, false);
 	EXPECT_TRUE(Progress().HasActiveMission());
@@ -35,7 +35,7 @@ TEST_F(Portals, OpenWithEveryOtherLevel)
 	Missions().CompleteMission();
 	EXPECT_THAT(Told(), ElementsAre("Save", "Save"));
 
-	Campaign.Get().SetLevel(12);
+	Campaign.Get().SetLevel(15);
 	EXPECT_FALSE(CanOpen());
 	SideMissions.Get().CompleteMission(MissionChainId("CourierRun"));
 	EXPECT_TRUE(CanOpen()) << "side missions count";
@@ -49,9 +49,9 @@ TEST_F(Portals, OpenWithEveryOtherLevel)
 
 TEST_F(Portals, OpenByTimeForThoseWhoRoam)
 {
-	Campaign.Get().SetLevel(12);
+	Campaign.Get().SetLevel(15);
 	EXPECT_FALSE(Missions().CanActivateMission(true));
-	Campaign.Get().SetLevel(13);
+	Campaign.Get().SetLevel(16);
 	for (int portal = 0; portal < 2; ++portal)
 	{
 		Missions().ActivateMission(portal, true);
@@ -61,7 +61,7 @@ TEST_F(Portals, OpenByTimeForThoseWhoRoam)
 
 TEST_F(Portals, OpenOneAtATime)
 {
-	Campaign.Get().SetLevel(13);
+	Campaign.Get().SetLevel(16);
 	Missions().ActivateMission(0, false);
 	Told();
 	for (bool isOnTimer : {false, true})
