@@ -17,7 +17,7 @@ class OfferButtonMediator final : public WindowPart<BattleScreenViewModel>
 public:
 	OfferButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPopupProvider& popups,
 		const IShopService& shop, const IOfferService& offers, const IShopAdsConfiguration& configuration,
-		const ShopChest& chest);
+		ShopChest& chest);
 
 protected:
 	void OnShow() override;
@@ -27,7 +27,7 @@ private:
 
 	const IOfferService& _offers;
 	const IShopAdsConfiguration& _configuration;
-	const ShopChest& _chest;
+	ShopChest& _chest;
 	Subscription _click;
 };
 

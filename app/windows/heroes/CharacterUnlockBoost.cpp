@@ -1,5 +1,6 @@
 #include "app/windows/heroes/CharacterUnlockBoost.h"
 
+#include "app/windows/AdCooldown.h"
 #include "base/maths/Maths.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/ads/ISkillScreenAdsConfiguration.h"
@@ -38,7 +39,7 @@ int CharacterUnlockBoost::PartsOf(const CharacterId& hero) const
 
 Duration CharacterUnlockBoost::TimeToNextAd(const CharacterId& hero)
 {
-	return TimerOf(hero).AdRefreshTime - DateTime::Now();
+	return LeftOfCooldown(TimerOf(hero).AdRefreshTime, _ads.CooldownMinutes(), _storage);
 }
 
 void CharacterUnlockBoost::Apply(const CharacterId& hero)

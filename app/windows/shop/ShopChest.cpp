@@ -1,5 +1,6 @@
 #include "app/windows/shop/ShopChest.h"
 
+#include "app/windows/AdCooldown.h"
 #include "base/ids/OfferId.h"
 #include "base/time/DateTime.h"
 #include "metagame/config/ads/IShopAdsConfiguration.h"
@@ -10,7 +11,11 @@
 namespace rooftop {
 
 bool ShopChest::Is(const OfferId& offer) const { return offer == _configuration.OfferId(); }
-Duration ShopChest::TimeLeft() const { return _storage.Get().ShopState->AdRefreshTime - DateTime::Now(); }
+
+Duration ShopChest::TimeLeft()
+{
+	return LeftOfCooldown(_storage.Get().ShopState->AdRefreshTime, _configuration.CooldownMinutes(), _storage);
+}
 
 void ShopChest::CoolDown()
 {

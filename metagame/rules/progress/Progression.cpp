@@ -50,7 +50,8 @@ void Progression::Earn(int experience, ProgressionCounterId counterId)
 
 	int oldExperience = Experience();
 	int oldLevel = LevelInfo().Level;
-	_state->Experience = std::clamp(SaturatedAdd(oldExperience, experience), 0, MaxExperience());
+	const int most = std::max(oldExperience, MaxExperience()); // the studio may have lowered it since
+	_state->Experience = std::clamp(SaturatedAdd(oldExperience, experience), 0, most);
 	if (Experience() != oldExperience)
 		SendExperienceChangedSignal(oldExperience, Experience(), counterId);
 	if (int newLevel = LevelInfo().Level; newLevel != oldLevel)

@@ -204,7 +204,7 @@ TEST_F(ShopMediatorsTest, TheChestCoolsDown)
 	shop->TryShow.Execute();
 	const auto chest = std::dynamic_pointer_cast<RegularShopProductViewModel>(shop->Categories[0]->Products[1]);
 	EXPECT_TRUE(chest->IsCollected);
-	EXPECT_EQ(chest->AdsTimer.Value(), "30:00") << "without the hours";
+	EXPECT_EQ(chest->AdsTimer.Value(), "30:00") << "a clock that was ahead costs no more than one cooldown";
 	SetClock(2, 12, 1, 5);
 	Game->Engine.Frames(61);
 	EXPECT_EQ(chest->AdsTimer.Value(), "28:55");
