@@ -38,7 +38,7 @@ void SlowMotion::Set(float timeScale, float seconds, std::function<bool()> cance
 	constexpr float Slowest = 0.001f; // at 0 it would be a pause, and hold its own owner, too
 	timeScale = std::max(timeScale, Slowest);
 	_flows.Stop();
-	if (seconds > 0)
+	if (seconds > 0 && timeScale != _timeScale)
 		_change = _flows.Start(GoTo(timeScale, seconds, std::move(cancel)));
 	else
 		GoTo(timeScale);
