@@ -15,6 +15,6 @@ static const DamageAttribute& Known(const char* name) { return KnownIds<DamageAt
 	DamageAttribute::IgnoreDeathValidationReactions(Known("IgnoreDeathValidationReactions")),
 	DamageAttribute::Ranged(Known("Ranged")), DamageAttribute::DontTriggerHitReaction(Known("DontTriggerHitReaction")),
 	DamageAttribute::ForceTriggerHitReaction(Known("ForceTriggerHitReaction")),
-	DamageAttribute::IgnoreStunnedReaction(Known("IgnoreStunnedReaction"));
+	DamageAttribute::IgnoreStunnedReaction(Known("IgnoreStunnedReaction")), DamageAttribute::BaseAttack(Known("BaseAttack"));
 
 } // namespace rooftop

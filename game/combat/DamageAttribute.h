@@ -12,7 +12,7 @@ struct DamageAttribute : Id<DamageAttribute>
 	static const DamageAttribute
 		DisableFacing, PullToSource, ComboFinished, KnockDown, IgnoreTeam, NoFocus, CanAttackLayingTargets,
 		IgnoreDeathValidationReactions, Ranged, DontTriggerHitReaction, ForceTriggerHitReaction,
-		IgnoreStunnedReaction;
+		IgnoreStunnedReaction, BaseAttack;
 };
 
 } // namespace rooftop

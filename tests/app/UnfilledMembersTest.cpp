@@ -72,7 +72,7 @@ const std::set<std::string_view> NotNeededYet = {"AbstractInteractableObject.Idl
 	"TimelineWebIntroTutorialMissionConfig.AttributesToRemove", "UIScalableObject.StopEvent",
 	"UnitAttributesModificationHandler.AddAttributes", "UnitDetectorAreaCollider.ExitActions", "UnitRebinder.CharacterId",
 	"UnitSkillsEnabledStateConfig.EnableSkillFamily", "UnitStage.CounterReactions", "UnitWebInteractionConfig.UnitId",
-	"UpdatableText.Frase", "UpdatableText.Pattern", "VuvaVorJumpSkillModel.JumpCondition",
+	"UpdatableText.Frase", "UpdatableText.Pattern",
 	"WallRunningMovementStateSettings.UnlockDirectionPattern", "WavePhaseConfig.BotsBrainConfig",
 	"WeaponPreset.LeftHandBone", "WeaponPreset.RightHandBone", "WeaponUnitSettings.CounterReactions",
 	"WebInteractionConfig.UnitConfigSet"};

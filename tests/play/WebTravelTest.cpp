@@ -94,6 +94,7 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 	const std::vector<Case> cases = {
 		{"along a street", {0, 0.1f, -90}, 0, {Key::W}, 100, false},
 		{"around a corner", {0, 0.1f, -60}, 20, {Key::W, Key::D}, 20, false},
+		{"along the bank and past its corner", {-11, 0.1f, -20}, -10, {Key::W}, 20, false},
 		{"at a house", {-60, 0.1f, 0}, 0, {Key::W}, 0, true},
 		{"off a tower", {55, 45, -15}, 0, {Key::W}, 0, false},
 		{"out of the town", {144, 0.1f, 60}, 45, {Key::W}, 0, false},
@@ -108,9 +109,12 @@ TEST_F(WebTravelByKeysTest, ASwingEndsInTheOpenAtAnyFrameRate)
 				Input::Current().Press(key);
 			Input::Current().Press(Key::F);
 			bool wasOnWall = false;
+			const float fastest = 30 / static_cast<float>(rate); // metres in a frame
 			for (int frame = 0; frame < 7 * rate; ++frame)
 			{
+				const Vector3 before = Place();
 				Game.Engine.Frames(1, 1.0f / static_cast<float>(rate));
+				ASSERT_LT(Distance(before, Place()), fastest + 0.5f) << Place().ToString();
 				wasOnWall |= Has(UnitAttribute::WallRunning);
 				ASSERT_FALSE(IsInsideSomething()) << Place().ToString();
 				ASSERT_TRUE(IsInTown()) << Place().ToString();

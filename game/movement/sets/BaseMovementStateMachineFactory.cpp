@@ -65,7 +65,7 @@ BaseMovementStateMachineFactory::CommonStates BaseMovementStateMachineFactory::A
 
 	FromAny({{IsInitializing, birth}, {CanLaunchEmpty, empty}, {IsDead, dead}, {IsCinematicPlaying, cinematic}});
 	From(cinematic, {{Not<IsCinematicPlaying>, empty}});
-	From(dead, {{CanRunOnGround, grounded}});
+	From(dead, {{CanRunOnGround, grounded}, {CanStartFalling, fall}});
 	return {birth, empty, grounded, fall, landing};
 }
 

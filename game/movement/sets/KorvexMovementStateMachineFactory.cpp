@@ -20,9 +20,9 @@ IMovementState& KorvexMovementStateMachineFactory::Build(const ThirdPersonMoveme
 	From(fall, {{IsWallRunningBegin, ontoWall}, {CanStartLanding, landing}, {CanExitFromFalling, empty}});
 	From(landing, {{CanRunOnGround, grounded}, {CanSit, crouch}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});
-	From(wall, {{CanStartFalling, fall}});
+	From(wall, {{CanStartFalling, fall}, {CanRunOnGround, grounded}});
 	From(perch, {{CanRunOnGround, grounded}, {CanStartFalling, fall}});
-	From(crouch, {{CanRunOnGround, grounded}});
+	From(crouch, {{CanRunOnGround, grounded}, {CanStartFalling, fall}});
 	return empty;
 }
 

@@ -24,10 +24,10 @@ IMovementState& VureverMovementStateMachineFactory::Build(const ThirdPersonMovem
 	From(fall, {{IsWallRunningBegin, ontoWall}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
 		{CanExitFromFalling, empty}});
 	From(flight, {{IsWallRunningBegin, ontoWall}, {IsLanding, flightLanding}});
-	From(flightLanding, {{CanRunOnGround, grounded}});
+	From(flightLanding, {{CanRunOnGround, grounded}, {IsLandingFailed, fall}});
 	From(landing, {{CanRunOnGround, grounded}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});
-	From(wall, {{CanFallIntoFlight, flight}, {CanStartFalling, fall}});
+	From(wall, {{CanFallIntoFlight, flight}, {CanStartFalling, fall}, {CanRunOnGround, grounded}});
 	From(perch, {{CanRunOnGround, grounded}});
 	return empty;
 }

@@ -24,7 +24,7 @@ IMovementState& VuvaVorMovementStateMachineFactory::Build(const ThirdPersonMovem
 	From(fall, {{CanStartLanding, landing}, {CanExitFromFalling, empty}, {CanFloatInAir, hover}});
 	From(hover, {{CanStartLanding, stomp}});
 	From(stomp, {{CanRunOnGround, grounded}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
-	From(landing, {{CanRunOnGround, grounded}});
+	From(landing, {{CanRunOnGround, grounded}, {IsLandingFailed, fall}});
 	From(perch, {{CanRunOnGround, grounded}});
 	return inAir;
 }

@@ -28,11 +28,11 @@ IMovementState& ZovozizadMovementStateMachineFactory::Build(const ThirdPersonMov
 	From(fall, {{IsWallRunningBegin, ontoWall}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
 		{CanExitFromFalling, empty}});
 	From(flight, {{IsWallRunningBegin, ontoWall}, {IsLanding, flightLanding}});
-	From(flightLanding, {{CanRunOnGround, grounded}});
+	From(flightLanding, {{CanRunOnGround, grounded}, {IsLandingFailed, fall}});
 	From(landing, {{CanAccelerateOnGround, sprint}, {CanRunOnGround, grounded}, {SkillOrReactionRunning, empty},
 		{IsLandingFailed, fall}});
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});
-	From(wall, {{CanFallIntoFlight, flight}, {CanStartFalling, fall}});
+	From(wall, {{CanFallIntoFlight, flight}, {CanStartFalling, fall}, {CanRunOnGround, grounded}});
 	From(perch, {{CanRunOnGround, grounded}});
 	return empty;
 }

@@ -20,7 +20,7 @@ IMovementState& ZuveruzoMovementStateMachineFactory::Build(const ThirdPersonMove
 	From(fall, {{IsWallRunningBegin, ontoWall}, {CanStartLanding, landing}, {CanExitFromFalling, empty}});
 	From(landing, {{CanRunOnGround, grounded}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});
-	From(wall, {{CanStartFalling, fall}});
+	From(wall, {{CanStartFalling, fall}, {CanRunOnGround, grounded}});
 	From(perch, {{CanRunOnGround, grounded}});
 	return empty;
 }

@@ -71,6 +71,7 @@ void FlightMovementState::Exit()
 	_changes.TakeBack();
 	Body().SetVelocity(Body().HorizontalVelocity());
 	_disabled = {};
+	_keptVelocity.reset();
 }
 
 // --- In each frame

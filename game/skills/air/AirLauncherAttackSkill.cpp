@@ -247,7 +247,7 @@ void AirLauncherAttackSkill::MakeSlam(DamageObject& hit, const ContinueAirLaunch
 
 bool AirLauncherAttackSkill::IsFloorNear() const
 {
-	const LayerMask floors = Layers::Current().Mask({LayerName::Environment});
+	const LayerMask floors = Layers::Current().Mask({LayerName::Environment, LayerName::Stage});
 	return Physics::Current().CastRay({Unit().Body().ColliderCenter(), -Vector3::Up}, _model.MinHoverHeight, floors).has_value();
 }
 

@@ -118,7 +118,7 @@ void KneeFinishSkill::HoldEnemy()
 
 void KneeFinishSkill::FinalizeSkill()
 {
-	_webArrival.End();
+	DespawnWeb();
 	Unit().Body().MoveToAnimator();
 }
 

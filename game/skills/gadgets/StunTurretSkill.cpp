@@ -41,7 +41,7 @@ bool StunTurretSkill::IsAvailable(std::string_view family, ButtonState button)
 {
 	if (button != _model.DetonationButton)
 		return GadgetSkill::IsAvailable(family, button);
-	return IsEnabled() && Family() == family && IsDetonationEnabled() && !IsRunning();
+	return IsEnabled() && Family() == family && IsDetonationEnabled() && !IsRunning() && _summons.HasAny<StunTurretModel>();
 }
 
 void StunTurretSkill::OnBeforeUse(ButtonState button)

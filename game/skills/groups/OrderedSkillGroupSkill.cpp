@@ -7,6 +7,8 @@
 #include "game/units/IUnit.h"
 #include "studio/config/IConfigProviderService.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(OrderedSkillGroupModel, ActiveSkillModel, OrderedSkillModels)
@@ -28,6 +30,11 @@ bool OrderedSkillGroupSkill::IsAvailable(std::string_view family, ButtonState bu
 			return true;
 		}
 	return false;
+}
+
+bool OrderedSkillGroupSkill::HaveToSpendSkillEnergy() const
+{
+	return std::ranges::all_of(_model.OrderedSkillModels, &ActiveSkillModel::HaveToSpendSkillEnergy);
 }
 
 void OrderedSkillGroupSkill::OnUse(ButtonState button)

@@ -22,6 +22,7 @@ public:
 		: AbstractActiveSkill(unit, model, configs), _model(model) {}
 
 	bool IsAvailable(std::string_view family, ButtonState button) override;
+	bool HaveToSpendSkillEnergy() const override; // whether all that it stands for cost energy
 
 private:
 	void OnUse(ButtonState button) override;

@@ -194,6 +194,13 @@ Flow<> ComboAttackSkill::PlayBlow()
 		co_await Play<TurnToTarget>(target);
 }
 
+std::shared_ptr<DamageObject> ComboAttackSkill::ConstructDamage(const DamageObject& baseDamage)
+{
+	auto damage = AbstractActiveSkill::ConstructDamage(baseDamage);
+	damage->Add(DamageAttribute::BaseAttack);
+	return damage;
+}
+
 void ComboAttackSkill::PrepareDamage()
 {
 	const DamageObject& attack = _state.Combo->Attacks[_state.CurrentAttack];

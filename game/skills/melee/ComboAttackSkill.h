@@ -37,6 +37,7 @@ public:
 
 	bool IsAvailable(std::string_view family, ButtonState button) override;
 	bool TryContinue(ButtonState button) override;
+	std::shared_ptr<DamageObject> ConstructDamage(const DamageObject& baseDamage) override; // marks it as a `BaseAttack`
 
 private:
 	// How far a combo has come. Whoever dies of it is thrown down by the next blow that can do so, which is then the last.

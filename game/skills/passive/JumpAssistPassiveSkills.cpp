@@ -99,8 +99,9 @@ private:
 			return;
 		IActiveSkillsManager& skills = Unit().CombatManager().ActiveSkills();
 		IActiveSkill& jump = skills.Get(*_model.JumpSkillModel);
-		if (jump.Status() == SkillStatus::Running)
-			return; // he is already pushing himself off
+		const IActiveSkill* running = skills.RunningSkill();
+		if (jump.Status() == SkillStatus::Running || (running && running->HaveToSpendSkillEnergy()))
+			return; // he is already pushing himself off, or does what he has paid for
 		skills.InterruptAll();
 		jump.Use(ButtonState::None, {.HoldDuration = HoldDuration});
 	}

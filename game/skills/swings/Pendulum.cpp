@@ -26,7 +26,7 @@ Pendulum::Pendulum(
 	IUnit& unit, const Vector3& pivot, const WebSwingingSkillModel& model, const SwingDebugSettings& switches)
 	: _unit(unit), _model(model), _switches(switches), _pivot(pivot), _gravity(unit.Settings().DefaultGravityAcceleration),
 	  _startRopeLength(Distance(pivot, unit.Body().Position())), _shortestRopeLength(ShortestRope()),
-	  _wantedRopeLength(_startRopeLength), _ropeLength(_startRopeLength), _position(unit.Body().Position()),
+	  _wantedRopeLength(_startRopeLength), _ropeLength(_startRopeLength),
 	  _velocity(unit.Body().Velocity()), _smoothVelocity(_velocity)
 {
 	_angle = _startAngle = CalculateSwingAngle();
@@ -42,7 +42,7 @@ float Pendulum::ShortestRope() const
 
 float Pendulum::CalculateSwingAngle() const
 {
-	const Vector3 rope = (_pivot - _position).Normalized();
+	const Vector3 rope = (_pivot - _unit.Body().Position()).Normalized();
 	const Vector3 axis = Cross(_velocity.Normalized(), rope).Normalized();
 	const Vector3 way = -Cross(axis, rope).Normalized();
 	const Vector3 up = ProjectOnPlane(Vector3::Up, axis);
@@ -56,7 +56,7 @@ void Pendulum::CalculateForces(float deltaTime, Vector2 stick)
 {
 	_angle = CalculateSwingAngle();
 	_velocity.y -= _gravity * deltaTime;
-	const float distance = Distance(_pivot, _position + _velocity * deltaTime);
+	const float distance = Distance(_pivot, _unit.Body().Position() + _velocity * deltaTime);
 	if (_switches.ApplyTensionForce && distance >= _ropeLength * (1 - 1e-6f))
 		ApplyTension(deltaTime);
 	if (_switches.ApplyBuildingForce)
@@ -68,7 +68,7 @@ void Pendulum::CalculateForces(float deltaTime, Vector2 stick)
 
 void Pendulum::ApplyTension(float deltaTime)
 {
-	const Vector3 rope = (_pivot - _position).Normalized();
+	const Vector3 rope = (_pivot - _unit.Body().Position()).Normalized();
 	const float tension = rope.y * _gravity + _velocity.SquaredLength() / _ropeLength;
 	_velocity += rope * (tension * _model.TensionPower * _model.TensionPowerPattern.Evaluate(_angle) * deltaTime);
 }
@@ -96,9 +96,8 @@ void Pendulum::UpdatePosition(float deltaTime, const Vector3& look, Vector2 stic
 	_velocity = ClampLength(_velocity, _model.VelocityLimit);
 	_smoothVelocity = Lerp(_velocity, _smoothVelocity, 1 - Exp(-_model.VelocityChangeSpeed * deltaTime));
 
-	const Vector3 next = _position + _smoothVelocity * deltaTime;
-	_position = _pivot + ClampLength(next - _pivot, _ropeLength);
-	_unit.Body().ForceMoveTo(_position);
+	const Vector3 next = _unit.Body().Position() + _smoothVelocity * deltaTime;
+	_unit.Body().ForceMoveTo(_pivot + ClampLength(next - _pivot, _ropeLength));
 	ShortenRope();
 }
 

@@ -20,14 +20,11 @@ public:
 	// Sets the body's velocity.
 	void CalculateForces(float deltaTime, Vector2 stick);
 
-	// Moves the body as far as nothing is in the way.
+	// Moves the body as far as nothing is in the way. From there it swings on.
 	void UpdatePosition(float deltaTime, const Vector3& look, Vector2 stick);
 
 	// Degrees between the rope and the vertical: below 0 on the way down, above it on the way up.
 	float Angle() const { return _angle; }
-
-	// Where the unit hangs, if nothing holds its body back.
-	const Vector3& CurrentStatePosition() const { return _position; }
 
 private:
 	float ShortestRope() const;
@@ -47,7 +44,6 @@ private:
 	const float _shortestRopeLength;
 	float _wantedRopeLength;
 	float _ropeLength;
-	Vector3 _position;
 	Vector3 _velocity;
 	Vector3 _smoothVelocity; // the velocity that moves the unit
 	float _angle = 0;

@@ -26,6 +26,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
@@ -261,7 +262,7 @@ private:
 	const Ref<IUnit> _throwingUnit;
 };
 
-// Throws the enemy's weapon at somebody else. Afterwards it lies there.
+// Throws the enemy's weapon at somebody else, or at himself if he is alone. Afterwards it lies there.
 class WebThrowingWeaponBehaviour final : public WebThrowingBehaviour
 {
 public:
@@ -291,6 +292,8 @@ public:
 	Flow<> Throw() override
 	{
 		IUnit* target = FindTargetToHit(_hero, _model, _throwingUnit.Get());
+		if (!target && _throwingUnit && !IsDead(*_throwingUnit))
+			target = _throwingUnit.Get();
 		const Ref<SceneObject> goal = target ? target->Skin().GetBone(HumanBone::Chest) : nullptr;
 		const float clip = _hero.Animator().SetTrigger(_model.RotateToThrowTrigger);
 		const float flight = _hero.Animator().GetDuration(_model.ThrowTrigger);

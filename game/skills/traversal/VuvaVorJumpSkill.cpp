@@ -68,9 +68,11 @@ Flow<> VuvaVorJumpSkill::Fly(float)
 bool VuvaVorJumpSkill::IsAboveGround() const
 {
 	const IUnitBody& body = Unit().Body();
+	if (body.Velocity().y > 0)
+		return false;
 	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
-	return body.Velocity().y <= 0
-		&& Physics::Current().CastRay(
+	return body.IsGrounded()
+		|| Physics::Current().CastRay(
 			down, _model.LandingHeight + body.Height() / 2, {Unit().Movement().Settings().NotFlyableLayer});
 }
 

@@ -47,6 +47,8 @@ public:
 private:
 	void OnUse(ButtonState button) override;
 	Flow<> SkillSequence() override;
+	void OnSkillComplete() override {} // whoever follows wraps the enemy in web, and frees him
+	void OnInterrupt() override {}
 	void FinalizeSkill() override;
 	void AnimatorEventsListener(std::string_view event) override;
 

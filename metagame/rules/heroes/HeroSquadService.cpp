@@ -13,6 +13,8 @@
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/GameState.h"
 
+#include <cmath>
+
 namespace rooftop {
 
 namespace {
@@ -136,11 +138,12 @@ void HeroSquadService::RestoreSquadHealth()
 
 void HeroSquadService::ReceiveSkillEnergy(int amount)
 {
+	const float share = _configuration.SkillEnergyScale() * static_cast<float>(amount) + _energyRemainder;
+	_energyRemainder = share - std::trunc(share);
 	ForEach(Members(), [&](IHeroSquadMember& member) {
 		if (member.HealthNormalized().Value() <= 0)
 			return;
-		float share = member.IsSelected() ? 1 : _configuration.SkillEnergyScale();
-		int gain = SaturatedCast<int>(share * static_cast<float>(amount));
+		int gain = member.IsSelected() ? amount : SaturatedCast<int>(share);
 		int energy = SaturatedAdd(member.SkillEnergy().Value(), gain);
 		member.SkillEnergy().Set(std::max(0, std::min(energy, _energySettings.RequiredAmountForUse())));
 	});

@@ -81,6 +81,35 @@ TEST_F(AirAndWallsTest, WhoFallsFarCrouchesUntilThePlayerMoves)
 	EXPECT_EQ(Clip(hero), "Run");
 }
 
+TEST_F(AirAndWallsTest, WhoeverHasLandedOnWhatDrivesOffFallsOn)
+{
+	struct Case { const char* Hero; const char* Lands; float Height; bool IsGliding = false; };
+	for (const Case& is : {Case{"Korvex", "SittingCrouchMovementState", 25}, Case{"VuvaVor", "FreeFallLandingMovementState", 8},
+			 Case{"Vurever", "FlightLandingMovementState", 8, true}, Case{"Zovozizad", "FlightLandingMovementState", 8, true}})
+	{
+		SCOPED_TRACE(is.Hero);
+		SceneObject& truck = Scenes::Current().Create("Truck");
+		truck.SetLayer(Layers::Current().Find(LayerName::Environment));
+		truck.SetPosition({0, 2, -20});
+		truck.Add<BoxCollider>().Size = Vector3(12, 4, 40);
+		IUnit& hero = SpawnHero(is.Hero, {0, 4, 0});
+		Pass(0.2f);
+		hero.Body().Transform().SetPosition({0, 4 + is.Height, -30});
+		if (is.IsGliding)
+			AttributesOf(hero).TryApply(UnitAttribute::GlidingInAir);
+		for (int frame = 0; frame < 600 && Moves(hero) != is.Lands; ++frame)
+			Pass(1.0f / 60);
+		ASSERT_EQ(Moves(hero), is.Lands);
+		truck.Destroy();
+		Pass(4);
+		EXPECT_TRUE(hero.State().IsOnGround());
+		EXPECT_LT(hero.Body().Position().y, 0.1f);
+		EXPECT_EQ(Moves(hero), "GroundedMovementState");
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
+}
+
 TEST_F(AirAndWallsTest, WhoGlidesGetsFarAndTurnsWithTheStick)
 {
 	IUnit& hero = SpawnHero("Vurever");

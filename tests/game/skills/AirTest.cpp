@@ -11,6 +11,8 @@
 #include "game/skills/ISkillTaskManager.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/SkillParameters.h"
+#include "game/skills/throws/ThrownThings.h"
+#include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -191,6 +193,27 @@ TEST_F(AirTest, ALaunchReachesThoseAroundOnlyWithItsUpgrade)
 	Pass(1);
 	EXPECT_GT(std::min(Lost(Thug), Lost(beside)), before);
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirTest, ALaunchTakesWhoeverSwaysWithIt)
+{
+	for (const char* skill : {"KorvexAirLaunch", "VuvaVorUplift"})
+	{
+		SCOPED_TRACE(skill);
+		Stun(Thug, {.ParameterName = "Stunn"}, 5);
+		Hero.State().SetSkillEnergy(100);
+		IActiveSkill& launch = Learn(Hero, skill);
+		launch.SetParameters({.Target = Thug});
+		launch.Use(ButtonState::Tap, {.Target = Thug});
+		float highest = 0;
+		for (int frame = 0; frame < 240; ++frame)
+		{
+			Pass(1.0f / 60);
+			highest = std::max(highest, HeightOf(Thug));
+		}
+		EXPECT_GT(highest, 1);
+		Pass(3);
+	}
 }
 
 TEST_F(AirTest, ALaunchMayBeToldWhomItIsFor)

@@ -150,7 +150,7 @@ TEST_F(BeamsTest, ABikeKicksOnItsWayAndExplodesBehindItsTarget)
 	hero.State().SetSkillEnergy(100);
 	IUnit& target = SpawnDummy({0, 0, 8});
 	IUnit& near = SpawnDummy({2.5f, 0, 9});
-	IUnit& far = SpawnDummy({-8, 0, 8});
+	IUnit& far = SpawnDummy({-5, 0, 8});
 	auto canTurnCamera = [this] { return Get<ICameraManager>().PlayerCamera()->EnabledInput(); };
 	IActiveSkill& bike = Teach(hero, "ZovozizadMotorbike");
 	Pass(0.2f);
@@ -175,10 +175,15 @@ TEST_F(BeamsTest, ABikeKicksOnItsWayAndExplodesBehindItsTarget)
 	hero.State().SetSkillEnergy(100);
 	Pass(0.5f);
 	IActiveSkill& close = Teach(hero, "ZovozizadMotorbikeClose");
+	IUnit& passerby = SpawnNeutral("Passerby", {-3, 0, 8});
+	IUnit& ward = SpawnNeutral("Passerby", {-6.5f, 0, 8});
+	for (IUnit* unit : {&passerby, &ward})
+		unit->State().InitHealthLimit(1000);
+	Get<IBotTargetsStorage>().Add(ward);
 	close.Use(ButtonState::None, {});
 	Pass(1.5f);
 	EXPECT_EQ(close.Status(), SkillStatus::Success);
-	EXPECT_THAT(TakeStruck(), Contains(&far));
+	EXPECT_THAT(TakeStruck(), AllOf(Contains(&far), Contains(&passerby), Not(Contains(&ward)))) << "he defends one of them";
 	EXPECT_TRUE(canTurnCamera());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -1,3 +1,4 @@
+#include "engine/assets/Assets.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -7,6 +8,9 @@
 #include "game/movement/InputStates.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/ISkillTaskManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -79,7 +83,31 @@ TEST_F(JumpAssistTest, ZuveruzoJumpsByHimselfWhereTheRoofEnds)
 	}
 	EXPECT_EQ(jumps, 1);
 	EXPECT_GT(highest, Roof + 1);
+
+	hero.Body().Destroy();
+	Pass(0.1f);
+	IUnit& another = PutOnRoof("Zuveruzo");
+	IActiveSkillsManager& skills = another.CombatManager().ActiveSkills();
+	IActiveSkill& rain = skills.Add(Assets::Current().Get<ActiveSkillModel>("ZuveruzoShieldRain"));
+	SpawnEnemy("Brute", {0, 0, 10});
+	while (another.Body().Position().z < -28)
+		Run(another, {0, 1}, 1.0f / 120);
+	rain.Use(ButtonState::Press, {});
+	while (rain.Status() == SkillStatus::Running)
+		Run(another, {0, 1}, 1.0f / 120);
+	EXPECT_LT(another.Body().Position().y, Roof) << "he runs over the edge";
+	EXPECT_EQ(skills.Get("ZuveruzoLeap")->Status(), SkillStatus::Inactive) << "he goes on with what he has paid for";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(JumpAssistTest, ZuveruzoChargesOutOfAnyJump)
+{
+	IUnit& hero = PutOnRoof("Zuveruzo");
+	IActiveSkillsManager& skills = hero.CombatManager().ActiveSkills();
+	skills.Get("ZuveruzoLeap")->Use(ButtonState::None, {});
+	Pass(0.3f);
+	hero.CombatManager().SkillTaskManager().HandleEvent("Dash", ButtonState::Press, 0);
+	EXPECT_EQ(skills.RunningSkill(), skills.Get("ZuveruzoCharge"));
 }
 
 TEST_F(JumpAssistTest, AHeldButtonIsLetGoWhenThereIsNothingLeftToGain)

@@ -3,7 +3,12 @@
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
+#include "game/movement/ButtonState.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/gadgets/BrassKnucklesPassiveSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
@@ -52,14 +57,20 @@ struct KnucklesTest : FightWorld
 		Pass(0.3f);
 	}
 
+	void Hit(std::string_view name, bool isBaseAttack)
+	{
+		const auto hit = NewHit(name, Varu);
+		if (isBaseAttack)
+			hit->Add(DamageAttribute::BaseAttack);
+		const Ref<IUnit> target = Thug;
+		Varu.CombatManager().SendDamage(*hit, {&target, 1});
+	}
+
 	// Answers what it cost him.
 	int Punch(bool isBaseAttack = true)
 	{
 		Thug.Health().Restore();
-		UnitChanges attack;
-		if (isBaseAttack)
-			attack.Apply(Varu, UnitAttribute::UsingBaseAttack);
-		Strike(Varu, Thug, "LightHit");
+		Hit("LightHit", isBaseAttack);
 		return Thug.Health().MaxHp() - Thug.Health().CurrentHp();
 	}
 };
@@ -101,6 +112,16 @@ TEST_F(KnucklesTest, StrengthenSoManyPlainBlowsAndThenRest)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(KnucklesTest, NothingElseThatHitsDuringHisBlowsUsesThemUp)
+{
+	const IChargesPassiveSkill& knuckles = Wear();
+	Varu.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("VaruCombo")).Use(ButtonState::Tap, {});
+	Punch(false);
+	EXPECT_EQ(knuckles.GetCurrentCharges(), 2) << "a turret";
+	Pass(1);
+	EXPECT_EQ(knuckles.GetCurrentCharges(), 1) << "his fist";
+}
+
 TEST_F(KnucklesTest, UpgradesCountAtOnce)
 {
 	IChargesPassiveSkill& knuckles = Wear();
@@ -139,9 +160,7 @@ TEST_F(KnucklesTest, WhoPutsThemAwayHasNothingLeftOfThem)
 TEST_F(KnucklesTest, WithNoMercyTheLastPunchKnocksHimOut)
 {
 	const auto sways = [&] {
-		UnitChanges attack;
-		attack.Apply(Varu, UnitAttribute::UsingBaseAttack);
-		Strike(Varu, Thug, "KnockDownHit");
+		Hit("KnockDownHit", true);
 		Pass(2);
 		return Has(Thug, UnitAttribute::Stunned);
 	};

@@ -46,13 +46,21 @@ TEST_F(SkillGroupsTest, ASequenceSucceedsWithAllItsSteps)
 
 TEST_F(SkillGroupsTest, AGroupIsTheFirstOfItsSkillsThatCan)
 {
-	const auto throwing = NewSkill("Throw"), punch = NewSkill("Punch");
+	const auto unknown = NewSkill("Unknown"), throwing = NewSkill("Throw"), punch = NewSkill("Punch");
 	Teach(throwing).SetEnabled(false);
 	Teach(punch);
 	const auto model = New<OrderedSkillGroupModel>("ThrowOrPunch");
-	model->OrderedSkillModels = {NewSkill("Unknown"), throwing, punch};
+	model->OrderedSkillModels = {unknown, throwing, punch};
 	IActiveSkill& group = Teach(model);
 
+	for (const auto& dear : {unknown, throwing, punch})
+	{
+		EXPECT_FALSE(group.HaveToSpendSkillEnergy()) << "another one costs nothing";
+		dear->HaveToSpendSkillEnergy = true;
+	}
+	EXPECT_TRUE(group.HaveToSpendSkillEnergy());
+	EXPECT_FALSE(group.IsAvailable("Attack", ButtonState::None)) << "he has none";
+	punch->HaveToSpendSkillEnergy = false;
 	ASSERT_TRUE(group.IsAvailable("Attack", ButtonState::None));
 	group.Use(ButtonState::None, {});
 	RunFrames(5);

@@ -111,7 +111,6 @@ TEST_F(SwingsTest, ARopeHoldsWhoeverHangsOnIt)
 	model.RopeLenghtChangeSpeed = 5;
 	model.TensionPowerPattern = {{0, 1}};
 	const SwingDebugSettings switches;
-	Hero.SetActive(false); // nobody else moves him
 	Hero.Body().SetVelocity({0, 0, 10});
 	Pendulum pendulum(Hero, Sky + Vector3(0, 10, 10), model, switches);
 	EXPECT_LT(pendulum.Angle(), 0) << "he comes down";
@@ -121,12 +120,31 @@ TEST_F(SwingsTest, ARopeHoldsWhoeverHangsOnIt)
 		pendulum.CalculateForces(0.01f, {});
 		pendulum.UpdatePosition(0.01f, Vector3::Forward, {});
 		fastest = std::max(fastest, Hero.Body().Velocity().Length());
-		lowest = std::min(lowest, pendulum.CurrentStatePosition().y);
-		ASSERT_LE(Distance(pendulum.CurrentStatePosition(), Sky + Vector3(0, 10, 10)), 14.2f);
+		lowest = std::min(lowest, Hero.Body().Position().y);
+		ASSERT_LE(Distance(Hero.Body().Position(), Sky + Vector3(0, 10, 10)), 14.2f);
 	}
 	EXPECT_LE(fastest, 21);
 	EXPECT_LT(lowest, Sky.y - 2);
 	EXPECT_GT(pendulum.Angle(), 0) << "and rises again";
+}
+
+TEST_F(SwingsTest, WhoeverIsHeldUpByAHouseSwingsOnFromItsCorner)
+{
+	WebSwingingSkillModel model;
+	model.VelocityLimit = 20;
+	model.TensionPowerPattern = {{0, 1}};
+	const SwingDebugSettings switches{.ApplyBuildingForce = false};
+	AddWall({3, 0, 0}, {4, 60, 16});
+	Hero.Body().SetVelocity({8, 0, 12});
+	Pendulum pendulum(Hero, Sky + Vector3(10, 20, 20), model, switches);
+	for (float time = 0; time < 1.5f; time += 0.01f)
+	{
+		const Vector3 before = Hero.Body().Position();
+		pendulum.CalculateForces(0.01f, {});
+		pendulum.UpdatePosition(0.01f, Vector3::Forward, {});
+		ASSERT_LT(Distance(before, Hero.Body().Position()), 0.3f) << time;
+	}
+	EXPECT_GT(Hero.Body().Position().z, Sky.z + 8) << "he has come past it";
 }
 
 TEST_F(SwingsTest, ABobSwingsByItself)

@@ -216,19 +216,28 @@ struct ThrownWeaponTest : UnitWorld
 {
 };
 
-TEST_F(ThrownWeaponTest, StrikesWhomItMeetsOnItsWay)
+TEST_F(ThrownWeaponTest, StrikesWhomItMeetsOnItsWayAndItsOwnerIfHeIsAlone)
 {
 	IUnit& hero = SpawnHero("Korvex");
-	const IUnit& owner = SpawnEnemy("ThugBat", {0, 0, 3});
-	const IUnit& goal = SpawnEnemy("Thug", {0, 0, 9});
-	Pass(0.5f);
+	IUnit& owner = SpawnEnemy("ThugBat", {0, 0, 3});
 	IActiveSkill& skill = hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("KorvexWeaponThrow"));
-	ASSERT_TRUE(skill.IsAvailable(skill.Family(), ButtonState::None));
-	skill.Use(ButtonState::None, {});
-	Pass(4);
-	EXPECT_EQ(skill.Status(), SkillStatus::Success);
+	auto throwIt = [&] {
+		Pass(0.5f);
+		ASSERT_TRUE(skill.IsAvailable(skill.Family(), ButtonState::None));
+		skill.Use(ButtonState::None, {});
+		Pass(4);
+		EXPECT_EQ(skill.Status(), SkillStatus::Success);
+	};
+	IUnit& goal = SpawnEnemy("Thug", {0, 0, 9});
+	throwIt();
 	EXPECT_LT(goal.Health().CurrentHp(), goal.Health().MaxHp());
 	EXPECT_LT(owner.Health().CurrentHp(), owner.Health().MaxHp()) << "he stands between them";
+
+	goal.Body().Destroy();
+	owner.Body().Destroy();
+	const IUnit& alone = SpawnEnemy("ThugBat", {0, 0, 5});
+	throwIt();
+	EXPECT_LT(alone.Health().CurrentHp(), alone.Health().MaxHp());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

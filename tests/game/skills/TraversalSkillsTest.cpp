@@ -1,4 +1,6 @@
+#include "engine/physics/BoxCollider.h"
 #include "engine/physics/SphereCollider.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/ICameraManager.h"
@@ -21,6 +23,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitIK.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitLayers.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IWindowModelsFactory.h"
@@ -246,7 +249,28 @@ TEST_F(TraversalSkillsTest, VuvaVorFloatsWhenSheFallsAndTheButtonIsPressed)
 	const float height = hero.Body().Position().y;
 	Pass(2);
 	EXPECT_NEAR(hero.Body().Position().y, height, 1);
+	PressJump(hero);
+	Pass(2);
+	EXPECT_GT(hero.Body().Position().y, height - 1) << "she doesn't jump where she floats";
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(TraversalSkillsTest, VuvaVorLandsOnWhateverBearsHer)
+{
+	SceneObject& crate = Scenes::Current().Create("Crate");
+	crate.SetLayer(Layers::Current().Find(LayerName::DestroyableObject));
+	crate.SetPosition({0, 0.5f, -30});
+	crate.Add<BoxCollider>().Size = Vector3(2, 1, 2);
+	IUnit& hero = SpawnHero("VuvaVor", {0, 0, 5});
+	Pass(0.2f);
+	hero.Body().Transform().SetPosition({0, 1.1f, -30});
+	Pass(1.5f);
+	PressJump(hero);
+	Pass(0.5f);
+	EXPECT_TRUE(hero.CombatManager().ActiveSkills().HasRunningSkill());
+	Pass(3);
+	EXPECT_FALSE(hero.CombatManager().ActiveSkills().HasRunningSkill());
+	EXPECT_NEAR(hero.Body().Position().y, 1, 0.1f);
 }
 
 TEST_F(TraversalSkillsTest, AWallIsLeftAsFastAsHeRanButNeitherSlowerNorFasterThanHeMay)

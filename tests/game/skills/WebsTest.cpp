@@ -203,14 +203,18 @@ TEST_F(WebsTest, WhoeverIsCaughtIsWrappedInWebUntilTheAttackEnds)
 	Pass(0.5f);
 	const SceneObject& wrap = thug.Skin().GetElementContainer(AvatarMeshElement::Web)->Elements[0]->Object();
 	EXPECT_FALSE(wrap.IsActive());
-	HeldWeb web;
-	web.Shoot(Get<IWebSpawner>(), Hero, thug.Body().Transform());
-	IActiveSkill& strike =
-		Hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("KorvexWebStrike"));
-	dynamic_cast<IWebSkill&>(strike).Use(thug, std::move(web));
+	IActiveSkillsManager& skills = Hero.CombatManager().ActiveSkills();
+	IActiveSkill& shot = skills.Add(Assets::Current().Get<ActiveSkillModel>("KorvexWebLauncher"));
+	IActiveSkill& thrown = skills.Add(Assets::Current().Get<ActiveSkillModel>("KorvexWebThrow"));
+	ASSERT_TRUE(shot.IsAvailable("Skill", ButtonState::Hold));
+	shot.Use(ButtonState::Hold, {});
+	for (int frame = 0; frame < 120 && thrown.Status() != SkillStatus::Running; ++frame)
+		Pass(1.0f / 60);
+	Pass(0.5f);
+	ASSERT_EQ(thrown.Status(), SkillStatus::Running);
 	EXPECT_TRUE(wrap.IsActive());
-	Pass(3);
-	EXPECT_NE(strike.Status(), SkillStatus::Running);
+	Pass(5);
+	EXPECT_NE(thrown.Status(), SkillStatus::Running);
 	EXPECT_FALSE(wrap.IsActive());
 }
 

@@ -91,8 +91,11 @@ TEST_F(HeroesSquad, SwitchesBetweenThoseWhoLive)
 
 TEST_F(HeroesSquad, SharesItsEnergy)
 {
-	Squad.ReceiveSkillEnergy(3);
+	for (int blow = 0; blow < 3; ++blow)
+		Squad.ReceiveSkillEnergy(1);
 	EXPECT_THAT(Energies(), ElementsAre(3, 1));
+	Squad.ReceiveSkillEnergy(1);
+	EXPECT_THAT(Energies(), ElementsAre(4, 2));
 	Squad.ReceiveSkillEnergy(500);
 	EXPECT_THAT(Energies(), ElementsAre(100, 100));
 	Squad.SpendSkillEnergy(40);
