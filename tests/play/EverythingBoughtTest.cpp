@@ -150,8 +150,7 @@ private:
 		}
 		if (matter == Fight::Matter::StandByBarrels)
 			for (const float side : {-1.5f, 1.5f})
-				_things.emplace_back(Scenes::Current().Instantiate(*Assets::Current().Get<SceneObject>("Barrel"),
-					{.Position = Vector3(side, 0.6f, -27), .Services = &Game.Engine.Services()}));
+				_things.emplace_back(AddBarrel({side, 0.6f, -27}));
 	}
 
 	// What follows another move has no button of its own.

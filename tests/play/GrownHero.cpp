@@ -1,5 +1,6 @@
 #include "tests/play/GrownHero.h"
 
+#include "engine/assets/Assets.h"
 #include "metagame/config/gadgets/IGadgetConfiguration.h"
 #include "metagame/config/skills/IGadgetSkillConfiguration.h"
 #include "metagame/contents/GadgetContent.h"
@@ -63,6 +64,12 @@ void GrownHero::PressFamily(std::string_view family, int held, int frames)
 	Frames(held);
 	Input::Current().Lift(1);
 	Frames(frames);
+}
+
+SceneObject& GrownHero::AddBarrel(const Vector3& place)
+{
+	return Scenes::Current().Instantiate(
+		*Assets::Current().Get<SceneObject>("Barrel"), {.Position = place, .Services = &Game.Engine.Services()});
 }
 
 } // namespace rooftop

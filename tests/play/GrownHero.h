@@ -25,6 +25,8 @@ protected:
 	// Does nothing if there is no such button.
 	void PressFamily(std::string_view family, int held, int frames);
 
+	SceneObject& AddBarrel(const Vector3& place);
+
 private:
 	const CharacterId _id;
 	const std::vector<GadgetId> _gadgets;

@@ -50,6 +50,7 @@ struct Situation
 	Vector3 Place{0, 0.02f, -30}; // in the street
 	Vector3 Way = Vector3::Forward;
 	std::vector<Pressed> Before = {};
+	std::vector<Vector3> Barrels = {};
 	enum Stick Stick = Stick::Free;
 	bool SuitsAllMoves = false; // each lit button starts something
 };
@@ -65,6 +66,7 @@ const Situation Situations[] = {
 	{.Name = "among four", .Foes = {{0, 0, -28}, {2, 0, -30}, {-2, 0, -30}, {0, 0, -32}}, .SuitsAllMoves = true},
 	{.Name = "running at two", .Foes = {{0, 0, -20}, {1, 0, -18}}, .Before = {{"", 0, 20}}, .Stick = Stick::Held},
 	{.Name = "in mid-blow", .Foes = {{0, 0, -28}, {1, 0, -26}}, .Before = {{"Attack", 3, 6}}},
+	{.Name = "behind barrels", .Foes = {{0, 0, -24}}, .Barrels = {{-1.5f, 0.46f, -27}, {1.5f, 0.46f, -27}}},
 	{.Name = "in a jump", .Foes = {{-1.5f, 0, -27}, {1.5f, 0, -25}}, .Before = {{"Jump", 3, 12}}},
 	{.Name = "in a jump, alone", .Before = {{"Jump", 3, 12}}},
 	{.Name = "high up", .Foes = {{-1.5f, 0, -27}, {1.5f, 0, -25}}, .Before = {{"Jump", 45, 3}, {"Dash", 3, 25}}},
@@ -81,8 +83,8 @@ const Situation Situations[] = {
 // They fly ahead also without anybody there: at a car, or for joy.
 const std::set<std::string_view> Shots = {"VureverLaser", "VureverRockets", "VureverRocketRain", "ZovozizadPistols"};
 
-// What these do needs a thing in the street.
-const std::set<std::string_view> ButtonsForThings = {"WebZip", "Interaction"};
+// What these do needs a thing in the street, at least when they are held.
+const std::set<std::string_view> ButtonsForThings = {"WebZip", "Interaction", "StunTurret"};
 
 struct MovesAnywhereTest : GrownHero, testing::WithParamInterface<const char*>
 {
@@ -149,9 +151,10 @@ private:
 
 	void Begin(const Situation& situation)
 	{
-		for (const Ref<IUnit>& foe : std::exchange(_foes, {}))
-			if (foe)
-				foe->Body().Destroy();
+		for (const Ref<SceneObject>& thing : std::exchange(_things, {}))
+			if (thing)
+				thing->Destroy();
+		_foes.clear();
 		Get<ISummonsManager>().DestroyAll<StunTurretModel>();
 		Random::OfEngine() = Random(0);
 		IUnit& hero = Hero();
@@ -164,7 +167,9 @@ private:
 		hero.State().InitHealthLimit(100'000);
 		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({situation.Way.x * 90, 0.5f});
 		for (const Vector3& place : situation.Foes)
-			_foes.emplace_back(SpawnEnemy("Thug", place + Vector3{0, 0, 30}));
+			_things.emplace_back(_foes.emplace_back(SpawnEnemy("Thug", place + Vector3{0, 0, 30}))->Body().Transform());
+		for (const Vector3& place : situation.Barrels)
+			_things.emplace_back(AddBarrel(place));
 		Frames(5);
 		if (situation.Stick != Stick::Free)
 			Steer({0, 1});
@@ -288,6 +293,7 @@ private:
 
 	SceneObject& _car = Scenes::Current().Create("Car");
 	std::vector<Ref<IUnit>> _foes;
+	std::vector<Ref<SceneObject>> _things; // and the foes
 	std::vector<Subscription> _starts;
 	std::set<std::string_view> _started; // moves
 	std::set<std::string> _wrong;

@@ -36,6 +36,8 @@ float SizeOf(const SceneObject& target)
 DashToTransformState::DashToTransformState(IUnit& unit, const DashConfig& config, SceneObject& target)
 	: DashToTransformState(unit, config, target, SizeOf(target))
 {
+	if (auto* collider = target.Find<Collider>()) // the place of a thing may be its middle, but he runs to its foot
+		_target.SetOffset(Vector3::Up * (collider->Bounds().Min.y - target.Position().y));
 }
 
 DashToTransformState::DashToTransformState(IUnit& unit, const DashConfig& config, SceneObject& target, float targetSize)
