@@ -13,6 +13,14 @@ class IUnit;
 // The base of every passive skill. It counts how long the skill has been active. What is left for a skill is what it does to
 // its unit meanwhile. A whole one is a source file like this, and a file in content/skills/ that names its model:
 //
+//     #include "base/events/SignalBus.h"
+//     #include "game/skills/SkillModel.h"
+//     #include "game/skills/passive/AbstractPassiveSkill.h"
+//     #include "game/units/IUnit.h"
+//     #include "game/units/IUnitState.h"
+//     #include "game/units/UnitAttribute.h"
+//     #include "game/units/UnitSignals.h"
+//
 //     struct CourageModel final : PassiveSkillModel
 //     {
 //         int Energy = 5; // for each blow that he takes
