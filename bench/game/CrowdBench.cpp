@@ -31,7 +31,7 @@ public:
 		RunToLogin(_engine);
 		VisitScene(_engine, scene);
 		Get<ISceneGridService>().SetActive(false);
-		Get<IDynamicObjectsService>().Clear();
+		Get<IDynamicObjectsService>().SetActive(false);
 		Get<IUnitFactory>().SpawnPlayer(
 			Get<IUnitsDatabase>().Get(UnitId("Korvex")), {0, 0.02f, -30}, Quaternion::Identity, 1, 0);
 		_engine.Frames(60);

@@ -4,17 +4,15 @@
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Flows.h"
-#include "engine/flow/Waits.h"
-#include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/interactions/InteractionSignals.h"
 #include "game/interactions/UnitInteractionConfiguration.h"
+#include "game/movement/BodyContact.h"
 #include "game/movement/ITriggerCollisionDetector.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/UnitLayers.h"
 #include "game/units/UnitSignals.h"
 
 namespace rooftop {
@@ -71,18 +69,12 @@ void UnitInteractionController::WhenDestroyed()
 	StopInteraction();
 }
 
-// A player in the middle of a skill only passes by, unless the skill ends in the zone.
 Flow<> UnitInteractionController::EnterOnFoot(Ref<IUnit> player)
 {
-	const Layer onFoot = Layers::Current().Find(LayerName::Player);
-	if (player->Body().Transform().Layer() != onFoot)
-	{
-		while (player && _zone->Contains(player->Body()) && player->Body().Transform().Layer() != onFoot)
-			co_await NextFrame();
-		if (!player || !_zone->Contains(player->Body()))
-			co_return;
-	}
-	Enter(*player);
+	const std::function<bool(const IUnitBody&)> isInside = [this](const IUnitBody& body) { return _zone->Contains(body); };
+	const bool hasCome = co_await ComesOnFoot(player, isInside);
+	if (hasCome)
+		Enter(*player);
 }
 
 void UnitInteractionController::Enter(IUnit& player)

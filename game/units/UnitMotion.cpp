@@ -1,8 +1,12 @@
 #include "game/units/UnitMotion.h"
 
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -34,6 +38,28 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 	body.SetForward(
 		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);
 }
+
+void PutOnFeet(const IUnit& unit, const Vector3& place)
+{
+	const UnitAttribute ended[] = {UnitAttribute::OnPillar, UnitAttribute::InAir, UnitAttribute::Crouch,
+		UnitAttribute::FloatInAir, UnitAttribute::MovingToWall, UnitAttribute::Climbing, UnitAttribute::WallRunning,
+		UnitAttribute::Falling, UnitAttribute::Evading};
+	unit.State().Attributes().TryRemove(ended);
+	unit.CombatManager().InterruptAll();
+	unit.Movement().StopMove();
+	unit.Body().SetVelocity(Vector3::Zero);
+	unit.Body().Transform().SetPosition(place);
+}
+
+Vector3 GroundBelow(const IUnit& unit)
+{
+	const Vector3 middle = unit.Body().ColliderCenter();
+	const auto ground =
+		Physics::Current().CastRay({middle, -Vector3::Up}, middle.y + 1, unit.Movement().Settings().WalkableLayer);
+	return ground ? ground->Point : unit.Body().Position();
+}
+
+void PutOnGround(const IUnit& unit) { PutOnFeet(unit, GroundBelow(unit)); }
 
 // These compare exactly, since small turns add up.
 static bool IsUpright(const Quaternion& rotation) { return rotation.x == 0 && rotation.z == 0; }

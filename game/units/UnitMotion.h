@@ -14,6 +14,15 @@ void TurnVelocityToForward(const IUnit& unit, const Vector3& velocity);
 // it is the stick alone.
 void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject* camera, float rotateSpeed);
 
+// Where it would stand if it fell down; where it is, if there is no ground.
+Vector3 GroundBelow(const IUnit& unit);
+
+// Ends whatever the unit is doing, also in the air, and puts it on its feet elsewhere.
+void PutOnFeet(const IUnit& unit, const Vector3& place);
+
+// The same on the ground below it.
+void PutOnGround(const IUnit& unit);
+
 // If an animation has turned the skin, the body turns the same way and the skin turns back.
 void ResetSkinLookDirection(const IUnit& unit);
 

@@ -183,6 +183,7 @@ struct ArenaEnd
 {
 	const char* Name;
 	void (*Bring)(PlayedGame& game);
+	int LostStages = 0;
 };
 
 } // namespace
@@ -228,11 +229,11 @@ TEST_F(ArenasTest, LeaveTheTownAsItWas)
 				const SceneObject& way = *Scenes::Current().FindObject("LeaveArenaBtn");
 				EventSystem::Current().Tap(Touches::CentreOf(way));
 				EventSystem::Current().Tap(Touches::CentreOf(way));
-			}},
+			}, 1},
 		{"a death", [](PlayedGame& game) {
 			 game.KillHero();
 			 game.Engine.Services().Signals().Tell(RevivePlayerFailSignal{});
-		 }},
+		 }, 1},
 		{"leaving while a notice shows", [](PlayedGame& game) {
 			 Win(game);
 			 Touches(game.Engine).Tap("LeaveArenaBtn");
@@ -250,8 +251,10 @@ TEST_F(ArenasTest, LeaveTheTownAsItWas)
 	{
 		Enter(game, "Snow");
 		const std::weak_ptr<const IMissionInfo> stage = Stage(game);
+		const int lost = CountReports("StageFailed");
 		end.Bring(game);
 		ExpectTown(game, end.Name);
+		EXPECT_EQ(CountReports("StageFailed") - lost, end.LostStages) << end.Name;
 		EXPECT_TRUE(stage.expired()) << end.Name << ": somebody still listens for it";
 	}
 }

@@ -3,6 +3,8 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/city/cars/CarController.h"
+#include "game/city/cars/CarTrafficService.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnitAttributesState.h"
@@ -73,6 +75,19 @@ TEST_F(ChaseTest, WhoeverIsTooSlowFallsOffAndTriesAgain)
 	EXPECT_TRUE(Game.PlayMissions(1));
 	EXPECT_THAT(Game.Story.back(), testing::HasSubstr("won"));
 	EXPECT_THAT(Game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(ChaseTest, InItsFilmTheCarDrivesThroughNobody)
+{
+	const CarTrafficService& traffic = Game.Engine.Services().Resolve<CarTrafficService>();
+	int frames = 0;
+	for (; Car()->Status().IsCutscenePlaying && frames < 1200; ++frames)
+	{
+		for (const CarController* other : traffic.TrafficCars())
+			EXPECT_GT(Distance(other->Object().Position(), Car()->Body().Position()), 2) << frames;
+		Game.Engine.Frames(1);
+	}
+	EXPECT_GT(frames, 200);
 }
 
 TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)

@@ -187,6 +187,21 @@ TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 	}
 }
 
+TEST_F(GameRuns, AStreetFightIsntLostByWhoeverFallsAfterIt)
+{
+	PlayedGame game(Folder);
+	TownMissionsTest::GoThere(game, Families[0]);
+	std::vector<EncounterStatus> story;
+	SignalBus& signals = game.Engine.Services().Signals();
+	const Subscription changes = signals.Subscribe<EncounterStatusChangedSignal>(
+		[&](const EncounterStatusChangedSignal& signal) { story.push_back(signal.Status); });
+	game.Get<IDebugOptionsPanel>()->Use("Encounters/Complete");
+	game.Engine.Frames(30);
+	signals.Tell(RevivePlayerFailSignal{});
+	game.Engine.Frames(600);
+	EXPECT_EQ(story.back(), EncounterStatus::Complete);
+}
+
 // Wherever they wait, the player hears of them by what comes flying.
 TEST_F(GameRuns, GrenadesAndPoisonHurtTheHeroWhoBeatsThoseWhoThrowThem)
 {

@@ -63,7 +63,13 @@ void BattleScreenViewMediator::HandleInputEvent(std::string_view action, ButtonS
 		OpenCashShop();
 }
 
-void BattleScreenViewMediator::OpenSettings() { _navigator.Show<SettingsPopupViewModel>(true); }
+// In arenas the way out stands in their place.
+void BattleScreenViewMediator::OpenSettings()
+{
+	if (Window.BattleScreenViewType.Value() != BattleScreenViewType::Arena)
+		_navigator.Show<SettingsPopupViewModel>(true);
+}
+
 void BattleScreenViewMediator::OpenSkills() { _navigator.Show<SkillsScreenViewModel>(); }
 void BattleScreenViewMediator::OpenCashShop() { _windows.GetPopup<ShopPopupViewModel>(true)->TryShow.Execute(); }
 

@@ -9,12 +9,6 @@
 
 namespace rooftop {
 
-namespace {
-
-constexpr Vector3 FarAway{0, 0, 10000};
-
-} // namespace
-
 CarController& CarPool::Spawn(std::shared_ptr<const CarConfiguration> configuration) const
 {
 	auto& car = *_factory.Instantiate(configuration->Car->Object(), true).Find<CarController>();
@@ -41,6 +35,7 @@ CarController& CarPool::Retrieve()
 		return Create();
 	CarController& car = *_pooledCars.back();
 	_pooledCars.pop_back();
+	car.Object().SetActive(true);
 	car.State.Health = car.State.MaxHealth;
 	return car;
 }
@@ -50,7 +45,7 @@ void CarPool::Return(CarController& car)
 	if (std::ranges::find(_pooledCars, &car) != _pooledCars.end())
 		return;
 	car.LeaveStreet();
-	car.Object().SetPosition(FarAway);
+	car.Object().SetActive(false);
 	_pooledCars.push_back(&car);
 }
 

@@ -12,7 +12,7 @@ class IGameObjectFactory;
 struct CarConfiguration;
 struct CarTrafficConfigurations;
 
-// Makes cars, and keeps those of ordinary traffic for another time. Such cars stand far away, and stay when the scene
+// Makes cars, and keeps those of ordinary traffic for another time. Such cars are switched off, and stay when the scene
 // changes.
 class CarPool
 {

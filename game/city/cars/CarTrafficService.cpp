@@ -11,6 +11,9 @@
 #include "game/city/cars/CarController.h"
 #include "game/city/grid/SpawnAreaSegments.h"
 #include "game/city/roads/RoadsSystemService.h"
+#include "game/movement/IUnitBody.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
 
 namespace rooftop {
@@ -19,14 +22,16 @@ namespace {
 
 constexpr float RoomForCar = 4;     // metres without people, so that no car appears beside somebody
 constexpr float StuckDuration = 10; // seconds that a car waits where it can't go on
+constexpr float SightDistance = 50; // metres at which the player would see that a car vanishes
 
 const Clock& Time() { return FrameLoop::Current().Time(); }
 
 } // namespace
 
 CarTrafficService::CarTrafficService(
-	IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads)
-	: _pool(factory, configurations), _roads(roads),
+	IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads,
+	const IPlayerProvider& players)
+	: _pool(factory, configurations), _roads(roads), _players(players),
 	  _people(Layers::Current().Mask({LayerName::Player, LayerName::Enemy, LayerName::Passerby}))
 {
 }
@@ -54,8 +59,7 @@ void CarTrafficService::Tick()
 		else
 			car.OnLightUpdate();
 	}
-	if (!_stopAreas.empty() || !_missionCars.empty())
-		SendStuckCarsHome();
+	SendStuckCarsHome();
 }
 
 void CarTrafficService::FixedTick()
@@ -170,21 +174,34 @@ void CarTrafficService::TellStopAreas() const
 	_roads.SetStopAreas(areas);
 }
 
-// Cars that have waited too long go back to the pool, and others take their place: on a road that leads into a stop area or is
-// closed for a chase, and on one from which no road leads on because of that.
+// Cars that have waited too long go back to the pool, and others take their place. Nobody sees it, but on roads that are closed
+// for a chase: these must be free.
 void CarTrafficService::SendStuckCarsHome()
 {
 	for (std::size_t i = _trafficCars.size(); i-- > 0;)
 	{
-		CarState& state = _trafficCars[i]->State;
-		const bool isStanding = state.CurrentRoad && _trafficCars[i]->Velocity() == 0;
-		const bool isParked = isStanding && state.CurrentLane == state.CurrentRoad->LaneCount();
-		const bool isStuck = isStanding
-			&& (state.CurrentRoad->IsStopped || (!isParked && (state.ForceTurn || !state.NextRoad)));
-		state.StuckDuration = isStuck ? state.StuckDuration + Time().DeltaTime() : 0;
-		if (state.StuckDuration > StuckDuration)
-			RemoveTrafficCar(*_trafficCars[i]);
+		CarController& car = *_trafficCars[i];
+		car.State.StuckDuration = IsStuck(car) ? car.State.StuckDuration + Time().DeltaTime() : 0;
+		if (car.State.StuckDuration > StuckDuration && (car.State.ForceTurn || !IsSeen(car)))
+			RemoveTrafficCar(car);
 	}
+}
+
+// Wrecks are, and whoever waits on a road that leads into a stop area or is closed for a chase, or from which no road leads on
+// because of that.
+bool CarTrafficService::IsStuck(const CarController& car) const
+{
+	const CarState& state = car.State;
+	if (!state.CurrentRoad || car.Velocity() != 0)
+		return false;
+	const bool isParked = state.CurrentLane == state.CurrentRoad->LaneCount();
+	return state.IsCrashed() || state.CurrentRoad->IsStopped || (!isParked && (state.ForceTurn || !state.NextRoad));
+}
+
+bool CarTrafficService::IsSeen(const CarController& car) const
+{
+	const IUnit* player = _players.Player();
+	return player && Distance(player->Body().Position(), car.State.Position) <= SightDistance;
 }
 
 void CarTrafficService::Clear()

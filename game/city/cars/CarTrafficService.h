@@ -9,6 +9,7 @@
 
 namespace rooftop {
 
+class IPlayerProvider;
 class RoadsSystemService;
 class SceneObject;
 struct CarSpawnAreaSegment;
@@ -20,7 +21,8 @@ class CarTrafficService final : public ICarTrafficService, public ITick, public 
 {
 public:
 	CarTrafficService(
-		IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads);
+		IGameObjectFactory& factory, const CarTrafficConfigurations& configurations, RoadsSystemService& roads,
+		const IPlayerProvider& players);
 
 	// Tells of each car of the traffic that went back to the pool, for whatever reason.
 	Event<SceneObject&> OnTrafficCarRemoved;
@@ -49,9 +51,12 @@ private:
 	ICar& AddMissionCar(CarController& car, Road& road, int lane, float positionOnLane);
 	void TellStopAreas() const;
 	void SendStuckCarsHome();
+	bool IsStuck(const CarController& car) const;
+	bool IsSeen(const CarController& car) const;
 
 	CarPool _pool;
 	RoadsSystemService& _roads;
+	const IPlayerProvider& _players;
 	LayerMask _people;
 	std::vector<Ref<CarController>> _missionCars;
 	std::vector<CarController*> _trafficCars;

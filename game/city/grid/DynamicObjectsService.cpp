@@ -105,12 +105,20 @@ void DynamicObjectsService::Tick()
 			group->Update(_grid);
 }
 
-void DynamicObjectsService::FillNewCells()
+void DynamicObjectsService::FillNewCells() { Fill(_grid.NewActivatedCells()); }
+
+void DynamicObjectsService::Fill(const std::vector<GridCell*>& cells)
 {
 	if (!_isActive)
 		return;
 	for (const auto& group : _groups)
-		group->TrySpawnNewObjects(_grid.NewActivatedCells());
+		group->TrySpawnNewObjects(cells);
+}
+
+void DynamicObjectsService::FillAnew()
+{
+	Clear();
+	Fill(_grid.ActiveCells());
 }
 
 void DynamicObjectsService::Clear()

@@ -14,6 +14,7 @@ namespace rooftop {
 
 class CarTrafficService;
 class DynamicObjectsGroup;
+class GridCell;
 class ICityCrowdService;
 class IPerformanceService;
 class SceneGridService;
@@ -35,7 +36,7 @@ public:
 
 	void Initialize() override;
 	void Tick() override;
-	void Clear() override;
+	void FillAnew() override;
 	void LeaveScene() override { Clear(); }
 	void SetActive(bool isActive) override;
 
@@ -52,7 +53,9 @@ public:
 	DynamicObjectsGroup& GetGroup(std::string_view id) const;
 
 private:
+	void Clear();
 	void FillNewCells();
+	void Fill(const std::vector<GridCell*>& cells);
 	void UpdateDynamicObjectSettings(const PerformanceSettingsData& settings);
 
 	SceneGridService& _grid;

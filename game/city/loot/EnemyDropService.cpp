@@ -2,11 +2,11 @@
 
 #include "base/events/SignalBus.h"
 #include "game/city/SpawnLootManager.h"
-#include "game/movement/IUnitBody.h"
 #include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/UnitMotion.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/config/enemies/IEnemyConfiguration.h"
 #include "metagame/contents/CashIn.h"
@@ -32,7 +32,7 @@ void EnemyDropService::Drop(const IUnit& enemy) const
 	const UnitId& kind = enemy.Stats().Preset().Id;
 	const int cash = CashIn(_enemies.GetEnemyDrop(kind).get());
 	const int parts = std::min(MostParts, cash / CashInPart + (cash % CashInPart > 0));
-	SpawnLootManager::Instance()->SpawnCollectableCash(Cash(cash), kind, enemy.Body().Position(), parts);
+	SpawnLootManager::Instance()->SpawnCollectableCash(Cash(cash), kind, GroundBelow(enemy), parts);
 }
 
 } // namespace rooftop

@@ -1,17 +1,15 @@
 #include "game/flow/campaign/PhoneCall.h"
 
 #include "engine/flow/Waits.h"
-#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/movement/IUnitBody.h"
-#include "game/movement/MovementStats.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
-#include "game/units/UnitLayers.h"
+#include "game/units/UnitMotion.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/EmptyScreenViewModel.h"
 #include "ui/battle/cash/ResourcesPopupViewModel.h"
@@ -29,8 +27,9 @@ Flow<> PhoneCall::Play()
 	_navigator.Show<EmptyScreenViewModel>();
 	_windows.GetPopup<ResourcesPopupViewModel>(true)->Hide.Execute();
 	_cutscenes.PrepareCutscene(Film);
-	PutPlayerOnGround();
 	const Ref<IUnit> player = _players.Player();
+	if (player)
+		PutOnGround(*player); // one who has just arrived sits high up
 	if (SceneObject* scene = _cutscenes.FindCutsceneObject(Film); scene && player)
 		scene->SetPosition(player->Body().Position());
 	if (player)
@@ -39,20 +38,6 @@ Flow<> PhoneCall::Play()
 	if (IUnit* now = _players.Player()) // another one, if he has put on a suit meanwhile
 		now->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 	_navigator.Show<BattleScreenViewModel>();
-}
-
-void PhoneCall::PutPlayerOnGround()
-{
-	IUnit* player = _players.Player();
-	if (!player)
-		return;
-	IUnitBody& body = player->Body();
-	const Ray down{body.ColliderCenter(), -body.Transform().Up()};
-	const auto ground = Physics::Current().CastRay(down, body.ColliderCenter().y + 1, _layers.WalkableLayer);
-	if (!ground)
-		return;
-	body.Transform().SetPosition(ground->Point);
-	player->State().Attributes().TryRemove(UnitAttribute::SittingAttributes); // a player who has just arrived sits high up
 }
 
 } // namespace rooftop

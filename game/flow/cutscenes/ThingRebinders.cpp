@@ -14,6 +14,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/city/ICar.h"
+#include "game/city/ICarTrafficService.h"
 #include "game/city/IDistrictAreas.h"
 #include "game/core/GameTime.h"
 #include "game/flow/ICutsceneRebinder.h"
@@ -131,9 +132,13 @@ public:
 	Ref<SceneObject> Root; // of the proxy
 	CutsceneCarProvider CarProvider;
 
-	void Prepare(Container& services) override { CarProvider.Prepare(services); }
+	void Prepare(Container& services) override
+	{
+		CarProvider.Prepare(services);
+		_traffic = &services.Resolve<ICarTrafficService>();
+	}
 
-	// The car becomes a part of the cutscene, since curves tell places within that.
+	// The street ahead is empty meanwhile. The car becomes a part of the cutscene, since curves tell places within that.
 	void Rebind(TimelinePlayer& timeline) override
 	{
 		const ICar* car = CarProvider.Car();
@@ -144,10 +149,14 @@ public:
 		car->Body().SetParent(Root->Parent());
 		car->Body().Place(Root->Position(), Root->Rotation());
 		CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*Root), GetObjectAnimator(car->Body()));
+		constexpr float Way = 64; // metres, as far as a car gets in a film
+		_street = _traffic->AddStopArea(Root->Position() + Root->Forward() * (Way / 2), Way / 2);
 	}
 
 	void Complete() override
 	{
+		if (_street)
+			_street->Destroy();
 		if (_car)
 			_car->SetParent(_parent.Get());
 	}
@@ -155,8 +164,10 @@ public:
 	DESCRIBED(CarRebinder)
 
 private:
+	ICarTrafficService* _traffic = nullptr;
 	Ref<SceneObject> _car;
 	Ref<SceneObject> _parent;
+	Ref<SceneObject> _street;
 };
 
 // The locker of a district plays in the cutscene, if it is there.

@@ -10,6 +10,9 @@
 #include "game/interactions/actions/OfferActions.h"
 #include "game/interactions/actions/PopupActions.h"
 #include "game/missions/ScreenHelper.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
@@ -25,6 +28,8 @@ using Moment = TriggerableActionTriggerType;
 Flow<> MissionActionsChain::Execute(Moment moment)
 {
 	const bool staysWhereHeIs = moment == Moment::ScreenChange;
+	if (!staysWhereHeIs)
+		co_await UpdatesUntil([this] { return !IsFilmPlaying(); }); // another mission's
 	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
 		SetActiveScreens(_windows, {{ScreenShowType::ShowAndMakeVisible, false, true, UIScreenType::BattleScreen}});
 	_actions.ClearActions(moment);
@@ -32,9 +37,15 @@ Flow<> MissionActionsChain::Execute(Moment moment)
 	co_await _actions.TriggerAsync(moment);
 	if (staysWhereHeIs)
 		co_return;
-	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); }); // he may look at his heroes
+	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen() && !IsFilmPlaying(); }); // he may look at his heroes
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
+}
+
+bool MissionActionsChain::IsFilmPlaying() const
+{
+	const IUnit* player = _players.Player();
+	return player && player->State().IsCinematicPlaying();
 }
 
 Flow<> MissionActionsChain::ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained)

@@ -9,6 +9,7 @@ class ICampaignLevelProvider;
 class IGameFeaturesConfiguration;
 class IGameSettingsConfiguration;
 class IInventoryDecorator;
+class IPlayerProvider;
 class ITriggerableActionsQueueController;
 class IViewNavigationTrackingService;
 class IWindowProvider;
@@ -19,14 +20,15 @@ public:
 	MissionActionsChain(ITriggerableActionsQueueController& actions, IInventoryDecorator& inventory, IWindowProvider& windows,
 		const IGameFeaturesConfiguration& features, const IGameSettingsConfiguration& settings,
 		const ICampaignLevelProvider& campaign, const IArenaSetProvider& arenas,
-		const IViewNavigationTrackingService& shown)
+		const IViewNavigationTrackingService& shown, const IPlayerProvider& players)
 		: _actions(actions), _inventory(inventory), _windows(windows), _features(features), _settings(settings),
-		  _campaign(campaign), _arenas(arenas), _shown(shown) {}
+		  _campaign(campaign), _arenas(arenas), _shown(shown), _players(players) {}
 
 	Flow<> Execute(TriggerableActionTriggerType moment) override;
 	Flow<> ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained) override;
 
 private:
+	bool IsFilmPlaying() const;
 	void Register(TriggerableActionTriggerType moment);
 	void RegisterHeroes(TriggerableActionTriggerType moment);
 	void RegisterArena(TriggerableActionTriggerType moment);
@@ -39,6 +41,7 @@ private:
 	const ICampaignLevelProvider& _campaign;
 	const IArenaSetProvider& _arenas;
 	const IViewNavigationTrackingService& _shown;
+	const IPlayerProvider& _players;
 };
 
 } // namespace rooftop

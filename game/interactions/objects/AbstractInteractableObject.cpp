@@ -2,14 +2,13 @@
 
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
+#include "engine/flow/Flows.h"
 #include "engine/physics/Collider.h"
-#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/interactions/InteractionSignals.h"
 #include "game/movement/BodyContact.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/UnitLayers.h"
 
 namespace rooftop {
 
@@ -26,8 +25,22 @@ void AbstractInteractableObject::Construct(SignalBus& signals, Container& servic
 
 void AbstractInteractableObject::WhenTriggerEntered(Collider& visitor)
 {
-	if (IUnit* player = FindPlayerOnFoot(visitor))
+	if (IUnit* player = FindPlayer(visitor))
+		Flows().Start(EnterOnFoot(*player));
+}
+
+Flow<> AbstractInteractableObject::EnterOnFoot(Ref<IUnit> player)
+{
+	const std::function<bool(const IUnitBody&)> isInside = [this](const IUnitBody& body) { return IsInZone(body); };
+	const bool hasCome = co_await ComesOnFoot(player, isInside);
+	if (hasCome && _visitor != player)
 		Enter(*player);
+}
+
+bool AbstractInteractableObject::IsInZone(const IUnitBody& body) const
+{
+	auto* zone = Object().Find<Collider>();
+	return zone && Object().IsActiveInHierarchy() && IsTouching(body, *zone);
 }
 
 // The player may leave on any layer, since a skill may have changed it.
@@ -60,8 +73,7 @@ void AbstractInteractableObject::FollowPlayer(IUnit& player)
 {
 	if (!_visitor.IsSet())
 		return;
-	auto* zone = Object().Find<Collider>();
-	if (zone && Object().IsActiveInHierarchy() && IsTouching(player.Body(), *zone))
+	if (IsInZone(player.Body()))
 		Enter(player);
 	else
 		Leave(player);

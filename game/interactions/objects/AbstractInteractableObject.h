@@ -9,6 +9,7 @@ namespace rooftop {
 
 class IPlayerProvider;
 class IUnit;
+class IUnitBody;
 class SignalBus;
 
 // A thing that the player can use while he stands in its trigger.
@@ -41,6 +42,8 @@ protected:
 	const IPlayerProvider& Players() const { return *_players; }
 
 private:
+	Flow<> EnterOnFoot(Ref<IUnit> player);
+	bool IsInZone(const IUnitBody& body) const;
 	void Enter(IUnit& player);
 	void Leave(IUnit& player);
 	void FollowPlayer(IUnit& player);

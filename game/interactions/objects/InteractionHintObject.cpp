@@ -8,6 +8,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/movement/BodyContact.h"
 #include "game/signals/NotificationSignals.h"
+#include "game/units/IUnit.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 
@@ -23,12 +24,19 @@ void InteractionHintObject::Construct(SignalBus& signals, const IGameFeaturesCon
 
 void InteractionHintObject::WhenTriggerEntered(Collider& visitor)
 {
-	if (!_showNotification.IsPending() && FindPlayerOnFoot(visitor))
-		_showNotification = Flows().Start(ShowNotification());
+	IUnit* player = FindPlayer(visitor);
+	if (player && !_showNotification.IsPending())
+		_showNotification = Flows().Start(ShowNotification(*player));
 }
 
-Flow<> InteractionHintObject::ShowNotification()
+Flow<> InteractionHintObject::ShowNotification(Ref<IUnit> player)
 {
+	const std::function<bool(const IUnitBody&)> isInside = [this](const IUnitBody& body) {
+		return IsTouching(body, *Object().Find<Collider>());
+	};
+	const bool hasCome = co_await ComesOnFoot(player, isInside);
+	if (!hasCome)
+		co_return;
 	_signals->Tell(ShowTextNotificationSignal{NotificationConfig});
 	co_await Seconds(5);
 }

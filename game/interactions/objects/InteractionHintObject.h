@@ -8,6 +8,7 @@
 namespace rooftop {
 
 class IGameFeaturesConfiguration;
+class IUnit;
 class SignalBus;
 
 // Tells the player something when he comes into its trigger, but not again and again.
@@ -22,7 +23,7 @@ public:
 	DESCRIBED(InteractionHintObject)
 
 private:
-	Flow<> ShowNotification();
+	Flow<> ShowNotification(Ref<IUnit> player);
 
 	SignalBus* _signals = nullptr;
 	Task<> _showNotification;

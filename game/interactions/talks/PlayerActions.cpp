@@ -7,13 +7,13 @@
 #include "game/interactions/talks/PlayerOf.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
-#include "game/movement/IUnitMovement.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitMotion.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 
@@ -41,7 +41,10 @@ struct DisablePlayerInputAction final : IInteractionAction
 
 	Flow<> Invoke(CancellationToken) override
 	{
-		Apply(PlayerOf(*_players));
+		IUnit& player = PlayerOf(*_players);
+		Apply(player);
+		if (IsDisable)
+			PutOnGround(player); // or else he would hang in the air
 		co_await NextUpdate();
 	}
 
@@ -105,15 +108,9 @@ struct TeleportPlayerToTargetAction final : IInteractionAction
 
 	Flow<> Invoke(CancellationToken) override
 	{
-		const UnitAttribute ended[] = {UnitAttribute::OnPillar, UnitAttribute::InAir, UnitAttribute::Crouch,
-			UnitAttribute::FloatInAir, UnitAttribute::MovingToWall, UnitAttribute::Climbing, UnitAttribute::WallRunning,
-			UnitAttribute::Falling, UnitAttribute::Evading};
 		IUnit& player = PlayerOf(*_players);
 		player.State().SetDisableMovementInput(false);
-		player.State().Attributes().TryRemove(ended);
-		player.CombatManager().InterruptAll();
-		player.Movement().StopMove();
-		player.Body().Transform().SetPosition(TargetObject->Position() + TargetObject->Forward() * DistanceToObject);
+		PutOnFeet(player, TargetObject->Position() + TargetObject->Forward() * DistanceToObject);
 		co_await NextUpdate();
 	}
 

@@ -98,8 +98,8 @@ void ArenaMissionService::EnablePlayer(bool isEnabled)
 
 void ArenaMissionService::TryFailCurrentMission(ArenaMissionFailReason reason)
 {
-	if (!_mission)
-		return;
+	if (!_mission || !_mission->IsPlaying())
+		return; // it has been won
 	_mission->IgnoreEnd(); // the fight goes on behind the windows, and can't be won any more
 	_signals.Tell(ArenaMissionFailSignal{reason});
 }

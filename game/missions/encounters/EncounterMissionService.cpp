@@ -173,9 +173,11 @@ void EncounterMissionService::React(EncounterStatus status)
 	}
 }
 
+// What is won can't be lost any more, though it stands until the player has been rewarded.
 void EncounterMissionService::SetStatus(EncounterAnalyticStatus status)
 {
-	if (const std::shared_ptr<Encounter> encounter = _current)
+	const std::shared_ptr<Encounter> encounter = _current;
+	if (encounter && encounter->Status() <= EncounterStatus::Accept)
 		encounter->SetStatus(status);
 }
 

@@ -10,6 +10,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitMotion.h"
 #include "studio/scene/IGameObjectRegistry.h"
 
 namespace rooftop {
@@ -23,7 +24,10 @@ void MovePlayerToPointAction::Invoke(Container& services) const
 {
 	const ISpawnPoint& point = services.Resolve<ISpawnPointsProvider>().Get(PointId);
 	if (IUnit* player = services.Resolve<IPlayerProvider>().Player())
-		player->Body().Transform().Place(point.Position(), point.Rotation());
+	{
+		PutOnFeet(*player, point.Position());
+		player->Body().Transform().SetRotation(point.Rotation());
+	}
 }
 
 void SetAnimatorTriggerAction::Invoke(Container& services) const

@@ -25,6 +25,7 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
+#include "game/units/UnitMotion.h"
 #include "game/units/UnitPreset.h"
 
 #include <algorithm>
@@ -154,6 +155,7 @@ private:
 		co_await Until([this] { return _players.Player() != nullptr; });
 		IInteractableObject& object = _objects.Spawn(_config.InteractableObjectConfig, IndicatorType::InteractableObject, false);
 		object.SetInteractionState(false);
+		PutOnGround(*_players.Player());
 		const IUnitBody& body = _players.Player()->Body();
 		object.SetPositionAndRotation(body.Position() + body.Forward() * _config.ObjectOffset, Quaternion::Look(-body.Forward()));
 		co_await object.StartInteraction();

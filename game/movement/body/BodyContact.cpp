@@ -1,5 +1,6 @@
 #include "game/movement/BodyContact.h"
 
+#include "engine/flow/Waits.h"
 #include "engine/physics/Collider.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -19,12 +20,22 @@ bool IsTouching(const IUnitBody& body, Collider& zone)
 	return Distance(zone.ClosestPoint(nearest), nearest) <= body.Radius();
 }
 
-IUnit* FindPlayerOnFoot(Collider& visitor)
+IUnit* FindPlayer(Collider& visitor)
 {
-	SceneObject& object = visitor.Object();
-	auto* unit = object.Find<IUnit>();
-	const bool isPlayer = unit && unit->Team() == UnitType::Player;
-	return isPlayer && object.Layer() == Layers::Current().Find(LayerName::Player) ? unit : nullptr;
+	auto* unit = visitor.Object().Find<IUnit>();
+	return unit && unit->Team() == UnitType::Player ? unit : nullptr;
+}
+
+Flow<bool> ComesOnFoot(Ref<IUnit> player, std::function<bool(const IUnitBody&)> isInside)
+{
+	const Layer onFoot = Layers::Current().Find(LayerName::Player);
+	while (player && player->Body().Transform().Layer() != onFoot)
+	{
+		co_await NextFrame();
+		if (!player || !isInside(player->Body()))
+			co_return false;
+	}
+	co_return static_cast<bool>(player);
 }
 
 } // namespace rooftop

@@ -78,7 +78,7 @@ void WebPositionProvider::SearchPointForZipping(const IUnitBody& body)
 // The current place, where it is now. Without a handle if it is gone.
 WebPositionProvider::Candidate WebPositionProvider::FollowCurrent(const Ray& aim)
 {
-	if (!_hasZipPoint || !_handle)
+	if (!_hasZipPoint || !_handle || !_handle->IsRunning())
 		return {};
 	if (_handle->IsFixed())
 		_zipPoint.Point = _handle->Position();

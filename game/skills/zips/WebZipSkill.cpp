@@ -70,6 +70,7 @@ void WebZipSkill::OnBeforeUse(ButtonState)
 {
 	_startSpeed = Unit().Body().Velocity().Length();
 	_goal = std::exchange(_offered, {});
+	_hasGoalMoved = false;
 }
 
 void WebZipSkill::OnUse(ButtonState)
@@ -97,21 +98,26 @@ void WebZipSkill::FinalizeSkill()
 
 // --- Where to
 
+bool WebZipSkill::IsGoalGone() const { return !_goal->Handle || !_goal->Handle->Transform().IsActiveInHierarchy(); }
+
 SceneObject* WebZipSkill::MovingGoal() const
 {
-	return _goal->Handle && _goal->Handle->IsFixed() ? &_goal->Handle->Transform() : nullptr;
+	return !IsGoalGone() && _goal->Handle->IsFixed() ? &_goal->Handle->Transform() : nullptr;
 }
 
-Vector3 WebZipSkill::Goal() const
+Vector3 WebZipSkill::Goal()
 {
 	constexpr float Moved = 0.5f;
 	const SceneObject* goal = MovingGoal();
-	return goal && Distance(goal->Position(), _goal->Point) >= Moved ? goal->Position() : _goal->Point;
+	_hasGoalMoved |= goal && Distance(goal->Position(), _goal->Point) >= Moved;
+	if (goal && _hasGoalMoved)
+		_goal->Point = goal->Position();
+	return _goal->Point;
 }
 
-float WebZipSkill::DistanceToGoal() const { return Distance(Unit().Body().Position(), Goal()); }
+float WebZipSkill::DistanceToGoal() { return Distance(Unit().Body().Position(), Goal()); }
 
-const WebZipConfig* WebZipSkill::ChooseVariant() const
+const WebZipConfig* WebZipSkill::ChooseVariant()
 {
 	using enum WebZipType;
 	const bool isShort = DistanceToGoal() <= _model.ShortDistance;
@@ -157,6 +163,8 @@ Flow<> WebZipSkill::SkillSequence()
 		co_await LeapOn();
 		co_return;
 	}
+	if (IsGoalGone())
+		co_return; // he falls
 	if (SceneObject* surface = MovingGoal())
 	{
 		Unit().State().SetWalkingSurface(*surface);

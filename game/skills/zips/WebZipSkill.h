@@ -74,12 +74,13 @@ private:
 
 	// The object that he flies to, if it moves: it takes him along.
 	SceneObject* MovingGoal() const;
-	Vector3 Goal() const;
-	float DistanceToGoal() const;
+	bool IsGoalGone() const;
+	Vector3 Goal(); // where it was last, if it has gone
+	float DistanceToGoal();
 
 	bool IsLaunchBoostEnabled();
 	bool MustLeapOn();
-	const WebZipConfig* ChooseVariant() const;
+	const WebZipConfig* ChooseVariant();
 	void FaceHorizon();
 	void ShowStyle();
 	void ShowArrival();
@@ -100,6 +101,7 @@ private:
 
 	std::optional<WebZipPoint> _offered; // found when somebody last asked whether the skill is available
 	std::optional<WebZipPoint> _goal;
+	bool _hasGoalMoved = false;
 	const WebZipConfig* _zip = nullptr;
 	ButtonState _button = ButtonState::None;
 	float _startSpeed = 0;

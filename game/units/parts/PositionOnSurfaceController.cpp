@@ -14,7 +14,8 @@ DESCRIBE_DERIVED(PositionOnSurfaceController, UnitComponent, MaxMoveSpeed)
 
 bool PositionOnSurfaceController::CanCarry(const SceneObject& surface) const
 {
-	return !Unit().Movement().Settings().NotSyncPositionSurfacesLayer.Has(surface.Layer());
+	return surface.IsActiveInHierarchy()
+		&& !Unit().Movement().Settings().NotSyncPositionSurfacesLayer.Has(surface.Layer());
 }
 
 void PositionOnSurfaceController::Update()
@@ -23,6 +24,7 @@ void PositionOnSurfaceController::Update()
 	if (!surface || !CanCarry(*surface))
 	{
 		_surface = nullptr;
+		_missing = Vector3::Zero;
 		return;
 	}
 	if (_surface != surface)

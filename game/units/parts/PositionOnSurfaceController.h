@@ -21,7 +21,7 @@ private:
 
 	Ref<SceneObject> _surface;
 	Vector3 _surfacePosition; // in the last frame
-	Vector3 _missing;         // how far the unit still has to be moved, even if it has changed to another surface
+	Vector3 _missing;         // how far the unit still has to be moved, also if it steps onto another surface
 };
 
 } // namespace rooftop

@@ -86,4 +86,7 @@ TEST_F(SceneGridTest, AnotherQualityLevelBringsItsOwnAmounts)
 	EXPECT_EQ(Get<DynamicObjectsService>().CarsMaxAmount(), 20);
 	Pass(1);
 	EXPECT_EQ(cars.size(), 16u);
+
+	Get<DynamicObjectsService>().FillAnew();
+	EXPECT_EQ(cars.size(), 16u);
 }

@@ -94,6 +94,11 @@ TEST_F(ThrownLootTest, WhoeverFallsLeavesHisCashInPieces)
 		EXPECT_THAT(Thrown<CollectableLoot>("CollectableCash"), SizeIs(is.Pieces));
 		PoolsManager::Instance()->GetPool<CollectableLoot>(PoolableElementId("CollectableCash")).ReturnAllElements();
 	}
+	drop = Make<ResourceContent>(Make<Cash>(5));
+	Strike(SpawnEnemy("Thug", {0, 9, 12}), 1000);
+	Pass(1);
+	EXPECT_LT(Thrown<CollectableLoot>("CollectableCash").at(0)->Object().Position().y, 1) << "not in the air";
+	PoolsManager::Instance()->GetPool<CollectableLoot>(PoolableElementId("CollectableCash")).ReturnAllElements();
 	Strike(SpawnNeutral("Thug", {0, 0, 12}), 1000);
 	EXPECT_THAT(Thrown<CollectableLoot>("CollectableCash"), IsEmpty());
 }

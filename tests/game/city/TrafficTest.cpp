@@ -145,6 +145,19 @@ TEST_F(TrafficTest, PassesWhoeverHasCrashed)
 	EXPECT_TRUE(car.State.CurrentLane == 0 || car.State.CurrentRoad != wreck.State.CurrentRoad);
 }
 
+TEST_F(TrafficTest, AWreckIsTakenAwayWhenNobodySeesIt)
+{
+	const SceneObject* wreck = Get<CarTrafficService>().TrySpawnTrafficCar({RoadFrom("0-1", "1-1"), 0, {0.5f, 0.5f}});
+	wreck->Find<CarController>()->State.Health = 0;
+	Player.ForceMoveTo(wreck->Position() + Vector3(0, 0, 40));
+	Pass(20);
+	EXPECT_EQ(Drivers().size(), 1u);
+	Player.ForceMoveTo(wreck->Position() + Vector3(0, 0, 60));
+	Pass(0.1f);
+	EXPECT_EQ(Drivers().size(), 0u);
+	EXPECT_FALSE(wreck->IsActive()) << "nobody stands on it or aims at it";
+}
+
 TEST_F(TrafficTest, FastCarsKeepToTheMiddle)
 {
 	CarController& taxi = Put("Taxi", "0-1", "1-1", 1, 0);

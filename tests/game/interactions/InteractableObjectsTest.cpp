@@ -97,7 +97,12 @@ TEST_F(InteractableObjectsTest, WhoHasComeAlsoGoes)
 	GoTo(Place->Position());
 	GoTo(Away);
 	EXPECT_EQ(Heard.size(), 2u) << "who only passes isn't noticed";
+	GoTo(Place->Position());
 	RestoreLayer(Hero);
+	Pass(0.1f);
+	EXPECT_THAT(Heard, ElementsAre("comes", "goes", "comes")) << "unless he ends there";
+	GoTo(Away);
+	Heard = {"comes", "goes"};
 
 	GoTo(Place->Position());
 	SpawnHero("Varu", {0, 0, -20});

@@ -4,6 +4,10 @@
 #include "engine/scene/Scenes.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/config/missions/IArenaConfiguration.h"
 #include "metagame/rules/missions/IArenaProgressService.h"
 #include "tests/game/units/UnitWorld.h"
@@ -49,6 +53,18 @@ TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
 	Pass(1);
 	EXPECT_FALSE(chain.IsPending());
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(MissionActionsTest, NothingShowsDuringAnotherMissionsFilm)
+{
+	Hero.State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
+	const Task<> chain = Running.Start(
+		Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::EncounterMissionComplete));
+	Pass(5);
+	EXPECT_TRUE(chain.IsPending());
+	Hero.State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
+	Pass(5);
+	EXPECT_FALSE(chain.IsPending());
 }
 
 TEST_F(MissionActionsTest, WhoeverHasNeverSeenHisHeroesScreenHearsOfItOnce)

@@ -83,6 +83,7 @@ TEST_F(PhaseKindsTest, ThePlayerUsesASkillAndStandsElsewhere)
 	move.PointId = SpawnPointId("Quay");
 	move.Invoke(Game.Engine.Services());
 	EXPECT_EQ(hero.Body().Position(), Vector3(0, 0.15f, 53));
+	EXPECT_FALSE(hero.CombatManager().ActiveSkills().HasRunningSkill()) << "it would take him back";
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

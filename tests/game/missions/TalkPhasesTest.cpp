@@ -119,6 +119,20 @@ TEST_F(TalkPhasesTest, AnEnemyTalksAsSoonAsHeIsThere)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(TalkPhasesTest, NobodyHangsInTheAirWhileHeTalks)
+{
+	const IUnit& hero = SpawnHero("Korvex", {0, 6, 0});
+	auto phase = std::make_shared<InteractionPhaseConfig>();
+	phase->InteractableObjectConfig = {GameObjectAssetId("PerlaCalls"), SpawnPointId("StreetMiddle")};
+	Begin(phase);
+	Phase->Enter();
+	Pass(0.1f);
+	EXPECT_FALSE(hero.IsActive()) << "the talk has begun";
+	EXPECT_LT(hero.Body().Position().y, 0.2f);
+	Phase->Clear();
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(TalkPhasesTest, WhoeverCameToTalkStaysForAFarewell)
 {
 	Ref<IUnit> visitor;

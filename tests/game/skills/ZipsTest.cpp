@@ -83,6 +83,21 @@ TEST_F(ZipsTest, FliesToWhatMovesAndIsCarriedAlong)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(ZipsTest, WhereTheGoalHasGoneHeFallsDown)
+{
+	const Vector3 place = Goal->Position();
+	Send(ButtonState::Press);
+	Pass(0.3f);
+	Goal->Object().SetActive(false);
+	Goal->Object().SetPosition({0, 0, 10000});
+	Pass(4);
+	EXPECT_EQ(Zip.Status(), SkillStatus::Success);
+	EXPECT_TRUE(Hero.State().IsOnGround());
+	EXPECT_FALSE(Has(UnitAttribute::OnPillar));
+	EXPECT_LT(Distance(Hero.Body().Position(), place), 12);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(ZipsTest, WhoeverIsStoppedOnTheWayFallsLikeAnybody)
 {
 	Send(ButtonState::Press);

@@ -121,5 +121,10 @@ TEST_F(UnitPartsTest, WhoStandsOnATruckRidesAlong)
 	other.Add<BoxCollider>().Size = Vector3(2, 1, 6);
 	truck.Destroy();
 	Pass(0.5f);
-	EXPECT_NEAR(hero.Position().z - start, 2.5f, 0.1f) << "also on the next truck";
+	EXPECT_NEAR(hero.Position().z - start, 1.83f, 0.1f) << "whoever has lost his truck stays behind, also on the next one";
+
+	other.SetPosition(other.Position() + Vector3(0, 0, 50));
+	other.SetActive(false);
+	Pass(1);
+	EXPECT_NEAR(hero.Position().z - start, 1.83f, 0.5f) << "what is switched off carries nobody";
 }
