@@ -10,7 +10,7 @@ DESCRIBE_DERIVED(Joystick, PointerEvents, IsListening, DeadZone, Base, Handle, R
 void Joystick::SetRestPosition(Vector2 position)
 {
 	RestPosition = position;
-	Base->SetPosition(position);
+	Release();
 }
 
 void Joystick::SetListening(bool isListening)
@@ -29,15 +29,17 @@ void Joystick::WhenCreated()
 
 void Joystick::Hold(const Pointer& pointer)
 {
-	_isHeld = true;
 	if (!IsListening)
 		return;
+	_isHeld = true;
 	Base->Object().SetPosition({pointer.Position.x, pointer.Position.y, Base->Object().Position().z});
-	Follow(pointer);
+	Point({});
 }
 
 void Joystick::Follow(const Pointer& pointer)
 {
+	if (!_isHeld)
+		return Hold(pointer);
 	float radius = Base->Size().x / 2;
 	if (!IsListening || radius <= 0)
 		return;

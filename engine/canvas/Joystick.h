@@ -6,8 +6,8 @@ namespace rooftop {
 
 class Rectangle;
 
-// A stick for a thumb, anywhere on its object: its base comes to the finger and goes back when that is
-// lifted.
+// A stick for a thumb, anywhere on its object: its base comes to the finger and goes back when that is lifted. A finger
+// that stays then, since the stick was let go of for it or another one was lifted, begins anew where it moves next.
 class Joystick : public PointerEvents
 {
 public:
@@ -27,7 +27,7 @@ public:
 
 	bool TakesSlide(Vector2) const override { return true; }
 	void WhenCreated() override;
-	void WhenEnabled() override { SetRestPosition(RestPosition); }
+	void WhenEnabled() override { Release(); }
 
 	DESCRIBED(Joystick)
 
@@ -38,7 +38,7 @@ private:
 	void Point(Vector2 direction);
 
 	Vector2 _direction;
-	bool _isHeld = false;
+	bool _isHeld = false; // the base is where a finger took it
 	Subscription _listeners[3];
 };
 

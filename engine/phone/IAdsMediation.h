@@ -30,7 +30,7 @@ class IFullScreenAds : public IAds
 public:
 	virtual bool IsReady(std::string_view unit) const = 0;
 
-	// Shows only an ad that is ready. Afterwards the unit must be loaded again.
+	// Shows only an ad that is ready. Afterwards the unit must be loaded again. On phones no frame of the game runs below an ad.
 	virtual void Show(std::string_view unit, std::string_view placement) = 0;
 
 	Event<std::string> Displayed;

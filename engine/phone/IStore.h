@@ -28,7 +28,8 @@ public:
 	// Whether the player has paid. If he turned back or something failed, the store has told him.
 	virtual Task<bool> Buy(std::string_view productId) = 0;
 
-	// What he has paid, in this run or an earlier one, until the store hears that he has got it.
+	// What he has paid, in this run or an earlier one, until the store hears that he has got it. A new installation knows
+	// nothing of what he had, so there the store lists once more what is bought once.
 	virtual std::vector<Payment> Undelivered() const = 0;
 	virtual void MarkDelivered(const Payment& payment) = 0;
 

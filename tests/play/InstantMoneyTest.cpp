@@ -1,6 +1,9 @@
+#include "engine/canvas/Canvas.h"
 #include "engine/canvas/EventSystem.h"
 #include "engine/canvas/PointerEvents.h"
+#include "engine/canvas/Rectangle.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/ads/InstantMoneyConfig.h"
@@ -11,11 +14,14 @@
 #include "metagame/state/MissionChainState.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/battle/cash/LootBoxPopupView.h"
+#include "ui/battle/cash/OpenBoxInputView.h"
+#include "ui/battle/marks/InteractionsPopupView.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/popups/SettingsPopupViewModel.h"
-#include "ui/shop/InstantMoneyViewModel.h"
+#include "ui/shop/InstantMoneyView.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
@@ -46,6 +52,21 @@ struct InstantMoneyTest : UnitWorld
 		ADD_FAILURE() << button << " isn't there";
 	}
 
+	// The window's view, also when that isn't shown.
+	template<class View>
+	View& Find()
+	{
+		Get<IWindowProvider>().GetPopup<typename View::Model>(true);
+		return *Scenes::Current().Find<Canvas>()->Object().FindInChildren<View>();
+	}
+
+	// Of its lower edge, or with 1 of its upper one, in pixels.
+	static float HeightOf(const Component& part, float share)
+	{
+		const Rectangle& place = *part.Object().Find<Rectangle>();
+		return place.ToScreen({0, place.Area().y + place.Area().height * share}).y;
+	}
+
 	int CashInHand() { return Game.Get<IInventoryService>()->GetCash().Amount.Value(); }
 
 	IUnit& Hero = SpawnHero("Korvex");
@@ -72,6 +93,9 @@ TEST_F(InstantMoneyTest, TheClockRingsNowAndThenAndPaysForAnAd)
 	Pass(2.5f);
 	EXPECT_EQ(Story, "rings stops rings ");
 
+	const float clock = HeightOf(*Find<InstantMoneyView>().WatchButton, 0);
+	EXPECT_GT(clock, HeightOf(*Find<LootBoxPopupView>().OpenLootBoxButton, 1)) << "who opens a chest wants no ad";
+	EXPECT_GT(clock, HeightOf(*Find<InteractionsPopupView>().Button, 1));
 	const int cash = CashInHand();
 	Tap("WatchButton");
 	Pass(2);

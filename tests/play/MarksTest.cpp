@@ -137,6 +137,14 @@ TEST_F(MarksTest, TheCampaignsMarkPulsesAndFadesWhereTheHeroArrives)
 	Hero.Body().ForceMoveTo(place + Vector3{0, 0, -12});
 	Pass(0.2f);
 	EXPECT_THAT(Names(), ElementsAre("Next"));
+
+	while (light.LocalScale().x < 0.45f)
+		Pass(0.05f);
+	Tell(HideMissionIndicatorSignal(SpawnPointId("Next")));
+	MarkMission("Crime", MissionFamily::Encounter, 10);
+	Pass(0.5f);
+	ASSERT_EQ(&Marks().at(0)->Highlight->Object(), &light);
+	EXPECT_FLOAT_EQ(light.LocalScale().x, 0.4f) << "others don't pulse, and have their own size";
 }
 
 TEST_F(MarksTest, AnEnemysMarkGoesWithHim)

@@ -5,6 +5,7 @@
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Rectangle.h"
 #include "engine/phone/DeviceStandIn.h"
+#include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
@@ -77,6 +78,7 @@ TEST_F(GameWindowsTest, AnUpdateMayBeSkippedOnlyWhereTheGameOffersIt)
 	popup->TryShow.Execute();
 	EXPECT_THAT(Seen(), HasSubstr("\"There is a new version of the game. Update it to play on!\""));
 	EXPECT_THAT(Seen(), Not(HasSubstr("Close")));
+	EXPECT_THAT(FindFaultsOfLook(view.Object()), IsEmpty());
 	Tap(*view.Close);
 	Tap(*view.UpdateButton);
 	EXPECT_THAT(std::exchange(clicks, {}), ElementsAre("update"));

@@ -13,6 +13,7 @@
 #include "engine/scene/SceneObject.h"
 #include "studio/canvas/SafeArea.h"
 
+#include <algorithm>
 #include <set>
 
 namespace rooftop {
@@ -113,18 +114,27 @@ private:
 	std::vector<Seen> _seen;
 };
 
-void FollowScreen(const SceneObject& window)
+void FollowScreen(const SceneObject* window)
 {
-	for (const SceneObject* above = &window; above; above = above->Parent())
+	for (const SceneObject* above = window; above; above = above->Parent())
+	{
 		if (Canvas* canvas = above->Find<Canvas>())
 			canvas->FollowScreen();
-	for (SafeArea* area : window.FindAllInChildren<SafeArea>())
+		if (SafeArea* area = above->Find<SafeArea>())
+			area->WhenCreated();
+	}
+	for (SafeArea* area : window->FindAllInChildren<SafeArea>())
 		area->WhenCreated();
 }
 
 } // namespace
 
 std::vector<std::string> FindFaultsOfLook(const SceneObject& window)
+{
+	return FindFaultsOfLook({&window});
+}
+
+std::vector<std::string> FindFaultsOfLook(const std::vector<const SceneObject*>& windows)
 {
 	Screen& screen = Screen::Current();
 	const Screen own = screen;
@@ -136,16 +146,17 @@ std::vector<std::string> FindFaultsOfLook(const SceneObject& window)
 			screen.Width = w;
 			screen.Height = h;
 			screen.Covered = w == 2400 ? Edges{.Left = 100, .Right = 100} : Edges(); // long phones have notches
-			FollowScreen(window);
+			std::ranges::for_each(windows, FollowScreen);
 			Localization::Current().SetCurrentLanguage(language);
 			Layouts::Current().Settle();
 			Inspection inspection(Format("{0} x {1}, {2}", w, h, language));
-			inspection.Look(window);
+			for (const SceneObject* window : windows)
+				inspection.Look(*window);
 			faults.insert(faults.end(), inspection.Faults.begin(), inspection.Faults.end());
 		}
 	screen = own;
 	Localization::Current().SetCurrentLanguage(spoken);
-	FollowScreen(window);
+	std::ranges::for_each(windows, FollowScreen);
 	return faults;
 }
 

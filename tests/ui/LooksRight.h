@@ -11,4 +11,7 @@ class SceneObject;
 // game: texts that are cut off, and texts and buttons that lie over each other or outside the screen.
 std::vector<std::string> FindFaultsOfLook(const SceneObject& window);
 
+// The same of windows that show together.
+std::vector<std::string> FindFaultsOfLook(const std::vector<const SceneObject*>& windows);
+
 } // namespace rooftop

@@ -35,4 +35,12 @@ TEST_F(CanvasTest, AJoystickComesToTheThumb)
 	EXPECT_EQ(stick.Base->Position(), Vector2(-100, -100));
 	stick.SetListening(true);
 	EXPECT_EQ(stick.Direction(), Vector2(0, 0));
+
+	Slide({{700, 500}, {750, 500}});
+	stick.OnUp.Raise({}); // somebody lets go of it for the thumb, which stays
+	EXPECT_EQ(stick.Direction(), Vector2(0, 0));
+	Slide({{760, 500}});
+	EXPECT_EQ(stick.Base->ToScreen({0, 0}), Vector2(760, 500));
+	Slide({{760, 525}});
+	EXPECT_EQ(stick.Direction(), Vector2(0, 0.25f)) << "from where it went on";
 }

@@ -1,12 +1,18 @@
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
+#include "engine/localisation/Localization.h"
 #include "tests/Allocations.h"
+#include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenView.h"
 #include "ui/battle/ProgressionButtonAnimation.h"
 #include "ui/battle/ProgressionButtonView.h"
+#include "ui/battle/bars/HealthBarSetPopupView.h"
+#include "ui/battle/missions/DefendObjectMissionPopupView.h"
+#include "ui/battle/missions/MissionsJournalPopupView.h"
 #include "ui/battle/squad/HeroSquadLoopingSpinner.h"
+#include "ui/battle/talks/DialoguePopupView.h"
 #include "ui/navigation/IWindowProvider.h"
 
 // What a player sees and touches on the screen of play.
@@ -43,6 +49,7 @@ struct BattleScreenTest : PopupFixture
 		{
 			auto hero = std::make_shared<HeroSquadMemberSpinnerViewModel>();
 			hero->Icon.Set(SpriteAssetId("Icon_" + name));
+			hero->Name.Set(LocalizationId("Hero/" + name));
 			hero->State.Set(Squad.SpinnerMembers.IsEmpty() ? State::Selected : State::Active);
 			hero->Health.Set(1);
 			Listening.push_back(hero->TrySelect.Subscribe(
@@ -201,6 +208,34 @@ TEST_F(BattleScreenTest, WaitingRewardsAskForAttention)
 	button.IsHighlighted.Set(false);
 	Run.Frames(70);
 	EXPECT_EQ(colour, 0) << "the rest never begins";
+}
+
+// The radio speaks when a mission begins, and then it is told what that is called.
+TEST_F(BattleScreenTest, NothingThatIsToldLiesOverTheHeroesOrABoss)
+{
+	AddHeroes({"Zovozizad", "Korvex", "Varu"});
+	auto bars = Make<HealthBarSetPopupViewModel>();
+	auto defence = Make<DefendObjectMissionPopupViewModel>();
+	auto radio = Make<DialoguePopupViewModel>();
+	auto journal = Make<MissionsJournalPopupViewModel>();
+	for (PopupViewModelBase* popup : std::initializer_list<PopupViewModelBase*>{&*bars, &*defence, &*radio, &*journal})
+		popup->TryShow.Execute();
+	auto boss = std::make_shared<EliteEnemyHealthBarViewModel>();
+	boss->NameLocalized.Set(LocalizationId("Unit/DazuBrute"));
+	bars->EliteUnits.Add(boss);
+	defence->UnitName.Set(LocalizationId("Unit/Locksmith"));
+	defence->EnablePopup.Execute(true);
+	auto faultsWith = [&](const ViewBase& told) {
+		Run.Frames(60);
+		return FindFaultsOfLook({&Find<BattleScreenView>().Object(), &Find<HealthBarSetPopupView>().Object(),
+			&Find<DefendObjectMissionPopupView>().Object(), &told.Object()});
+	};
+	Listening.push_back(
+		Localization::Current().LanguageChanged.Subscribe([&] { radio->ChangeLocalization.Execute(); }));
+	radio->ShowMessage.Execute({LocalizationId("Radio/Perla"), LocalizationId("Radio/LastFare"), 5});
+	EXPECT_THAT(faultsWith(Find<DialoguePopupView>()), IsEmpty());
+	journal->ShowRecord.Execute({SpriteAssetId("Fist"), {}, LocalizationId("Mission/SmugglerBoss"), 5});
+	EXPECT_THAT(faultsWith(Find<MissionsJournalPopupView>()), IsEmpty());
 }
 
 TEST_F(BattleScreenTest, TakesNoMemoryWhileNothingChanges)

@@ -2,12 +2,16 @@
 #include "engine/canvas/Joystick.h"
 #include "engine/canvas/SegmentedBar.h"
 #include "engine/input/Input.h"
+#include "engine/rendering/Screen.h"
 #include "tests/Allocations.h"
+#include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/input/HeroSenseInputView.h"
+#include "ui/battle/input/InputPopupSkillsViewVariant.h"
 #include "ui/battle/input/InputPopupView.h"
 #include "ui/battle/input/ReloadPanels.h"
 #include "ui/battle/input/SkillInputView.h"
+#include "ui/tutorials/SkillTutorialTargetObjectView.h"
 
 // Fingers on the popup that steers the hero.
 
@@ -81,10 +85,21 @@ TEST_F(InputPopupTest, OneThumbMovesTheHeroAndTheOtherTurnsTheCamera)
 	EXPECT_EQ(Popup->Rotation.Value(), Vector2()) << "it rests";
 	EXPECT_TRUE(Popup->IsScreenTouched.Value());
 
+	Popup->ReleaseInput.Execute(); // a mission begins, and both fingers stay
+	Run.Frames(1);
+	EXPECT_EQ(Popup->Direction.Value(), Vector2());
+	EXPECT_FALSE(Popup->IsScreenTouched.Value());
+	Touch(1, {310, 440});
+	Touch(2, {1740, 470});
+	Touch(1, {450, 440});
+	EXPECT_EQ(Popup->Direction.Value(), Vector2(1, 0));
+	Touch(2, {1500, 470});
+	EXPECT_NEAR(Popup->Rotation.Value().x, -10, 0.001f);
+
 	Popup->SetAllButtonsDisabled.Execute();
 	EXPECT_THAT(Seen(), HasSubstr("[Joystick] opacity 0.50"));
 	Lift(1);
-	EXPECT_EQ(Popup->Direction.Value(), Vector2(0, 1)) << "it doesn't notice";
+	EXPECT_EQ(Popup->Direction.Value(), Vector2(1, 0)) << "it doesn't notice";
 	Popup->SetAllButtonsEnabled.Execute();
 	Run.Frames(1);
 	EXPECT_EQ(Popup->Direction.Value(), Vector2());
@@ -94,6 +109,31 @@ TEST_F(InputPopupTest, OneThumbMovesTheHeroAndTheOtherTurnsTheCamera)
 	Popup->Hide.Execute();
 	EXPECT_EQ(Popup->Direction.Value(), Vector2()) << "else the hero would run on";
 	EXPECT_FALSE(Popup->IsScreenTouched.Value());
+}
+
+TEST_F(InputPopupTest, ThumbsSteerBesideANotchToo)
+{
+	Screen::Current().Covered = {.Left = 100, .Right = 100};
+	Screen::Current().Orientation = ScreenOrientation::LandscapeRight;
+	Run.Frames(1);
+	Touch(1, {20, 300});
+	Touch(1, {20, 440});
+	Touch(2, {static_cast<float>(Screen::Current().Width) - 20, 700});
+	EXPECT_EQ(Popup->Direction.Value(), Vector2(0, 1));
+	EXPECT_TRUE(Popup->IsScreenTouched.Value());
+}
+
+TEST_F(InputPopupTest, LessonsCanBeReadInAllLanguages)
+{
+	int lessons = 0;
+	for (const auto* target : Find<InputPopupView>().Object().FindAllInChildren<SkillTutorialTargetObjectView>())
+		if (target->Object().Find<Label>())
+		{
+			target->Object().SetActive(true);
+			EXPECT_THAT(FindFaultsOfLook(target->Object()), IsEmpty());
+			++lessons;
+		}
+	EXPECT_EQ(lessons, 4);
 }
 
 TEST_F(InputPopupTest, AButtonTellsOfItselfInEveryFrameUntilItIsLetGo)
@@ -144,7 +184,10 @@ TEST_F(InputPopupTest, FamiliesWithoutAPlaceOfTheirOwnGetTheNextFreeSlot)
 	Lift(1);
 	Popup->Clear.Execute();
 	EXPECT_EQ(Scenes::Current().FindObject("Slot1")->ChildCount(), 0);
+	const SceneObject& light = *Find<InputPopupSkillsViewVariant>().AroundFirstSlot;
+	EXPECT_FALSE(light.IsActive()) << "chases light up no empty slot";
 	AddSkill("Gadget");
+	EXPECT_TRUE(light.IsActive());
 	EXPECT_EQ(Scenes::Current().FindObject("Slot1")->ChildCount(), 1);
 }
 

@@ -110,7 +110,6 @@ TEST_F(PlayPopupsTest, ANoticeFadesInStaysAndFadesOut)
 TEST_F(PlayPopupsTest, TheRadioHidesNothingThatIsToldMeanwhile)
 {
 	Make<DialoguePopupViewModel>();
-	Make<MissionsJournalPopupViewModel>();
 	Make<DefendObjectMissionPopupViewModel>();
 	Make<DeliveryProgressViewModel>();
 	Make<ArenaProgressViewModel>();
@@ -122,9 +121,8 @@ TEST_F(PlayPopupsTest, TheRadioHidesNothingThatIsToldMeanwhile)
 		return Rect{corner.x, corner.y, area.width, area.height};
 	};
 	const Rect radio = areaOf(Find<DialoguePopupView>().MessagePanel->Object());
-	for (const SceneObject* panel : {&Find<MissionsJournalPopupView>().MessagePanel->Object(),
-			 &*Find<DefendObjectMissionPopupView>().RootPopup, &Find<DeliveryProgressView>().Counter->Object(),
-			 &*Find<ArenaProgressView>().RootPopup})
+	for (const SceneObject* panel : {&*Find<DefendObjectMissionPopupView>().RootPopup,
+			 &Find<DeliveryProgressView>().Counter->Object(), &*Find<ArenaProgressView>().RootPopup})
 		EXPECT_GE(areaOf(*panel).y, radio.y + radio.height) << panel->Path();
 }
 

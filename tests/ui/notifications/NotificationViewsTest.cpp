@@ -59,6 +59,8 @@ TEST_F(NotificationViewsTest, ATextStaysForTwoAndAHalfSeconds)
 	EXPECT_EQ(view.ColoredImages[0]->Color, notice->MainColor);
 	Run.Frames(30, 0.01f);
 	EXPECT_EQ(view.CanvasGroup->Opacity, 1);
+	const Vector3 middle = view.Object().Position();
+	EXPECT_EQ(EventSystem::Current().FindAt({middle.x - 480, middle.y}), &view.Object()) << "nobody taps what it covers";
 	EXPECT_NEAR(SecondsUntil(notice->NotificationHidden), 2.2f, 0.05f);
 
 	notice->ShowNotification.Execute();

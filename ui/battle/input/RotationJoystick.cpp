@@ -22,7 +22,7 @@ void RotationJoystick::SetDragged(bool isDragged)
 void RotationJoystick::Turn(Vector2 moved)
 {
 	if (!_isDragged)
-		return;
+		return SetDragged(true); // it was let go of for a finger that stays
 	const Vector2 part = moved / static_cast<float>(Screen::Current().Width); // the same unit for both ways
 	_rotation += {part.x * SensitivityX, part.y * (InverseY ? -SensitivityY : SensitivityY)};
 }

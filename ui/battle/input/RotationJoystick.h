@@ -20,6 +20,7 @@ public:
 	bool IsDrag() const { return _isDragged; }
 
 	void WhenCreated() override;
+	void WhenEnabled() override { SetDragged(false); }
 
 	DESCRIBED(RotationJoystick)
 

@@ -57,6 +57,20 @@ void IndicatorView::SetAlpha(float alpha) { CanvasGroup->Opacity = ViewModel()->
 
 // --- How it moves
 
+void IndicatorView::WhenCreated()
+{
+	for (SceneObject* part : {&Root->Object(), &Icon->Object(), &Highlight->Object()})
+		_sizes.emplace_back(*part, part->LocalScale());
+}
+
+// Its last target left behind the sizes in which its pulses were stopped.
+void IndicatorView::OnBind()
+{
+	_shownDistance = -1;
+	for (const auto& [part, size] : _sizes)
+		part->SetLocalScale(size);
+}
+
 void IndicatorView::WhenEnabled()
 {
 	if (ViewModel() && !ViewModel()->IsHide.Value())

@@ -53,13 +53,14 @@ public:
 	// Brings the marker to its place for this frame.
 	void Follow(const Camera& camera, Vector2 canvasSize);
 
+	void WhenCreated() override;
 	void WhenEnabled() override;
 	void WhenStarted() override { _inset = {}; }
 
 	DESCRIBED(IndicatorView)
 
 protected:
-	void OnBind() override { _shownDistance = -1; }
+	void OnBind() override;
 
 private:
 	void MoveTo(Vector2 place);
@@ -73,6 +74,7 @@ private:
 	Vector2 _inset; // of the picture and the arrow. The first time that it is used it goes up to the edge.
 	Ref<Rectangle> _place; // its own
 	float _shownDistance = -1;
+	std::vector<std::pair<Ref<SceneObject>, Vector3>> _sizes; // of what pulses, as authored
 	CoroutineContainer _icon;
 	CoroutineContainer _highlight;
 };
