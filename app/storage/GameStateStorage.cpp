@@ -4,11 +4,21 @@
 #include "base/AssertUtils.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
+#include "engine/phone/AppLife.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
 #include "metagame/state/CampaignStatsState.h"
 
 namespace rooftop {
+
+GameStateStorage::GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider)
+	: _dataSerializer(dataSerializer), _deviceIdProvider(deviceIdProvider),
+	  _framesStopping(AppLife::Current().FramesStopping.Subscribe([this] {
+		  if (_saveTask.IsPending())
+			  Write();
+	  }))
+{
+}
 
 bool GameStateStorage::IsStateExists() const
 {
@@ -40,13 +50,25 @@ void GameStateStorage::Create(Owned<GameState> gameState)
 void GameStateStorage::Save()
 {
 	CheckExists();
-	if (_gameState && !_saveTask.IsPending()) // what nobody has read yet has no changes
-		_saveTask = _flows.Start(Write());
+	if (!_gameState) // what nobody has read yet has no changes
+		return;
+	if (AppLife::Current().AreFramesStopped())
+	{
+		Write();
+		Preferences::Current().Flush();
+	}
+	else if (!_saveTask.IsPending())
+		_saveTask = _flows.Start(WriteAfterFrame());
 }
 
-Flow<> GameStateStorage::Write()
+Flow<> GameStateStorage::WriteAfterFrame()
 {
 	co_await AfterLateUpdate();
+	Write();
+}
+
+void GameStateStorage::Write()
+{
 	Preferences::Current().Encrypted.SetText(Key(), _dataSerializer.Serialize(*_gameState));
 }
 

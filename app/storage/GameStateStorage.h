@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
@@ -12,8 +13,7 @@ class IDeviceIdProvider;
 class GameStateStorage final : public IGameStateStorage
 {
 public:
-	GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider)
-		: _dataSerializer(dataSerializer), _deviceIdProvider(deviceIdProvider) {}
+	GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider);
 
 	bool IsStateExists() const override;
 	GameState& Get() override;
@@ -33,13 +33,15 @@ public:
 
 private:
 	void CheckExists() const;
-	Flow<> Write();
+	Flow<> WriteAfterFrame();
+	void Write();
 
 	IDataSerializer& _dataSerializer;
 	const IDeviceIdProvider& _deviceIdProvider;
 	Owned<GameState> _gameState;
 	Task<> _saveTask;
 	Flows _flows;
+	Subscription _framesStopping;
 };
 
 } // namespace rooftop

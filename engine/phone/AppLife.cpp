@@ -12,7 +12,20 @@ void AppLife::SetFocused(bool isFocused)
 	_isFocused = isFocused;
 	FocusChanged.Tell(isFocused);
 	if (!isFocused)
-		Preferences::Current().Flush();
+		KeepEverything();
+}
+
+void AppLife::SetCovered(bool isCovered)
+{
+	_isCovered = isCovered;
+	if (isCovered)
+		KeepEverything();
+}
+
+void AppLife::KeepEverything()
+{
+	FramesStopping.Tell();
+	Preferences::Current().Flush();
 }
 
 } // namespace rooftop

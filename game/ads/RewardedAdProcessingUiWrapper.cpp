@@ -63,16 +63,13 @@ void RewardedAdProcessingUiWrapper::Click()
 		[this, use](const std::string& adUnitId, const std::string& reason) {
 			if (use != _use)
 				return;
-			if (reason != "NotReady")
-				use->Button->IsProcessing.Set(false);
+			use->Button->IsProcessing.Set(false);
 			Fail(adUnitId, reason);
+			Hint(reason == "NoInternet" ? "ui_hint_message/NetworkError" : "ui_hint_message/NoAds");
 		},
 		use->Placement);
-	if (result != ShowAdResult::NotReady)
-		return;
-	use->Button->IsProcessing.Set(false);
-	_ads.LoadRewarded();
-	Hint("ui_hint_message/NoAds");
+	if (result == ShowAdResult::NotReady)
+		_ads.LoadRewarded();
 }
 
 void RewardedAdProcessingUiWrapper::Fail(const std::string& adUnitId, const std::string& reason)

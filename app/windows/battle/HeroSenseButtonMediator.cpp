@@ -8,6 +8,7 @@
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/camera/IHeroSenseDetector.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
 #include "game/signals/GameFlowSignals.h"
@@ -29,9 +30,9 @@ static const ContentNames heroSenseButton("button", nullptr, [](const AssetLibra
 
 HeroSenseButtonMediator::HeroSenseButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	const IPlayerProvider& players, IInputManager& input, SignalBus& signals, const IHeroSenseConfiguration& heroSense,
-	IInterstitials& interstitials)
+	IInterstitials& interstitials, const IFreePlayStatusProvider& freePlay)
 	: WindowPart(windows, tracking), _players(players), _input(input), _signals(signals), _heroSense(heroSense),
-	  _interstitials(interstitials)
+	  _interstitials(interstitials), _freePlay(freePlay)
 {
 	_listeners.push_back(Window.OnHeroSenseButtonClick.Subscribe([this] { StartHeroSense(); }));
 	_listeners.push_back(Window.PlayHaptic.Subscribe([this] { PlayHaptic(); }));
@@ -55,7 +56,8 @@ void HeroSenseButtonMediator::StartHeroSense()
 		detector->HighlightObjectsOfInterest();
 	GlobalAudioPlayer::PlaySFX(HeroSenseTriggered);
 	_signals.Tell(HeroSenseActivatedSignal{});
-	_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);
+	if (_freePlay.IsFreePlay().Value())
+		_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);
 }
 
 void HeroSenseButtonMediator::ShowHeroSense(const HighlightLaunchResponseSignal& signal)

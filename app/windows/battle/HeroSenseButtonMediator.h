@@ -5,6 +5,7 @@
 
 namespace rooftop {
 
+class IFreePlayStatusProvider;
 class IHeroSenseConfiguration;
 class IInputManager;
 class IInterstitials;
@@ -18,7 +19,7 @@ class HeroSenseButtonMediator final : public WindowPart<InputPopupViewModel>
 public:
 	HeroSenseButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IPlayerProvider& players, IInputManager& input, SignalBus& signals, const IHeroSenseConfiguration& heroSense,
-		IInterstitials& interstitials);
+		IInterstitials& interstitials, const IFreePlayStatusProvider& freePlay);
 
 protected:
 	void OnShow() override;
@@ -34,6 +35,7 @@ private:
 	SignalBus& _signals;
 	const IHeroSenseConfiguration& _heroSense;
 	IInterstitials& _interstitials;
+	const IFreePlayStatusProvider& _freePlay;
 	std::vector<Subscription> _listeners;
 };
 

@@ -2,7 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "base/ids/InterstitialPlacementName.h"
-#include "engine/flow/Flows.h"
+#include "engine/flow/Waits.h"
 #include "game/ads/IAdsService.h"
 #include "game/ads/IInterstitials.h"
 #include "game/core/GameTime.h"
@@ -80,8 +80,15 @@ void ShowInterstitialOnScreenChangeController::Initialize()
 {
 	_change = _windows.CurrentViewChanged.Subscribe([this](const std::string& now, const std::string& before) {
 		if (_configuration.CanShowInterstitialOnScreenChange(Text(now), Text(before)))
-			Forget(_actions.Execute(TriggerableActionTriggerType::ScreenChange));
+			_flows.Start(RequestInFreePlay());
 	});
+}
+
+Flow<> ShowInterstitialOnScreenChangeController::RequestInFreePlay()
+{
+	co_await Frames(2); // while a window was on top, it wasn't free play
+	if (_freePlay.IsFreePlay().Value())
+		co_await _actions.Execute(TriggerableActionTriggerType::ScreenChange);
 }
 
 } // namespace rooftop

@@ -2,6 +2,7 @@
 
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
+#include "engine/flow/Flows.h"
 #include "metagame/rules/game/INeedInitialize.h"
 
 namespace rooftop {
@@ -79,21 +80,26 @@ private:
 	Subscription _landing;
 };
 
-// Asks for an ad when the player comes back from some windows.
+// Asks for an ad when the player comes back from some windows to free play.
 class ShowInterstitialOnScreenChangeController final : public INeedInitialize
 {
 public:
 	ShowInterstitialOnScreenChangeController(
-		IViewNavigationTrackingService& windows, const IAdConfiguration& configuration, IMissionActionsChain& actions)
-		: _windows(windows), _configuration(configuration), _actions(actions) {}
+		IViewNavigationTrackingService& windows, const IAdConfiguration& configuration, IMissionActionsChain& actions,
+		const IFreePlayStatusProvider& freePlay)
+		: _windows(windows), _configuration(configuration), _actions(actions), _freePlay(freePlay) {}
 
 	void Initialize() override;
 
 private:
+	Flow<> RequestInFreePlay();
+
 	IViewNavigationTrackingService& _windows;
 	const IAdConfiguration& _configuration;
 	IMissionActionsChain& _actions;
+	const IFreePlayStatusProvider& _freePlay;
 	Subscription _change;
+	Flows _flows;
 };
 
 } // namespace rooftop

@@ -2,6 +2,7 @@
 
 #include "base/ids/InterstitialPlacementName.h"
 #include "base/ids/RewardedPlacementName.h"
+#include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/IDevice.h"
 #include "game/ads/showing/MediationAdsProvider.h"
@@ -31,9 +32,16 @@ void AdsService::Initialize() { _flows.Start(InitializeProvider()); }
 
 Flow<> AdsService::InitializeProvider()
 {
-	const bool isInitialized = co_await _provider.Initialize();
+	constexpr float SecondsBetweenTries = 5;
+	bool isInitialized = co_await _provider.Initialize();
 	if (isInitialized)
 		_actions.Trigger(TriggerableActionTriggerType::AdsInitialized);
+	while (!isInitialized) // by then it isn't the start any more, which has an ad of its own
+	{
+		co_await RealSeconds(SecondsBetweenTries);
+		if (IDevice::Current().Facts().IsOnline)
+			isInitialized = co_await _provider.Initialize();
+	}
 }
 
 bool AdsService::IsInitialized() const { return _provider.IsInitialized(); }
@@ -124,7 +132,7 @@ ShowAdResult AdsService::TryShowRewarded(
 
 ShowAdResult AdsService::ShowInterstitial(AdAction onClose, AdFailure onFail, const InterstitialPlacementName& placement)
 {
-	return _provider.Interstitial.Show(placement.View(),
+	return BeginPause(_provider.Interstitial.Show(placement.View(),
 		{.OnShow =
 				[this, placement](const std::string&) {
 					BeginAd();
@@ -138,7 +146,7 @@ ShowAdResult AdsService::ShowInterstitial(AdAction onClose, AdFailure onFail, co
 						onClose(adUnitId);
 					OnInterstitialCompleted.Tell();
 				},
-			.OnFail = std::move(onFail)});
+			.OnFail = std::move(onFail)}));
 }
 
 ShowAdResult AdsService::ShowMREC(
@@ -166,7 +174,7 @@ ShowAdResult AdsService::ShowMREC(
 ShowAdResult AdsService::ShowRewarded(
 	AdAction onComplete, std::function<void()> onClose, AdFailure onFail, const RewardedPlacementName& placement)
 {
-	return _provider.Rewarded.Show(placement.View(),
+	return BeginPause(_provider.Rewarded.Show(placement.View(),
 		{.OnShow =
 				[this](const std::string&) {
 					BeginAd();
@@ -188,7 +196,15 @@ ShowAdResult AdsService::ShowRewarded(
 					if (onClose)
 						onClose();
 				},
-			.OnFail = std::move(onFail)});
+			.OnFail = std::move(onFail)}));
+}
+
+// An ad takes a while to cover the screen. Nobody else asks for one meanwhile.
+ShowAdResult AdsService::BeginPause(ShowAdResult asked)
+{
+	if (asked == ShowAdResult::Success)
+		_lastAd = Now();
+	return asked;
 }
 
 // --- While an ad shows

@@ -1,6 +1,7 @@
 #include "game/ads/showing/FullScreenAd.h"
 
 #include "engine/flow/Waits.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/IAdsMediation.h"
 #include "engine/phone/IDevice.h"
 #include "engine/phone/IHaptics.h"
@@ -37,6 +38,7 @@ FullScreenAd::FullScreenAd(IFullScreenAds& ads, AdType type, IANRWatchDogService
 	: _ads(ads), _type(type), _watchdog(watchdog),
 	  _heard{ads.Displayed.Subscribe([this](const std::string& unit) {
 				 _isShown = true;
+				 AppLife::Current().SetCovered(true);
 				 Call(_answers.OnShow, unit);
 			 }),
 		  ads.RewardReceived.Subscribe([this](const std::string& unit) {
@@ -104,6 +106,10 @@ void FullScreenAd::Fail(const std::string& unit, const char* reason)
 // The next ad is loaded, whatever became of this one.
 void FullScreenAd::End(const AdAction& answer, const std::string& unit)
 {
+	struct Uncover // once it is answered, since frames may be slow to come back
+	{
+		~Uncover() { AppLife::Current().SetCovered(false); }
+	} uncover;
 	_patience.Stop();
 	_watchdog.Stop();
 	IHaptics::Current().Initialize(); // before the answer, which may let the phone vibrate

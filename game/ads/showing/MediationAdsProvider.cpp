@@ -34,11 +34,13 @@ Flow<bool> MediationAdsProvider::Initialize()
 		.AdUnits = {interstitial, rewarded, rectangle}};
 	const bool isInitialized = co_await mediation.Initialize(settings);
 	_watchdog.Stop();
+	if (!isInitialized)
+		co_return false;
 	Interstitial.Begin(interstitial);
 	Rewarded.Begin(rewarded);
 	Rectangle.Begin(rectangle);
 	mediation.SetDataProcessing({"LDU"}, 0, 0); // as little as the players' rights ask for
-	co_return isInitialized;
+	co_return true;
 }
 
 bool MediationAdsProvider::IsInitialized() const { return IAdsMediation::Current().IsInitialized(); }

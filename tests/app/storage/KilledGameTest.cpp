@@ -1,6 +1,7 @@
 #include "app/payments/Checkout.h"
 #include "base/events/Property.h"
 #include "base/records/Json.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/StoreStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/resources/Cash.h"
@@ -76,6 +77,26 @@ struct Wallet
 	}
 }
 
+// Earns once just before an ad covers the game, and once below it, where no frame runs.
+[[noreturn]] void WatchAnAdForEver(const std::filesystem::path& folder, int told)
+{
+	GameRun run(folder);
+	if (!run.Login())
+		_exit(1);
+	auto inventory = run.Get<IInventoryService>();
+	inventory->AddCash(Cash(1));
+	AppLife::Current().SetCovered(true);
+	const Wallet before{inventory->GetCash().Amount.Value(), 0};
+	if (write(told, &before, sizeof before) != sizeof before)
+		_exit(1);
+	inventory->AddCash(Cash(10));
+	const Wallet paid{inventory->GetCash().Amount.Value(), 0};
+	if (write(told, &paid, sizeof paid) != sizeof paid)
+		_exit(1);
+	while (true)
+		pause();
+}
+
 struct KilledGame : GameRuns
 {
 	// Lets somebody play in a process of its own, and kills it: in the first rounds in the middle of the start, or after it
@@ -122,6 +143,17 @@ TEST_F(KilledGame, GoesOnFromWhatWasSaved)
 		last = found;
 	}
 	EXPECT_GE(last.Cash, 100 + 6 * 3 + 6 * 6);
+}
+
+TEST_F(KilledGame, KeepsWhatWasEarnedBelowAnAd)
+{
+	for (const int times : {1, 2})
+	{
+		const Wallet last = PlayUntilKilled(WatchAnAdForEver, times, Wallet{0, 0});
+		GameRun run(Folder);
+		ASSERT_TRUE(run.Login());
+		EXPECT_GE(run.Get<IInventoryService>()->GetCash().Amount.Value(), last.Cash);
+	}
 }
 
 TEST_F(KilledGame, GivesOnceWhatWasPaid)

@@ -8,6 +8,9 @@
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/scene/Scenes.h"
 #include "game/ads/IAdsService.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -156,8 +159,10 @@ TEST_F(ShopMediatorsTest, TheShopShowsWhatThereIsForWhatPrice)
 	EXPECT_EQ(OnTop(), "BattleScreenViewMediator");
 
 	Game->Get<IContentService>()->TryApplyContent(std::make_shared<CharacterSkinContent>(CharacterSkinId("KorvexNight")));
+	Game->Get<IGameConfigProvider>()->Get().GameFeatures->IsBattlePassEnabled = false;
 	shop->TryShow.Execute();
 	EXPECT_THAT(Print(*shop), HasSubstr("Recommendations: SupplyCrate")) << "nobody buys a skin twice";
+	EXPECT_THAT(Print(*shop), Not(HasSubstr("BattlePass"))) << "there is none";
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
 
@@ -194,6 +199,25 @@ TEST_F(ShopMediatorsTest, AnAdPaysForWhatItCosts)
 	EXPECT_EQ(Game->Get<IGameStateStorage>()->Get().ShopState->AdRefreshTime, DateTime::Now() + Duration::FromMinutes(30))
 		<< "also if he has left the shop meanwhile";
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
+}
+
+TEST_F(ShopMediatorsTest, AdsComeOnceThereIsANetwork)
+{
+	AdsMediationStandIn::Current().Fails = true;
+	Login();
+	Game->Get<IAdsService>()->Initialize();
+	Game->Engine.Frames(10);
+	Popup<ShopPopupViewModel>()->TryShow.Execute();
+	Button& button = AdButtonOf("Icon_CashForAd");
+	const int cash = CashBalance();
+	button.Click();
+	Game->Engine.Frames(2);
+	EXPECT_THAT(Scenes::Current().Find<Canvas>()->Print(), HasSubstr("No ads right now"));
+	AdsMediationStandIn::Current().Fails = false;
+	Game->Engine.Frames(60 * 6);
+	button.Click();
+	Game->Engine.Frames(10);
+	EXPECT_EQ(CashBalance(), cash + 250);
 }
 
 TEST_F(ShopMediatorsTest, TheChestCoolsDown)

@@ -84,9 +84,11 @@ TEST_F(AdsTest, InterstitialsComeWhenTheyMay)
 	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Throttled);
 	EXPECT_THAT(Told, ElementsAre("Throttled"));
 	Pass(3);
+	Network.Interstitials().Delay = 0.5;
 	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Success);
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Throttled) << "one is on its way";
 
-	Pass(3);
+	Pass(4);
 	EXPECT_EQ(ShowInterstitial(InterstitialPlacementName::HeroSenseButtonClick), ShowAdResult::Disabled) << "from level 8";
 	Saved.IsNoAdsPurchased = true;
 	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Disabled);
