@@ -2,6 +2,6 @@
 
 namespace rooftop {
 
-DESCRIBE(ContentDropData, Weight, Content)
+DESCRIBE(ContentDropData, Weight, Content, AlternateContent)
 
 } // namespace rooftop

@@ -9,6 +9,7 @@ struct ContentDropData
 {
 	int Weight = 0;
 	Owned<IContent> Content;
+	Owned<IContent> AlternateContent; // what an offer gives in its place to whoever has it already
 
 	DESCRIBED(ContentDropData)
 };

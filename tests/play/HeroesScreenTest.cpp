@@ -1,6 +1,9 @@
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
@@ -226,6 +229,25 @@ TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 		EXPECT_FALSE(IsHeroShown());
 		EXPECT_TRUE(EventSystem::Current().IsEnabled());
 	}
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(HeroesScreenTest, ASuitWaitsForItsHero)
+{
+	Game.Get<IInventoryService>()->AddCash(Cash(3000));
+	Game.Get<IGameConfigProvider>()->Get().GameFeatures->IsBattlePassEnabled = false;
+	Tap("SkillsBtn");
+	TapPicture("Icon_VuvaVor");
+	Tap("Skins");
+	EXPECT_THAT(Seen(), Not(HasSubstr("\"Premium pass\""))) << "there is none";
+	TapPicture("Icon_Varu");
+	Tap("Skins");
+	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_VaruDefault")));
+	TapPicture("Icon_VaruStone");
+	EXPECT_EQ(CashInHand(), 0);
+	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_VaruDefault")));
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
+	EXPECT_EQ(Hero(CharacterId::Varu)->CurrentSkin(), CharacterSkinId("VaruStone"));
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 

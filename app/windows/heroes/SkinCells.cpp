@@ -1,5 +1,6 @@
 #include "app/windows/heroes/SkinCells.h"
 
+#include "app/windows/heroes/WaysToHeroes.h"
 #include "base/ClassName.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
@@ -9,6 +10,7 @@
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
+#include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/rules/skins/CharacterSkinUnlockerSet.h"
 #include "metagame/rules/skins/CharacterSkinUnlockers.h"
@@ -19,13 +21,23 @@
 namespace rooftop {
 
 void SkinCells::Fill(
-	SkinsSelectViewModel& tab, const CharacterId& hero, const CharacterSkinId& active, const OnNew& onNew) const
+	SkinsSelectViewModel& tab, const Character& hero, const CharacterSkinId& active, const OnNew& onNew) const
 {
 	const CharacterSkinSet skins = _skinSet.Get();
-	for (const CharacterSkin* skin : skins.GetObtainedSkins(hero))
-		Fill(tab, *skin, active, onNew);
-	for (const CharacterSkin* skin : skins.GetNotObtainedSkins(hero))
-		Fill(tab, *skin, active, onNew);
+	for (const CharacterSkin* skin : skins.GetObtainedSkins(hero.Id()))
+		if (hero.IsObtained() || skin->Id != hero.DefaultSkin())
+			Fill(tab, *skin, active, onNew);
+	for (const CharacterSkin* skin : skins.GetNotObtainedSkins(hero.Id()))
+		if (!IsOutOfReach(skin->Id))
+			Fill(tab, *skin, active, onNew);
+}
+
+// The studio may have switched off the battle pass, which alone brings some.
+bool SkinCells::IsOutOfReach(const CharacterSkinId& skin) const
+{
+	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();
+	const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(unlockers.FindUnlocker(skin));
+	return reward && !reward->CanUnlock() && !_ways.IsSuitInRewards(skin);
 }
 
 void SkinCells::Fill(SkinsSelectViewModel& tab, const ICharacterSkinInfo& skin, const CharacterSkinId& active,

@@ -6,11 +6,13 @@
 
 namespace rooftop {
 
+class Character;
 class IAssetDatabase;
 class ICharacterSkinSetProvider;
 class ICharacterSkinUnlocker;
 class ICharacterSkinUnlockerSetProvider;
 class IGameFeaturesConfiguration;
+class WaysToHeroes;
 struct ICharacterSkinInfo;
 
 // The cells of a hero's skins. Each says how the player gets that one.
@@ -18,17 +20,18 @@ class SkinCells
 {
 public:
 	SkinCells(const ICharacterSkinSetProvider& skinSet, const ICharacterSkinUnlockerSetProvider& unlockers,
-		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features)
-		: _skinSet(skinSet), _unlockers(unlockers), _assets(assets), _features(features) {}
+		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features, const WaysToHeroes& ways)
+		: _skinSet(skinSet), _unlockers(unlockers), _assets(assets), _features(features), _ways(ways) {}
 
 	using OnNew = std::function<void(SkinCellViewModel& cell)>;
 
-	// First those that he has. The active one is marked.
-	void Fill(SkinsSelectViewModel& tab, const CharacterId& hero, const CharacterSkinId& active, const OnNew& onNew) const;
+	// First those that he has. The active one is marked. Whom the player lacks has no default one yet.
+	void Fill(SkinsSelectViewModel& tab, const Character& hero, const CharacterSkinId& active, const OnNew& onNew) const;
 
 private:
 	void Fill(SkinsSelectViewModel& tab, const ICharacterSkinInfo& skin, const CharacterSkinId& active,
 		const OnNew& onNew) const;
+	bool IsOutOfReach(const CharacterSkinId& skin) const;
 	static SkinCellViewModel& FindOrAdd(SkinsSelectViewModel& tab, const CharacterSkinId& skin, const OnNew& onNew);
 	CharacterSkinCellType ShowWayToGet(SkinCellViewModel& cell, const ICharacterSkinInfo& skin) const;
 	CharacterSkinCellType ShowGoal(SkinCellViewModel& cell, const ICharacterSkinUnlocker& unlocker) const;
@@ -38,6 +41,7 @@ private:
 	const ICharacterSkinUnlockerSetProvider& _unlockers;
 	const IAssetDatabase& _assets;
 	const IGameFeaturesConfiguration& _features;
+	const WaysToHeroes& _ways;
 };
 
 } // namespace rooftop

@@ -49,9 +49,8 @@ void SkinsScreenViewMediator::Answer(const CompleteAction& done)
 // Skins that he can have for nothing come first.
 void SkinsScreenViewMediator::ShowHero(const CharacterId& hero)
 {
-	_hero = _heroes.Get(hero);
 	Window.Skins.clear();
-	Refresh(_hero->CurrentSkin());
+	Refresh(_heroes.Get(hero)->CurrentSkin());
 	Window.Create.Execute();
 	for (const auto& cell : Window.Skins)
 		if (cell->CellType.Value() == CharacterSkinCellType::Get)
@@ -59,15 +58,17 @@ void SkinsScreenViewMediator::ShowHero(const CharacterId& hero)
 				view->SetSiblingIndex(0);
 }
 
+std::shared_ptr<Character> SkinsScreenViewMediator::Hero() const { return _heroes.Get(_selection.SelectedCharacterId()); }
+
 void SkinsScreenViewMediator::Refresh(const CharacterSkinId& active)
 {
-	_cells.Fill(Window, _hero->Id(), active, [this](SkinCellViewModel& cell) {
+	_cells.Fill(Window, *Hero(), active, [this](SkinCellViewModel& cell) {
 		cell.TryGetSkin.AddListener<&SkinsScreenViewMediator::TryGetSkin>(this);
 		cell.GoalTipClick.AddListener<&SkinsScreenViewMediator::OnGoalTipClick>(this);
 	});
 }
 
-// A skin that he can't pay is marked all the same.
+// A skin that he can't pay is marked all the same. A hero whom the player lacks wears what he will join in.
 void SkinsScreenViewMediator::TryGetSkin(SkinCellViewModel& cell)
 {
 	using enum CharacterSkinCellType;
@@ -84,8 +85,8 @@ void SkinsScreenViewMediator::TryGetSkin(SkinCellViewModel& cell)
 		case EventMission: return _screen->Back.Execute();
 		case Goal: break;
 	}
-	const bool isTaken = type == Obtained || type == Get || type == Cash;
-	Refresh(isTaken ? skin : _hero->CurrentSkin());
+	const bool isTaken = Hero()->IsObtained() && (type == Obtained || type == Get || type == Cash);
+	Refresh(isTaken ? skin : Hero()->CurrentSkin());
 }
 
 void SkinsScreenViewMediator::OnGoalTipClick(const CharacterSkinId& skin)
@@ -115,7 +116,7 @@ void SkinsScreenViewMediator::WatchAd(SkinCellViewModel& cell)
 	_ads.Watch({*owner, &cell.WatchAdButton}, RewardedPlacementName::Skins,
 		[this, skin = cell.SkinId.Value()](const std::string&) {
 			TryObtainAndSelect(skin);
-			Refresh(_hero->CurrentSkin());
+			Refresh(Hero()->CurrentSkin());
 		});
 }
 

@@ -33,6 +33,7 @@ protected:
 
 private:
 	void ShowHero(const CharacterId& hero);
+	std::shared_ptr<Character> Hero() const; // whose skins are shown
 	void Refresh(const CharacterSkinId& active);
 	void TryGetSkin(SkinCellViewModel& cell);
 	void OnGoalTipClick(const CharacterSkinId& skin);
@@ -51,7 +52,6 @@ private:
 	IUnitStand& _stand;
 	HeroLooks& _looks;
 	IAnalytics& _analytics;
-	std::shared_ptr<Character> _hero;
 	Subscription _rotate;
 };
 

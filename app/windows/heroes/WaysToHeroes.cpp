@@ -4,6 +4,8 @@
 #include "game/city/IHeroBoxService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/contents/CharacterSkinProgressionRewardContent.h"
+#include "metagame/contents/ContentItem.h"
 #include "metagame/info/BattlePassRewardInfo.h"
 #include "metagame/info/ProgressionReward.h"
 #include "metagame/rules/battlepass/BattlePass.h"
@@ -19,13 +21,12 @@
 
 namespace rooftop {
 
-std::vector<CharacterId> WaysToHeroes::HeroesInRewards() const
+std::vector<std::shared_ptr<const ContentItem>> WaysToHeroes::Rewards() const
 {
-	std::vector<CharacterId> heroes;
+	std::vector<std::shared_ptr<const ContentItem>> all;
 	auto add = [&](const auto& rewards) {
 		for (const auto& reward : rewards)
-			if (const CharacterId hero = HeroInReward(*reward.RewardContent); !hero.IsMissing())
-				heroes.push_back(hero);
+			all.push_back(reward.RewardContent);
 	};
 	if (_features.Get().IsBattlePassEnabled)
 	{
@@ -35,7 +36,24 @@ std::vector<CharacterId> WaysToHeroes::HeroesInRewards() const
 	else
 		for (const DistrictProgression& progression : _progressions.GetAllProgressions())
 			add(_districtRewards.GetAllRewards(progression.DistrictId()));
+	return all;
+}
+
+std::vector<CharacterId> WaysToHeroes::HeroesInRewards() const
+{
+	std::vector<CharacterId> heroes;
+	for (const auto& reward : Rewards())
+		if (const CharacterId hero = HeroInReward(*reward); !hero.IsMissing())
+			heroes.push_back(hero);
 	return heroes;
+}
+
+bool WaysToHeroes::IsSuitInRewards(const CharacterSkinId& suit) const
+{
+	return std::ranges::any_of(Rewards(), [&](const auto& reward) {
+		const auto* given = dynamic_cast<const CharacterSkinProgressionRewardContent*>(reward->Content.Get());
+		return given && given->CharacterSkinId == suit;
+	});
 }
 
 std::optional<CharacterSelectButtonType> WaysToHeroes::Find(

@@ -1,7 +1,9 @@
 #pragma once
 
 #include "base/ids/CharacterId.h"
+#include "base/ids/CharacterSkinId.h"
 
+#include <memory>
 #include <optional>
 #include <vector>
 
@@ -14,6 +16,7 @@ class IDistrictProgressionProvider;
 class IDistrictProgressionService;
 class IGameFeaturesConfiguration;
 class IHeroBoxService;
+struct ContentItem;
 enum class CharacterSelectButtonType;
 
 // The level of a district that brings a hero, and how far the player is.
@@ -30,7 +33,7 @@ struct HeroAtBattlePassLevel
 	bool IsForSale = false; // the player lacks the premium pass, without which he won't get there
 };
 
-// How the player can win the heroes whom he lacks.
+// How the player can win the heroes whom he lacks, and what levels bring.
 class WaysToHeroes
 {
 public:
@@ -44,6 +47,8 @@ public:
 	// The heroes that levels bring. Callers that ask for several heroes hand this on to `Find`.
 	std::vector<CharacterId> HeroesInRewards() const;
 
+	bool IsSuitInRewards(const CharacterSkinId& suit) const;
+
 	// None while the progression that brings the hero hasn't begun.
 	std::optional<CharacterSelectButtonType> Find(const CharacterId& hero, const std::vector<CharacterId>& inRewards) const;
 
@@ -51,6 +56,7 @@ public:
 	std::optional<HeroAtBattlePassLevel> FindInBattlePass(const CharacterId& hero) const;
 
 private:
+	std::vector<std::shared_ptr<const ContentItem>> Rewards() const; // of the battle pass, or of districts without it
 	bool HasProgressed() const;
 
 	const IGameFeaturesConfiguration& _features;

@@ -27,11 +27,9 @@ DistrictProgressionCollectRewardViewModel& ProgressionCollectRewardNotifier::Sho
 	window.Id.Set(std::string(panel.Id.View()));
 	window.TitleImage.Set(panel.OwnerIcon.IsMissing() ? titlePicture : panel.OwnerIcon);
 	if (panel.Hero)
-	{
 		panel.Hero->StandOn(_stand);
-		_stand.SetActive(true);
-		_stand.SetCharacterVisibility(true);
-	}
+	_stand.SetActive(panel.Hero.has_value()); // the reward before may have been a hero
+	_stand.SetCharacterVisibility(panel.Hero.has_value());
 	RewardPanels::Fill(window, panel);
 	if (panel.Skill)
 	{

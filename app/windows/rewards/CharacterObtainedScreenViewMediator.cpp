@@ -23,4 +23,11 @@ void CharacterObtainedScreenViewMediator::OnShow()
 	Window.TitleText.SetAndTell(look.Preset->Name.Term());
 }
 
+void CharacterObtainedScreenViewMediator::OnHide()
+{
+	_stand.SetActive(false);
+	_stand.SetCharacterVisibility(false);
+	PausingWindowMediator::OnHide();
+}
+
 } // namespace rooftop

@@ -22,6 +22,7 @@ public:
 
 protected:
 	void OnShow() override;
+	void OnHide() override;
 
 private:
 	const HeroLooks& _looks;

@@ -14,7 +14,6 @@
 #include "game/interactions/IInventoryDecorator.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/contents/SkillContent.h"
 #include "metagame/info/IShopCategoryInfo.h"
 #include "metagame/rules/shop/IOfferService.h"
 #include "metagame/rules/shop/IShopService.h"
@@ -116,7 +115,7 @@ void ShopPopupViewMediator::Give(const RegularShopProductViewModel& product)
 	if (_chest.Is(product.OfferId))
 		_chest.CoolDown();
 	Window.Hide.Execute();
-	_claims.ClaimContent(given, {}, {&RecordOf<SkillContent>::Info});
+	_claims.ClaimContent(given);
 }
 
 } // namespace rooftop

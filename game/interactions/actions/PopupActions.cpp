@@ -11,9 +11,13 @@
 #include "game/units/IUnitAnimator.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/dailyrewards/DailyRewardSequence.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceProvider.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceService.h"
+#include "metagame/rules/districts/DistrictProgression.h"
+#include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -22,6 +26,7 @@
 #include "ui/popups/ForceUpdateViewModel.h"
 #include "ui/popups/NewFeatureUpdatePopupViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
+#include "ui/rewards/UnlockProgressionViewModels.h"
 
 namespace rooftop {
 
@@ -73,6 +78,17 @@ Flow<> TryShowDelayedCommunityLinkPopup::Trigger()
 {
 	if (_activities.CompletedActivities() == 2)
 		co_await ShowCommunityLinks(_popups, OfferShowReason::Startup);
+}
+
+Flow<> AnnounceProgressionAtStartup::Trigger()
+{
+	if (!_game.Get().IsNeedShowProgressionPopup)
+		co_return;
+	const bool isBattlePass = _features.Get().IsBattlePassEnabled;
+	if (isBattlePass && _battlePass.Get().LevelInfo().Level > 0)
+		co_await ShowUntilHidden(_popups.Get<UnlockBattlePassViewModel>(true));
+	else if (!isBattlePass && _districts.GetProgression(DistrictId::Business).LevelInfo().Level > 0)
+		co_await ShowUntilHidden(_popups.Get<UnlockBusinessProgressionViewModel>(true));
 }
 
 int PlayCharacterWinAnimation::Priority() const

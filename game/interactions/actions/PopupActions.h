@@ -5,9 +5,11 @@
 namespace rooftop {
 
 class IActivitiesCompletionTrackingService;
+class IBattlePassProvider;
 class IContentClaimController;
 class IDailyRewardSequenceProvider;
 class IDailyRewardSequenceService;
+class IDistrictProgressionProvider;
 class IGameFeaturesConfiguration;
 class IGameStateStorage;
 class IPlayerProvider;
@@ -95,6 +97,24 @@ public:
 private:
 	IPopupProvider& _popups;
 	const IActivitiesCompletionTrackingService& _activities;
+};
+
+// Tells of the battle pass, or of the first district, if the player left the game before he was told.
+class AnnounceProgressionAtStartup final : public ITriggerableAction
+{
+public:
+	AnnounceProgressionAtStartup(IPopupProvider& popups, IGameStateStorage& game, const IGameFeaturesConfiguration& features,
+		const IBattlePassProvider& battlePass, const IDistrictProgressionProvider& districts)
+		: _popups(popups), _game(game), _features(features), _battlePass(battlePass), _districts(districts) {}
+
+	Flow<> Trigger() override;
+
+private:
+	IPopupProvider& _popups;
+	IGameStateStorage& _game;
+	const IGameFeaturesConfiguration& _features;
+	const IBattlePassProvider& _battlePass;
+	const IDistrictProgressionProvider& _districts;
 };
 
 // The hero cheers. The player can't steer him meanwhile.

@@ -22,6 +22,7 @@ void TriggerableActionsInitializer::Initialize()
 	_actions.RegisterAction<ShowWhatLoginBrought>(GameLoaded);
 	_actions.RegisterAction<ShowWeeklyDailyRewardAtStartUp>(GameLoaded);
 	_actions.RegisterAction<TryShowCommunityLinkPopupAtStartup>(GameLoaded);
+	_actions.RegisterAction<AnnounceProgressionAtStartup>(GameLoaded); // last, since it leads to another screen
 	_actions.RegisterAction<ShowInterstitialOnStart>(AdsInitialized);
 }
 

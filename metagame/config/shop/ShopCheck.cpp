@@ -2,8 +2,10 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/conditions/IConditionConfig.h"
 #include "metagame/config/promotions/PremiumSubscriptionConfig.h"
+#include "metagame/config/rewards/ContentPackConfig.h"
 #include "metagame/config/shop/OfferConfig.h"
 #include "metagame/config/shop/ShopConfig.h"
+#include "metagame/contents/IUniqueContent.h"
 #include "metagame/resources/IPrice.h"
 #include "metagame/resources/InAppPurchase.h"
 #include "metagame/resources/InAppPurchasePrice.h"
@@ -11,6 +13,21 @@
 #include <unordered_set>
 
 namespace rooftop {
+
+namespace {
+
+// A payment may arrive when the player owns already what he has paid for.
+void CheckPaidPack(const ContentPackConfig& pack, ConfigCheck& check)
+{
+	for (const ContentPackDropConfig& drops : Records(pack.DropSet))
+		for (const ContentDropData& drop : Records(drops.ContentDrop))
+			check.Advise([&] {
+				check.Require(drop.AlternateContent || !dynamic_cast<const IUniqueContent*>(drop.Content.Get()), drop.Content,
+					"Whoever owns this already gets nothing for his money: AlternateContent is missing.");
+			});
+}
+
+} // namespace
 
 void CheckShop(const GameConfig& config, ConfigCheck& check)
 {
@@ -24,8 +41,12 @@ void CheckShop(const GameConfig& config, ConfigCheck& check)
 	{
 		check.Part(offer.Price);
 		if (auto* price = dynamic_cast<const InAppPurchasePrice*>(offer.Price.Get()); price && !price->IsZero())
+		{
 			check.Require(sold.insert(price->PurchaseId).second, price->PurchaseId,
 				"This purchase buys something else already. The store only tells what was paid.");
+			if (const auto* pack = FindFirst(config.ContentPackSet, &ContentPackConfig::Id, offer.ContentPackId))
+				CheckPaidPack(*pack, check);
+		}
 		check.Require(offer.IsConstant, offer, "Nothing gives this offer to players, so it must be constant.");
 	}
 	check.Part(config.Shop, [&](const ShopConfig& shop) {

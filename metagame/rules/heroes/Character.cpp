@@ -46,11 +46,13 @@ const List<Stat>& Character::GetStats(int level) const
 	return _configuration.GetStats(Id(), std::min(level, MaxLevel()));
 }
 
+CharacterSkinId Character::DefaultSkin() const { return _configuration.GetDefaultSkin(Id()); }
+
 CharacterSkinId Character::CurrentSkin() const
 {
 	const CharacterSkinId& worn = _state->SelectedSkin;
 	bool isConfigured = FindFirst(_configuration.GetAllSkins(Id()), &CharacterSkinConfig::Id, worn);
-	return isConfigured ? worn : _configuration.GetDefaultSkin(Id());
+	return isConfigured ? worn : DefaultSkin();
 }
 
 void Character::SelectSkin(CharacterSkinId skinId) { _state->SelectedSkin = skinId; }

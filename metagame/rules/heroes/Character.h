@@ -36,6 +36,7 @@ public:
 
 	rooftop::GadgetSet& GadgetSet() { return _gadgets; }
 
+	CharacterSkinId DefaultSkin() const;
 	CharacterSkinId CurrentSkin() const; // the default one in place of a retired one
 	void SelectSkin(CharacterSkinId skinId);
 

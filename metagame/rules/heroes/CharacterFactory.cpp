@@ -23,9 +23,13 @@ std::shared_ptr<Character> CharacterFactory::Create(CharacterId characterId, int
 	SkillSet skills = _skillSet.Get();
 	for (const SkillId& skillId : _configuration.GetDefaultSkills(characterId))
 		skills.AddSkill(skillId);
-	CharacterSkinId skinId = _configuration.GetDefaultSkin(characterId);
-	hero->SelectSkin(skinId);
-	_skinSet.Get().AddSkin(skinId);
+	CharacterSkinSet skins = _skinSet.Get();
+	const CharacterSkinId usual = hero->DefaultSkin();
+	hero->SelectSkin(usual);
+	for (const CharacterSkin* skin : skins.GetObtainedSkins(characterId)) // the player may have had some before him
+		if (skin->Id != usual)
+			hero->SelectSkin(skin->Id);
+	skins.AddSkin(usual);
 	return hero;
 }
 

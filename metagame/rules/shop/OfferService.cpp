@@ -2,7 +2,9 @@
 
 #include "base/random/RandomServiceProvider.h"
 #include "metagame/config/conditions/IConditionService.h"
+#include "metagame/config/rewards/IContentPackConfiguration.h"
 #include "metagame/config/shop/IOfferConfiguration.h"
+#include "metagame/contents/ContentDropData.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/contents/IUniqueContent.h"
 #include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
@@ -40,21 +42,33 @@ Contents OfferService::Buy(OfferId offerId)
 	if (offer.ForAd())
 		_cashFlow.EarnedFromWatchingAd(contents, RewardedPlacementName::StoreCase);
 	Offers().Accept(offerId);
-	return _contents.ApplyContent(contents);
+	Contents given;
+	for (const std::shared_ptr<const IContent>& content : contents)
+		if (auto applied = _contents.TryApplyContent(content)) // for any skill, the one that it was
+			given.push_back(std::move(applied));
+	return given;
 }
 
-// A surprise is nothing that the player has already, as far as chance finds something else.
+// A surprise is nothing that the player has already, as far as chance finds something else. For what he has all the same he gets
+// something in its place.
 Contents OfferService::Draw(OfferId offerId) const
 {
 	constexpr int Patience = 20;
-	const auto isOwned = [this](const std::shared_ptr<const IContent>& content) {
-		const auto* unique = dynamic_cast<const IUniqueContent*>(content.get());
-		return unique && _contents.HasUniqueContent(*unique);
-	};
+	const auto isOwned = [this](const std::shared_ptr<const IContent>& content) { return IsOwned(*content); };
 	Contents drawn = ContentsOf(GetContent(offerId));
 	for (int i = 0; i < Patience && std::ranges::any_of(drawn, isOwned); ++i)
 		drawn = ContentsOf(GetContent(offerId));
+	for (const auto& [drop, _] : _packs.GetContentDrop(_configuration.GetContentPack(offerId)))
+		for (std::shared_ptr<const IContent>& content : drawn)
+			if (drop->AlternateContent && drop->Content->IsMatch(*content) && IsOwned(*content))
+				content = drop->AlternateContent.Share();
 	return drawn;
+}
+
+bool OfferService::IsOwned(const IContent& content) const
+{
+	const auto* unique = dynamic_cast<const IUniqueContent*>(&content);
+	return unique && _contents.HasUniqueContent(*unique);
 }
 
 std::vector<ContentItem> OfferService::GetContent(OfferId offerId) const

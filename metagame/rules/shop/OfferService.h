@@ -33,6 +33,7 @@ public:
 private:
 	OfferSet Offers() const;
 	Contents Draw(OfferId offerId) const;
+	bool IsOwned(const IContent& content) const;
 
 	IConditionService& _conditions;
 	IGameStateStorage& _storage;

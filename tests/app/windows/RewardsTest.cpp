@@ -1,7 +1,9 @@
 #include "app/windows/ProgressionGuide.h"
+#include "app/windows/progress/ICollectRewardNotifiers.h"
 #include "app/windows/rewards/CashFlight.h"
 #include "base/events/SignalBus.h"
 #include "engine/assets/Assets.h"
+#include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/scene/Scenes.h"
@@ -9,6 +11,7 @@
 #include "game/interactions/IContentClaimController.h"
 #include "game/interactions/IInventoryDecorator.h"
 #include "game/signals/NotificationSignals.h"
+#include "game/units/stands/CharacterStandProgression.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/battlepass/BattlePassSequenceConfig.h"
@@ -92,6 +95,11 @@ struct RewardsTest : GameRuns
 		PopupFixture::Tap(*(view.*button));
 	}
 
+	static bool IsStandShown()
+	{
+		return Scenes::Current().Find<CharacterStandProgression>()->StandCamera->Object().IsActive();
+	}
+
 	static std::shared_ptr<const IContent> CashOf(int amount)
 	{
 		return std::make_shared<ResourceContent>(Cash(amount).Clone());
@@ -128,10 +136,12 @@ TEST_F(RewardsTest, AreShownOneAfterAnother)
 	Tap(&ClaimCashScreenView::Button);
 	Game.Engine.Frames(5);
 	EXPECT_THAT(Shown, ElementsAre("cash", "hero"));
+	EXPECT_TRUE(IsStandShown());
 	Tap(&CharacterObtainedScreenView::NextButton);
 	Game.Engine.Frames(5);
 	EXPECT_FALSE(first.IsPending());
 	EXPECT_THAT(Shown, ElementsAre("cash", "hero", "cash"));
+	EXPECT_FALSE(IsStandShown()) << "it would draw over the city";
 	EXPECT_EQ(cash->CashAmount.Value(), 70);
 	EXPECT_TRUE(second.IsPending());
 	Tap(&ClaimCashScreenView::Button);
@@ -256,6 +266,40 @@ TEST_F(RewardsTest, OneLevelAfterAnotherIsCollected)
 	popup->Equip.Execute();
 	EXPECT_EQ(Game.Get<IViewGadgetSelectionProvider>()->SelectedGadgetId(), GadgetId("WebShot"));
 	EXPECT_EQ(Window<SkillsScreenViewModel>()->CurrentTabType.Value(), TabType::Gadgets);
+}
+
+TEST_F(RewardsTest, ANewHeroMakesWayForTheNextReward)
+{
+	const auto rewards = Game.Get<IBattlePassCollectRewardNotifier>();
+	rewards->Notify(CharacterContent(CharacterId::Varu, 1), LocalizationId("Hero/Varu"), 3);
+	EXPECT_TRUE(IsStandShown());
+	rewards->Notify(*CashOf(200), LocalizationId("Reward/Cash"), -1);
+	EXPECT_FALSE(IsStandShown());
+}
+
+TEST_F(GameRuns, WhoeverLeavesBeforeHeIsToldOfTheBattlePassIsToldAtTheNextStart)
+{
+	for (const bool isNextStart : {false, true})
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		GameState& state = game.Get<IGameStateStorage>()->Get();
+		GameFeaturesConfig& features = *game.Get<IGameConfigProvider>()->Get().GameFeatures;
+		features.IsWeeklyDailyRewardsEnabled = features.IsInAppPurchaseEnabled = false; // their popups would come first
+		features.IsPopupsAtStartDisabled = true;
+		const auto isTold = [&] {
+			return game.Get<IViewNavigationTrackingService>()->CurrentViewName() == "UnlockBattlePassViewMediator";
+		};
+		for (int frame = 0; frame < 600 && !isTold(); ++frame)
+			game.Engine.Frames(1);
+		EXPECT_EQ(isTold(), isNextStart) << game.Get<IViewNavigationTrackingService>()->CurrentViewName();
+		state.CampaignProgress->CurrentLevel = 50; // everything is unlocked
+		while (!isNextStart && game.Get<IBattlePassProvider>()->Get().LevelInfo().Level == 0)
+			game.Get<IGameMetricWriter>()->WriteMetric(
+				CompleteMissionMetric{MissionFamily::Campaign, MissionType::Fight, true, DistrictId::Business});
+		EXPECT_EQ(state.IsNeedShowProgressionPopup, !isNextStart);
+		game.Engine.Frames(1);
+	}
 }
 
 TEST_F(RewardsTest, CashFliesAlsoIfTheNextRewardGivesNothing)

@@ -10,7 +10,9 @@
 #include "game/ads/IAdsService.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/Lookup.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
+#include "metagame/config/rewards/ContentPackConfig.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -191,6 +193,8 @@ TEST_F(ShopMediatorsTest, AnAdPaysForWhatItCosts)
 
 	Game->Get<IUINavigator>()->Show<BattleScreenViewModel>();
 	Game->Engine.Frames(60);
+	FindFirst(Game->Get<IGameConfigProvider>()->Get().ContentPackSet, &ContentPackConfig::Id, ContentPackId("SupplyCrate"))
+		->DropRaritySet.RemoveAll([](const ContentPackDropRarityConfig& choice) { return choice.Rarity != Rarity::Epic; });
 	shop->TryShow.Execute();
 	shop->Categories[0]->Products[1]->TryBuy.Execute(OfferId("SupplyCrate"));
 	shop->Back.Execute();
@@ -198,6 +202,7 @@ TEST_F(ShopMediatorsTest, AnAdPaysForWhatItCosts)
 	EXPECT_THAT(ads.Asked, Contains(HasSubstr("StoreCase")).Times(1));
 	EXPECT_EQ(Game->Get<IGameStateStorage>()->Get().ShopState->AdRefreshTime, DateTime::Now() + Duration::FromMinutes(30))
 		<< "also if he has left the shop meanwhile";
+	EXPECT_EQ(OnTop(), "UnlockSkillViewMediator");
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
 

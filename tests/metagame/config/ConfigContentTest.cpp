@@ -189,7 +189,7 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"InAppPurchaseSet": [{ "Id": "Hat", "ProductId": "hat" }, { "Id": "Cap", "ProductId": "hat" }],
 		"OfferSet": [
 			{ "Id": "Hat", "IsConstant": true, "Price": { "$type": "InAppPurchasePrice", "PurchaseId": "Shoe" } },
-			{ "Id": "Cap" }, { "Id": "Tie", "IsConstant": true, "Price": { "$type": "InAppPurchasePrice", "PurchaseId": "Hat" } }],
+			{ "Id": "Cap" }, { "Id": "Tie", "ContentPackId": "Tie", "IsConstant": true, "Price": { "$type": "InAppPurchasePrice", "PurchaseId": "Hat" } }],
 		"Shop": { "ShopCategorySet": [{ "CategoryName": "Hats" }], "ShopProductSet": [
 			{ "CategoryName": "Hats", "OfferId": "Hat", "VisualConfig": { "$type": "RegularShopProductVisualConfig" } },
 			{ "CategoryName": "Caps", "OfferId": "Hat" }] },
@@ -197,7 +197,8 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"PremiumSubscription": { "PurchaseId": "Hat", "DailyReward": {} },
 		"RateUs": {}, "CommunityLink": {},
 		"ArenaSet": { "Items": [{ "NeedArenaLoadCondition": { "$type": "CampaignLevelEqualsConditionConfig", "Level": 7 } }] },
-		"PromoCharacterSet": [{ "CampaignLevel": 7, "OfferId": "Cap" }]
+		"PromoCharacterSet": [{ "CampaignLevel": 7, "OfferId": "Cap" }],
+		"ContentPackSet": [{ "Id": "Tie", "DropSet": [{ "ContentDrop": [{ "Content": { "$type": "NoAdsContent" } }] }] }]
 	})", Config);
 	EXPECT_THAT(Findings({CheckAds, CheckShop, CheckPromotions}), ElementsAre(
 		"a.json:2: Ad.ShowInterstitialOnScreenChange: This is missing.",
@@ -218,7 +219,9 @@ TEST_F(ConfigContent, OfTheShopThatDoesntFitIsFound)
 		"a.json:15: PremiumSubscription.DailyRewardTimerMinutes: The next reward would never come.",
 		"a.json:15: PremiumSubscription.DailyReward.Content: This is missing.",
 		"a.json:16: CommunityLink.Reward: This is missing.",
-		"a.json:18: PromoCharacterSet[0].CampaignLevel: An arena takes the player away at this level, so he would never see the offer."));
+		"a.json:18: PromoCharacterSet[0].CampaignLevel: An arena takes the player away at this level, so he would never see the offer.",
+		"a.json:19: ContentPackSet[0].DropSet[0].ContentDrop[0].Content: "
+			"Whoever owns this already gets nothing for his money: AlternateContent is missing."));
 }
 
 TEST_F(ConfigContent, OfSettingsThatDoesntFitIsFound)

@@ -6,6 +6,7 @@
 #include "metagame/contents/CharacterRandomSkillContent.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/contents/ResourceContent.h"
+#include "metagame/contents/SkillContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/InAppPurchase.h"
@@ -16,6 +17,7 @@
 #include "metagame/rules/shop/Offer.h"
 #include "metagame/rules/shop/OfferSet.h"
 #include "metagame/rules/shop/ShopProduct.h"
+#include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/state/OfferSetState.h"
 #include "tests/ErrorOf.h"
 #include "tests/metagame/rules/TestMetagame.h"
@@ -102,6 +104,28 @@ TEST_F(ShopOffers, SurpriseWhoHasAllSkillsWithSomethingElse)
 	Wallet.AddCash(Cash(10'000'000));
 	for (int i = 0; i < 200; ++i)
 		EXPECT_FALSE(Offer().Buy(OfferId("SupplyCrate")).empty());
+}
+
+TEST_F(ShopOffers, SayWhichSkillItWas)
+{
+	const auto isSkill = [](const Contents& given) { return dynamic_cast<const SkillContent*>(given.front().get()); };
+	int left = 200;
+	while (left > 0 && !isSkill(Offer().Buy(OfferId("SupplyCrate"))))
+		--left;
+	EXPECT_GT(left, 0);
+}
+
+TEST_F(ShopOffers, GiveCashForWhatThePlayerOwnsWhenHisPaymentArrives)
+{
+	const OfferId pack("RuvedPack");
+	Give(CharacterContent(CharacterId::Ruved, 1));
+	int cash = CashInHand();
+	EXPECT_EQ(Offer().Buy(pack).size(), 2u);
+	EXPECT_EQ(CashInHand(), cash + 16'000);
+	EXPECT_TRUE(Skins.Get().HasSkin(CharacterSkinId("RuvedTorn")));
+	cash = CashInHand();
+	EXPECT_EQ(Offer().Buy(pack).size(), 2u);
+	EXPECT_EQ(CashInHand(), cash + 16'000 + 5'000);
 }
 
 TEST_F(ShopOffers, HideFromWhoHasThem)
