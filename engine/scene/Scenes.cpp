@@ -8,6 +8,7 @@
 #include "engine/StartHook.h"
 #include "engine/assets/Assets.h"
 #include "engine/frame/FrameLoop.h"
+#include "engine/rendering/RenderSettings.h"
 #include "engine/scene/Lifecycle.h"
 #include "engine/scene/ObjectCopier.h"
 
@@ -115,6 +116,7 @@ void Scenes::Finish(SceneLoad& load)
 				replaced.push_back(std::move(old));
 		std::erase(_scenes, nullptr);
 		Unload(std::move(replaced));
+		RenderSettings::Current() = {}; // each scene says what differs
 	}
 	if (_services)
 		HandServicesTo(scene.Objects());

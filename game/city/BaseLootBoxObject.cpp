@@ -6,7 +6,6 @@
 #include "game/camera/IHeroSenseObject.h"
 #include "game/city/SpawnLootManager.h"
 #include "metagame/contents/CashIn.h"
-#include "metagame/resources/Cash.h"
 
 namespace rooftop {
 
@@ -46,10 +45,8 @@ void BaseLootBoxObject::SetCollected()
 
 void BaseLootBoxObject::Open(const Vector3& place, const IContent& reward)
 {
-	constexpr int CashInPiece = 50;
 	EnableColliders(false);
-	if (const int cash = CashIn(&reward))
-		SpawnLootManager::Instance()->SpawnResource(Cash(cash), cash / CashInPiece, place);
+	SpawnLootManager::Instance()->ShowPaidCash(CashIn(&reward), place);
 	Flows().Start(CollectWhenOpened());
 }
 

@@ -23,6 +23,12 @@ void SpawnLootManager::SpawnResource(const IResource& resource, int count, const
 		SpawnThrowable<WorldLoot>(particle->KeyId, position);
 }
 
+void SpawnLootManager::ShowPaidCash(int cash, const Vector3& player)
+{
+	constexpr int CashInPiece = 50;
+	SpawnResource(Cash(cash), cash / CashInPiece, player);
+}
+
 void SpawnLootManager::SpawnCollectableCash(
 	const Cash& cash, const UnitId& source, const Vector3& position, int splitOnParts)
 {

@@ -28,6 +28,9 @@ public:
 	// Throws pieces that are only there to be seen. A resource without a pool isn't thrown.
 	void SpawnResource(const IResource& resource, int count, const Vector3& position);
 
+	// Money that the player already has is seen to fly to him.
+	void ShowPaidCash(int cash, const Vector3& player);
+
 	// Money that somebody dropped, in so many equal pieces around the place for the player to collect. What doesn't divide
 	// is lost.
 	void SpawnCollectableCash(const Cash& cash, const UnitId& source, const Vector3& position, int splitOnParts);

@@ -1,10 +1,11 @@
 #pragma once
 
-namespace rooftop {
+#include "metagame/contents/Contents.h"
 
-struct IContent;
+namespace rooftop {
 
 // How much money the content is; 0 if it is something else, or null.
 int CashIn(const IContent* content);
+int CashIn(const Contents& contents);
 
 } // namespace rooftop

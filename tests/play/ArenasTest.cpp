@@ -195,6 +195,7 @@ TEST_F(ArenasTest, LeadFromStageToStageUntilThePlayerLeaves)
 	Touches hands(game.Engine);
 
 	Enter(game, "Ruved");
+	EXPECT_THAT(Touches::Seen(), testing::HasSubstr("Beat them and you're paid")) << "somebody tells him what it is about";
 	Win(game);
 	EXPECT_FALSE(Stage(game)) << "he decides first";
 	hands.Tap("ContinueButton");

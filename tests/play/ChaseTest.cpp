@@ -127,8 +127,8 @@ TEST_F(ChaseTest, NothingBlowsBehindHimWhenItEndsOnHisWayToTheCar)
 TEST_F(ChaseTest, NoKeyChangesTheHeroOnHisWayToTheCar)
 {
 	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
-	Game.GoTo("Before dawn"); // here no hero is lent
-	const auto& squad = *Game.Get<IHeroesSquadService>();
+	auto& squad = *Game.Get<IHeroesSquadService>();
+	squad.RemoveAllTemporary(); // as if nobody were lent for it
 	ASSERT_TRUE(Game.Until([&] { return squad.Members().Count() > 1 && IsOnHisWayToTheCar(); }));
 	Game.Get<IInputManager>()->Press("Hero1");
 	EXPECT_EQ(squad.SelectedMember().CharacterId(), CharacterId::Korvex);

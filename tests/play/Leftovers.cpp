@@ -1,9 +1,18 @@
 #include "tests/play/Leftovers.h"
 
+#include "app/player/PhoneHands.h"
+#include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/audio/IMusicManager.h"
+#include "game/audio/MusicTheme.h"
 #include "game/camera/IBeaconService.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
+#include "game/city/roads/RoadSystem.h"
+#include "game/city/roads/RoadsSystemService.h"
+#include "game/city/roads/TrafficLightController.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/flow/ISceneService.h"
@@ -16,6 +25,9 @@
 #include "game/missions/MissionProviders.h"
 #include "game/missions/places/MissionEnvironment.h"
 #include "game/movement/IUnitBody.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/rules/missions/IDazuCampMissionProgressService.h"
 #include "tests/play/PlayedGame.h"
 #include "ui/battle/marks/IndicatorsPopupViewModel.h"
@@ -101,6 +113,45 @@ std::vector<std::string> FindLeftovers(PlayedGame& game)
 		if (!isKnown(beacon.Position))
 			leftovers.push_back(Format("a beacon at {0}", beacon.Position));
 	return leftovers;
+}
+
+std::vector<std::string> FindTaken(PlayedGame& game)
+{
+	Container& services = game.Engine.Services();
+	std::vector<std::string> taken;
+	const auto need = [&](bool isThere, const char* what) {
+		if (!isThere)
+			taken.emplace_back(what);
+	};
+	const IUnit* hero = game.Hero();
+	need(hero && hero->IsActive() && !hero->State().DisableMovementInput() && !hero->State().DisableSkillInput()
+			&& !hero->State().Attributes().Has(UnitAttribute::CinematicPlaying),
+		"control of the hero");
+	need(FrameLoop::Current().Time().TimeScale() == 1, "time");
+	need(services.Resolve<ICameraManager>().GetCamera(CameraType::Game)->IsActive(), "the camera");
+	need(services.Resolve<IMusicManager>().Audio() == MusicTheme::Default, "the town's music");
+	PhoneHands hands(0);
+	need(hands.FindButton("Joystick") && hands.FindButton("SkillAttack"), "buttons");
+
+	const auto& masks = services.Resolve<RoadsSystemService>();
+	std::vector<Vector3> fights; // which close the streets around them
+	for (const SpawnPointId& point : Standing(game).Points)
+		fights.push_back(services.Resolve<ISpawnPointsProvider>().Get(point).Position());
+	const auto isBesideAFight = [&](const Road& road) {
+		return std::ranges::any_of(fights, [&](const Vector3& fight) {
+			return std::ranges::any_of(
+				road.Lanes, [&](const RoadLane& lane) { return Distance(lane.GetClosestPoint(fight), fight) < 30; });
+		});
+	};
+	const auto* roads = Scenes::Current().Find<RoadSystem>();
+	need(roads && std::ranges::all_of(roads->Roads(), [&](const auto& road) {
+		return masks.GetRoadMask(CarType::Base, *road).AnyLaneAvailable() && (!road->IsStopped || isBesideAFight(*road));
+	}), "open roads");
+	for (const SceneObject& top : Scenes::Current().Active().Objects())
+		for (const auto* light : top.FindAllInChildren<TrafficLightController>())
+			if (light->SwitchTime() > FrameLoop::Current().Time().UnscaledTime() + 600)
+				return need(false, "traffic lights"), taken;
+	return taken;
 }
 
 } // namespace rooftop

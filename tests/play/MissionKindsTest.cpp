@@ -5,6 +5,8 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
+#include "game/missions/ISpawnPoint.h"
+#include "game/missions/ISpawnPointsProvider.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/CampaignSignals.h"
@@ -21,6 +23,8 @@
 #include "studio/scene/IGameObjectRegistry.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
+#include "ui/battle/marks/IndicatorsPopupViewModel.h"
+#include "ui/navigation/IWindowProvider.h"
 
 #include <algorithm>
 #include <span>
@@ -239,7 +243,7 @@ TEST_F(GameRuns, WhoeverProtectsSomebodySeesHowHeIsAndMayLoseHim)
 	}
 }
 
-TEST_F(GameRuns, TheStageDoorOpensForADelivery)
+TEST_F(GameRuns, ADeliveryLeadsThroughTheStageDoorToAFightThatStaysMarked)
 {
 	PlayedGame game(Folder);
 	game.GoTo("There and back");
@@ -251,6 +255,15 @@ TEST_F(GameRuns, TheStageDoorOpensForADelivery)
 	EXPECT_FALSE(isOpen());
 	EXPECT_TRUE(game.Until(isOpen));
 	EXPECT_TRUE(game.Until([&] { return !isOpen(); }));
+
+	const SpawnPointId hotel("HarborStreetHotel");
+	const Vector3 place = game.Get<ISpawnPointsProvider>()->Get(hotel).Position();
+	ASSERT_TRUE(game.Until([&] { return game.Hero() && Distance(game.Hero()->Body().Position(), place) < 10; }));
+	game.Rest();
+	game.Engine.Frames(60);
+	const auto marks = game.Get<IWindowProvider>()->GetPopup<IndicatorsPopupViewModel>(true);
+	EXPECT_TRUE(std::ranges::any_of(marks->Indicators, [&](const auto& mark) { return mark->Id.Value() == hotel.View(); }))
+		<< "it leads back whoever runs away";
 }
 
 TEST_F(GameRuns, AStageStandsWhereTheBenchWasWhenTheCityIsSaved)

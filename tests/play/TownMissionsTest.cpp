@@ -1,4 +1,5 @@
 #include "base/events/SignalBus.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/loot/SuitcaseLootBox.h"
 #include "game/flow/IFreePlayStatusProvider.h"
@@ -8,6 +9,7 @@
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/CampaignSignals.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/EventMissionSignals.h"
 #include "game/signals/IndicatorSignals.h"
@@ -16,8 +18,15 @@
 #include "game/units/IUnitStats.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
+#include "metagame/contents/CashIn.h"
+#include "metagame/rules/heroes/IHeroSquadMember.h"
+#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
+#include "tests/play/Touches.h"
+#include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/SkillsScreenViewModel.h"
+#include "ui/navigation/IUINavigator.h"
 
 #include <algorithm>
 #include <map>
@@ -34,6 +43,7 @@ struct Family
 	const char* Begin;  // as the story tells it
 	const char* Level;  // of the campaign from which on they come
 	const char* Option; // by which testers have one at once; empty where they stand from the start
+	const char* Win;    // the option that wins it
 	std::shared_ptr<const IMissionInfo> (*Current)(PlayedGame& game);
 	bool StaysWhenLost = false;  // to be taken on again
 	bool IsLostFromAfar = false; // by whoever runs away
@@ -45,16 +55,19 @@ std::shared_ptr<const IMissionInfo> CurrentOf(PlayedGame& game)
 	return game.Engine.Services().Resolve<Provider>().CurrentMissionInfo();
 }
 
+const char* const WinEventFight = "EventMission = WinterHeist; Complete Current Event Mission Level";
+
 const Family Families[] = {
 	{"Encounter", "Street fight", "SetLevel = 4; Set Level",
 		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingSouthEast; Encounters/Try spawn",
-		&CurrentOf<IEncounterMissionInfoProvider>, false, true},
-	{"DazuCamp", "Camp", "SetLevel = 11; Set Level", "", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
-	{"Portal", "Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", &CurrentOf<IPortalMissionInfoProvider>, false, true},
+		"Encounters/Complete", &CurrentOf<IEncounterMissionInfoProvider>, false, true},
+	{"DazuCamp", "Camp", "SetLevel = 11; Set Level", "", "Complete Current Dazu Camp", &CurrentOf<IDazuCampMissionInfoProvider>, true, true},
+	{"Portal", "Portal", "SetLevel = 10; Set Level", "Portals/Portal Mission = 3; Spawn Portal", "Complete Current Portal",
+		&CurrentOf<IPortalMissionInfoProvider>, false, true},
 	{"Side", "Side mission", "SetLevel = 6; Set Level",
 		"Side Mission/Chain = NightRounds; Side Mission/Mission = The same three again  2 / 2; Set SideMission",
-		&CurrentOf<ISideMissionInfoProvider>},
-	{"Event", "Event fight", "SetLevel = 7; Set Level", "",
+		"Complete Active Mission", &CurrentOf<ISideMissionInfoProvider>},
+	{"Event", "Event fight", "SetLevel = 7; Set Level", "", WinEventFight,
 		[](PlayedGame& game) {
 			const auto missions = game.Engine.Services().Resolve<IEventMissionInfoProvider>().MissionInfos();
 			return missions.empty() ? nullptr : missions.front();
@@ -97,9 +110,55 @@ struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
 		game.Engine.Frames(30);
 	}
 
+	// Counts what is won, whatever family it is of.
+	static std::vector<Subscription> CountWins(PlayedGame& game, int& won)
+	{
+		SignalBus& signals = game.Engine.Services().Signals();
+		std::vector<Subscription> ends;
+		ends.push_back(signals.Subscribe<CampaignMissionCompleteEndSignal>([&] { ++won; }));
+		ends.push_back(signals.Subscribe<EncounterCompletedSignal>([&] { ++won; }));
+		ends.push_back(signals.Subscribe<CampCompletedSignal>([&] { ++won; }));
+		ends.push_back(signals.Subscribe<PortalMissionCompletedSignal>([&] { ++won; }));
+		ends.push_back(signals.Subscribe<SideMissionCompletedSignal>([&] { ++won; }));
+		ends.push_back(signals.Subscribe<EventMissionLevelCompletedSignal>(
+			[&](const EventMissionLevelCompletedSignal& mission) { won += mission.IsCompleteWithSuccess; }));
+		return ends;
+	}
+
 	static bool HasBegun(const PlayedGame& game)
 	{
 		return std::ranges::any_of(game.Story, [](const std::string& line) { return line.starts_with(GetParam().Begin); });
+	}
+};
+
+struct Disturbance
+{
+	const char* Name;
+	void (*Bring)(PlayedGame& game, const Family& family);
+};
+
+struct DisturbedMissionsTest : TownMissionsTest
+{
+	// The same while the campaign leaves the player alone, and two of its own missions that something calm follows.
+	static std::vector<Family> All()
+	{
+		std::vector<Family> all(std::begin(Families), std::end(Families));
+		for (Family& family : all)
+			family.Level = "SetLevel = 12; Set Level";
+		for (const auto& [name, level] : {std::pair{"Fight", "SetLevel = 11; Set Level"}, {"Chase", "SetLevel = 23; Set Level"}})
+			all.push_back({name, "Mission", level, "", "Complete Current Level", &CurrentOf<ICampaignMissionInfoProvider>});
+		return all;
+	}
+
+	// The player does nothing but close the offers that come up.
+	static bool Waits(PlayedGame& game, auto condition)
+	{
+		int frame = 0;
+		return game.Until([&] {
+			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
+				EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
+			return condition();
+		});
 	}
 };
 
@@ -110,12 +169,7 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 	PlayedGame game(Folder);
 	GoThere(game, GetParam());
 	int won = 0;
-	SignalBus& signals = game.Engine.Services().Signals();
-	const Subscription ends[] = {signals.Subscribe<EncounterCompletedSignal>([&] { ++won; }),
-		signals.Subscribe<CampCompletedSignal>([&] { ++won; }), signals.Subscribe<PortalMissionCompletedSignal>([&] { ++won; }),
-		signals.Subscribe<SideMissionCompletedSignal>([&] { ++won; }),
-		signals.Subscribe<EventMissionLevelCompletedSignal>(
-			[&](const EventMissionLevelCompletedSignal& mission) { won += mission.IsCompleteWithSuccess; })};
+	const std::vector<Subscription> ends = CountWins(game, won);
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return won > 0; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 	EXPECT_THAT(game.Story, testing::Contains(testing::HasSubstr(" is won")));
@@ -125,6 +179,85 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 			hero->Body().Transform().SetPosition(Home);
 		return FindLeftovers(game).empty();
 	})) << testing::PrintToString(FindLeftovers(game));
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+}
+
+// What may come between in the middle of a mission, one after the other.
+const Disturbance Disturbances[] = {
+	{"another hero takes over",
+		[](PlayedGame& game, const Family&) {
+			const auto squad = game.Get<IHeroesSquadService>();
+			for (const auto& member : squad->Members()) // a lent hero is alone
+				if (member.get() != &squad->SelectedMember())
+					return void(squad->TrySelectMember(member->CharacterId()));
+		}},
+	{"a window opens",
+		[](PlayedGame& game, const Family&) {
+			game.Get<IUINavigator>()->Show<SkillsScreenViewModel>();
+			game.Engine.Frames(60);
+			game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
+		}},
+	{"another fight is won",
+		[](PlayedGame& game, const Family& family) {
+			if (family.Win == WinEventFight)
+			{
+				game.Get<IDebugOptionsPanel>()->Use(Families[0].Option);
+				ASSERT_TRUE(game.Until([&] { return Families[0].Current(game) != nullptr; }));
+			}
+			game.Get<IDebugOptionsPanel>()->Use(family.Win == WinEventFight ? Families[0].Win : WinEventFight);
+		}},
+	{"the hero falls", [](PlayedGame& game, const Family&) { game.KillHero(); }},
+	{"he goes away, and comes back",
+		[](PlayedGame& game, const Family& family) {
+			if (family.IsLostFromAfar)
+				return;
+			const Vector3 place = game.Hero()->Body().Position();
+			game.Hero()->Body().Transform().SetPosition(Home);
+			game.Engine.Frames(5 * 60);
+			game.Hero()->Body().Transform().SetPosition(place);
+		}},
+};
+
+TEST_P(DisturbedMissionsTest, EndOnceAndGiveEverythingBack)
+{
+	const Family& family = GetParam();
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("Unlock All Characters and All Skills");
+	GoThere(game, family);
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return HasBegun(game); }));
+	ASSERT_TRUE(game.Until([] { return PhoneHands(0).FindButton("Joystick"); }));
+	game.Rest();
+	const std::shared_ptr<const IMissionInfo> mission = family.Current(game);
+	ASSERT_TRUE(mission);
+	int won = 0;
+	const std::vector<Subscription> ends = CountWins(game, won);
+	for (const Disturbance& disturbance : Disturbances)
+	{
+		SCOPED_TRACE(disturbance.Name);
+		disturbance.Bring(game, family);
+		game.Play(); // he closes whatever has come up
+		ASSERT_TRUE(game.Until([&] { return game.IsHeroAlive() && PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
+		game.Rest();
+		ASSERT_EQ(family.Current(game), mission) << game.Reporter->Situation() << testing::PrintToString(game.Story);
+	}
+	const int cash = game.Cash();
+	game.Get<IDebugOptionsPanel>()->Use(family.Win);
+	EXPECT_TRUE(Waits(game, [&] { return game.Cash() != cash; })) << game.Reporter->Situation();
+	EXPECT_EQ(game.Cash() - cash, CashIn(mission->GetReward(true)));
+
+	game.Play(); // he takes what he gets
+	EXPECT_TRUE(game.Until([&] { return won == 2 && PhoneHands(0).FindButton("Joystick"); })) << game.Reporter->Situation();
+	game.Rest();
+	game.Hero()->Body().Transform().SetPosition(Home);
+	int frames = 0;
+	Waits(game, [&] { return ++frames == 10 * 60 + 30; });
+	std::vector<std::string> taken;
+	if (family.Win == std::string_view("Complete Active Mission"))
+		taken = {"control of the hero", "buttons"}; // he chooses the next one
+	EXPECT_EQ(FindTaken(game), taken) << game.Reporter->Situation();
+	EXPECT_EQ(won, 2) << "this one, and the other fight";
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 }
@@ -141,7 +274,7 @@ TEST_F(GameRuns, TheOtherPortalsAreWonToo)
 			PlayedGame game(Folder, seed);
 			const std::string option = Format("Portals/Portal Mission = {0}; Spawn Portal", portal);
 			TownMissionsTest::GoThere(
-				game, {"Portal", "Portal", "SetLevel = 10; Set Level", option.c_str(), &CurrentOf<IPortalMissionInfoProvider>});
+				game, {"Portal", "Portal", "SetLevel = 10; Set Level", option.c_str(), "", &CurrentOf<IPortalMissionInfoProvider>});
 			const Subscription end = game.Engine.Services().Signals().Subscribe<PortalMissionCompletedSignal>([&] { isWon = true; });
 			const auto mission = CurrentOf<IPortalMissionInfoProvider>(game);
 			game.Play();
@@ -276,5 +409,6 @@ TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
 
-INSTANTIATE_TEST_SUITE_P(Of, TownMissionsTest, testing::ValuesIn(Families),
-	[](const testing::TestParamInfo<Family>& info) { return std::string(info.param.Name); });
+const auto NameOfFamily = [](const testing::TestParamInfo<Family>& family) { return std::string(family.param.Name); };
+INSTANTIATE_TEST_SUITE_P(Of, TownMissionsTest, testing::ValuesIn(Families), NameOfFamily);
+INSTANTIATE_TEST_SUITE_P(Of, DisturbedMissionsTest, testing::ValuesIn(DisturbedMissionsTest::All()), NameOfFamily);

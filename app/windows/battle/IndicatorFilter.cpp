@@ -41,8 +41,14 @@ void IndicatorFilter::SortByDistance(const Vector3& player)
 	std::ranges::sort(_near, {}, &Near::SquaredDistance);
 }
 
-IndicatorViewModel* IndicatorFilter::ChooseOne() const
+IndicatorViewModel* IndicatorFilter::ChooseOne(std::string_view fought) const
 {
+	for (const Near& near : _near)
+		if (near.Mark->Id.Value() == fought)
+			return near.Mark;
+	for (const Near& near : _near)
+		if (near.Mark->MissionFamily == MissionFamily::Encounter)
+			return near.Mark;
 	for (const Near& near : _near)
 		if (!WasNear(near) && !HasJustBeenPlayed(near))
 			return near.Mark;
@@ -52,10 +58,10 @@ IndicatorViewModel* IndicatorFilter::ChooseOne() const
 	return _near.empty() ? nullptr : _near.front().Mark;
 }
 
-void IndicatorFilter::ShowOne(const Vector3& player)
+void IndicatorFilter::ShowOne(const Vector3& player, std::string_view fought)
 {
 	SortByDistance(player);
-	const IndicatorViewModel* chosen = ChooseOne();
+	const IndicatorViewModel* chosen = ChooseOne(fought);
 	for (const Near& near : _near)
 		near.Mark->IsFiltered.Set(near.Mark != chosen);
 }

@@ -9,6 +9,7 @@
 namespace rooftop {
 
 class ICameraManager;
+class IClosestMissionInfoProvider;
 class IGameFeaturesConfiguration;
 class IPlayerProvider;
 class ISpawnPointsProvider;
@@ -26,7 +27,7 @@ public:
 	IndicatorsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, SignalBus& signals,
 		const IndicatorSetConfig& settings, const IGameFeaturesConfiguration& features, const ISpawnPointsProvider& points,
 		const IPlayerProvider& players, const ICameraManager& cameras, const IWebPositionProvider& webs,
-		const ITutorialTargetObjectRegistry& tutorialObjects);
+		const ITutorialTargetObjectRegistry& tutorialObjects, const IClosestMissionInfoProvider& missions);
 
 	void Tick() override;
 
@@ -60,6 +61,7 @@ private:
 	void Complete(MissionFamily family);
 	void ShowAllForAWhile();
 	Flow<> Filter(float delay = 0);
+	std::string_view FindFought() const;
 
 	Ref<SceneObject> PlayersBody() const;
 	void FollowPlayer();
@@ -72,6 +74,7 @@ private:
 	const ICameraManager& _cameras;
 	const IWebPositionProvider& _webs;
 	const ITutorialTargetObjectRegistry& _tutorialObjects;
+	const IClosestMissionInfoProvider& _missions;
 	IndicatorFilter _filter;
 	Flows _filtering;
 	std::vector<std::pair<std::string, Subscription>> _deaths; // of marked units, by their marks

@@ -1,7 +1,6 @@
 #include "game/missions/camps/DazuCampMissionController.h"
 
 #include "base/events/SignalBus.h"
-#include "base/ids/UnitId.h"
 #include "engine/flow/Waits.h"
 #include "game/city/ISuitcases.h"
 #include "game/city/SpawnLootManager.h"
@@ -14,13 +13,14 @@
 #include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/camps/DazuCamp.h"
 #include "game/missions/camps/DazuCampMissionService.h"
+#include "game/movement/IUnitBody.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
-#include "metagame/config/missions/IDazuCampMissionConfiguration.h"
-#include "metagame/contents/ResourceContent.h"
-#include "metagame/resources/Cash.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "metagame/contents/CashIn.h"
 #include "studio/ResourcesUtility.h"
 
 namespace rooftop {
@@ -49,7 +49,7 @@ Flow<> DazuCampMissionController::Complete()
 	co_await _actions.Execute(TriggerableActionTriggerType::CampMissionComplete);
 }
 
-// Drops one piece of the reward in each frame.
+// One suitcase in each frame, then the cash that he already has.
 Flow<> DazuCampMissionController::DropReward(std::shared_ptr<const IMissionInfo> camp)
 {
 	const Vector3 place = _points.Get(camp->MissionStartPoint()).Position();
@@ -65,13 +65,8 @@ Flow<> DazuCampMissionController::DropReward(std::shared_ptr<const IMissionInfo>
 		}
 		co_await NextFrame();
 	}
-	const auto* reward = dynamic_cast<const ResourceContent*>(_configuration.Reward());
-	const auto* cash = reward ? dynamic_cast<const Cash*>(&*reward->Resource) : nullptr;
-	for (int i = 0; cash && i < _configuration.RewardCount(); ++i)
-	{
-		SpawnLootManager::Instance()->SpawnCollectableCash(*cash, UnitId("DazuCamp"), place, 1);
-		co_await NextFrame();
-	}
+	if (const IUnit* player = _players.Player())
+		SpawnLootManager::Instance()->ShowPaidCash(CashIn(camp->GetReward(true)), player->Body().Position());
 }
 
 } // namespace rooftop

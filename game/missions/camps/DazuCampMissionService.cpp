@@ -52,10 +52,12 @@ void DazuCampMissionService::TrySpawn()
 
 void DazuCampMissionService::Spawn(const DazuCampMissionDatabaseEntity& entry)
 {
+	Contents reward = ContentsOf(entry.Reward);
+	std::ranges::copy(_configuration.Reward(), std::back_inserter(reward));
 	MissionPlan plan{.Family = MissionFamily::DazuCamp,
 		.StartPoint = entry.MissionPoint,
 		.Angles = {},
-		.Reward = ContentsOf(entry.Reward),
+		.Reward = std::move(reward),
 		.CompleteScreenType = CompleteScreenType::Skills,
 		.IndicatorType = IndicatorType::DazuCamp};
 	const auto camp = _camps.emplace_back(std::make_shared<DazuCamp>(

@@ -52,10 +52,10 @@ Flow<> PortalMission::Accept()
 	const bool isThere = co_await _mission->Prepare();
 	if (!isThere)
 		co_return; // it has been removed meanwhile
-	_mission->Play([] {}); // its end is noticed at the next check
-	SetStatus(PortalMissionStatus::Accept);
 	_signals.Tell(ShowMissionIndicatorSignal(
 		Info()->MissionStartPoint(), IndicatorType::AcceptedPortal, Info()->Family(), Info()->Type()));
+	_mission->Play([] {}); // its end is noticed at the next check
+	SetStatus(PortalMissionStatus::Accept);
 }
 
 Flow<> PortalMission::End(PortalMissionStatus status)

@@ -8,36 +8,29 @@
 
 namespace rooftop {
 
-class IContentService;
-class IEnemyGroupService;
 class IGameFeaturesConfiguration;
 class IMissionActionsChain;
-class ISpawnPointsProvider;
+class IPlayerProvider;
 class PortalMissionService;
 class SignalBus;
-struct PortalMissionCompletedSignal;
 
-// Says when portals open and close, and gives the reward of those that were won.
+// Says when portals open and close, and shows what those that were won have paid.
 class PortalMissionController final : public INeedInitialize
 {
 public:
 	PortalMissionController(SignalBus& signals, const IGameFeaturesConfiguration& features, PortalMissionService& portals,
-		const IEnemyGroupService& enemies, const ISpawnPointsProvider& points, IContentService& contents,
-		IMissionActionsChain& actions)
-		: _signals(signals), _features(features), _portals(portals), _enemies(enemies), _points(points), _contents(contents),
-		  _actions(actions) {}
+		const IPlayerProvider& players, IMissionActionsChain& actions)
+		: _signals(signals), _features(features), _portals(portals), _players(players), _actions(actions) {}
 
 	void Initialize() override;
 
 private:
-	Flow<> Reward(PortalMissionCompletedSignal portal);
+	Flow<> Complete(int cash);
 
 	SignalBus& _signals;
 	const IGameFeaturesConfiguration& _features;
 	PortalMissionService& _portals;
-	const IEnemyGroupService& _enemies;
-	const ISpawnPointsProvider& _points;
-	IContentService& _contents;
+	const IPlayerProvider& _players;
 	IMissionActionsChain& _actions;
 	std::vector<Subscription> _listeners;
 	Flows _flows;

@@ -104,12 +104,12 @@ Flow<> PortalMissionService::Watch(std::shared_ptr<PortalMission> mission)
 
 std::shared_ptr<PortalMission> PortalMissionService::TakeCurrent() { return std::exchange(_current, nullptr); }
 
-// Listeners of the signal give the reward.
 Flow<> PortalMissionService::Complete(bool isWon)
 {
 	const std::shared_ptr<PortalMission> mission = TakeCurrent();
-	_signals.Tell(PortalMissionCompletedSignal{mission->Info(), mission->Info()->GetReward(isWon)});
-	_progressService.CompleteMission();
+	const Contents reward = mission->Info()->GetReward(isWon);
+	_progressService.CompleteMission(reward);
+	_signals.Tell(PortalMissionCompletedSignal{mission->Info(), reward});
 	co_await mission->End(PortalMissionStatus::Complete);
 }
 

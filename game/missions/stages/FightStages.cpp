@@ -4,6 +4,7 @@
 #include "base/records/Copy.h"
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
+#include "game/missions/phases/MarkMissionPhase.h"
 #include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/places/ArenaPortal.h"
 #include "game/missions/waves/ArenaWavePhase.h"
@@ -40,6 +41,8 @@ void FightStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, P
 {
 	if (CarMovementBlockAreaRadius > 0)
 		AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
+	if (mission->ShowMissionIndicator())
+		AddPhase<MarkMissionPhaseConfig>(phases).MissionInfo = mission;
 	AddWaves(*mission, phases);
 }
 

@@ -5,6 +5,8 @@
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/DazuCampMissionConfig.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 int DazuCampMissionConfiguration::CampaignLevelRequired() const
@@ -47,14 +49,10 @@ int DazuCampMissionConfiguration::SuitcasesCount() const
 	return Config().SuitcasesCount;
 }
 
-const IContent* DazuCampMissionConfiguration::Reward() const
+Contents DazuCampMissionConfiguration::Reward() const
 {
-	return Config().Reward.Get();
-}
-
-int DazuCampMissionConfiguration::RewardCount() const
-{
-	return Config().RewardCount;
+	const DazuCampMissionConfig& config = Config();
+	return config.Reward ? Contents(std::max(config.RewardCount, 0), config.Reward.Share()) : Contents();
 }
 
 const DazuCampMissionConfig& DazuCampMissionConfiguration::Config() const

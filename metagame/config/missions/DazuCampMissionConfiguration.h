@@ -21,8 +21,7 @@ public:
 	Duration CheckInterval() const override;
 	rooftop::Rarity SuitcaseRarity() const override;
 	int SuitcasesCount() const override;
-	const IContent* Reward() const override;
-	int RewardCount() const override;
+	Contents Reward() const override;
 
 private:
 	const DazuCampMissionConfig& Config() const;

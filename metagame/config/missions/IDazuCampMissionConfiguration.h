@@ -1,11 +1,10 @@
 #pragma once
 
 #include "base/time/Duration.h"
+#include "metagame/contents/Contents.h"
 #include "metagame/contents/Rarity.h"
 
 namespace rooftop {
-
-struct IContent;
 
 class IDazuCampMissionConfiguration
 {
@@ -20,9 +19,7 @@ public:
 	virtual Duration CheckInterval() const = 0;
 	virtual rooftop::Rarity SuitcaseRarity() const = 0;
 	virtual int SuitcasesCount() const = 0;
-	// What the camp gives beside the suitcases; null if nothing.
-	virtual const IContent* Reward() const = 0;
-	virtual int RewardCount() const = 0;
+	virtual Contents Reward() const = 0; // what each camp gives beside its own
 };
 
 } // namespace rooftop

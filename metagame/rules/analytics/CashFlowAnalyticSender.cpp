@@ -4,7 +4,7 @@
 #include "base/events/SignalBus.h"
 #include "base/maths/Saturate.h"
 #include "base/text/Format.h"
-#include "metagame/contents/ResourceContent.h"
+#include "metagame/contents/CashIn.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/InAppPurchasePrice.h"
 #include "metagame/resources/ResourcePrice.h"
@@ -19,20 +19,6 @@ int CashIn(const IResource* resource)
 {
 	auto* cash = dynamic_cast<const Cash*>(resource);
 	return cash ? cash->Amount.Value() : 0;
-}
-
-int CashIn(const IContent* content)
-{
-	auto* resourceContent = dynamic_cast<const ResourceContent*>(content);
-	return resourceContent ? CashIn(resourceContent->Resource.Get()) : 0;
-}
-
-int CashIn(const Contents& contents)
-{
-	int sum = 0;
-	for (const std::shared_ptr<const IContent>& content : contents)
-		sum = SaturatedAdd(sum, CashIn(content.get()));
-	return sum;
 }
 
 int CashIn(const IPrice* price)

@@ -1,10 +1,12 @@
 #include "metagame/rules/missions/PortalMissionProgressService.h"
 
 #include "base/Errors.h"
+#include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/IPortalMissionProgressProvider.h"
 #include "metagame/rules/missions/PortalMissionProgress.h"
+#include "metagame/rules/rewards/IContentService.h"
 
 namespace rooftop {
 
@@ -27,10 +29,11 @@ void PortalMissionProgressService::ActivateMissionByCheat(int missionIndex)
 	_storage.Save();
 }
 
-void PortalMissionProgressService::CompleteMission()
+void PortalMissionProgressService::CompleteMission(const Contents& reward)
 {
 	_progress.Get().CompleteMission(_campaign.CurrentCampaignPlusSideLevel());
-	_storage.Save();
+	_cashFlow.EarnedFromPortalComplete(reward);
+	_contents.ApplyContent(reward);
 }
 
 void PortalMissionProgressService::FailMission()

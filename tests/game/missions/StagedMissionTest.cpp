@@ -95,11 +95,13 @@ TEST(StagedMissionTest, AMissionMayBeginWithALesson)
 			"RestoreSquadHealthPhaseConfig SetPlayerAttributesPhaseConfig SetActiveScreenPhaseConfig ParallelPhasesPhaseConfig( "
 			"SequenceOfPhasesPhaseConfig( SetPlayerRootMotionPhaseConfig TimelineCutscenePhaseConfig SetPlayerRootMotionPhaseConfig "
 			"WebIntroTutorialPhaseConfig SetActiveScreenPhaseConfig SetPlayerAttributesPhaseConfig ) ) "},
-		{R"({ "$type": "ChaseCarMissionConfig", "StopCarCinematicConfig": {}, "EntryCutscenePhase": {}, "DestroyCar": true })",
-			"SetActiveScreenPhaseConfig SpawnMissionCarPhaseConfig SetPlayerAttributesPhaseConfig ParallelPhasesPhaseConfig( "
-			"TimelineCutscenePhaseConfig ) SetPlayerAttributesPhaseConfig FinishMissionCarCinematicStatePhaseConfig "
-			"SetActiveScreenPhaseConfig CompleteAnyPhaseConfig( NonLoosePhasesQueuePhaseConfig( ZipToChaseCarPhaseConfig "
-			"StopCarCinematicPhaseConfig ) DestroyCarPhaseConfig ) ResetRoadsPhaseConfig "},
+		{R"({ "$type": "ChaseCarMissionConfig", "StopCarCinematicConfig": {}, "EntryCutscenePhase": {}, "DestroyCar": true,
+			"TemporaryCharacterContent": { "CharacterId": "Korvex", "Level": 1 } })",
+			"AddTemporaryCharacterPhaseConfig SetActiveScreenPhaseConfig SpawnMissionCarPhaseConfig SetPlayerAttributesPhaseConfig "
+			"ParallelPhasesPhaseConfig( TimelineCutscenePhaseConfig ) SetPlayerAttributesPhaseConfig "
+			"FinishMissionCarCinematicStatePhaseConfig SetActiveScreenPhaseConfig CompleteAnyPhaseConfig( "
+			"NonLoosePhasesQueuePhaseConfig( ZipToChaseCarPhaseConfig StopCarCinematicPhaseConfig ) DestroyCarPhaseConfig ) "
+			"ResetRoadsPhaseConfig RemoveTemporaryCharacterPhaseConfig "},
 	};
 	for (const auto& [mission, story] : missions)
 	{
