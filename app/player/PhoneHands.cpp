@@ -34,6 +34,9 @@ void TouchAt(Thumb thumb, Vector2 place)
 	Input::Current().Touch(thumb, place * (static_cast<float>(Screen::Current().Height) / 1080));
 }
 
+// Radians above the horizon.
+float Steepness(const Vector3& way) { return std::atan2(way.y, Vector2{way.x, way.z}.Length()); }
+
 Vector2 MiddleOf(const PointerEvents& button, Vector2 beside = {})
 {
 	const auto& rectangle = *button.Object().Find<Rectangle>();
@@ -113,17 +116,18 @@ Flow<> PhoneHands::TurnCamera()
 
 Flow<> PhoneHands::LookAt(Vector3 place)
 {
-	constexpr float PixelsToTurnBack = 24 * 180; // what half a turn takes
+	constexpr float PixelsAside = 300, PixelsUp = -3000; // for each radian: the camera sinks to look up
 	const Camera* camera = Camera::FindMain();
 	if (!camera)
 		co_return;
 	const SceneObject& eyes = camera->Object();
 	const Vector3 way = place - eyes.Position();
-	const float angle = std::atan2(Dot(way, eyes.Right()), Dot(way, Cross(eyes.Right(), Vector3::Up)));
-	const float pixels = std::clamp(angle / Pi * PixelsToTurnBack, -700.0f, 700.0f);
+	const float aside = std::atan2(Dot(way, eyes.Right()), Dot(way, Cross(eyes.Right(), Vector3::Up)));
+	const float up = Steepness(way) - Steepness(eyes.Forward());
+	const Vector2 swipe{std::clamp(aside * PixelsAside, -400.0f, 400.0f), std::clamp(up * PixelsUp, -250.0f, 250.0f)};
 	for (int i = 0; i <= 4; ++i)
 	{
-		TouchAt(Right, CameraArea + Vector2{pixels * static_cast<float>(i) / 4, 0});
+		TouchAt(Right, CameraArea + swipe * (static_cast<float>(i) / 4));
 		co_await NextFrame();
 	}
 	Input::Current().Lift(Right);

@@ -34,7 +34,7 @@ public:
 	Flow<> Hold(PointerEvents& button, float seconds);
 	Flow<> Slide(PointerEvents& from, Vector2 pixels); // of a list that goes on beyond the edge
 	Flow<> TurnCamera();               // by a swipe as long as a third of the screen is high
-	Flow<> LookAt(Vector3 place);      // to the side, as far as his thumb gets
+	Flow<> LookAt(Vector3 place);      // as far as his thumb gets
 	void Press(PointerEvents& button); // until he lifts it
 	void Lift();
 

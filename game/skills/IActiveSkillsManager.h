@@ -38,7 +38,7 @@ public:
 	// Starts the unit's skill of this model without a button, available or not.
 	virtual IActiveSkill& Use(const ActiveSkillModel& model) = 0;
 
-	// Interrupts the first skill that runs.
+	// Interrupts whatever runs, also several skills at once.
 	virtual void InterruptAll() = 0;
 
 	// Interrupts all skills and removes them.

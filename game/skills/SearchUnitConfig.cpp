@@ -13,7 +13,7 @@ DESCRIBE(AngleScanVolumePreset, VolumeConfig)
 DESCRIBE(MeshScanVolumeConfig, Forward, Backward, Left, Right, AvailableDistance, EllipseSegments, CloseEllipse,
 	FarEllipse)
 DESCRIBE(SearchUnitConfig, MinTargetsCount, MaxTargetsCount, UnitConditions, UnitSearchConditions, TargetConditions,
-	AllowObstaclesBetween, ObstaclesLayers, AllowUnitsInSearchArea, ScanMethod, MeshScanVolumeConfig,
+	OnlyMovable, AllowObstaclesBetween, ObstaclesLayers, AllowUnitsInSearchArea, ScanMethod, MeshScanVolumeConfig,
 	AngleScanVolumeConfig, AngleScanVolumePreset, CustomSearchConfig)
 
 const AngleScanVolumeConfig* SearchUnitConfig::AngleVolume() const

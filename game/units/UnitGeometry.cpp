@@ -71,6 +71,12 @@ bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles)
 	return met != &unit && met != &target;
 }
 
+std::optional<float> FindFloorBelow(const IUnit& unit, LayerMask floors)
+{
+	const auto hit = Physics::Current().CastRay({unit.Body().ColliderCenter(), -Vector3::Up}, 20, {floors, false});
+	return hit ? std::optional(hit->Point.y) : std::nullopt;
+}
+
 Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length)
 {
 	return WayTo(unit, target).Normalized() * length;

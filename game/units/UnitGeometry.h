@@ -4,6 +4,8 @@
 #include "base/maths/Vector3.h"
 #include "engine/scene/LayerMask.h"
 
+#include <optional>
+
 namespace rooftop {
 
 class IUnit;
@@ -33,6 +35,9 @@ bool IsFacingToTarget(const IUnit& unit, const Vector3& target);
 
 // Whether something on these layers stands between the two.
 bool IsHidden(const IUnit& unit, const IUnit& target, LayerMask obstacles);
+
+// The height of the floor on which the unit stands or would fall, if there is one within 20 metres.
+std::optional<float> FindFloorBelow(const IUnit& unit, LayerMask floors);
 
 // A way of this length towards the target, or zero if both stand in the same place.
 Vector3 DirectionTo(const IUnit& unit, const IUnit& target, float length = 1);

@@ -71,11 +71,10 @@ const std::set<std::string_view> NotNeededYet = {"AbstractInteractableObject.Idl
 	"TimelineFightMissionConfig.AttributesToRemove", "TimelineWebIntroTutorialMissionConfig.AttributesToAdd",
 	"TimelineWebIntroTutorialMissionConfig.AttributesToRemove", "UIScalableObject.StopEvent",
 	"UnitAttributesModificationHandler.AddAttributes", "UnitDetectorAreaCollider.ExitActions", "UnitRebinder.CharacterId",
-	"UnitSkillsEnabledStateConfig.EnableSkillFamily", "UnitStage.CounterReactions", "UnitWebInteractionConfig.UnitId",
+	"UnitSkillsEnabledStateConfig.EnableSkillFamily", "UnitStage.CounterReactions",
 	"UpdatableText.Frase", "UpdatableText.Pattern",
 	"WallRunningMovementStateSettings.UnlockDirectionPattern", "WavePhaseConfig.BotsBrainConfig",
-	"WeaponPreset.LeftHandBone", "WeaponPreset.RightHandBone", "WeaponUnitSettings.CounterReactions",
-	"WebInteractionConfig.UnitConfigSet"};
+	"WeaponPreset.LeftHandBone", "WeaponPreset.RightHandBone", "WeaponUnitSettings.CounterReactions"};
 
 // Notes which members of all that is authored hold something somewhere.
 class Filling final : public Visitor

@@ -1,5 +1,8 @@
+#include "app/player/PhoneHands.h"
 #include "base/ids/UnitId.h"
+#include "engine/cameras/Camera.h"
 #include "engine/canvas/Canvas.h"
+#include "engine/flow/Flows.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scenes.h"
@@ -75,6 +78,14 @@ struct HandsTest : UnitWorld
 		Pass(0.1f);
 	}
 
+	void Do(Flow<> what)
+	{
+		Flows hands;
+		const Task<> task = hands.Start(std::move(what));
+		while (task.IsPending())
+			Pass(0.02f);
+	}
+
 	Vector3 Place() { return Hero().Body().Position(); }
 	IActiveSkill& Skill(std::string_view key) { return *Hero().CombatManager().ActiveSkills().Get(key); }
 	static std::string Seen() { return Scenes::Current().Find<Canvas>()->Print(); }
@@ -102,6 +113,21 @@ TEST_F(HandsTest, TheLeftThumbMovesTheHeroAndTheRightOneTurnsTheCamera)
 	Pass(0.5f);
 	EXPECT_NEAR((Place() - rest).Length(), 0, 0.01f) << "nobody steers him behind another window";
 	EXPECT_GT(Dot(Cameras.PlayerCamera()->Forward(), view), 0.999f);
+}
+
+TEST_F(HandsTest, WhoPlaysByHimselfLooksWhereHeWants)
+{
+	PhoneHands hands(0);
+	for (const Vector3& way : {Vector3(20, 0, 5), Vector3(-20, 8, -10), Vector3(3, 0, 20)})
+	{
+		const Vector3 place = Place() + way;
+		for (int i = 0; i < 10; ++i)
+			Do(hands.LookAt(place));
+		const Vector3 seen = Cameras.MainCamera()->WorldToViewport(place);
+		EXPECT_GT(seen.z, 0);
+		EXPECT_NEAR(seen.x, 0.5f, 0.1f);
+		EXPECT_NEAR(seen.y, 0.5f, 0.1f);
+	}
 }
 
 TEST_F(HandsTest, ATapBesideTheHeroSwitchesToTheNextOne)

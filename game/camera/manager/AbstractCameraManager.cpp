@@ -117,8 +117,10 @@ void AbstractCameraManager::ResetCameraPosition(IThirdPersonCamera& camera)
 	{
 		camera.Transform().SetLocalRotation(Quaternion::Identity);
 		const CameraOrbits& orbits = *freeLook->Orbits;
-		height = MathUtilities::InverseLerp(orbits.Top.Height, orbits.Middle.Height, orbits.Bottom.Height,
-			Object().Position().y - followed->Position().y);
+		const bool isItsPicture = OutputBlendController->Live() == freeLook && !OutputBlendController->IsBlending();
+		if (!isItsPicture) // or else each reset would take its lag behind a rising hero for the player's wish
+			height = MathUtilities::InverseLerp(orbits.Top.Height, orbits.Middle.Height, orbits.Bottom.Height,
+				Object().Position().y - followed->Position().y);
 		camera.SetAxisRotationsInput(Vector2::Zero);
 	}
 	camera.SetAxisRotations({heading < 0 ? heading + 360 : heading, height});

@@ -30,14 +30,14 @@ struct InterruptReactionsHandler final : AbstractDamageHandler
 };
 DESCRIBE_DERIVED(InterruptReactionsHandler, AbstractDamageHandler)
 
-// Turns the unit to whoever struck it.
+// Turns the unit to whoever struck it. In the air or on a wall it would leave its way.
 struct SetDirectionHandler final : AbstractDamageHandler
 {
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments& arguments) override
 	{
 		const IUnitAttributesState& attributes = unit.State().Attributes();
 		if ((arguments.InterruptAttack || !unit.CombatManager().ActiveSkills().HasRunningSkill()) && hit->Inflictor
-			&& !hit->Has(DamageAttribute::DisableFacing) && !attributes.Has(UnitAttribute::StaticUnit)
+			&& unit.State().IsOnGround() && !hit->Has(DamageAttribute::DisableFacing) && !attributes.Has(UnitAttribute::StaticUnit)
 			&& !attributes.Has(UnitAttribute::DontReactToHit))
 			unit.Movement().LookAtTarget(hit->Inflictor->Body().Position(), true);
 		return HitGoesOn::Yes;

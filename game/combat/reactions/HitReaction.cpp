@@ -15,6 +15,8 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 
+#include <array>
+
 namespace rooftop {
 
 bool HitReaction::HasDeathValidator() const { return WasBegun() && Data<HitReactionData>().BlockDeath; }
@@ -32,7 +34,22 @@ Flow<> HitReaction::Run()
 	const bool isMovable = Unit().Team() != UnitType::Player && !Unit().State().Attributes().Has(UnitAttribute::StaticUnit);
 	if (!data.DisableControlDistance && isMovable && hit)
 		Meanwhile(ControlDistance(hit->Inflictor, length));
+	if (Unit().Team() == UnitType::Player)
+		Meanwhile(FallOn());
 	co_await Seconds(length);
+}
+
+// His movement, which rests meanwhile, only goes on by itself on a wall, or if it hasn't noticed yet.
+Flow<> HitReaction::FallOn() const
+{
+	static const std::array heldUp = {UnitAttribute::Falling, UnitAttribute::FloatInAir, UnitAttribute::WallRunning};
+	IUnitBody& body = Unit().Body();
+	for (; !Unit().State().IsOnGround(); co_await NextFrame())
+		if (!Unit().State().Attributes().HasAny(heldUp))
+		{
+			body.ApplyGravity(FrameTime());
+			body.ApplyVelocity(FrameTime());
+		}
 }
 
 // Softly to arm's length from whoever struck it.

@@ -18,6 +18,7 @@ protected:
 
 private:
 	Flow<> ControlDistance(Ref<IUnit> inflictor, float duration);
+	Flow<> FallOn() const;
 };
 
 } // namespace rooftop

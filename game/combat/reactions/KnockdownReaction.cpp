@@ -8,6 +8,8 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
@@ -31,6 +33,7 @@ Flow<> KnockdownReaction::Run()
 	else
 		PassThroughOthers();
 	_changes.Apply(Unit(), UnitAttribute::TakingDamage);
+	Unit().State().Attributes().TryRemove(UnitAttribute::WallRunning);
 	Unit().Movement().StopMove();
 	FaceInflictor(hit->Inflictor.Get());
 	co_await NextFrame();

@@ -2,7 +2,6 @@
 
 #include "base/Log.h"
 #include "engine/flow/Waits.h"
-#include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ReactionKinds.h"
@@ -14,16 +13,11 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSkin.h"
 
 namespace rooftop {
-
-static std::optional<float> FindFloor(const IUnitBody& body, LayerMask floors)
-{
-	const auto hit = Physics::Current().CastRay({body.ColliderCenter(), -Vector3::Up}, 20, {floors});
-	return hit ? std::optional(hit->Point.y) : std::nullopt;
-}
 
 // Moves the body a frame further on its way, of which so much is over. Sideways it may have gone elsewhere meanwhile.
 static void Sink(IUnitBody& body, float startHeight, float floor, float part)
@@ -46,7 +40,7 @@ Flow<> TweenedLandReaction::Run()
 	co_await NextPhysicsStep();
 
 	Body().MoveToAnimator();
-	const auto floor = FindFloor(Body(), Layers::Current().Mask({LayerName::Environment, LayerName::Stage}));
+	const auto floor = FindFloorBelow(Unit(), Layers::Current().Mask({LayerName::Environment, LayerName::Stage}));
 	if (!floor)
 		Log::Current().Write(LogType::Error, "Floor not found", "Skill");
 	const float startHeight = Body().Position().y;
@@ -71,7 +65,7 @@ Flow<> TweenFallDownReaction::Run()
 	Body().MoveToAnimator();
 	_changes.SetIsTrigger(Unit());
 	Unit().Animator().SetTrigger(data.FallAnimation);
-	const float floor = FindFloor(Body(), Unit().Movement().Settings().WalkableLayer).value_or(0);
+	const float floor = FindFloorBelow(Unit(), Unit().Movement().Settings().WalkableLayer).value_or(0);
 	const std::optional<Vector3> target =
 		data.FallTarget ? std::optional(data.FallTarget->Object().Position()) : std::nullopt;
 	co_await NextFrame();

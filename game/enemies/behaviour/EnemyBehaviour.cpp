@@ -140,8 +140,8 @@ bool EnemyBehaviour::CanEvade() const
 {
 	const EnemyBehaviourConfiguration& configuration = _enemy.Configuration();
 	const IUnit* target = _enemy.Target();
-	return configuration.CanUseEvasion && !_evasion.IsEvading() && _enemy.Unit().Body().IsGrounded() && target
-		&& target->State().Attributes().Has(UnitAttribute::UsingSkill)
+	return configuration.CanUseEvasion && !_evasion.IsEvading() && _enemy.Unit().CanMove()
+		&& _enemy.Unit().Body().IsGrounded() && target && target->State().Attributes().Has(UnitAttribute::UsingSkill)
 		&& _enemy.Data().EvasionsInARow < configuration.MaxEvasionsInARow
 		&& RandomServiceProvider::GetDefault()->Value() < configuration.EvasionChance;
 }

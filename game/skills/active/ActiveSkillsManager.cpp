@@ -77,14 +77,13 @@ IActiveSkill& ActiveSkillsManager::Use(const ActiveSkillModel& model)
 
 void ActiveSkillsManager::InterruptAll()
 {
-	if (IActiveSkill* running = RunningSkill())
-		running->Interrupt();
+	for (std::size_t i = 0; i < _skills.size(); ++i) // whoever hears of an end may add skills
+		_skills[i]->Interrupt();
 }
 
 void ActiveSkillsManager::Clear()
 {
-	for (std::size_t i = 0; i < _skills.size(); ++i)
-		_skills[i]->Interrupt();
+	InterruptAll();
 	for (auto& skill : std::exchange(_skills, {}))
 		FrameLoop::Current().Discard(std::move(skill)); // a skill may call this itself, so it is deleted later
 }

@@ -5,8 +5,11 @@
 #include "engine/scene/Scenes.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
 #include "game/skills/air/MagicJumpSkill.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitGeometry.h"
 #include "studio/maths/Vector2Utility.h"
 
 namespace rooftop {
@@ -55,7 +58,7 @@ Flow<> MagicJumpController::Fly(float duration)
 		body.ForceMoveTo(MoveTowards(body.Position(), place, Speed * FrameTime()));
 		co_await NextFrame();
 	}
-	Object().SetPosition({_landing.x, Predict(0).y, _landing.z});
+	Object().SetPosition(_landing);
 	if (_mark)
 		_mark->Destroy();
 }
@@ -64,7 +67,10 @@ Vector3 MagicJumpController::Predict(float seconds)
 {
 	constexpr float AboveTheFloor = 0.02f;
 	if (_target)
+	{
 		_lastTarget = _target->Body().Position() + _target->Body().HorizontalVelocity() * (FrameTime() * seconds);
+		_lastTarget.y = FindFloorBelow(*_target, Unit().Movement().Settings().WalkableLayer).value_or(_lastTarget.y);
+	}
 	return _lastTarget + Vector3::Up * AboveTheFloor;
 }
 

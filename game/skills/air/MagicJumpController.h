@@ -27,7 +27,8 @@ public:
 
 private:
 	Flow<> Fly(float duration);
-	Vector3 Predict(float seconds); // ahead of the target by what it runs in one frame, for each of these seconds
+	// The floor below the target, ahead by what it runs in one frame, for each of these seconds.
+	Vector3 Predict(float seconds);
 	void ShowMark(float part);
 
 	const MagicJumpSkillModel* _model = nullptr; // the model of the last jump

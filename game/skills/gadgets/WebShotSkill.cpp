@@ -17,6 +17,7 @@
 #include "game/units/StatsUtility.h"
 
 #include <algorithm>
+#include <array>
 
 namespace rooftop {
 
@@ -25,7 +26,11 @@ DESCRIBE(SingleWebShootData, EventName, SpawnAnchor, SpawnSound, MuzzleFlashName
 DESCRIBE_DERIVED(WebShotSkillModel, ActiveSkillModel, ShootAnimationDurationScale, ShootAllChargesButton, ShootAnimation,
 	TakeAllAnimation, TakeAllShootEvent, ShootAllProjectileExcludeAttributes, ShootsWeb)
 
-static bool IsStunned(const IUnit& unit) { return unit.State().Attributes().Has(UnitAttribute::Stunned); }
+static bool CanBeTiedUp(const IUnit& unit)
+{
+	static const std::array still = {UnitAttribute::Stunned, UnitAttribute::StaticUnit};
+	return !unit.State().Attributes().HasAny(still);
+}
 
 void WebShotSkillModel::Check() const { AssertUtils::IsValidArg(!ShootsWeb.IsEmpty(), "ShootsWeb"); }
 
@@ -120,7 +125,7 @@ Flow<> WebShotSkill::ShootAll()
 {
 	StopCharging();
 	_shootAllChargesIndex = 0;
-	_shootAllChargesTargets = NotStunnedTargets();
+	_shootAllChargesTargets = TargetsToTieUp();
 	if (_shootAllChargesTargets.empty())
 		_shootAllChargesTargets.assign(FoundTargets().begin(), FoundTargets().end());
 	co_await StartTrigger(_model.TakeAllAnimation);
@@ -187,17 +192,17 @@ void WebShotSkill::FinalizeSkill()
 
 // --- Targets
 
-std::vector<Ref<IUnit>> WebShotSkill::NotStunnedTargets() const
+std::vector<Ref<IUnit>> WebShotSkill::TargetsToTieUp() const
 {
 	std::vector<Ref<IUnit>> targets;
 	std::ranges::copy_if(FoundTargets(), std::back_inserter(targets),
-		[](const Ref<IUnit>& target) { return target && !IsStunned(*target); });
+		[](const Ref<IUnit>& target) { return target && CanBeTiedUp(*target); });
 	return targets;
 }
 
 IUnit* WebShotSkill::SelectedTarget() const
 {
-	const auto free = NotStunnedTargets();
+	const auto free = TargetsToTieUp();
 	return free.empty() ? FoundTarget() : free[0].Get();
 }
 

@@ -9,7 +9,6 @@
 #include "game/combat/Targets.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/PlayCombo.h"
 #include "game/units/AttackThreat.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -208,13 +207,16 @@ bool BotActiveAttackSkill::IsAvailable(std::string_view family, ButtonState butt
 	return target && target->State().IsOnGround() && ActiveAttackSkill::IsAvailable(family, button);
 }
 
-Flow<> BotSingleComboAttackSkill::SkillSequence()
+Flow<> BotSingleComboAttackSkill::SkillSequence() { co_await PlayAttack(_model.Combo.SingleAnimation); }
+
+void BotSingleComboAttackSkill::AnimatorEventsListener(std::string_view event)
 {
-	TryTurnToClosestEnemy(Unit(), AbstractActiveSkill::UsageRange(), false);
-	co_await Play<PlayCombo>(_model.Combo, [this](const DamageObject& hit) {
-		const List<DamageObject>& attacks = _model.Combo.Attacks;
-		Hit(hit, &hit == &attacks[attacks.Count() - 1]);
-	});
+	const List<DamageObject>& attacks = _model.Combo.Attacks;
+	if (event != AnimatorEventsConfig::CheckForHit || _dealtHits >= attacks.Count())
+		return;
+	_isDamageSent = true;
+	const DamageObject& hit = attacks[_dealtHits++];
+	Hit(hit, _dealtHits == attacks.Count());
 }
 
 } // namespace rooftop

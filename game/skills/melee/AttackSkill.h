@@ -106,6 +106,7 @@ public:
 
 private:
 	Flow<> SkillSequence() override;
+	void AnimatorEventsListener(std::string_view event) override;
 };
 
 } // namespace rooftop

@@ -63,10 +63,15 @@ float LightningStormSkill::Range() { return StatsStorage().GetStat(StatsUtility:
 
 void LightningStormSkill::OnUse(ButtonState)
 {
+	KeepWhoIsInRange();
+	StartSkillSequence();
+}
+
+void LightningStormSkill::KeepWhoIsInRange()
+{
 	std::vector<Ref<IUnit>> near(FoundTargets().begin(), FoundTargets().end());
 	std::erase_if(near, [this](const Ref<IUnit>& unit) { return !unit || DistanceBetweenCenters(Unit(), *unit) > Range(); });
 	SetFoundTargets(near);
-	StartSkillSequence();
 }
 
 Flow<> LightningStormSkill::SkillSequence() { co_await Play<PlayAnimation>(_model.Animation); }
@@ -79,7 +84,7 @@ void LightningStormSkill::AnimatorEventsListener(std::string_view event)
 		return; // the effect ends by itself
 	else if (event == _model.ShowRadiusEffectTrigger)
 		ShowRadius();
-	else if (event == AnimatorEventsConfig::CheckForHit && !FoundTargets().empty())
+	else if (event == AnimatorEventsConfig::CheckForHit)
 		StrikeAll();
 }
 
@@ -92,6 +97,10 @@ void LightningStormSkill::ShowRadius()
 
 void LightningStormSkill::StrikeAll()
 {
+	if (Unit().Team() != UnitType::Player)
+		KeepWhoIsInRange(); // the player sees the ring, and may have left it
+	if (FoundTargets().empty())
+		return;
 	for (const Ref<IUnit>& target : FoundTargets())
 		if (target)
 			PlayOn(*target, _model.LightHitEffect);

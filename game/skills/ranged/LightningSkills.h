@@ -64,6 +64,7 @@ private:
 	void AnimatorEventsListener(std::string_view event) override;
 
 	float Range();
+	void KeepWhoIsInRange(); // of those found
 	void ShowRadius();
 	void StrikeAll();
 

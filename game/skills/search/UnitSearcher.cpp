@@ -5,7 +5,10 @@
 #include "game/movement/IUnitBody.h"
 #include "game/skills/SearchUnitConfig.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitCondition.h"
+#include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
 
@@ -33,6 +36,7 @@ std::span<const Ref<IUnit>> UnitSearcher::GetUnits()
 		return _targets;
 	for (const Ref<IUnit>* target : _scanner->GetTargets(_unit, _unit.CombatManager().EnemyAround()))
 		if (Passes(_config.TargetConditions, **target)
+			&& !(_config.OnlyMovable && (*target)->State().Attributes().Has(UnitAttribute::StaticUnit))
 			&& (_config.AllowObstaclesBetween || !IsHidden(_unit, **target, _obstacles)))
 			_targets.push_back(*target);
 	return _targets;

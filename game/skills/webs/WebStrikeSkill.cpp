@@ -1,9 +1,11 @@
 #include "game/skills/webs/WebStrikeSkill.h"
 
 #include "base/container/Container.h"
+#include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -35,6 +37,7 @@ Flow<> WebStrikeSkill::JumpToEnemy()
 	untilHeArrives.DisableRootMotion(Unit());
 	if (IUnit* enemy = SelectedEnemy())
 	{
+		enemy->CombatManager().ActiveSkills().InterruptAll();
 		untilHeArrives.Apply(*enemy, UnitAttribute::Stunned);
 		enemy->Movement().StopMove();
 	}

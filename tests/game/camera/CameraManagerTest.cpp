@@ -119,6 +119,19 @@ TEST_F(CameraManagerTest, ARigTakesOverFromWhereThePictureIs)
 	EXPECT_LT((FromHero() - before).Length(), 0.5f);
 }
 
+TEST_F(CameraManagerTest, StaysAsHighAsThePlayerLikesItHoweverOftenItIsReset)
+{
+	IThirdPersonCamera& rig = *Cameras.PlayerCamera();
+	const float height = rig.AxisRotations().y;
+	for (int i = 0; i < 10; ++i)
+	{
+		Hero.Body().Transform().SetPosition(Hero.Body().Position() + Vector3(0, 2, 0)); // and it lags behind him
+		Pass(0.05f);
+		Cameras.ResetCameraPosition(rig);
+	}
+	EXPECT_EQ(rig.AxisRotations().y, height);
+}
+
 TEST_F(CameraManagerTest, ShakesAndCalmsDown)
 {
 	IThirdPersonCamera& rig = *Cameras.PlayerCamera();

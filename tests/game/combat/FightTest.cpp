@@ -278,6 +278,31 @@ TEST_F(FightTest, ADeepFallKillsAllButTheHeroAndBosses)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(FightTest, AHeroFallsOnWhileHeIsHitAndRunsOnThroughPoison)
+{
+	Hero.Body().Transform().SetPosition(Hero.Body().Position() + Vector3(0, 30, 0));
+	Pass(0.3f);
+	const Vector3 way = Hero.Body().Forward();
+	Thug.Body().Transform().SetPosition(Hero.Body().Position() + Vector3(2, 0, -2));
+	Thug.Body().SetGravity(false);
+	Strike(Thug, Hero, "LightHit");
+	Pass(0.1f);
+	const float height = Hero.Body().Position().y;
+	ASSERT_EQ(Reactions(Hero), "Hit");
+	Pass(0.2f);
+	EXPECT_LT(Hero.Body().Position().y, height - 1);
+	EXPECT_GT(Dot(Hero.Body().Forward(), way), 0.99f) << "he doesn't turn to whoever struck him";
+
+	Pass(4);
+	auto poison = Make<PoisonHitReactionData>();
+	poison->Duration = 1;
+	Hero.CombatManager().ReactionManager().TryStart(std::move(poison));
+	EXPECT_TRUE(Hero.CanUseSkill());
+	Pass(2);
+	EXPECT_EQ(Reactions(Hero), "");
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(FightTest, AHeroGetsUpAgain)
 {
 	const auto steady = std::make_shared<AddAttributesModel>();

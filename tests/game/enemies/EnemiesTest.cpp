@@ -3,11 +3,15 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/combat/ICombatManager.h"
+#include "game/combat/IUnitReactionManager.h"
+#include "game/combat/ReactionKinds.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/enemies/series/SkillsSeriesConfig.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/UnitLayers.h"
@@ -154,6 +158,82 @@ TEST_F(EnemiesTest, NobodyKeepsATurnThatHeCannotUse)
 	});
 	EXPECT_THAT(holders, SizeIs(Ge(2u)));
 	EXPECT_THAT(Blows, IsEmpty());
+}
+
+TEST_F(EnemiesTest, WhoeverFlinchesOrIsHeldStrikesNobody)
+{
+	SpawnTarget({0, 0, 1});
+	IUnit& thug = SpawnThug({});
+	ICombatManager& combat = thug.CombatManager();
+	int flinches = 0;
+	WhenStriking = [&](IUnit& who) { EXPECT_FALSE(who.CombatManager().ReactionManager().HasActive()); };
+	Watch(10, [&] {
+		if (thug.State().Threat() == 0 || StrikingNow > 0 || combat.ReactionManager().HasActive())
+			return;
+		++flinches; // while he raises his fist
+		combat.ReactionManager().TryStart(Make<HitReactionData>());
+	});
+	EXPECT_GT(flinches, 1);
+
+	WhenStriking = [](IUnit&) {};
+	for (int i = 0; i < 600 && StrikingNow == 0; ++i)
+		Pass(0.02f);
+	ASSERT_EQ(StrikingNow, 1);
+	auto stun = Make<StunnReactionData>(); // as by webs and hands
+	stun->RecoveryDuration = 1;
+	combat.ReactionManager().TryStart(std::move(stun));
+	EXPECT_EQ(StrikingNow, 0);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(EnemiesTest, NobodyDodgesWhileHeIsStunned)
+{
+	TakeInstead("Ninja");
+	Behaviour().EnemyBehaviourConfiguration.EvasionChance = 1;
+	IUnit& hero = SpawnTarget({0, 0, 4});
+	IUnit& ninja = SpawnThug({});
+	Pass(2);
+	hero.State().Attributes().TryApply(UnitAttribute::UsingSkill);
+	int dodges = 0;
+	const auto look = [&] { dodges += StateOf(ninja) == "Evasion"; };
+	auto stun = Make<StunnReactionData>();
+	stun->RecoveryDuration = 3;
+	ninja.CombatManager().ReactionManager().TryStart(std::move(stun));
+	Watch(2, look);
+	EXPECT_EQ(dodges, 0);
+	Watch(5, look);
+	EXPECT_GT(dodges, 0);
+}
+
+TEST_F(EnemiesTest, WhoeverComesTooNearForOneAttackMeetsTheNext)
+{
+	const auto addSeries = [this](const char* blow, Vector2 distance, float height) {
+		SkillsSeriesConfig& series = *Behaviour().Series.Add(Make<SkillsSeriesConfig>());
+		series.Skills.Add({.UseSkillDistance = distance, .UseSkillHeight = height, .Skill = NewBlow(blow)});
+	};
+	Behaviour().Series = Empty;
+	addSeries("Throw", {5, 12}, 1);
+	addSeries("Punch", {0, 0.8f}, 1);
+	addSeries("Bolt", {0, 12}, 6);
+	IUnit& hero = SpawnTarget({0, 0, 3});
+	IUnit& thug = SpawnThug({});
+	const auto blowsWhile = [&](const std::function<void()>& heroStays) {
+		Blows.clear();
+		Watch(15, heroStays);
+		std::set<std::string> used;
+		for (const Blow& blow : Blows)
+			used.insert(blow.Skill);
+		return used;
+	};
+	EXPECT_EQ(blowsWhile([&] { hero.Body().ForceMoveTo(thug.Body().Position() + Vector3(0, 0, 1)); }),
+		(std::set<std::string>{"Punch", "Bolt"}));
+
+	SceneObject& container = Scenes::Current().Create("Container");
+	container.SetPosition({0, 1.5f, -22});
+	container.SetLayer(Layers::Current().Find(LayerName::Environment));
+	container.Add<BoxCollider>().Size = Vector3{2, 3, 2};
+	hero.Body().Transform().SetPosition({0, 3.02f, -22});
+	EXPECT_EQ(blowsWhile([] {}), std::set<std::string>{"Bolt"});
 }
 
 TEST_F(EnemiesTest, AMissionSaysHowManyAttackAtOnceAndWho)

@@ -123,6 +123,14 @@ TEST_F(BeamsTest, AStormStrikesWithinItsRingAndABoltOneWhomItFollows)
 	EXPECT_THAT(TakeStruck(), UnorderedElementsAre(&near));
 	EXPECT_FALSE(boss.Skin().GetBone("Hammer")->IsActive());
 
+	const Vector3 place = near.Body().Position();
+	storm.Use(ButtonState::None, {});
+	Pass(0.2f);
+	near.Body().Transform().SetPosition(place + Vector3(0, 0, 8));
+	Pass(3);
+	EXPECT_THAT(TakeStruck(), IsEmpty()) << "who has left the ring in time";
+	near.Body().Transform().SetPosition(place);
+
 	storm.StatsStorage().AddLastModificator(std::make_shared<UpdateStatsDecorator>(
 		UpdateStatsDecorator{{{StatOperation::Plus, {StatsUtility::StormRange, 6}}}}));
 	storm.Use(ButtonState::None, {});

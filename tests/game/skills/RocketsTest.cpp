@@ -195,6 +195,9 @@ TEST_F(RocketsTest, ABeastComesDownOnWhomeverItMeant)
 	Pass(3);
 	jump.Use(ButtonState::None, {});
 	Pass(1.2f);
+	Hero.Body().Transform().SetPosition(Hero.Body().Position() + Vector3(0, 3, 0));
+	Pass(0.05f);
+	EXPECT_LT(Scenes::Current().FindObject("JumpMark(Clone)")->Position().y, 0.2f) << "on the floor, also while he jumps";
 	jump.Interrupt();
 	EXPECT_FALSE(beast.State().Attributes().Has(UnitAttribute::Invulnerable));
 	Pass(0.2f);

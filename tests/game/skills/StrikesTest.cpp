@@ -55,6 +55,36 @@ TEST_F(StrikesTest, AWhirlwindTravelsToItsTargetAndStrikesAllAroundForAsLongAsIt
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(StrikesTest, ATripleBlowWarnsUntilItStrikes)
+{
+	IUnit& ninja = SpawnEnemy("Ninja", {0, 0, 1});
+	IActiveSkill& flurry = Teach(ninja, "NinjaFlurry");
+	flurry.Use(ButtonState::None, {});
+	Pass(0.3f);
+	EXPECT_GT(ninja.State().Threat(), 0.6f);
+	Pass(0.15f);
+	EXPECT_EQ(ninja.State().Threat(), 0);
+}
+
+TEST_F(StrikesTest, WhoIsBoltedToTheGroundIsNeitherPulledNorThrown)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	SpawnEnemy("ShieldGenerator", {0, 0, 3});
+	hero.State().SetSkillEnergy(100);
+	const auto canUse = [&](const char* key) {
+		IActiveSkill& skill = Teach(hero, key);
+		return skill.IsAvailable(skill.Family(), skill.UseTrigger());
+	};
+	Pass(0.2f);
+	EXPECT_TRUE(canUse("KorvexWebStrike"));
+	for (const char* key : {"KorvexWebThrow", "KorvexWebYank", "KorvexAirLaunch"})
+		EXPECT_FALSE(canUse(key)) << key;
+	SpawnDummy({1.5f, 0, 2.5f});
+	Pass(0.2f);
+	for (const char* key : {"KorvexWebThrow", "KorvexWebYank", "KorvexAirLaunch"})
+		EXPECT_TRUE(canUse(key)) << key;
+}
+
 TEST_F(StrikesTest, TheSecondWaveMeetsWhoeverHasComeNearAlsoWithoutItsSkill)
 {
 	IUnit& hero = SpawnHero("VuvaVor");

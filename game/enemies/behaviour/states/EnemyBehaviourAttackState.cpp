@@ -71,7 +71,8 @@ bool EnemyBehaviourAttackState::CanBegin() const
 Flow<> EnemyBehaviourAttackState::Attack()
 {
 	co_await NextFrame();
-	const SkillsSeries* series = CanBegin() ? Enemy().Series().TryGetAvailableSeries() : nullptr;
+	const IUnit* target = Enemy().Target();
+	const SkillsSeries* series = CanBegin() && target ? Enemy().Series().TryGetSeriesAgainst(*target) : nullptr;
 	bool goesOn = series != nullptr;
 	if (series && Configuration().UseCustomAttackSeriesCooldown)
 		Data().AttackCooldown = series->Config.SeriesCooldown;
@@ -113,7 +114,7 @@ Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 		SetThreat(time / delay);
 		co_await NextFrame();
 	}
-	if (!Enemy().Target())
+	if (!Enemy().Target() || !Unit().CanUseSkill())
 		co_return false;
 
 	SetThreat(1);
