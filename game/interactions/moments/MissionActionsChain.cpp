@@ -25,11 +25,19 @@ namespace rooftop {
 
 using Moment = TriggerableActionTriggerType;
 
+// Fights in the streets end beside the mission that the player has, and so maybe in the middle of its film.
+static bool IsBesideAnother(Moment moment)
+{
+	return moment == Moment::EncounterMissionComplete || moment == Moment::CampMissionComplete
+		|| moment == Moment::PortalMissionComplete || moment == Moment::EventMissionComplete;
+}
+
 Flow<> MissionActionsChain::Execute(Moment moment)
 {
 	const bool staysWhereHeIs = moment == Moment::ScreenChange;
-	if (!staysWhereHeIs)
-		co_await UpdatesUntil([this] { return !IsFilmPlaying(); }); // another mission's
+	const bool waitsForFilms = IsBesideAnother(moment);
+	if (waitsForFilms)
+		co_await UpdatesUntil([this] { return !IsFilmPlaying(); });
 	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
 		SetActiveScreens(_windows, {{ScreenShowType::ShowAndMakeVisible, false, true, UIScreenType::BattleScreen}});
 	_actions.ClearActions(moment);
@@ -37,7 +45,9 @@ Flow<> MissionActionsChain::Execute(Moment moment)
 	co_await _actions.TriggerAsync(moment);
 	if (staysWhereHeIs)
 		co_return;
-	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen() && !IsFilmPlaying(); }); // he may look at his heroes
+	co_await UpdatesUntil([this, waitsForFilms] { // he may look at his heroes
+		return _shown.IsCurrentViewBattleScreen() && !(waitsForFilms && IsFilmPlaying());
+	});
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
 }
