@@ -1,6 +1,8 @@
 #include "base/events/SignalBus.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/analytics/WebSwingTutorialSignal.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
@@ -84,6 +86,7 @@ TEST_F(WebLessonTest, TimeWaitsUntilThePlayerHoldsTheButtonAndLetsGo)
 	EXPECT_GT(Game->Hero()->Body().Position().y, 3) << "he is on his way";
 	Pass(60);
 	EXPECT_FALSE(IsOnWeb());
+	EXPECT_NEAR(Game->Get<ICameraManager>()->PlayerCamera()->AxisRotations().y, 0.5f, 0.2f) << "he sees where he flies";
 
 	Game->Play();
 	EXPECT_TRUE(Game->PlayMissions(1));

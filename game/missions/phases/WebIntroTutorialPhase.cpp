@@ -8,6 +8,7 @@
 #include "game/analytics/WebSwingTutorialSignal.h"
 #include "game/audio/IMusicManager.h"
 #include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/missions/phases/AbstractPhase.h"
@@ -172,10 +173,15 @@ private:
 			ResetCamera();
 	}
 
+	// Behind him, but as high as it was: the last picture may have been taken from far below him.
 	void ResetCamera()
 	{
-		if (IThirdPersonCamera* camera = _cameras.PlayerCamera())
-			_cameras.ResetCameraPosition(*camera);
+		IThirdPersonCamera* camera = _cameras.PlayerCamera();
+		if (!camera)
+			return;
+		const float height = camera->AxisRotations().y;
+		_cameras.ResetCameraPosition(*camera);
+		camera->SetAxisRotations({camera->AxisRotations().x, height});
 	}
 
 	// --- The lessons
