@@ -45,7 +45,7 @@ void BindCameras(Container& container)
 	BindConfig<IndicatorSetConfig>(container);
 	BindConfig<BeaconConfiguration>(container);
 	container.Bind<BeaconService>().As<IBeaconService>().Single();
-	container.Bind<HighlightRenderFeatureController>().As<INeedInitialize>().Single();
+	container.Bind<HighlightRenderFeatureController>().As<INeedInitialize, IOutlineRenderer>().Single();
 	container.Bind<EnemiesCombatHighlighter>().As<IEnemiesCombatHighlighter>().Single();
 	container.Bind<EnemyGroupHighlightController>().As<IInitialize>().Single();
 	container.Bind<RotationInput>().As<IRotationInput, IInitialize, ITick>().Single();

@@ -180,6 +180,11 @@ bool Projectile::IsHittableUnit(const IUnit* unit) const
 		&& std::ranges::none_of(_struck, [&](const Ref<IUnit>& struck) { return struck.Get() == unit; });
 }
 
+bool Projectile::EndsAtWalls() const
+{
+	return _stopOnHit && !_unitTarget && !Object().Find<ExplodeNearTargetComponent>();
+}
+
 bool Projectile::TrySendDamage(rooftop::Collider& other)
 {
 	if (Object().Find<ExplodeNearTargetComponent>() || BlockedReceiveDamage(other))
@@ -188,7 +193,7 @@ bool Projectile::TrySendDamage(rooftop::Collider& other)
 		return false;
 	if (TryHitUnit(other) || TryHitCar(other))
 		return true;
-	if (!_stopOnHit || _unitTarget)
+	if (!EndsAtWalls())
 		return false;
 	EndAt(other.ClosestPoint(Object().Position()));
 	return true;

@@ -96,6 +96,7 @@ public:
 	// For movements that look ahead: whether the collider stops the projectile. A weapon that lies about stops nothing.
 	bool BlockedReceiveDamage(const rooftop::Collider& collider) const;
 	bool IsHittableUnit(const IUnit* unit) const; // the unit may be null
+	bool EndsAtWalls() const;
 	static ICar* GetCar(const rooftop::Collider& collider);
 
 	void Update() override;

@@ -1,6 +1,5 @@
 #include "game/combat/ProjectileMovements.h"
 
-#include "engine/frame/FrameLoop.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
@@ -45,11 +44,21 @@ void ForwardProjectileMovement::OnUpdate(float deltaTime)
 {
 	SceneObject& shot = _projectile->Object();
 	const Vector3 position = shot.Position();
-	const Vector3 next =
-		StopAtVictim(position, position + _velocity * FrameLoop::Current().Time().FixedDeltaTime());
-	shot.SetPosition(MoveTowards(position, next, _config.Speed * deltaTime));
+	shot.SetPosition(StopAtVictim(position, StopAtWall(position, position + _velocity * deltaTime)));
 	shot.SetRotation(FollowTarget(deltaTime));
 	_velocity = shot.Forward() * _config.Speed;
+}
+
+// A slow frame would carry it through thin walls, and to those behind them.
+Vector3 ForwardProjectileMovement::StopAtWall(const Vector3& from, const Vector3& to) const
+{
+	if (from == to || !_projectile->EndsAtWalls())
+		return to;
+	constexpr float before = 0.01f; // or the next search would begin behind its face
+	const LayerMask walls = Layers::Current().Mask({LayerName::Stage, LayerName::Environment, LayerName::EnvironmentDecor});
+	const Vector3 direction = _projectile->Object().Forward();
+	const auto wall = Physics::Current().CastRay({from, direction}, Distance(from, to), SearchFilter(walls, false));
+	return wall ? wall->Point - direction * before : to;
 }
 
 // Physics only finds the victim in its next step, which not every frame has: until then the projectile stays with him.

@@ -45,7 +45,8 @@ private:
 };
 
 // Flies straight ahead, and follows its target unless that is farther aside than the angle. The first frame only sets it
-// going. However fast it is, it passes through nobody whom it may hit.
+// going. However fast it is, and however slow the
+// frames are, it passes through nobody whom it may hit, and through no wall that stops it.
 class ForwardProjectileMovement : public AbstractProjectileMovement
 {
 public:
@@ -59,6 +60,7 @@ protected:
 	void OnUpdate(float deltaTime) override;
 
 private:
+	Vector3 StopAtWall(const Vector3& from, const Vector3& to) const;
 	Vector3 StopAtVictim(const Vector3& from, const Vector3& to) const;
 	Quaternion FollowTarget(float deltaTime) const;
 

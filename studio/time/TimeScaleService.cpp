@@ -37,12 +37,14 @@ void TimeScaleService::Follow(const SlowMotion& slowMotion)
 	Update();
 }
 
-void TimeScaleService::Update() const
+void TimeScaleService::Update()
 {
-	float timeScale = _pauseRequesters.empty() || _isScreenCovered ? 1 : 0;
+	const bool isPaused = !_pauseRequesters.empty() && !_isScreenCovered;
+	float timeScale = isPaused ? 0 : 1;
 	for (const SlowMotion* each : _slowMotions)
 		timeScale = std::min(timeScale, each->TimeScale());
 	FrameLoop::Current().Time().SetTimeScale(timeScale);
+	_isPaused.Set(isPaused);
 }
 
 } // namespace rooftop

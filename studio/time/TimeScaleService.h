@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/events/Property.h"
 #include "studio/time/IPauseService.h"
 
 #include <vector>
@@ -19,15 +20,18 @@ public:
 	void ReleasePauseRequest(const TypeKey& requester) override;
 	void SetScreenCovered(bool isCovered) override;
 
+	const Property<bool>& IsPaused() const { return _isPaused; }
+
 private:
 	friend class SlowMotion;
 
 	void Follow(const SlowMotion& slowMotion); // which has changed
-	void Update() const;
+	void Update();
 
 	std::vector<const SlowMotion*> _slowMotions;
 	std::vector<const TypeKey*> _pauseRequesters;
 	bool _isScreenCovered = false;
+	Property<bool> _isPaused;
 };
 
 } // namespace rooftop

@@ -118,8 +118,8 @@ TEST_F(DamagedContentTest, WhatWouldGoWrongLaterIsTold)
 		{"config/Progress.json", "DistrictProgressionSet.0", nullptr, "DistrictProgressionSet: There is none for the district"},
 		{"config/Heroes.json", "HeroBoxSet.0.LootBoxType", R"("Dwarf")", "HeroBoxSet[0]: Nobody could open this in Street"},
 		{"city/town/CityLootBoxes.json", "Children.1.Components.0.Id", "1", "Children[1]: Another box before it has the Id 1."},
-		{"tutorials/Tutorials.json", "Meta.TutorialSequences.1.Id", R"("SkillLevelUp")",
-			"Meta.TutorialSequences[1].Id: There is another lesson \"SkillLevelUp\"."},
+		{"tutorials/Tutorials.json", "Meta.TutorialSequences.1.Id", R"("BattlePass")",
+			"Meta.TutorialSequences[1].Id: There is another lesson \"BattlePass\"."},
 		{"enemies/Thug/ThugBehaviour.json", "Series", nullptr, "Series: This is missing."}, // not told again of those who are like him
 		{"missions/BatGang.json", "Children.1.Components.0.UnitGroupConfigs", nullptr,
 			"Children[1].Components[0]: Without UnitGroupConfigs nobody comes here"},
@@ -180,10 +180,10 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 			"EnemySet.EnemyStatsSet[0].StatSet[0].Stats[0].Name: There is no stat \"baseHealt\". Is \"baseHealth\" meant?"},
 		{"config/Enemies.json", "EnemySet.EnemyStatsSet.1.Units.0", R"("Gunmann")",
 			"EnemySet.EnemyStatsSet[1].Units[0]: There is no unit \"Gunmann\". Is \"Gunman\" meant?"},
-		{"tutorials/Tutorials.json", "Meta.TutorialSequences.0.Steps.2.StringParameter", R"("KorvexWebStrik")",
-			"Meta.TutorialSequences[0].Steps[2].StringParameter: There is no skill to buy \"KorvexWebStrik\". Is \"KorvexWebStrike\" meant?"},
-		{"tutorials/Tutorials.json", "Meta.TutorialSequences.0.Steps.1.CompletionConditions.0.TargetObjectTag", R"("HeroSkilTree")",
-			"Meta.TutorialSequences[0].Steps[1].CompletionConditions[0].TargetObjectTag: There is no target of lessons "
+		{"tutorials/Tutorials.json", "Meta.TutorialSequences.6.Steps.2.StringParameter", R"("KorvexWebStrik")",
+			"Meta.TutorialSequences[6].Steps[2].StringParameter: There is no skill to buy \"KorvexWebStrik\". Is \"KorvexWebStrike\" meant?"},
+		{"tutorials/Tutorials.json", "Meta.TutorialSequences.6.Steps.1.CompletionConditions.0.TargetObjectTag", R"("HeroSkilTree")",
+			"Meta.TutorialSequences[6].Steps[1].CompletionConditions[0].TargetObjectTag: There is no target of lessons "
 			"\"HeroSkilTree\". Is \"HeroSkillTree\" meant?"},
 		{"localisation/English.json", "Offer/Cash/Amount", R"("{Parm1} cash")",
 			"Offer/Cash/Amount: Nothing fills in {Parm1}, only {Param1} and {Param2}."},

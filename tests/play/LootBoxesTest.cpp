@@ -92,8 +92,7 @@ TEST_F(LootBoxesTest, AChestAndAGraffitiPayForAnAdAndStayOpen)
 	EXPECT_FALSE(Game->IsIncomeSeen());
 	EXPECT_EQ(Game->ShownCash(), Game->Cash());
 
-	Game->StandBeside("TempleChest");
-	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton")) << "its district is locked";
+	EXPECT_FALSE(Game->IsSeen("TempleChest")) << "its district is locked";
 	Game->StandBeside("TheatreGraffiti");
 	Game->Tap("OpenLootBoxButton");
 	Game->Frames(60);
@@ -128,6 +127,8 @@ TEST_F(LootBoxesTest, WhateverPaysHimShowsTheSumOverHisHead)
 
 TEST_F(LootBoxesTest, AreEnoughForEverySuitThatAsksForThem)
 {
+	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level"); // Chinatown is open
+	Game->Frames(60 * 10);
 	const auto areas = Game->Get<IDistrictVolumesStorage>();
 	for (const auto& unlocker : Game->Get<ICharacterSkinConfiguration>()->GetAllSkinUnlockers())
 	{
@@ -233,6 +234,8 @@ TEST_F(LootBoxesTest, AStoneDwarfPaysMoreThanAChestForAnAdOfItsOwn)
 	EXPECT_FALSE(Game->IsSeen("PagodaDwarf"));
 	Game.reset();
 	Game.emplace(Folder);
+	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level");
+	Game->Frames(60 * 10);
 	EXPECT_FALSE(Game->IsSeen("PagodaDwarf")) << "it stays open";
 	EXPECT_TRUE(Game->IsSeen("TeaHouseDwarf"));
 }

@@ -108,7 +108,6 @@ TEST_F(MenuLessonsTest, AButtonIsLiftedOnlyWhileItCanBeTouched)
 		EXPECT_EQ(isDimmed, object && object->Find<Canvas>()->OverridesSorting);
 		return isDimmed;
 	};
-	Give<GadgetContent>(GadgetId("WebShot"));
 	Game.Tap("SkillsBtn");
 	Game.Tap("Skills");
 	Game.TapPicture("Icon_KorvexWebStrike");
@@ -130,6 +129,9 @@ TEST_F(MenuLessonsTest, AButtonIsLiftedOnlyWhileItCanBeTouched)
 	EXPECT_THAT(PointedAt(), StartsWith("SkillCell")) << "the lesson goes on";
 
 	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
+	Give<GadgetContent>(GadgetId("WebShot"));
+	Game.Tap("BackButton");
+	Game.Tap("SkillsBtn");
 	Game.Tap("Gadgets");
 	Game.TapPicture("WebShot");
 	EXPECT_TRUE(isLifted("EquipButton"));

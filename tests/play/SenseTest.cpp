@@ -1,7 +1,10 @@
+#include "engine/assets/Assets.h"
 #include "engine/rendering/OutlineHighlight.h"
 #include "engine/rendering/RenderFeature.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/SkillModel.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSkin.h"
@@ -51,6 +54,14 @@ TEST_F(GameRuns, TheSenseLightsUpTheMissionsEnemies)
 	const IUnit& hero = *game.Get<IPlayerProvider>()->Player();
 	for (int frame = 0; frame < 60 * 20 && hero.CombatManager().EnemyAround().empty(); ++frame)
 		game.Frames(1);
+	const auto rage = Assets::Current().Get<PassiveSkillModel>("ZovozizadRage");
+	hero.CombatManager().PassiveSkills().Add(rage);
+	game.Frames(30);
+	EXPECT_TRUE(AreOutlinesDrawn(game)) << "a rage looks for them, too";
+	hero.CombatManager().PassiveSkills().Remove(*rage);
+	game.Frames(60 * 4);
+	EXPECT_FALSE(AreOutlinesDrawn(game));
+
 	game.Tap("HeroSense");
 	game.Frames(90);
 	ASSERT_FALSE(hero.CombatManager().EnemyAround().empty());

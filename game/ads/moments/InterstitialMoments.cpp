@@ -17,17 +17,23 @@
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
+#include <algorithm>
+#include <functional>
+
 namespace rooftop {
+
+static std::array<Subscription, 3> OnAnyAd(IAdsService& ads, const std::function<void()>& listener)
+{
+	return {ads.OnRewardedShown.Subscribe(listener), ads.OnInterstitialShown.Subscribe(listener),
+		ads.OnMRECShown.Subscribe(listener)};
+}
 
 // --- Every so many seconds
 
 void ShowInterstitialEveryTimeIntervalController::Initialize()
 {
 	_interval = static_cast<float>(_configuration.InterstitialEveryTimeIntervalSeconds());
-	auto begin = [this] { _elapsed = 0; };
-	_shown[0] = _ads.OnRewardedShown.Subscribe(begin);
-	_shown[1] = _ads.OnInterstitialShown.Subscribe(begin);
-	_shown[2] = _ads.OnMRECShown.Subscribe(begin);
+	_shown = OnAnyAd(_ads, [this] { _elapsed = 0; });
 }
 
 void ShowInterstitialEveryTimeIntervalController::Tick()
@@ -62,14 +68,15 @@ void ShowInactiveInterstitialController::Tick()
 
 void ShowInterstitialOnFreePlayLandingController::Initialize()
 {
+	_shown = OnAnyAd(_ads, [this] { _lastAd = _clock.UtcNow(); });
 	_spawn = _players.OnSpawnPlayer().Subscribe(
 		[this](IUnit& player) { _landing = player.Events().Subscribe<UnitLandedSignal>([this] { Land(); }); });
 }
 
 void ShowInterstitialOnFreePlayLandingController::Land()
 {
-	const bool isPlayingLong =
-		_clock.UtcNow() - _freePlay.LastFreePlayEnter() >= _configuration.FreePlayLandingInterstitialInterval();
+	const DateTime since = std::max(_freePlay.LastFreePlayEnter(), _lastAd);
+	const bool isPlayingLong = _clock.UtcNow() - since >= _configuration.FreePlayLandingInterstitialInterval();
 	if (_freePlay.IsFreePlay().Value() && isPlayingLong)
 		_interstitials.Request(InterstitialPlacementName::OnFreePlayLanding);
 }

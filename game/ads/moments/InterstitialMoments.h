@@ -2,8 +2,11 @@
 
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
+#include "base/time/DateTime.h"
 #include "engine/flow/Flows.h"
 #include "metagame/rules/game/INeedInitialize.h"
+
+#include <array>
 
 namespace rooftop {
 
@@ -38,7 +41,7 @@ private:
 	const IFreePlayStatusProvider& _freePlay;
 	float _interval = 0; // 0 until the game is there
 	float _elapsed = 0;
-	Subscription _shown[3];
+	std::array<Subscription, 3> _shown;
 };
 
 // Asks for an ad when the player has done nothing for so many seconds.
@@ -58,13 +61,14 @@ private:
 	float _elapsed = 0;
 };
 
-// Asks for an ad when the hero lands after he has roamed the city for a while.
+// Asks for an ad when the hero lands after he has roamed the city for a while, in which he saw none.
 class ShowInterstitialOnFreePlayLandingController final : public INeedInitialize
 {
 public:
-	ShowInterstitialOnFreePlayLandingController(IInterstitials& interstitials, const IPlayerProvider& players,
+	ShowInterstitialOnFreePlayLandingController(IInterstitials& interstitials, IAdsService& ads, const IPlayerProvider& players,
 		const IFreePlayStatusProvider& freePlay, const IAdConfiguration& configuration, const IDateTimeProvider& clock)
-		: _interstitials(interstitials), _players(players), _freePlay(freePlay), _configuration(configuration), _clock(clock) {}
+		: _interstitials(interstitials), _ads(ads), _players(players), _freePlay(freePlay), _configuration(configuration),
+		  _clock(clock) {}
 
 	void Initialize() override;
 
@@ -72,10 +76,13 @@ private:
 	void Land();
 
 	IInterstitials& _interstitials;
+	IAdsService& _ads;
 	const IPlayerProvider& _players;
 	const IFreePlayStatusProvider& _freePlay;
 	const IAdConfiguration& _configuration;
 	const IDateTimeProvider& _clock;
+	DateTime _lastAd; // UTC
+	std::array<Subscription, 3> _shown;
 	Subscription _spawn;
 	Subscription _landing;
 };

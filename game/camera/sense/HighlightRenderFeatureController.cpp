@@ -23,6 +23,14 @@ void HighlightRenderFeatureController::Initialize()
 		[this](const DisableHeroSenseObjectHighlightSignal& signal) { Remove(signal.HeroSenseObject); });
 }
 
+void HighlightRenderFeatureController::DrawWhileHighlighted(OutlineHighlight& outline)
+{
+	if (_features.Get().IsHighlightRenderFeatureDisabled)
+		return;
+	_others.emplace_back(outline);
+	CheckFromNowOn();
+}
+
 void HighlightRenderFeatureController::Add(const Ref<BaseHeroSenseObject>& object)
 {
 	if (std::ranges::find(_highlightedHeroSenseObjects, object) == _highlightedHeroSenseObjects.end())
@@ -55,8 +63,9 @@ Flow<> HighlightRenderFeatureController::Check()
 		const bool isAnySeen = std::ranges::any_of(_highlightedHeroSenseObjects, [](const Ref<BaseHeroSenseObject>& object) {
 			return object && object->Outline && object->Outline->IsEnabled();
 		});
-		_renderer.SetFeatureEnabled(RenderPipelineRendererFeatureService::OutlineHighlightFeatureName, isAnySeen);
-		if (_highlightedHeroSenseObjects.empty())
+		std::erase_if(_others, [](const Ref<OutlineHighlight>& outline) { return !outline || !outline->IsHighlighted; });
+		_renderer.SetFeatureEnabled(RenderPipelineRendererFeatureService::OutlineHighlightFeatureName, isAnySeen || !_others.empty());
+		if (_highlightedHeroSenseObjects.empty() && _others.empty())
 			co_return;
 		co_await Seconds(CheckInterval);
 	}

@@ -3,6 +3,7 @@
 #include "base/Ref.h"
 #include "base/events/Subscription.h"
 #include "engine/flow/Flows.h"
+#include "game/camera/IOutlineRenderer.h"
 #include "metagame/rules/game/INeedInitialize.h"
 
 #include <vector>
@@ -14,8 +15,8 @@ class IGameFeaturesConfiguration;
 class IRenderPipelineRendererFeatureService;
 class SignalBus;
 
-// The renderer draws outlines only while something that the hero's sense has lit up can be seen.
-class HighlightRenderFeatureController final : public INeedInitialize
+// The renderer draws outlines only while something that is lit up can be seen.
+class HighlightRenderFeatureController final : public INeedInitialize, public IOutlineRenderer
 {
 public:
 	HighlightRenderFeatureController(SignalBus& signals, const IGameFeaturesConfiguration& features,
@@ -23,6 +24,7 @@ public:
 		: _signals(signals), _features(features), _renderer(renderer) {}
 
 	void Initialize() override;
+	void DrawWhileHighlighted(OutlineHighlight& outline) override;
 
 private:
 	void Add(const Ref<BaseHeroSenseObject>& object);
@@ -34,6 +36,7 @@ private:
 	const IGameFeaturesConfiguration& _features;
 	IRenderPipelineRendererFeatureService& _renderer;
 	std::vector<Ref<BaseHeroSenseObject>> _highlightedHeroSenseObjects;
+	std::vector<Ref<OutlineHighlight>> _others;
 	Subscription _enable;
 	Subscription _disable;
 	Flows _check;

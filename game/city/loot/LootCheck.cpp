@@ -15,22 +15,27 @@
 
 #include <algorithm>
 #include <set>
-#include <utility>
+#include <tuple>
 
 namespace rooftop {
 
 namespace {
 
 // Saved games know a box by its Id. If two had the same one, opening the first would remove the second.
-void CheckBoxes(const SceneObject& place, const ObjectTemplate& written, ContentReader& reader)
+struct KnownBoxes
 {
-	LootBoxProgressState progress;
-	std::set<std::pair<const void*, int>> known; // the list in which a box is saved, and its Id
+	LootBoxProgressState Progress;
+	std::set<std::tuple<std::string_view, const void*, int>> Ids; // by scene, and by the list in which such a box is saved
+};
+
+void CheckBoxes(const SceneObject& place, const ObjectTemplate& written, KnownBoxes& known, ContentReader& reader)
+{
+	const std::string_view scene = place.Find<LootBoxInitializer>()->SceneId.View();
 	for (const ObjectTemplate& child : written.Children)
 	{
 		const SceneObject* object = place.FindChild(child.Name);
 		const auto* box = object ? object->Find<SceneLootBox>() : nullptr;
-		if (box && !known.emplace(&box->OpenedIn(progress), box->Id).second)
+		if (box && !known.Ids.emplace(scene, &box->OpenedIn(known.Progress), box->Id).second)
 			reader.AddError(child, Format("Another box before it has the Id {0}. Each of a kind needs one of its own.", box->Id));
 	}
 }
@@ -67,9 +72,10 @@ void CheckLoot(const Assets&, const AssetLibrary& loaded, ContentReader& reader)
 	for (const ConfigData* configs : loaded.All<ConfigData>())
 		if (configs->GameConfig && configs->LevelsGeneratorConfig && configs->LevelsGeneratorConfig->CampaingMissions)
 			CheckHeroBoxes(*configs->GameConfig, *configs->LevelsGeneratorConfig->CampaingMissions, loaded, reader);
+	KnownBoxes known;
 	for (const Asset& asset : loaded.Assets)
 		if (asset.Kind == &RecordOf<ObjectTemplate>::Info && asset.Object->Find<LootBoxInitializer>())
-			CheckBoxes(*asset.Object, *static_cast<const ObjectTemplate*>(asset.Record.get()), reader);
+			CheckBoxes(*asset.Object, *static_cast<const ObjectTemplate*>(asset.Record.get()), known, reader);
 }
 
 const ContentCheck lootCheck(&CheckLoot);

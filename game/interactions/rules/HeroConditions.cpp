@@ -42,10 +42,11 @@ static bool CharactersObtainedCountCondition(
 	return std::ssize(heroes.GetObtained()) >= asked.Count;
 }
 
+// Whoever is lent for a mission wasn't selected by the player.
 static bool CharacterSquadSelectedCondition(
 	const CharacterSquadSelectedConditionConfig& asked, const IHeroesSquadService& squad)
 {
-	return squad.IsInitialized() && squad.HasSelectedMember()
+	return squad.IsInitialized() && squad.HasSelectedMember() && !squad.HasTemporaryCharacter()
 		&& std::ranges::count(asked.CharacterIds, squad.SelectedMember().CharacterId()) > 0;
 }
 

@@ -211,8 +211,7 @@ private:
 	{
 		Tell(TutorialState::ShowRelease);
 		Show({_config.HoldPanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
-		const bool wasHeld = IsHeld();
-		if (wasHeld)
+		if (IsHeld())
 		{
 			co_await SlowDown(FreezeTimeScale(), Cancel::WhenReleased);
 			Show({_config.ReleasePanelName, _config.HighlightName}, IsHeld());
@@ -222,8 +221,7 @@ private:
 		Tell(TutorialState::CompleteRelease);
 		Show({_config.ReleasePanelName, _config.HighlightName}, false);
 		co_await SpeedUp(Cancel::Never);
-		if (wasHeld)
-			_afterwards.Start(ChangeMusicLater());
+		_afterwards.Start(ChangeMusicLater());
 	}
 
 	// The music changes even if the phase is over by then, but not if its mission is.

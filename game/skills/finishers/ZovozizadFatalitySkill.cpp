@@ -2,6 +2,9 @@
 
 #include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
+#include "engine/rendering/OutlineHighlight.h"
+#include "engine/scene/SceneObject.h"
+#include "game/camera/IOutlineRenderer.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
 #include "game/movement/IUnitBody.h"
@@ -25,8 +28,8 @@ class ZovozizadFatalityAttackBuffSkill final : public AbstractPassiveSkill
 {
 public:
 	ZovozizadFatalityAttackBuffSkill(
-		IUnit& unit, const ZovozizadFatalityAttackBuffSkillModel& model, IPopupProvider& popups)
-		: AbstractPassiveSkill(unit, model), _model(model),
+		IUnit& unit, const ZovozizadFatalityAttackBuffSkillModel& model, IPopupProvider& popups, IOutlineRenderer& outlines)
+		: AbstractPassiveSkill(unit, model), _model(model), _outlines(outlines),
 		  _power({{StatOperation::Plus, {StatsUtility::BaseDamageMultiplier, model.DamageMultiplier}}}),
 		  _vignette(popups.Get<CharacterVignetteViewModel>(true)) {}
 
@@ -61,6 +64,9 @@ private:
 				highlight.EnableFresnel(1, 1, _model.FresnelColor, _model.FresnelActivationDuration);
 				highlight.EnableOverlay(
 					_model.OverlayStrength, _model.OverlayBlending, _model.OverlayColor, _model.OverlayActivationDuration);
+				if (const SceneObject* skin = enemy->Skin().Transform())
+					if (auto* outline = skin->Find<OutlineHighlight>())
+						_outlines.DrawWhileHighlighted(*outline);
 				_shown.push_back(enemy);
 			}
 	}
@@ -77,6 +83,7 @@ private:
 	}
 
 	const ZovozizadFatalityAttackBuffSkillModel& _model;
+	IOutlineRenderer& _outlines;
 	const StatChanges _power;
 	const std::shared_ptr<CharacterVignetteViewModel> _vignette;
 	std::vector<Ref<IUnit>> _shown;

@@ -5,14 +5,19 @@
 #include "game/camera/ICameraManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/ThrowableEnvironment.h"
+#include "game/combat/WeaponController.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/FindThrowables.h"
 #include "game/skills/throws/WebThrowingBehaviours.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IUnitStats.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitPreset.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -40,6 +45,13 @@ bool WebThrowSkill::IsAvailable(std::string_view family, ButtonState button)
 	return AbstractWebSkill::IsAvailable(family, button) && HasSomethingToThrow();
 }
 
+// What somebody has conjured for an attack is gone as soon as that is broken off.
+static bool HoldsHisOwn(const IUnit& enemy)
+{
+	const WeaponController* held = enemy.Weapons().CurrentWeapon();
+	return held && std::ranges::count(enemy.Stats().Preset().Weapons, held->Preset()) > 0;
+}
+
 bool WebThrowSkill::HasSomethingToThrow()
 {
 	switch (_model.ThrowTargetType)
@@ -48,7 +60,7 @@ bool WebThrowSkill::HasSomethingToThrow()
 			_throwableEnvironments = FindThrowables(Unit(), _model.EnvironmentMinMaxSearchRadius, _cameras.MainCamera());
 			return !_throwableEnvironments.empty();
 		case ThrowTarget::Weapon:
-			return SelectedEnemy()->Weapons().IsEquipped()
+			return HoldsHisOwn(*SelectedEnemy())
 				&& !SelectedEnemy()->State().Attributes().Has(UnitAttribute::IgnoreDropWeapon);
 		default:
 			return true;

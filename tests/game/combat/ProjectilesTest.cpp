@@ -1,4 +1,5 @@
 #include "engine/frame/FrameLoop.h"
+#include "engine/physics/BoxCollider.h"
 #include "engine/physics/Rigidbody.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/Scenes.h"
@@ -109,6 +110,25 @@ TEST_F(ProjectilesTest, NoneIsTooFastForItsVictim)
 			thug.Health().Restore();
 			IsHurt(thug);
 		}
+}
+
+TEST_F(ProjectilesTest, SlowFramesNeitherHoldThemUpNorCarryThemThroughWalls)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 14});
+	Pass(0.2f);
+	const auto shoot = [&] {
+		Load(Hero).SetMovement(Ahead()).StartMovement(ChestOf(Hero), Vector3::Forward, true);
+		Game.Engine.Frames(12, 1.0f / 15);
+		return IsHurt(thug);
+	};
+	EXPECT_TRUE(shoot()) << "after 14 metres at 25 a second";
+
+	SceneObject& wall = Scenes::Current().Create("Wall");
+	wall.SetLayer(Layers::Current().Find("Environment"));
+	wall.SetPosition(Hero.Body().Position() + Vector3(0, 1, 5));
+	wall.Add<BoxCollider>().Size = Vector3(4, 3, 0.1f);
+	EXPECT_FALSE(shoot());
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(ProjectilesTest, ACarLosesOnePointToEachEvenIfItMayHitNobody)

@@ -11,6 +11,7 @@
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/GadgetContent.h"
+#include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/rules/gadgets/IGadgetService.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/player/ITutorialService.h"
@@ -122,6 +123,11 @@ TEST_F(ConditionsTest, TellWhatThePlayerHas)
 	});
 	Game.Get<IGadgetService>()->ForceEquipGadget(GadgetId("WebShot"));
 	Expect({{"IsGadgetEquippedCondition", R"("GadgetId":"WebShot")", true}});
+
+	constexpr const char* vuvaVor = R"("CharacterIds":["VuvaVor"])";
+	Give(TemporaryCharacterContent(CharacterId::VuvaVor, 1));
+	Game.Get<IHeroesSquadService>()->TrySelectMember(CharacterId::VuvaVor);
+	Expect({{"CharacterSquadSelectedCondition", vuvaVor, false}}); // she is only lent
 }
 
 TEST_F(ConditionsTest, TellWhatIsSelectedOnTheScreens)

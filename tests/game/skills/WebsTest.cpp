@@ -13,6 +13,8 @@
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/FindAhead.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/IWeaponsManager.h"
+#include "game/combat/WeaponPreset.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
@@ -216,6 +218,16 @@ TEST_F(WebsTest, WhoeverIsCaughtIsWrappedInWebUntilTheAttackEnds)
 	Pass(5);
 	EXPECT_NE(thrown.Status(), SkillStatus::Running);
 	EXPECT_FALSE(wrap.IsActive());
+}
+
+TEST_F(WebsTest, OnlyTakeWeaponsThatTheirOwnerWouldKeep)
+{
+	const IUnit& thug = SpawnEnemy("ThugBat", {0, 0, 6});
+	Pass(0.5f);
+	IActiveSkill& thrown = Hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("KorvexWeaponThrow"));
+	EXPECT_TRUE(thrown.IsAvailable("WebAttack", ButtonState::Hold));
+	thug.Weapons().EquipWeapon(Assets::Current().Get<WeaponPreset>("Stone"));
+	EXPECT_FALSE(thrown.IsAvailable("WebAttack", ButtonState::Hold)) << "it is gone with his attack";
 }
 
 TEST_F(WebsTest, FindsThingsOfAKindBetweenTwoDistances)
