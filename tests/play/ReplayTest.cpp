@@ -83,7 +83,8 @@ TEST_F(GameRuns, ARecordedFightIsFoughtAgainBlowByBlow)
 		PlayedGame game(Folder / "theirs", 3);
 		game.GoTo("Nothing to declare");
 		game.Play();
-		ASSERT_TRUE(game.Until([&] { return game.Get<IPlayerProvider>()->IsInBattle().Value(); })) << "he has bought what he wants";
+		ASSERT_TRUE(game.Until([&] { return game.Get<IPlayerProvider>()->IsInBattle().Value(); }));
+		game.Engine.Frames(1800); // by then he has bought what he wants, and fetched his gifts: windows aren't recorded
 		game.Get<IDebugOptionsPanel>()->Use("Start Recording");
 		WatchedFight fight(game);
 		ASSERT_TRUE(fight.Watch());
