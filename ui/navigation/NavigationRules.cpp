@@ -108,6 +108,11 @@ NavigatorConfig GetNavigatorConfig()
 	NavigatorConfig config;
 	config.AnchorViews = {Window<LoadingPopupViewModel>, Window<FadePopupViewModel>};
 	config.TransitionActions = {
+		// These come by themselves, also while the screen is dark.
+		{Window<BattleScreenViewModel>, Window<UnlockFeatureScreenViewModel>, {Hide<CinematicFadePopupModel>}},
+		{Window<BattleScreenViewModel>, Window<UnlockSkinScreenViewModel>, {Hide<CinematicFadePopupModel>}},
+		{Window<BattleScreenViewModel>, Window<UnlockSkillScreenViewModel>, {Hide<CinematicFadePopupModel>}},
+		{Window<BattleScreenViewModel>, Window<ClaimCashScreenViewModel>, {Hide<CinematicFadePopupModel>}},
 		{Window<UnlockFeatureScreenViewModel>, Window<BattleScreenViewModel>, showPlay},
 		{Window<UnlockSkinScreenViewModel>, Window<BattleScreenViewModel>, showPlay},
 		{Window<BattleScreenViewModel>, Window<SkillsScreenViewModel>,
@@ -138,7 +143,8 @@ NavigatorConfig GetNavigatorConfig()
 		{Window<BattleScreenViewModel>, Window<DistrictProgressionViewModel>,
 			With(hidePlay, {Hide<CinematicFadePopupModel>})},
 		{Window<DistrictProgressionViewModel>, Window<BattleScreenViewModel>, showPlay},
-		{Window<BattleScreenViewModel>, Window<DistrictProgressionLevelUpViewModel>, hidePlay},
+		{Window<BattleScreenViewModel>, Window<DistrictProgressionLevelUpViewModel>,
+			With(hidePlay, {Hide<CinematicFadePopupModel>})},
 		{Window<BattleScreenViewModel>, Window<EmptyScreenViewModel>, hidePlay},
 		{Window<EmptyScreenViewModel>, Window<BattleScreenViewModel>, showPlay},
 		{Window<DistrictProgressionViewModel>, Window<SkillsScreenViewModel>, {Show<ResourcesPopupViewModel>}},

@@ -9,6 +9,10 @@
 #include "ui/popups/FadePopupViewModel.h"
 #include "ui/popups/LoadingPopupViewModel.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
+#include "ui/progress/DistrictProgressionViewModel.h"
+#include "ui/rewards/ClaimCashScreenViewModel.h"
+#include "ui/rewards/UnlockFeatureScreenViewModel.h"
+#include "ui/rewards/UnlockSkillScreenViewModel.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 
 #include <set>
@@ -130,6 +134,29 @@ TEST_F(UINavigatorTest, PlayHasAllItsPopupsWhateverCameBeforeIt)
 	_navigator.Show<UnlockSkinScreenViewModel>();
 	_navigator.Show<BattleScreenViewModel>();
 	EXPECT_THAT(Told(), Contains("show QuickTimeEventsPopupViewModel")) << "no car could be stopped without it";
+}
+
+TEST_F(UINavigatorTest, NewsIsSeenWhileTheScreenIsDarkAndItIsDarkAgainAfterIt)
+{
+	auto look = [&]<class News>(std::type_identity<News>) {
+		SCOPED_TRACE(WindowKindOf<News>.Type.Name());
+		_navigator.Show<BattleScreenViewModel>();
+		Told();
+		_navigator.Show<News>();
+		EXPECT_THAT(Told(), Contains("hide CinematicFadePopupModel"));
+		if (std::is_same_v<News, DistrictProgressionLevelUpViewModel>) // leads on to its rewards
+		{
+			_navigator.Back();
+			_navigator.Show<DistrictProgressionViewModel>();
+		}
+		_navigator.Show<BattleScreenViewModel>();
+		EXPECT_THAT(Told(), Contains("show CinematicFadePopupModel"));
+	};
+	look(std::type_identity<DistrictProgressionLevelUpViewModel>());
+	look(std::type_identity<UnlockFeatureScreenViewModel>());
+	look(std::type_identity<UnlockSkinScreenViewModel>());
+	look(std::type_identity<UnlockSkillScreenViewModel>());
+	look(std::type_identity<ClaimCashScreenViewModel>());
 }
 
 TEST_F(UINavigatorTest, TheSameWindowAgainStaysAndIsShownAgain)
