@@ -4,22 +4,24 @@
 
 namespace rooftop {
 
-class ICharacterProvider;
+class ICharacterSetFactory;
 class ICharacterSkillTreeModel;
 class IDeviceIdProvider;
+class IGameStateStorage;
 
 class CharacterPrioritizedSkillsModel final : public ICharacterPrioritizedSkillsModel
 {
 public:
-	CharacterPrioritizedSkillsModel(const ICharacterSkillTreeModel& trees, const ICharacterProvider& heroes,
-		const IDeviceIdProvider& device)
-		: _trees(trees), _heroes(heroes), _device(device) {}
+	CharacterPrioritizedSkillsModel(const ICharacterSkillTreeModel& trees, IGameStateStorage& storage,
+		ICharacterSetFactory& characterSets, const IDeviceIdProvider& device)
+		: _trees(trees), _storage(storage), _characterSets(characterSets), _device(device) {}
 
 	std::vector<std::shared_ptr<Skill>> GetAvailablePrioritizedSkills(int skillCount) const override;
 
 private:
 	const ICharacterSkillTreeModel& _trees;
-	const ICharacterProvider& _heroes;
+	IGameStateStorage& _storage;
+	ICharacterSetFactory& _characterSets;
 	const IDeviceIdProvider& _device;
 };
 

@@ -7,6 +7,7 @@
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/contents/SkillContent.h"
+#include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/contents/TemporarySkillContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
@@ -146,6 +147,15 @@ TEST_F(SkillTrees, OfferTheSamePicksOnADevice)
 	SkillShop.Obtain(SkillId(Picks(1)[0]), true);
 	EXPECT_THAT(Picks(9),
 		ElementsAre("VaruGroundThrow", "VaruStunClap", "KorvexWebStrike", "KorvexWebYank"));
+}
+
+TEST_F(SkillTrees, OfferNothingForLentHeroes)
+{
+	const std::vector<std::string> own = Picks(9);
+	ASSERT_NE(Give(TemporaryCharacterContent(CharacterId::Varu, 1)), nullptr);
+	EXPECT_EQ(Picks(9), own);
+	Give(CharacterContent(CharacterId::Varu, 1)); // now he stays
+	EXPECT_GT(Picks(9).size(), own.size());
 }
 
 TEST_F(SkillTrees, OfferNeitherTheCheapestNorTheMostExpensiveSkills)
