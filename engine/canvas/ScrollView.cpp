@@ -28,16 +28,21 @@ void ScrollView::WhenCreated()
 {
 	_listeners[0] = OnDown.Subscribe([this] {
 		StopMovement();
-		_isHeld = true;
-		_wasDragged = false;
+		if (_fingers++ == 0)
+			_wasDragged = false;
 	});
 	_listeners[1] = OnDrag.Subscribe([this](const Pointer& pointer) { Follow(pointer); });
-	_listeners[2] = OnUp.Subscribe([this] { Release(); });
+	_listeners[2] = OnUp.Subscribe([this] {
+		if (_fingers > 1)
+			--_fingers;
+		else
+			Release();
+	});
 }
 
 void ScrollView::Follow(const Pointer& pointer)
 {
-	if (!_isHeld)
+	if (!IsHeld())
 		return;
 	if (!std::exchange(_wasDragged, true))
 		_isRefused = !BeginDrag();
@@ -54,7 +59,7 @@ bool ScrollView::TakesSlide(Vector2 way) const
 
 void ScrollView::Release()
 {
-	if (std::exchange(_isHeld, false) && _wasDragged)
+	if (std::exchange(_fingers, 0) > 0 && _wasDragged)
 		EndDrag();
 }
 
@@ -71,13 +76,13 @@ void ScrollView::LateUpdate()
 	if (!Content)
 		return;
 	float seconds = FrameLoop::Current().Time().UnscaledDeltaTime();
-	if (!_isHeld && IsMoving())
+	if (!IsHeld() && IsMoving())
 	{
 		Drag(_speed * seconds);
 		_speed *= std::pow(speedLeftAfterASecond, seconds);
 	}
 	Vector2 moved = Position() - _toldPosition;
-	if (_isHeld)
+	if (IsHeld())
 		_speed = seconds > 0 ? moved / seconds : Vector2();
 	if (moved.x == 0 && moved.y == 0)
 		return;

@@ -33,17 +33,17 @@ public:
 	DESCRIBED(ScrollView)
 
 protected:
-	// If this answers false, nothing moves until the finger comes down again. `EndDrag` is called after every drag.
+	// If this answers false, nothing moves until all fingers have left it. `EndDrag` is called after every drag.
 	virtual bool BeginDrag() { return true; }
 	virtual void EndDrag() {}
 
 	// Without ends the player may drag the content on and on.
 	virtual bool HasEnds() const { return true; }
 
-	bool IsHeld() const { return _isHeld; }
+	bool IsHeld() const { return _fingers > 0; }
 	bool IsMoving() const;
 
-	// Whether it was dragged since a finger last came down on it.
+	// Whether it was dragged since it was last taken hold of.
 	bool WasDragged() const { return _wasDragged; }
 
 private:
@@ -51,8 +51,8 @@ private:
 	void Release();
 	void Drag(Vector2 distance);
 
-	Vector2 _speed; // units a second, of real time
-	bool _isHeld = false;
+	Vector2 _speed;   // units a second, of real time
+	int _fingers = 0; // that hold it; a drag ends with the last one
 	bool _wasDragged = false;
 	bool _isRefused = false;
 	Vector2 _toldPosition;

@@ -131,6 +131,26 @@ TEST_F(RecyclingListTest, SettlesWithAnItemInTheMiddleAfterADrag)
 	EXPECT_EQ(List.ClickCount, 1);
 }
 
+TEST_F(RecyclingListTest, ADragEndsOnceWithTheLastFinger)
+{
+	List.Reset(5);
+	Input& input = Input::Current();
+	for (const int first : {1, 2})
+	{
+		List.Drags.clear();
+		Slide({{800, 450}, {800, 500}});
+		input.Touch(2, {800, 400});
+		Frame();
+		input.Lift(first);
+		Frame();
+		EXPECT_THAT(List.Drags, testing::ElementsAre("begin")) << "finger " << first << " left, the other one holds it";
+		input.Lift(3 - first);
+		Frame();
+		EXPECT_THAT(List.Drags, testing::ElementsAre("begin", "end"));
+	}
+	EXPECT_EQ(List.ClickCount, 0);
+}
+
 TEST_F(RecyclingListTest, ADragEndsWithTheList)
 {
 	List.Reset(5);
