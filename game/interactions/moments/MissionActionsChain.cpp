@@ -45,9 +45,10 @@ Flow<> MissionActionsChain::Execute(Moment moment)
 	co_await _actions.TriggerAsync(moment);
 	if (staysWhereHeIs)
 		co_return;
-	co_await UpdatesUntil([this, waitsForFilms] { // he may look at his heroes
+	const auto isBack = [this, waitsForFilms] { // he may look at his heroes
 		return _shown.IsCurrentViewBattleScreen() && !(waitsForFilms && IsFilmPlaying());
-	});
+	};
+	co_await UpdatesUntil(isBack);
 	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
 }

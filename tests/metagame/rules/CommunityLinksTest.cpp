@@ -41,9 +41,9 @@ TEST_F(CommunityLinks, AreOfferedAtTheirLevelAndLaterAtTheSecondLoginOfADay)
 		}
 }
 
-TEST_F(CommunityLinks, AreOfferedThreeTimesAtMost)
+TEST_F(CommunityLinks, AreOfferedTwiceAtMost)
 {
-	for (int shown = 0; shown < 3; ++shown)
+	for (int shown = 0; shown < 2; ++shown)
 	{
 		EXPECT_TRUE(Links().CanShowOffer(MissionComplete));
 		Links().ShowOffer();
