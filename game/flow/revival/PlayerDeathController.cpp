@@ -5,6 +5,9 @@
 #include "engine/frame/FrameLoop.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/flow/IReviveCharacterRequest.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
+#include "game/missions/MissionState.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
@@ -47,14 +50,21 @@ Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 {
 	const Clock& clock = FrameLoop::Current().Time();
 	const double end = clock.Time() + ShowScreenDelay;
-	co_await UpdatesUntil([&] { return clock.Time() >= end || !IsStillDead(dead); });
+	bool isWon = false; // he fell with his last enemy, or somebody else has beaten that one
+	co_await UpdatesUntil([&] {
+		const Ref<IMissionLoop> mission = _missions.CurrentMissionLoop();
+		isWon |= mission && mission->State() == MissionState::CompleteWithSuccess;
+		return clock.Time() >= end || !IsStillDead(dead);
+	});
 	if (!IsStillDead(dead)) // the player has revived him, or picked another one
 	{
 		if (_players.Player())
 			_signals.Tell(CampaignMissionContinueSignal{});
 		co_return;
 	}
-	switch (_request.GetRespawnOptionType())
+	if (isWon)
+		_squad.RestoreSquadHealth();
+	switch (isWon ? RespawnButtonOption::Continue : _request.GetRespawnOptionType())
 	{
 		case RespawnButtonOption::SelectAliveCharacter: SelectAlive(); break;
 		case RespawnButtonOption::Continue: // he was healed while he lay there, such as by the next mission

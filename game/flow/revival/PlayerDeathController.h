@@ -8,6 +8,7 @@
 
 namespace rooftop {
 
+class ICurrentMissionLoopProvider;
 class IHeroesSquadService;
 class IPlayerProvider;
 class IReviveCharacterRequest;
@@ -19,8 +20,8 @@ class PlayerDeathController final : public IInitialize
 {
 public:
 	PlayerDeathController(SignalBus& signals, const IPlayerProvider& players, IHeroesSquadService& squad,
-		IReviveCharacterRequest& request)
-		: _signals(signals), _players(players), _squad(squad), _request(request) {}
+		IReviveCharacterRequest& request, const ICurrentMissionLoopProvider& missions)
+		: _signals(signals), _players(players), _squad(squad), _request(request), _missions(missions) {}
 
 	void Initialize() override;
 
@@ -35,6 +36,7 @@ private:
 	const IPlayerProvider& _players;
 	IHeroesSquadService& _squad;
 	IReviveCharacterRequest& _request;
+	const ICurrentMissionLoopProvider& _missions;
 	std::array<Subscription, 2> _subscriptions;
 	Flows _flows;
 };

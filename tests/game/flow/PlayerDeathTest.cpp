@@ -1,9 +1,15 @@
 #include "game/combat/DamageObject.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/flow/IReviveCharacterRequest.h"
+#include "game/missions/ICampaignMissionService.h"
+#include "game/missions/IMissionLoop.h"
+#include "game/missions/MissionProviders.h"
+#include "game/missions/MissionState.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionSignals.h"
+#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IsDead.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "tests/game/combat/FightWorld.h"
 #include "ui/battle/squad/RespawnViewModel.h"
@@ -72,4 +78,32 @@ TEST_F(PlayerDeathTest, WhoeverIsHealedWhereHeLiesGetsUp)
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_EQ(Offers, 0);
 	EXPECT_EQ(Continued, 1);
+}
+
+TEST_F(GameRuns, WhoeverLiesThereWhenHisMissionIsWonGetsUp)
+{
+	GameRun game(Folder);
+	ASSERT_TRUE(game.Login());
+	int offers = 0;
+	const Subscription asked = game.Get<IPopupProvider>()->Get<RespawnViewModel>(true)->TryShow.Subscribe([&] { ++offers; });
+	const auto missions = game.Get<ICurrentMissionLoopProvider>();
+	const auto isMissionAt = [&](MissionState state) {
+		const Ref<IMissionLoop> mission = missions->CurrentMissionLoop();
+		return mission && mission->State() == state;
+	};
+	IUnit& hero = *game.Get<IPlayerProvider>()->Player();
+	for (int frame = 0; frame < 60 * 60 && !(isMissionAt(MissionState::InProgress) && IsDead(hero)); ++frame)
+	{
+		auto hit = std::make_shared<DamageObject>();
+		hit->Damage = 1000;
+		hero.TakeHit(hit); // nobody dies in a cutscene
+		game.Engine.Frames(1);
+	}
+	ASSERT_TRUE(IsDead(hero));
+	game.Engine.Frames(3 * 60);
+	ASSERT_TRUE(IsDead(hero));
+	game.Get<ICampaignMissionCheatService>()->CompleteCurrentCampaignByCheats(); // his turret has beaten the last one
+	game.Engine.Frames(50);
+	EXPECT_FALSE(IsDead(hero));
+	EXPECT_EQ(offers, 0);
 }
