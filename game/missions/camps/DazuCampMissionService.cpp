@@ -127,9 +127,12 @@ Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 pl
 		_signals.Tell(HideMissionIndicatorSignal(camp->Info()->MissionStartPoint()));
 }
 
-// Its enemies vanish. The player may try the camp again, and then all of them come anew.
+// Its enemies vanish. The player may try the camp again, and then all of them come anew. What he has won since the last
+// check stays won.
 void DazuCampMissionService::FailCurrentCamp(DazuCampFailReason reason)
 {
+	if (_current && _current->Mission()->State() == MissionState::CompleteWithSuccess)
+		return CompleteCurrentCamp(true);
 	static constexpr DazuCampStatus Ends[] = {
 		DazuCampStatus::FailByMissionRestart, DazuCampStatus::FailByDistance, DazuCampStatus::FailByDeath};
 	if (const std::shared_ptr<DazuCamp> camp = std::exchange(_current, nullptr))

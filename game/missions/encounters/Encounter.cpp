@@ -49,10 +49,10 @@ void Encounter::Tick(const Vector3& player)
 	}
 	else if (_status == EncounterStatus::Accept)
 	{
-		if (distance >= _configuration.EncounterFailDistance())
-			SetStatus(EncounterAnalyticStatus::FailByDistance);
-		else if (IsOver())
+		if (IsOver()) // wherever he is by now
 			SetStatus(EncounterAnalyticStatus::Complete);
+		else if (distance >= _configuration.EncounterFailDistance())
+			SetStatus(EncounterAnalyticStatus::FailByDistance);
 	}
 }
 
@@ -65,11 +65,8 @@ void Encounter::Begin()
 		_mission->Play([] {}); // its end is noticed in the next `Tick`
 }
 
-bool Encounter::IsOver() const
-{
-	const MissionState state = _mission->State();
-	return state == MissionState::CompleteWithSuccess || state == MissionState::CompleteWithFail;
-}
+bool Encounter::IsWon() const { return _mission->State() == MissionState::CompleteWithSuccess; }
+bool Encounter::IsOver() const { return IsWon() || _mission->State() == MissionState::CompleteWithFail; }
 
 void Encounter::SetStatus(EncounterAnalyticStatus status)
 {

@@ -24,6 +24,7 @@ public:
 	const std::shared_ptr<PlacedMission>& Mission() const { return _mission; }
 	EncounterStatus Status() const { return _status; }
 	double SkipTime() const { return _skipTime; } // of the game; 0 until it is active
+	bool IsWon() const;                           // maybe since the last `Tick`
 
 	// Looks where the player is, about once a second.
 	void Tick(const Vector3& player);

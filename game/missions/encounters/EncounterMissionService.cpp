@@ -178,7 +178,7 @@ void EncounterMissionService::SetStatus(EncounterAnalyticStatus status)
 {
 	const std::shared_ptr<Encounter> encounter = _current;
 	if (encounter && encounter->Status() <= EncounterStatus::Accept)
-		encounter->SetStatus(status);
+		encounter->SetStatus(encounter->IsWon() ? EncounterAnalyticStatus::Complete : status);
 }
 
 void EncounterMissionService::SkipCurrentMission(EncounterSkipReason)

@@ -113,10 +113,13 @@ Flow<> PortalMissionService::Complete(bool isWon)
 	co_await mission->End(PortalMissionStatus::Complete);
 }
 
+// What the player has won since the last look stays won.
 void PortalMissionService::TryFailCurrentMission(PortalMissionFailReason reason)
 {
 	if (!_current || (reason == PortalMissionFailReason::MissionRestart && _current->Status() == PortalMissionStatus::Active))
 		return;
+	if (_current->IsWon())
+		return void(_flows.Start(Complete(true)));
 	static constexpr PortalMissionStatus Ends[] = {
 		PortalMissionStatus::FailByDistance, PortalMissionStatus::FailByDeath, PortalMissionStatus::FailByMissionRestart};
 	_progressService.FailMission();
