@@ -10,6 +10,7 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/MovementUtility.h"
+#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -82,6 +83,9 @@ bool AbstractMovementState::TryStartWallRunning(float maxAngleToWall, bool ignor
 	if (Unit.Team() != UnitType::Player || !Settings().Stats.EnableWallRunning
 		|| Attributes().Has(UnitAttribute::WallRunningDisabled))
 		return false;
+	const IActiveSkill* running = Unit.CombatManager().ActiveSkills().RunningSkill();
+	if (running && running->HaveToSpendSkillEnergy())
+		return false; // a wall would end what he has paid for
 
 	const auto wall = Unit.Detector().IsAvailableWallRunning();
 	if (!wall)

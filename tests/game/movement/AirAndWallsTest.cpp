@@ -13,6 +13,7 @@
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -190,6 +191,42 @@ TEST_F(AirAndWallsTest, AWallIsRunUpThroughItsLampsAndLeftWhereItEnds)
 	EXPECT_LT(longestStep, 0.2f) << "the lamp doesn't throw him";
 	EXPECT_GT(highest, 5) << "as high as the wall";
 	EXPECT_NE(Moves(hero), "WallRunningMovementState") << "there is no more of it";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, AWallEndsNoMoveThatWasPaidFor)
+{
+	SceneObject& wall = Scenes::Current().Create("Wall");
+	wall.SetLayer(Layers::Current().Find(LayerName::Environment));
+	wall.SetPosition({0, 10, -26});
+	wall.Add<BoxCollider>().Size = Vector3{4, 20, 1};
+	SpawnEnemy("Brute", {6, 0, 6});
+	for (float height : {0.0f, 6.0f})
+	{
+		SCOPED_TRACE(height);
+		IUnit& hero = SpawnHero("Zuveruzo");
+		Pass(0.2f);
+		hero.Body().Transform().SetPosition({0, height, -28});
+		IActiveSkill& rain = hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("ZuveruzoShieldRain"));
+		rain.Use(ButtonState::Press, {});
+		Steer({0, 1});
+		const auto isOnWall = [&] {
+			return AttributesOf(hero).Has(UnitAttribute::BeginWallRunning) || AttributesOf(hero).Has(UnitAttribute::WallRunning);
+		};
+		int frames = 0;
+		for (; rain.Status() == SkillStatus::Running && frames < 300; ++frames)
+		{
+			EXPECT_FALSE(isOnWall()) << frames;
+			Pass(1.0f / 60);
+		}
+		EXPECT_GT(frames, 30);
+		for (int frame = 0; frame < 60 && !isOnWall(); ++frame)
+			Pass(1.0f / 60);
+		EXPECT_TRUE(isOnWall()) << "as soon as he is done";
+		Steer({});
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
