@@ -186,14 +186,17 @@ private:
 		_path.clear();
 		for (int round = 0; round < Rounds && !_isLost; ++round)
 		{
+			if (round % 2 == 1)
+				game.Play(); // so that missions come to their films and talks
 			Touch(game, chance);
+			game.Rest();
 			ComeBack(game);
 		}
 	}
 
 	void Touch(PlayedGame& game, Random& chance)
 	{
-		Finger fingers[] = {{1, chance}, {2, chance}};
+		Finger fingers[] = {{2, chance}, {3, chance}}; // the player's own are 0 and 1
 		for (int frame = 0; frame < 60 * 20; ++frame)
 		{
 			if (chance.Next(0, 60 * 5) == 0)
@@ -210,8 +213,8 @@ private:
 					Note(game, what);
 			game.Engine.Frames(1);
 		}
-		for (Finger& finger : fingers)
-			finger.Lift();
+		for (int finger = 0; finger < 4; ++finger)
+			Input::Current().Lift(finger);
 	}
 
 	// Some touches lead back to play, and there the stick moves him.
