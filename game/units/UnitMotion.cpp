@@ -8,8 +8,10 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
@@ -49,6 +51,10 @@ void PutOnFeet(const IUnit& unit, const Vector3& place)
 	unit.Movement().StopMove();
 	unit.Body().SetVelocity(Vector3::Zero);
 	unit.Body().Transform().SetPosition(place);
+	IUnitAnimator& animator = unit.Animator(); // who is inactive has no movement that tells it
+	animator.SetMovementSpeed(0);
+	animator.SetAnimatorBool(UnitAnimatorUtility::IsOnPillar, false);
+	animator.SetAnimatorBool(UnitAnimatorUtility::IsGrounded, true);
 }
 
 Vector3 GroundBelow(const IUnit& unit)

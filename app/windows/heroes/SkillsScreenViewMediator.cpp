@@ -80,12 +80,13 @@ void SkillsScreenViewMediator::OnHeroSelected(const CharacterId& hero)
 		if (button->IsSelected.Value())
 			selected = button.get();
 	}
-	if (selected && selected->ButtonType.Value() == CharacterSelectButtonType::Obtain)
+	const auto isOf = [selected](CharacterSelectButtonType type) { return selected->ButtonType.Value() == type; };
+	if (selected && (isOf(CharacterSelectButtonType::Obtain) || isOf(CharacterSelectButtonType::Dead)))
 	{
 		Window.DisableUnlockLabels.Execute();
 		Window.EnableTab.Execute(true);
 	}
-	else if (selected && selected->ButtonType.Value() != CharacterSelectButtonType::Dead)
+	else if (selected)
 	{
 		Window.ShowUnlockLabel.Execute(hero, _features.Get().IsBattlePassEnabled);
 		Window.SelectTab.Execute(TabType::Details);

@@ -32,20 +32,20 @@ void SkinCells::Fill(
 			Fill(tab, *skin, active, onNew);
 }
 
-// The studio may have switched off the battle pass, which alone brings some.
+// The studio may have switched off the battle pass or the week's gifts, which alone bring some.
 bool SkinCells::IsOutOfReach(const CharacterSkinId& skin) const
 {
 	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();
-	const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(unlockers.FindUnlocker(skin));
+	const ICharacterSkinUnlocker* unlocker = unlockers.FindUnlocker(skin);
+	if (!_features.Get().IsWeeklyDailyRewardsEnabled && dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(unlocker))
+		return true;
+	const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(unlocker);
 	return reward && !reward->CanUnlock() && !_ways.IsSuitInRewards(skin);
 }
 
 void SkinCells::Fill(SkinsSelectViewModel& tab, const ICharacterSkinInfo& skin, const CharacterSkinId& active,
 	const OnNew& onNew) const
 {
-	if (!_features.Get().IsWeeklyDailyRewardsEnabled
-		&& dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(_unlockers.Get().FindUnlocker(skin.Id)))
-		return;
 	SkinCellViewModel& cell = FindOrAdd(tab, skin.Id, onNew);
 	cell.CellType.Set(ShowWayToGet(cell, skin));
 	cell.IsSelected.Set(skin.Id == active);

@@ -74,13 +74,13 @@ BaseLootBoxObject* LootBoxService::FindToOpen(LootBoxType type, const Ref<BaseLo
 void LootBoxService::OpenLootBox(
 	LootBoxType type, const Ref<BaseLootBoxObject>& asked, const std::shared_ptr<const IContent>& reward)
 {
+	_contents.TryApplyContent(reward); // first: below an ad each change is on the disk at once
 	if (BaseLootBoxObject* box = FindToOpen(type, asked))
 	{
 		const IUnit* player = _players.Player();
 		box->Open(player ? player->Body().Position() : box->Object().Position(), *reward);
 		RemoveLootBox(*box);
 	}
-	_contents.TryApplyContent(reward);
 	_claims.ClaimContent({reward}, {}, {&RecordOf<ResourceContent>::Info}); // cash has no window: it is seen to fly
 }
 

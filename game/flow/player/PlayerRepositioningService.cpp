@@ -91,7 +91,7 @@ void PlayerRepositioningService::MoveToWeb(IUnit& player) const
 	const IWebHandle* highest = nullptr;
 	for (const Ref<IWebHandle>& web : _webs.All())
 	{
-		if (!web || !web->IsFixed() || web->IsEnemy())
+		if (!web || !web->IsFixed() || web->Type() != WebHandleType::Environment) // cars drive off
 			continue;
 		const float distance = Distance(web->Position(), mission);
 		if (!nearest || distance < Distance(nearest->Position(), mission))

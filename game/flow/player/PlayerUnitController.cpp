@@ -37,6 +37,7 @@ void PlayerUnitController::Initialize()
 		_game.Subscribe<CampaignMissionPreparedSignal>(heal),
 		_game.Subscribe<CampCompletedSignal>(heal),
 		_game.Subscribe<PortalMissionCompletedSignal>(heal),
+		_game.Subscribe<ArenaMissionStartedSignal>(heal), // the first one follows a campaign's mission at once
 		_game.Subscribe<ArenaMissionCompletedSignal>(heal),
 		_game.Subscribe<EventMissionLevelCompletedSignal>(heal),
 		_game.Subscribe<EncounterStatusChangedSignal>([heal](const EncounterStatusChangedSignal& signal) {

@@ -39,7 +39,7 @@ private:
 	IPlayerFactory& _factory;
 	IHeroesSquadService& _squad;
 	const UnitSettings& _settings;
-	std::array<Subscription, 9> _subscriptions;
+	std::array<Subscription, 10> _subscriptions;
 };
 
 } // namespace rooftop

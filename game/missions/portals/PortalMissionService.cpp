@@ -116,7 +116,7 @@ Flow<> PortalMissionService::Complete(bool isWon)
 // What the player has won since the last look stays won.
 void PortalMissionService::TryFailCurrentMission(PortalMissionFailReason reason)
 {
-	if (!_current || (reason == PortalMissionFailReason::MissionRestart && _current->Status() == PortalMissionStatus::Active))
+	if (!_current || _current->Status() == PortalMissionStatus::Active) // nobody has come there yet
 		return;
 	if (_current->IsWon())
 		return void(_flows.Start(Complete(true)));

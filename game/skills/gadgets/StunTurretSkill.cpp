@@ -10,6 +10,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/StatsUtility.h"
+#include "game/units/UnitMotion.h"
 #include "studio/maths/VectorUtility.h"
 
 namespace rooftop {
@@ -104,7 +105,7 @@ Vector3 StunTurretSkill::FindSpawnPosition(Vector3 direction) const
 		if (const auto place = TryStandAt(direction))
 			return *place;
 	}
-	return Unit().Body().Position();
+	return GroundBelow(Unit()); // he may be in the air
 }
 
 std::optional<Vector3> StunTurretSkill::TryStandAt(const Vector3& direction) const

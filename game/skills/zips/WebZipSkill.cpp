@@ -108,6 +108,8 @@ SceneObject* WebZipSkill::MovingGoal() const
 Vector3 WebZipSkill::Goal()
 {
 	constexpr float Moved = 0.5f;
+	if (IsGoalGone())
+		_goal->Handle = nullptr; // a car that left comes back somewhere else
 	const SceneObject* goal = MovingGoal();
 	_hasGoalMoved |= goal && Distance(goal->Position(), _goal->Point) >= Moved;
 	if (goal && _hasGoalMoved)
