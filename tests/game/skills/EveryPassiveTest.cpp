@@ -97,7 +97,7 @@ TEST_F(EveryPassiveTest, IsGivenAndTakenInTheMiddleOfEverythingAndLeavesNothing)
 {
 	IUnit& hero = SpawnHero("Korvex");
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.2f});
-	thug.Health().Init(500); // as authored for whoever gets more of it for a while
+	thug.Health().Init(1000); // as authored for whoever gets more of it for a while
 	const std::vector<std::pair<IUnit*, Skills>> owners = {{&hero, FindSkills("skills")}, {&thug, FindSkills("enemies")}};
 	for (const auto& [owner, skills] : owners)
 	{
