@@ -234,9 +234,9 @@ private:
 				TouchWayBack(game, hands);
 		if (way < Way)
 			Complain("He can't play on. " + game.Reporter->Situation() + "\n" + StateOf(game) + "\n" + Touches::Seen());
-		for (LogType type : {LogType::Error, LogType::Exception})
-			for (const std::string& line : game.LoggedAs(type))
-				Complain(line);
+		for (const LogLine& line : game.Lines)
+			if (line.Type == LogType::Error || line.Type == LogType::Exception)
+				Complain(Format("{0} ({1}, {2}:{3})", line.Message, line.About, line.Where.file_name(), line.Where.line()));
 	}
 
 	// How far he gets.

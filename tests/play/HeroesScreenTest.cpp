@@ -22,6 +22,7 @@
 #include "tests/play/Touches.h"
 #include "tests/ui/LooksRight.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/IViewGadgetSelectionProvider.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/popups/LoadingPopupViewModel.h"
@@ -183,6 +184,23 @@ TEST_F(HeroesScreenTest, WhatIsPaidComesAlsoIfThePlayerLeavesInTheMiddle)
 	Tap("UnlockButton");
 	EXPECT_THAT(Seen(), HasSubstr("ShopPopup")) << "he can't pay it";
 	EXPECT_FALSE(Has("KorvexWebYank"));
+}
+
+TEST_F(HeroesScreenTest, AnUpgradeIsReportedAlsoIfThePlayerLooksAtNoGadgetAnyMore)
+{
+	Game.Get<IInventoryService>()->AddCash(Cash(5000));
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<GadgetContent>(GadgetId("WebShot")));
+	Tap("SkillsBtn");
+	Tap("Gadgets");
+	TapPicture("WebShot");
+	Tap("UpgradeButton");
+	EventSystem::Current().Tap(CentreOf(*Scenes::Current().FindObject("UnlockButton")));
+	Frames(2);
+	Get<IUINavigator>().Back();
+	Get<IViewGadgetSelectionProvider>().SelectGadget({});
+	Frames(300);
+	EXPECT_TRUE(Has("WebShotCharges") || Has("WebShotReload"));
+	EXPECT_THAT(Errors(), IsEmpty());
 }
 
 TEST_F(HeroesScreenTest, AWatchedAdBringsItsSkillBeforeItShines)

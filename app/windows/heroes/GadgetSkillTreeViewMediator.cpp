@@ -3,6 +3,7 @@
 #include "app/analytics/GadgetsAnalyticProvider.h"
 #include "app/windows/ViewSelectionProviders.h"
 #include "game/analytics/IAnalytics.h"
+#include "metagame/config/gadgets/IGadgetConfiguration.h"
 #include "metagame/config/skills/IGadgetSkillConfiguration.h"
 #include "metagame/rules/gadgets/Gadget.h"
 #include "metagame/rules/gadgets/IGadgetProvider.h"
@@ -22,9 +23,9 @@ SkillTreeViewModel& TreeOfGadget(SkillsScreenViewModel& screen)
 GadgetSkillTreeViewMediator::GadgetSkillTreeViewMediator(SkillTreeServices& services,
 	const ViewGadgetSelectionProvider& selection, IGadgetSkillService& skills,
 	const IGadgetSkillConfiguration& configuration, const IGadgetProvider& gadgets,
-	const IViewCharacterSelectionProvider& heroes, const GadgetsAnalyticProvider& counts)
-	: SkillTreeViewMediatorBase(services, selection, skills, configuration, TreeOfGadget), _selectedGadget(selection),
-	  _gadgets(gadgets), _heroes(heroes), _counts(counts)
+	const IGadgetConfiguration& owners, const GadgetsAnalyticProvider& counts)
+	: SkillTreeViewMediatorBase(services, selection, skills, configuration, TreeOfGadget), _gadgets(gadgets),
+	  _owners(owners), _counts(counts)
 {
 }
 
@@ -40,11 +41,12 @@ std::vector<SkillSlot> GadgetSkillTreeViewMediator::GetRootSkills(const GadgetId
 	return roots;
 }
 
+// The player may look at something else by now.
 void GadgetSkillTreeViewMediator::ReportObtained(const SkillId& skill, bool)
 {
-	const GadgetId gadget = _selectedGadget.SelectedGadgetId();
+	const GadgetId gadget = _configuration.GetOwnerId(skill);
 	_services.Analytics.GadgetUpgraded(
-		_heroes.SelectedCharacterId(), gadget, skill, _counts.OpenedGadgetUpgradeAmount(gadget));
+		_owners.GetCharacter(gadget), gadget, skill, _counts.OpenedGadgetUpgradeAmount(gadget));
 }
 
 } // namespace rooftop

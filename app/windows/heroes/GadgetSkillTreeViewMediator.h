@@ -5,10 +5,10 @@
 namespace rooftop {
 
 class GadgetsAnalyticProvider;
+class IGadgetConfiguration;
 class IGadgetProvider;
 class IGadgetSkillConfiguration;
 class IGadgetSkillService;
-class IViewCharacterSelectionProvider;
 class ViewGadgetSelectionProvider;
 
 // The skills that a gadget has from the start aren't shown.
@@ -17,15 +17,14 @@ class GadgetSkillTreeViewMediator final : public SkillTreeViewMediatorBase<Gadge
 public:
 	GadgetSkillTreeViewMediator(SkillTreeServices& services, const ViewGadgetSelectionProvider& selection,
 		IGadgetSkillService& skills, const IGadgetSkillConfiguration& configuration, const IGadgetProvider& gadgets,
-		const IViewCharacterSelectionProvider& heroes, const GadgetsAnalyticProvider& counts);
+		const IGadgetConfiguration& owners, const GadgetsAnalyticProvider& counts);
 
 private:
 	std::vector<SkillSlot> GetRootSkills(const GadgetId& gadget) const override;
 	void ReportObtained(const SkillId& skill, bool isForAd) override;
 
-	const ViewGadgetSelectionProvider& _selectedGadget;
 	const IGadgetProvider& _gadgets;
-	const IViewCharacterSelectionProvider& _heroes;
+	const IGadgetConfiguration& _owners;
 	const GadgetsAnalyticProvider& _counts;
 };
 
