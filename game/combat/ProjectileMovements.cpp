@@ -9,6 +9,8 @@
 #include "game/units/IsDead.h"
 #include "game/units/UnitLayers.h"
 
+#include <array>
+
 namespace rooftop {
 
 void AbstractProjectileMovement::SetProjectile(Projectile& projectile)
@@ -69,12 +71,18 @@ Vector3 ForwardProjectileMovement::StopAtVictim(const Vector3& from, const Vecto
 	constexpr float reached = 0.25f;
 	const Vector3 direction = _projectile->Object().Forward();
 	const LayerMask victims = Layers::Current().Mask({LayerName::Player, LayerName::Car, LayerName::Enemy});
-	const auto hit = Physics::Current().CastRay({from - direction * reached, direction}, reached + Distance(from, to), victims);
-	if (!hit || _projectile->BlockedReceiveDamage(*hit->Collider))
-		return to;
-	if (_projectile->IsHittableUnit(hit->Collider->Object().Find<IUnit>()))
-		return hit->Point;
-	return Projectile::GetCar(*hit->Collider) ? hit->Point + direction * 0.2f : to;
+	std::array<CastHit, 16> buffer;
+	const Ray way{from - direction * reached, direction};
+	for (const CastHit& hit : Physics::Current().CastRay(buffer, way, reached + Distance(from, to), victims))
+	{
+		if (_projectile->BlockedReceiveDamage(*hit.Collider))
+			continue;
+		if (_projectile->IsHittableUnit(hit.Collider->Object().Find<IUnit>()))
+			return hit.Point;
+		if (Projectile::GetCar(*hit.Collider))
+			return hit.Point + direction * 0.2f;
+	}
+	return to;
 }
 
 Quaternion ForwardProjectileMovement::FollowTarget(float deltaTime) const

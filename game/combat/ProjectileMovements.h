@@ -45,8 +45,8 @@ private:
 };
 
 // Flies straight ahead, and follows its target unless that is farther aside than the angle. The first frame only sets it
-// going. However fast it is, and however slow the
-// frames are, it passes through nobody whom it may hit, and through no wall that stops it.
+// going. However fast it is, and however slow the frames are, it passes through nobody whom it may hit, and through no wall
+// that stops it.
 class ForwardProjectileMovement : public AbstractProjectileMovement
 {
 public:

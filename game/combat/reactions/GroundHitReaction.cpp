@@ -1,5 +1,6 @@
 #include "game/combat/reactions/GroundHitReaction.h"
 
+#include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/DamageObject.h"
@@ -7,6 +8,7 @@
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
@@ -67,10 +69,11 @@ bool GroundHitReaction::IsFallFatal() const
 
 void GroundHitReaction::DieOfFall()
 {
-	Unit().Health().Subtract(Unit().Health().MaxHp());
+	const int lost = Unit().Health().Subtract(Unit().Health().MaxHp());
 	Unit().CombatManager().ActiveSkills().Clear();
 	Unit().CombatManager().PassiveSkills().Clear();
 	Unit().State().Attributes().TryApply(UnitAttribute::Dying);
+	Unit().Events().Tell(SubtractUnitHealthSignal{.Unit = Unit(), .SubtractedHealth = lost});
 }
 
 void GroundHitReaction::CleanUp()

@@ -17,6 +17,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "studio/maths/CameraUtility.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -38,6 +39,11 @@ void GroundedMovementState::Enter()
 	body.SetForward(body.Forward());
 	_lastRestTime = Now();
 	Attributes().TryRemove(EndedByGround);
+	if (Attributes().Has(UnitAttribute::RestoreUnitLayerOnGroundHit)) // somebody ended his fall right above the ground
+	{
+		Attributes().TryRemove(UnitAttribute::RestoreUnitLayerOnGroundHit);
+		RestoreLayer(Unit);
+	}
 	Unit.Movement().SetCachedGroundedSpeed(std::min(body.HorizontalVelocity().Length(), Unit.Movement().WalkSpeed()));
 	AlignBody();
 	FollowBattleWithCamera();

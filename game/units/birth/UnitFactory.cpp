@@ -38,7 +38,7 @@ UnitFactory::UnitFactory(Container& services, const UnitTemplatesSettings& templ
 	const ICampaignLevelProvider& campaign)
 	: _services(services), _templates(templates), _sceneAttributes(sceneAttributes), _scenes(scenes), _assets(assets),
 	  _heroes(heroes), _heroSkins(heroSkins), _enemies(enemies), _campaign(campaign),
-	  _nextMission(services.Signals().Subscribe<PrepareCameraSignal>([this] { _unitIndex = 1; }))
+	  _nextMission(services.Signals().Subscribe<PrepareCameraSignal>([this] { _firstOfMission = _unitIndex; }))
 {
 }
 
@@ -72,7 +72,7 @@ IUnit& UnitFactory::SpawnEnemy(Preset preset, const Vector3& position, const Qua
 {
 	Unit& unit = Create(UnitType::Enemy, preset, position, rotation, 0);
 	if (IEnemyController* mind = unit.EnemyController())
-		mind->SetSettings(preset->BehaviourConfig, brain, group, _unitIndex - 1);
+		mind->SetSettings(preset->BehaviourConfig, brain, group, _unitIndex - _firstOfMission);
 	if (isActivated)
 		unit.Object().SetActive(true);
 	_unitSpawned.Tell(unit);

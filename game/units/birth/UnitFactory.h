@@ -58,7 +58,8 @@ private:
 	const IEnemyConfiguration& _enemies;
 	const ICampaignLevelProvider& _campaign;
 
-	int _unitIndex = 1; // the number of this mission's next unit that isn't the player's
+	int _unitIndex = 1;      // the number of the next unit that isn't the player's
+	int _firstOfMission = 1; // enemies take turns in thinking by their place in the mission, so that it can be played again
 	Subscription _nextMission;
 	Ref<IUnit> _player;
 	Event<IUnit&> _unitSpawned;

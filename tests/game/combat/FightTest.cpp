@@ -12,6 +12,7 @@
 #include "game/flow/IReviveCharacterRequest.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
@@ -22,6 +23,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSignals.h"
 #include "tests/game/combat/FightWorld.h"
@@ -260,6 +262,9 @@ TEST_F(FightTest, WhoDiesInTheAirComesDown)
 TEST_F(FightTest, ADeepFallKillsAllButTheHeroAndBosses)
 {
 	IUnit& boss = SpawnEnemy("BossForeman", {3, 0, 0});
+	int fallen = 0;
+	const Subscription cash = Game.Engine.Services().Signals().Subscribe<SubtractUnitHealthSignal>(
+		[&](const SubtractUnitHealthSignal& signal) { fallen += IsDead(*signal.Unit); });
 	for (IUnit* unit : {&Hero, &Thug, &boss})
 	{
 		Strike(*unit, unit == &Hero ? Thug : Hero, "LightHit");
@@ -274,6 +279,7 @@ TEST_F(FightTest, ADeepFallKillsAllButTheHeroAndBosses)
 	}
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dying));
 	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
+	EXPECT_EQ(fallen, 1) << "or he would leave no cash";
 	EXPECT_FALSE(Has(boss, UnitAttribute::Dying));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -1,4 +1,6 @@
+#include "engine/assets/Assets.h"
 #include "engine/scene/SceneObject.h"
+#include "game/city/districts/DistrictLockerDamageListener.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/ButtonState.h"
@@ -15,6 +17,7 @@
 using namespace rooftop;
 using testing::Contains;
 using testing::IsEmpty;
+using testing::IsSupersetOf;
 using testing::Not;
 using testing::SizeIs;
 
@@ -94,6 +97,23 @@ TEST_F(HitRulesTest, TheHeroGetsUpInPeace)
 	Strike(thug, Hero, "KnockDownHit");
 	EXPECT_LT(Hero.Health().CurrentHp(), health);
 	EXPECT_THAT(Watch(Hero, 2), Not(Contains("Knockdown")));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HitRulesTest, SmokeDoesntPutTheHeroOnHisFeet)
+{
+	IUnit& thug = SpawnEnemy("Thug", {0, 0, 1.5f});
+	Strike(thug, Hero, "KnockDownHit");
+	Pass(0.3f);
+	const int health = Hero.Health().CurrentHp();
+	std::vector<std::string> story;
+	for (int i = 0; i < 40 && Reactions(Hero) != ""; ++i)
+	{
+		Hero.TakeHit(Assets::Current().Get<DistrictLockerDamageConfig>("LockerSmoke")->Damage.Copy());
+		std::ranges::copy(Watch(Hero, 0.1f), std::back_inserter(story));
+	}
+	EXPECT_LT(Hero.Health().CurrentHp(), health);
+	EXPECT_THAT(story, IsSupersetOf({"FallDown", "GroundHit", "StandUp"}));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -123,6 +123,16 @@ TEST_F(ProjectilesTest, SlowFramesNeitherHoldThemUpNorCarryThemThroughWalls)
 	};
 	EXPECT_TRUE(shoot()) << "after 14 metres at 25 a second";
 
+	SpawnEnemy("Thug", {0, 0, 0.9f});
+	Pass(0.2f);
+	for (const float gap : {0.0f, 0.4f, 0.8f, 1.2f, 1.6f})
+	{
+		const Vector3 muzzle = ChestOf(thug) - Vector3::Forward * gap;
+		Load(thug).SetHitConditions(true, false).SetMovement(Ahead()).StartMovement(muzzle, -Vector3::Forward, true);
+		Game.Engine.Frames(12, 1.0f / 15);
+		EXPECT_TRUE(IsHurt(Hero)) << "behind a friend of whoever shoots, from " << gap;
+	}
+
 	SceneObject& wall = Scenes::Current().Create("Wall");
 	wall.SetLayer(Layers::Current().Find("Environment"));
 	wall.SetPosition(Hero.Body().Position() + Vector3(0, 1, 5));

@@ -91,6 +91,22 @@ TEST_F(EnemiesTest, WhoLosesTheHeroLooksForHimAndGoesHome)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(EnemiesTest, WhoForgetsTheFallenIsInNoFight)
+{
+	IUnit& hero = SpawnTarget({0, 0, 3});
+	IUnit& thug = SpawnThug({0, 0, 0});
+	Pass(4);
+	EXPECT_TRUE(thug.State().HasAgro());
+	hero.State().SetHealth(1);
+	Strike(thug, hero, "LightHit");
+	Pass(3);
+	ASSERT_EQ(StateOf(thug), "TargetDead");
+	hero.Body().Transform().SetPosition({0, 0.02f, 60});
+	Pass(3);
+	EXPECT_FALSE(thug.State().HasAgro());
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(EnemiesTest, WhateverBecomesOfWhoStrikesTheNextOneGetsHisTurn)
 {
 	struct Case

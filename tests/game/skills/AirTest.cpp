@@ -147,6 +147,19 @@ TEST_F(AirTest, WhoeverIsLetGoHalfwayFalls)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(AirTest, WhoeverIsHitRightAboveTheGroundCanBeHitAgain)
+{
+	BeginCombo();
+	Pass(0.3f);
+	Combo.Interrupt();
+	while (!Has(Thug, UnitAttribute::FlyingDown) || HeightOf(Thug) > 0.25f)
+		Pass(1.0f / 60);
+	FightWorld::Strike(Hero, Thug, "LightHit");
+	Pass(3);
+	EXPECT_EQ(Thug.Body().Transform().Layer(), Layers::Current().Find(LayerName::Enemy));
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(AirTest, WhoeverDiesOrVanishesInTheAirEndsTheCombo)
 {
 	for (const bool vanishes : {false, true})

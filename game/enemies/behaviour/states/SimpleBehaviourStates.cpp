@@ -47,6 +47,13 @@ void EnemyBehaviourSearchingForTargetState::Exit()
 	Unit().Animator().SetAnimatorBool(UnitAnimatorUtility::IsRelaxed, false);
 }
 
+void EnemyBehaviourSearchingForTargetState::OnUpdate()
+{
+	EnemyBehaviourAbstractState::OnUpdate();
+	if (!Data().IsTargetFound())
+		SetAgroState(false); // whoever fell may be gone before he gets up
+}
+
 bool EnemyBehaviourSearchingForTargetState::IsCalm() const
 {
 	return !Data().TakeHit && !Data().IsAfraid && Data().TargetsAround.empty();

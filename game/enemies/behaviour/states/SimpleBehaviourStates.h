@@ -16,6 +16,7 @@ public:
 	using EnemyBehaviourAbstractState::EnemyBehaviourAbstractState;
 	void Enter() override;
 	void Exit() override;
+	void OnUpdate() override;
 	bool IsCalm() const override;
 	DESCRIBED(EnemyBehaviourSearchingForTargetState)
 };
