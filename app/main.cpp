@@ -285,7 +285,10 @@ void UseTestersPanel(Engine& engine, const Options& options)
 	for (int frame = 0; frame < Minute && !options.Testers.empty() && !isPlaying(); ++frame)
 		engine.Frames(1);
 	for (const std::string& option : options.Testers)
+	{
 		panel.Use(option);
+		engine.Frames(1); // at whose end the game is saved
+	}
 	if (options.ListsTesters)
 		std::printf("%s", panel.Print().c_str());
 }

@@ -11,11 +11,8 @@
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/CharacterUnlockState.h"
-#include "metagame/state/DailyRewardSequenceSetState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/HeroSquadState.h"
-#include "metagame/state/OfferSetState.h"
-#include "metagame/state/PremiumSubscriptionState.h"
 #include "metagame/state/SkillSetState.h"
 #include "studio/DevLogs.h"
 
@@ -45,9 +42,6 @@ Version SavedBy(const GameState& game)
 	}
 }
 
-// What began later than now was noted while the device's clock was ahead. Whoever waits for its end would wait for days.
-void MendStart(TimerState& timer) { timer.StartTime = std::min(timer.StartTime, DateTime::UtcNow()); }
-
 // Mends what only a damaged game has or lacks, since the client would fail at it.
 void Repair(GameState& game)
 {
@@ -60,11 +54,6 @@ void Repair(GameState& game)
 	DropNameless(game.SkillSet->TemporarySkills, &SkillState::Id);
 	DropNameless(game.HeroesSquad->Members, &HeroSquadMemberState::CharacterId);
 	DropNameless(game.CharacterUnlock->UnlockSequence->Sequence, &ICharacterUnlockItemInfo::CharacterId);
-	MendStart(*game.PremiumSubscription->Timer);
-	for (const Owned<DailyRewardSequenceState>& rewards : game.DailyRewardSequenceSet->DailyRewardSequences)
-		MendStart(*rewards->Timer);
-	for (const Owned<OfferState>& offer : game.OfferSet->Offers)
-		MendStart(*offer->Timer);
 	for (const Owned<CharacterState>& hero : game.CharacterSet->Characters)
 		hero->GadgetSet->EquippedGadgets.RemoveAll([](GadgetId gadget) { return gadget.IsMissingOrEmpty(); });
 }

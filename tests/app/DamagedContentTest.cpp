@@ -174,6 +174,7 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 			"ContentPackSet[1].DropSet[0].ContentDrop[0].Content.Resource: Without an Amount he gets nothing."},
 		{"missions/Campaign.json", "Chains.0.Levels.0.MissionDatabaseEntries.1.RegularReward", nullptr,
 			"Chains[0].Levels[0].MissionDatabaseEntries[1].RegularReward: Whoever wins this gets nothing."},
+		{"config/Shop.json", "InAppPurchaseSet.4.Discount", "60", "InAppPurchaseSet[4].Discount: By its prices this is 50%."},
 		{"config/Skills.json", "CharactersSkillSet.0.Skills.1.Levels.0.LevelUpPrice.Resources", "[]",
 			"CharactersSkillSet[0].Skills[1].Levels[0].LevelUpPrice: This costs nothing."},
 		{"config/Enemies.json", "EnemySet.EnemyStatsSet.0.StatSet.0.Stats.0.Name", R"("baseHealt")",

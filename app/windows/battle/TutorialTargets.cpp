@@ -52,11 +52,14 @@ SceneObject* FindSkill(const SkillsScreenViewModel& screen, std::string_view ski
 	return found ? found : FindSkill(screen.GadgetSelectViewModel.GadgetUpgradeViewModel.SkillTreeViewModel, skill);
 }
 
-// The first hero whom the player has, counted from this place on.
-SceneObject* FindHero(const SkillsScreenViewModel& screen, std::optional<int> first)
+// The hero of this name, or the first whom the player has, counted from this place on.
+SceneObject* FindHero(const SkillsScreenViewModel& screen, std::string_view asked)
 {
 	const auto& heroes = screen.CharacterSelectViewModel.Characters;
-	if (!first || *first < 0 || *first >= heroes.Count())
+	const std::optional<int> first = NumberIn(asked);
+	if (!first)
+		return ObjectOfFirst(heroes, [&](const auto& hero) { return hero.CharacterId.Value().View() == asked; });
+	if (*first < 0 || *first >= heroes.Count())
 		return nullptr;
 	return ObjectOfFirst(std::ranges::subrange(heroes.begin() + *first, heroes.end()), [](const auto& hero) {
 		const CharacterSelectButtonType type = hero.ButtonType.Value();
@@ -94,7 +97,7 @@ SceneObject* FindObject(const TutorialStep& step, const ITutorialObjects& object
 	switch (step.HighlightObject)
 	{
 		case SkillSlot: return FindSkill(*heroes(), asked);
-		case HeroSlot: return FindHero(*heroes(), number);
+		case HeroSlot: return FindHero(*heroes(), asked);
 		case GadgetSlot: return FindGadget(*heroes(), asked);
 		case SkinSlot:
 			return ObjectOfFirst(heroes()->SkinsSelectViewModel.Skins,
@@ -132,6 +135,9 @@ void CheckParameters(const Assets&, const AssetLibrary& loaded, ContentReader& r
 			case GadgetSlot: isName("gadget"); break;
 			case ProgressionHeaderButton: isName("district"); break;
 			case HeroSlot:
+				if (!NumberIn(asked))
+					isName("hero");
+				break;
 			case ProgressionReward:
 			case BattlePassReward:
 				if (!NumberIn(asked))

@@ -7,10 +7,12 @@
 #include "game/core/IAssetDatabase.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "metagame/rules/heroes/Character.h"
+#include "metagame/rules/missions/IEventMissionProgressService.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/rules/skins/CharacterSkinUnlockerSet.h"
 #include "metagame/rules/skins/CharacterSkinUnlockers.h"
@@ -32,13 +34,15 @@ void SkinCells::Fill(
 			Fill(tab, *skin, active, onNew);
 }
 
-// The studio may have switched off the battle pass or the week's gifts, which alone bring some.
+// The studio may have switched off the battle pass, the week's gifts or the event, which alone bring some.
 bool SkinCells::IsOutOfReach(const CharacterSkinId& skin) const
 {
 	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();
 	const ICharacterSkinUnlocker* unlocker = unlockers.FindUnlocker(skin);
 	if (!_features.Get().IsWeeklyDailyRewardsEnabled && dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(unlocker))
 		return true;
+	if (dynamic_cast<const CharacterSkinEventMissionUnlocker*>(unlocker))
+		return !_events.CanWin(CharacterSkinContent(skin));
 	const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(unlocker);
 	return reward && !reward->CanUnlock() && !_ways.IsSuitInRewards(skin);
 }

@@ -11,6 +11,7 @@ class IAssetDatabase;
 class ICharacterSkinSetProvider;
 class ICharacterSkinUnlocker;
 class ICharacterSkinUnlockerSetProvider;
+class IEventMissionProgressService;
 class IGameFeaturesConfiguration;
 class WaysToHeroes;
 struct ICharacterSkinInfo;
@@ -20,8 +21,9 @@ class SkinCells
 {
 public:
 	SkinCells(const ICharacterSkinSetProvider& skinSet, const ICharacterSkinUnlockerSetProvider& unlockers,
-		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features, const WaysToHeroes& ways)
-		: _skinSet(skinSet), _unlockers(unlockers), _assets(assets), _features(features), _ways(ways) {}
+		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features, const WaysToHeroes& ways,
+		const IEventMissionProgressService& events)
+		: _skinSet(skinSet), _unlockers(unlockers), _assets(assets), _features(features), _ways(ways), _events(events) {}
 
 	using OnNew = std::function<void(SkinCellViewModel& cell)>;
 
@@ -42,6 +44,7 @@ private:
 	const IAssetDatabase& _assets;
 	const IGameFeaturesConfiguration& _features;
 	const WaysToHeroes& _ways;
+	const IEventMissionProgressService& _events;
 };
 
 } // namespace rooftop

@@ -159,10 +159,10 @@ void DailyRewardsPopupViewMediator::ShowTimeLeft(DailyRewardViewModel& cell)
 	cell.TimeLeft = sequence.DailyRewardTimer().RemainingTime();
 	if (cell.RewardState.Value() == DailyRewardState::AvailableForCollect || !sequence.HasRewardToCollect())
 		return;
-	Window.IsCollectButtonActive.Set(true);
+	Window.IsCollectButtonActive.Set(_looks.Get().Type != DailyRewardViewType::Default);
 	cell.RewardState.Set(DailyRewardState::AvailableForCollect);
 	for (const DailyRewardInfo& day : _rewards.GetDailyRewards(sequence.DailyRewardSequenceId()))
-		if (day.Day == cell.Day.Value())
+		if (day.Day == cell.Day.Value() && !day.IsHighlighted)
 			cell.RewardBg.Set(_assets.GetSprite(day.AvailableBackgroundSpriteId));
 }
 

@@ -8,6 +8,7 @@
 #include "metagame/rules/gadgets/IGadgetService.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
+#include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
@@ -36,10 +37,11 @@ static bool HasCharacterCondition(const HasCharacterConditionConfig& asked, cons
 	return heroes.Get(asked.CharacterId)->IsObtained();
 }
 
-static bool CharactersObtainedCountCondition(
-	const CharactersObtainedCountConditionConfig& asked, const ICharacterProvider& heroes)
+static bool CharactersObtainedCountCondition(const CharactersObtainedCountConditionConfig& asked,
+	const ICharacterProvider& heroes, const ICharacterService& service)
 {
-	return std::ssize(heroes.GetObtained()) >= asked.Count;
+	const auto isOwned = [&](const auto& hero) { return !service.IsTemporaryCharacter(hero->Id()); };
+	return std::ranges::count_if(heroes.GetObtained(), isOwned) >= asked.Count;
 }
 
 // Whoever is lent for a mission wasn't selected by the player.

@@ -10,6 +10,7 @@
 #include "metagame/resources/InAppPurchase.h"
 #include "metagame/resources/InAppPurchasePrice.h"
 
+#include <cmath>
 #include <unordered_set>
 
 namespace rooftop {
@@ -27,12 +28,23 @@ void CheckPaidPack(const ContentPackConfig& pack, ConfigCheck& check)
 			});
 }
 
+// Players read the discount between both prices.
+void CheckDiscount(const InAppPurchase& purchase, ConfigCheck& check)
+{
+	const double saved = purchase.FullPriceUSD > 0 ? 100 * (1 - purchase.PriceUSD / purchase.FullPriceUSD) : 0;
+	check.Advise([&] {
+		check.Require(std::abs(purchase.Discount - saved) < 1, purchase.Discount, Format("By its prices this is {0:0}%.", saved));
+	});
+}
+
 } // namespace
 
 void CheckShop(const GameConfig& config, ConfigCheck& check)
 {
 	check.Define(config.InAppPurchaseSet, &InAppPurchase::Id);
 	check.Define(config.InAppPurchaseSet, &InAppPurchase::ProductId);
+	for (const InAppPurchase& purchase : Records(config.InAppPurchaseSet))
+		CheckDiscount(purchase, check);
 	check.Define(config.OfferSet, &OfferConfig::Id);
 	std::unordered_set<InAppPurchaseId> sold;
 	if (config.PremiumSubscription)

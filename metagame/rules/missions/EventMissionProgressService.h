@@ -21,6 +21,7 @@ public:
 		_cashFlow(cashFlow) {}
 
 	std::vector<EventMissionId> GetAvailableMissions() const override;
+	bool CanWin(const IContent& reward) const override;
 	Contents CompleteMission(EventMissionId eventMissionId) override;
 	void ResetMission(EventMissionId eventMissionId) override;
 	void SetLevelByCheat(EventMissionId eventMissionId, int eventMissionLevel) override;

@@ -14,6 +14,9 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/missions/EventMissionSet.h"
 #include "metagame/rules/missions/IEventMissionSetProvider.h"
+#include "metagame/rules/game/Timer.h"
+#include "metagame/rules/promotions/IPremiumSubscription.h"
+#include "metagame/rules/promotions/IPremiumSubscriptionProvider.h"
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/PremiumSubscriptionState.h"
@@ -185,7 +188,7 @@ TEST_F(DamagedGames, HaveNoTimerThatBeginsLater)
 	}
 	GameRun run(Folder);
 	ASSERT_TRUE(run.Login());
-	EXPECT_EQ(run.Get<IGameStateStorage>()->Get().PremiumSubscription->Timer->StartTime, DateTime::UtcNow());
+	EXPECT_EQ(run.Get<IPremiumSubscriptionProvider>()->Get()->DailyRewardTimer().StartTime(), DateTime::UtcNow());
 }
 
 // Each value in turn.

@@ -5,9 +5,14 @@
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/signals/NotificationSignals.h"
+#include "metagame/config/GameConfig.h"
+#include "metagame/config/IGameConfigProvider.h"
+#include "metagame/config/missions/EventMissionSetConfig.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
+#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/ICharacterService.h"
@@ -16,10 +21,13 @@
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/IInventoryService.h"
+#include "metagame/state/CampaignProgressState.h"
+#include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/badges/VisualNotificationsList.h"
 #include "ui/battle/BattleScreenViewModel.h"
+#include "ui/heroes/IViewCharacterSelectionProvider.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
@@ -113,6 +121,29 @@ TEST_F(HeroServicesTest, SkinsThatMustBeEarnedAreToldOfStepByStepAndPresentedOnc
 	EXPECT_EQ(first->SkinId, CharacterSkinId("KorvexNight"));
 	EXPECT_TRUE(first->DescriptionKey.Value().IsMissing()) << "it is just for sale";
 	EXPECT_FALSE(waiting.TryShowSkinNotification());
+
+	Game.Get<IContentService>()->ApplyContent({std::make_shared<CharacterSkinContent>(CharacterSkinId("KorvexClassic"))});
+	Signals().Tell(CharacterSkinUnlockedSignal{{CharacterSkinId("KorvexClassic"), CharacterSkinId("VaruRescuer")}, true});
+	ASSERT_TRUE(waiting.TryShowSkinNotification()) << "what he owns holds up nobody";
+	EXPECT_EQ(first->SkinId, CharacterSkinId("VaruRescuer"));
+}
+
+TEST_F(HeroServicesTest, ASuitOfAnEventIsOnOfferWhileTheEventCanBePlayed)
+{
+	SkinsSelectViewModel& tab = Game.Get<IWindowModelsFactory>()->Build<SkillsScreenViewModel>(true)->SkinsSelectViewModel;
+	Game.Get<IViewCharacterSelectionProvider>()->SelectCharacter(CharacterId::Zuveruzo);
+	const auto isOnOffer = [&] {
+		tab.TryShow.Execute();
+		const bool isThere = std::ranges::any_of(
+			tab.Skins, [](const auto& cell) { return cell->SkinId.Value() == CharacterSkinId("ZuveruzoMidnight"); });
+		tab.Hide.Execute();
+		return isThere;
+	};
+	EXPECT_FALSE(isOnOffer());
+	Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 7;
+	EXPECT_TRUE(isOnOffer());
+	Game.Get<IGameConfigProvider>()->Get().EventMissionSet->Items[1]->IsEnabled = false;
+	EXPECT_FALSE(isOnOffer());
 }
 
 TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndTheSkinsThatWait)

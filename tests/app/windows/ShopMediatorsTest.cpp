@@ -315,6 +315,7 @@ TEST_F(ShopMediatorsTest, TheCalendarPaysDayByDay)
 	SetClock(3, 0, 0, 1);
 	Game->Engine.Frames(61);
 	EXPECT_EQ(Print(*calendar), "+1 [2] 3 4 5 6 7 ") << "a new day begins while he looks";
+	EXPECT_FALSE(calendar->IsCollectButtonActive.Value()) << "he taps on the day";
 	calendar->Close.Execute();
 	EXPECT_THAT(Reported("DailyRewardScreen"), ElementsAre("DailyRewardScreenOpened", "DailyRewardScreenClaimed",
 		"DailyRewardScreenClosed", "DailyRewardScreenOpened", "DailyRewardScreenClosed"));

@@ -127,7 +127,10 @@ TEST_F(ConditionsTest, TellWhatThePlayerHas)
 	constexpr const char* vuvaVor = R"("CharacterIds":["VuvaVor"])";
 	Give(TemporaryCharacterContent(CharacterId::VuvaVor, 1));
 	Game.Get<IHeroesSquadService>()->TrySelectMember(CharacterId::VuvaVor);
-	Expect({{"CharacterSquadSelectedCondition", vuvaVor, false}}); // she is only lent
+	Expect({ // she is only lent
+		{"CharacterSquadSelectedCondition", vuvaVor, false},
+		{"CharactersObtainedCountCondition", R"("Count":3)", false},
+	});
 }
 
 TEST_F(ConditionsTest, TellWhatIsSelectedOnTheScreens)

@@ -38,6 +38,16 @@ TEST_F(SavedTimer, RunsFromItsStart)
 	EXPECT_FALSE(Timer.IsStarted());
 }
 
+TEST_F(SavedTimer, BeginsNowIfTheClockWasAhead)
+{
+	Wait(Duration::FromDays(29));
+	Timer.Start(Duration::FromHours(4));
+	Wait(-Duration::FromDays(29));
+	EXPECT_EQ(rooftop::Timer(Saved, Get<IDateTimeProvider>()).RemainingTime(), Duration::FromHours(4));
+	Wait(Duration::FromHours(4));
+	EXPECT_TRUE(Timer.IsExpired());
+}
+
 TEST_F(SavedTimer, CanBeShortened)
 {
 	Timer.Start(Duration::FromHours(4));
