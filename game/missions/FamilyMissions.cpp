@@ -28,7 +28,7 @@ DESCRIBE(ArenaMissionDatabaseEntity, Name, MissionPrefab, MissionPoint, LoopType
 DESCRIBE(ArenaMissionSet, Arena, IndicatorType, DatabaseEntities)
 DESCRIBE(ArenaMissionDatabase, ArenaMissionSets)
 DESCRIBE(SideMissionChainDatabaseEntry, Name, LocalizedNameString, LocalizedDescriptionString, SideMissions,
-	SideMissionSpriteId, SideMissionTypeSpriteId, SideMissionBorderSpriteId, DistrictId)
+	SideMissionSpriteId, SideMissionTypeSpriteId, SideMissionBorderSpriteId, DistrictId, CampaignLevel)
 DESCRIBE(SideMissionChainType, Type, MissionChains)
 DESCRIBE(SideMissionDatabase, SideMissionsScene, SideMissionChains, SideMissionChainTypes)
 RULE(SideMissionDatabase, SideMissionsScene, Needed())

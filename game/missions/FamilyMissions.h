@@ -204,6 +204,7 @@ struct SideMissionChainDatabaseEntry : IMissionChainDatabaseEntry
 	SpriteAssetId SideMissionTypeSpriteId;
 	SpriteAssetId SideMissionBorderSpriteId;
 	rooftop::DistrictId DistrictId; // the district that must be open
+	int CampaignLevel = 1;          // and the level that the player must have reached
 
 	MissionChainId ChainId() const override { return MissionChainId(Name); }
 	int MissionCount() const override { return SideMissions.Count(); }

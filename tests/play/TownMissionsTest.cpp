@@ -1,6 +1,7 @@
 #include "base/events/SignalBus.h"
 #include "engine/canvas/PointerEvents.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "game/city/loot/SuitcaseLootBox.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneLoadService.h"
@@ -173,6 +174,7 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return won > 0; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 	EXPECT_THAT(game.Story, testing::Contains(testing::HasSubstr(" is won")));
+	EXPECT_TRUE(Scenes::Current().FindObject("IncomeRoot")->FindChild("Cash")->IsActive()) << "he sees what it paid";
 	game.Rest();
 	EXPECT_TRUE(game.Until([&] {
 		if (IUnit* hero = game.Hero())

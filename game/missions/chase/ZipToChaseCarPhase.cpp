@@ -97,7 +97,7 @@ private:
 	void OnExit() override
 	{
 		_zip.End();
-		_guide.Reset();
+		_guide.Clear(); // who destroys the car meanwhile keeps his tag
 	}
 
 	// He may still have been on his way.

@@ -8,10 +8,12 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(DialogAndBossFightMissionConfig, MissionConfig, DialogWithEnemy, Fight, DelayAfterFight, FinishMissionDialog)
+DESCRIBE_DERIVED(DialogAndBossFightMissionConfig, MissionConfig, CarMovementBlockAreaRadius, DialogWithEnemy, Fight,
+	DelayAfterFight, FinishMissionDialog)
 
 void DialogAndBossFightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
+	BlockRoad(*mission, phases);
 	PhaseConfigs& together = AddPhase<ParallelPhasesPhaseConfig>(phases).Phases;
 	PhaseConfigs& fight = AddPhase<SequenceOfPhasesPhaseConfig>(together).Phases;
 	const auto wave = CopyOf(*Fight);

@@ -3,12 +3,13 @@
 #include "game/missions/kinds/MissionConfig.h"
 #include "game/missions/phases/DelayPhase.h"
 #include "game/missions/phases/TalkPhases.h"
+#include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/waves/SingleWavePhase.h"
 
 namespace rooftop {
 
 // A boss who has something to say, while they fight and when it is over.
-struct DialogAndBossFightMissionConfig : MissionConfig
+struct DialogAndBossFightMissionConfig : MissionConfig, RoadBlock
 {
 	Owned<DialogWithEnemyPhaseConfig> DialogWithEnemy;  // the boss may wait for its signal to attack
 	Owned<SingleWavePhaseConfig> Fight;

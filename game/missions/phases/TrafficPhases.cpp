@@ -6,6 +6,7 @@
 #include "game/city/ICarTrafficService.h"
 #include "game/city/IRoadsSystemService.h"
 #include "game/city/RoadSystemMask.h"
+#include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/phases/FunctionPhase.h"
@@ -154,6 +155,12 @@ void AddRoadBlock(SpawnPointId center, float radius, PhaseConfigs& phases)
 	auto& roads = AddPhase<AddCarMovementBlockAreaPhaseConfig>(phases);
 	roads.Center = center;
 	roads.Radius = radius;
+}
+
+void RoadBlock::BlockRoad(const IMissionInfo& mission, PhaseConfigs& phases) const
+{
+	if (CarMovementBlockAreaRadius > 0)
+		AddRoadBlock(mission.MissionStartPoint(), CarMovementBlockAreaRadius, phases);
 }
 
 std::shared_ptr<IPhase> ClearCarMovementBlockAreasPhaseConfig::CreatePhase(Container& services) const

@@ -6,6 +6,7 @@
 
 namespace rooftop {
 
+class IMissionInfo;
 struct RoadSystemMask;
 
 // No traffic around a place, such as for a fight in the road, until its areas are cleared or the mission goes.
@@ -20,6 +21,14 @@ struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
 };
 
 void AddRoadBlock(SpawnPointId center, float radius, PhaseConfigs& phases);
+
+// A part of a mission that may take place in the road.
+struct RoadBlock
+{
+	float CarMovementBlockAreaRadius = 0; // no cars drive around the mission's start point, unless it is 0
+
+	void BlockRoad(const IMissionInfo& mission, PhaseConfigs& phases) const;
+};
 
 // Cars drive around the place again.
 struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig

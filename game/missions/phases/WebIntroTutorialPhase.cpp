@@ -64,9 +64,8 @@ private:
 	{
 		_buttons = _windows.GetPopup<InputPopupViewModel>(true);
 		IUnit* player = _players.Player();
-		if (!player || !CanLearn(*player))
-			return CompletePhase(true);
-		if (!_config.DoneEvent.IsMissingOrEmpty() && _tutorials.HasEvent(_config.DoneEvent))
+		const bool isLearnt = !_config.DoneEvent.IsMissingOrEmpty() && _tutorials.HasEvent(_config.DoneEvent);
+		if (isLearnt || !player || !CanLearn(*player))
 		{
 			ChangeMusic();
 			return CompletePhase(true);

@@ -5,7 +5,6 @@
 #include "game/enemies/BrainConfig.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/phases/MarkMissionPhase.h"
-#include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/places/ArenaPortal.h"
 #include "game/missions/waves/ArenaWavePhase.h"
 #include "game/missions/waves/WavesPhase.h"
@@ -17,9 +16,9 @@ namespace rooftop {
 DESCRIBE_DERIVED(FightStage, IStage, CarMovementBlockAreaRadius, Waves, BotsBrainConfig, ClearWavesOnExit,
 	FightProgressToCompletePhase)
 DESCRIBE_DERIVED(SingleWaveFightStage, IStage, SingleWavePhaseConfig)
-DESCRIBE_DERIVED(DefendObjectStage, IStage, UnitToDefend, Waves, BotsBrainConfig)
-DESCRIBE_DERIVED(ArenaStage, IStage, DisableArenaProgressionPopup, Portals, UnitGroupConfigs, TargetEnemyCount,
-	ActivePortalDelay, AppearDuration, SpawnEnemyDelay, BotsBrainConfig, FightProgressToCompletePhase)
+DESCRIBE_DERIVED(DefendObjectStage, IStage, CarMovementBlockAreaRadius, UnitToDefend, Waves, BotsBrainConfig)
+DESCRIBE_DERIVED(ArenaStage, IStage, CarMovementBlockAreaRadius, DisableArenaProgressionPopup, Portals, UnitGroupConfigs,
+	TargetEnemyCount, ActivePortalDelay, AppearDuration, SpawnEnemyDelay, BotsBrainConfig, FightProgressToCompletePhase)
 
 void Fight::AddWaves(const IMissionInfo& mission, PhaseConfigs& phases) const
 {
@@ -39,8 +38,7 @@ void Fight::Check(ContentReader& reader) const
 
 void FightStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
-	if (CarMovementBlockAreaRadius > 0)
-		AddRoadBlock(mission->MissionStartPoint(), CarMovementBlockAreaRadius, phases);
+	BlockRoad(*mission, phases);
 	if (mission->ShowMissionIndicator())
 		AddPhase<MarkMissionPhaseConfig>(phases).MissionInfo = mission;
 	AddWaves(*mission, phases);
@@ -64,11 +62,13 @@ void SingleWaveFightStage::Check(ContentReader& reader) const
 
 void DefendObjectStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
+	BlockRoad(*mission, phases);
 	AddDefence(*mission, phases);
 }
 
 void ArenaStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
+	BlockRoad(*mission, phases);
 	auto& fight = AddPhase<ArenaWavePhaseConfig>(phases);
 	fight.TakePlaceIn(*mission);
 	fight.Portals = Portals;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/missions/phases/TrafficPhases.h"
 #include "game/missions/places/ActionPoint.h"
 #include "game/missions/stages/Defence.h"
 #include "game/missions/stages/IStage.h"
@@ -22,10 +23,8 @@ struct Fight
 	void Check(ContentReader& reader) const;
 };
 
-struct FightStage : IStage, Fight
+struct FightStage : IStage, Fight, RoadBlock
 {
-	float CarMovementBlockAreaRadius = 0; // no cars drive there, unless it is 0
-
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
 	void Check(ContentReader& reader) const override { Fight::Check(reader); }
 
@@ -44,7 +43,7 @@ struct SingleWaveFightStage : IStage
 };
 
 // The player protects somebody until his work is done.
-struct DefendObjectStage : IStage, Defence
+struct DefendObjectStage : IStage, Defence, RoadBlock
 {
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
 	void Check(ContentReader& reader) const override { Defence::Check(reader); }
@@ -53,7 +52,7 @@ struct DefendObjectStage : IStage, Defence
 };
 
 // Enemies step out of portals, as `ArenaWavePhaseConfig` tells.
-struct ArenaStage : IStage
+struct ArenaStage : IStage, RoadBlock
 {
 	bool DisableArenaProgressionPopup = false;
 	List<Ref<ArenaPortal>> Portals = Empty;

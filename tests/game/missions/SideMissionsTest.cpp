@@ -81,7 +81,7 @@ struct SideMissionsTest : testing::Test
 	SideMissionDatabase Database;
 	Scene Here;
 	ISideMissionProgressService& Progress = Game.Get<ISideMissionProgressService>();
-	SideMissionProvider Available{Database, Game.SideMissions, Progress, Here, Game.Get<IDistrictProvider>()};
+	SideMissionProvider Available{Database, Game.SideMissions, Progress, Here, Game.Get<IDistrictProvider>(), Game.Levels};
 	ProposedSideMissionService Proposals{Progress, Available, Database};
 };
 
@@ -121,6 +121,8 @@ TEST_F(SideMissionsTest, ConditionalChainsWaitForAllFiniteOnes)
 	Win("FarAway", 1);
 	EXPECT_THAT(Offered(), ElementsAre("Quiet", "Always"));
 	EXPECT_THAT(Offered({MissionChainId("Quiet")}), ElementsAre("Always"));
+	Database.SideMissionChains[1].CampaignLevel = 6;
+	EXPECT_THAT(Offered(), ElementsAre("Always")) << "he is at the fifth";
 }
 
 TEST_F(SideMissionsTest, ThePlayerIsOfferedTheOneThatHeChoseAndOthers)

@@ -122,6 +122,7 @@ TEST(StagedMissionTest, EachStageIsAFewPhases)
 		{R"({ "$type": "FightStage", "CarMovementBlockAreaRadius": 0.5 })", "AddCarMovementBlockAreaPhaseConfig WavesPhaseConfig "},
 		{R"({ "$type": "SingleWaveFightStage", "SingleWavePhaseConfig": {} })", "SingleWavePhaseConfig "},
 		{R"({ "$type": "ArenaStage" })", "ArenaWavePhaseConfig "},
+		{R"({ "$type": "ArenaStage", "CarMovementBlockAreaRadius": 20 })", "AddCarMovementBlockAreaPhaseConfig ArenaWavePhaseConfig "},
 		{R"({ "$type": "DefendObjectStage", "UnitToDefend": {} })",
 			"CompleteAnyPhaseConfig( DefendUnitPhaseConfig InfiniteWavesPhaseConfig ) "},
 		{R"({ "$type": "AcceptDialogStage", "AcceptDialogPhaseConfig": {} })", "AcceptDialogPhaseConfig "},
