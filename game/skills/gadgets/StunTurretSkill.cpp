@@ -3,10 +3,12 @@
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "base/records/Copy.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
+#include "game/city/ICar.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/StatsUtility.h"
@@ -121,7 +123,7 @@ std::optional<Vector3> StunTurretSkill::TryStandAt(const Vector3& direction) con
 	const Vector3 above = goal + Vector3::Up * radius;
 	const auto ground =
 		physics.CastRay({above, -Vector3::Up}, _model.SpawnMaxVerticalDistance + radius, _model.SpawnLayerMask);
-	if (!ground)
+	if (!ground || ground->Collider->Object().Find<ICar>()) // which may drive off
 		return std::nullopt;
 	constexpr float gap = 0.1f;
 	const Vector3 place = above - Vector3::Up * ground->Distance;

@@ -69,6 +69,7 @@ bool WebThrowSkill::HasSomethingToThrow()
 
 Flow<> WebThrowSkill::SkillSequence()
 {
+	_stage = ThrowStage::Pull;
 	_behaviour = MakeWebThrow(*this, _model, *SelectedEnemy(), PickThrowable(_throwableEnvironments));
 	if (!_behaviour)
 	{
@@ -87,7 +88,6 @@ Flow<> WebThrowSkill::SkillSequence()
 	_changes.SetGravity(Unit(), false);
 	co_await Play<TurnToTarget>(thrown->ThrowingObject());
 	co_await StartTrigger(_model.PullTrigger);
-	_stage = ThrowStage::Pull;
 	co_await thrown->Pull();
 	{
 		UnitChanges rotating;

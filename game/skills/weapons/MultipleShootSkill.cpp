@@ -13,6 +13,7 @@
 #include "game/skills/ranged/FireShot.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitSkin.h"
 
 #include <algorithm>
@@ -65,12 +66,16 @@ Flow<> MultipleShootSkill::SkillSequence()
 	}
 }
 
-// The targets take turns. If the next one is gone by then, the shot is for nobody.
+// The targets take turns, but for those who have fallen. If nobody is left, the shot is for nobody.
 void MultipleShootSkill::ChooseNextTarget()
 {
-	if (FoundTargets().empty())
+	const std::span<const Ref<IUnit>> found = FoundTargets();
+	if (found.empty())
 		return;
-	_selectedTarget = FoundTargets()[static_cast<std::size_t>(_shots) % FoundTargets().size()];
+	_selectedTarget = nullptr;
+	for (std::size_t i = 0; i < found.size() && !_selectedTarget; ++i)
+		if (const Ref<IUnit>& next = found[(_shots + i) % found.size()]; next && !IsDead(*next))
+			_selectedTarget = next;
 	TryInitTarget(_selectedTarget.Get());
 }
 

@@ -50,6 +50,7 @@ bool WebAirYankSkill::IsAvailable(std::string_view family, ButtonState button)
 Flow<> WebAirYankSkill::SkillSequence()
 {
 	const Ref<IUnit> enemy = SelectedEnemy();
+	_hasFallen = false;
 	_loss = enemy->Body().OnUnitDestroyed().Subscribe([this] { Interrupt(); });
 	co_await Play<TurnToTarget>(enemy.Get());
 	Lift(*enemy);
@@ -80,6 +81,7 @@ void WebAirYankSkill::Lift(IUnit& enemy)
 
 void WebAirYankSkill::LetFall(IUnit& enemy)
 {
+	_hasFallen = true;
 	auto fall = Make<TweenFallDownReactionData>();
 	fall->FallAnimation = _model.EnemyFallTrigger;
 	fall->FallDuration = enemy.Animator().GetDuration(_model.EnemyFallTrigger);
@@ -94,12 +96,8 @@ void WebAirYankSkill::LetFall(IUnit& enemy)
 
 void WebAirYankSkill::OnInterrupt()
 {
-	if (IUnit* enemy = SelectedEnemy())
-	{
-		IUnitReactionManager& reactions = enemy->CombatManager().ReactionManager();
-		if (reactions.GetReaction<TweenFallDownReactionData>().Status() != SkillStatus::Running)
-			LetFall(*enemy);
-	}
+	if (IUnit* enemy = SelectedEnemy(); enemy && !_hasFallen)
+		LetFall(*enemy);
 	AbstractWebSkill::OnInterrupt();
 }
 

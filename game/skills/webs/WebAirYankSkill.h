@@ -60,6 +60,7 @@ private:
 	IWebSpawner& _webs;
 	const ICameraManager& _cameras;
 	std::vector<Ref<ThrowableEnvironment>> _throwableEnvironments; // found by the last check of availability
+	bool _hasFallen = false; // or falls by now
 	UnitChanges _lifted; // ends after his fall has begun, since he must be in the air then
 	Subscription _loss;
 };

@@ -8,6 +8,7 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/ICombatManager.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
@@ -16,6 +17,7 @@
 #include "game/skills/SkillParameters.h"
 #include "game/skills/webs/WebHandle.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
@@ -40,6 +42,26 @@ struct AirAndWallsTest : UnitWorld
 	static IUnitAttributesState& AttributesOf(const IUnit& unit) { return unit.State().Attributes(); }
 	static std::string_view Moves(const IUnit& unit) { return unit.Movement().CurrentMoveTactic(); }
 	static std::string Clip(const IUnit& unit) { return ObjectOf(unit).FindInChildren<Animator>()->State().Clip->Name; }
+
+	// Up the bakery, which is 6 m high.
+	void RunUpWall(IUnit& hero)
+	{
+		hero.Body().Transform().SetPosition({-7.2f, 1, -31});
+		hero.Body().SetForward({-1, 0, 0});
+		Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
+		Get<ICameraManager>().SetCamera(CameraType::Game);
+		Get<ICameraManager>().PlayerCamera()->SetAxisRotations({-90, 0.5f});
+		Pass(1);
+		hero.Body().Transform().SetPosition({-7.2f, 1, -31});
+		AttributesOf(hero).TryApply(UnitAttribute::BeginWallRunning);
+		Pass(1.0f / 60);
+		AttributesOf(hero).TryApply(UnitAttribute::WallRunning);
+		AttributesOf(hero).TryRemove(UnitAttribute::BeginWallRunning);
+		hero.Body().SetVelocity({0, 5, 0});
+		Pass(0.05f);
+		EXPECT_EQ(Moves(hero), "WallRunningMovementState");
+		EXPECT_EQ(Clip(hero), "WallRun");
+	}
 };
 
 } // namespace
@@ -164,22 +186,7 @@ TEST_F(AirAndWallsTest, AWallIsRunUpThroughItsLampsAndLeftWhereItEnds)
 	lamp.Add<BoxCollider>().Size = Vector3{0.8f, 0.3f, 0.8f};
 	IUnit& hero = SpawnHero("Korvex");
 	Pass(0.2f);
-	// Before the bakery, which is 6 m high.
-	hero.Body().Transform().SetPosition({-7.2f, 1, -31});
-	hero.Body().SetForward({-1, 0, 0});
-	Get<ICameraManager>().SetTarget(Get<UnitTransformFollower>().FollowTransform());
-	Get<ICameraManager>().SetCamera(CameraType::Game);
-	Get<ICameraManager>().PlayerCamera()->SetAxisRotations({-90, 0.5f});
-	Pass(1);
-	hero.Body().Transform().SetPosition({-7.2f, 1, -31});
-	AttributesOf(hero).TryApply(UnitAttribute::BeginWallRunning);
-	Pass(1.0f / 60);
-	AttributesOf(hero).TryApply(UnitAttribute::WallRunning);
-	AttributesOf(hero).TryRemove(UnitAttribute::BeginWallRunning);
-	hero.Body().SetVelocity({0, 5, 0});
-	Pass(0.05f);
-	EXPECT_EQ(Moves(hero), "WallRunningMovementState");
-	EXPECT_EQ(Clip(hero), "WallRun");
+	RunUpWall(hero);
 	Steer({0, 1});
 	float highest = 1, longestStep = 0;
 	for (int frame = 0; frame < 120; ++frame)
@@ -191,6 +198,23 @@ TEST_F(AirAndWallsTest, AWallIsRunUpThroughItsLampsAndLeftWhereItEnds)
 	EXPECT_LT(longestStep, 0.2f) << "the lamp doesn't throw him";
 	EXPECT_GT(highest, 5) << "as high as the wall";
 	EXPECT_NE(Moves(hero), "WallRunningMovementState") << "there is no more of it";
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(AirAndWallsTest, AShotOnAWallEndsInTheRunAndWingsTakeHimOff)
+{
+	IUnit& hero = SpawnHero("Vurever");
+	Pass(0.2f);
+	RunUpWall(hero);
+	hero.Animator().SetTrigger("VureverRockets", 0);
+	Pass(0.05f);
+	EXPECT_NE(Clip(hero), "WallRun");
+	Pass(1.2f);
+	EXPECT_EQ(Clip(hero), "WallRun");
+	Get<IInputManager>().Press("Dash");
+	for (int frame = 0; frame < 60 && Moves(hero) != "FlightMovementState"; ++frame)
+		Pass(1.0f / 60);
+	EXPECT_EQ(Moves(hero), "FlightMovementState");
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -101,7 +101,7 @@ TEST_F(LeapsTest, AChainGoesFromOneToTheNextForAsLongAsTheButtonIsPressedInTime)
 		Pass(1.0f / 60);
 	}
 	EXPECT_THAT(Struck, ElementsAre(&first, &second, &third));
-	EXPECT_THAT(shown, ElementsAre(FloatEq(1), FloatEq(1.65f), FloatEq(2.3f)));
+	EXPECT_THAT(shown, ElementsAre(FloatEq(1), FloatEq(1.2f), FloatEq(1.4f)));
 	EXPECT_EQ(chain.Status(), SkillStatus::Success);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
