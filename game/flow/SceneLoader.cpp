@@ -16,11 +16,11 @@ Flow<> SceneLoader::Load(SceneId sceneId, bool reloadCurrentScene)
 	if (!reloadCurrentScene && scenes.Active().Name() == sceneId.View())
 		co_return;
 
-	_signals.Fire(SceneLoadStartedSignal{});
+	_signals.Tell(SceneLoadStartedSignal{});
 	TechFunnelLogger::WriteEventOnes("LoadScene.Begin");
 	co_await scenes.Load(FindLighterScene(sceneId).View())->Loaded();
 	TechFunnelLogger::WriteEventOnes("LoadScene.End");
-	_signals.Fire(SceneLoadFinishedSignal{std::string(sceneId.View())});
+	_signals.Tell(SceneLoadFinishedSignal{std::string(sceneId.View())});
 }
 
 // Weak phones load a lighter scene instead, of which nobody else knows.

@@ -25,7 +25,6 @@ struct UnitEnterToInteractionZoneSignal
 
 struct UnitLeaveInteractionZoneSignal
 {
-	Ref<IUnit> Unit;
 	Ref<IInteractableObject> InteractableObject;
 };
 

@@ -38,7 +38,6 @@ void UnitInteractionController::Construct(
 {
 	_signals = &signals;
 	_services = &services;
-	_players = &players;
 	_analytics = &analytics;
 	_zone = AddTriggerDetector(Unit(), "UnitInteractionController_CollisionDetector");
 	_indicatorView = Scenes::Current().Create("InteractionIndicatorViewAnchor", &Unit().Body().Transform());
@@ -52,15 +51,15 @@ void UnitInteractionController::WhenEnabled()
 {
 	_entry = _zone->Entered().Subscribe(
 		[this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Flows().Start(EnterOnFoot(unit)); }); });
-	_exit = _zone->Left().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Leave(unit); }); });
+	_exit = _zone->Left().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit&) { Leave(); }); });
 }
 
 void UnitInteractionController::WhenDisabled()
 {
 	_entry.End();
 	_exit.End();
-	if (IUnit* player = _visitor.IsSet() ? _players->Player() : nullptr)
-		Leave(*player);
+	if (_visitor.IsSet())
+		Leave();
 }
 
 void UnitInteractionController::WhenDestroyed()
@@ -85,10 +84,10 @@ void UnitInteractionController::Enter(IUnit& player)
 	_signals->Tell(UnitEnterToInteractionZoneSignal{player, *this});
 }
 
-void UnitInteractionController::Leave(IUnit& player)
+void UnitInteractionController::Leave()
 {
 	_visitor = {};
-	_signals->Tell(UnitLeaveInteractionZoneSignal{player, *this});
+	_signals->Tell(UnitLeaveInteractionZoneSignal{*this});
 }
 
 // The next hero takes the place of the one who stood there.
@@ -99,7 +98,7 @@ void UnitInteractionController::FollowPlayer(IUnit& player)
 	if (_zone->Contains(player.Body()))
 		Enter(player);
 	else
-		Leave(player);
+		Leave();
 }
 
 bool UnitInteractionController::IsInteractable() const { return _zone->IsActive(); }

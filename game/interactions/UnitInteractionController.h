@@ -59,12 +59,11 @@ public:
 private:
 	Flow<> EnterOnFoot(Ref<IUnit> player);
 	void Enter(IUnit& player);
-	void Leave(IUnit& player);
+	void Leave();
 	void FollowPlayer(IUnit& player);
 
 	SignalBus* _signals = nullptr;
 	Container* _services = nullptr;
-	IPlayerProvider* _players = nullptr;
 	IAnalytics* _analytics = nullptr;
 	Ref<ITriggerCollisionDetector> _zone;
 	Ref<SceneObject> _indicatorView;

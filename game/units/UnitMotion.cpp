@@ -3,6 +3,7 @@
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/combat/IDeathHandler.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -39,6 +40,12 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 	const float step = rotateSpeed * FrameTime();
 	body.SetForward(
 		RotateTowards(body.Transform().LocalRotation(), Quaternion::Look(target), step) * Vector3::Forward);
+}
+
+void BringToLife(const IUnit& unit)
+{
+	unit.DeathHandler().Death(); // if he is dying, or he would fall in the middle of the scene
+	unit.DeathHandler().Revive();
 }
 
 void PutOnFeet(const IUnit& unit, const Vector3& place)

@@ -17,6 +17,9 @@ void RotateByInput(const IUnit& unit, Vector2 stickDirection, const SceneObject*
 // Where it would stand if it fell down; where it is, if there is no ground.
 Vector3 GroundBelow(const IUnit& unit);
 
+// Whoever is to play in a scene gets up, also if he has fallen together with his last enemy.
+void BringToLife(const IUnit& unit);
+
 // Ends whatever the unit is doing, also in the air, and puts it on its feet elsewhere.
 void PutOnFeet(const IUnit& unit, const Vector3& place);
 

@@ -57,7 +57,7 @@ void BattleScreenViewMediator::HandleInputEvent(std::string_view action, ButtonS
 		return;
 	if (action == "OpenSettings")
 		OpenSettings();
-	else if (action == "OpenHeroes")
+	else if (action == "OpenHeroes" && _heroSquad.CanSwitch())
 		OpenSkills();
 	else if (action == "OpenShop")
 		OpenCashShop();

@@ -43,6 +43,8 @@ public:
 	void Enable();
 	void Disable();
 
+	bool CanSwitch() const; // not in a film
+
 private:
 	using Member = std::shared_ptr<IHeroSquadMember>;
 	using SpinnerModel = std::shared_ptr<HeroSquadMemberSpinnerViewModel>;
@@ -66,7 +68,6 @@ private:
 	void ShowSelected(const CharacterId& characterId);
 	void ScrollToSelected();
 
-	bool CanSwitch() const;
 	void TrySelect(const SpinnerModel& entry, HeroSquadMemberSelectType selectType);
 	void TrySelect(const CharacterId& characterId);
 	void TryRevive(const CharacterId& characterId);

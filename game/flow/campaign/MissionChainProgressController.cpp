@@ -19,7 +19,6 @@
 #include "game/missions/MissionState.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/CheatSignals.h"
-#include "game/signals/EncounterSignals.h"
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionAnalyticSignals.h"
@@ -51,13 +50,9 @@ void MissionChainProgressController::Initialize()
 		_signals.Subscribe<MissionRestartSignal>([this] { Restart(); }),
 
 		_signals.Subscribe<DistrictProgressionCounterExperienceEarnedSignal>(
-			[this](const DistrictProgressionCounterExperienceEarnedSignal& signal) { _rest.Earn(signal.ExperienceEarned); }),
+			[this](const DistrictProgressionCounterExperienceEarnedSignal& signal) { Earn(signal.ExperienceEarned); }),
 		_signals.Subscribe<BattlePassCounterExperienceEarnedSignal>(
-			[this](const BattlePassCounterExperienceEarnedSignal& signal) { _rest.Earn(signal.ExperienceEarned); }),
-		_signals.Subscribe<EncounterCompletedSignal>([this] {
-			if (!_players.IsInBattle().Value()) // nobody phones in the next fight
-				TryCall();
-		}),
+			[this](const BattlePassCounterExperienceEarnedSignal& signal) { Earn(signal.ExperienceEarned); }),
 	};
 }
 
@@ -157,6 +152,23 @@ Flow<> MissionChainProgressController::GoOn()
 }
 
 // --- The campaign rests until the phone rings
+
+void MissionChainProgressController::Earn(int experience)
+{
+	_rest.Earn(experience);
+	if (_rest.IsOver() && !_ring.IsPending())
+		_ring = _flows.Start(Ring());
+}
+
+// Whatever has brought the last experience ends first. After a side mission the phone rings earlier.
+Flow<> MissionChainProgressController::Ring()
+{
+	while (_rest.IsOver())
+	{
+		co_await _call.WaitUntilFree();
+		TryCall();
+	}
+}
 
 // The phone doesn't ring in an arena.
 bool MissionChainProgressController::IsCalled() const

@@ -50,6 +50,8 @@ private:
 	Flow<> Follow(Task<> end);
 	Flow<> GoOn();
 
+	void Earn(int experience);
+	Flow<> Ring();
 	bool IsCalled() const;
 	void TryCall();
 	void EndRest();
@@ -70,10 +72,11 @@ private:
 	const IPlayerProvider& _players;
 	IUINavigator& _navigator;
 
-	std::array<Subscription, 11> _subscriptions;
+	std::array<Subscription, 10> _subscriptions;
 	Subscription _sceneLoads;
 	Task<> _way;     // to the next mission
 	Task<> _restart; // the same, if he begins anew
+	Task<> _ring;    // from the last experience until the phone rings
 	int _ends = 0;   // so far: he goes on only after the last one
 	Flows _flows;
 };

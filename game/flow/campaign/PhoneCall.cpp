@@ -2,7 +2,9 @@
 
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/flow/ICutsceneManager.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -21,6 +23,17 @@ namespace rooftop {
 
 static const GameObjectAssetId Film("timeline_phone");
 
+Flow<> PhoneCall::WaitUntilFree()
+{
+	constexpr float TimeToBreathe = 5; // seconds
+	for (float free = 0; free < TimeToBreathe; free += FrameTime())
+	{
+		co_await NextUpdate();
+		if (!_freePlay.IsFreePlay().Value() || !_shown.IsCurrentViewBattleScreen())
+			free = 0;
+	}
+}
+
 Flow<> PhoneCall::Play()
 {
 	co_await UpdatesUntil([this] { return _shown.IsCurrentViewBattleScreen(); });
@@ -29,7 +42,10 @@ Flow<> PhoneCall::Play()
 	_cutscenes.PrepareCutscene(Film);
 	const Ref<IUnit> player = _players.Player();
 	if (player)
+	{
+		BringToLife(*player);
 		PutOnGround(*player); // one who has just arrived sits high up
+	}
 	if (SceneObject* scene = _cutscenes.FindCutsceneObject(Film); scene && player)
 		scene->SetPosition(player->Body().Position());
 	if (player)

@@ -5,6 +5,7 @@
 namespace rooftop {
 
 class ICutsceneManager;
+class IFreePlayStatusProvider;
 class IPlayerProvider;
 class IUINavigator;
 class IViewNavigationTrackingService;
@@ -15,10 +16,12 @@ class PhoneCall
 {
 public:
 	PhoneCall(IViewNavigationTrackingService& shown, IUINavigator& navigator, IWindowProvider& windows,
-		ICutsceneManager& cutscenes, const IPlayerProvider& players)
-		: _shown(shown), _navigator(navigator), _windows(windows), _cutscenes(cutscenes), _players(players) {}
+		ICutsceneManager& cutscenes, const IPlayerProvider& players, const IFreePlayStatusProvider& freePlay)
+		: _shown(shown), _navigator(navigator), _windows(windows), _cutscenes(cutscenes), _players(players),
+		  _freePlay(freePlay) {}
 
-	Flow<> Play(); // once the player is on the battle screen
+	Flow<> WaitUntilFree(); // until the player has roamed the city for some seconds
+	Flow<> Play();          // once the player is on the battle screen
 
 private:
 	IViewNavigationTrackingService& _shown;
@@ -26,6 +29,7 @@ private:
 	IWindowProvider& _windows;
 	ICutsceneManager& _cutscenes;
 	const IPlayerProvider& _players;
+	const IFreePlayStatusProvider& _freePlay;
 };
 
 } // namespace rooftop

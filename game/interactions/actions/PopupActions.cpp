@@ -9,6 +9,7 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/IsDead.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/battlepass/BattlePass.h"
@@ -100,7 +101,7 @@ Flow<> PlayCharacterWinAnimation::Trigger()
 {
 	const Ref<IUnit> hero = _players.Player();
 	const AnimatorTriggerInfo* joy = hero ? hero->TryGetWinAnimation() : nullptr;
-	if (!joy)
+	if (!joy || IsDead(*hero))
 		co_return;
 	hero->Input().EnableInput(false);
 	float seconds = hero->Animator().SetTrigger(*joy);

@@ -25,7 +25,7 @@ namespace rooftop {
 
 using Moment = TriggerableActionTriggerType;
 
-// Fights in the streets end beside the mission that the player has, and so maybe in the middle of its film.
+// Fights in the streets end beside the mission that the player has, and so maybe in the middle of its film or talk.
 static bool IsBesideAnother(Moment moment)
 {
 	return moment == Moment::EncounterMissionComplete || moment == Moment::CampMissionComplete
@@ -35,28 +35,32 @@ static bool IsBesideAnother(Moment moment)
 Flow<> MissionActionsChain::Execute(Moment moment)
 {
 	const bool staysWhereHeIs = moment == Moment::ScreenChange;
-	const bool waitsForFilms = IsBesideAnother(moment);
-	if (waitsForFilms)
-		co_await UpdatesUntil([this] { return !IsFilmPlaying(); });
+	const bool isBeside = IsBesideAnother(moment);
+	if (isBeside)
+		co_await UpdatesUntil([this] { return !IsSceneOn(); });
 	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
 		SetActiveScreens(_windows, {{ScreenShowType::ShowAndMakeVisible, false, true, UIScreenType::BattleScreen}});
+	bool isStillPlaying = isBeside; // nothing has come over the battle screen so far
+	const Subscription windows = _shown.CurrentViewChanged.Subscribe([&isStillPlaying] { isStillPlaying = false; });
 	_actions.ClearActions(moment);
 	Register(moment);
 	co_await _actions.TriggerAsync(moment);
 	if (staysWhereHeIs)
 		co_return;
-	const auto isBack = [this, waitsForFilms] { // he may look at his heroes
-		return _shown.IsCurrentViewBattleScreen() && !(waitsForFilms && IsFilmPlaying());
+	const auto isBack = [this, isBeside] { // he may look at his heroes
+		return _shown.IsCurrentViewBattleScreen() && !(isBeside && IsSceneOn());
 	};
 	co_await UpdatesUntil(isBack);
-	SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
+	if (!isStillPlaying) // or else a swing would end, since the buttons are made anew
+		SetActiveScreens(_windows, MissionScreens(ScreenShowType::ShowAndMakeVisible));
 	_inventory.Reset();
 }
 
-bool MissionActionsChain::IsFilmPlaying() const
+// A film, or a talk: the hero stands still for it before the first word is said.
+bool MissionActionsChain::IsSceneOn() const
 {
 	const IUnit* player = _players.Player();
-	return player && player->State().IsCinematicPlaying();
+	return player && (player->State().IsCinematicPlaying() || !player->IsActive());
 }
 
 Flow<> MissionActionsChain::ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained)

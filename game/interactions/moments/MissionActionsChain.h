@@ -28,7 +28,7 @@ public:
 	Flow<> ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained) override;
 
 private:
-	bool IsFilmPlaying() const;
+	bool IsSceneOn() const;
 	void Register(TriggerableActionTriggerType moment);
 	void RegisterHeroes(TriggerableActionTriggerType moment);
 	void RegisterArena(TriggerableActionTriggerType moment);

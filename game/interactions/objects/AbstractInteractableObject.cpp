@@ -47,13 +47,13 @@ bool AbstractInteractableObject::IsInZone(const IUnitBody& body) const
 void AbstractInteractableObject::WhenTriggerLeft(Collider& visitor)
 {
 	if (auto* unit = visitor.Object().Find<IUnit>(); unit && _visitor == Ref<IUnit>(*unit))
-		Leave(*unit);
+		Leave();
 }
 
 void AbstractInteractableObject::WhenDisabled()
 {
-	if (IUnit* player = _visitor.IsSet() ? _players->Player() : nullptr)
-		Leave(*player);
+	if (_visitor.IsSet())
+		Leave();
 }
 
 void AbstractInteractableObject::Enter(IUnit& player)
@@ -62,10 +62,10 @@ void AbstractInteractableObject::Enter(IUnit& player)
 	_signals->Tell(UnitEnterToInteractionZoneSignal{player, *this});
 }
 
-void AbstractInteractableObject::Leave(IUnit& player)
+void AbstractInteractableObject::Leave()
 {
 	_visitor = {};
-	_signals->Tell(UnitLeaveInteractionZoneSignal{player, *this});
+	_signals->Tell(UnitLeaveInteractionZoneSignal{*this});
 }
 
 // The next hero takes the place of the one who stood there.
@@ -76,7 +76,7 @@ void AbstractInteractableObject::FollowPlayer(IUnit& player)
 	if (IsInZone(player.Body()))
 		Enter(player);
 	else
-		Leave(player);
+		Leave();
 }
 
 Vector3 AbstractInteractableObject::Position() const { return Object().Position(); }

@@ -45,7 +45,7 @@ private:
 	Flow<> EnterOnFoot(Ref<IUnit> player);
 	bool IsInZone(const IUnitBody& body) const;
 	void Enter(IUnit& player);
-	void Leave(IUnit& player);
+	void Leave();
 	void FollowPlayer(IUnit& player);
 
 	SignalBus* _signals = nullptr;

@@ -42,6 +42,8 @@ struct DisablePlayerInputAction final : IInteractionAction
 	Flow<> Invoke(CancellationToken) override
 	{
 		IUnit& player = PlayerOf(*_players);
+		if (IsDisable)
+			BringToLife(player);
 		Apply(player);
 		if (IsDisable)
 			PutOnGround(player); // or else he would hang in the air

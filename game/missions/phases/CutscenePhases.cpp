@@ -21,6 +21,7 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitMotion.h"
 #include "game/units/UnitSkin.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
@@ -61,7 +62,10 @@ private:
 	void OnEnter() override
 	{
 		if (IUnit* player = _players.Player())
+		{
+			BringToLife(*player);
 			player->CombatManager().InterruptAll();
+		}
 		Run(Play());
 	}
 
@@ -72,6 +76,11 @@ private:
 				co_await Updates(cutscene->RebindersCount());
 		co_await EndOfFrame();
 		co_await EndOfFrame();
+		if (!_cutscenes.FindCutscene(_config.CutsceneId))
+		{
+			CompletePhase(); // a jump to another level has just destroyed all cutscenes
+			co_return;
+		}
 		_playing.Start(_cutscenes.PlayCutscene(_config.CutsceneId));
 		WhileEntered(_cutscenes.OnComplete.Subscribe([this] { CompletePhase(); }));
 		if (!_config.CompletePhaseLoop)
@@ -126,6 +135,7 @@ private:
 		_changes.TakeBack();
 		if (IUnit* player = _players.Player())
 		{
+			BringToLife(*player);
 			player->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
 			_changes.DisableSkillInput(*player);
 			_changes.DisableMovementInput(*player);

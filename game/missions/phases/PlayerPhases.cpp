@@ -10,8 +10,12 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
+#include "game/units/UnitMotion.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
+
+#include <algorithm>
 
 namespace rooftop {
 
@@ -30,6 +34,8 @@ private:
 		if (!player)
 			co_return;
 		IUnitAttributesState& attributes = player->State().Attributes();
+		if (std::ranges::count(_config.AttributesToAdd, UnitAttribute::CinematicPlaying))
+			BringToLife(*player); // before he gets them
 		for (UnitAttribute attribute : _config.AttributesToAdd)
 			if (!attributes.Has(attribute))
 				_added.push_back(attribute);

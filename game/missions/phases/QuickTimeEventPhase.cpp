@@ -4,6 +4,9 @@
 #include "game/interactions/IQuickTimeEvent.h"
 #include "game/interactions/QuickTimeEventConfiguration.h"
 #include "game/missions/phases/AbstractPhase.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/UnitMotion.h"
 
 namespace rooftop {
 
@@ -12,12 +15,14 @@ namespace {
 class QuickTimeEventPhase final : public AbstractPhase
 {
 public:
-	QuickTimeEventPhase(const QuickTimeEventPhaseConfig& config, IQuickTimeEventFactory& events)
-		: AbstractPhase(config), _config(config), _events(events) {}
+	QuickTimeEventPhase(const QuickTimeEventPhaseConfig& config, IQuickTimeEventFactory& events, const IPlayerProvider& players)
+		: AbstractPhase(config), _config(config), _events(events), _players(players) {}
 
 private:
 	void OnEnter() override
 	{
+		if (const IUnit* player = _players.Player())
+			BringToLife(*player);
 		_event = _events.Create(_config.Event);
 		WhileEntered(_event->OnComplete.Subscribe([this] { CompletePhase(true); }));
 		WhileEntered(_event->OnFailed.Subscribe([this] { CompletePhase(false); }));
@@ -33,6 +38,7 @@ private:
 
 	const QuickTimeEventPhaseConfig& _config;
 	IQuickTimeEventFactory& _events;
+	const IPlayerProvider& _players;
 	std::unique_ptr<IQuickTimeEvent> _event; // also when it is over, since its buttons fade out
 };
 

@@ -4,11 +4,12 @@
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
 #include "game/movement/IUnitBody.h"
-#include "game/signals/EncounterSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/game/IGameStateStorage.h"
@@ -60,10 +61,13 @@ TEST_F(CampaignRestTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampaign)
 	const IUnit& hero = *run.Get<IPlayerProvider>()->Player();
 	hero.Body().Transform().SetPosition({0, 12, 0}); // above a crossing
 	experience.ExperienceEarned = 1;
+	hero.State().Attributes().TryApply(UnitAttribute::ForceInBattle);
 	signals.Tell(experience);
+	run.Engine.Frames(600);
+	EXPECT_EQ(calls, 0) << "he is in the middle of a fight";
+	hero.State().Attributes().TryRemove(UnitAttribute::ForceInBattle);
 	run.Engine.Frames(60);
-	EXPECT_EQ(calls, 0) << "he may be in the middle of a fight";
-	signals.Tell(EncounterCompletedSignal{});
+	EXPECT_EQ(calls, 0) << "its windows come first";
 	EXPECT_TRUE(passUntil([&] { return calls > 0; }));
 	run.Engine.Frames(60);
 	EXPECT_NEAR(hero.Body().Position().y, 0, 0.2f) << "nobody phones in the air";

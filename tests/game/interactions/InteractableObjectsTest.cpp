@@ -88,7 +88,7 @@ DESCRIBE_DERIVED(StandAround, IInteractionAction)
 
 TEST_F(InteractableObjectsTest, WhoHasComeAlsoGoes)
 {
-	Spawn();
+	SceneObject& box = dynamic_cast<Component&>(Spawn()).Object();
 	GoTo(Place->Position());
 	EXPECT_THAT(Heard, ElementsAre("comes"));
 	SetLayer(Hero, LayerName::Skill);
@@ -105,8 +105,18 @@ TEST_F(InteractableObjectsTest, WhoHasComeAlsoGoes)
 	Heard = {"comes", "goes"};
 
 	GoTo(Place->Position());
-	SpawnHero("Varu", {0, 0, -20});
+	IUnit& next = SpawnHero("Varu", {0, 0, -20});
 	EXPECT_THAT(Heard, ElementsAre("comes", "goes", "comes", "goes")) << "the next hero begins elsewhere";
+
+	GoTo(Away);
+	next.Body().Transform().SetPosition(Place->Position());
+	Pass(0.2f);
+	EXPECT_EQ(Heard.size(), 5u);
+	next.Body().Transform().Destroy(); // before the scene goes
+	Pass(0.1f);
+	box.Destroy();
+	Pass(0.1f);
+	EXPECT_EQ(Heard.size(), 6u);
 }
 
 TEST_F(InteractableObjectsTest, OfEachConfigurationThereIsOneAtATime)

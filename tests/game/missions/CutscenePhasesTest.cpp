@@ -10,6 +10,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 #include "tests/game/missions/PhaseWorld.h"
 #include "ui/battle/vignettes/CinematicFadePopupView.h"
@@ -72,6 +73,19 @@ TEST_F(CutscenePhasesTest, LivingPeoplePlayThemselvesAndGoOnFromThere)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(CutscenePhasesTest, WhoeverFellWithHisLastEnemyGetsUp)
+{
+	Hero.State().SetHealth(0);
+	Hero.State().Attributes().TryApply(UnitAttribute::Dying);
+	Play("ForemanEntrance");
+	EXPECT_FALSE(IsDead(Hero)) << "or he would fall meanwhile";
+	Pass(5);
+	EXPECT_TRUE(IsOver);
+	EXPECT_FALSE(IsDead(Hero));
+	ExpectNothingIsLeft();
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(CutscenePhasesTest, WhateverEndsItNothingIsLeftOfIt)
 {
 	Play("ForemanEntrance", 1);
@@ -89,6 +103,12 @@ TEST_F(CutscenePhasesTest, WhateverEndsItNothingIsLeftOfIt)
 	Play("ForemanEntrance");
 	Pass(1);
 	Get<ICutsceneManager>().ForceDestroyAllCutscenes();
+	EXPECT_TRUE(IsOver);
+	ExpectNothingIsLeft();
+
+	Play("ForemanEntrance");
+	Get<ICutsceneManager>().ForceDestroyAllCutscenes(); // before it has begun
+	Pass(0.5f);
 	EXPECT_TRUE(IsOver);
 	ExpectNothingIsLeft();
 	EXPECT_THAT(Complaints(), IsEmpty());
