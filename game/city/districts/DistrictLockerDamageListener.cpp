@@ -33,7 +33,9 @@ Flow<> DistrictLockerDamageListener::Hurt()
 {
 	while (_surface && _surface->IsRunning())
 	{
-		Unit().TakeHit(DamageConfig->Damage.Copy());
+		const std::shared_ptr<DamageObject> smoke = DamageConfig->Damage.Copy();
+		smoke->Priority = -1; // he goes on with his jump, or whatever else he does
+		Unit().TakeHit(smoke);
 		co_await Seconds(DamageConfig->DamageDelay);
 	}
 }

@@ -2,6 +2,7 @@
 
 #include "base/container/Container.h"
 #include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
 #include "game/flow/LentHeroes.h"
 #include "game/missions/phases/FunctionPhase.h"
 #include "game/movement/IUnitBody.h"
@@ -81,7 +82,7 @@ private:
 		IUnit* player = _players.Player();
 		if (!player)
 			return;
-		if (!isDisabled)
+		if (!isDisabled && player->Body().Transform().IsActive()) // a cutscene that hides him may end later
 			player->Body().MoveToAnimator(); // where a clip has brought him meanwhile
 		player->Movement().SetDisableRootMotion(isDisabled);
 	}

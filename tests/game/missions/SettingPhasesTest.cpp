@@ -9,6 +9,7 @@
 #include "game/missions/phases/EnvironmentPhases.h"
 #include "game/missions/phases/PlayerPhases.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
 #include "game/units/IPlayerProvider.h"
@@ -18,6 +19,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitsDatabase.h"
 #include "game/units/UnitPreset.h"
+#include "game/units/UnitSkin.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
@@ -107,6 +109,20 @@ TEST_F(SettingPhasesTest, WhatAMissionAddsToThePlayerGoesWithIt)
 	Phase->Clear();
 	EXPECT_FALSE(Has(UnitAttribute::InDelivery));
 	EXPECT_TRUE(Has(UnitAttribute::HasAgro)) << "he had it before";
+}
+
+TEST_F(SettingPhasesTest, AMissionMayGoWhileACutsceneHidesTheHero)
+{
+	IUnit& hero = SpawnHero("Korvex");
+	Pass(0.1f);
+	auto still = std::make_shared<SetPlayerRootMotionPhaseConfig>();
+	still->IsDisable = true;
+	Play(still);
+	hero.Skin().Transform()->SetLocalPosition({0, 0, 0.5f});
+	hero.Body().Transform().SetActive(false);
+	Phase->Clear();
+	EXPECT_FALSE(hero.Movement().DisableRootMotion());
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(SettingPhasesTest, ALentHeroGoesAlsoIfItNeverCameToThat)
