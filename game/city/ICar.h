@@ -40,7 +40,7 @@ public:
 	virtual CarStatus& Status() = 0;
 };
 
-// Called when a bullet or a thrown thing hits the car. It loses a point of its health, which may fall below 0.
+// Called when a bullet or a thrown thing hits the car. It loses a point of its health; a wreck has none to lose.
 void HitCar(ICar& car);
 
 } // namespace rooftop

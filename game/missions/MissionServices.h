@@ -32,6 +32,7 @@ public:
 	virtual void FailCurrentMission(EncounterFailReason failReason) = 0;
 	virtual Flow<> DestroyCurrentMission() = 0;
 	virtual Flow<> ForceDestroyMissions() = 0; // removes at once what still stands of earlier ones
+	virtual void GiveWayToCampaign() = 0;      // removes at once what stands where the campaign's mission needs the streets
 	virtual Flow<bool> TrySpawn() = 0;
 
 	// Seconds until one comes, and until the current one is skipped; 0 where that isn't awaited.

@@ -2,6 +2,7 @@
 #include "engine/canvas/PointerEvents.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/city/IMissionCarsRepository.h"
 #include "game/city/loot/SuitcaseLootBox.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneLoadService.h"
@@ -337,6 +338,25 @@ TEST_F(GameRuns, AStreetFightIsntLostByWhoeverFallsAfterIt)
 	EXPECT_EQ(story.back(), EncounterStatus::Complete);
 }
 
+TEST_F(GameRuns, AStreetFightGivesWayToTheCarOfAChase)
+{
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 4; Set Level");
+	game.Engine.Frames(600);
+	game.Get<IDebugOptionsPanel>()->Use(
+		"Encounters/Encounter Prefab = LooseChange; Encounters/Spawn Point = RingNorthWest; Encounters/Try spawn");
+	ASSERT_TRUE(game.Until([&] { return CurrentOf<IEncounterMissionInfoProvider>(game) != nullptr; }));
+	const auto fight = CurrentOf<IEncounterMissionInfoProvider>(game);
+	const Vector3 place = game.Get<ISpawnPointsProvider>()->Get(fight->MissionStartPoint()).Position();
+	game.Hero()->Body().Transform().SetPosition(place + Vector3{6, 0.1f, -6});
+	game.Engine.Frames(120);
+	game.GoTo("Somebody else at the wheel");
+	EXPECT_TRUE(game.Until([&] { return bool(game.Get<IMissionCarsRepository>()->HidingFromChaseCar()); }));
+	EXPECT_EQ(CurrentOf<IEncounterMissionInfoProvider>(game), nullptr);
+	game.Engine.Frames(60);
+	EXPECT_FALSE(fight->MissionEnvironmentGameObject()) << "it stands in the car's way";
+}
+
 // Wherever they wait, the player hears of them by what comes flying.
 TEST_F(GameRuns, GrenadesAndPoisonHurtTheHeroWhoBeatsThoseWhoThrowThem)
 {
@@ -393,16 +413,19 @@ TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
 	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level");
 	game.Engine.Frames(600);
 	game.Play(); // he closes the offers
+	const auto meetsSomebodyIn = [&](const char* camp) {
+		const Vector3 place = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(camp)).Position();
+		game.Hero()->Body().Transform().SetPosition(place + Vector3{6, 0.1f, -6});
+		return game.Until([&] {
+			const auto mission = CurrentOf<IDazuCampMissionInfoProvider>(game);
+			return mission && mission->MissionStartPoint() == SpawnPointId(camp);
+		});
+	};
+	ASSERT_TRUE(meetsSomebodyIn("FishMarketYard")); // he only passes it
 	for (const auto& [camp, rarity] : {std::pair{"TempleYard", Rarity::Common}, std::pair{"FishMarketYard", Rarity::Legendary}})
 	{
 		SCOPED_TRACE(camp);
-		const Vector3 place = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(camp)).Position();
-		game.Hero()->Body().Transform().SetPosition(place + Vector3{6, 0.1f, -6});
-		const auto isThere = [&] {
-			const auto mission = CurrentOf<IDazuCampMissionInfoProvider>(game);
-			return mission && mission->MissionStartPoint() == SpawnPointId(camp);
-		};
-		ASSERT_TRUE(game.Until(isThere));
+		ASSERT_TRUE(meetsSomebodyIn(camp));
 		game.Engine.Frames(60);
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Dazu Camp");
 		EXPECT_TRUE(game.Until([&] { return suitcases.size() >= 2; }));

@@ -93,10 +93,20 @@ Flow<> DazuCampMissionService::Watch()
 void DazuCampMissionService::LookAtCurrent(const Vector3& player)
 {
 	const MissionState state = _current->Mission()->State();
-	if (!_current->IsWithin(_configuration.FailDistance(), player))
+	if (HasLeftCurrent(player))
 		FailCurrentCamp(DazuCampFailReason::Distance);
 	else if (state == MissionState::CompleteWithSuccess || state == MissionState::CompleteWithFail)
 		CompleteCurrentCamp(state == MissionState::CompleteWithSuccess);
+}
+
+// Also whoever has come to another camp, however near that is.
+bool DazuCampMissionService::HasLeftCurrent(const Vector3& player) const
+{
+	const float acceptance = _configuration.AcceptanceDistance();
+	return !_current->IsWithin(_configuration.FailDistance(), player)
+		|| (!_current->IsWithin(acceptance, player) && std::ranges::any_of(_camps, [&](const auto& camp) {
+			return camp->Status() == DazuCampStatus::Active && camp->IsWithin(acceptance, player);
+		}));
 }
 
 Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 player)

@@ -50,6 +50,7 @@ private:
 	Flow<> Watch();
 	Flow<> LookAt(std::shared_ptr<DazuCamp> camp, Vector3 player);
 	void LookAtCurrent(const Vector3& player);
+	bool HasLeftCurrent(const Vector3& player) const;
 	void CompleteCurrentCamp(bool isWon);
 	Flow<> Remove(std::shared_ptr<DazuCamp> camp);
 	Flow<> Restore();

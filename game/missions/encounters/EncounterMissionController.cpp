@@ -24,6 +24,8 @@ void EncounterMissionController::Initialize()
 		if (signal.State == BattleLoopState::Started)
 			_encounters.StartSpawnProcess();
 	}));
+	_listeners.push_back(
+		_signals.Subscribe<CampaignMissionPreparedSignal>([this] { _encounters.GiveWayToCampaign(); }));
 	_listeners.push_back(_signals.Subscribe<MissionRestartSignal>(
 		[this] { _encounters.FailCurrentMission(EncounterFailReason::MissionConflict); }));
 	_listeners.push_back(_signals.Subscribe<RevivePlayerFailSignal>(

@@ -39,6 +39,15 @@ void EncounterMissionGenerator::Initialize()
 
 bool EncounterMissionGenerator::HasEncounters() const { return _places.Find(_scenes.CurrentSceneId()) != nullptr; }
 
+std::optional<Sphere> EncounterMissionGenerator::FindCampaignArea() const
+{
+	const std::shared_ptr<const IMissionInfo> mission = _campaign.CurrentMissionInfo();
+	if (!mission || !_configuration.CanSkipForCampaignMission(mission->Type()))
+		return std::nullopt;
+	return Sphere(_points.Get(mission->MissionStartPoint()).Position(),
+		_configuration.GetDistanceToCampaignMissionForSkip(mission->Type()));
+}
+
 std::shared_ptr<PlacedMission> EncounterMissionGenerator::TryGenerate()
 {
 	const std::vector<Place>* places = _places.Find(_scenes.CurrentSceneId());
@@ -60,12 +69,14 @@ const EncounterMissionGenerator::Place* EncounterMissionGenerator::FindPlace(con
 	const float nearest = squared(_configuration.MinEncounterAppearanceDistance());
 	float farthest = squared(_configuration.MaxEncounterAppearanceDistance());
 	const Vector3 player = _players.Player()->Body().Position();
+	const std::optional<Sphere> campaign = FindCampaignArea();
 	const Place* found = nullptr;
 	for (const Place& place : places)
 	{
-		if (!IsFree(place.Point))
+		const Vector3 position = _points.Get(place.Point).Position();
+		if (!IsFree(place.Point) || (campaign && campaign->Contains(position)))
 			continue;
-		const float distance = (_points.Get(place.Point).Position() - player).SquaredLength();
+		const float distance = (position - player).SquaredLength();
 		if (distance < nearest || distance > farthest || (found && distance == farthest))
 			continue;
 		farthest = distance;

@@ -4,8 +4,10 @@
 #include "base/ids/SceneId.h"
 #include "base/records/Map.h"
 #include "game/missions/SpawnPointId.h"
+#include "studio/maths/Sphere.h"
 
 #include <memory>
+#include <optional>
 #include <vector>
 
 namespace rooftop {
@@ -37,6 +39,9 @@ public:
 	void Initialize() override;
 
 	bool HasEncounters() const; // in the current scene
+
+	// Where the campaign's mission needs the streets for itself. There may be no such place.
+	std::optional<Sphere> FindCampaignArea() const;
 
 	// Null if there is no place for one near the player.
 	std::shared_ptr<PlacedMission> TryGenerate();

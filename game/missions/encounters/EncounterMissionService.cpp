@@ -202,9 +202,25 @@ Flow<> EncounterMissionService::DestroyCurrentMission()
 	co_return;
 }
 
+// Even a fight under way ends. It isn't skipped, since an ad would come between the player and his mission.
+void EncounterMissionService::GiveWayToCampaign()
+{
+	const std::optional<Sphere> area = _generator.FindCampaignArea();
+	if (!area)
+		return;
+	if (_beingPrepared && area->Contains(_beingPrepared->Position()))
+		DropPreparation();
+	if (_current && area->Contains(_current->Mission()->Position()))
+		FailCurrentMission(EncounterFailReason::MissionConflict);
+	_ruins.ClearTheWay(area->Center(), area->Radius());
+}
+
+// What has been won since the last look is paid.
 Flow<> EncounterMissionService::ClearMissions()
 {
 	StopSpawnProcess();
+	if (_current && _current->IsWon())
+		SetStatus(EncounterAnalyticStatus::Complete);
 	co_await DestroyCurrentMission();
 	co_await ForceDestroyMissions();
 }

@@ -45,6 +45,7 @@ public:
 	void FailCurrentMission(EncounterFailReason failReason) override;
 	Flow<> DestroyCurrentMission() override;
 	Flow<> ForceDestroyMissions() override { return _ruins.RemoveAll(); }
+	void GiveWayToCampaign() override;
 	Flow<bool> TrySpawn() override;
 	float GetNewEncounterTimer() const override;
 	float GetSkipEncounterTimer() const override;

@@ -3,6 +3,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/combat/DamageObject.h"
 #include "game/enemies/IActiveEnemyProvider.h"
+#include "game/flow/ISceneLoadService.h"
 #include "game/missions/EncounterStatus.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
@@ -39,6 +40,16 @@ const Fight Fights[] = {
 	{MissionFamily::DazuCamp, "", "TempleYard"},
 	{MissionFamily::Portal, "Portals/Portal Mission = 3; Spawn Portal", ""},
 };
+
+void BeginAnew(GameRun& game) { game.Engine.Services().Signals().Tell(MissionRestartSignal{}); }
+void LeaveTown(GameRun& game) { game.Get<ISceneLoadService>()->Load(SceneId("City")); }
+void GoFarAway(GameRun& game)
+{
+	game.Get<IPlayerProvider>()->Player()->Body().Transform().SetPosition({-95, 0.2f, -108});
+}
+
+const std::pair<const char*, void (*)(GameRun&)> WhatComesNext[] = {
+	{"he begins the campaign's mission anew", BeginAnew}, {"he is far away", GoFarAway}, {"he leaves the town", LeaveTown}};
 
 struct WonFightsTest : GameRuns, testing::WithParamInterface<Fight>
 {
@@ -83,9 +94,11 @@ struct WonFightsTest : GameRuns, testing::WithParamInterface<Fight>
 
 TEST_P(WonFightsTest, AreRewardedWhateverThePlayerDoesNext)
 {
-	for (const bool isRestart : {true, false})
+	for (const auto& [name, goOn] : WhatComesNext)
 	{
-		SCOPED_TRACE(isRestart ? "he begins the campaign's mission anew" : "he is far away");
+		SCOPED_TRACE(name);
+		if (goOn == LeaveTown && GetParam().Family != MissionFamily::Encounter)
+			continue; // the others are there again when he comes back
 		std::filesystem::remove_all(Folder);
 		GameRun game(Folder);
 		ASSERT_TRUE(game.Login());
@@ -99,10 +112,7 @@ TEST_P(WonFightsTest, AreRewardedWhateverThePlayerDoesNext)
 		};
 		Win(game, GetParam());
 		EXPECT_EQ(rewards, 0) << "nobody has noticed it yet";
-		if (isRestart)
-			signals.Tell(MissionRestartSignal{});
-		else
-			game.Get<IPlayerProvider>()->Player()->Body().Transform().SetPosition({-95, 0.2f, -108});
+		goOn(game);
 		game.Engine.Frames(120);
 		EXPECT_EQ(rewards, 1);
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), testing::IsEmpty());
