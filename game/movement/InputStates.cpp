@@ -17,6 +17,8 @@ void InputActionState::SetState(ButtonState state)
 
 void InputActionState::Press(float holdDelay)
 {
+	if (_isLetGo)
+		return;
 	const double now = Now();
 	if (_state != ButtonState::Press && _state != ButtonState::Hold)
 	{
@@ -34,11 +36,20 @@ void InputActionState::Press(float holdDelay)
 
 void InputActionState::Release()
 {
+	_isLetGo = false;
 	if (_state == ButtonState::None || _state == ButtonState::Release)
 		return;
 	if (_state == ButtonState::Press)
 		SetState(ButtonState::Tap);
 	SetState(ButtonState::Release);
+}
+
+void InputActionState::LetGo()
+{
+	if (_state != ButtonState::Press && _state != ButtonState::Hold)
+		return;
+	Release();
+	_isLetGo = true;
 }
 
 InputActionState& InputStates::GetActionState(std::string_view action)

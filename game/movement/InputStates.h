@@ -25,12 +25,16 @@ public:
 	// To be called in every frame in which the button is down. After the delay it tells `Hold`, again and again.
 	void Press(float holdDelay);
 	void Release();
+
+	// Releases it for the player. It stays so until he lifts his finger.
+	void LetGo();
 	void Reset() { SetState(ButtonState::None); }
 	void SetState(ButtonState state);
 
 private:
 	std::string _action;
 	ButtonState _state = ButtonState::None;
+	bool _isLetGo = false;         // though the finger may still be down
 	double _pressTime = 0;         // moved forward each time that `Hold` is told again
 	double _realTimePressTime = 0;
 };

@@ -49,6 +49,7 @@ void UnitSkin::SetThreat(float amount)
 
 void UnitSkin::SelectSkin(int skinIndex, bool hasSkinnedVfx, rooftop::CharacterSkinId characterSkinId)
 {
+	_skinIndex = skinIndex;
 	_characterSkinId = characterSkinId;
 	_hasSkinnedEffects = hasSkinnedVfx;
 	if (skinIndex < 0)

@@ -49,6 +49,7 @@ public:
 
 	// With an index below 0, the template stays as it is.
 	void SelectSkin(int skinIndex, bool hasSkinnedVfx, rooftop::CharacterSkinId characterSkinId);
+	int SkinIndex() const { return _skinIndex; }
 	rooftop::CharacterSkinId CharacterSkinId() const { return _characterSkinId; }
 	SkinnedMeshRenderer* SelectedSkin() const;
 	std::span<const Ref<SkinnedMeshRenderer>> SelectedSkinMeshes() const { return _selectedSkinMeshes; } // all levels of detail
@@ -106,6 +107,7 @@ private:
 	Ref<Animator> _limbs;
 	EffectsPoolsManger* _effects = nullptr;
 	mutable Ref<IUnit> _wearer;
+	int _skinIndex = -1;
 	rooftop::CharacterSkinId _characterSkinId;
 	bool _hasSkinnedEffects = false;
 	mutable Ref<SkinnedMeshRenderer> _selectedSkin;

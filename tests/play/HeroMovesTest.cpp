@@ -10,6 +10,8 @@
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -125,6 +127,21 @@ TEST_F(HeroMovesTest, NobodyFliesByTappingJump)
 		hero.Body().Destroy();
 		Pass(0.1f);
 	}
+}
+
+TEST_F(HeroMovesTest, AHeldJumpKeyIsOneJumpAndTheSecondOneInTheAirIsThePlayers)
+{
+	IUnit& hero = Play("Ruved");
+	int jumps = 0;
+	const Subscription begun = hero.CombatManager().ActiveSkills().Get("RuvedJump")->OnSetStatus().Subscribe(
+		[&](SkillStatus status) { jumps += status == SkillStatus::Running; });
+	Press(Key::Space, 1.9f);
+	EXPECT_FALSE(hero.State().IsOnGround());
+	EXPECT_EQ(jumps, 1);
+	Press(Key::Space, 4);
+	EXPECT_TRUE(hero.State().IsOnGround());
+	EXPECT_EQ(jumps, 2);
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(HeroMovesTest, SheWhoSinksByHerKeyLandsWithAStomp)

@@ -84,7 +84,7 @@ const Situation Situations[] = {
 const std::set<std::string_view> Shots = {"VureverLaser", "VureverRockets", "VureverRocketRain", "ZovozizadPistols"};
 
 // What these do needs a thing in the street, at least when they are held.
-const std::set<std::string_view> ButtonsForThings = {"WebZip", "Interaction", "StunTurret"};
+const std::set<std::string_view> ButtonsForThings = {"WebZip", "Weapon", "StunTurret"};
 
 struct MovesAnywhereTest : GrownHero, testing::WithParamInterface<const char*>
 {
@@ -161,6 +161,9 @@ private:
 		hero.CombatManager().InterruptAll();
 		for (const auto& skill : Skills())
 			skill->Reset();
+		for (const auto& buff : hero.CombatManager().PassiveSkills().Skills())
+			if (buff->IsActive() && buff->TimeLeft())
+				buff->Deactivate();
 		_car.SetActive(situation.Place == CarRoof);
 		hero.Body().SetVelocity({});
 		hero.Body().Transform().Place(situation.Place, Quaternion::Look(situation.Way));

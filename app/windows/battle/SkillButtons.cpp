@@ -82,7 +82,7 @@ Flow<> ShowCooldown(SkillInputViewModel& button, Ref<IHasChargesSkill> skill)
 Flow<> ShowPassiveCooldown(SkillInputViewModel& button, Ref<IChargesPassiveSkill> skill)
 {
 	const float cooldown = skill->ChargeCooldown();
-	button.IsActive.Set(false);
+	button.IsActive.Set(skill->GetCurrentCharges() >= 1);
 	button.IsActiveCooldown.Set(true);
 	for (float passed = skill->GetCurrentCooldown(); skill && passed < cooldown;)
 	{
@@ -118,7 +118,11 @@ struct SkillButtons::Button
 	void ShowRecovery(IActiveSkill& skill)
 	{
 		if (skill.ChargeCooldown() <= 0)
-			return Model->IsActive.Set(skill.IsEnoughSkillEnergy() || !NeedsEnergy(skill.Owner(), skill.Family()));
+		{
+			if (!Model->IsActiveCooldown.Value()) // another skill of this button recovers
+				Model->IsActive.Set(skill.IsEnoughSkillEnergy() || !NeedsEnergy(skill.Owner(), skill.Family()));
+			return;
+		}
 		Model->SetStartData.Execute(skill.GetCurrentCharges(), static_cast<float>(skill.MaxCharges()));
 		Recovery.Stop();
 		Recovery.Start(skill.TreatChargesAsCooldown() ? ShowCooldown(*Model, skill) : ShowCharges(*Model, skill));

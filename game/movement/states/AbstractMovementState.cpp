@@ -81,11 +81,8 @@ bool AbstractMovementState::TryStartClimbing()
 bool AbstractMovementState::TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay)
 {
 	if (Unit.Team() != UnitType::Player || !Settings().Stats.EnableWallRunning
-		|| Attributes().Has(UnitAttribute::WallRunningDisabled))
+		|| Attributes().Has(UnitAttribute::WallRunningDisabled) || IsInPaidMove())
 		return false;
-	const IActiveSkill* running = Unit.CombatManager().ActiveSkills().RunningSkill();
-	if (running && running->HaveToSpendSkillEnergy())
-		return false; // a wall would end what he has paid for
 
 	const auto wall = Unit.Detector().IsAvailableWallRunning();
 	if (!wall)
@@ -126,10 +123,17 @@ float AbstractMovementState::GetStartWallRunningDelay(
 	return delay * Clamp01(ShareOf(Angle(Body().Forward(), wallDirection), maxAngleToWall));
 }
 
+// A wall would end what he has paid for.
+bool AbstractMovementState::IsInPaidMove() const
+{
+	const IActiveSkill* running = Unit.CombatManager().ActiveSkills().RunningSkill();
+	return running && running->HaveToSpendSkillEnergy();
+}
+
 std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngleToWall) const
 {
 	if (Unit.Team() != UnitType::Player || Attributes().Has(UnitAttribute::WallRunningDisabled)
-		|| Attributes().Has(UnitAttribute::WallHangingBlocked))
+		|| Attributes().Has(UnitAttribute::WallHangingBlocked) || IsInPaidMove())
 		return {};
 	const auto wall = Unit.Detector().HasWallForwardForHanging();
 	if (!wall || !IsWalkable(*wall))

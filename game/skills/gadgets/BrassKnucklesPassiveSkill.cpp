@@ -1,5 +1,6 @@
 #include "game/skills/gadgets/BrassKnucklesPassiveSkill.h"
 
+#include "engine/flow/Waits.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
@@ -44,11 +45,18 @@ private:
 		Hear(Unit().Stats().StatsChanged().Subscribe([this](Names names) { FollowUpgrades(names); }));
 		Hear(Unit().CombatManager().OnDamageSend().Subscribe([this](const std::shared_ptr<DamageObject>& hit) {
 			if (hit->Has(_model.BaseAttackAttribute))
-				TakeCharge();
+				_blow.Start(EndBlow());
 		}));
 		Hear(Unit().State().Attributes().OnAttributesChanged().Subscribe([this] { FollowBattle(); }));
 		_boost.AddTo(Unit().Stats());
 		SetFullCharges();
+	}
+
+	// A blow that strikes several sends a hit for its target and one for the others. All are strengthened, for one charge.
+	Flow<> EndBlow()
+	{
+		co_await EndOfFrame();
+		TakeCharge();
 	}
 
 	void DisableOnUnit() override
@@ -120,6 +128,7 @@ private:
 	const BrassKnucklesPassiveSkillModel& _model;
 	const StatChanges _boost;
 	UnitChanges _charged; // the unit's changes while there are charges
+	CoroutineContainer _blow;
 };
 
 } // namespace

@@ -30,6 +30,8 @@ PlayerSkillTaskManager::PlayerSkillTaskManager(
 
 void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState button, float duration)
 {
+	if (IsSlowTap(family, button))
+		HandleEvent(family, ButtonState::Tap, duration);
 	if (button == ButtonState::None || !_unit.State().CanUseSkills() || IsDead(_unit))
 		return;
 	IActiveSkill* running = _skills.RunningSkill();
@@ -52,6 +54,33 @@ void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState bu
 	}
 	if (CanStart(family))
 		TryStart(family, button, parameters);
+}
+
+// Fingers are slow. A button that counted as held is told no tap, so where holding it starts nothing its release is one.
+bool PlayerSkillTaskManager::IsSlowTap(std::string_view family, ButtonState button)
+{
+	if (button == ButtonState::Press)
+		_onlyTapped = CanOnlyTap(family) ? family : std::string_view();
+	if (_onlyTapped != family || (button != ButtonState::Tap && button != ButtonState::Release))
+		return false;
+	_onlyTapped.clear();
+	return button == ButtonState::Release;
+}
+
+bool PlayerSkillTaskManager::CanOnlyTap(std::string_view family) const
+{
+	bool canTap = false;
+	for (const auto& skill : _skills.AllSkills())
+	{
+		if (skill->Family() != family || !skill->IsEnabled())
+			continue;
+		const ButtonState trigger = skill->UseTrigger();
+		const bool isHeld = IsAmong(ButtonState::Hold, trigger) || IsAmong(ButtonState::Release, trigger);
+		if (isHeld && skill->IsEnoughSkillEnergy())
+			return false;
+		canTap |= IsAmong(ButtonState::Tap, trigger);
+	}
+	return canTap;
 }
 
 bool PlayerSkillTaskManager::CanStart(std::string_view family) const

@@ -6,6 +6,7 @@
 
 #include <memory>
 #include <span>
+#include <string>
 
 namespace rooftop {
 
@@ -32,6 +33,8 @@ public:
 private:
 	using Models = std::span<const std::shared_ptr<const ActiveSkillModel>>;
 
+	bool IsSlowTap(std::string_view family, ButtonState button);
+	bool CanOnlyTap(std::string_view family) const;
 	bool CanStart(std::string_view family) const;
 	bool TryContinue(IActiveSkill& running, std::string_view family, ButtonState button);
 	bool TryQueue(IActiveSkill& running, std::string_view family, ButtonState button);
@@ -49,6 +52,7 @@ private:
 	std::shared_ptr<const ActiveSkillsUsageSequence> _usage;
 	Ref<IActiveSkill> _nextSkill; // waits for the end of the one that is followed
 	Subscription _followed;
+	std::string _onlyTapped; // the button that is down, if nothing begins by holding it
 };
 
 } // namespace rooftop

@@ -45,13 +45,13 @@ std::shared_ptr<IActiveSkill> ShadowStrikeSkillModel::CreateSkill(IUnit& unit, C
 	return services.Create<ShadowStrikeSkill>(unit, *this);
 }
 
-// A skin without a unit, for the shadow and the spirits. It is destroyed together with this.
+// A skin without a unit, for the shadow and the spirits, in the suit that the unit wears. It is destroyed together with this.
 class ShadowFigure
 {
 public:
-	ShadowFigure(IUnitAnimatorFactory& skins, std::shared_ptr<const SceneObject> skin)
+	ShadowFigure(IUnitAnimatorFactory& skins, std::shared_ptr<const SceneObject> skin, const IUnit& unit)
 		: _root(Scenes::Current().Create("ShadowFigure")),
-		  _animator(skins.CreateUnitAnimator({.Prefab = std::move(skin)}, *_root, {})) {}
+		  _animator(skins.CreateUnitAnimator({std::move(skin), unit.Skin().SkinIndex()}, *_root, {})) {}
 	ShadowFigure(const ShadowFigure&) = delete;
 	~ShadowFigure()
 	{
@@ -148,7 +148,7 @@ Flow<> ShadowStrikeSkill::BecomeShadow()
 		if (_trail || part < _model.SpawnShadowAfter)
 			return;
 		ShowOn(Unit().Skin(), _model.ShawnShadowEffect);
-		_trail = std::make_shared<ShadowFigure>(_skins, _model.TrailPrefab);
+		_trail = std::make_shared<ShadowFigure>(_skins, _model.TrailPrefab, Unit());
 		_trail->Root().Place(Unit().Body().Position(), Unit().Body().Transform().Rotation());
 		_trail->Animator().SetTrigger(_model.TrailPose);
 	};
@@ -193,7 +193,7 @@ Flow<> ShadowStrikeSkill::FlyTo(Ref<SceneObject> from, Ref<SceneObject> to)
 
 void ShadowStrikeSkill::LeaveSpirit(IUnit& enemy, int index)
 {
-	const auto figure = std::make_shared<ShadowFigure>(_skins, _model.SpiritPrefab);
+	const auto figure = std::make_shared<ShadowFigure>(_skins, _model.SpiritPrefab, Unit());
 	figure->Root().SetPosition(enemy.Body().Position() + DirectionTo(Unit(), enemy, 2 * Unit().Body().Radius()));
 	figure->LookAt(Unit().Body().Position());
 	figure->Animator().SetTrigger(ChoosePose(_model.SpiritPoses, index));

@@ -49,7 +49,7 @@ private:
 		if (state != ButtonState::Press && state != ButtonState::Hold)
 			return;
 		if (!HasFoothold())
-			return _jumpInput.Release();
+			return _jumpInput.LetGo();
 		if (!std::exchange(_isTiming, true))
 			_heldTime = 0;
 	}
@@ -61,7 +61,7 @@ private:
 		const bool isHighest = _heldTime >= _model.Jump->HighJumpHoldTime;
 		_heldTime += step;
 		if (isHighest ? HasFoothold() : IsAtEdge())
-			_jumpInput.Release();
+			_jumpInput.LetGo();
 	}
 
 	bool HasFoothold() const

@@ -117,6 +117,7 @@ bool VaruThrowEnemySkill::IsAvailable(std::string_view family, ButtonState butto
 
 bool VaruThrowEnemySkill::Choose()
 {
+	_isHeld = false;
 	const auto thrown = std::ranges::find_if(FoundTargets(),
 		[this](const Ref<IUnit>& found) { return found && IsTargetInCorrectRange(Unit(), *found, Reach()); });
 	std::vector<Ref<IUnit>> others;
@@ -138,6 +139,7 @@ SceneObject* VaruThrowEnemySkill::ThrowingObject() const
 void VaruThrowEnemySkill::TakeHold()
 {
 	_held = UnitChanges();
+	_isHeld = true;
 	for (const Ref<IUnit>& unit : {_throwableUnit, _target})
 		if (unit)
 		{
@@ -175,7 +177,7 @@ void VaruThrowEnemySkill::Arrive()
 void VaruThrowEnemySkill::OnInterrupt()
 {
 	_held.TakeBack();
-	if (!_throwableUnit)
+	if (!_isHeld || !_throwableUnit)
 		return;
 	LetFall(*_throwableUnit);
 	_throwableUnit->Body().SetVelocity(DirectionTo(Unit(), *_throwableUnit));

@@ -100,6 +100,7 @@ private:
 
 	const VaruThrowEnemySkillModel& _model;
 	Ref<IUnit> _throwableUnit;
+	bool _isHeld = false;
 };
 
 class VaruThrowObjectSkill final : public VaruThrowSkill

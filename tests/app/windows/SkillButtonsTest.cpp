@@ -66,6 +66,7 @@ std::shared_ptr<IActiveSkill> AnyModel::CreateSkill(IUnit& unit, Container&) con
 struct ShieldModel : PassiveSkillModel
 {
 	mutable float Passed = 0;
+	mutable float Charges = 0;
 	bool IsEnabled = true;
 
 	std::shared_ptr<IPassiveSkill> CreateSkill(IUnit& unit, Container& services) const override;
@@ -87,7 +88,7 @@ struct Shield : IPassiveSkill, IChargesPassiveSkill
 	void Tick(float) override {}
 	void HandleEvent(UnitEvent) override {}
 	int MaxCharges() const override { return 2; }
-	float GetCurrentCharges() const override { return 2; }
+	float GetCurrentCharges() const override { return Model.Charges; }
 	float ChargeCooldown() const override { return 4; }
 	float GetCurrentCooldown() const override { return Model.Passed; }
 	bool TreatChargesAsCooldown() const override { return false; }
@@ -220,11 +221,12 @@ TEST_F(SkillButtonsTest, ThereIsOneForEachFamilyThatHasAPicture)
 
 TEST_F(SkillButtonsTest, ShowHowASkillRecovers)
 {
-	const auto dash = New("Dash", 2), roll = New("Evade", 8), jump = New("Jump");
+	const auto dash = New("Dash", 2), roll = New("Evade", 8), jump = New("Jump"), leap = New("Evade", 0, "Leap");
+	leap->HaveToSpendSkillEnergy = true;
 	dash->TreatChargesAsCooldown = false;
 	dash->MaxCharges = 2;
 	dash->Charges = 2;
-	for (const auto& model : {dash, roll, jump})
+	for (const auto& model : {dash, roll, jump, leap})
 		Teach(model);
 	Buttons.SetPlayer(Hero());
 	EXPECT_EQ(Button(0).CooldownType.Value(), SkillCooldownType::Charges);
@@ -253,6 +255,14 @@ TEST_F(SkillButtonsTest, ShowHowASkillRecovers)
 	roll->Charges = 1;
 	RunFrames(5);
 	EXPECT_THAT(Take(), ElementsAre("0.25 8", "1 8"));
+	EXPECT_TRUE(Button(1).IsActive.Value());
+
+	roll->Charges = 0;
+	Launch(*roll);
+	Launch(*leap);
+	EXPECT_FALSE(Button(1).IsActive.Value()) << "it can't be paid again, and the roll isn't back yet";
+	roll->Charges = 1;
+	RunFrames(2);
 	EXPECT_TRUE(Button(1).IsActive.Value());
 
 	Launch(*jump, SkillLaunchStatus::Error);
@@ -309,9 +319,17 @@ TEST_F(SkillButtonsTest, ShowPassiveSkillsEnergyAndWhatImprovesThem)
 	shield->Passed = 2;
 	RunFrames(1);
 	shield->Passed = 4;
+	shield->Charges = 2;
 	RunFrames(2);
 	EXPECT_THAT(Take(), ElementsAre("0.5 4", "1 4", "2 4"));
 	EXPECT_TRUE(Button(2).IsActive.Value());
+
+	shield->Passed = 0;
+	shield->Charges = 1;
+	Hero().Events().Tell(PassiveSkillLaunchResponseSignal{
+		dynamic_cast<IChargesPassiveSkill&>(*Passives().Skills().back()), SkillLaunchStatus::Update});
+	EXPECT_TRUE(Button(2).IsActive.Value()) << "one is left";
+	EXPECT_TRUE(Button(2).IsActiveCooldown.Value());
 }
 
 TEST_F(SkillButtonsTest, AGadgetThatWasTakenOffHasNone)
