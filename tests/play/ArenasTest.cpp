@@ -75,13 +75,18 @@ struct ArenasTest : GameRuns
 		ASSERT_TRUE(Until(game, [&] { return ++frame > 600 && PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
 	}
 
+	static const InteractionsPopupView* InteractionsPopup()
+	{
+		return Scenes::Current().Find<Canvas>()->Object().FindInChildren<InteractionsPopupView>();
+	}
+
 	static void Knock(PlayedGame& game, const std::string& arena)
 	{
 		const Vector3 gate = game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(arena + "Gate")).Position();
 		game.Hero()->Body().Transform().SetPosition(gate + Vector3{0, 0.1f, 0});
 		Touches hands(game.Engine);
 		hands.Frames(30);
-		hands.Tap(Scenes::Current().Find<Canvas>()->Object().FindInChildren<InteractionsPopupView>()->Button->Object());
+		hands.Tap(InteractionsPopup()->Button->Object());
 	}
 
 	// Through its gate in the town, into the first stage.
@@ -90,6 +95,7 @@ struct ArenasTest : GameRuns
 		Knock(game, arena);
 		ASSERT_TRUE(Until(game, [&] { return IsIn(game, "Arena" + arena) && StageStart(game) > 0; })) << Touches::Seen();
 		game.Engine.Frames(60);
+		EXPECT_FALSE(InteractionsPopup()->Root->IsActive()) << "the gate's button has stayed in the town";
 	}
 
 	// However strong the enemies are.

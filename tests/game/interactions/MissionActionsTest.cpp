@@ -13,6 +13,7 @@
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/arena/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 #include "ui/rewards/UnlockScreenViews.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
@@ -55,16 +56,30 @@ TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(MissionActionsTest, NothingShowsDuringAnotherMissionsFilm)
+TEST_F(MissionActionsTest, AStreetFightsEndDisturbsNothingElse)
 {
+	int rebuilt = 0;
+	const Subscription buttons =
+		Get<IPopupProvider>().Get<InputPopupViewModel>(true)->TryShow.Subscribe([&] { ++rebuilt; });
+	const auto end = [&] {
+		return Running.Start(Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::EncounterMissionComplete));
+	};
 	Hero.State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
-	const Task<> chain = Running.Start(
-		Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::EncounterMissionComplete));
+	const Task<> duringFilm = end();
 	Pass(5);
-	EXPECT_TRUE(chain.IsPending());
+	EXPECT_TRUE(duringFilm.IsPending());
 	Hero.State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
 	Pass(5);
-	EXPECT_FALSE(chain.IsPending());
+	EXPECT_FALSE(duringFilm.IsPending());
+
+	Hero.SetActive(false);
+	const Task<> duringTalk = end();
+	Pass(5);
+	EXPECT_TRUE(duringTalk.IsPending());
+	Hero.SetActive(true);
+	Pass(5);
+	EXPECT_FALSE(duringTalk.IsPending());
+	EXPECT_EQ(rebuilt, 0) << "he may hold one of them";
 }
 
 TEST_F(MissionActionsTest, WhoeverHasNeverSeenHisHeroesScreenHearsOfItOnce)
