@@ -56,24 +56,26 @@ void PlayerUnitController::Initialize()
 
 void PlayerUnitController::NewCharacterSelected(CharacterId hero)
 {
-	const IUnit* player = _players.Player();
+	IUnit* player = _players.Player();
 	if (!player || player->Stats().Preset().Id.View() == hero.View())
 		return;
 	std::vector<UnitAttribute> saved;
 	for (UnitAttribute attribute : _settings.AttributesToSaveForCharacter)
 		if (player->State().Attributes().Has(attribute))
 			saved.push_back(attribute);
+	_charges.Keep(*player);
 	RebuildCharacter(saved);
 }
 
 // The dead get theirs with their next body.
 void PlayerUnitController::OnCharacterSkinSelected(CharacterSkinId skin)
 {
-	const IUnit* player = _players.Player();
+	IUnit* player = _players.Player();
 	const std::shared_ptr<Character> owner = _heroes.Find(skin);
 	if (!player || IsDead(*player) || !owner || !_squad.HasSelectedMember()
 		|| owner->Id() != _squad.SelectedMember().CharacterId())
 		return;
+	_charges.Keep(*player);
 	player->CombatManager().Clear(); // or the next body would go on with what his moves have made of this one
 	const auto now = player->State().Attributes().Attributes();
 	std::vector<UnitAttribute> saved(now.begin(), now.end());
@@ -90,6 +92,7 @@ void PlayerUnitController::RebuildCharacter(std::span<const UnitAttribute> saved
 	IUnit& player = *_players.Player();
 	player.State().Attributes().TryApply(savedAttributes);
 	player.SetActive(true);
+	_charges.HandOn(player);
 }
 
 } // namespace rooftop

@@ -2,6 +2,7 @@
 
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
+#include "game/flow/player/SpentCharges.h"
 
 #include <array>
 #include <span>
@@ -39,6 +40,7 @@ private:
 	IPlayerFactory& _factory;
 	IHeroesSquadService& _squad;
 	const UnitSettings& _settings;
+	SpentCharges _charges;
 	std::array<Subscription, 10> _subscriptions;
 };
 

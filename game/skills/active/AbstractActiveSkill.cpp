@@ -430,10 +430,23 @@ void AbstractActiveSkill::TakeCharge()
 
 void AbstractActiveSkill::SubtractCharge()
 {
-	if (GetCurrentCharges() < 1)
-		return;
-	_charges = GetCurrentCharges() - 1;
+	if (GetCurrentCharges() >= 1)
+		SetCharges(GetCurrentCharges() - 1);
+}
+
+void AbstractActiveSkill::SetCharges(float charges)
+{
+	_charges = charges;
 	_unit.Events().Tell(ActiveSkillLaunchedSignal{*this, SkillLaunchStatus::Update});
+}
+
+void AbstractActiveSkill::ResumeCharges(float charges, float seconds)
+{
+	const float cooldown = ChargeCooldown();
+	if (cooldown <= 0 || charges + seconds / cooldown >= static_cast<float>(MaxCharges()))
+		return;
+	SetCharges(charges + seconds / cooldown);
+	StartCharging();
 }
 
 void AbstractActiveSkill::StartCharging()

@@ -3,6 +3,7 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "game/skills/IActiveSkill.h"
+#include "game/skills/IResumesCharges.h"
 #include "game/skills/SkillParameters.h"
 #include "game/skills/active/SkillStateMachine.h"
 #include "game/units/DecoratedStats.h"
@@ -42,7 +43,7 @@ struct SearchUnitConfig;
 //
 //         const BodySlamModel& _model;
 //     };
-class AbstractActiveSkill : public IActiveSkill
+class AbstractActiveSkill : public IActiveSkill, public IResumesCharges
 {
 public:
 	~AbstractActiveSkill() override;
@@ -72,6 +73,7 @@ public:
 	int MaxCharges() const override;
 	float GetCurrentCharges() const override { return _charges.value_or(static_cast<float>(MaxCharges())); }
 	float ChargeCooldown() const override;
+	void ResumeCharges(float charges, float seconds) override;
 	bool TreatChargesAsCooldown() const override;
 	bool HaveToSpendSkillEnergy() const override;
 	bool IsEnoughSkillEnergy() const override;
@@ -201,6 +203,7 @@ private:
 	bool TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
 	bool TakeFoundTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
 	void MakeSearchers();
+	void SetCharges(float charges);
 	Flow<> Charge();
 
 	IUnit& _unit;

@@ -15,13 +15,27 @@ void AbstractChargesPassiveSkill::TakeCharge()
 	if (_currentCharges < 1)
 		return;
 	SubtractCharge();
-	_refill.Start(Refill());
+	RefillFrom(0);
+}
+
+void AbstractChargesPassiveSkill::ResumeCharges(float charges, float seconds)
+{
+	if (seconds >= ChargeCooldown())
+		return;
+	for (int spent = _currentCharges - static_cast<int>(charges); spent > 0; --spent)
+		SubtractCharge();
+	RefillFrom(seconds);
+}
+
+void AbstractChargesPassiveSkill::RefillFrom(float passed)
+{
+	_refill.Start(Refill(passed));
 	Unit().Events().Tell(PassiveSkillLaunchResponseSignal{*this, SkillLaunchStatus::Update});
 }
 
-Flow<> AbstractChargesPassiveSkill::Refill()
+Flow<> AbstractChargesPassiveSkill::Refill(float passed)
 {
-	for (_currentCooldown = 0; _currentCooldown < ChargeCooldown();)
+	for (_currentCooldown = passed; _currentCooldown < ChargeCooldown();)
 	{
 		_currentCooldown += FrameTime();
 		co_await NextFrame();
