@@ -134,6 +134,10 @@ TEST_F(SideMissionsTest, ThePlayerIsOfferedTheOneThatHeChoseAndOthers)
 
 	for (const char* more : {"Two", "Three"})
 		Add(more, ChainType::Infinite, {Town, Town});
+	Progress.SetProposedChains({MissionChainId("One"), MissionChainId("Two"), MissionChainId("Three")});
+	Proposals.Generate();
+	EXPECT_EQ(Cards().size(), 2u) << "one is no choice";
+	Progress.SetProposedChains({MissionChainId("One")});
 	Progress.SelectChain(MissionChainId("Two"));
 	Proposals.Generate();
 	EXPECT_THAT(Cards(), UnorderedElementsAre("Two again", "One", "Three"));
