@@ -9,6 +9,7 @@
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
+#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
@@ -141,6 +142,38 @@ TEST_F(HeroMovesTest, AHeldJumpKeyIsOneJumpAndTheSecondOneInTheAirIsThePlayers)
 	Press(Key::Space, 4);
 	EXPECT_TRUE(hero.State().IsOnGround());
 	EXPECT_EQ(jumps, 2);
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HeroMovesTest, WhoeverPressesJumpShortlyBeforeHeLandsJumpsWhenHeLiftsTheKey)
+{
+	for (const char* name : {"Varu", "Ruved"})
+	{
+		SCOPED_TRACE(name);
+		IUnit& hero = Play(name);
+		IActiveSkill& jump = *hero.CombatManager().ActiveSkills().Get(std::string(name) + "Jump");
+		Press(Key::Space, 0.5f);
+		Pass(0.8f);
+		if (jump.IsAvailable("Jump", ButtonState::Release))
+			Press(Key::Space, 0.1f); // the second one in the air
+		while (hero.Body().Velocity().y > -5)
+			Pass(1.0f / 60);
+		int jumps = 0;
+		const Subscription begun =
+			jump.OnSetStatus().Subscribe([&](SkillStatus status) { jumps += status == SkillStatus::Running; });
+		Input::Current().Press(Key::Space);
+		Pass(0.05f);
+		EXPECT_FALSE(hero.State().IsOnGround());
+		while (!hero.State().IsOnGround())
+			Pass(1.0f / 60);
+		Pass(0.1f);
+		EXPECT_EQ(jumps, 0);
+		Input::Current().Release(Key::Space);
+		Pass(0.1f);
+		EXPECT_EQ(jumps, 1);
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -49,7 +49,7 @@ private:
 		if (state != ButtonState::Press && state != ButtonState::Hold)
 			return;
 		if (!HasFoothold())
-			return _jumpInput.LetGo();
+			return CanJump() ? _jumpInput.LetGo() : _jumpInput.Release(); // a finger that stays counts from the landing on
 		if (!std::exchange(_isTiming, true))
 			_heldTime = 0;
 	}
@@ -67,6 +67,11 @@ private:
 	bool HasFoothold() const
 	{
 		return Unit().State().IsOnGround() || Unit().State().Attributes().Has(UnitAttribute::WallHanging);
+	}
+
+	bool CanJump() const
+	{
+		return Unit().CombatManager().ActiveSkills().Get(*_model.Jump).IsAvailable(_jumpInput.Action(), ButtonState::Release);
 	}
 
 	bool IsAtEdge() const
