@@ -110,9 +110,9 @@ HitGoesOn SubtractHealthHandler::Kill(IUnit& unit, DamageObject& hit)
 	ICombatManager& combat = unit.CombatManager();
 	IUnitAttributesState& attributes = unit.State().Attributes();
 	const bool isPlayer = unit.Team() == UnitType::Player;
+	const bool isStatic = attributes.Has(UnitAttribute::StaticUnit); // perhaps by a skill, which ends here
 	if (!isPlayer)
 	{
-		const bool isStatic = attributes.Has(UnitAttribute::StaticUnit); // perhaps by a skill
 		combat.ActiveSkills().Clear();
 		combat.PassiveSkills().Clear();
 		if (isStatic)
@@ -125,7 +125,7 @@ HitGoesOn SubtractHealthHandler::Kill(IUnit& unit, DamageObject& hit)
 		hit.Reactions.Clear();
 	if (HasReactionThatLetsDie(unit, hit))
 		return HitGoesOn::Yes;
-	if (!isPlayer && (isKnockedDown || hit.Has(DamageAttribute::ComboFinished)))
+	if (!isPlayer && !isStatic && (isKnockedDown || hit.Has(DamageAttribute::ComboFinished)))
 	{
 		combat.ReactionManager().InterruptAll();
 		combat.ReactionManager().TryStart(Make<KnockdownReactionData>());

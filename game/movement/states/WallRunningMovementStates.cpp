@@ -243,7 +243,10 @@ Vector3 WallRunningMovementState::StickOnWall(const Vector3& stick, const Vector
 void WallRunningMovementState::OnButtonChangeState(std::string_view action, ButtonState state)
 {
 	if (_settings->JumpSkillExecutor && action == FamilyOf(_settings->JumpSkillExecutor))
-		RequestJump(JumpOff::ByJump);
+	{
+		if (state == ButtonState::Press) // he may still hold the one that brought him here
+			RequestJump(JumpOff::ByJump);
+	}
 	else if (action == FamilyOf(_settings->WebZipSkillExecutor))
 		_webZipButtonState = state;
 	else if (action == FamilyOf(_settings->WallRunSkillExecutor) && action == FamilyOf(_settings->WebSwingSkill))
@@ -306,14 +309,17 @@ std::optional<Vector3> WallRunningMovementState::FindRoof() const
 
 void WallRunningMovementState::RequestJump(JumpOff reason)
 {
-	const bool wasGliding = Attributes().Has(UnitAttribute::GlidingInAir);
-	Attributes().TryApply(UnitAttribute::GlidingInAir);
-	if (ExecuteJump(_settings->JumpAwaySkill, GetJumpOutData(reason)))
-		return;
+	const SkillParameters jump = GetJumpOutData(reason);
+	if (ExecuteJump(_settings->JumpAwaySkill, jump))
+	{
+		// Wings carry him where he looks. Who flips looks at the wall, so he falls.
+		if (jump.IsBackflip)
+			Attributes().TryRemove(UnitAttribute::GlidingInAir);
+		else
+			Attributes().TryApply(UnitAttribute::GlidingInAir);
+	}
 	// The jump was refused: the hero runs on, or falls if there is no wall any more.
-	if (!wasGliding)
-		Attributes().TryRemove(UnitAttribute::GlidingInAir);
-	if (reason == JumpOff::PastTheEnd || reason == JumpOff::AtTheEnd)
+	else if (reason == JumpOff::PastTheEnd || reason == JumpOff::AtTheEnd)
 		Attributes().TryRemove(UnitAttribute::WallRunning);
 }
 

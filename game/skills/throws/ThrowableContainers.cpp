@@ -115,6 +115,8 @@ void PoisonField::StartAttackSequence(const PoisonSettings& settings, Ref<IUnit>
 {
 	_settings = &settings;
 	_thrower = std::move(thrower);
+	if (_thrower)
+		_spared = _thrower->Team();
 	Flows().Start(Attack());
 }
 
@@ -155,7 +157,7 @@ void PoisonField::TryAttack(IUnit& unit) const
 void PoisonField::WhenTriggerEntered(Collider& other)
 {
 	IUnit* unit = other.Object().Find<IUnit>();
-	if (!unit || std::ranges::find(_units, Ref<IUnit>(unit)) != _units.end())
+	if (!unit || unit->Team() == _spared || std::ranges::find(_units, Ref<IUnit>(unit)) != _units.end())
 		return;
 	_units.emplace_back(unit);
 	if (_isAttacking && _settings->InstantAttackWhenEnter && !IsDead(*unit))

@@ -5,10 +5,14 @@
 #include "game/combat/ICombatManager.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/ISkillTaskManager.h"
+#include "game/skills/SkillModel.h"
+#include "game/skills/SkillParameters.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "studio/effects/EffectPoolableElement.h"
 #include "studio/effects/EffectsPoolsManger.h"
@@ -72,6 +76,20 @@ TEST_F(HitRulesTest, BehindHisArmsOnlyWhatThrowsPeopleDownReachesHim)
 	Pass(2);
 	EXPECT_FALSE(Has(bearer, UnitAttribute::MeleeBlocking));
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(HitRulesTest, NoArmsHelpAgainstFire)
+{
+	IUnit& hero = SpawnHero("Vurever", {0, 0, 3});
+	IUnit& bearer = SpawnEnemy("Shieldman", {0, 0, 4.5f});
+	bearer.State().InitHealthLimit(10000);
+	bearer.State().Attributes().TryApply(UnitAttribute::MeleeBlocking);
+	bearer.State().Attributes().TryApply(UnitAttribute::CanAutoMeleeBlock);
+	Pass(0.2f);
+	const int before = bearer.Health().CurrentHp();
+	hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("VureverFireRing")).Use(ButtonState::Press, {});
+	EXPECT_THAT(Watch(bearer, 1), Contains("HitAndStandUp"));
+	EXPECT_GE(before - bearer.Health().CurrentHp(), 35);
 }
 
 TEST_F(HitRulesTest, ABossWhoHasLostHisPatienceIsntHeldForLong)

@@ -143,6 +143,25 @@ TEST_F(KindsTest, AShieldGeneratorStandsAsLongAsSomebodyGuardsIt)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(KindsTest, AShieldGeneratorFallsApartWhereItStands)
+{
+	TakeInstead("ShieldGenerator");
+	Behaviour().Series = Empty;
+	IUnit& hero = SpawnTarget({0, 0, 6});
+	IUnit& generator = SpawnThug({});
+	Pass(1);
+	const Vector3 place = generator.Body().Position();
+	generator.Health().SetNormalize(0.01f);
+	Strike(hero, generator, "KnockDownHit");
+	EXPECT_TRUE(IsDead(generator));
+	for (int frame = 0; frame < 20; ++frame)
+	{
+		EXPECT_LT(Distance(generator.Body().Position(), place), 0.01f) << Reactions(generator);
+		Pass(1.0f / 60);
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(KindsTest, WhoeverLostHisBatFetchesIt)
 {
 	TakeInstead("ThugBat");

@@ -218,6 +218,35 @@ TEST_F(AirAndWallsTest, AShotOnAWallEndsInTheRunAndWingsTakeHimOff)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(AirAndWallsTest, AJumpTakesEveryWallRunnerOffTheWall)
+{
+	for (const char* name : {"Korvex", "Zuveruzo", "Vurever", "Zovozizad"})
+		for (const Vector2 stick : {Vector2(0, 1), Vector2(0, 0)})
+		{
+			SCOPED_TRACE(name);
+			IUnit& hero = SpawnHero(name);
+			Pass(0.2f);
+			Get<IInputManager>().Press("Jump");
+			RunUpWall(hero);
+			Steer(stick);
+			Get<IInputManager>().Release("Jump");
+			Pass(0.1f);
+			EXPECT_EQ(Moves(hero), "WallRunningMovementState") << "only the next jump takes him off";
+			const float wall = hero.Body().Position().x;
+			Get<IInputManager>().Press("Jump");
+			Pass(0.5f);
+			Get<IInputManager>().Release("Jump");
+			EXPECT_GT(hero.Body().Position().x, wall + 1);
+			EXPECT_NE(Moves(hero), "WallRunningMovementState");
+			Steer({});
+			Pass(3);
+			EXPECT_EQ(Moves(hero), "GroundedMovementState");
+			hero.Body().Destroy();
+			Pass(0.1f);
+		}
+	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
 TEST_F(AirAndWallsTest, AWallEndsNoMoveThatWasPaidFor)
 {
 	SceneObject& wall = Scenes::Current().Create("Wall");

@@ -72,8 +72,10 @@ TEST_F(LobbedTest, WithoutItsThrowerAGrenadeIsHarmless)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(LobbedTest, PoisonHurtsAgainAndAgainUntilTheHeroLeaves)
+TEST_F(LobbedTest, PoisonHurtsTheHeroAgainAndAgainUntilHeLeaves)
 {
+	IUnit& other = SpawnEnemy("Thug", {1, 0, 8.5f});
+	Run(other, {}, 0);
 	IUnit& thrower = Throw("Poisoner", "PoisonThrow");
 	Pass(2.2f);
 	const int once = Lost();
@@ -85,6 +87,7 @@ TEST_F(LobbedTest, PoisonHurtsAgainAndAgainUntilTheHeroLeaves)
 	const int lost = Lost();
 	Pass(3);
 	EXPECT_EQ(Lost(), lost);
+	EXPECT_EQ(other.Health().CurrentHp(), other.Health().MaxHp());
 	EXPECT_FALSE(Scenes::Current().FindObject("PoisonCloud(Clone)"));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
