@@ -6,6 +6,7 @@
 #include "game/missions/kinds/MissionConfig.h"
 #include "game/missions/phases/SetMusicThemePhase.h"
 #include "game/missions/places/MissionEnvironment.h"
+#include "metagame/core/MissionType.h"
 
 namespace rooftop {
 
@@ -24,6 +25,12 @@ bool IsBesideTheWay(MissionFamily family)
 {
 	return family == MissionFamily::Encounter || family == MissionFamily::DazuCamp || family == MissionFamily::Portal
 		|| family == MissionFamily::Event;
+}
+
+// Who delivers something has a long way, and perhaps a fight at its end.
+bool IsCalmAtFirst(const IMissionInfo& mission)
+{
+	return IsBesideTheWay(mission.Family()) || mission.Type() == MissionType::Delivery;
 }
 
 } // namespace
@@ -46,7 +53,7 @@ PhaseConfigs MissionInfo::GetPhases() const
 	{
 		auto& music = AddPhase<SetMusicThemePhaseConfig>(phases);
 		music.MusicTheme = _config->SetMusicThemeConfig->MusicTheme;
-		if (IsBesideTheWay(Family()))
+		if (IsCalmAtFirst(*this))
 			music.Enemies = _id.EnemyGroup();
 	}
 	_config->AddPhases(shared_from_this(), phases);

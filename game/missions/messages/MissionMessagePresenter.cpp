@@ -43,9 +43,8 @@ Flow<> MissionMessagePresenter::Tell(std::shared_ptr<const IMissionInfo> mission
 		const MessageCategoryId& category = RandomUtility::GetRandom(narrative->MessageCategorySet);
 		const MessageData& message = _messages.GetRandom(category, *RandomServiceProvider::GetDefault());
 		_signals.Tell(WalkieTalkieMessageSignal{message.Author, message.Message, _messages.WalkieTalkieShowTime});
+		GlobalAudioPlayer::PlaySFX(message.AudioKey);
 		co_await Delay(_messages.WalkieTalkieShowTime);
-		if (!message.AudioKey.IsMissingOrEmpty())
-			GlobalAudioPlayer::PlaySFX(message.AudioKey);
 	}
 	_signals.Tell(ShowMissionInJournalSignal{name, _messages.MissionTaskShowTime});
 }

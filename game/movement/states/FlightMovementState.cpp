@@ -14,6 +14,7 @@
 #include "game/signals/PlayerSignals.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/units/ISoundSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -62,6 +63,7 @@ void FlightMovementState::Enter()
 	_changes.PassThroughDecor();
 	_cameraManager.SetCamera(CameraType::Gliding);
 	_disabled = Unit.Events().Subscribe<PlayerDisableSignal>([this] { _keptVelocity = Body().Velocity(); });
+	Unit.Sounds().PlayFallingSound();
 }
 
 void FlightMovementState::Exit()
@@ -72,6 +74,7 @@ void FlightMovementState::Exit()
 	Body().SetVelocity(Body().HorizontalVelocity());
 	_disabled = {};
 	_keptVelocity.reset();
+	Unit.Sounds().StopFallingSound();
 }
 
 // --- In each frame

@@ -143,14 +143,12 @@ void WebShotSkill::AnimatorEventsListener(std::string_view event)
 	}
 	for (const SingleWebShootData& web : _model.ShootsWeb)
 		if (web.EventName == event)
-		{
 			Fire(web, SelectedTarget());
-			GlobalAudioPlayer::PlaySFX(web.SpawnSound);
-		}
 }
 
 void WebShotSkill::Fire(const SingleWebShootData& web, const IUnit* target)
 {
+	GlobalAudioPlayer::PlaySFX(web.SpawnSound);
 	const auto damage = ConstructDamage(web.Damage);
 	for (Owned<UnitReactionData>& reaction : damage->Reactions)
 		if (auto* wrapping = dynamic_cast<WebDisableReactionData*>(reaction.Get()))

@@ -6,6 +6,7 @@
 #include "game/missions/messages/MissionMessagePresenter.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/MissionMessageSignals.h"
+#include "tests/game/HeardSounds.h"
 #include "tests/game/missions/AnyMission.h"
 
 using namespace rooftop;
@@ -50,6 +51,7 @@ struct MissionMessagesTest : testing::Test
 		MessageData& message = Messages.MessagesDatabase.Add({});
 		message.Id = MessageId(id);
 		message.Message = LocalizationId(id);
+		message.AudioKey = SoundKey(std::string(id) + "Spoken");
 	}
 
 	static std::shared_ptr<ToldMission> Mission(const char* name, bool hasRadio = true)
@@ -76,7 +78,9 @@ private:
 
 TEST_F(MissionMessagesTest, TheNameFollowsTheVoice)
 {
+	const HeardSounds sounds;
 	Signals.Fire(ShowMissionMessageSignal{Mission("First")});
+	EXPECT_THAT(sounds.Keys, ElementsAre("HelloSpoken")) << "while it can be read";
 	Run.Frames(79, 0.1f);
 	EXPECT_THAT(Heard, ElementsAre("Hello"));
 	Run.Frames(3, 0.1f);

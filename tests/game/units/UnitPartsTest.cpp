@@ -3,37 +3,19 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
-#include "game/audio/GlobalAudioPlayer.h"
-#include "game/audio/ISoundsManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/ISoundSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
+#include "tests/game/HeardSounds.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
 using testing::IsEmpty;
+using testing::SizeIs;
 
 namespace {
-
-struct CountingSounds : ISoundsManager, Referable
-{
-	bool Enabled() const override { return true; }
-	void SetEnabled(bool) override {}
-	void Mute() override {}
-	void UnMute() override {}
-	void Play(const SoundKey&) override { ++Count; }
-	void Play(const SoundKey&, const Vector3& position) override
-	{
-		++Count;
-		Place = position;
-	}
-	void StopAll() override {}
-
-	int Count = 0;
-	Vector3 Place; // of the last one
-};
 
 using UnitPartsTest = UnitWorld;
 
@@ -49,15 +31,14 @@ TEST_F(UnitPartsTest, WhoIsSentAwayAtOnceGoesWithoutAWord)
 
 TEST_F(UnitPartsTest, TheHurtDoNotCryAtEveryBlow)
 {
-	CountingSounds sounds;
-	GlobalAudioPlayer::SetManager(sounds);
+	HeardSounds sounds;
 	IHealthSystem& hero = SpawnHero("Korvex").Health();
 	EXPECT_EQ(hero.Subtract(70), 70);
 	EXPECT_EQ(hero.Subtract(50), 30) << "no more than he has";
-	EXPECT_EQ(sounds.Count, 1);
+	EXPECT_THAT(sounds.Keys, SizeIs(1));
 	Pass(0.55f);
 	hero.Subtract(0);
-	EXPECT_EQ(sounds.Count, 2);
+	EXPECT_THAT(sounds.Keys, SizeIs(2));
 
 	IUnit& thug = SpawnEnemy("Thug", {0, 0, 9});
 	thug.Health().Subtract(5);
