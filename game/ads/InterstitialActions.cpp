@@ -3,6 +3,7 @@
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
 #include "game/ads/IAdsService.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "metagame/config/ads/IAdConfiguration.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameService.h"
@@ -19,7 +20,7 @@ Flow<> ShowInterstitialOnStart::Trigger()
 	const Clock& clock = FrameLoop::Current().Time();
 	const double end = clock.UnscaledTime() + patience;
 	co_await UpdatesUntil([&] { return _ads.IsInterstitialReady() || clock.UnscaledTime() >= end; });
-	if (_ads.IsInterstitialReady())
+	if (_ads.IsInterstitialReady() && _freePlay.IsFreePlay().Value())
 		co_await _interstitials.Show(InterstitialPlacementName::OnStart);
 }
 

@@ -9,6 +9,7 @@ namespace rooftop {
 class IAdConfiguration;
 class IAdsService;
 class IDateTimeProvider;
+class IFreePlayStatusProvider;
 class IGameService;
 class IInternalStatsProvider;
 
@@ -25,13 +26,16 @@ private:
 	IInterstitials& _interstitials;
 };
 
-// A player who has played for a while sees an ad at the start, as soon as one is ready.
+// A player who has played for a while sees an ad at the start, as soon as one is ready. If he is in a talk or a chase by then,
+// he sees it another time.
 class ShowInterstitialOnStart final : public ITriggerableAction
 {
 public:
 	ShowInterstitialOnStart(IInterstitials& interstitials, const IAdsService& ads, const IGameService& game,
-		const IAdConfiguration& configuration, const IDateTimeProvider& clock, const IInternalStatsProvider& stats)
-		: _interstitials(interstitials), _ads(ads), _game(game), _configuration(configuration), _clock(clock), _stats(stats) {}
+		const IAdConfiguration& configuration, const IDateTimeProvider& clock, const IInternalStatsProvider& stats,
+		const IFreePlayStatusProvider& freePlay)
+		: _interstitials(interstitials), _ads(ads), _game(game), _configuration(configuration), _clock(clock), _stats(stats),
+		  _freePlay(freePlay) {}
 
 	Flow<> Trigger() override;
 
@@ -44,6 +48,7 @@ private:
 	const IAdConfiguration& _configuration;
 	const IDateTimeProvider& _clock;
 	const IInternalStatsProvider& _stats;
+	const IFreePlayStatusProvider& _freePlay;
 };
 
 class StartThrottlingWhenGameLoaded final : public ITriggerableAction

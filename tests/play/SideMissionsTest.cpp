@@ -2,8 +2,10 @@
 #include "engine/assets/Assets.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/PointerEvents.h"
 #include "engine/scene/Scenes.h"
 #include "game/enemies/IActiveEnemyProvider.h"
+#include "game/flow/ICutsceneManager.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/missions/FamilyMissions.h"
 #include "game/missions/IMissionInfo.h"
@@ -13,6 +15,7 @@
 #include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
+#include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
 #include "tests/ui/LooksRight.h"
@@ -52,6 +55,31 @@ TEST_F(SideMissionsPlayTest, AfterAChapterThePlayerChoosesWhatHeDoesUntilThePhon
 	EXPECT_TRUE(game.Until([&] { return game.Story.back().starts_with("Mission 6"); })) << testing::PrintToString(game.Story);
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
+}
+
+TEST_F(SideMissionsPlayTest, ThePhoneLeavesTimeForTheMissionThatIsChosenButNotForEver)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.ComesToAMission());
+	game.Get<IDebugOptionsPanel>()->Use(
+		"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
+	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
+	game.Hero()->Body().Transform().SetPosition({-95, 0.2f, -108}); // far from where it begins
+	game.Engine.Frames(300);
+	int calls = 0;
+	const Subscription films = game.Get<ICutsceneManager>()->OnStart.Subscribe([&] { ++calls; });
+	BattlePassCounterExperienceEarnedSignal enough;
+	enough.ExperienceEarned = 3000;
+	game.Engine.Services().Signals().Tell(enough);
+	game.Engine.Frames(60 * 60);
+	EXPECT_EQ(calls, 0);
+	EXPECT_TRUE(game.Get<ISideMissionInfoProvider>()->CurrentMissionInfo()) << testing::PrintToString(game.Story);
+	int frame = 0;
+	EXPECT_TRUE(game.Until([&] {
+		if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
+			EventSystem::Current().Tap(Touches::CentreOf(close->Object())); // of an offer
+		return calls > 0;
+	})) << game.Reporter->Situation();
 }
 
 TEST_F(SideMissionsPlayTest, WhoIsLateMayTryAgain)

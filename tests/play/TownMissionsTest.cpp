@@ -1,11 +1,13 @@
 #include "base/events/SignalBus.h"
 #include "engine/canvas/PointerEvents.h"
+#include "engine/phone/AdsMediationStandIn.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IMissionCarsRepository.h"
 #include "game/city/loot/SuitcaseLootBox.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneLoadService.h"
+#include "game/missions/EncounterStatus.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
@@ -17,7 +19,10 @@
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
+#include "game/units/IUnitAttributesState.h"
+#include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
+#include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
 #include "game/units/UnitSignals.h"
 #include "metagame/contents/CashIn.h"
@@ -336,6 +341,29 @@ TEST_F(GameRuns, AStreetFightIsntLostByWhoeverFallsAfterIt)
 	signals.Tell(RevivePlayerFailSignal{});
 	game.Engine.Frames(600);
 	EXPECT_EQ(story.back(), EncounterStatus::Complete);
+}
+
+TEST_F(GameRuns, AStreetFightThatThePlayerIgnoresBringsNoAdIntoAFilm)
+{
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use(Families[0].Level);
+	game.Engine.Frames(600);
+	const auto& ads = AdsMediationStandIn::Current().Interstitials().Asked;
+	for (const bool isInFilm : {true, false})
+	{
+		SCOPED_TRACE(isInFilm);
+		game.Hero()->Body().Transform().SetPosition(Home);
+		game.Get<IDebugOptionsPanel>()->Use(Families[0].Option);
+		const auto fights = game.Get<IEncounterMissionInfoProvider>();
+		ASSERT_TRUE(game.Until([&] { return fights->CurrentEncounterStatus() == EncounterStatus::Active; }));
+		if (isInFilm)
+			game.Hero()->State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
+		game.Hero()->Body().Transform().SetPosition(Home + Vector3{-400, 100, 0});
+		ASSERT_TRUE(game.Until([&] { return !fights->CurrentEncounterStatus(); }));
+		game.Engine.Frames(10);
+		EXPECT_THAT(ads, testing::Contains(testing::HasSubstr("EncounterSkipped")).Times(isInFilm ? 0 : 1));
+		game.Hero()->State().Attributes().TryRemove(UnitAttribute::CinematicPlaying);
+	}
 }
 
 TEST_F(GameRuns, AStreetFightGivesWayToTheCarOfAChase)

@@ -160,13 +160,16 @@ void MissionChainProgressController::Earn(int experience)
 		_ring = _flows.Start(Ring());
 }
 
-// Whatever has brought the last experience ends first. After a side mission the phone rings earlier.
+// Whatever has brought the last experience ends first. The end of a side mission rings by itself, so whoever has chosen one has
+// time for it: some minutes of roaming, since he may never play it.
 Flow<> MissionChainProgressController::Ring()
 {
-	while (_rest.IsOver())
+	constexpr int Patience = 36; // times that he was free: three minutes at least
+	for (int times = 1; _rest.IsOver(); ++times)
 	{
 		co_await _call.WaitUntilFree();
-		TryCall();
+		if (times >= Patience || !IsInMission())
+			TryCall();
 	}
 }
 
@@ -183,10 +186,15 @@ void MissionChainProgressController::TryCall()
 		_way = _flows.Start(GoOn());
 }
 
-void MissionChainProgressController::EndRest()
+bool MissionChainProgressController::IsInMission() const
 {
 	const Ref<IMissionLoop> mission = _current.CurrentMissionLoop();
-	if (mission && mission->State() == MissionState::InProgress)
+	return mission && mission->State() == MissionState::InProgress;
+}
+
+void MissionChainProgressController::EndRest()
+{
+	if (IsInMission())
 		_signals.Tell(StopMissionAnalyticsSignal{MissionState::CompleteWithFail, "MissionConflict"});
 	_rest.End();
 }

@@ -54,6 +54,7 @@ private:
 	Flow<> Ring();
 	bool IsCalled() const;
 	void TryCall();
+	bool IsInMission() const;
 	void EndRest();
 
 	void Restart();

@@ -68,6 +68,11 @@ void Encounter::Begin()
 bool Encounter::IsWon() const { return _mission->State() == MissionState::CompleteWithSuccess; }
 bool Encounter::IsOver() const { return IsWon() || _mission->State() == MissionState::CompleteWithFail; }
 
+bool Encounter::IsIgnored() const
+{
+	return _analyticStatus == EncounterAnalyticStatus::SkipByTime || _analyticStatus == EncounterAnalyticStatus::SkipByDistance;
+}
+
 void Encounter::SetStatus(EncounterAnalyticStatus status)
 {
 	if (std::exchange(_analyticStatus, status) == status)

@@ -25,6 +25,7 @@ public:
 	EncounterStatus Status() const { return _status; }
 	double SkipTime() const { return _skipTime; } // of the game; 0 until it is active
 	bool IsWon() const;                           // maybe since the last `Tick`
+	bool IsIgnored() const;                       // the player had the time, or has gone far away
 
 	// Looks where the player is, about once a second.
 	void Tick(const Vector3& player);

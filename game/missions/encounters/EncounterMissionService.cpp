@@ -158,7 +158,8 @@ void EncounterMissionService::React(EncounterStatus status)
 			mission->Mark();
 			break;
 		case EncounterStatus::Skip:
-			_interstitials.Request(InterstitialPlacementName::EncounterSkipped);
+			if (_current->IsIgnored() && _freePlay.IsFreePlay().Value()) // else he has something better to do
+				_interstitials.Request(InterstitialPlacementName::EncounterSkipped);
 			[[fallthrough]];
 		case EncounterStatus::Fail:
 			RestartTimer();

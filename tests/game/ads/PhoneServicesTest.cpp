@@ -7,6 +7,7 @@
 #include "game/ads/InterstitialActions.h"
 #include "game/ads/showing/ANRWatchDogService.h"
 #include "game/ads/showing/AdReadinessMonitoringService.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/ads/AdConfig.h"
@@ -125,8 +126,8 @@ TEST_F(PhoneServicesTest, NobodyWaitsLongerThanHalfAMinuteForTheFirstAd)
 	const auto configuration = Game.Get<IAdConfiguration>();
 	const auto life = Game.Get<IGameService>();
 	const auto stats = Game.Get<IInternalStatsProvider>();
-	ShowInterstitialOnStart action(
-		Get<IInterstitials>(), ads, *life, *configuration, *Game.Get<IDateTimeProvider>(), *stats);
+	ShowInterstitialOnStart action(Get<IInterstitials>(), ads, *life, *configuration, *Game.Get<IDateTimeProvider>(), *stats,
+		Get<IFreePlayStatusProvider>());
 	Flows flows;
 	const Task<> start = flows.Start(action.Trigger());
 	Game.Engine.Frames(290, 0.1f); // ten a second
