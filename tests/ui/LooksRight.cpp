@@ -1,5 +1,6 @@
 #include "tests/ui/LooksRight.h"
 
+#include "base/records/ContentReader.h"
 #include "base/text/Format.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Canvas.h"
@@ -14,11 +15,15 @@
 #include "studio/canvas/SafeArea.h"
 
 #include <algorithm>
+#include <fstream>
+#include <map>
 #include <set>
 
 namespace rooftop {
 
 namespace {
+
+constexpr const char* Languages[] = {"English", "French", "Indonesian", "Portuguese", "Russian", "Spanish"};
 
 struct Seen
 {
@@ -114,6 +119,20 @@ private:
 	std::vector<Seen> _seen;
 };
 
+// Read once, with the longest ones that were asked for.
+Localization::Texts& TextsOf(const std::string& language)
+{
+	static std::map<std::string, Localization::Texts> read;
+	Localization::Texts& texts = read[language];
+	if (texts.IsEmpty())
+	{
+		const std::string file = "content/localisation/" + language + ".json";
+		std::ifstream stream(file);
+		ContentReader().Read(file, std::string(std::istreambuf_iterator<char>(stream), {}), texts);
+	}
+	return texts;
+}
+
 void FollowScreen(const SceneObject* window)
 {
 	for (const SceneObject* above = window; above; above = above->Parent())
@@ -141,7 +160,7 @@ std::vector<std::string> FindFaultsOfLook(const std::vector<const SceneObject*>&
 	const std::string spoken = Localization::Current().CurrentLanguage();
 	std::vector<std::string> faults;
 	for (const auto& [w, h] : {std::pair(2400, 1080), std::pair(1280, 720), std::pair(1024, 768)})
-		for (const char* language : {"English", "French", "Indonesian", "Portuguese", "Russian", "Spanish"})
+		for (const char* language : Languages)
 		{
 			screen.Width = w;
 			screen.Height = h;
@@ -158,6 +177,28 @@ std::vector<std::string> FindFaultsOfLook(const std::vector<const SceneObject*>&
 	Localization::Current().SetCurrentLanguage(spoken);
 	std::ranges::for_each(windows, FollowScreen);
 	return faults;
+}
+
+LocalizationId LongestText(std::string_view kind)
+{
+	const LocalizationId longest(kind);
+	const std::string_view begin = kind.substr(0, kind.find('*'));
+	const std::string_view end = kind.substr(kind.rfind('*') + 1);
+	const auto isOfKind = [&](std::string_view term) {
+		return term.starts_with(begin) && term.ends_with(end)
+			&& std::ranges::count(term, '/') == std::ranges::count(kind, '/');
+	};
+	for (const char* language : Languages)
+	{
+		Localization::Texts& texts = TextsOf(language);
+		std::string text;
+		for (const auto& [term, words] : texts)
+			if (isOfKind(term.View()) && CountLetters(words) > CountLetters(text))
+				text = words;
+		texts[longest] = text;
+		Localization::Current().SetTexts(language, texts);
+	}
+	return longest;
 }
 
 } // namespace rooftop

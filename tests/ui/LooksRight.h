@@ -1,6 +1,9 @@
 #pragma once
 
+#include "base/ids/LocalizationId.h"
+
 #include <string>
+#include <string_view>
 #include <vector>
 
 namespace rooftop {
@@ -13,5 +16,8 @@ std::vector<std::string> FindFaultsOfLook(const SceneObject& window);
 
 // The same of windows that show together.
 std::vector<std::string> FindFaultsOfLook(const std::vector<const SceneObject*>& windows);
+
+// A text that is in each language the longest of its kind, such as "Skill/*/Description".
+LocalizationId LongestText(std::string_view kind);
 
 } // namespace rooftop

@@ -221,9 +221,9 @@ TEST_F(BattleScreenTest, NothingThatIsToldLiesOverTheHeroesOrABoss)
 	for (PopupViewModelBase* popup : std::initializer_list<PopupViewModelBase*>{&*bars, &*defence, &*radio, &*journal})
 		popup->TryShow.Execute();
 	auto boss = std::make_shared<EliteEnemyHealthBarViewModel>();
-	boss->NameLocalized.Set(LocalizationId("Unit/DazuBrute"));
+	boss->NameLocalized.Set(LongestText("Unit/*"));
 	bars->EliteUnits.Add(boss);
-	defence->UnitName.Set(LocalizationId("Unit/Locksmith"));
+	defence->UnitName.Set(LongestText("Unit/*"));
 	defence->EnablePopup.Execute(true);
 	auto faultsWith = [&](const ViewBase& told) {
 		Run.Frames(60);
@@ -232,9 +232,9 @@ TEST_F(BattleScreenTest, NothingThatIsToldLiesOverTheHeroesOrABoss)
 	};
 	Listening.push_back(
 		Localization::Current().LanguageChanged.Subscribe([&] { radio->ChangeLocalization.Execute(); }));
-	radio->ShowMessage.Execute({LocalizationId("Radio/Perla"), LocalizationId("Radio/LastFare"), 5});
+	radio->ShowMessage.Execute({LocalizationId("Radio/Perla"), LongestText("Radio/*"), 5});
 	EXPECT_THAT(faultsWith(Find<DialoguePopupView>()), IsEmpty());
-	journal->ShowRecord.Execute({SpriteAssetId("Fist"), {}, LocalizationId("Mission/SmugglerBoss"), 5});
+	journal->ShowRecord.Execute({SpriteAssetId("Fist"), {}, LongestText("Mission/*"), 5});
 	EXPECT_THAT(faultsWith(Find<MissionsJournalPopupView>()), IsEmpty());
 }
 

@@ -3,11 +3,13 @@
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/localisation/Localization.h"
 #include "engine/scene/Scenes.h"
+#include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/navigation/IWindowProvider.h"
 
 using namespace rooftop;
 using testing::ElementsAre;
+using testing::IsEmpty;
 
 // A letter takes 0.1 seconds, a finished line stays for a second.
 struct ConversationScreenTest : PopupFixture
@@ -98,4 +100,14 @@ TEST_F(ConversationScreenTest, OffersAnswers)
 	Talk->HideDialog.Execute();
 	EXPECT_FALSE(View.ShortAnswers[1].Button->Object().IsActive());
 	EXPECT_FALSE(View.DialogMessageLabel->Object().IsActive());
+}
+
+TEST_F(ConversationScreenTest, TheLongestLineCanBeReadWithTheLongestAnswers)
+{
+	Listening.push_back(
+		Localization::Current().LanguageChanged.Subscribe([this] { Talk->ChangeLocalization.Execute(); }));
+	Talk->ShowDialog.Execute({LongestText("Unit/*"), LongestText("Talk/*/*")});
+	for (int answer = 0; answer < View.ShortAnswers.Count(); ++answer)
+		Talk->SetShortAnswer.Execute({SpriteAssetId("Icon_Cash"), LongestText("Talk/*/*/Short")}, answer);
+	EXPECT_THAT(FindFaultsOfLook(View.Object()), IsEmpty());
 }

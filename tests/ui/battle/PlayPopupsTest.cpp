@@ -155,11 +155,11 @@ TEST_F(PlayPopupsTest, ThreeSideMissionsStandSideBySide)
 {
 	auto window = Make<SideMissionSelectionViewModel>();
 	window->TryShow.Execute();
-	for (const char* chain : {"SideMission/NightRounds", "SideMission/LooseDoors", "SideMission/SpiceRoute"})
+	for (int number = 0; number < 3; ++number)
 	{
 		auto card = std::make_shared<SideMissionViewModel>();
-		card->ChainName.Set(LocalizationId(chain));
-		card->ChainDescription.Set(LocalizationId(chain + std::string("/Description")));
+		card->ChainName.Set(LongestText("SideMission/*"));
+		card->ChainDescription.Set(LongestText("SideMission/*/Description"));
 		card->CurrentProgress.Set("2/3");
 		card->CardType.Set(SideMissionCartType::Continue);
 		window->Items.Add(card);

@@ -397,10 +397,10 @@ TEST_F(SkillsScreenTest, AHeroTurnsAgainstTheFinger)
 TEST_F(SkillsScreenTest, LooksRightOnEveryPhoneInEveryLanguage)
 {
 	const SceneObject& window = Find<SkillsScreenView>().Object();
-	const LocalizationId longText("Skill/VaruStunClap/Description");
+	const LocalizationId longText = LongestText("Skill/*/Description");
 	PreviewCharacterViewModel& hero = Screen->PreviewCharacterViewModel;
 	hero.Name.Set(LocalizationId("Hero/Zovozizad"));
-	hero.Description.Set(longText);
+	hero.Description.Set(LongestText("Hero/*/Description"));
 	hero.BattlePassButtonText.Set(12);
 	hero.BattlePassPriceText.Set("1 299,99 R$");
 	for (int type = 0; type < 7; ++type)
@@ -417,7 +417,7 @@ TEST_F(SkillsScreenTest, LooksRightOnEveryPhoneInEveryLanguage)
 	SkillTreeViewModel& tree = Screen->CharacterSkillTreeViewModel;
 	FillTree(tree);
 	SkillDetailsViewModel& skill = tree.SkillDetailsViewModel;
-	skill.SkillName.Set(LocalizationId("Skill/VaruStunClap"));
+	skill.SkillName.Set(LongestText("Skill/*"));
 	skill.SkillDescription.Set(longText);
 	skill.Price.Set(15000);
 	skill.ObtainForAdEnabled = skill.ObtainForPriceEnabled = true;
@@ -433,7 +433,7 @@ TEST_F(SkillsScreenTest, LooksRightOnEveryPhoneInEveryLanguage)
 
 	Tap(Tab(TabType::Gadgets));
 	GadgetDetailsViewModel& gadget = Screen->GadgetSelectViewModel.GadgetDetailsViewModel;
-	gadget.SkillName.Set(LocalizationId("Gadget/EnergeticShield"));
+	gadget.SkillName.Set(LongestText("Gadget/*"));
 	gadget.SkillDescription.Set(longText);
 	EXPECT_THAT(FindFaultsOfLook(window), IsEmpty()) << "gadgets";
 
@@ -442,7 +442,11 @@ TEST_F(SkillsScreenTest, LooksRightOnEveryPhoneInEveryLanguage)
 	{
 		Screen->SkinsSelectViewModel.Skins = {std::make_shared<SkinCellViewModel>()};
 		Screen->SkinsSelectViewModel.Skins[0]->CellType.Set(static_cast<CharacterSkinCellType>(type));
+		Screen->SkinsSelectViewModel.Skins[0]->GoalDescriptionKey.Set(LongestText("Skin/*/Goal"));
 		Screen->SkinsSelectViewModel.Create.Execute();
+		Run.Frames(1);
+		Find<SkillsScreenView>().SkinSelectView->Cells[0].Tip->Show();
+		Run.Frames(60);
 		EXPECT_THAT(FindFaultsOfLook(window), IsEmpty()) << "skin " << type;
 	}
 }

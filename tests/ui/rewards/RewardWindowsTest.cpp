@@ -139,8 +139,8 @@ TEST_F(CollectRewardTest, LooksRightOnEveryPhoneInEveryLanguage)
 	for (int type = 0; type < 5; ++type)
 	{
 		Window->Type.SetAndTell(static_cast<Type>(type));
-		Window->TitleText.Set(LocalizationId("Skill/ZuveruzoShieldBounce"));
-		Window->SkillDescription.Set(LocalizationId("Skill/VaruStunClap/Description"));
+		Window->TitleText.Set(LongestText("Skill/*"));
+		Window->SkillDescription.Set(LongestText("Skill/*/Description"));
 		EXPECT_THAT(FindFaultsOfLook(Find<DistrictProgressionCollectRewardView>().Object()), IsEmpty()) << type;
 	}
 }
@@ -181,7 +181,7 @@ TEST_F(LevelUpTest, LooksRightOnEveryPhoneInEveryLanguage)
 	for (int type = 0; type < 5; ++type)
 	{
 		Window->Type.SetAndTell(static_cast<Type>(type));
-		Window->TitleText.Set(LocalizationId("Skill/ZuveruzoShieldBounce"));
+		Window->TitleText.Set(LongestText("Skill/*"));
 		EXPECT_THAT(FindFaultsOfLook(Find<DistrictProgressionLevelUpView>().Object()), IsEmpty()) << type;
 	}
 }
@@ -189,7 +189,7 @@ TEST_F(LevelUpTest, LooksRightOnEveryPhoneInEveryLanguage)
 TEST_F(RewardWindowsTest, NewThingsAreAnnounced)
 {
 	auto skill = Open<UnlockSkillScreenViewModel>();
-	skill->SkillName.Set(LocalizationId("Skill/ZuveruzoShieldBounce"));
+	skill->SkillName.Set(LongestText("Skill/*"));
 	skill->SkillClip.Set(MakeClip());
 	const auto& skillView = Find<UnlockSkillScreenView>();
 	Run.Frames(5);
@@ -205,8 +205,8 @@ TEST_F(RewardWindowsTest, NewThingsAreAnnounced)
 	feature->Hide.Execute();
 
 	auto gadget = Open<UnlockGadgetScreenViewModel>();
-	gadget->GadgetName.Set(LocalizationId("Gadget/EnergeticShield"));
-	gadget->DescriptionKey.Set(LocalizationId("Skill/VaruStunClap/Description"));
+	gadget->GadgetName.Set(LongestText("Gadget/*"));
+	gadget->DescriptionKey.Set(LongestText("Skill/*/Description"));
 	CheckWindow<UnlockGadgetScreenView>(*gadget, Find<UnlockGadgetScreenView>().Button);
 	gadget->Hide.Execute();
 
