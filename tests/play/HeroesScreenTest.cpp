@@ -304,4 +304,11 @@ TEST_F(HeroesScreenTest, NothingIsCutOffWhomeverThePlayerLooksAt)
 		Tap(tab);
 		EXPECT_THAT(FindFaultsOfLook(screen), IsEmpty()) << tab;
 	}
+	Tap("Skills");
+	for (const char* skill : {"Icon_KorvexWebSwingAttack", "Icon_KorvexAirCombo"}) // much to tell, and many taps
+	{
+		TapPicture(skill);
+		EXPECT_THAT(FindFaultsOfLook(screen), IsEmpty()) << skill;
+		Tap("BigBackButton");
+	}
 }
