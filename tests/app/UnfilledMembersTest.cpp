@@ -73,8 +73,7 @@ const std::set<std::string_view> NotNeededYet = {"AbstractInteractableObject.Idl
 	"TimelineFightMissionConfig.AttributesToRemove", "TimelineWebIntroTutorialMissionConfig.AttributesToAdd",
 	"TimelineWebIntroTutorialMissionConfig.AttributesToRemove", "UIScalableObject.StopEvent",
 	"UnitAttributesModificationHandler.AddAttributes", "UnitDetectorAreaCollider.ExitActions", "UnitRebinder.CharacterId",
-	"UnitSkillsEnabledStateConfig.EnableSkillFamily", "UnitStage.CounterReactions",
-	"UpdatableText.Frase", "UpdatableText.Pattern",
+	"UnitStage.CounterReactions", "UpdatableText.Frase", "UpdatableText.Pattern",
 	"WallRunningMovementStateSettings.UnlockDirectionPattern", "WavePhaseConfig.BotsBrainConfig",
 	"WeaponPreset.LeftHandBone", "WeaponPreset.RightHandBone", "WeaponUnitSettings.CounterReactions"};
 

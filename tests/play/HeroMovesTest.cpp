@@ -177,6 +177,16 @@ TEST_F(HeroMovesTest, WhoeverPressesJumpShortlyBeforeHeLandsJumpsWhenHeLiftsTheK
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(HeroMovesTest, WhatComesBackToHimInATalkLeavesTheTalkItsCamera)
+{
+	IUnit& hero = Play("Varu");
+	ICameraManager& cameras = Get<ICameraManager>();
+	hero.SetActive(false);
+	cameras.SetCamera(CameraType::Static);
+	hero.State().Attributes().TryApply(UnitAttribute::BrassKnuckles);
+	EXPECT_TRUE(cameras.GetCamera(CameraType::Static)->IsActive());
+}
+
 TEST_F(HeroMovesTest, SheWhoSinksByHerKeyLandsWithAStomp)
 {
 	const IUnit& hero = Play("VuvaVor");

@@ -65,7 +65,7 @@ const Situation Situations[] = {
 	{.Name = "before two in a row", .Foes = {{0, 0, -27}, {0, 0, -24}}, .SuitsAllMoves = true},
 	{.Name = "among four", .Foes = {{0, 0, -28}, {2, 0, -30}, {-2, 0, -30}, {0, 0, -32}}, .SuitsAllMoves = true},
 	{.Name = "running at two", .Foes = {{0, 0, -20}, {1, 0, -18}}, .Before = {{"", 0, 20}}, .Stick = Stick::Held},
-	{.Name = "in mid-blow", .Foes = {{0, 0, -28}, {1, 0, -26}}, .Before = {{"Attack", 3, 6}}},
+	{.Name = "in mid-blow", .Foes = {{0, 0, -28}, {1, 0, -26}}, .Before = {{"Attack", 3, 6}}, .SuitsAllMoves = true},
 	{.Name = "behind barrels", .Foes = {{0, 0, -24}}, .Barrels = {{-1.5f, 0.46f, -27}, {1.5f, 0.46f, -27}}},
 	{.Name = "in a jump", .Foes = {{-1.5f, 0, -27}, {1.5f, 0, -25}}, .Before = {{"Jump", 3, 12}}},
 	{.Name = "in a jump, alone", .Before = {{"Jump", 3, 12}}},
@@ -118,7 +118,9 @@ struct MovesAnywhereTest : GrownHero, testing::WithParamInterface<const char*>
 		const SkillInputView* view = FindButton(button);
 		if (!view)
 			return {};
-		const bool hasToStart = situation.SuitsAllMoves && view->ViewModel()->IsActive.Value()
+		const IActiveSkill* running = Hero().CombatManager().ActiveSkills().RunningSkill();
+		const bool isNextBlow = running && running->Family() == button && !isHeld;
+		const bool hasToStart = situation.SuitsAllMoves && view->ViewModel()->IsActive.Value() && !isNextBlow
 			&& !ButtonsForThings.contains(button) && CanStart(button, isHeld);
 		const int energy = Hero().State().SkillEnergy().Value(), health = HealthOfFoes(), buffs = CountBuffs();
 		Input::Current().Touch(1, CentreOf(view->Object()));

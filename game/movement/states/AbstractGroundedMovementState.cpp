@@ -15,7 +15,10 @@ namespace rooftop {
 
 void AbstractGroundedMovementState::FollowBattleWithCamera()
 {
-	_attributes = Attributes().OnAttributesChanged().Subscribe([this] { UpdateCamera(); });
+	_attributes = Attributes().OnAttributesChanged().Subscribe([this] {
+		if (Unit.IsActive()) // or he talks, and the talk has a camera of its own
+			UpdateCamera();
+	});
 	UpdateCamera();
 }
 

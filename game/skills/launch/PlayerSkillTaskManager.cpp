@@ -56,18 +56,18 @@ void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState bu
 		TryStart(family, button, parameters);
 }
 
-// Fingers are slow. A button that counted as held is told no tap, so where holding it starts nothing its release is one.
+// Fingers are slow. A button that counted as held is told no tap, so if holding it started nothing its release is one.
 bool PlayerSkillTaskManager::IsSlowTap(std::string_view family, ButtonState button)
 {
 	if (button == ButtonState::Press)
-		_onlyTapped = CanOnlyTap(family) ? family : std::string_view();
-	if (_onlyTapped != family || (button != ButtonState::Tap && button != ButtonState::Release))
+		_slowTap = CanTapSlowly(family) ? family : std::string_view();
+	if (_slowTap != family || (button != ButtonState::Tap && button != ButtonState::Release))
 		return false;
-	_onlyTapped.clear();
+	_slowTap.clear();
 	return button == ButtonState::Release;
 }
 
-bool PlayerSkillTaskManager::CanOnlyTap(std::string_view family) const
+bool PlayerSkillTaskManager::CanTapSlowly(std::string_view family) const
 {
 	bool canTap = false;
 	for (const auto& skill : _skills.AllSkills())
@@ -75,8 +75,7 @@ bool PlayerSkillTaskManager::CanOnlyTap(std::string_view family) const
 		if (skill->Family() != family || !skill->IsEnabled())
 			continue;
 		const ButtonState trigger = skill->UseTrigger();
-		const bool isHeld = IsAmong(ButtonState::Hold, trigger) || IsAmong(ButtonState::Release, trigger);
-		if (isHeld && skill->IsEnoughSkillEnergy())
+		if (IsAmong(ButtonState::Release, trigger) && skill->IsEnoughSkillEnergy())
 			return false;
 		canTap |= IsAmong(ButtonState::Tap, trigger);
 	}
@@ -155,6 +154,8 @@ SkillLaunchStatus PlayerSkillTaskManager::StartSkill(
 	IActiveSkill& skill, ButtonState button, const SkillParameters& parameters)
 {
 	_nextSkill = {};
+	if (button == ButtonState::Hold)
+		_slowTap.clear();
 	SkillLaunchStatus result = SkillLaunchStatus::Error;
 	if (skill.IsAvailable(skill.Family(), button))
 	{

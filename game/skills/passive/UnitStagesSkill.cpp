@@ -122,6 +122,7 @@ private:
 			IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();
 			if (reactions.GetReaction<StunnReactionData>().Status() == SkillStatus::Running)
 				reactions.InterruptAll();
+			reactions.GetReaction<WebDisableReactionData>().TryFinish();
 			co_await NextFrame();
 		}
 	}

@@ -151,6 +151,14 @@ TEST_F(StagesTest, BeginWhereTheUnitStandsFreeOrAfterAWhile)
 	EXPECT_FALSE(Has(thug, UnitAttribute::Stunned));
 	EXPECT_EQ(Marks(thug), "Two");
 
+	Strike(Hero, thug, "WebHit");
+	Pass(0.5f);
+	Hurt(thug, 1);
+	Pass(1.5f);
+	EXPECT_EQ(Marks(thug), "One") << "he tears the web";
+	Hurt(thug, 0.5f);
+	EXPECT_EQ(Marks(thug), "Two");
+
 	UnitChanges busy;
 	busy.Apply(thug, UnitAttribute::DisableSkills);
 	Hurt(thug, 0.2f);
