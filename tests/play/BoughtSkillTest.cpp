@@ -84,6 +84,11 @@ struct VaruInTheFight : BoughtSkillTest
 	VaruInTheFight() : BoughtSkillTest(CharacterId::Varu) {}
 };
 
+struct RuvedInTheFight : BoughtSkillTest
+{
+	RuvedInTheFight() : BoughtSkillTest(CharacterId::Ruved) {}
+};
+
 // An attack that is sold, and where the player finds it.
 struct SoldAttack
 {
@@ -162,6 +167,27 @@ TEST_F(VaruInTheFight, ShakesTheGroundWhenHeComesDownFromHighUp)
 	EXPECT_EQ(thug.Health().CurrentHp(), health) << "that was a small one";
 	Press("SkillJump", 180, 60);
 	EXPECT_LT(thug.Health().CurrentHp(), health);
+	EXPECT_THAT(Errors(), IsEmpty());
+}
+
+TEST_F(RuvedInTheFight, RunsAtThoseWhomHisArmsDoNotReach)
+{
+	Game.Get<IInventoryService>()->AddCash(Cash(10000));
+	Tap("SkillsBtn");
+	TapPicture("Icon_Ruved");
+	Tap("Skills");
+	Buy("RuvedRageRun");
+	Buy("RuvedGrasp");
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
+	Frames(60);
+	SpawnEnemy("Thug", {0, 0, 11});
+	SpawnEnemy("Thug", {0.8f, 0, 12});
+	Hero().State().SetSkillEnergy(100);
+	Frames(5);
+	Press("Slot1", 5, 45);
+	const IActiveSkillsManager& skills = Hero().CombatManager().ActiveSkills();
+	EXPECT_EQ(skills.Get("RuvedRageRun")->Status(), SkillStatus::Running);
+	EXPECT_EQ(skills.Get("RuvedGrasp")->Status(), SkillStatus::Inactive);
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 

@@ -1,5 +1,6 @@
 #include "app/windows/heroes/CharacterSelectViewMediator.h"
 
+#include "app/windows/heroes/ListedHeroes.h"
 #include "app/windows/heroes/WaysToHeroes.h"
 #include "base/events/SignalBus.h"
 #include "game/core/IAssetDatabase.h"
@@ -53,13 +54,9 @@ void CharacterSelectViewMediator::ClearIfLendingChanged()
 void CharacterSelectViewMediator::Refresh()
 {
 	int place = 0;
-	const auto owned = _heroes.GetObtained();
-	auto isInSquad = [this](const Character& hero) {
-		return std::ranges::any_of(_squad.Members(), [&](const auto& member) { return member->CharacterId() == hero.Id(); });
-	};
+	const auto owned = ListedHeroes(_heroes, _squad);
 	for (const std::shared_ptr<Character>& hero : owned)
-		if (!_squad.HasTemporaryCharacter() || isInSquad(*hero))
-			ShowOwned(*hero, place++);
+		ShowOwned(*hero, place++);
 	if (_squad.HasTemporaryCharacter())
 		return;
 

@@ -8,6 +8,7 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/missions/EventMissionSetConfig.h"
+#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/resources/Cash.h"
@@ -76,6 +77,13 @@ TEST_F(HeroServicesTest, BadgesAreCountedOnceAfterManyChanges)
 	AddCash(-CashInHand());
 	Game.Engine.Frames(12);
 	EXPECT_THAT(shown, ElementsAre(0, 1, 0));
+}
+
+TEST_F(HeroServicesTest, ASuitForAnAdLightsNoBadge)
+{
+	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Zovozizad, 1));
+	Game.Engine.Frames(12);
+	EXPECT_EQ(Game.Get<IVisualNotificationsService>()->GetAmount(VisualNotificationsList::AvailableCharacterSkins).Value(), 0);
 }
 
 TEST_F(HeroServicesTest, TheNextHeroIsUnlockedForHisParts)
@@ -193,10 +201,12 @@ TEST_F(HeroServicesTest, WhileAHeroIsLentHeAloneIsListed)
 	EXPECT_THAT(listed(), ElementsAre("Ruved"));
 	AddCash(100000);
 	Game.Engine.Frames(12);
-	auto& badges = *Game.Get<IVisualNotificationsService>();
-	EXPECT_EQ(badges.GetAmount(VisualNotificationsList::SkillsOf(CharacterId::Ruved)).Value(), 0);
-	EXPECT_EQ(badges.GetAmount(VisualNotificationsList::SkillsOf(CharacterId::Korvex)).Value(), 1);
-	squad.RemoveAllTemporary();
+	const Property<int>& badge =
+		Game.Get<IVisualNotificationsService>()->GetAmount(VisualNotificationsList::AvailableCharacterSkillsUpgrades);
+	EXPECT_EQ(badge.Value(), 0) << "it would lead to nothing";
 	Game.Get<ICharacterService>()->RemoveAllTemporary();
+	squad.RemoveAllTemporary();
 	EXPECT_EQ(listed(), all);
+	Game.Engine.Frames(12);
+	EXPECT_EQ(badge.Value(), 1);
 }
