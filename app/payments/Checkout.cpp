@@ -4,6 +4,7 @@
 #include "base/events/Property.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
+#include "engine/phone/IDevice.h"
 #include "engine/phone/IStore.h"
 #include "engine/preferences/Preferences.h"
 #include "game/core/TryTo.h"
@@ -29,9 +30,15 @@ void Checkout::Initialize() { _flows.Start(OpenStore()); }
 
 Flow<> Checkout::OpenStore()
 {
-	const bool isOpen = co_await IStore::Current().Open();
-	if (isOpen)
-		DeliverPaid();
+	constexpr float SecondsBetweenTries = 5;
+	bool isOpen = co_await IStore::Current().Open();
+	while (!isOpen)
+	{
+		co_await RealSeconds(SecondsBetweenTries);
+		if (IDevice::Current().Facts().IsOnline)
+			isOpen = co_await IStore::Current().Open();
+	}
+	DeliverPaid();
 }
 
 void Checkout::Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought)

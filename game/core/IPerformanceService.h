@@ -26,7 +26,7 @@ public:
 	virtual void SetAdaptiveResolutionScaleEnabled(bool isEnabled) = 0;
 
 	virtual void SetIsBattleStarted(bool isBattleStarted) = 0; // play and menus have frame rates of their own
-	virtual void SetQualityLevel(QualityLevel level) = 0;      // the player's choice, which is remembered
+	virtual void SetQualityLevel(QualityLevel level) = 0;      // the next start has it, too
 	virtual void SetPerformanceSettings(PerformanceSettingsData settings) = 0;
 	virtual void ApplyPerformanceSettings() = 0; // applies the same settings again
 };

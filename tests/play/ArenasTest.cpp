@@ -106,7 +106,6 @@ struct ArenasTest : GameRuns
 		ASSERT_TRUE(Until(game, [&] { return Stage(game) != stage; })) << Touches::Seen();
 	}
 
-	// What says so also shows how far he is from the next suit.
 	static bool ReadsOfVictoryOnTheIce(PlayedGame& game)
 	{
 		Enter(game, "Snow");
@@ -115,14 +114,14 @@ struct ArenasTest : GameRuns
 		game.Engine.Frames(60);
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Arena");
 		int frames = 0;
-		Until(game, [&] { return IsVictorySeen() || ++frames > 60 * 10; });
-		return IsVictorySeen();
+		Until(game, [&] { return IsSeen("VictoryHeader") || ++frames > 60 * 10; });
+		return IsSeen("VictoryHeader");
 	}
 
-	static bool IsVictorySeen()
+	static bool IsSeen(std::string_view name)
 	{
-		const SceneObject* header = Scenes::Current().FindObject("VictoryHeader");
-		return header && header->IsActiveInHierarchy();
+		const SceneObject* object = Scenes::Current().FindObject(name);
+		return object && object->IsActiveInHierarchy();
 	}
 
 	// While the campaign rests, he beats the one in there who completes his experience.
@@ -374,6 +373,17 @@ TEST_F(ArenasTest, WhoeverWinsAStageReadsSo)
 	PlayedGame game(Folder);
 	Begin(game);
 	EXPECT_TRUE(ReadsOfVictoryOnTheIce(game));
+	EXPECT_TRUE(IsSeen("HeroUnlockRoot")) << "and how far he is from the next suit";
+}
+
+TEST_F(ArenasTest, WhoeverWinsTheLastSuitSeesIt)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	game.Get<IDebugOptionsPanel>()->Use("Arena/Arena Name = Snow; Arena/Arena level = 9; Arena/Set Level");
+	EXPECT_TRUE(ReadsOfVictoryOnTheIce(game));
+	EXPECT_TRUE(game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("RuvedArctic"))));
+	EXPECT_TRUE(IsSeen("HeroUnlockRoot"));
 }
 
 TEST_F(ArenasTest, WhoeverHasBoughtTheirSuitsIsntToldHowFarTheyAre)
@@ -389,5 +399,6 @@ TEST_F(ArenasTest, WhoeverHasBoughtTheirSuitsIsntToldHowFarTheyAre)
 	hands.Tap((*suits)->BuyButton->Object());
 	EXPECT_TRUE(game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("VuvaVorEclipse"))));
 	ASSERT_TRUE(Until(game, [&] { return PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
-	EXPECT_FALSE(ReadsOfVictoryOnTheIce(game));
+	EXPECT_TRUE(ReadsOfVictoryOnTheIce(game));
+	EXPECT_FALSE(IsSeen("HeroUnlockRoot"));
 }

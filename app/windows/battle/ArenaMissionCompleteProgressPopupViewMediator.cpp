@@ -13,19 +13,20 @@ namespace rooftop {
 Flow<> ArenaMissionCompleteProgressPopupViewMediator::Run(ArenaSet arena)
 {
 	const IArenaViewInfo& view = arena.ViewInfo();
+	const bool isAnythingToWin = IsAnythingToWin(arena);
 	Fill(arena);
+	if (!isAnythingToWin)
+		Window.HeroLevelsRequired.clear();
 	if (view.StartWithVictoryMode)
 		Window.ShowVictoryMode.Execute();
 	else
 		Window.ShowRewardMode.Execute();
-	if (!IsAnythingToWin(arena))
+	if (isAnythingToWin)
 	{
-		Window.HideNotification.Execute();
-		co_return;
+		Window.FillProgress.Execute();
+		co_await Seconds(view.FillDuration);
+		Window.FillProgressCompleted.Execute();
 	}
-	Window.FillProgress.Execute();
-	co_await Seconds(view.FillDuration);
-	Window.FillProgressCompleted.Execute();
 	co_await Seconds(view.FillDelay);
 	Window.HideNotification.Execute();
 	_skins.TryShowSkinNotification();
@@ -54,11 +55,14 @@ void ArenaMissionCompleteProgressPopupViewMediator::Fill(const ArenaSet& arena)
 
 bool ArenaMissionCompleteProgressPopupViewMediator::IsAnythingToWin(const ArenaSet& arena) const
 {
+	const IArenaContentItemViewInfo& next = arena.CurrentContentItemViewInfo();
+	if (arena.CompletedMissionsCount() == next.LevelRequired)
+		return true; // he has just won the last one
 	const IArenaViewInfo& view = arena.ViewInfo();
 	const int last = view.ContentItemView[view.ContentItemView.Count() - 1].LevelRequired;
 	const bool isOfferHidden = !view.OfferToCheck.IsMissing() && _offers.NeedToHide(view.OfferToCheck);
 	return last >= arena.CompletedMissionsCount() && !isOfferHidden
-		&& !_contents.HasUniqueContent(*arena.CurrentContentItemViewInfo().Content);
+		&& !_contents.HasUniqueContent(*next.Content);
 }
 
 } // namespace rooftop

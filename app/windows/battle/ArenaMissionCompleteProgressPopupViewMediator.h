@@ -10,7 +10,8 @@ class IContentItemViewModelFactory;
 class IContentService;
 class IOfferService;
 
-// Shows how near the arena's next special reward has come, unless the player has it or can't get it any more.
+// Tells the player that he has won, and how near the arena's next special reward has come, unless he has it or can't get it
+// any more.
 class ArenaMissionCompleteProgressPopupViewMediator final
 	: public ArenaNoticeMediator<ArenaMissionCompleteProgressPopupViewModel>
 {

@@ -8,6 +8,7 @@
 #include "game/missions/IMissionRestartService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
+#include "metagame/rules/settings/IQualitySettingsService.h"
 #include "studio/online/ServiceData.h"
 #include "studio/phone/HapticPlayback.h"
 #include "ui/navigation/IUINavigator.h"
@@ -16,11 +17,11 @@ namespace rooftop {
 
 SettingsPopupViewMediator::SettingsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IPauseService& pause, IUINavigator& navigator, IMissionRestartService& missionRestart, IMusicManager& music,
-	ISoundsManager& sounds, IPerformanceService& performance, IDevelopmentSettings& tuning,
+	ISoundsManager& sounds, IPerformanceService& performance, IQualitySettingsService& quality, IDevelopmentSettings& tuning,
 	const IGameFeaturesConfiguration& features, const ServiceData& addresses)
 	: PausingWindowMediator("SettingsPopupViewMediator"_window, windows, tracking, pause), _navigator(navigator),
-	  _missionRestart(missionRestart), _music(music), _sounds(sounds), _performance(performance), _tuning(tuning),
-	  _features(features), _addresses(addresses)
+	  _missionRestart(missionRestart), _music(music), _sounds(sounds), _performance(performance), _quality(quality),
+	  _tuning(tuning), _features(features), _addresses(addresses)
 {
 }
 
@@ -70,6 +71,7 @@ void SettingsPopupViewMediator::HearQuality()
 	if (Window.IsQualityLevelEnabled.Value())
 		WhileShown(Window.SetQualityLevel.Subscribe([this, show](int level) {
 			_performance.SetQualityLevel(static_cast<QualityLevel>(level));
+			_quality.ChooseCurrentLevel();
 			show();
 		}));
 }

@@ -11,6 +11,7 @@ class IGameFeaturesConfiguration;
 class IMissionRestartService;
 class IMusicManager;
 class IPerformanceService;
+class IQualitySettingsService;
 class ISoundsManager;
 class IUINavigator;
 struct ServiceData;
@@ -21,8 +22,8 @@ class SettingsPopupViewMediator final : public PausingWindowMediator<SettingsPop
 public:
 	SettingsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
 		IUINavigator& navigator, IMissionRestartService& missionRestart, IMusicManager& music, ISoundsManager& sounds,
-		IPerformanceService& performance, IDevelopmentSettings& tuning, const IGameFeaturesConfiguration& features,
-		const ServiceData& addresses);
+		IPerformanceService& performance, IQualitySettingsService& quality, IDevelopmentSettings& tuning,
+		const IGameFeaturesConfiguration& features, const ServiceData& addresses);
 
 	void Initialize() override;
 
@@ -42,6 +43,7 @@ private:
 	IMusicManager& _music;
 	ISoundsManager& _sounds;
 	IPerformanceService& _performance;
+	IQualitySettingsService& _quality;
 	IDevelopmentSettings& _tuning;
 	const IGameFeaturesConfiguration& _features;
 	const ServiceData& _addresses;

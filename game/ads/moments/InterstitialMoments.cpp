@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "base/ids/InterstitialPlacementName.h"
 #include "engine/flow/Waits.h"
+#include "engine/frame/FrameLoop.h"
 #include "game/ads/IAdsService.h"
 #include "game/ads/IInterstitials.h"
 #include "game/core/GameTime.h"
@@ -14,7 +15,6 @@
 #include "game/units/IUnit.h"
 #include "game/units/UnitSignals.h"
 #include "metagame/config/ads/IAdConfiguration.h"
-#include "metagame/rules/game/IDateTimeProvider.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 
 #include <algorithm>
@@ -68,15 +68,15 @@ void ShowInactiveInterstitialController::Tick()
 
 void ShowInterstitialOnFreePlayLandingController::Initialize()
 {
-	_shown = OnAnyAd(_ads, [this] { _lastAd = _clock.UtcNow(); });
+	_shown = OnAnyAd(_ads, [this] { _lastAd = FrameLoop::Current().Time().UnscaledTime(); });
 	_spawn = _players.OnSpawnPlayer().Subscribe(
 		[this](IUnit& player) { _landing = player.Events().Subscribe<UnitLandedSignal>([this] { Land(); }); });
 }
 
 void ShowInterstitialOnFreePlayLandingController::Land()
 {
-	const DateTime since = std::max(_freePlay.LastFreePlayEnter(), _lastAd);
-	const bool isPlayingLong = _clock.UtcNow() - since >= _configuration.FreePlayLandingInterstitialInterval();
+	const double played = FrameLoop::Current().Time().UnscaledTime() - std::max(_freePlay.LastFreePlayEnter(), _lastAd);
+	const bool isPlayingLong = played >= _configuration.FreePlayLandingInterstitialInterval().TotalSeconds();
 	if (_freePlay.IsFreePlay().Value() && isPlayingLong)
 		_interstitials.Request(InterstitialPlacementName::OnFreePlayLanding);
 }

@@ -2,7 +2,6 @@
 
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
-#include "base/time/DateTime.h"
 #include "engine/flow/Flows.h"
 #include "metagame/rules/game/INeedInitialize.h"
 
@@ -12,7 +11,6 @@ namespace rooftop {
 
 class IAdConfiguration;
 class IAdsService;
-class IDateTimeProvider;
 class IFreePlayStatusProvider;
 class IInactiveStatusProvider;
 class IInterstitials;
@@ -66,9 +64,8 @@ class ShowInterstitialOnFreePlayLandingController final : public INeedInitialize
 {
 public:
 	ShowInterstitialOnFreePlayLandingController(IInterstitials& interstitials, IAdsService& ads, const IPlayerProvider& players,
-		const IFreePlayStatusProvider& freePlay, const IAdConfiguration& configuration, const IDateTimeProvider& clock)
-		: _interstitials(interstitials), _ads(ads), _players(players), _freePlay(freePlay), _configuration(configuration),
-		  _clock(clock) {}
+		const IFreePlayStatusProvider& freePlay, const IAdConfiguration& configuration)
+		: _interstitials(interstitials), _ads(ads), _players(players), _freePlay(freePlay), _configuration(configuration) {}
 
 	void Initialize() override;
 
@@ -80,8 +77,7 @@ private:
 	const IPlayerProvider& _players;
 	const IFreePlayStatusProvider& _freePlay;
 	const IAdConfiguration& _configuration;
-	const IDateTimeProvider& _clock;
-	DateTime _lastAd; // UTC
+	double _lastAd = 0; // in unscaled seconds
 	std::array<Subscription, 3> _shown;
 	Subscription _spawn;
 	Subscription _landing;

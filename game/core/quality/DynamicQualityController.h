@@ -13,16 +13,17 @@ class IPerformanceService;
 class IPerformanceTrackingMonitor;
 class IPlayerProvider;
 class IQualitySettingsConfiguration;
+class IQualitySettingsService;
 struct PerformanceTrackingData;
 
 // Takes the quality down when too many frames are slow, and up when the next level would do as well: a small step after
-// each period of play.
+// each period of play, unless the player has chosen the level.
 class DynamicQualityController final : public INeedInitialize, public IDynamicQualityCheatOption
 {
 public:
 	DynamicQualityController(IPerformanceService& performance, IPerformanceTrackingMonitor& frameRates,
-		const IQualitySettingsConfiguration& levels, const IGameSettingsConfiguration& settings,
-		const IPlayerProvider& players, IAnalytics& analytics);
+		const IQualitySettingsConfiguration& levels, const IQualitySettingsService& choice,
+		const IGameSettingsConfiguration& settings, const IPlayerProvider& players, IAnalytics& analytics);
 
 	void Initialize() override;
 	void UpdateDynamicQualityStage() override;
@@ -48,6 +49,7 @@ private:
 	IPerformanceService& _performance;
 	IPerformanceTrackingMonitor& _frameRates;
 	const IQualitySettingsConfiguration& _levels;
+	const IQualitySettingsService& _choice;
 	const IGameSettingsConfiguration& _settings;
 	const IPlayerProvider& _players;
 	IAnalytics& _analytics;

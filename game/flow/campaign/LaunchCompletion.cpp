@@ -5,6 +5,7 @@
 #include "engine/phone/IStore.h"
 #include "game/ads/INativeServicesInitializer.h"
 #include "game/analytics/IAnalytics.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "game/interactions/ITriggerableActionsQueueController.h"
 #include "studio/TechFunnelLogger.h"
 #include "ui/navigation/IWindowProvider.h"
@@ -26,10 +27,11 @@ Flow<> LaunchCompletion::Run(Flow<> firstMission)
 	TechFunnelLogger::WriteEventOnes("GameLoaded");
 }
 
-// Waits until the store is open. On most phones it is by then.
+// On most phones the store is open by then. If it opens later, offers mustn't come into a fight.
 Flow<> LaunchCompletion::MakeOffers()
 {
-	co_await Until([] { return IStore::Current().IsOpen(); });
+	if (!IStore::Current().IsOpen())
+		co_await Until([this] { return IStore::Current().IsOpen() && _freePlay.IsFreePlay().Value(); });
 	_moments.Trigger(TriggerableActionTriggerType::OffersReady);
 }
 

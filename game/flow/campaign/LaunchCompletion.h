@@ -5,6 +5,7 @@
 namespace rooftop {
 
 class IAnalytics;
+class IFreePlayStatusProvider;
 class INativeServicesInitializer;
 class ITriggerableActionsQueueController;
 class IWindowProvider;
@@ -14,8 +15,8 @@ class LaunchCompletion
 {
 public:
 	LaunchCompletion(IWindowProvider& windows, IAnalytics& analytics, INativeServicesInitializer& phone,
-		ITriggerableActionsQueueController& moments)
-		: _windows(windows), _analytics(analytics), _phone(phone), _moments(moments) {}
+		ITriggerableActionsQueueController& moments, const IFreePlayStatusProvider& freePlay)
+		: _windows(windows), _analytics(analytics), _phone(phone), _moments(moments), _freePlay(freePlay) {}
 
 	Flow<> Run(Flow<> firstMission);
 
@@ -26,6 +27,7 @@ private:
 	IAnalytics& _analytics;
 	INativeServicesInitializer& _phone;
 	ITriggerableActionsQueueController& _moments;
+	const IFreePlayStatusProvider& _freePlay;
 	Flows _waiting;
 };
 

@@ -7,7 +7,6 @@
 namespace rooftop {
 
 class ICurrentMissionInfoProvider;
-class IDateTimeProvider;
 class IGameStateStorage;
 class IPlayerProvider;
 class ISceneService;
@@ -20,15 +19,15 @@ class FreePlayStatusProvider final : public IFreePlayStatusProvider, public IIni
 public:
 	FreePlayStatusProvider(SignalBus& game, const IPlayerProvider& players, const ICurrentMissionInfoProvider& missions,
 		const IViewNavigationTrackingService& views, const ISceneService& scenes, IGameStateStorage& storage,
-		const FreePlayStatusConfig& config, const IDateTimeProvider& time)
+		const FreePlayStatusConfig& config)
 		: _game(game), _players(players), _missions(missions), _views(views), _scenes(scenes), _storage(storage),
-		  _config(config), _time(time) {}
+		  _config(config) {}
 
 	void Initialize() override;
 	void Tick() override { SetFreePlay(HasFreePlayStatus()); }
 
 	const Property<bool>& IsFreePlay() const override { return _isFreePlay; }
-	DateTime LastFreePlayEnter() const override { return _lastFreePlayEnter; }
+	double LastFreePlayEnter() const override { return _lastFreePlayEnter; }
 
 private:
 	bool HasFreePlayStatus() const;
@@ -41,9 +40,8 @@ private:
 	const ISceneService& _scenes;
 	IGameStateStorage& _storage;
 	const FreePlayStatusConfig& _config;
-	const IDateTimeProvider& _time;
 	Property<bool> _isFreePlay;
-	DateTime _lastFreePlayEnter;
+	double _lastFreePlayEnter = 0;
 	Subscription _restart;
 };
 

@@ -15,6 +15,8 @@ public:
 
 	QualityLevel GetQualityLevel(float performanceScore, int systemMemorySize) const override;
 	void SetQualityLevel(QualityLevel qualityLevel) override;
+	bool IsChosenByPlayer() const override;
+	void ChooseCurrentLevel() override;
 
 private:
 	IGameStateStorage& _storage;

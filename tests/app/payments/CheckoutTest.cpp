@@ -361,6 +361,24 @@ TEST_F(CheckoutRuns, WhoPaysAgainBeforeItComesGetsBoth)
 	EXPECT_EQ(Fortune(game), "4100 cash, 0 tokens");
 }
 
+TEST_F(CheckoutRuns, WhatWasPaidComesWhenTheNetworkIsBack)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		StoreStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+		Buy(game, "CashSmall");
+	}
+	GameRun game(Folder);
+	StoreStandIn::Current().Fails = true;
+	ASSERT_TRUE(game.Login());
+	game.Engine.Frames(60 * 12);
+	EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
+	StoreStandIn::Current().Fails = false;
+	game.Engine.Frames(60 * 6);
+	EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens");
+}
+
 TEST_F(CheckoutRuns, WhatIsBoughtWhileTheStoreOpensComesOnce)
 {
 	GameRun game(Folder);

@@ -88,7 +88,7 @@ struct ExperienceNotificationsTest : GameRuns
 struct FreePlay final : IFreePlayStatusProvider
 {
 	const Property<bool>& IsFreePlay() const override { return IsFree; }
-	DateTime LastFreePlayEnter() const override { return {}; }
+	double LastFreePlayEnter() const override { return 0; }
 
 	Property<bool> IsFree;
 };

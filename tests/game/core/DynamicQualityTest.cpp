@@ -7,6 +7,7 @@
 #include "metagame/config/quality/QualitySettingsConfig.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/core/PerformanceSettingsData.h"
+#include "metagame/rules/settings/IQualitySettingsService.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -67,4 +68,9 @@ TEST_F(DynamicQualityTest, FollowsTheFrameRateOfPlay)
 	EXPECT_EQ(Performance.CurrentPerformanceSettings().EngineQualityLevel, 1);
 	play(12, 60);
 	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::High);
+
+	Performance.SetQualityLevel(QualityLevel::Low);
+	Get<IQualitySettingsService>().ChooseCurrentLevel();
+	play(12, 60);
+	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::Low) << "as the player wants it";
 }

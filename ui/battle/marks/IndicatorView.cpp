@@ -177,14 +177,14 @@ void IndicatorView::ShowDistance(bool isOnScreen)
 	if (mark.IsFiltered.Value() || !player)
 		return;
 	const float distance = (mark.Target.Value()->Position() - player->Position()).Length();
+	DistanceLabel->Object().SetActive(
+		isOnScreen ? distance >= mark.MinDistanceShowDistance : mark.ShowDistanceOffScreen);
+	SetAlpha(distance > mark.MinIndicatorShowDistance ? 1 : 0);
 	if (std::abs(_shownDistance - distance) < SmallestChange)
 		return;
 	_shownDistance = distance;
 	TimerLabel->Object().SetActive(false);
 	IntegerText::SetText(*DistanceLabel, static_cast<int>(std::nearbyint(distance)), {}, "m");
-	DistanceLabel->Object().SetActive(
-		isOnScreen ? distance >= mark.MinDistanceShowDistance : mark.ShowDistanceOffScreen);
-	SetAlpha(distance > mark.MinIndicatorShowDistance ? 1 : 0);
 }
 
 } // namespace rooftop
