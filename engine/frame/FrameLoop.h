@@ -26,7 +26,7 @@ public:
 	// escapes from it is logged, and the frame goes on. A step may add others.
 	void Add(FramePhase phase, std::function<void()> step);
 
-	// Runs one frame that lasted this long in real seconds.
+	// Runs one frame that lasted this long in real seconds. On a phone, the caller cuts short the long one after a break.
 	void RunFrame(float seconds);
 
 	// The thing counts as gone at once. Its memory goes at the end of the frame, after everything that may
