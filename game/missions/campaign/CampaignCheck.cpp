@@ -11,6 +11,7 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/CampaignConfig.h"
+#include "metagame/config/promotions/RateUsConfig.h"
 #include "metagame/config/world/EnvironmentByCampaignLevelConfig.h"
 #include "metagame/contents/IContent.h"
 
@@ -41,7 +42,8 @@ void CheckOrder(const CampaignMissionDatabase& campaign, const GameConfig& confi
 			reader.Refuse(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
 }
 
-// What the campaign's levels bring to the city goes when a boss has fallen. A new mission moves the bosses, not these numbers.
+// When a boss has fallen, what the campaign's levels brought to the city goes, and players are asked to rate the game. A new
+// mission moves the bosses, not these numbers.
 void CheckStory(const CampaignMissionDatabase& campaign, const GameConfig& config, ContentReader& reader)
 {
 	std::vector<bool> isBoss; // by level, from 1 on
@@ -51,10 +53,15 @@ void CheckStory(const CampaignMissionDatabase& campaign, const GameConfig& confi
 				for (const SceneMissionSet& scene : chain->Levels)
 					for (const MissionDatabaseEntry& mission : Records(scene.MissionDatabaseEntries))
 						isBoss.push_back(mission.IndicatorType == IndicatorType::BossFight);
+	const auto checkFollowsBoss = [&](const int& level, std::string_view whatHappens) {
+		if (const int last = level - 1; last > 0 && last <= std::ssize(isBoss) && !isBoss[last - 1])
+			reader.AddError(level, Format("{0} though no boss falls at level {1}.", whatHappens, last));
+	};
 	for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
-		if (const int last = environment.DespawnAtCampaignLevel - 1; last > 0 && last <= std::ssize(isBoss) && !isBoss[last - 1])
-			reader.AddError(environment.DespawnAtCampaignLevel, Format("{0} goes though no boss falls at level {1}.",
-				environment.EnvironmentId, last));
+		checkFollowsBoss(environment.DespawnAtCampaignLevel, Format("{0} goes", environment.EnvironmentId));
+	if (config.RateUs)
+		for (const int& level : config.RateUs->Levels)
+			checkFollowsBoss(level, "Players are asked to rate the game");
 }
 
 void CheckMission(const MissionDatabaseEntry& mission, const AssetSet& pictures, ContentReader& reader)

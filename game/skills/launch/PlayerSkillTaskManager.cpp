@@ -59,8 +59,10 @@ void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState bu
 // Fingers are slow. A button that counted as held is told no tap, so if holding it started nothing its release is one.
 bool PlayerSkillTaskManager::IsSlowTap(std::string_view family, ButtonState button)
 {
-	if (button == ButtonState::Press)
-		_slowTap = CanTapSlowly(family) ? family : std::string_view();
+	if (button == ButtonState::Press && CanTapSlowly(family))
+		_slowTap = family;
+	else if (button == ButtonState::Press && _slowTap == family)
+		_slowTap.clear();
 	if (_slowTap != family || (button != ButtonState::Tap && button != ButtonState::Release))
 		return false;
 	_slowTap.clear();
@@ -154,7 +156,7 @@ SkillLaunchStatus PlayerSkillTaskManager::StartSkill(
 	IActiveSkill& skill, ButtonState button, const SkillParameters& parameters)
 {
 	_nextSkill = {};
-	if (button == ButtonState::Hold)
+	if (button == ButtonState::Hold && _slowTap == skill.Family())
 		_slowTap.clear();
 	SkillLaunchStatus result = SkillLaunchStatus::Error;
 	if (skill.IsAvailable(skill.Family(), button))

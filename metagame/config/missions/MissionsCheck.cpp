@@ -79,6 +79,9 @@ void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCh
 			check.Part(reward.Content, [&](const IContent& content) { CheckWhenGiven(content, arena, reward.LevelRequired, check); });
 			level = reward.LevelRequired;
 		}
+		check.Advise([&] {
+			check.Require(view.ProgressBarCount >= level, view.ProgressBarCount, Format("The bar ends before the reward of level {0}.", level));
+		});
 	});
 }
 

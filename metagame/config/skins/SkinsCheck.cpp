@@ -1,6 +1,10 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
+#include "metagame/config/dailyrewards/DailyRewardSequenceConfig.h"
+#include "metagame/config/missions/EventMissionSetConfig.h"
 #include "metagame/config/progress/IGoalConfig.h"
+#include "metagame/config/rewards/ContentPackConfig.h"
+#include "metagame/config/shop/OfferConfig.h"
 #include "metagame/config/skins/CharacterSkinConfig.h"
 #include "metagame/config/skins/CharacterSkinNotificationSetConfig.h"
 #include "metagame/config/skins/CharacterSkinSetConfig.h"
@@ -12,9 +16,41 @@ namespace rooftop {
 
 namespace {
 
-void CheckUnlocker(const ICharacterSkinUnlockerConfig& unlocker, ConfigCheck& check)
+class SkinSearch final : public Visitor
+{
+public:
+	explicit SkinSearch(const CharacterSkinId& skin) : _skin(skin) {}
+
+	bool Visit(const Description& type, const void* value) override
+	{
+		_isFound |= &type == DescriptionOf<CharacterSkinId>() && *static_cast<const CharacterSkinId*>(value) == _skin;
+		return !_isFound;
+	}
+
+	bool IsFound() const { return _isFound; }
+
+private:
+	const CharacterSkinId& _skin;
+	bool _isFound = false;
+};
+
+// Whether this part of the configuration has the skin among its rewards.
+template<class T>
+bool Gives(const T& part, const CharacterSkinId& skin)
+{
+	SkinSearch search(skin);
+	Walk(*DescriptionOf<T>(), &part, search);
+	return search.IsFound();
+}
+
+void CheckUnlocker(const ICharacterSkinUnlockerConfig& unlocker, const GameConfig& config, ConfigCheck& check)
 {
 	check.Require(!unlocker.CharacterSkinId.IsMissingOrEmpty(), unlocker, "The unlocker has no skin.");
+	auto isGiven = [&](const auto& part, const auto& place) {
+		check.Advise([&] {
+			check.Require(Gives(part, unlocker.CharacterSkinId), place, Format("{0} isn't given here.", unlocker.CharacterSkinId));
+		});
+	};
 	auto isShown = [&](const auto& id) { check.Require(!id.IsMissingOrEmpty(), id, "The skins window shows nothing here."); };
 	if (auto* byGoal = dynamic_cast<const CharacterSkinGoalUnlockerConfig*>(&unlocker))
 	{
@@ -30,6 +66,20 @@ void CheckUnlocker(const ICharacterSkinUnlockerConfig& unlocker, ConfigCheck& ch
 			isShown(byReward->LocalizedNameKey);
 			isShown(byReward->LocalizedDescriptionKey);
 		});
+	else if (auto* inShop = dynamic_cast<const CharacterSkinShopUnlockerConfig*>(&unlocker))
+	{
+		const auto* offer = FindFirst(config.OfferSet, &OfferConfig::Id, inShop->OfferId);
+		if (const auto* pack = offer ? FindFirst(config.ContentPackSet, &ContentPackConfig::Id, offer->ContentPackId) : nullptr)
+			isGiven(*pack, inShop->OfferId);
+	}
+	else if (auto* byDay = dynamic_cast<const CharacterSkinDailyRewardUnlockerConfig*>(&unlocker))
+	{
+		if (const auto* calendar = FindFirst(
+				config.DailyRewardSequenceSet, &DailyRewardSequenceConfig::DailyRewardSequenceId, byDay->DailyRewardSequenceId))
+			isGiven(*calendar, byDay->DailyRewardSequenceId);
+	}
+	else if (dynamic_cast<const CharacterSkinEventMissionUnlockerConfig*>(&unlocker) && config.EventMissionSet)
+		isGiven(*config.EventMissionSet, unlocker);
 }
 
 } // namespace
@@ -51,7 +101,7 @@ void CheckSkins(const GameConfig& config, ConfigCheck& check)
 	check.Part(config.CharacterSkinUnlockerSet, [&](const CharacterSkinUnlockerSetConfig& set) {
 		check.Advise([&] { check.Unique(set.Items, &ICharacterSkinUnlockerConfig::CharacterSkinId); });
 		for (const ICharacterSkinUnlockerConfig& unlocker : Records(set.Items))
-			CheckUnlocker(unlocker, check);
+			CheckUnlocker(unlocker, config, check);
 	});
 
 	check.Part(config.CharacterSkinNotificationSet, [&](const CharacterSkinNotificationSetConfig& set) {

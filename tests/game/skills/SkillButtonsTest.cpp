@@ -117,7 +117,10 @@ TEST_F(SkillButtonsTest, TakeASlowTapForOneUnlessHoldingItBeganSomething)
 		Teach(model);
 	for (int i = 0; i < 2; ++i)
 	{
-		for (const ButtonState button : {ButtonState::Press, ButtonState::Hold, ButtonState::Release})
+		buttons.HandleEvent("Attack", ButtonState::Press, 0);
+		for (const ButtonState button : {ButtonState::Press, ButtonState::Release})
+			buttons.HandleEvent("Dance", button, 0); // by the other thumb
+		for (const ButtonState button : {ButtonState::Hold, ButtonState::Release})
 			buttons.HandleEvent("Attack", button, 1);
 		RunFrames(11);
 	}

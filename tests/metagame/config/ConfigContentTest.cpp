@@ -4,9 +4,13 @@
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/heroes/CharacterConfig.h"
 #include "metagame/config/heroes/CharacterConfiguration.h"
+#include "metagame/config/missions/ArenaConfig.h"
+#include "metagame/config/missions/ArenaSetConfig.h"
 #include "metagame/config/skills/CharacterSkillConfiguration.h"
 #include "metagame/config/skills/CharacterSkillSetConfig.h"
 #include "metagame/config/skills/SkillConfig.h"
+#include "metagame/config/skins/CharacterSkinUnlockerSetConfig.h"
+#include "metagame/config/skins/ICharacterSkinUnlockerConfig.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "tests/metagame/config/DefaultConfig.h"
@@ -84,6 +88,22 @@ TEST_F(ConfigContent, CanTakeSkillsAndHeroesOutOfTheGame)
 	EXPECT_THAT(Reader.Errors(), ElementsAre(
 		testing::EndsWith("StartGameContentPackId: A new game needs a pack that surely gives a hero."),
 		testing::EndsWith("Skills[5].UnlockSkills[0]: There is no \"KorvexWebStorm\".")));
+}
+
+TEST_F(ConfigContent, SaysOfSkinsOnlyWhatIsTrue)
+{
+	ReadDefaultConfig(Config, Reader);
+	const auto& ways = Config.CharacterSkinUnlockerSet->Items;
+	const int count = ways.Count();
+	std::swap(ways[count - 3]->CharacterSkinId, ways[count - 2]->CharacterSkinId);
+	std::swap(ways[count - 2]->CharacterSkinId, ways[count - 1]->CharacterSkinId);
+	Config.ArenaSet->Items[0]->ArenaViewConfig->ProgressBarCount = 7;
+	CheckGameConfig(Config, Check);
+	EXPECT_THAT(Reader.Errors(), ElementsAre(
+		testing::EndsWith("ProgressBarCount: The bar ends before the reward of level 8."),
+		testing::EndsWith("OfferId: ZuveruzoMidnight isn't given here."),
+		testing::EndsWith("KorvexNeon isn't given here."),
+		testing::EndsWith("DailyRewardSequenceId: KorvexNight isn't given here.")));
 }
 
 TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
