@@ -13,7 +13,7 @@ public:
 	virtual const Property<int>& Cash() const = 0;
 	virtual const Property<int>& Toxin() const = 0;
 
-	virtual void AddCash(int amount) = 0; // called when so much has arrived
+	virtual void AddCash(int amount) = 0; // called when so much has arrived; never shows more than he owns
 	virtual void Reset() = 0;             // called when everything has arrived
 };
 

@@ -2,6 +2,7 @@
 
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/bars/HealthBarSetPopupViewModel.h"
+#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/battle/cash/LootBoxPopupViewModel.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/battle/marks/IndicatorsPopupViewModel.h"
@@ -25,7 +26,7 @@ const WindowKind& KindOf(UIScreenType screen)
 		&WindowKindOf<CinematicFadePopupModel>, &WindowKindOf<LootBoxPopupViewModel>,
 		&WindowKindOf<TutorialPopupViewModel>, &WindowKindOf<HealthBarSetPopupViewModel>,
 		&WindowKindOf<InteractionsPopupViewModel>, &WindowKindOf<TimerPopupViewModel>,
-		&WindowKindOf<DeliveryProgressViewModel>};
+		&WindowKindOf<DeliveryProgressViewModel>, &WindowKindOf<CashIncomeViewModel>};
 	return *Kinds[static_cast<int>(screen)];
 }
 
@@ -54,15 +55,15 @@ void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& scr
 List<SetScreenConfig> MissionScreens(ScreenShowType type)
 {
 	using enum UIScreenType;
-	ScreenShowType input = type;
+	ScreenShowType hidden = type;
 	if (type == ScreenShowType::MakeInvisible)
-		input = ScreenShowType::HideAndMakeInvisible;
+		hidden = ScreenShowType::HideAndMakeInvisible;
 	else if (type == ScreenShowType::MakeVisible)
-		input = ScreenShowType::ShowAndMakeVisible;
+		hidden = ScreenShowType::ShowAndMakeVisible;
 	List<SetScreenConfig> screens;
 	for (UIScreenType screen : {BattleScreen, IndicatorsPopup, LootBoxPopup, InputPopup, TutorialPopup, HealthBarSetPopup,
-			 InteractionsPopup, TimerPopup, DeliveryProgressPopup})
-		screens.Add({screen == InputPopup ? input : type, false, true, screen});
+			 InteractionsPopup, TimerPopup, DeliveryProgressPopup, CashIncomePopup})
+		screens.Add({screen == InputPopup || screen == CashIncomePopup ? hidden : type, false, true, screen});
 	return screens;
 }
 

@@ -97,6 +97,8 @@ TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
 	const auto highlights = Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_ZipHighlight");
 	ASSERT_FALSE(highlights.empty());
 	EXPECT_TRUE(highlights.front()->IsActiveInHierarchy());
+	for (const auto& highlight : Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_RocketHighlight"))
+		EXPECT_FALSE(highlight->IsActive()) << "he has no rockets";
 	Game.Rest();
 	EXPECT_TRUE(Game.Until([] { return FrameLoop::Current().Time().TimeScale() < 1; }));
 	EXPECT_TRUE(marks->ZipButton.Value());

@@ -1,5 +1,6 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "engine/canvas/CanvasGroup.h"
+#include "engine/canvas/Label.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
 #include "game/city/BaseLootBoxObject.h"
@@ -122,6 +123,31 @@ TEST_F(LootBoxesTest, WhateverPaysHimShowsTheSumOverHisHead)
 	EXPECT_TRUE(Scenes::Current().FindObject("IncomeRoot")->FindChild("Cash")->IsActiveInHierarchy());
 	Game->Frames(60 * 8);
 	EXPECT_EQ(Game->ShownCash(), Game->Cash());
+	EXPECT_THAT(Game->Complaints(), IsEmpty());
+}
+
+TEST_F(LootBoxesTest, WhatHeHasEarnedWaitsBehindAWindow)
+{
+	const auto income = Game->Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
+	const SceneObject& root = *Scenes::Current().FindObject("IncomeRoot");
+	const auto sum = [&] {
+		const SceneObject& cash = *root.FindChild("Cash");
+		const bool isSeen = cash.IsActiveInHierarchy() && CanvasGroup::OpacityOf(cash) > 0;
+		return isSeen ? cash.FindChild("Amount")->Find<Label>()->Text : "";
+	};
+	for (int cash : {40, 70})
+	{
+		income->CashRewardAmount = cash;
+		income->CollectReward.Execute();
+		Game->Frames(90);
+		EXPECT_EQ(sum(), "+" + std::to_string(cash));
+		Game->Tap("SkillsBtn");
+		EXPECT_EQ(sum(), "");
+		Game->Tap("BackButton");
+		EXPECT_EQ(sum(), "+" + std::to_string(cash));
+		Game->Frames(60 * 5);
+		EXPECT_EQ(sum(), "");
+	}
 	EXPECT_THAT(Game->Complaints(), IsEmpty());
 }
 

@@ -187,6 +187,23 @@ TEST_F(MenuLessonsTest, WhatIsNewIsTriedOut)
 	EXPECT_THAT(Game.Complaints(), IsEmpty());
 }
 
+TEST_F(MenuLessonsTest, TheArrowLeadsToTheUpgradeThatItMeans)
+{
+	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);
+	Give<GadgetContent>(GadgetId("WebShot"));
+	Game.Get<IInventoryService>()->AddCash(Cash(1000));
+	Game.Get<ITutorialService>()->CompleteSequence(TutorialSequenceId::GadgetEquip);
+	Game.Tap("SkillsBtn");
+	Game.Tap("Gadgets");
+	Game.TapPicture("WebShot");
+	Game.Tap("UpgradeButton");
+	Game.TapPicture("Icon_WebShotReload");
+	EXPECT_THAT(PointedAt(), StartsWith("SkillCell"));
+	Game.TapPicture("Icon_WebShotCharges");
+	EXPECT_EQ(PointedAt(), "UnlockButton");
+	EXPECT_THAT(Game.Complaints(), IsEmpty());
+}
+
 TEST_F(MenuLessonsTest, TheArrowShowsAnotherHeroHoweverTheSpinnerTurns)
 {
 	Give<SkillContent>(SkillId("KorvexWebStrike"), 1);

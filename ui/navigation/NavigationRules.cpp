@@ -72,6 +72,7 @@ NavigatorConfig GetNavigatorConfig()
 		Hide<DeliveryProgressViewModel>,
 		Hide<DefendObjectMissionPopupViewModel>,
 		Hide<InstantMoneyViewModel>,
+		Hide<CashIncomeViewModel>,
 		Hide<ArenaProgressViewModel>,
 		Hide<CharacterVignetteViewModel>,
 		Hide<TimerPopupViewModel>,

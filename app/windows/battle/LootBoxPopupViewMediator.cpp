@@ -112,14 +112,15 @@ void LootBoxPopupViewMediator::GetBonusReward()
 void LootBoxPopupViewMediator::CollectLootBoxBonus(const Request& request)
 {
 	_rewardContent = request.Reward;
-	if (const int cash = CashIn(_rewardContent.get()))
+	const int cash = CashIn(_rewardContent.get());
+	if (cash)
 	{
 		_earnings.EarnedFromLootBox(Cash(cash), KindOf(request.Type).Placement, _districts.PlayerCurrentDistrictId());
-		_counted.AddCash(cash);
 		FollowHead();
 		Window.OpenBox.Execute(cash, request.Type);
 	}
 	_boxes.OpenLootBox(request.Type, request.Box, request.Reward);
+	_counted.AddCash(cash);
 }
 
 void LootBoxPopupViewMediator::CollectResource(LootBoxType type)

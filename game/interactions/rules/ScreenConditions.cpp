@@ -53,10 +53,12 @@ static const SkillViewModel* FindSelectedSkill(const SkillTreeViewModel& tree)
 static bool SkillSlotSelectedCondition(const SkillSlotSelectedConditionConfig& asked, IWindowModelsFactory& windows)
 {
 	const auto screen = windows.Build<SkillsScreenViewModel>(true);
-	const SkillViewModel* selected = FindSelectedSkill(screen->CharacterSkillTreeViewModel);
-	if (!selected)
-		selected = FindSelectedSkill(screen->GadgetSelectViewModel.GadgetUpgradeViewModel.SkillTreeViewModel);
-	return selected && selected->SkillId.Value() == asked.SkillId;
+	const auto isSelectedIn = [&asked](const SkillTreeViewModel& tree) {
+		const SkillViewModel* selected = FindSelectedSkill(tree);
+		return selected && selected->SkillId.Value() == asked.SkillId;
+	};
+	return isSelectedIn(screen->CharacterSkillTreeViewModel)
+		|| isSelectedIn(screen->GadgetSelectViewModel.GadgetUpgradeViewModel.SkillTreeViewModel);
 }
 
 static bool GadgetSlotSelectedCondition(

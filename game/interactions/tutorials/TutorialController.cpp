@@ -43,7 +43,9 @@ void TutorialController::Initialize()
 	Follow(_upgrades.OnNextCharacterUnlocked);
 	Follow(_navigator.OnShowScreen);
 	Follow(_navigator.OnHideScreen);
-	Follow(_windows.Build<SkillsScreenViewModel>(true)->CharacterSkillTreeViewModel.SelectSkillSlot);
+	const auto heroes = _windows.Build<SkillsScreenViewModel>(true);
+	Follow(heroes->CharacterSkillTreeViewModel.SelectSkillSlot);
+	Follow(heroes->GadgetSelectViewModel.GadgetUpgradeViewModel.SkillTreeViewModel.SelectSkillSlot);
 	Follow(_squad.CharacterSelected());
 	Follow(_heroes.CharacterSelected);
 	Follow(_gadgets.GadgetSelected);

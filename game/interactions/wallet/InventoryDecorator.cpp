@@ -5,6 +5,8 @@
 #include "metagame/resources/Toxin.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 void InventoryDecorator::Initialize()
@@ -20,7 +22,10 @@ void InventoryDecorator::Initialize()
 	_toxinSpent = _inventory.GetToxin().Amount.Subscribe(showLess(_toxin));
 }
 
-void InventoryDecorator::AddCash(int amount) { _cash.Set(SaturatedAdd(_cash.Value(), amount)); }
+void InventoryDecorator::AddCash(int amount)
+{
+	_cash.Set(std::min(SaturatedAdd(_cash.Value(), amount), _inventory.GetCash().Amount.Value()));
+}
 
 void InventoryDecorator::Reset()
 {

@@ -12,18 +12,18 @@ namespace rooftop {
 
 void Chase::AddMainSequence(PhaseConfigs& phases) const
 {
-	auto help = [this](ChaseCarPhaseConfig& phase, const std::string& tag) {
+	auto help = [this](ChaseCarPhaseConfig& phase, const std::string& tag, const List<CharacterId>& heroes) {
 		phase.TutorialTag = tag;
-		phase.AvailableCharacters = AvailableCharacters;
+		phase.AvailableCharacters = heroes;
 		phase.TimeFreezeDuration = TimeFreezeDuration;
 		phase.TimeUnfreezeDuration = TimeUnfreezeDuration;
 		phase.TimeScale = TimeScale;
 	};
 	PhaseConfigs& any = AddPhase<CompleteAnyPhaseConfig>(phases).Phases;
 	PhaseConfigs& queue = AddPhase<NonLoosePhasesQueuePhaseConfig>(any).Phases;
-	help(AddPhase<ZipToChaseCarPhaseConfig>(queue), ZipSkillTutorialTag);
+	help(AddPhase<ZipToChaseCarPhaseConfig>(queue), ZipSkillTutorialTag, AvailableCharacters);
 	AddPhase(queue, StopCarCinematicConfig);
-	help(AddPhase<DestroyCarPhaseConfig>(any), RocketSkillTutorialTag);
+	help(AddPhase<DestroyCarPhaseConfig>(any), RocketSkillTutorialTag, RocketCharacters);
 }
 
 void Chase::CheckChase(ContentReader& reader) const

@@ -43,10 +43,9 @@ void MissionIndicatorHandler::Start(
 	Ref<ICar> car, const std::string& tutorialTag, const List<CharacterId>& availableCharacters)
 {
 	_popup = _windows.GetPopup<IndicatorsPopupViewModel>(true);
-	_heroes.assign(availableCharacters.begin(), availableCharacters.end());
 	_car = car;
-	if (std::ranges::find(_tags, tutorialTag) == _tags.end())
-		_tags.push_back(tutorialTag);
+	if (std::ranges::find(_highlights, tutorialTag, &Highlight::Tag) == _highlights.end())
+		_highlights.push_back({tutorialTag, {availableCharacters.begin(), availableCharacters.end()}});
 	_indicator = nullptr;
 	_isGuiding = _isEnabled = true;
 	_eachFrame = EachFrame().Subscribe([this] { Update(); });
@@ -117,12 +116,14 @@ void MissionIndicatorHandler::FreezeTime(bool isFrozen)
 void MissionIndicatorHandler::SetActiveSkillHighlights(bool isActive) const
 {
 	const IUnit* player = _players.Player();
-	const bool isShown = isActive && player
-		&& std::ranges::any_of(_heroes, [&](CharacterId hero) { return hero.View() == player->Stats().Preset().Id.View(); });
-	for (const std::string& tag : _tags)
+	const auto isPlayer = [player](CharacterId hero) { return hero.View() == player->Stats().Preset().Id.View(); };
+	for (const auto& [tag, heroes] : _highlights)
+	{
+		const bool isShown = isActive && player && std::ranges::any_of(heroes, isPlayer);
 		for (const Ref<SceneObject>& highlight : _objects.FindGameObjects(tag))
 			if (highlight)
 				highlight->SetActive(isShown);
+	}
 }
 
 void MissionIndicatorHandler::LockCameraOnCar(bool isLocked)
@@ -172,7 +173,7 @@ void MissionIndicatorHandler::Clear()
 void MissionIndicatorHandler::Reset()
 {
 	Clear();
-	_tags.clear();
+	_highlights.clear();
 }
 
 } // namespace rooftop

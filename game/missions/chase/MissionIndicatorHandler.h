@@ -46,6 +46,12 @@ public:
 	void Reset(); // does the same, and forgets the tags, too
 
 private:
+	struct Highlight
+	{
+		std::string Tag;
+		std::vector<CharacterId> Heroes; // who see it
+	};
+
 	void Update();
 	bool FindIndicator();
 	bool IsAimedAt() const;
@@ -63,8 +69,7 @@ private:
 	std::shared_ptr<IndicatorsPopupViewModel> _popup;
 	std::shared_ptr<IndicatorViewModel> _indicator; // of the car, once it is there
 	Ref<ICar> _car;
-	std::vector<CharacterId> _heroes;
-	std::vector<std::string> _tags;
+	std::vector<Highlight> _highlights;
 	Subscription _eachFrame;
 	bool _isGuiding = false;
 	bool _isEnabled = true;

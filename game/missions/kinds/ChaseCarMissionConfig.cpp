@@ -12,8 +12,8 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(ChaseCarMissionConfig, MissionConfig, TemporaryCharacterContent, EntryCutscenePhase, ShowHideScreen, Path,
-	EnemyCar, PoliceCars, SetRedTrafficLights, ZipSkillTutorialTag, RocketSkillTutorialTag, AvailableCharacters, TimeFreezeDuration,
-	TimeUnfreezeDuration, TimeScale, StopCarCinematicConfig, DestroyCar, ShowFadeScreen, CutsceneAfterChase)
+	EnemyCar, PoliceCars, SetRedTrafficLights, ZipSkillTutorialTag, AvailableCharacters, RocketSkillTutorialTag, RocketCharacters,
+	TimeFreezeDuration, TimeUnfreezeDuration, TimeScale, StopCarCinematicConfig, DestroyCar, ShowFadeScreen, CutsceneAfterChase)
 
 void ChaseCarMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {

@@ -7,8 +7,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ChaseCarStage, IStage, ZipSkillTutorialTag, RocketSkillTutorialTag, AvailableCharacters, TimeFreezeDuration,
-	TimeUnfreezeDuration, TimeScale, StopCarCinematicConfig)
+DESCRIBE_DERIVED(ChaseCarStage, IStage, ZipSkillTutorialTag, AvailableCharacters, RocketSkillTutorialTag, RocketCharacters,
+	TimeFreezeDuration, TimeUnfreezeDuration, TimeScale, StopCarCinematicConfig)
 DESCRIBE_DERIVED(SpawnMissionCarStage, IStage, Path, EnemyCar, PoliceCars, HasEntryCinematic)
 DESCRIBE_DERIVED(FinishMissionCarCinematicStage, IStage)
 DESCRIBE_DERIVED(RemoveMissionCarsStage, IStage)

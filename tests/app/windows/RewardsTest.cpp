@@ -58,6 +58,8 @@
 #include "ui/rewards/UnlockProgressionViewModels.h"
 #include "ui/rewards/UnlockScreenViews.h"
 
+#include <algorithm>
+
 // What the player has got is shown in its windows, and cash flies to its counter.
 
 using namespace rooftop;
@@ -170,9 +172,13 @@ TEST_F(RewardsTest, CashFliesToTheCounter)
 	const int before = counted.Value();
 	Game.Get<IInventoryService>()->AddCash(Cash(300));
 	EXPECT_EQ(counted.Value(), before) << "it hasn't arrived";
+	int most = 0;
+	const Subscription count = counted.Subscribe([&](int shown) { most = std::max(most, shown); });
 	flight.Fly(300);
+	Game.Get<IInventoryDecorator>()->Reset(); // a mission ends meanwhile
 	Game.Engine.Frames(60 * 5);
 	EXPECT_EQ(counted.Value(), before + 300);
+	EXPECT_EQ(most, before + 300);
 
 	auto counter = Window<ResourcesPopupViewModel>();
 	int hidden = 0;

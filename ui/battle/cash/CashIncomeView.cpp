@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(CashIncomeView, ViewBase, Cash, CashRoot)
+DESCRIBE_DERIVED(CashIncomeView, CashOverHeadView)
 
 void CashIncomeView::OnBind()
 {
@@ -15,15 +15,6 @@ void CashIncomeView::OnBind()
 		CashRoot->Stay();
 		ViewModel()->PlayCollectEffect.Execute();
 	}));
-}
-
-void CashIncomeView::SetPlayerHeadPosition(const Ref<SceneObject>& head) { CashRoot->Head = head; }
-
-void CashIncomeView::VisualizeCashIncome(int cash)
-{
-	CashRoot->Follow();
-	Cash->SetIsVisible(true);
-	Cash->PlayCashAnimation(cash, {}, {});
 }
 
 } // namespace rooftop

@@ -1,22 +1,16 @@
 #pragma once
 
 #include "ui/battle/cash/CashIncomeViewModel.h"
+#include "ui/battle/cash/CashOverHeadView.h"
 #include "ui/core/View.h"
 
 namespace rooftop {
 
-class HeadFollower;
-class IncomeView;
-
 // Cash that has just come in, over the player's head.
-class CashIncomeView : public View<CashIncomeView, CashIncomeViewModel>
+class CashIncomeView : public View<CashIncomeView, CashIncomeViewModel, CashOverHeadView>
 {
 public:
-	Ref<IncomeView> Cash;
-	Ref<HeadFollower> CashRoot;
-
-	void SetPlayerHeadPosition(const Ref<SceneObject>& head);
-	void VisualizeCashIncome(int cash);
+	void VisualizeCashIncome(int cash) { ShowCash(cash); }
 
 	DESCRIBED(CashIncomeView)
 

@@ -20,7 +20,7 @@ void IncomeView::SetIsVisible(bool isVisible)
 	Object().SetActive(isVisible);
 	if (isVisible)
 		return AnimationExtensions::StopAtStart(*Animation);
-	_hiddenCash += _totalCashAmount;
+	_hiddenCash += _totalCashAmount - (_isLeaving ? _cashAmount : 0);
 	Complete(std::exchange(_totalCashAmount, 0));
 }
 

@@ -8,7 +8,7 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(LootBoxPopupView, ViewBase, OpenLootBoxButton, WatchAdProcessingButton, Cash, CashRoot)
+DESCRIBE_DERIVED(LootBoxPopupView, CashOverHeadView, OpenLootBoxButton, WatchAdProcessingButton)
 
 void LootBoxPopupView::OnBind()
 {
@@ -28,31 +28,10 @@ void LootBoxPopupView::ShowOpenBoxButton(bool isVisible, bool isAdsEnabled, cons
 	OpenLootBoxButton->Show(isVisible, isAdsEnabled, label);
 }
 
-// --- The cash
-
-void LootBoxPopupView::SetPlayerHeadPosition(const Ref<SceneObject>& head) { CashRoot->Head = head; }
-
 void LootBoxPopupView::OpenBox(int cash, LootBoxType type)
 {
 	_openedLootBoxType = type;
-	CashRoot->Follow();
-	Cash->SetIsVisible(true);
-	Cash->PlayCashAnimation(cash, {}, {});
-}
-
-void LootBoxPopupView::Hide(const CompleteAction& completeAction)
-{
-	View::Hide(completeAction);
-	Cash->SetIsVisible(false);
-}
-
-void LootBoxPopupView::Show(const CompleteAction& completeAction)
-{
-	View::Show(completeAction);
-	if (!CashRoot->IsFollowing() || Cash->IsVisible())
-		return;
-	Cash->SetIsVisible(true);
-	Cash->PlayAnimationAfterHide();
+	ShowCash(cash);
 }
 
 } // namespace rooftop
