@@ -152,6 +152,30 @@ TEST_F(BeamsTest, AStormStrikesWithinItsRingAndABoltOneWhomItFollows)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+TEST_F(BeamsTest, WhatStaysOnTheGroundIsForNobodyOnARoof)
+{
+	constexpr std::tuple<const char*, const char*, ButtonState> moves[] = {
+		{"Zovozizad", "ZovozizadMotorbike", ButtonState::Hold},
+		{"Ruved", "RuvedRageRun", ButtonState::Hold},
+		{"Varu", "VaruRubble", ButtonState::Tap},
+	};
+	IUnit& foe = SpawnDummy({0, 0, 8});
+	const Vector3 street = foe.Body().Position();
+	for (const auto& [name, move, button] : moves)
+	{
+		IUnit& hero = SpawnHero(name);
+		IActiveSkill& skill = Teach(hero, move);
+		hero.State().SetSkillEnergy(100);
+		for (const float height : {0.0f, 3.0f})
+		{
+			Pass(0.5f);
+			foe.Body().Transform().SetPosition(street + Vector3::Up * height);
+			Pass(0.1f);
+			EXPECT_EQ(skill.IsAvailable("Skill", button), height == 0) << move;
+		}
+	}
+}
+
 TEST_F(BeamsTest, ABikeKicksOnItsWayAndExplodesBehindItsTarget)
 {
 	IUnit& hero = SpawnHero("Zovozizad");
