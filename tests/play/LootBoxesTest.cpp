@@ -3,6 +3,7 @@
 #include "engine/canvas/Label.h"
 #include "engine/phone/AdsMediationStandIn.h"
 #include "engine/phone/AttributionStandIn.h"
+#include "engine/rendering/OutlineHighlight.h"
 #include "game/city/BaseLootBoxObject.h"
 #include "game/city/IDistrictAreas.h"
 #include "game/city/IHeroBoxService.h"
@@ -180,10 +181,26 @@ TEST_F(LootBoxesTest, AHeroWaitsInChinatownUntilTheDistrictOpens)
 		Game->Hero().Body().Transform().SetPosition(dynamic_cast<Component&>(*box).Object().Position() + Vector3{0, 0, 2});
 		Game->Frames(20);
 	};
+	const auto askForTheWay = [&] {
+		Game->Tap("SkillsBtn");
+		Game->TapPicture("Icon_Zovozizad");
+		Game->Tap("FindInWorldButton");
+	};
+	const auto isMarked = [&] {
+		const Ref<IHeroBox> box = Game->Get<IHeroBoxService>()->FindHeroBox(hero);
+		return dynamic_cast<Component&>(*box).Object().Find<OutlineHighlight>()->IsHighlighted;
+	};
+	askForTheWay();
+	EXPECT_THAT(Game->Seen(), testing::HasSubstr("Comes later in the story"));
+	Game->Get<IUINavigator>()->Back();
+	EXPECT_FALSE(isMarked());
 	standBesideIt();
 	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
 	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level");
 	Game->Frames(60 * 10);
+	askForTheWay();
+	Game->Frames(60 * 40);
+	EXPECT_TRUE(isMarked()) << "it is far away";
 	standBesideIt();
 	Game->Tap("OpenLootBoxButton");
 	Game->Frames(60);

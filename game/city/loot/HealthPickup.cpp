@@ -16,7 +16,8 @@ DESCRIBE_DERIVED(HealthPickup, Component, RestoreHP, PickupSFX, PickupEffect, Pi
 void HealthPickup::LateUpdate()
 {
 	IUnit* player = _players->Player();
-	if (player && !IsDead(*player) && Distance(player->Body().Transform().Position(), Object().Position()) < PickUpRange)
+	if (player && !IsDead(*player) && player->Health().CurrentHp() < player->Health().MaxHp()
+		&& Distance(player->Body().Transform().Position(), Object().Position()) < PickUpRange)
 		Heal(*player);
 }
 

@@ -2,6 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "base/maths/Quaternion.h"
+#include "engine/physics/Physics.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
@@ -10,11 +11,14 @@
 #include "game/city/loot/TweenableRotator.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/UnitMotion.h"
 #include "metagame/config/heroes/HeroBoxConfig.h"
 #include "metagame/config/heroes/IHeroBoxConfiguration.h"
 #include "metagame/core/MissionType.h"
@@ -120,15 +124,30 @@ void HeroBoxService::ThrowAfter(const IMissionInfo& mission)
 		Throw(**box);
 }
 
+// On the ground where the camera looks, but before the next wall. At a roof's edge it is at the player's feet.
+Vector3 HeroBoxService::PlaceBefore(const IUnit& player, float distance) const
+{
+	constexpr float Room = 1.5f; // for the box, which also jumps a little
+	const IThirdPersonCamera* camera = _cameras.PlayerCamera();
+	const Vector2 forward = camera ? camera->Forward() : Vector2();
+	const Vector3 ahead(forward.x, 0, forward.y);
+	const Vector3 feet = GroundBelow(player);
+	const LayersConfig& layers = player.Movement().Settings();
+	if (const auto wall =
+			Physics::Current().CastRay({feet + Vector3::Up, ahead}, distance + Room, {layers.CollisionLayer, false}))
+		distance = std::max(wall->Distance - Room, 0.0f);
+	const Vector3 place = feet + ahead * distance;
+	const auto ground = Physics::Current().CastRay({place + Vector3::Up, -Vector3::Up}, 2, {layers.WalkableLayer, false});
+	return ground ? ground->Point : feet;
+}
+
 void HeroBoxService::Throw(const IHeroBoxInfo& info)
 {
 	Release(info.CharacterId);
-	const IThirdPersonCamera* camera = _cameras.PlayerCamera();
-	const Vector2 ahead = camera ? camera->Forward() : Vector2();
-	const IUnitBody& player = _players.Player()->Body();
-	const Vector3 place = player.Position() + Vector3(ahead.x, 0, ahead.y) * info.PlayerForwardOffset;
-	auto* box = SpawnLootManager::Instance()->SpawnThrowable<Throwable>(info.ThrowableKeyId, place,
-		[&](SceneObject& object) { object.SetRotation(Quaternion::Look(player.Forward())); });
+	const IUnit& player = *_players.Player();
+	auto* box = SpawnLootManager::Instance()->SpawnThrowable<Throwable>(info.ThrowableKeyId,
+		PlaceBefore(player, info.PlayerForwardOffset),
+		[&](SceneObject& object) { object.SetRotation(Quaternion::Look(player.Body().Forward())); });
 	if (!box)
 		return;
 	Keep(info.CharacterId, *box);

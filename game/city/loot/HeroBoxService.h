@@ -20,8 +20,10 @@ class ICharacterProvider;
 class IHeroBoxConfiguration;
 class IMissionInfo;
 class IPlayerProvider;
+class IUnit;
 class Throwable;
 struct IHeroBoxInfo;
+struct Vector3;
 
 // Puts a box for each hero whom the player lacks where the configuration says, and throws one out after a won fight.
 class HeroBoxService final : public IHeroBoxService, public INeedInitialize
@@ -45,6 +47,7 @@ private:
 	void TryPrePlace(std::string_view scene);
 	void ThrowAfter(const IMissionInfo& mission);
 	void Throw(const IHeroBoxInfo& info);
+	Vector3 PlaceBefore(const IUnit& player, float distance) const;
 	HeroLootBox* FindSpawned(const CharacterId& hero) const;
 	void Release(const CharacterId& hero);
 	void Keep(const CharacterId& hero, Throwable& box);

@@ -17,6 +17,7 @@ public:
 
 	rooftop::LootBoxType LootBoxType() const override;
 	void EnableHighlight() override;
+	bool IsLocked() const override;
 
 	DESCRIBED(HeroLootBox)
 

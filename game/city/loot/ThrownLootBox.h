@@ -21,6 +21,7 @@ public:
 
 protected:
 	void ReturnToPool() const;
+	const ILootBoxService& Boxes() const { return *_boxes; }
 
 private:
 	ILootBoxService* _boxes = nullptr;

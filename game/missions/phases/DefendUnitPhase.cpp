@@ -91,7 +91,7 @@ private:
 		StartBattle();
 		co_await CountTime();
 		EndBattle();
-		co_await Until([this] { return _players.Player() && !IsDead(*_players.Player()); });
+		co_await Until([this] { return IsPlayerFree(); });
 		co_await SayGoodbye();
 		CompletePhase(true);
 	}
@@ -158,12 +158,19 @@ private:
 		CompletePhase();
 	}
 
+	// He stands still while he talks to somebody else, and enemies wait for him.
+	bool IsPlayerFree() const
+	{
+		const IUnit* player = _players.Player();
+		return player && player->IsActive() && !IsDead(*player);
+	}
+
 	Flow<> CountTime()
 	{
 		for (float elapsed = 0; elapsed <= _config.DefendDuration;)
 		{
 			co_await NextFrame();
-			if (_isPaused)
+			if (_isPaused || !IsPlayerFree())
 				continue;
 			elapsed += FrameTime();
 			_popup->TimeLeft.Set(elapsed);

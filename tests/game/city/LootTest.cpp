@@ -104,12 +104,17 @@ TEST_F(LootTest, AHealthPickupHealsWhoeverComesNear)
 
 	Hero.Body().Destroy();
 	IUnit& next = SpawnHero("Varu", {0, 0, -9});
+	ASSERT_TRUE(firstAid);
+	const Vector3 beside = firstAid->Position() - Vector3(0, 0, 0.8f);
+	next.Body().ForceMoveTo(beside);
+	Pass(0.1f);
+	next.Body().ForceMoveTo(beside - Vector3(0, 0, 6));
 	next.Health().Subtract(50);
 	const int hurt = next.Health().CurrentHp();
 	Pass(0.5f);
-	ASSERT_TRUE(firstAid);
+	ASSERT_TRUE(firstAid) << "he needed none";
 	EXPECT_EQ(next.Health().CurrentHp(), hurt);
-	next.Body().ForceMoveTo(firstAid->Position() - Vector3(0, 0, 0.8f));
+	next.Body().ForceMoveTo(beside);
 	Pass(0.1f);
 	EXPECT_EQ(next.Health().CurrentHp(), hurt + 30);
 	EXPECT_FALSE(firstAid);

@@ -193,10 +193,13 @@ TEST_F(ThrownLootTest, AWonFightThrowsOutTheBoxOfAHeroWhomThePlayerLacks)
 	EXPECT_FALSE(service.FindHeroBox(hero));
 
 	win(MissionType::Fight);
+	const float ground = Hero.Body().Position().y;
+	Hero.Body().Transform().SetPosition(Hero.Body().Position() + Vector3::Up * 6); // he has jumped
 	win(MissionType::BossFight);
 	EXPECT_THAT(Thrown<Throwable>("ZovozizadBox"), SizeIs(1));
 	const Ref<IHeroBox> box = service.FindHeroBox(hero);
 	ASSERT_TRUE(box);
+	EXPECT_NEAR(dynamic_cast<Component&>(*box).Object().Position().y, ground, 0.1f);
 	std::string mark;
 	Subscription shown = Get<SignalBus>().Subscribe<ShowAlertSignal>([&](const ShowAlertSignal& told) { mark = told.Name; });
 	box->EnableHighlight();
