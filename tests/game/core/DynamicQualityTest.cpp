@@ -70,7 +70,7 @@ TEST_F(DynamicQualityTest, FollowsTheFrameRateOfPlay)
 	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::High);
 
 	Performance.SetQualityLevel(QualityLevel::Low);
-	Get<IQualitySettingsService>().ChooseCurrentLevel();
+	Game.Get<IQualitySettingsService>()->ChooseCurrentLevel();
 	play(12, 60);
 	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::Low) << "as the player wants it";
 }
