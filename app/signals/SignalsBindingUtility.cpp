@@ -135,6 +135,7 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.DeclareOptional<StartMissionAnalyticsSignal>();
 	bus.DeclareOptional<StopMissionAnalyticsSignal>();
 	bus.DeclareOptional<ShowMissionMessageSignal>();
+	bus.DeclareOptional<ShowMissionLostSignal>();
 	bus.DeclareOptional<PrepareCameraSignal>();
 	bus.DeclareOptional<ReleaseInputSignal>();
 	bus.DeclareOptional<CashFlowAnalyticSignal>();

@@ -13,6 +13,7 @@ enum class TriggerableActionTriggerType
 	AdsInitialized,
 	CampaignMissionStart,
 	CampaignMissionComplete,
+	CampaignMissionFail,
 	EncounterMissionComplete,
 	SideMissionComplete,
 	SideMissionFail,
@@ -25,8 +26,8 @@ enum class TriggerableActionTriggerType
 	EventMissionComplete,
 };
 ENUM(TriggerableActionTriggerType, Login, OffersReady, GameLoaded, AdsInitialized, CampaignMissionStart,
-	CampaignMissionComplete, EncounterMissionComplete, SideMissionComplete, SideMissionFail, CampMissionComplete,
-	PortalMissionComplete, ScreenChange, ArenaMissionComplete, ArenaMissionFail, ArenaMissionBeforeComplete,
+	CampaignMissionComplete, CampaignMissionFail, EncounterMissionComplete, SideMissionComplete, SideMissionFail,
+	CampMissionComplete, PortalMissionComplete, ScreenChange, ArenaMissionComplete, ArenaMissionFail, ArenaMissionBeforeComplete,
 	EventMissionComplete)
 
 } // namespace rooftop

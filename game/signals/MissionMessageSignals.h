@@ -33,4 +33,6 @@ struct ShowMissionMessageSignal
 	std::shared_ptr<const IMissionInfo> MissionInfo;
 };
 
+struct ShowMissionLostSignal {};
+
 } // namespace rooftop

@@ -2,6 +2,7 @@
 
 #include "engine/assets/ContentRule.h"
 #include "game/units/IAttributeCondition.h"
+#include "game/units/IUnitAttributesState.h"
 
 #include <algorithm>
 
@@ -17,6 +18,15 @@ DESCRIBE(UnitSettings, CanTakeDamage, CanDamagePierce, CanRunSkill, CanMove, Ski
 bool SkillFamilyAvailabilitySettings::CanLaunch(const IUnit& unit, std::string_view family) const
 {
 	return std::ranges::find(FamilySet, family) != FamilySet.end() && IsAvailable && IsAvailable->IsPassed(unit);
+}
+
+std::vector<UnitAttribute> UnitSettings::SavedOf(const IUnitAttributesState& hero) const
+{
+	std::vector<UnitAttribute> saved;
+	for (UnitAttribute attribute : AttributesToSaveForCharacter)
+		if (hero.Has(attribute))
+			saved.push_back(attribute);
+	return saved;
 }
 
 } // namespace rooftop

@@ -8,6 +8,7 @@
 namespace rooftop {
 
 class IAttributeCondition;
+class IUnitAttributesState;
 
 // An attribute that a unit has as long as its other attributes meet the condition.
 struct CalculatedUnitAttributeCondition
@@ -43,8 +44,11 @@ struct UnitSettings
 	float DefaultGravityAcceleration = 20;
 	Map<UnitId, float> GravityAccelerations = Empty; // for units that fall in another way
 
-	List<UnitAttribute> AttributesToSaveForCharacter = Empty; // what the next hero takes over from the last
+	List<UnitAttribute> AttributesToSaveForCharacter = Empty; // what a revived hero keeps, and the next one takes over
 	List<UnitAttribute> AttributesToExcludeForSkin = Empty;   // what the same hero loses in another skin
+
+	// Those of `AttributesToSaveForCharacter` that he has.
+	std::vector<UnitAttribute> SavedOf(const IUnitAttributesState& hero) const;
 
 	DESCRIBED(UnitSettings)
 };

@@ -236,7 +236,7 @@ TEST_F(GameRuns, WhoeverProtectsSomebodySeesHowHeIsAndMayLoseHim)
 		ASSERT_TRUE(game.Until([&] { return game.Reporter->EndedMissions() == 1; }));
 		EXPECT_THAT(game.Story.back(), HasSubstr("lost"));
 		game.Engine.Frames(180);
-		EXPECT_THAT(Touches::Seen(), Not(HasSubstr(is.Work)));
+		EXPECT_THAT(Touches::Seen(), AllOf(Not(HasSubstr(is.Work)), HasSubstr("Perla: That one got away")));
 		game.Play();
 		EXPECT_TRUE(MissionKindsTest::GoesOn(game, 2)) << "wherever the next one is";
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());

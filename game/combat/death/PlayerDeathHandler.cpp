@@ -10,6 +10,7 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitSettings.h"
 #include "game/units/UnitSkin.h"
 #include "studio/routines/CoroutineExtention.h"
 
@@ -23,7 +24,9 @@ void PlayerDeathHandler::Revive()
 	RestoreLayer(Unit());
 	Unit().SetActive(true);
 	Unit().Health().Restore();
+	const std::vector<UnitAttribute> saved = Unit().Settings().SavedOf(attributes); // his mission goes on
 	attributes.Reset();
+	attributes.TryApply(saved);
 	Unit().CombatManager().PassiveSkills().Refresh(); // those that give attributes give them anew
 
 	_protection.TakeBack();

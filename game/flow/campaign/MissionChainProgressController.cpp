@@ -17,15 +17,18 @@
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
+#include "game/movement/IUnitInput.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/CheatSignals.h"
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionAnalyticSignals.h"
+#include "game/signals/MissionMessageSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
 #include "metagame/rules/districts/DistrictSignals.h"
 #include "metagame/rules/missions/ArenaSignals.h"
@@ -80,17 +83,27 @@ Flow<> MissionChainProgressController::Arrive()
 
 // --- Something ends
 
-// Won or lost, the campaign goes on.
+// Won or lost, the campaign goes on. The hero cheers only if he has won.
 Flow<> MissionChainProgressController::EndMission(int level)
 {
+	const Ref<IMissionLoop> mission = _current.CurrentMissionLoop();
+	const bool isLost = mission && mission->State() == MissionState::CompleteWithFail;
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
 	_rest.TryBegin(level);
 	co_await ResourcesUtility::UnloadUnusedAssets();
 	if (_next.TryEnterArena())
 		co_return;
-	co_await Delay(1);
-	co_await _completion.Execute(TriggerableActionTriggerType::CampaignMissionComplete);
+	if (isLost)
+		_signals.Tell(ShowMissionLostSignal{});
+	const float pause = isLost ? 4 : 1; // seconds: he has to read what he is told
+	co_await Delay(pause);
+	const auto moment =
+		isLost ? TriggerableActionTriggerType::CampaignMissionFail : TriggerableActionTriggerType::CampaignMissionComplete;
+	co_await _completion.Execute(moment);
+	IUnit* player = _players.Player();
+	if (player && player->State().DisableMovementInput())
+		player->Input().EnableInput(true); // he hasn't cheered, and may have nothing to do now but to roam
 }
 
 Flow<> MissionChainProgressController::WinSideMission(std::shared_ptr<const IMissionInfo> mission)

@@ -59,10 +59,7 @@ void PlayerUnitController::NewCharacterSelected(CharacterId hero)
 	IUnit* player = _players.Player();
 	if (!player || player->Stats().Preset().Id.View() == hero.View())
 		return;
-	std::vector<UnitAttribute> saved;
-	for (UnitAttribute attribute : _settings.AttributesToSaveForCharacter)
-		if (player->State().Attributes().Has(attribute))
-			saved.push_back(attribute);
+	const std::vector<UnitAttribute> saved = _settings.SavedOf(player->State().Attributes());
 	_charges.Keep(*player);
 	RebuildCharacter(saved);
 }

@@ -50,10 +50,10 @@ Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 {
 	const Clock& clock = FrameLoop::Current().Time();
 	const double end = clock.Time() + ShowScreenDelay;
-	bool isWon = false; // he fell with his last enemy, or somebody else has beaten that one
+	bool isOver = false; // he fell with his last enemy, or his mission has ended without him
 	co_await UpdatesUntil([&] {
 		const Ref<IMissionLoop> mission = _missions.CurrentMissionLoop();
-		isWon |= mission && mission->State() == MissionState::CompleteWithSuccess;
+		isOver |= mission && mission->State() >= MissionState::CompleteWithSuccess;
 		return clock.Time() >= end || !IsStillDead(dead);
 	});
 	if (!IsStillDead(dead)) // the player has revived him, or picked another one
@@ -62,9 +62,9 @@ Flow<> PlayerDeathController::Decide(Ref<IUnit> dead)
 			_signals.Tell(CampaignMissionContinueSignal{});
 		co_return;
 	}
-	if (isWon)
+	if (isOver)
 		_squad.RestoreSquadHealth();
-	switch (isWon ? RespawnButtonOption::Continue : _request.GetRespawnOptionType())
+	switch (isOver ? RespawnButtonOption::Continue : _request.GetRespawnOptionType())
 	{
 		case RespawnButtonOption::SelectAliveCharacter: SelectAlive(); break;
 		case RespawnButtonOption::Continue: // he was healed while he lay there, such as by the next mission

@@ -12,7 +12,9 @@
 #include "game/missions/ScreenHelper.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "game/units/UnitAttribute.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
@@ -36,6 +38,8 @@ Flow<> MissionActionsChain::Execute(Moment moment)
 {
 	const bool staysWhereHeIs = moment == Moment::ScreenChange;
 	const bool isBeside = IsBesideAnother(moment);
+	if (isBeside && IsDelivering())
+		co_return; // while his time runs; the delivery's own end brings all of it
 	if (isBeside)
 		co_await UpdatesUntil([this] { return !IsSceneOn(); });
 	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
@@ -63,6 +67,12 @@ bool MissionActionsChain::IsSceneOn() const
 	return player && (player->State().IsCinematicPlaying() || !player->IsActive());
 }
 
+bool MissionActionsChain::IsDelivering() const
+{
+	const IUnit* player = _players.Player();
+	return player && player->State().Attributes().Has(UnitAttribute::InDelivery);
+}
+
 Flow<> MissionActionsChain::ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained)
 {
 	constexpr Moment moment = Moment::ArenaMissionBeforeComplete;
@@ -81,6 +91,7 @@ void MissionActionsChain::Register(Moment moment)
 	switch (moment)
 	{
 		case Moment::CampaignMissionComplete:
+		case Moment::CampaignMissionFail:
 			_actions.RegisterAction<ShowInterstitial<Placement::AfterLevel>>(moment);
 			_actions.RegisterAction<ShowPromoCharacterOfferPopup>(moment);
 			_actions.RegisterAction<ShowPromoPremiumOfferPopupOnCampaignMissionComplete>(moment);
@@ -91,7 +102,7 @@ void MissionActionsChain::Register(Moment moment)
 			_actions.RegisterAction<TryShowCommunityLinkPopup>(moment);
 			if (_features.Get().IsPopupsAtStartDisabled)
 				_actions.RegisterAction<TryShowDelayedCommunityLinkPopup>(moment);
-			if (_campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
+			if (moment == Moment::CampaignMissionComplete && _campaign.CurrentLevel() >= _settings.AnimationWinLevelRequired())
 				_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
 			return;
 		case Moment::SideMissionComplete:

@@ -29,6 +29,7 @@ public:
 
 private:
 	bool IsSceneOn() const;
+	bool IsDelivering() const;
 	void Register(TriggerableActionTriggerType moment);
 	void RegisterHeroes(TriggerableActionTriggerType moment);
 	void RegisterArena(TriggerableActionTriggerType moment);

@@ -181,4 +181,22 @@ private:
 };
 DESCRIBE_DERIVED(HideBubbleIndicatorAction, IInteractionAction, InteractableObject)
 
+// Whoever talks is gone, such as behind a dark screen.
+struct LeaveAction final : IInteractionAction
+{
+	void InitializeUnit(Ref<IUnit> unit) override { _unit = unit; }
+
+	Flow<> Invoke(CancellationToken) override
+	{
+		_unit->Body().Transform().SetActive(false);
+		co_return;
+	}
+
+	DESCRIBED(LeaveAction)
+
+private:
+	Ref<IUnit> _unit;
+};
+DESCRIBE_DERIVED(LeaveAction, IInteractionAction)
+
 } // namespace rooftop

@@ -19,6 +19,7 @@ MissionMessagePresenter::MissionMessagePresenter(SignalBus& signals, const Missi
 	  })),
 	  _phase(signals.Subscribe<ShowMissionNarrativeSignal>(
 		  [this](const ShowMissionNarrativeSignal& signal) { Begin(signal.MissionInfo); })),
+	  _loss(signals.Subscribe<ShowMissionLostSignal>([this] { Speak(_messages.LostMission); })),
 	  _nextMission(signals.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
 		  if (signal.State == BattleLoopState::Started)
 			  _narrative.Stop();
@@ -40,13 +41,17 @@ Flow<> MissionMessagePresenter::Tell(std::shared_ptr<const IMissionInfo> mission
 	const LocalizationId name = _messages.GetMessage(narrative->MissionNameId).Message;
 	if (!narrative->MessageCategorySet.IsEmpty())
 	{
-		const MessageCategoryId& category = RandomUtility::GetRandom(narrative->MessageCategorySet);
-		const MessageData& message = _messages.GetRandom(category, *RandomServiceProvider::GetDefault());
-		_signals.Tell(WalkieTalkieMessageSignal{message.Author, message.Message, _messages.WalkieTalkieShowTime});
-		GlobalAudioPlayer::PlaySFX(message.AudioKey);
+		Speak(RandomUtility::GetRandom(narrative->MessageCategorySet));
 		co_await Delay(_messages.WalkieTalkieShowTime);
 	}
 	_signals.Tell(ShowMissionInJournalSignal{name, _messages.MissionTaskShowTime});
+}
+
+void MissionMessagePresenter::Speak(const MessageCategoryId& category) const
+{
+	const MessageData& message = _messages.GetRandom(category, *RandomServiceProvider::GetDefault());
+	_signals.Tell(WalkieTalkieMessageSignal{message.Author, message.Message, _messages.WalkieTalkieShowTime});
+	GlobalAudioPlayer::PlaySFX(message.AudioKey);
 }
 
 } // namespace rooftop

@@ -321,11 +321,13 @@ TEST_F(FightTest, AHeroGetsUpAgain)
 	Pass(3);
 	EXPECT_TRUE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_TRUE(Hero.Body().Transform().IsActive());
+	Hero.State().Attributes().TryApply(UnitAttribute::InDelivery);
 
 	Get<IReviveCharacterRequest>().Reset(); // as the window after a death does
 	Hero.DeathHandler().Revive();
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dead));
 	EXPECT_TRUE(Has(Hero, UnitAttribute::IgnoreKnockDown)) << "his skills go on";
+	EXPECT_TRUE(Has(Hero, UnitAttribute::InDelivery)) << "and so does his mission";
 	EXPECT_EQ(Hero.Health().Normalize(), 1);
 	Hero.CombatManager().SkillTaskManager().HandleEvent("Evade", ButtonState::Press, 0);
 	Pass(1.5f);

@@ -10,6 +10,7 @@
 #include "game/units/UnitAttribute.h"
 #include "metagame/config/missions/IArenaConfiguration.h"
 #include "metagame/rules/missions/IArenaProgressService.h"
+#include "metagame/rules/missions/ICampaignService.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/battle/arena/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
@@ -80,6 +81,23 @@ TEST_F(MissionActionsTest, AStreetFightsEndDisturbsNothingElse)
 	Pass(5);
 	EXPECT_FALSE(duringTalk.IsPending());
 	EXPECT_EQ(rebuilt, 0) << "he may hold one of them";
+
+	Hero.State().Attributes().TryApply(UnitAttribute::InDelivery);
+	Hero.State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
+	EXPECT_FALSE(end().IsPending()) << "nothing comes while his time runs";
+}
+
+TEST_F(MissionActionsTest, HeCheersOnlyIfHeHasWon)
+{
+	Game.Get<ICampaignService>()->CompleteLevel();
+	for (const auto moment : {TriggerableActionTriggerType::CampaignMissionComplete, TriggerableActionTriggerType::CampaignMissionFail})
+	{
+		const Task<> chain = Running.Start(Get<IMissionActionsChain>().Execute(moment));
+		Pass(0.1f);
+		EXPECT_EQ(Hero.IsActive(), moment == TriggerableActionTriggerType::CampaignMissionFail);
+		Pass(10);
+		EXPECT_TRUE(Hero.IsActive());
+	}
 }
 
 TEST_F(MissionActionsTest, WhoeverHasNeverSeenHisHeroesScreenHearsOfItOnce)

@@ -34,6 +34,7 @@ struct MissionMessagesTest : testing::Test
 		greetings.Messages.Add(MessageId("Hello"));
 		Signals.DeclareOptional<ShowMissionMessageSignal>();
 		Signals.DeclareOptional<ShowMissionNarrativeSignal>();
+		Signals.DeclareOptional<ShowMissionLostSignal>();
 		Signals.DeclareOptional<CampaignStateChangedSignal>();
 		Signals.DeclareOptional<WalkieTalkieMessageSignal>();
 		Signals.DeclareOptional<ShowMissionInJournalSignal>();
