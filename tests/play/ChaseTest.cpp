@@ -15,8 +15,10 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "tests/play/PlayedGame.h"
+#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/battle/input/QTEButtonView.h"
 #include "ui/battle/marks/IndicatorsPopupViewModel.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
@@ -88,6 +90,22 @@ TEST_F(ChaseTest, InItsFilmTheCarDrivesThroughNobody)
 		Game.Engine.Frames(1);
 	}
 	EXPECT_GT(frames, 200);
+}
+
+TEST_F(ChaseTest, WhatHeHasEarnedShowsAfterItsFilm)
+{
+	const auto income = Game.Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
+	const auto isSeen = [] {
+		const SceneObject* root = Scenes::Current().FindObject("IncomeRoot");
+		return root && root->FindChild("Cash")->IsActive();
+	};
+	income->CashRewardAmount = 40;
+	income->CollectReward.Execute();
+	Game.Engine.Frames(60);
+	EXPECT_FALSE(isSeen());
+	ASSERT_TRUE(Game.Until(isSeen));
+	Game.Engine.Frames(1);
+	EXPECT_FALSE(Game.Hero()->State().IsCinematicPlaying());
 }
 
 TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
