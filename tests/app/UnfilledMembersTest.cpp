@@ -38,7 +38,7 @@ const std::set<std::string_view> ForOtherStores = {"ServiceData.appleId", "Servi
 
 // These wait for an author who needs them. He takes them out here.
 const std::set<std::string_view> NotNeededYet = {"AbstractInteractableObject.IdleActions", "AbstractUnitAnimator.BonesMap",
-	"AcceptDialogPhaseConfig.ExitPhaseInteraction", "AnimationDuration.Duration", "AnimationDuration.DurationAfterHit",
+	"AnimationDuration.Duration", "AnimationDuration.DurationAfterHit",
 	"AnimatorActionsSettings.DisableActions", "ArenaStage.BotsBrainConfig", "BannedTechniqueModificator.DamageAttributes",
 	"BannedTechniqueModificator.Effect", "BuildSpritesConfig.AdditionalLogoImage",
 	"CarChaseMissionConfig.OverrideWebHandleSizeForCharacter", "CarConfiguration.ExtraRotationSpeedCurve",
