@@ -97,10 +97,22 @@ std::string_view FindWrongPlace(std::string_view words)
 	return {};
 }
 
+// Answers the first mark that a line could begin with, since an ordinary space stands before it; empty if there is none.
+std::string_view FindLooseMark(std::string_view words)
+{
+	constexpr std::string_view marks = "!?:;%";
+	for (std::size_t mark = words.find_first_of(marks); mark != words.npos; mark = words.find_first_of(marks, mark + 1))
+		if (mark > 0 && words[mark - 1] == ' ')
+			return words.substr(mark, 1);
+	return {};
+}
+
 void CheckWords(const std::string& words, const std::string& english, ContentReader& reader)
 {
 	if (words.empty())
 		reader.AddError(words, "The text is empty.");
+	if (const std::string_view mark = FindLooseMark(words); !mark.empty())
+		reader.AddError(words, Format("A line could begin with \"{0}\": put a no-break space (U+00A0) before it.", mark));
 	if (const std::string_view wrong = FindWrongPlace(words); !wrong.empty())
 		reader.AddError(words, Format("Nothing fills in {0}, only {1} and {2}.", wrong, Places[0], Places[1]));
 	else if (FindWrongPlace(english).empty())

@@ -189,6 +189,8 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 		{"localisation/English.json", "Offer/Cash/Amount", R"("{Parm1} cash")",
 			"Offer/Cash/Amount: Nothing fills in {Parm1}, only {Param1} and {Param2}."},
 		{"localisation/French.json", "Shop/Price", R"("-")", "Shop/Price: Either this or the English text lacks {Param1}."},
+		{"localisation/French.json", "Arena/Victory", R"("Victoire !")",
+			"Arena/Victory: A line could begin with \"!\": put a no-break space (U+00A0) before it."},
 		{"localisation/Spanish.json", "Shop/BestValue", R"("")", "Shop/BestValue: The text is empty."},
 		{"analytics/SkillAnalytics.json", "Heroes.0.SkillsAnalytics.12", nullptr,
 			"Heroes[0].SkillsAnalytics: KorvexWebStorm has no number here, so nobody counts how often it is used."},

@@ -104,7 +104,7 @@ TEST_F(NotificationViewsTest, ExperienceFillsLevelAfterLevel)
 	EXPECT_EQ(title.Text, "Progress: Chinatown");
 	Localization::Current().SetCurrentLanguage("French");
 	gain->ChangeLocalization.Execute();
-	EXPECT_EQ(title.Text, "Progression : Quartier chinois");
+	EXPECT_EQ(title.Text, "Progression\u00A0: Quartier chinois");
 
 	gain->CurrentLevel.Set(4);
 	gain->TotalExperienceGained.Set(150);
