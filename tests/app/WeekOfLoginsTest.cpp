@@ -154,8 +154,9 @@ public:
 	const std::string& OnTop() { return _run.Get<IViewNavigationTrackingService>()->CurrentViewName(); }
 	std::vector<std::string> Errors() const { return _run.LoggedAs(LogType::Exception); }
 
-	std::vector<std::string> Came; // the windows that he has met
-	int Promised = 0;              // cash, by these and by his missions
+	std::vector<std::string> Came;    // the windows that he has met
+	std::vector<std::string> Covered; // those over which another one came
+	int Promised = 0;                 // cash, by these and by his missions
 	int PromisedForNextTime = 0;
 
 private:
@@ -194,6 +195,8 @@ private:
 		_meetings.push_back(window->Show.Subscribe([this, name, answer, window] {
 			if (std::ranges::any_of(_open, [name](const auto& open) { return open.first == name; }))
 				return; // somebody asked for it again
+			for (const auto& open : _open)
+				Covered.push_back(open.first + " by " + name);
 			Came.emplace_back(name);
 			_open.emplace_back(name, [window, answer] { answer(*window); });
 		}));
@@ -232,6 +235,7 @@ TEST_F(WeekOfLoginsTest, EachDayHasOneCalendarAndNothingIsPaidTwice)
 			calendars += std::ranges::count(player.Came, "calendar");
 			EXPECT_EQ(player.Cash(), promised) << testing::PrintToString(player.Came);
 			EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator") << testing::PrintToString(player.Came);
+			EXPECT_THAT(player.Covered, IsEmpty());
 			EXPECT_THAT(player.Errors(), IsEmpty());
 			promised += player.PromisedForNextTime;
 		}

@@ -2,7 +2,6 @@
 
 #include "engine/flow/Waits.h"
 #include "game/flow/IContentItemViewModelFactory.h"
-#include "game/interactions/ICharacterSkinNotificationService.h"
 #include "metagame/info/IArenaViewInfo.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/shop/IOfferService.h"
@@ -29,7 +28,6 @@ Flow<> ArenaMissionCompleteProgressPopupViewMediator::Run(ArenaSet arena)
 	}
 	co_await Seconds(view.FillDelay);
 	Window.HideNotification.Execute();
-	_skins.TryShowSkinNotification();
 }
 
 void ArenaMissionCompleteProgressPopupViewMediator::Fill(const ArenaSet& arena)

@@ -5,7 +5,6 @@
 
 namespace rooftop {
 
-class ICharacterSkinUnlockNotificationService;
 class IContentItemViewModelFactory;
 class IContentService;
 class IOfferService;
@@ -18,10 +17,10 @@ class ArenaMissionCompleteProgressPopupViewMediator final
 public:
 	ArenaMissionCompleteProgressPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IArenaSetProvider& arenas, SignalBus& signals, const IContentItemViewModelFactory& items,
-		const IContentService& contents, ICharacterSkinUnlockNotificationService& skins, const IOfferService& offers)
+		const IContentService& contents, const IOfferService& offers)
 		: ArenaNoticeMediator(windows, tracking, arenas, signals, &ArenaMissionCompleteProgressPopupViewModel::ShowNotification,
 			  &ArenaMissionCompleteProgressPopupViewModel::HideNotification),
-		  _items(items), _contents(contents), _skins(skins), _offers(offers) {}
+		  _items(items), _contents(contents), _offers(offers) {}
 
 private:
 	Flow<> Run(ArenaSet arena) override;
@@ -30,7 +29,6 @@ private:
 
 	const IContentItemViewModelFactory& _items;
 	const IContentService& _contents;
-	ICharacterSkinUnlockNotificationService& _skins;
 	const IOfferService& _offers;
 };
 

@@ -11,9 +11,11 @@
 #include "metagame/rules/heroes/ICharacterUnlockProvider.h"
 #include "metagame/rules/player/ITutorialService.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
+#include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IScreenProvider.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/Visit.h"
+#include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/UnlockFeatureScreenViewModel.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 
@@ -21,9 +23,11 @@ namespace rooftop {
 
 Flow<> TryUnlockHero::Trigger()
 {
-	if (_heroes.CanUnlockNext())
-		_upgrades.UnlockNextCharacter();
-	co_return;
+	if (!_heroes.CanUnlockNext())
+		co_return;
+	Visit hero(*_popups.Get<CharacterObtainedScreenViewModel>(true));
+	_upgrades.UnlockNextCharacter();
+	co_await hero.End();
 }
 
 Flow<> UnlockHeroAtLogin::Trigger()
@@ -43,10 +47,11 @@ Flow<> ShowCharacterSkinUnlocked::Trigger()
 {
 	Visit heroes(*_screens.GetModel<SkillsScreenViewModel>());
 	Visit skin(*_screens.GetModel<UnlockSkinScreenViewModel>());
-	if (!_skins.TryShowSkinNotification())
-		co_return;
-	co_await skin.End();
-	co_await heroes.End();
+	while (_skins.TryShowSkinNotification())
+	{
+		co_await skin.End();
+		co_await heroes.End();
+	}
 }
 
 Flow<> ShowUnlockFeatureScreen::Trigger()

@@ -10,6 +10,7 @@ class ICharacterUnlockProvider;
 class ICharacterUpgradeService;
 class IContentClaimController;
 class IFeatureUnlockConfiguration;
+class IPopupProvider;
 class IScreenProvider;
 class ITutorialService;
 class IUINavigator;
@@ -18,13 +19,15 @@ class IUINavigator;
 class TryUnlockHero final : public ITriggerableAction
 {
 public:
-	TryUnlockHero(ICharacterUpgradeService& upgrades, const ICharacterService& heroes) : _upgrades(upgrades), _heroes(heroes) {}
+	TryUnlockHero(ICharacterUpgradeService& upgrades, const ICharacterService& heroes, IPopupProvider& popups)
+		: _upgrades(upgrades), _heroes(heroes), _popups(popups) {}
 
 	Flow<> Trigger() override;
 
 private:
 	ICharacterUpgradeService& _upgrades;
 	const ICharacterService& _heroes;
+	IPopupProvider& _popups;
 };
 
 // The game may have been closed just after the last part of the next hero came.

@@ -58,8 +58,7 @@ Flow<> ShowPromoCharacterOfferPopup::Trigger()
 Flow<> ShowPremiumSubscriptionDailyRewardsPopup::Trigger()
 {
 	if (_subscription.CanClaimDailyReward())
-		_popups.Show<PremiumSubscriptionDailyRewardViewModel>({}, true);
-	co_return;
+		co_await ShowUntilHidden(_popups.Get<PremiumSubscriptionDailyRewardViewModel>(true));
 }
 
 Flow<> ShowPremiumSubscriptionOfferAtStartup::Trigger()

@@ -95,7 +95,6 @@ private:
 	IContentClaimController& _claims;
 };
 
-// No other action waits for this popup.
 class ShowPremiumSubscriptionDailyRewardsPopup final : public ITriggerableAction
 {
 public:

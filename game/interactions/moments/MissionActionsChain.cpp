@@ -149,8 +149,9 @@ void MissionActionsChain::RegisterArena(Moment moment)
 	const bool isWon = moment == Moment::ArenaMissionComplete;
 	if (isWon)
 		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnArenaComplete>(moment);
+	_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
 	if (!isWon || !_arenas.Get().IsProgressPopupShow())
-		return _actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
+		return;
 	_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
 	_actions.RegisterAction<ShowArenaMissionCompleteProgress>(moment);
 	_actions.RegisterAction<ShowNextArenaLevelTimer>(moment);

@@ -33,6 +33,7 @@
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowModelsFactory.h"
+#include "ui/rewards/CharacterObtainedScreenViewModel.h"
 #include "ui/rewards/UnlockSkinScreenViewModel.h"
 
 using namespace rooftop;
@@ -154,29 +155,38 @@ TEST_F(HeroServicesTest, ASuitOfAnEventIsOnOfferWhileTheEventCanBePlayed)
 	EXPECT_FALSE(isOnOffer());
 }
 
-TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndTheSkinsThatWait)
+TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndEachSkinThatWaitsOneAfterAnother)
 {
 	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
 	auto onTop = [this] { return Game.Get<IViewNavigationTrackingService>()->CurrentViewName(); };
 	Game.Get<IInventoryService>()->AddCharacterParts(CharacterParts(CharacterId::Varu, 100));
-	Signals().Tell(CharacterSkinUnlockedSignal{{CharacterSkinId("KorvexNight")}, true});
+	const List<CharacterSkinId> skins{CharacterSkinId("KorvexNight"), CharacterSkinId("ZuveruzoPatched")};
+	Signals().Tell(CharacterSkinUnlockedSignal{skins, true});
 	Game.Engine.Frames(5);
 	EXPECT_EQ(onTop(), "BattleScreenViewMediator");
 
 	Flows flows;
 	const auto missionEnds = Game.Get<IMissionActionsChain>();
 	const Task<> chain = flows.Start(missionEnds->Execute(TriggerableActionTriggerType::EncounterMissionComplete));
-	auto skin = Game.Get<IWindowModelsFactory>()->Build<UnlockSkinScreenViewModel>(true);
-	for (int frame = 0; frame < 600 && onTop() != "UnlockSkinViewMediator"; ++frame)
+	for (int frame = 0; frame < 600 && onTop() == "BattleScreenViewMediator"; ++frame)
 		Game.Engine.Frames(1);
-	ASSERT_EQ(onTop(), "UnlockSkinViewMediator");
-	EXPECT_TRUE(Game.Get<ICharacterProvider>()->Get(CharacterId::Varu)->IsObtained());
-	skin->Close.Execute();
 	Game.Engine.Frames(5);
-	EXPECT_EQ(onTop(), "SkillsScreenViewMediator");
-	EXPECT_TRUE(chain.IsPending());
-	Game.Get<IUINavigator>()->Back();
-	EXPECT_EQ(onTop(), "BattleScreenViewMediator");
+	ASSERT_EQ(onTop(), "CharacterObtainedScreenViewMediator");
+	EXPECT_TRUE(Game.Get<ICharacterProvider>()->Get(CharacterId::Varu)->IsObtained());
+	Game.Get<IWindowModelsFactory>()->Build<CharacterObtainedScreenViewModel>(true)->Close.Execute();
+	auto screen = Game.Get<IWindowModelsFactory>()->Build<UnlockSkinScreenViewModel>(true);
+	for (const CharacterSkinId& skin : skins)
+	{
+		Game.Engine.Frames(5);
+		ASSERT_EQ(onTop(), "UnlockSkinViewMediator");
+		EXPECT_EQ(screen->SkinId, skin);
+		screen->Close.Execute();
+		Game.Engine.Frames(5);
+		EXPECT_EQ(onTop(), "SkillsScreenViewMediator");
+		EXPECT_TRUE(chain.IsPending());
+		Game.Get<IUINavigator>()->Back();
+		EXPECT_EQ(onTop(), "BattleScreenViewMediator");
+	}
 	Game.Engine.Frames(600);
 	EXPECT_FALSE(chain.IsPending());
 }

@@ -11,11 +11,15 @@
 #include "metagame/config/missions/IArenaConfiguration.h"
 #include "metagame/rules/missions/IArenaProgressService.h"
 #include "metagame/rules/missions/ICampaignService.h"
+#include "metagame/rules/skins/SkinSignals.h"
 #include "tests/game/units/UnitWorld.h"
+#include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/arena/ArenaMissionCompleteProgressPopupViewModel.h"
 #include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IUINavigator.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/rewards/UnlockScreenViews.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
@@ -35,6 +39,7 @@ TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
 	for (const ArenaId& arena : arenas.GetAllArenaIds())
 		if (!arenas.HasPostBattleScreen(arena))
 			Game.Get<IArenaProgressService>()->EnterArena(arena);
+	Game.Engine.Services().Signals().Tell(CharacterSkinUnlockedSignal{{CharacterSkinId("KorvexNight")}, true});
 	std::vector<std::string> shown;
 	const auto progress = Get<IPopupProvider>().Get<ArenaMissionCompleteProgressPopupViewModel>(true);
 	const auto timer = Get<IPopupProvider>().Get<NextArenaLevelPopupViewModel>(true);
@@ -48,6 +53,10 @@ TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
 	progress->HideNotification.Execute();
 	Pass(1);
 	Get<IPopupProvider>().Get<PromoPremiumOfferViewModel>(true)->Hide.Execute(); // the battle pass is offered, too
+	Pass(1);
+	EXPECT_EQ(Get<IViewNavigationTrackingService>().CurrentViewName(), "UnlockSkinViewMediator");
+	EXPECT_THAT(shown, ElementsAre("progress"));
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
 	Pass(1);
 	EXPECT_THAT(shown, ElementsAre("progress", "countdown"));
 	EXPECT_TRUE(chain.IsPending());
