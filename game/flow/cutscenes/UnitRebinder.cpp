@@ -6,6 +6,7 @@
 #include "game/camera/UnitTransformFollower.h"
 #include "game/combat/IUnitEquipment.h"
 #include "game/flow/cutscenes/CutsceneRebindUtility.h"
+#include "game/flow/cutscenes/CutsceneWalk.h"
 #include "game/flow/cutscenes/UnitCutsceneRebinder.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/AnimatorTriggerInfo.h"
@@ -65,6 +66,7 @@ public:
 
 	void Complete() override
 	{
+		_walk.Stop();
 		if (IUnit* unit = _unit.Get())
 			GiveBack(*unit);
 		_changes.TakeBack();
@@ -96,6 +98,7 @@ private:
 		body.SetParent(Root->Parent());
 		CutsceneRebindUtility::Rebind(timeline, *Root, body);
 		CutsceneRebindUtility::Rebind(timeline, GetObjectAnimator(*Root), GetObjectAnimator(body));
+		_walk.Start(unit);
 		SceneObject* skin = unit.Skin().Transform();
 		if (!skin || !Skin)
 			return;
@@ -132,6 +135,7 @@ private:
 	UnitTransformFollower* _follower = nullptr;
 	Ref<IUnit> _unit;
 	Ref<SceneObject> _parent;
+	CutsceneWalk _walk;
 	bool _isHeroSwitched = false;
 	std::vector<EquipmentId> _equipment;
 	UnitChanges _changes;

@@ -3,16 +3,21 @@
 #include "engine/cameras/VirtualCamera.h"
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/timeline/PositionLink.h"
 #include "game/enemies/IEnemyController.h"
 #include "game/flow/cutscenes/CutsceneRebindUtility.h"
+#include "game/flow/cutscenes/CutsceneWalk.h"
 #include "game/flow/cutscenes/UnitCutsceneRebinder.h"
 #include "game/movement/IUnitBody.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitChanges.h"
 #include "game/units/UnitSkin.h"
+#include "studio/maths/Vector2Utility.h"
 
 // What else a cutscene does with those who live in the city.
 namespace rooftop {
@@ -63,10 +68,18 @@ public:
 
 	void Rebind(TimelinePlayer&) override
 	{
-		if (IUnit* unit = Unit())
-			_flows.Start(Follow(unit->Body().Transform()));
+		IUnit* unit = Unit();
+		if (!unit)
+			return;
+		_flows.Start(Follow(unit->Body().Transform()));
+		_walk.Start(*unit);
 	}
-	void Complete() override { _flows.Stop(); }
+
+	void Complete() override
+	{
+		_flows.Stop();
+		_walk.Stop();
+	}
 
 	DESCRIBED(FollowUnitToTransform)
 
@@ -81,6 +94,7 @@ private:
 	}
 
 	Flows _flows;
+	CutsceneWalk _walk;
 };
 
 // One of the unit's bones takes the place of a proxy.
@@ -175,7 +189,7 @@ class VirtualCameraLookAtRebinder final : public UnitCutsceneRebinder
 public:
 	Ref<VirtualCamera> TargetVirtualCamera;
 	HumanBone CameraLookAtBone{};
-	bool CameraFollowRoot = false; // if true, the camera also moves with the unit
+	bool CameraFollowRoot = false; // if true, the camera also moves with the unit, and its offset is as he looks now
 
 	void Rebind(TimelinePlayer&) override
 	{
@@ -183,11 +197,29 @@ public:
 		if (!unit)
 			return;
 		TargetVirtualCamera->LookAt = unit->Skin().GetBone(CameraLookAtBone);
-		if (CameraFollowRoot)
-			TargetVirtualCamera->Follow = unit->Body().Transform();
+		if (!CameraFollowRoot)
+			return;
+		TargetVirtualCamera->Follow = unit->Body().Transform();
+		TargetVirtualCamera->FollowOffset = FindView(*unit, TargetVirtualCamera->FollowOffset);
 	}
 
 	DESCRIBED(VirtualCameraLookAtRebinder)
+
+private:
+	// If something stands in the way, he is seen from another side, and from behind only if need be.
+	static Vector3 FindView(const IUnit& unit, const Vector3& offset)
+	{
+		const IUnitBody& body = unit.Body();
+		const SearchFilter walls(unit.Movement().Settings().WalkableLayer, false);
+		const Quaternion ahead = Quaternion::Look(Vector2Utility::SetYAxis(body.Forward(), 0));
+		for (float turn : {0, -90, 90, 180})
+		{
+			const Vector3 turned = ahead * Quaternion::FromEuler({0, turn, 0}) * offset;
+			if (!Physics::Current().CastLine(body.ColliderCenter(), body.Position() + turned, walls))
+				return turned;
+		}
+		return ahead * offset;
+	}
 };
 
 // What an enemy does first when the cutscene is over.

@@ -6,7 +6,6 @@
 #include "engine/scene/SceneObject.h"
 #include "game/analytics/ILevelAnalyticService.h"
 #include "game/camera/ICameraManager.h"
-#include "game/combat/ICombatManager.h"
 #include "game/flow/ICutscene.h"
 #include "game/flow/ICutsceneManager.h"
 #include "game/missions/IMissionInfo.h"
@@ -64,7 +63,7 @@ private:
 		if (IUnit* player = _players.Player())
 		{
 			BringToLife(*player);
-			player->CombatManager().InterruptAll();
+			PutOnGround(*player);
 		}
 		Run(Play());
 	}

@@ -3,8 +3,11 @@
 #include "engine/assets/Assets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/flow/Flows.h"
+#include "engine/physics/BoxCollider.h"
 #include "engine/rendering/LineRenderer.h"
+#include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
+#include "engine/scene/Scenes.h"
 #include "engine/timeline/TimelinePlayer.h"
 #include "game/camera/CameraType.h"
 #include "game/camera/ICameraManager.h"
@@ -17,6 +20,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitLayers.h"
 #include "game/units/UnitPreset.h"
 #include "tests/game/units/UnitWorld.h"
 
@@ -94,6 +98,24 @@ TEST_F(CutsceneManagerTest, TheGameGetsBackWhatACutsceneTook)
 	EXPECT_EQ(ThingsInCutscene, 0);
 	EXPECT_EQ(Completed, 2);
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
+}
+
+TEST_F(CutsceneManagerTest, WhoeverIsCalledIsSeenFromTheFrontUnlessAWallStandsThere)
+{
+	const auto isSeenFromTheFront = [&] {
+		Play({});
+		Pass(0.1f);
+		const Vector3 camera = Cutscenes.FindCutsceneObject(PhoneCall)->FindChild("Camera")->Position();
+		return Dot(camera - Hero.Body().Position(), Hero.Body().Forward()) > 1.5f;
+	};
+	EXPECT_TRUE(isSeenFromTheFront());
+	Hero.Body().SetForward({-1, 0, 0});
+	EXPECT_TRUE(isSeenFromTheFront());
+	SceneObject& wall = Scenes::Current().Create("Wall");
+	wall.SetPosition(Hero.Body().Position() + Hero.Body().Forward() * 1.5f);
+	wall.Add<BoxCollider>().Size = {0.2f, 5, 10};
+	wall.SetLayer(Layers::Current().Find(LayerName::Environment));
+	EXPECT_FALSE(isSeenFromTheFront());
 }
 
 TEST_F(CutsceneManagerTest, AClipSaysHowFastACutscenePlays)

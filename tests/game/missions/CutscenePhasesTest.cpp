@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "engine/canvas/CanvasGroup.h"
 #include "engine/scene/Scenes.h"
 #include "game/camera/CameraType.h"
@@ -8,10 +9,12 @@
 #include "game/missions/phases/SetActiveScreenPhase.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
+#include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitSkin.h"
 #include "tests/game/missions/PhaseWorld.h"
 #include "ui/battle/vignettes/CinematicFadePopupView.h"
 
@@ -34,6 +37,8 @@ struct CutscenePhasesTest : PhaseWorld
 		Pass(0.1f);
 		Phase->Enter();
 	}
+
+	static std::string ClipOf(IUnit& unit) { return unit.Skin().Transform()->Find<Animator>()->State().Clip->Name; }
 
 	// He obeys, stands in no cutscene, and the player looks at him.
 	void ExpectNothingIsLeft()
@@ -65,12 +70,28 @@ TEST_F(CutscenePhasesTest, LivingPeoplePlayThemselvesAndGoOnFromThere)
 	EXPECT_FALSE(IsOver);
 	EXPECT_FALSE(Get<ICameraManager>().GetCamera(CameraType::Game)->IsActive());
 	EXPECT_NEAR(Boss.Body().Position().z - place.z, 8, 0.7f) << "on his way";
-	Pass(2.5f);
+	EXPECT_EQ(ClipOf(Boss), "Walk");
+	EXPECT_EQ(ClipOf(Hero), "Walk");
+	Pass(1);
+	EXPECT_NE(ClipOf(Hero), "Walk") << "he has arrived";
+	Pass(1.5f);
+	EXPECT_EQ(Boss.Animator().MovementSpeed(), 0);
 	EXPECT_TRUE(IsOver);
 	EXPECT_NEAR(Hero.Body().Position().z - place.z, -4, 0.5f);
 	EXPECT_NEAR(Boss.Body().Position().z - place.z, 4, 1);
 	ExpectNothingIsLeft();
 	EXPECT_THAT(Complaints(), IsEmpty());
+}
+
+TEST_F(CutscenePhasesTest, AHeroWhoFollowsSomethingInItWalksThere)
+{
+	Play("NightRideEnds");
+	Pass(2);
+	EXPECT_EQ(ClipOf(Hero), "Walk");
+	Pass(1.5f);
+	EXPECT_TRUE(IsOver);
+	EXPECT_EQ(Hero.Animator().MovementSpeed(), 0);
+	ExpectNothingIsLeft();
 }
 
 TEST_F(CutscenePhasesTest, WhoeverFellWithHisLastEnemyGetsUp)
