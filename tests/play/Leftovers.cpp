@@ -21,6 +21,7 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
+#include "game/missions/IndicatorType.h"
 #include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/places/MissionEnvironment.h"
@@ -106,7 +107,8 @@ std::vector<std::string> FindLeftovers(PlayedGame& game)
 	};
 	const auto marks = services.Resolve<IWindowProvider>().GetPopup<IndicatorsPopupViewModel>(true);
 	for (const auto& mark : marks->Indicators)
-		if (mark->MissionType != MissionType::ChaseCar // which moves
+		if (mark->MissionType != MissionType::ChaseCar            // which moves
+			&& mark->IndicatorType != IndicatorType::ChestLootBox // which the hero's sense has found
 			&& (!mark->Target.Value() || !isKnown(mark->Target.Value()->Position())))
 			leftovers.push_back("the mark " + mark->Id.Value());
 	for (const BeaconPlace& beacon : services.Resolve<IBeaconService>().Places())

@@ -5,6 +5,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/city/IMissionCarsRepository.h"
 #include "game/city/loot/SuitcaseLootBox.h"
+#include "game/enemies/IActiveEnemyProvider.h"
 #include "game/flow/IFreePlayStatusProvider.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/missions/EncounterStatus.h"
@@ -28,6 +29,7 @@
 #include "metagame/contents/CashIn.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
+#include "metagame/rules/metrics/IGameMetricObservable.h"
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
@@ -117,6 +119,17 @@ struct TownMissionsTest : GameRuns, testing::WithParamInterface<Family>
 		game.Engine.Frames(30);
 	}
 
+	// The player does nothing but close the offers that come up.
+	static bool Waits(PlayedGame& game, auto condition)
+	{
+		int frame = 0;
+		return game.Until([&] {
+			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
+				EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
+			return condition();
+		});
+	}
+
 	// Counts what is won, whatever family it is of.
 	static std::vector<Subscription> CountWins(PlayedGame& game, int& won)
 	{
@@ -155,17 +168,6 @@ struct DisturbedMissionsTest : TownMissionsTest
 		for (const auto& [name, level] : {std::pair{"Fight", "SetLevel = 11; Set Level"}, {"Chase", "SetLevel = 23; Set Level"}})
 			all.push_back({name, "Mission", level, "", "Complete Current Level", &CurrentOf<ICampaignMissionInfoProvider>});
 		return all;
-	}
-
-	// The player does nothing but close the offers that come up.
-	static bool Waits(PlayedGame& game, auto condition)
-	{
-		int frame = 0;
-		return game.Until([&] {
-			if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
-				EventSystem::Current().Tap(Touches::CentreOf(close->Object()));
-			return condition();
-		});
 	}
 };
 
@@ -383,6 +385,58 @@ TEST_F(GameRuns, AStreetFightGivesWayToTheCarOfAChase)
 	EXPECT_EQ(CurrentOf<IEncounterMissionInfoProvider>(game), nullptr);
 	game.Engine.Frames(60);
 	EXPECT_FALSE(fight->MissionEnvironmentGameObject()) << "it stands in the car's way";
+}
+
+TEST_F(GameRuns, AStreetFightGoesOnBesideAnotherMission)
+{
+	PlayedGame game(Folder);
+	game.Get<IDebugOptionsPanel>()->Use("SetLevel = 7; Set Level");
+	game.Engine.Frames(600);
+	game.Get<IDebugOptionsPanel>()->Use(
+		"EventMission = WinterHeist; Event Mission/Event Mission Level = 3; Active Event Mission Level");
+	game.Engine.Frames(60);
+	game.Get<IDebugOptionsPanel>()->Use(Families[0].Option);
+	const auto fights = game.Get<IEncounterMissionInfoProvider>();
+	ASSERT_TRUE(TownMissionsTest::Waits(game, [&] { return fights->CurrentEncounterStatus() == EncounterStatus::Active; }));
+	const auto placeOf = [&](const char* point) { return game.Get<ISpawnPointsProvider>()->Get(SpawnPointId(point)).Position(); };
+	const Vector3 fight = placeOf("RingSouthEast"), event = placeOf("RingSouthMiddle");
+	game.Hero()->State().Attributes().TryApply(UnitAttribute::Invulnerable);
+	game.Hero()->Body().Transform().SetPosition(fight + Vector3{-3, 0.1f, 0});
+	ASSERT_TRUE(TownMissionsTest::Waits(game, [&] { return fights->CurrentEncounterStatus() == EncounterStatus::Accept; }));
+	game.Engine.Frames(120);
+	game.Hero()->Body().Transform().SetPosition((fight + event) / 2 + Vector3{-2, 0.1f, 0});
+	game.Engine.Frames(120);
+	EXPECT_EQ(game.Get<IClosestMissionInfoProvider>()->Get()->MissionStartPoint(), SpawnPointId("RingSouthMiddle"));
+	EXPECT_EQ(fights->CurrentEncounterStatus(), EncounterStatus::Accept);
+}
+
+TEST_F(GameRuns, TheHungryGateTakesTheLastHoundBack)
+{
+	PlayedGame game(Folder);
+	TownMissionsTest::GoThere(game, Families[2]);
+	game.Hero()->State().Attributes().TryApply(UnitAttribute::Invulnerable);
+	int kills = 0;
+	bool isWon = false;
+	const Subscription beaten = game.Get<IGameMetricObservable>()->Subscribe(
+		[&](const GameMetricSignal& signal) { kills += std::holds_alternative<KillEnemyMetric>(signal.GameMetric); });
+	const Subscription end = game.Engine.Services().Signals().Subscribe<PortalMissionCompletedSignal>([&] { isWon = true; });
+	const auto enemies = game.Get<IActiveEnemyProvider>();
+	const auto findHound = [&] {
+		const auto alive = enemies->AliveEnemies();
+		const auto hound = std::ranges::find_if(
+			alive, [](const Ref<IUnit>& enemy) { return enemy && enemy->Stats().Preset().Id.View() == "RiftHound"; });
+		return hound == alive.end() ? nullptr : hound->Get();
+	};
+	for (int hound = 1; hound <= 3; ++hound)
+	{
+		ASSERT_TRUE(TownMissionsTest::Waits(game, [&] { return findHound() != nullptr; }));
+		auto hit = std::make_shared<DamageObject>();
+		hit->Damage = 1000;
+		findHound()->TakeHit(hit);
+		ASSERT_TRUE(TownMissionsTest::Waits(game, [&] { return kills >= hound; }));
+	}
+	EXPECT_TRUE(TownMissionsTest::Waits(game, [&] { return isWon; }));
+	EXPECT_EQ(kills, 4);
 }
 
 // Wherever they wait, the player hears of them by what comes flying.

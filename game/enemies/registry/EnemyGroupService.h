@@ -12,6 +12,7 @@ public:
 	explicit EnemyGroupService(const IActiveEnemyProvider& enemies) : _enemies(enemies) {}
 
 	std::vector<Ref<IUnit>> Get(EnemyGroupId groupId) const override;
+	bool IsFighting(EnemyGroupId groupId) const override;
 
 private:
 	const IActiveEnemyProvider& _enemies;

@@ -3,9 +3,12 @@
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "game/core/GameTime.h"
+#include "game/enemies/IEnemyGroupService.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/missions/EncounterStatus.h"
+#include "game/missions/IMissionInfo.h"
+#include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionServices.h"
 #include "game/signals/CampaignSignals.h"
@@ -38,12 +41,15 @@ void EncounterMissionController::Initialize()
 		_signals.Subscribe<ForceSpawnEncounterSignal>([this] { _flows.Start(_encounters.TrySpawn()); }));
 }
 
-// A player who fights elsewhere has left the encounter.
+// A player who fights elsewhere has left the encounter, unless its enemies are still after him: the next mission may stand so
+// near that he comes closer to it in the middle of the fight.
 void EncounterMissionController::Tick()
 {
 	const std::optional<EncounterStatus> status = _current.CurrentEncounterStatus();
-	if (!status || *status > EncounterStatus::Accept || FrameTime() == 0
-		|| !_players.IsInBattle().Value() || _closest.Get() == _current.CurrentMissionInfo())
+	if (!status || *status > EncounterStatus::Accept || FrameTime() == 0 || !_players.IsInBattle().Value())
+		return;
+	const std::shared_ptr<const IMissionInfo> mission = _current.CurrentMissionInfo();
+	if (_closest.Get() == mission || _enemies.IsFighting(mission->MissionEnvironmentId().EnemyGroup()))
 		return;
 	if (*status == EncounterStatus::Accept)
 		_encounters.FailCurrentMission(EncounterFailReason::MissionConflict);

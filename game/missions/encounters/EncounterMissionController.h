@@ -9,6 +9,7 @@
 namespace rooftop {
 
 class IClosestMissionInfoProvider;
+class IEnemyGroupService;
 class IEncounterMissionInfoProvider;
 class IEncounterMissionService;
 class IMissionActionsChain;
@@ -22,9 +23,9 @@ class EncounterMissionController final : public IInitialize, public ITick
 public:
 	EncounterMissionController(SignalBus& signals, IEncounterMissionService& encounters,
 		const IEncounterMissionInfoProvider& current, const IPlayerProvider& players, IMissionActionsChain& actions,
-		const IClosestMissionInfoProvider& closest)
+		const IClosestMissionInfoProvider& closest, const IEnemyGroupService& enemies)
 		: _signals(signals), _encounters(encounters), _current(current), _players(players), _actions(actions),
-		  _closest(closest) {}
+		  _closest(closest), _enemies(enemies) {}
 
 	void Initialize() override;
 	void Tick() override;
@@ -38,6 +39,7 @@ private:
 	const IPlayerProvider& _players;
 	IMissionActionsChain& _actions;
 	const IClosestMissionInfoProvider& _closest;
+	const IEnemyGroupService& _enemies;
 	std::vector<Subscription> _listeners;
 	Flows _flows;
 };

@@ -3,13 +3,8 @@
 #include "base/container/Container.h"
 #include "engine/flow/Waits.h"
 #include "game/audio/IMusicManager.h"
-#include "game/enemies/IActiveEnemyProvider.h"
-#include "game/enemies/IEnemyController.h"
+#include "game/enemies/IEnemyGroupService.h"
 #include "game/missions/phases/FunctionPhase.h"
-#include "game/units/IUnit.h"
-#include "game/units/IUnitState.h"
-
-#include <algorithm>
 
 namespace rooftop {
 
@@ -18,8 +13,8 @@ namespace {
 class SetMusicThemePhase final : public FunctionPhase
 {
 public:
-	SetMusicThemePhase(const SetMusicThemePhaseConfig& config, IMusicManager& music, const IActiveEnemyProvider& enemies)
-		: FunctionPhase(config), _config(config), _music(music), _enemies(enemies) {}
+	SetMusicThemePhase(const SetMusicThemePhaseConfig& config, IMusicManager& music, const IEnemyGroupService& groups)
+		: FunctionPhase(config), _config(config), _music(music), _groups(groups) {}
 
 private:
 	Flow<> Play() override
@@ -41,19 +36,12 @@ private:
 		constexpr float Patience = 5;
 		for (float calm = Patience;; co_await Seconds(LookInterval))
 		{
-			calm = IsFight() ? 0 : calm + LookInterval;
+			calm = _groups.IsFighting(_config.Enemies) ? 0 : calm + LookInterval;
 			if (calm == 0 && _music.Audio() == MusicTheme::Default)
 				SetTheme();
 			else if (calm >= Patience)
 				_theme.TakeBack();
 		}
-	}
-
-	bool IsFight() const
-	{
-		return std::ranges::any_of(_enemies.ActiveEnemy(), [this](const Ref<IEnemyController>& enemy) {
-			return enemy && enemy->EnemyGroup() == _config.Enemies && enemy->Unit().State().HasAgro();
-		});
 	}
 
 	void OnClear() override
@@ -64,7 +52,7 @@ private:
 
 	const SetMusicThemePhaseConfig& _config;
 	IMusicManager& _music;
-	const IActiveEnemyProvider& _enemies;
+	const IEnemyGroupService& _groups;
 	TemporaryChanges _theme;
 	Flows _fights{*this};
 };
