@@ -41,7 +41,7 @@ Flow<> UnlockHeroAtLogin::Trigger()
 	co_return;
 }
 
-Flow<> ShowWhatLoginBrought::Trigger() { return _claims.ClaimEnqueuedContent(); }
+Flow<> ShowWhatHeGot::Trigger() { return _claims.ClaimEnqueuedContent(); }
 
 Flow<> ShowCharacterSkinUnlocked::Trigger()
 {

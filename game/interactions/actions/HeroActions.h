@@ -45,10 +45,11 @@ private:
 	IContentClaimController& _claims;
 };
 
-class ShowWhatLoginBrought final : public ITriggerableAction
+// Whatever was given when no window could open.
+class ShowWhatHeGot final : public ITriggerableAction
 {
 public:
-	explicit ShowWhatLoginBrought(IContentClaimController& claims) : _claims(claims) {}
+	explicit ShowWhatHeGot(IContentClaimController& claims) : _claims(claims) {}
 
 	Flow<> Trigger() override;
 

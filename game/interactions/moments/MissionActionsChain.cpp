@@ -125,6 +125,7 @@ void MissionActionsChain::Register(Moment moment)
 			break;
 		case Moment::EventMissionComplete:
 			_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
+			_actions.RegisterAction<ShowWhatHeGot>(moment);
 			break;
 		case Moment::ArenaMissionComplete:
 		case Moment::ArenaMissionFail:
@@ -159,6 +160,7 @@ void MissionActionsChain::RegisterArena(Moment moment)
 
 void MissionActionsChain::RegisterHeroes(Moment moment)
 {
+	_actions.RegisterAction<ShowWhatHeGot>(moment); // for a fight that ended while he delivered something
 	_actions.RegisterAction<TryUnlockHero>(moment);
 	_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
 }

@@ -19,7 +19,7 @@ void TriggerableActionsInitializer::Initialize()
 	_actions.RegisterAction<UnlockHeroAtLogin>(Login);
 	_actions.RegisterAction<ShowNewFeatureUpdatePopup>(GameLoaded);
 	_actions.RegisterAction<StartThrottlingWhenGameLoaded>(GameLoaded);
-	_actions.RegisterAction<ShowWhatLoginBrought>(GameLoaded);
+	_actions.RegisterAction<ShowWhatHeGot>(GameLoaded);
 	_actions.RegisterAction<ShowWeeklyDailyRewardAtStartUp>(GameLoaded);
 	_actions.RegisterAction<TryShowCommunityLinkPopupAtStartup>(GameLoaded);
 	_actions.RegisterAction<AnnounceProgressionAtStartup>(GameLoaded); // last, since it leads to another screen

@@ -35,12 +35,13 @@ std::span<const Ref<IUnit>* const> AngleVolumeScanner::GetTargets(
 	_priorities.clear();
 	const Vector3 forward = GetForward(searcher);
 	const Vector3 place = searcher.Body().Position();
-	const Vector3 eyes = place + Vector3::Up * (searcher.Body().Height() / 2);
 	for (const Ref<IUnit>& candidate : candidates)
 	{
-		if (!candidate || !IsInVolume(candidate->Body().ColliderCenter() - eyes, forward))
+		if (!candidate)
 			continue;
-		const Vector3 way = candidate->Body().Position() - place;
+		const Vector3 way = candidate->Body().Position() - place; // from feet to feet: giants stand no higher than others
+		if (!IsInVolume(way, forward))
+			continue;
 		const float priority = (way.Length() / _volume.AvailableDistance.y + _ranking.DistanceFactor)
 			* (_ranking.AngleFactor.Evaluate(HorizontalAngle(way, forward) / 180) + 1);
 		const auto rank = std::ranges::lower_bound(_priorities, priority);
@@ -71,13 +72,13 @@ Vector3 AngleVolumeScanner::GetForward(const IUnit& searcher) const
 	return searcher.Body().Forward();
 }
 
-bool AngleVolumeScanner::IsInVolume(const Vector3& fromOrigin, const Vector3& forward) const
+bool AngleVolumeScanner::IsInVolume(const Vector3& way, const Vector3& forward) const
 {
-	const float distance = fromOrigin.Length();
+	const float distance = way.Length();
 	const Vector3 sight = _volume.LookBehind ? -forward : forward;
 	return _volume.AvailableDistance.x <= distance && distance <= _volume.AvailableDistance.y
-		&& HorizontalAngle(fromOrigin, sight) <= _volume.HorizontalViewAngle
-		&& VerticalAngle(fromOrigin, sight) <= _volume.VerticalViewAngle;
+		&& HorizontalAngle(way, sight) <= _volume.HorizontalViewAngle
+		&& VerticalAngle(way, sight) <= _volume.VerticalViewAngle;
 }
 
 } // namespace rooftop

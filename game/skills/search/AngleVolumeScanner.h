@@ -19,7 +19,7 @@ public:
 
 private:
 	Vector3 GetForward(const IUnit& searcher) const;
-	bool IsInVolume(const Vector3& fromOrigin, const Vector3& forward) const;
+	bool IsInVolume(const Vector3& way, const Vector3& forward) const;
 
 	const AngleScanVolumeConfig& _volume;
 	const TargetsSearchConfig& _ranking;

@@ -1,14 +1,17 @@
+#include "base/events/SignalBus.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/LocalizedLabel.h"
 #include "engine/flow/Flows.h"
 #include "engine/scene/Scenes.h"
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
+#include "game/signals/EventMissionSignals.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
 #include "metagame/config/missions/IArenaConfiguration.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/rules/missions/IArenaProgressService.h"
 #include "metagame/rules/missions/ICampaignService.h"
 #include "metagame/rules/skins/SkinSignals.h"
@@ -18,9 +21,11 @@
 #include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IScreenProvider.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/rewards/UnlockScreenViews.h"
+#include "ui/rewards/UnlockSkinScreenViewModel.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
 using namespace rooftop;
@@ -94,6 +99,31 @@ TEST_F(MissionActionsTest, AStreetFightsEndDisturbsNothingElse)
 	Hero.State().Attributes().TryApply(UnitAttribute::InDelivery);
 	Hero.State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
 	EXPECT_FALSE(end().IsPending()) << "nothing comes while his time runs";
+}
+
+TEST_F(MissionActionsTest, ASuitWonDuringADeliveryIsShownAtItsEnd)
+{
+	const auto isShown = [] { return Scenes::Current().Find<UnlockSkinScreenView>() != nullptr; };
+	for (const bool delivers : {false, true})
+	{
+		if (delivers)
+			Hero.State().Attributes().TryApply(UnitAttribute::InDelivery);
+		Game.Engine.Services().Signals().Fire(EventMissionLevelCompletedSignal{
+			EventMissionId("WinterHeist"), true, {std::make_shared<CharacterSkinContent>(CharacterSkinId("ZuveruzoMidnight"))}});
+		Pass(3);
+		EXPECT_EQ(isShown(), !delivers);
+		if (delivers)
+		{
+			Hero.State().Attributes().TryRemove(UnitAttribute::InDelivery);
+			const Task<> chain = Running.Start(
+				Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::SideMissionComplete));
+			Pass(3);
+			EXPECT_TRUE(isShown());
+		}
+		Game.Get<IScreenProvider>()->GetModel<UnlockSkinScreenViewModel>()->Hide.Execute();
+		Pass(3);
+	}
+	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
 TEST_F(MissionActionsTest, HeCheersOnlyIfHeHasWon)

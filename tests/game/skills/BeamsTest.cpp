@@ -161,6 +161,8 @@ TEST_F(BeamsTest, WhatStaysOnTheGroundIsForNobodyOnARoof)
 	};
 	IUnit& foe = SpawnDummy({0, 0, 8});
 	const Vector3 street = foe.Body().Position();
+	IUnit& giant = SpawnEnemy("BossRift", {0, 0, -30});
+	const Vector3 away = giant.Body().Position();
 	for (const auto& [name, move, button] : moves)
 	{
 		IUnit& hero = SpawnHero(name);
@@ -173,6 +175,10 @@ TEST_F(BeamsTest, WhatStaysOnTheGroundIsForNobodyOnARoof)
 			Pass(0.1f);
 			EXPECT_EQ(skill.IsAvailable("Skill", button), height == 0) << move;
 		}
+		giant.Body().Transform().SetPosition(hero.Body().Position() + Vector3::Forward * 1.1f);
+		Pass(0.1f);
+		EXPECT_TRUE(skill.IsAvailable("Skill", button)) << move << " at a giant right in front";
+		giant.Body().Transform().SetPosition(away);
 	}
 }
 
