@@ -27,7 +27,9 @@
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
+#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/battle/marks/InteractionsPopupView.h"
+#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/shop/ShopSlots.h"
 
 using namespace rooftop;
@@ -350,6 +352,10 @@ TEST_F(ArenasTest, AreForgottenWithTheGameButNotWhatWasWon)
 		Begin(game);
 		Enter(game, "Snow");
 		Win(game);
+		const auto income = game.Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
+		EXPECT_TRUE(Until(game, [&] {
+			return income->CashRewardAmount == 250 && Scenes::Current().FindObject("IncomeRoot")->FindChild("Cash")->IsActive();
+		})) << "no window tells him of it";
 		ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
 	}
 	PlayedGame game(Folder);

@@ -5,6 +5,7 @@
 #include "engine/animation/HumanBone.h"
 #include "engine/scene/SceneObject.h"
 #include "game/missions/IMissionInfo.h"
+#include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/EventMissionSignals.h"
@@ -14,7 +15,9 @@
 #include "game/units/UnitSkin.h"
 #include "metagame/contents/CashIn.h"
 #include "metagame/resources/Cash.h"
+#include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/CampaignProgress.h"
+#include "metagame/rules/missions/IArenaSetProvider.h"
 #include "metagame/rules/missions/ICampaignProgressProvider.h"
 #include "metagame/rules/wallet/IInventoryService.h"
 
@@ -22,7 +25,7 @@ namespace rooftop {
 
 CashIncomeViewMediator::CashIncomeViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	const IPlayerProvider& players, IInventoryService& inventory, CashFlight& cash, const ICampaignProgressProvider& campaign,
-	SignalBus& signals)
+	const IArenaSetProvider& arenas, SignalBus& signals)
 	: WindowMediator("", windows, tracking), _players(players), _inventory(inventory)
 {
 	_collect = Window.CollectReward.Subscribe([this] { CollectReward(); });
@@ -42,6 +45,10 @@ CashIncomeViewMediator::CashIncomeViewMediator(IWindowModelsFactory& windows, IV
 			[this](const PortalMissionCompletedSignal& portal) { ShowIncome(CashIn(portal.Reward)); }),
 		signals.Subscribe<EventMissionLevelCompletedSignal>(
 			[this](const EventMissionLevelCompletedSignal& event) { ShowIncome(CashIn(event.AppliedContent)); }),
+		signals.Subscribe<ArenaMissionCompletedSignal>([this, &arenas](const ArenaMissionCompletedSignal& arena) {
+			if (!arena.HasPostBattleScreen && !arenas.Get().IsProgressPopupShow())
+				ShowIncome(CashIn(arenas.Get().CurrentRewards()));
+		}),
 	};
 }
 

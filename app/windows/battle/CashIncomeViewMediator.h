@@ -8,19 +8,20 @@
 namespace rooftop {
 
 class CashFlight;
+class IArenaSetProvider;
 class ICampaignProgressProvider;
 class IInventoryService;
 class IPlayerProvider;
 class SignalBus;
 
-// Cash shows over the player's head and flies to its counter: what missions have paid him, but for those of arenas, which have
-// a window for it. Whoever executes `CollectReward` pays him `CashRewardAmount`.
+// Cash shows over the player's head and flies to its counter: what missions have paid him, unless an arena has a window for it.
+// Whoever executes `CollectReward` pays him `CashRewardAmount`.
 class CashIncomeViewMediator final : public WindowMediator<CashIncomeViewModel>
 {
 public:
 	CashIncomeViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		const IPlayerProvider& players, IInventoryService& inventory, CashFlight& cash, const ICampaignProgressProvider& campaign,
-		SignalBus& signals);
+		const IArenaSetProvider& arenas, SignalBus& signals);
 
 private:
 	void AfterShow() override;
@@ -32,7 +33,7 @@ private:
 	IInventoryService& _inventory;
 	Subscription _collect;
 	Subscription _leave;
-	std::array<Subscription, 6> _wins;
+	std::array<Subscription, 7> _wins;
 };
 
 } // namespace rooftop

@@ -34,12 +34,14 @@ int BattlePassExperienceNotificationViewMediator::GetLevelRequiredExperience(int
 
 void BattlePassExperienceNotificationViewMediator::HighlightButton() { _signals.Tell(HighlightBattlePassButtonSignal{}); }
 
-void BattlePassExperienceNotificationViewMediator::ShowNewLevel(int level)
+std::function<void()> BattlePassExperienceNotificationViewMediator::WindowOf(int level)
 {
-	if (_battlePass.Get().LevelInfo().Level == 1)
-		_popups.Show<UnlockBattlePassViewModel>({}, true);
-	else
-		_levelUp.Notify(level);
+	return [&popups = _popups, &levelUp = _levelUp, level] {
+		if (level == 1)
+			popups.Show<UnlockBattlePassViewModel>({}, true);
+		else
+			levelUp.Notify(level);
+	};
 }
 
 } // namespace rooftop

@@ -13,8 +13,8 @@ class BattlePassExperienceNotificationViewMediator final : public ProgressionExp
 {
 public:
 	BattlePassExperienceNotificationViewMediator(INotificationViewFactory& views, IPopupProvider& popups,
-		SignalBus& signals, const IBattlePassProvider& battlePass, IBattlePassLevelUpNotifier& levelUp)
-		: ProgressionExperienceNotificationViewMediator(views), _popups(popups), _signals(signals),
+		SignalBus& signals, const IBattlePassProvider& battlePass, IBattlePassLevelUpNotifier& levelUp, NewLevelWindow& newLevel)
+		: ProgressionExperienceNotificationViewMediator(views, newLevel), _popups(popups), _signals(signals),
 		  _battlePass(battlePass), _levelUp(levelUp) {}
 
 	void SetPayload(const INotificationPayload& payload) override;
@@ -24,7 +24,7 @@ protected:
 		Ref<ViewBase>& view) override;
 	int GetLevelRequiredExperience(int level) const override;
 	void HighlightButton() override;
-	void ShowNewLevel(int level) override;
+	std::function<void()> WindowOf(int level) override;
 
 private:
 	IPopupProvider& _popups;

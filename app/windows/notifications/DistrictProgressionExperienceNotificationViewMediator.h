@@ -16,8 +16,8 @@ class DistrictProgressionExperienceNotificationViewMediator final : public Progr
 public:
 	DistrictProgressionExperienceNotificationViewMediator(INotificationViewFactory& views, const IAssetDatabase& assets,
 		IPopupProvider& popups, SignalBus& signals, const IDistrictProgressionProvider& progressions,
-		IDistrictProgressionLevelUpNotifier& levelUp)
-		: ProgressionExperienceNotificationViewMediator(views), _assets(assets), _popups(popups), _signals(signals),
+		IDistrictProgressionLevelUpNotifier& levelUp, NewLevelWindow& newLevel)
+		: ProgressionExperienceNotificationViewMediator(views, newLevel), _assets(assets), _popups(popups), _signals(signals),
 		  _progressions(progressions), _levelUp(levelUp) {}
 
 	void SetPayload(const INotificationPayload& payload) override;
@@ -27,7 +27,7 @@ protected:
 		Ref<ViewBase>& view) override;
 	int GetLevelRequiredExperience(int level) const override;
 	void HighlightButton() override;
-	void ShowNewLevel(int level) override;
+	std::function<void()> WindowOf(int level) override;
 
 private:
 	const IAssetDatabase& _assets;

@@ -1,7 +1,7 @@
 #include "app/windows/notifications/ProgressionExperienceNotificationViewMediator.h"
 
+#include "app/windows/notifications/NewLevelWindow.h"
 #include "engine/phone/IHaptics.h"
-#include "game/core/TryTo.h"
 #include "metagame/rules/progress/Progression.h"
 #include "studio/phone/HapticPlayback.h"
 #include "ui/notifications/ProgressionExperienceNotificationViewModel.h"
@@ -29,6 +29,8 @@ void ProgressionExperienceNotificationViewMediator::Hide()
 {
 	_listeners.clear();
 	_views.Release(std::exchange(_view, {}));
+	if (_gain.After.Level > _gain.Before.Level) // also if a new scene has cut the bar short
+		_newLevel.OpenWhenFree(WindowOf(_gain.After.Level));
 	OnNotificationHidden.Raise(*this);
 }
 
@@ -45,13 +47,10 @@ void ProgressionExperienceNotificationViewMediator::OnShowProgressionAnimationCo
 {
 	if (HasLevelUp())
 	{
-		_isNewLevelToCome = true;
 		_viewModel->ShowLevelUpAnimation.Execute(++_level);
 		HighlightButton();
 		return;
 	}
-	if (std::exchange(_isNewLevelToCome, false))
-		TryTo("show a new level", [this] { ShowNewLevel(_level); }); // or no other notification would ever come
 	_viewModel->HideNotification.Execute();
 }
 

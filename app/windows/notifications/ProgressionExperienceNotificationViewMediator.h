@@ -5,18 +5,20 @@
 #include "base/Ref.h"
 #include "base/events/Subscription.h"
 
+#include <functional>
 #include <memory>
 #include <vector>
 
 namespace rooftop {
 
 class INotificationViewFactory;
+class NewLevelWindow;
 class Progression;
 class ViewBase;
 struct ProgressionExperienceNotificationViewModel;
 
 // Lets the bar of a progression fill from the old experience to the new one: once for each level that the gain completes,
-// and once more for what is left. If there was a new level, the window of the last one follows.
+// and once more for what is left. If there was a new level, the window of the last one follows as soon as the player is free.
 class ProgressionExperienceNotificationViewMediator : public INotificationMediator
 {
 public:
@@ -24,7 +26,8 @@ public:
 	void Hide() override;
 
 protected:
-	explicit ProgressionExperienceNotificationViewMediator(INotificationViewFactory& views) : _views(views) {}
+	ProgressionExperienceNotificationViewMediator(INotificationViewFactory& views, NewLevelWindow& newLevel)
+		: _views(views), _newLevel(newLevel) {}
 
 	// Adds up several gains in a row.
 	template<class Snapshot>
@@ -41,7 +44,7 @@ protected:
 		Ref<ViewBase>& view) = 0;
 	virtual int GetLevelRequiredExperience(int level) const = 0; // from there to the next one
 	virtual void HighlightButton() = 0;                          // that leads to the rewards
-	virtual void ShowNewLevel(int level) = 0;
+	virtual std::function<void()> WindowOf(int level) = 0;       // opens it, also when this notification has gone
 
 	static int ExperienceToNextLevel(const Progression& progression, int level);
 
@@ -52,12 +55,12 @@ private:
 	void OnShowLevelUpAnimationCompleted();
 
 	INotificationViewFactory& _views;
+	NewLevelWindow& _newLevel;
 	Ref<ViewBase> _view;
 	std::shared_ptr<ProgressionExperienceNotificationViewModel> _viewModel;
 	std::vector<Subscription> _listeners;
 	ProgressionProgressSnapshot _gain;
-	int _level = 0;                 // that is shown
-	bool _isNewLevelToCome = false; // its window
+	int _level = 0; // that is shown
 };
 
 } // namespace rooftop

@@ -96,7 +96,8 @@ Flow<> SuitcaseLootBox::LifeCycle()
 	const Clock& clock = FrameLoop::Current().Time();
 	const double blowTime = clock.Time() + SuitcaseInfo().BlowTimerSeconds;
 	for (; clock.Time() < blowTime; co_await NextFrame())
-		ShowTime(blowTime - clock.Time());
+		if (IsTimerEnabled())
+			ShowTime(blowTime - clock.Time());
 	if (SuitcaseInfo().IsBlowEnabled)
 		BlowSuitcase();
 	else

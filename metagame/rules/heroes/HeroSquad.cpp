@@ -60,8 +60,13 @@ void HeroSquad::AddTemporaryMember(CharacterId characterId)
 
 void HeroSquad::RemoveAllTemporaryMember()
 {
-	if (std::exchange(_hasTemporaryCharacter, false))
-		InitializeMembers();
+	if (!std::exchange(_hasTemporaryCharacter, false))
+		return;
+	const auto before = _allMembers;
+	InitializeMembers();
+	for (const std::shared_ptr<IHeroSquadMember>& was : before)
+		if (const std::shared_ptr<IHeroSquadMember> member = FindMember(was->CharacterId()))
+			member->SkillEnergy().Set(was->SkillEnergy().Value());
 }
 
 void HeroSquad::InitializeMembers()

@@ -1,6 +1,8 @@
 #include "app/windows/notifications/BattlePassExperienceNotificationViewMediator.h"
 #include "app/windows/notifications/ExperienceNotificationPayloads.h"
+#include "app/windows/notifications/NewLevelWindow.h"
 #include "app/windows/notifications/ProgressionExperienceNotificationService.h"
+#include "app/windows/progress/ILevelUpNotifiers.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/canvas/Canvas.h"
@@ -19,13 +21,24 @@
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
+#include "ui/navigation/IPopupProvider.h"
 #include "ui/navigation/IWindowModelsFactory.h"
+#include "ui/navigation/ViewNavigationTrackingService.h"
 #include "ui/notifications/BattlePassExperienceNotificationView.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
+#include "ui/views/INotificationViewFactory.h"
 
 using namespace rooftop;
 
 namespace {
+
+struct FreePlay final : IFreePlayStatusProvider
+{
+	const Property<bool>& IsFreePlay() const override { return IsFree; }
+	double LastFreePlayEnter() const override { return 0; }
+
+	Property<bool> IsFree;
+};
 
 struct ExperienceNotificationsTest : GameRuns
 {
@@ -51,7 +64,13 @@ struct ExperienceNotificationsTest : GameRuns
 
 		auto levelUp = Game.Get<IWindowModelsFactory>()->Build<DistrictProgressionLevelUpViewModel>(true);
 		levelUp->LevelText.Set("");
-		auto mediator = Game.Engine.Services().Create<BattlePassExperienceNotificationViewMediator>();
+		FreePlay freePlay;
+		ViewNavigationTrackingService shown;
+		shown.ShowView("BattleScreenViewMediator");
+		NewLevelWindow newLevel(freePlay, shown);
+		const auto mediator = std::make_shared<BattlePassExperienceNotificationViewMediator>(
+			*Game.Get<INotificationViewFactory>(), *Game.Get<IPopupProvider>(), Game.Engine.Services().Signals(),
+			*Game.Get<IBattlePassProvider>(), *Game.Get<IBattlePassLevelUpNotifier>(), newLevel);
 		bool isHidden = false;
 		Subscription hidden = mediator->OnNotificationHidden.Subscribe([&] { isHidden = true; });
 		mediator->SetPayload(payload);
@@ -70,6 +89,12 @@ struct ExperienceNotificationsTest : GameRuns
 			Game.Engine.Frames(1);
 		}
 		EXPECT_TRUE(isHidden);
+		Game.Get<IPauseService>()->SetScreenCovered(false);
+		Game.Engine.Frames(120);
+		EXPECT_EQ(levelUp->LevelText.Value(), "") << "he is in a fight by now";
+		freePlay.IsFree.Set(true);
+		Game.Engine.Frames(120);
+		levelUp->Hide.Execute();
 		return told + " " + levelUp->LevelText.Value();
 	}
 
@@ -83,14 +108,6 @@ struct ExperienceNotificationsTest : GameRuns
 	}
 
 	GameRun Game{Folder};
-};
-
-struct FreePlay final : IFreePlayStatusProvider
-{
-	const Property<bool>& IsFreePlay() const override { return IsFree; }
-	double LastFreePlayEnter() const override { return 0; }
-
-	Property<bool> IsFree;
 };
 
 } // namespace

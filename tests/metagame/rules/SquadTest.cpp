@@ -119,7 +119,7 @@ TEST_F(HeroesSquad, MakesRoomForALentHero)
 	Heroes.RemoveAllTemporary();
 	Squad.RemoveAllTemporary();
 	EXPECT_THAT(Shown(), ElementsAre(korvex, varu));
-	EXPECT_THAT(Energies(), ElementsAre(0, 0));
+	EXPECT_THAT(Energies(), ElementsAre(10, 5));
 	EXPECT_THAT(Selections, ElementsAre(vuvaVor, korvex));
 	Squad.RemoveAllTemporary(); // nobody is lent
 	EXPECT_EQ(Selections.size(), 2u);
