@@ -402,10 +402,14 @@ TEST_F(GameRuns, AStreetFightGoesOnBesideAnotherMission)
 	const Vector3 fight = placeOf("RingSouthEast"), event = placeOf("RingSouthMiddle");
 	game.Hero()->State().Attributes().TryApply(UnitAttribute::Invulnerable);
 	game.Hero()->Body().Transform().SetPosition(fight + Vector3{-3, 0.1f, 0});
-	ASSERT_TRUE(TownMissionsTest::Waits(game, [&] { return fights->CurrentEncounterStatus() == EncounterStatus::Accept; }));
-	game.Engine.Frames(120);
+	const auto isInBattle = [&] { return game.Get<IPlayerProvider>()->IsInBattle().Value(); };
+	game.Play();
+	ASSERT_TRUE(game.Until([&] { return isInBattle() && fights->CurrentEncounterStatus() == EncounterStatus::Accept; }))
+		<< game.Reporter->Situation();
+	game.Rest();
 	game.Hero()->Body().Transform().SetPosition((fight + event) / 2 + Vector3{-2, 0.1f, 0});
-	game.Engine.Frames(120);
+	game.Engine.Frames(60);
+	EXPECT_TRUE(isInBattle());
 	EXPECT_EQ(game.Get<IClosestMissionInfoProvider>()->Get()->MissionStartPoint(), SpawnPointId("RingSouthMiddle"));
 	EXPECT_EQ(fights->CurrentEncounterStatus(), EncounterStatus::Accept);
 }
