@@ -101,6 +101,27 @@ TEST_F(SideMissionsPlayTest, WhoIsLateMayTryAgain)
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
 
+TEST_F(SideMissionsPlayTest, WhoeverWinsInTheAirLandsBeforeHeChooses)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.ComesToAMission());
+	game.Get<IDebugOptionsPanel>()->Use(
+		"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
+	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
+	game.Engine.Frames(60);
+	SceneObject& hero = game.Hero()->Body().Transform();
+	const float street = hero.Position().y;
+	hero.SetPosition(hero.Position() + Vector3::Up * 10);
+	game.Engine.Frames(6);
+	ASSERT_GT(hero.Position().y, street + 5);
+	game.Get<IDebugOptionsPanel>()->Use("Complete Active Mission");
+	ASSERT_TRUE(game.Until([&] { return Cards(); })) << game.Reporter->Situation();
+	game.Engine.Frames(60);
+	EXPECT_LT(game.Hero()->Body().Position().y, street + 1);
+	EXPECT_FALSE(game.Hero()->IsActive());
+	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+}
+
 TEST_F(SideMissionsPlayTest, WhenTestersResetTheChainThatIsPlayedThePlayerChoosesAgain)
 {
 	PlayedGame game(Folder);

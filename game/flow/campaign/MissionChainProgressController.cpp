@@ -95,9 +95,9 @@ Flow<> MissionChainProgressController::EndMission(int level)
 	if (_next.TryEnterArena())
 		co_return;
 	if (isLost)
-		_signals.Tell(ShowMissionLostSignal{});
-	const float pause = isLost ? 4 : 1; // seconds: he has to read what he is told
-	co_await Delay(pause);
+		co_await TellOfLoss();
+	else
+		co_await Delay(1);
 	const auto moment =
 		isLost ? TriggerableActionTriggerType::CampaignMissionFail : TriggerableActionTriggerType::CampaignMissionComplete;
 	co_await _completion.Execute(moment);
@@ -120,8 +120,15 @@ Flow<> MissionChainProgressController::LoseSideMission()
 {
 	_rest.Lose();
 	co_await ResourcesUtility::UnloadUnusedAssets();
-	co_await Delay(1);
+	co_await TellOfLoss();
 	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionFail);
+}
+
+Flow<> MissionChainProgressController::TellOfLoss()
+{
+	constexpr float TimeToRead = 4; // seconds
+	_signals.Tell(ShowMissionLostSignal{});
+	co_await Delay(TimeToRead);
 }
 
 Flow<> MissionChainProgressController::LeaveArena()

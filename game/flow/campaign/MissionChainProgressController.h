@@ -43,6 +43,7 @@ private:
 	Flow<> EndMission(int level);
 	Flow<> WinSideMission(std::shared_ptr<const IMissionInfo> mission);
 	Flow<> LoseSideMission();
+	Flow<> TellOfLoss();
 	Flow<> LeaveArena();
 	Flow<> JumpToLevel();
 

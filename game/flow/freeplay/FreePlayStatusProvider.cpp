@@ -37,7 +37,7 @@ void FreePlayStatusProvider::Initialize()
 bool FreePlayStatusProvider::HasFreePlayStatus() const
 {
 	const IUnit* player = _players.Player();
-	if (!player || !player->IsActive() || !_storage.IsStateExists())
+	if (!player || !player->IsActive() || player->State().DisableMovementInput() || !_storage.IsStateExists())
 		return false;
 	const std::shared_ptr<const IMissionInfo> mission = _missions.CurrentMissionInfo();
 	if (!mission && !_storage.Get().MissionChainState->IsSideMissionChainActive)

@@ -4,6 +4,7 @@
 #include "game/core/GameTime.h"
 #include "game/flow/IActivitiesCompletionTrackingService.h"
 #include "game/interactions/IContentClaimController.h"
+#include "game/movement/ComeToRest.h"
 #include "game/movement/IUnitInput.h"
 #include "game/units/AnimatorTriggerInfo.h"
 #include "game/units/IPlayerProvider.h"
@@ -103,7 +104,9 @@ Flow<> PlayCharacterWinAnimation::Trigger()
 	const AnimatorTriggerInfo* joy = hero ? hero->TryGetWinAnimation() : nullptr;
 	if (!joy || IsDead(*hero))
 		co_return;
-	hero->Input().EnableInput(false);
+	co_await ComeToRest(hero);
+	if (!hero)
+		co_return;
 	float seconds = hero->Animator().SetTrigger(*joy);
 	if (_features.Get().UseCustomInputDisableDelayForWinAnimation)
 		seconds = 0.5f;

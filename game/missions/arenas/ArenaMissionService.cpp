@@ -10,6 +10,7 @@
 #include "game/missions/MissionDatabases.h"
 #include "game/missions/kinds/MissionInfo.h"
 #include "game/missions/kinds/PlacedMissions.h"
+#include "game/movement/ComeToRest.h"
 #include "game/movement/IUnitInput.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/IndicatorSignals.h"
@@ -57,7 +58,7 @@ Flow<> ArenaMissionService::StartMission()
 	if (!mission->IsPlaying())
 		co_return;
 	_signals.Tell(ArenaMissionStartedSignal{});
-	EnablePlayer(true);
+	EnablePlayer();
 }
 
 std::shared_ptr<PlacedMission> ArenaMissionService::PlaceNext()
@@ -82,18 +83,18 @@ void ArenaMissionService::Complete()
 	const std::size_t heroes = _heroes.GetObtained().size();
 	const bool hasPostBattleScreen = _arenas.Get().HasPostBattleScreen();
 	_progress.CompleteMission();
-	if (hasPostBattleScreen)
-		EnablePlayer(false);
+	if (IUnit* player = hasPostBattleScreen ? _players.Player() : nullptr)
+		_flows.Start(ComeToRest(*player));
 	const ArenaSet arenas = _arenas.Get();
 	const bool isNewHero = _heroes.GetObtained().size() != heroes;
 	_signals.Tell(ArenaMissionCompletedSignal{isNewHero, hasPostBattleScreen, arenas.CompletedMissionsCount()});
 	_metrics.WriteMetric(CompleteArenaMetric{arenas.CurrentArenaId()});
 }
 
-void ArenaMissionService::EnablePlayer(bool isEnabled)
+void ArenaMissionService::EnablePlayer()
 {
 	if (IUnit* player = _players.Player())
-		player->Input().EnableInput(isEnabled);
+		player->Input().EnableInput(true);
 }
 
 void ArenaMissionService::TryFailCurrentMission(ArenaMissionFailReason reason)

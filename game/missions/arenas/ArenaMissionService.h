@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/flow/Flows.h"
 #include "game/missions/IMissionFamily.h"
 #include "game/missions/MissionCheats.h"
 #include "game/missions/MissionProviders.h"
@@ -47,7 +48,7 @@ public:
 private:
 	std::shared_ptr<PlacedMission> PlaceNext();
 	void Complete();
-	void EnablePlayer(bool isEnabled);
+	void EnablePlayer();
 
 	IGameStateStorage& _storage;
 	IArenaProgressService& _progress;
@@ -60,6 +61,7 @@ private:
 	const ICharacterProvider& _heroes;
 
 	std::shared_ptr<PlacedMission> _mission;
+	Flows _flows;
 };
 
 } // namespace rooftop

@@ -9,6 +9,7 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/campaign/CampaignMissionGenerator.h"
 #include "game/missions/kinds/PlacedMission.h"
+#include "game/movement/ComeToRest.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitInput.h"
 #include "game/signals/CampaignSignals.h"
@@ -38,7 +39,7 @@ Flow<> CampaignMissionService::StartMission()
 	co_await NextUpdate();
 	if (!mission->IsPlaying())
 		co_return;
-	EnablePlayer(true);
+	EnablePlayer();
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Started});
 	_signals.Tell(StartMissionAnalyticsSignal{});
 	_signals.Tell(ShowMissionMessageSignal{mission->Info()});
@@ -51,8 +52,10 @@ Flow<> CampaignMissionService::StartMission()
 void CampaignMissionService::Complete()
 {
 	if (IUnit* player = _players.Player())
+	{
 		player->Events().Tell(PlayerDisableSignal{});
-	EnablePlayer(false);
+		_flows.Start(ComeToRest(*player));
+	}
 	const int level = _levels.CurrentLevel();
 	const MissionState result = _generator.Mission()->State();
 	_signals.Tell(CampaignMissionCompleteStartSignal{_generator.CurrentMissionInfo(), level});
@@ -66,10 +69,10 @@ void CampaignMissionService::Complete()
 	_signals.Tell(CampaignMissionCompleteEndSignal{level});
 }
 
-void CampaignMissionService::EnablePlayer(bool isEnabled)
+void CampaignMissionService::EnablePlayer()
 {
 	if (IUnit* player = _players.Player())
-		player->Input().EnableInput(isEnabled);
+		player->Input().EnableInput(true);
 }
 
 Flow<> CampaignMissionService::DestroyMission()

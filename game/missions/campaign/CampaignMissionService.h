@@ -39,7 +39,7 @@ public:
 
 private:
 	void Complete();
-	void EnablePlayer(bool isEnabled);
+	void EnablePlayer();
 
 	SignalBus& _signals;
 	IRotationInput& _camera;

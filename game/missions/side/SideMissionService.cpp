@@ -8,6 +8,7 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISideMissionProvider.h"
 #include "game/missions/kinds/PlacedMissions.h"
+#include "game/movement/ComeToRest.h"
 #include "game/movement/IUnitInput.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "game/signals/CampaignSignals.h"
@@ -61,7 +62,7 @@ Flow<> SideMissionService::StartMission(MissionChainId chainId)
 	mission->Play([this] { Complete(); });
 	if (!mission->IsPlaying())
 		co_return;
-	EnablePlayer(true);
+	EnablePlayer();
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Started});
 	_signals.Tell(StartMissionAnalyticsSignal{});
 	_signals.Tell(ShowMissionMessageSignal{mission->Info()});
@@ -101,7 +102,8 @@ Flow<bool> SideMissionService::Prepare(std::shared_ptr<PlacedMission> mission)
 // Listeners may remove the mission, so everything that is needed later is kept here.
 void SideMissionService::Complete()
 {
-	EnablePlayer(false);
+	if (IUnit* player = _players.Player())
+		_flows.Start(ComeToRest(*player));
 	const std::shared_ptr<PlacedMission> mission = _mission;
 	const SideMissionDatabaseEntry& entry = *_entry;
 	const std::shared_ptr<const IMissionInfo>& info = mission->Info();
@@ -122,10 +124,10 @@ void SideMissionService::Complete()
 	_signals.Tell(ClearDeliveryProgressSignal{});
 }
 
-void SideMissionService::EnablePlayer(bool isEnabled)
+void SideMissionService::EnablePlayer()
 {
 	if (IUnit* player = _players.Player())
-		player->Input().EnableInput(isEnabled);
+		player->Input().EnableInput(true);
 }
 
 Flow<> SideMissionService::DestroyCurrentMission()

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/flow/Flows.h"
 #include "game/missions/ISideMissions.h"
 #include "game/missions/MissionCheats.h"
 #include "game/missions/MissionProviders.h"
@@ -44,7 +45,7 @@ private:
 	std::shared_ptr<PlacedMission> Place(const SideMissionDatabaseEntry& mission) const;
 	Flow<bool> Prepare(std::shared_ptr<PlacedMission> mission);
 	void Complete();
-	void EnablePlayer(bool isEnabled);
+	void EnablePlayer();
 
 	SignalBus& _signals;
 	PlacedMissions& _missions;
@@ -56,6 +57,7 @@ private:
 
 	std::shared_ptr<PlacedMission> _mission;
 	const SideMissionDatabaseEntry* _entry = nullptr; // of this mission
+	Flows _flows;
 };
 
 } // namespace rooftop
