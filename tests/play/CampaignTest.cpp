@@ -6,6 +6,8 @@
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
+#include "game/camera/ICameraManager.h"
+#include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/beacons/Beacon.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
@@ -214,6 +216,35 @@ TEST_F(CampaignTest, WhoeverJumpsToALevelWhileAnEndIsShownPlaysItOnce)
 	game.Play(); // closes what is still shown of the end
 	ASSERT_TRUE(game.Until([&] { return game.Level() == 4; }));
 	EXPECT_THAT(game.Story, Contains(HasSubstr("Mission 3 \"")).Times(1)) << testing::PrintToString(game.Story);
+}
+
+TEST_F(CampaignTest, NobodySeesTheHeroJumpToHisNextMission)
+{
+	PlayedGame game(Folder);
+	game.GoTo("Louder than a bat");
+	ASSERT_TRUE(game.ComesToAMission());
+	game.Engine.Frames(60);
+	IThirdPersonCamera& camera = *game.Get<ICameraManager>()->GetCamera(CameraType::Game);
+	const Vector2 ahead = camera.AxisRotations();
+	camera.SetAxisRotations({120, ahead.y});
+	game.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
+	game.Play(); // closes what is shown of the end
+	Vector3 place = game.Hero()->Body().Position();
+	std::string view;
+	bool hasJumped = false;
+	ASSERT_TRUE(game.Until([&] {
+		const Vector3 last = std::exchange(place, game.Hero()->Body().Position());
+		hasJumped |= Distance(last, place) > 10;
+		if (!hasJumped)
+			view = game.Get<IViewNavigationTrackingService>()->CurrentViewName();
+		return hasJumped;
+	}));
+	game.Rest();
+	EXPECT_EQ(view, "FadePopupViewMediator");
+	EXPECT_EQ(camera.AxisRotations(), ahead);
+	game.Engine.Frames(60);
+	EXPECT_THAT(game.Story.back(), HasSubstr("Night shift"));
+	EXPECT_TRUE(PhoneHands(0).FindButton("Joystick"));
 }
 
 TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)

@@ -6,6 +6,7 @@ namespace rooftop {
 
 class CampaignRest;
 class IArenaConfiguration;
+class ICameraManager;
 class ICampaignMissionService;
 class IHeroesSquadService;
 class IPlayerFactory;
@@ -24,9 +25,10 @@ public:
 	NextMission(IPlayerFactory& players, IHeroesSquadService& squad, SignalBus& signals, IUINavigator& navigator,
 		IViewNavigationTrackingService& shown, CampaignRest& rest, ICampaignMissionService& campaign,
 		IPlayerRepositioningService& places, const ISceneService& scenes, ISceneLoadService& loads,
-		const IArenaConfiguration& arenas)
+		const IArenaConfiguration& arenas, ICameraManager& cameras)
 		: _players(players), _squad(squad), _signals(signals), _navigator(navigator), _shown(shown),
-		  _rest(rest), _campaign(campaign), _places(places), _scenes(scenes), _loads(loads), _arenas(arenas) {}
+		  _rest(rest), _campaign(campaign), _places(places), _scenes(scenes), _loads(loads), _arenas(arenas),
+		  _cameras(cameras) {}
 
 	// Whether the player is in the scene of that mission, or in an arena. While a scene loads he is still in the last one.
 	bool IsHere() const;
@@ -35,7 +37,8 @@ public:
 	// Starts the mission with a fresh hero. In the end the battle screen shows.
 	Flow<> PreparePlayerAndMission();
 
-	// Starts the mission with the hero as he is. If it is played in another scene, that loads, and the mission begins there.
+	// Starts the mission with the hero as he is. If it begins far away, the screen is dark until he is there. If it is played in
+	// another scene, that loads, and the mission begins there.
 	Flow<> GoOn();
 
 	// Between two missions it may be time for an arena, whose scene loads then.
@@ -43,6 +46,7 @@ public:
 
 private:
 	Flow<> StartMission();
+	Flow<> StartHere();
 
 	IPlayerFactory& _players;
 	IHeroesSquadService& _squad;
@@ -55,6 +59,7 @@ private:
 	const ISceneService& _scenes;
 	ISceneLoadService& _loads;
 	const IArenaConfiguration& _arenas;
+	ICameraManager& _cameras;
 };
 
 } // namespace rooftop

@@ -30,6 +30,14 @@ constexpr float SpawnHeightRadius = 30;
 
 } // namespace
 
+bool PlayerRepositioningService::IsFarFromSpawnPoint() const
+{
+	constexpr float Far = 3; // metres
+	const IUnit* player = _players.Player();
+	const Ref<PlayerEntryPoint> entry = SpawnPoint();
+	return player && entry && Distance(player->Body().Position(), entry->Object().Position()) > Far;
+}
+
 Flow<bool> PlayerRepositioningService::TryToMoveToSpawnPoint()
 {
 	IUnit* player = _players.Player();
@@ -67,13 +75,19 @@ void PlayerRepositioningService::MoveToMission(IUnit& player) const
 	player.State().Attributes().TryApply(UnitAttribute::OnPillar);
 }
 
-bool PlayerRepositioningService::TryMoveToEntryPoint(IUnit& player) const
+Ref<PlayerEntryPoint> PlayerRepositioningService::SpawnPoint() const
 {
 	std::shared_ptr<const IMissionInfo> mission = _mission.CurrentMissionInfo();
 	if (!mission)
 		mission = _arena.CurrentMissionInfo();
 	const Ref<PlayerEntryPoint> entry = mission ? mission->PlayerEntryPoint() : Ref<PlayerEntryPoint>();
-	if (!entry || !entry->MovePlayerToSpawnPoint)
+	return entry && entry->MovePlayerToSpawnPoint ? entry : Ref<PlayerEntryPoint>();
+}
+
+bool PlayerRepositioningService::TryMoveToEntryPoint(IUnit& player) const
+{
+	const Ref<PlayerEntryPoint> entry = SpawnPoint();
+	if (!entry)
 		return false;
 	player.Body().Transform().SetPosition(entry->Object().Position());
 	player.Body().Transform().SetRotation(entry->Object().Rotation());

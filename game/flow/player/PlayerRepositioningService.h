@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/Ref.h"
 #include "base/container/Hooks.h"
 #include "game/flow/IPlayerRepositioningService.h"
 
@@ -12,6 +13,7 @@ class ISpawnPoint;
 class ISpawnPointsProvider;
 class IUnit;
 class IWebHandlesProvider;
+class PlayerEntryPoint;
 
 // A mission has a place for the hero; otherwise he waits high up on a web and swings in. Who falls out of the world comes back
 // there.
@@ -22,11 +24,13 @@ public:
 		const ISpawnPointsProvider& points, const ICurrentMissionInfoProvider& mission, const IArenaMissionInfoProvider& arena)
 		: _players(players), _webs(webs), _points(points), _mission(mission), _arena(arena) {}
 
+	bool IsFarFromSpawnPoint() const override;
 	Flow<bool> TryToMoveToSpawnPoint() override;
 	Flow<> MoveToClosestMissionPoint() override;
 	void Tick() override;
 
 private:
+	Ref<PlayerEntryPoint> SpawnPoint() const; // null if the mission leaves him where he is
 	void MoveToMission(IUnit& player) const;
 	bool TryMoveToEntryPoint(IUnit& player) const;
 	void MoveToWeb(IUnit& player) const;

@@ -24,11 +24,16 @@
 
 namespace rooftop {
 
-Flow<> CampaignMissionService::StartMission()
+void CampaignMissionService::PlaceMission()
 {
 	_generator.GenerateIfNotExists();
+	_ruins.ClearTheWay(_generator.Mission()->Position(), _settings.CampaignMissionDestroyDistance());
+}
+
+Flow<> CampaignMissionService::StartMission()
+{
+	PlaceMission();
 	const std::shared_ptr<PlacedMission> mission = _generator.Mission();
-	_ruins.ClearTheWay(mission->Position(), _settings.CampaignMissionDestroyDistance());
 	const bool isThere = co_await mission->Prepare();
 	if (!isThere)
 		co_return; // the player has left meanwhile

@@ -19,8 +19,7 @@ class SignalBus;
 
 // Plays the campaign, one mission at a time. What stood there for a mission stays until the player is far away or the
 // next one needs the place.
-class CampaignMissionService final : public ICampaignMissionService, public ICampaignMissionLoopProvider,
-	public ICampaignMissionCheatService
+class CampaignMissionService final : public ICampaignMissionService, public ICampaignMissionLoopProvider, public ICampaignMissionCheatService
 {
 public:
 	CampaignMissionService(SignalBus& signals, IRotationInput& camera, IInputManager& input, const IPlayerProvider& players,
@@ -29,6 +28,7 @@ public:
 		: _signals(signals), _camera(camera), _input(input), _players(players), _campaign(campaign), _levels(levels),
 		  _generator(generator), _cutscenes(cutscenes), _actions(actions), _settings(settings), _ruins(players) {}
 
+	void PlaceMission() override;
 	Flow<> StartMission() override;
 	Flow<> DestroyMission() override;
 	void DestroyAllMissionsEnvironments() override;
