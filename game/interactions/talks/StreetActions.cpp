@@ -184,19 +184,18 @@ DESCRIBE_DERIVED(HideBubbleIndicatorAction, IInteractionAction, InteractableObje
 // Whoever talks is gone, such as behind a dark screen.
 struct LeaveAction final : IInteractionAction
 {
-	void InitializeUnit(Ref<IUnit> unit) override { _unit = unit; }
+	Ref<SceneObject> Speaker;
+
+	void InitializeUnit(Ref<IUnit> unit) override { Speaker = unit->Body().Transform(); }
 
 	Flow<> Invoke(CancellationToken) override
 	{
-		_unit->Body().Transform().SetActive(false);
+		Speaker->SetActive(false);
 		co_return;
 	}
 
 	DESCRIBED(LeaveAction)
-
-private:
-	Ref<IUnit> _unit;
 };
-DESCRIBE_DERIVED(LeaveAction, IInteractionAction)
+DESCRIBE_DERIVED(LeaveAction, IInteractionAction, Speaker)
 
 } // namespace rooftop
