@@ -44,10 +44,12 @@ std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& 
 	std::erase_if(marks, [&](const BeaconPlace& mark) {
 		if (IsArena(mark.Type))
 			return !mood.IsExploring || isBoring(mark.Position);
-		if (IsBesideTheStory(mark.Type))
-			return (!mood.IsExploring && Distance(mark.Position, place) > OnTheWay) || isBoring(mark.Position);
-		return mood.IsExploring;
+		const bool isFar = !mood.IsExploring && Distance(mark.Position, place) > OnTheWay;
+		return IsBesideTheStory(mark.Type) && (isFar || isBoring(mark.Position));
 	});
+	const auto isStory = [](const BeaconPlace& mark) { return !IsArena(mark.Type) && !IsBesideTheStory(mark.Type); };
+	if (mood.IsExploring && !std::ranges::all_of(marks, isStory))
+		std::erase_if(marks, isStory);
 	if (marks.empty())
 		return std::nullopt;
 	return std::ranges::min_element(marks, {}, [&](const BeaconPlace& mark) { return Distance(mark.Position, place); })

@@ -9,8 +9,8 @@ namespace rooftop {
 class IBeaconService;
 struct PlayerMood;
 
-// The nearest column of light. What the town offers beside the story counts only if it is on the way; while he explores,
-// nothing else does, but for the boxes that he has found.
+// The nearest column of light. What the town offers beside the story counts only if it is on the way. While he explores it
+// comes first, with the boxes that he has found, and he goes on with the story only if there is nothing else.
 std::optional<Vector3> ChooseMark(const IBeaconService& beacons, const Vector3& place, const PlayerMood& mood);
 
 } // namespace rooftop

@@ -23,3 +23,13 @@ TEST_F(GameRuns, TheStoryExplainsEachChangeOfCash)
 	game.Reporter->EndDay();
 	EXPECT_THAT(game.Story.back(), testing::EndsWith(left));
 }
+
+TEST_F(GameRuns, WhoeverExploresGoesOnWithTheStoryWhereThereIsNothingElse)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.ComesToAMission());
+	game.GoTo("Don't lose sight of him");
+	game.Player->Explore();
+	game.Play();
+	EXPECT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation();
+}
