@@ -5,6 +5,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
+#include "studio/time/SlowMotion.h"
 #include "tests/app/GameRuns.h"
 
 #include <gmock/gmock.h>
@@ -76,7 +77,8 @@ TEST_F(TestLab, WaitsOnlySoLong)
 	TestedPhone phone(Folder, 3);
 	ASSERT_TRUE(phone.PassUntil([&] { return phone.Lab.Results.find("Running") != std::string::npos; }));
 	const double start = FrameLoop::Current().Time().RealTime();
-	FrameLoop::Current().Time().SetTimeScale(0);
+	SlowMotion standstill;
+	standstill.Set(0);
 	ASSERT_TRUE(phone.PassUntil([&] { return phone.IsComplete(); }, 0.1f));
 	EXPECT_NEAR(FrameLoop::Current().Time().RealTime() - start, 130, 1);
 	EXPECT_THAT(phone.Lab.Results, AllOf(HasSubstr("] Test scenario 3 was cancelled by timeout\r\n"),

@@ -79,6 +79,6 @@ TEST_F(CampaignRestTest, AfterEnoughExperienceAPhoneCallLeadsBackToTheCampaign)
 	EXPECT_EQ(calls, 1);
 	EXPECT_FALSE(chain.IsSideMissionChainActive);
 	EXPECT_EQ(chain.CollectedProgressionExperience, 0);
-	EXPECT_TRUE(run.Get<IViewNavigationTrackingService>()->IsCurrentViewBattleScreen());
+	EXPECT_TRUE(passUntil([&] { return run.Get<IViewNavigationTrackingService>()->IsCurrentViewBattleScreen(); }));
 	EXPECT_THAT(run.LoggedAs(LogType::Exception), testing::IsEmpty());
 }
