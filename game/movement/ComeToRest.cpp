@@ -16,15 +16,18 @@
 namespace rooftop {
 
 static const std::array ComingDown = {UnitAttribute::InAir, UnitAttribute::Falling, UnitAttribute::Landing};
-static const std::array HeldInAir = {UnitAttribute::FloatInAir, UnitAttribute::GlidingInAir, UnitAttribute::OnPillar,
-	UnitAttribute::WallRunning, UnitAttribute::BeginWallRunning, UnitAttribute::Climbing, UnitAttribute::BeginClimbing};
+static const std::array HeldInAir = {UnitAttribute::OnPillar, UnitAttribute::WallRunning, UnitAttribute::BeginWallRunning,
+	UnitAttribute::Climbing, UnitAttribute::BeginClimbing};
 static const std::array WhileFalling = {
 	UnitAttribute::Invulnerable, UnitAttribute::WallRunningDisabled, UnitAttribute::BlockAirControls};
 
+// Who glides falls as soon as nobody steers him. Who hovers stays where he is.
 static bool Falls(const IUnit& unit)
 {
 	const IUnitAttributesState& attributes = unit.State().Attributes();
-	return (attributes.HasAny(ComingDown) || !unit.Body().IsGrounded()) && !attributes.HasAny(HeldInAir) && !IsDead(unit);
+	const bool hovers = attributes.Has(UnitAttribute::FloatInAir) && !attributes.Has(UnitAttribute::GlidingInAir);
+	return (attributes.HasAny(ComingDown) || !unit.Body().IsGrounded()) && !hovers && !attributes.HasAny(HeldInAir)
+		&& !IsDead(unit);
 }
 
 Flow<> ComeToRest(Ref<IUnit> unit)

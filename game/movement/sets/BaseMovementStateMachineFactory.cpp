@@ -127,6 +127,11 @@ bool BaseMovementStateMachineFactory::CanStartFalling(const IUnit& unit)
 		&& (IsPlayingJumpAnimation(unit) || (!SkillOrReactionRunning(unit) && !IsGrounded(unit)));
 }
 
+bool BaseMovementStateMachineFactory::FallsUnsteered(const IUnit& unit)
+{
+	return unit.State().DisableMovementInput() && unit.State().DisableSkillInput() && CanStartFalling(unit);
+}
+
 bool BaseMovementStateMachineFactory::CanExitFromFalling(const IUnit& unit)
 {
 	const bool hasLandedDuringSkill = IsFreeDuringSkill(unit) && IsGrounded(unit);

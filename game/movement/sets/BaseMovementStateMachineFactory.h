@@ -43,6 +43,7 @@ public:
 	static bool CanAccelerateOnGround(const IUnit& unit);
 	static bool IsStoppedAfterAcceleration(const IUnit& unit);
 	static bool CanStartFalling(const IUnit& unit);      // also true on the ground, when a jump begins
+	static bool FallsUnsteered(const IUnit& unit);       // both inputs are off, so that nobody steers a flight
 	static bool CanExitFromFalling(const IUnit& unit);
 	static bool CanStartLanding(const IUnit& unit);
 	static bool IsLandingFailed(const IUnit& unit);

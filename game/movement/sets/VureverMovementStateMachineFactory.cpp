@@ -17,13 +17,13 @@ IMovementState& VureverMovementStateMachineFactory::Build(const ThirdPersonMovem
 
 	FromAny({{CanSit, perch}});
 	From(birth, {{CanStartFalling, flight}, {CanRunOnGround, grounded}, {Not<IsInitializing>, empty}});
-	From(empty, {{CanStartFalling, flight}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
+	From(empty, {{FallsUnsteered, fall}, {CanStartFalling, flight}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
 		{CanStartFlightLanding, flightLanding}, {CanRunOnGround, grounded}, {IsWallRunningBegin, ontoWall},
 		{CanWallRunning, wall}});
 	From(grounded, {{IsWallRunningBegin, ontoWall}, {CanStartFalling, fall}});
 	From(fall, {{IsWallRunningBegin, ontoWall}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
 		{CanExitFromFalling, empty}});
-	From(flight, {{IsWallRunningBegin, ontoWall}, {IsLanding, flightLanding}});
+	From(flight, {{FallsUnsteered, fall}, {IsWallRunningBegin, ontoWall}, {IsLanding, flightLanding}});
 	From(flightLanding, {{CanRunOnGround, grounded}, {IsLandingFailed, fall}});
 	From(landing, {{CanRunOnGround, grounded}, {SkillOrReactionRunning, empty}, {IsLandingFailed, fall}});
 	From(ontoWall, {{CanWallRunning, wall}, {IsWallRunEnded, fall}});

@@ -20,14 +20,14 @@ IMovementState& ZovozizadMovementStateMachineFactory::Build(const ThirdPersonMov
 
 	FromAny({{CanSit, perch}});
 	From(birth, {{CanStartFalling, flight}, {CanRunOnGround, grounded}, {Not<IsInitializing>, empty}});
-	From(empty, {{CanStartFalling, flight}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
+	From(empty, {{FallsUnsteered, fall}, {CanStartFalling, flight}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
 		{CanStartFlightLanding, flightLanding}, {CanRunOnGround, grounded}, {CanAccelerateOnGround, sprint},
 		{IsWallRunningBegin, ontoWall}, {CanWallRunning, wall}});
 	From(grounded, {{IsWallRunningBegin, ontoWall}, {CanAccelerateOnGround, sprint}, {CanStartFalling, fall}});
 	From(sprint, {{IsWallRunningBegin, ontoWall}, {IsStoppedAfterAcceleration, grounded}, {CanStartFalling, fall}});
 	From(fall, {{IsWallRunningBegin, ontoWall}, {IsGlidingInAir, flight}, {CanStartLanding, landing},
 		{CanExitFromFalling, empty}});
-	From(flight, {{IsWallRunningBegin, ontoWall}, {IsLanding, flightLanding}});
+	From(flight, {{FallsUnsteered, fall}, {IsWallRunningBegin, ontoWall}, {IsLanding, flightLanding}});
 	From(flightLanding, {{CanRunOnGround, grounded}, {IsLandingFailed, fall}});
 	From(landing, {{CanAccelerateOnGround, sprint}, {CanRunOnGround, grounded}, {SkillOrReactionRunning, empty},
 		{IsLandingFailed, fall}});

@@ -3,8 +3,12 @@
 #include "engine/animation/Animator.h"
 #include "engine/flow/Flows.h"
 #include "engine/scene/SceneObject.h"
+#include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitInput.h"
+#include "game/movement/IUnitMovement.h"
+#include "game/skills/IActiveSkill.h"
+#include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -49,6 +53,38 @@ TEST_F(ComeToRestTest, WhoIsInTheAirLandsFirst)
 	Pass(0.1f);
 	EXPECT_FALSE(Owner.Start(ComeToRest(Hero)).IsPending()) << "he stands already";
 	EXPECT_FALSE(Hero.IsActive());
+}
+
+TEST_F(ComeToRestTest, WhoGlidesFallsAndLandsToo)
+{
+	struct Case { const char* Glider; bool UsesSkill; };
+	for (const Case& is : {Case{"Vurever", false}, Case{"Vurever", true}, Case{"Zovozizad", false}, Case{"Zovozizad", true}})
+	{
+		SCOPED_TRACE(std::string(is.Glider) + (is.UsesSkill ? " during a skill" : " in flight"));
+		IUnit& hero = SpawnHero(is.Glider, {0, 0, 3});
+		Pass(0.2f);
+		const float street = hero.Body().Position().y;
+		hero.Body().Transform().SetPosition(hero.Body().Position() + Vector3::Up * 15);
+		hero.State().Attributes().TryApply(UnitAttribute::GlidingInAir);
+		Pass(0.3f);
+		ASSERT_EQ(hero.Movement().CurrentMoveTactic(), "FlightMovementState");
+		if (is.UsesSkill)
+		{
+			hero.CombatManager().ActiveSkills().Get("KorvexEvade")->Use(ButtonState::Press, {});
+			Pass(0.1f);
+			ASSERT_EQ(hero.Movement().CurrentMoveTactic(), "EmptyMovementState");
+		}
+
+		Task<> rest = Owner.Start(ComeToRest(hero));
+		Pass(0.1f);
+		EXPECT_TRUE(rest.IsPending());
+		EXPECT_EQ(hero.Movement().CurrentMoveTactic(), "FreeFallMovementState");
+		Pass(4);
+		EXPECT_FALSE(rest.IsPending() || hero.IsActive() || hero.State().GlidingInAir());
+		EXPECT_LT(hero.Body().Position().y - street, 0.2f);
+		hero.Body().Destroy();
+		Pass(0.1f);
+	}
 }
 
 TEST_F(ComeToRestTest, WhoeverTakesTheUnitOverMeanwhileKeepsIt)
