@@ -227,6 +227,7 @@ TEST_F(CampaignTest, NobodySeesTheHeroJumpToHisNextMission)
 	IThirdPersonCamera& camera = *game.Get<ICameraManager>()->GetCamera(CameraType::Game);
 	const Vector2 ahead = camera.AxisRotations();
 	camera.SetAxisRotations({120, ahead.y});
+	game.Hero()->State().Attributes().TryApply(UnitAttribute::OnPillar);
 	game.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 	game.Play(); // closes what is shown of the end
 	Vector3 place = game.Hero()->Body().Position();
@@ -243,6 +244,7 @@ TEST_F(CampaignTest, NobodySeesTheHeroJumpToHisNextMission)
 	EXPECT_EQ(view, "FadePopupViewMediator");
 	EXPECT_EQ(camera.AxisRotations(), ahead);
 	game.Engine.Frames(60);
+	EXPECT_FALSE(game.Hero()->State().IsSitting()) << "he sat on a perch when the last mission ended";
 	EXPECT_THAT(game.Story.back(), HasSubstr("Night shift"));
 	EXPECT_TRUE(PhoneHands(0).FindButton("Joystick"));
 }

@@ -18,6 +18,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "game/units/UnitMotion.h"
 #include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
 
@@ -43,7 +44,11 @@ Flow<bool> PlayerRepositioningService::TryToMoveToSpawnPoint()
 	IUnit* player = _players.Player();
 	if (!player)
 		co_return false;
-	player->CombatManager().InterruptAll();
+	const Ref<PlayerEntryPoint> entry = SpawnPoint();
+	if (entry && !entry->IsOnPillar)
+		PutOnFeet(*player, player->Body().Position()); // he may have perched somewhere when the last mission ended
+	else
+		player->CombatManager().InterruptAll();
 	player->Body().MoveAnimatorToBody();
 	co_return TryMoveToEntryPoint(*player);
 }
