@@ -10,6 +10,7 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitState.h"
 #include "game/units/IsDead.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
@@ -105,8 +106,8 @@ Flow<> PlayCharacterWinAnimation::Trigger()
 	if (!joy || IsDead(*hero))
 		co_return;
 	co_await ComeToRest(hero);
-	if (!hero)
-		co_return;
+	if (!hero || !hero->State().DisableMovementInput())
+		co_return; // the player has him back already
 	float seconds = hero->Animator().SetTrigger(*joy);
 	if (_features.Get().UseCustomInputDisableDelayForWinAnimation)
 		seconds = 0.5f;
