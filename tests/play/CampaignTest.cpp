@@ -9,6 +9,7 @@
 #include "game/camera/ICameraManager.h"
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/camera/beacons/Beacon.h"
+#include "game/flow/ISceneService.h"
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
@@ -247,6 +248,25 @@ TEST_F(CampaignTest, NobodySeesTheHeroJumpToHisNextMission)
 	EXPECT_FALSE(game.Hero()->State().IsSitting()) << "he sat on a perch when the last mission ended";
 	EXPECT_THAT(game.Story.back(), HasSubstr("Night shift"));
 	EXPECT_TRUE(PhoneHands(0).FindButton("Joystick"));
+}
+
+TEST_F(CampaignTest, WhatComesAfterAMissionDoesntFollowThePlayerIntoTheNextScene)
+{
+	PlayedGame game(Folder);
+	ASSERT_TRUE(game.ComesToAMission());
+	game.GoTo("One last fare");
+	game.Play();
+	ASSERT_TRUE(game.PlayMissions(1)) << game.Reporter->Situation();
+	ASSERT_TRUE(game.Until([&] {
+		return game.Get<ISceneService>()->CurrentSceneId().View() == "Street" && game.Hero()
+			&& game.Hero()->State().IsCinematicPlaying();
+	}));
+	game.Rest();
+	std::vector<std::string> shown;
+	const Subscription windows = game.Get<IViewNavigationTrackingService>()->CurrentViewChanged.Subscribe(
+		[&](const std::string& window, const std::string&) { shown.push_back(window); });
+	game.Engine.Frames(600); // a film, and a lesson
+	EXPECT_THAT(shown, IsEmpty());
 }
 
 TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)

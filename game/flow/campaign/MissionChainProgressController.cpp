@@ -88,12 +88,15 @@ Flow<> MissionChainProgressController::EndMission(int level)
 {
 	const Ref<IMissionLoop> mission = _current.CurrentMissionLoop();
 	const bool isLost = mission && mission->State() == MissionState::CompleteWithFail;
+	const bool isLeaving = _loads.IsSceneLoading();
 	_signals.Tell(CampaignStateChangedSignal{BattleLoopState::Ended});
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
 	_rest.TryBegin(level);
 	co_await ResourcesUtility::UnloadUnusedAssets();
 	if (_next.TryEnterArena())
 		co_return;
+	if (isLeaving)
+		co_return; // the next mission begins meanwhile, and its end brings the rest
 	if (isLost)
 		co_await TellOfLoss();
 	else
@@ -147,7 +150,8 @@ Flow<> MissionChainProgressController::JumpToLevel()
 
 // --- The player goes on
 
-// The end is shown even if another scene loads meanwhile, where the player has gone on already.
+// The end is shown even if another scene loads meanwhile, where the player has gone on already. Only a mission that itself leads
+// to another scene ends with it.
 void MissionChainProgressController::GoOnAfter(Flow<> end) { _way = _flows.Start(Follow(_flows.Start(std::move(end)))); }
 
 Flow<> MissionChainProgressController::Follow(Task<> end)
