@@ -4,7 +4,8 @@ set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_CXX_EXTENSIONS OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 
-set(CMAKE_CXX_FLAGS_PLAY "-O2")
+set(CMAKE_CXX_FLAGS_PLAY "-O2 -ffunction-sections -fdata-sections")
+set(CMAKE_EXE_LINKER_FLAGS_PLAY "-Wl,--gc-sections") # a phone needn't carry what nobody calls
 set(CMAKE_CXX_FLAGS_TEST "-O1 -g1 -fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer \
 -Wno-maybe-uninitialized") # false alarms in the standard library's headers under these checks
 
