@@ -1,5 +1,6 @@
 #include "game/flow/campaign/NextMission.h"
 
+#include "base/Log.h"
 #include "base/events/SignalBus.h"
 #include "base/ids/SceneId.h"
 #include "engine/flow/Waits.h"
@@ -33,15 +34,23 @@ Flow<> NextMission::PreparePlayerAndMission()
 	_navigator.Show<BattleScreenViewModel>();
 }
 
+// The player gets back to the battle screen even if this fails.
 Flow<> NextMission::StartMission()
 {
-	const bool isSideMission = co_await _rest.TryStartMission();
-	if (isSideMission)
-		co_return;
-	if (IsHere())
-		co_await _campaign.StartMission();
-	else
-		_loads.Load(_scenes.CurrentMissionSceneId()); // nothing was on offer here
+	try
+	{
+		const bool isSideMission = co_await _rest.TryStartMission();
+		if (isSideMission)
+			co_return;
+		if (IsHere())
+			co_await _campaign.StartMission();
+		else
+			_loads.Load(_scenes.CurrentMissionSceneId()); // nothing was on offer here
+	}
+	catch (...)
+	{
+		Log::Current().WriteException(std::current_exception(), "begin the next mission");
+	}
 }
 
 Flow<> NextMission::GoOn()
