@@ -5,6 +5,7 @@
 #include "base/events/SignalBus.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "metagame/rules/battlepass/BattlePass.h"
+#include "metagame/rules/battlepass/BattlePassSequence.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "ui/core/ViewBase.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -34,12 +35,14 @@ int BattlePassExperienceNotificationViewMediator::GetLevelRequiredExperience(int
 
 void BattlePassExperienceNotificationViewMediator::HighlightButton() { _signals.Tell(HighlightBattlePassButtonSignal{}); }
 
+// No news for a player who has already been to his battle pass meanwhile.
 std::function<void()> BattlePassExperienceNotificationViewMediator::WindowOf(int level)
 {
-	return [&popups = _popups, &levelUp = _levelUp, level] {
-		if (level == 1)
+	return [&popups = _popups, &levelUp = _levelUp, &battlePass = _battlePass, level] {
+		const BattlePass pass = battlePass.Get();
+		if (level == 1 && !pass.ProgressionScreenShown())
 			popups.Show<UnlockBattlePassViewModel>({}, true);
-		else
+		else if (level > 1 && pass.GetSequence(BattlePassSequenceId::Free).CanCollectReward(level))
 			levelUp.Notify(level);
 	};
 }

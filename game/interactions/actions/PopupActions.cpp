@@ -88,7 +88,8 @@ Flow<> AnnounceProgressionAtStartup::Trigger()
 	if (!_game.Get().IsNeedShowProgressionPopup)
 		co_return;
 	const bool isBattlePass = _features.Get().IsBattlePassEnabled;
-	if (isBattlePass && _battlePass.Get().LevelInfo().Level > 0)
+	const BattlePass pass = _battlePass.Get();
+	if (isBattlePass && pass.LevelInfo().Level > 0 && !pass.ProgressionScreenShown())
 		co_await ShowUntilHidden(_popups.Get<UnlockBattlePassViewModel>(true));
 	else if (!isBattlePass && _districts.GetProgression(DistrictId::Business).LevelInfo().Level > 0)
 		co_await ShowUntilHidden(_popups.Get<UnlockBusinessProgressionViewModel>(true));

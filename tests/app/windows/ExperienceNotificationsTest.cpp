@@ -14,6 +14,7 @@
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
+#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
@@ -118,6 +119,13 @@ TEST_F(ExperienceNotificationsTest, TheBarFillsForEachNewLevel)
 	EXPECT_EQ(ShowGain(800, 7000), "+6200: 800-2000/2000 0-4000/4000 0-1000/6000 2");
 	EXPECT_EQ(ShowGain(5000, 12000), "+7000: 3000-4000/4000 0-6000/6000 3") << "nothing is left to fill";
 	EXPECT_EQ(ShowGain(1800, 2400), "+600: 1800-2000/2000 0-400/4000 ") << "the first level has a popup of its own";
+}
+
+TEST_F(ExperienceNotificationsTest, WhoeverHasAlreadyFetchedTheRewardOfALevelIsntToldOfIt)
+{
+	State().BattlePassState->Experience = 7000;
+	Game.Get<IBattlePassSequenceService>()->CollectReward(BattlePassSequenceId::Free, 2);
+	EXPECT_EQ(ShowGain(5000, 7000), "+2000: 3000-4000/4000 0-1000/6000 ");
 }
 
 TEST_F(ExperienceNotificationsTest, GainsWaitUntilThePlayerRoamsFreely)
