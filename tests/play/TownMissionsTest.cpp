@@ -516,6 +516,7 @@ TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Dazu Camp");
 		EXPECT_TRUE(game.Until([&] { return suitcases.size() >= 2; }));
 		EXPECT_THAT(std::exchange(suitcases, {}), testing::ElementsAre(rarity, Rarity::Epic));
+		game.Engine.Frames(600); // he may have won a hero, and tries him
 	}
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 }
