@@ -68,13 +68,23 @@ void Checkout::Sell(const InAppProductId& product, Property<bool>& isProcessing,
 
 Flow<> Checkout::RunSale(InAppProductId product, Property<bool>& isProcessing, std::function<void()> onBought)
 {
-	isProcessing.Set(true);
-	const bool isPaid = co_await IStore::Current().Buy(product.View());
-	isProcessing.Set(false);
-	if (!isPaid)
-		co_return;
+	if (!IsPaidForGood(product))
+	{
+		isProcessing.Set(true);
+		const bool isPaid = co_await IStore::Current().Buy(product.View());
+		isProcessing.Set(false);
+		if (!isPaid)
+			co_return;
+	}
 	DeliverPaid();
 	ShowBought(onBought);
+}
+
+// Such as when the game was closed before the store answered. Nobody pays twice for what is bought once.
+bool Checkout::IsPaidForGood(const InAppProductId& product) const
+{
+	return _purchases.GetPurchase(product).Type == InAppPurchaseType::NonConsumable
+		&& IStore::Current().IsOwned(product.View());
 }
 
 void Checkout::ShowBought(const std::function<void()>& onBought)

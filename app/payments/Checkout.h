@@ -53,6 +53,7 @@ private:
 	Contents Give(const InAppProductId& product);
 	Flow<> TellStore();
 	bool HasGot(const Payment& payment) const;
+	bool IsPaidForGood(const InAppProductId& product) const;
 	InAppPurchaseStatsState& Stats() const;
 
 	IOfferService& _offers;

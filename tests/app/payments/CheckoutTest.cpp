@@ -361,6 +361,23 @@ TEST_F(CheckoutRuns, WhoPaysAgainBeforeItComesGetsBoth)
 	EXPECT_EQ(Fortune(game), "4100 cash, 0 tokens");
 }
 
+TEST_F(CheckoutRuns, NobodyPaysTwiceForWhatIsBoughtOnce)
+{
+	{
+		GameRun game(Folder);
+		ASSERT_TRUE(game.Login());
+		StoreStandIn::Current().Delay = std::numeric_limits<double>::infinity();
+		Buy(game, "NoAds");
+	}
+	GameRun game(Folder);
+	StoreStandIn::Current().Fails = true;
+	ASSERT_TRUE(game.Login());
+	StoreStandIn::Current().Fails = false;
+	StoreStandIn::Current().PaymentsLeft = 0;
+	Buy(game, "NoAds"); // it is still on offer
+	EXPECT_EQ(Fortune(game), "100 cash, 0 tokens, no ads");
+}
+
 TEST_F(CheckoutRuns, WhatWasPaidComesWhenTheNetworkIsBack)
 {
 	{
