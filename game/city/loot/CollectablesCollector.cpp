@@ -5,6 +5,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/city/loot/CollectableLoot.h"
 #include "game/interactions/IInventoryDecorator.h"
+#include "studio/pools/PoolsManager.h"
 
 namespace rooftop {
 
@@ -20,12 +21,24 @@ void CollectablesCollector::WhenCreated() { Object().Find<SphereCollider>()->IsT
 
 void CollectablesCollector::WhenTriggerEntered(Collider& other)
 {
-	auto* loot = other.Object().Find<CollectableLoot>();
-	if (!loot || loot->IsSetToCollect())
+	if (auto* loot = other.Object().Find<CollectableLoot>())
+		Take(*loot);
+}
+
+void CollectablesCollector::TakeAll()
+{
+	const PoolableElementId cash("CollectableCash");
+	for (PoolableElement* loot : PoolsManager::Instance()->GetPool<CollectableLoot>(cash).GetActiveElements())
+		Take(static_cast<CollectableLoot&>(*loot));
+}
+
+void CollectablesCollector::Take(CollectableLoot& loot)
+{
+	if (loot.IsSetToCollect())
 		return;
-	if (loot->Pay(*_contents))
+	if (loot.Pay(*_contents))
 		_counters->Reset();
-	loot->Collect(Object());
+	loot.Collect(Object());
 }
 
 } // namespace rooftop

@@ -4,6 +4,7 @@
 
 namespace rooftop {
 
+class CollectableLoot;
 class IContentService;
 class IInventoryDecorator;
 
@@ -16,9 +17,14 @@ public:
 	void WhenCreated() override;
 	void WhenTriggerEntered(Collider& other) override;
 
+	// Wherever it lies, such as when the unit has to leave.
+	void TakeAll();
+
 	DESCRIBED(CollectablesCollector)
 
 private:
+	void Take(CollectableLoot& loot);
+
 	IContentService* _contents = nullptr;
 	IInventoryDecorator* _counters = nullptr;
 };

@@ -2,6 +2,8 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
+#include "engine/scene/SceneObject.h"
+#include "game/city/loot/CollectablesCollector.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/LentHeroes.h"
@@ -17,6 +19,7 @@
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/MissionState.h"
+#include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitInput.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/CheatSignals.h"
@@ -93,6 +96,8 @@ Flow<> MissionChainProgressController::EndMission(int level)
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
 	_rest.TryBegin(level);
 	co_await ResourcesUtility::UnloadUnusedAssets();
+	if (!isLost)
+		TakeWhatLiesAbout();
 	if (_next.TryEnterArena())
 		co_return;
 	if (isLeaving)
@@ -109,12 +114,22 @@ Flow<> MissionChainProgressController::EndMission(int level)
 		player->Input().EnableInput(true); // he hasn't cheered, and may have nothing to do now but to roam
 }
 
+// What the last enemy dropped comes to the player, who can't go there any more.
+void MissionChainProgressController::TakeWhatLiesAbout()
+{
+	IUnit* player = _players.Player();
+	auto* pockets = player ? player->Body().Transform().FindInChildren<CollectablesCollector>() : nullptr;
+	if (pockets)
+		pockets->TakeAll();
+}
+
 Flow<> MissionChainProgressController::WinSideMission(std::shared_ptr<const IMissionInfo> mission)
 {
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
 	if (!mission->HasCompleteScreen())
 		co_return;
 	co_await ResourcesUtility::UnloadUnusedAssets();
+	TakeWhatLiesAbout();
 	co_await Delay(1);
 	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionComplete);
 }

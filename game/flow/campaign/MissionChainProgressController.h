@@ -41,6 +41,7 @@ private:
 	Flow<> Arrive();
 
 	Flow<> EndMission(int level);
+	void TakeWhatLiesAbout();
 	Flow<> WinSideMission(std::shared_ptr<const IMissionInfo> mission);
 	Flow<> LoseSideMission();
 	Flow<> TellOfLoss();

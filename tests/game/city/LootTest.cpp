@@ -52,6 +52,17 @@ struct LootTest : UnitWorld
 
 } // namespace
 
+TEST_F(LootTest, WhoMustLeaveTakesAllCashWithHim)
+{
+	const int before = Cash();
+	SpawnLootManager::Instance()->SpawnCollectableCash(rooftop::Cash(300), UnitId("Foreman"), Place + Vector3(0, 0, 20), 3);
+	Pass(0.1f);
+	auto* pockets = Hero.Body().Transform().FindInChildren<CollectablesCollector>();
+	pockets->TakeAll();
+	pockets->TakeAll();
+	EXPECT_EQ(Cash(), before + 300);
+}
+
 TEST_F(LootTest, CashBurstsOutAndIsPaidOnceWhoeverGetsIt)
 {
 	const int before = Cash();
