@@ -80,11 +80,15 @@ Flow<> Checkout::RunSale(InAppProductId product, Property<bool>& isProcessing, s
 	ShowBought(onBought);
 }
 
-// Such as when the game was closed before the store answered. Nobody pays twice for what is bought once.
+// Nobody pays twice for what is bought once: he has it already, or paid when the store's answer came too late. Whoever lost it
+// with his game asks the store again.
 bool Checkout::IsPaidForGood(const InAppProductId& product) const
 {
-	return _purchases.GetPurchase(product).Type == InAppPurchaseType::NonConsumable
-		&& IStore::Current().IsOwned(product.View());
+	if (_purchases.GetPurchase(product).Type != InAppPurchaseType::NonConsumable)
+		return false;
+	const std::optional<OfferId> offer = _configuration.FindByInAppProductId(product);
+	return (offer && _offers.NeedToHide(*offer)) || std::ranges::any_of(IStore::Current().Undelivered(),
+		[&](const Payment& payment) { return payment.ProductId == product.View() && !HasGot(payment); });
 }
 
 void Checkout::ShowBought(const std::function<void()>& onBought)

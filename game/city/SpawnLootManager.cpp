@@ -2,6 +2,7 @@
 
 #include "base/random/Random.h"
 #include "game/city/loot/CollectableLoot.h"
+#include "game/city/loot/CollectablesCollector.h"
 #include "game/city/loot/WorldLoot.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/Cash.h"
@@ -42,6 +43,12 @@ void SpawnLootManager::SpawnCollectableCash(
 		const int amount = cash.Amount.Value() / splitOnParts;
 		piece->Setup(std::make_shared<ResourceContent>(Make<Cash>(amount)), source);
 	}
+}
+
+void SpawnLootManager::BringCash(SceneObject& player)
+{
+	if (auto* pockets = player.FindInChildren<CollectablesCollector>())
+		pockets->TakeAll();
 }
 
 } // namespace rooftop

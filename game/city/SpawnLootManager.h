@@ -35,6 +35,9 @@ public:
 	// is lost.
 	void SpawnCollectableCash(const Cash& cash, const UnitId& source, const Vector3& position, int splitOnParts);
 
+	// What lies about of it, wherever that is, comes to this player.
+	void BringCash(SceneObject& player);
+
 	// Null where no pool has this class under the key. Pools know the exact class.
 	template<class T>
 	T* SpawnThrowable(const PoolableElementId& key, const Vector3& position)

@@ -16,6 +16,8 @@
 #include "game/units/UnitAttribute.h"
 #include "studio/maths/Vector2Utility.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE_INTERFACE(CityCrowdUnitEmptyState)
@@ -166,12 +168,19 @@ void CityCrowdUnitCuriousState::GoToWatch()
 	_isMovingToPosition = true;
 }
 
+bool CityCrowdUnitCuriousState::IsInFight(const IUnit& enemy) const
+{
+	return Distance(enemy.Body().Position(), PlayerPosition()) <= Configuration().NoticeRadius;
+}
+
 Vector3 CityCrowdUnitCuriousState::GetPointOfInterest() const
 {
 	Vector3 sum = PlayerPosition();
 	int count = 1;
 	for (const Ref<IUnit>& enemy : _unit.Player().CombatManager().EnemyProvider().AliveEnemies())
 	{
+		if (!IsInFight(*enemy))
+			continue;
 		sum += Vector2Utility::SetYAxis(enemy->Body().Position(), Position().y);
 		++count;
 	}
@@ -197,7 +206,8 @@ void CityCrowdUnitCuriousState::OnUpdate()
 		if (Distance(fight, Position()) <= Configuration().WatchRadius.x)
 			GoToWatch();
 	}
-	if (!_isFightFinished && _unit.Player().CombatManager().EnemyAround().empty())
+	const auto isInFight = [this](const Ref<IUnit>& enemy) { return IsInFight(*enemy); };
+	if (!_isFightFinished && std::ranges::none_of(_unit.Player().CombatManager().EnemyAround(), isInFight))
 	{
 		_isFightFinished = true;
 		_fightFinishTime = Time().Time();

@@ -130,6 +130,7 @@ public:
 
 private:
 	void GoToWatch();
+	bool IsInFight(const IUnit& enemy) const; // and not somewhere else in the town
 	Vector3 GetPointOfInterest() const;
 
 	bool _isMovingToPosition = false;

@@ -2,8 +2,7 @@
 
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
-#include "engine/scene/SceneObject.h"
-#include "game/city/loot/CollectablesCollector.h"
+#include "game/city/SpawnLootManager.h"
 #include "game/combat/IDeathHandler.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/LentHeroes.h"
@@ -117,10 +116,8 @@ Flow<> MissionChainProgressController::EndMission(int level)
 // What the last enemy dropped comes to the player, who can't go there any more.
 void MissionChainProgressController::TakeWhatLiesAbout()
 {
-	IUnit* player = _players.Player();
-	auto* pockets = player ? player->Body().Transform().FindInChildren<CollectablesCollector>() : nullptr;
-	if (pockets)
-		pockets->TakeAll();
+	if (IUnit* player = _players.Player())
+		SpawnLootManager::Instance()->BringCash(player->Body().Transform());
 }
 
 Flow<> MissionChainProgressController::WinSideMission(std::shared_ptr<const IMissionInfo> mission)
