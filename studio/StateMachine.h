@@ -47,6 +47,19 @@ public:
 	// The class name of the active state.
 	std::string ToString() const;
 
+protected:
+	// A line in the table of a machine that answers by itself: `From(_calm, _panic, &Crowd::CanPanic)`.
+	template<class Machine>
+	void From(const IBaseState& from, IBaseState& to, bool (Machine::*when)() const)
+	{
+		AddTransition(from, {to, std::bind_front(when, static_cast<Machine*>(this))});
+	}
+	template<class Machine>
+	void FromAnyState(IBaseState& to, bool (Machine::*when)() const)
+	{
+		AddAnyTransition({to, std::bind_front(when, static_cast<Machine*>(this))});
+	}
+
 private:
 	using Transitions = std::vector<Transition>;
 

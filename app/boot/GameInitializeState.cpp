@@ -2,9 +2,9 @@
 
 #include "app/boot/PreloadedState.h"
 #include "app/storage/CreateGameDataOf.h"
-#include "app/storage/GameRefresh.h"
 #include "app/storage/GameStateRecovery.h"
 #include "metagame/rules/game/CreateGameData.h"
+#include "metagame/rules/game/GameRefresh.h"
 #include "metagame/rules/game/IGameMigrateService.h"
 #include "metagame/rules/game/IGameService.h"
 #include "metagame/rules/game/IGameStateStorage.h"

@@ -1,7 +1,7 @@
 #include "app/composition/CamerasInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "app/composition/MakeLasting.h"
+#include "app/composition/BindLasting.h"
 #include "game/camera/BeaconConfiguration.h"
 #include "game/camera/CameraDisabledScreenSetConfig.h"
 #include "game/camera/CharacterCameraConfigs.h"
@@ -17,19 +17,6 @@
 
 namespace rooftop {
 
-namespace {
-
-// The camera manager stays for the whole run.
-class CamerasOfTheGame
-{
-public:
-	explicit CamerasOfTheGame(Container& services) : Manager(MakeLasting<AbstractCameraManager>("CameraManager", services)) {}
-
-	AbstractCameraManager& Manager;
-};
-
-} // namespace
-
 void BindCameras(Container& container)
 {
 	BindConfig<ThirdPersonCameraConfig>(container);
@@ -39,8 +26,7 @@ void BindCameras(Container& container)
 	container.BindGetter(
 		[](const CameraDisabledScreenSetConfig& screens) -> const ICameraDisabledScreenSetConfig& { return screens; });
 	container.Bind<UnitTransformFollower>().As<UnitTransformFollower, IInitialize, ILateTick, IDisposable>().Single();
-	container.Bind<CamerasOfTheGame>().Single().NonLazy();
-	container.BindGetter([](const CamerasOfTheGame& cameras) -> ICameraManager& { return cameras.Manager; });
+	BindLasting<AbstractCameraManager, "CameraManager">(container).As<ICameraManager>().NonLazy();
 	container.Bind<CameraController>().As<INeedInitialize>().Single();
 	BindConfig<IndicatorSetConfig>(container);
 	BindConfig<BeaconConfiguration>(container);

@@ -27,7 +27,6 @@
 #include "app/signals/SignalsBindingUtility.h"
 #include "app/storage/DeviceSettingsProvider.h"
 #include "app/storage/GameMigrateService.h"
-#include "app/storage/GameRefresh.h"
 #include "app/storage/GameStateMender.h"
 #include "app/storage/GameStateRecovery.h"
 #include "app/storage/GameStateStorage.h"
@@ -103,7 +102,6 @@ void BindData(Container& container)
 	container.Bind<GameStateStorage>().As<IGameStateStorage, GameStateStorage>().Single();
 	container.Bind<GameStateMender>().Single();
 	container.Bind<GameStateRecovery>().As<GameStateRecovery, IInitialize>().Single();
-	container.Bind<GameRefresh>().Single();
 	container.Bind<SavingNotice>().As<ITick>().Single();
 	container.Bind<GameConfigModifier>().As<IGameConfigModifier>().PerInjection();
 	container.Bind<GameConfigProvider>().As<IGameConfigProvider, IGameConfigVersionProvider>().Single();

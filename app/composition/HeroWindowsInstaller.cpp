@@ -1,7 +1,7 @@
 #include "app/composition/HeroWindowsInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "app/composition/MakeLasting.h"
+#include "app/composition/BindLasting.h"
 #include "app/windows/ClickSound.h"
 #include "app/windows/heroes/AvailableCharacterUpgradesCalculator.h"
 #include "app/windows/heroes/CharacterSelectViewMediator.h"
@@ -27,35 +27,14 @@
 
 namespace rooftop {
 
-namespace {
-
-// These stands stay for the whole run.
-class UnitStandsOfTheGame
-{
-public:
-	explicit UnitStandsOfTheGame(Container& services)
-		: Stand(MakeLasting<UnitStand>("UnitStand", services)),
-		  Progression(MakeLasting<CharacterStandProgression>("CharacterStandProgression", services)) {}
-
-	IUnitStand& Stand;
-	ICharacterStandProgression& Progression;
-};
-
-void BindStands(Container& container)
-{
-	container.Bind<UnitStandsOfTheGame>().Single().NonLazy();
-	container.BindGetter([](const UnitStandsOfTheGame& stands) -> IUnitStand& { return stands.Stand; });
-	container.BindGetter(
-		[](const UnitStandsOfTheGame& stands) -> ICharacterStandProgression& { return stands.Progression; });
-	container.Bind<ProgressionRewardUnitStandFactory>().As<IProgressionRewardUnitStandFactory>().Single();
-}
-
-} // namespace
-
 // Whoever hears first of another hero is bound first: the row of heroes comes before what is filled from it.
 void BindHeroWindows(Container& container)
 {
-	BindStands(container);
+	BindLasting<UnitStand, "UnitStand">(container).As<IUnitStand>().NonLazy();
+	BindLasting<CharacterStandProgression, "CharacterStandProgression">(container)
+		.As<ICharacterStandProgression>()
+		.NonLazy();
+	container.Bind<ProgressionRewardUnitStandFactory>().As<IProgressionRewardUnitStandFactory>().Single();
 	BindConfig<CharacterResourceConfig>(container);
 	container.Bind<CharacterUpgradeService>().As<ICharacterUpgradeService>().Single();
 	container.Bind<AvailableCharacterUpgradesCalculator>().As<INeedInitialize, IKeepRecords>().Single();

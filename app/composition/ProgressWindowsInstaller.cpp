@@ -1,6 +1,5 @@
 #include "app/composition/ProgressWindowsInstaller.h"
 
-#include "app/windows/notifications/NewLevelWindow.h"
 #include "app/windows/notifications/ProgressionExperienceNotificationService.h"
 #include "app/windows/progress/BattlePassTrack.h"
 #include "app/windows/progress/BattlePassViewMediator.h"
@@ -27,7 +26,6 @@ void BindProgressWindows(Container& container)
 	container.Bind<ProgressionExperienceNotificationService>()
 		.As<IProgressionExperienceNotificationQueue, IInitialize>()
 		.Single();
-	container.Bind<NewLevelWindow>().Single();
 	container.Bind<RewardCollector>().Single();
 	container.Bind<BattlePassTrack>().Single();
 	container.Bind<PremiumPass>().Single();

@@ -2,7 +2,6 @@
 
 #include "app/composition/BindConfig.h"
 #include "engine/assets/Assets.h"
-#include "engine/assets/LiveAssets.h"
 #include "game/skills/SkillEnergySettings.h"
 #include "game/skills/WebInteractionConfig.h"
 #include "game/skills/gadgets/SummonsManager.h"
@@ -26,7 +25,7 @@ void BindSkills(Container& container)
 	container.Bind<TargetSelector>().As<ITargetSelector>().Single();
 	container.BindInstance(Assets::Current().Get<MathWebSpawnerSettings>("Webs"));
 	container.Bind<MathWebSpawner>().As<IWebSpawner>().Single();
-	container.BindInstance(Live(Assets::Current().Get<WebInteractionConfig>("WebInteraction"))); // testers may change it
+	container.BindInstance(*Assets::Current().Get<WebInteractionConfig>("WebInteraction"));
 	container.Bind<WebHandlesProvider>().As<IWebHandlesProvider>().Single();
 	container.Bind<WebPositionProvider>().As<IWebPositionProvider>().Single();
 	container.Bind<WebHandlesScanner>().As<IWebHandlesScanner>().Single();

@@ -1,7 +1,7 @@
 #include "app/composition/TestersInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "app/composition/MakeLasting.h"
+#include "app/composition/BindLasting.h"
 #include "app/testing/CheatPanelService.h"
 #include "app/testing/DebugOptionsPanel.h"
 #include "app/testing/DebugPanelView.h"
@@ -30,7 +30,6 @@
 #include "app/testing/pages/SceneToolsCheatOptions.h"
 #include "app/testing/pages/SettingsCheatOptions.h"
 #include "app/testing/pages/SideMissionCheatOptions.h"
-#include "app/testing/pages/SwingCheatOptions.h"
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 #include "app/testing/snapshots/GameSnapshotMediator.h"
 #include "app/testing/snapshots/GameSnapshotsProvider.h"
@@ -41,16 +40,6 @@
 #include "game/core/GameSnapshotConfiguration.h"
 
 namespace rooftop {
-
-namespace {
-
-// The window of the testers' options stays for the whole run, also while the game loads.
-struct WindowOfTesters
-{
-	explicit WindowOfTesters(Container& services) { MakeLasting<DebugPanelView>("TestersPanel", services); }
-};
-
-} // namespace
 
 static void BindSnapshots(Container& container)
 {
@@ -77,7 +66,7 @@ void BindTestersPanel(Container& container)
 	BindSnapshots(container);
 	BindTestLab(container);
 	container.Bind<DebugOptionsPanel>().As<IDebugOptionsPanel>().Single();
-	container.Bind<WindowOfTesters>().Single().NonLazy();
+	BindLasting<DebugPanelView, "TestersPanel">(container).NonLazy();
 	container.Bind<CampaignMissionCheatOptions>().As<ICheatOptions, ICampaignMissionCheatOptions>().Single();
 	container.Bind<CharacterCheatOptions>().As<ICheatOptions, ISkillEnergyCheatOptions>().Single();
 	container.Bind<CheatOptions>().As<ICheatOptions, IAnalyticsCheatOptions>().Single();
@@ -111,7 +100,6 @@ void BindTestersPanel(Container& container)
 	container.Bind<ResetGameCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<SceneToolsCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<SideMissionCheatOptions>().As<ICheatOptions>().Single();
-	container.Bind<SwingCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<UserSampleCheatOptions>().As<ICheatOptions>().Single();
 	container.Bind<DebugPanelVisibilityMonitor>().As<INeedInitialize>().Single();
 	container.Bind<CheatPanelService>().As<ICheatPanelService, IInitialize, ITick>().Single();

@@ -1,7 +1,7 @@
 #include "app/composition/UnitsInstaller.h"
 
 #include "app/composition/BindConfig.h"
-#include "app/composition/MakeLasting.h"
+#include "app/composition/BindLasting.h"
 #include "game/flow/player/PlayerFactory.h"
 #include "game/flow/player/PlayerUnitController.h"
 #include "game/flow/squad/HeroSquadMediator.h"
@@ -20,19 +20,6 @@
 
 namespace rooftop {
 
-namespace {
-
-// The service for visual links stays for the whole run.
-class LinksOfTheGame
-{
-public:
-	explicit LinksOfTheGame(Container& services) : Service(MakeLasting<VisualLinkService>("VisualLinks", services)) {}
-
-	VisualLinkService& Service;
-};
-
-} // namespace
-
 void BindUnits(Container& container)
 {
 	BindConfig<UnitSettings>(container);
@@ -43,8 +30,7 @@ void BindUnits(Container& container)
 	container.Bind<UnitsDatabase>().As<IUnitsDatabase>().Single();
 	container.Bind<UnitFactory>().As<IUnitFactory>().Single();
 	container.Bind<PlayerProvider>().As<IPlayerProvider>().Single();
-	container.Bind<LinksOfTheGame>().Single();
-	container.BindGetter([](const LinksOfTheGame& links) -> IVisualLinkService& { return links.Service; });
+	BindLasting<VisualLinkService, "VisualLinks">(container).As<IVisualLinkService>();
 	container.Bind<DangerDetectorService>().As<INeedInitialize>().Single();
 	container.Bind<PlayerSkillsObserver>().As<INeedInitialize>().Single();
 	container.Bind<PlayerFactory>().As<IPlayerFactory>().Single();

@@ -4,6 +4,7 @@
 #include "base/events/Property.h"
 #include "base/text/Format.h"
 #include "engine/flow/Waits.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/IDevice.h"
 #include "engine/phone/IStore.h"
 #include "engine/preferences/Preferences.h"
@@ -18,6 +19,7 @@
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/promotions/IPremiumSubscriptionService.h"
 #include "metagame/rules/shop/IOfferService.h"
+#include "metagame/rules/shop/Offer.h"
 #include "metagame/rules/wallet/IPriceService.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/InAppPurchaseStatsState.h"
@@ -25,6 +27,13 @@
 #include <algorithm>
 
 namespace rooftop {
+
+// What is given and the note that it was reach the disk together at the end of a frame. While no frames run, each would by itself,
+// and a game that ends between them would give it again; the store keeps the payment meanwhile.
+static Flow<> WhenFramesRun()
+{
+	return Until([] { return !AppLife::Current().AreFramesStopped(); });
+}
 
 void Checkout::Initialize() { _flows.Start(OpenStore()); }
 
@@ -38,11 +47,14 @@ Flow<> Checkout::OpenStore()
 		if (IDevice::Current().Facts().IsOnline)
 			isOpen = co_await IStore::Current().Open();
 	}
+	co_await WhenFramesRun();
 	DeliverPaid();
 }
 
 void Checkout::Buy(const OfferId& offer, Property<bool>& isProcessing, std::function<void()> onBought)
 {
+	if (_offers.Get(offer).ForAd()) // its price isn't paid here
+		return;
 	const IPrice& price = _configuration.GetPrice(offer);
 	const auto* sold = dynamic_cast<const InAppPurchasePrice*>(&price);
 	if (sold && !sold->IsZero())
@@ -76,6 +88,7 @@ Flow<> Checkout::RunSale(InAppProductId product, Property<bool>& isProcessing, s
 		if (!isPaid)
 			co_return;
 	}
+	co_await WhenFramesRun();
 	DeliverPaid();
 	ShowBought(onBought);
 }

@@ -149,6 +149,8 @@ void PlayReporter::HearOfMissions()
 			EndMission(MissionFamily::Encounter, "won");
 		else if (signal.Status == EncounterStatus::Fail)
 			FailMission(MissionFamily::Encounter, "he fights elsewhere");
+		else if (signal.Status == EncounterStatus::Skip)
+			LeaveMission(MissionFamily::Encounter, "its time is over");
 	});
 	Hear<DazuCampAnalyticSignal>([this](const DazuCampAnalyticSignal& signal) {
 		if (signal.Status == DazuCampStatus::Accept)

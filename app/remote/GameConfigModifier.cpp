@@ -23,9 +23,9 @@ namespace {
 
 constexpr std::string_view TransformationKey = "config_transform_GameConfig";
 constexpr std::string_view ParseError =
-	"An error has occurred while parsing transformation. A source GameConfig will be used. Error: {0}";
+	"An error has occurred while parsing transformation. A source GameConfig will be used. Transformation: {0} Error: {1}";
 constexpr std::string_view ModifyError =
-	"An error has occurred while modifying GameConfig. A source GameConfig will be used. Error: {0}";
+	"An error has occurred while modifying GameConfig. A source GameConfig will be used. Transformation: {0} Error: {1}";
 
 // Documents never hold the products of the stores.
 void TakeStoreProducts(const GameConfig& source, GameConfig& config)
@@ -106,7 +106,7 @@ Owned<GameConfig> TryTransform(const GameConfig& source, const std::string& text
 	}
 	catch (const std::exception& error)
 	{
-		DevLogs::LogError(Format(message, error.what()));
+		DevLogs::LogError(Format(message, text, error.what()));
 		return nullptr;
 	}
 }

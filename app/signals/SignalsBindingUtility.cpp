@@ -41,7 +41,7 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.Declare<TutorialForceUpdateSignal>();
 	bus.Declare<ActivateEnemiesIndicatorSignal>();
 	bus.Declare<ActivateEnemyGroupIndicatorsSignal>();
-	bus.DeclareOptional<DeactivateEnemyIndicatorsSignal>();
+	bus.Declare<DeactivateEnemyIndicatorsSignal>();
 
 	bus.DeclareOptional<CharacterSkillObtainedSignal>();
 	bus.DeclareOptional<GadgetSkillObtainedSignal>();
@@ -135,7 +135,6 @@ void SignalsBindingUtility::DeclareSignals(Container& container)
 	bus.DeclareOptional<StartMissionAnalyticsSignal>();
 	bus.DeclareOptional<StopMissionAnalyticsSignal>();
 	bus.DeclareOptional<ShowMissionMessageSignal>();
-	bus.DeclareOptional<ShowMissionLostSignal>();
 	bus.DeclareOptional<PrepareCameraSignal>();
 	bus.DeclareOptional<ReleaseInputSignal>();
 	bus.DeclareOptional<CashFlowAnalyticSignal>();

@@ -9,26 +9,10 @@
 #include "metagame/config/ConfigCheck.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
-#include "metagame/config/heroes/ICharacterConfiguration.h"
-#include "metagame/config/skills/ICharacterSkillConfiguration.h"
-#include "metagame/config/skills/IGadgetSkillConfiguration.h"
-#include "metagame/state/CharacterState.h"
 #include "metagame/state/GameState.h"
-#include "metagame/state/SkillState.h"
 #include "studio/DevLogs.h"
 
 namespace rooftop {
-
-namespace {
-
-// Answers the level of a hero or skill if it is above the last one.
-const int* FindImpossibleLevel(const auto& configuration, const auto& state)
-{
-	const bool isKnown = !state.Id.IsMissingOrEmpty() && configuration.IsExists(state.Id);
-	return isKnown && state.Level > configuration.GetMaxLevel(state.Id) ? &state.Level : nullptr;
-}
-
-} // namespace
 
 std::string GameStateMender::Mend(const std::string& document, const std::function<std::string()>& readCopy) const
 {
@@ -40,7 +24,7 @@ std::string GameStateMender::Mend(const std::string& document, const std::functi
 	try
 	{
 		std::string mended = MendDocument(*DescriptionOf<GameState>(), document, readCopy,
-			[&](const Description& type, const void* value) { return FindImpossible(ids, type, value); });
+			[&](const Description& type, const void* word) { return IsPossible(ids, type, word); });
 		if (mended != document)
 			DevLogs::LogError("The saved game was damaged. What can't be used comes from the last copy, or begins anew.");
 		return mended;
@@ -61,22 +45,14 @@ std::string GameStateMender::MendBeginning(const std::string& document) const
 	return WriteDocument(*game);
 }
 
-const void* GameStateMender::FindImpossible(const ConfigCheck& ids, const Description& type, const void* value) const
+bool GameStateMender::IsPossible(const ConfigCheck& ids, const Description& type, const void* word) const
 {
 	if (&type == DescriptionOf<MissionChainId>()) // the campaign's aren't saved
 	{
-		const auto& chain = *static_cast<const MissionChainId*>(value);
-		return chain.IsMissing() || _sideMissions.FindChain(chain) ? nullptr : value;
+		const auto& chain = *static_cast<const MissionChainId*>(word);
+		return chain.IsMissing() || _sideMissions.FindChain(chain);
 	}
-	if (type.Shape == Shape::Word)
-		return ids.Knows(type, value) ? nullptr : value;
-	if (&type == DescriptionOf<CharacterState>())
-		return FindImpossibleLevel(_heroes, *static_cast<const CharacterState*>(value));
-	if (&type != DescriptionOf<SkillState>())
-		return nullptr;
-	const auto& skill = *static_cast<const SkillState*>(value);
-	const int* level = FindImpossibleLevel(_heroSkills, skill);
-	return level ? level : FindImpossibleLevel(_gadgetSkills, skill);
+	return ids.Knows(type, word);
 }
 
 } // namespace rooftop

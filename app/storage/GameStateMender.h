@@ -5,9 +5,6 @@
 namespace rooftop {
 
 class ConfigCheck;
-class ICharacterConfiguration;
-class ICharacterSkillConfiguration;
-class IGadgetSkillConfiguration;
 class IGameConfigProvider;
 class ISideMissionDatabase;
 
@@ -16,10 +13,8 @@ class ISideMissionDatabase;
 class GameStateMender
 {
 public:
-	GameStateMender(IGameConfigProvider& config, const ICharacterConfiguration& heroes,
-		const ICharacterSkillConfiguration& heroSkills, const IGadgetSkillConfiguration& gadgetSkills,
-		const ISideMissionDatabase& sideMissions)
-		: _config(config), _heroes(heroes), _heroSkills(heroSkills), _gadgetSkills(gadgetSkills), _sideMissions(sideMissions) {}
+	GameStateMender(IGameConfigProvider& config, const ISideMissionDatabase& sideMissions)
+		: _config(config), _sideMissions(sideMissions) {}
 
 	// A text that can't be read at all stays as it is.
 	std::string Mend(const std::string& document, const std::function<std::string()>& readCopy) const;
@@ -28,12 +23,9 @@ public:
 	std::string MendBeginning(const std::string& document) const;
 
 private:
-	const void* FindImpossible(const ConfigCheck& ids, const Description& type, const void* value) const;
+	bool IsPossible(const ConfigCheck& ids, const Description& type, const void* word) const;
 
 	IGameConfigProvider& _config;
-	const ICharacterConfiguration& _heroes;
-	const ICharacterSkillConfiguration& _heroSkills;
-	const IGadgetSkillConfiguration& _gadgetSkills;
 	const ISideMissionDatabase& _sideMissions;
 };
 

@@ -13,7 +13,6 @@
 #include "game/signals/MissionSignals.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/heroes/ICharacterConfiguration.h"
-#include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/game/IGameService.h"
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/GameState.h"
@@ -105,7 +104,6 @@ bool GameStateRecovery::CanUse(const std::string& document, const Load& load)
 
 bool GameStateRecovery::Try(const std::string& document, const Load& load)
 {
-	_cache = {};
 	_storage.SetDocument(document);
 	try
 	{

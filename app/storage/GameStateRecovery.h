@@ -15,7 +15,6 @@ class ICharacterConfiguration;
 class IGameConfigVersionProvider;
 class IGameService;
 class SignalBus;
-struct EntityCache;
 
 // Decides which game is played:
 // 1. the saved one, in which whatever is damaged comes from the last copy, see `GameStateMender` and `Preferences::KeepCopy`;
@@ -27,8 +26,8 @@ class GameStateRecovery final : public IInitialize
 {
 public:
 	GameStateRecovery(GameStateStorage& storage, const GameStateMender& mender, IGameService& games,
-		const ICharacterConfiguration& heroes, IGameConfigVersionProvider& config, EntityCache& cache, SignalBus& signals)
-		: _storage(storage), _mender(mender), _games(games), _heroes(heroes), _config(config), _cache(cache), _signals(signals) {}
+		const ICharacterConfiguration& heroes, IGameConfigVersionProvider& config, SignalBus& signals)
+		: _storage(storage), _mender(mender), _games(games), _heroes(heroes), _config(config), _signals(signals) {}
 
 	void Initialize() override;
 
@@ -49,7 +48,6 @@ private:
 	IGameService& _games;
 	const ICharacterConfiguration& _heroes;
 	IGameConfigVersionProvider& _config;
-	EntityCache& _cache;
 	SignalBus& _signals;
 	std::array<Subscription, 5> _subscriptions;
 };

@@ -6,13 +6,15 @@
 #include "engine/flow/Waits.h"
 #include "engine/phone/AppLife.h"
 #include "engine/preferences/Preferences.h"
+#include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
 #include "metagame/state/CampaignStatsState.h"
 
 namespace rooftop {
 
-GameStateStorage::GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider)
-	: _dataSerializer(dataSerializer), _deviceIdProvider(deviceIdProvider),
+GameStateStorage::GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider,
+	EntityCache& entities)
+	: _dataSerializer(dataSerializer), _deviceIdProvider(deviceIdProvider), _entities(entities),
 	  _framesStopping(AppLife::Current().FramesStopping.Subscribe([this] {
 		  if (_saveTask.IsPending())
 			  Write();
@@ -43,6 +45,7 @@ GameState& GameStateStorage::Get()
 void GameStateStorage::Create(Owned<GameState> gameState)
 {
 	AssertUtils::NotNull(gameState, "gameState");
+	_entities = {};
 	_gameState = std::move(gameState);
 	Save();
 }
@@ -80,6 +83,7 @@ std::string GameStateStorage::GetDocument() const
 void GameStateStorage::SetDocument(std::string document)
 {
 	_saveTask.Stop();
+	_entities = {};
 	_gameState = nullptr;
 	Preferences::Current().Encrypted.SetText(Key(), std::move(document));
 }

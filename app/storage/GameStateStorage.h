@@ -9,11 +9,12 @@ namespace rooftop {
 
 class IDataSerializer;
 class IDeviceIdProvider;
+struct EntityCache;
 
 class GameStateStorage final : public IGameStateStorage
 {
 public:
-	GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider);
+	GameStateStorage(IDataSerializer& dataSerializer, const IDeviceIdProvider& deviceIdProvider, EntityCache& entities);
 
 	bool IsStateExists() const override;
 	GameState& Get() override;
@@ -38,6 +39,7 @@ private:
 
 	IDataSerializer& _dataSerializer;
 	const IDeviceIdProvider& _deviceIdProvider;
+	EntityCache& _entities;
 	Owned<GameState> _gameState;
 	Task<> _saveTask;
 	Flows _flows;

@@ -3,10 +3,18 @@
 #include "app/testing/IDebugOptionsPanel.h"
 #include "base/Log.h"
 #include "base/container/Container.h"
+#include "base/events/SignalBus.h"
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/scene/Scenes.h"
+#include "game/ads/IAdsService.h"
+#include "game/signals/ArenaMissionSignals.h"
+#include "game/signals/CampaignSignals.h"
+#include "game/signals/EncounterSignals.h"
+#include "game/signals/GameFlowSignals.h"
+#include "game/signals/MissionSignals.h"
+#include "game/units/IPlayerProvider.h"
 
 #include <algorithm>
 
@@ -14,7 +22,8 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(DebugPanelView, ViewPart, Window, Triggers, Errors, Content, Answer, Line)
 
-void DebugPanelView::Construct(IDebugOptionsPanel& panel)
+void DebugPanelView::Construct(
+	IDebugOptionsPanel& panel, const IPlayerProvider& players, const IAdsService& ads, SignalBus& signals)
 {
 	_panel = &panel;
 	panel.VisibilityChanged.Subscribe([this](bool isVisible) {
@@ -23,6 +32,22 @@ void DebugPanelView::Construct(IDebugOptionsPanel& panel)
 	}).EndWith(*this);
 	panel.ValuesChanged.Subscribe([this] { _isOutdated = true; }).EndWith(*this);
 	Triggers->OnClick.Subscribe([this] { TouchTrigger(); }).EndWith(*this);
+	FollowGame(players, ads, signals);
+}
+
+// What the pages show changes also while nobody touches them.
+void DebugPanelView::FollowGame(const IPlayerProvider& players, const IAdsService& ads, SignalBus& signals)
+{
+	const auto follow = [this](auto&... changes) {
+		(changes.Subscribe([this] { _isOutdated = true; }).EndWith(*this), ...);
+	};
+	follow(players.OnSpawnPlayer(), players.Health(), ads.OnRewardedCompleted, ads.OnInterstitialCompleted, ads.OnMRECCompleted);
+	const auto hear = [&]<class... Signals>() {
+		(signals.Subscribe<Signals>([this] { _isOutdated = true; }).EndWith(*this), ...);
+	};
+	hear.operator()<CampaignMissionCompleteEndSignal, SideMissionCompletedSignal, EncounterCompletedSignal, CampCompletedSignal,
+		PortalMissionCompletedSignal, ArenaMissionStartedSignal, ArenaMissionCompletedSignal, SceneLoadStartedSignal,
+		SceneLoadFinishedSignal>();
 }
 
 void DebugPanelView::LateUpdate()

@@ -6,9 +6,12 @@
 
 namespace rooftop {
 
+class IAdsService;
 class IDebugOptionsPanel;
+class IPlayerProvider;
 class Label;
 class PointerEvents;
+class SignalBus;
 
 // Shows the testers' options as a window over the game. Touching a line opens its group, presses its button or sets its next
 // choice. Numbers are typed on keys of the window, which its template defines.
@@ -22,7 +25,7 @@ public:
 	Ref<Label> Answer;           // the number that is being typed, or the last error
 	std::shared_ptr<const SceneObject> Line; // the template of a line: a label and a button on one object
 
-	void Construct(IDebugOptionsPanel& panel);
+	void Construct(IDebugOptionsPanel& panel, const IPlayerProvider& players, const IAdsService& ads, SignalBus& signals);
 	void LateUpdate() override;
 
 	void Hide();
@@ -33,6 +36,7 @@ public:
 	DESCRIBED(DebugPanelView)
 
 private:
+	void FollowGame(const IPlayerProvider& players, const IAdsService& ads, SignalBus& signals);
 	void TouchTrigger();
 	void ShowLines();
 	void AddLine();

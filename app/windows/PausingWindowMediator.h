@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-// The game stands still while the window shows, however it goes. Classes that override these functions call them too.
+// The game stands still while the window shows, however it goes.
 template<class Model>
 class PausingWindowMediator : public WindowMediator<Model>
 {
@@ -14,11 +14,13 @@ protected:
 	PausingWindowMediator(std::string name, IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 		IPauseService& pause)
 		: WindowMediator<Model>(std::move(name), windows, tracking), _pause(pause) {}
-
-	void OnShow() override { _pause.RequestPause(KeyOf<Model>); }
-	void OnHide() override { _pause.ReleasePauseRequest(KeyOf<Model>); }
+	PausingWindowMediator(IWindowModelsFactory& windows, IPauseService& pause)
+		: WindowMediator<Model>(windows), _pause(pause) {}
 
 private:
+	void Hold() final { _pause.RequestPause(KeyOf<Model>); }
+	void LetGo() final { _pause.ReleasePauseRequest(KeyOf<Model>); }
+
 	IPauseService& _pause;
 };
 

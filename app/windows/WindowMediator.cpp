@@ -5,9 +5,9 @@
 
 namespace rooftop {
 
-AnyWindowMediator::AnyWindowMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
-	IViewNavigationTrackingService& tracking)
-	: _name(std::move(name)), _window(std::move(window)), _tracking(tracking),
+AnyWindowMediator::AnyWindowMediator(std::shared_ptr<WindowViewModelBase> window, std::string name,
+	IViewNavigationTrackingService* tracking)
+	: _window(std::move(window)), _name(std::move(name)), _tracking(tracking),
 	  _tryShow(_window->TryShow.Subscribe([this](const CompleteAction& done) { TryShow(done); })),
 	  _hide(_window->Hide.Subscribe([this] { End(); }))
 {
@@ -45,11 +45,14 @@ void AnyWindowMediator::TryBegin()
 		return _window->Hide.Execute();
 	_isShown = _isJustShown = true;
 	LogErrors([this] {
-		if (!_name.empty())
-			_tracking.ShowView(_name);
+		if (_tracking)
+			_tracking->ShowView(_name);
 	});
 	if (_isShown)
-		LogErrors([this] { OnShow(); });
+		LogErrors([this] {
+			Hold();
+			OnShow();
+		});
 }
 
 void AnyWindowMediator::End()
@@ -58,10 +61,13 @@ void AnyWindowMediator::End()
 		return;
 	_whileShown.clear();
 	_flows.Stop();
-	LogErrors([this] { OnHide(); });
 	LogErrors([this] {
-		if (!_name.empty())
-			_tracking.HideView(_name);
+		LetGo();
+		OnHide();
+	});
+	LogErrors([this] {
+		if (_tracking)
+			_tracking->HideView(_name);
 	});
 }
 

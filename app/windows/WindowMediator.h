@@ -14,10 +14,9 @@ class IViewNavigationTrackingService;
 class AnyWindowMediator
 {
 public:
-	// The name is the mediator's own, by which others ask for the window on top. Windows that don't count as such
-	// have none.
-	AnyWindowMediator(std::string name, std::shared_ptr<WindowViewModelBase> window,
-		IViewNavigationTrackingService& tracking);
+	// Windows that don't count as the one on top have no name and no tracking.
+	AnyWindowMediator(std::shared_ptr<WindowViewModelBase> window, std::string name,
+		IViewNavigationTrackingService* tracking);
 	AnyWindowMediator(const AnyWindowMediator&) = delete;
 	virtual ~AnyWindowMediator() = default;
 
@@ -48,6 +47,10 @@ protected:
 	void WhileShown(Flow<> flow) { _flows.Start(std::move(flow)); }
 
 private:
+	// What holds as long as the window shows, whatever `OnShow` and `OnHide` do.
+	virtual void Hold() {}
+	virtual void LetGo() {}
+
 	void TryShow(const CompleteAction& done);
 	void TryBegin();
 	void End();
@@ -55,9 +58,9 @@ private:
 	template<class Action>
 	void LogErrors(Action action);
 
-	std::string _name;
 	std::shared_ptr<WindowViewModelBase> _window;
-	IViewNavigationTrackingService& _tracking;
+	std::string _name;
+	IViewNavigationTrackingService* _tracking;
 	bool _isShown = false;
 	bool _isJustShown = false; // nobody has been told by `AfterShow`
 	std::vector<Subscription> _whileShown;
@@ -72,14 +75,18 @@ template<class Model>
 class WindowMediator : public AnyWindowMediator
 {
 protected:
+	// The name is the mediator's own, by which others ask for the window on top.
 	WindowMediator(std::string name, IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
-		: WindowMediator(std::move(name), windows.Build<Model>(true), tracking) {}
+		: WindowMediator(windows.Build<Model>(true), std::move(name), &tracking) {}
+
+	// For a window that doesn't count as the one on top.
+	explicit WindowMediator(IWindowModelsFactory& windows) : WindowMediator(windows.Build<Model>(true)) {}
 
 	// For a part of a screen that is a window of its own, such as a tab: the screen's mediator executes its `TryShow` and
 	// `Hide`.
 	template<class Screen>
-	WindowMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, Model Screen::*part)
-		: WindowMediator("", PartOf(windows.Build<Screen>(true), part), tracking) {}
+	WindowMediator(IWindowModelsFactory& windows, Model Screen::*part)
+		: WindowMediator(PartOf(windows.Build<Screen>(true), part)) {}
 
 	Model& Window;
 
@@ -90,8 +97,9 @@ private:
 		return {screen, &(screen.get()->*part)};
 	}
 
-	WindowMediator(std::string name, std::shared_ptr<Model> window, IViewNavigationTrackingService& tracking)
-		: AnyWindowMediator(std::move(name), window, tracking), Window(*window) {}
+	explicit WindowMediator(std::shared_ptr<Model> window, std::string name = {},
+		IViewNavigationTrackingService* tracking = nullptr)
+		: AnyWindowMediator(window, std::move(name), tracking), Window(*window) {}
 };
 
 } // namespace rooftop

@@ -10,8 +10,7 @@ template<class Model>
 class WindowPart : public WindowMediator<Model>
 {
 protected:
-	WindowPart(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
-		: WindowMediator<Model>("", windows, tracking) {}
+	explicit WindowPart(IWindowModelsFactory& windows) : WindowMediator<Model>(windows) {}
 
 private:
 	void Answer(const CompleteAction&) final {} // the view shows already

@@ -44,22 +44,6 @@ public:
 		return MakeListeners().Subscribe(MakeListener<Args...>(std::move(handler)));
 	}
 
-	// For listeners that come and go by name: `OnSelect.AddListener<&Mediator::Select>(this)`. The object
-	// must remove itself before it dies.
-	template<auto Operation>
-	void AddListener(auto* object) const
-	{
-		MakeListeners().Add(MakeNamedListener<Operation, Args...>(AsOwner(Operation, object)));
-	}
-
-	// Removes the listener that was added last under this name, if there is one.
-	template<auto Operation>
-	void RemoveListener(auto* object) const
-	{
-		if (_listeners)
-			_listeners->Remove(AsOwner(Operation, object), &OperationKey<Operation>);
-	}
-
 	// A handler's error reaches the caller, and the handlers behind it are skipped.
 	void Raise(const Args&... args)
 	{

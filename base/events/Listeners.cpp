@@ -73,21 +73,14 @@ void Listeners::Remove(std::uint64_t number)
 		Remove(found, 0);
 }
 
-void Listeners::Remove(const void* target, const void* operation) { Remove(target, operation, 0); }
-
 void Listeners::RemoveFromNextRound(const void* target, const void* operation)
-{
-	Remove(target, operation, _lastRound);
-}
-
-void Listeners::Remove(const void* target, const void* operation, std::uint64_t lastRound)
 {
 	auto found = std::find_if(_items.rbegin(), _items.rend(), [=](const Listener& listener) {
 		return listener.LastRound == Listener::EveryRound && listener.Target == target
 			&& listener.Operation == operation;
 	});
 	if (found != _items.rend())
-		Remove(std::prev(found.base()), lastRound);
+		Remove(std::prev(found.base()), _lastRound);
 }
 
 void Listeners::Remove(std::vector<Listener>::iterator listener, std::uint64_t lastRound)

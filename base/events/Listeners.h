@@ -59,10 +59,9 @@ public:
 	std::uint64_t Add(Listener listener);
 	Subscription Subscribe(const Listener& listener);
 	void Remove(std::uint64_t number);
-	void Remove(const void* target, const void* operation); // the one added last, if there is one
 	void RemoveAll();
 
-	// Like `Remove`, but raises that still run reach the listener nevertheless.
+	// Removes the one added last by this name, if there is one. Raises that still run reach it nevertheless.
 	void RemoveFromNextRound(const void* target, const void* operation);
 
 	// Answers whether anybody was there to hear it. Handlers may add and remove listeners, raise again, throw and
@@ -85,7 +84,6 @@ private:
 	bool Raise(std::size_t first, Arguments arguments);
 	template<class Call>
 	bool Run(std::size_t first, const Call& call);
-	void Remove(const void* target, const void* operation, std::uint64_t lastRound);
 	void Remove(std::vector<Listener>::iterator listener, std::uint64_t lastRound);
 	void MarkRemoved(Listener& listener, std::uint64_t lastRound = 0);
 	void TidyUp();
@@ -148,30 +146,6 @@ Listener MakeListener(Handler handler)
 	else
 		return {new ClosureOf<Handler>(std::move(handler)), Calls::template CallClosure<Handler>,
 			&Listener::IsClosure};
-}
-
-// One address for each operation. Pointers to functions wouldn't do: equal functions may be merged. Not
-// constant, since equal constants may be merged too.
-template<auto Operation>
-inline char OperationKey;
-
-// The object as the operation's class sees it: one address, wherever in the chain of bases the caller stands.
-template<class Function, class Owner>
-Owner* AsOwner(Function Owner::*, std::type_identity_t<Owner>* object) { return object; }
-
-template<auto Operation, class Owner, class... Args>
-void CallNamed(void* target, Arguments arguments)
-{
-	auto handler = [target](auto&... args) -> decltype((static_cast<Owner*>(target)->*Operation)(args...)) {
-		return (static_cast<Owner*>(target)->*Operation)(args...);
-	};
-	Signature<std::index_sequence_for<Args...>, Args...>::Call(handler, arguments);
-}
-
-template<auto Operation, class... Args, class Owner>
-Listener MakeNamedListener(Owner* owner)
-{
-	return {owner, CallNamed<Operation, Owner, Args...>, &OperationKey<Operation>};
 }
 
 } // namespace rooftop

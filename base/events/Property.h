@@ -47,19 +47,6 @@ public:
 		return subscription;
 	}
 
-	template<auto Operation>
-	void AddListener(auto* object) const
-	{
-		_told.template AddListener<Operation>(object);
-		_told.RaiseForNewest(T(_value));
-	}
-
-	template<auto Operation>
-	void RemoveListener(auto* object) const
-	{
-		_told.template RemoveListener<Operation>(object);
-	}
-
 private:
 	friend struct ValueDescription<Property<T>>;
 

@@ -51,26 +51,13 @@ void SignalBus::WarnOfSilence(const SignalType& signal)
 	Log::Current().Write(LogType::Warning, "The signal " + signal.Type.Name() + " was fired, but nobody listens.");
 }
 
-void SignalBus::Remove(const SignalType& signal, const void* target, const void* operation)
-{
-	if (Channel* channel = Find(signal))
-		channel->MakeListeners().Remove(target, operation);
-}
-
 Listeners& SignalBus::ListenersOf(const SignalType& signal) { return Get(signal).MakeListeners(); }
-
-SignalBus::Channel* SignalBus::Find(const SignalType& signal) const
-{
-	for (const SignalBus* bus = this; bus; bus = bus->_parent)
-		if (signal.Place < bus->_channels.size() && bus->_channels[signal.Place])
-			return bus->_channels[signal.Place].get();
-	return nullptr;
-}
 
 SignalBus::Channel& SignalBus::Get(const SignalType& signal) const
 {
-	if (Channel* channel = Find(signal))
-		return *channel;
+	for (const SignalBus* bus = this; bus; bus = bus->_parent)
+		if (signal.Place < bus->_channels.size() && bus->_channels[signal.Place])
+			return *bus->_channels[signal.Place];
 	throw InvalidOperationException(
 		"The signal " + signal.Type.Name() + " is declared neither on this bus nor on its parents.");
 }

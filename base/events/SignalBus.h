@@ -51,21 +51,6 @@ public:
 		return ListenersOf(SignalOf<Signal>).Subscribe(MakeListener<Signal>(std::move(handler)));
 	}
 
-	// For listeners that come and go by name: `Subscribe<UnitDeathSignal, &Mediator::OnDeath>(this)`. The
-	// object must unsubscribe before it dies.
-	template<class Signal, auto Operation>
-	void Subscribe(auto* object)
-	{
-		ListenersOf(SignalOf<Signal>).Add(MakeNamedListener<Operation, Signal>(AsOwner(Operation, object)));
-	}
-
-	// Does nothing for a listener that isn't there.
-	template<class Signal, auto Operation>
-	void Unsubscribe(auto* object)
-	{
-		Remove(SignalOf<Signal>, AsOwner(Operation, object), &OperationKey<Operation>);
-	}
-
 private:
 	struct SignalType
 	{
@@ -82,8 +67,6 @@ private:
 	void Fire(const SignalType& signal, const void* value);
 	void Tell(const SignalType& signal, const void* value, std::source_location where);
 	static void WarnOfSilence(const SignalType& signal);
-	void Remove(const SignalType& signal, const void* target, const void* operation);
-	Channel* Find(const SignalType& signal) const;
 	Channel& Get(const SignalType& signal) const;
 	Listeners& ListenersOf(const SignalType& signal);
 

@@ -75,7 +75,6 @@ public:
 		return static_cast<int>(std::erase_if(_list.Items, isMatch));
 	}
 
-	void Reserve(std::size_t capacity) { _list.Items.reserve(capacity); }
 	void Clear() { _list.Items.clear(); }
 	void MakeAbsent() { *this = List(); }
 

@@ -79,7 +79,7 @@ ReadText Read(const Description& type, std::string_view text)
 
 struct Doubter
 {
-	const FindImpossible& FindImpossibleIn;
+	const IsPossible& CanBe;
 
 	JsonNode WithoutDoubts(const Description& type, const ReadText& read) const
 	{
@@ -92,23 +92,17 @@ struct Doubter
 	{
 		const auto& [type, record] = Identify(declared, value);
 		const std::shared_ptr<void> fresh = type->Record->Make();
-		const void* impossible = FindImpossibleIn(*type, record);
 		for (const Member& member : AllMembers(*type))
 		{
 			const auto written = std::ranges::find(text.Members, member.Name, &JsonNode::Member::Name);
-			if (written == text.Members.end())
-				continue;
-			if (impossible == member.In(record))
-				written->Value = {};
-			else
+			if (written != text.Members.end())
 				Doubt(*member.Type, member.In(record), member.In(fresh.get()), written->Value);
 		}
 	}
 
 	void Doubt(const Description& type, void* value, const void* fresh, JsonNode& text) const
 	{
-		const bool isWord = type.Shape == Shape::Word;
-		if (IsDamaged(type, value, fresh) || (isWord && FindImpossibleIn(type, value)))
+		if (IsDamaged(type, value, fresh) || (type.Shape == Shape::Word && !CanBe(type, value)))
 			text = {};
 		else if (type.Shape == Shape::Record)
 			DoubtRecord(type, value, text);
@@ -168,9 +162,9 @@ bool Restore(JsonNode& text, const JsonNode& sure, const JsonNode& earlier)
 } // namespace
 
 std::string MendDocument(const Description& type, std::string_view text, const std::function<std::string()>& earlier,
-	const FindImpossible& findImpossible)
+	const IsPossible& isPossible)
 {
-	const Doubter doubter{findImpossible};
+	const Doubter doubter{isPossible};
 	ReadText read = Read(type, text);
 	const JsonNode sure = doubter.WithoutDoubts(type, read);
 	if (read.WasReadable && !HasNull(sure))

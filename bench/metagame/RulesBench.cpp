@@ -1,9 +1,6 @@
 #include "base/records/Json.h"
 #include "bench/Bench.h"
-#include "metagame/rules/battlepass/IBattlePassInitializeService.h"
-#include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
-#include "metagame/rules/districts/IDistrictService.h"
-#include "metagame/rules/missions/IArenaService.h"
+#include "metagame/rules/game/GameRefresh.h"
 #include "tests/metagame/rules/TestMetagame.h"
 #include "tests/metagame/state/LongPlayedGame.h"
 
@@ -27,7 +24,7 @@ BENCH(Rules)
 		game.Told();
 	});
 	Measure("refresh the tracks of a long-played game at a start", [&] {
-		game.Refresh();
+		game.Get<GameRefresh>().Run();
 		game.Told();
 	});
 }

@@ -64,10 +64,6 @@ void ClipPose::Show(float time) const
 	for (std::size_t i = 0; i < _members.size(); ++i)
 		if (_members[i].Component)
 			*_members[i].Value = _clip->Members[i].Curve.Evaluate(time);
-	for (std::size_t i = 0; i < _members.size(); ++i)
-		if (_members[i].Component && (i == 0 || !(_members[i].Component == _members[i - 1].Component)))
-			if (auto* animated = As<IAnimated>(*_members[i].Component))
-				animated->WhenAnimated();
 }
 
 } // namespace rooftop

@@ -5,14 +5,6 @@
 
 namespace rooftop {
 
-// A component whose members clips may change, and which wants to know.
-class IAnimated
-{
-public:
-	virtual ~IAnimated() = default;
-	virtual void WhenAnimated() = 0;
-};
-
 // What a clip moves below the object that plays it, found once.
 class ClipPose
 {

@@ -20,7 +20,6 @@ public:
 	CancellationToken() = default;
 	explicit CancellationToken(std::shared_ptr<CancellationState> state) : _state(std::move(state)) {}
 
-	bool CanBeCancelled() const { return _state != nullptr; }
 	bool IsCancelled() const { return _state && _state->IsCancelled; }
 	void ThrowIfCancelled() const;
 

@@ -33,9 +33,7 @@ Vector3 CharacterController::Move(const Vector3& way, std::source_location calle
 	move.Go(way, wasGrounded);
 
 	const Vector3 start = Object().Position();
-	_isMoving = true;
 	Object().SetPosition(Vector3(Vector3d(start) + move.Moved()));
-	_isMoving = false;
 	StandOn(move.Support());
 	const Vector3 moved = Object().Position() - start;
 	for (const CharacterHit& hit : move.Hits())
@@ -54,7 +52,8 @@ void CharacterController::TellHit(const CharacterHit& hit)
 bool CharacterController::IsGrounded()
 {
 	ColliderSet::Current().Tree();
-	if (_isGrounded && !_support && IsRunning())
+	const bool isSupported = _support && _support->_changes == _supportChanges;
+	if (_isGrounded && !isSupported && IsRunning())
 		StandOn(CharacterMove(*this, _volume).FindGround());
 	return _isGrounded;
 }
@@ -64,32 +63,18 @@ void CharacterController::StandOn(Collider* support)
 	_isGrounded = support != nullptr;
 	_support = support;
 	if (support)
-		support->_isSupport = true;
-}
-
-void CharacterController::NoteLoss(const Collider& support)
-{
-	if (_support == &support)
-		_support = nullptr;
-}
-
-void CharacterController::WhenEnabled()
-{
-	Collider::WhenEnabled();
-	ColliderSet::Current().AddCharacter(*this);
+		_supportChanges = support->_changes;
 }
 
 void CharacterController::WhenDisabled()
 {
-	ColliderSet::Current().RemoveCharacter(*this);
 	_support = nullptr;
 	Collider::WhenDisabled();
 }
 
 void CharacterController::WhenChanged()
 {
-	if (!_isMoving)
-		_support = nullptr;
+	_support = nullptr;
 	Collider::WhenChanged();
 }
 

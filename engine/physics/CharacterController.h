@@ -29,7 +29,6 @@ public:
 	// Whether it ended its last move on something that carries it, and still stands there.
 	bool IsGrounded();
 
-	void WhenEnabled() override;
 	void WhenDisabled() override;
 	void WhenChanged() override;
 
@@ -39,16 +38,14 @@ protected:
 	Volume Fill(const Placement& world) override;
 
 private:
-	friend class ColliderSet;
 	friend class CharacterMove;
 
 	void StandOn(Collider* support);
-	void NoteLoss(const Collider& support);
 	void TellHit(const CharacterHit& hit);
 
 	bool _isGrounded = false;
-	bool _isMoving = false;       // by its own `Move`
-	Collider* _support = nullptr; // none if it must be looked for anew
+	Ref<Collider> _support;       // none if it must be looked for anew
+	int _supportChanges = 0;      // when it was found
 };
 
 } // namespace rooftop

@@ -78,9 +78,9 @@ private:
 	SimulatedBody* _simulated = nullptr; // that holds it
 	BoxTree::Leaf _leaf = nullptr;    // while it runs
 	int _number = 0;                  // by age
+	int _changes = 0;                 // how often it moved, changed or went; who stands on it looks anew then
 	bool _isStale = false;            // it moved or changed, and nobody has asked for it yet
 	bool _isUnsettled = false;        // it moved or changed since triggers last looked at it
-	bool _isSupport = false;          // a character stands on it
 	std::vector<Collider*> _ignored;
 	std::vector<Collider*> _overlaps; // where one of the two is a trigger
 };

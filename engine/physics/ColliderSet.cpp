@@ -1,6 +1,6 @@
 #include "engine/physics/ColliderSet.h"
 
-#include "engine/physics/CharacterController.h"
+#include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 
@@ -30,7 +30,7 @@ void ColliderSet::Add(Collider& collider)
 
 void ColliderSet::Remove(Collider& collider)
 {
-	LetFall(collider);
+	++collider._changes;
 	_simulation.Remove(collider);
 	if (std::exchange(collider._isStale, false))
 		std::erase(_stale, &collider);
@@ -54,7 +54,7 @@ void ColliderSet::Follow()
 	{
 		Collider& collider = *_stale[i];
 		collider._isStale = false;
-		LetFall(collider);
+		++collider._changes;
 		collider.FollowObject();
 		_tree.Move(collider._leaf, collider._bounds, KindOf(collider));
 		_simulation.Follow(collider);
@@ -84,15 +84,6 @@ void ColliderSet::TakeUnsettled(std::vector<Collider*>& colliders)
 	colliders.swap(_unsettled);
 	for (Collider* collider : colliders)
 		collider->_isUnsettled = false;
-}
-
-// Characters that stood on this collider look anew for ground.
-void ColliderSet::LetFall(Collider& support)
-{
-	if (!std::exchange(support._isSupport, false))
-		return;
-	for (CharacterController* character : _characters)
-		character->NoteLoss(support);
 }
 
 } // namespace rooftop

@@ -7,7 +7,6 @@
 
 namespace rooftop {
 
-class CharacterController;
 class Collider;
 class Simulation;
 
@@ -49,20 +48,15 @@ public:
 	// Notes that the colliders of two layers now meet, or no longer do.
 	void NoteChange(Layer first, Layer second);
 
-	void AddCharacter(CharacterController& character) { _characters.push_back(&character); }
-	void RemoveCharacter(CharacterController& character) { std::erase(_characters, &character); }
-
 private:
 	void Follow();
 	void Unsettle(Collider& collider);
-	void LetFall(Collider& support);
 
 	Simulation& _simulation; // hears of all that moves or leaves
 	BoxTree _tree;
 	int _lastNumber = 0;
 	std::vector<Collider*> _stale;
 	std::vector<Collider*> _unsettled;
-	std::vector<CharacterController*> _characters;
 };
 
 } // namespace rooftop

@@ -131,12 +131,11 @@ std::span<CastHit> Physics::Cast(std::span<CastHit> buffer, const Volume& volume
 	Vector3d way = direction;
 	if (const double size = way.Length(); size > 0)
 		way *= 1 / size;
-	const bool hitsStart = filter.HitsStart && !volume.IsPoint();
 	Ranking hits(buffer, IsNearer);
 	const BoxTree::Path path = {volume.Bounds(), Vector3(way), length};
 	_colliders.Tree().FindAlong<Collider>(path, KindsFor(filter), [&](Collider& collider, float left) {
 		const auto touch = collider.FindTouch(volume, way, length);
-		if (!touch || (!hitsStart && touch->Distance < 0))
+		if (!touch || (volume.IsPoint() && touch->Distance < 0))
 			return left;
 		if (touch->Distance < 0)
 			hits.Add({&collider, Vector3::Zero, Vector3(-way), 0});

@@ -28,8 +28,8 @@ struct Ray
 // place.
 //
 // Answers come by distance, those of one distance by the age of their colliders; a full buffer keeps the
-// first of them. A ray doesn't meet the colliders that it starts in. Anything larger does, unless the filter
-// says otherwise: at distance 0 and at the point zero.
+// first of them. A ray doesn't meet the colliders that it starts in. Anything larger does, at distance 0 and at
+// the point zero.
 class Physics
 {
 public:

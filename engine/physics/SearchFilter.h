@@ -13,20 +13,11 @@ struct SearchFilter
 
 	LayerMask Layers;
 	bool HitsTriggers = true;
-	bool HitsStart = true; // also finds what a cast starts in; rays never do
 	Place Caller; // for the error if it searches at a place that is not a number
 
 	SearchFilter(Place caller = Place::current());
 	SearchFilter(LayerMask layers, bool hitsTriggers = true, Place caller = Place::current())
 		: Layers(layers), HitsTriggers(hitsTriggers), Caller(caller) {}
-
-	// For whoever searches from inside something, such as his own collider.
-	SearchFilter WithoutStart() const
-	{
-		SearchFilter filter = *this;
-		filter.HitsStart = false;
-		return filter;
-	}
 };
 
 } // namespace rooftop

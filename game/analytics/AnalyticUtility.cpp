@@ -10,7 +10,6 @@
 #include "game/missions/ISideMissionProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/missions/SideMissionDatabaseEntry.h"
-#include "metagame/contents/BattlePassContent.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/CharacterSkinProgressionRewardContent.h"
@@ -20,7 +19,7 @@
 #include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/contents/TemporarySkillContent.h"
 #include "metagame/info/IMissionChainDatabaseEntry.h"
-#include "metagame/resources/IResource.h"
+#include "metagame/resources/Cash.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/missions/ISideMissionProgressProvider.h"
 #include "metagame/rules/missions/SideMissionProgress.h"
@@ -162,7 +161,8 @@ std::string AnalyticUtility::GetRewardString(const IContent& reward)
 {
 	std::string text;
 	if (auto* resource = dynamic_cast<const ResourceContent*>(&reward))
-		return Format("{0} {1}", KindName(*resource->Resource), resource->Resource->Amount.Value());
+		if (auto* cash = dynamic_cast<const Cash*>(resource->Resource.Get()))
+			return Format("Cash {0}", cash->Amount.Value());
 	if (Describe(reward, "Skill {0}", &SkillContent::SkillId, text)
 		|| Describe(reward, "Skill {0}", &TemporarySkillContent::SkillId, text)
 		|| Describe(reward, "Character {0}", &CharacterContent::CharacterId, text)
@@ -171,8 +171,6 @@ std::string AnalyticUtility::GetRewardString(const IContent& reward)
 		|| Describe(reward, "Skin {0}", &CharacterSkinContent::CharacterSkinId, text)
 		|| Describe(reward, "Skin {0}", &CharacterSkinProgressionRewardContent::CharacterSkinId, text))
 		return text;
-	if (dynamic_cast<const BattlePassContent*>(&reward))
-		return "BattlePass";
 	DevLogs::LogError(Format("The content type {0} is not supported", KindName(reward)));
 	return text;
 }

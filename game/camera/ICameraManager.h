@@ -63,6 +63,9 @@ public:
 	virtual void EnableCamera2D(bool isEnabled) = 0;
 	virtual void SetCurrentFOV(float fov) = 0;
 	virtual void UpdateCameraConfigs(const CameraConfigSet& configs) = 0;
+
+	// The camera of play forgets how the hero ran and looked around, so that what is repeated looks the same.
+	virtual void TuneAnew() {}
 };
 
 } // namespace rooftop

@@ -8,8 +8,6 @@ namespace rooftop {
 void HitCar(ICar& car)
 {
 	CarStatus& status = car.Status();
-	if (status.IsCrashed())
-		return;
 	status.Health = status.Health.Value() - 1;
 	Log::Current().Write(LogType::Log, Format("Shoot to car: {0}/{1}", status.Health.Value(), status.MaxHealth));
 }

@@ -40,7 +40,7 @@ public:
 	virtual CarStatus& Status() = 0;
 };
 
-// Called when a bullet or a thrown thing hits the car. It loses a point of its health; a wreck has none to lose.
+// Called when a bullet or a thrown thing hits the car. It loses a point of its health, also as a wreck.
 void HitCar(ICar& car);
 
 } // namespace rooftop

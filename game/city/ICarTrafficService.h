@@ -23,7 +23,7 @@ public:
 
 	// Only cars of missions drive or appear within the radius, until whoever closed it destroys the area.
 	virtual SceneObject& AddStopArea(const Vector3& center, float radius) = 0;
-	virtual void ClearStopAreas(const Vector3& center) = 0; // destroys those around this point
+	virtual void ClearStopAreas() = 0; // destroys all of them
 
 	// Removes all cars.
 	virtual void Clear() = 0;

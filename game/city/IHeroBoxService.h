@@ -13,7 +13,6 @@ public:
 	virtual ~IHeroBox() = default;
 
 	virtual void EnableHighlight() = 0; // shows the player where it stands
-	virtual bool IsLocked() const = 0;  // until its district opens
 };
 
 class IHeroBoxService

@@ -26,8 +26,6 @@ public:
 	virtual void OpenLootBox(LootBoxType type, const Ref<BaseLootBoxObject>& asked,
 		const std::shared_ptr<const IContent>& reward) = 0;
 
-	virtual bool IsLocked(const BaseLootBoxObject& box) const = 0; // until its district opens
-
 	virtual void AddLootBox(BaseLootBoxObject& box) = 0;
 	virtual void RemoveLootBox(const BaseLootBoxObject& box) = 0;
 	virtual void RemoveAllLootBoxes() = 0;

@@ -20,7 +20,7 @@ class IDynamicObjectsService
 {
 public:
 	virtual ~IDynamicObjectsService() = default;
-	virtual void FillAnew() = 0; // others take their places
+	virtual void Clear() = 0;
 
 	// Switched off, all of them vanish, and nobody comes until it is switched on again.
 	virtual void SetActive(bool isActive) = 0;

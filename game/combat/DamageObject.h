@@ -51,7 +51,8 @@ struct DamageCollider
 	DESCRIBED(DamageCollider)
 };
 
-// A hit: a punch, a rocket, a thrown car. It is authored where somebody deals it, and each whom a blow meets gets a copy.
+// A hit: a punch, a rocket, a thrown car. It is authored where somebody deals it, and each blow sends a copy. All whom
+// the blow meets get that same copy, and what one does to it reaches the next.
 struct DamageObject
 {
 	AnimatorTriggerInfo AttackTrigger; // the animation that deals the hit

@@ -1,13 +1,11 @@
 #include "game/combat/LongAttacks.h"
 
-#include "base/container/Container.h"
 #include "engine/physics/BoxCollider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
-#include "game/enemies/IBotTargetsStorage.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
@@ -137,12 +135,6 @@ void BikeCollider::StartCheckHit(IUnit& attacker, std::shared_ptr<const DamageOb
 {
 	constexpr float window = 0.3f;
 	Start(attacker, std::move(damage), {}, window, Vector3::Forward, Object().LocalScale().x);
-}
-
-bool BikeCollider::Spares(const IUnit& unit) const
-{
-	const auto isIt = [&](const Ref<IUnit>& target) { return target.Get() == &unit; };
-	return AbstractLongAttack::Spares(unit) || (_targets && std::ranges::any_of(_targets->Targets(), isIt));
 }
 
 } // namespace rooftop

@@ -10,7 +10,6 @@
 namespace rooftop {
 
 class BoxCollider;
-class IBotTargetsStorage;
 struct DamageObject;
 struct Vector3;
 
@@ -89,20 +88,13 @@ private:
 	bool Spares(const IUnit& unit) const override;
 };
 
-// The long attack of a bike that a skill has called. It hits friend and foe, but spares whomever the player defends.
+// The long attack of a bike that a skill has called. It hits friend and foe.
 class BikeCollider final : public AbstractLongAttack
 {
 public:
-	void Construct(const IBotTargetsStorage& targets) { _targets = &targets; }
-
 	void StartCheckHit(IUnit& attacker, std::shared_ptr<const DamageObject> damage);
 
 	DESCRIBED(BikeCollider)
-
-private:
-	bool Spares(const IUnit& unit) const override;
-
-	const IBotTargetsStorage* _targets = nullptr; // null for a bike whose template has no such component
 };
 
 } // namespace rooftop

@@ -13,7 +13,6 @@
 #include "game/combat/Targets.h"
 #include "game/combat/WeaponController.h"
 #include "game/movement/IUnitBody.h"
-#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -65,28 +64,11 @@ Projectile& Projectile::SetDamage(const DamageObject& damage)
 {
 	PassThroughShooter(false);
 	_damage = damage.Copy();
-	_isPlayers = IsPlayers(_damage.get());
 	PassThroughShooter(true);
 	const PoolableElementId effect = _damage->GetHitEffect();
 	_hitEffect = effect.IsMissingOrEmpty() ? PlainHitEffect : effect;
 	_struck.clear();
 	return SetHitConditions(true, true);
-}
-
-// If the player has changed heroes, the shot counts for the new one.
-void Projectile::FindNewShooter()
-{
-	IUnit* hero = _isPlayers && _damage && !_damage->Inflictor && _players ? _players->Player() : nullptr;
-	if (!hero)
-		return;
-	_damage->Inflictor = *hero;
-	PassThroughShooter(true);
-	if (_splash)
-	{
-		const std::shared_ptr<DamageObject> splash = _splash->Copy();
-		splash->Inflictor = *hero;
-		_splash = splash;
-	}
 }
 
 void Projectile::PassThroughShooter(bool isIgnored)
@@ -314,7 +296,6 @@ void Projectile::ForceStopMovement()
 
 void Projectile::Update()
 {
-	FindNewShooter();
 	const std::shared_ptr<IProjectileMovement> movement = _movement; // a copy, since the projectile lets go of it on arrival
 	if (movement)
 		movement->Update();

@@ -15,7 +15,6 @@ namespace rooftop {
 class Collider;
 class EffectsPoolsManger;
 class ICar;
-class IPlayerProvider;
 class IUnit;
 class Projectile;
 class Rigidbody;
@@ -48,11 +47,7 @@ public:
 	Ref<rooftop::Rigidbody> Rigidbody;
 	Ref<rooftop::Collider> Collider; // while it flies, a trigger
 
-	void Construct(EffectsPoolsManger& effects, const IPlayerProvider& players)
-	{
-		_effects = &effects;
-		_players = &players;
-	}
+	void Construct(EffectsPoolsManger& effects) { _effects = &effects; }
 
 	// Makes the projectile as its template is, whatever its last user has changed. To be called before it becomes active.
 	void BecomeNew();
@@ -107,7 +102,6 @@ public:
 
 private:
 	void PassThroughShooter(bool isIgnored);
-	void FindNewShooter();
 	bool IsSpared(const IUnit& unit) const;
 	bool TrySendDamage(rooftop::Collider& other);
 	bool TryHitUnit(rooftop::Collider& other);
@@ -124,7 +118,6 @@ private:
 	};
 
 	EffectsPoolsManger* _effects = nullptr;
-	const IPlayerProvider* _players = nullptr;
 	std::optional<Authored> _authored;
 	std::shared_ptr<DamageObject> _damage; // each flight has its own
 	std::shared_ptr<const DamageObject> _splash;
@@ -134,7 +127,6 @@ private:
 	Ref<IUnit> _unitTarget;
 	std::vector<UnitAttribute> _excludeAttributes;
 	std::vector<Ref<IUnit>> _struck; // the units that this flight has hit
-	bool _isPlayers = false;
 	bool _stopOnHit = false;
 	bool _mustHit = true;
 	bool _mustHitEnemy = true;

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// For testers, who change the quality by hand.
+// For whoever changes the quality by hand.
 class IDynamicQualityCheatOption
 {
 public:

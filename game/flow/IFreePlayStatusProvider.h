@@ -1,6 +1,7 @@
 #pragma once
 
 #include "base/events/Property.h"
+#include "base/time/DateTime.h"
 
 namespace rooftop {
 
@@ -11,10 +12,7 @@ public:
 	virtual ~IFreePlayStatusProvider() = default;
 
 	virtual const Property<bool>& IsFreePlay() const = 0; // changes once a frame at most
-
-	// In unscaled seconds, which stand still while the phone does something else. While the change is told, it is still the
-	// time before.
-	virtual double LastFreePlayEnter() const = 0;
+	virtual DateTime LastFreePlayEnter() const = 0;       // UTC; while the change is told, still the time before
 };
 
 } // namespace rooftop

@@ -15,11 +15,16 @@ class ITriggerableActionsQueueController
 public:
 	virtual ~ITriggerableActionsQueueController() = default;
 
-	// From now on, such an action is made and run at this moment. Its constructor can ask for services.
+	// From now on, such an action is made and run at this moment. Its constructor, or the flow that it is, can ask for services.
 	template<class Action>
 	void RegisterAction(TriggerableActionTriggerType type)
 	{
 		RegisterAction(type, &Make<Action>);
+	}
+	template<auto Act>
+	void RegisterAction(TriggerableActionTriggerType type)
+	{
+		RegisterAction<FlowAction<Act>>(type);
 	}
 	virtual void ClearActions(TriggerableActionTriggerType type) = 0;
 

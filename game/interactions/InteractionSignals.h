@@ -25,6 +25,7 @@ struct UnitEnterToInteractionZoneSignal
 
 struct UnitLeaveInteractionZoneSignal
 {
+	Ref<IUnit> Unit;
 	Ref<IInteractableObject> InteractableObject;
 };
 

@@ -13,7 +13,6 @@ enum class TriggerableActionTriggerType
 	AdsInitialized,
 	CampaignMissionStart,
 	CampaignMissionComplete,
-	CampaignMissionFail,
 	EncounterMissionComplete,
 	SideMissionComplete,
 	SideMissionFail,
@@ -24,10 +23,11 @@ enum class TriggerableActionTriggerType
 	ArenaMissionFail,
 	ArenaMissionBeforeComplete,
 	EventMissionComplete,
+	CampaignMissionFail,
 };
 ENUM(TriggerableActionTriggerType, Login, OffersReady, GameLoaded, AdsInitialized, CampaignMissionStart,
-	CampaignMissionComplete, CampaignMissionFail, EncounterMissionComplete, SideMissionComplete, SideMissionFail,
-	CampMissionComplete, PortalMissionComplete, ScreenChange, ArenaMissionComplete, ArenaMissionFail, ArenaMissionBeforeComplete,
-	EventMissionComplete)
+	CampaignMissionComplete, EncounterMissionComplete, SideMissionComplete, SideMissionFail, CampMissionComplete,
+	PortalMissionComplete, ScreenChange, ArenaMissionComplete, ArenaMissionFail, ArenaMissionBeforeComplete,
+	EventMissionComplete, CampaignMissionFail)
 
 } // namespace rooftop

@@ -3,15 +3,12 @@
 #include "base/AssertUtils.h"
 #include "base/container/Container.h"
 #include "base/events/SignalBus.h"
-#include "engine/flow/Flows.h"
 #include "engine/scene/Scenes.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/interactions/InteractionSignals.h"
 #include "game/interactions/UnitInteractionConfiguration.h"
-#include "game/movement/BodyContact.h"
 #include "game/movement/ITriggerCollisionDetector.h"
 #include "game/movement/IUnitBody.h"
-#include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSignals.h"
 
@@ -19,17 +16,6 @@ namespace rooftop {
 
 DESCRIBE(UnitInteractionConfiguration, StartActions, IdleActions)
 DESCRIBE_DERIVED(UnitInteractionController, UnitComponent, IndicatorViewOffset, Label)
-
-namespace {
-
-template<class Act>
-void ForPlayer(const SceneObject& visitor, Act act)
-{
-	if (auto* unit = visitor.Find<IUnit>(); unit && unit->Team() == UnitType::Player)
-		act(*unit);
-}
-
-} // namespace
 
 // --- Its zone
 
@@ -42,63 +28,28 @@ void UnitInteractionController::Construct(
 	_zone = AddTriggerDetector(Unit(), "UnitInteractionController_CollisionDetector");
 	_indicatorView = Scenes::Current().Create("InteractionIndicatorViewAnchor", &Unit().Body().Transform());
 	_indicatorView->SetLocal({.Position = IndicatorViewOffset});
-	_playerSpawn = players.OnSpawnPlayer().Subscribe([this](IUnit& player) { FollowPlayer(player); });
+	_visit.emplace(*this, [this](const IUnitBody& body) { return _zone->Contains(body); }, signals, players);
 	_death = signals.Subscribe<UnitDeathSignal>([this] { SetInteractionState(false); }); // the unit's own
 	SetInteractionState(false);
 }
 
 void UnitInteractionController::WhenEnabled()
 {
-	_entry = _zone->Entered().Subscribe(
-		[this](SceneObject& other) { ForPlayer(other, [this](IUnit& unit) { Flows().Start(EnterOnFoot(unit)); }); });
-	_exit = _zone->Left().Subscribe([this](SceneObject& other) { ForPlayer(other, [this](IUnit&) { Leave(); }); });
+	_entry = _zone->Entered().Subscribe([this](SceneObject& visitor) { _visit->Come(visitor); });
+	_exit = _zone->Left().Subscribe([this](SceneObject& visitor) { _visit->Go(visitor); });
 }
 
 void UnitInteractionController::WhenDisabled()
 {
 	_entry.End();
 	_exit.End();
-	if (_visitor.IsSet())
-		Leave();
+	_visit->End();
 }
 
 void UnitInteractionController::WhenDestroyed()
 {
 	StopIdle();
 	StopInteraction();
-}
-
-Flow<> UnitInteractionController::EnterOnFoot(Ref<IUnit> player)
-{
-	const std::function<bool(const IUnitBody&)> isInside = [this](const IUnitBody& body) { return _zone->Contains(body); };
-	const bool hasCome = co_await ComesOnFoot(player, isInside);
-	if (hasCome)
-		Enter(*player);
-}
-
-void UnitInteractionController::Enter(IUnit& player)
-{
-	if (_visitor == Ref<IUnit>(player))
-		return; // one who was born in the zone is told twice
-	_visitor = player;
-	_signals->Tell(UnitEnterToInteractionZoneSignal{player, *this});
-}
-
-void UnitInteractionController::Leave()
-{
-	_visitor = {};
-	_signals->Tell(UnitLeaveInteractionZoneSignal{*this});
-}
-
-// The next hero takes the place of the one who stood there.
-void UnitInteractionController::FollowPlayer(IUnit& player)
-{
-	if (!_visitor.IsSet())
-		return;
-	if (_zone->Contains(player.Body()))
-		Enter(player);
-	else
-		Leave();
 }
 
 bool UnitInteractionController::IsInteractable() const { return _zone->IsActive(); }
@@ -110,8 +61,8 @@ void UnitInteractionController::SetInteractionState(bool isInteractable)
 		StopIdle();
 		StopInteraction();
 	}
-	else
-		_visitor = {}; // who still stands there comes in anew
+	else if (!IsInteractable())
+		_visit->Forget(); // who still stands there comes in anew
 	_zone->SetActive(isInteractable);
 	_signals->Tell(InteractableObjectStateChangedSignal{*this, isInteractable});
 }

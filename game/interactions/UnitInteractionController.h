@@ -3,7 +3,10 @@
 #include "base/events/Subscription.h"
 #include "game/interactions/IInteractableObject.h"
 #include "game/interactions/InteractionActions.h"
+#include "game/interactions/ZoneVisit.h"
 #include "game/units/UnitComponent.h"
+
+#include <optional>
 
 namespace rooftop {
 
@@ -57,15 +60,11 @@ public:
 	DESCRIBED(UnitInteractionController)
 
 private:
-	Flow<> EnterOnFoot(Ref<IUnit> player);
-	void Enter(IUnit& player);
-	void Leave();
-	void FollowPlayer(IUnit& player);
-
 	SignalBus* _signals = nullptr;
 	Container* _services = nullptr;
 	IAnalytics* _analytics = nullptr;
 	Ref<ITriggerCollisionDetector> _zone;
+	std::optional<ZoneVisit> _visit;
 	Ref<SceneObject> _indicatorView;
 
 	std::string _name;
@@ -73,10 +72,8 @@ private:
 	InteractionActions _startActions;
 	InteractionActions _idleActions;
 	bool _disabledIdleActions = false;
-	Ref<IUnit> _visitor; // the player, while he is in the zone; set even if he vanished there
 	CancellationSource _idle;
 	CancellationSource _interaction;
-	Subscription _playerSpawn;
 	Subscription _death;
 	Subscription _entry;
 	Subscription _exit;

@@ -15,7 +15,6 @@
 #include "game/missions/MissionDatabases.h"
 #include "game/missions/SideMissionDatabaseEntry.h"
 #include "game/missions/SpawnPointId.h"
-#include "metagame/contents/Rarity.h"
 #include "metagame/core/CompleteScreenType.h"
 #include "metagame/info/IMissionChainDatabaseEntry.h"
 
@@ -69,7 +68,6 @@ struct DazuCampMissionDatabaseEntity
 	List<Owned<IContent>> Reward = Empty;
 	GameObjectAssetId MissionPrefab;
 	SpawnPointId MissionPoint;
-	List<Rarity> Suitcases = Empty; // rarities of the first suitcases that it leaves; the configuration decides all others
 
 	DESCRIBED(DazuCampMissionDatabaseEntity)
 };
@@ -204,7 +202,6 @@ struct SideMissionChainDatabaseEntry : IMissionChainDatabaseEntry
 	SpriteAssetId SideMissionTypeSpriteId;
 	SpriteAssetId SideMissionBorderSpriteId;
 	rooftop::DistrictId DistrictId; // the district that must be open
-	int CampaignLevel = 1;          // and the level that the player must have reached
 
 	MissionChainId ChainId() const override { return MissionChainId(Name); }
 	int MissionCount() const override { return SideMissions.Count(); }

@@ -18,7 +18,7 @@ public:
 	virtual const MissionDatabaseEntry& GetMission(int level) const = 0;
 	virtual const CampaignMissionChain& GetMissionChain(int level) const = 0;
 
-	// The mission's place in its chain, from 0. It goes on counting when the chain is played again.
+	// The mission's place in its chain, from 0. From the level on that ends the first pass, it goes on counting by whole chains.
 	virtual int GetMissionIndex(int level) const = 0;
 
 	virtual bool HasNextMissionInChain(int level) const = 0;

@@ -10,8 +10,8 @@ namespace rooftop {
 
 DESCRIBE(MessageData, Id, Author, Message, AudioKey)
 DESCRIBE(MessageCategoryData, CategoryId, Messages)
-DESCRIBE(MissionMessageConfigurations, MessagesDatabase, CategoryDatabase, LostMission, WalkieTalkieShowTime,
-	MissionTaskShowTime, MissionIndicatorShowDelay)
+DESCRIBE(MissionMessageConfigurations, MessagesDatabase, CategoryDatabase, WalkieTalkieShowTime, MissionTaskShowTime,
+	MissionIndicatorShowDelay)
 RULE(MessageData, Id, Defines("message"))
 RULE(MessageCategoryData, CategoryId, Defines("category of messages"))
 

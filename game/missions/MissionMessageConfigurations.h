@@ -31,7 +31,6 @@ struct MissionMessageConfigurations
 {
 	List<MessageData> MessagesDatabase = Empty;
 	List<MessageCategoryData> CategoryDatabase = Empty;
-	MessageCategoryId LostMission; // what is said when one of the campaign or a side mission is lost
 	float WalkieTalkieShowTime = 8;
 	float MissionTaskShowTime = 5;
 	float MissionIndicatorShowDelay = 2; // kept for the studio's configurations; marks come at once

@@ -2,7 +2,6 @@
 
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/bars/HealthBarSetPopupViewModel.h"
-#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/battle/cash/LootBoxPopupViewModel.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/battle/marks/IndicatorsPopupViewModel.h"
@@ -26,7 +25,7 @@ const WindowKind& KindOf(UIScreenType screen)
 		&WindowKindOf<CinematicFadePopupModel>, &WindowKindOf<LootBoxPopupViewModel>,
 		&WindowKindOf<TutorialPopupViewModel>, &WindowKindOf<HealthBarSetPopupViewModel>,
 		&WindowKindOf<InteractionsPopupViewModel>, &WindowKindOf<TimerPopupViewModel>,
-		&WindowKindOf<DeliveryProgressViewModel>, &WindowKindOf<CashIncomeViewModel>};
+		&WindowKindOf<DeliveryProgressViewModel>};
 	return *Kinds[static_cast<int>(screen)];
 }
 
@@ -55,15 +54,15 @@ void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& scr
 List<SetScreenConfig> MissionScreens(ScreenShowType type)
 {
 	using enum UIScreenType;
-	ScreenShowType hidden = type;
+	ScreenShowType input = type;
 	if (type == ScreenShowType::MakeInvisible)
-		hidden = ScreenShowType::HideAndMakeInvisible;
+		input = ScreenShowType::HideAndMakeInvisible;
 	else if (type == ScreenShowType::MakeVisible)
-		hidden = ScreenShowType::ShowAndMakeVisible;
+		input = ScreenShowType::ShowAndMakeVisible;
 	List<SetScreenConfig> screens;
 	for (UIScreenType screen : {BattleScreen, IndicatorsPopup, LootBoxPopup, InputPopup, TutorialPopup, HealthBarSetPopup,
-			 InteractionsPopup, TimerPopup, DeliveryProgressPopup, CashIncomePopup})
-		screens.Add({screen == InputPopup || screen == CashIncomePopup ? hidden : type, false, true, screen});
+			 InteractionsPopup, TimerPopup, DeliveryProgressPopup})
+		screens.Add({screen == InputPopup ? input : type, false, true, screen});
 	return screens;
 }
 

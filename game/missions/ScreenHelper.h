@@ -32,10 +32,9 @@ enum class UIScreenType
 	InteractionsPopup = 7,
 	TimerPopup = 8,
 	DeliveryProgressPopup = 9,
-	CashIncomePopup = 10,
 };
 ENUM(UIScreenType, BattleScreen, InputPopup, IndicatorsPopup, FadeScreen, LootBoxPopup, TutorialPopup,
-	HealthBarSetPopup, InteractionsPopup, TimerPopup, DeliveryProgressPopup, CashIncomePopup)
+	HealthBarSetPopup, InteractionsPopup, TimerPopup, DeliveryProgressPopup)
 
 // What happens to one window.
 struct SetScreenConfig
@@ -52,7 +51,7 @@ struct SetScreenConfig
 void SetActiveScreens(IWindowProvider& windows, const List<SetScreenConfig>& screens, bool isPreparing = false);
 
 // Configurations for all that is on the screen during a mission. The stick and the buttons aren't only made invisible but also
-// hidden, so that nobody goes on holding them, and so is what the player has earned, which shows afterwards.
+// hidden, so that nobody goes on holding them.
 List<SetScreenConfig> MissionScreens(ScreenShowType type);
 
 // What covers the picture around a cutscene.

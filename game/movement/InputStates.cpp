@@ -59,7 +59,9 @@ InputActionState& InputStates::GetActionState(std::string_view action)
 			return *input;
 
 	InputActionState& added = *_inputs.emplace_back(std::make_unique<InputActionState>(std::string(action)));
-	added.OnSetState.AddListener<&InputStates::Tell>(this);
+	_changes.push_back(added.OnSetState.Subscribe([this](std::string_view changed, ButtonState state, float duration) {
+		OnSetState.Raise(changed, state, duration);
+	}));
 	return added;
 }
 

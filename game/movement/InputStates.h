@@ -60,10 +60,9 @@ public:
 	void SetActive(bool isActive);
 
 private:
-	void Tell(std::string_view action, ButtonState state, float duration) { OnSetState.Raise(action, state, duration); }
-
 	float _holdDelay;
 	std::vector<std::unique_ptr<InputActionState>> _inputs;
+	std::vector<Subscription> _changes;
 };
 
 } // namespace rooftop

@@ -1,7 +1,6 @@
 #include "game/movement/NavMeshMovement.h"
 
 #include "engine/navigation/Navigation.h"
-#include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
@@ -57,30 +56,11 @@ Vector3 NavMeshMovement::GetNextAgentPosition(const Vector3& target)
 	return _path.Corners.size() > 2 ? _path.Corners[1] : IsPathComplete() ? target : _path.Corners.back();
 }
 
-// Pushes the unit away from allies who are near: the nearer, the stronger.
-Vector2 NavMeshMovement::MakeRoom() const
-{
-	constexpr float room = 1.6f;
-	Vector2 push;
-	for (const Ref<IUnit>& ally : _unit.CombatManager().Allies())
-	{
-		if (!ally || ally.Get() == &_unit)
-			continue;
-		const Vector2 way = Vector2Utility::ToHorizontalVector2(_unit.Body().Position() - ally->Body().Position());
-		const float distance = way.Length();
-		if (distance < room)
-			push += way.Normalized() * (1 - distance / room);
-	}
-	return push;
-}
-
 bool NavMeshMovement::MoveAndLook(const Vector3& position, const Vector3& lookTarget, bool isRun)
 {
 	const IUnitBody& body = _unit.Body();
 	const Vector3 next = GetNextAgentPosition(ValidatePoint(position));
-	Vector2 way = Vector2Utility::ToHorizontalVector2(next - body.Position()).Normalized();
-	if (!Vector2Utility::IsZero(way))
-		way = (way + MakeRoom()).Normalized();
+	const Vector2 way = Vector2Utility::ToHorizontalVector2(next - body.Position()).Normalized();
 	const Vector2 look = Vector2Utility::ToHorizontalVector2(lookTarget - body.Position()).Normalized();
 	_unit.Movement().MoveAndLook(way, look, isRun);
 	return (position - body.Position()).SquaredLength() <= body.Radius();

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "base/maths/Vector2.h"
 #include "base/maths/Vector3.h"
 #include "engine/navigation/NavigationAreas.h"
 #include "engine/navigation/NavigationPath.h"
@@ -37,7 +36,6 @@ private:
 	AreaMask Areas() const;
 	bool NeedsPath(const Vector3& target) const;
 	bool HasReachedCorner() const;
-	Vector2 MakeRoom() const;
 
 	IUnit& _unit;
 	std::function<bool()> _isSpawning;

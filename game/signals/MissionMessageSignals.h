@@ -33,6 +33,4 @@ struct ShowMissionMessageSignal
 	std::shared_ptr<const IMissionInfo> MissionInfo;
 };
 
-struct ShowMissionLostSignal {};
-
 } // namespace rooftop

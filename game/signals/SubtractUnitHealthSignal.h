@@ -9,7 +9,7 @@ namespace rooftop {
 class IUnit;
 struct DamageAttribute;
 
-// Any unit lost health.
+// A hit cost a unit health.
 struct SubtractUnitHealthSignal
 {
 	Ref<IUnit> Unit;

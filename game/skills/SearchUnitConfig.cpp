@@ -3,8 +3,6 @@
 #include "base/Errors.h"
 #include "game/units/IUnitCondition.h"
 
-#include <algorithm>
-
 namespace rooftop {
 
 DESCRIBE(TargetsSearchConfig, DistanceFactor, AngleFactor, ForwardType)
@@ -25,7 +23,7 @@ const AngleScanVolumeConfig* SearchUnitConfig::AngleVolume() const
 
 void SearchUnitConfig::Check() const
 {
-	if (MaxTargetsCount < std::max(MinTargetsCount, AllowUnitsInSearchArea ? 1 : 0))
+	if (MaxTargetsCount < MinTargetsCount)
 		throw ConfigurationException("A search needs a MaxTargetsCount: where there are more, it fails.");
 }
 

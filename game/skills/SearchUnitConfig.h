@@ -78,7 +78,7 @@ struct SearchUnitConfig
 	Owned<IUnitCondition> UnitConditions;  // what the searcher must be like to search at all
 	Owned<IUnitCondition> UnitSearchConditions; // what the searcher must be like to find anybody
 	Owned<IUnitCondition> TargetConditions;
-	bool OnlyMovable = false;              // leaves out who is bolted to the ground: for pulling, lifting and throwing
+	bool OnlyMovable = false;              // leaves out who is bolted to the ground: for webs, pulling, lifting and throwing
 	bool AllowObstaclesBetween = false;
 	std::optional<LayerMask> ObstaclesLayers; // what hides a target, if not the usual layers
 	bool AllowUnitsInSearchArea = true;    // if false, anybody in the area forbids the skill

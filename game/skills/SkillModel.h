@@ -43,9 +43,7 @@ struct ActiveSkillModel : SkillModel
 	// How strong an attack is, for enemies who choose among several.
 	virtual float AttackImpact() const { return 1; }
 
-	// A new skill for this unit, which keeps it no longer than this model. `services` are the unit's own:
-	//
-	//     return services.Create<DashSkill>(unit, *this);
+	// A new skill for this unit, which keeps it no longer than this model. `services` are the unit's own. `MAKES` writes it.
 	virtual std::shared_ptr<IActiveSkill> CreateSkill(IUnit& unit, Container& services) const = 0;
 
 	DESCRIBED(ActiveSkillModel)

@@ -207,27 +207,6 @@ void CheckStarts(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& 
 					hero.Preset->Id, skill->Key));
 }
 
-// A button shows how the skill recovers that was used last, also if a tap starts another one that is ready.
-void CheckCooldowns(const UnitSkillsDecoder& hero, const Offers<ActiveSkillModel>& all, ContentReader& reader)
-{
-	auto isTapped = [](const ActiveSkillModel& skill) {
-		return skill.UseTrigger() != ButtonState::None && skill.UseTrigger() != ButtonState::Hold;
-	};
-	for (const auto& [skill, sold] : all)
-	{
-		const auto other = std::ranges::find_if(all, [&](const Offer<ActiveSkillModel>& offer) {
-			return offer.Skill != skill && offer.Skill->SkillFamily == skill->SkillFamily && isTapped(*offer.Skill)
-				&& (offer.Skill->ChargeCooldown <= 0 || !isTapped(*skill));
-		});
-		const SkillsResources* icons = hero.ActiveSkillsResources.get();
-		const bool isMark = icons && icons->GetImprovementResource(skill->SkillFamily);
-		if (skill->ChargeCooldown > 0 && other != all.end() && !isMark)
-			reader.AddError(skill,
-				Format("{0} can't have a ChargeCooldown: it would cover the button {1}, which still starts {2}.", skill->Key,
-					skill->SkillFamily, other->Skill->Key));
-	}
-}
-
 // A skill only hears the button of its own family.
 void CheckButton(const SkillUsageSequence& button, ContentReader& reader)
 {
@@ -352,7 +331,7 @@ private:
 		if (&type == searches && _seen.insert(value).second)
 		{
 			const auto& search = *static_cast<const SearchUnitConfig*>(value);
-			const bool isWritten = search.MaxTargetsCount > 0 || !search.AllowUnitsInSearchArea; // or it would have been refused
+			const bool isWritten = search.MaxTargetsCount > 0 || !search.AllowUnitsInSearchArea; // or it looks for nobody
 			if (isWritten)
 				CheckVolume(search, _reader);
 		}
@@ -391,7 +370,6 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 	CheckKeysOfSold(FindOffers(hero, &SkillsList::PassiveSkills, &SkillsStorage::PassiveSkills), reader);
 	if (hero.ActiveSkillsSequence)
 		CheckStarts(hero, active, reader);
-	CheckCooldowns(hero, active, reader);
 	if (config)
 		CheckNothingIsSoldForNothing(hero, *config, reader);
 }

@@ -2,7 +2,7 @@
 
 namespace rooftop {
 
-// For testers: what acts on a hero who swings, besides his weight, and where he was. One for the whole game.
+// What acts on a hero who swings, besides his weight, and where he was. One for the whole game.
 struct SwingDebugSettings
 {
 	bool DrawPathTrail = false;

@@ -64,7 +64,8 @@ void ConfigCheck::CheckNumbers(const Description& record, const void* value)
 	{
 		const bool isPlace = member.Name.size() == 1 || member.Name.find("Offset") != member.Name.npos
 			|| member.Name.find("Angle") != member.Name.npos;
-		if (!isPlace && isBelowZero(*member.Type, member.In(value)))
+		const bool isSwitchedOff = member.Name == "ResolutionScale"; // below 0 the screen's own resolution stays
+		if (!isPlace && !isSwitchedOff && isBelowZero(*member.Type, member.In(value)))
 			Tell(*member.Type, member.In(value), "This must be at least 0.");
 	}
 }

@@ -26,7 +26,22 @@ class ConfigCheck : private Visitor
 public:
 	explicit ConfigCheck(ContentReader& reader) : _reader(reader) {}
 
-	// What `check` finds is only logged, since the game works all the same.
+	// Checks any rule. If it doesn't hold, the message is told at the place of that value.
+	template<class T>
+	void Require(bool holds, const T& place, std::string_view message)
+	{
+		if (!holds)
+			Tell(place, message);
+	}
+
+	// Like `Require`, but only logged, since the game works all the same.
+	template<class T>
+	void Advise(bool holds, const T& place, std::string_view message)
+	{
+		Advise([&] { Require(holds, place, message); });
+	}
+
+	// The same for all that `check` finds.
 	//
 	//     check.Advise([&] { check.Unique(views.Items, &DailyRewardViewConfig::Type); }); // the first one decides
 	void Advise(auto check)
@@ -34,14 +49,6 @@ public:
 		const bool isAdvice = std::exchange(_isAdvice, true);
 		check();
 		_isAdvice = isAdvice;
-	}
-
-	// Checks any rule. If it doesn't hold, the message is told at the place of that value.
-	template<class T>
-	void Require(bool holds, const T& place, std::string_view message)
-	{
-		if (!holds)
-			Tell(place, message);
 	}
 
 	template<class T>
@@ -65,34 +72,37 @@ public:
 		Part(part, [](const T&) {});
 	}
 
-	// Defines the id of something that the configuration describes. It must be there, and the only one of its kind.
+	// What becomes of another entry with the same id. Lookups take the first one.
+	enum class Another { Ignored, Refused };
+
+	// Defines the id of something that the configuration describes. It must be there.
 	template<IsId Kind>
-	void Define(const Kind& id)
+	void Define(const Kind& id, Another another = Another::Ignored)
 	{
 		Require(!id.IsMissingOrEmpty(), id, "The id is missing.");
 		_definitions[DescriptionOf<Kind>()] = {DescriptionOf<Kind>(), &id};
 		if (!id.IsMissingOrEmpty() && !_defined[DescriptionOf<Kind>()].insert(id.View()).second)
-			Tell(id, Format("\"{0}\" is defined twice.", id));
+			TellOfAnother(another, id, Format("\"{0}\" is defined twice.", id));
 	}
 	template<class T>
-	void Define(const List<Owned<T>>& list, auto id)
+	void Define(const List<Owned<T>>& list, auto id, Another another = Another::Ignored)
 	{
 		using Kind = std::remove_cvref_t<std::invoke_result_t<decltype(id), const T&>>;
 		_defined[DescriptionOf<Kind>()]; // an empty list defines that there are none
 		_definitions[DescriptionOf<Kind>()] = {DescriptionOf<List<Owned<T>>>(), &list};
 		for (const T& item : Records(list))
-			Define(item.*id);
+			Define(item.*id, another);
 	}
 
 	// Checks that no two records of the list have the same value in this member, and that none lacks its id.
 	template<class T>
-	void Unique(const List<Owned<T>>& list, auto member)
+	void Unique(const List<Owned<T>>& list, auto member, Another another = Another::Refused)
 	{
 		for (auto item = list.begin(); item != list.end(); ++item)
 		{
 			auto isSame = [&](const Owned<T>& other) { return other && (*other).*member == (**item).*member; };
 			if (*item && std::any_of(list.begin(), item, isSame))
-				Tell((**item).*member, Format("{0} stands here twice.", (**item).*member));
+				TellOfAnother(another, (**item).*member, Format("{0} stands here twice.", (**item).*member));
 			if constexpr (requires { ((**item).*member).IsMissingOrEmpty(); })
 				if (*item && ((**item).*member).IsMissingOrEmpty())
 					Tell(**item, "The id is missing.");
@@ -139,6 +149,14 @@ public:
 		}
 	}
 
+	// Checks that there is each level from 0 on, wherever it stands.
+	template<class T>
+	void Complete(const List<Owned<T>>& list, auto level)
+	{
+		for (int wanted = 0; wanted < list.Count(); ++wanted)
+			Require(FindFirst(list, level, wanted), list, Format("There is no level {0}.", wanted));
+	}
+
 	// Leaves out a record that was taken out of the game, since what it says needn't fit.
 	template<class T>
 	void Ignore(const T& record)
@@ -162,6 +180,14 @@ private:
 	void RequireMore(const T& value, const T& last)
 	{
 		Require(value > last, value, "This must be more than the one before.");
+	}
+
+	template<class T>
+	void TellOfAnother(Another another, const T& place, std::string_view message)
+	{
+		const bool isAdvice = std::exchange(_isAdvice, _isAdvice || another == Another::Ignored);
+		Tell(place, message);
+		_isAdvice = isAdvice;
 	}
 
 	template<class T>

@@ -4,7 +4,7 @@ namespace rooftop {
 
 DESCRIBE(GameState, DeviceId, ApplicationStore, ClientVersion, InGameTrackingActivationNumber,
 	IsNoAdsPurchased, IsNewFeatureScreenShown, IsNeedShowProgressionPopup, IsPlayOfflinePurchased,
-	QualityLevel, IsQualityLevelChosen, CreatedAt, Inventory, Player, CampaignProgress, EncounterProgress,
+	QualityLevel, CreatedAt, Inventory, Player, CampaignProgress, EncounterProgress,
 	DazuCampProgress, PortalMissionProgress, SideMissionProgress, ArenaMissionProgress, ArenaSet, EventMissionSet, CharacterSet,
 	SkillSet, SkinSet, CharacterSkinUnlockerSet, HeroesSquad, OfferSet, AnalyticEventLog, InAppPurchaseStats,
 	CampaignStats, TutorialProgress, InternalStats, CharacterUnlock, PremiumSubscription, PromoCharacters,

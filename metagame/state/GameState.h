@@ -60,7 +60,6 @@ struct GameState
 	bool IsNeedShowProgressionPopup = false;
 	bool IsPlayOfflinePurchased = false;
 	std::optional<rooftop::QualityLevel> QualityLevel; // none leaves it to the game
-	bool IsQualityLevelChosen = false;                 // by the player, and not where the game has come by itself
 	DateTime CreatedAt;                                // universal; kept when the progress is reset
 
 	Owned<InventoryState> Inventory = New;

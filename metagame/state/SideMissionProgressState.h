@@ -9,7 +9,7 @@ struct SideMissionProgressState
 {
 	Map<MissionChainId, int> SequenceCompleteAmountSet = Empty;      // completed missions of the chain
 	Map<MissionChainId, List<int>> MissionsAttemptAmountSet = Empty; // how often each mission was spawned
-	MissionChainId CurrentMissionChainId;                            // missing while none is played
+	MissionChainId CurrentMissionChainId;                            // the one that is played, or whose mission was lost last
 	MissionChainId LastCompletedMissionChainId;
 	MissionChainId LastAcceptedMissionChainId;
 	List<MissionChainId> ProposedSideMissionChains = Empty;

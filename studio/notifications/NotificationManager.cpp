@@ -1,7 +1,6 @@
 #include "studio/notifications/NotificationManager.h"
 
 #include "engine/localisation/Localization.h"
-#include "engine/phone/AppLife.h"
 #include "engine/phone/ILocalNotifications.h"
 #include "engine/preferences/Preferences.h"
 #include "studio/DevLogs.h"
@@ -35,10 +34,6 @@ void NotificationManager::WhenCreated()
 void NotificationManager::WhenStarted()
 {
 	_language = Localization::Current().LanguageChanged.Subscribe([this] { UpdateAllNotification(); });
-	_focus = AppLife::Current().FocusChanged.Subscribe([this](bool isFocused) {
-		if (isFocused)
-			UpdateAllNotification();
-	});
 	UpdateAllNotification();
 }
 

@@ -8,8 +8,8 @@ namespace rooftop {
 
 class NotificationsSender;
 
-// Plans what the phone shows while the game is closed, anew whenever the player comes to it and for each language: reminders on
-// the days that content names, at an hour when people are awake.
+// Plans what the phone shows while the game is closed, anew at each start and for each language: reminders on the days that
+// content names, at an hour when people are awake.
 class NotificationManager : public Singletone<NotificationManager>
 {
 public:
@@ -41,7 +41,6 @@ private:
 	bool IsAllowableTime(DateTime time) const;
 
 	Subscription _language;
-	Subscription _focus;
 };
 
 } // namespace rooftop

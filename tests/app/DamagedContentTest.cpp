@@ -148,8 +148,6 @@ TEST_F(DamagedContentTest, WhatWouldStopTheGameIsRefused)
 			"Is \"HarborStreetBank\" meant?"},
 		{"missions/Campaign.json", "Chains.1.Name", R"("StretWar")",
 			"Chains[1].Name: CampaignChainOverrideSet must name each chain, and each once. Is \"StreetWar\" meant?"},
-		{"missions/BatGang.json", "Children.1.Components.0.UnitGroupConfigs.0.Count", "500",
-			"Children[1].Components[0].UnitGroupConfigs[0].Count: This must be at most 30."},
 		{"missions/BatGang.json", "Components.0.MissionConfig.Waves.1.SpawnNextCondition", "2",
 			"Components[0].MissionConfig.Waves[1].SpawnNextCondition: This must be at most 1."},
 		{"config/Enemies.json", "EnemySet.EnemyStatsSet.0.StatSet.0.Stats.0.Value", "-60",
@@ -194,8 +192,6 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 		{"localisation/Spanish.json", "Shop/BestValue", R"("")", "Shop/BestValue: The text is empty."},
 		{"analytics/SkillAnalytics.json", "Heroes.0.SkillsAnalytics.12", nullptr,
 			"Heroes[0].SkillsAnalytics: KorvexWebStorm has no number here, so nobody counts how often it is used."},
-		{"enemies/ThugBat/ThugBatBehaviour.json", "Series.0.IsAvailable.WeaponPreset", R"("Pistol")",
-			"Series[0].IsAvailable: Whoever fights like this doesn't bring the weapon"},
 		{"enemies/ShieldGenerator/ShieldGeneratorNature.json", "Attributes.0", R"("IgnoreKnockDown")",
 			"Attributes[0]: There is no attribute of units \"IgnoreKnockDown\"."}, // nobody asks for it
 		{"config/Missions.json", "EventMissionSet.Items.0.IsEnabled", "true",

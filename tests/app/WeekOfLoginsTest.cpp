@@ -11,7 +11,6 @@
 #include "metagame/contents/ContentItem.h"
 #include "metagame/contents/ResourceContent.h"
 #include "metagame/resources/Cash.h"
-#include "metagame/resources/CharacterParts.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"
@@ -196,7 +195,8 @@ private:
 			if (std::ranges::any_of(_open, [name](const auto& open) { return open.first == name; }))
 				return; // somebody asked for it again
 			for (const auto& open : _open)
-				Covered.push_back(open.first + " by " + name);
+				if (open.first != "daily cash") // nothing waits for it
+					Covered.push_back(open.first + " by " + name);
 			Came.emplace_back(name);
 			_open.emplace_back(name, [window, answer] { answer(*window); });
 		}));
@@ -241,19 +241,4 @@ TEST_F(WeekOfLoginsTest, EachDayHasOneCalendarAndNothingIsPaidTwice)
 		}
 		EXPECT_EQ(calendars, 1) << "on day " << day;
 	}
-}
-
-TEST_F(WeekOfLoginsTest, AHeroWhoWasCompleteWhenTheGameWasClosedComesAtTheNextLogin)
-{
-	{
-		GameRun game(Folder);
-		ASSERT_TRUE(game.Login());
-		game.Engine.Frames(60 * 5);
-		game.Get<IInventoryService>()->AddCharacterParts(CharacterParts(CharacterId::Varu, 102));
-		game.Engine.Frames(1);
-	}
-	WeeklyPlayer player(Folder, DateTime(2026, 3, 2, 9, 0, 0, DateTimeKind::Universal));
-	EXPECT_THAT(player.Came, Contains("look at hero"));
-	EXPECT_EQ(player.OnTop(), "BattleScreenViewMediator");
-	EXPECT_THAT(player.Errors(), IsEmpty());
 }

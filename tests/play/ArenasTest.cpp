@@ -11,6 +11,7 @@
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
+#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
@@ -27,9 +28,7 @@
 #include "tests/play/Leftovers.h"
 #include "tests/play/PlayedGame.h"
 #include "tests/play/Touches.h"
-#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/battle/marks/InteractionsPopupView.h"
-#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/shop/ShopSlots.h"
 
 using namespace rooftop;
@@ -352,15 +351,25 @@ TEST_F(ArenasTest, AreForgottenWithTheGameButNotWhatWasWon)
 		Begin(game);
 		Enter(game, "Snow");
 		Win(game);
-		const auto income = game.Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
-		EXPECT_TRUE(Until(game, [&] {
-			return income->CashRewardAmount == 250 && Scenes::Current().FindObject("IncomeRoot")->FindChild("Cash")->IsActive();
-		})) << "no window tells him of it";
 		ASSERT_TRUE(Until(game, [&] { return StageStart(game) > 0; }));
 	}
 	PlayedGame game(Folder);
 	ExpectTown(game, "a new start");
 	EXPECT_EQ(Arenas(game).GetCompletedMissionsCount(ArenaId("Snow")), 1);
+}
+
+TEST_F(ArenasTest, HaveSettingsButCantBeRestarted)
+{
+	PlayedGame game(Folder);
+	Begin(game);
+	Enter(game, "Snow");
+	const std::shared_ptr<const IMissionInfo> stage = Stage(game);
+	game.Get<IInputManager>()->Press("OpenSettings");
+	game.Engine.Frames(60);
+	Touches(game.Engine).Tap("Restart");
+	EXPECT_EQ(CountReports("LevelRestarted"), 1);
+	EXPECT_TRUE(PhoneHands(0).FindButton("Joystick")) << Touches::Seen();
+	EXPECT_EQ(Stage(game), stage);
 }
 
 TEST_F(ArenasTest, AnotherHeroFightsOn)
@@ -382,16 +391,6 @@ TEST_F(ArenasTest, WhoeverWinsAStageReadsSo)
 	EXPECT_TRUE(IsSeen("HeroUnlockRoot")) << "and how far he is from the next suit";
 }
 
-TEST_F(ArenasTest, WhoeverWinsTheLastSuitSeesIt)
-{
-	PlayedGame game(Folder);
-	Begin(game);
-	game.Get<IDebugOptionsPanel>()->Use("Arena/Arena Name = Snow; Arena/Arena level = 9; Arena/Set Level");
-	EXPECT_TRUE(ReadsOfVictoryOnTheIce(game));
-	EXPECT_TRUE(game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("RuvedArctic"))));
-	EXPECT_TRUE(IsSeen("HeroUnlockRoot"));
-}
-
 TEST_F(ArenasTest, WhoeverHasBoughtTheirSuitsIsntToldHowFarTheyAre)
 {
 	PlayedGame game(Folder, 9); // he pays for what he likes
@@ -405,6 +404,5 @@ TEST_F(ArenasTest, WhoeverHasBoughtTheirSuitsIsntToldHowFarTheyAre)
 	hands.Tap((*suits)->BuyButton->Object());
 	EXPECT_TRUE(game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("VuvaVorEclipse"))));
 	ASSERT_TRUE(Until(game, [&] { return PhoneHands(0).FindButton("Joystick"); })) << Touches::Seen();
-	EXPECT_TRUE(ReadsOfVictoryOnTheIce(game));
-	EXPECT_FALSE(IsSeen("HeroUnlockRoot"));
+	EXPECT_FALSE(ReadsOfVictoryOnTheIce(game));
 }

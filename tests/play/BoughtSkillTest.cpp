@@ -3,9 +3,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/movement/ButtonState.h"
-#include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
-#include "game/movement/InputStates.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
@@ -134,8 +132,6 @@ TEST_F(GadgetInTheFight, HasAButtonOfItsOwn)
 
 TEST_F(VaruInTheFight, TakesWhatOthersHaveLost)
 {
-	int talks = 0; // and arenas, and suitcases
-	const Subscription talk = Get<IInputManager>().States().GetActionState("Interaction").OnSetState.Subscribe([&] { ++talks; });
 	IUnit& thug = SpawnEnemy("ThugBat", {0, 0, 0.8f});
 	Frames(30);
 	PressPicture("Icon_ButtonInteraction", 60);
@@ -147,7 +143,6 @@ TEST_F(VaruInTheFight, TakesWhatOthersHaveLost)
 	EXPECT_TRUE(Hero().Weapons().IsEquipped());
 	PressPicture("Icon_ButtonInteraction", 60);
 	EXPECT_FALSE(Hero().Weapons().IsEquipped());
-	EXPECT_EQ(talks, 0);
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 

@@ -288,6 +288,8 @@ TEST_F(CampaignTest, WhoeverLooksAtHisHeroesWhileAMissionEndsGetsBackToPlay)
 
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Level");
 		game.Engine.Frames(frames);
+		if (!PhoneHands(0).FindButton("SkillsBtn"))
+			break; // chance decides how long he cheers, and then it is dark
 		hands.Tap("SkillsBtn");
 		hands.Frames(120);
 		if (Scenes::Current().FindObject("SkillsScreen(Clone)"))

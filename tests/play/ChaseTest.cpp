@@ -15,10 +15,8 @@
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "tests/play/PlayedGame.h"
-#include "ui/battle/cash/CashIncomeViewModel.h"
 #include "ui/battle/input/QTEButtonView.h"
 #include "ui/battle/marks/IndicatorsPopupViewModel.h"
-#include "ui/navigation/IWindowModelsFactory.h"
 #include "ui/navigation/IWindowProvider.h"
 #include "ui/tutorials/ITutorialTargetObjectRegistry.h"
 
@@ -92,22 +90,6 @@ TEST_F(ChaseTest, InItsFilmTheCarDrivesThroughNobody)
 	EXPECT_GT(frames, 200);
 }
 
-TEST_F(ChaseTest, WhatHeHasEarnedShowsAfterItsFilm)
-{
-	const auto income = Game.Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
-	const auto isSeen = [] {
-		const SceneObject* root = Scenes::Current().FindObject("IncomeRoot");
-		return root && root->FindChild("Cash")->IsActive();
-	};
-	income->CashRewardAmount = 40;
-	income->CollectReward.Execute();
-	Game.Engine.Frames(60);
-	EXPECT_FALSE(isSeen());
-	ASSERT_TRUE(Game.Until(isSeen));
-	Game.Engine.Frames(1);
-	EXPECT_FALSE(Game.Hero()->State().IsCinematicPlaying());
-}
-
 TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
 {
 	const auto marks = Game.Get<IWindowProvider>()->GetPopup<IndicatorsPopupViewModel>(true);
@@ -115,8 +97,6 @@ TEST_F(ChaseTest, WhoeverAimsAtTheCarIsHelped)
 	const auto highlights = Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_ZipHighlight");
 	ASSERT_FALSE(highlights.empty());
 	EXPECT_TRUE(highlights.front()->IsActiveInHierarchy());
-	for (const auto& highlight : Game.Get<ITutorialTargetObjectRegistry>()->FindGameObjects("ChaseCar_RocketHighlight"))
-		EXPECT_FALSE(highlight->IsActive()) << "he has no rockets";
 	Game.Rest();
 	EXPECT_TRUE(Game.Until([] { return FrameLoop::Current().Time().TimeScale() < 1; }));
 	EXPECT_TRUE(marks->ZipButton.Value());

@@ -3,7 +3,6 @@
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
-#include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -12,7 +11,6 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitPreset.h"
 #include "metagame/contents/GadgetContent.h"
-#include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "tests/play/StreetHero.h"
 #include "ui/battle/BattleScreenViewModel.h"
@@ -80,30 +78,6 @@ TEST_F(KnucklesGadgetTest, ComeAndGoWithTheGadgetAndAreSeenInAFight)
 	EXPECT_THAT(Hero().Equipment().GetEquipment(), IsEmpty());
 	EXPECT_FALSE(Hero().State().Attributes().Has(UnitAttribute::BrassKnuckles));
 	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_ButtonGadget")));
-	EXPECT_THAT(Errors(), IsEmpty());
-}
-
-TEST_F(KnucklesGadgetTest, AreAsHeLeftThemWhenHeIsBack)
-{
-	TouchGadget("EquipButton");
-	const auto knuckles = [this]() -> IChargesPassiveSkill& {
-		for (const auto& skill : Hero().CombatManager().PassiveSkills().Skills())
-			if (auto* found = dynamic_cast<IChargesPassiveSkill*>(skill.get()))
-				return *found;
-		throw std::logic_error("He wears none.");
-	};
-	SpawnEnemy("Thug", {0, 0, 1.2f});
-	Press("SkillAttack", 30);
-	const float left = knuckles().GetCurrentCharges(), passed = knuckles().GetCurrentCooldown();
-	EXPECT_LT(left, knuckles().MaxCharges());
-	auto& squad = Get<IHeroesSquadService>();
-	for (const CharacterId& hero : {CharacterId::Korvex, CharacterId::Varu})
-	{
-		ASSERT_EQ(squad.TrySelectMember(hero), SelectSquadHeroResponse::Success);
-		Frames(30);
-	}
-	EXPECT_EQ(knuckles().GetCurrentCharges(), left);
-	EXPECT_NEAR(knuckles().GetCurrentCooldown(), passed + 1, 0.1f);
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 

@@ -1,10 +1,8 @@
 #include "engine/cameras/Camera.h"
 #include "engine/frame/FrameLoop.h"
 #include "engine/rendering/MeshRenderer.h"
-#include "metagame/config/GameConfig.h"
-#include "metagame/config/IGameConfigProvider.h"
-#include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/contents/CharacterContent.h"
+#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
@@ -253,19 +251,14 @@ TEST_F(HeroesScreenTest, WhoeverLeavesInTheMiddleIsBackInPlayAndFindsAllInOrder)
 TEST_F(HeroesScreenTest, ASuitWaitsForItsHero)
 {
 	Game.Get<IInventoryService>()->AddCash(Cash(3000));
-	Game.Get<IGameConfigProvider>()->Get().GameFeatures->IsBattlePassEnabled = false;
 	Tap("SkillsBtn");
-	TapPicture("Icon_VuvaVor");
-	Tap("Skins");
-	EXPECT_THAT(Seen(), Not(HasSubstr("\"Premium pass\""))) << "there is none";
 	TapPicture("Icon_Varu");
 	Tap("Skins");
-	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_VaruDefault")));
 	TapPicture("Icon_VaruStone");
 	EXPECT_EQ(CashInHand(), 0);
-	EXPECT_THAT(Seen(), Not(HasSubstr("Icon_VaruDefault")));
 	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
-	EXPECT_EQ(Hero(CharacterId::Varu)->CurrentSkin(), CharacterSkinId("VaruStone"));
+	EXPECT_EQ(Hero(CharacterId::Varu)->CurrentSkin(), CharacterSkinId("VaruDefault")) << "until the player changes it";
+	EXPECT_TRUE(Game.Get<IContentService>()->HasUniqueContent(CharacterSkinContent(CharacterSkinId("VaruStone"))));
 	EXPECT_THAT(Errors(), IsEmpty());
 }
 

@@ -127,25 +127,23 @@ TEST_F(LootBoxesTest, WhateverPaysHimShowsTheSumOverHisHead)
 	EXPECT_THAT(Game->Complaints(), IsEmpty());
 }
 
-TEST_F(LootBoxesTest, WhatHeHasEarnedWaitsBehindAWindow)
+TEST_F(LootBoxesTest, TheCashOfABoxWaitsBehindAWindow)
 {
-	const auto income = Game->Get<IWindowModelsFactory>()->Build<CashIncomeViewModel>(true);
-	const SceneObject& root = *Scenes::Current().FindObject("IncomeRoot");
+	const SceneObject& cash = *Scenes::Current().FindObject("CashRoot")->FindChild("Cash");
 	const auto sum = [&] {
-		const SceneObject& cash = *root.FindChild("Cash");
 		const bool isSeen = cash.IsActiveInHierarchy() && CanvasGroup::OpacityOf(cash) > 0;
 		return isSeen ? cash.FindChild("Amount")->Find<Label>()->Text : "";
 	};
-	for (int cash : {40, 70})
+	for (const auto& [box, reward] : {std::pair{"ParkChest", "+75"}, std::pair{"TheatreGraffiti", "+50"}})
 	{
-		income->CashRewardAmount = cash;
-		income->CollectReward.Execute();
+		Game->StandBeside(box);
+		Game->Tap("OpenLootBoxButton");
 		Game->Frames(90);
-		EXPECT_EQ(sum(), "+" + std::to_string(cash));
+		EXPECT_EQ(sum(), reward);
 		Game->Tap("SkillsBtn");
 		EXPECT_EQ(sum(), "");
 		Game->Tap("BackButton");
-		EXPECT_EQ(sum(), "+" + std::to_string(cash));
+		EXPECT_EQ(sum(), reward);
 		Game->Frames(60 * 5);
 		EXPECT_EQ(sum(), "");
 	}
@@ -181,26 +179,19 @@ TEST_F(LootBoxesTest, AHeroWaitsInChinatownUntilTheDistrictOpens)
 		Game->Hero().Body().Transform().SetPosition(dynamic_cast<Component&>(*box).Object().Position() + Vector3{0, 0, 2});
 		Game->Frames(20);
 	};
-	const auto askForTheWay = [&] {
-		Game->Tap("SkillsBtn");
-		Game->TapPicture("Icon_Zovozizad");
-		Game->Tap("FindInWorldButton");
-	};
 	const auto isMarked = [&] {
 		const Ref<IHeroBox> box = Game->Get<IHeroBoxService>()->FindHeroBox(hero);
 		return dynamic_cast<Component&>(*box).Object().Find<OutlineHighlight>()->IsHighlighted;
 	};
-	askForTheWay();
-	EXPECT_THAT(Game->Seen(), testing::HasSubstr("Comes later in the story"));
-	Game->Get<IUINavigator>()->Back();
-	EXPECT_FALSE(isMarked());
+	Game->Tap("SkillsBtn");
+	Game->TapPicture("Icon_Zovozizad");
+	Game->Tap("FindInWorldButton");
+	Game->Frames(60 * 40);
+	EXPECT_TRUE(isMarked()) << "it is far away";
 	standBesideIt();
 	EXPECT_FALSE(Game->IsSeen("OpenLootBoxButton"));
 	Game->Get<IDebugOptionsPanel>()->Use("SetLevel = 11; Set Level");
 	Game->Frames(60 * 10);
-	askForTheWay();
-	Game->Frames(60 * 40);
-	EXPECT_TRUE(isMarked()) << "it is far away";
 	standBesideIt();
 	Game->Tap("OpenLootBoxButton");
 	Game->Frames(60);
@@ -271,7 +262,7 @@ TEST_F(LootBoxesTest, AStoneDwarfPaysMoreThanAChestForAnAdOfItsOwn)
 	Game->Tap("OpenLootBoxButton");
 	EXPECT_EQ(Game->Cash(), before + 100);
 	const std::vector<std::string>& told = AttributionStandIn::Current().Asked;
-	for (const char* event : {"DwarfOpen", "LocationDwarfOpened"})
+	for (const char* event : {"DwarfOpen", "LocationLootboxOpened"})
 		EXPECT_TRUE(std::ranges::any_of(told, [&](const auto& line) { return line.find(event) != line.npos; })) << event;
 	Game->Frames(60 * 4);
 	EXPECT_FALSE(Game->IsSeen("PagodaDwarf"));

@@ -108,13 +108,10 @@ TEST_F(MarksTest, OfOptionalMissionsOneIsShownAndTheSenseShowsAll)
 	MarkMission("Portal", MissionFamily::Portal, 10);
 	EXPECT_THAT(Names(), ElementsAre("Crime")) << "new ones wait";
 	Pass(0.5f);
-	EXPECT_THAT(Names(), ElementsAre("Crime")) << "which doesn't wait for long";
-	Tell(HideMissionIndicatorSignal(SpawnPointId("Crime")));
-	Pass(0.5f);
 	EXPECT_THAT(Names(), ElementsAre("Portal")) << "the nearest";
 	Tell(HeroSenseActivatedSignal{});
 	Pass(4);
-	EXPECT_THAT(Names(), ElementsAre("Camp", "Portal"));
+	EXPECT_THAT(Names(), ElementsAre("Crime", "Camp", "Portal"));
 	Pass(2);
 	EXPECT_THAT(Names(), ElementsAre("Portal"));
 

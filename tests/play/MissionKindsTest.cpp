@@ -54,9 +54,8 @@ const char* const Kinds[] = {
 	"Car nine doesn't answer",     // somebody to talk to
 	"The collectors",              // and somebody who calls when a fight is over
 	"Hold the square",             // somebody to protect
-	"Somebody else at the wheel",  // a car to chase
+	"Somebody else at the wheel",  // a car to chase, and buttons to tap and hold
 	"Before dawn",                 // and one that another follows
-	"Shut the door",               // buttons to tap and hold
 	"Somebody was here",           // a way to a cutscene
 	"A call at night",             // a cutscene alone
 	"One last fare",               // a stage to protect somebody, and a ride into another scene
@@ -235,15 +234,14 @@ TEST_F(GameRuns, WhoeverProtectsSomebodySeesHowHeIsAndMayLoseHim)
 		protege->State().SetHealth(0);
 		ASSERT_TRUE(game.Until([&] { return game.Reporter->EndedMissions() == 1; }));
 		EXPECT_THAT(game.Story.back(), HasSubstr("lost"));
-		game.Engine.Frames(180);
-		EXPECT_THAT(Touches::Seen(), AllOf(Not(HasSubstr(is.Work)), HasSubstr("Perla: That one got away")));
 		game.Play();
 		EXPECT_TRUE(MissionKindsTest::GoesOn(game, 2)) << "wherever the next one is";
+		EXPECT_THAT(Touches::Seen(), Not(HasSubstr(is.Work)));
 		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
 	}
 }
 
-TEST_F(GameRuns, ADeliveryLeadsThroughTheStageDoorToAFightThatStaysMarked)
+TEST_F(GameRuns, ADeliveryLeadsToTheStageDoorAndToAFightThatStaysMarked)
 {
 	PlayedGame game(Folder);
 	game.GoTo("There and back");

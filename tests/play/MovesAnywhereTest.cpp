@@ -84,7 +84,7 @@ const Situation Situations[] = {
 const std::set<std::string_view> Shots = {"VureverLaser", "VureverRockets", "VureverRocketRain", "ZovozizadPistols"};
 
 // What these do needs a thing in the street, at least when they are held.
-const std::set<std::string_view> ButtonsForThings = {"WebZip", "Weapon", "StunTurret"};
+const std::set<std::string_view> ButtonsForThings = {"WebZip", "Interaction", "StunTurret"};
 
 struct MovesAnywhereTest : GrownHero, testing::WithParamInterface<const char*>
 {

@@ -7,7 +7,6 @@
 #include "game/city/IMissionCarsRepository.h"
 #include "game/combat/ICombatMessagesReceiver.h"
 #include "game/movement/IUnitBody.h"
-#include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "tests/game/units/UnitWorld.h"
@@ -146,13 +145,11 @@ TEST_F(OverHeadsTest, EachBlowIsANumberThatFliesOff)
 		messages.BuildMessage(Hero, CombatMessageType::Damage, 10, &thug);
 		messages.BuildMessage(Hero, CombatMessageType::Block, 0, &thug);
 		messages.BuildMessage(thug, CombatMessageType::Focus, 0, nullptr); // nobody reads that
-		Hero.State().SetHealth(50);
-		Hero.Health().Receive(7);
-		EXPECT_THAT(Texts(), ElementsAre("25", "-10", "Blocked", "7"));
+		EXPECT_THAT(Texts(), ElementsAre("25", "-10", "Blocked"));
 		Pass(1.2f);
 		EXPECT_THAT(Texts(), IsEmpty());
 	}
-	EXPECT_EQ((Get<IWindowProvider>().GetPopup<CombatMessagesViewModel>(true)->Items.Count()), 4) << "they are used again";
+	EXPECT_EQ((Get<IWindowProvider>().GetPopup<CombatMessagesViewModel>(true)->Items.Count()), 3) << "they are used again";
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -57,7 +57,7 @@ TEST_F(SideMissionsPlayTest, AfterAChapterThePlayerChoosesWhatHeDoesUntilThePhon
 	EXPECT_THAT(game.LoggedAs(LogType::Error), IsEmpty());
 }
 
-TEST_F(SideMissionsPlayTest, ThePhoneLeavesTimeForTheMissionThatIsChosenButNotForEver)
+TEST_F(SideMissionsPlayTest, ThePhoneEndsTheMissionThatIsChosen)
 {
 	PlayedGame game(Folder);
 	ASSERT_TRUE(game.ComesToAMission());
@@ -71,34 +71,35 @@ TEST_F(SideMissionsPlayTest, ThePhoneLeavesTimeForTheMissionThatIsChosenButNotFo
 	BattlePassCounterExperienceEarnedSignal enough;
 	enough.ExperienceEarned = 3000;
 	game.Engine.Services().Signals().Tell(enough);
-	game.Engine.Frames(60 * 60);
-	EXPECT_EQ(calls, 0);
-	EXPECT_TRUE(game.Get<ISideMissionInfoProvider>()->CurrentMissionInfo()) << testing::PrintToString(game.Story);
-	int frame = 0;
-	EXPECT_TRUE(game.Until([&] {
-		if (const PointerEvents* close = ++frame % 60 ? nullptr : PhoneHands(0).FindButton("CloseButton"))
-			EventSystem::Current().Tap(Touches::CentreOf(close->Object())); // of an offer
-		return calls > 0;
-	})) << game.Reporter->Situation();
+	game.Engine.Frames(60 * 3);
+	EXPECT_EQ(calls, 0) << "he is free for a moment first";
+	game.Engine.Frames(60 * 7);
+	EXPECT_EQ(calls, 1) << game.Reporter->Situation();
+	EXPECT_FALSE(game.Get<ISideMissionInfoProvider>()->CurrentMissionInfo());
 }
 
 TEST_F(SideMissionsPlayTest, WhoIsLateMayTryAgain)
 {
+	{
+		PlayedGame game(Folder);
+		ASSERT_TRUE(game.ComesToAMission());
+		game.Get<IDebugOptionsPanel>()->Use(
+			"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
+		ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
+		const auto mission = game.Engine.Services().Resolve<ISideMissionInfoProvider>().CurrentMissionInfo();
+		game.Hero()->Body().Transform().SetPosition(game.Get<ISpawnPointsProvider>()->Get(mission->MissionStartPoint()).Position());
+		ASSERT_TRUE(game.Until([&] { return Cards(); })) << game.Reporter->Situation();
+		EXPECT_THAT(game.Story, Contains(HasSubstr("lost")));
+		const SideMissionView& card = Cards()->Cards[0];
+		EXPECT_EQ(card.ViewModel()->ChainId.Value(), "Errands");
+		EXPECT_EQ(card.CurrentProgress->Text, "1/3");
+		EXPECT_TRUE(card.ContinueMark->IsActive());
+		EXPECT_FALSE(card.ReplayMark->IsActive());
+		EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	}
 	PlayedGame game(Folder);
-	ASSERT_TRUE(game.ComesToAMission());
-	game.Get<IDebugOptionsPanel>()->Use(
-		"Side Mission/Chain = Errands; Side Mission/Mission = Twice a day  2 / 3; Set SideMission");
-	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
-	const auto mission = game.Engine.Services().Resolve<ISideMissionInfoProvider>().CurrentMissionInfo();
-	game.Hero()->Body().Transform().SetPosition(game.Get<ISpawnPointsProvider>()->Get(mission->MissionStartPoint()).Position());
-	ASSERT_TRUE(game.Until([&] { return Cards(); })) << game.Reporter->Situation();
-	EXPECT_THAT(game.Story, Contains(HasSubstr("lost")));
-	const SideMissionView& card = Cards()->Cards[0];
-	EXPECT_EQ(card.ViewModel()->ChainId.Value(), "Errands");
-	EXPECT_EQ(card.CurrentProgress->Text, "1/3");
-	EXPECT_TRUE(card.ContinueMark->IsActive());
-	EXPECT_FALSE(card.ReplayMark->IsActive());
-	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());
+	EXPECT_TRUE(game.Until([&] { return !game.Story.empty() && game.Story.back().starts_with("Side mission"); }))
+		<< "without a choice after another login";
 }
 
 TEST_F(SideMissionsPlayTest, WhoeverWinsInTheAirLandsBeforeHeChooses)
@@ -177,7 +178,7 @@ TEST_F(SideMissionsPlayTest, PortalsOpenForWhoeverIsNearThemWhereverTheyStand)
 		if (chain.Name == "LooseDoors")
 			const_cast<SideMissionDatabaseEntry&>(chain.SideMissions[0]).MissionPoints = {{.PointId = yard}};
 	game.Get<IDebugOptionsPanel>()->Use(
-		"Side Mission/Chain = LooseDoors; Side Mission/Mission = Shut it again  1 / 1; Set SideMission");
+		"Side Mission/Chain = LooseDoors; Side Mission/Mission = Shut it  1 / 1; Set SideMission");
 	ASSERT_TRUE(game.Until([&] { return game.Story.back().starts_with("Side mission"); }));
 	game.Hero()->Body().Transform().SetPosition(game.Get<ISpawnPointsProvider>()->Get(yard).Position());
 	const auto enemies = game.Get<IActiveEnemyProvider>();

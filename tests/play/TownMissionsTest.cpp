@@ -4,6 +4,7 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IMissionCarsRepository.h"
+#include "game/city/SpawnLootManager.h"
 #include "game/city/loot/SuitcaseLootBox.h"
 #include "game/enemies/IActiveEnemyProvider.h"
 #include "game/flow/IFreePlayStatusProvider.h"
@@ -182,7 +183,6 @@ TEST_P(TownMissionsTest, AreWonByWhoeverComesThere)
 	game.Play();
 	EXPECT_TRUE(game.Until([&] { return won > 0; })) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 	EXPECT_THAT(game.Story, testing::Contains(testing::HasSubstr(" is won")));
-	EXPECT_TRUE(Scenes::Current().FindObject("IncomeRoot")->FindChild("Cash")->IsActive()) << "he sees what it paid";
 	game.Rest();
 	EXPECT_TRUE(game.Until([&] {
 		if (IUnit* hero = game.Hero())
@@ -252,9 +252,14 @@ TEST_P(DisturbedMissionsTest, EndOnceAndGiveEverythingBack)
 		game.Rest();
 		ASSERT_EQ(family.Current(game), mission) << game.Reporter->Situation() << testing::PrintToString(game.Story);
 	}
+	const auto takeCash = [&] { SpawnLootManager::Instance()->BringCash(game.Hero()->Body().Transform()); };
+	takeCash();
 	const int cash = game.Cash();
 	game.Get<IDebugOptionsPanel>()->Use(family.Win);
-	EXPECT_TRUE(Waits(game, [&] { return game.Cash() != cash; })) << game.Reporter->Situation();
+	EXPECT_TRUE(Waits(game, [&] {
+		takeCash(); // that of a portal lies in the street
+		return game.Cash() != cash;
+	})) << game.Reporter->Situation();
 	EXPECT_EQ(game.Cash() - cash, CashIn(mission->GetReward(true)));
 
 	game.Play(); // he takes what he gets
@@ -330,7 +335,7 @@ TEST_P(TownMissionsTest, LeaveTheTownAsItWas)
 	}
 }
 
-TEST_F(GameRuns, AStreetFightIsntLostByWhoeverFallsAfterIt)
+TEST_F(GameRuns, WhoeverFallsAfterAStreetFightKeepsWhatItPaid)
 {
 	PlayedGame game(Folder);
 	TownMissionsTest::GoThere(game, Families[0]);
@@ -340,9 +345,11 @@ TEST_F(GameRuns, AStreetFightIsntLostByWhoeverFallsAfterIt)
 		[&](const EncounterStatusChangedSignal& signal) { story.push_back(signal.Status); });
 	game.Get<IDebugOptionsPanel>()->Use("Encounters/Complete");
 	game.Engine.Frames(30);
+	const int cash = game.Cash();
 	signals.Tell(RevivePlayerFailSignal{});
 	game.Engine.Frames(600);
-	EXPECT_EQ(story.back(), EncounterStatus::Complete);
+	EXPECT_THAT(story, testing::ElementsAre(EncounterStatus::Complete, EncounterStatus::Fail));
+	EXPECT_EQ(game.Cash(), cash);
 }
 
 TEST_F(GameRuns, AStreetFightThatThePlayerIgnoresBringsNoAdIntoAFilm)
@@ -487,7 +494,7 @@ TEST_F(GameRuns, WhoeverRoamsForAMinuteAndAHalfMeetsSomething)
 	EXPECT_NEAR(FrameLoop::Current().Time().Time() - start, 90, 10);
 }
 
-TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
+TEST_F(GameRuns, CampsLeaveSuitcases)
 {
 	PlayedGame game(Folder);
 	std::vector<Rarity> suitcases;
@@ -508,14 +515,14 @@ TEST_F(GameRuns, EachCampLeavesSuitcasesOfItsOwn)
 		});
 	};
 	ASSERT_TRUE(meetsSomebodyIn("FishMarketYard")); // he only passes it
-	for (const auto& [camp, rarity] : {std::pair{"TempleYard", Rarity::Common}, std::pair{"FishMarketYard", Rarity::Legendary}})
+	for (const char* camp : {"TempleYard", "FishMarketYard"})
 	{
 		SCOPED_TRACE(camp);
 		ASSERT_TRUE(meetsSomebodyIn(camp));
 		game.Engine.Frames(60);
 		game.Get<IDebugOptionsPanel>()->Use("Complete Current Dazu Camp");
 		EXPECT_TRUE(game.Until([&] { return suitcases.size() >= 2; }));
-		EXPECT_THAT(std::exchange(suitcases, {}), testing::ElementsAre(rarity, Rarity::Epic));
+		EXPECT_THAT(std::exchange(suitcases, {}), testing::ElementsAre(Rarity::Epic, Rarity::Epic));
 		game.Engine.Frames(600); // he may have won a hero, and tries him
 	}
 	EXPECT_THAT(game.LoggedAs(LogType::Exception), IsEmpty());

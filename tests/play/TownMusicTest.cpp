@@ -62,15 +62,6 @@ TEST_F(TownMusicTest, TellsWhetherThereIsAFight)
 	EXPECT_TRUE(Hears("CityTheme")) << "after a chapter he chooses what to do";
 }
 
-TEST_F(TownMusicTest, AFightBehindADeliveryIsHeardOnlyThen)
-{
-	Game.GoTo("There and back");
-	EXPECT_TRUE(Hears("CityTheme")) << "he only carries something";
-	Game.Play();
-	EXPECT_TRUE(Game.Until([&] { return IsPlaying("FightTheme"); }));
-	EXPECT_EQ(Game.Reporter->EndedMissions(), 0);
-}
-
 TEST_F(TownMusicTest, AFightBesideTheWayIsHeardOnlyWhileThePlayerFightsThere)
 {
 	const char* const win = "EventMission = WinterHeist; Complete Current Event Mission Level";

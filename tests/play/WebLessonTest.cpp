@@ -112,20 +112,6 @@ TEST_F(WebLessonTest, NothingOfItIsLeftWhenItsMissionGoes)
 	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
 }
 
-TEST_F(WebLessonTest, WhoLosesTheFightBehindItIsNotTaughtAgain)
-{
-	Game->Play();
-	ASSERT_TRUE(Game->Until([&] { return IsTold(TutorialState::Complete); }));
-	Game->Rest();
-	Pass(60);
-	States.clear();
-	Signals().Tell(MissionRestartSignal{});
-	Game->Play();
-	EXPECT_TRUE(Game->PlayMissions(1)) << Game->Reporter->Situation();
-	EXPECT_THAT(States, IsEmpty());
-	EXPECT_THAT(Game->LoggedAs(LogType::Exception), IsEmpty());
-}
-
 TEST_F(WebLessonTest, AHeroWithoutWebsNeedNotLearnIt)
 {
 	Pass(60);

@@ -5,6 +5,11 @@
 
 namespace rooftop {
 
+// One address for each operation. Pointers to functions wouldn't do: equal functions may be merged. Not
+// constant, since equal constants may be merged too.
+template<auto Operation>
+inline char OperationKey;
+
 // What a view model can be told to do, and what others do about it:
 //
 //     viewModel->TryShow.AddListener<&LoadingMediator::OnTryShow>(this);
@@ -26,7 +31,7 @@ public:
 	void AddListener(auto* object)
 	{
 		RemoveListener<Operation>(object);
-		MakeListeners().Add(MakeOwn<Operation>(AsOwner(Operation, object)));
+		MakeListeners().Add(MakeNamedListener<Operation>(AsOwner(Operation, object)));
 	}
 
 	template<auto Operation>
@@ -44,16 +49,22 @@ public:
 	}
 
 private:
+	// The object as the operation's class sees it: one address, wherever in the chain of bases the caller stands.
+	template<class Function, class Owner>
+	static Owner* AsOwner(Function Owner::*, std::type_identity_t<Owner>* object) { return object; }
+
 	template<auto Operation, class Owner>
-	static Listener MakeOwn(Owner* owner)
+	static Listener MakeNamedListener(Owner* owner)
 	{
-		Listener listener = MakeNamedListener<Operation, Args...>(owner);
-		if constexpr (std::is_base_of_v<Referable, Owner>)
-			listener.Call = [](void* target, Arguments arguments) {
-				if (!static_cast<Owner*>(target)->IsGone())
-					CallNamed<Operation, Owner, Args...>(target, arguments);
-			};
-		return listener;
+		const auto call = [](void* target, Arguments arguments) {
+			Owner& object = *static_cast<Owner*>(target);
+			if constexpr (std::is_base_of_v<Referable, Owner>)
+				if (object.IsGone())
+					return;
+			auto handler = [&](auto&... args) -> decltype((object.*Operation)(args...)) { return (object.*Operation)(args...); };
+			Signature<std::index_sequence_for<Args...>, Args...>::Call(handler, arguments);
+		};
+		return {owner, call, &OperationKey<Operation>};
 	}
 };
 

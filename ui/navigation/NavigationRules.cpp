@@ -72,7 +72,6 @@ NavigatorConfig GetNavigatorConfig()
 		Hide<DeliveryProgressViewModel>,
 		Hide<DefendObjectMissionPopupViewModel>,
 		Hide<InstantMoneyViewModel>,
-		Hide<CashIncomeViewModel>,
 		Hide<ArenaProgressViewModel>,
 		Hide<CharacterVignetteViewModel>,
 		Hide<TimerPopupViewModel>,

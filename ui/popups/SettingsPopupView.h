@@ -39,8 +39,6 @@ public:
 	void SetQualityLevel(int level);
 	void SetIsQualitySettingsEnabled(bool isEnabled);
 
-	void WhenEnabled() override { ShowLanguages(false); } // begins on the main page
-
 	DESCRIBED(SettingsPopupView)
 
 protected:

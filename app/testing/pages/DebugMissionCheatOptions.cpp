@@ -24,7 +24,7 @@ void DebugMissionCheatOptions::ListOptions(DebugOptions& options)
 	for (Enemies& enemies : _enemies)
 	{
 		options.Choice("Enemy", enemies.Id, [this] { return _config.GetAllEnemies(); });
-		options.Value("Count", enemies.Count, 1, 30); // as in authored waves
+		options.Value("Count", enemies.Count, 1);
 		options.Value("OverrideUnitHealth", enemies.OverridesHealth);
 		options.Value("UnitHealth", enemies.Health, 1);
 	}

@@ -1,6 +1,5 @@
 #include "app/testing/snapshots/GameSnapshotLoader.h"
 
-#include "app/storage/GameRefresh.h"
 #include "app/storage/GameStateStorage.h"
 #include "app/storage/IDataSerializer.h"
 #include "app/storage/IDeviceSettingsProvider.h"
@@ -10,7 +9,7 @@
 #include "base/Version.h"
 #include "base/random/RandomSeedProvider.h"
 #include "engine/preferences/Preferences.h"
-#include "metagame/rules/game/EntityCache.h"
+#include "metagame/rules/game/GameRefresh.h"
 #include "metagame/rules/game/IGameMigrateService.h"
 #include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/skills/ICharacterSkillService.h"
@@ -94,7 +93,6 @@ void GameSnapshotLoader::Upload(const GameSnapshot& snapshot)
 void GameSnapshotLoader::Play(const GameSnapshot& snapshot)
 {
 	WritePreferences(snapshot);
-	_cache = {};
 	_storage.SetDocument(_storage.GetDocument());
 	_migration.Migrate(_storage.Get());
 	_refresh.Run();

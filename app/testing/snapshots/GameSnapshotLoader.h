@@ -13,7 +13,6 @@ class ICharacterSkillService;
 class IDataSerializer;
 class IDeviceSettingsProvider;
 class IGameMigrateService;
-struct EntityCache;
 
 // Takes the player's game into a snapshot, and puts that of a snapshot in its place.
 class GameSnapshotLoader
@@ -21,9 +20,9 @@ class GameSnapshotLoader
 public:
 	GameSnapshotLoader(GameStateStorage& storage, IDataSerializer& serializer, const IDeviceSettingsProvider& device,
 		IGameMigrateService& migration, GameRefresh& refresh, ICharacterService& heroes, ICharacterSkillService& skills,
-		EntityCache& cache, All<IKeepRecords> keepers)
+		All<IKeepRecords> keepers)
 		: _storage(storage), _serializer(serializer), _device(device), _migration(migration), _refresh(refresh),
-		  _heroes(heroes), _skills(skills), _cache(cache), _keepers(std::move(keepers)) {}
+		  _heroes(heroes), _skills(skills), _keepers(std::move(keepers)) {}
 
 	// As the game is now, also what isn't saved yet.
 	GameSnapshot Download();
@@ -46,7 +45,6 @@ private:
 	GameRefresh& _refresh;
 	ICharacterService& _heroes;
 	ICharacterSkillService& _skills;
-	EntityCache& _cache;
 	All<IKeepRecords> _keepers;
 };
 

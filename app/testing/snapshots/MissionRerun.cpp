@@ -8,6 +8,7 @@
 #include "base/random/RandomServiceProvider.h"
 #include "engine/flow/Waits.h"
 #include "engine/frame/FrameLoop.h"
+#include "game/camera/ICameraManager.h"
 #include "game/city/ISceneGridService.h"
 #include "game/flow/ISceneLoadService.h"
 #include "game/flow/ISceneService.h"
@@ -112,6 +113,7 @@ void MissionRerun::Prepare()
 	_frame = 0;
 	Seed();
 	_configs.Need<UnitsSkillsDictionary>().BeginTurnsAnew();
+	_cameras.TuneAnew();
 }
 
 void MissionRerun::Start()

@@ -13,6 +13,7 @@ namespace rooftop {
 
 class GameSnapshotLoader;
 class IArenaConfiguration;
+class ICameraManager;
 class IConfigProviderService;
 class IDynamicObjectsService;
 class ISceneLoadService;
@@ -26,8 +27,10 @@ class MissionRerun final : public IInitialize
 {
 public:
 	MissionRerun(GameSnapshotLoader& loader, SignalBus& signals, ISceneLoadService& loads, const ISceneService& scenes,
-		const IArenaConfiguration& arenas, IDynamicObjectsService& town, const IConfigProviderService& configs)
-		: _loader(loader), _signals(signals), _loads(loads), _scenes(scenes), _arenas(arenas), _town(town), _configs(configs) {}
+		const IArenaConfiguration& arenas, IDynamicObjectsService& town, const IConfigProviderService& configs,
+		ICameraManager& cameras)
+		: _loader(loader), _signals(signals), _loads(loads), _scenes(scenes), _arenas(arenas), _town(town), _configs(configs),
+		  _cameras(cameras) {}
 
 	void Initialize() override;
 
@@ -58,6 +61,7 @@ private:
 	const IArenaConfiguration& _arenas;
 	IDynamicObjectsService& _town;
 	const IConfigProviderService& _configs;
+	ICameraManager& _cameras;
 	std::array<Subscription, 3> _subscriptions;
 
 	std::optional<GameSnapshot> _wanted; // until its game is loaded

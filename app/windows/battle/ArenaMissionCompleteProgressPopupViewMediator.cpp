@@ -2,6 +2,7 @@
 
 #include "engine/flow/Waits.h"
 #include "game/flow/IContentItemViewModelFactory.h"
+#include "game/interactions/ICharacterSkinNotificationService.h"
 #include "metagame/info/IArenaViewInfo.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/shop/IOfferService.h"
@@ -12,22 +13,22 @@ namespace rooftop {
 Flow<> ArenaMissionCompleteProgressPopupViewMediator::Run(ArenaSet arena)
 {
 	const IArenaViewInfo& view = arena.ViewInfo();
-	const bool isAnythingToWin = IsAnythingToWin(arena);
 	Fill(arena);
-	if (!isAnythingToWin)
-		Window.HeroLevelsRequired.clear();
 	if (view.StartWithVictoryMode)
 		Window.ShowVictoryMode.Execute();
 	else
 		Window.ShowRewardMode.Execute();
-	if (isAnythingToWin)
+	if (!IsAnythingToWin(arena))
 	{
-		Window.FillProgress.Execute();
-		co_await Seconds(view.FillDuration);
-		Window.FillProgressCompleted.Execute();
+		Window.HideNotification.Execute();
+		co_return;
 	}
+	Window.FillProgress.Execute();
+	co_await Seconds(view.FillDuration);
+	Window.FillProgressCompleted.Execute();
 	co_await Seconds(view.FillDelay);
 	Window.HideNotification.Execute();
+	_skins.TryShowSkinNotification();
 }
 
 void ArenaMissionCompleteProgressPopupViewMediator::Fill(const ArenaSet& arena)
@@ -53,14 +54,11 @@ void ArenaMissionCompleteProgressPopupViewMediator::Fill(const ArenaSet& arena)
 
 bool ArenaMissionCompleteProgressPopupViewMediator::IsAnythingToWin(const ArenaSet& arena) const
 {
-	const IArenaContentItemViewInfo& next = arena.CurrentContentItemViewInfo();
-	if (arena.CompletedMissionsCount() == next.LevelRequired)
-		return true; // he has just won the last one
 	const IArenaViewInfo& view = arena.ViewInfo();
 	const int last = view.ContentItemView[view.ContentItemView.Count() - 1].LevelRequired;
-	const bool isOfferHidden = !view.OfferToCheck.IsMissing() && _offers.NeedToHide(view.OfferToCheck);
+	const bool isOfferHidden = !view.OfferToCheck.IsMissingOrEmpty() && _offers.NeedToHide(view.OfferToCheck);
 	return last >= arena.CompletedMissionsCount() && !isOfferHidden
-		&& !_contents.HasUniqueContent(*next.Content);
+		&& !_contents.HasUniqueContent(*arena.CurrentContentItemViewInfo().Content);
 }
 
 } // namespace rooftop

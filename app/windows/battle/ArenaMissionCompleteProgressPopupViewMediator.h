@@ -5,22 +5,23 @@
 
 namespace rooftop {
 
+class ICharacterSkinUnlockNotificationService;
 class IContentItemViewModelFactory;
 class IContentService;
 class IOfferService;
 
-// Tells the player that he has won, and how near the arena's next special reward has come, unless he has it or can't get it
-// any more.
+// Shows how near the arena's next special reward has come, unless the player has it or can't get it any more, and then a suit that
+// waits for him.
 class ArenaMissionCompleteProgressPopupViewMediator final
 	: public ArenaNoticeMediator<ArenaMissionCompleteProgressPopupViewModel>
 {
 public:
-	ArenaMissionCompleteProgressPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IArenaSetProvider& arenas, SignalBus& signals, const IContentItemViewModelFactory& items,
-		const IContentService& contents, const IOfferService& offers)
-		: ArenaNoticeMediator(windows, tracking, arenas, signals, &ArenaMissionCompleteProgressPopupViewModel::ShowNotification,
+	ArenaMissionCompleteProgressPopupViewMediator(IWindowModelsFactory& windows, const IArenaSetProvider& arenas,
+		SignalBus& signals, const IContentItemViewModelFactory& items, const IContentService& contents,
+		ICharacterSkinUnlockNotificationService& skins, const IOfferService& offers)
+		: ArenaNoticeMediator(windows, arenas, signals, &ArenaMissionCompleteProgressPopupViewModel::ShowNotification,
 			  &ArenaMissionCompleteProgressPopupViewModel::HideNotification),
-		  _items(items), _contents(contents), _offers(offers) {}
+		  _items(items), _contents(contents), _skins(skins), _offers(offers) {}
 
 private:
 	Flow<> Run(ArenaSet arena) override;
@@ -29,6 +30,7 @@ private:
 
 	const IContentItemViewModelFactory& _items;
 	const IContentService& _contents;
+	ICharacterSkinUnlockNotificationService& _skins;
 	const IOfferService& _offers;
 };
 

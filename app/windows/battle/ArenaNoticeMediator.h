@@ -15,9 +15,9 @@ template<class Model>
 class ArenaNoticeMediator : public WindowMediator<Model>
 {
 protected:
-	ArenaNoticeMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, const IArenaSetProvider& arenas,
-		SignalBus& signals, ActionCommand Model::*show, ActionCommand Model::*hide)
-		: WindowMediator<Model>({}, windows, tracking), _arenas(arenas), _end(this->Window.*hide),
+	ArenaNoticeMediator(IWindowModelsFactory& windows, const IArenaSetProvider& arenas, SignalBus& signals,
+		ActionCommand Model::*show, ActionCommand Model::*hide)
+		: WindowMediator<Model>(windows), _arenas(arenas), _end(this->Window.*hide),
 		  _show((this->Window.*show).Subscribe([this] { TryBegin(); })),
 		  _hide(_end.Subscribe([this] { this->Window.MakeInvisible.Execute(); })),
 		  _exit(signals.Subscribe<ArenaExitedSignal>([this] {

@@ -63,13 +63,7 @@ void BattleScreenViewMediator::HandleInputEvent(std::string_view action, ButtonS
 		OpenCashShop();
 }
 
-// In arenas the way out stands in their place.
-void BattleScreenViewMediator::OpenSettings()
-{
-	if (Window.BattleScreenViewType.Value() != BattleScreenViewType::Arena)
-		_navigator.Show<SettingsPopupViewModel>(true);
-}
-
+void BattleScreenViewMediator::OpenSettings() { _navigator.Show<SettingsPopupViewModel>(true); }
 void BattleScreenViewMediator::OpenSkills() { _navigator.Show<SkillsScreenViewModel>(); }
 void BattleScreenViewMediator::OpenCashShop() { _windows.GetPopup<ShopPopupViewModel>(true)->TryShow.Execute(); }
 

@@ -3,37 +3,28 @@
 #include "app/windows/WindowMediator.h"
 #include "ui/battle/cash/CashIncomeViewModel.h"
 
-#include <array>
-
 namespace rooftop {
 
 class CashFlight;
-class IArenaSetProvider;
-class ICampaignProgressProvider;
 class IInventoryService;
 class IPlayerProvider;
-class SignalBus;
 
-// Cash shows over the player's head and flies to its counter: what missions have paid him, unless an arena has a window for it.
-// Whoever executes `CollectReward` pays him `CashRewardAmount`.
+// Whoever executes `CollectReward` pays the player `CashRewardAmount`, which shows over his head and flies to its counter.
 class CashIncomeViewMediator final : public WindowMediator<CashIncomeViewModel>
 {
 public:
-	CashIncomeViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IPlayerProvider& players, IInventoryService& inventory, CashFlight& cash, const ICampaignProgressProvider& campaign,
-		const IArenaSetProvider& arenas, SignalBus& signals);
+	CashIncomeViewMediator(IWindowModelsFactory& windows, const IPlayerProvider& players, IInventoryService& inventory,
+		CashFlight& cash);
 
 private:
 	void AfterShow() override;
 	void FollowHead();
 	void CollectReward();
-	void ShowIncome(int cash);
 
 	const IPlayerProvider& _players;
 	IInventoryService& _inventory;
 	Subscription _collect;
 	Subscription _leave;
-	std::array<Subscription, 7> _wins;
 };
 
 } // namespace rooftop

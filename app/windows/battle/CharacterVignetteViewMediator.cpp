@@ -14,10 +14,9 @@
 namespace rooftop {
 
 CharacterVignetteViewMediator::CharacterVignetteViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, const CharacterVignetteSetConfig& vignettes,
-	const IHeroesSquadService& squad, const ICharacterProvider& heroes, const IAssetDatabase& assets,
-	const ICharacterSkinSetProvider& skins)
-	: WindowMediator({}, windows, tracking), _vignettes(vignettes), _squad(squad), _heroes(heroes), _assets(assets),
+	const CharacterVignetteSetConfig& vignettes, const IHeroesSquadService& squad, const ICharacterProvider& heroes,
+	const IAssetDatabase& assets, const ICharacterSkinSetProvider& skins)
+	: WindowMediator(windows), _vignettes(vignettes), _squad(squad), _heroes(heroes), _assets(assets),
 	  _skins(skins),
 	  _showVignette(Window.ShowVignette.Subscribe([this](const CharacterVignetteId& id) { ShowVignette(id); })),
 	  _hideVignette(Window.HideVignette.Subscribe([this] { HideVignette(); }))

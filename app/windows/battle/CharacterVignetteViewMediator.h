@@ -15,9 +15,9 @@ struct CharacterVignetteSetConfig;
 class CharacterVignetteViewMediator final : public WindowMediator<CharacterVignetteViewModel>
 {
 public:
-	CharacterVignetteViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const CharacterVignetteSetConfig& vignettes, const IHeroesSquadService& squad, const ICharacterProvider& heroes,
-		const IAssetDatabase& assets, const ICharacterSkinSetProvider& skins);
+	CharacterVignetteViewMediator(IWindowModelsFactory& windows, const CharacterVignetteSetConfig& vignettes,
+		const IHeroesSquadService& squad, const ICharacterProvider& heroes, const IAssetDatabase& assets,
+		const ICharacterSkinSetProvider& skins);
 
 private:
 	void ShowVignette(const CharacterVignetteId& id);

@@ -13,9 +13,9 @@ struct CombatMessagesViewSettings;
 class CombatMessagesViewMediator final : public WindowMediator<CombatMessagesViewModel>
 {
 public:
-	CombatMessagesViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const ICombatMessagesReceiver& messages, const CombatMessagesViewSettings& settings)
-		: WindowMediator("", windows, tracking), _messages(messages), _settings(settings) {}
+	CombatMessagesViewMediator(IWindowModelsFactory& windows, const ICombatMessagesReceiver& messages,
+		const CombatMessagesViewSettings& settings)
+		: WindowMediator(windows), _messages(messages), _settings(settings) {}
 
 protected:
 	void OnShow() override;

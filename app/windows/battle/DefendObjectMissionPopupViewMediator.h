@@ -10,8 +10,7 @@ namespace rooftop {
 class DefendObjectMissionPopupViewMediator final : public WindowMediator<DefendObjectMissionPopupViewModel>
 {
 public:
-	DefendObjectMissionPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
-		: WindowMediator({}, windows, tracking) {}
+	explicit DefendObjectMissionPopupViewMediator(IWindowModelsFactory& windows) : WindowMediator(windows) {}
 
 private:
 	void AfterShow() override

@@ -5,9 +5,8 @@
 
 namespace rooftop {
 
-DeliveryProgressViewMediator::DeliveryProgressViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, SignalBus& signals)
-	: WindowMediator("", windows, tracking), _signals(signals),
+DeliveryProgressViewMediator::DeliveryProgressViewMediator(IWindowModelsFactory& windows, SignalBus& signals)
+	: WindowMediator(windows), _signals(signals),
 	  _clear(signals.Subscribe<ClearDeliveryProgressSignal>([this] { Window.Clear.Execute(); }))
 {
 }

@@ -11,8 +11,7 @@ class SignalBus;
 class DeliveryProgressViewMediator final : public WindowMediator<DeliveryProgressViewModel>
 {
 public:
-	DeliveryProgressViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		SignalBus& signals);
+	DeliveryProgressViewMediator(IWindowModelsFactory& windows, SignalBus& signals);
 
 protected:
 	void OnShow() override;

@@ -7,9 +7,9 @@
 
 namespace rooftop {
 
-DialoguePopupViewMediator::DialoguePopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, IWindowProvider& views, SignalBus& game)
-	: WindowMediator({}, windows, tracking),
+DialoguePopupViewMediator::DialoguePopupViewMediator(IWindowModelsFactory& windows, IWindowProvider& views,
+	SignalBus& game)
+	: WindowMediator(windows),
 	  _message(game.Subscribe<WalkieTalkieMessageSignal>([this](const WalkieTalkieMessageSignal& message) {
 		  Window.ShowMessage.Execute({message.Author, message.Message, message.Duration});
 	  })),

@@ -12,8 +12,7 @@ class SignalBus;
 class DialoguePopupViewMediator final : public WindowMediator<DialoguePopupViewModel>
 {
 public:
-	DialoguePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IWindowProvider& views, SignalBus& game);
+	DialoguePopupViewMediator(IWindowModelsFactory& windows, IWindowProvider& views, SignalBus& game);
 
 private:
 	Subscription _message;

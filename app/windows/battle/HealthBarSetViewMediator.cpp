@@ -26,10 +26,10 @@
 
 namespace rooftop {
 
-HealthBarSetViewMediator::HealthBarSetViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	const IActiveEnemyProvider& enemies, const IPlayerProvider& players, const IMissionCarsRepository& cars,
-	const ICameraManager& cameras, const HealthBarSettings& settings)
-	: WindowMediator("", windows, tracking), _players(players), _missionCars(cars), _cameras(cameras), _settings(settings)
+HealthBarSetViewMediator::HealthBarSetViewMediator(IWindowModelsFactory& windows, const IActiveEnemyProvider& enemies,
+	const IPlayerProvider& players, const IMissionCarsRepository& cars, const ICameraManager& cameras,
+	const HealthBarSettings& settings)
+	: WindowMediator(windows), _players(players), _missionCars(cars), _cameras(cameras), _settings(settings)
 {
 	_listeners.push_back(enemies.ActiveEnemy().Added.Subscribe(
 		[this](int, const Ref<IEnemyController>& enemy) { AddEnemy(*enemy); }));

@@ -20,9 +20,9 @@ struct HealthBarSettings;
 class HealthBarSetViewMediator final : public WindowMediator<HealthBarSetPopupViewModel>
 {
 public:
-	HealthBarSetViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IActiveEnemyProvider& enemies, const IPlayerProvider& players, const IMissionCarsRepository& cars,
-		const ICameraManager& cameras, const HealthBarSettings& settings);
+	HealthBarSetViewMediator(IWindowModelsFactory& windows, const IActiveEnemyProvider& enemies,
+		const IPlayerProvider& players, const IMissionCarsRepository& cars, const ICameraManager& cameras,
+		const HealthBarSettings& settings);
 
 protected:
 	void OnShow() override;

@@ -8,7 +8,6 @@
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/audio/SoundKey.h"
 #include "game/camera/IHeroSenseDetector.h"
-#include "game/flow/IFreePlayStatusProvider.h"
 #include "game/movement/IInputManager.h"
 #include "game/movement/InputStates.h"
 #include "game/signals/GameFlowSignals.h"
@@ -28,11 +27,10 @@ static const ContentNames heroSenseButton("button", nullptr, [](const AssetLibra
 	names.insert(HeroSenseButton);
 });
 
-HeroSenseButtonMediator::HeroSenseButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	const IPlayerProvider& players, IInputManager& input, SignalBus& signals, const IHeroSenseConfiguration& heroSense,
-	IInterstitials& interstitials, const IFreePlayStatusProvider& freePlay)
-	: WindowPart(windows, tracking), _players(players), _input(input), _signals(signals), _heroSense(heroSense),
-	  _interstitials(interstitials), _freePlay(freePlay)
+HeroSenseButtonMediator::HeroSenseButtonMediator(IWindowModelsFactory& windows, const IPlayerProvider& players,
+	IInputManager& input, SignalBus& signals, const IHeroSenseConfiguration& heroSense, IInterstitials& interstitials)
+	: WindowPart(windows), _players(players), _input(input), _signals(signals), _heroSense(heroSense),
+	  _interstitials(interstitials)
 {
 	_listeners.push_back(Window.OnHeroSenseButtonClick.Subscribe([this] { StartHeroSense(); }));
 	_listeners.push_back(Window.PlayHaptic.Subscribe([this] { PlayHaptic(); }));
@@ -56,8 +54,7 @@ void HeroSenseButtonMediator::StartHeroSense()
 		detector->HighlightObjectsOfInterest();
 	GlobalAudioPlayer::PlaySFX(HeroSenseTriggered);
 	_signals.Tell(HeroSenseActivatedSignal{});
-	if (_freePlay.IsFreePlay().Value())
-		_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);
+	_interstitials.Request(InterstitialPlacementName::HeroSenseButtonClick);
 }
 
 void HeroSenseButtonMediator::ShowHeroSense(const HighlightLaunchResponseSignal& signal)

@@ -5,7 +5,6 @@
 
 namespace rooftop {
 
-class IFreePlayStatusProvider;
 class IHeroSenseConfiguration;
 class IInputManager;
 class IInterstitials;
@@ -17,9 +16,8 @@ struct HighlightLaunchResponseSignal;
 class HeroSenseButtonMediator final : public WindowPart<InputPopupViewModel>
 {
 public:
-	HeroSenseButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IPlayerProvider& players, IInputManager& input, SignalBus& signals, const IHeroSenseConfiguration& heroSense,
-		IInterstitials& interstitials, const IFreePlayStatusProvider& freePlay);
+	HeroSenseButtonMediator(IWindowModelsFactory& windows, const IPlayerProvider& players, IInputManager& input,
+		SignalBus& signals, const IHeroSenseConfiguration& heroSense, IInterstitials& interstitials);
 
 protected:
 	void OnShow() override;
@@ -35,7 +33,6 @@ private:
 	SignalBus& _signals;
 	const IHeroSenseConfiguration& _heroSense;
 	IInterstitials& _interstitials;
-	const IFreePlayStatusProvider& _freePlay;
 	std::vector<Subscription> _listeners;
 };
 

@@ -186,11 +186,10 @@ void HeroSquadViewMediator::TrySelect(const SpinnerModel& entry, HeroSquadMember
 	_spinner.CanSelectNewMember.SetAndTell(CanSwitch());
 	if (!CanSwitch())
 		return ScrollToSelected();
+	InterruptSkill();
 	const auto found = std::ranges::find(_entries, entry, &Entry::Model);
 	if (found == _entries.end())
 		return;
-	if (!found->Hero->IsSelected() && found->Hero->HealthNormalized().Value() > 0)
-		InterruptSkill();
 	_analytics.RegisterHeroSwitch(selectType);
 	_planned = entry;
 	TrySelect(found->Hero->CharacterId());

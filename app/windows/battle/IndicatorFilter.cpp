@@ -41,14 +41,8 @@ void IndicatorFilter::SortByDistance(const Vector3& player)
 	std::ranges::sort(_near, {}, &Near::SquaredDistance);
 }
 
-IndicatorViewModel* IndicatorFilter::ChooseOne(std::string_view fought) const
+IndicatorViewModel* IndicatorFilter::ChooseOne() const
 {
-	for (const Near& near : _near)
-		if (near.Mark->Id.Value() == fought)
-			return near.Mark;
-	for (const Near& near : _near)
-		if (near.Mark->MissionFamily == MissionFamily::Encounter)
-			return near.Mark;
 	for (const Near& near : _near)
 		if (!WasNear(near) && !HasJustBeenPlayed(near))
 			return near.Mark;
@@ -58,10 +52,10 @@ IndicatorViewModel* IndicatorFilter::ChooseOne(std::string_view fought) const
 	return _near.empty() ? nullptr : _near.front().Mark;
 }
 
-void IndicatorFilter::ShowOne(const Vector3& player, std::string_view fought)
+void IndicatorFilter::ShowOne(const Vector3& player)
 {
 	SortByDistance(player);
-	const IndicatorViewModel* chosen = ChooseOne(fought);
+	const IndicatorViewModel* chosen = ChooseOne();
 	for (const Near& near : _near)
 		near.Mark->IsFiltered.Set(near.Mark != chosen);
 }

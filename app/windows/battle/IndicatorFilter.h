@@ -5,7 +5,6 @@
 
 #include <deque>
 #include <memory>
-#include <string_view>
 #include <vector>
 
 namespace rooftop {
@@ -14,9 +13,8 @@ struct IndicatorSetConfig;
 struct IndicatorViewModel;
 struct Vector3;
 
-// Of the marks of optional missions only one is shown, so that they don't cover the fight: what he fights for, then a street
-// fight, which doesn't wait for long, then the nearest, but something else than the player has just done. What leads to the
-// campaign, a side mission or a delivery is always there.
+// Of the marks of optional missions only one is shown, so that they don't cover the fight: the nearest, but something else
+// than the player has just done. What leads to the campaign, a side mission or a delivery is always there.
 class IndicatorFilter
 {
 public:
@@ -27,7 +25,7 @@ public:
 	// A new one waits for its turn while another is shown.
 	bool HasToWait(const IndicatorViewModel& mark) const;
 
-	void ShowOne(const Vector3& player, std::string_view fought); // the mark of what he fights for now; empty if he doesn't
+	void ShowOne(const Vector3& player);
 	void ShowAll();
 
 	// The player has completed a mission of this family.
@@ -44,7 +42,7 @@ private:
 	};
 
 	void SortByDistance(const Vector3& player);
-	IndicatorViewModel* ChooseOne(std::string_view fought) const;
+	IndicatorViewModel* ChooseOne() const;
 	bool HasJustBeenPlayed(const Near& near) const;
 	bool WasNear(const Near& near) const;
 

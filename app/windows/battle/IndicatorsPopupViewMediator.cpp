@@ -7,11 +7,9 @@
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/IDeathHandler.h"
-#include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/IndicatorSetConfig.h"
-#include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/EncounterSignals.h"
@@ -37,14 +35,13 @@ constexpr std::string_view ZipButtonPointName = "WebStrikeButton_LineTutorialPon
 
 } // namespace
 
-IndicatorsPopupViewMediator::IndicatorsPopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, SignalBus& signals, const IndicatorSetConfig& settings,
-	const IGameFeaturesConfiguration& features, const ISpawnPointsProvider& points, const IPlayerProvider& players,
-	const ICameraManager& cameras, const IWebPositionProvider& webs, const ITutorialTargetObjectRegistry& tutorialObjects,
-	const IClosestMissionInfoProvider& missions)
-	: WindowMediator("", windows, tracking), _signals(signals), _settings(settings), _features(features), _points(points),
+IndicatorsPopupViewMediator::IndicatorsPopupViewMediator(IWindowModelsFactory& windows, SignalBus& signals,
+	const IndicatorSetConfig& settings, const IGameFeaturesConfiguration& features, const ISpawnPointsProvider& points,
+	const IPlayerProvider& players, const ICameraManager& cameras, const IWebPositionProvider& webs,
+	const ITutorialTargetObjectRegistry& tutorialObjects)
+	: WindowMediator(windows), _signals(signals), _settings(settings), _features(features), _points(points),
 	  _players(players), _cameras(cameras), _webs(webs), _tutorialObjects(tutorialObjects),
-	  _missions(missions), _filter(Window.Indicators, settings)
+	  _filter(Window.Indicators, settings)
 {
 	HearSignals();
 }
@@ -222,13 +219,7 @@ Flow<> IndicatorsPopupViewMediator::Filter(float delay)
 		co_await Seconds(delay);
 	for (;; co_await Seconds(_settings.IndicatorsVisibilityCalculationIntervalInSeconds))
 		if (const IUnit* player = _players.Player())
-			_filter.ShowOne(player->Body().Position(), FindFought());
-}
-
-std::string_view IndicatorsPopupViewMediator::FindFought() const
-{
-	const std::shared_ptr<const IMissionInfo> mission = _players.IsInBattle().Value() ? _missions.Get() : nullptr;
-	return mission ? mission->MissionStartPoint().View() : std::string_view();
+			_filter.ShowOne(player->Body().Position());
 }
 
 } // namespace rooftop

@@ -9,7 +9,6 @@
 namespace rooftop {
 
 class ICameraManager;
-class IClosestMissionInfoProvider;
 class IGameFeaturesConfiguration;
 class IPlayerProvider;
 class ISpawnPointsProvider;
@@ -24,10 +23,10 @@ class IndicatorsPopupViewMediator final : public WindowMediator<IndicatorsPopupV
 										  public IIndicatorCheatInfoProvider
 {
 public:
-	IndicatorsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, SignalBus& signals,
-		const IndicatorSetConfig& settings, const IGameFeaturesConfiguration& features, const ISpawnPointsProvider& points,
-		const IPlayerProvider& players, const ICameraManager& cameras, const IWebPositionProvider& webs,
-		const ITutorialTargetObjectRegistry& tutorialObjects, const IClosestMissionInfoProvider& missions);
+	IndicatorsPopupViewMediator(IWindowModelsFactory& windows, SignalBus& signals, const IndicatorSetConfig& settings,
+		const IGameFeaturesConfiguration& features, const ISpawnPointsProvider& points, const IPlayerProvider& players,
+		const ICameraManager& cameras, const IWebPositionProvider& webs,
+		const ITutorialTargetObjectRegistry& tutorialObjects);
 
 	void Tick() override;
 
@@ -61,7 +60,6 @@ private:
 	void Complete(MissionFamily family);
 	void ShowAllForAWhile();
 	Flow<> Filter(float delay = 0);
-	std::string_view FindFought() const;
 
 	Ref<SceneObject> PlayersBody() const;
 	void FollowPlayer();
@@ -74,7 +72,6 @@ private:
 	const ICameraManager& _cameras;
 	const IWebPositionProvider& _webs;
 	const ITutorialTargetObjectRegistry& _tutorialObjects;
-	const IClosestMissionInfoProvider& _missions;
 	IndicatorFilter _filter;
 	Flows _filtering;
 	std::vector<std::pair<std::string, Subscription>> _deaths; // of marked units, by their marks

@@ -12,19 +12,18 @@
 #include "metagame/config/features/IButtonVisibilityConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
-#include "studio/routines/WatchEachFrame.h"
 
 namespace rooftop {
 
 static constexpr std::string_view HeroSenseAction = "HeroSense";
 
-InputPopupViewMediator::InputPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	IInputManager& input, const IConfigProviderService& configs, const IPlayerProvider& players, ICameraManager& cameras,
+InputPopupViewMediator::InputPopupViewMediator(IWindowModelsFactory& windows, IInputManager& input,
+	const IConfigProviderService& configs, const IPlayerProvider& players, ICameraManager& cameras,
 	const IGameSettingsConfiguration& settings, const IRotationInput& rotation,
 	const IPerformanceTrackingMonitor& performance, SignalBus& signals, const ICampaignLevelProvider& campaign,
 	const IButtonVisibilityConfiguration& buttonVisibility)
-	: WindowMediator("", windows, tracking), _players(players), _cameras(cameras), _settings(settings),
-	  _rotation(rotation), _performance(performance), _campaign(campaign), _buttonVisibility(buttonVisibility),
+	: WindowMediator(windows), _players(players), _cameras(cameras), _settings(settings), _rotation(rotation),
+	  _performance(performance), _campaign(campaign), _buttonVisibility(buttonVisibility),
 	  _skills(Window, input, configs)
 {
 	_listeners.push_back(Window.RefreshButtonsVisibility.Subscribe([this] { RefreshButtonsVisibility(); }));
@@ -38,7 +37,6 @@ void InputPopupViewMediator::OnShow()
 	WhileShown(_rotation.Swipe.Subscribe([this](Vector2 swipe) { TurnCamera(swipe); }));
 	WhileShown(_performance.IsPerformanceTrackingDataDisplayed.Subscribe(
 		[this](bool isDisplayed) { Window.IsPerformanceTrackingDataEnabled.Set(isDisplayed); }));
-	WhileShown(WatchEachFrame([this] { return _campaign.CurrentLevel(); }, [this](int) { RefreshButtonsVisibility(); }));
 }
 
 // Sets the buttons anew even if the popup showed all the time, below a window in which the hero got a skill.

@@ -21,11 +21,10 @@ class SignalBus;
 class InputPopupViewMediator final : public WindowMediator<InputPopupViewModel>, public ITick
 {
 public:
-	InputPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IInputManager& input, const IConfigProviderService& configs, const IPlayerProvider& players,
-		ICameraManager& cameras, const IGameSettingsConfiguration& settings, const IRotationInput& rotation,
-		const IPerformanceTrackingMonitor& performance, SignalBus& signals, const ICampaignLevelProvider& campaign,
-		const IButtonVisibilityConfiguration& buttonVisibility);
+	InputPopupViewMediator(IWindowModelsFactory& windows, IInputManager& input, const IConfigProviderService& configs,
+		const IPlayerProvider& players, ICameraManager& cameras, const IGameSettingsConfiguration& settings,
+		const IRotationInput& rotation, const IPerformanceTrackingMonitor& performance, SignalBus& signals,
+		const ICampaignLevelProvider& campaign, const IButtonVisibilityConfiguration& buttonVisibility);
 
 	void Tick() override;
 

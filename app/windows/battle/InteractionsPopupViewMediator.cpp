@@ -24,11 +24,10 @@ const ContentNames interactionButton("button", nullptr, [](const AssetLibrary&, 
 
 } // namespace
 
-InteractionsPopupViewMediator::InteractionsPopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, IWindowProvider& views, SignalBus& signals,
-	IEncounterMissionService& encounters, const IEncounterMissionInfoProvider& encounterInfo, IInputManager& input)
-	: WindowMediator({}, windows, tracking), _signals(signals), _encounters(encounters), _encounterInfo(encounterInfo),
-	  _input(input)
+InteractionsPopupViewMediator::InteractionsPopupViewMediator(IWindowModelsFactory& windows, IWindowProvider& views,
+	SignalBus& signals, IEncounterMissionService& encounters, const IEncounterMissionInfoProvider& encounterInfo,
+	IInputManager& input)
+	: WindowMediator(windows), _signals(signals), _encounters(encounters), _encounterInfo(encounterInfo), _input(input)
 {
 	views.GetPopup<InteractionsPopupViewModel>(true); // the player may stand somewhere before the popup is first shown
 	_listeners.push_back(Window.InteractionClick.Subscribe([this] { OnInteractionClicked(); }));

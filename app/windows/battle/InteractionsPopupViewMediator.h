@@ -16,9 +16,8 @@ class SignalBus;
 class InteractionsPopupViewMediator final : public WindowMediator<InteractionsPopupViewModel>
 {
 public:
-	InteractionsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IWindowProvider& views, SignalBus& signals, IEncounterMissionService& encounters,
-		const IEncounterMissionInfoProvider& encounterInfo, IInputManager& input);
+	InteractionsPopupViewMediator(IWindowModelsFactory& windows, IWindowProvider& views, SignalBus& signals,
+		IEncounterMissionService& encounters, const IEncounterMissionInfoProvider& encounterInfo, IInputManager& input);
 
 private:
 	using Interactable = Ref<IInteractableObject>;

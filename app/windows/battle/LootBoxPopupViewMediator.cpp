@@ -58,12 +58,12 @@ LocalizationId LabelOf(const BaseLootBoxObject& box)
 
 } // namespace
 
-LootBoxPopupViewMediator::LootBoxPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	ILootBoxService& boxes, const IPlayerProvider& players, IInputManager& input, RewardedAdProcessingUiWrapper& adButton,
+LootBoxPopupViewMediator::LootBoxPopupViewMediator(IWindowModelsFactory& windows, ILootBoxService& boxes,
+	const IPlayerProvider& players, IInputManager& input, RewardedAdProcessingUiWrapper& adButton,
 	IInventoryDecorator& counted, CashFlight& cash, ICashFlowAnalyticSender& earnings,
 	const IDistrictIdProvider& districts)
-	: WindowMediator("", windows, tracking), _boxes(boxes), _players(players), _input(input), _adButton(adButton),
-	  _counted(counted), _cash(cash), _earnings(earnings), _districts(districts)
+	: WindowMediator(windows), _boxes(boxes), _players(players), _input(input), _adButton(adButton), _counted(counted),
+	  _cash(cash), _earnings(earnings), _districts(districts)
 {
 	_listeners.push_back(Window.OnOpenBoxButtonClick.Subscribe([this] { GetBonusReward(); }));
 	_listeners.push_back(Window.PlayCollectEffect.Subscribe([this](LootBoxType type) { CollectResource(type); }));

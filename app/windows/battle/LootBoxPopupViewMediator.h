@@ -22,10 +22,9 @@ struct RewardedPlacementName;
 class LootBoxPopupViewMediator final : public WindowMediator<LootBoxPopupViewModel>
 {
 public:
-	LootBoxPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		ILootBoxService& boxes, const IPlayerProvider& players, IInputManager& input, RewardedAdProcessingUiWrapper& adButton,
-		IInventoryDecorator& counted, CashFlight& cash, ICashFlowAnalyticSender& earnings,
-		const IDistrictIdProvider& districts);
+	LootBoxPopupViewMediator(IWindowModelsFactory& windows, ILootBoxService& boxes, const IPlayerProvider& players,
+		IInputManager& input, RewardedAdProcessingUiWrapper& adButton, IInventoryDecorator& counted, CashFlight& cash,
+		ICashFlowAnalyticSender& earnings, const IDistrictIdProvider& districts);
 
 protected:
 	void AfterShow() override;

@@ -13,9 +13,9 @@
 namespace rooftop {
 
 MissionsJournalPopupViewMediator::MissionsJournalPopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, IWindowProvider& views, SignalBus& game,
-	const ICurrentMissionInfoProvider& missions, const IAssetDatabase& assets, const IndicatorSetConfig& indicators)
-	: WindowMediator({}, windows, tracking), _missions(missions), _assets(assets), _indicators(indicators),
+	IWindowProvider& views, SignalBus& game, const ICurrentMissionInfoProvider& missions, const IAssetDatabase& assets,
+	const IndicatorSetConfig& indicators)
+	: WindowMediator(windows), _missions(missions), _assets(assets), _indicators(indicators),
 	  _showMission(game.Subscribe<ShowMissionInJournalSignal>([this](const ShowMissionInJournalSignal& signal) {
 		  TryTo("show a mission in the journal", [&] { ShowMission(signal); }); // the mission begins all the same
 	  }))

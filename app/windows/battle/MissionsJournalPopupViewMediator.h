@@ -16,8 +16,8 @@ struct ShowMissionInJournalSignal;
 class MissionsJournalPopupViewMediator final : public WindowMediator<MissionsJournalPopupViewModel>
 {
 public:
-	MissionsJournalPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IWindowProvider& views, SignalBus& game, const ICurrentMissionInfoProvider& missions, const IAssetDatabase& assets,
+	MissionsJournalPopupViewMediator(IWindowModelsFactory& windows, IWindowProvider& views, SignalBus& game,
+		const ICurrentMissionInfoProvider& missions, const IAssetDatabase& assets,
 		const IndicatorSetConfig& indicators);
 
 private:

@@ -12,9 +12,8 @@ static Flow<> PlayCashCollected()
 	GlobalAudioPlayer::PlaySFX(SoundKey("cashCollected"));
 }
 
-MoveResourcePopupViewMediator::MoveResourcePopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking)
-	: WindowMediator("", windows, tracking),
+MoveResourcePopupViewMediator::MoveResourcePopupViewMediator(IWindowModelsFactory& windows)
+	: WindowMediator(windows),
 	  _flight(Window.MoveResources.Subscribe([this] { _sounds.Start(PlayCashCollected()); }))
 {
 }

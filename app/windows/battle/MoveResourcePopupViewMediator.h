@@ -9,7 +9,7 @@ namespace rooftop {
 class MoveResourcePopupViewMediator final : public WindowMediator<MoveResourcePopupViewModel>
 {
 public:
-	MoveResourcePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking);
+	explicit MoveResourcePopupViewMediator(IWindowModelsFactory& windows);
 
 private:
 	Subscription _flight;

@@ -8,9 +8,8 @@ namespace rooftop {
 class NextArenaLevelPopupViewMediator final : public ArenaNoticeMediator<NextArenaLevelPopupViewModel>
 {
 public:
-	NextArenaLevelPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IArenaSetProvider& arenas, SignalBus& signals)
-		: ArenaNoticeMediator(windows, tracking, arenas, signals, &NextArenaLevelPopupViewModel::ShowTimer,
+	NextArenaLevelPopupViewMediator(IWindowModelsFactory& windows, const IArenaSetProvider& arenas, SignalBus& signals)
+		: ArenaNoticeMediator(windows, arenas, signals, &NextArenaLevelPopupViewModel::ShowTimer,
 			  &NextArenaLevelPopupViewModel::HideTimer) {}
 
 private:

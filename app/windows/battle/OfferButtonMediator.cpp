@@ -13,10 +13,9 @@
 
 namespace rooftop {
 
-OfferButtonMediator::OfferButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	IPopupProvider& popups, const IShopService& shop, const IOfferService& offers,
-	const IShopAdsConfiguration& configuration, ShopChest& chest)
-	: WindowPart(windows, tracking), _offers(offers), _configuration(configuration), _chest(chest),
+OfferButtonMediator::OfferButtonMediator(IWindowModelsFactory& windows, IPopupProvider& popups,
+	const IShopService& shop, const IOfferService& offers, const IShopAdsConfiguration& configuration, ShopChest& chest)
+	: WindowPart(windows), _offers(offers), _configuration(configuration), _chest(chest),
 	  _click(Window.OfferViewModel.ClickToOffer.Subscribe([&popups, &shop, &configuration] {
 		  OpenShop(popups, shop.GetProduct(configuration.OfferId()).CategoryInfo().CategoryName);
 	  }))

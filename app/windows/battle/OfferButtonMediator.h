@@ -15,9 +15,8 @@ class ShopChest;
 class OfferButtonMediator final : public WindowPart<BattleScreenViewModel>
 {
 public:
-	OfferButtonMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPopupProvider& popups,
-		const IShopService& shop, const IOfferService& offers, const IShopAdsConfiguration& configuration,
-		ShopChest& chest);
+	OfferButtonMediator(IWindowModelsFactory& windows, IPopupProvider& popups, const IShopService& shop,
+		const IOfferService& offers, const IShopAdsConfiguration& configuration, ShopChest& chest);
 
 protected:
 	void OnShow() override;

@@ -20,23 +20,20 @@ public:
 class QuickTimeEventsPopupViewMediator final : public WindowMediator<QuickTimeEventsPopupViewModel>
 {
 public:
-	QuickTimeEventsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
-		: WindowMediator({}, windows, tracking) {}
+	explicit QuickTimeEventsPopupViewMediator(IWindowModelsFactory& windows) : WindowMediator(windows) {}
 };
 
 // A wave of the arena says itself how far it has come, and when the bar is seen.
 class ArenaProgressViewMediator final : public WindowMediator<ArenaProgressViewModel>
 {
 public:
-	ArenaProgressViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
-		: WindowMediator({}, windows, tracking) {}
+	explicit ArenaProgressViewMediator(IWindowModelsFactory& windows) : WindowMediator(windows) {}
 };
 
 class CinematicFadePopupMediator final : public WindowMediator<CinematicFadePopupModel>
 {
 public:
-	CinematicFadePopupMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking)
-		: WindowMediator({}, windows, tracking) {}
+	explicit CinematicFadePopupMediator(IWindowModelsFactory& windows) : WindowMediator(windows) {}
 };
 
 } // namespace rooftop

@@ -13,8 +13,8 @@ class IPlayerProvider;
 class PlayerStatusViewMediator final : public WindowMediator<PlayerStatusViewModel>
 {
 public:
-	PlayerStatusViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IPlayerProvider& players, const IFreePlayStatusProvider& freePlay, const IInactiveStatusProvider& inactive);
+	PlayerStatusViewMediator(IWindowModelsFactory& windows, const IPlayerProvider& players,
+		const IFreePlayStatusProvider& freePlay, const IInactiveStatusProvider& inactive);
 
 private:
 	Subscription _freePlay;

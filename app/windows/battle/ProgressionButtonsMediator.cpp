@@ -20,12 +20,12 @@
 
 namespace rooftop {
 
-ProgressionButtonsMediator::ProgressionButtonsMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, ProgressionGuide& guide, SignalBus& signals,
-	const IGameFeaturesConfiguration& features, const IBattlePassProvider& battlePass,
-	const IDistrictProgressionProvider& progressions, const IDistrictIdProvider& districts, const IAssetDatabase& assets)
-	: WindowPart(windows, tracking), _signals(signals), _features(features), _battlePass(battlePass),
-	  _progressions(progressions), _districts(districts), _assets(assets)
+ProgressionButtonsMediator::ProgressionButtonsMediator(IWindowModelsFactory& windows, ProgressionGuide& guide,
+	SignalBus& signals, const IGameFeaturesConfiguration& features, const IBattlePassProvider& battlePass,
+	const IDistrictProgressionProvider& progressions, const IDistrictIdProvider& districts,
+	const IAssetDatabase& assets)
+	: WindowPart(windows), _signals(signals), _features(features), _battlePass(battlePass), _progressions(progressions),
+	  _districts(districts), _assets(assets)
 {
 	_clicks.push_back(Window.OpenBattlePass.Subscribe([&guide] { guide.ShowBattlePass(); }));
 	_clicks.push_back(Window.OpenProgression.Subscribe([this, &guide] { guide.ShowDistrict(_district, "BattleScreen"); }));

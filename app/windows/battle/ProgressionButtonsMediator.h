@@ -18,10 +18,10 @@ class SignalBus;
 class ProgressionButtonsMediator final : public WindowPart<BattleScreenViewModel>
 {
 public:
-	ProgressionButtonsMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		ProgressionGuide& guide, SignalBus& signals, const IGameFeaturesConfiguration& features,
-		const IBattlePassProvider& battlePass, const IDistrictProgressionProvider& progressions,
-		const IDistrictIdProvider& districts, const IAssetDatabase& assets);
+	ProgressionButtonsMediator(IWindowModelsFactory& windows, ProgressionGuide& guide, SignalBus& signals,
+		const IGameFeaturesConfiguration& features, const IBattlePassProvider& battlePass,
+		const IDistrictProgressionProvider& progressions, const IDistrictIdProvider& districts,
+		const IAssetDatabase& assets);
 
 protected:
 	void OnShow() override;

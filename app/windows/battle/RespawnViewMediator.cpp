@@ -9,7 +9,6 @@ void RespawnViewMediator::OnShow()
 	// A stage of the arena can't be played again.
 	if (Window.OptionButtonType.Value() == RespawnButtonOption::Restart && _arena.CurrentMissionInfo())
 		Window.OptionButtonType.Set(RespawnButtonOption::LeaveArena);
-	PausingWindowMediator::OnShow();
 }
 
 } // namespace rooftop

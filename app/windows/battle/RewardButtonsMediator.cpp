@@ -18,13 +18,12 @@
 
 namespace rooftop {
 
-RewardButtonsMediator::RewardButtonsMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	IUINavigator& navigator, IWindowProvider& windowProvider, SignalBus& signals, IVisualNotificationsService& badges,
+RewardButtonsMediator::RewardButtonsMediator(IWindowModelsFactory& windows, IUINavigator& navigator,
+	IWindowProvider& windowProvider, SignalBus& signals, IVisualNotificationsService& badges,
 	const IGameFeaturesConfiguration& features, const IPremiumSubscriptionProvider& subscriptions,
 	IPremiumSubscriptionService& subscriptionService, const IDailyRewardSequenceProvider& dailyRewards)
-	: WindowPart(windows, tracking), _windows(windowProvider), _signals(signals), _badges(badges),
-	  _features(features), _subscriptions(subscriptions), _subscriptionService(subscriptionService),
-	  _dailyRewards(dailyRewards)
+	: WindowPart(windows), _windows(windowProvider), _signals(signals), _badges(badges), _features(features),
+	  _subscriptions(subscriptions), _subscriptionService(subscriptionService), _dailyRewards(dailyRewards)
 {
 	_clicks.push_back(Window.DailyRewardViewModel.Click.Subscribe([this] { OpenDailyRewards(); }));
 	_clicks.push_back(Window.SubscriptionRewardViewModel.Click.Subscribe(

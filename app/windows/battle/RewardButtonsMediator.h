@@ -19,10 +19,10 @@ class SignalBus;
 class RewardButtonsMediator final : public WindowPart<BattleScreenViewModel>
 {
 public:
-	RewardButtonsMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IUINavigator& navigator,
-		IWindowProvider& windowProvider, SignalBus& signals, IVisualNotificationsService& badges,
-		const IGameFeaturesConfiguration& features, const IPremiumSubscriptionProvider& subscriptions,
-		IPremiumSubscriptionService& subscriptionService, const IDailyRewardSequenceProvider& dailyRewards);
+	RewardButtonsMediator(IWindowModelsFactory& windows, IUINavigator& navigator, IWindowProvider& windowProvider,
+		SignalBus& signals, IVisualNotificationsService& badges, const IGameFeaturesConfiguration& features,
+		const IPremiumSubscriptionProvider& subscriptions, IPremiumSubscriptionService& subscriptionService,
+		const IDailyRewardSequenceProvider& dailyRewards);
 
 protected:
 	void OnShow() override;

@@ -15,9 +15,9 @@ struct ProposedSideMissionChainInfo;
 class SideMissionSelectionViewMediator final : public WindowMediator<SideMissionSelectionViewModel>
 {
 public:
-	SideMissionSelectionViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IProposedSideMissionService& proposals, ISideMissionService& missions, const IAssetDatabase& assets, SignalBus& signals)
-		: WindowMediator({}, windows, tracking), _proposals(proposals), _missions(missions), _assets(assets), _signals(signals) {}
+	SideMissionSelectionViewMediator(IWindowModelsFactory& windows, IProposedSideMissionService& proposals,
+		ISideMissionService& missions, const IAssetDatabase& assets, SignalBus& signals)
+		: WindowMediator(windows), _proposals(proposals), _missions(missions), _assets(assets), _signals(signals) {}
 
 private:
 	bool CanShow() override;

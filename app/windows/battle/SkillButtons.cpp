@@ -82,7 +82,7 @@ Flow<> ShowCooldown(SkillInputViewModel& button, Ref<IHasChargesSkill> skill)
 Flow<> ShowPassiveCooldown(SkillInputViewModel& button, Ref<IChargesPassiveSkill> skill)
 {
 	const float cooldown = skill->ChargeCooldown();
-	button.IsActive.Set(skill->GetCurrentCharges() >= 1);
+	button.IsActive.Set(false);
 	button.IsActiveCooldown.Set(true);
 	for (float passed = skill->GetCurrentCooldown(); skill && passed < cooldown;)
 	{

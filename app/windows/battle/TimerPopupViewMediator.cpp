@@ -6,9 +6,8 @@
 
 namespace rooftop {
 
-TimerPopupViewMediator::TimerPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	SignalBus& game)
-	: WindowMediator({}, windows, tracking),
+TimerPopupViewMediator::TimerPopupViewMediator(IWindowModelsFactory& windows, SignalBus& game)
+	: WindowMediator(windows),
 	  _setActive(game.Subscribe<SetActiveTimerPopupSignal>(
 		  [this](const SetActiveTimerPopupSignal& signal) { SetActive(signal); }))
 {

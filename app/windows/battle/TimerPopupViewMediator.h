@@ -12,7 +12,7 @@ struct SetActiveTimerPopupSignal;
 class TimerPopupViewMediator final : public WindowMediator<TimerPopupViewModel>
 {
 public:
-	TimerPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, SignalBus& game);
+	TimerPopupViewMediator(IWindowModelsFactory& windows, SignalBus& game);
 
 private:
 	void SetActive(const SetActiveTimerPopupSignal& signal);

@@ -10,9 +10,9 @@
 
 namespace rooftop {
 
-TutorialPopupViewMediator::TutorialPopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, ITutorialController& lessons, const ITutorialObjects& objects)
-	: WindowMediator("", windows, tracking), _lessons(lessons), _targets(objects, windows),
+TutorialPopupViewMediator::TutorialPopupViewMediator(IWindowModelsFactory& windows, ITutorialController& lessons,
+	const ITutorialObjects& objects)
+	: WindowMediator(windows), _lessons(lessons), _targets(objects, windows),
 	  _stepUpdate(lessons.StepUpdate.Subscribe([this] { PointAtTarget(); })),
 	  _objectsChange(objects.OnChange.Subscribe([this] { PointAtTarget(); })) // another hero may stand in that place now
 {

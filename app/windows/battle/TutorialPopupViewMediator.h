@@ -13,8 +13,8 @@ class ITutorialController;
 class TutorialPopupViewMediator final : public WindowMediator<TutorialPopupViewModel>
 {
 public:
-	TutorialPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		ITutorialController& lessons, const ITutorialObjects& objects);
+	TutorialPopupViewMediator(IWindowModelsFactory& windows, ITutorialController& lessons,
+		const ITutorialObjects& objects);
 
 protected:
 	void AfterShow() override;

@@ -5,9 +5,8 @@
 
 namespace rooftop {
 
-VignettePopupViewMediator::VignettePopupViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, SignalBus& game)
-	: WindowMediator({}, windows, tracking),
+VignettePopupViewMediator::VignettePopupViewMediator(IWindowModelsFactory& windows, SignalBus& game)
+	: WindowMediator(windows),
 	  _showVignette(game.Subscribe<ShowVignetteSignal>(
 		  [this](const ShowVignetteSignal& signal) { Window.Blink.Execute(signal.Config); }))
 {

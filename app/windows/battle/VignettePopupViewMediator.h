@@ -11,7 +11,7 @@ class SignalBus;
 class VignettePopupViewMediator final : public WindowMediator<VignettePopupViewModel>
 {
 public:
-	VignettePopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, SignalBus& game);
+	VignettePopupViewMediator(IWindowModelsFactory& windows, SignalBus& game);
 
 private:
 	Subscription _showVignette;

@@ -1,17 +1,15 @@
 #include "app/windows/heroes/AvailableCharacterUpgradesCalculator.h"
 
-#include "app/windows/heroes/ListedHeroes.h"
 #include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
-#include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
-#include "metagame/resources/ResourcePrice.h"
 #include "metagame/resources/Toxin.h"
 #include "metagame/rules/gadgets/Gadget.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
 #include "metagame/rules/gadgets/IGadgetService.h"
+#include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/CharacterSignals.h"
-#include "metagame/rules/heroes/ICharacterService.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/skills/ICharacterSkillService.h"
 #include "metagame/rules/skills/IGadgetSkillService.h"
 #include "metagame/rules/skills/Skill.h"
@@ -39,13 +37,6 @@ bool CanBuySkillOf(const ISkillServiceBase<OwnerId>& service, const OwnerId& own
 		[&](const std::shared_ptr<Skill>& skill) { return service.CanObtain(skill->Id(), false); });
 }
 
-// A badge for it would stay until the player watches one.
-bool IsForAnAd(const CharacterSkin& skin)
-{
-	const auto* price = dynamic_cast<const ResourcePrice*>(skin.Price.Get());
-	return price && price->HasResource<AdToken>();
-}
-
 } // namespace
 
 void AvailableCharacterUpgradesCalculator::Initialize()
@@ -54,7 +45,6 @@ void AvailableCharacterUpgradesCalculator::Initialize()
 	auto follow = [this](const auto& source) { _changes.push_back(source.Subscribe([this] { Request(); })); };
 	follow(_inventory.GetCash().Amount);
 	follow(_inventory.GetToxin().Amount);
-	follow(_squad.Members().Added); // also when a lent hero comes or goes
 
 	auto hear = [this]<class... Signals>() {
 		(_changes.push_back(_signals.Subscribe<Signals>([this] { Request(); })), ...);
@@ -84,11 +74,9 @@ void AvailableCharacterUpgradesCalculator::CountAll()
 		_badges.SetAmount(key, hasSomething);
 		total += hasSomething;
 	};
-	for (const std::shared_ptr<Character>& hero : ListedHeroes(_heroes, _squad))
+	for (const std::shared_ptr<Character>& hero : _heroes.GetObtained())
 	{
 		const CharacterId id = hero->Id();
-		if (_lending.IsTemporaryCharacter(id))
-			continue;
 		count(VisualNotificationsList::SkillsOf(id), HasSkillToBuy(id), skills);
 		count(VisualNotificationsList::GadgetsOf(id), HasGadgetToUpgrade(id), gadgets);
 		count(VisualNotificationsList::SkinsOf(id), HasSkinToGet(id), skins);
@@ -112,7 +100,7 @@ bool AvailableCharacterUpgradesCalculator::HasGadgetToUpgrade(const CharacterId&
 bool AvailableCharacterUpgradesCalculator::HasSkinToGet(const CharacterId& hero) const
 {
 	return std::ranges::any_of(_skinSet.Get().GetNotObtainedSkins(hero),
-		[this](const CharacterSkin* skin) { return !IsForAnAd(*skin) && _skins.CanObtainSkin(skin->Id); });
+		[this](const CharacterSkin* skin) { return _skins.CanObtainSkin(skin->Id); });
 }
 
 } // namespace rooftop

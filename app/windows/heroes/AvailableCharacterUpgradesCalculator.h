@@ -10,27 +10,25 @@
 namespace rooftop {
 
 class ICharacterProvider;
-class ICharacterService;
 class ICharacterSkillService;
 class ICharacterSkinService;
 class ICharacterSkinSetProvider;
 class IGadgetService;
 class IGadgetSkillService;
-class IHeroesSquadService;
 class IInventoryService;
 class IVisualNotificationsService;
 struct CharacterId;
 
-// Keeps the badges right that tell which of the player's own heroes on their screen have something to buy now.
+// Keeps the badges right that tell which of the player's heroes have something to buy now.
 class AvailableCharacterUpgradesCalculator final : public IKeepRecords
 {
 public:
 	AvailableCharacterUpgradesCalculator(const IInventoryService& inventory, const ICharacterProvider& heroes,
-		const IHeroesSquadService& squad, const ICharacterService& lending, const ICharacterSkillService& skills,
-		const IGadgetService& gadgets, const IGadgetSkillService& gadgetSkills, const ICharacterSkinService& skins,
-		const ICharacterSkinSetProvider& skinSet, IVisualNotificationsService& badges, ISignalObservable& signals)
-		: _inventory(inventory), _heroes(heroes), _squad(squad), _lending(lending), _skills(skills), _gadgets(gadgets),
-		  _gadgetSkills(gadgetSkills), _skins(skins), _skinSet(skinSet), _badges(badges), _signals(signals) {}
+		const ICharacterSkillService& skills, const IGadgetService& gadgets, const IGadgetSkillService& gadgetSkills,
+		const ICharacterSkinService& skins, const ICharacterSkinSetProvider& skinSet, IVisualNotificationsService& badges,
+		ISignalObservable& signals)
+		: _inventory(inventory), _heroes(heroes), _skills(skills), _gadgets(gadgets), _gadgetSkills(gadgetSkills),
+		  _skins(skins), _skinSet(skinSet), _badges(badges), _signals(signals) {}
 
 	void Initialize() override;
 
@@ -45,8 +43,6 @@ private:
 
 	const IInventoryService& _inventory;
 	const ICharacterProvider& _heroes;
-	const IHeroesSquadService& _squad;
-	const ICharacterService& _lending;
 	const ICharacterSkillService& _skills;
 	const IGadgetService& _gadgets;
 	const IGadgetSkillService& _gadgetSkills;

@@ -1,6 +1,5 @@
 #include "app/windows/heroes/CharacterSelectViewMediator.h"
 
-#include "app/windows/heroes/ListedHeroes.h"
 #include "app/windows/heroes/WaysToHeroes.h"
 #include "base/events/SignalBus.h"
 #include "game/core/IAssetDatabase.h"
@@ -20,12 +19,11 @@
 namespace rooftop {
 
 CharacterSelectViewMediator::CharacterSelectViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
-	const IHeroesSquadService& squad, const WaysToHeroes& ways, IVisualNotificationsService& badges,
-	const IAssetDatabase& assets, ISignalObservable& signals, const HealthBarSettings& healthBars)
-	: WindowMediator(windows, tracking, &SkillsScreenViewModel::CharacterSelectViewModel), _selection(selection),
-	  _heroes(heroes), _squad(squad), _ways(ways), _badges(badges), _assets(assets), _signals(signals),
-	  _healthBars(healthBars)
+	IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, const IHeroesSquadService& squad,
+	const WaysToHeroes& ways, IVisualNotificationsService& badges, const IAssetDatabase& assets,
+	ISignalObservable& signals, const HealthBarSettings& healthBars)
+	: WindowMediator(windows, &SkillsScreenViewModel::CharacterSelectViewModel), _selection(selection), _heroes(heroes),
+	  _squad(squad), _ways(ways), _badges(badges), _assets(assets), _signals(signals), _healthBars(healthBars)
 {
 }
 
@@ -54,9 +52,13 @@ void CharacterSelectViewMediator::ClearIfLendingChanged()
 void CharacterSelectViewMediator::Refresh()
 {
 	int place = 0;
-	const auto owned = ListedHeroes(_heroes, _squad);
+	const auto owned = _heroes.GetObtained();
+	auto isInSquad = [this](const Character& hero) {
+		return std::ranges::any_of(_squad.Members(), [&](const auto& member) { return member->CharacterId() == hero.Id(); });
+	};
 	for (const std::shared_ptr<Character>& hero : owned)
-		ShowOwned(*hero, place++);
+		if (!_squad.HasTemporaryCharacter() || isInSquad(*hero))
+			ShowOwned(*hero, place++);
 	if (_squad.HasTemporaryCharacter())
 		return;
 

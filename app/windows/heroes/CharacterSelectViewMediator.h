@@ -19,10 +19,10 @@ struct HealthBarSettings;
 class CharacterSelectViewMediator final : public WindowMediator<CharacterSelectViewModel>
 {
 public:
-	CharacterSelectViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, const IHeroesSquadService& squad,
-		const WaysToHeroes& ways, IVisualNotificationsService& badges, const IAssetDatabase& assets,
-		ISignalObservable& signals, const HealthBarSettings& healthBars);
+	CharacterSelectViewMediator(IWindowModelsFactory& windows, IViewCharacterSelectionProvider& selection,
+		const ICharacterProvider& heroes, const IHeroesSquadService& squad, const WaysToHeroes& ways,
+		IVisualNotificationsService& badges, const IAssetDatabase& assets, ISignalObservable& signals,
+		const HealthBarSettings& healthBars);
 
 protected:
 	void OnShow() override;

@@ -57,8 +57,6 @@ bool CharacterSkinNotificationService::TellProgress(const CharacterSkinId& skinI
 	if (step == 0 ? current != 0 : current % step != 0)
 		return false;
 
-	if (current <= target && _skinSet.Get().HasSkin(skinId))
-		return true; // an arena gives the suit before it counts the last stage
 	if (current <= target)
 	{
 		const auto* view = dynamic_cast<const IProgressBarNotificationViewInfo*>(

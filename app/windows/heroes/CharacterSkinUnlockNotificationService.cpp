@@ -40,11 +40,12 @@ void CharacterSkinUnlockNotificationService::OnUnlocked(const CharacterSkinUnloc
 
 std::shared_ptr<UnlockSkinScreenViewModel> CharacterSkinUnlockNotificationService::TryShowSkinNotification()
 {
-	std::erase_if(_waiting, [this](const CharacterSkinId& skin) { return _contents.HasUniqueContent(CharacterSkinContent(skin)); });
 	if (_waiting.empty())
 		return nullptr;
 	const CharacterSkinId skinId = _waiting.front();
 	_waiting.pop_front();
+	if (_contents.HasUniqueContent(CharacterSkinContent(skinId)))
+		return nullptr;
 
 	auto screen = _screen.ShowSkinNotification(skinId);
 	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();

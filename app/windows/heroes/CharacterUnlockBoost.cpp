@@ -1,7 +1,7 @@
 #include "app/windows/heroes/CharacterUnlockBoost.h"
 
-#include "app/windows/AdCooldown.h"
 #include "base/maths/Maths.h"
+#include "base/time/DateTime.h"
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/ads/ISkillScreenAdsConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
@@ -39,7 +39,7 @@ int CharacterUnlockBoost::PartsOf(const CharacterId& hero) const
 
 Duration CharacterUnlockBoost::TimeToNextAd(const CharacterId& hero)
 {
-	return LeftOfCooldown(TimerOf(hero).AdRefreshTime, _ads.CooldownMinutes(), _storage);
+	return TimerOf(hero).AdRefreshTime - DateTime::Now();
 }
 
 void CharacterUnlockBoost::Apply(const CharacterId& hero)

@@ -17,12 +17,12 @@
 
 namespace rooftop {
 
-GadgetSelectViewMediator::GadgetSelectViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
+GadgetSelectViewMediator::GadgetSelectViewMediator(IWindowModelsFactory& windows,
 	IViewGadgetSelectionProvider& selection, const IViewCharacterSelectionProvider& heroSelection,
 	const IGadgetProvider& gadgets, const ICharacterProvider& heroes, IGadgetService& gadgetService,
 	const IAssetDatabase& assets, const IGadgetSkillConfiguration& configuration, const ISkillProvider& skills,
 	IAnalytics& analytics)
-	: WindowMediator(windows, tracking, &SkillsScreenViewModel::GadgetSelectViewModel),
+	: WindowMediator(windows, &SkillsScreenViewModel::GadgetSelectViewModel),
 	  _screen(windows.Build<SkillsScreenViewModel>(true)), _selection(selection), _heroSelection(heroSelection),
 	  _gadgets(gadgets), _heroes(heroes), _gadgetService(gadgetService), _assets(assets), _configuration(configuration),
 	  _skills(skills), _analytics(analytics)

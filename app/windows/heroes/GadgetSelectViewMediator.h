@@ -21,11 +21,10 @@ class IViewGadgetSelectionProvider;
 class GadgetSelectViewMediator final : public WindowMediator<GadgetSelectViewModel>
 {
 public:
-	GadgetSelectViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IViewGadgetSelectionProvider& selection, const IViewCharacterSelectionProvider& heroSelection,
-		const IGadgetProvider& gadgets, const ICharacterProvider& heroes, IGadgetService& gadgetService,
-		const IAssetDatabase& assets, const IGadgetSkillConfiguration& configuration, const ISkillProvider& skills,
-		IAnalytics& analytics);
+	GadgetSelectViewMediator(IWindowModelsFactory& windows, IViewGadgetSelectionProvider& selection,
+		const IViewCharacterSelectionProvider& heroSelection, const IGadgetProvider& gadgets,
+		const ICharacterProvider& heroes, IGadgetService& gadgetService, const IAssetDatabase& assets,
+		const IGadgetSkillConfiguration& configuration, const ISkillProvider& skills, IAnalytics& analytics);
 
 protected:
 	void OnShow() override;

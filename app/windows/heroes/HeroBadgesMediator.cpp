@@ -8,10 +8,9 @@
 
 namespace rooftop {
 
-HeroBadgesMediator::HeroBadgesMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	IViewCharacterSelectionProvider& selection, IVisualNotificationsService& badges,
-	const CharacterResourceConfig& resources)
-	: WindowPart(windows, tracking), _selection(selection), _badges(badges), _resources(resources),
+HeroBadgesMediator::HeroBadgesMediator(IWindowModelsFactory& windows, IViewCharacterSelectionProvider& selection,
+	IVisualNotificationsService& badges, const CharacterResourceConfig& resources)
+	: WindowPart(windows), _selection(selection), _badges(badges), _resources(resources),
 	  _counter(windows.Build<ResourcesPopupViewModel>(true))
 {
 }

@@ -14,9 +14,8 @@ struct ResourcesPopupViewModel;
 class HeroBadgesMediator final : public WindowPart<SkillsScreenViewModel>
 {
 public:
-	HeroBadgesMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IViewCharacterSelectionProvider& selection, IVisualNotificationsService& badges,
-		const CharacterResourceConfig& resources);
+	HeroBadgesMediator(IWindowModelsFactory& windows, IViewCharacterSelectionProvider& selection,
+		IVisualNotificationsService& badges, const CharacterResourceConfig& resources);
 
 protected:
 	void AfterShow() override;

@@ -7,7 +7,6 @@ class IGameFeaturesConfiguration;
 class IHeroBoxService;
 class IUINavigator;
 class IWindowProvider;
-class UIHintService;
 struct CharacterId;
 
 // Leads the player from the screen of his heroes to where he wins another one. He may have come from there, and would have
@@ -16,12 +15,11 @@ class HeroHuntGuide
 {
 public:
 	HeroHuntGuide(IUINavigator& navigator, IWindowProvider& windows, const IGameFeaturesConfiguration& features,
-		const IDistrictProgressionProvider& progressions, IHeroBoxService& boxes, UIHintService& hints)
-		: _navigator(navigator), _windows(windows), _features(features), _progressions(progressions), _boxes(boxes),
-		  _hints(hints) {}
+		const IDistrictProgressionProvider& progressions, IHeroBoxService& boxes)
+		: _navigator(navigator), _windows(windows), _features(features), _progressions(progressions), _boxes(boxes) {}
 
 	void ShowReward(const CharacterId& hero, int battlePassLevel);
-	void ShowHeroBox(const CharacterId& hero); // in the city, once its district is open
+	void ShowHeroBox(const CharacterId& hero); // in the city
 
 private:
 	IUINavigator& _navigator;
@@ -29,7 +27,6 @@ private:
 	const IGameFeaturesConfiguration& _features;
 	const IDistrictProgressionProvider& _progressions;
 	IHeroBoxService& _boxes;
-	UIHintService& _hints;
 };
 
 } // namespace rooftop

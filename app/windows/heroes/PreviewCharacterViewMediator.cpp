@@ -26,11 +26,10 @@ namespace rooftop {
 static constexpr int OneHundredPercent = 100;
 
 PreviewCharacterViewMediator::PreviewCharacterViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes,
-	ICharacterUpgradeService& upgrades, const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand,
-	const IAssetDatabase& assets, RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium,
-	SignalBus& signals)
-	: WindowMediator(windows, tracking, &SkillsScreenViewModel::PreviewCharacterViewModel),
+	IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, ICharacterUpgradeService& upgrades,
+	const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
+	RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium, SignalBus& signals)
+	: WindowMediator(windows, &SkillsScreenViewModel::PreviewCharacterViewModel),
 	  _screen(windows.Build<SkillsScreenViewModel>(true)), _selection(selection), _heroes(heroes), _ways(ways),
 	  _looks(looks), _stand(stand), _assets(assets), _ads(ads), _boost(boost), _premium(premium), _signals(signals)
 {

@@ -22,11 +22,10 @@ class WaysToHeroes;
 class PreviewCharacterViewMediator final : public WindowMediator<PreviewCharacterViewModel>
 {
 public:
-	PreviewCharacterViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IViewCharacterSelectionProvider& selection, const ICharacterProvider& heroes, ICharacterUpgradeService& upgrades,
-		const WaysToHeroes& ways, HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
-		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium,
-		SignalBus& signals);
+	PreviewCharacterViewMediator(IWindowModelsFactory& windows, IViewCharacterSelectionProvider& selection,
+		const ICharacterProvider& heroes, ICharacterUpgradeService& upgrades, const WaysToHeroes& ways,
+		HeroHuntGuide& guide, HeroLooks& looks, IUnitStand& stand, const IAssetDatabase& assets,
+		RewardedAdProcessingUiWrapper& ads, CharacterUnlockBoost& boost, PremiumPass& premium, SignalBus& signals);
 
 protected:
 	void OnShow() override;

@@ -35,9 +35,7 @@ SkillsScreenViewMediator::SkillsScreenViewMediator(CharacterSkillTreeViewMediato
 
 void SkillsScreenViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	_analytics.HeroesScreenOpened();
-	Window.CurrentTabType.Set(TabType::Details); // the view begins there
 	WhileShown(Window.Back.Subscribe([this] { _navigator.Back(); }));
 	WhileShown(Window.GadgetOpened.Subscribe([this] { _analytics.GadgetScreenOpened(SelectedHero()); }));
 	WhileShown(Window.SkinOpened.Subscribe([this] { _analytics.SkinScreenOpened(SelectedHero()); }));
@@ -60,7 +58,6 @@ void SkillsScreenViewMediator::AfterShow()
 
 void SkillsScreenViewMediator::OnHide()
 {
-	PausingWindowMediator::OnHide();
 	Window.CharacterSelectViewModel.Hide.Execute();
 	Window.PreviewCharacterViewModel.Hide.Execute();
 	Window.SkinsSelectViewModel.Hide.Execute();

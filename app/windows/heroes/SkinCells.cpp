@@ -1,18 +1,14 @@
 #include "app/windows/heroes/SkinCells.h"
 
-#include "app/windows/heroes/WaysToHeroes.h"
 #include "base/ClassName.h"
 #include "base/Errors.h"
 #include "base/text/Format.h"
 #include "game/core/IAssetDatabase.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/resources/AdToken.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
-#include "metagame/rules/heroes/Character.h"
-#include "metagame/rules/missions/IEventMissionProgressService.h"
 #include "metagame/rules/skins/CharacterSkinSet.h"
 #include "metagame/rules/skins/CharacterSkinUnlockerSet.h"
 #include "metagame/rules/skins/CharacterSkinUnlockers.h"
@@ -23,28 +19,22 @@
 namespace rooftop {
 
 void SkinCells::Fill(
-	SkinsSelectViewModel& tab, const Character& hero, const CharacterSkinId& active, const OnNew& onNew) const
+	SkinsSelectViewModel& tab, const CharacterId& hero, const CharacterSkinId& active, const OnNew& onNew) const
 {
 	const CharacterSkinSet skins = _skinSet.Get();
-	for (const CharacterSkin* skin : skins.GetObtainedSkins(hero.Id()))
-		if (hero.IsObtained() || skin->Id != hero.DefaultSkin())
-			Fill(tab, *skin, active, onNew);
-	for (const CharacterSkin* skin : skins.GetNotObtainedSkins(hero.Id()))
+	for (const CharacterSkin* skin : skins.GetObtainedSkins(hero))
+		Fill(tab, *skin, active, onNew);
+	for (const CharacterSkin* skin : skins.GetNotObtainedSkins(hero))
 		if (!IsOutOfReach(skin->Id))
 			Fill(tab, *skin, active, onNew);
 }
 
-// The studio may have switched off the battle pass, the week's gifts or the event, which alone bring some.
+// The studio may have switched off the week's gifts, which alone bring some.
 bool SkinCells::IsOutOfReach(const CharacterSkinId& skin) const
 {
 	const CharacterSkinUnlockerSet unlockers = _unlockers.Get();
-	const ICharacterSkinUnlocker* unlocker = unlockers.FindUnlocker(skin);
-	if (!_features.Get().IsWeeklyDailyRewardsEnabled && dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(unlocker))
-		return true;
-	if (dynamic_cast<const CharacterSkinEventMissionUnlocker*>(unlocker))
-		return !_events.CanWin(CharacterSkinContent(skin));
-	const auto* reward = dynamic_cast<const CharacterSkinProgressionRewardUnlocker*>(unlocker);
-	return reward && !reward->CanUnlock() && !_ways.IsSuitInRewards(skin);
+	return !_features.Get().IsWeeklyDailyRewardsEnabled
+		&& dynamic_cast<const CharacterSkinDailyRewardUnlocker*>(unlockers.FindUnlocker(skin));
 }
 
 void SkinCells::Fill(SkinsSelectViewModel& tab, const ICharacterSkinInfo& skin, const CharacterSkinId& active,

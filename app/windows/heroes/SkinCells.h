@@ -6,14 +6,11 @@
 
 namespace rooftop {
 
-class Character;
 class IAssetDatabase;
 class ICharacterSkinSetProvider;
 class ICharacterSkinUnlocker;
 class ICharacterSkinUnlockerSetProvider;
-class IEventMissionProgressService;
 class IGameFeaturesConfiguration;
-class WaysToHeroes;
 struct ICharacterSkinInfo;
 
 // The cells of a hero's skins. Each says how the player gets that one.
@@ -21,14 +18,13 @@ class SkinCells
 {
 public:
 	SkinCells(const ICharacterSkinSetProvider& skinSet, const ICharacterSkinUnlockerSetProvider& unlockers,
-		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features, const WaysToHeroes& ways,
-		const IEventMissionProgressService& events)
-		: _skinSet(skinSet), _unlockers(unlockers), _assets(assets), _features(features), _ways(ways), _events(events) {}
+		const IAssetDatabase& assets, const IGameFeaturesConfiguration& features)
+		: _skinSet(skinSet), _unlockers(unlockers), _assets(assets), _features(features) {}
 
 	using OnNew = std::function<void(SkinCellViewModel& cell)>;
 
-	// First those that he has. The active one is marked. Whom the player lacks has no default one yet.
-	void Fill(SkinsSelectViewModel& tab, const Character& hero, const CharacterSkinId& active, const OnNew& onNew) const;
+	// First those that he has. The active one is marked.
+	void Fill(SkinsSelectViewModel& tab, const CharacterId& hero, const CharacterSkinId& active, const OnNew& onNew) const;
 
 private:
 	void Fill(SkinsSelectViewModel& tab, const ICharacterSkinInfo& skin, const CharacterSkinId& active,
@@ -43,8 +39,6 @@ private:
 	const ICharacterSkinUnlockerSetProvider& _unlockers;
 	const IAssetDatabase& _assets;
 	const IGameFeaturesConfiguration& _features;
-	const WaysToHeroes& _ways;
-	const IEventMissionProgressService& _events;
 };
 
 } // namespace rooftop

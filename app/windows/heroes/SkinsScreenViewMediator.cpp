@@ -17,11 +17,11 @@
 
 namespace rooftop {
 
-SkinsScreenViewMediator::SkinsScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-	const ICharacterProvider& heroes, IViewCharacterSelectionProvider& selection, const SkinCells& cells, SkinGuide& guide,
-	ICharacterSkinService& skins, IPopupProvider& popups, RewardedAdProcessingUiWrapper& ads, IUnitStand& stand,
-	HeroLooks& looks, IAnalytics& analytics)
-	: WindowMediator(windows, tracking, &SkillsScreenViewModel::SkinsSelectViewModel),
+SkinsScreenViewMediator::SkinsScreenViewMediator(IWindowModelsFactory& windows, const ICharacterProvider& heroes,
+	IViewCharacterSelectionProvider& selection, const SkinCells& cells, SkinGuide& guide, ICharacterSkinService& skins,
+	IPopupProvider& popups, RewardedAdProcessingUiWrapper& ads, IUnitStand& stand, HeroLooks& looks,
+	IAnalytics& analytics)
+	: WindowMediator(windows, &SkillsScreenViewModel::SkinsSelectViewModel),
 	  _screen(windows.Build<SkillsScreenViewModel>(true)), _heroes(heroes), _selection(selection), _cells(cells),
 	  _guide(guide), _skins(skins), _popups(popups), _ads(ads), _stand(stand), _looks(looks), _analytics(analytics),
 	  _rotate(Window.RotateCharacter.Subscribe([this](float angle) { _stand.RotateCharacter(angle); }))
@@ -62,13 +62,13 @@ std::shared_ptr<Character> SkinsScreenViewMediator::Hero() const { return _heroe
 
 void SkinsScreenViewMediator::Refresh(const CharacterSkinId& active)
 {
-	_cells.Fill(Window, *Hero(), active, [this](SkinCellViewModel& cell) {
+	_cells.Fill(Window, _selection.SelectedCharacterId(), active, [this](SkinCellViewModel& cell) {
 		cell.TryGetSkin.AddListener<&SkinsScreenViewMediator::TryGetSkin>(this);
 		cell.GoalTipClick.AddListener<&SkinsScreenViewMediator::OnGoalTipClick>(this);
 	});
 }
 
-// A skin that he can't pay is marked all the same. A hero whom the player lacks wears what he will join in.
+// A skin that he can't pay is marked all the same.
 void SkinsScreenViewMediator::TryGetSkin(SkinCellViewModel& cell)
 {
 	using enum CharacterSkinCellType;
@@ -85,7 +85,7 @@ void SkinsScreenViewMediator::TryGetSkin(SkinCellViewModel& cell)
 		case EventMission: return _screen->Back.Execute();
 		case Goal: break;
 	}
-	const bool isTaken = Hero()->IsObtained() && (type == Obtained || type == Get || type == Cash);
+	const bool isTaken = type == Obtained || type == Get || type == Cash;
 	Refresh(isTaken ? skin : Hero()->CurrentSkin());
 }
 

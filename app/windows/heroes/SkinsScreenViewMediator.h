@@ -21,10 +21,10 @@ class SkinGuide;
 class SkinsScreenViewMediator final : public WindowMediator<SkinsSelectViewModel>
 {
 public:
-	SkinsScreenViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const ICharacterProvider& heroes, IViewCharacterSelectionProvider& selection, const SkinCells& cells,
-		SkinGuide& guide, ICharacterSkinService& skins, IPopupProvider& popups, RewardedAdProcessingUiWrapper& ads,
-		IUnitStand& stand, HeroLooks& looks, IAnalytics& analytics);
+	SkinsScreenViewMediator(IWindowModelsFactory& windows, const ICharacterProvider& heroes,
+		IViewCharacterSelectionProvider& selection, const SkinCells& cells, SkinGuide& guide,
+		ICharacterSkinService& skins, IPopupProvider& popups, RewardedAdProcessingUiWrapper& ads, IUnitStand& stand,
+		HeroLooks& looks, IAnalytics& analytics);
 
 protected:
 	void OnShow() override;

@@ -4,7 +4,6 @@
 #include "game/city/IHeroBoxService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/contents/CharacterSkinProgressionRewardContent.h"
 #include "metagame/contents/ContentItem.h"
 #include "metagame/info/BattlePassRewardInfo.h"
 #include "metagame/info/ProgressionReward.h"
@@ -46,14 +45,6 @@ std::vector<CharacterId> WaysToHeroes::HeroesInRewards() const
 		if (const CharacterId hero = HeroInReward(*reward); !hero.IsMissing())
 			heroes.push_back(hero);
 	return heroes;
-}
-
-bool WaysToHeroes::IsSuitInRewards(const CharacterSkinId& suit) const
-{
-	return std::ranges::any_of(Rewards(), [&](const auto& reward) {
-		const auto* given = dynamic_cast<const CharacterSkinProgressionRewardContent*>(reward->Content.Get());
-		return given && given->CharacterSkinId == suit;
-	});
 }
 
 std::optional<CharacterSelectButtonType> WaysToHeroes::Find(

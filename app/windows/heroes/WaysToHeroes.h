@@ -1,7 +1,6 @@
 #pragma once
 
 #include "base/ids/CharacterId.h"
-#include "base/ids/CharacterSkinId.h"
 
 #include <memory>
 #include <optional>
@@ -33,7 +32,7 @@ struct HeroAtBattlePassLevel
 	bool IsForSale = false; // the player lacks the premium pass, without which he won't get there
 };
 
-// How the player can win the heroes whom he lacks, and what levels bring.
+// How the player can win the heroes whom he lacks.
 class WaysToHeroes
 {
 public:
@@ -46,8 +45,6 @@ public:
 
 	// The heroes that levels bring. Callers that ask for several heroes hand this on to `Find`.
 	std::vector<CharacterId> HeroesInRewards() const;
-
-	bool IsSuitInRewards(const CharacterSkinId& suit) const;
 
 	// None while the progression that brings the hero hasn't begun.
 	std::optional<CharacterSelectButtonType> Find(const CharacterId& hero, const std::vector<CharacterId>& inRewards) const;

@@ -5,7 +5,6 @@
 #include "base/events/SignalBus.h"
 #include "game/signals/BattleScreenSignals.h"
 #include "metagame/rules/battlepass/BattlePass.h"
-#include "metagame/rules/battlepass/BattlePassSequence.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "ui/core/ViewBase.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -35,16 +34,12 @@ int BattlePassExperienceNotificationViewMediator::GetLevelRequiredExperience(int
 
 void BattlePassExperienceNotificationViewMediator::HighlightButton() { _signals.Tell(HighlightBattlePassButtonSignal{}); }
 
-// No news for a player who has already been to his battle pass meanwhile.
-std::function<void()> BattlePassExperienceNotificationViewMediator::WindowOf(int level)
+void BattlePassExperienceNotificationViewMediator::ShowNewLevel(int level)
 {
-	return [&popups = _popups, &levelUp = _levelUp, &battlePass = _battlePass, level] {
-		const BattlePass pass = battlePass.Get();
-		if (level == 1 && !pass.ProgressionScreenShown())
-			popups.Show<UnlockBattlePassViewModel>({}, true);
-		else if (level > 1 && pass.GetSequence(BattlePassSequenceId::Free).CanCollectReward(level))
-			levelUp.Notify(level);
-	};
+	if (_battlePass.Get().LevelInfo().Level == 1)
+		_popups.Show<UnlockBattlePassViewModel>({}, true);
+	else
+		_levelUp.Notify(level);
 }
 
 } // namespace rooftop

@@ -12,9 +12,10 @@ class SignalBus;
 class BattlePassExperienceNotificationViewMediator final : public ProgressionExperienceNotificationViewMediator
 {
 public:
-	BattlePassExperienceNotificationViewMediator(INotificationViewFactory& views, IPopupProvider& popups,
-		SignalBus& signals, const IBattlePassProvider& battlePass, IBattlePassLevelUpNotifier& levelUp, NewLevelWindow& newLevel)
-		: ProgressionExperienceNotificationViewMediator(views, newLevel), _popups(popups), _signals(signals),
+	BattlePassExperienceNotificationViewMediator(INotificationViewFactory& views,
+		const IViewNavigationTrackingService& shown, IPopupProvider& popups, SignalBus& signals,
+		const IBattlePassProvider& battlePass, IBattlePassLevelUpNotifier& levelUp)
+		: ProgressionExperienceNotificationViewMediator(views, shown), _popups(popups), _signals(signals),
 		  _battlePass(battlePass), _levelUp(levelUp) {}
 
 	void SetPayload(const INotificationPayload& payload) override;
@@ -24,7 +25,7 @@ protected:
 		Ref<ViewBase>& view) override;
 	int GetLevelRequiredExperience(int level) const override;
 	void HighlightButton() override;
-	std::function<void()> WindowOf(int level) override;
+	void ShowNewLevel(int level) override;
 
 private:
 	IPopupProvider& _popups;

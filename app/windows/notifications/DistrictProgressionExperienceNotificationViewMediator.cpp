@@ -54,14 +54,12 @@ void DistrictProgressionExperienceNotificationViewMediator::HighlightButton()
 	_signals.Tell(HighlightProgressionButtonSignal{});
 }
 
-std::function<void()> DistrictProgressionExperienceNotificationViewMediator::WindowOf(int level)
+void DistrictProgressionExperienceNotificationViewMediator::ShowNewLevel(int level)
 {
-	return [&popups = _popups, &levelUp = _levelUp, district = _district, level] {
-		if (level == 1 && district == DistrictId::Business)
-			popups.Show<UnlockBusinessProgressionViewModel>({}, true);
-		else
-			levelUp.Notify(district, level);
-	};
+	if (level == 1 && _district == DistrictId::Business)
+		_popups.Show<UnlockBusinessProgressionViewModel>({}, true);
+	else
+		_levelUp.Notify(_district, level);
 }
 
 } // namespace rooftop

@@ -14,10 +14,10 @@ class SignalBus;
 class DistrictProgressionExperienceNotificationViewMediator final : public ProgressionExperienceNotificationViewMediator
 {
 public:
-	DistrictProgressionExperienceNotificationViewMediator(INotificationViewFactory& views, const IAssetDatabase& assets,
-		IPopupProvider& popups, SignalBus& signals, const IDistrictProgressionProvider& progressions,
-		IDistrictProgressionLevelUpNotifier& levelUp, NewLevelWindow& newLevel)
-		: ProgressionExperienceNotificationViewMediator(views, newLevel), _assets(assets), _popups(popups), _signals(signals),
+	DistrictProgressionExperienceNotificationViewMediator(INotificationViewFactory& views,
+		const IViewNavigationTrackingService& shown, const IAssetDatabase& assets, IPopupProvider& popups, SignalBus& signals,
+		const IDistrictProgressionProvider& progressions, IDistrictProgressionLevelUpNotifier& levelUp)
+		: ProgressionExperienceNotificationViewMediator(views, shown), _assets(assets), _popups(popups), _signals(signals),
 		  _progressions(progressions), _levelUp(levelUp) {}
 
 	void SetPayload(const INotificationPayload& payload) override;
@@ -27,7 +27,7 @@ protected:
 		Ref<ViewBase>& view) override;
 	int GetLevelRequiredExperience(int level) const override;
 	void HighlightButton() override;
-	std::function<void()> WindowOf(int level) override;
+	void ShowNewLevel(int level) override;
 
 private:
 	const IAssetDatabase& _assets;

@@ -54,7 +54,7 @@ void ProgressionExperienceNotificationService::Keep(std::shared_ptr<ProgressionP
 	snapshot->ExperienceDifference = change.NewExperience - change.OldExperience;
 	if (snapshot->Before.Level == 0 && snapshot->After.Level == 1)
 	{
-		_storage.Get().IsNeedShowProgressionPopup = true; // also if he leaves before it comes
+		_storage.Get().IsNeedShowProgressionPopup = true;
 		_storage.Save();
 	}
 	_snapshotQueue.push_back(std::move(snapshot));

@@ -1,9 +1,11 @@
 #include "app/windows/notifications/ProgressionExperienceNotificationViewMediator.h"
 
-#include "app/windows/notifications/NewLevelWindow.h"
+#include "engine/flow/Waits.h"
 #include "engine/phone/IHaptics.h"
+#include "game/core/TryTo.h"
 #include "metagame/rules/progress/Progression.h"
 #include "studio/phone/HapticPlayback.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/notifications/ProgressionExperienceNotificationViewModel.h"
 #include "ui/views/INotificationViewFactory.h"
 
@@ -28,9 +30,8 @@ void ProgressionExperienceNotificationViewMediator::Show()
 void ProgressionExperienceNotificationViewMediator::Hide()
 {
 	_listeners.clear();
+	_flows.Stop();
 	_views.Release(std::exchange(_view, {}));
-	if (_gain.After.Level > _gain.Before.Level) // also if a new scene has cut the bar short
-		_newLevel.OpenWhenFree(WindowOf(_gain.After.Level));
 	OnNotificationHidden.Raise(*this);
 }
 
@@ -49,7 +50,17 @@ void ProgressionExperienceNotificationViewMediator::OnShowProgressionAnimationCo
 	{
 		_viewModel->ShowLevelUpAnimation.Execute(++_level);
 		HighlightButton();
-		return;
+	}
+	else
+		_flows.Start(End());
+}
+
+Flow<> ProgressionExperienceNotificationViewMediator::End()
+{
+	if (_level > _gain.Before.Level)
+	{
+		co_await UpdatesUntil([this] { return !_shown.IsCurrentViewTalk(); }); // the window would end it unread
+		TryTo("show a new level", [this] { ShowNewLevel(_level); }); // or no other notification would ever come
 	}
 	_viewModel->HideNotification.Execute();
 }

@@ -4,21 +4,21 @@
 #include "app/windows/notifications/ProgressionProgressSnapshot.h"
 #include "base/Ref.h"
 #include "base/events/Subscription.h"
+#include "engine/flow/Flows.h"
 
-#include <functional>
 #include <memory>
 #include <vector>
 
 namespace rooftop {
 
 class INotificationViewFactory;
-class NewLevelWindow;
+class IViewNavigationTrackingService;
 class Progression;
 class ViewBase;
 struct ProgressionExperienceNotificationViewModel;
 
 // Lets the bar of a progression fill from the old experience to the new one: once for each level that the gain completes,
-// and once more for what is left. If there was a new level, the window of the last one follows as soon as the player is free.
+// and once more for what is left. If there was a new level, the window of the last one follows.
 class ProgressionExperienceNotificationViewMediator : public INotificationMediator
 {
 public:
@@ -26,8 +26,8 @@ public:
 	void Hide() override;
 
 protected:
-	ProgressionExperienceNotificationViewMediator(INotificationViewFactory& views, NewLevelWindow& newLevel)
-		: _views(views), _newLevel(newLevel) {}
+	ProgressionExperienceNotificationViewMediator(INotificationViewFactory& views, const IViewNavigationTrackingService& shown)
+		: _views(views), _shown(shown) {}
 
 	// Adds up several gains in a row.
 	template<class Snapshot>
@@ -44,7 +44,7 @@ protected:
 		Ref<ViewBase>& view) = 0;
 	virtual int GetLevelRequiredExperience(int level) const = 0; // from there to the next one
 	virtual void HighlightButton() = 0;                          // that leads to the rewards
-	virtual std::function<void()> WindowOf(int level) = 0;       // opens it, also when this notification has gone
+	virtual void ShowNewLevel(int level) = 0;
 
 	static int ExperienceToNextLevel(const Progression& progression, int level);
 
@@ -53,14 +53,16 @@ private:
 	void Fill(int from, int to, int full);
 	void OnShowProgressionAnimationCompleted();
 	void OnShowLevelUpAnimationCompleted();
+	Flow<> End();
 
 	INotificationViewFactory& _views;
-	NewLevelWindow& _newLevel;
+	const IViewNavigationTrackingService& _shown;
 	Ref<ViewBase> _view;
 	std::shared_ptr<ProgressionExperienceNotificationViewModel> _viewModel;
 	std::vector<Subscription> _listeners;
 	ProgressionProgressSnapshot _gain;
 	int _level = 0; // that is shown
+	Flows _flows;
 };
 
 } // namespace rooftop

@@ -15,11 +15,10 @@
 
 namespace rooftop {
 
-CommunityLinkViewMediator::CommunityLinkViewMediator(IWindowModelsFactory& windows,
-	IViewNavigationTrackingService& tracking, IPauseService& pause, ICommunityLinkService& links,
-	const ServiceData& addresses, CashFlight& cash, IInventoryDecorator& wallet, IAnalytics& analytics,
-	SignalBus& signals)
-	: PausingWindowMediator({}, windows, tracking, pause), _links(links), _addresses(addresses), _cash(cash),
+CommunityLinkViewMediator::CommunityLinkViewMediator(IWindowModelsFactory& windows, IPauseService& pause,
+	ICommunityLinkService& links, const ServiceData& addresses, CashFlight& cash, IInventoryDecorator& wallet,
+	IAnalytics& analytics, SignalBus& signals)
+	: PausingWindowMediator(windows, pause), _links(links), _addresses(addresses), _cash(cash),
 	  _analytics(analytics), _login(signals.Subscribe<LoginCompleteSignal>([this, &wallet] {
 		  PayVisits();
 		  wallet.Reset(); // the counters are right at once, since nothing flies
@@ -31,7 +30,6 @@ bool CommunityLinkViewMediator::CanShow() { return _links.CanShowOffer(Window.Of
 
 void CommunityLinkViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.OpenFacebookUrl.Subscribe([this] { Visit(CommunityType::Facebook); }));
 	WhileShown(Window.OpenInstagramUrl.Subscribe([this] { Visit(CommunityType::Instagram); }));
 	WhileShown(Window.CloseCollectWrapper.Subscribe([this] { Collect(); }));

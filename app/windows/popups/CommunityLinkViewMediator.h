@@ -19,9 +19,9 @@ struct ServiceData;
 class CommunityLinkViewMediator final : public PausingWindowMediator<CommunityLinkViewModel>
 {
 public:
-	CommunityLinkViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, ICommunityLinkService& links, const ServiceData& addresses, CashFlight& cash,
-		IInventoryDecorator& wallet, IAnalytics& analytics, SignalBus& signals);
+	CommunityLinkViewMediator(IWindowModelsFactory& windows, IPauseService& pause, ICommunityLinkService& links,
+		const ServiceData& addresses, CashFlight& cash, IInventoryDecorator& wallet, IAnalytics& analytics,
+		SignalBus& signals);
 
 protected:
 	bool CanShow() override;

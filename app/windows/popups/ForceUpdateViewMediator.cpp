@@ -11,7 +11,6 @@ bool ForceUpdateViewMediator::CanShow() { return _updates.CanShow(); }
 
 void ForceUpdateViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.UpdateClick.Subscribe([this] { OpenStore(); }));
 	WhileShown(Window.Close.Subscribe([this] { Close(); }));
 	Window.HasCloseButton.Set(_updates.CanSkip());

@@ -12,9 +12,8 @@ class ILanguageSettingsConfiguration;
 class LanguagesMediator final : public WindowPart<SettingsPopupViewModel>, public INeedInitialize
 {
 public:
-	LanguagesMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const ILanguageSettingsConfiguration& languages)
-		: WindowPart(windows, tracking), _languages(languages) {}
+	LanguagesMediator(IWindowModelsFactory& windows, const ILanguageSettingsConfiguration& languages)
+		: WindowPart(windows), _languages(languages) {}
 
 	// The player's language holds from here on.
 	void Initialize() override;

@@ -4,7 +4,6 @@ namespace rooftop {
 
 void NewFeatureUpdatePopupViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	for (ActionCommand* button : {&Window.Back, &Window.LookAtFeatureClick})
 		WhileShown(button->Subscribe([this] { Window.Hide.Execute(); }));
 }

@@ -4,11 +4,11 @@
 #include "game/audio/IMusicManager.h"
 #include "game/audio/ISoundsManager.h"
 #include "game/core/IDevelopmentSettings.h"
+#include "game/core/IDynamicQualityCheatOption.h"
 #include "game/core/IPerformanceService.h"
 #include "game/missions/IMissionRestartService.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/rules/settings/IQualitySettingsService.h"
 #include "studio/online/ServiceData.h"
 #include "studio/phone/HapticPlayback.h"
 #include "ui/navigation/IUINavigator.h"
@@ -17,10 +17,10 @@ namespace rooftop {
 
 SettingsPopupViewMediator::SettingsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
 	IPauseService& pause, IUINavigator& navigator, IMissionRestartService& missionRestart, IMusicManager& music,
-	ISoundsManager& sounds, IPerformanceService& performance, IQualitySettingsService& quality, IDevelopmentSettings& tuning,
+	ISoundsManager& sounds, IPerformanceService& performance, IDynamicQualityCheatOption& dynamicQuality, IDevelopmentSettings& tuning,
 	const IGameFeaturesConfiguration& features, const ServiceData& addresses)
 	: PausingWindowMediator("SettingsPopupViewMediator"_window, windows, tracking, pause), _navigator(navigator),
-	  _missionRestart(missionRestart), _music(music), _sounds(sounds), _performance(performance), _quality(quality),
+	  _missionRestart(missionRestart), _music(music), _sounds(sounds), _performance(performance), _dynamicQuality(dynamicQuality),
 	  _tuning(tuning), _features(features), _addresses(addresses)
 {
 }
@@ -36,7 +36,6 @@ void SettingsPopupViewMediator::Initialize()
 
 void SettingsPopupViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Back.Subscribe([this] { _navigator.Back(); }));
 	WhileShown(Window.RestartMission.Subscribe([this] { RestartMission(); }));
 	WhileShown(Window.MoveSpeedScale.Value.Subscribe([this](float speed) { _tuning.SetUnitsSpeed(speed); }));
@@ -71,7 +70,7 @@ void SettingsPopupViewMediator::HearQuality()
 	if (Window.IsQualityLevelEnabled.Value())
 		WhileShown(Window.SetQualityLevel.Subscribe([this, show](int level) {
 			_performance.SetQualityLevel(static_cast<QualityLevel>(level));
-			_quality.ChooseCurrentLevel();
+			_dynamicQuality.UpdateDynamicQualityStage();
 			show();
 		}));
 }

@@ -7,11 +7,11 @@
 namespace rooftop {
 
 class IDevelopmentSettings;
+class IDynamicQualityCheatOption;
 class IGameFeaturesConfiguration;
 class IMissionRestartService;
 class IMusicManager;
 class IPerformanceService;
-class IQualitySettingsService;
 class ISoundsManager;
 class IUINavigator;
 struct ServiceData;
@@ -22,7 +22,7 @@ class SettingsPopupViewMediator final : public PausingWindowMediator<SettingsPop
 public:
 	SettingsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
 		IUINavigator& navigator, IMissionRestartService& missionRestart, IMusicManager& music, ISoundsManager& sounds,
-		IPerformanceService& performance, IQualitySettingsService& quality, IDevelopmentSettings& tuning,
+		IPerformanceService& performance, IDynamicQualityCheatOption& dynamicQuality, IDevelopmentSettings& tuning,
 		const IGameFeaturesConfiguration& features, const ServiceData& addresses);
 
 	void Initialize() override;
@@ -43,7 +43,7 @@ private:
 	IMusicManager& _music;
 	ISoundsManager& _sounds;
 	IPerformanceService& _performance;
-	IQualitySettingsService& _quality;
+	IDynamicQualityCheatOption& _dynamicQuality;
 	IDevelopmentSettings& _tuning;
 	const IGameFeaturesConfiguration& _features;
 	const ServiceData& _addresses;

@@ -33,7 +33,6 @@ BattlePassViewMediator::BattlePassViewMediator(IWindowModelsFactory& windows, IV
 
 void BattlePassViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { _navigator.Back(); }));
 	WhileShown(Window.Buy.Subscribe([this] { _premium.Buy(Window.IsPurchaseProcessing); }));
 	WhileShown(_signals.Subscribe<BattlePassPremiumActivatedSignal>([this] { _track.Fill(Window); }));
@@ -49,7 +48,6 @@ void BattlePassViewMediator::OnShow()
 
 void BattlePassViewMediator::OnHide()
 {
-	PausingWindowMediator::OnHide();
 	_input.Unlock();
 	_cash.LeaveCounter();
 }

@@ -43,7 +43,6 @@ DistrictProgressionViewMediator::DistrictProgressionViewMediator(IWindowModelsFa
 
 void DistrictProgressionViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { _navigator.Back(); }));
 	WhileShown(Window.ForceRefreshRewards.Subscribe([this] { RefreshTabsAndRewards(); }));
 	const DistrictProgression progression = _progressions.GetProgression(Window.SelectedDistrictId.Value());
@@ -62,7 +61,6 @@ void DistrictProgressionViewMediator::OnShow()
 
 void DistrictProgressionViewMediator::OnHide()
 {
-	PausingWindowMediator::OnHide();
 	_unlocking.Stop();
 	_blinking.Stop();
 	_toBlink.clear();

@@ -11,7 +11,6 @@ namespace rooftop {
 
 void CharacterObtainedScreenViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { Window.Hide.Execute(); }));
 	const HeroLook look = _looks.Get(Window.CharacterId);
 	look.StandOn(_stand);
@@ -27,7 +26,6 @@ void CharacterObtainedScreenViewMediator::OnHide()
 {
 	_stand.SetActive(false);
 	_stand.SetCharacterVisibility(false);
-	PausingWindowMediator::OnHide();
 }
 
 } // namespace rooftop

@@ -8,7 +8,6 @@ namespace rooftop {
 
 void ClaimCashScreenViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { Close(); }));
 }
 

@@ -28,7 +28,6 @@ bool DailyRewardsPopupViewMediator::CanShow() { return _features.Get().IsWeeklyD
 
 void DailyRewardsPopupViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { Window.Hide.Execute(); }));
 	WhileShown(Window.ClaimReward.Subscribe([this] {
 		if (const DailyRewardViewModel* today = DayToCollect())
@@ -44,7 +43,6 @@ void DailyRewardsPopupViewMediator::OnShow()
 void DailyRewardsPopupViewMediator::OnHide()
 {
 	_analytics.DailyRewardScreenClosedEvent();
-	PausingWindowMediator::OnHide();
 }
 
 void DailyRewardsPopupViewMediator::ShowLook()
@@ -52,8 +50,7 @@ void DailyRewardsPopupViewMediator::ShowLook()
 	const DailyRewardViewConfig& look = _looks.Get();
 	Window.BackgroundSprite.Set(_assets.GetSprite(look.BackgroundSprite));
 	Window.RewardWrapperColor.Set(look.RewardWrapperColor);
-	if (look.Type != DailyRewardViewType::Default)
-		Window.ButtonSprite.Set(_assets.GetSprite(look.ButtonSprite));
+	Window.ButtonSprite.Set(_assets.GetSprite(look.ButtonSprite));
 }
 
 void DailyRewardsPopupViewMediator::ShowDays()
@@ -159,10 +156,10 @@ void DailyRewardsPopupViewMediator::ShowTimeLeft(DailyRewardViewModel& cell)
 	cell.TimeLeft = sequence.DailyRewardTimer().RemainingTime();
 	if (cell.RewardState.Value() == DailyRewardState::AvailableForCollect || !sequence.HasRewardToCollect())
 		return;
-	Window.IsCollectButtonActive.Set(_looks.Get().Type != DailyRewardViewType::Default);
+	Window.IsCollectButtonActive.Set(true);
 	cell.RewardState.Set(DailyRewardState::AvailableForCollect);
 	for (const DailyRewardInfo& day : _rewards.GetDailyRewards(sequence.DailyRewardSequenceId()))
-		if (day.Day == cell.Day.Value() && !day.IsHighlighted)
+		if (day.Day == cell.Day.Value())
 			cell.RewardBg.Set(_assets.GetSprite(day.AvailableBackgroundSpriteId));
 }
 

@@ -19,7 +19,6 @@ bool LevelUpViewMediator::IsBattlePass() const { return _features.Get().IsBattle
 
 void LevelUpViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	_ads.ThrottleInterstitial(ThrottleReason::ThrottleByRewardedScreen);
 	WhileShown(Window.Close.Subscribe([this] { Close(); }));
 }
@@ -28,7 +27,6 @@ void LevelUpViewMediator::OnShow()
 void LevelUpViewMediator::OnHide()
 {
 	using enum DistrictProgressionRewardViewType;
-	PausingWindowMediator::OnHide();
 	if (Window.Type.Value() != Skin && Window.Type.Value() != Character)
 		return;
 	_stand.SetActive(false);

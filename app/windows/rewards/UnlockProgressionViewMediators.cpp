@@ -25,7 +25,6 @@ bool UnlockBattlePassViewMediator::CanShow() { return _features.Get().IsBattlePa
 
 void UnlockBattlePassViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] {
 		Window.Hide.Execute();
 		_guide.ShowBattlePass();
@@ -35,7 +34,6 @@ void UnlockBattlePassViewMediator::OnShow()
 
 void UnlockBusinessProgressionViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] {
 		Window.Hide.Execute();
 		_guide.ShowDistrict(DistrictId::Business, OpenedFrom);
@@ -45,7 +43,6 @@ void UnlockBusinessProgressionViewMediator::OnShow()
 
 void UnlockChinatownProgressionViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] {
 		Window.Hide.Execute();
 		_guide.ShowDistrict(DistrictId::Business, OpenedFrom, DistrictId::Chinatown);

@@ -14,7 +14,7 @@ class ITutorialService;
 class ProgressionGuide;
 struct TutorialEventId;
 
-// Notes that the player has been told of a progression, so that he isn't told again, reports it and starts its lesson.
+// Notes that the player has been told of a progression, reports it and starts its lesson.
 class ProgressionAnnouncement
 {
 public:

@@ -9,7 +9,6 @@ namespace rooftop {
 
 void UnlockFeatureViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(LetClose());
 }
 
@@ -23,7 +22,6 @@ Flow<> UnlockFeatureViewMediator::LetClose()
 template<class Screen>
 void UnlockedItemViewMediator<Screen>::OnShow()
 {
-	PausingWindowMediator<Screen>::OnShow();
 	this->WhileShown(this->Window.Close.Subscribe([this] {
 		_navigator.Show<BattleScreenViewModel>();
 		ShowItem();

@@ -15,7 +15,6 @@ bool AdsPopupViewMediator::CanShow() { return _features.Get().IsMRECEnabled; }
 
 void AdsPopupViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	WhileShown(Window.Close.Subscribe([this] { Window.Hide.Execute(); }));
 	WhileShown(ShowCloseButton());
 	const std::string placement = Window.PlacementName;
@@ -30,7 +29,6 @@ void AdsPopupViewMediator::OnShow()
 
 void AdsPopupViewMediator::OnHide()
 {
-	PausingWindowMediator::OnHide();
 	_ads.HideMREC();
 }
 

@@ -14,10 +14,9 @@ class IGameSettingsConfiguration;
 class AdsPopupViewMediator final : public PausingWindowMediator<AdsPopupViewModel>
 {
 public:
-	AdsPopupViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking, IPauseService& pause,
-		IAdsService& ads, IAnalytics& analytics, const IGameSettingsConfiguration& settings,
-		const IGameFeaturesConfiguration& features)
-		: PausingWindowMediator("", windows, tracking, pause), _ads(ads), _analytics(analytics), _settings(settings),
+	AdsPopupViewMediator(IWindowModelsFactory& windows, IPauseService& pause, IAdsService& ads, IAnalytics& analytics,
+		const IGameSettingsConfiguration& settings, const IGameFeaturesConfiguration& features)
+		: PausingWindowMediator(windows, pause), _ads(ads), _analytics(analytics), _settings(settings),
 		  _features(features) {}
 
 protected:

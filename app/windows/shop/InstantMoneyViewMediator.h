@@ -21,12 +21,12 @@ class RewardedAdProcessingUiWrapper;
 class InstantMoneyViewMediator final : public WindowMediator<InstantMoneyViewModel>, public INeedInitialize
 {
 public:
-	InstantMoneyViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		const IFreePlayStatusProvider& freePlay, const IInstantMoneyConfiguration& configuration, const IAdsService& ads,
+	InstantMoneyViewMediator(IWindowModelsFactory& windows, const IFreePlayStatusProvider& freePlay,
+		const IInstantMoneyConfiguration& configuration, const IAdsService& ads,
 		RewardedAdProcessingUiWrapper& adButton, IInventoryService& inventory, ICashFlowAnalyticSender& earnings,
 		CashFlight& cash, IAnalytics& analytics)
-		: WindowMediator("", windows, tracking), _freePlay(freePlay), _configuration(configuration), _ads(ads),
-		  _adButton(adButton), _inventory(inventory), _earnings(earnings), _cash(cash), _analytics(analytics) {}
+		: WindowMediator(windows), _freePlay(freePlay), _configuration(configuration), _ads(ads), _adButton(adButton),
+		  _inventory(inventory), _earnings(earnings), _cash(cash), _analytics(analytics) {}
 
 	void Initialize() override;
 

@@ -27,13 +27,14 @@ protected:
 		IPauseService& pause, IAnalytics& analytics, Checkout& checkout)
 		: PausingWindowMediator<Model>(std::move(name), windows, tracking, pause), _checkout(checkout),
 		  _analytics(analytics) {}
+	OfferMediator(IWindowModelsFactory& windows, IPauseService& pause, IAnalytics& analytics, Checkout& checkout)
+		: PausingWindowMediator<Model>(windows, pause), _checkout(checkout), _analytics(analytics) {}
 
 	virtual OfferShowing Asked() const = 0;
 	virtual void Fill() = 0;
 
 	void OnShow() final
 	{
-		PausingWindowMediator<Model>::OnShow();
 		this->WhileShown(this->Window.Close.Subscribe([this] { Close(); }));
 		if constexpr (requires { this->Window.Buy; })
 			this->WhileShown(this->Window.Buy.Subscribe([this] {

@@ -18,7 +18,6 @@ namespace rooftop {
 
 void PremiumSubscriptionDailyRewardViewMediator::OnShow()
 {
-	PausingWindowMediator::OnShow();
 	Window.RewardViewModels = {std::make_shared<PremiumSubscriptionDailyRewardItemViewModel>()};
 	WhileShown(Window.Back.Subscribe([this] { Back(); }));
 	WhileShown(Window.Collect.Subscribe([this] { Collect(); }));
@@ -28,7 +27,6 @@ void PremiumSubscriptionDailyRewardViewMediator::OnShow()
 
 void PremiumSubscriptionDailyRewardViewMediator::OnHide()
 {
-	PausingWindowMediator::OnHide();
 	_badges.SetAmount(VisualNotificationsList::SubscriptionDailyRewardUpdate, 0);
 	Window.RewardViewModels.clear();
 }

@@ -15,12 +15,12 @@ struct ServiceData;
 class PremiumSubscriptionOfferViewMediator final : public OfferMediator<PremiumSubscriptionOfferViewModel>
 {
 public:
-	PremiumSubscriptionOfferViewMediator(IWindowModelsFactory& windows, IViewNavigationTrackingService& tracking,
-		IPauseService& pause, IAnalytics& analytics, Checkout& checkout, IPremiumSubscriptionService& subscription,
-		const ISubscriberStatus& player, const IPremiumSubscriptionConfiguration& configuration,
-		const IInAppPurchaseConfiguration& purchases, const ServiceData& addresses)
-		: OfferMediator("", windows, tracking, pause, analytics, checkout), _subscription(subscription),
-		  _player(player), _configuration(configuration), _purchases(purchases), _addresses(addresses) {}
+	PremiumSubscriptionOfferViewMediator(IWindowModelsFactory& windows, IPauseService& pause, IAnalytics& analytics,
+		Checkout& checkout, IPremiumSubscriptionService& subscription, const ISubscriberStatus& player,
+		const IPremiumSubscriptionConfiguration& configuration, const IInAppPurchaseConfiguration& purchases,
+		const ServiceData& addresses)
+		: OfferMediator(windows, pause, analytics, checkout), _subscription(subscription), _player(player),
+		  _configuration(configuration), _purchases(purchases), _addresses(addresses) {}
 
 protected:
 	bool CanShow() override;

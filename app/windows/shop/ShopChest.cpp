@@ -1,6 +1,5 @@
 #include "app/windows/shop/ShopChest.h"
 
-#include "app/windows/AdCooldown.h"
 #include "base/ids/OfferId.h"
 #include "base/time/DateTime.h"
 #include "metagame/config/ads/IShopAdsConfiguration.h"
@@ -12,9 +11,9 @@ namespace rooftop {
 
 bool ShopChest::Is(const OfferId& offer) const { return offer == _configuration.OfferId(); }
 
-Duration ShopChest::TimeLeft()
+Duration ShopChest::TimeLeft() const
 {
-	return LeftOfCooldown(_storage.Get().ShopState->AdRefreshTime, _configuration.CooldownMinutes(), _storage);
+	return _storage.Get().ShopState->AdRefreshTime - DateTime::Now();
 }
 
 void ShopChest::CoolDown()

@@ -15,8 +15,8 @@ public:
 		: _configuration(configuration), _storage(storage) {}
 
 	bool Is(const OfferId& offer) const;
-	Duration TimeLeft(); // nothing or less: the player can have the chest now
-	void CoolDown();     // starts the wait for the next chest
+	Duration TimeLeft() const; // nothing or less: the player can have the chest now
+	void CoolDown();           // starts the wait for the next chest
 
 private:
 	const IShopAdsConfiguration& _configuration;

@@ -30,7 +30,6 @@ void ShopPopupViewMediator::OnShow()
 {
 	WhileShown(Window.Back.Subscribe([this] { Window.Hide.Execute(); }));
 	ListProducts();
-	PausingWindowMediator::OnShow();
 	_wallet.Reset();
 	WhileShown(_wallet.Cash().Subscribe([this](int cash) { Window.Cash.Set(cash); }));
 	_analytics.ShopScreenOpened(_windows.PreviousViewName());

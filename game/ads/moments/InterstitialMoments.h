@@ -11,11 +11,12 @@ namespace rooftop {
 
 class IAdConfiguration;
 class IAdsService;
+class IDateTimeProvider;
 class IFreePlayStatusProvider;
 class IInactiveStatusProvider;
 class IInterstitials;
-class IMissionActionsChain;
 class IPlayerProvider;
+class ITriggerableActionsQueueController;
 class IUnit;
 class IViewNavigationTrackingService;
 
@@ -59,13 +60,13 @@ private:
 	float _elapsed = 0;
 };
 
-// Asks for an ad when the hero lands after he has roamed the city for a while, in which he saw none.
+// Asks for an ad whenever the hero lands after he has roamed the city for a while.
 class ShowInterstitialOnFreePlayLandingController final : public INeedInitialize
 {
 public:
-	ShowInterstitialOnFreePlayLandingController(IInterstitials& interstitials, IAdsService& ads, const IPlayerProvider& players,
-		const IFreePlayStatusProvider& freePlay, const IAdConfiguration& configuration)
-		: _interstitials(interstitials), _ads(ads), _players(players), _freePlay(freePlay), _configuration(configuration) {}
+	ShowInterstitialOnFreePlayLandingController(IInterstitials& interstitials, const IPlayerProvider& players,
+		const IFreePlayStatusProvider& freePlay, const IAdConfiguration& configuration, const IDateTimeProvider& clock)
+		: _interstitials(interstitials), _players(players), _freePlay(freePlay), _configuration(configuration), _clock(clock) {}
 
 	void Initialize() override;
 
@@ -73,34 +74,28 @@ private:
 	void Land();
 
 	IInterstitials& _interstitials;
-	IAdsService& _ads;
 	const IPlayerProvider& _players;
 	const IFreePlayStatusProvider& _freePlay;
 	const IAdConfiguration& _configuration;
-	double _lastAd = 0; // in unscaled seconds
-	std::array<Subscription, 3> _shown;
+	const IDateTimeProvider& _clock;
 	Subscription _spawn;
 	Subscription _landing;
 };
 
-// Asks for an ad when the player comes back from some windows to free play.
+// Asks for an ad when the player comes back from some windows.
 class ShowInterstitialOnScreenChangeController final : public INeedInitialize
 {
 public:
-	ShowInterstitialOnScreenChangeController(
-		IViewNavigationTrackingService& windows, const IAdConfiguration& configuration, IMissionActionsChain& actions,
-		const IFreePlayStatusProvider& freePlay)
-		: _windows(windows), _configuration(configuration), _actions(actions), _freePlay(freePlay) {}
+	ShowInterstitialOnScreenChangeController(IViewNavigationTrackingService& windows, const IAdConfiguration& configuration,
+		ITriggerableActionsQueueController& actions)
+		: _windows(windows), _configuration(configuration), _actions(actions) {}
 
 	void Initialize() override;
 
 private:
-	Flow<> RequestInFreePlay();
-
 	IViewNavigationTrackingService& _windows;
 	const IAdConfiguration& _configuration;
-	IMissionActionsChain& _actions;
-	const IFreePlayStatusProvider& _freePlay;
+	ITriggerableActionsQueueController& _actions;
 	Subscription _change;
 	Flows _flows;
 };

@@ -5,10 +5,14 @@
 #include "game/ads/IAdsService.h"
 #include "game/analytics/IAnalytics.h"
 #include "game/interactions/IContentClaimController.h"
+#include "game/units/IPlayerProvider.h"
+#include "game/units/IUnit.h"
+#include "game/units/IUnitState.h"
 #include "metagame/config/ads/AdType.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/ShowUntilHidden.h"
 #include "ui/shop/AdsPopupViewModel.h"
 #include "ui/shop/PremiumSubscriptionOfferViewModel.h"
@@ -18,6 +22,9 @@ namespace rooftop {
 
 Flow<> Interstitials::Show(InterstitialPlacementName placement)
 {
+	const IUnit* player = _players.Player();
+	if (_shown.IsCurrentViewTalk() || (player && player->State().IsCinematicPlaying()))
+		co_return;
 	const CompletionSource<std::string> end; // why there was none, if there was none
 	const ShowAdResult result = _ads.TryShowInterstitial(
 		[this, placement, end](const std::string& adUnitId) {

@@ -9,14 +9,19 @@ class IAdsService;
 class IAnalytics;
 class IContentClaimController;
 class IGameFeaturesConfiguration;
+class IPlayerProvider;
 class IPopupProvider;
+class IViewNavigationTrackingService;
 
+// None comes into a film or a talk, whoever asks.
 class Interstitials final : public IInterstitials
 {
 public:
 	Interstitials(IAdsService& ads, IPopupProvider& popups, const IGameFeaturesConfiguration& features,
-		IContentClaimController& claims, IAnalytics& analytics)
-		: _ads(ads), _popups(popups), _features(features), _claims(claims), _analytics(analytics) {}
+		IContentClaimController& claims, IAnalytics& analytics, const IPlayerProvider& players,
+		const IViewNavigationTrackingService& shown)
+		: _ads(ads), _popups(popups), _features(features), _claims(claims), _analytics(analytics), _players(players),
+		  _shown(shown) {}
 
 	Flow<> Show(InterstitialPlacementName placement) override;
 	void Request(const InterstitialPlacementName& placement) override;
@@ -27,6 +32,8 @@ private:
 	const IGameFeaturesConfiguration& _features;
 	IContentClaimController& _claims;
 	IAnalytics& _analytics;
+	const IPlayerProvider& _players;
+	const IViewNavigationTrackingService& _shown;
 	Flows _flows;
 };
 

@@ -34,14 +34,13 @@ Flow<> AdsService::InitializeProvider()
 {
 	constexpr float SecondsBetweenTries = 5;
 	bool isInitialized = co_await _provider.Initialize();
-	if (isInitialized)
-		_actions.Trigger(TriggerableActionTriggerType::AdsInitialized);
-	while (!isInitialized) // by then it isn't the start any more, which has an ad of its own
+	while (!isInitialized)
 	{
 		co_await RealSeconds(SecondsBetweenTries);
 		if (IDevice::Current().Facts().IsOnline)
 			isInitialized = co_await _provider.Initialize();
 	}
+	_actions.Trigger(TriggerableActionTriggerType::AdsInitialized);
 }
 
 bool AdsService::IsInitialized() const { return _provider.IsInitialized(); }
@@ -132,7 +131,7 @@ ShowAdResult AdsService::TryShowRewarded(
 
 ShowAdResult AdsService::ShowInterstitial(AdAction onClose, AdFailure onFail, const InterstitialPlacementName& placement)
 {
-	return BeginPause(_provider.Interstitial.Show(placement.View(),
+	return _provider.Interstitial.Show(placement.View(),
 		{.OnShow =
 				[this, placement](const std::string&) {
 					BeginAd();
@@ -146,7 +145,7 @@ ShowAdResult AdsService::ShowInterstitial(AdAction onClose, AdFailure onFail, co
 						onClose(adUnitId);
 					OnInterstitialCompleted.Tell();
 				},
-			.OnFail = std::move(onFail)}));
+			.OnFail = BeginPause(std::move(onFail))});
 }
 
 ShowAdResult AdsService::ShowMREC(
@@ -174,7 +173,7 @@ ShowAdResult AdsService::ShowMREC(
 ShowAdResult AdsService::ShowRewarded(
 	AdAction onComplete, std::function<void()> onClose, AdFailure onFail, const RewardedPlacementName& placement)
 {
-	return BeginPause(_provider.Rewarded.Show(placement.View(),
+	return _provider.Rewarded.Show(placement.View(),
 		{.OnShow =
 				[this](const std::string&) {
 					BeginAd();
@@ -196,15 +195,18 @@ ShowAdResult AdsService::ShowRewarded(
 					if (onClose)
 						onClose();
 				},
-			.OnFail = std::move(onFail)}));
+			.OnFail = BeginPause(std::move(onFail))});
 }
 
-// An ad takes a while to cover the screen. Nobody else asks for one meanwhile.
-ShowAdResult AdsService::BeginPause(ShowAdResult asked)
+// An ad takes a while to cover the screen. Nobody else asks for one meanwhile, unless it fails.
+AdFailure AdsService::BeginPause(AdFailure onFail)
 {
-	if (asked == ShowAdResult::Success)
-		_lastAd = Now();
-	return asked;
+	return [this, before = std::exchange(_lastAd, Now()), onFail = std::move(onFail)](
+			   const std::string& adUnitId, const std::string& reason) {
+		_lastAd = before;
+		if (onFail)
+			onFail(adUnitId, reason);
+	};
 }
 
 // --- While an ad shows

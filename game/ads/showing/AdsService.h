@@ -62,7 +62,7 @@ private:
 	ShowAdResult ShowRewarded(
 		AdAction onComplete, std::function<void()> onClose, AdFailure onFail, const RewardedPlacementName& placement);
 
-	ShowAdResult BeginPause(ShowAdResult asked);
+	AdFailure BeginPause(AdFailure onFail);
 	void BeginAd();
 	void EndAd();
 	void CountInterstitial(const InterstitialPlacementName& placement);

@@ -11,7 +11,7 @@ class IViewNavigationTrackingService;
 class SignalBus;
 struct MainThemesSettings;
 
-// Each window may sound different, nothing of the street is heard in a pause, and no sound outlives its scene.
+// Each window may sound different, and no sound outlives its scene.
 class MusicController final : public IInitialize
 {
 public:
@@ -22,8 +22,6 @@ public:
 	void Initialize() override;
 
 private:
-	void Mix();
-
 	SignalBus& _game;
 	const MainThemesSettings& _settings;
 	IViewNavigationTrackingService& _windows;
@@ -31,8 +29,6 @@ private:
 	ISoundsManager& _sounds;
 	Subscription _sceneLoadStarted;
 	Subscription _viewChanged;
-	Subscription _pauseChanged;
-	bool _wasPaused = false;
 };
 
 } // namespace rooftop

@@ -2,7 +2,6 @@
 
 #include "base/Errors.h"
 #include "base/container/Container.h"
-#include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/cameras/Camera.h"
 #include "engine/cameras/CameraBlender.h"
@@ -13,7 +12,6 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
-#include "game/signals/GameFlowSignals.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
@@ -47,12 +45,11 @@ bool HasOwnRig(CameraType camera)
 } // namespace
 
 void SingleCameraManager::Construct(const IPlayerProvider& player, const IGameSettingsConfiguration& settings,
-	const CharacterCameraConfigs& configs, SignalBus& signals)
+	const CharacterCameraConfigs& configs)
 {
 	_player = &player;
 	_settings = &settings;
 	_configs = &configs.DefaultCameraConfigSet;
-	_mission = signals.Subscribe<PrepareCameraSignal>([this] { TuneAnew(); });
 }
 
 void SingleCameraManager::WhenCreated()
@@ -181,7 +178,6 @@ void SingleCameraManager::SetCameraDamping(CameraType camera, const Vector3& dam
 		_currentDamping = damping;
 }
 
-// For a fresh hero, who stands still. However the last one ran and looked around, each mission begins the same.
 void SingleCameraManager::TuneAnew()
 {
 	GetCamera(CameraType::Game)->Reset();

@@ -9,7 +9,6 @@ namespace rooftop {
 
 class IGameSettingsConfiguration;
 class IPlayerProvider;
-class SignalBus;
 struct CharacterCameraConfigs;
 
 // Has one rig for all of play, and tunes it in each frame: the faster the hero runs away from it, the wider it looks and
@@ -25,7 +24,7 @@ public:
 	float SetDampingSpeed = 1;
 
 	void Construct(const IPlayerProvider& player, const IGameSettingsConfiguration& settings,
-		const CharacterCameraConfigs& configs, SignalBus& signals);
+		const CharacterCameraConfigs& configs);
 
 	void SetPhysicalCameraEnabled(bool isEnabled) override;
 	void UpdatePhysicalCameraState(CameraType camera) override;
@@ -35,6 +34,7 @@ public:
 	void CompleteCurrentBlend() override;
 	void SetCurrentFOV(float fov) override { _currentFOV = fov; }
 	void UpdateCameraConfigs(const CameraConfigSet& configs) override;
+	void TuneAnew() override;
 
 	void WhenCreated() override;
 	void Update() override;
@@ -46,7 +46,6 @@ private:
 	static Flow<> CompleteNextBlend(Ref<CameraBlender> blender);
 	void UseConfig(CameraType camera);
 	void SetRecentering(CameraType camera);
-	void TuneAnew();
 	bool IsTuned() const;
 	float PlayersPace() const; // away from the camera; 1 is full speed
 
@@ -63,7 +62,6 @@ private:
 	Vector3 _currentDamping;
 	Vector3 _targetDamping;
 	float _transition = 0;
-	Subscription _mission;
 };
 
 } // namespace rooftop

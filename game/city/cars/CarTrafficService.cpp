@@ -158,10 +158,10 @@ SceneObject& CarTrafficService::AddStopArea(const Vector3& center, float radius)
 	return area;
 }
 
-void CarTrafficService::ClearStopAreas(const Vector3& center)
+void CarTrafficService::ClearStopAreas()
 {
 	for (const Ref<SceneObject>& area : _stopAreas)
-		if (area && area->Position() == center)
+		if (area)
 			area->Destroy();
 }
 

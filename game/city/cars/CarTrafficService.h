@@ -38,7 +38,7 @@ public:
 	ICar& SpawnCarForChase(std::shared_ptr<const CarConfiguration> car, ICar& forwardCar) override;
 	void Destroy(ICar& missionCar) override;
 	SceneObject& AddStopArea(const Vector3& center, float radius) override;
-	void ClearStopAreas(const Vector3& center) override;
+	void ClearStopAreas() override;
 	void Clear() override;
 	void LeaveScene() override { Clear(); }
 

@@ -33,9 +33,7 @@ Flow<> DistrictLockerDamageListener::Hurt()
 {
 	while (_surface && _surface->IsRunning())
 	{
-		const std::shared_ptr<DamageObject> smoke = DamageConfig->Damage.Copy();
-		smoke->Priority = -1; // he goes on with his jump, or whatever else he does
-		Unit().TakeHit(smoke);
+		Unit().TakeHit(DamageConfig->Damage.Copy());
 		co_await Seconds(DamageConfig->DamageDelay);
 	}
 }

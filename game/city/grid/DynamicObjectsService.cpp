@@ -105,20 +105,12 @@ void DynamicObjectsService::Tick()
 			group->Update(_grid);
 }
 
-void DynamicObjectsService::FillNewCells() { Fill(_grid.NewActivatedCells()); }
-
-void DynamicObjectsService::Fill(const std::vector<GridCell*>& cells)
+void DynamicObjectsService::FillNewCells()
 {
 	if (!_isActive)
 		return;
 	for (const auto& group : _groups)
-		group->TrySpawnNewObjects(cells);
-}
-
-void DynamicObjectsService::FillAnew()
-{
-	Clear();
-	Fill(_grid.ActiveCells());
+		group->TrySpawnNewObjects(_grid.NewActivatedCells());
 }
 
 void DynamicObjectsService::Clear()

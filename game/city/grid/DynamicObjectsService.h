@@ -36,7 +36,7 @@ public:
 
 	void Initialize() override;
 	void Tick() override;
-	void FillAnew() override;
+	void Clear() override;
 	void LeaveScene() override { Clear(); }
 	void SetActive(bool isActive) override;
 
@@ -53,9 +53,7 @@ public:
 	DynamicObjectsGroup& GetGroup(std::string_view id) const;
 
 private:
-	void Clear();
 	void FillNewCells();
-	void Fill(const std::vector<GridCell*>& cells);
 	void UpdateDynamicObjectSettings(const PerformanceSettingsData& settings);
 
 	SceneGridService& _grid;

@@ -26,12 +26,10 @@ void ChestLootBox::SetCollected()
 
 Flow<> ChestLootBox::OpenLootBox()
 {
-	SaveAndTell(OpenedEvent(), SoundKey("ChestLootBox_OpenChest"));
+	SaveAndTell(AnalyticEvent::LocationLootboxOpened, SoundKey("ChestLootBox_OpenChest"));
 	Animator->SetTrigger("Open");
 	return DissolveLootBox();
 }
-
-std::string_view ChestLootBox::OpenedEvent() const { return AnalyticEvent::LocationLootboxOpened; }
 
 Flow<> ChestLootBox::DissolveLootBox()
 {

@@ -33,7 +33,6 @@ public:
 
 protected:
 	Flow<> OpenLootBox() override;
-	virtual std::string_view OpenedEvent() const;
 
 private:
 	Flow<> DissolveLootBox();

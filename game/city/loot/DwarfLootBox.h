@@ -11,9 +11,6 @@ public:
 	rooftop::LootBoxType LootBoxType() const override { return LootBoxType::Dwarf; }
 
 	DESCRIBED(DwarfLootBox)
-
-protected:
-	std::string_view OpenedEvent() const override;
 };
 
 } // namespace rooftop

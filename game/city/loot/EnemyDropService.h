@@ -9,7 +9,7 @@ namespace rooftop {
 class IEnemyConfiguration;
 class IUnit;
 
-// An enemy who dies leaves the cash that he had on him.
+// An enemy who is beaten by a hit leaves the cash that he had on him.
 class EnemyDropService final : public INeedInitialize
 {
 public:

@@ -16,7 +16,7 @@ DESCRIBE_DERIVED(HealthPickup, Component, RestoreHP, PickupSFX, PickupEffect, Pi
 void HealthPickup::LateUpdate()
 {
 	IUnit* player = _players->Player();
-	if (player && !IsDead(*player) && player->Health().CurrentHp() < player->Health().MaxHp()
+	if (player && !IsDead(*player)
 		&& Distance(player->Body().Transform().Position(), Object().Position()) < PickUpRange)
 		Heal(*player);
 }

@@ -3,7 +3,6 @@
 #include "base/container/Container.h"
 #include "base/text/Format.h"
 #include "game/camera/IHeroSenseObject.h"
-#include "game/city/ILootBoxService.h"
 #include "metagame/config/heroes/IHeroBoxConfiguration.h"
 #include "metagame/info/IHeroBoxInfo.h"
 
@@ -20,7 +19,5 @@ void HeroLootBox::EnableHighlight()
 	if (HeroSenseItem())
 		HeroSenseItem()->EnableHighlight();
 }
-
-bool HeroLootBox::IsLocked() const { return Boxes().IsLocked(*this); }
 
 } // namespace rooftop

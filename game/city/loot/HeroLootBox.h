@@ -17,7 +17,6 @@ public:
 
 	rooftop::LootBoxType LootBoxType() const override;
 	void EnableHighlight() override;
-	bool IsLocked() const override;
 
 	DESCRIBED(HeroLootBox)
 

@@ -27,12 +27,12 @@ public:
 	std::shared_ptr<const IContent> GetLootBoxReward(LootBoxType type) const override;
 	void OpenLootBox(LootBoxType type, const Ref<BaseLootBoxObject>& asked,
 		const std::shared_ptr<const IContent>& reward) override;
-	bool IsLocked(const BaseLootBoxObject& box) const override;
 	void AddLootBox(BaseLootBoxObject& box) override;
 	void RemoveLootBox(const BaseLootBoxObject& box) override;
 	void RemoveAllLootBoxes() override;
 
 private:
+	bool IsLocked(const BaseLootBoxObject& box) const;
 	BaseLootBoxObject* FindToOpen(LootBoxType type, const Ref<BaseLootBoxObject>& asked) const;
 	void TellFirst();
 

@@ -138,7 +138,7 @@ void SuitcaseLootBox::Open(const Vector3& place, const IContent& reward)
 	ThrownLootBox::Open(place, reward);
 }
 
-// Each unit gets a hit of its own: what one does to it, such as a shield, must not reach the next. A kill may end the scene.
+// A kill may end the scene, so the suitcase is gone by then.
 void SuitcaseLootBox::BlowSuitcase()
 {
 	const ISuitcaseInfo& info = SuitcaseInfo();
@@ -159,13 +159,11 @@ void SuitcaseLootBox::BlowSuitcase()
 		}
 	_suitcaseAnalyticService->SendSuitcaseVanished("Blow", _droppedEnemyGroupId, &damageDealt);
 	ReturnToPool();
+	const auto hit = std::make_shared<DamageObject>();
+	hit->Damage = static_cast<float>(info.BlowDamage);
 	for (const Ref<IUnit>& unit : hurt)
-	{
-		auto hit = std::make_shared<DamageObject>();
-		hit->Damage = static_cast<float>(info.BlowDamage);
 		if (unit)
 			unit->TakeHit(hit);
-	}
 }
 
 } // namespace rooftop

@@ -21,7 +21,6 @@ public:
 
 protected:
 	void ReturnToPool() const;
-	const ILootBoxService& Boxes() const { return *_boxes; }
 
 private:
 	ILootBoxService* _boxes = nullptr;

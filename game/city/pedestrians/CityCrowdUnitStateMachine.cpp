@@ -52,11 +52,6 @@ CityCrowdUnitStateMachine::CityCrowdUnitStateMachine(CityCrowdUnit& unit)
 	SetState(_empty);
 }
 
-void CityCrowdUnitStateMachine::From(const IBaseState& from, IBaseState& to, Condition when)
-{
-	AddTransition(from, {to, [this, when] { return (this->*when)(); }});
-}
-
 bool CityCrowdUnitStateMachine::HasSeenEnough() const { return !_unit.IsWatching; }
 bool CityCrowdUnitStateMachine::HasCalmedDown() const { return !_unit.HasEnemyNearby; }
 bool CityCrowdUnitStateMachine::HasRecovered() const { return !_unit.IsCollidedWithPlayer; }

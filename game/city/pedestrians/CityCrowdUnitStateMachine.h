@@ -14,10 +14,6 @@ public:
 	void End() { SetState(_empty); }
 
 private:
-	using Condition = bool (CityCrowdUnitStateMachine::*)() const;
-
-	void From(const IBaseState& from, IBaseState& to, Condition when);
-
 	bool Always() const { return true; }
 	bool IsCollided() const;    // the player ran into him, or is falling onto him
 	bool CanPanic() const;

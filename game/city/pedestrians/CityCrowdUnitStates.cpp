@@ -168,10 +168,7 @@ void CityCrowdUnitCuriousState::GoToWatch()
 	_isMovingToPosition = true;
 }
 
-bool CityCrowdUnitCuriousState::IsInFight(const IUnit& enemy) const
-{
-	return Distance(enemy.Body().Position(), PlayerPosition()) <= Configuration().NoticeRadius;
-}
+bool CityCrowdUnitCuriousState::IsInFight(const IUnit& enemy) { return enemy.State().HasAgro(); }
 
 Vector3 CityCrowdUnitCuriousState::GetPointOfInterest() const
 {
@@ -206,7 +203,7 @@ void CityCrowdUnitCuriousState::OnUpdate()
 		if (Distance(fight, Position()) <= Configuration().WatchRadius.x)
 			GoToWatch();
 	}
-	const auto isInFight = [this](const Ref<IUnit>& enemy) { return IsInFight(*enemy); };
+	const auto isInFight = [](const Ref<IUnit>& enemy) { return IsInFight(*enemy); };
 	if (!_isFightFinished && std::ranges::none_of(_unit.Player().CombatManager().EnemyAround(), isInFight))
 	{
 		_isFightFinished = true;

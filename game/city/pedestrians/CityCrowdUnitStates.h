@@ -7,6 +7,7 @@
 namespace rooftop {
 
 class CityCrowdUnit;
+class IUnit;
 struct AnimatorKey;
 struct CityCrowdUnitConfiguration;
 struct Vector3;
@@ -130,7 +131,7 @@ public:
 
 private:
 	void GoToWatch();
-	bool IsInFight(const IUnit& enemy) const; // and not somewhere else in the town
+	static bool IsInFight(const IUnit& enemy); // others stand somewhere else in the town
 	Vector3 GetPointOfInterest() const;
 
 	bool _isMovingToPosition = false;

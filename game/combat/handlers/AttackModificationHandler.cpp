@@ -1,4 +1,5 @@
 #include "base/AssertUtils.h"
+#include "base/Log.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/IDamageAttributeCondition.h"
 #include "game/combat/ReactionKinds.h"
@@ -101,6 +102,7 @@ struct StunDurationAttackModificator final : AbstractAttackModificator
 	void Modify(DamageObject& hit) const override
 	{
 		ScaleStuns(hit, StunExpressionMultiplication, WebDisableExpressionMultiplication);
+		Log::Current().Write(LogType::Log, "Cut stun duration");
 	}
 
 	DESCRIBED(StunDurationAttackModificator)

@@ -12,6 +12,8 @@
 #include "game/units/IsDead.h"
 #include "game/units/UnitAttribute.h"
 
+#include <array>
+
 // What a unit goes through because of a hit.
 
 namespace rooftop {
@@ -30,14 +32,15 @@ struct InterruptReactionsHandler final : AbstractDamageHandler
 };
 DESCRIBE_DERIVED(InterruptReactionsHandler, AbstractDamageHandler)
 
-// Turns the unit to whoever struck it. In the air or on a wall it would leave its way.
+// Turns the unit to whoever struck it. In flight or on a wall it would leave its way.
 struct SetDirectionHandler final : AbstractDamageHandler
 {
 	HitGoesOn HandleDamage(IUnit& unit, const Hit& hit, DamageHandlerArguments& arguments) override
 	{
+		static const std::array onItsWay = {UnitAttribute::GlidingInAir, UnitAttribute::WallRunning, UnitAttribute::WallHanging};
 		const IUnitAttributesState& attributes = unit.State().Attributes();
 		if ((arguments.InterruptAttack || !unit.CombatManager().ActiveSkills().HasRunningSkill()) && hit->Inflictor
-			&& unit.State().IsOnGround() && !hit->Has(DamageAttribute::DisableFacing) && !attributes.Has(UnitAttribute::StaticUnit)
+			&& !attributes.HasAny(onItsWay) && !hit->Has(DamageAttribute::DisableFacing) && !attributes.Has(UnitAttribute::StaticUnit)
 			&& !attributes.Has(UnitAttribute::DontReactToHit))
 			unit.Movement().LookAtTarget(hit->Inflictor->Body().Position(), true);
 		return HitGoesOn::Yes;

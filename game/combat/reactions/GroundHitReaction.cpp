@@ -1,6 +1,5 @@
 #include "game/combat/reactions/GroundHitReaction.h"
 
-#include "base/events/SignalBus.h"
 #include "engine/flow/Waits.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/DamageObject.h"
@@ -8,7 +7,6 @@
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
-#include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
 #include "game/units/IHealthSystem.h"
@@ -69,11 +67,10 @@ bool GroundHitReaction::IsFallFatal() const
 
 void GroundHitReaction::DieOfFall()
 {
-	const int lost = Unit().Health().Subtract(Unit().Health().MaxHp());
+	Unit().Health().Subtract(Unit().Health().MaxHp());
 	Unit().CombatManager().ActiveSkills().Clear();
 	Unit().CombatManager().PassiveSkills().Clear();
 	Unit().State().Attributes().TryApply(UnitAttribute::Dying);
-	Unit().Events().Tell(SubtractUnitHealthSignal{.Unit = Unit(), .SubtractedHealth = lost});
 }
 
 void GroundHitReaction::CleanUp()

@@ -12,8 +12,6 @@ static constexpr Color White{1, 1, 1, 1};
 
 Flow<> PoisonHitReaction::Run()
 {
-	if (Unit().Team() == UnitType::Player)
-		HideProcess(); // he goes on with what he does
 	const auto& data = Data<PoisonHitReactionData>();
 	// Halfway it jumps to the full colour and fades from there.
 	CoroutineExtention::Lerp tint = [this, poison = data.Color](float part) {

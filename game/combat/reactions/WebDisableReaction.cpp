@@ -33,6 +33,7 @@ static void EndOthers(const IUnit& unit, const IUnitReaction& reaction)
 Flow<> WebDisableReaction::Run()
 {
 	const auto& data = Data<WebDisableReactionData>();
+	const float idle = IdleDuration(); // now: whoever is struck by the same hit later may change it
 	_isFreed = false;
 	EndOthers(Unit(), *this);
 	_changes.Apply(Unit(), UnitAttribute::Stunned);
@@ -40,7 +41,7 @@ Flow<> WebDisableReaction::Run()
 	Unit().Skin().SetElementEnabled(data.AvatarMeshElement, true);
 
 	co_await WaitInWeb(Unit().Animator().SetTrigger(data.StunnInfo));
-	if (const float idle = IdleDuration(); idle > 0 && !_isFreed)
+	if (idle > 0 && !_isFreed)
 	{
 		Unit().Animator().SetTrigger(data.IdleInfo);
 		co_await WaitInWeb(idle);

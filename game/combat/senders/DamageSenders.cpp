@@ -40,18 +40,16 @@ private:
 };
 DESCRIBE_DERIVED(FocusMultiplierDamageSender, AbstractDamageSender)
 
-// Here the blow arrives. Whoever has a shield or guards himself changes the hit, so each gets one of his own: the last of them
-// the one that was sent, the others a copy. What fails with one of them spares nobody else.
+// Here the blow arrives. What fails with one of those whom it meets spares nobody else.
 struct HitDamageSender final : AbstractDamageSender
 {
 	void SendDamage(IUnit&, const DamageSenderArguments& arguments) override
 	{
-		const Ref<IUnit>& last = arguments.Targets.back();
 		for (const Ref<IUnit>& target : arguments.Targets)
 			try
 			{
 				if (target)
-					target->TakeHit(&target == &last ? arguments.SentDamage : arguments.SentDamage->Copy());
+					target->TakeHit(arguments.SentDamage);
 			}
 			catch (...)
 			{

@@ -43,11 +43,11 @@ const UnitAttribute& AttributeOf(const WeaponPreset& kind)
 	return kind.WeaponType == WeaponType::Range ? UnitAttribute::EquippedRangeWeapon : UnitAttribute::EquippedMeleeWeapon;
 }
 
-// These skills change what somebody holds. During others he keeps his pose.
+// Interactions change what somebody holds. During other skills he keeps his pose.
 bool KeepsPose(const IUnit& unit)
 {
 	const IActiveSkill* skill = unit.CombatManager().ActiveSkills().RunningSkill();
-	return skill && skill->Family() != "Interaction" && skill->Family() != "Weapon";
+	return skill && skill->Family() != "Interaction";
 }
 
 } // namespace

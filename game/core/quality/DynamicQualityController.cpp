@@ -14,7 +14,6 @@
 #include "metagame/config/quality/IQualitySettingsConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/core/PerformanceSettingsData.h"
-#include "metagame/rules/settings/IQualitySettingsService.h"
 #include "studio/phone/AndroidDevice.h"
 
 #include <cmath>
@@ -112,10 +111,9 @@ void Take(const Step& step, IPerformanceService& performance, const IQualitySett
 
 DynamicQualityController::DynamicQualityController(IPerformanceService& performance,
 	IPerformanceTrackingMonitor& frameRates, const IQualitySettingsConfiguration& levels,
-	const IQualitySettingsService& choice, const IGameSettingsConfiguration& settings, const IPlayerProvider& players,
-	IAnalytics& analytics)
-	: _performance(performance), _frameRates(frameRates), _levels(levels), _choice(choice), _settings(settings),
-	  _players(players), _analytics(analytics)
+	const IGameSettingsConfiguration& settings, const IPlayerProvider& players, IAnalytics& analytics)
+	: _performance(performance), _frameRates(frameRates), _levels(levels), _settings(settings), _players(players),
+	  _analytics(analytics)
 {
 }
 
@@ -141,7 +139,7 @@ Flow<> DynamicQualityController::Track()
 		_frameRates.StartTracking(IPerformanceTrackingMonitor::DynamicTracker, target.Current, target.Next);
 		co_await Delay(static_cast<float>(_settings.PerformanceTrackingPeriod().TotalSeconds()));
 		const PerformanceTrackingData period = _frameRates.StopTracking(IPerformanceTrackingMonitor::DynamicTracker);
-		if (!isFirst && !_choice.IsChosenByPlayer()) // at first the scene was still being loaded
+		if (!isFirst) // at first the scene was still being loaded
 			Judge(period, target.Current);
 	}
 }

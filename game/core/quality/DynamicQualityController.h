@@ -13,17 +13,16 @@ class IPerformanceService;
 class IPerformanceTrackingMonitor;
 class IPlayerProvider;
 class IQualitySettingsConfiguration;
-class IQualitySettingsService;
 struct PerformanceTrackingData;
 
 // Takes the quality down when too many frames are slow, and up when the next level would do as well: a small step after
-// each period of play, unless the player has chosen the level.
+// each period of play.
 class DynamicQualityController final : public INeedInitialize, public IDynamicQualityCheatOption
 {
 public:
 	DynamicQualityController(IPerformanceService& performance, IPerformanceTrackingMonitor& frameRates,
-		const IQualitySettingsConfiguration& levels, const IQualitySettingsService& choice,
-		const IGameSettingsConfiguration& settings, const IPlayerProvider& players, IAnalytics& analytics);
+		const IQualitySettingsConfiguration& levels, const IGameSettingsConfiguration& settings, const IPlayerProvider& players,
+		IAnalytics& analytics);
 
 	void Initialize() override;
 	void UpdateDynamicQualityStage() override;
@@ -49,7 +48,6 @@ private:
 	IPerformanceService& _performance;
 	IPerformanceTrackingMonitor& _frameRates;
 	const IQualitySettingsConfiguration& _levels;
-	const IQualitySettingsService& _choice;
 	const IGameSettingsConfiguration& _settings;
 	const IPlayerProvider& _players;
 	IAnalytics& _analytics;

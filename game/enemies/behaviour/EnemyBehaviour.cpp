@@ -18,7 +18,6 @@
 
 namespace rooftop {
 
-
 // The first line whose condition holds counts. Those for any state come first, and keep him in their state until they don't.
 EnemyBehaviour::EnemyBehaviour(EnemyController& enemy)
 	: _enemy(enemy), _dead(enemy), _afraid(enemy), _targetDead(enemy), _targetChanged(enemy), _spawning(enemy),
@@ -64,31 +63,10 @@ EnemyBehaviour::EnemyBehaviour(EnemyController& enemy)
 	From(_backToSpawnPoint, _searchingForTarget, &Mind::HasArrived);
 }
 
-void EnemyBehaviour::FromAnyState(State& to, bool (EnemyBehaviour::*when)() const)
-{
-	_machine.AddAnyTransition({to, [this, when] { return (this->*when)(); }});
-}
-
-void EnemyBehaviour::From(const State& from, State& to, bool (EnemyBehaviour::*when)() const)
-{
-	_machine.AddTransition(from, {to, [this, when] { return (this->*when)(); }});
-}
-
-bool EnemyBehaviour::IsCalm() const
-{
-	const auto* state = static_cast<const State*>(_machine.ActiveState());
-	return state && state->IsCalm();
-}
-
 void EnemyBehaviour::WhenDisabled()
 {
-	if (auto* state = static_cast<State*>(_machine.ActiveState()))
+	if (auto* state = static_cast<EnemyBehaviourAbstractState*>(ActiveState()))
 		state->WhenDisabled();
-}
-
-std::string_view EnemyBehaviour::CurrentState() const
-{
-	return _machine.ActiveState() ? KindName(*_machine.ActiveState()) : std::string_view();
 }
 
 // --- Whatever he is doing

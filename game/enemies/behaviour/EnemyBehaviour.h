@@ -10,25 +10,14 @@
 namespace rooftop {
 
 // Decides what an enemy does next. The source has a table that tells which state follows which.
-class EnemyBehaviour
+class EnemyBehaviour final : public StateMachine
 {
 public:
 	explicit EnemyBehaviour(EnemyController& enemy);
 
-	// The full update comes in every second frame. Only in that one he may change his state.
-	void OnUpdate() { _machine.OnUpdate(); }
-	void OnLightUpdate() { _machine.OnLightUpdate(); }
-	bool IsCalm() const;
 	void WhenDisabled();
 
-	std::string_view CurrentState() const; // the class of the state; none before the first one
-
 private:
-	using State = EnemyBehaviourAbstractState;
-
-	void FromAnyState(State& to, bool (EnemyBehaviour::*when)() const);
-	void From(const State& from, State& to, bool (EnemyBehaviour::*when)() const);
-
 	bool IsDead() const;
 	bool IsAfraid() const;
 	bool IsTargetDead() const;
@@ -51,7 +40,6 @@ private:
 	bool CanReturnToSpawn() const;
 
 	EnemyController& _enemy;
-	StateMachine _machine;
 
 	EnemyBehaviourDeadState _dead;
 	EnemyBehaviourAfraidState _afraid;

@@ -38,8 +38,6 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(EnemyController, UnitComponent)
 
-static constexpr int CalmPeriod = 16; // frames between the updates of a calm enemy, whom anything that happens to him wakes
-
 EnemyController::EnemyController() = default;
 EnemyController::~EnemyController() = default;
 
@@ -80,7 +78,8 @@ void EnemyController::SetSpawnPosition(const Vector3& position, const Quaternion
 
 std::string_view EnemyController::DebugState() const
 {
-	return _behaviour ? _behaviour->CurrentState() : std::string_view();
+	const IBaseState* state = _behaviour ? _behaviour->ActiveState() : nullptr;
+	return state ? KindName(*state) : std::string_view();
 }
 
 IUnit* EnemyController::TokenTarget() const { return _bot.HasToken() ? _bot.Token()->Target.Get() : nullptr; }
@@ -136,16 +135,16 @@ void EnemyController::SetEnableAI(bool isEnabled)
 		_behaviour->WhenDisabled();
 }
 
-bool EnemyController::IsTurnOf(int period) const
+bool EnemyController::IsFullUpdate() const
 {
-	return (FrameLoop::Current().Time().FrameCount() + _unitIndex) % period == 0;
+	return (FrameLoop::Current().Time().FrameCount() + _unitIndex) % 2 == 0;
 }
 
 void EnemyController::Update()
 {
 	if (!_enableAI)
 		return Unit().Movement().StopMove();
-	if (!_behaviour || IsGone() || (_behaviour->IsCalm() && !IsTurnOf(CalmPeriod)))
+	if (!_behaviour || IsGone())
 		return;
 	if (IsFullUpdate())
 		_behaviour->OnUpdate();

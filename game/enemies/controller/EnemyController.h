@@ -81,8 +81,7 @@ public:
 	DESCRIBED(EnemyController)
 
 private:
-	bool IsTurnOf(int period) const; // the period is a number of frames
-	bool IsFullUpdate() const { return IsTurnOf(2); }
+	bool IsFullUpdate() const;
 	bool CanEnemyMove() const;
 	void HandleHit(const TakeDamageSignal& signal);
 

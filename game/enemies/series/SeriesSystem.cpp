@@ -12,9 +12,6 @@
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
-#include "game/units/UnitGeometry.h"
-
-#include <algorithm>
 
 namespace rooftop {
 
@@ -56,23 +53,6 @@ const SkillsSeries* SeriesSystem::TryGetAvailableSeries()
 		if (_series[_seriesIndex].IsAvailable)
 			return &_series[_seriesIndex];
 	return nullptr;
-}
-
-const SkillsSeries* SeriesSystem::TryGetSeriesAgainst(const IUnit& target)
-{
-	const SkillsSeries* next = TryGetAvailableSeries();
-	for (std::size_t i = 0; i < _series.size(); ++i, MoveOn())
-		if (_series[_seriesIndex].IsAvailable && CanFollowInto(_series[_seriesIndex], target))
-			return &_series[_seriesIndex];
-	return next;
-}
-
-bool SeriesSystem::CanFollowInto(const SkillsSeries& series, const IUnit& target) const
-{
-	const SkillsSeriesStepConfig& first = series.Config.Skills[0];
-	const float distance = std::max(HorizontalDistanceToCollider(_unit, target), 0.0f);
-	const float height = target.Body().Position().y - _unit.Body().Position().y;
-	return distance >= first.UseSkillDistance.x && std::abs(height) <= first.UseSkillHeight;
 }
 
 void SeriesSystem::MoveOn() { _seriesIndex = (_seriesIndex + 1) % _series.size(); }

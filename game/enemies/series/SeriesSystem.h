@@ -29,15 +29,10 @@ public:
 
 	// Returns the same series until it was used; null if none can be played.
 	const SkillsSeries* TryGetAvailableSeries();
-
-	// The same for his turn, but leaves out series that can't begin because the target stands too near, too high or too low, as
-	// long as there is another one. Whoever is too far away is followed.
-	const SkillsSeries* TryGetSeriesAgainst(const IUnit& target);
 	void OnSeriesUsed() { MoveOn(); }
 
 private:
 	void RefreshAvailableSeries();
-	bool CanFollowInto(const SkillsSeries& series, const IUnit& target) const;
 	void MoveOn();
 
 	IUnit& _unit;

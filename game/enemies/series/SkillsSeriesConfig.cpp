@@ -6,7 +6,7 @@
 
 namespace rooftop {
 
-DESCRIBE(SkillsSeriesStepConfig, Delay, UseSkillDistance, UseSkillHeight, Skill, DoNotWaitForSkillEnd)
+DESCRIBE(SkillsSeriesStepConfig, Delay, UseSkillDistance, Skill, DoNotWaitForSkillEnd)
 RULE(SkillsSeriesStepConfig, Skill, Needed())
 RULE(SkillsSeriesStepConfig, Delay, FromLeastToMost())
 RULE(SkillsSeriesStepConfig, UseSkillDistance, FromLeastToMost())

@@ -12,8 +12,7 @@ struct ActiveSkillModel;
 struct SkillsSeriesStepConfig
 {
 	Vector2 Delay;            // seconds that the enemy stands still before this step
-	Vector2 UseSkillDistance; // metres between him and his target
-	float UseSkillHeight = 1; // metres that the target may stand above or below him; shots go farther than blows
+	Vector2 UseSkillDistance; // metres between him and his target, however high either stands
 	std::shared_ptr<const ActiveSkillModel> Skill;
 	bool DoNotWaitForSkillEnd = false; // if true, the next step begins at once
 

@@ -2,7 +2,6 @@
 
 #include "base/maths/Quaternion.h"
 #include "base/random/RandomUtility.h"
-#include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/enemies/MovementTacticConfigs.h"
 #include "game/movement/IUnitBody.h"
@@ -86,25 +85,6 @@ RandomMoveTactic::RandomMoveTactic(EnemyController& enemy, const RandomMoveTacti
 }
 
 Vector3 RandomMoveTactic::ChoosePlace(const IUnit& target)
-{
-	constexpr int choice = 5;
-	Vector3 best = GetRandomPlace(target);
-	for (int i = 1; i < choice; ++i)
-		if (const Vector3 place = GetRandomPlace(target); GetRoom(place) > GetRoom(best))
-			best = place;
-	return best;
-}
-
-float RandomMoveTactic::GetRoom(const Vector3& place) const
-{
-	float room = std::numeric_limits<float>::max();
-	for (const Ref<IUnit>& ally : Unit().CombatManager().Allies())
-		if (ally && ally.Get() != &Unit())
-			room = std::min(room, (ally->Body().Position() - place).SquaredLength());
-	return room;
-}
-
-Vector3 RandomMoveTactic::GetRandomPlace(const IUnit& target) const
 {
 	constexpr int attempts = 20;
 	const Ring targetRing{PlaceOf(target, Unit()), _config.TargetAreasRadius};

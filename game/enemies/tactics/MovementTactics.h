@@ -49,7 +49,7 @@ private:
 	const LostTargetMovementTacticConfig& _config;
 };
 
-// Prowls from one place around the target to the next, where there is room.
+// Prowls from one place around the target to the next.
 class RandomMoveTactic final : public PlaceTactic
 {
 public:
@@ -60,8 +60,6 @@ private:
 	void BeginRest() override;
 	bool IsPausing() const override;
 	bool IsRested(const IUnit&) const override { return !IsPausing(); }
-	Vector3 GetRandomPlace(const IUnit& target) const;
-	float GetRoom(const Vector3& place) const; // squared distance to the next of his allies
 
 	const RandomMoveTacticConfig& _config;
 	double _allowedMoveTime = 0;

@@ -1,13 +1,11 @@
 #include "game/enemies/turns/AttackToken.h"
 #include "game/core/GameTime.h"
 
-
 #include <algorithm>
 
 namespace rooftop {
 
 static constexpr double LongestStandstill = 3; // seconds
-
 
 bool AttackToken::IsAvailable() const { return _status == AttackTokenStatus::Ready && _nextAvailableTime <= GameTime(); }
 
@@ -27,17 +25,20 @@ bool AttackToken::IsStuck() const
 AttackTokenPool::AttackTokenPool(int tokensLimit, BotTokensManager& manager)
 {
 	for (int i = 0; i < tokensLimit; ++i)
-		Return(*_tokens.emplace_back(std::make_unique<AttackToken>(manager)));
+		_tokens.push_back(std::make_unique<AttackToken>(manager));
 }
 
-AttackToken* AttackTokenPool::TryRetrieve()
+AttackToken* AttackTokenPool::FindFree() const
 {
-	const auto found = std::ranges::find_if(_free, &AttackToken::IsAvailable);
-	if (found == _free.end())
-		return nullptr;
-	AttackToken* token = *found;
-	_free.erase(found);
-	return token;
+	const auto found = std::ranges::find_if(
+		_tokens, [](const auto& token) { return !token->Holder && token->IsAvailable(); });
+	return found == _tokens.end() ? nullptr : found->get();
+}
+
+int AttackTokenPool::CountHeldBy(BotGroupId group) const
+{
+	return static_cast<int>(std::ranges::count_if(
+		_tokens, [&](const auto& token) { return token->Holder && token->GroupId == group; }));
 }
 
 } // namespace rooftop

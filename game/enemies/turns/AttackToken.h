@@ -49,20 +49,18 @@ private:
 	double _progressTime = 0;
 };
 
-// All tokens of one target, and those of them that nobody holds.
+// All tokens of one target.
 class AttackTokenPool
 {
 public:
 	AttackTokenPool(int tokensLimit, BotTokensManager& manager);
 
-	void Return(AttackToken& token) { _free.push_back(&token); }
-	AttackToken* TryRetrieve(); // null if no token is ready
-
 	const std::vector<std::unique_ptr<AttackToken>>& All() const { return _tokens; }
+	AttackToken* FindFree() const; // null if each is held or not ready yet
+	int CountHeldBy(BotGroupId group) const;
 
 private:
 	std::vector<std::unique_ptr<AttackToken>> _tokens;
-	std::vector<AttackToken*> _free;
 };
 
 } // namespace rooftop

@@ -36,7 +36,7 @@ public:
 	void InterruptToken();
 	void LoseTurn();
 
-	// The token then belongs to the caller.
+	// The token is free then: the caller hands it on at once, or takes it back to its manager.
 	AttackToken* ForceTakeBackToken();
 
 private:

@@ -32,8 +32,6 @@ void BotGroup::TakeBackToken(AttackToken& token)
 		token.StartCooldown(_config.TakeBackTokenCooldown);
 	else if (token.Status() == AttackTokenStatus::Used)
 		token.StartCooldown(_config.TokenCooldown);
-	_pool.Return(token);
-	--_appliedTokens;
 }
 
 void BotGroup::CacheAvailableBots(const IUnit& target)
@@ -75,18 +73,11 @@ bool BotGroup::TryTransferToken(const IUnit& target, const BotTokensManager& man
 
 bool BotGroup::TryDistributeToken()
 {
-	if (_appliedTokens >= _config.MaxAttackers || _readyToAttackBots.empty())
+	if (_pool.CountHeldBy(GroupId()) >= _config.MaxAttackers)
 		return false;
-	AttackToken* token = _pool.TryRetrieve();
-	if (!token)
-		return false;
-	const bool isTaken = std::ranges::any_of(
+	AttackToken* token = _pool.FindFree();
+	return token && std::ranges::any_of(
 		_readyToAttackBots, [&](const ReadyBot& ready) { return ready.Bot->TryReceiveToken(*token); });
-	if (isTaken)
-		++_appliedTokens;
-	else
-		_pool.Return(*token);
-	return isTaken;
 }
 
 } // namespace rooftop

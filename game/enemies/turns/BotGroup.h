@@ -48,7 +48,6 @@ private:
 	AttackTokenPool& _pool;
 	std::vector<Bot*> _bots;
 	std::vector<ReadyBot> _readyToAttackBots;
-	int _appliedTokens = 0; // how many tokens its bots hold
 };
 
 } // namespace rooftop

@@ -30,8 +30,8 @@ BotsBrain::~BotsBrain() = default;
 
 int BotsBrain::TotalAttacks() const
 {
-	int attacks = _playerTargetManager ? _playerTargetManager->TotalAttacks() : 0;
-	for (const auto& manager : _neutralTargetManagers)
+	int attacks = 0;
+	for (const auto& manager : _managers)
 		attacks += manager->TotalAttacks();
 	return attacks;
 }
@@ -49,9 +49,7 @@ void BotsBrain::SetPlay(bool isPlaying)
 		_loop.Start(GiveTurns());
 		return;
 	}
-	if (_playerTargetManager)
-		_playerTargetManager->ForceTakeBackTokens();
-	for (const auto& manager : _neutralTargetManagers)
+	for (const auto& manager : _managers)
 		manager->ForceTakeBackTokens();
 }
 
@@ -59,18 +57,14 @@ void BotsBrain::RegisterBot(Bot& bot)
 {
 	if (std::ranges::find(_bots, &bot) == _bots.end())
 		_bots.push_back(&bot);
-	if (_playerTargetManager)
-		_playerTargetManager->RegisterBot(bot);
-	for (const auto& manager : _neutralTargetManagers)
+	for (const auto& manager : _managers)
 		manager->RegisterBot(bot);
 }
 
 void BotsBrain::RemoveBot(Bot& bot)
 {
 	std::erase(_bots, &bot);
-	if (_playerTargetManager)
-		_playerTargetManager->RemoveBot(bot);
-	for (const auto& manager : _neutralTargetManagers)
+	for (const auto& manager : _managers)
 		manager->RemoveBot(bot);
 }
 
@@ -88,21 +82,21 @@ void BotsBrain::AddTarget(IUnit& target)
 	const bool isPlayer = target.Team() == UnitType::Player;
 	if (isPlayer && _playerTargetManager)
 		return _playerTargetManager->SetTarget(&target);
-	if (std::ranges::any_of(_neutralTargetManagers, [&](const auto& manager) { return manager->Target() == &target; }))
+	if (std::ranges::any_of(_managers, [&](const auto& manager) { return manager->Target() == &target; }))
 		return;
 	auto manager = std::make_unique<BotTokensManager>(_configs.GetTargetConfig(target), _transfer, target);
 	if (!isPlayer)
-		return void(_neutralTargetManagers.push_back(std::move(manager)));
+		return void(_managers.push_back(std::move(manager)));
 	for (Bot* bot : _bots)
 		manager->RegisterBot(*bot);
-	_playerTargetManager = std::move(manager);
+	_playerTargetManager = _managers.insert(_managers.begin(), std::move(manager))->get();
 }
 
 void BotsBrain::RemoveTarget(IUnit& target)
 {
 	if (_playerTargetManager && _playerTargetManager->Target() == &target)
 		return _playerTargetManager->SetTarget(nullptr);
-	std::erase_if(_neutralTargetManagers, [&](const auto& manager) {
+	std::erase_if(_managers, [&](const auto& manager) {
 		const bool isOver = manager->Target() == &target;
 		if (isOver)
 			manager->ForceTakeBackTokens();
@@ -123,9 +117,7 @@ Flow<> BotsBrain::GiveTurns()
 void BotsBrain::Tick()
 try
 {
-	if (_playerTargetManager)
-		_playerTargetManager->Tick();
-	for (const auto& manager : _neutralTargetManagers)
+	for (const auto& manager : _managers)
 		manager->Tick();
 }
 catch (...)

@@ -38,8 +38,8 @@ private:
 	const ITokenTransferConfiguration& _transfer;
 	IBotTargetsStorage& _targets;
 	std::vector<Bot*> _bots;
-	std::unique_ptr<BotTokensManager> _playerTargetManager; // made for the player's first unit, and kept for all later ones
-	std::vector<std::unique_ptr<BotTokensManager>> _neutralTargetManagers;
+	std::vector<std::unique_ptr<BotTokensManager>> _managers; // one a target, the player's first
+	BotTokensManager* _playerTargetManager = nullptr; // made for the player's first unit, and kept for all later ones
 	Subscription _targetAdded;
 	Subscription _targetRemoved;
 	Subscription _missionChanged;

@@ -60,11 +60,7 @@ Flow<bool> CampaignRest::TryStartMission()
 	if (IsOver())
 		co_return true; // first the phone rings
 	if (hasLost || !_available.CurrentSideMission())
-	{
-		Forget(); // or a lost one would begin by itself the next time the game starts
-		_game.Save();
 		co_return TryOffer();
-	}
 	co_await _missions.StartMission(_progress.Get().CurrentChainId());
 	co_return true;
 }

@@ -25,7 +25,6 @@
 #include "game/signals/GameFlowSignals.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionAnalyticSignals.h"
-#include "game/signals/MissionMessageSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
 #include "game/units/IPlayerProvider.h"
@@ -95,16 +94,12 @@ Flow<> MissionChainProgressController::EndMission(int level)
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
 	_rest.TryBegin(level);
 	co_await ResourcesUtility::UnloadUnusedAssets();
+	const bool isEntering = _next.TryEnterArena();
 	if (!isLost)
 		TakeWhatLiesAbout();
-	if (_next.TryEnterArena())
-		co_return;
-	if (isLeaving)
+	if (isEntering || isLeaving)
 		co_return; // the next mission begins meanwhile, and its end brings the rest
-	if (isLost)
-		co_await TellOfLoss();
-	else
-		co_await Delay(1);
+	co_await Delay(1);
 	const auto moment =
 		isLost ? TriggerableActionTriggerType::CampaignMissionFail : TriggerableActionTriggerType::CampaignMissionComplete;
 	co_await _completion.Execute(moment);
@@ -113,10 +108,12 @@ Flow<> MissionChainProgressController::EndMission(int level)
 		player->Input().EnableInput(true); // he hasn't cheered, and may have nothing to do now but to roam
 }
 
-// What the last enemy dropped comes to the player, who can't go there any more.
+// What the last enemy dropped comes to the player if he can't go there any more: another scene or mission takes him away.
 void MissionChainProgressController::TakeWhatLiesAbout()
 {
-	if (IUnit* player = _players.Player())
+	const bool canStay = _rest.IsOn() && !_rest.IsOver() && _next.IsHere() && !_loads.IsSceneLoading();
+	IUnit* player = _players.Player();
+	if (player && !canStay)
 		SpawnLootManager::Instance()->BringCash(player->Body().Transform());
 }
 
@@ -135,15 +132,8 @@ Flow<> MissionChainProgressController::LoseSideMission()
 {
 	_rest.Lose();
 	co_await ResourcesUtility::UnloadUnusedAssets();
-	co_await TellOfLoss();
+	co_await Delay(1);
 	co_await _completion.Execute(TriggerableActionTriggerType::SideMissionFail);
-}
-
-Flow<> MissionChainProgressController::TellOfLoss()
-{
-	constexpr float TimeToRead = 4; // seconds
-	_signals.Tell(ShowMissionLostSignal{});
-	co_await Delay(TimeToRead);
 }
 
 Flow<> MissionChainProgressController::LeaveArena()
@@ -180,7 +170,10 @@ Flow<> MissionChainProgressController::GoOn()
 		co_return; // the next mission comes with the scene
 	const bool isCalled = IsCalled();
 	if (isCalled)
+	{
 		EndRest();
+		TakeWhatLiesAbout();
+	}
 	co_await _missions.Remove();
 	if (isCalled)
 		co_await _call.Play();
@@ -196,16 +189,13 @@ void MissionChainProgressController::Earn(int experience)
 		_ring = _flows.Start(Ring());
 }
 
-// Whatever has brought the last experience ends first. The end of a side mission rings by itself, so whoever has chosen one has
-// time for it: some minutes of roaming, since he may never play it.
+// Whatever has brought the last experience ends first. A side mission to which he is still on his way is over then.
 Flow<> MissionChainProgressController::Ring()
 {
-	constexpr int Patience = 36; // times that he was free: three minutes at least
-	for (int times = 1; _rest.IsOver(); ++times)
+	while (_rest.IsOver())
 	{
 		co_await _call.WaitUntilFree();
-		if (times >= Patience || !IsInMission())
-			TryCall();
+		TryCall();
 	}
 }
 

@@ -44,7 +44,6 @@ private:
 	void TakeWhatLiesAbout();
 	Flow<> WinSideMission(std::shared_ptr<const IMissionInfo> mission);
 	Flow<> LoseSideMission();
-	Flow<> TellOfLoss();
 	Flow<> LeaveArena();
 	Flow<> JumpToLevel();
 

@@ -5,6 +5,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/core/TryTo.h"
 #include "game/enemies/IActiveEnemyProvider.h"
+#include "game/missions/IMissionInfo.h"
 #include "game/missions/ISideMissionProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/signals/MissionSignals.h"
@@ -17,12 +18,12 @@ namespace rooftop {
 
 void MissionRestartService::InitiateRestart()
 {
+	TryTo("report a restart", [&] { Report(); });
 	if (!_arenas.Get().CurrentArenaId().IsMissing())
 		return; // arenas can only be left
 	const auto enemies = _enemies.AllEnemies();
 	for (const Ref<IUnit>& enemy : std::vector(enemies.begin(), enemies.end()))
 		TryTo("stop an enemy", [&] { enemy->CombatManager().Clear(); });
-	TryTo("report a restart", [&] { Report(); });
 	_signals.Tell(MissionRestartSignal{});
 }
 
@@ -34,6 +35,11 @@ void MissionRestartService::Report() const
 	{
 		chain = current->ChainId();
 		number = _chains.GetCurrentMissionIndex();
+	}
+	else if (const auto stage = _arena.CurrentMissionInfo())
+	{
+		chain = MissionChainId(stage->Name());
+		number = _arenas.Get().CompletedMissionsCount();
 	}
 	std::vector<std::string> completed;
 	for (const MissionChainId& done : _sideMissions.GetCompletedSideMissionChainIds())

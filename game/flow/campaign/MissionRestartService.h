@@ -6,6 +6,7 @@ namespace rooftop {
 
 class IActiveEnemyProvider;
 class IAnalytics;
+class IArenaMissionInfoProvider;
 class IArenaSetProvider;
 class ICurrentMissionDataProvider;
 class ISideMissionProvider;
@@ -16,10 +17,10 @@ class MissionRestartService final : public IMissionRestartService
 {
 public:
 	MissionRestartService(const IActiveEnemyProvider& enemies, const ICurrentMissionDataProvider& chains,
-		const ISideMissionProvider& sideMissions, const IArenaSetProvider& arenas, IAnalytics& analytics,
-		SignalBus& signals)
-		: _enemies(enemies), _chains(chains), _sideMissions(sideMissions), _arenas(arenas), _analytics(analytics),
-		  _signals(signals) {}
+		const ISideMissionProvider& sideMissions, const IArenaMissionInfoProvider& arena, const IArenaSetProvider& arenas,
+		IAnalytics& analytics, SignalBus& signals)
+		: _enemies(enemies), _chains(chains), _sideMissions(sideMissions), _arena(arena), _arenas(arenas),
+		  _analytics(analytics), _signals(signals) {}
 
 	void InitiateRestart() override;
 
@@ -29,6 +30,7 @@ private:
 	const IActiveEnemyProvider& _enemies;
 	const ICurrentMissionDataProvider& _chains;
 	const ISideMissionProvider& _sideMissions;
+	const IArenaMissionInfoProvider& _arena;
 	const IArenaSetProvider& _arenas;
 	IAnalytics& _analytics;
 	SignalBus& _signals;

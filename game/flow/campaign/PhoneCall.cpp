@@ -2,8 +2,9 @@
 
 #include "engine/flow/Waits.h"
 #include "engine/scene/SceneObject.h"
+#include "game/core/GameTime.h"
 #include "game/flow/ICutsceneManager.h"
-#include "game/flow/UntilFree.h"
+#include "game/flow/IFreePlayStatusProvider.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -25,7 +26,12 @@ static const GameObjectAssetId Film("timeline_phone");
 Flow<> PhoneCall::WaitUntilFree()
 {
 	constexpr float TimeToBreathe = 5; // seconds
-	return UntilFree(_freePlay, _shown, TimeToBreathe);
+	for (float free = 0; free < TimeToBreathe; free += FrameTime())
+	{
+		co_await NextUpdate();
+		if (!_freePlay.IsFreePlay().Value() || !_shown.IsCurrentViewBattleScreen())
+			free = 0;
+	}
 }
 
 Flow<> PhoneCall::Play()

@@ -16,7 +16,7 @@ class PhoneCall
 {
 public:
 	PhoneCall(IViewNavigationTrackingService& shown, IUINavigator& navigator, IWindowProvider& windows,
-		ICutsceneManager& cutscenes, const IPlayerProvider& players, IFreePlayStatusProvider& freePlay)
+		ICutsceneManager& cutscenes, const IPlayerProvider& players, const IFreePlayStatusProvider& freePlay)
 		: _shown(shown), _navigator(navigator), _windows(windows), _cutscenes(cutscenes), _players(players),
 		  _freePlay(freePlay) {}
 
@@ -29,7 +29,7 @@ private:
 	IWindowProvider& _windows;
 	ICutsceneManager& _cutscenes;
 	const IPlayerProvider& _players;
-	IFreePlayStatusProvider& _freePlay;
+	const IFreePlayStatusProvider& _freePlay;
 };
 
 } // namespace rooftop

@@ -2,7 +2,6 @@
 
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
-#include "engine/frame/FrameLoop.h"
 #include "game/flow/FreePlayStatusConfig.h"
 #include "game/flow/ISceneService.h"
 #include "game/missions/IMissionInfo.h"
@@ -12,6 +11,7 @@
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
+#include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
 #include "metagame/state/MissionChainState.h"
@@ -55,7 +55,7 @@ void FreePlayStatusProvider::SetFreePlay(bool isFreePlay)
 	DevLogs::Log(Format("FreePlay status changed to {0}", isFreePlay));
 	_isFreePlay.Set(isFreePlay);
 	if (isFreePlay)
-		_lastFreePlayEnter = FrameLoop::Current().Time().UnscaledTime();
+		_lastFreePlayEnter = _time.UtcNow();
 }
 
 } // namespace rooftop

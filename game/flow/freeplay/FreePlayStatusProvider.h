@@ -7,6 +7,7 @@
 namespace rooftop {
 
 class ICurrentMissionInfoProvider;
+class IDateTimeProvider;
 class IGameStateStorage;
 class IPlayerProvider;
 class ISceneService;
@@ -19,15 +20,15 @@ class FreePlayStatusProvider final : public IFreePlayStatusProvider, public IIni
 public:
 	FreePlayStatusProvider(SignalBus& game, const IPlayerProvider& players, const ICurrentMissionInfoProvider& missions,
 		const IViewNavigationTrackingService& views, const ISceneService& scenes, IGameStateStorage& storage,
-		const FreePlayStatusConfig& config)
+		const FreePlayStatusConfig& config, const IDateTimeProvider& time)
 		: _game(game), _players(players), _missions(missions), _views(views), _scenes(scenes), _storage(storage),
-		  _config(config) {}
+		  _config(config), _time(time) {}
 
 	void Initialize() override;
 	void Tick() override { SetFreePlay(HasFreePlayStatus()); }
 
 	const Property<bool>& IsFreePlay() const override { return _isFreePlay; }
-	double LastFreePlayEnter() const override { return _lastFreePlayEnter; }
+	DateTime LastFreePlayEnter() const override { return _lastFreePlayEnter; }
 
 private:
 	bool HasFreePlayStatus() const;
@@ -40,8 +41,9 @@ private:
 	const ISceneService& _scenes;
 	IGameStateStorage& _storage;
 	const FreePlayStatusConfig& _config;
+	const IDateTimeProvider& _time;
 	Property<bool> _isFreePlay;
-	double _lastFreePlayEnter = 0;
+	DateTime _lastFreePlayEnter;
 	Subscription _restart;
 };
 

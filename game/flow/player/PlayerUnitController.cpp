@@ -56,12 +56,10 @@ void PlayerUnitController::Initialize()
 
 void PlayerUnitController::NewCharacterSelected(CharacterId hero)
 {
-	IUnit* player = _players.Player();
+	const IUnit* player = _players.Player();
 	if (!player || player->Stats().Preset().Id.View() == hero.View())
 		return;
-	const std::vector<UnitAttribute> saved = _settings.SavedOf(player->State().Attributes());
-	_charges.Keep(*player);
-	RebuildCharacter(saved);
+	RebuildCharacter(_settings.SavedOf(player->State().Attributes()));
 }
 
 // The dead get theirs with their next body.
@@ -72,7 +70,6 @@ void PlayerUnitController::OnCharacterSkinSelected(CharacterSkinId skin)
 	if (!player || IsDead(*player) || !owner || !_squad.HasSelectedMember()
 		|| owner->Id() != _squad.SelectedMember().CharacterId())
 		return;
-	_charges.Keep(*player);
 	player->CombatManager().Clear(); // or the next body would go on with what his moves have made of this one
 	const auto now = player->State().Attributes().Attributes();
 	std::vector<UnitAttribute> saved(now.begin(), now.end());
@@ -89,7 +86,6 @@ void PlayerUnitController::RebuildCharacter(std::span<const UnitAttribute> saved
 	IUnit& player = *_players.Player();
 	player.State().Attributes().TryApply(savedAttributes);
 	player.SetActive(true);
-	_charges.HandOn(player);
 }
 
 } // namespace rooftop

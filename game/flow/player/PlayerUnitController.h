@@ -2,7 +2,6 @@
 
 #include "base/container/Hooks.h"
 #include "base/events/Subscription.h"
-#include "game/flow/player/SpentCharges.h"
 
 #include <array>
 #include <span>
@@ -40,7 +39,6 @@ private:
 	IPlayerFactory& _factory;
 	IHeroesSquadService& _squad;
 	const UnitSettings& _settings;
-	SpentCharges _charges;
 	std::array<Subscription, 10> _subscriptions;
 };
 

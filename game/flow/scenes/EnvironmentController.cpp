@@ -61,7 +61,7 @@ void EnvironmentController::EndMission(bool isPlayerStopped)
 void EnvironmentController::BeginAnew()
 {
 	_cars.Clear();
-	_things.FillAnew();
+	_things.Clear();
 	_lights.SynchronizeLights();
 }
 

@@ -39,11 +39,11 @@ Flow<> ShowArenaMissionCompleteProgress::Trigger()
 	co_await hidden.Task();
 }
 
-Flow<> ShowNextArenaLevelTimer::Trigger()
+Flow<> ShowNextArenaLevelTimer(IArenaSetProvider& arenas, IPopupProvider& popups)
 {
-	if (_arenas.Get().CurrentArenaId().IsMissing())
+	if (arenas.Get().CurrentArenaId().IsMissing())
 		co_return;
-	const auto popup = _popups.Get<NextArenaLevelPopupViewModel>(true);
+	const auto popup = popups.Get<NextArenaLevelPopupViewModel>(true);
 	const CompletionSource<> hidden;
 	const Subscription hide = popup->HideTimer.Subscribe([hidden] { hidden.Succeed(); });
 	popup->ShowTimer.Execute();

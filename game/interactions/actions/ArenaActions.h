@@ -43,16 +43,6 @@ private:
 };
 
 // Shows the countdown to the next mission.
-class ShowNextArenaLevelTimer final : public ITriggerableAction
-{
-public:
-	ShowNextArenaLevelTimer(const IArenaSetProvider& arenas, IPopupProvider& popups) : _arenas(arenas), _popups(popups) {}
-
-	Flow<> Trigger() override;
-
-private:
-	const IArenaSetProvider& _arenas;
-	IPopupProvider& _popups;
-};
+Flow<> ShowNextArenaLevelTimer(IArenaSetProvider& arenas, IPopupProvider& popups);
 
 } // namespace rooftop

@@ -5,10 +5,7 @@
 #include "game/interactions/IContentClaimController.h"
 #include "metagame/config/features/IFeatureUnlockConfiguration.h"
 #include "metagame/info/IFeatureUnlockInfo.h"
-#include "metagame/contents/CharacterContent.h"
-#include "metagame/rules/heroes/CharacterUnlock.h"
 #include "metagame/rules/heroes/ICharacterService.h"
-#include "metagame/rules/heroes/ICharacterUnlockProvider.h"
 #include "metagame/rules/player/ITutorialService.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -21,59 +18,48 @@
 
 namespace rooftop {
 
-Flow<> TryUnlockHero::Trigger()
+Flow<> TryUnlockHero(ICharacterUpgradeService& upgrades, ICharacterService& heroes, IPopupProvider& popups)
 {
-	if (!_heroes.CanUnlockNext())
+	if (!heroes.CanUnlockNext())
 		co_return;
-	Visit hero(*_popups.Get<CharacterObtainedScreenViewModel>(true));
-	_upgrades.UnlockNextCharacter();
+	Visit hero(*popups.Get<CharacterObtainedScreenViewModel>(true));
+	upgrades.UnlockNextCharacter();
 	co_await hero.End();
 }
 
-Flow<> UnlockHeroAtLogin::Trigger()
-{
-	while (_heroes.CanUnlockNext())
-	{
-		const CharacterId hero = _unlocks.Get().NextCharacter();
-		_heroes.UnlockNext();
-		_claims.EnqueueContent({std::make_shared<CharacterContent>(hero, 1)});
-	}
-	co_return;
-}
+Flow<> ShowWhatHeGot(IContentClaimController& claims) { return claims.ClaimEnqueuedContent(); }
 
-Flow<> ShowWhatHeGot::Trigger() { return _claims.ClaimEnqueuedContent(); }
-
-Flow<> ShowCharacterSkinUnlocked::Trigger()
+Flow<> ShowCharacterSkinUnlocked(ICharacterSkinUnlockNotificationService& skins, IScreenProvider& screens)
 {
-	Visit heroes(*_screens.GetModel<SkillsScreenViewModel>());
-	Visit skin(*_screens.GetModel<UnlockSkinScreenViewModel>());
-	while (_skins.TryShowSkinNotification())
-	{
-		co_await skin.End();
-		co_await heroes.End();
-	}
-}
-
-Flow<> ShowUnlockFeatureScreen::Trigger()
-{
-	if (KnowsHisHeroes())
+	Visit heroes(*screens.GetModel<SkillsScreenViewModel>());
+	Visit skin(*screens.GetModel<UnlockSkinScreenViewModel>());
+	if (!skins.TryShowSkinNotification())
 		co_return;
-	Visit news(*_screens.GetModel<UnlockFeatureScreenViewModel>());
-	const auto screen = _navigator.Show<UnlockFeatureScreenViewModel>();
-	const IFeatureUnlockInfo& heroes = _features.GetFeatureUnlockInfo(FeatureName::Heroes);
+	co_await skin.End();
+	co_await heroes.End();
+}
+
+static bool KnowsHisHeroes(const ITutorialService& tutorials)
+{
+	return tutorials.HasEvent(TutorialEventId::VisitedHeroesScreenBeforeTutorial)
+		|| tutorials.HasEvent(TutorialEventId::VisitedHeroesScreenAfterTutorial)
+		|| tutorials.IsSequenceCompleted(TutorialSequenceId::BlockingSkillLevelUp);
+}
+
+Flow<> ShowUnlockFeatureScreen(
+	IScreenProvider& screens, IUINavigator& navigator, ITutorialService& tutorials, IFeatureUnlockConfiguration& features)
+{
+	if (KnowsHisHeroes(tutorials))
+		co_return;
+	Visit news(*screens.GetModel<UnlockFeatureScreenViewModel>());
+	const auto screen = navigator.Show<UnlockFeatureScreenViewModel>();
+	const IFeatureUnlockInfo& heroes = features.GetFeatureUnlockInfo(FeatureName::Heroes);
 	screen->BodyIcon.Set(heroes.BodyIcon);
 	screen->LocalizedHeaderTextKey.Set(heroes.LocalizedHeaderTextKey);
 	screen->LocalizedBodyTextKey.Set(heroes.LocalizedBodyTextKey);
 	screen->LocalizedBottomTextKey.Set(heroes.LocalizedBottomTextKey);
-	_tutorials.CompleteSequence(TutorialSequenceId::BlockingSkillLevelUp);
+	tutorials.CompleteSequence(TutorialSequenceId::BlockingSkillLevelUp);
 	co_await news.End();
-}
-
-bool ShowUnlockFeatureScreen::KnowsHisHeroes() const
-{
-	return _tutorials.HasEvent(TutorialEventId::VisitedHeroesScreenBeforeTutorial)
-		|| _tutorials.HasEvent(TutorialEventId::VisitedHeroesScreenAfterTutorial)
-		|| _tutorials.IsSequenceCompleted(TutorialSequenceId::BlockingSkillLevelUp);
 }
 
 } // namespace rooftop

@@ -34,39 +34,55 @@ Flow<> PromoPremiumOffer::Show(OfferShowReason reason, bool showOnce)
 
 bool PromoPremiumOffer::IsPopupsAtStartDisabled() const { return _features.Get().IsPopupsAtStartDisabled; }
 
-Flow<> ShowPromoPremiumOfferPopupOnStart::Trigger()
+Flow<> ShowPromoPremiumOfferPopupOnCampaignMissionComplete(PromoPremiumOffer& offer)
 {
-	if (!_offer.IsPopupsAtStartDisabled())
-		co_await _offer.Show(OfferShowReason::Startup, true);
+	return offer.Show(OfferShowReason::MissionComplete, false);
 }
 
-Flow<> TryShowDelayedPromoPremiumOfferPopup::Trigger()
+Flow<> ShowPromoPremiumOfferPopupOnArenaComplete(PromoPremiumOffer& offer)
 {
-	if (_activities.CompletedActivities() == 1)
-		co_await _offer.Show(OfferShowReason::Startup, true);
+	return offer.Show(OfferShowReason::ArenaComplete, true);
 }
 
-Flow<> ShowPromoCharacterOfferPopup::Trigger()
+Flow<> ShowPromoPremiumOfferPopupOnAnyActivityComplete(PromoPremiumOffer& offer)
 {
-	const auto popup = _popups.Get<PromoCharacterOfferViewModel>(true);
-	popup->CampaignLevel = _campaign.CurrentLevel();
+	return offer.Show(OfferShowReason::AnyActivityComplete, true);
+}
+
+Flow<> ShowPromoPremiumOfferPopupOnStart(PromoPremiumOffer& offer)
+{
+	if (!offer.IsPopupsAtStartDisabled())
+		co_await offer.Show(OfferShowReason::Startup, true);
+}
+
+Flow<> TryShowDelayedPromoPremiumOfferPopup(PromoPremiumOffer& offer, IActivitiesCompletionTrackingService& activities)
+{
+	if (activities.CompletedActivities() == 1)
+		co_await offer.Show(OfferShowReason::Startup, true);
+}
+
+Flow<> ShowPromoCharacterOfferPopup(IPopupProvider& popups, ICampaignLevelProvider& campaign, IContentClaimController& claims)
+{
+	const auto popup = popups.Get<PromoCharacterOfferViewModel>(true);
+	popup->CampaignLevel = campaign.CurrentLevel();
 	popup->OfferShowReason = OfferShowReason::MissionComplete;
 	co_await ShowUntilHidden(popup);
-	co_await _claims.ClaimEnqueuedContent();
+	co_await claims.ClaimEnqueuedContent();
 }
 
 Flow<> ShowPremiumSubscriptionDailyRewardsPopup::Trigger()
 {
 	if (_subscription.CanClaimDailyReward())
-		co_await ShowUntilHidden(_popups.Get<PremiumSubscriptionDailyRewardViewModel>(true));
+		_popups.Show<PremiumSubscriptionDailyRewardViewModel>({}, true);
+	co_return;
 }
 
-Flow<> ShowPremiumSubscriptionOfferAtStartup::Trigger()
+Flow<> ShowPremiumSubscriptionOfferAtStartup(IPopupProvider& popups, IContentClaimController& claims)
 {
-	const auto popup = _popups.Get<PremiumSubscriptionOfferViewModel>(true);
+	const auto popup = popups.Get<PremiumSubscriptionOfferViewModel>(true);
 	popup->OfferShowReason.Set(OfferShowReason::Startup);
 	co_await ShowUntilHidden(popup);
-	co_await _claims.ClaimEnqueuedContent();
+	co_await claims.ClaimEnqueuedContent();
 }
 
 } // namespace rooftop

@@ -38,63 +38,18 @@ private:
 	const ISceneLoadService& _scenes;
 };
 
-template<OfferShowReason Reason, bool ShowOnce>
-class ShowPromoPremiumOfferPopup : public ITriggerableAction
-{
-public:
-	explicit ShowPromoPremiumOfferPopup(PromoPremiumOffer& offer) : _offer(offer) {}
-
-	Flow<> Trigger() override { return _offer.Show(Reason, ShowOnce); }
-
-private:
-	PromoPremiumOffer& _offer;
-};
-
-using ShowPromoPremiumOfferPopupOnCampaignMissionComplete = ShowPromoPremiumOfferPopup<OfferShowReason::MissionComplete, false>;
-using ShowPromoPremiumOfferPopupOnArenaComplete = ShowPromoPremiumOfferPopup<OfferShowReason::ArenaComplete, true>;
-using ShowPromoPremiumOfferPopupOnAnyActivityComplete =
-	ShowPromoPremiumOfferPopup<OfferShowReason::AnyActivityComplete, true>;
+Flow<> ShowPromoPremiumOfferPopupOnCampaignMissionComplete(PromoPremiumOffer& offer);
+Flow<> ShowPromoPremiumOfferPopupOnArenaComplete(PromoPremiumOffer& offer);
+Flow<> ShowPromoPremiumOfferPopupOnAnyActivityComplete(PromoPremiumOffer& offer);
 
 // If popups are switched off at the start, the offer comes after the first thing that the player has finished.
-class ShowPromoPremiumOfferPopupOnStart final : public ITriggerableAction
-{
-public:
-	explicit ShowPromoPremiumOfferPopupOnStart(PromoPremiumOffer& offer) : _offer(offer) {}
+Flow<> ShowPromoPremiumOfferPopupOnStart(PromoPremiumOffer& offer);
 
-	Flow<> Trigger() override;
+Flow<> TryShowDelayedPromoPremiumOfferPopup(PromoPremiumOffer& offer, IActivitiesCompletionTrackingService& activities);
 
-private:
-	PromoPremiumOffer& _offer;
-};
+Flow<> ShowPromoCharacterOfferPopup(IPopupProvider& popups, ICampaignLevelProvider& campaign, IContentClaimController& claims);
 
-class TryShowDelayedPromoPremiumOfferPopup final : public ITriggerableAction
-{
-public:
-	TryShowDelayedPromoPremiumOfferPopup(PromoPremiumOffer& offer, const IActivitiesCompletionTrackingService& activities)
-		: _offer(offer), _activities(activities) {}
-
-	Flow<> Trigger() override;
-
-private:
-	PromoPremiumOffer& _offer;
-	const IActivitiesCompletionTrackingService& _activities;
-};
-
-class ShowPromoCharacterOfferPopup final : public ITriggerableAction
-{
-public:
-	ShowPromoCharacterOfferPopup(
-		IPopupProvider& popups, const ICampaignLevelProvider& campaign, IContentClaimController& claims)
-		: _popups(popups), _campaign(campaign), _claims(claims) {}
-
-	Flow<> Trigger() override;
-
-private:
-	IPopupProvider& _popups;
-	const ICampaignLevelProvider& _campaign;
-	IContentClaimController& _claims;
-};
-
+// Nothing waits until the player has taken his gift.
 class ShowPremiumSubscriptionDailyRewardsPopup final : public ITriggerableAction
 {
 public:
@@ -109,17 +64,6 @@ private:
 	const IPremiumSubscriptionService& _subscription;
 };
 
-class ShowPremiumSubscriptionOfferAtStartup final : public ITriggerableAction
-{
-public:
-	ShowPremiumSubscriptionOfferAtStartup(IPopupProvider& popups, IContentClaimController& claims)
-		: _popups(popups), _claims(claims) {}
-
-	Flow<> Trigger() override;
-
-private:
-	IPopupProvider& _popups;
-	IContentClaimController& _claims;
-};
+Flow<> ShowPremiumSubscriptionOfferAtStartup(IPopupProvider& popups, IContentClaimController& claims);
 
 } // namespace rooftop

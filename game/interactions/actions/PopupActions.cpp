@@ -14,13 +14,9 @@
 #include "game/units/IsDead.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
-#include "metagame/rules/battlepass/BattlePass.h"
-#include "metagame/rules/battlepass/IBattlePassProvider.h"
 #include "metagame/rules/dailyrewards/DailyRewardSequence.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceProvider.h"
 #include "metagame/rules/dailyrewards/IDailyRewardSequenceService.h"
-#include "metagame/rules/districts/DistrictProgression.h"
-#include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/state/GameState.h"
 #include "ui/navigation/IPopupProvider.h"
@@ -29,7 +25,6 @@
 #include "ui/popups/ForceUpdateViewModel.h"
 #include "ui/popups/NewFeatureUpdatePopupViewModel.h"
 #include "ui/rewards/DailyRewardsPopupViewModel.h"
-#include "ui/rewards/UnlockProgressionViewModels.h"
 
 namespace rooftop {
 
@@ -44,7 +39,10 @@ Flow<> ShowCommunityLinks(IPopupProvider& popups, OfferShowReason reason)
 
 } // namespace
 
-Flow<> TryShowForceUpdatePopupAtStartup::Trigger() { return ShowUntilHidden(_popups.Get<ForceUpdateViewModel>(true)); }
+Flow<> TryShowForceUpdatePopupAtStartup(IPopupProvider& popups)
+{
+	return ShowUntilHidden(popups.Get<ForceUpdateViewModel>(true));
+}
 
 Flow<> ShowNewFeatureUpdatePopup::Trigger()
 {
@@ -54,45 +52,37 @@ Flow<> ShowNewFeatureUpdatePopup::Trigger()
 	co_await ShowUntilHidden(_popups.Get<NewFeatureUpdatePopupViewModel>(true));
 }
 
-Flow<> ShowWeeklyDailyRewardAtStartUp::Trigger()
+Flow<> ShowWeeklyDailyRewardAtStartUp(IPopupProvider& popups, IDailyRewardSequenceService& rewards,
+	IDailyRewardSequenceProvider& calendars, IContentClaimController& claims, IGameFeaturesConfiguration& features)
 {
-	const bool isFirstTime = _rewards.TryFirstEnter(DailyRewardSequenceId::Weekly);
-	if (isFirstTime || !_features.Get().IsWeeklyDailyRewardsEnabled)
+	const bool isFirstTime = rewards.TryFirstEnter(DailyRewardSequenceId::Weekly);
+	if (isFirstTime || !features.Get().IsWeeklyDailyRewardsEnabled)
 		co_return;
-	const DailyRewardSequence calendar = _calendars.Get(DailyRewardSequenceId::Weekly);
+	const DailyRewardSequence calendar = calendars.Get(DailyRewardSequenceId::Weekly);
 	if (!calendar.HasRewardToCollect() || calendar.IsAllRewardsCollected())
 		co_return;
-	const auto popup = _popups.Get<DailyRewardsPopupViewModel>(true);
+	const auto popup = popups.Get<DailyRewardsPopupViewModel>(true);
 	popup->SelectedDailyRewardSet.Set(DailyRewardSequenceId::Weekly);
 	popup->OpeningReason = OpeningReasonType::Auto;
 	co_await ShowUntilHidden(popup);
-	co_await _claims.ClaimEnqueuedContent();
+	co_await claims.ClaimEnqueuedContent();
 }
 
-Flow<> TryShowCommunityLinkPopup::Trigger() { return ShowCommunityLinks(_popups, OfferShowReason::MissionComplete); }
-
-Flow<> TryShowCommunityLinkPopupAtStartup::Trigger()
+Flow<> TryShowCommunityLinkPopup(IPopupProvider& popups)
 {
-	if (!_features.Get().IsPopupsAtStartDisabled)
-		co_await ShowCommunityLinks(_popups, OfferShowReason::Startup);
+	return ShowCommunityLinks(popups, OfferShowReason::MissionComplete);
 }
 
-Flow<> TryShowDelayedCommunityLinkPopup::Trigger()
+Flow<> TryShowCommunityLinkPopupAtStartup(IPopupProvider& popups, IGameFeaturesConfiguration& features)
 {
-	if (_activities.CompletedActivities() == 2)
-		co_await ShowCommunityLinks(_popups, OfferShowReason::Startup);
+	if (!features.Get().IsPopupsAtStartDisabled)
+		co_await ShowCommunityLinks(popups, OfferShowReason::Startup);
 }
 
-Flow<> AnnounceProgressionAtStartup::Trigger()
+Flow<> TryShowDelayedCommunityLinkPopup(IPopupProvider& popups, IActivitiesCompletionTrackingService& activities)
 {
-	if (!_game.Get().IsNeedShowProgressionPopup)
-		co_return;
-	const bool isBattlePass = _features.Get().IsBattlePassEnabled;
-	const BattlePass pass = _battlePass.Get();
-	if (isBattlePass && pass.LevelInfo().Level > 0 && !pass.ProgressionScreenShown())
-		co_await ShowUntilHidden(_popups.Get<UnlockBattlePassViewModel>(true));
-	else if (!isBattlePass && _districts.GetProgression(DistrictId::Business).LevelInfo().Level > 0)
-		co_await ShowUntilHidden(_popups.Get<UnlockBusinessProgressionViewModel>(true));
+	if (activities.CompletedActivities() == 2)
+		co_await ShowCommunityLinks(popups, OfferShowReason::Startup);
 }
 
 int PlayCharacterWinAnimation::Priority() const

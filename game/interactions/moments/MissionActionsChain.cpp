@@ -12,9 +12,7 @@
 #include "game/missions/ScreenHelper.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
-#include "game/units/UnitAttribute.h"
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
@@ -36,21 +34,16 @@ static bool IsBesideAnother(Moment moment)
 
 Flow<> MissionActionsChain::Execute(Moment moment)
 {
-	const bool staysWhereHeIs = moment == Moment::ScreenChange;
 	const bool isBeside = IsBesideAnother(moment);
-	if (isBeside && IsDelivering())
-		co_return; // while his time runs; the delivery's own end brings all of it
 	if (isBeside)
 		co_await UpdatesUntil([this] { return !IsSceneOn(); });
-	if (!staysWhereHeIs && _shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
+	if (_shown.IsCurrentViewBattleScreen()) // a film may have hidden it: other windows lead back to it
 		SetActiveScreens(_windows, {{ScreenShowType::ShowAndMakeVisible, false, true, UIScreenType::BattleScreen}});
 	bool isStillPlaying = isBeside; // nothing has come over the battle screen so far
 	const Subscription windows = _shown.CurrentViewChanged.Subscribe([&isStillPlaying] { isStillPlaying = false; });
 	_actions.ClearActions(moment);
 	Register(moment);
 	co_await _actions.TriggerAsync(moment);
-	if (staysWhereHeIs)
-		co_return;
 	const auto isBack = [this, isBeside] { // he may look at his heroes
 		return _shown.IsCurrentViewBattleScreen() && !(isBeside && IsSceneOn());
 	};
@@ -65,12 +58,6 @@ bool MissionActionsChain::IsSceneOn() const
 {
 	const IUnit* player = _players.Player();
 	return player && (player->State().IsCinematicPlaying() || !player->IsActive());
-}
-
-bool MissionActionsChain::IsDelivering() const
-{
-	const IUnit* player = _players.Player();
-	return player && player->State().Attributes().Has(UnitAttribute::InDelivery);
 }
 
 Flow<> MissionActionsChain::ExecuteBeforeArenaMissionComplete(bool isNewCharacterObtained)
@@ -125,14 +112,10 @@ void MissionActionsChain::Register(Moment moment)
 			break;
 		case Moment::EventMissionComplete:
 			_actions.RegisterAction<ShowInterstitial<Placement::AfterEventMission>>(moment);
-			_actions.RegisterAction<ShowWhatHeGot>(moment);
 			break;
 		case Moment::ArenaMissionComplete:
 		case Moment::ArenaMissionFail:
 			return RegisterArena(moment);
-		case Moment::ScreenChange:
-			_actions.RegisterAction<ShowInterstitial<Placement::OnBattleScreenReturn>>(moment);
-			return;
 		default:
 			return;
 	}
@@ -150,9 +133,8 @@ void MissionActionsChain::RegisterArena(Moment moment)
 	const bool isWon = moment == Moment::ArenaMissionComplete;
 	if (isWon)
 		_actions.RegisterAction<ShowPromoPremiumOfferPopupOnArenaComplete>(moment);
-	_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
 	if (!isWon || !_arenas.Get().IsProgressPopupShow())
-		return;
+		return _actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
 	_actions.RegisterAction<PlayCharacterWinAnimation>(moment);
 	_actions.RegisterAction<ShowArenaMissionCompleteProgress>(moment);
 	_actions.RegisterAction<ShowNextArenaLevelTimer>(moment);
@@ -160,7 +142,6 @@ void MissionActionsChain::RegisterArena(Moment moment)
 
 void MissionActionsChain::RegisterHeroes(Moment moment)
 {
-	_actions.RegisterAction<ShowWhatHeGot>(moment); // for a fight that ended while he delivered something
 	_actions.RegisterAction<TryUnlockHero>(moment);
 	_actions.RegisterAction<ShowCharacterSkinUnlocked>(moment);
 }

@@ -29,7 +29,6 @@ public:
 
 private:
 	bool IsSceneOn() const;
-	bool IsDelivering() const;
 	void Register(TriggerableActionTriggerType moment);
 	void RegisterHeroes(TriggerableActionTriggerType moment);
 	void RegisterArena(TriggerableActionTriggerType moment);

@@ -16,13 +16,11 @@ void TriggerableActionsInitializer::Initialize()
 	_actions.RegisterAction<ShowPremiumSubscriptionDailyRewardsPopup>(OffersReady);
 	_actions.RegisterAction<ShowPremiumSubscriptionOfferAtStartup>(OffersReady);
 	_actions.RegisterAction<TryShowForceUpdatePopupAtStartup>(Login);
-	_actions.RegisterAction<UnlockHeroAtLogin>(Login);
 	_actions.RegisterAction<ShowNewFeatureUpdatePopup>(GameLoaded);
 	_actions.RegisterAction<StartThrottlingWhenGameLoaded>(GameLoaded);
 	_actions.RegisterAction<ShowWhatHeGot>(GameLoaded);
 	_actions.RegisterAction<ShowWeeklyDailyRewardAtStartUp>(GameLoaded);
 	_actions.RegisterAction<TryShowCommunityLinkPopupAtStartup>(GameLoaded);
-	_actions.RegisterAction<AnnounceProgressionAtStartup>(GameLoaded); // last, since it leads to another screen
 	_actions.RegisterAction<ShowInterstitialOnStart>(AdsInitialized);
 }
 

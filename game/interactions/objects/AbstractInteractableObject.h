@@ -1,15 +1,15 @@
 #pragma once
 
-#include "base/events/Subscription.h"
 #include "engine/scene/Component.h"
 #include "game/interactions/IInteractableObject.h"
 #include "game/interactions/InteractionActions.h"
+#include "game/interactions/ZoneVisit.h"
+
+#include <optional>
 
 namespace rooftop {
 
 class IPlayerProvider;
-class IUnit;
-class IUnitBody;
 class SignalBus;
 
 // A thing that the player can use while he stands in its trigger.
@@ -23,7 +23,7 @@ public:
 	void Construct(SignalBus& signals, Container& services, IPlayerProvider& players);
 	void WhenTriggerEntered(Collider& visitor) override;
 	void WhenTriggerLeft(Collider& visitor) override;
-	void WhenDisabled() override;
+	void WhenDisabled() override { _visit->End(); }
 	void WhenDestroyed() override { _idle.Cancel(); }
 
 	const std::string& Name() const override { return _name; }
@@ -42,11 +42,7 @@ protected:
 	const IPlayerProvider& Players() const { return *_players; }
 
 private:
-	Flow<> EnterOnFoot(Ref<IUnit> player);
 	bool IsInZone(const IUnitBody& body) const;
-	void Enter(IUnit& player);
-	void Leave();
-	void FollowPlayer(IUnit& player);
 
 	SignalBus* _signals = nullptr;
 	IPlayerProvider* _players = nullptr;
@@ -54,8 +50,7 @@ private:
 	InteractionActions _startActions;
 	InteractionActions _idleActions;
 	CancellationSource _idle;
-	Ref<IUnit> _visitor; // the player, while he is here; set even if he vanished
-	Subscription _playerSpawn;
+	std::optional<ZoneVisit> _visit;
 };
 
 } // namespace rooftop

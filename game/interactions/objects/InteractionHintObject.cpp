@@ -24,7 +24,7 @@ void InteractionHintObject::Construct(SignalBus& signals, const IGameFeaturesCon
 
 void InteractionHintObject::WhenTriggerEntered(Collider& visitor)
 {
-	IUnit* player = FindPlayer(visitor);
+	IUnit* player = FindPlayer(visitor.Object());
 	if (player && !_showNotification.IsPending())
 		_showNotification = Flows().Start(ShowNotification(*player));
 }

@@ -8,7 +8,6 @@
 #include "metagame/rules/gadgets/IGadgetService.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
-#include "metagame/rules/heroes/ICharacterService.h"
 #include "metagame/rules/heroes/IHeroSquadMember.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
 #include "metagame/rules/rewards/IContentService.h"
@@ -38,17 +37,15 @@ static bool HasCharacterCondition(const HasCharacterConditionConfig& asked, cons
 }
 
 static bool CharactersObtainedCountCondition(const CharactersObtainedCountConditionConfig& asked,
-	const ICharacterProvider& heroes, const ICharacterService& service)
+	const ICharacterProvider& heroes)
 {
-	const auto isOwned = [&](const auto& hero) { return !service.IsTemporaryCharacter(hero->Id()); };
-	return std::ranges::count_if(heroes.GetObtained(), isOwned) >= asked.Count;
+	return std::ssize(heroes.GetObtained()) >= asked.Count;
 }
 
-// Whoever is lent for a mission wasn't selected by the player.
 static bool CharacterSquadSelectedCondition(
 	const CharacterSquadSelectedConditionConfig& asked, const IHeroesSquadService& squad)
 {
-	return squad.IsInitialized() && squad.HasSelectedMember() && !squad.HasTemporaryCharacter()
+	return squad.IsInitialized() && squad.HasSelectedMember()
 		&& std::ranges::count(asked.CharacterIds, squad.SelectedMember().CharacterId()) > 0;
 }
 

@@ -181,21 +181,4 @@ private:
 };
 DESCRIBE_DERIVED(HideBubbleIndicatorAction, IInteractionAction, InteractableObject)
 
-// Whoever talks is gone, such as behind a dark screen.
-struct LeaveAction final : IInteractionAction
-{
-	Ref<SceneObject> Speaker;
-
-	void InitializeUnit(Ref<IUnit> unit) override { Speaker = unit->Body().Transform(); }
-
-	Flow<> Invoke(CancellationToken) override
-	{
-		Speaker->SetActive(false);
-		co_return;
-	}
-
-	DESCRIBED(LeaveAction)
-};
-DESCRIBE_DERIVED(LeaveAction, IInteractionAction, Speaker)
-
 } // namespace rooftop

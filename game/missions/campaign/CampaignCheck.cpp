@@ -11,7 +11,6 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/CampaignConfig.h"
-#include "metagame/config/promotions/RateUsConfig.h"
 #include "metagame/config/world/EnvironmentByCampaignLevelConfig.h"
 #include "metagame/contents/IContent.h"
 
@@ -42,8 +41,7 @@ void CheckOrder(const CampaignMissionDatabase& campaign, const GameConfig& confi
 			reader.Refuse(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
 }
 
-// When a boss has fallen, what the campaign's levels brought to the city goes, and players are asked to rate the game. A new
-// mission moves the bosses, not these numbers.
+// When a boss has fallen, what the campaign's levels brought to the city goes. A new mission moves the bosses, not these numbers.
 void CheckStory(const CampaignMissionDatabase& campaign, const GameConfig& config, ContentReader& reader)
 {
 	std::vector<bool> isBoss; // by level, from 1 on
@@ -53,15 +51,10 @@ void CheckStory(const CampaignMissionDatabase& campaign, const GameConfig& confi
 				for (const SceneMissionSet& scene : chain->Levels)
 					for (const MissionDatabaseEntry& mission : Records(scene.MissionDatabaseEntries))
 						isBoss.push_back(mission.IndicatorType == IndicatorType::BossFight);
-	const auto checkFollowsBoss = [&](const int& level, std::string_view whatHappens) {
-		if (const int last = level - 1; last > 0 && last <= std::ssize(isBoss) && !isBoss[last - 1])
-			reader.AddError(level, Format("{0} though no boss falls at level {1}.", whatHappens, last));
-	};
 	for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
-		checkFollowsBoss(environment.DespawnAtCampaignLevel, Format("{0} goes", environment.EnvironmentId));
-	if (config.RateUs)
-		for (const int& level : config.RateUs->Levels)
-			checkFollowsBoss(level, "Players are asked to rate the game");
+		if (const int last = environment.DespawnAtCampaignLevel - 1; last > 0 && last <= std::ssize(isBoss) && !isBoss[last - 1])
+			reader.AddError(environment.DespawnAtCampaignLevel,
+				Format("{0} goes though no boss falls at level {1}.", environment.EnvironmentId, last));
 }
 
 void CheckMission(const MissionDatabaseEntry& mission, const AssetSet& pictures, ContentReader& reader)

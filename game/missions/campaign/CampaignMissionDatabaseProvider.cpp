@@ -27,8 +27,9 @@ bool CampaignMissionDatabaseProvider::HasNextMissionInChain(int level) const
 int CampaignMissionDatabaseProvider::GetMissionIndex(int level) const
 {
 	const Mission& mission = Find(level);
-	const int repeats = level <= _firstPassCount ? 0 : (level - _firstPassCount - 1) / _repeatCount + 1;
-	return mission.Index + mission.Chain->MissionCount() * repeats;
+	if (level <= _firstPassOnlyCount || _anyCount == 0)
+		return mission.Index;
+	return mission.Index + mission.Chain->MissionCount() * ((level - _firstPassOnlyCount) / _anyCount);
 }
 
 std::vector<const CampaignMissionChain*> CampaignMissionDatabaseProvider::GetAllChains() const
@@ -68,11 +69,11 @@ void CampaignMissionDatabaseProvider::Add(const CampaignMissionChain& chain, boo
 	int index = 0;
 	for (const SceneMissionSet& scene : chain.Levels)
 		for (const MissionDatabaseEntry& entry : Records(scene.MissionDatabaseEntries))
-		{
 			_levels.push_back({&entry, &scene, &chain, index++, isSideMissionsEnabledOnComplete});
-			_firstPassCount += entry.LoopType != LoopType::RepeatOnly;
-			_repeatCount += entry.LoopType != LoopType::FirstPassOnly;
-		}
+	if (chain.LoopType == LoopType::FirstPassOnly)
+		_firstPassOnlyCount += index;
+	if (chain.LoopType == LoopType::Any)
+		_anyCount += index;
 }
 
 } // namespace rooftop

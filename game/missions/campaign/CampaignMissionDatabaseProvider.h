@@ -46,8 +46,8 @@ private:
 	const LevelsGeneratorConfig& _missions;
 	const ICampaignConfiguration& _order;
 	mutable std::vector<Mission> _levels;
-	mutable int _firstPassCount = 0; // missions that are played the first time through
-	mutable int _repeatCount = 0;    // and each time after that
+	mutable int _firstPassOnlyCount = 0; // missions of chains that are played once
+	mutable int _anyCount = 0;           // and of those that repeat
 };
 
 } // namespace rooftop

@@ -11,7 +11,6 @@ class IDazuCampMissionConfiguration;
 class IMissionInfo;
 class PlacedMission;
 class SignalBus;
-struct DazuCampMissionDatabaseEntity;
 struct Vector3;
 
 enum class DazuCampFailReason
@@ -25,11 +24,11 @@ enum class DazuCampFailReason
 class DazuCamp
 {
 public:
-	DazuCamp(const DazuCampMissionDatabaseEntity& entry, std::shared_ptr<PlacedMission> mission, const IDazuCampMissionConfiguration& configuration,
+	DazuCamp(int index, std::shared_ptr<PlacedMission> mission, const IDazuCampMissionConfiguration& configuration,
 		IBeaconService& beacons, SignalBus& signals)
-		: Entry(entry), _mission(std::move(mission)), _configuration(configuration), _beacons(beacons), _signals(signals) {}
+		: Index(index), _mission(std::move(mission)), _configuration(configuration), _beacons(beacons), _signals(signals) {}
 
-	const DazuCampMissionDatabaseEntity& Entry;
+	const int Index; // by which the game remembers that it is done
 	bool IsForceCompleted = false; // by testers, who see it vanish
 	const std::shared_ptr<PlacedMission>& Mission() const { return _mission; }
 	const std::shared_ptr<const IMissionInfo>& Info() const;

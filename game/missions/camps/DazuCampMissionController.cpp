@@ -1,6 +1,7 @@
 #include "game/missions/camps/DazuCampMissionController.h"
 
 #include "base/events/SignalBus.h"
+#include "base/ids/UnitId.h"
 #include "engine/flow/Waits.h"
 #include "game/city/ISuitcases.h"
 #include "game/city/SpawnLootManager.h"
@@ -13,14 +14,13 @@
 #include "game/missions/MissionEnvironmentId.h"
 #include "game/missions/camps/DazuCamp.h"
 #include "game/missions/camps/DazuCampMissionService.h"
-#include "game/movement/IUnitBody.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/IndicatorSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "game/signals/PlayerSignals.h"
-#include "game/units/IPlayerProvider.h"
-#include "game/units/IUnit.h"
+#include "metagame/config/missions/IDazuCampMissionConfiguration.h"
 #include "metagame/contents/CashIn.h"
+#include "metagame/resources/Cash.h"
 #include "studio/ResourcesUtility.h"
 
 namespace rooftop {
@@ -49,15 +49,14 @@ Flow<> DazuCampMissionController::Complete()
 	co_await _actions.Execute(TriggerableActionTriggerType::CampMissionComplete);
 }
 
-// One suitcase in each frame, then the cash that he already has.
+// One suitcase in each frame, then one piece of cash.
 Flow<> DazuCampMissionController::DropReward(std::shared_ptr<const IMissionInfo> camp)
 {
 	const Vector3 place = _points.Get(camp->MissionStartPoint()).Position();
 	const EnemyGroupId group(camp->MissionEnvironmentId().View());
-	const std::vector<Rarity> suitcases = _camps.SuitcasesOf(*camp);
-	for (Rarity rarity : suitcases)
+	const PoolableElementId suitcase(std::string(NameOf(_configuration.SuitcaseRarity())) + "Suitcase");
+	for (int i = 0; i < _configuration.SuitcasesCount(); ++i)
 	{
-		const PoolableElementId suitcase(std::string(NameOf(rarity)) + "Suitcase");
 		if (auto* thrown = SpawnLootManager::Instance()->SpawnThrowable<Throwable>(suitcase, place))
 		{
 			thrown->Object().Find<ISuitcase>()->Setup(group);
@@ -65,8 +64,12 @@ Flow<> DazuCampMissionController::DropReward(std::shared_ptr<const IMissionInfo>
 		}
 		co_await NextFrame();
 	}
-	if (const IUnit* player = _players.Player())
-		SpawnLootManager::Instance()->ShowPaidCash(CashIn(camp->GetReward(true)), player->Body().Position());
+	const int cash = CashIn(_configuration.Reward());
+	for (int i = 0; cash > 0 && i < _configuration.RewardCount(); ++i)
+	{
+		SpawnLootManager::Instance()->SpawnCollectableCash(Cash(cash), UnitId("DazuCamp"), place, 1);
+		co_await NextFrame();
+	}
 }
 
 } // namespace rooftop

@@ -9,9 +9,9 @@
 namespace rooftop {
 
 class DazuCampMissionService;
+class IDazuCampMissionConfiguration;
 class IMissionActionsChain;
 class IMissionInfo;
-class IPlayerProvider;
 class ISpawnPointsProvider;
 class ISuitcaseAnalyticService;
 class SignalBus;
@@ -20,9 +20,10 @@ class SignalBus;
 class DazuCampMissionController final : public INeedInitialize
 {
 public:
-	DazuCampMissionController(SignalBus& signals, DazuCampMissionService& camps, const IPlayerProvider& players,
-		const ISpawnPointsProvider& points, ISuitcaseAnalyticService& suitcases, IMissionActionsChain& actions)
-		: _signals(signals), _camps(camps), _players(players), _points(points), _suitcases(suitcases),
+	DazuCampMissionController(SignalBus& signals, DazuCampMissionService& camps,
+		const IDazuCampMissionConfiguration& configuration, const ISpawnPointsProvider& points,
+		ISuitcaseAnalyticService& suitcases, IMissionActionsChain& actions)
+		: _signals(signals), _camps(camps), _configuration(configuration), _points(points), _suitcases(suitcases),
 		  _actions(actions) {}
 
 	void Initialize() override;
@@ -33,7 +34,7 @@ private:
 
 	SignalBus& _signals;
 	DazuCampMissionService& _camps;
-	const IPlayerProvider& _players;
+	const IDazuCampMissionConfiguration& _configuration;
 	const ISpawnPointsProvider& _points;
 	ISuitcaseAnalyticService& _suitcases;
 	IMissionActionsChain& _actions;

@@ -52,16 +52,14 @@ void DazuCampMissionService::TrySpawn()
 
 void DazuCampMissionService::Spawn(const DazuCampMissionDatabaseEntity& entry)
 {
-	Contents reward = ContentsOf(entry.Reward);
-	std::ranges::copy(_configuration.Reward(), std::back_inserter(reward));
 	MissionPlan plan{.Family = MissionFamily::DazuCamp,
 		.StartPoint = entry.MissionPoint,
 		.Angles = {},
-		.Reward = std::move(reward),
+		.Reward = ContentsOf(entry.Reward),
 		.CompleteScreenType = CompleteScreenType::Skills,
 		.IndicatorType = IndicatorType::DazuCamp};
 	const auto camp = _camps.emplace_back(std::make_shared<DazuCamp>(
-		entry, _missions.Place(std::move(plan), {&entry.MissionPrefab, 1}), _configuration, _beacons, _signals));
+		entry.Index, _missions.Place(std::move(plan), {&entry.MissionPrefab, 1}), _configuration, _beacons, _signals));
 	if (_features.Get().IsIndicatorsUpdateEnabled)
 		camp->Mark();
 }
@@ -93,20 +91,10 @@ Flow<> DazuCampMissionService::Watch()
 void DazuCampMissionService::LookAtCurrent(const Vector3& player)
 {
 	const MissionState state = _current->Mission()->State();
-	if (HasLeftCurrent(player))
+	if (!_current->IsWithin(_configuration.FailDistance(), player))
 		FailCurrentCamp(DazuCampFailReason::Distance);
 	else if (state == MissionState::CompleteWithSuccess || state == MissionState::CompleteWithFail)
 		CompleteCurrentCamp(state == MissionState::CompleteWithSuccess);
-}
-
-// Also whoever has come to another camp, however near that is.
-bool DazuCampMissionService::HasLeftCurrent(const Vector3& player) const
-{
-	const float acceptance = _configuration.AcceptanceDistance();
-	return !_current->IsWithin(_configuration.FailDistance(), player)
-		|| (!_current->IsWithin(acceptance, player) && std::ranges::any_of(_camps, [&](const auto& camp) {
-			return camp->Status() == DazuCampStatus::Active && camp->IsWithin(acceptance, player);
-		}));
 }
 
 Flow<> DazuCampMissionService::LookAt(std::shared_ptr<DazuCamp> camp, Vector3 player)
@@ -156,19 +144,9 @@ void DazuCampMissionService::CompleteCurrentCamp(bool isWon)
 {
 	const std::shared_ptr<DazuCamp> camp = std::exchange(_current, nullptr);
 	camp->SetStatus(DazuCampStatus::Complete);
-	_progress.CompleteMission(camp->Entry.Index, camp->Info()->GetReward(isWon));
+	_progress.CompleteMission(camp->Index, camp->Info()->GetReward(isWon));
 	camp->Unmark();
 	_signals.Tell(CampCompletedSignal{camp->Info()});
-}
-
-std::vector<Rarity> DazuCampMissionService::SuitcasesOf(const IMissionInfo& mission) const
-{
-	const auto camp = std::ranges::find(_camps, &mission, [](const auto& each) { return each->Info().get(); });
-	const int named = camp == _camps.end() ? 0 : (*camp)->Entry.Suitcases.Count();
-	std::vector<Rarity> suitcases;
-	for (int i = 0; i < _configuration.SuitcasesCount(); ++i)
-		suitcases.push_back(i < named ? (*camp)->Entry.Suitcases[i] : _configuration.SuitcaseRarity());
-	return suitcases;
 }
 
 Flow<> DazuCampMissionService::Remove(std::shared_ptr<DazuCamp> camp)

@@ -20,7 +20,6 @@ class ISceneService;
 class PlacedMissions;
 class SignalBus;
 enum class DazuCampFailReason;
-enum class Rarity;
 struct DazuCampMissionDatabaseEntity;
 
 // All camps of a scene stand at once. The player fights in one of them at a time, by coming near it.
@@ -39,7 +38,6 @@ public:
 
 	void TrySpawn(); // does nothing if they stand already
 	void FailCurrentCamp(DazuCampFailReason reason);
-	std::vector<Rarity> SuitcasesOf(const IMissionInfo& mission) const; // the suitcases that a camp leaves
 	Flow<> ClearMissions() override;
 
 	void CompleteCurrentCampByCheats() override;
@@ -50,7 +48,6 @@ private:
 	Flow<> Watch();
 	Flow<> LookAt(std::shared_ptr<DazuCamp> camp, Vector3 player);
 	void LookAtCurrent(const Vector3& player);
-	bool HasLeftCurrent(const Vector3& player) const;
 	void CompleteCurrentCamp(bool isWon);
 	Flow<> Remove(std::shared_ptr<DazuCamp> camp);
 	Flow<> Restore();

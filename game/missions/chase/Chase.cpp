@@ -12,18 +12,18 @@ namespace rooftop {
 
 void Chase::AddMainSequence(PhaseConfigs& phases) const
 {
-	auto help = [this](ChaseCarPhaseConfig& phase, const std::string& tag, const List<CharacterId>& heroes) {
+	auto help = [this](ChaseCarPhaseConfig& phase, const std::string& tag) {
 		phase.TutorialTag = tag;
-		phase.AvailableCharacters = heroes;
+		phase.AvailableCharacters = AvailableCharacters;
 		phase.TimeFreezeDuration = TimeFreezeDuration;
 		phase.TimeUnfreezeDuration = TimeUnfreezeDuration;
 		phase.TimeScale = TimeScale;
 	};
 	PhaseConfigs& any = AddPhase<CompleteAnyPhaseConfig>(phases).Phases;
 	PhaseConfigs& queue = AddPhase<NonLoosePhasesQueuePhaseConfig>(any).Phases;
-	help(AddPhase<ZipToChaseCarPhaseConfig>(queue), ZipSkillTutorialTag, AvailableCharacters);
+	help(AddPhase<ZipToChaseCarPhaseConfig>(queue), ZipSkillTutorialTag);
 	AddPhase(queue, StopCarCinematicConfig);
-	help(AddPhase<DestroyCarPhaseConfig>(any), RocketSkillTutorialTag, RocketCharacters);
+	help(AddPhase<DestroyCarPhaseConfig>(any), RocketSkillTutorialTag);
 }
 
 void Chase::CheckChase(ContentReader& reader) const

@@ -14,9 +14,8 @@ struct RoadSystemMask;
 struct Chase
 {
 	std::string ZipSkillTutorialTag;               // the tag of what lights up while his web would reach the car
-	List<CharacterId> AvailableCharacters = Empty; // only these heroes see that
-	std::string RocketSkillTutorialTag;            // the tag of what lights up then, too, for who destroys it:
-	List<CharacterId> RocketCharacters = Empty;    // these heroes
+	std::string RocketSkillTutorialTag;            // the tag of what lights up then, too, for who destroys it
+	List<CharacterId> AvailableCharacters = Empty; // only these heroes see both
 	float TimeFreezeDuration = 0;                  // real seconds in which time slows down when he begins to aim,
 	float TimeUnfreezeDuration = 0;                // and in which it gets fast again
 	float TimeScale = 1;                           // how fast time goes while he aims

@@ -104,40 +104,19 @@ private:
 	std::string _enemyCarId;
 };
 
-class RemoveMissionCarsPhase final : public FunctionPhase
+void RemoveMissionCarsPhase(
+	const RemoveMissionCarsPhaseConfig&, ICarTrafficService& traffic, IMissionCarsRepository& cars)
 {
-public:
-	RemoveMissionCarsPhase(const RemoveMissionCarsPhaseConfig& config, ICarTrafficService& traffic, IMissionCarsRepository& cars)
-		: FunctionPhase(config), _traffic(traffic), _cars(cars) {}
+	ClearOldMissionCars(traffic, cars);
+}
 
-private:
-	Flow<> Play() override
-	{
-		ClearOldMissionCars(_traffic, _cars);
-		co_return;
-	}
-
-	ICarTrafficService& _traffic;
-	IMissionCarsRepository& _cars;
-};
-
-class FinishMissionCarCinematicStatePhase final : public FunctionPhase
+void FinishMissionCarCinematicStatePhase(
+	const FinishMissionCarCinematicStatePhaseConfig&, const IMissionCarsRepository& cars)
 {
-public:
-	FinishMissionCarCinematicStatePhase(const FinishMissionCarCinematicStatePhaseConfig& config, const IMissionCarsRepository& cars)
-		: FunctionPhase(config), _cars(cars) {}
-
-private:
-	Flow<> Play() override
-	{
-		for (const Ref<ICar>& car : _cars.MissionCars())
-			if (car)
-				car->Status().IsCutscenePlaying = false;
-		co_return;
-	}
-
-	const IMissionCarsRepository& _cars;
-};
+	for (const Ref<ICar>& car : cars.MissionCars())
+		if (car)
+			car->Status().IsCutscenePlaying = false;
+}
 
 class DestroyCarPhase final : public AbstractPhase
 {
@@ -202,12 +181,12 @@ std::shared_ptr<IPhase> SpawnMissionCarPhaseConfig::CreatePhase(Container& servi
 
 std::shared_ptr<IPhase> FinishMissionCarCinematicStatePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<FinishMissionCarCinematicStatePhase>(*this);
+	return services.Create<ActPhase<FinishMissionCarCinematicStatePhase>>(*this);
 }
 
 std::shared_ptr<IPhase> RemoveMissionCarsPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<RemoveMissionCarsPhase>(*this);
+	return services.Create<ActPhase<RemoveMissionCarsPhase>>(*this);
 }
 
 } // namespace rooftop

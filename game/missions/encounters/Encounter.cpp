@@ -44,7 +44,7 @@ void Encounter::Tick(const Vector3& player)
 			SetStatus(EncounterAnalyticStatus::Accept);
 		if (distance >= _configuration.EncounterSkipDistance())
 			SetStatus(EncounterAnalyticStatus::SkipByDistance);
-		else if (_skipTime <= GameTime() && distance > _configuration.MinEncounterAppearanceDistance()) // he isn't on his way there
+		else if (_skipTime <= GameTime()) // also if he has just arrived
 			SetStatus(EncounterAnalyticStatus::SkipByTime);
 	}
 	else if (_status == EncounterStatus::Accept)

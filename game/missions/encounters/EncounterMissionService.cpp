@@ -158,7 +158,7 @@ void EncounterMissionService::React(EncounterStatus status)
 			mission->Mark();
 			break;
 		case EncounterStatus::Skip:
-			if (_current->IsIgnored() && _freePlay.IsFreePlay().Value()) // else he has something better to do
+			if (_current->IsIgnored()) // else he has something better to do
 				_interstitials.Request(InterstitialPlacementName::EncounterSkipped);
 			[[fallthrough]];
 		case EncounterStatus::Fail:
@@ -174,12 +174,14 @@ void EncounterMissionService::React(EncounterStatus status)
 	}
 }
 
-// What is won can't be lost any more, though it stands until the player has been rewarded.
+// What has been won since the last look is paid.
 void EncounterMissionService::SetStatus(EncounterAnalyticStatus status)
 {
 	const std::shared_ptr<Encounter> encounter = _current;
-	if (encounter && encounter->Status() <= EncounterStatus::Accept)
-		encounter->SetStatus(encounter->IsWon() ? EncounterAnalyticStatus::Complete : status);
+	if (!encounter)
+		return;
+	const bool isUnpaid = encounter->IsWon() && encounter->Status() <= EncounterStatus::Accept;
+	encounter->SetStatus(isUnpaid ? EncounterAnalyticStatus::Complete : status);
 }
 
 void EncounterMissionService::SkipCurrentMission(EncounterSkipReason)

@@ -35,12 +35,12 @@ void EventMissionController::Initialize()
 Flow<> EventMissionController::GoOn(EventMissionLevelCompletedSignal mission)
 {
 	_signals.Tell(DeactivateEnemyIndicatorsSignal{});
-	_claims.EnqueueContent(mission.AppliedContent, {&RecordOf<ResourceContent>::Info});
 	co_await ResourcesUtility::UnloadUnusedAssets();
 	co_await _actions.Execute(TriggerableActionTriggerType::EventMissionComplete);
 	if (!mission.IsCompleteWithSuccess)
 		co_await _events.Clear(EventMissionFailReason::TimeLeft);
 	_events.TryActivateMission();
+	_claims.ClaimContent(mission.AppliedContent, {}, {&RecordOf<ResourceContent>::Info});
 }
 
 } // namespace rooftop

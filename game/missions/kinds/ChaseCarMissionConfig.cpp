@@ -11,14 +11,12 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ChaseCarMissionConfig, MissionConfig, TemporaryCharacterContent, EntryCutscenePhase, ShowHideScreen, Path,
-	EnemyCar, PoliceCars, SetRedTrafficLights, ZipSkillTutorialTag, AvailableCharacters, RocketSkillTutorialTag, RocketCharacters,
-	TimeFreezeDuration, TimeUnfreezeDuration, TimeScale, StopCarCinematicConfig, DestroyCar, ShowFadeScreen, CutsceneAfterChase)
+DESCRIBE_DERIVED(ChaseCarMissionConfig, MissionConfig, EntryCutscenePhase, ShowHideScreen, Path, EnemyCar, PoliceCars,
+	SetRedTrafficLights, ZipSkillTutorialTag, RocketSkillTutorialTag, AvailableCharacters, TimeFreezeDuration, TimeUnfreezeDuration,
+	TimeScale, StopCarCinematicConfig, DestroyCar, ShowFadeScreen, CutsceneAfterChase)
 
 void ChaseCarMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
-	if (TemporaryCharacterContent)
-		AddPhase<AddTemporaryCharacterPhaseConfig>(phases).TemporaryCharacterContent = *TemporaryCharacterContent;
 	if (SetRedTrafficLights)
 		AddPhase<SetStateTrafficLightsPhaseConfig>(phases).State = TrafficLightState::Stop;
 	if (EntryCutscenePhase)
@@ -31,8 +29,6 @@ void ChaseCarMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>&
 	AddPhase<ResetRoadsPhaseConfig>(phases);
 	if (SetRedTrafficLights)
 		AddPhase<ResetTrafficLightsPhaseConfig>(phases);
-	if (TemporaryCharacterContent)
-		AddPhase<RemoveTemporaryCharacterPhaseConfig>(phases);
 }
 
 void ChaseCarMissionConfig::AddEntry(const IMissionInfo& mission, PhaseConfigs& phases) const

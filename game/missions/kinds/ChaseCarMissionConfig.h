@@ -3,14 +3,12 @@
 #include "game/missions/chase/Chase.h"
 #include "game/missions/kinds/MissionConfig.h"
 #include "game/missions/phases/CutscenePhases.h"
-#include "metagame/contents/TemporaryCharacterContent.h"
 
 namespace rooftop {
 
 // A car is chased through the city. A cutscene may introduce it, and another one may follow.
 struct ChaseCarMissionConfig : MissionConfig, ChaseCars, Chase
 {
-	Owned<rooftop::TemporaryCharacterContent> TemporaryCharacterContent; // who is lent for it, if not everybody can catch a car
 	Owned<TimelineCutscenePhaseConfig> EntryCutscenePhase;
 	bool ShowHideScreen = false; // the screen is dark until the first cutscene begins
 	bool SetRedTrafficLights = false;

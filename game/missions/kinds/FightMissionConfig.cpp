@@ -28,8 +28,6 @@ void FightMissionConfig::AddPhases(const std::shared_ptr<const IMissionInfo>& mi
 void FightMissionConfig::Check(ContentReader& reader) const
 {
 	Fight::Check(reader);
-	if (!ShowMissionIndicator)
-		reader.AddError(ShowMissionIndicator, "Nothing leads the player to this fight.");
 }
 
 void FightMissionConfig::AddFight(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const

@@ -27,12 +27,6 @@ bool IsBesideTheWay(MissionFamily family)
 		|| family == MissionFamily::Event;
 }
 
-// Who delivers something has a long way, and perhaps a fight at its end.
-bool IsCalmAtFirst(const IMissionInfo& mission)
-{
-	return IsBesideTheWay(mission.Family()) || mission.Type() == MissionType::Delivery;
-}
-
 } // namespace
 
 MissionInfo::MissionInfo(MissionPlan plan, rooftop::MissionEnvironmentId id, MissionEnvironment& place)
@@ -53,7 +47,7 @@ PhaseConfigs MissionInfo::GetPhases() const
 	{
 		auto& music = AddPhase<SetMusicThemePhaseConfig>(phases);
 		music.MusicTheme = _config->SetMusicThemeConfig->MusicTheme;
-		if (IsCalmAtFirst(*this))
+		if (IsBesideTheWay(_plan.Family))
 			music.Enemies = _id.EnemyGroup();
 	}
 	_config->AddPhases(shared_from_this(), phases);

@@ -19,7 +19,6 @@ MissionMessagePresenter::MissionMessagePresenter(SignalBus& signals, const Missi
 	  })),
 	  _phase(signals.Subscribe<ShowMissionNarrativeSignal>(
 		  [this](const ShowMissionNarrativeSignal& signal) { Begin(signal.MissionInfo); })),
-	  _loss(signals.Subscribe<ShowMissionLostSignal>([this] { Speak(_messages.LostMission); })),
 	  _nextMission(signals.Subscribe<CampaignStateChangedSignal>([this](const CampaignStateChangedSignal& signal) {
 		  if (signal.State == BattleLoopState::Started)
 			  _narrative.Stop();
@@ -41,17 +40,13 @@ Flow<> MissionMessagePresenter::Tell(std::shared_ptr<const IMissionInfo> mission
 	const LocalizationId name = _messages.GetMessage(narrative->MissionNameId).Message;
 	if (!narrative->MessageCategorySet.IsEmpty())
 	{
-		Speak(RandomUtility::GetRandom(narrative->MessageCategorySet));
+		const MessageCategoryId& category = RandomUtility::GetRandom(narrative->MessageCategorySet);
+		const MessageData& message = _messages.GetRandom(category, *RandomServiceProvider::GetDefault());
+		_signals.Tell(WalkieTalkieMessageSignal{message.Author, message.Message, _messages.WalkieTalkieShowTime});
 		co_await Delay(_messages.WalkieTalkieShowTime);
+		GlobalAudioPlayer::PlaySFX(message.AudioKey);
 	}
 	_signals.Tell(ShowMissionInJournalSignal{name, _messages.MissionTaskShowTime});
-}
-
-void MissionMessagePresenter::Speak(const MessageCategoryId& category) const
-{
-	const MessageData& message = _messages.GetRandom(category, *RandomServiceProvider::GetDefault());
-	_signals.Tell(WalkieTalkieMessageSignal{message.Author, message.Message, _messages.WalkieTalkieShowTime});
-	GlobalAudioPlayer::PlaySFX(message.AudioKey);
 }
 
 } // namespace rooftop

@@ -9,11 +9,10 @@ namespace rooftop {
 
 class IMissionInfo;
 class SignalBus;
-struct MessageCategoryId;
 struct MissionMessageConfigurations;
 
 // Somebody speaks over the radio when a mission begins, and the journal tells the mission's name. The next mission cuts
-// the one before short. Somebody also speaks when one is lost.
+// the one before short.
 class MissionMessagePresenter
 {
 public:
@@ -22,13 +21,11 @@ public:
 private:
 	void Begin(std::shared_ptr<const IMissionInfo> mission);
 	Flow<> Tell(std::shared_ptr<const IMissionInfo> mission);
-	void Speak(const MessageCategoryId& category) const;
 
 	SignalBus& _signals;
 	const MissionMessageConfigurations& _messages;
 	Subscription _mission;
 	Subscription _phase;
-	Subscription _loss;
 	Subscription _nextMission;
 	Flows _narrative;
 };

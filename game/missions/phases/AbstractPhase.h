@@ -14,7 +14,7 @@ class IPhaseConfig;
 //         WhileEntered(_car->Health.Subscribe([this](int health) { if (health == 0) CompletePhase(true); }));
 //     }
 //
-// One that only does something derives from `FunctionPhase`.
+// One that only does something is a function: see `FunctionPhase.h`.
 //
 // A phase may end at any moment: won, lost, or because its mission goes. So what it changes it takes back in `OnExit`,
 // and what it made goes in `OnClear`. Whatever fails in here is logged and ends the phase: no mission waits for it.

@@ -170,7 +170,7 @@ private:
 		for (float elapsed = 0; elapsed <= _config.DefendDuration;)
 		{
 			co_await NextFrame();
-			if (_isPaused || !IsPlayerFree())
+			if (_isPaused)
 				continue;
 			elapsed += FrameTime();
 			_popup->TimeLeft.Set(elapsed);

@@ -2,19 +2,29 @@
 
 #include "base/container/Container.h"
 #include "engine/flow/Waits.h"
-#include "game/missions/phases/FunctionPhase.h"
+#include "game/missions/phases/AbstractPhase.h"
 
 namespace rooftop {
 
 namespace {
 
-class DelayPhase final : public FunctionPhase
+// Whoever leaves it early hasn't won it, or it would win each group in which it is the slowest.
+class DelayPhase final : public AbstractPhase
 {
 public:
-	explicit DelayPhase(const DelayPhaseConfig& config) : FunctionPhase(config), _config(config) {}
+	explicit DelayPhase(const DelayPhaseConfig& config) : AbstractPhase(config), _config(config) {}
+
+	float ImpactToProgress() const override { return 0; }
 
 private:
-	Flow<> Play() override { co_await Seconds(_config.Duration); }
+	bool TrackDetails() const override { return false; }
+	void OnEnter() override { Run(Wait()); }
+
+	Flow<> Wait()
+	{
+		co_await Seconds(_config.Duration);
+		CompletePhase(true);
+	}
 
 	const DelayPhaseConfig& _config;
 };

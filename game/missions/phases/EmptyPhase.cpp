@@ -7,14 +7,7 @@ namespace rooftop {
 
 namespace {
 
-class EmptyPhase final : public FunctionPhase
-{
-public:
-	explicit EmptyPhase(const EmptyPhaseConfig& config) : FunctionPhase(config) {}
-
-private:
-	Flow<> Play() override { co_return; }
-};
+void EmptyPhase(const EmptyPhaseConfig&) {}
 
 } // namespace
 
@@ -22,7 +15,7 @@ DESCRIBE_DERIVED(EmptyPhaseConfig, IPhaseConfig)
 
 std::shared_ptr<IPhase> EmptyPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<EmptyPhase>(*this);
+	return services.Create<ActPhase<EmptyPhase>>(*this);
 }
 
 } // namespace rooftop

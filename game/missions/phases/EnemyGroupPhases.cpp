@@ -20,91 +20,64 @@ namespace rooftop {
 
 namespace {
 
-class EnemyGroupPhase : public FunctionPhase
+void ForGroup(EnemyGroupId group, const IActiveEnemyProvider& enemies, const std::function<void(IUnit&)>& act)
 {
-public:
-	EnemyGroupPhase(const EnemyGroupPhaseConfig& config, const IActiveEnemyProvider& enemies)
-		: FunctionPhase(config), _config(config), _enemies(enemies) {}
+	for (const Ref<IUnit>& enemy : std::vector(enemies.AllEnemies().begin(), enemies.AllEnemies().end()))
+		if (enemy && enemy->EnemyController() && enemy->EnemyController()->EnemyGroup() == group)
+			act(*enemy);
+}
 
-private:
-	virtual void Change(IUnit& enemy, bool isEnabled) = 0;
-
-	Flow<> Play() final
+void SwitchOff(const IPassiveSkillsManager& skills)
+{
+	for (const std::shared_ptr<IPassiveSkill>& skill : std::vector(skills.Skills().begin(), skills.Skills().end()))
 	{
-		for (const Ref<IUnit>& enemy : std::vector(_enemies.AllEnemies().begin(), _enemies.AllEnemies().end()))
-			if (enemy && enemy->EnemyController() && enemy->EnemyController()->EnemyGroup() == _config.EnemyGroupId)
-				Change(*enemy, _config.IsEnabled);
-		co_return;
+		skill->Deactivate();
+		skill->SetEnabled(false);
 	}
+}
 
-	const EnemyGroupPhaseConfig& _config;
-	const IActiveEnemyProvider& _enemies;
-};
-
-class SetEnemyPassiveSkillEnablePhase final : public EnemyGroupPhase
+void SwitchOn(IPassiveSkillsManager& skills, const UnitPreset& preset)
 {
-	using EnemyGroupPhase::EnemyGroupPhase;
+	for (const auto& skill : preset.Skills.PassiveSkills)
+		skills.Add(skill);
+	for (const auto& weapon : preset.Weapons)
+		if (weapon->SettingsForUnit)
+			for (const auto& skill : weapon->SettingsForUnit->PassiveSkills)
+				skills.Add(skill);
+}
 
-	void Change(IUnit& enemy, bool isEnabled) override
-	{
+void SetEnemyPassiveSkillEnablePhase(
+	const SetEnemyPassiveSkillEnablePhaseConfig& config, const IActiveEnemyProvider& enemies)
+{
+	ForGroup(config.EnemyGroupId, enemies, [&](IUnit& enemy) {
 		IPassiveSkillsManager& skills = enemy.CombatManager().PassiveSkills();
-		if (!isEnabled)
-			return SwitchOff(skills);
-		const UnitPreset& preset = enemy.Stats().Preset();
-		for (const auto& skill : preset.Skills.PassiveSkills)
-			skills.Add(skill);
-		for (const auto& weapon : preset.Weapons)
-			if (weapon->SettingsForUnit)
-				for (const auto& skill : weapon->SettingsForUnit->PassiveSkills)
-					skills.Add(skill);
-	}
+		if (config.IsEnabled)
+			SwitchOn(skills, enemy.Stats().Preset());
+		else
+			SwitchOff(skills);
+	});
+}
 
-	static void SwitchOff(const IPassiveSkillsManager& skills)
-	{
-		for (const std::shared_ptr<IPassiveSkill>& skill : std::vector(skills.Skills().begin(), skills.Skills().end()))
-		{
-			skill->Deactivate();
-			skill->SetEnabled(false);
-		}
-	}
-};
-
-class SetEnemyAIEnablePhase final : public EnemyGroupPhase
+void SetEnemyAIEnablePhase(const SetEnemyAIEnablePhaseConfig& config, const IActiveEnemyProvider& enemies)
 {
-	using EnemyGroupPhase::EnemyGroupPhase;
+	ForGroup(config.EnemyGroupId, enemies,
+		[&](IUnit& enemy) { enemy.EnemyController()->SetEnableAI(config.IsEnabled); });
+}
 
-	void Change(IUnit& enemy, bool isEnabled) override { enemy.EnemyController()->SetEnableAI(isEnabled); }
-};
-
-class SetEnemyEnablePhase final : public EnemyGroupPhase
+void SetEnemyEnablePhase(const SetEnemyEnablePhaseConfig& config, const IActiveEnemyProvider& enemies)
 {
-	using EnemyGroupPhase::EnemyGroupPhase;
+	ForGroup(config.EnemyGroupId, enemies, [&](IUnit& enemy) {
+		if (!config.IsEnabled || !IsDead(enemy)) // dead enemies don't appear again
+			enemy.Body().Transform().SetActive(config.IsEnabled);
+	});
+}
 
-	void Change(IUnit& enemy, bool isEnabled) override
-	{
-		if (!isEnabled || !IsDead(enemy)) // dead enemies don't appear again
-			enemy.Body().Transform().SetActive(isEnabled);
-	}
-};
-
-class SetEliteUnitsHealthBarEnablePhase final : public FunctionPhase
+void SetEliteUnitsHealthBarEnablePhase(const SetEliteUnitsHealthBarEnablePhaseConfig& config, IPopupProvider& popups)
 {
-public:
-	SetEliteUnitsHealthBarEnablePhase(const SetEliteUnitsHealthBarEnablePhaseConfig& config, IPopupProvider& popups)
-		: FunctionPhase(config), _config(config), _popups(popups) {}
-
-private:
-	Flow<> Play() override
-	{
-		for (const auto& bar : _popups.Get<HealthBarSetPopupViewModel>(true)->EliteUnits)
-			if (bar->EnemyGroupId == _config.EnemyGroupId.View())
-				(_config.IsEnabled ? bar->MakeVisible : bar->MakeInvisible).Execute();
-		co_return;
-	}
-
-	const SetEliteUnitsHealthBarEnablePhaseConfig& _config;
-	IPopupProvider& _popups;
-};
+	for (const auto& bar : popups.Get<HealthBarSetPopupViewModel>(true)->EliteUnits)
+		if (bar->EnemyGroupId == config.EnemyGroupId.View())
+			(config.IsEnabled ? bar->MakeVisible : bar->MakeInvisible).Execute();
+}
 
 } // namespace
 
@@ -116,22 +89,22 @@ DESCRIBE_DERIVED(SetEnemyEnablePhaseConfig, EnemyGroupPhaseConfig)
 
 std::shared_ptr<IPhase> SetEnemyPassiveSkillEnablePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<SetEnemyPassiveSkillEnablePhase>(*this);
+	return services.Create<ActPhase<SetEnemyPassiveSkillEnablePhase>>(*this);
 }
 
 std::shared_ptr<IPhase> SetEliteUnitsHealthBarEnablePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<SetEliteUnitsHealthBarEnablePhase>(*this);
+	return services.Create<ActPhase<SetEliteUnitsHealthBarEnablePhase>>(*this);
 }
 
 std::shared_ptr<IPhase> SetEnemyAIEnablePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<SetEnemyAIEnablePhase>(*this);
+	return services.Create<ActPhase<SetEnemyAIEnablePhase>>(*this);
 }
 
 std::shared_ptr<IPhase> SetEnemyEnablePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<SetEnemyEnablePhase>(*this);
+	return services.Create<ActPhase<SetEnemyEnablePhase>>(*this);
 }
 
 } // namespace rooftop

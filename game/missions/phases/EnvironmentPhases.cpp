@@ -16,22 +16,11 @@ namespace rooftop {
 
 namespace {
 
-class SetMissionEnvironmentActivePhase final : public FunctionPhase
+void SetMissionEnvironmentActivePhase(const SetMissionEnvironmentActivePhaseConfig& place)
 {
-public:
-	explicit SetMissionEnvironmentActivePhase(const SetMissionEnvironmentActivePhaseConfig& config)
-		: FunctionPhase(config), _config(config) {}
-
-private:
-	Flow<> Play() override
-	{
-		if (_config.MissionEnvironmentGameObject)
-			_config.MissionEnvironmentGameObject->SetActive(_config.IsEnabled);
-		co_return;
-	}
-
-	const SetMissionEnvironmentActivePhaseConfig& _config;
-};
+	if (place.MissionEnvironmentGameObject)
+		place.MissionEnvironmentGameObject->SetActive(place.IsEnabled);
+}
 
 class InstantiateMissionEnvironmentPhase final : public FunctionPhase
 {
@@ -39,19 +28,29 @@ public:
 	InstantiateMissionEnvironmentPhase(const InstantiateMissionEnvironmentPhaseConfig& config, const IAssetDatabase& assets,
 		const ISpawnPointsProvider& points, IGameObjectRegistry& registry, Container& services)
 		: FunctionPhase(config), _config(config), _assets(assets), _points(points), _registry(registry),
-		  _services(services) {}
+		  _services(services)
+	{
+		Place();
+	}
 
 private:
+	// A mission that was lost has been cleared.
 	Flow<> OnPrepare() override
+	{
+		if (!_object)
+			Place();
+		co_return;
+	}
+
+	Flow<> Play() override { co_return; }
+
+	void Place()
 	{
 		SceneObject& object = Scenes::Current().Instantiate(*_assets.GetGameObject(_config.MissionEnvironmentPrefab),
 			{.Position = _points.Get(_config.MissionPoint).Position(), .Services = &_services});
 		_object = object;
 		_registry.RegisterGameObject(Tag(), object);
-		co_return;
 	}
-
-	Flow<> Play() override { co_return; }
 
 	void OnClear() override
 	{
@@ -72,24 +71,11 @@ private:
 	Ref<SceneObject> _object;
 };
 
-class LoadScenePhase final : public FunctionPhase
+void LoadScenePhase(const LoadScenePhaseConfig& config, ISceneLoadService& loads, const ISceneService& scenes)
 {
-public:
-	LoadScenePhase(const LoadScenePhaseConfig& config, ISceneLoadService& loads, const ISceneService& scenes)
-		: FunctionPhase(config), _config(config), _loads(loads), _scenes(scenes) {}
-
-private:
-	Flow<> Play() override
-	{
-		if (_config.SceneId != _scenes.CurrentSceneId())
-			_loads.Load(_config.SceneId);
-		co_return;
-	}
-
-	const LoadScenePhaseConfig& _config;
-	ISceneLoadService& _loads;
-	const ISceneService& _scenes;
-};
+	if (config.SceneId != scenes.CurrentSceneId())
+		loads.Load(config.SceneId);
+}
 
 } // namespace
 
@@ -99,7 +85,7 @@ DESCRIBE_DERIVED(LoadScenePhaseConfig, IPhaseConfig, SceneId)
 
 std::shared_ptr<IPhase> SetMissionEnvironmentActivePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<SetMissionEnvironmentActivePhase>(*this);
+	return services.Create<ActPhase<SetMissionEnvironmentActivePhase>>(*this);
 }
 
 void AddEnvironmentSwitch(const IMissionInfo& mission, bool isOn, PhaseConfigs& phases)
@@ -116,7 +102,7 @@ std::shared_ptr<IPhase> InstantiateMissionEnvironmentPhaseConfig::CreatePhase(Co
 
 std::shared_ptr<IPhase> LoadScenePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<LoadScenePhase>(*this);
+	return services.Create<ActPhase<LoadScenePhase>>(*this);
 }
 
 } // namespace rooftop

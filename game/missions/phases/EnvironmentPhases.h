@@ -23,7 +23,7 @@ struct SetMissionEnvironmentActivePhaseConfig : IPhaseConfig
 
 void AddEnvironmentSwitch(const IMissionInfo& mission, bool isOn, PhaseConfigs& phases); // the mission's own place
 
-// A template stands at a point from the mission's preparation until the mission goes. Others find it by the tag
+// A template stands at a point as soon as the mission's phases are made, and until the mission goes. Others find it by the tag
 // "{0}_MissionEnvironment", which names the point.
 struct InstantiateMissionEnvironmentPhaseConfig : IPhaseConfig
 {

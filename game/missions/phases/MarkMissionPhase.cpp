@@ -12,24 +12,11 @@ namespace rooftop {
 namespace {
 
 // Whoever has placed the mission takes the mark away with it.
-class MarkMissionPhase final : public FunctionPhase
+void MarkMissionPhase(const MarkMissionPhaseConfig& config, SignalBus& signals, IBeaconService& beacons)
 {
-public:
-	MarkMissionPhase(const MarkMissionPhaseConfig& config, SignalBus& signals, IBeaconService& beacons)
-		: FunctionPhase(config), _mission(*config.MissionInfo), _signals(signals), _beacons(beacons) {}
-
-private:
-	Flow<> Play() override
-	{
-		_signals.Tell(ShowMissionIndicatorSignal(_mission));
-		_beacons.TurnOn(_mission);
-		co_return;
-	}
-
-	const IMissionInfo& _mission;
-	SignalBus& _signals;
-	IBeaconService& _beacons;
-};
+	signals.Tell(ShowMissionIndicatorSignal(*config.MissionInfo));
+	beacons.TurnOn(*config.MissionInfo);
+}
 
 } // namespace
 
@@ -37,7 +24,7 @@ DESCRIBE_INTERFACE(MarkMissionPhaseConfig)
 
 std::shared_ptr<IPhase> MarkMissionPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<MarkMissionPhase>(*this);
+	return services.Create<ActPhase<MarkMissionPhase>>(*this);
 }
 
 } // namespace rooftop

@@ -16,28 +16,16 @@ namespace rooftop {
 
 namespace {
 
-class PlayerLaunchSkillPhase final : public FunctionPhase
+void PlayerLaunchSkillPhase(const PlayerLaunchSkillPhaseConfig& config, const IPlayerProvider& players)
 {
-public:
-	PlayerLaunchSkillPhase(const PlayerLaunchSkillPhaseConfig& config, const IPlayerProvider& players)
-		: FunctionPhase(config), _config(config), _players(players) {}
-
-private:
-	Flow<> Play() override
+	AssertUtils::NotNull(config.Skill, "Skill");
+	if (IUnit* player = players.Player())
 	{
-		AssertUtils::NotNull(_config.Skill, "Skill");
-		if (IUnit* player = _players.Player())
-		{
-			ICombatManager& combat = player->CombatManager();
-			IActiveSkill& skill = combat.ActiveSkills().Add(_config.Skill);
-			combat.SkillTaskManager().StartSkill(skill, ButtonState::None, {});
-		}
-		co_return;
+		ICombatManager& combat = player->CombatManager();
+		IActiveSkill& skill = combat.ActiveSkills().Add(config.Skill);
+		combat.SkillTaskManager().StartSkill(skill, ButtonState::None, {});
 	}
-
-	const PlayerLaunchSkillPhaseConfig& _config;
-	const IPlayerProvider& _players;
-};
+}
 
 } // namespace
 
@@ -45,7 +33,7 @@ DESCRIBE_DERIVED(PlayerLaunchSkillPhaseConfig, IPhaseConfig, Skill)
 
 std::shared_ptr<IPhase> PlayerLaunchSkillPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<PlayerLaunchSkillPhase>(*this);
+	return services.Create<ActPhase<PlayerLaunchSkillPhase>>(*this);
 }
 
 } // namespace rooftop

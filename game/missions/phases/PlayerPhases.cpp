@@ -92,28 +92,16 @@ private:
 	bool _isOff = false;
 };
 
-class AddTemporaryCharacterPhase final : public FunctionPhase
+void AddTemporaryCharacterPhase(
+	const AddTemporaryCharacterPhaseConfig& lent, IContentService& contents, IHeroesSquadService& squad)
 {
-public:
-	AddTemporaryCharacterPhase(const AddTemporaryCharacterPhaseConfig& config, IContentService& contents, IHeroesSquadService& squad)
-		: FunctionPhase(config), _config(config), _contents(contents), _squad(squad) {}
-
-private:
-	Flow<> Play() override
-	{
-		_contents.TryApplyContent(std::make_shared<TemporaryCharacterContent>(_config.TemporaryCharacterContent));
-		Contents skills;
-		for (const TemporarySkillContent& skill : _config.TemporarySkillContents)
-			skills.push_back(std::make_shared<TemporarySkillContent>(skill));
-		_contents.ApplyContent(skills);
-		_squad.TrySelectMember(_config.TemporaryCharacterContent.CharacterId);
-		co_return;
-	}
-
-	const AddTemporaryCharacterPhaseConfig& _config;
-	IContentService& _contents;
-	IHeroesSquadService& _squad;
-};
+	contents.TryApplyContent(std::make_shared<TemporaryCharacterContent>(lent.TemporaryCharacterContent));
+	Contents skills;
+	for (const TemporarySkillContent& skill : lent.TemporarySkillContents)
+		skills.push_back(std::make_shared<TemporarySkillContent>(skill));
+	contents.ApplyContent(skills);
+	squad.TrySelectMember(lent.TemporaryCharacterContent.CharacterId);
+}
 
 class RemoveTemporaryCharacterPhase final : public FunctionPhase
 {
@@ -139,21 +127,10 @@ private:
 	bool _isTemporaryCharacterRemoved = false;
 };
 
-class RestoreSquadHealthPhase final : public FunctionPhase
+void RestoreSquadHealthPhase(const RestoreSquadHealthPhaseConfig&, IHeroesSquadService& squad)
 {
-public:
-	RestoreSquadHealthPhase(const RestoreSquadHealthPhaseConfig& config, IHeroesSquadService& squad)
-		: FunctionPhase(config), _squad(squad) {}
-
-private:
-	Flow<> Play() override
-	{
-		_squad.RestoreSquadHealth();
-		co_return;
-	}
-
-	IHeroesSquadService& _squad;
-};
+	squad.RestoreSquadHealth();
+}
 
 } // namespace
 
@@ -175,7 +152,7 @@ std::shared_ptr<IPhase> SetPlayerRootMotionPhaseConfig::CreatePhase(Container& s
 
 std::shared_ptr<IPhase> AddTemporaryCharacterPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<AddTemporaryCharacterPhase>(*this);
+	return services.Create<ActPhase<AddTemporaryCharacterPhase>>(*this);
 }
 
 std::shared_ptr<IPhase> RemoveTemporaryCharacterPhaseConfig::CreatePhase(Container& services) const
@@ -185,7 +162,7 @@ std::shared_ptr<IPhase> RemoveTemporaryCharacterPhaseConfig::CreatePhase(Contain
 
 std::shared_ptr<IPhase> RestoreSquadHealthPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<RestoreSquadHealthPhase>(*this);
+	return services.Create<ActPhase<RestoreSquadHealthPhase>>(*this);
 }
 
 } // namespace rooftop

@@ -13,7 +13,6 @@
 #include "game/missions/IMissionInfo.h"
 #include "game/missions/ISpawnPoint.h"
 #include "game/missions/ISpawnPointsProvider.h"
-#include "game/missions/IndicatorSetConfig.h"
 #include "game/missions/phases/AbstractPhase.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/IndicatorSignals.h"
@@ -30,11 +29,9 @@ class ReachPointPhase final : public AbstractPhase
 {
 public:
 	ReachPointPhase(const ReachPointPhaseConfig& config, const ISpawnPointsProvider& points, SignalBus& signals,
-		const IAssetDatabase& assets, const IPlayerProvider& players, IBeaconService& beacons,
-		const IndicatorSetConfig& marks, Container& services)
+		const IAssetDatabase& assets, const IPlayerProvider& players, IBeaconService& beacons, Container& services)
 		: AbstractPhase(config), _config(config), _points(points), _signals(signals), _assets(assets), _players(players),
-		  _beacons(beacons), _services(services),
-		  _nearDistance(std::max({config.DetectDistance, marks.Get(config.IndicatorType).MinIndicatorShowDistance, 2.0f})) {}
+		  _beacons(beacons), _services(services) {}
 
 	float ImpactToProgress() const override { return 0; }
 
@@ -85,8 +82,8 @@ private:
 	bool IsPlayerNear() const
 	{
 		const IUnit* player = _players.Player();
-		return player
-			&& Distance(player->Body().Position(), _points.Get(_config.TargetPoint).Position()) <= _nearDistance;
+		return player && Distance(player->Body().Position(), _points.Get(_config.TargetPoint).Position())
+			<= std::max(_config.DetectDistance, 2.0f);
 	}
 
 	void OnExit() override
@@ -115,7 +112,6 @@ private:
 	const IPlayerProvider& _players;
 	IBeaconService& _beacons;
 	Container& _services;
-	const float _nearDistance; // nobody looks for a place whose mark has gone
 	std::vector<Ref<SceneObject>> _marks;
 };
 

@@ -26,7 +26,7 @@ struct GameObjectTransformConfig
 struct ReachPointPhaseConfig : IPhaseConfig
 {
 	SpawnPointId TargetPoint;
-	float DetectDistance = 0; // metres, at least 2, and as far as its mark can be seen
+	float DetectDistance = 0; // metres, at least 2
 	List<GameObjectTransformConfig> SpawnPointIndicators = Empty;
 	bool ShowReachPointIndicator = false;                   // also shows a beacon
 	bool HideMissionIndicator = false;                      // hides the mission's mark in the end, whoever showed it

@@ -10,23 +10,11 @@ namespace rooftop {
 
 namespace {
 
-class ShowMissionNarrativePhase final : public FunctionPhase
+void ShowMissionNarrativePhase(const ShowMissionNarrativePhaseConfig& config, SignalBus& signals)
 {
-public:
-	ShowMissionNarrativePhase(const ShowMissionNarrativePhaseConfig& config, SignalBus& signals)
-		: FunctionPhase(config), _config(config), _signals(signals) {}
-
-private:
-	Flow<> Play() override
-	{
-		AssertUtils::NotNull(_config.MissionInfo, "MissionInfo");
-		_signals.Tell(ShowMissionNarrativeSignal{_config.MissionInfo});
-		co_return;
-	}
-
-	const ShowMissionNarrativePhaseConfig& _config;
-	SignalBus& _signals;
-};
+	AssertUtils::NotNull(config.MissionInfo, "MissionInfo");
+	signals.Tell(ShowMissionNarrativeSignal{config.MissionInfo});
+}
 
 } // namespace
 
@@ -34,7 +22,7 @@ DESCRIBE_INTERFACE(ShowMissionNarrativePhaseConfig)
 
 std::shared_ptr<IPhase> ShowMissionNarrativePhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<ShowMissionNarrativePhase>(*this);
+	return services.Create<ActPhase<ShowMissionNarrativePhase>>(*this);
 }
 
 } // namespace rooftop

@@ -41,24 +41,10 @@ private:
 	Ref<SceneObject> _area;
 };
 
-class ClearCarMovementBlockAreasPhase final : public FunctionPhase
+void ClearCarMovementBlockAreasPhase(const ClearCarMovementBlockAreasPhaseConfig&, ICarTrafficService& traffic)
 {
-public:
-	ClearCarMovementBlockAreasPhase(const ClearCarMovementBlockAreasPhaseConfig& config, ICarTrafficService& traffic,
-		const ISpawnPointsProvider& points)
-		: FunctionPhase(config), _config(config), _traffic(traffic), _points(points) {}
-
-private:
-	Flow<> Play() override
-	{
-		_traffic.ClearStopAreas(_points.Get(_config.Center).Position());
-		co_return;
-	}
-
-	const ClearCarMovementBlockAreasPhaseConfig& _config;
-	ICarTrafficService& _traffic;
-	const ISpawnPointsProvider& _points;
-};
+	traffic.ClearStopAreas();
+}
 
 class SetRoadAvailabilityPhase final : public FunctionPhase
 {
@@ -78,22 +64,11 @@ private:
 	IRoadsSystemService& _roads;
 };
 
-class ResetRoadsPhase final : public FunctionPhase
+void ResetRoadsPhase(const ResetRoadsPhaseConfig&, IRoadsSystemService& roads)
 {
-public:
-	ResetRoadsPhase(const ResetRoadsPhaseConfig& config, IRoadsSystemService& roads)
-		: FunctionPhase(config), _roads(roads) {}
-
-private:
-	Flow<> Play() override
-	{
-		_roads.ResetMasks();
-		_roads.ResetRightTurnPriority();
-		co_return;
-	}
-
-	IRoadsSystemService& _roads;
-};
+	roads.ResetMasks();
+	roads.ResetRightTurnPriority();
+}
 
 class SetStateTrafficLightsPhase final : public FunctionPhase
 {
@@ -120,26 +95,15 @@ private:
 	bool _areSet = false;
 };
 
-class ResetTrafficLightsPhase final : public FunctionPhase
+void ResetTrafficLightsPhase(const ResetTrafficLightsPhaseConfig&, ITrafficLightService& lights)
 {
-public:
-	ResetTrafficLightsPhase(const ResetTrafficLightsPhaseConfig& config, ITrafficLightService& lights)
-		: FunctionPhase(config), _lights(lights) {}
-
-private:
-	Flow<> Play() override
-	{
-		_lights.SynchronizeLights();
-		co_return;
-	}
-
-	ITrafficLightService& _lights;
-};
+	lights.SynchronizeLights();
+}
 
 } // namespace
 
 DESCRIBE_DERIVED(AddCarMovementBlockAreaPhaseConfig, IPhaseConfig, Center, Radius)
-DESCRIBE_DERIVED(ClearCarMovementBlockAreasPhaseConfig, IPhaseConfig, Center)
+DESCRIBE_DERIVED(ClearCarMovementBlockAreasPhaseConfig, IPhaseConfig)
 DESCRIBE_DERIVED(SetRoadAvailabilityPhaseConfig, IPhaseConfig, PathMask)
 DESCRIBE_DERIVED(ResetRoadsPhaseConfig, IPhaseConfig)
 DESCRIBE_DERIVED(SetStateTrafficLightsPhaseConfig, IPhaseConfig, State)
@@ -165,7 +129,7 @@ void RoadBlock::BlockRoad(const IMissionInfo& mission, PhaseConfigs& phases) con
 
 std::shared_ptr<IPhase> ClearCarMovementBlockAreasPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<ClearCarMovementBlockAreasPhase>(*this);
+	return services.Create<ActPhase<ClearCarMovementBlockAreasPhase>>(*this);
 }
 
 std::shared_ptr<IPhase> SetRoadAvailabilityPhaseConfig::CreatePhase(Container& services) const
@@ -175,7 +139,7 @@ std::shared_ptr<IPhase> SetRoadAvailabilityPhaseConfig::CreatePhase(Container& s
 
 std::shared_ptr<IPhase> ResetRoadsPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<ResetRoadsPhase>(*this);
+	return services.Create<ActPhase<ResetRoadsPhase>>(*this);
 }
 
 std::shared_ptr<IPhase> SetStateTrafficLightsPhaseConfig::CreatePhase(Container& services) const
@@ -185,7 +149,7 @@ std::shared_ptr<IPhase> SetStateTrafficLightsPhaseConfig::CreatePhase(Container&
 
 std::shared_ptr<IPhase> ResetTrafficLightsPhaseConfig::CreatePhase(Container& services) const
 {
-	return services.Create<ResetTrafficLightsPhase>(*this);
+	return services.Create<ActPhase<ResetTrafficLightsPhase>>(*this);
 }
 
 } // namespace rooftop

@@ -9,7 +9,7 @@ namespace rooftop {
 class IMissionInfo;
 struct RoadSystemMask;
 
-// No traffic around a place, such as for a fight in the road, until its areas are cleared or the mission goes.
+// No traffic around a place, such as for a fight in the road, until areas are cleared or the mission goes.
 struct AddCarMovementBlockAreaPhaseConfig : IPhaseConfig
 {
 	SpawnPointId Center;
@@ -30,11 +30,9 @@ struct RoadBlock
 	void BlockRoad(const IMissionInfo& mission, PhaseConfigs& phases) const;
 };
 
-// Cars drive around the place again.
+// Cars drive everywhere again, whoever kept them out.
 struct ClearCarMovementBlockAreasPhaseConfig : IPhaseConfig
 {
-	SpawnPointId Center;
-
 	std::shared_ptr<IPhase> CreatePhase(Container& services) const override;
 
 	DESCRIBED(ClearCarMovementBlockAreasPhaseConfig)

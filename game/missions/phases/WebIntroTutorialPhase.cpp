@@ -31,7 +31,6 @@
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitMotion.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
-#include "metagame/rules/player/ITutorialService.h"
 #include "studio/scene/GameObjectsUtility.h"
 #include "studio/time/SlowMotion.h"
 #include "ui/battle/input/InputPopupViewModel.h"
@@ -51,9 +50,9 @@ class WebIntroTutorialPhase final : public AbstractPhase
 public:
 	WebIntroTutorialPhase(const WebIntroTutorialPhaseConfig& config, const IPlayerProvider& players, IInputManager& input,
 		IWindowProvider& windows, const ITutorialTargetObjectRegistry& objects, ICameraManager& cameras, SignalBus& signals,
-		IMusicManager& music, const IGameSettingsConfiguration& settings, ITutorialService& tutorials)
+		IMusicManager& music, const IGameSettingsConfiguration& settings)
 		: AbstractPhase(config), _config(*config.WebIntro), _players(players), _input(input), _windows(windows),
-		  _objects(objects), _cameras(cameras), _signals(signals), _music(music), _settings(settings), _tutorials(tutorials) {}
+		  _objects(objects), _cameras(cameras), _signals(signals), _music(music), _settings(settings) {}
 
 	float ImpactToProgress() const override { return 0; }
 
@@ -64,12 +63,8 @@ private:
 	{
 		_buttons = _windows.GetPopup<InputPopupViewModel>(true);
 		IUnit* player = _players.Player();
-		const bool isLearnt = !_config.DoneEvent.IsMissingOrEmpty() && _tutorials.HasEvent(_config.DoneEvent);
-		if (isLearnt || !player || !CanLearn(*player))
-		{
-			ChangeMusic();
+		if (!player || !CanLearn(*player))
 			return CompletePhase(true);
-		}
 		_hero = *player;
 		_clip = player->Animator().AnimationEvent().Subscribe([this](std::string_view event) { HearClip(event); });
 		_changes.DisableSkillInput(*player);
@@ -130,8 +125,6 @@ private:
 		FlyOn();
 		co_await SpeedUp(Cancel::Never);
 		GiveButtonsBack();
-		if (!_config.DoneEvent.IsMissingOrEmpty())
-			_tutorials.AddEvent(_config.DoneEvent);
 		CompletePhase(true);
 		Tell(TutorialState::Complete);
 	}
@@ -210,7 +203,8 @@ private:
 	{
 		Tell(TutorialState::ShowRelease);
 		Show({_config.HoldPanelName, _config.HighlightName, _config.ButtonAnimationTargetName}, false);
-		if (IsHeld())
+		const bool wasHeld = IsHeld();
+		if (wasHeld)
 		{
 			co_await SlowDown(FreezeTimeScale(), Cancel::WhenReleased);
 			Show({_config.ReleasePanelName, _config.HighlightName}, IsHeld());
@@ -220,17 +214,16 @@ private:
 		Tell(TutorialState::CompleteRelease);
 		Show({_config.ReleasePanelName, _config.HighlightName}, false);
 		co_await SpeedUp(Cancel::Never);
-		_afterwards.Start(ChangeMusicLater());
+		if (wasHeld)
+			_afterwards.Start(ChangeMusicLater());
 	}
 
 	// The music changes even if the phase is over by then, but not if its mission is.
 	Flow<> ChangeMusicLater()
 	{
 		co_await Seconds(3);
-		ChangeMusic();
+		_theme.Set(PlayedTheme(), _music, _config.MusicThemeOnComplete);
 	}
-
-	void ChangeMusic() { _theme.Set(PlayedTheme(), _music, _config.MusicThemeOnComplete); }
 
 	bool IsHeld() const { return _input.States().GetActionState(_config.ButtonAction).State() == ButtonState::Hold; }
 
@@ -362,7 +355,6 @@ private:
 	SignalBus& _signals;
 	IMusicManager& _music;
 	const IGameSettingsConfiguration& _settings;
-	ITutorialService& _tutorials;
 	std::shared_ptr<InputPopupViewModel> _buttons;
 	Ref<IUnit> _hero;
 	UnitChanges _changes;
@@ -385,7 +377,7 @@ private:
 DESCRIBE(WebIntroTutorialConfig, TutorialAnimation, TimeFreezeDuration, TimeUnfreezeDuration, StartHoldTutorialEvent,
 	StartReleaseTutorialEvent, ButtonAction, HoldPanelName, ReleasePanelName, HighlightName, ButtonAnimationTargetName,
 	ButtonName, AnimationClipName, HideInputButtons, ApplyFirstBlockingTutorialDuration, ApplySecondBlockingTutorialDuration,
-	EnabledSkills, JumpSkill, MusicThemeOnComplete, DoneEvent)
+	EnabledSkills, JumpSkill, MusicThemeOnComplete)
 DESCRIBE_DERIVED(WebIntroTutorialPhaseConfig, IPhaseConfig, WebIntro)
 
 std::shared_ptr<IPhase> WebIntroTutorialPhaseConfig::CreatePhase(Container& services) const

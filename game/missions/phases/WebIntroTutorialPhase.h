@@ -1,6 +1,5 @@
 #pragma once
 
-#include "base/ids/TutorialEventId.h"
 #include "game/audio/MusicTheme.h"
 #include "game/missions/IPhaseConfig.h"
 #include "game/units/AnimatorEventName.h"
@@ -32,7 +31,6 @@ struct WebIntroTutorialConfig
 	List<std::string> EnabledSkills = Empty; // buttons that answer all the same
 	std::shared_ptr<const ActiveSkillModel> JumpSkill; // with which the hero flies on
 	MusicTheme MusicThemeOnComplete{};
-	TutorialEventId DoneEvent; // who has been through the lesson isn't held up again when he repeats its mission
 
 	DESCRIBED(WebIntroTutorialConfig)
 };

@@ -2,13 +2,11 @@
 
 #include "base/container/Container.h"
 #include "base/text/Format.h"
-#include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 
 namespace rooftop {
 
 DESCRIBE(WaveUnitGroupConfig, Count, Preset, SpawnBehaviours)
-RULE(WaveUnitGroupConfig, Count, Between(0, 30)) // more would never all get their turns
 DESCRIBE_DERIVED(ActionPoint, Component, UnitGroupConfigs, SpawnVariantType, InstancePoint)
 
 int ActionPoint::GetTotalUnitsCount() const

@@ -104,19 +104,19 @@ Flow<> PortalMissionService::Watch(std::shared_ptr<PortalMission> mission)
 
 std::shared_ptr<PortalMission> PortalMissionService::TakeCurrent() { return std::exchange(_current, nullptr); }
 
+// Who hears the signal gives the reward.
 Flow<> PortalMissionService::Complete(bool isWon)
 {
 	const std::shared_ptr<PortalMission> mission = TakeCurrent();
-	const Contents reward = mission->Info()->GetReward(isWon);
-	_progressService.CompleteMission(reward);
-	_signals.Tell(PortalMissionCompletedSignal{mission->Info(), reward});
+	_signals.Tell(PortalMissionCompletedSignal{mission->Info(), mission->Info()->GetReward(isWon)});
+	_progressService.CompleteMission();
 	co_await mission->End(PortalMissionStatus::Complete);
 }
 
-// What the player has won since the last look stays won.
+// What the player has won since the last look stays won. Where he hasn't come yet, a restart of another mission closes nothing.
 void PortalMissionService::TryFailCurrentMission(PortalMissionFailReason reason)
 {
-	if (!_current || _current->Status() == PortalMissionStatus::Active) // nobody has come there yet
+	if (!_current || (reason == PortalMissionFailReason::MissionRestart && _current->Status() == PortalMissionStatus::Active))
 		return;
 	if (_current->IsWon())
 		return void(_flows.Start(Complete(true)));

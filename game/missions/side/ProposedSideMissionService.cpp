@@ -24,8 +24,6 @@ void ProposedSideMissionService::Generate()
 		known.push_back(proposed);
 	addOneBut(known);
 	addOneBut(chosen);
-	if (chosen.size() < 2) // all others were offered just before
-		addOneBut(chosen);
 	_progress.SetProposedChains(List<MissionChainId>(std::move(chosen)));
 }
 

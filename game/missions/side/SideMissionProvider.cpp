@@ -4,7 +4,6 @@
 #include "game/missions/FamilyMissions.h"
 #include "metagame/rules/districts/District.h"
 #include "metagame/rules/districts/IDistrictProvider.h"
-#include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/ISideMissionProgressProvider.h"
 #include "metagame/rules/missions/ISideMissionProgressService.h"
 #include "metagame/rules/missions/SideMissionProgress.h"
@@ -25,7 +24,7 @@ std::vector<const SideMissionChainDatabaseEntry*> SideMissionProvider::GetAvaila
 					available.push_back(chain);
 	std::erase_if(available, [&](const SideMissionChainDatabaseEntry* chain) {
 		return std::ranges::find(excluded, chain->ChainId()) != excluded.end()
-			|| !_districts.GetDistrict(chain->DistrictId).IsUnlocked() || chain->CampaignLevel > _levels.CurrentLevel();
+			|| !_districts.GetDistrict(chain->DistrictId).IsUnlocked();
 	});
 	return available;
 }

@@ -4,7 +4,6 @@
 
 namespace rooftop {
 
-class ICampaignLevelProvider;
 class IDistrictProvider;
 class ISceneService;
 class ISideMissionDatabase;
@@ -15,10 +14,8 @@ class SideMissionProvider final : public ISideMissionProvider
 {
 public:
 	SideMissionProvider(const ISideMissionDatabase& database, const ISideMissionProgressProvider& progress,
-		const ISideMissionProgressService& completed, const ISceneService& scenes, const IDistrictProvider& districts,
-		const ICampaignLevelProvider& levels)
-		: _database(database), _progress(progress), _completed(completed), _scenes(scenes), _districts(districts),
-		  _levels(levels) {}
+		const ISideMissionProgressService& completed, const ISceneService& scenes, const IDistrictProvider& districts)
+		: _database(database), _progress(progress), _completed(completed), _scenes(scenes), _districts(districts) {}
 
 	std::vector<const SideMissionChainDatabaseEntry*> GetAvailable(std::span<const MissionChainId> excluded) const override;
 	const SideMissionDatabaseEntry* FindNextMission(const MissionChainId& chainId) const override;
@@ -33,7 +30,6 @@ private:
 	const ISideMissionProgressService& _completed;
 	const ISceneService& _scenes;
 	const IDistrictProvider& _districts;
-	const ICampaignLevelProvider& _levels;
 };
 
 } // namespace rooftop

@@ -7,7 +7,7 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(ChaseCarStage, IStage, ZipSkillTutorialTag, AvailableCharacters, RocketSkillTutorialTag, RocketCharacters,
+DESCRIBE_DERIVED(ChaseCarStage, IStage, ZipSkillTutorialTag, RocketSkillTutorialTag, AvailableCharacters,
 	TimeFreezeDuration, TimeUnfreezeDuration, TimeScale, StopCarCinematicConfig)
 DESCRIBE_DERIVED(SpawnMissionCarStage, IStage, Path, EnemyCar, PoliceCars, HasEntryCinematic)
 DESCRIBE_DERIVED(FinishMissionCarCinematicStage, IStage)

@@ -1,10 +1,7 @@
 #include "game/missions/stages/CinematicStages.h"
 
 #include "base/records/ContentReader.h"
-#include "game/interactions/QuickTimeEventConfiguration.h"
-#include "game/missions/phases/NonLoosePhasesQueuePhase.h"
 #include "game/missions/phases/PlayerPhases.h"
-#include "game/missions/phases/QuickTimeEventPhase.h"
 #include "game/missions/phases/SetActiveScreenPhase.h"
 #include "game/skills/SkillModel.h"
 
@@ -17,7 +14,6 @@ DESCRIBE_DERIVED(AnimationCinematicStage, BaseStage, CinematicAnimation, ShowFad
 DESCRIBE_DERIVED(FadeScreenSwitchStage, IStage, ShowFadeScreenDuration, IsShow, StartOnPrepare)
 DESCRIBE_DERIVED(SetBattleUIStage, IStage, IsBattleUIEnabled)
 DESCRIBE_DERIVED(WebIntroTutorialStage, IStage, WebIntroTutorialConfig)
-DESCRIBE_DERIVED(QuickTimeEventStage, IStage, Event)
 
 void TimelineCutsceneStage::AddPhasesInternal(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
 {
@@ -93,17 +89,6 @@ void WebIntroTutorialStage::Check(ContentReader& reader) const
 {
 	if (!WebIntroTutorialConfig)
 		reader.AddError(WebIntroTutorialConfig, "What does the lesson look like?");
-}
-
-void QuickTimeEventStage::AddPhases(const std::shared_ptr<const IMissionInfo>&, PhaseConfigs& phases) const
-{
-	AddPhase<QuickTimeEventPhaseConfig>(AddPhase<NonLoosePhasesQueuePhaseConfig>(phases).Phases).Event = Event;
-}
-
-void QuickTimeEventStage::Check(ContentReader& reader) const
-{
-	if (!Event)
-		reader.AddError(Event, "Which buttons?");
 }
 
 } // namespace rooftop

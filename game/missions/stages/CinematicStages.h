@@ -7,8 +7,6 @@
 // What is told between the other stages of a mission.
 namespace rooftop {
 
-struct QuickTimeEventConfiguration;
-
 // Plays a cutscene, and hides the windows of play meanwhile.
 struct TimelineCutsceneStage : BaseStage
 {
@@ -83,17 +81,6 @@ struct WebIntroTutorialStage : IStage
 	void Check(ContentReader& reader) const override;
 
 	DESCRIBED(WebIntroTutorialStage)
-};
-
-// The player hits buttons in time. Who is too late tries again.
-struct QuickTimeEventStage : IStage
-{
-	std::shared_ptr<const QuickTimeEventConfiguration> Event;
-
-	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
-	void Check(ContentReader& reader) const override;
-
-	DESCRIBED(QuickTimeEventStage)
 };
 
 } // namespace rooftop

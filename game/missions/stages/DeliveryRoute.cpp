@@ -16,7 +16,6 @@ void DeliveryRoute::AddWayToStart(const IMissionInfo& mission, PhaseConfigs& pha
 	way.DetectDistance = DetectDistance;
 	way.SpawnPointIndicators = SpawnPointIndicators;
 	way.HideMissionIndicator = true;
-	way.CompleteIfPlayerNearPointOnStart = true; // his mark is gone already
 }
 
 void DeliveryRoute::AddRoute(const IMissionInfo& mission, PhaseConfigs& phases) const

@@ -66,11 +66,10 @@ void DefendObjectStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mis
 	AddDefence(*mission, phases);
 }
 
-void ArenaStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+void ArenaFight::AddWave(const IMissionInfo& mission, PhaseConfigs& phases) const
 {
-	BlockRoad(*mission, phases);
 	auto& fight = AddPhase<ArenaWavePhaseConfig>(phases);
-	fight.TakePlaceIn(*mission);
+	fight.TakePlaceIn(mission);
 	fight.Portals = Portals;
 	for (const WaveUnitGroupConfig& group : UnitGroupConfigs)
 		fight.UnitGroupConfigs.Add(std::move(*CopyOf(group)));
@@ -83,13 +82,19 @@ void ArenaStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, P
 	fight.DisableArenaProgressionPopup = DisableArenaProgressionPopup;
 }
 
-void ArenaStage::Check(ContentReader& reader) const
+void ArenaFight::Check(ContentReader& reader) const
 {
 	if (Portals.IsEmpty() || UnitGroupConfigs.IsEmpty() || TargetEnemyCount < 1)
-		reader.AddError(*this, "An arena needs Portals, UnitGroupConfigs and a TargetEnemyCount above 0.");
+		reader.AddError(Portals, "An arena needs Portals, UnitGroupConfigs and a TargetEnemyCount above 0.");
 	for (const WaveUnitGroupConfig& group : UnitGroupConfigs)
 		if (!group.Preset)
 			reader.AddError(group, "Enemies need a Preset.");
+}
+
+void ArenaStage::AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const
+{
+	BlockRoad(*mission, phases);
+	AddWave(*mission, phases);
 }
 
 } // namespace rooftop

@@ -51,8 +51,8 @@ struct DefendObjectStage : IStage, Defence, RoadBlock
 	DESCRIBED(DefendObjectStage)
 };
 
-// Enemies step out of portals, as `ArenaWavePhaseConfig` tells.
-struct ArenaStage : IStage, RoadBlock
+// Enemies step out of portals, as `ArenaWavePhaseConfig` tells: a mission of its own, or a stage of one.
+struct ArenaFight
 {
 	bool DisableArenaProgressionPopup = false;
 	List<Ref<ArenaPortal>> Portals = Empty;
@@ -64,8 +64,14 @@ struct ArenaStage : IStage, RoadBlock
 	std::shared_ptr<const BrainConfig> BotsBrainConfig;
 	float FightProgressToCompletePhase = 1;
 
+	void AddWave(const IMissionInfo& mission, PhaseConfigs& phases) const;
+	void Check(ContentReader& reader) const;
+};
+
+struct ArenaStage : IStage, ArenaFight, RoadBlock
+{
 	void AddPhases(const std::shared_ptr<const IMissionInfo>& mission, PhaseConfigs& phases) const override;
-	void Check(ContentReader& reader) const override;
+	void Check(ContentReader& reader) const override { ArenaFight::Check(reader); }
 
 	DESCRIBED(ArenaStage)
 };

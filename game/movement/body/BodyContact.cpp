@@ -20,9 +20,9 @@ bool IsTouching(const IUnitBody& body, Collider& zone)
 	return Distance(zone.ClosestPoint(nearest), nearest) <= body.Radius();
 }
 
-IUnit* FindPlayer(Collider& visitor)
+IUnit* FindPlayer(const SceneObject& visitor)
 {
-	auto* unit = visitor.Object().Find<IUnit>();
+	auto* unit = visitor.Find<IUnit>();
 	return unit && unit->Team() == UnitType::Player ? unit : nullptr;
 }
 

@@ -43,14 +43,14 @@ void ThirdPersonMovement::TakeStates()
 	auto states = _factory->GetStateMachine(Unit());
 	DropStates();
 	_states = std::move(states);
-	_states->OnEnterState.AddListener<&ThirdPersonMovement::TellState>(this);
+	_entered = _states->OnEnterState.Subscribe([this](IBaseState& state) { TellState(state); });
 }
 
 void ThirdPersonMovement::DropStates()
 {
 	if (!_states)
 		return;
-	_states->OnEnterState.RemoveListener<&ThirdPersonMovement::TellState>(this);
+	_entered.End();
 	if (IBaseState* state = _states->ActiveState())
 		state->Exit();
 	FrameLoop::Current().Discard(std::move(_states)); // not deleted at once, since one of them may be running

@@ -69,6 +69,7 @@ private:
 	AbstractMovementStateMachineFactory* _factory = nullptr;
 	Subscription _built;
 	std::unique_ptr<ThirdPersonMovementStateMachine> _states;
+	Subscription _entered;
 	UnitMovementSettings _settings;
 	float _runSpeed = 0; // without `SpeedScale`
 	float _groundedSpeed = 0;

@@ -10,7 +10,6 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/MovementUtility.h"
-#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -81,7 +80,7 @@ bool AbstractMovementState::TryStartClimbing()
 bool AbstractMovementState::TryStartWallRunning(float maxAngleToWall, bool ignoreJoystick, float delay)
 {
 	if (Unit.Team() != UnitType::Player || !Settings().Stats.EnableWallRunning
-		|| Attributes().Has(UnitAttribute::WallRunningDisabled) || IsInPaidMove())
+		|| Attributes().Has(UnitAttribute::WallRunningDisabled))
 		return false;
 
 	const auto wall = Unit.Detector().IsAvailableWallRunning();
@@ -123,17 +122,10 @@ float AbstractMovementState::GetStartWallRunningDelay(
 	return delay * Clamp01(ShareOf(Angle(Body().Forward(), wallDirection), maxAngleToWall));
 }
 
-// A wall would end what he has paid for.
-bool AbstractMovementState::IsInPaidMove() const
-{
-	const IActiveSkill* running = Unit.CombatManager().ActiveSkills().RunningSkill();
-	return running && running->HaveToSpendSkillEnergy();
-}
-
 std::optional<CastHit> AbstractMovementState::CanStartWallHanging(float maxAngleToWall) const
 {
 	if (Unit.Team() != UnitType::Player || Attributes().Has(UnitAttribute::WallRunningDisabled)
-		|| Attributes().Has(UnitAttribute::WallHangingBlocked) || IsInPaidMove())
+		|| Attributes().Has(UnitAttribute::WallHangingBlocked))
 		return {};
 	const auto wall = Unit.Detector().HasWallForwardForHanging();
 	if (!wall || !IsWalkable(*wall))

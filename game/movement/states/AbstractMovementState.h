@@ -72,7 +72,6 @@ protected:
 	IUnit& Unit;
 
 private:
-	bool IsInPaidMove() const;
 	float GetStartWallRunningDelay(float delay, float maxAngleToWall, const Vector3& wallDirection) const;
 
 	float _startWallRunDelay = 0; // seconds for which the unit has wanted to run up a wall

@@ -14,7 +14,6 @@
 #include "game/signals/PlayerSignals.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
-#include "game/units/ISoundSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -63,7 +62,6 @@ void FlightMovementState::Enter()
 	_changes.PassThroughDecor();
 	_cameraManager.SetCamera(CameraType::Gliding);
 	_disabled = Unit.Events().Subscribe<PlayerDisableSignal>([this] { _keptVelocity = Body().Velocity(); });
-	Unit.Sounds().PlayFallingSound();
 }
 
 void FlightMovementState::Exit()
@@ -74,7 +72,6 @@ void FlightMovementState::Exit()
 	Body().SetVelocity(Body().HorizontalVelocity());
 	_disabled = {};
 	_keptVelocity.reset();
-	Unit.Sounds().StopFallingSound();
 }
 
 // --- In each frame

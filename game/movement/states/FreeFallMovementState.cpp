@@ -146,7 +146,9 @@ bool FreeFallMovementState::TryHangOnWall()
 	Animator().ResetTrigger(_beginFallTrigger);
 	SkillParameters parameters;
 	parameters.Direction = -wall->Normal;
-	IActiveSkill& hang = Unit.CombatManager().ActiveSkills().Get(*_settings->WallHangingSkill);
+	IActiveSkillsManager& skills = Unit.CombatManager().ActiveSkills();
+	IActiveSkill& hang = skills.Get(*_settings->WallHangingSkill);
+	skills.InterruptAll(); // a dash would go on beside the hang, and beside the jump off the wall
 	_hang = hang;
 	hang.Use(ButtonState::None, parameters);
 	return true;

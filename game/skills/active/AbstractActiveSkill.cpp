@@ -95,7 +95,10 @@ void AbstractActiveSkill::Use(ButtonState button, const SkillParameters& paramet
 	else
 		_unit.Movement().StopMove();
 	if (_model.HaveToSpendSkillEnergy)
+	{
 		_unit.State().SpendSkillEnergy();
+		_changes.Apply(_unit, UnitAttribute::WallRunningDisabled); // a wall would end what he has paid for
+	}
 	RegisterAnimatorEvents();
 	if (!Try([&] { OnUse(button); }) && _use == use)
 		Interrupt();
@@ -268,6 +271,7 @@ void AbstractActiveSkill::RegisterAnimatorEvents()
 
 Flow<> AbstractActiveSkill::StartTrigger(AnimatorTriggerInfo trigger)
 {
+	_stateMachine.Exit();
 	return rooftop::StartTrigger(_unit, std::move(trigger));
 }
 
@@ -329,23 +333,15 @@ bool AbstractActiveSkill::TrySearchTargets()
 {
 	if (!_model.SearchConfig)
 		return IsEnoughSkillEnergy();
-	MakeSearchers();
-	if (TrySearchTargets(*_model.SearchConfig, _searchers[0]))
-		return true;
-	for (int i = 0; i < _model.ExtraSearchConfigs.Count(); ++i)
-		if (TrySearchTargets(*_model.ExtraSearchConfigs[i], _searchers[i + 1]))
-			return true;
-	return false;
+	return std::ranges::any_of(Searchers(), [this](UnitSearcher& searcher) {
+		return searcher.CanSearch() && IsEnoughSkillEnergy() && TakeFoundTargets(searcher)
+			&& (searcher.AvailableWithoutTargets() || !_foundTargets.empty());
+	});
 }
 
-bool AbstractActiveSkill::TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher)
+bool AbstractActiveSkill::TakeFoundTargets(UnitSearcher& searcher)
 {
-	return searcher.CanSearch() && IsEnoughSkillEnergy() && TakeFoundTargets(config, searcher)
-		&& (searcher.AvailableWithoutTargets() || !_foundTargets.empty());
-}
-
-bool AbstractActiveSkill::TakeFoundTargets(const SearchUnitConfig& config, UnitSearcher& searcher)
-{
+	const SearchUnitConfig& config = searcher.Config();
 	const auto found = searcher.GetUnits();
 	const int count = static_cast<int>(found.size());
 	if (count < config.MinTargetsCount || count > config.MaxTargetsCount)
@@ -356,20 +352,14 @@ bool AbstractActiveSkill::TakeFoundTargets(const SearchUnitConfig& config, UnitS
 
 bool AbstractActiveSkill::IsTargetCorrect(const IUnit& unit)
 {
-	if (!_model.SearchConfig)
-		return false;
-	MakeSearchers();
-	return TakeFoundTargets(*_model.SearchConfig, _searchers[0])
+	return _model.SearchConfig && TakeFoundTargets(Searchers()[0])
 		&& std::ranges::any_of(_foundTargets, [&](const Ref<IUnit>& found) { return found.Get() == &unit; });
 }
 
 std::span<const Ref<IUnit>> AbstractActiveSkill::SearchAgain()
 {
 	if (_model.SearchConfig)
-	{
-		MakeSearchers();
-		SetFoundTargets(_searchers[0].GetUnits());
-	}
+		SetFoundTargets(Searchers()[0].GetUnits());
 	return _foundTargets;
 }
 
@@ -377,22 +367,22 @@ std::vector<Ref<IUnit>> AbstractActiveSkill::GetTargetsInRadius(const Vector3& p
 {
 	if (!_model.SearchConfig)
 		return {};
-	MakeSearchers();
-	auto targets = _searchers[0].GetTargetsInRadius(point, radius);
+	auto targets = Searchers()[0].GetTargetsInRadius(point, radius);
 	std::erase_if(targets, [&](const Ref<IUnit>& target) { return target.Get() == butFor; });
 	return targets;
 }
 
-void AbstractActiveSkill::MakeSearchers()
+std::span<UnitSearcher> AbstractActiveSkill::Searchers()
 {
 	if (!_searchers.empty())
-		return;
+		return _searchers;
 	static const TargetsSearchConfig nearestFirst;
 	const auto* authored = _configs.Get<TargetsSearchConfig>();
 	const TargetsSearchConfig& ranking = authored ? *authored : nearestFirst;
 	_searchers.emplace_back(_unit, *_model.SearchConfig, ranking);
 	for (const auto& extra : _model.ExtraSearchConfigs)
 		_searchers.emplace_back(_unit, *extra, ranking);
+	return _searchers;
 }
 
 IUnit* AbstractActiveSkill::Target() const { return _skillTarget ? _skillTarget->Unit() : nullptr; }
@@ -430,23 +420,10 @@ void AbstractActiveSkill::TakeCharge()
 
 void AbstractActiveSkill::SubtractCharge()
 {
-	if (GetCurrentCharges() >= 1)
-		SetCharges(GetCurrentCharges() - 1);
-}
-
-void AbstractActiveSkill::SetCharges(float charges)
-{
-	_charges = charges;
-	_unit.Events().Tell(ActiveSkillLaunchedSignal{*this, SkillLaunchStatus::Update});
-}
-
-void AbstractActiveSkill::ResumeCharges(float charges, float seconds)
-{
-	const float cooldown = ChargeCooldown();
-	if (cooldown <= 0 || charges + seconds / cooldown >= static_cast<float>(MaxCharges()))
+	if (GetCurrentCharges() < 1)
 		return;
-	SetCharges(charges + seconds / cooldown);
-	StartCharging();
+	_charges = GetCurrentCharges() - 1;
+	_unit.Events().Tell(ActiveSkillLaunchedSignal{*this, SkillLaunchStatus::Update});
 }
 
 void AbstractActiveSkill::StartCharging()

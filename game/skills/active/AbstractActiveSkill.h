@@ -3,7 +3,6 @@
 #include "engine/flow/Flows.h"
 #include "engine/flow/Waits.h"
 #include "game/skills/IActiveSkill.h"
-#include "game/skills/IResumesCharges.h"
 #include "game/skills/SkillParameters.h"
 #include "game/skills/active/SkillStateMachine.h"
 #include "game/units/DecoratedStats.h"
@@ -20,7 +19,6 @@ class ISkillTarget;
 class UnitSearcher;
 struct ActiveSkillModel;
 struct AnimatorTriggerInfo;
-struct SearchUnitConfig;
 
 // The base of every active skill. It decides whether the skill may begin, begins and ends it whatever happens, and counts
 // its charges. What is left for a skill is the move, told step by step:
@@ -43,7 +41,7 @@ struct SearchUnitConfig;
 //
 //         const BodySlamModel& _model;
 //     };
-class AbstractActiveSkill : public IActiveSkill, public IResumesCharges
+class AbstractActiveSkill : public IActiveSkill
 {
 public:
 	~AbstractActiveSkill() override;
@@ -73,7 +71,6 @@ public:
 	int MaxCharges() const override;
 	float GetCurrentCharges() const override { return _charges.value_or(static_cast<float>(MaxCharges())); }
 	float ChargeCooldown() const override;
-	void ResumeCharges(float charges, float seconds) override;
 	bool TreatChargesAsCooldown() const override;
 	bool HaveToSpendSkillEnergy() const override;
 	bool IsEnoughSkillEnergy() const override;
@@ -133,7 +130,7 @@ protected:
 	}
 	SkillStateMachine& StateMachine() { return _stateMachine; }
 
-	// Plays an animation and ends with it.
+	// The next step: plays an animation and ends with it.
 	Flow<> StartTrigger(AnimatorTriggerInfo trigger);
 
 	// Deals the hit to these, or to nobody, which is a miss. It may end this very skill.
@@ -200,10 +197,8 @@ private:
 	void FinishOthers() const;
 	void RegisterAnimatorEvents();
 	bool Try(const std::function<void()>& step) const;
-	bool TrySearchTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
-	bool TakeFoundTargets(const SearchUnitConfig& config, UnitSearcher& searcher);
-	void MakeSearchers();
-	void SetCharges(float charges);
+	bool TakeFoundTargets(UnitSearcher& searcher);
+	std::span<UnitSearcher> Searchers(); // one for `SearchConfig`, then one for each of the others
 	Flow<> Charge();
 
 	IUnit& _unit;
@@ -226,7 +221,7 @@ private:
 
 	std::unique_ptr<ISkillTarget> _skillTarget;
 	std::vector<Ref<IUnit>> _foundTargets;
-	std::vector<UnitSearcher> _searchers; // one for `SearchConfig`, then one for each of the others
+	std::vector<UnitSearcher> _searchers; // made when first asked for
 
 	SkillStateMachine _stateMachine;
 	Subscription _animatorEvents;

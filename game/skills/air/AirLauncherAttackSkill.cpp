@@ -1,7 +1,6 @@
 #include "game/skills/air/AirLauncherAttackSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "game/combat/ICombatManager.h"
@@ -10,6 +9,7 @@
 #include "game/core/GameTime.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -29,6 +29,7 @@ DESCRIBE_DERIVED(AirLauncherAttackSkillModel, ActiveSkillModel, JumpPrepareAnima
 	DistanceBetweenUnits, AttackAnimations, LandAnimations, AttackCombo, AvailableForContinueAttackIndexes, HitsForExit,
 	MinHoverHeight, HoverTime, HoverHeight, HoverCurve, HoverAnimationsSlowDownCurve, AnimationsSlowDownFactor,
 	DelayBeforeFalling, FallingStateKey, BeginFallTrigger, BeginFallId)
+MAKES(AirLauncherAttackSkillModel, AirLauncherAttackSkill)
 
 void AirLauncherAttackSkillModel::Check() const
 {
@@ -36,11 +37,6 @@ void AirLauncherAttackSkillModel::Check() const
 	AssertUtils::IsValidArg(!LandAnimations.IsEmpty(), "LandAnimations");
 	AssertUtils::IsValidArg(!HitsForExit.IsEmpty(), "HitsForExit");
 	AttackCombo.CheckHasAttacks(1);
-}
-
-std::shared_ptr<IActiveSkill> AirLauncherAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<AirLauncherAttackSkill>(unit, *this);
 }
 
 static Owned<UnitReactionData> SetGravityTo(bool isOn)

@@ -1,9 +1,9 @@
 #include "game/skills/air/AirLauncherSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -20,6 +20,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(AirLauncherSkillModel, ActiveSkillModel, DashConfig, MinDashDistance, AirLaunchCombo, IsRootMotionEnabled,
 	BonusAttackRadius, BonusAttack, BonusEffectUnderFeetId)
+MAKES(AirLauncherSkillModel, AirLauncherSkill)
 
 static const std::array<UnitAttribute, 4> DeadOrAirAttributes{
 	UnitAttribute::Dead, UnitAttribute::Laying, UnitAttribute::InAir, UnitAttribute::LaunchingUp};
@@ -30,11 +31,6 @@ struct SkinRootMotion
 	bool Get(const IUnit& unit) const { return unit.Animator().ApplyRootMotion(); }
 	void Set(IUnit& unit, bool isApplied) const { unit.Animator().SetApplyRootMotion(isApplied); }
 };
-
-std::shared_ptr<IActiveSkill> AirLauncherSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<AirLauncherSkill>(unit, *this);
-}
 
 void AirLauncherSkill::InitializeParameters(const SkillParameters& parameters)
 {

@@ -1,10 +1,10 @@
 #include "game/skills/air/AirStrikeSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/TargetPositionProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -21,11 +21,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(AirStrikeModel, ActiveSkillModel, JumpPrepareAnimation, JumpAnimation, DamageAnimation, JumpAcceleration,
 	StrikeDamage)
-
-std::shared_ptr<IActiveSkill> AirStrikeModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<AirStrikeSkill>(unit, *this);
-}
+MAKES(AirStrikeModel, AirStrikeSkill)
 
 void AirStrikeSkill::OnUse(ButtonState)
 {

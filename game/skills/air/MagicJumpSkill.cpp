@@ -1,11 +1,11 @@
 #include "game/skills/air/MagicJumpSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/air/MagicJumpController.h"
 #include "game/units/AttackThreat.h"
 #include "game/units/IPlayerProvider.h"
@@ -24,16 +24,12 @@ namespace rooftop {
 DESCRIBE_DERIVED(MagicJumpSkillModel, ActiveSkillModel, MaxHeight, JumpBeginAnimation, FlyAnimation,
 	FlyAnimationDurationMultiplier, JumpAnimationFactor, InAirAnimationFactor, LandAnimationFactor, ShowAimDelay, LandAnimation,
 	LandAttack, AimObject, AimScale, AimColor, LandEffectId)
+MAKES(MagicJumpSkillModel, MagicJumpFromTokenSkill)
 
 void MagicJumpSkillModel::Check() const
 {
 	AssertUtils::Greater(JumpAnimationFactor, "JumpAnimationFactor", 0, "0");
 	AssertUtils::Greater(LandAnimationFactor, "LandAnimationFactor", 0, "0");
-}
-
-std::shared_ptr<IActiveSkill> MagicJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<MagicJumpFromTokenSkill>(unit, *this);
 }
 
 MagicJumpFromTokenSkill::MagicJumpFromTokenSkill(IUnit& unit, const MagicJumpSkillModel& model,

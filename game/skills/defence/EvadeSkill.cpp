@@ -1,6 +1,5 @@
 #include "game/skills/defence/EvadeSkill.h"
 
-#include "base/container/Container.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
 #include "base/random/RandomUtility.h"
@@ -14,6 +13,7 @@
 #include "game/movement/IInputManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -34,11 +34,7 @@ DESCRIBE(EvadeDirectionConfig, Angle, GroundAnimation, AirAnimation, Direction, 
 DESCRIBE_DERIVED(EvadeSkillModel, ActiveSkillModel, EvadeType, MoveSpeed, MaxSpeed, SkillDuration, ForwardEvadeChance,
 	ForwardEvadeTargetReaction, ForwardEvadeTargetAnimation, AngleEvasions, RandomDirections, GroundedAnimations,
 	AirAnimations)
-
-std::shared_ptr<IActiveSkill> EvadeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<EvadeSkill>(unit, *this);
-}
+MAKES(EvadeSkillModel, EvadeSkill)
 
 // --- Where to
 

@@ -1,11 +1,11 @@
 #include "game/skills/defence/GuardSkills.h"
 
-#include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitAnimatorUtility.h"
@@ -15,24 +15,12 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(BlockSkillModel, ActiveSkillModel, BlockAnimation, BlockDuration)
+MAKES(BlockSkillModel, BlockSkill)
 DESCRIBE_DERIVED(DefendSkillModel, ActiveSkillModel, LoopAnimation)
+MAKES(DefendSkillModel, DefendSkill)
 DESCRIBE_DERIVED(ZidoDecodingSkillModel, DefendSkillModel, ShieldPassiveSkill, DecodingPanelAssetId)
 RULE(ZidoDecodingSkillModel, ShieldPassiveSkill, Needed())
-
-std::shared_ptr<IActiveSkill> BlockSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<BlockSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> DefendSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<DefendSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> ZidoDecodingSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ZidoDecodingSkill>(unit, *this);
-}
+MAKES(ZidoDecodingSkillModel, ZidoDecodingSkill)
 
 Flow<> BlockSkill::SkillSequence()
 {

@@ -1,11 +1,11 @@
 #include "game/skills/finishers/ContinuousAttacksSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/PlayCombo.h"
@@ -19,13 +19,9 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ContinuousAttacksSkillModel, ActiveSkillModel, Combo, DashMinimalDistance, Dash, SlideOffset, SlideDuration,
 	EnemyMoveCurve, HitAnimation)
+MAKES(ContinuousAttacksSkillModel, ContinuousAttacksSkill)
 
 void ContinuousAttacksSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> ContinuousAttacksSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ContinuousAttacksSkill>(unit, *this);
-}
 
 void ContinuousAttacksSkill::OnUse(ButtonState)
 {

@@ -1,11 +1,11 @@
 #include "game/skills/finishers/FatalitySkills.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/ButtonState.h"
 #include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/ISkillTarget.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
@@ -16,17 +16,9 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(FatalitySkillModel, ActiveSkillModel, FatalityList)
+MAKES(FatalitySkillModel, FatalitySkill)
 DESCRIBE_DERIVED(FatalityLauncherModel, ActiveSkillModel, Fatality)
-
-std::shared_ptr<IActiveSkill> FatalitySkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<FatalitySkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> FatalityLauncherModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<FatalityLauncher>(unit, *this);
-}
+MAKES(FatalityLauncherModel, FatalityLauncher)
 
 static bool CostEnergy(const List<std::shared_ptr<const ActiveSkillModel>>& finishers)
 {

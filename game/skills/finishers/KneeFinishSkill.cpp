@@ -1,11 +1,11 @@
 #include "game/skills/finishers/KneeFinishSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/webs/ShootWeb.h"
@@ -17,15 +17,13 @@
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSkin.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(KneeFinishSkillModel, ActiveSkillModel, WebImpactDamage, MainDamage, PrepareAnimation, JumpOffset,
 	JumpAnimation, AttackAnimation, LandAnimation, LandCompleteAnimation)
-
-std::shared_ptr<IActiveSkill> KneeFinishSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<KneeFinishSkill>(unit, *this);
-}
+MAKES(KneeFinishSkillModel, KneeFinishSkill)
 
 void KneeFinishSkill::OnUse(ButtonState)
 {
@@ -40,10 +38,10 @@ void KneeFinishSkill::OnUse(ButtonState)
 Flow<> KneeFinishSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.PrepareAnimation);
+	co_await StartTrigger(_model.PrepareAnimation);
 	co_await Knee();
 	co_await Land();
-	co_await Play<PlayAnimation>(_model.LandCompleteAnimation);
+	co_await StartTrigger(_model.LandCompleteAnimation);
 }
 
 Flow<> KneeFinishSkill::Knee()
@@ -60,10 +58,11 @@ Flow<> KneeFinishSkill::Knee()
 	}
 }
 
+// Whoever has the enemy right before him doesn't leap backwards: there may be a wall.
 Vector3 KneeFinishSkill::FindKneePlace(const IUnit& enemy) const
 {
 	const IUnitBody& body = Unit().Body();
-	const float gap = BothRadii(Unit(), enemy) + _model.JumpOffset.x;
+	const float gap = std::min(BothRadii(Unit(), enemy) + _model.JumpOffset.x, HorizontalDistanceBetweenCenters(Unit(), enemy));
 	Vector3 place = enemy.Body().Position() - body.Forward() * gap;
 	place.y = BonePosition(enemy, HumanBone::Head).y + _model.JumpOffset.y;
 	return place;

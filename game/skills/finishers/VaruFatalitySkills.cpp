@@ -1,9 +1,8 @@
 #include "game/skills/finishers/VaruFatalitySkills.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -16,28 +15,20 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(VaruFatalityImprovedSkillModel, ActiveSkillModel, Combo, SplashRadius, ShakeCameraSettings)
+MAKES(VaruFatalityImprovedSkillModel, VaruFatalityImprovedSkill)
 DESCRIBE_DERIVED(VaruFatalitySkillModel, ActiveSkillModel, Combo, SplashDamage, StunDamage, PrepareAnimation, PrepareDuration,
 	MoveAnimation, MoveDuration, SplashRadius, ShakeCameraSettings)
+MAKES(VaruFatalitySkillModel, VaruFatalitySkill)
 
 void VaruFatalityImprovedSkillModel::Check() const { Combo.CheckHasAttacks(1); }
 void VaruFatalitySkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> VaruFatalityImprovedSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VaruFatalityImprovedSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> VaruFatalitySkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VaruFatalitySkill>(unit, *this);
-}
 
 // --- On the spot
 
 Flow<> VaruFatalityImprovedSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.Combo.Attacks[0].AttackTrigger);
+	co_await StartTrigger(_model.Combo.Attacks[0].AttackTrigger);
 }
 
 void VaruFatalityImprovedSkill::StrikeAround()
@@ -58,7 +49,7 @@ Flow<> VaruFatalitySkill::SkillSequence()
 		_changes.UseLayer(*target, LayerName::Skill);
 		co_await Strike(*target, _model.StunDamage);
 	}
-	co_await Play<PlayAnimation>(_model.PrepareAnimation);
+	co_await StartTrigger(_model.PrepareAnimation);
 	co_await Seconds(_model.PrepareDuration);
 	Unit().Animator().SetTrigger(_model.MoveAnimation);
 	if (const IUnit* target = Target())

@@ -1,9 +1,9 @@
 #include "game/skills/finishers/VuvaVorFatalitySkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/UnitConditionPreset.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -18,16 +18,12 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(VuvaVorFatalitySkillModel, ActiveSkillModel, Combo, SpecialUnitCombo, SpecialUnitCondition, MoveAnimation,
 	HorizontalCurve, TargetPositionOffset, AttackAnimationDecreaseDuration, HasSplashDamage, SplashRadius)
+MAKES(VuvaVorFatalitySkillModel, VuvaVorFatalitySkill)
 
 void VuvaVorFatalitySkillModel::Check() const
 {
 	for (const ComboModel* combo : {&Combo, &SpecialUnitCombo})
 		combo->CheckHasAttacks(HasSplashDamage ? 3 : 2);
-}
-
-std::shared_ptr<IActiveSkill> VuvaVorFatalitySkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VuvaVorFatalitySkill>(unit, *this);
 }
 
 bool VuvaVorFatalitySkill::IsSpecial(const IUnit* target) const
@@ -54,7 +50,7 @@ Flow<> VuvaVorFatalitySkill::HoldTarget()
 	if (!target)
 		co_return;
 	_held.SetIsTrigger(*target);
-	_held.SetGravity(*target, false);
+	_changes.SetGravity(*target, false);
 	_held.UseLayer(*target, LayerName::Skill);
 	co_await Strike(*target, _combo->Attacks[0]);
 }

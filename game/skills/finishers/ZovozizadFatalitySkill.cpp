@@ -1,6 +1,5 @@
 #include "game/skills/finishers/ZovozizadFatalitySkill.h"
 
-#include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/rendering/OutlineHighlight.h"
 #include "engine/scene/SceneObject.h"
@@ -8,6 +7,7 @@
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/skills/passive/StatChanges.h"
 #include "game/skills/steps/TurnStates.h"
@@ -94,18 +94,10 @@ private:
 DESCRIBE_DERIVED(ZovozizadFatalityAttackBuffSkillModel, PassiveSkillModel, DamageMultiplier, HighlightEnemiesDistance, VignetteId,
 	FresnelColor, FresnelActivationDuration, FresnelFadeOutDuration, OverlayColor, OverlayStrength, OverlayBlending,
 	OverlayActivationDuration, OverlayFadeOutDuration, Claws)
+MAKES(ZovozizadFatalityAttackBuffSkillModel, ZovozizadFatalityAttackBuffSkill)
 DESCRIBE_DERIVED(ZovozizadFatalitySkillModel, ActiveSkillModel, FatalityAnimation, AttackBuff)
 RULE(ZovozizadFatalitySkillModel, AttackBuff, Needed())
-
-std::shared_ptr<IPassiveSkill> ZovozizadFatalityAttackBuffSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ZovozizadFatalityAttackBuffSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> ZovozizadFatalitySkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ZovozizadFatalitySkill>(unit, *this);
-}
+MAKES(ZovozizadFatalitySkillModel, ZovozizadFatalitySkill)
 
 Flow<> ZovozizadFatalitySkill::SkillSequence()
 {

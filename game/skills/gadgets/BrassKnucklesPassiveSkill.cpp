@@ -1,9 +1,9 @@
 #include "game/skills/gadgets/BrassKnucklesPassiveSkill.h"
 
-#include "engine/flow/Waits.h"
 #include "game/combat/DamageObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitEquipment.h"
+#include "game/skills/Makes.h"
 #include "game/skills/passive/StatChanges.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -45,18 +45,11 @@ private:
 		Hear(Unit().Stats().StatsChanged().Subscribe([this](Names names) { FollowUpgrades(names); }));
 		Hear(Unit().CombatManager().OnDamageSend().Subscribe([this](const std::shared_ptr<DamageObject>& hit) {
 			if (hit->Has(_model.BaseAttackAttribute))
-				_blow.Start(EndBlow());
+				TakeCharge();
 		}));
 		Hear(Unit().State().Attributes().OnAttributesChanged().Subscribe([this] { FollowBattle(); }));
 		_boost.AddTo(Unit().Stats());
 		SetFullCharges();
-	}
-
-	// A blow that strikes several sends a hit for its target and one for the others. All are strengthened, for one charge.
-	Flow<> EndBlow()
-	{
-		co_await EndOfFrame();
-		TakeCharge();
 	}
 
 	void DisableOnUnit() override
@@ -128,17 +121,12 @@ private:
 	const BrassKnucklesPassiveSkillModel& _model;
 	const StatChanges _boost;
 	UnitChanges _charged; // the unit's changes while there are charges
-	CoroutineContainer _blow;
 };
 
 } // namespace
 
 DESCRIBE_DERIVED(BrassKnucklesPassiveSkillModel, ChargesPassiveSkillModel, BaseAttackAttribute, BaseAttackBoost,
 	BrassKnuckleEquipments)
-
-std::shared_ptr<IPassiveSkill> BrassKnucklesPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<BrassKnucklesPassiveSkill>(unit, *this);
-}
+MAKES(BrassKnucklesPassiveSkillModel, BrassKnucklesPassiveSkill)
 
 } // namespace rooftop

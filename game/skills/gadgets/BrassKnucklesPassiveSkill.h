@@ -6,8 +6,8 @@
 
 namespace rooftop {
 
-// A gadget: the hero's plain blows are stronger, and each takes a charge. In battle it can be seen on his hands. The
-// gadget's upgrades are stats of the hero.
+// A gadget: the hero's plain blows are stronger, and each hit takes a charge. In battle it can be seen on his hands.
+// The gadget's upgrades are stats of the hero.
 struct BrassKnucklesPassiveSkillModel final : ChargesPassiveSkillModel
 {
 	DamageAttribute BaseAttackAttribute; // which blows are stronger

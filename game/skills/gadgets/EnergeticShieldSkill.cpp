@@ -1,8 +1,8 @@
 #include "game/skills/gadgets/EnergeticShieldSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IPlayerEnergeticShieldService.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
 #include "game/units/StatsUtility.h"
@@ -10,11 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(EnergeticShieldSkillModel, PassiveSkillModel, Strength, Cooldown, BreakPriority, ReflectionDamage)
-
-std::shared_ptr<IPassiveSkill> EnergeticShieldSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<EnergeticShieldSkill>(unit, *this);
-}
+MAKES(EnergeticShieldSkillModel, EnergeticShieldSkill)
 
 // The shield's upgrades are passive skills too: whenever one comes or goes, the shield is told its new figures.
 void EnergeticShieldSkill::EnableOnUnit()

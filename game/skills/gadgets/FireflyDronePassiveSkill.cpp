@@ -1,11 +1,11 @@
 #include "game/skills/gadgets/FireflyDronePassiveSkill.h"
 
-#include "base/container/Container.h"
 #include "base/records/Copy.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
@@ -17,17 +17,13 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(FireflyDronePassiveSkillModel, PassiveSkillModel, FireflyDroneModel)
+MAKES(FireflyDronePassiveSkillModel, FireflyDronePassiveSkill)
 
 static std::span<const float> GetSpawnAngles(int droneCount)
 {
 	static constexpr float one[] = {0}, two[] = {-90, 90}, three[] = {-90, 0, 90};
 	static constexpr std::span<const float> all[] = {one, two, three};
 	return all[std::clamp(droneCount, 1, 3) - 1];
-}
-
-std::shared_ptr<IPassiveSkill> FireflyDronePassiveSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<FireflyDronePassiveSkill>(unit, *this);
 }
 
 void FireflyDronePassiveSkill::OnTick(float step)

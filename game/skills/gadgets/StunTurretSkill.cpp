@@ -1,7 +1,6 @@
 #include "game/skills/gadgets/StunTurretSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "base/records/Copy.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
@@ -10,6 +9,7 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/city/ICar.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitMotion.h"
@@ -19,15 +19,11 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(StunTurretSkillModel, ActiveSkillModel, SpawnMaxHorizontalDistance, SpawnMinHorizontalDistance,
 	SpawnMaxVerticalDistance, SpawnCheckRadius, RotationAngleOnFailedSpawn, SpawnLayerMask, DetonationButton, StunTurretModel)
+MAKES(StunTurretSkillModel, StunTurretSkill)
 
 void StunTurretSkillModel::Check() const
 {
 	AssertUtils::Greater(RotationAngleOnFailedSpawn, "RotationAngleOnFailedSpawn", 0, "0");
-}
-
-std::shared_ptr<IActiveSkill> StunTurretSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<StunTurretSkill>(unit, *this);
 }
 
 StunTurretSkill::StunTurretSkill(IUnit& unit, const StunTurretSkillModel& model, const IConfigProviderService& configs,

@@ -1,13 +1,13 @@
 #include "game/skills/gadgets/WebShotSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ReactionKinds.h"
 #include "game/core/TryTo.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/active/SkillTargets.h"
 #include "game/skills/ranged/FireShot.h"
 #include "game/units/IUnit.h"
@@ -17,7 +17,6 @@
 #include "game/units/StatsUtility.h"
 
 #include <algorithm>
-#include <array>
 
 namespace rooftop {
 
@@ -25,19 +24,11 @@ DESCRIBE(SingleWebShootData, EventName, SpawnAnchor, SpawnSound, MuzzleFlashName
 	ProjectileRotationSpeed, Damage)
 DESCRIBE_DERIVED(WebShotSkillModel, ActiveSkillModel, ShootAnimationDurationScale, ShootAllChargesButton, ShootAnimation,
 	TakeAllAnimation, TakeAllShootEvent, ShootAllProjectileExcludeAttributes, ShootsWeb)
+MAKES(WebShotSkillModel, WebShotSkill)
 
-static bool CanBeTiedUp(const IUnit& unit)
-{
-	static const std::array still = {UnitAttribute::Stunned, UnitAttribute::StaticUnit};
-	return !unit.State().Attributes().HasAny(still);
-}
+static bool IsStunned(const IUnit& unit) { return unit.State().Attributes().Has(UnitAttribute::Stunned); }
 
 void WebShotSkillModel::Check() const { AssertUtils::IsValidArg(!ShootsWeb.IsEmpty(), "ShootsWeb"); }
-
-std::shared_ptr<IActiveSkill> WebShotSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebShotSkill>(unit, *this);
-}
 
 WebShotSkill::WebShotSkill(IUnit& unit, const WebShotSkillModel& model, const IConfigProviderService& configs)
 	: GadgetSkill(unit, model, configs, StatsUtility::GadgetWebShotMaxCharges), _model(model)
@@ -125,7 +116,7 @@ Flow<> WebShotSkill::ShootAll()
 {
 	StopCharging();
 	_shootAllChargesIndex = 0;
-	_shootAllChargesTargets = TargetsToTieUp();
+	_shootAllChargesTargets = NotStunnedTargets();
 	if (_shootAllChargesTargets.empty())
 		_shootAllChargesTargets.assign(FoundTargets().begin(), FoundTargets().end());
 	co_await StartTrigger(_model.TakeAllAnimation);
@@ -143,12 +134,14 @@ void WebShotSkill::AnimatorEventsListener(std::string_view event)
 	}
 	for (const SingleWebShootData& web : _model.ShootsWeb)
 		if (web.EventName == event)
+		{
 			Fire(web, SelectedTarget());
+			GlobalAudioPlayer::PlaySFX(web.SpawnSound);
+		}
 }
 
 void WebShotSkill::Fire(const SingleWebShootData& web, const IUnit* target)
 {
-	GlobalAudioPlayer::PlaySFX(web.SpawnSound);
 	const auto damage = ConstructDamage(web.Damage);
 	for (Owned<UnitReactionData>& reaction : damage->Reactions)
 		if (auto* wrapping = dynamic_cast<WebDisableReactionData*>(reaction.Get()))
@@ -190,17 +183,17 @@ void WebShotSkill::FinalizeSkill()
 
 // --- Targets
 
-std::vector<Ref<IUnit>> WebShotSkill::TargetsToTieUp() const
+std::vector<Ref<IUnit>> WebShotSkill::NotStunnedTargets() const
 {
 	std::vector<Ref<IUnit>> targets;
 	std::ranges::copy_if(FoundTargets(), std::back_inserter(targets),
-		[](const Ref<IUnit>& target) { return target && CanBeTiedUp(*target); });
+		[](const Ref<IUnit>& target) { return target && !IsStunned(*target); });
 	return targets;
 }
 
 IUnit* WebShotSkill::SelectedTarget() const
 {
-	const auto free = TargetsToTieUp();
+	const auto free = NotStunnedTargets();
 	return free.empty() ? FoundTarget() : free[0].Get();
 }
 

@@ -70,7 +70,7 @@ private:
 	void Fire(const SingleWebShootData& web, const IUnit* target);
 
 	IUnit* SelectedTarget() const; // the best target who isn't wrapped in web yet, or else the best one
-	std::vector<Ref<IUnit>> TargetsToTieUp() const;
+	std::vector<Ref<IUnit>> NotStunnedTargets() const;
 
 	const WebShotSkillModel& _model;
 	Request _current = Request::None;

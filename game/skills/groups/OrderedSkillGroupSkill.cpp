@@ -1,9 +1,9 @@
 #include "game/skills/groups/OrderedSkillGroupSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "studio/config/IConfigProviderService.h"
 
@@ -12,11 +12,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(OrderedSkillGroupModel, ActiveSkillModel, OrderedSkillModels)
-
-std::shared_ptr<IActiveSkill> OrderedSkillGroupModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<OrderedSkillGroupSkill>(unit, *this);
-}
+MAKES(OrderedSkillGroupModel, OrderedSkillGroupSkill)
 
 bool OrderedSkillGroupSkill::IsAvailable(std::string_view family, ButtonState button)
 {

@@ -1,10 +1,10 @@
 #include "game/skills/groups/SkillsSequenceSkill.h"
 
-#include "base/container/Container.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "studio/config/IConfigProviderService.h"
 
@@ -15,11 +15,7 @@ namespace rooftop {
 DESCRIBE_INTERFACE(ISkillInSequenceRunCondition)
 DESCRIBE(SkillInSequence, Skill, Condition)
 DESCRIBE_DERIVED(SkillsSequenceModel, ActiveSkillModel, Sequence)
-
-std::shared_ptr<IActiveSkill> SkillsSequenceModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<SkillsSequenceSkill>(unit, *this);
-}
+MAKES(SkillsSequenceModel, SkillsSequenceSkill)
 
 SkillsSequenceSkill::SkillsSequenceSkill(IUnit& unit, const SkillsSequenceModel& model,
 	const IConfigProviderService& configs, const ICameraManager& cameras)

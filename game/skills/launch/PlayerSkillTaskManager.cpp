@@ -30,8 +30,6 @@ PlayerSkillTaskManager::PlayerSkillTaskManager(
 
 void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState button, float duration)
 {
-	if (IsSlowTap(family, button))
-		HandleEvent(family, ButtonState::Tap, duration);
 	if (button == ButtonState::None || !_unit.State().CanUseSkills() || IsDead(_unit))
 		return;
 	IActiveSkill* running = _skills.RunningSkill();
@@ -54,34 +52,6 @@ void PlayerSkillTaskManager::HandleEvent(std::string_view family, ButtonState bu
 	}
 	if (CanStart(family))
 		TryStart(family, button, parameters);
-}
-
-// Fingers are slow. A button that counted as held is told no tap, so if holding it started nothing its release is one.
-bool PlayerSkillTaskManager::IsSlowTap(std::string_view family, ButtonState button)
-{
-	if (button == ButtonState::Press && CanTapSlowly(family))
-		_slowTap = family;
-	else if (button == ButtonState::Press && _slowTap == family)
-		_slowTap.clear();
-	if (_slowTap != family || (button != ButtonState::Tap && button != ButtonState::Release))
-		return false;
-	_slowTap.clear();
-	return button == ButtonState::Release;
-}
-
-bool PlayerSkillTaskManager::CanTapSlowly(std::string_view family) const
-{
-	bool canTap = false;
-	for (const auto& skill : _skills.AllSkills())
-	{
-		if (skill->Family() != family || !skill->IsEnabled())
-			continue;
-		const ButtonState trigger = skill->UseTrigger();
-		if (IsAmong(ButtonState::Release, trigger) && skill->IsEnoughSkillEnergy())
-			return false;
-		canTap |= IsAmong(ButtonState::Tap, trigger);
-	}
-	return canTap;
 }
 
 bool PlayerSkillTaskManager::CanStart(std::string_view family) const
@@ -156,8 +126,6 @@ SkillLaunchStatus PlayerSkillTaskManager::StartSkill(
 	IActiveSkill& skill, ButtonState button, const SkillParameters& parameters)
 {
 	_nextSkill = {};
-	if (button == ButtonState::Hold && _slowTap == skill.Family())
-		_slowTap.clear();
 	SkillLaunchStatus result = SkillLaunchStatus::Error;
 	if (skill.IsAvailable(skill.Family(), button))
 	{

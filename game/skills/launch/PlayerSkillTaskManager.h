@@ -6,7 +6,6 @@
 
 #include <memory>
 #include <span>
-#include <string>
 
 namespace rooftop {
 
@@ -33,8 +32,6 @@ public:
 private:
 	using Models = std::span<const std::shared_ptr<const ActiveSkillModel>>;
 
-	bool IsSlowTap(std::string_view family, ButtonState button);
-	bool CanTapSlowly(std::string_view family) const;
 	bool CanStart(std::string_view family) const;
 	bool TryContinue(IActiveSkill& running, std::string_view family, ButtonState button);
 	bool TryQueue(IActiveSkill& running, std::string_view family, ButtonState button);
@@ -52,7 +49,6 @@ private:
 	std::shared_ptr<const ActiveSkillsUsageSequence> _usage;
 	Ref<IActiveSkill> _nextSkill; // waits for the end of the one that is followed
 	Subscription _followed;
-	std::string _slowTap; // the button that is down, if its release may still count as a tap
 };
 
 } // namespace rooftop

@@ -1,7 +1,6 @@
 #include "game/skills/leaps/ChainStrikesSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "base/random/RandomUtility.h"
 #include "engine/scene/SceneObject.h"
@@ -10,8 +9,8 @@
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/signals/BattleScreenSignals.h"
+#include "game/skills/Makes.h"
 #include "game/skills/TargetPositionProvider.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
@@ -27,6 +26,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ChainStrikesSkillModel, ActiveSkillModel, AllowContinueAfter, JumpsCount, Jumps, JumpDamages,
 	AnimationsPatterns, ShortJumpDistance, DamageMultiplierStep, Jump, ShortJump)
+MAKES(ChainStrikesSkillModel, ChainStrikesSkill)
 
 static constexpr float DistanceWithoutTarget = 5;
 
@@ -41,11 +41,6 @@ void ChainStrikesSkillModel::Check() const
 			AssertUtils::IsValidArg(
 				jump >= 0 && jump < Jumps.Count(), "AnimationsPatterns", "A pattern consists of indices of Jumps.");
 	}
-}
-
-std::shared_ptr<IActiveSkill> ChainStrikesSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ChainStrikesSkill>(unit, *this);
 }
 
 void ChainStrikesSkill::OnUse(ButtonState button)
@@ -92,7 +87,7 @@ Flow<> ChainStrikesSkill::Leap()
 	ShowHits();
 	_hasHit = false;
 	if (_jumps == 0)
-		co_await Play<PlayAnimation>(jump.JumpPrepareTrigger);
+		co_await StartTrigger(jump.JumpPrepareTrigger);
 	_isNextWanted = false;
 	_nextCountsFrom = GameTime() + Unit().Animator().GetDuration(jump.JumpTrigger) * _model.AllowContinueAfter;
 
@@ -101,7 +96,7 @@ Flow<> ChainStrikesSkill::Leap()
 	if (const IUnit* target = Target())
 		goal = RightBefore(Unit(), *target);
 	co_await Play<CurveJumpState>(jump, goal);
-	co_await Play<PlayAnimation>(jump.JumpDamageTrigger);
+	co_await StartTrigger(jump.JumpDamageTrigger);
 }
 
 JumpData ChainStrikesSkill::ChooseJump() const

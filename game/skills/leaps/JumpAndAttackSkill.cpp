@@ -1,6 +1,6 @@
 #include "game/skills/leaps/JumpAndAttackSkill.h"
 
-#include "base/container/Container.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -13,13 +13,9 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(JumpAndAttackSkillModel, ActiveSkillModel, JumpDuration, AttackAnimationDurationScale, NoTargetRunDistance,
 	JumpHorizontalCurve, Combo, PrepareMoveAnimation, MoveAnimation)
+MAKES(JumpAndAttackSkillModel, JumpAndAttackSkill)
 
 void JumpAndAttackSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> JumpAndAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<JumpAndAttackSkill>(unit, *this);
-}
 
 bool JumpAndAttackSkill::IsAvailable(std::string_view family, ButtonState button)
 {
@@ -31,7 +27,7 @@ Flow<> JumpAndAttackSkill::SkillSequence()
 	_attackNumber = 0;
 	co_await Play<TurnToTarget>(Target());
 	if (!_model.PrepareMoveAnimation.ParameterName.empty())
-		co_await Play<PlayAnimation>(_model.PrepareMoveAnimation);
+		co_await StartTrigger(_model.PrepareMoveAnimation);
 	Unit().Animator().SetTrigger(_model.MoveAnimation);
 	co_await Play<LeapState>(Target(), _model.NoTargetRunDistance, _model.JumpDuration, &_model.JumpHorizontalCurve);
 	co_await Play<PlayAnimation>(_model.Combo.SingleAnimation, _model.AttackAnimationDurationScale);

@@ -1,10 +1,9 @@
 #include "game/skills/leaps/JumpAndHitSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/TargetPositionProvider.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -19,20 +18,12 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(JumpAndHitSkillModel, ActiveSkillModel, Jump)
+MAKES(JumpAndHitSkillModel, JumpAndHitSkill)
 DESCRIBE_DERIVED(JumpAndHitGroundSkillModel, ActiveSkillModel, Combo, SplashDamageRadius, PrepareAttackDuration, JumpDuration,
 	JumpHorizontalCurve, NoTargetJumpOffset, SplashDamageBone, SplashOffset)
+MAKES(JumpAndHitGroundSkillModel, JumpAndHitGroundSkill)
 
 void JumpAndHitGroundSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> JumpAndHitSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<JumpAndHitSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> JumpAndHitGroundSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<JumpAndHitGroundSkill>(unit, *this);
-}
 
 // --- Onto one
 
@@ -59,10 +50,10 @@ void JumpAndHitSkill::OnUse(ButtonState)
 Flow<> JumpAndHitSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(_target.Get());
-	co_await Play<PlayAnimation>(_model.Jump.JumpPrepareTrigger);
+	co_await StartTrigger(_model.Jump.JumpPrepareTrigger);
 	if (_target)
 		co_await Play<CurveJumpState>(_model.Jump, RightBefore(Unit(), *_target));
-	co_await Play<PlayAnimation>(_model.Jump.JumpDamageTrigger);
+	co_await StartTrigger(_model.Jump.JumpDamageTrigger);
 }
 
 void JumpAndHitSkill::AnimatorEventsListener(std::string_view event)

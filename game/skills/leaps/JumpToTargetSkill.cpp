@@ -1,12 +1,13 @@
 #include "game/skills/leaps/JumpToTargetSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/movement/MovementStats.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/PlayCombo.h"
 #include "game/units/AttackThreat.h"
 #include "game/units/IPlayerProvider.h"
@@ -25,11 +26,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(JumpToTargetSkillModel, ActiveSkillModel, DistanceToInterruptPreparation, JumpConfig, AttackCombo,
 	AttacksCompleteAnimation, CompleteAttacksDamage, FailJumpAnimation, DisableCameraEvent)
 RULE(JumpToTargetSkillModel, DisableCameraEvent, Defines("event of clips"))
-
-std::shared_ptr<IActiveSkill> JumpToTargetSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<JumpToTargetSkill>(unit, *this);
-}
+MAKES(JumpToTargetSkillModel, JumpToTargetSkill)
 
 void JumpToTargetSkill::OnUse(ButtonState button)
 {
@@ -42,8 +39,10 @@ void JumpToTargetSkill::OnUse(ButtonState button)
 Flow<> JumpToTargetSkill::SkillSequence()
 {
 	co_await MakeReady();
-	co_await Leap();
-	IUnit* target = _evadePosition ? nullptr : Target();
+	const bool isHidden = Target() && IsHidden(Unit(), *Target(), Unit().Movement().Settings().WalkableLayer);
+	if (!isHidden)
+		co_await Leap();
+	IUnit* target = isHidden || _evadePosition ? nullptr : Target();
 	if (target)
 	{
 		co_await ThrowDown(*target);

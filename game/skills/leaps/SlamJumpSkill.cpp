@@ -1,9 +1,9 @@
 #include "game/skills/leaps/SlamJumpSkill.h"
 
-#include "base/container/Container.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/AvatarMeshElement.h"
 #include "game/units/IUnit.h"
@@ -17,11 +17,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(SlamJumpSkillModel, ActiveSkillModel, SlamJumpAnimation, Damage, ShakeCameraSettings, JumpCurve,
 	JumpToTargetOffset, JumpOffset)
-
-std::shared_ptr<IActiveSkill> SlamJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<SlamJumpSkill>(unit, *this);
-}
+MAKES(SlamJumpSkillModel, SlamJumpSkill)
 
 Flow<> SlamJumpSkill::SkillSequence()
 {

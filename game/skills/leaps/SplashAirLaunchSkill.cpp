@@ -1,7 +1,6 @@
 #include "game/skills/leaps/SplashAirLaunchSkill.h"
 
-#include "base/container/Container.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -13,20 +12,16 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(SplashAirLaunchSkillModel, ActiveSkillModel, JumpAnimation, JumpDuration, JumpHorizontalCurve,
 	NoTargetJumpOffset, Combo, SplashDamage, SplashDamageRadius, SplashDamageBone, SplashOffset)
+MAKES(SplashAirLaunchSkillModel, SplashAirLaunchSkill)
 
 void SplashAirLaunchSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> SplashAirLaunchSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<SplashAirLaunchSkill>(unit, *this);
-}
 
 Flow<> SplashAirLaunchSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
 	Unit().Animator().SetTrigger(_model.JumpAnimation);
 	co_await Play<LeapState>(Target(), _model.NoTargetJumpOffset, _model.JumpDuration, &_model.JumpHorizontalCurve);
-	co_await Play<PlayAnimation>(_model.Combo.Attacks[0].AttackTrigger);
+	co_await StartTrigger(_model.Combo.Attacks[0].AttackTrigger);
 }
 
 void SplashAirLaunchSkill::AnimatorEventsListener(std::string_view event)

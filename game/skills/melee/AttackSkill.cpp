@@ -14,9 +14,6 @@
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAnimatorUtility.h"
 
-#include <algorithm>
-#include <limits>
-
 namespace rooftop {
 
 DESCRIBE_DERIVED(AttackSkillModel, ActiveSkillModel, Combo, ContinueFirstAttack, FinalAttackDuration)
@@ -58,9 +55,9 @@ std::string AttackSkill::DescribeMissingAttack() const
 
 Flow<> AttackSkill::PlayAttack(AnimatorTriggerInfo attack)
 {
-	_isDamageSent = _isAttackMissed = false;
+	_isDamageSent = false;
 	TryTurnToClosestEnemy(Unit(), AbstractActiveSkill::UsageRange(), false);
-	const std::function<bool()> isOver = [this] { return _isDamageSent || _isAttackMissed; };
+	const std::function<bool()> isOver = [this] { return _isDamageSent; };
 	const ThreatAnimation animation{.AttackTrigger = std::move(attack)};
 	co_await StartThreatAnimation(Unit(), animation, isOver);
 }
@@ -72,16 +69,14 @@ std::shared_ptr<DamageObject> AttackSkill::Prepare(const DamageObject& hit, bool
 
 std::vector<Ref<IUnit>> AttackSkill::Hit(const DamageObject& hit, bool isLast)
 {
-	auto hitUnits = Unit().CombatManager().TrySendDamage(Prepare(hit, isLast));
-	_isAttackMissed = hitUnits.empty();
-	return hitUnits;
+	return Unit().CombatManager().TrySendDamage(Prepare(hit, isLast));
 }
 
 // --- Attack by attack
 
 bool ActiveAttackSkill::TryContinue(ButtonState button)
 {
-	if (IsAmong(button, UseTrigger()) && IsAttackPrepared() && !_isTargetDead)
+	if (IsAmong(button, UseTrigger()) && IsAttackPrepared())
 		_continueAttack = true;
 	return false;
 }
@@ -89,7 +84,7 @@ bool ActiveAttackSkill::TryContinue(ButtonState button)
 void ActiveAttackSkill::OnUse(ButtonState button)
 {
 	_currentAttack = 0;
-	_isTargetDead = false;
+	_finalAttack = nullptr;
 	if (auto* longAttack = Unit().Body().Transform().FindInChildren<LongAttackController>())
 	{
 		_longAttack = *longAttack;
@@ -109,8 +104,8 @@ Flow<> ActiveAttackSkill::SkillSequence()
 			_continueAttack = true;
 		else
 			co_await WaitForHit();
-	} while (!_isTargetDead && IsAttackPrepared() && _continueAttack);
-	if (_isTargetDead)
+	} while (IsAttackPrepared() && _continueAttack);
+	if (_finalAttack)
 		co_await FinishOff();
 }
 
@@ -143,7 +138,7 @@ void ActiveAttackSkill::AnimatorEventsListener(std::string_view event)
 
 void ActiveAttackSkill::StrikeAhead()
 {
-	if (_isTargetDead)
+	if (_finalAttack)
 		CheckIsDamageSent(Hit(*_finalAttack, true));
 	else if (IsAttackPrepared() && _dealtHits < Attacks().Count())
 	{
@@ -155,24 +150,19 @@ void ActiveAttackSkill::StrikeAhead()
 void ActiveAttackSkill::CheckIsDamageSent(std::span<const Ref<IUnit>> hitUnits)
 {
 	_isDamageSent = true;
-	if (_isTargetDead || !IsRunning())
+	if (_finalAttack || !IsRunning())
 		return;
 	CheckIsTargetDead(hitUnits);
-	_currentAttack = _isTargetDead ? std::numeric_limits<int>::max() : _currentAttack + 1;
+	++_currentAttack;
 }
 
 void ActiveAttackSkill::TargetUnitDead()
 {
 	const bool isFinished = _currentAttack >= Attacks().Count() - 1 || Attacks()[_currentAttack].Has(DamageAttribute::KnockDown);
 	if (isFinished)
-	{
 		RunSkillSequence(EndAfterKill());
-		return;
-	}
-	_isTargetDead = true;
-	const auto next = std::find_if(Attacks().begin() + _currentAttack + 1, Attacks().end(),
-		[](const DamageObject& attack) { return attack.Has(DamageAttribute::KnockDown); });
-	_finalAttack = next == Attacks().end() ? &Attacks()[Attacks().Count() - 1] : &*next;
+	else
+		_finalAttack = &Attacks()[_model.Combo.FinalAttackAfter(_currentAttack)];
 }
 
 void ActiveAttackSkill::StartLongAttack()

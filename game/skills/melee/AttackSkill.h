@@ -44,7 +44,6 @@ protected:
 	const AttackSkillModel& _model;
 	int _dealtHits = 0;
 	bool _isDamageSent = false;
-	bool _isAttackMissed = false;
 };
 
 // Each attack has an animation of its own. If somebody dies of one, the attack that throws him down follows at once.
@@ -75,12 +74,11 @@ private:
 	void StopLongAttack();
 
 	const List<DamageObject>& Attacks() const { return _model.Combo.Attacks; }
-	bool IsAttackPrepared() const { return _currentAttack < Attacks().Count(); }
+	bool IsAttackPrepared() const { return !_finalAttack && _currentAttack < Attacks().Count(); }
 
 	int _currentAttack = 0;
 	bool _continueAttack = false;
-	bool _isTargetDead = false;
-	const DamageObject* _finalAttack = nullptr; // the attack for a target that died before the last one
+	const DamageObject* _finalAttack = nullptr; // for a target that died before the last attack
 	Ref<LongAttackController> _longAttack;
 	Subscription _longHits;
 };

@@ -1,7 +1,6 @@
 #include "game/skills/melee/ComboAttackSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/ReactionKinds.h"
@@ -10,7 +9,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkillsManager.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
@@ -28,17 +27,13 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ComboAttackSkillModel, ActiveSkillModel, AutoRunToTarget, MeleeAttackDistance, ComboConfigs, DashConfigs,
 	DashRunCondition, FinisherSkillModels)
+MAKES(ComboAttackSkillModel, ComboAttackSkill)
 
 void ComboAttackSkillModel::Check() const
 {
 	AssertUtils::IsValidArg(!ComboConfigs.IsEmpty(), "ComboConfigs", "A combo needs at least one of its ComboConfigs.");
 	for (const ComboModel& combo : ComboConfigs)
 		AssertUtils::IsValidArg(!combo.Attacks.IsEmpty(), "ComboConfigs", "A combo needs Attacks.");
-}
-
-std::shared_ptr<IActiveSkill> ComboAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ComboAttackSkill>(unit, *this);
 }
 
 ComboAttackSkill::ComboAttackSkill(IUnit& unit, const ComboAttackSkillModel& model, const IConfigProviderService& configs,
@@ -60,10 +55,7 @@ void ComboAttackSkill::ComboState::PrepareNextAttack(const IUnit& attacker)
 		CurrentAttack = TotalAttacks;
 	else if (isTargetDead && !IsLastAttack())
 	{
-		const auto first = Combo->Attacks.begin() + CurrentAttack + 1;
-		const auto knockDown = std::find_if(first, Combo->Attacks.end(),
-			[](const DamageObject& attack) { return attack.Has(DamageAttribute::KnockDown); });
-		CurrentAttack = std::min(static_cast<int>(knockDown - Combo->Attacks.begin()), Combo->Attacks.Count() - 1);
+		CurrentAttack = Combo->FinalAttackAfter(CurrentAttack);
 		TotalAttacks = CurrentAttack + 1;
 		IsFinalAttackRequested = !attacker.State().Attributes().HasAny(Combo->FinalAttackBlockerAttributes);
 	}
@@ -187,7 +179,7 @@ Flow<> ComboAttackSkill::PlayBlows()
 Flow<> ComboAttackSkill::PlayBlow()
 {
 	PrepareDamage();
-	co_await Play<PlayAnimation>(_mainDamage->AttackTrigger);
+	co_await StartTrigger(_mainDamage->AttackTrigger);
 	_state.PrepareNextAttack(Unit());
 	const IUnit* target = _state.ClosestTarget.Get();
 	if (target && DistanceBetweenColliders(Unit(), *target) >= 0)

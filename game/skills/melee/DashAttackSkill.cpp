@@ -1,9 +1,9 @@
 #include "game/skills/melee/DashAttackSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/movement/IUnitMovement.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/movement/MovementStats.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/AttackThreat.h"
@@ -17,11 +17,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(DashAttackSkillModel, ActiveSkillModel, DashConfig, MinimalDashDistance, AttackCombo)
-
-std::shared_ptr<IActiveSkill> DashAttackSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<DashAttackFromTokenSkill>(unit, *this);
-}
+MAKES(DashAttackSkillModel, DashAttackFromTokenSkill)
 
 void DashAttackFromTokenSkill::OnUse(ButtonState button)
 {
@@ -34,7 +30,8 @@ void DashAttackFromTokenSkill::OnUse(ButtonState button)
 
 Flow<> DashAttackFromTokenSkill::SkillSequence()
 {
-	const bool dashes = Target() && DistanceBetweenCenters(Unit(), *Target()) >= _model.MinimalDashDistance;
+	const bool dashes = Target() && DistanceBetweenCenters(Unit(), *Target()) >= _model.MinimalDashDistance
+		&& !IsHidden(Unit(), *Target(), Unit().Movement().Settings().WalkableLayer);
 	if (dashes)
 		co_await DashToTarget();
 	_hasDashed = true;
@@ -54,7 +51,7 @@ Flow<> DashAttackFromTokenSkill::PlayAttacks(bool isWarned)
 	{
 		co_await Play<TurnToTarget>(Target());
 		if (std::exchange(isWarned, true))
-			co_await Play<PlayAnimation>(attack.AttackTrigger);
+			co_await StartTrigger(attack.AttackTrigger);
 		else
 		{
 			const ThreatAnimation blow{attack.AttackTrigger};

@@ -1,8 +1,7 @@
 #include "game/skills/melee/DashWithDamageSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/LongAttacks.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -14,20 +13,16 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(DashWithDamageSkillModel, ActiveSkillModel, Combo)
+MAKES(DashWithDamageSkillModel, DashWithDamageSkill)
 
 void DashWithDamageSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> DashWithDamageSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<DashWithDamageSkill>(unit, *this);
-}
 
 Flow<> DashWithDamageSkill::SkillSequence()
 {
 	_changes.Apply(Unit(), UnitAttribute::Evading);
 	_changes.UseLayer(Unit(), LayerName::Skill); // so that the unit gets past those whom it hits
 	co_await Play<TurnToJoystickDirectionState>(Unit().State().PureStickDirection());
-	co_await Play<PlayAnimation>(_dash.AttackTrigger);
+	co_await StartTrigger(_dash.AttackTrigger);
 }
 
 void DashWithDamageSkill::AnimatorEventsListener(std::string_view event)

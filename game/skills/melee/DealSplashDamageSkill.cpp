@@ -1,10 +1,10 @@
 #include "game/skills/melee/DealSplashDamageSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/Targets.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
@@ -17,11 +17,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(DealSplashDamageSkillModel, ActiveSkillModel, SplashDamage, SplashRadius, EffectPreset)
-
-std::shared_ptr<IActiveSkill> DealSplashDamageSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<DealSplashDamageSkill>(unit, *this);
-}
+MAKES(DealSplashDamageSkillModel, DealSplashDamageSkill)
 
 // Its own hit kills the unit and ends this skill, so nothing is awaited here.
 Flow<> DealSplashDamageSkill::SkillSequence()

@@ -1,12 +1,11 @@
 #include "game/skills/melee/FuryWhirlwindSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -18,6 +17,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(FuryWhirlwindSkillModel, ActiveSkillModel, Combos, ComboMaxRepeatTimes, MinMaxDistance, SplashDistance,
 	SplashDelay, VelocityMultiplier)
+MAKES(FuryWhirlwindSkillModel, FuryWhirlwindSkill)
 
 void FuryWhirlwindSkillModel::Check() const
 {
@@ -26,18 +26,13 @@ void FuryWhirlwindSkillModel::Check() const
 		combo.CheckHasAttacks(2);
 }
 
-std::shared_ptr<IActiveSkill> FuryWhirlwindSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<FuryWhirlwindSkill>(unit, *this);
-}
-
 Flow<> FuryWhirlwindSkill::SkillSequence()
 {
 	DrawCombo();
 	_goal = FindGoal();
 	co_await Play<TurnToPositionState>(_goal->Position());
 	co_await NextFrame();
-	co_await Play<PlayAnimation>(Combo().SingleAnimation);
+	co_await StartTrigger(Combo().SingleAnimation);
 }
 
 void FuryWhirlwindSkill::DrawCombo()

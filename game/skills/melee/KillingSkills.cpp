@@ -1,8 +1,8 @@
 #include "game/skills/melee/KillingSkills.h"
 
-#include "base/container/Container.h"
 #include "base/maths/Saturate.h"
 #include "game/combat/ICombatManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
@@ -14,17 +14,9 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(KillAllEnemiesSkillModel, ActiveSkillModel, KillAreaRadius, Damage, ExcludedUnits)
+MAKES(KillAllEnemiesSkillModel, KillAllEnemiesSkill)
 DESCRIBE_DERIVED(SuicideSkillModel, ActiveSkillModel, FatalDamage)
-
-std::shared_ptr<IActiveSkill> KillAllEnemiesSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<KillAllEnemiesSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> SuicideSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<SuicideSkill>(unit, *this);
-}
+MAKES(SuicideSkillModel, SuicideSkill)
 
 Flow<> KillAllEnemiesSkill::SkillSequence()
 {

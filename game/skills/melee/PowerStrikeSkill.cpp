@@ -1,13 +1,13 @@
 #include "game/skills/melee/PowerStrikeSkill.h"
 
 #include "base/Log.h"
-#include "base/container/Container.h"
 #include "base/text/Format.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
 #include "game/combat/LongAttacks.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
@@ -24,11 +24,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(PowerStrikeSkillModel, AttackSkillModel, BonusAttackRadius, DashConfig, MinDashDistance, BonusAttack,
 	BonusEffectUnderFeetId)
-
-std::shared_ptr<IActiveSkill> PowerStrikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<PowerStrikeSkill>(unit, *this);
-}
+MAKES(PowerStrikeSkillModel, PowerStrikeSkill)
 
 void PowerStrikeSkill::OnUse(ButtonState button)
 {

@@ -1,7 +1,6 @@
 #include "game/skills/melee/RageRunSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
 #include "engine/scene/SceneObject.h"
@@ -13,7 +12,7 @@
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/AttackThreat.h"
 #include "game/units/IPlayerProvider.h"
@@ -31,18 +30,10 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(RageRunWithInputSkillModel, ActiveSkillModel, StartRunAnimation, RunAnimation, StopRunAnimation, TurnSpeed,
 	LongAttackDamage, RunTime, EvadeTime, RunInterruptCondition)
+MAKES(RageRunWithInputSkillModel, RageRunWithInputSkill)
 DESCRIBE_DERIVED(RageRunSkillModel, ActiveSkillModel, LongAttack, MaxTimeSinceLastHit, PreparationAnimationSpeed,
 	RunningDistance, RunningDuration, BeginAnimation, RunAnimation, TurnAnimation, Zone, Wave)
-
-std::shared_ptr<IActiveSkill> RageRunWithInputSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RageRunWithInputSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> RageRunSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RageRunFromTokenSkill>(unit, *this);
-}
+MAKES(RageRunSkillModel, RageRunFromTokenSkill)
 
 void RageRunSkillModel::Check() const
 {
@@ -56,7 +47,7 @@ Flow<> RageRunWithInputSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
 	Meanwhile(Evade());
-	co_await Play<PlayAnimation>(_model.StartRunAnimation);
+	co_await StartTrigger(_model.StartRunAnimation);
 	Unit().Animator().SetTrigger(_model.RunAnimation);
 	StartLongAttack(Unit(), ConstructDamage(_model.LongAttackDamage), InteractionMode::Opposite, 0.3f);
 	co_await Run();
@@ -121,7 +112,7 @@ Flow<> RageRunFromTokenSkill::SkillSequence()
 	co_await Run();
 	Unit().State().ResetThreat();
 	StopLongAttack(Unit());
-	co_await Play<PlayAnimation>(_model.TurnAnimation);
+	co_await StartTrigger(_model.TurnAnimation);
 }
 
 Flow<> RageRunFromTokenSkill::WindUp()

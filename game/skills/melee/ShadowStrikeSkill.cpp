@@ -1,7 +1,6 @@
 #include "game/skills/melee/ShadowStrikeSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/scene/Scenes.h"
@@ -9,6 +8,7 @@
 #include "game/camera/IThirdPersonCamera.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/TargetPositionProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -31,6 +31,7 @@ DESCRIBE_DERIVED(ShadowStrikeSkillModel, ActiveSkillModel, DisableCameraEvent, T
 RULE(ShadowStrikeSkillModel, DisableCameraEvent, Defines("event of clips"))
 RULE(ShadowStrikeSkillModel, TrailPrefab, Needed())
 RULE(ShadowStrikeSkillModel, SpiritPrefab, Needed())
+MAKES(ShadowStrikeSkillModel, ShadowStrikeSkill)
 
 void ShadowStrikeSkillModel::Check() const
 {
@@ -38,11 +39,6 @@ void ShadowStrikeSkillModel::Check() const
 	AssertUtils::IsValidArg(!StrikeDamageValues.IsEmpty(), "StrikeDamageValues", "How much is a strike worth?");
 	AssertUtils::IsValidArg(!SpiritPoses.IsEmpty(), "SpiritPoses", "A spirit needs a pose.");
 	AssertUtils::IsValidArg(!SpiritFinalPoses.IsEmpty(), "SpiritFinalPoses", "A spirit needs a last pose.");
-}
-
-std::shared_ptr<IActiveSkill> ShadowStrikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ShadowStrikeSkill>(unit, *this);
 }
 
 // A skin without a unit, for the shadow and the spirits, in the suit that the unit wears. It is destroyed together with this.

@@ -1,8 +1,7 @@
 #include "game/skills/melee/SplashSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
@@ -11,11 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(SplashSkillModel, ActiveSkillModel, IsInvulnerable, SplashAttack, SplashEffectUnderFeetId)
-
-std::shared_ptr<IActiveSkill> SplashSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<SplashSkill>(unit, *this);
-}
+MAKES(SplashSkillModel, SplashSkill)
 
 void SplashSkill::OnUse(ButtonState)
 {
@@ -27,7 +22,7 @@ Flow<> SplashSkill::SkillSequence()
 {
 	if (_model.IsInvulnerable)
 		_changes.Apply(Unit(), UnitAttribute::Invulnerable);
-	co_await Play<PlayAnimation>(_model.SplashAttack.AttackTrigger);
+	co_await StartTrigger(_model.SplashAttack.AttackTrigger);
 }
 
 void SplashSkill::AnimatorEventsListener(std::string_view event)

@@ -1,18 +1,14 @@
 #include "game/skills/melee/UltimateSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAnimatorUtility.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(UltimateSkillModel, ActiveSkillModel, Combo)
-
-std::shared_ptr<IActiveSkill> UltimateSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<UltimateSkill>(unit, *this);
-}
+MAKES(UltimateSkillModel, UltimateSkill)
 
 bool UltimateSkill::IsAvailable(std::string_view family, ButtonState button)
 {

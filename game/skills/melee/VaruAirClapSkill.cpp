@@ -1,7 +1,6 @@
 #include "game/skills/melee/VaruAirClapSkill.h"
 
-#include "base/container/Container.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/Blows.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
@@ -10,18 +9,14 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(VaruAirClapSkillModel, ActiveSkillModel, ComboModel, AttackBone, AttackRadius)
+MAKES(VaruAirClapSkillModel, VaruAirClapSkill)
 
 void VaruAirClapSkillModel::Check() const { ComboModel.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> VaruAirClapSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VaruAirClapSkill>(unit, *this);
-}
 
 Flow<> VaruAirClapSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_clap.AttackTrigger);
+	co_await StartTrigger(_clap.AttackTrigger);
 }
 
 void VaruAirClapSkill::AnimatorEventsListener(std::string_view event)

@@ -1,8 +1,7 @@
 #include "game/skills/melee/VureverShieldHitSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAnimatorUtility.h"
@@ -10,13 +9,9 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(VureverShieldHitSkillModel, ActiveSkillModel, Combo)
+MAKES(VureverShieldHitSkillModel, VureverShieldHitSkill)
 
 void VureverShieldHitSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> VureverShieldHitSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VureverShieldHitSkill>(unit, *this);
-}
 
 Flow<> VureverShieldHitSkill::SkillSequence()
 {
@@ -25,7 +20,7 @@ Flow<> VureverShieldHitSkill::SkillSequence()
 		co_await Play<TurnToTarget>(target);
 		co_await NextFrame();
 	}
-	co_await Play<PlayAnimation>(_blow.AttackTrigger);
+	co_await StartTrigger(_blow.AttackTrigger);
 }
 
 void VureverShieldHitSkill::AnimatorEventsListener(std::string_view event)

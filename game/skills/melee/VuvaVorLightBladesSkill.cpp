@@ -1,11 +1,10 @@
 #include "game/skills/melee/VuvaVorLightBladesSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSkin.h"
 
@@ -13,15 +12,11 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(VuvaVorLightBladesSkillModel, ActiveSkillModel, Combo, LasersLength, LasersAttackDelay, SplashDistance,
 	SplashDelay, AttackLayer, LeftHandExtraRotation, RightHandExtraRotation)
+MAKES(VuvaVorLightBladesSkillModel, VuvaVorLightBladesSkill)
 
 void VuvaVorLightBladesSkillModel::Check() const { Combo.CheckHasAttacks(1); }
 
-std::shared_ptr<IActiveSkill> VuvaVorLightBladesSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VuvaVorLightBladesSkill>(unit, *this);
-}
-
-Flow<> VuvaVorLightBladesSkill::SkillSequence() { co_await Play<PlayAnimation>(_model.Combo.SingleAnimation); }
+Flow<> VuvaVorLightBladesSkill::SkillSequence() { co_await StartTrigger(_model.Combo.SingleAnimation); }
 
 void VuvaVorLightBladesSkill::AnimatorEventsListener(std::string_view event)
 {

@@ -1,23 +1,18 @@
 #include "game/skills/melee/VuvaVorWaveSkill.h"
 
-#include "base/container/Container.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAnimatorUtility.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(VuvaVorWaveSkillModel, ActiveSkillModel, Combo, FirstWaveRadius, SecondWaveRadius, SecondWaveDelay)
+MAKES(VuvaVorWaveSkillModel, VuvaVorWaveSkill)
 
 void VuvaVorWaveSkillModel::Check() const { Combo.CheckHasAttacks(2); }
 
-std::shared_ptr<IActiveSkill> VuvaVorWaveSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VuvaVorWaveSkill>(unit, *this);
-}
-
-Flow<> VuvaVorWaveSkill::SkillSequence() { co_await Play<PlayAnimation>(_model.Combo.SingleAnimation); }
+Flow<> VuvaVorWaveSkill::SkillSequence() { co_await StartTrigger(_model.Combo.SingleAnimation); }
 
 void VuvaVorWaveSkill::AnimatorEventsListener(std::string_view event)
 {

@@ -20,6 +20,9 @@ struct ComboModel
 
 	float Damage() const; // the sum of all hits
 
+	// Which attack throws down whoever has died of this one: the next that knocks down, or else the last.
+	int FinalAttackAfter(int attack) const;
+
 	// Throws if there are fewer attacks than a skill needs.
 	void CheckHasAttacks(int count) const;
 

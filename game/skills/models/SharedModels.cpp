@@ -5,6 +5,8 @@
 #include "game/skills/models/UnitEffectSpawnAnchor.h"
 #include "game/skills/models/WebZipConfig.h"
 
+#include <algorithm>
+
 namespace rooftop {
 
 DESCRIBE(ComboModel, OptimalUsageDistance, Attacks, UseSingleAnimation, SingleAnimation, FinalAttackBlockerAttributes)
@@ -22,6 +24,15 @@ float ComboModel::Damage() const
 	for (const DamageObject& attack : Attacks)
 		damage += attack.Damage;
 	return damage;
+}
+
+int ComboModel::FinalAttackAfter(int attack) const
+{
+	const int last = Attacks.Count() - 1;
+	int next = attack + 1;
+	while (next < last && !Attacks[next].Has(DamageAttribute::KnockDown))
+		++next;
+	return std::min(next, last);
 }
 
 void ComboModel::CheckHasAttacks(int count) const

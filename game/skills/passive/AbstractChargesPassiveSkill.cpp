@@ -15,27 +15,13 @@ void AbstractChargesPassiveSkill::TakeCharge()
 	if (_currentCharges < 1)
 		return;
 	SubtractCharge();
-	RefillFrom(0);
-}
-
-void AbstractChargesPassiveSkill::ResumeCharges(float charges, float seconds)
-{
-	if (seconds >= ChargeCooldown())
-		return;
-	for (int spent = _currentCharges - static_cast<int>(charges); spent > 0; --spent)
-		SubtractCharge();
-	RefillFrom(seconds);
-}
-
-void AbstractChargesPassiveSkill::RefillFrom(float passed)
-{
-	_refill.Start(Refill(passed));
+	_refill.Start(Refill());
 	Unit().Events().Tell(PassiveSkillLaunchResponseSignal{*this, SkillLaunchStatus::Update});
 }
 
-Flow<> AbstractChargesPassiveSkill::Refill(float passed)
+Flow<> AbstractChargesPassiveSkill::Refill()
 {
-	for (_currentCooldown = passed; _currentCooldown < ChargeCooldown();)
+	for (_currentCooldown = 0; _currentCooldown < ChargeCooldown();)
 	{
 		_currentCooldown += FrameTime();
 		co_await NextFrame();

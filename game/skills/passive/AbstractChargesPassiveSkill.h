@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/skills/IResumesCharges.h"
 #include "game/skills/SkillModel.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "studio/routines/CoroutineContainer.h"
@@ -17,7 +16,7 @@ struct ChargesPassiveSkillModel : PassiveSkillModel
 
 // A passive skill with charges, which its button shows. A derived skill fills them when it becomes active, and takes one
 // each time that it does something. Charges also come back while the skill isn't active.
-class AbstractChargesPassiveSkill : public AbstractPassiveSkill, public IChargesPassiveSkill, public IResumesCharges
+class AbstractChargesPassiveSkill : public AbstractPassiveSkill, public IChargesPassiveSkill
 {
 public:
 	std::string_view Family() const override { return AbstractPassiveSkill::Family(); }
@@ -26,7 +25,6 @@ public:
 
 	int MaxCharges() const override { return _model.MaxCharges; }
 	float ChargeCooldown() const override { return _model.ChargeCooldown; }
-	void ResumeCharges(float charges, float seconds) override;
 	float GetCurrentCharges() const override { return static_cast<float>(_currentCharges); }
 	float GetCurrentCooldown() const override { return _currentCooldown; }
 	bool TreatChargesAsCooldown() const override { return true; }
@@ -43,8 +41,7 @@ protected:
 	virtual void SetFullCharges();
 
 private:
-	void RefillFrom(float passed);
-	Flow<> Refill(float passed);
+	Flow<> Refill();
 
 	const ChargesPassiveSkillModel& _model;
 	int _currentCharges = 0;

@@ -14,7 +14,7 @@ class IUnit;
 // its unit meanwhile. A whole one is a source file like this, and a file in content/skills/ that names its model:
 //
 //     #include "base/events/SignalBus.h"
-//     #include "game/skills/SkillModel.h"
+//     #include "game/skills/Makes.h"
 //     #include "game/skills/passive/AbstractPassiveSkill.h"
 //     #include "game/units/IUnit.h"
 //     #include "game/units/IUnitState.h"
@@ -46,10 +46,7 @@ class IUnit;
 //         const CourageModel& _model;
 //     };
 //
-//     std::shared_ptr<IPassiveSkill> CourageModel::CreateSkill(IUnit& unit, Container&) const
-//     {
-//         return std::make_shared<Courage>(unit, *this);
-//     }
+//     MAKES(CourageModel, Courage)
 class AbstractPassiveSkill : public IPassiveSkill
 {
 public:

@@ -1,12 +1,10 @@
 #include "game/skills/passive/AddAttributesPassiveSkill.h"
 
+#include "game/skills/Makes.h"
+
 namespace rooftop {
 
 DESCRIBE_DERIVED(AddAttributesModel, PassiveSkillModel, Attributes)
-
-std::shared_ptr<IPassiveSkill> AddAttributesModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<AddAttributesPassiveSkill>(unit, *this);
-}
+MAKES(AddAttributesModel, AddAttributesPassiveSkill)
 
 } // namespace rooftop

@@ -1,20 +1,16 @@
 #include "game/skills/passive/AddPassiveSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "game/combat/ICombatManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(AddPassiveSkillModel, ActiveSkillModel, PassiveSkill)
 RULE(AddPassiveSkillModel, PassiveSkill, Needed())
-
-std::shared_ptr<IActiveSkill> AddPassiveSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<AddPassiveSkill>(unit, *this);
-}
+MAKES(AddPassiveSkillModel, AddPassiveSkill)
 
 Flow<> AddPassiveSkill::SkillSequence()
 {

@@ -5,6 +5,7 @@
 #include "game/combat/IDamageAttributeCondition.h"
 #include "game/combat/UnitReactionData.h"
 #include "game/core/GameTime.h"
+#include "game/skills/Makes.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitCondition.h"
@@ -91,10 +92,6 @@ private:
 DESCRIBE_DERIVED(CounterReactionPassiveSkillModel, PassiveSkillModel, ReactionType, InstantAttributes, TemporarryAttributes,
 	ConditionToTrigger, Priority, Cooldown, LaunchesForCooldown, LaunchesLimit, AttemptsQuantityForLaunch,
 	ResetLaunchAttemptsDelay)
-
-std::shared_ptr<IPassiveSkill> CounterReactionPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<CounterReactionPassiveSkill>(unit, *this);
-}
+MAKES(CounterReactionPassiveSkillModel, CounterReactionPassiveSkill)
 
 } // namespace rooftop

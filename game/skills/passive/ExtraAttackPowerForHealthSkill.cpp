@@ -1,5 +1,6 @@
 #include "game/skills/passive/ExtraAttackPowerForHealthSkill.h"
 
+#include "game/skills/Makes.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
@@ -11,11 +12,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(ExtraAttackPowerForHealthModel, PassiveSkillModel, HealthForEnable, AttackPowerBonus)
-
-std::shared_ptr<IPassiveSkill> ExtraAttackPowerForHealthModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<ExtraAttackPowerForHealthSkill>(unit, *this);
-}
+MAKES(ExtraAttackPowerForHealthModel, ExtraAttackPowerForHealthSkill)
 
 ExtraAttackPowerForHealthSkill::ExtraAttackPowerForHealthSkill(IUnit& unit, const ExtraAttackPowerForHealthModel& model)
 	: AbstractPassiveSkill(unit, model), _model(model),

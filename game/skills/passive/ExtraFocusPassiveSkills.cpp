@@ -3,6 +3,7 @@
 #include "base/events/SignalBus.h"
 #include "base/maths/Saturate.h"
 #include "game/signals/SubtractUnitHealthSignal.h"
+#include "game/skills/Makes.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -72,16 +73,8 @@ private:
 
 DESCRIBE_DERIVED(ExtraFocusOnHitPassiveSkillModel, PassiveSkillModel, FocusScaler, HpToFocusConvertFactor, Effect,
 	DisallowedDamageAttributes)
+MAKES(ExtraFocusOnHitPassiveSkillModel, ExtraFocusOnHitPassiveSkill)
 DESCRIBE_DERIVED(ExtraFocusOnTakingDamagePassiveSkillModel, PassiveSkillModel, HpToFocusConvertFactor, SkinnedEffect)
-
-std::shared_ptr<IPassiveSkill> ExtraFocusOnHitPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<ExtraFocusOnHitPassiveSkill>(unit, *this);
-}
-
-std::shared_ptr<IPassiveSkill> ExtraFocusOnTakingDamagePassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<ExtraFocusOnTakingDamagePassiveSkill>(unit, *this);
-}
+MAKES(ExtraFocusOnTakingDamagePassiveSkillModel, ExtraFocusOnTakingDamagePassiveSkill)
 
 } // namespace rooftop

@@ -2,6 +2,7 @@
 
 #include "base/maths/Saturate.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
@@ -60,16 +61,8 @@ private:
 } // namespace
 
 DESCRIBE_DERIVED(SetMaxMovementSpeedPassiveSkillModel, PassiveSkillModel, MaxSpeed)
+MAKES(SetMaxMovementSpeedPassiveSkillModel, SetMaxMovementSpeedPassiveSkill)
 DESCRIBE_DERIVED(HealthUpdatePassiveSkillModel, PassiveSkillModel, BaseHealth, ChangedHealth)
-
-std::shared_ptr<IPassiveSkill> SetMaxMovementSpeedPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<SetMaxMovementSpeedPassiveSkill>(unit, *this);
-}
-
-std::shared_ptr<IPassiveSkill> HealthUpdatePassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<HealthUpdatePassiveSkill>(unit, *this);
-}
+MAKES(HealthUpdatePassiveSkillModel, HealthUpdatePassiveSkill)
 
 } // namespace rooftop

@@ -1,12 +1,12 @@
 #include "game/skills/passive/RammingVaruPassiveSkill.h"
 
-#include "base/container/Container.h"
 #include "base/maths/Saturate.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/city/IMissionCarsRepository.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
 #include "game/units/IUnit.h"
 #include "studio/DevLogs.h"
@@ -83,10 +83,6 @@ private:
 
 DESCRIBE_DERIVED(RammingVaruPassiveSkillModel, PassiveSkillModel, CanHitAllCars, DamageToCar, MinimalUnitVelocityToHit,
 	MinimalVelocityToHit)
-
-std::shared_ptr<IPassiveSkill> RammingVaruPassiveSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RammingVaruPassiveSkill>(unit, *this);
-}
+MAKES(RammingVaruPassiveSkillModel, RammingVaruPassiveSkill)
 
 } // namespace rooftop

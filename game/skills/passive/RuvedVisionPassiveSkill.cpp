@@ -1,17 +1,13 @@
 #include "game/skills/passive/RuvedVisionPassiveSkill.h"
 
-#include "base/container/Container.h"
+#include "game/skills/Makes.h"
 #include "ui/battle/vignettes/CharacterVignetteViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(RuvedVisionPassiveSkillModel, PassiveSkillModel, VignetteId)
-
-std::shared_ptr<IPassiveSkill> RuvedVisionPassiveSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RuvedVisionPassiveSkill>(unit, *this);
-}
+MAKES(RuvedVisionPassiveSkillModel, RuvedVisionPassiveSkill)
 
 RuvedVisionPassiveSkill::RuvedVisionPassiveSkill(
 	IUnit& unit, const RuvedVisionPassiveSkillModel& model, IPopupProvider& popups)

@@ -3,16 +3,13 @@
 #include "game/combat/ICombatManager.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(SetSkillStatsPassiveSkillModel, PassiveSkillModel, ModifiedSkill, ApplyToAllSkills, Operations)
-
-std::shared_ptr<IPassiveSkill> SetSkillStatsPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<SetSkillStatsPassiveSkill>(unit, *this);
-}
+MAKES(SetSkillStatsPassiveSkillModel, SetSkillStatsPassiveSkill)
 
 void SetSkillStatsPassiveSkill::EnableOnUnit()
 {

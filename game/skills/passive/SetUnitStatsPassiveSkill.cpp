@@ -1,16 +1,13 @@
 #include "game/skills/passive/SetUnitStatsPassiveSkill.h"
 
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitStats.h"
 
 namespace rooftop {
 
 DESCRIBE_DERIVED(SetUnitStatsPassiveSkillModel, PassiveSkillModel, Stats)
-
-std::shared_ptr<IPassiveSkill> SetUnitStatsPassiveSkillModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<SetUnitStatsPassiveSkill>(unit, *this);
-}
+MAKES(SetUnitStatsPassiveSkillModel, SetUnitStatsPassiveSkill)
 
 void SetUnitStatsPassiveSkill::EnableOnUnit() { _stats.AddTo(Unit().Stats()); }
 void SetUnitStatsPassiveSkill::DisableOnUnit() { _stats.RemoveFrom(Unit().Stats()); }

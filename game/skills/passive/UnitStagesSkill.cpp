@@ -15,6 +15,7 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/skills/SkillParameters.h"
 #include "game/skills/UnitStage.h"
 #include "game/skills/passive/AbstractPassiveSkill.h"
@@ -105,14 +106,10 @@ private:
 		Unit().CombatManager().ActiveSkills().Add(stage.TransitionSkill).Use(ButtonState::None, {});
 	}
 
-	// Waits until the unit stands on the ground with nothing to do, but not forever. Time counts only while it is active, and
-	// anew from each reaction that begins.
+	// Waits until the unit stands on the ground with nothing to do, but not forever. Time counts only while it is active.
 	Flow<> Rest()
 	{
-		float time = 0;
-		const Subscription next = Unit().CombatManager().ReactionManager().ReactionSwitchState().Subscribe(
-			[&time](const IUnitReaction&, SkillStatus status) { time = status == SkillStatus::Running ? 0 : time; });
-		for (; !IsAtRest(); time += Unit().IsActive() ? FrameTime() : 0)
+		for (float time = 0; !IsAtRest(); time += Unit().IsActive() ? FrameTime() : 0)
 		{
 			if (time > ChangeStateTimeout)
 			{
@@ -122,7 +119,6 @@ private:
 			IUnitReactionManager& reactions = Unit().CombatManager().ReactionManager();
 			if (reactions.GetReaction<StunnReactionData>().Status() == SkillStatus::Running)
 				reactions.InterruptAll();
-			reactions.GetReaction<WebDisableReactionData>().TryFinish();
 			co_await NextFrame();
 		}
 	}
@@ -179,9 +175,6 @@ private:
 
 } // namespace
 
-std::shared_ptr<IPassiveSkill> UnitStagesModel::CreateSkill(IUnit& unit, Container&) const
-{
-	return std::make_shared<UnitStagesSkill>(unit, *this);
-}
+MAKES(UnitStagesModel, UnitStagesSkill)
 
 } // namespace rooftop

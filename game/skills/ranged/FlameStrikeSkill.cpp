@@ -1,6 +1,5 @@
 #include "game/skills/ranged/FlameStrikeSkill.h"
 
-#include "base/container/Container.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
 #include "engine/physics/Physics.h"
@@ -12,8 +11,7 @@
 #include "game/combat/WeaponController.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
-#include "game/skills/steps/TurnStates.h"
+#include "game/skills/Makes.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitState.h"
@@ -27,11 +25,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(FlameStrikeSkillModel, ActiveSkillModel, ShootAnimation, ProjectileKeyId, ProjectileSpeed,
 	ProjectileRotationSpeed, MoveToTargetDelay, MissleDamage, AttackRadius, SpreadRadius, SpreadDistance, DistanceToExplode,
 	ProjectiveActivateDelay, SplashRadius, ExplodeSound, GroundLayerMask)
-
-std::shared_ptr<IActiveSkill> FlameStrikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<FlameStrikeFromTokenSkill>(unit, *this);
-}
+MAKES(FlameStrikeSkillModel, FlameStrikeFromTokenSkill)
 
 bool FlameStrikeFromTokenSkill::IsAvailable(std::string_view family, ButtonState button)
 {
@@ -39,11 +33,7 @@ bool FlameStrikeFromTokenSkill::IsAvailable(std::string_view family, ButtonState
 		&& Unit().Weapons().CurrentWeapon();
 }
 
-Flow<> FlameStrikeFromTokenSkill::SkillSequence()
-{
-	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.ShootAnimation);
-}
+Flow<> FlameStrikeFromTokenSkill::SkillSequence() { co_await StartTrigger(_model.ShootAnimation); }
 
 void FlameStrikeFromTokenSkill::AnimatorEventsListener(std::string_view event)
 {

@@ -1,11 +1,10 @@
 #include "game/skills/ranged/GroundKickSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/ranged/FireShot.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSkin.h"
@@ -15,17 +14,13 @@ namespace rooftop {
 DESCRIBE_DERIVED(GroundKickSkillModel, ActiveSkillModel, GroundKickAnimation, EventName, SentDamage, ShakeCameraSettings,
 	SpawnBone, ProjectileElementPresetBySkin, Lifetime, ProjectileScale, ProjectileSpeed, ProjectileRotationSpeed,
 	AttackDeflectionAngles)
-
-std::shared_ptr<IActiveSkill> GroundKickSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<GroundKickSkill>(unit, *this);
-}
+MAKES(GroundKickSkillModel, GroundKickSkill)
 
 Flow<> GroundKickSkill::SkillSequence()
 {
 	if (Target())
 		co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.GroundKickAnimation);
+	co_await StartTrigger(_model.GroundKickAnimation);
 }
 
 void GroundKickSkill::AnimatorEventsListener(std::string_view event)

@@ -1,12 +1,11 @@
 #include "game/skills/ranged/LaserSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/rendering/ParticleSystem.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -18,13 +17,9 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(LaserSkillModel, ActiveSkillModel, LaserDuration, LaserDistance, LaserLayer, EnableLaserAnimationEvent,
 	DisableLaserAnimationEvent, RotationSpeed, LaserEffect, Combo, AnimationBegin, AnimationLoop, AnimationComplete)
+MAKES(LaserSkillModel, LaserSkill)
 
 void LaserSkillModel::Check() const { Combo.CheckHasAttacks(1); }
-
-std::shared_ptr<IActiveSkill> LaserSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<LaserSkill>(unit, *this);
-}
 
 // In a fight the laser needs an enemy to begin with.
 bool LaserSkill::IsAvailable(std::string_view family, ButtonState button)
@@ -35,12 +30,12 @@ bool LaserSkill::IsAvailable(std::string_view family, ButtonState button)
 Flow<> LaserSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.AnimationBegin);
+	co_await StartTrigger(_model.AnimationBegin);
 	if (Unit().Team() == UnitType::Player)
 		_beam.Start(Play<RotateUnitState>([this] { return Unit().State().PureStickDirection(); }, _model.RotationSpeed));
 	Unit().Animator().SetTrigger(_model.AnimationLoop);
 	co_await Seconds(_model.LaserDuration);
-	co_await Play<PlayAnimation>(_model.AnimationComplete);
+	co_await StartTrigger(_model.AnimationComplete);
 }
 
 void LaserSkill::AnimatorEventsListener(std::string_view event)

@@ -1,11 +1,10 @@
 #include "game/skills/ranged/LightningSkills.h"
 
-#include "base/container/Container.h"
 #include "engine/assets/ContentRule.h"
 #include "engine/rendering/ParticleSystem.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -22,20 +21,12 @@ namespace rooftop {
 DESCRIBE_DERIVED(LightningStormSkillModel, ActiveSkillModel, Damage, Range, BeginMainEffectTrigger, CompleteMainEffectTrigger,
 	ShowRadiusEffectTrigger, StormEffect, LightHitEffect, RadiusEffect, RadiusParticleSystemPath, Animation, HideHammerTrigger)
 RULE(LightningStormSkillModel, HideHammerTrigger, Defines("event of clips"))
+MAKES(LightningStormSkillModel, LightningStormSkill)
 DESCRIBE_DERIVED(LightningHammerSkillModel, ActiveSkillModel, DisableHammerEvent, HammerRootPath, EffectLengthScale,
 	EffectsForScale, LightEffect, NoTargetEffectDistance, Damage, ExtraImpactEffect, PlayEffectTrigger, StopEffectTrigger,
 	Animation)
 RULE(LightningHammerSkillModel, DisableHammerEvent, Defines("event of clips"))
-
-std::shared_ptr<IActiveSkill> LightningStormSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<LightningStormSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> LightningHammerSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<LightningHammerSkill>(unit, *this);
-}
+MAKES(LightningHammerSkillModel, LightningHammerSkill)
 
 static EffectPoolableElement* PlayOn(const IUnit& unit, const std::shared_ptr<const EffectPreset>& effect)
 {
@@ -63,18 +54,13 @@ float LightningStormSkill::Range() { return StatsStorage().GetStat(StatsUtility:
 
 void LightningStormSkill::OnUse(ButtonState)
 {
-	KeepWhoIsInRange();
-	StartSkillSequence();
-}
-
-void LightningStormSkill::KeepWhoIsInRange()
-{
 	std::vector<Ref<IUnit>> near(FoundTargets().begin(), FoundTargets().end());
 	std::erase_if(near, [this](const Ref<IUnit>& unit) { return !unit || DistanceBetweenCenters(Unit(), *unit) > Range(); });
 	SetFoundTargets(near);
+	StartSkillSequence();
 }
 
-Flow<> LightningStormSkill::SkillSequence() { co_await Play<PlayAnimation>(_model.Animation); }
+Flow<> LightningStormSkill::SkillSequence() { co_await StartTrigger(_model.Animation); }
 
 void LightningStormSkill::AnimatorEventsListener(std::string_view event)
 {
@@ -97,8 +83,6 @@ void LightningStormSkill::ShowRadius()
 
 void LightningStormSkill::StrikeAll()
 {
-	if (Unit().Team() != UnitType::Player)
-		KeepWhoIsInRange(); // the player sees the ring, and may have left it
 	if (FoundTargets().empty())
 		return;
 	for (const Ref<IUnit>& target : FoundTargets())
@@ -114,7 +98,7 @@ void LightningStormSkill::FinalizeSkill() { Unit().Animator().AnimatorEvent(_mod
 Flow<> LightningHammerSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.Animation);
+	co_await StartTrigger(_model.Animation);
 }
 
 void LightningHammerSkill::AnimatorEventsListener(std::string_view event)

@@ -64,7 +64,6 @@ private:
 	void AnimatorEventsListener(std::string_view event) override;
 
 	float Range();
-	void KeepWhoIsInRange(); // of those found
 	void ShowRadius();
 	void StrikeAll();
 

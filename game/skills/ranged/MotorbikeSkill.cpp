@@ -1,7 +1,6 @@
 #include "game/skills/ranged/MotorbikeSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/camera/ICameraManager.h"
@@ -9,6 +8,7 @@
 #include "game/combat/LongAttacks.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitGeometry.h"
@@ -25,20 +25,12 @@ DESCRIBE_DERIVED(MotorbikeSkillModel, ActiveSkillModel, BikePrefab, SpawnBikeDel
 	BikeToUnitBackwardOffset, ExplosionOffset, AnimatorEventOnExplosion, KickDamage, TargetDamage, SplashDamage, SplashRadius,
 	SplashEffect, ExplosionSound, RotationAcceleration, TargetBikeRotation, MovementAcceleration, PreferredDuration,
 	PreferredDistance, UseRealtime, UnitPoseAnimation)
+MAKES(MotorbikeSkillModel, MotorbikeSkill)
 DESCRIBE_DERIVED(MotorbikeCloseSkillModel, ActiveSkillModel, BikePrefab, KickDamage, TargetDamage, MoveToTargetAcceleration,
 	MoveFromTargetAcceleration, Duration, Distance, UnitPoseAnimation)
+MAKES(MotorbikeCloseSkillModel, MotorbikeCloseSkill)
 
 void MotorbikeSkillModel::Check() const { AssertUtils::Greater(PreferredDistance, "PreferredDistance", 0, "0"); }
-
-std::shared_ptr<IActiveSkill> MotorbikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<MotorbikeSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> MotorbikeCloseSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<MotorbikeCloseSkill>(unit, *this);
-}
 
 // --- What both have
 

@@ -1,12 +1,12 @@
 #include "game/skills/ranged/RocketSkills.h"
 
-#include "base/container/Container.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/ranged/FireShot.h"
 #include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
@@ -25,19 +25,11 @@ DESCRIBE(RocketConfig, PoolableElementPreset, ExplosionSkinnedEffect, SplashExpl
 DESCRIBE(ProjectileSpawnConfig, EventName, SpawnBones, ProjectileConfig)
 DESCRIBE_DERIVED(RocketShootSkillModel, ActiveSkillModel, Combo, AnimationDurationScale, SpawnConfigs, CarBodyOffset,
 	HasSplash, SplashRadius)
+MAKES(RocketShootSkillModel, RocketShootSkill)
 DESCRIBE_DERIVED(RocketRainSkillModel, ActiveSkillModel, ProjectileExplosionEffect, ProjectileLifetime, ProjectileKeyId,
 	ProjectileScale, ProjectileSpeed, ProjectileRotationSpeed, ProjectileExtraRotationWithNoTarget, HasSplash, SplashRadius,
 	RocketSpreadRadius, RightRocketShootAnimationEvent, LeftRocketShootAnimationEvent, BothRocketsShootAnimationEvent, Combo)
-
-std::shared_ptr<IActiveSkill> RocketShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RocketShootSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> RocketRainSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RocketRainSkill>(unit, *this);
-}
+MAKES(RocketRainSkillModel, RocketRainSkill)
 
 static float ExtraSplash(IActiveSkill& skill) { return skill.StatsStorage().GetStat(StatsUtility::RocketShootSplashRadius); }
 
@@ -130,7 +122,7 @@ bool RocketRainSkill::IsAvailable(std::string_view family, ButtonState button)
 Flow<> RocketRainSkill::SkillSequence()
 {
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.Combo.SingleAnimation);
+	co_await StartTrigger(_model.Combo.SingleAnimation);
 }
 
 void RocketRainSkill::AnimatorEventsListener(std::string_view event)

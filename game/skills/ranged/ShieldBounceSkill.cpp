@@ -1,13 +1,13 @@
 #include "game/skills/ranged/ShieldBounceSkill.h"
 
 #include "base/Log.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/LongAttacks.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSkin.h"
 
@@ -17,11 +17,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(ShieldBounceSkillModel, ThrowShieldSkillModel, MinTargetsCount, MaxTargetsCount, ShieldBounceMaxDistance)
-
-std::shared_ptr<IActiveSkill> ShieldBounceSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ShieldBounceSkill>(unit, *this);
-}
+MAKES(ShieldBounceSkillModel, ShieldBounceSkill)
 
 void ShieldBounceSkill::OnUse(ButtonState)
 {

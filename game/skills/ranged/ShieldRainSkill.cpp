@@ -1,13 +1,13 @@
 #include "game/skills/ranged/ShieldRainSkill.h"
 
 #include "base/Log.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/city/ICar.h"
 #include "game/core/GameTime.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -21,11 +21,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ShieldRainSkillModel, ThrowShieldSkillModel, SkillDurationScale, AllowContinueAfter, ChargesCount,
 	ShieldSpeedInSlowMotion, CurvePathMultipliers)
-
-std::shared_ptr<IActiveSkill> ShieldRainSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ShieldRainSkill>(unit, *this);
-}
+MAKES(ShieldRainSkillModel, ShieldRainSkill)
 
 void ShieldRainSkill::OnUse(ButtonState)
 {

@@ -1,12 +1,11 @@
 #include "game/skills/ranged/StoneThrowSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/WeaponController.h"
 #include "game/combat/WeaponPreset.h"
+#include "game/skills/Makes.h"
 #include "game/skills/ranged/FireShot.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitSkin.h"
@@ -18,18 +17,14 @@ DESCRIBE(SkinnedWeaponPreset, DefaultPreset, PresetsBySkin)
 DESCRIBE_DERIVED(StoneThrowSkillModel, ActiveSkillModel, EquipAnimation, EquipEventName, SkinnedWeaponPreset,
 	ThrowStoneAnimation, ThrowStoneEventName, TargetBone, SentDamage, SplashDamage, SplashRadius, PoolableElementPreset,
 	Lifetime, ProjectileSpeed, ProjectileRotationSpeed, DestroyOnHit)
-
-std::shared_ptr<IActiveSkill> StoneThrowSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<StoneThrowSkill>(unit, *this);
-}
+MAKES(StoneThrowSkillModel, StoneThrowSkill)
 
 Flow<> StoneThrowSkill::SkillSequence()
 {
 	if (Target())
 		co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.EquipAnimation);
-	co_await Play<PlayAnimation>(_model.ThrowStoneAnimation);
+	co_await StartTrigger(_model.EquipAnimation);
+	co_await StartTrigger(_model.ThrowStoneAnimation);
 }
 
 void StoneThrowSkill::AnimatorEventsListener(std::string_view event)

@@ -90,16 +90,11 @@ SceneObject* ThrownShield::Hand() const { return _catcher ? _catcher->Skin().Get
 
 Task<> ThrownShield::FlyThereAndBack(IActiveSkill& skill, Flight flight)
 {
-	Arm(flight);
+	auto& attack = Object().FindOrAdd<ObjectLongAttack>();
+	attack.MaxTimeSinceLastHit = flight.SparedFor;
+	attack.StartCheckHit(*_catcher, flight.Hit, GetTargetTeams(_catcher->Team(), InteractionMode::Opposite));
 	if (_players->Player() == _catcher.Get())
-		_nextHero = _players->OnSpawnPlayer().Subscribe([this, flight](IUnit& hero) {
-			_catcher = hero;
-			Flight hisFlight = flight;
-			const auto hit = flight.Hit->Copy();
-			hit->Inflictor = hero;
-			hisFlight.Hit = hit;
-			Arm(hisFlight);
-		});
+		_nextHero = _players->OnSpawnPlayer().Subscribe([this](IUnit& hero) { _catcher = hero; });
 	_throwEnd = skill.OnSetStatus().Subscribe([this](SkillStatus status) {
 		if (status == SkillStatus::Running)
 			return;
@@ -107,13 +102,6 @@ Task<> ThrownShield::FlyThereAndBack(IActiveSkill& skill, Flight flight)
 		_throwEnd.End();
 	});
 	return Flows().Start(UntilItEnds(Fly(std::move(flight)), "ThrownShield", [this](bool) { Return(); }));
-}
-
-void ThrownShield::Arm(const Flight& flight)
-{
-	auto& attack = Object().FindOrAdd<ObjectLongAttack>();
-	attack.MaxTimeSinceLastHit = flight.SparedFor;
-	attack.StartCheckHit(*_catcher, flight.Hit, GetTargetTeams(_catcher->Team(), InteractionMode::Opposite));
 }
 
 Flow<> ThrownShield::Fly(Flight flight)

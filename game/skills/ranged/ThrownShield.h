@@ -59,7 +59,7 @@ public:
 	};
 
 	// Flies to the target, back, and into its pool, and hits everybody on the way. After the skill's end it has three seconds.
-	// If the player changes heroes, the new one catches it, and its hits are his. The task is pending as long as it flies.
+	// If the player changes heroes, it hurts nobody any more, and the new one catches it. The task is pending as long as it flies.
 	Task<> FlyThereAndBack(IActiveSkill& skill, Flight flight);
 
 	void Return();
@@ -70,7 +70,6 @@ public:
 
 private:
 	SceneObject* Hand() const;
-	void Arm(const Flight& flight);
 	Flow<> Fly(Flight flight);
 	Flow<> FlyInCurveTo(TargetPositionProvider target, Vector2 curve);
 	Flow<> GiveUp();

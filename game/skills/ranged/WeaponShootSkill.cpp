@@ -1,7 +1,6 @@
 #include "game/skills/ranged/WeaponShootSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "base/random/IRandomService.h"
 #include "base/random/RandomServiceProvider.h"
 #include "engine/scene/SceneObject.h"
@@ -15,6 +14,7 @@
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/units/AttackThreat.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -32,6 +32,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(WeaponShootSkillModel, ActiveSkillModel, AimAnimation, AimSound, AimDuration, ShootDelay, SpreadRadius,
 	SpreadDistance, ProjectileKeyId, ProjectileSpeed, ProjectileRotateSpeed, ShootLoops, ShootLoopDelay, BulletDamage,
 	ReloadAnimation, ReloadExitDelay, CounterAttacks, DistanceForCounterAttack, CounterAttackExitDelay, ObstaclesLayer)
+MAKES(WeaponShootSkillModel, WeaponShootSkill)
 
 namespace {
 
@@ -52,11 +53,6 @@ WeaponController* FindGun(const IUnit& unit)
 }
 
 } // namespace
-
-std::shared_ptr<IActiveSkill> WeaponShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WeaponShootSkill>(unit, *this);
-}
 
 void WeaponShootSkillModel::Check() const
 {

@@ -15,6 +15,7 @@ public:
 	// The configurations must outlive it.
 	UnitSearcher(IUnit& unit, const SearchUnitConfig& config, const TargetsSearchConfig& ranking);
 
+	const SearchUnitConfig& Config() const { return _config; }
 	IVolumeScanner& Scanner() const { return *_scanner; }
 	bool CanSearch() const;
 	bool AvailableWithoutTargets() const;

@@ -19,10 +19,10 @@ void StrikeOneAndOthers(
 {
 	ICombatManager& fight = unit.CombatManager();
 	const Ref<IUnit> one = target ? Ref<IUnit>(*target) : Ref<IUnit>();
-	if (!others.empty() || !one)
-		fight.SendDamage(splash, others);
 	if (one)
 		fight.SendDamage(hit, {&one, 1});
+	if (!others.empty() || !one)
+		fight.SendDamage(splash, others);
 }
 
 } // namespace rooftop

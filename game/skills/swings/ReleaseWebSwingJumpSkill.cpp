@@ -1,7 +1,7 @@
 #include "game/skills/swings/ReleaseWebSwingJumpSkill.h"
 
-#include "base/container/Container.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/swings/ReleaseSwingState.h"
 #include "game/skills/swings/WebSwingingSkillModel.h"
 #include "game/units/IUnit.h"
@@ -10,11 +10,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(ReleaseWebSwingJumpSkillModel, ActiveSkillModel, WebSwingingSkill, Angle, Velocity)
-
-std::shared_ptr<IActiveSkill> ReleaseWebSwingJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ReleaseWebSwingJumpSkill>(unit, *this);
-}
+MAKES(ReleaseWebSwingJumpSkillModel, ReleaseWebSwingJumpSkill)
 
 Flow<> ReleaseWebSwingJumpSkill::SkillSequence()
 {

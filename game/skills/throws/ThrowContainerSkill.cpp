@@ -1,10 +1,10 @@
 #include "game/skills/throws/ThrowContainerSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/ThrowableContainers.h"
 #include "game/units/IUnit.h"
@@ -16,16 +16,12 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ThrowContainerSkillModel, ActiveSkillModel, ThrowObject, SpawnBone, SpawnBonePath, ThrowDelay, ThrowTrigger,
 	OptimalThrowDistance, FlyDuration, MaxHeight, HeightCurve, ThrowDistance, DisableCollisionsDetect)
+MAKES(ThrowContainerSkillModel, ThrowContainerSkill)
 DESCRIBE_DERIVED(ThrowGrenadeSkillModel, ThrowContainerSkillModel, Damage, SplashRadius)
 DESCRIBE(PoisonSettings, InstantAttackWhenEnter, Duration, AttacksCount, Damage)
 DESCRIBE_DERIVED(ThrowPoisonSkillModel, ThrowContainerSkillModel, PoisonSettings)
 
 void ThrowContainerSkillModel::Check() const { AssertUtils::Greater(OptimalThrowDistance, "OptimalThrowDistance", 0, "0"); }
-
-std::shared_ptr<IActiveSkill> ThrowContainerSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ThrowContainerSkill>(unit, *this);
-}
 
 Flow<> ThrowContainerSkill::SkillSequence()
 {

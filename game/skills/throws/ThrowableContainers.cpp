@@ -1,5 +1,6 @@
 #include "game/skills/throws/ThrowableContainers.h"
 
+#include "base/Log.h"
 #include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "engine/animation/Animator.h"
@@ -105,6 +106,7 @@ void PoisonContainer::Construct(EffectsPoolsManger& effects, IGameObjectFactory&
 
 void PoisonContainer::BreakContainer()
 {
+	Log::Current().Write(LogType::Log, "Break potion container");
 	SceneObject& field = _objects->Instantiate(*Field, true);
 	field.SetPosition(Object().Position());
 	field.Find<PoisonField>()->StartAttackSequence(
@@ -115,8 +117,6 @@ void PoisonField::StartAttackSequence(const PoisonSettings& settings, Ref<IUnit>
 {
 	_settings = &settings;
 	_thrower = std::move(thrower);
-	if (_thrower)
-		_spared = _thrower->Team();
 	Flows().Start(Attack());
 }
 
@@ -157,7 +157,7 @@ void PoisonField::TryAttack(IUnit& unit) const
 void PoisonField::WhenTriggerEntered(Collider& other)
 {
 	IUnit* unit = other.Object().Find<IUnit>();
-	if (!unit || unit->Team() == _spared || std::ranges::find(_units, Ref<IUnit>(unit)) != _units.end())
+	if (!unit || std::ranges::find(_units, Ref<IUnit>(unit)) != _units.end())
 		return;
 	_units.emplace_back(unit);
 	if (_isAttacking && _settings->InstantAttackWhenEnter && !IsDead(*unit))

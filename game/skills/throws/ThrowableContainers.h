@@ -6,10 +6,7 @@
 #include "engine/scene/SceneObject.h"
 #include "game/audio/SoundKey.h"
 #include "game/skills/throws/ThrowController.h"
-#include "game/units/UnitType.h"
 #include "studio/effects/EffectsPoolsManger.h"
-
-#include <optional>
 
 namespace rooftop {
 
@@ -108,8 +105,7 @@ private:
 	const PoisonSettings* _settings = nullptr;
 	bool _isAttacking = false;
 	Ref<IUnit> _thrower;
-	std::optional<UnitType> _spared; // the thrower's friends, also when he is gone
-	std::vector<Ref<IUnit>> _units;  // the others who stand in it
+	std::vector<Ref<IUnit>> _units; // those who stand in it
 };
 
 } // namespace rooftop

@@ -107,11 +107,10 @@ void LetFall(const IUnit& unit)
 	reactions.TryStart(Make<FallDownReactionData>());
 }
 
-List<Owned<UnitReactionData>> MakeFall()
+void BeginWithFall(DamageObject& hit)
 {
-	List<Owned<UnitReactionData>> reactions;
-	reactions.Add(Make<FallDownReactionData>());
-	return reactions;
+	hit.Reactions.Add(Make<FallDownReactionData>());
+	std::rotate(hit.Reactions.begin(), hit.Reactions.end() - 1, hit.Reactions.end());
 }
 
 void ThrowTrail::Show(SceneObject& thing)

@@ -1,9 +1,7 @@
 #pragma once
 
 #include "base/Ref.h"
-#include "base/records/List.h"
 #include "engine/flow/Flow.h"
-#include "game/combat/UnitReactionData.h"
 
 namespace rooftop {
 
@@ -34,9 +32,10 @@ void FallAndBurst(IActiveSkill& skill, ThrowableEnvironment& thing, const Vector
 // For so many seconds the unit can do nothing but what the animation shows.
 void Stun(const IUnit& unit, const AnimatorTriggerInfo& animation, float seconds = 3);
 
-// Somebody who was held in the air comes down and lies there for a moment: `LetFall` at once, `MakeFall` as part of a hit.
+// Somebody who was held in the air comes down and lies there for a moment: `LetFall` at once, `BeginWithFall` when the hit
+// arrives, before what else follows from it.
 void LetFall(const IUnit& unit);
-List<Owned<UnitReactionData>> MakeFall();
+void BeginWithFall(DamageObject& hit);
 
 // The streak behind a thing that flies.
 class ThrowTrail

@@ -1,6 +1,6 @@
 #include "game/skills/throws/VaruThrowSkills.h"
 
-#include "base/container/Container.h"
+#include "base/Log.h"
 #include "base/random/RandomUtility.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Rigidbody.h"
@@ -10,7 +10,7 @@
 #include "game/combat/ThrowableEnvironment.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/DashStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/FindThrowables.h"
@@ -20,6 +20,7 @@
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSkin.h"
 #include "game/units/WaitForAnimatorEvent.h"
+#include "studio/maths/Vector2Utility.h"
 
 #include <algorithm>
 
@@ -28,17 +29,11 @@ namespace rooftop {
 DESCRIBE_DERIVED(VaruThrowSkillModel, ActiveSkillModel, EquipAnimation, EquipEventName, ThrowAnimation, ThrowEventName,
 	SentDamage, SplashDamage, SplashRadius, MinMaxDistance, DashConfig, DashMaxDistance)
 DESCRIBE_DERIVED(VaruThrowEnemySkillModel, VaruThrowSkillModel, EnemyPickUpAnimation, EnemyFallAnimation)
+MAKES(VaruThrowEnemySkillModel, VaruThrowEnemySkill)
 DESCRIBE_DERIVED(VaruThrowObjectSkillModel, VaruThrowSkillModel)
+MAKES(VaruThrowObjectSkillModel, VaruThrowObjectSkill)
 
-std::shared_ptr<IActiveSkill> VaruThrowEnemySkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VaruThrowEnemySkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> VaruThrowObjectSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VaruThrowObjectSkill>(unit, *this);
-}
+static constexpr float Overshoot = 0.3f; // metres that a thing flies past its target
 
 // --- What both do
 
@@ -52,14 +47,15 @@ void VaruThrowSkill::OnUse(ButtonState)
 
 Flow<> VaruThrowSkill::SkillSequence()
 {
-	constexpr float FlyDuration = 0.1f, Overshoot = 0.3f;
+	constexpr float FlyDuration = 0.1f;
+	Begin();
 	co_await Play<TurnToTarget>(ThrowingObject());
 	const bool isFar = ThrowingObject()
 		&& Distance(ThrowingObject()->Position(), Unit().Body().Position()) > _model.MinMaxDistance.y;
 	if (_model.DashConfig && isFar)
 		co_await Play<DashToTransformState>(*_model.DashConfig, *ThrowingObject());
 	TakeHold();
-	co_await Play<PlayAnimation>(_model.EquipAnimation);
+	co_await StartTrigger(_model.EquipAnimation);
 	co_await Play<TurnToTarget>(_target.Get());
 	const float length = Unit().Animator().SetTrigger(_model.ThrowAnimation);
 	co_await WaitForAnimatorEvent(Unit().Animator(), _model.ThrowEventName, length);
@@ -136,18 +132,27 @@ SceneObject* VaruThrowEnemySkill::ThrowingObject() const
 	return _throwableUnit ? &_throwableUnit->Body().Transform() : nullptr;
 }
 
+// Neither of them gets away meanwhile.
+void VaruThrowEnemySkill::Begin()
+{
+	for (const Ref<IUnit>& unit : {_throwableUnit, _target})
+		if (unit)
+			Freeze(*unit);
+}
+
+void VaruThrowEnemySkill::Freeze(const IUnit& unit) const
+{
+	unit.CombatManager().ReactionManager().InterruptAll();
+	Stun(unit, _model.EnemyPickUpAnimation);
+}
+
 void VaruThrowEnemySkill::TakeHold()
 {
 	_held = UnitChanges();
 	_isHeld = true;
-	for (const Ref<IUnit>& unit : {_throwableUnit, _target})
-		if (unit)
-		{
-			unit->CombatManager().ReactionManager().InterruptAll();
-			Stun(*unit, _model.EnemyPickUpAnimation);
-		}
 	if (!_throwableUnit)
 		return;
+	Freeze(*_throwableUnit);
 	_held.SetGravity(*_throwableUnit, false);
 	_held.DisableRootMotion(*_throwableUnit);
 	_held.UseLayer(*_throwableUnit, LayerName::Skill);
@@ -161,8 +166,15 @@ void VaruThrowEnemySkill::PutIntoHand(const SceneObject& hand)
 
 void VaruThrowEnemySkill::LeaveHand() { Stun(*_throwableUnit, _model.EnemyFallAnimation, 0.1f); }
 
+// He comes down on the other's head.
 void VaruThrowEnemySkill::Arrive()
 {
+	if (_throwableUnit && _target)
+	{
+		const Vector3 goal = _target->Body().Position();
+		const Vector3 way = Vector2Utility::SetYAxis(goal - Unit().Body().Position(), -1);
+		MoveThrown(_throwableUnit->Body().Transform(), goal + Vector3::Up + way.Normalized() * Overshoot);
+	}
 	_held.TakeBack();
 	if (_target)
 		SendDamage(*_target, _model.SentDamage);
@@ -170,7 +182,7 @@ void VaruThrowEnemySkill::Arrive()
 		return;
 	const Vector3 place = _throwableUnit->Body().Position();
 	const auto splash = ConstructDamage(_model.SplashDamage);
-	splash->Reactions = MakeFall();
+	BeginWithFall(*splash);
 	SendDamage(GetTargetsInRadius(place, _model.SplashRadius), *splash);
 }
 
@@ -209,8 +221,11 @@ void VaruThrowObjectSkill::TakeHold()
 		_held.SetGravity(*_target, false);
 		_target->Movement().StopMove();
 	}
-	if (_environment)
-		HoldThing(_held, _environment->Object(), _environment->Rigidbody.Get());
+	if (!_environment)
+		return;
+	HoldThing(_held, _environment->Object(), _environment->Rigidbody.Get());
+	if (!_environment->Collider)
+		Log::Current().Write(LogType::Warning, "Unsupported collider type.", _environment->Object().Path());
 }
 
 // The thing is put beside the hand, whatever its size.

@@ -63,7 +63,8 @@ protected:
 	virtual bool Choose() = 0;
 	virtual SceneObject* ThrowingObject() const = 0;
 
-	virtual void TakeHold() {}
+	virtual void Begin() {}    // before he turns to it
+	virtual void TakeHold() {} // when he has reached it
 	virtual void PutIntoHand(const SceneObject& hand) = 0;
 	virtual void LeaveHand() {}
 	virtual void Arrive() = 0; // the thing reaches its target and hits
@@ -92,11 +93,14 @@ public:
 private:
 	bool Choose() override;
 	SceneObject* ThrowingObject() const override;
+	void Begin() override;
 	void TakeHold() override;
 	void PutIntoHand(const SceneObject& hand) override;
 	void LeaveHand() override;
 	void Arrive() override;
 	void OnInterrupt() override;
+
+	void Freeze(const IUnit& unit) const;
 
 	const VaruThrowEnemySkillModel& _model;
 	Ref<IUnit> _throwableUnit;

@@ -1,11 +1,11 @@
 #include "game/skills/throws/WebThrowSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/ThrowableEnvironment.h"
 #include "game/combat/WeaponController.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/FindThrowables.h"
 #include "game/skills/throws/WebThrowingBehaviours.h"
@@ -26,11 +26,7 @@ DESCRIBE_DERIVED(WebThrowSkillModel, ActiveSkillModel, ThrowTargetType, Environm
 	RotateHeight, RotateWeaponHeight, RotateHeightCurve, EnemyStunnTrigger, EnemyPullTrigger, EnemyRotateLoopTrigger,
 	RotateToThrowTrigger, ThrowTrigger, ExtraRotationDuration, ThrowHeightCurve, EnemyRotateToThrowTrigger, EnemyFallTrigger,
 	ValidTargetDistance, ThrowDistance, MinimalThrowDistance, FallDamage, FallSplashDamage, KnockOffLayerMask, KnockOffDamage)
-
-std::shared_ptr<IActiveSkill> WebThrowSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebThrowSkill>(unit, *this);
-}
+MAKES(WebThrowSkillModel, WebThrowSkill)
 
 WebThrowSkill::WebThrowSkill(IUnit& unit, const WebThrowSkillModel& model, const IConfigProviderService& configs,
 	IWebSpawner& webs, const ICameraManager& cameras)
@@ -83,7 +79,7 @@ Flow<> WebThrowSkill::SkillSequence()
 		co_await Play<TurnToTarget>(thrown->ThrowingObject());
 		co_await StartTrigger(_model.WebShootTrigger);
 	}
-	else if (thrown->ThrowingObject())
+	else if (_model.ThrowTargetType == ThrowTarget::Weapon && thrown->ThrowingObject())
 		Web.LeadTo(*thrown->ThrowingObject());
 	_changes.SetGravity(Unit(), false);
 	co_await Play<TurnToTarget>(thrown->ThrowingObject());

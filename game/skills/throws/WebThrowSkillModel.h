@@ -10,7 +10,7 @@ namespace rooftop {
 enum class ThrowTarget
 {
 	Enemy = 0,           // the enemy who hangs on the web
-	Weapon = 1,          // that enemy's weapon, at somebody else
+	Weapon = 1,          // that enemy's weapon, at the nearest enemy
 	EnvironmentItem = 2, // a thing that stands ahead, at that enemy
 };
 ENUM(ThrowTarget, Enemy, Weapon, EnvironmentItem)
@@ -45,7 +45,7 @@ struct WebThrowSkillModel final : ActiveSkillModel
 	AnimatorTriggerInfo EnemyRotateToThrowTrigger;
 	AnimatorTriggerInfo EnemyFallTrigger;
 
-	// The goal: the nearest other enemy within this range, or a place straight ahead.
+	// The goal: the nearest other enemy within this range, for a weapon also its owner, or a place straight ahead.
 	Vector2 ValidTargetDistance;
 	float ThrowDistance = 0;
 	float MinimalThrowDistance = 0;

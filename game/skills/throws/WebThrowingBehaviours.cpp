@@ -26,12 +26,12 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
-#include "game/units/IsDead.h"
 #include "game/units/StatsUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSkin.h"
 #include "studio/maths/Vector2Utility.h"
+#include "studio/routines/CoroutineContainer.h"
 
 #include <algorithm>
 #include <array>
@@ -63,7 +63,7 @@ Flow<> WebThrowingBehaviour::Rotate()
 	const float duration = secondsPerSpin * degrees / 360;
 	_pullSpeed = std::abs(_webLength - _model.RotateDistance) / std::max(std::min(_model.CorrectDistanceDuration, duration), 0.01f);
 	Lift(_model.RotateHeightCurve, duration);
-	co_await Turn(degrees, duration);
+	co_await Turn(degrees, duration, true);
 	if (!ThrowingObject())
 		co_return;
 
@@ -74,7 +74,7 @@ Flow<> WebThrowingBehaviour::Rotate()
 	ShowRotation(rest);
 	rest += rest < _model.RotateToThrowAngle ? 360 : 0;
 	const float way = rest - std::abs(_model.RotateToThrowAngle - _model.PullAngle);
-	co_await Turn(rest, std::max(secondsPerSpin * way / 360, 0.0f));
+	co_await Turn(rest, std::max(secondsPerSpin * way / 360, 0.0f), true);
 }
 
 void WebThrowingBehaviour::ShowRotation(float angle) const
@@ -92,7 +92,7 @@ void WebThrowingBehaviour::ShowRotation(float angle) const
 	drawer->RotateToThrowAngle = _model.PullAngle;
 }
 
-Flow<> WebThrowingBehaviour::Turn(float degrees, float seconds)
+Flow<> WebThrowingBehaviour::Turn(float degrees, float seconds, bool knocksOff)
 {
 	const float start = _angle;
 	for (float time = 0; time < seconds && ThrowingObject();)
@@ -103,12 +103,12 @@ Flow<> WebThrowingBehaviour::Turn(float degrees, float seconds)
 		_liftTime += step;
 		_angle = start + degrees * std::min(time / seconds, 1.0f);
 		_webLength = MoveTowards(_webLength, _model.RotateDistance, _pullSpeed * step);
-		Place();
+		Place(knocksOff);
 	}
 	_angle = start + degrees;
 }
 
-void WebThrowingBehaviour::Place()
+void WebThrowingBehaviour::Place(bool knocksOff)
 {
 	SceneObject* thing = ThrowingObject();
 	const SceneObject* bone = _hero.Skin().GetBone(HumanBone::Chest);
@@ -117,7 +117,8 @@ void WebThrowingBehaviour::Place()
 	const Vector3 chest = bone ? bone->Position() : _hero.Body().ColliderCenter();
 	const Vector3 offset = Quaternion::FromAxis(Vector3::Up, _angle) * _way.Normalized() * _webLength;
 	MoveThrown(*thing, Vector2Utility::SetYAxis(chest, _ground + Height()) + offset);
-	KnockOffAttempt(chest, thing->Position());
+	if (knocksOff)
+		KnockOffAttempt(chest, thing->Position());
 }
 
 Flow<> WebThrowingBehaviour::FlyToLand(float seconds)
@@ -208,7 +209,7 @@ public:
 		const float wholeTurn = clip + flight * _model.ExtraRotationDuration;
 		Lift(_model.ThrowHeightCurve, clip + flight);
 		const float turn = _model.PullAngle * clip / std::max(wholeTurn, 0.01f);
-		co_await Turn(turn, clip);
+		co_await Turn(turn, clip, false);
 
 		RemoveWeb();
 		if (!_throwingUnit)
@@ -223,11 +224,9 @@ public:
 	void OnSkillInterrupt(ThrowStage stage) override
 	{
 		_held.TakeBack();
-		if (!_throwingUnit)
+		if (!_throwingUnit || stage == ThrowStage::Pull)
 			return;
 		_throwingUnit->CombatManager().ReactionManager().InterruptAll();
-		if (stage == ThrowStage::Pull)
-			return;
 		if (_throwingUnit->Stats().LastHit().Damage) // that hit tells which way he falls
 			_throwingUnit->CombatManager().ReactionManager().TryStart(Make<KnockdownReactionData>());
 		else
@@ -253,7 +252,7 @@ private:
 			return;
 		_throwingUnit->CombatManager().ReactionManager().InterruptAll();
 		const auto fall = _skill.ConstructDamage(_model.FallDamage);
-		fall->Reactions = MakeFall();
+		BeginWithFall(*fall);
 		const Vector3 place = _throwingUnit->Body().Position();
 		Send(*fall, *_throwingUnit);
 		Splash(place);
@@ -262,7 +261,7 @@ private:
 	const Ref<IUnit> _throwingUnit;
 };
 
-// Throws the enemy's weapon at somebody else, or at himself if he is alone. Afterwards it lies there.
+// Throws the enemy's weapon at whoever is nearest, perhaps at himself. Afterwards it lies there.
 class WebThrowingWeaponBehaviour final : public WebThrowingBehaviour
 {
 public:
@@ -291,22 +290,22 @@ public:
 
 	Flow<> Throw() override
 	{
-		IUnit* target = FindTargetToHit(_hero, _model, _throwingUnit.Get());
-		if (!target && _throwingUnit && !IsDead(*_throwingUnit))
-			target = _throwingUnit.Get();
+		const IUnit* target = FindTargetToHit(_hero, _model, nullptr);
 		const Ref<SceneObject> goal = target ? target->Skin().GetBone(HumanBone::Chest) : nullptr;
 		const float clip = _hero.Animator().SetTrigger(_model.RotateToThrowTrigger);
 		const float flight = _hero.Animator().GetDuration(_model.ThrowTrigger);
 		Lift(_model.ThrowHeightCurve, clip + flight);
-		co_await Turn(_model.PullAngle, clip);
+		co_await Turn(_model.PullAngle, clip, false);
 
 		_hero.Animator().SetTrigger(_model.ThrowTrigger);
 		RemoveWeb();
 		const Ref<SceneObject> thing = ThrowingObject();
+		const double end = GameTime() + flight;
 		{
 			Flows onTheWay;
 			onTheWay.Start(StrikeOnTheWay());
 			co_await FlyTo(thing, goal, flight, 0.3f);
+			co_await Until([&] { return GameTime() >= end; });
 		}
 		Release(3);
 		if (_weapon)
@@ -384,30 +383,23 @@ public:
 			_throwingTargetUnit ? _throwingTargetUnit->Skin().GetBone(HumanBone::Chest) : nullptr;
 		const float clip = _hero.Animator().SetTrigger(_model.RotateToThrowTrigger);
 		Lift(_model.ThrowHeightCurve, clip);
-		co_await Turn(_model.PullAngle, clip);
+		co_await Turn(_model.PullAngle, clip, true);
 
 		RemoveWeb();
 		if (goal)
 			_hero.Movement().LookAtTarget(goal->Position(), true);
 		const float flight = _hero.Animator().SetTrigger(_model.ThrowTrigger);
-		const Ref<SceneObject> thing = ThrowingObject();
-		const Vector3 start = thing ? thing->Position() : Vector3::Zero;
-		co_await FlyTo(thing, goal, flight, 0);
-		_held.TakeBack();
+		const double end = GameTime() + flight;
+		_swung.TakeBack();
+		co_await FlyUntilItBumps(goal, flight);
 		_trail.Hide();
-		if (_environment && goal)
-		{
-			_environment->Destroy();
-			Splash(_environment->Object().Position());
-			co_await UnlessStopped();
-		}
-		else if (_environment && flight > 0)
-			FallAndBurst(_skill, *_environment, (_environment->Object().Position() - start) * (1 / flight), _model.FallSplashDamage);
+		co_await Until([&] { return GameTime() >= end; });
 	}
 
 	void OnSkillInterrupt(ThrowStage stage) override
 	{
 		_held.TakeBack();
+		_swung.TakeBack();
 		if (stage != ThrowStage::Pull && _environment && _environment->Rigidbody)
 			_environment->Rigidbody->AddImpulse(
 				(_environment->Object().Position() - _hero.Body().Position()).Normalized());
@@ -418,11 +410,36 @@ private:
 
 	void RotateObjectPreparations() override
 	{
-		HoldThing(_held, _environment->Object(), _environment->Rigidbody.Get());
+		HoldThing(_swung, _environment->Object(), _environment->Rigidbody.Get());
+	}
+
+	// It bursts at the first thing that it meets. What has met nothing by the end of its way falls on.
+	Flow<> FlyUntilItBumps(Ref<SceneObject> goal, float seconds)
+	{
+		if (!_environment)
+			co_return;
+		const SceneObject& thing = _environment->Object();
+		const Vector3 start = thing.Position();
+		bool hasBumped = false;
+		const Subscription bump = _environment->CollisionInvoked.Subscribe([&hasBumped] { hasBumped = true; });
+		CoroutineContainer way;
+		way.Start(FlyTo(_environment->Object(), goal, seconds, 1));
+		co_await Until([&] { return hasBumped || !way.IsPlaying(); });
+		if (!_environment)
+			co_return;
+		if (hasBumped)
+		{
+			_environment->Destroy();
+			Splash(thing.Position());
+			co_await UnlessStopped();
+		}
+		else if (seconds > 0)
+			FallAndBurst(_skill, *_environment, (thing.Position() - start) * (1 / seconds), _model.FallSplashDamage);
 	}
 
 	const Ref<IUnit> _throwingTargetUnit;
 	const Ref<ThrowableEnvironment> _environment;
+	UnitChanges _swung; // the thing bumps into nothing until it flies
 };
 
 } // namespace

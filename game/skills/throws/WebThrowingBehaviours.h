@@ -46,8 +46,8 @@ protected:
 	virtual float OneSpinDurationDivider() const { return 1; }
 	virtual void RotateObjectPreparations() {}
 
-	// Moves the thing around the hero by so many degrees, at the height that `Lift` has set.
-	Flow<> Turn(float degrees, float seconds);
+	// Moves the thing around the hero by so many degrees, at the height that `Lift` has set. On its way it may knock others off.
+	Flow<> Turn(float degrees, float seconds, bool knocksOff);
 	void Lift(const Curve& heights, float seconds);
 
 	Flow<> FlyToLand(float seconds);
@@ -63,7 +63,7 @@ protected:
 
 private:
 	void ShowRotation(float angle) const; // to testers, by the hero's `WebThrowDrawer`
-	void Place();
+	void Place(bool knocksOff);
 	float Height() const;
 	void KnockOffAttempt(const Vector3& chest, const Vector3& thing) const;
 

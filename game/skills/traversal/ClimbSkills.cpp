@@ -1,10 +1,10 @@
 #include "game/skills/traversal/ClimbSkills.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -19,26 +19,14 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(ClimbSkillModel, ActiveSkillModel, TransitionDuration)
 DESCRIBE_DERIVED(BeginClimbSkillModel, ClimbSkillModel)
+MAKES(BeginClimbSkillModel, BeginClimbSkill)
 DESCRIBE_DERIVED(ClimbOnSurfaceSkillModel, ClimbSkillModel, AnimationSpeed, Limbs)
+MAKES(ClimbOnSurfaceSkillModel, ClimbOnSurfaceSkill)
 DESCRIBE_DERIVED(ClimbOnRoofSkillModel, ClimbSkillModel, ClimbTrigger, CharacterControllerConfig, HandsSideOffset,
 	HandsForwardOffset, BodyOffset)
+MAKES(ClimbOnRoofSkillModel, ClimbOnRoofSkill)
 
 static constexpr float WallDistance = 0.2f; // metres between the wall and who climbs it
-
-std::shared_ptr<IActiveSkill> BeginClimbSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<BeginClimbSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> ClimbOnSurfaceSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ClimbOnSurfaceSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> ClimbOnRoofSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<ClimbOnRoofSkill>(unit, *this);
-}
 
 void ClimbSkill::InitializeParameters(const SkillParameters& parameters)
 {

@@ -1,6 +1,6 @@
 #include "game/skills/traversal/GlidingSkill.h"
 
-#include "base/container/Container.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -10,17 +10,9 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(GlidingSkillModel, JumpSkillModel)
+MAKES(GlidingSkillModel, GlidingSkill)
 DESCRIBE_DERIVED(AltitudeReductionSkillModel, ActiveSkillModel)
-
-std::shared_ptr<IActiveSkill> GlidingSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<GlidingSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> AltitudeReductionSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<AltitudeReductionSkill>(unit, *this);
-}
+MAKES(AltitudeReductionSkillModel, AltitudeReductionSkill)
 
 Flow<> GlidingSkill::SkillSequence()
 {

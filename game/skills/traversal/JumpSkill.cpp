@@ -1,12 +1,11 @@
 #include "game/skills/traversal/JumpSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/cameras/Camera.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AirMotion.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -22,11 +21,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(JumpSkillModel, ActiveSkillModel, JumpBeginAnimation, JumpFlyAnimation, JumpVerticalVelocity,
 	JumpForwardVelocity, IncreaseVelocityDuration, EnableInputControls, HorizontalVelocityRange, RotateSpeed,
 	JoystickExtraSpeed)
-
-std::shared_ptr<IActiveSkill> JumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<JumpSkill>(unit, *this);
-}
+MAKES(JumpSkillModel, JumpSkill)
 
 void JumpSkill::OnBeforeUse(ButtonState) { _runningVelocity = Unit().Body().Velocity(); }
 
@@ -45,7 +40,7 @@ Flow<> JumpSkill::SkillSequence()
 
 Flow<> JumpSkill::JumpAhead()
 {
-	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
+	co_await StartTrigger(_model.JumpBeginAnimation);
 	const float duration = Unit().Animator().SetTrigger(_model.JumpFlyAnimation);
 	TakeOff(Unit(), _model.JumpVerticalVelocity, SpeedAhead());
 	Meanwhile(ApplyGravityUntil(Unit(), [this] { return IsRunning(); }));

@@ -1,6 +1,5 @@
 #include "game/skills/traversal/LeavingSkills.h"
 
-#include "base/container/Container.h"
 #include "engine/physics/Collider.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/Layers.h"
@@ -9,7 +8,7 @@
 #include "game/city/IDistrictAreas.h"
 #include "game/missions/IPlayerSpawnPoint.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitLayers.h"
@@ -22,23 +21,15 @@ namespace rooftop {
 DESCRIBE_DERIVED(LeavingSkillModel, ActiveSkillModel, JumpBeginAnimation, JumpFlyAnimation, JumpVerticalVelocity,
 	JumpForwardVelocity, IncreaseVelocityDuration)
 DESCRIBE_DERIVED(LeaveWaterSkillModel, LeavingSkillModel)
+MAKES(LeaveWaterSkillModel, LeaveWaterSkill)
 DESCRIBE_DERIVED(LeaveFromDistrictLockerSkillModel, LeavingSkillModel)
-
-std::shared_ptr<IActiveSkill> LeaveWaterSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<LeaveWaterSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> LeaveFromDistrictLockerSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<LeaveFromDistrictLockerSkill>(unit, *this);
-}
+MAKES(LeaveFromDistrictLockerSkillModel, LeaveFromDistrictLockerSkill)
 
 Flow<> LeavingSkill::SkillSequence()
 {
 	Unit().Body().SetForward(FindWayOut());
 	co_await NextFrame();
-	co_await Play<PlayAnimation>(_model.JumpBeginAnimation);
+	co_await StartTrigger(_model.JumpBeginAnimation);
 	co_await Leap(std::max(_model.IncreaseVelocityDuration, Unit().Animator().SetTrigger(_model.JumpFlyAnimation)));
 }
 

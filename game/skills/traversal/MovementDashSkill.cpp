@@ -1,11 +1,11 @@
 #include "game/skills/traversal/MovementDashSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IPassiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
@@ -15,11 +15,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(MovementDashSkillModel, ActiveSkillModel, PassiveSkill, DashAnimation)
-
-std::shared_ptr<IActiveSkill> MovementDashSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<MovementDashSkill>(unit, *this);
-}
+MAKES(MovementDashSkillModel, MovementDashSkill)
 
 Flow<> MovementDashSkill::SkillSequence()
 {

@@ -1,7 +1,7 @@
 #include "game/skills/traversal/RuvedJumpSkill.h"
 
-#include "base/container/Container.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitState.h"
@@ -13,11 +13,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(RuvedJumpSkillModel, AbstractJumpSkillModel, AirJump, AirJumpHeightMultiplier,
 	AirJumpHorizontalMultiplier, MinimalSpeedForJump, MaxSpeedForJump, ResetTriggerName)
-
-std::shared_ptr<IActiveSkill> RuvedJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<RuvedJumpSkill>(unit, *this);
-}
+MAKES(RuvedJumpSkillModel, RuvedJumpSkill)
 
 void RuvedJumpSkill::OnUse(ButtonState button)
 {

@@ -1,13 +1,12 @@
 #include "game/skills/traversal/TeleportationSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/rendering/Material.h"
 #include "engine/rendering/MeshRenderer.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/models/SkillPositionsProvider.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -20,13 +19,9 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(TeleportationSkillModel, ActiveSkillModel, TpBeginAnimation, TpCompleteAnimation, ReleaseUnitDelay,
 	TpPointModel, Attributes, HideMeshEvent, ShowMeshEvent, HideMeshOnComplete, SkinMaterial)
+MAKES(TeleportationSkillModel, TeleportationSkill)
 
 void TeleportationSkillModel::Check() const { AssertUtils::NotNull(TpPointModel, "TpPointModel"); }
-
-std::shared_ptr<IActiveSkill> TeleportationSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<TeleportationSkill>(unit, *this);
-}
 
 void TeleportationSkill::OnUse(ButtonState)
 {
@@ -43,7 +38,7 @@ Flow<> TeleportationSkill::SkillSequence()
 		Unit().Animator().ResetAllTriggers();
 		co_await EndOfFrame();
 	}
-	co_await Play<PlayAnimation>(_model.TpBeginAnimation);
+	co_await StartTrigger(_model.TpBeginAnimation);
 	if (_model.SkinMaterial)
 		ChangeMaterial();
 	co_await Seconds(_model.ReleaseUnitDelay);
@@ -57,7 +52,7 @@ Flow<> TeleportationSkill::SkillSequence()
 	co_await NextFrame();
 	if (IUnit* target = FoundTarget())
 		co_await Play<TurnToTarget>(target);
-	co_await Play<PlayAnimation>(_model.TpCompleteAnimation);
+	co_await StartTrigger(_model.TpCompleteAnimation);
 }
 
 void TeleportationSkill::ChangeMaterial()

@@ -1,6 +1,5 @@
 #include "game/skills/traversal/VaruJumpSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
@@ -11,6 +10,7 @@
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
 #include "game/movement/PlayerInputSettings.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AirMotion.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -32,11 +32,7 @@ DESCRIBE_DERIVED(AbstractJumpSkillModel, ActiveSkillModel, StandstillJump, MoveJ
 	VelocityToExit, MinJumpHeight, MaxJumpHeight, HighJumpHoldTime, AirJumps, EnableInputControls, RotateSpeed,
 	JoystickExtraSpeed, AccelerateSettings, EnableStickBasedJumpDirection, StickHorizontalSpeed)
 DESCRIBE_DERIVED(VaruJumpSkillModel, AbstractJumpSkillModel)
-
-std::shared_ptr<IActiveSkill> VaruJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VaruJumpSkill>(unit, *this);
-}
+MAKES(VaruJumpSkillModel, VaruJumpSkill)
 
 VaruJumpSkill::VaruJumpSkill(IUnit& unit, const AbstractJumpSkillModel& model, const IConfigProviderService& configs)
 	: AbstractActiveSkill(unit, model, configs), _model(model)

@@ -1,8 +1,8 @@
 #include "game/skills/traversal/VerticalDashSkill.h"
 
-#include "base/container/Container.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/IUnitAttributesState.h"
@@ -16,11 +16,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(VerticalDashSkillModel, ActiveSkillModel, DashAnimation, UseHeight, Height, MovementCurve,
 	PreservedHorizontalVelocity, VelocityScale, MinimalVelocityToDash)
-
-std::shared_ptr<IActiveSkill> VerticalDashSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VerticalDashSkill>(unit, *this);
-}
+MAKES(VerticalDashSkillModel, VerticalDashSkill)
 
 // On the ground the body is pressed down, which mustn't count as its speed.
 void VerticalDashSkill::OnBeforeUse(ButtonState)

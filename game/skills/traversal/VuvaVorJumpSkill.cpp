@@ -1,12 +1,12 @@
 #include "game/skills/traversal/VuvaVorJumpSkill.h"
 
-#include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "engine/physics/Physics.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/movement/MovementStats.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AirMotion.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -21,11 +21,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(VuvaVorJumpSkillModel, JumpSkillModel, JumpCondition, FloatInAirCondition, JumpLandingAnimation,
 	LandingHeight, LandingTimeReduce)
-
-std::shared_ptr<IActiveSkill> VuvaVorJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<VuvaVorJumpSkill>(unit, *this);
-}
+MAKES(VuvaVorJumpSkillModel, VuvaVorJumpSkill)
 
 bool VuvaVorJumpSkill::TryContinue(ButtonState button)
 {

@@ -1,6 +1,5 @@
 #include "game/skills/traversal/WallHangingSkill.h"
 
-#include "base/container/Container.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
@@ -9,6 +8,7 @@
 #include "game/movement/InputStates.h"
 #include "game/skills/ActiveSkillExtensions.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/skills/traversal/VaruJumpSkill.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -21,11 +21,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(WallHangingSkillModel, ActiveSkillModel, StartLeftHangingAnimation, StartRightHangingAnimation,
 	HangingAnimationScale, HangingTime, EnableAutoJump, JumpSkill)
-
-std::shared_ptr<IActiveSkill> WallHangingSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WallHangingSkill>(unit, *this);
-}
+MAKES(WallHangingSkillModel, WallHangingSkill)
 
 void WallHangingSkill::InitializeParameters(const SkillParameters& parameters)
 {

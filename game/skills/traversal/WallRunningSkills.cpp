@@ -1,12 +1,11 @@
 #include "game/skills/traversal/WallRunningSkills.h"
 
 #include "base/Log.h"
-#include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "base/text/Format.h"
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/steps/AnimationStates.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
@@ -19,19 +18,11 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(BeginWallRunningSkillModel, ActiveSkillModel, HorizontalDirectionFactor, UpMovementFactor)
+MAKES(BeginWallRunningSkillModel, BeginWallRunningSkill)
 DESCRIBE(WallRunningJumpSettings, AngleRange, Animations)
 DESCRIBE_DERIVED(WallRunningJumpSkillModel, ActiveSkillModel, JumpForce, MaxJumpForce, SimplifyJumpUpAngle,
 	JumpConfigurations, BackflipConfigurations)
-
-std::shared_ptr<IActiveSkill> BeginWallRunningSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<BeginWallRunningSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> WallRunningJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WallRunningJumpSkill>(unit, *this);
-}
+MAKES(WallRunningJumpSkillModel, WallRunningJumpSkill)
 
 // --- Onto the wall
 
@@ -101,7 +92,7 @@ Flow<> WallRunningJumpSkill::SkillSequence()
 	TakeOff();
 	const WallRunningJumpSettings* jump = FindJump(angle);
 	if (jump && !jump->Animations.IsEmpty())
-		co_await Play<PlayAnimation>(RandomUtility::GetRandom(jump->Animations));
+		co_await StartTrigger(RandomUtility::GetRandom(jump->Animations));
 	else
 		Log::Current().Write(LogType::Error, Format("{0} has no animation for a jump at {1} degrees.", Key(), angle));
 }

@@ -1,15 +1,14 @@
 #include "game/skills/traversal/WallWebJumpSkills.h"
 
 #include "base/Errors.h"
-#include "base/container/Container.h"
 #include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/ApplyGravityUntil.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AirMotion.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -25,18 +24,10 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(WallWebJumpSkillModel, ActiveSkillModel, WebLifetime, WebHandleOffset, ZipConfig, MinimalYSpeed)
 DESCRIBE_DERIVED(WallRunningSimplyJumpWebSkillModel, WallWebJumpSkillModel, MinimalHeightOverTargetPoint)
+MAKES(WallRunningSimplyJumpWebSkillModel, WallRunningSimplyJumpWebSkill)
 DESCRIBE_DERIVED(WallRunningWebJumpSkillModel, WallWebJumpSkillModel, PushToRoofForce, ResetForwardDuration,
 	MinimalHeightOverRoof)
-
-std::shared_ptr<IActiveSkill> WallRunningSimplyJumpWebSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WallRunningSimplyJumpWebSkill>(unit, *this);
-}
-
-std::shared_ptr<IActiveSkill> WallRunningWebJumpSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WallRunningWebJumpSkill>(unit, *this);
-}
+MAKES(WallRunningWebJumpSkillModel, WallRunningWebJumpSkill)
 
 // --- What both do
 
@@ -62,7 +53,7 @@ Flow<> WallWebJumpSkill::SkillSequence()
 	if (zip.HasShootAnimation)
 	{
 		ShootWebs();
-		co_await Play<PlayAnimation>(zip.WebShootAniamtion);
+		co_await StartTrigger(zip.WebShootAniamtion);
 	}
 	Unit().Animator().SetAnimatorFloat("WebZipState", 0);
 	Unit().Body().SetVelocity(TakeOffVelocity());
@@ -72,7 +63,7 @@ Flow<> WallWebJumpSkill::SkillSequence()
 	if (ShootsWhileJumping())
 		ShootWebs();
 	if (!zip.JumpAniamtion.ParameterName.empty())
-		co_await Play<PlayAnimation>(zip.JumpAniamtion);
+		co_await StartTrigger(zip.JumpAniamtion);
 	ShowFlight();
 	co_await Until([this] { return !_isRising; });
 	co_await Arrive();

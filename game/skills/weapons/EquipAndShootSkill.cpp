@@ -1,15 +1,14 @@
 #include "game/skills/weapons/EquipAndShootSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IWeaponsManager.h"
 #include "game/combat/WeaponController.h"
 #include "game/combat/WeaponPreset.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/TargetPositionProvider.h"
 #include "game/skills/ranged/FireShot.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/MotionStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
@@ -21,11 +20,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(EquipAndShootSkillModel, ActiveSkillModel, WeaponForEquip, ShootCombo, EquipEvent, UnequipEvent,
 	ShouldSlideToTarget, SlideTriggerInfo, DistanceToSlide, SlideDuration, AddEvasion, SpreadRadius, SpreadDistance,
 	ProjectileKeyId, ProjectileSpeed, ProjectileRotateSpeed)
-
-std::shared_ptr<IActiveSkill> EquipAndShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<EquipAndShootSkill>(unit, *this);
-}
+MAKES(EquipAndShootSkillModel, EquipAndShootSkill)
 
 void EquipAndShootSkill::OnUse(ButtonState)
 {
@@ -41,12 +36,12 @@ Flow<> EquipAndShootSkill::SkillSequence()
 	co_await Play<TurnToTarget>(Target());
 	if (_model.ShouldSlideToTarget && Target() && DistanceBetweenColliders(Unit(), *Target()) > _model.DistanceToSlide)
 		co_await SlideToTarget();
-	co_await Play<PlayAnimation>(_model.ShootCombo.SingleAnimation);
+	co_await StartTrigger(_model.ShootCombo.SingleAnimation);
 }
 
 Flow<> EquipAndShootSkill::SlideToTarget()
 {
-	co_await Play<PlayAnimation>(_model.SlideTriggerInfo);
+	co_await StartTrigger(_model.SlideTriggerInfo);
 	if (!Target())
 		co_return;
 	co_await Play<SlideToPositionState>(RightBefore(Unit(), *Target()), _model.SlideDuration);

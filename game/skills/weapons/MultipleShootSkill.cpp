@@ -1,7 +1,6 @@
 #include "game/skills/weapons/MultipleShootSkill.h"
 
 #include "base/AssertUtils.h"
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/IWeaponsManager.h"
@@ -10,10 +9,10 @@
 #include "game/core/TryTo.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/ranged/FireShot.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
-#include "game/units/IsDead.h"
 #include "game/units/UnitSkin.h"
 
 #include <algorithm>
@@ -22,13 +21,9 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(MultipleShootSkillModel, ActiveSkillModel, SkillDurationScale, AllowContinueAfter, ChargesCount,
 	ShootAnimations, WeaponForEquip, Shoots)
+MAKES(MultipleShootSkillModel, MultipleShootSkill)
 
 void MultipleShootSkillModel::Check() const { AssertUtils::IsValidArg(!ShootAnimations.IsEmpty(), "ShootAnimations"); }
-
-std::shared_ptr<IActiveSkill> MultipleShootSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<MultipleShootSkill>(unit, *this);
-}
 
 void MultipleShootSkill::OnUse(ButtonState)
 {
@@ -66,16 +61,13 @@ Flow<> MultipleShootSkill::SkillSequence()
 	}
 }
 
-// The targets take turns, but for those who have fallen. If nobody is left, the shot is for nobody.
+// The targets take turns. If the next one is gone by then, that shot and all after it are for nobody.
 void MultipleShootSkill::ChooseNextTarget()
 {
 	const std::span<const Ref<IUnit>> found = FoundTargets();
-	if (found.empty())
+	if (!_selectedTarget || found.empty())
 		return;
-	_selectedTarget = nullptr;
-	for (std::size_t i = 0; i < found.size() && !_selectedTarget; ++i)
-		if (const Ref<IUnit>& next = found[(_shots + i) % found.size()]; next && !IsDead(*next))
-			_selectedTarget = next;
+	_selectedTarget = found[static_cast<std::size_t>(_shots) % found.size()];
 	TryInitTarget(_selectedTarget.Get());
 }
 

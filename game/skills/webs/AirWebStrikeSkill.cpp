@@ -1,9 +1,9 @@
 #include "game/skills/webs/AirWebStrikeSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -19,11 +19,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(AirWebStrikeModel, ActiveSkillModel, JumpPrepareAnimation, JumpAnimation, DamageAnimation, JumpAcceleration,
 	StrikeDamage, WebLifetime)
-
-std::shared_ptr<IActiveSkill> AirWebStrikeModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<AirWebStrikeSkill>(unit, *this);
-}
+MAKES(AirWebStrikeModel, AirWebStrikeSkill)
 
 Flow<> AirWebStrikeSkill::SkillSequence()
 {

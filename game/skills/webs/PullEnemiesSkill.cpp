@@ -1,9 +1,9 @@
 #include "game/skills/webs/PullEnemiesSkill.h"
 
-#include "base/container/Container.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatManager.h"
 #include "game/combat/IUnitReactionManager.h"
+#include "game/skills/Makes.h"
 #include "game/units/AvatarMeshElement.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAnimatorUtility.h"
@@ -12,11 +12,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(PullEnemiesSkillModel, ActiveSkillModel, ShootTrigger, YankDuration, YankCurve, ShootSound, Damage)
-
-std::shared_ptr<IActiveSkill> PullEnemiesSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<PullEnemiesSkill>(unit, *this);
-}
+MAKES(PullEnemiesSkillModel, PullEnemiesSkill)
 
 Flow<> PullEnemiesSkill::SkillSequence()
 {

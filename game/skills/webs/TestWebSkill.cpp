@@ -1,8 +1,8 @@
 #include "game/skills/webs/TestWebSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitAttribute.h"
@@ -14,11 +14,7 @@ namespace rooftop {
 
 DESCRIBE(TestWebConfig, SpawnBone, Distance, SpawnDuration)
 DESCRIBE_DERIVED(TestWebSkillModel, ActiveSkillModel, WebList, DespawnDelay)
-
-std::shared_ptr<IActiveSkill> TestWebSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<TestWebSkill>(unit, *this);
-}
+MAKES(TestWebSkillModel, TestWebSkill)
 
 Flow<> TestWebSkill::SkillSequence()
 {

@@ -1,6 +1,7 @@
 #include "game/skills/webs/WebAirYankSkill.h"
 
-#include "base/container/Container.h"
+#include "base/Log.h"
+#include "base/text/Format.h"
 #include "engine/scene/SceneObject.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
@@ -8,14 +9,17 @@
 #include "game/combat/ReactionKinds.h"
 #include "game/combat/ThrowableEnvironment.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/FindThrowables.h"
 #include "game/skills/throws/ThrownThings.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
+#include "game/units/IUnitStats.h"
 #include "game/units/UnitAnimatorUtility.h"
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitLayers.h"
+#include "game/units/UnitPreset.h"
 #include "game/units/UnitSkin.h"
 
 #include <algorithm>
@@ -24,12 +28,8 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(WebAirYankSkillModel, ActiveSkillModel, WebShootTrigger, YankTrigger, WebDespawnToFinalDelay,
 	ImpactStunAnimation, ImpactStunDuration, EnemyFallTrigger, FallDamage, FallOnThrowable, EnvironmentMinMaxSearchRadius)
+MAKES(WebAirYankSkillModel, WebAirYankSkill)
 DESCRIBE_DERIVED(WebAirYankSkillInSequenceRunCondition, ISkillInSequenceRunCondition)
-
-std::shared_ptr<IActiveSkill> WebAirYankSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebAirYankSkill>(unit, *this);
-}
 
 bool WebAirYankSkillInSequenceRunCondition::Check(
 	const Camera* camera, const IUnit& unit, const ActiveSkillModel& model) const
@@ -52,6 +52,8 @@ Flow<> WebAirYankSkill::SkillSequence()
 	const Ref<IUnit> enemy = SelectedEnemy();
 	_hasFallen = false;
 	_loss = enemy->Body().OnUnitDestroyed().Subscribe([this] { Interrupt(); });
+	Log::Current().Write(LogType::Log, Format("Start attack {0}", TypeName()));
+	Log::Current().Write(LogType::Log, Format("{0} Selected for airLaunched", enemy->Stats().Preset().Id));
 	co_await Play<TurnToTarget>(enemy.Get());
 	Lift(*enemy);
 	co_await StartTrigger(_model.WebShootTrigger);

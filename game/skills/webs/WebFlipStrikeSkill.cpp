@@ -1,9 +1,9 @@
 #include "game/skills/webs/WebFlipStrikeSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
+#include "game/skills/Makes.h"
 #include "game/skills/TargetPositionProvider.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
@@ -16,11 +16,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(WebFlipStrikeSkillModel, ActiveSkillModel, ShootAnimation, PoolAnimation, JumpAnimation, EndAnimation,
 	WebImpactDamage, StrikeDamage, LaunchDamage)
-
-std::shared_ptr<IActiveSkill> WebFlipStrikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebFlipStrikeSkill>(unit, *this);
-}
+MAKES(WebFlipStrikeSkillModel, WebFlipStrikeSkill)
 
 Flow<> WebFlipStrikeSkill::SkillSequence()
 {
@@ -33,12 +29,12 @@ Flow<> WebFlipStrikeSkill::SkillSequence()
 	_changes.UseLayer(Unit(), LayerName::Skill);
 	_changes.SetGravity(Unit(), false);
 	co_await Play<TurnToTarget>(Target());
-	co_await Play<PlayAnimation>(_model.ShootAnimation);
+	co_await StartTrigger(_model.ShootAnimation);
 	_changes.Apply(Unit(), UnitAttribute::InAir);
-	co_await Play<PlayAnimation>(_model.PoolAnimation);
+	co_await StartTrigger(_model.PoolAnimation);
 	if (Target())
 		co_await Play<JumpAnimation>(_model.JumpAnimation, LandingPlace());
-	co_await Play<PlayAnimation>(_model.EndAnimation);
+	co_await StartTrigger(_model.EndAnimation);
 }
 
 Vector3 WebFlipStrikeSkill::LandingPlace() const

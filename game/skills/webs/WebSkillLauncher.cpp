@@ -1,12 +1,12 @@
 #include "game/skills/webs/WebSkillLauncher.h"
 
-#include "base/container/Container.h"
 #include "base/random/RandomUtility.h"
 #include "game/audio/GlobalAudioPlayer.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/ButtonState.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/throws/WebThrowSkill.h"
 #include "game/skills/webs/WebAirYankSkill.h"
@@ -22,6 +22,7 @@ namespace rooftop {
 DESCRIBE_DERIVED(WebSkillLauncherModel, ActiveSkillModel, WebShootTrigger, WebSpawnDuration, WaitForContinueDuration,
 	WebImpactSound, WebAirYankSkillModel, WebThrowSkillModels, WebYankSkillModels, WebStrikeSkillModels,
 	WebStrikeSkillModelsVariant2)
+MAKES(WebSkillLauncherModel, WebSkillLauncher)
 
 std::vector<std::shared_ptr<const ActiveSkillModel>> WebSkillLauncherModel::FollowUps() const
 {
@@ -32,11 +33,6 @@ std::vector<std::shared_ptr<const ActiveSkillModel>> WebSkillLauncherModel::Foll
 	all.insert(all.end(), WebStrikeSkillModelsVariant2.begin(), WebStrikeSkillModelsVariant2.end());
 	std::erase(all, nullptr);
 	return all;
-}
-
-std::shared_ptr<IActiveSkill> WebSkillLauncherModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebSkillLauncher>(unit, *this);
 }
 
 WebSkillLauncher::WebSkillLauncher(

@@ -1,11 +1,11 @@
 #include "game/skills/webs/WebStrikeSkill.h"
 
-#include "base/container/Container.h"
 #include "game/combat/ICombatManager.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/movement/IUnitMovement.h"
 #include "game/skills/IActiveSkillsManager.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -17,11 +17,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(WebStrikeSkillModel, ActiveSkillModel, Jump)
-
-std::shared_ptr<IActiveSkill> WebStrikeSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebStrikeSkill>(unit, *this);
-}
+MAKES(WebStrikeSkillModel, WebStrikeSkill)
 
 Flow<> WebStrikeSkill::SkillSequence()
 {

@@ -1,9 +1,9 @@
 #include "game/skills/webs/WebSwingSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/scene/SceneObject.h"
 #include "game/combat/LongAttacks.h"
 #include "game/movement/IUnitBody.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
@@ -14,11 +14,7 @@
 namespace rooftop {
 
 DESCRIBE_DERIVED(WebSwingSkillModel, ActiveSkillModel, SwingTrigger, DamageObject, SkillDurationScale, WebConstraintOffset)
-
-std::shared_ptr<IActiveSkill> WebSwingSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebSwingSkill>(unit, *this);
-}
+MAKES(WebSwingSkillModel, WebSwingSkill)
 
 Flow<> WebSwingSkill::SkillSequence()
 {

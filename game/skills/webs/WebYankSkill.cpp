@@ -1,6 +1,6 @@
 #include "game/skills/webs/WebYankSkill.h"
 
-#include "base/container/Container.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 
@@ -8,11 +8,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(
 	WebYankSkillModel, ActiveSkillModel, YankBeginTrigger, YankTrigger, YankCurve, YankAnimationTimeScale, YankStun)
-
-std::shared_ptr<IActiveSkill> WebYankSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebYankSkill>(unit, *this);
-}
+MAKES(WebYankSkillModel, WebYankSkill)
 
 Flow<> WebYankSkill::SkillSequence()
 {

@@ -1,6 +1,5 @@
 #include "game/skills/zips/WebZipInAirSkill.h"
 
-#include "base/container/Container.h"
 #include "engine/physics/Physics.h"
 #include "game/camera/ICameraManager.h"
 #include "game/combat/ICombatManager.h"
@@ -8,6 +7,7 @@
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IWebPositionProvider.h"
+#include "game/skills/Makes.h"
 #include "game/units/IUnit.h"
 #include "game/units/IUnitAnimator.h"
 #include "game/units/UnitLayers.h"
@@ -18,11 +18,7 @@ namespace rooftop {
 
 DESCRIBE_DERIVED(WebZipInAirSkillModel, ActiveSkillModel, IsOnAir, IsWallRunning, CancelLayer, AccelerationPattern, FlySpeed,
 	TowardJumpAnimation, CameraBaseDamping, CameraZipDamping)
-
-std::shared_ptr<IActiveSkill> WebZipInAirSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebZipInAirSkill>(unit, *this);
-}
+MAKES(WebZipInAirSkillModel, WebZipInAirSkill)
 
 bool WebZipInAirSkill::IsAvailable(std::string_view family, ButtonState button)
 {

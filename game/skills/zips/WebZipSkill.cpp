@@ -1,6 +1,5 @@
 #include "game/skills/zips/WebZipSkill.h"
 
-#include "base/container/Container.h"
 #include "base/events/SignalBus.h"
 #include "base/maths/Quaternion.h"
 #include "engine/animation/HumanBone.h"
@@ -15,8 +14,8 @@
 #include "game/movement/IObstaclesDetector.h"
 #include "game/movement/IUnitBody.h"
 #include "game/skills/IWebHandle.h"
+#include "game/skills/Makes.h"
 #include "game/skills/steps/AirMotion.h"
-#include "game/skills/steps/AnimationStates.h"
 #include "game/skills/steps/TurnStates.h"
 #include "game/skills/webs/ShootWeb.h"
 #include "game/units/IStatsStorage.h"
@@ -39,15 +38,11 @@ namespace rooftop {
 DESCRIBE_DERIVED(WebZipSkillModel, ActiveSkillModel, LaunchCondition, IsOnPillar, IsOnAir, ShortDistance, WebLifetime,
 	DoubleJumpAnimation, JumpAngle, JumpMinimalSpeed, JumpTrigger, WebShootSound, CameraBaseDamping, CameraZipDamping,
 	WebZipAnimationKey, ZipVariants)
+MAKES(WebZipSkillModel, WebZipSkill)
 
 static constexpr AnimatorKey ZipState = "WebZipState"; // 0 while he flies, 1 when he has arrived
 
 static bool Holds(const Owned<IUnitCondition>& condition, const IUnit& unit) { return condition && condition->IsPassed(unit); }
-
-std::shared_ptr<IActiveSkill> WebZipSkillModel::CreateSkill(IUnit& unit, Container& services) const
-{
-	return services.Create<WebZipSkill>(unit, *this);
-}
 
 // --- Beginning and end
 
@@ -145,12 +140,12 @@ Flow<> WebZipSkill::SkillSequence()
 	_places.ClearCurrentZipPoint();
 	co_await Play<TurnToPositionState>(Goal());
 	if (_zip->HasShootAnimation)
-		co_await Play<PlayAnimation>(_zip->WebShootAniamtion);
+		co_await StartTrigger(_zip->WebShootAniamtion);
 
 	_isFlying = true;
 	Meanwhile(Fly());
 	if (!_zip->JumpAniamtion.ParameterName.empty())
-		co_await Play<PlayAnimation>(_zip->JumpAniamtion);
+		co_await StartTrigger(_zip->JumpAniamtion);
 	if (_zip->FlyAniamtion.ParameterName.empty())
 		ShowStyle();
 	else

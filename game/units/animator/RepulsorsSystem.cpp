@@ -10,7 +10,8 @@
 
 namespace rooftop {
 
-DESCRIBE_DERIVED(RepulsorsSystem, Component, LeftHandEffect, RightHandEffect, LeftFootEffect, RightFootEffect)
+DESCRIBE_DERIVED(RepulsorsSystem, Component, LeftHandEffect, RightHandEffect, LeftFootEffect, RightFootEffect, LeftHandShare,
+	RightHandShare, LeftFootShare, RightFootShare)
 
 void RepulsorsSystem::SetUnit(IUnit& unit)
 {
@@ -26,38 +27,39 @@ void RepulsorsSystem::Show(bool isOn)
 		return;
 	_isOn = isOn;
 	auto* animator = Object().Find<IUnitAnimator>();
-	if (isOn && animator && !_limbs[0].Effect)
+	if (isOn && animator && !_flames[0])
 	{
 		const std::array presets = {&LeftHandEffect, &RightHandEffect, &LeftFootEffect, &RightFootEffect};
-		for (std::size_t i = 0; i < _limbs.size(); ++i)
-			_limbs[i].Effect = animator->Skin().CreateAndPlayEffect(*presets[i]);
+		for (std::size_t i = 0; i < _flames.size(); ++i)
+			_flames[i] = animator->Skin().CreateAndPlayEffect(*presets[i]);
 	}
-	for (const Limb& limb : _limbs)
-		if (limb.Effect)
-			limb.Effect->Object().SetActive(isOn);
+	for (const Ref<EffectPoolableElement>& flame : _flames)
+		if (flame)
+			flame->Object().SetActive(isOn);
 	SetPower(_power);
 }
 
 void RepulsorsSystem::SetPower(float power)
 {
 	_power = power;
-	for (Limb& limb : _limbs)
-		SetShare(limb, limb.Share);
+	const std::array shares = {LeftHandShare, RightHandShare, LeftFootShare, RightFootShare};
+	for (std::size_t i = 0; i < _flames.size(); ++i)
+		if (_flames[i])
+			_flames[i]->SetPower(_power * shares[i]);
 }
 
-void RepulsorsSystem::SetShare(Limb& limb, float share)
+void RepulsorsSystem::SetShare(float& limb, float share)
 {
-	limb.Share = share;
-	if (limb.Effect)
-		limb.Effect->SetPower(_power * share);
+	limb = share;
+	SetPower(_power);
 }
 
 void RepulsorsSystem::WhenDestroyed()
 {
 	_attributes = {};
-	for (const Limb& limb : _limbs)
-		if (limb.Effect)
-			limb.Effect->ReturnElement();
+	for (const Ref<EffectPoolableElement>& flame : _flames)
+		if (flame)
+			flame->ReturnElement();
 }
 
 } // namespace rooftop

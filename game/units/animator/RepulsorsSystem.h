@@ -16,17 +16,18 @@ class RepulsorsSystem final : public Component, public IRepulsorsSystem
 {
 public:
 	EffectPreset LeftHandEffect, RightHandEffect, LeftFootEffect, RightFootEffect; // each on its limb
+	float LeftHandShare = 1, RightHandShare = 1, LeftFootShare = 1, RightFootShare = 1; // of the power
 
 	float Power() const override { return _power; }
 	void SetPower(float power) override;
-	float RightHand() const override { return _limbs[1].Share; }
-	void SetRightHand(float power) override { SetShare(_limbs[1], power); }
-	float LeftHand() const override { return _limbs[0].Share; }
-	void SetLeftHand(float power) override { SetShare(_limbs[0], power); }
-	float RightFoot() const override { return _limbs[3].Share; }
-	void SetRightFoot(float power) override { SetShare(_limbs[3], power); }
-	float LeftFoot() const override { return _limbs[2].Share; }
-	void SetLeftFoot(float power) override { SetShare(_limbs[2], power); }
+	float RightHand() const override { return RightHandShare; }
+	void SetRightHand(float power) override { SetShare(RightHandShare, power); }
+	float LeftHand() const override { return LeftHandShare; }
+	void SetLeftHand(float power) override { SetShare(LeftHandShare, power); }
+	float RightFoot() const override { return RightFootShare; }
+	void SetRightFoot(float power) override { SetShare(RightFootShare, power); }
+	float LeftFoot() const override { return LeftFootShare; }
+	void SetLeftFoot(float power) override { SetShare(LeftFootShare, power); }
 	void SetUnit(IUnit& unit) override;
 
 	void WhenDestroyed() override;
@@ -34,16 +35,10 @@ public:
 	DESCRIBED(RepulsorsSystem)
 
 private:
-	struct Limb
-	{
-		Ref<EffectPoolableElement> Effect;
-		float Share = 1;
-	};
-
-	void SetShare(Limb& limb, float share);
+	void SetShare(float& limb, float share);
 	void Show(bool isOn);
 
-	std::array<Limb, 4> _limbs; // left hand, right hand, left foot, right foot
+	std::array<Ref<EffectPoolableElement>, 4> _flames; // left hand, right hand, left foot, right foot
 	float _power = 1;
 	bool _isOn = false;
 	Subscription _attributes;

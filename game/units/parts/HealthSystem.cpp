@@ -3,7 +3,6 @@
 #include "base/container/Container.h"
 #include "base/maths/Saturate.h"
 #include "game/audio/GlobalAudioPlayer.h"
-#include "game/combat/ICombatMessagesReceiver.h"
 #include "game/core/GameTime.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
@@ -51,14 +50,7 @@ void HealthSystem::Cry()
 	GlobalAudioPlayer::PlaySFXAtPosition(Unit().Stats().Preset().TakeDamageSound, Unit().Body().Position());
 }
 
-void HealthSystem::Receive(float amount)
-{
-	const int before = CurrentHp();
-	Unit().State().ReceiveHealth(SaturatedCast<int>(amount));
-	const int gained = CurrentHp() - before;
-	if (gained > 0) // the player's losses are shown with a minus, so a gain is a negative loss
-		_messages->BuildMessage(Unit(), CombatMessageType::Heal, Unit().Team() == UnitType::Player ? -gained : gained, nullptr);
-}
+void HealthSystem::Receive(float amount) { Unit().State().ReceiveHealth(SaturatedCast<int>(amount)); }
 
 void HealthSystem::Receive(float amount, RestoreHealthMethod method)
 {

@@ -5,17 +5,12 @@
 
 namespace rooftop {
 
-class ICombatMessagesReceiver;
 class ISoundsConfiguration;
 
 class HealthSystem final : public UnitComponent, public IHealthSystem
 {
 public:
-	void Construct(const ISoundsConfiguration& sounds, ICombatMessagesReceiver& messages)
-	{
-		_sounds = &sounds;
-		_messages = &messages;
-	}
+	void Construct(const ISoundsConfiguration& sounds) { _sounds = &sounds; }
 
 	int CurrentHp() const override;
 	int MaxHp() const override;
@@ -34,7 +29,6 @@ private:
 	void Cry();
 
 	const ISoundsConfiguration* _sounds = nullptr;
-	ICombatMessagesReceiver* _messages = nullptr;
 	double _nextCry = 0; // the time in the game from which he may cry out again
 };
 

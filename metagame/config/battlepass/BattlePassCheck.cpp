@@ -18,8 +18,8 @@ void CheckBattlePass(const GameConfig& config, ConfigCheck& check)
 			check.Require(track.BattlePassSet.Count() == pass.SliderValues.Count(), track.BattlePassSet,
 				"All tracks need as many levels as there are SliderValues.");
 		}
-		check.Unique(pass.CounterExperienceRewards,
-			&ProgressionCounterExperienceRewardConfig::ProgressionCounterId);
+		check.Unique(pass.CounterExperienceRewards, &ProgressionCounterExperienceRewardConfig::ProgressionCounterId,
+			ConfigCheck::Another::Ignored);
 		check.Part(pass.ViewConfig);
 	});
 }

@@ -19,7 +19,7 @@ void CheckHeroes(const GameConfig& config, ConfigCheck& check)
 	for (const CharacterConfig& hero : Records(config.CharacterSet))
 	{
 		check.NotEmpty(hero.Levels);
-		check.Consecutive(hero.Levels, &CharacterLevelConfig::Level, 0);
+		check.Complete(hero.Levels, &CharacterLevelConfig::Level);
 		check.NotEmpty(hero.DefaultSkills);
 		const auto* skills = FindFirst(config.CharactersSkillSet, &CharacterSkillSetConfig::CharacterId, hero.Id);
 		for (const SkillId& skill : hero.DefaultSkills)

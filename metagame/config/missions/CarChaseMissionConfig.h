@@ -13,7 +13,7 @@ struct WebHandleSizeForCharacter
 	DESCRIBED(WebHandleSizeForCharacter)
 };
 
-// How webs find the car that flees. The mission itself is a `ChaseCarMissionConfig`.
+// How webs find the car that flees. The chase itself is a `ChaseCarStage` of its mission.
 struct CarChaseMissionConfig
 {
 	float MissionCarSearchDistance = 40;

@@ -16,8 +16,8 @@ struct DazuCampMissionConfig
 	float CheckIntervalSeconds = 0;
 	Rarity SuitcaseRarity = Rarity::None;
 	int SuitcasesCount = 0;
-	Owned<IContent> Reward;       // of each camp, beside its own
-	int RewardCount = 0;          // how often it is given
+	Owned<IContent> Reward;       // dropped beside the suitcases, if it is cash
+	int RewardCount = 0;          // how often it is dropped
 
 	DESCRIBED(DazuCampMissionConfig)
 };

@@ -5,8 +5,6 @@
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/DazuCampMissionConfig.h"
 
-#include <algorithm>
-
 namespace rooftop {
 
 int DazuCampMissionConfiguration::CampaignLevelRequired() const
@@ -49,10 +47,14 @@ int DazuCampMissionConfiguration::SuitcasesCount() const
 	return Config().SuitcasesCount;
 }
 
-Contents DazuCampMissionConfiguration::Reward() const
+const IContent* DazuCampMissionConfiguration::Reward() const
 {
-	const DazuCampMissionConfig& config = Config();
-	return config.Reward ? Contents(std::max(config.RewardCount, 0), config.Reward.Share()) : Contents();
+	return Config().Reward.Get();
+}
+
+int DazuCampMissionConfiguration::RewardCount() const
+{
+	return Config().RewardCount;
 }
 
 const DazuCampMissionConfig& DazuCampMissionConfiguration::Config() const

@@ -21,7 +21,8 @@ public:
 	Duration CheckInterval() const override;
 	rooftop::Rarity SuitcaseRarity() const override;
 	int SuitcasesCount() const override;
-	Contents Reward() const override;
+	const IContent* Reward() const override;
+	int RewardCount() const override;
 
 private:
 	const DazuCampMissionConfig& Config() const;

@@ -5,7 +5,6 @@
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/EventMissionSetConfig.h"
 #include "metagame/config/settings/TextNotificationConfig.h"
-#include "metagame/contents/IContent.h"
 
 namespace rooftop {
 
@@ -37,16 +36,6 @@ const List<Owned<IContent>>& EventMissionConfiguration::GetRewards(EventMissionI
 {
 	const EventMissionConfig& event = GetEventMissionConfig(eventMissionId);
 	return Need(event.LevelRewardSetConfig, "LevelRewardSetConfig").GetRewards(eventMissionLevel);
-}
-
-bool EventMissionConfiguration::Gives(EventMissionId eventMissionId, const IContent& reward) const
-{
-	const auto& rewards = Need(GetEventMissionConfig(eventMissionId).LevelRewardSetConfig, "LevelRewardSetConfig");
-	const auto isAmong = [&](const List<Owned<IContent>>& given) {
-		return FindFirst(given, [&](const IContent& content) { return content.IsMatch(reward); }) != nullptr;
-	};
-	return isAmong(rewards.DefaultReward) || FindFirst(rewards.LevelRewardConfigs,
-		[&](const EventMissionLevelRewardConfig& level) { return isAmong(level.Rewards); });
 }
 
 const EventMissionSetConfig& EventMissionConfiguration::Set() const

@@ -20,7 +20,6 @@ public:
 		int eventMissionLevel) const override;
 	const List<Owned<IContent>>& GetRewards(EventMissionId eventMissionId,
 		int eventMissionLevel) const override;
-	bool Gives(EventMissionId eventMissionId, const IContent& reward) const override;
 
 private:
 	const EventMissionSetConfig& Set() const;

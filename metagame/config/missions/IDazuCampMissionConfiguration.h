@@ -1,10 +1,11 @@
 #pragma once
 
 #include "base/time/Duration.h"
-#include "metagame/contents/Contents.h"
 #include "metagame/contents/Rarity.h"
 
 namespace rooftop {
+
+struct IContent;
 
 class IDazuCampMissionConfiguration
 {
@@ -19,7 +20,8 @@ public:
 	virtual Duration CheckInterval() const = 0;
 	virtual rooftop::Rarity SuitcaseRarity() const = 0;
 	virtual int SuitcasesCount() const = 0;
-	virtual Contents Reward() const = 0; // what each camp gives beside its own
+	virtual const IContent* Reward() const = 0; // may be null
+	virtual int RewardCount() const = 0;
 };
 
 } // namespace rooftop

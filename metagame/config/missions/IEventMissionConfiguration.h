@@ -25,9 +25,6 @@ public:
 
 	virtual const List<Owned<IContent>>& GetRewards(EventMissionId eventMissionId,
 		int eventMissionLevel) const = 0;
-
-	// Whether any mission of the event gives it.
-	virtual bool Gives(EventMissionId eventMissionId, const IContent& reward) const = 0;
 };
 
 } // namespace rooftop

@@ -45,9 +45,7 @@ void CheckWhenGiven(const IContent& reward, const ArenaConfig& arena, const int&
 	const ArenaLevelRewardConfig* given = FindFirst(arena.RewardConfig->ArenaRewardConfigs, [&](const ArenaLevelRewardConfig& level) {
 		return FindFirst(level.Rewards, [&](const IContent& content) { return content.IsMatch(reward); });
 	});
-	check.Advise([&] {
-		check.Require(!given || given->ArenaLevel == told, told, Format("The arena gives this at level {0}.", given ? given->ArenaLevel : 0));
-	});
+	check.Advise(!given || given->ArenaLevel == told, told, Format("The arena gives this at level {0}.", given ? given->ArenaLevel : 0));
 }
 
 void CheckGoals(const CharacterSkinUnlockerSetConfig& unlockers, const ArenaConfig& arena, ConfigCheck& check)
@@ -79,9 +77,7 @@ void CheckArena(const ArenaConfig& arena, const ArenaSetConfig& arenas, ConfigCh
 			check.Part(reward.Content, [&](const IContent& content) { CheckWhenGiven(content, arena, reward.LevelRequired, check); });
 			level = reward.LevelRequired;
 		}
-		check.Advise([&] {
-			check.Require(view.ProgressBarCount >= level, view.ProgressBarCount, Format("The bar ends before the reward of level {0}.", level));
-		});
+		check.Advise(view.ProgressBarCount >= level, view.ProgressBarCount, Format("The bar ends before the reward of level {0}.", level));
 	});
 }
 
@@ -118,7 +114,7 @@ void CheckMissions(const GameConfig& config, ConfigCheck& check)
 	check.Part(config.CarChaseMissionConfig);
 	check.Part(config.ArenaSet, [&](const ArenaSetConfig& arenas) {
 		check.Define(arenas.Items, &ArenaConfig::ArenaId);
-		check.Unique(arenas.Items, &ArenaConfig::ArenaSceneId);
+		check.Unique(arenas.Items, &ArenaConfig::ArenaSceneId, ConfigCheck::Another::Ignored);
 		for (const ArenaConfig& arena : Records(arenas.Items))
 		{
 			CheckArena(arena, arenas, check);

@@ -7,6 +7,7 @@
 #include "metagame/contents/ContentItem.h"
 #include "metagame/contents/GadgetContent.h"
 #include "metagame/contents/ResourceContent.h"
+#include "metagame/contents/SkillContent.h"
 #include "metagame/info/RewardWithAlternate.h"
 #include "metagame/resources/Cash.h"
 
@@ -24,8 +25,8 @@ bool CanBePresented(const IContent& content)
 {
 	if (auto* resource = dynamic_cast<const ResourceContent*>(&content))
 		return dynamic_cast<const Cash*>(resource->Resource.Get());
-	return IsOneOf<CharacterContent, CharacterRandomSkillContent, GadgetContent, CharacterSkinContent,
-		CharacterSkinProgressionRewardContent>(content);
+	return IsOneOf<CharacterContent, CharacterRandomSkillContent, SkillContent, GadgetContent,
+		CharacterSkinContent, CharacterSkinProgressionRewardContent>(content);
 }
 
 // A label is the name of what is given, such as "Gadget/WebShot".
@@ -36,7 +37,7 @@ void CheckLabel(const LocalizationId& label, const Owned<ContentItem>& item, Con
 	const AnyRecord content = Identify(RecordOf<IContent>::Info, item->Content.Get());
 	for (const Member& member : AllMembers(*content.Kind))
 		if (std::string id = "/"; member.Type->Shape == Shape::Word && member.Type->Word->Write(member.In(content.Record), id))
-			check.Advise([&] { check.Require(label.View().ends_with(id), label, "This names something else than what is given."); });
+			check.Advise(label.View().ends_with(id), label, "This names something else than what is given.");
 }
 
 } // namespace
@@ -49,11 +50,8 @@ void CheckReward(const RewardWithAlternate& reward, ConfigCheck& check)
 	if (reward.AlternateRewardContent)
 		check.Part(reward.AlternateRewardContent->Content);
 	else if (reward.MainRewardContent)
-		check.Advise([&] {
-			check.Require(!dynamic_cast<const IUniqueContent*>(reward.MainRewardContent->Content.Get()),
-				reward.MainRewardContent,
-				"Whoever owns this already gets nothing: AlternateRewardContent is missing.");
-		});
+		check.Advise(!dynamic_cast<const IUniqueContent*>(reward.MainRewardContent->Content.Get()), reward.MainRewardContent,
+			"Whoever owns this already gets nothing: AlternateRewardContent is missing.");
 }
 
 void CheckLevelReward(const RewardWithAlternate& reward, ConfigCheck& check)
@@ -62,7 +60,7 @@ void CheckLevelReward(const RewardWithAlternate& reward, ConfigCheck& check)
 	for (const Owned<ContentItem>* item : {&reward.MainRewardContent, &reward.AlternateRewardContent})
 		if (*item && (*item)->Content)
 			check.Require(CanBePresented(*(*item)->Content), (*item)->Content,
-				"Levels can reward only cash, heroes, random skills, gadgets and skins.");
+				"Levels can reward only cash, heroes, skills, gadgets and skins.");
 }
 
 } // namespace rooftop

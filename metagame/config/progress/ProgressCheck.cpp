@@ -26,8 +26,8 @@ bool StandsAt(int level, const ProgressionUnitStandConfig& stand)
 void CheckProgression(const DistrictProgressionConfig& progression, ConfigCheck& check)
 {
 	CheckLevels(progression.Levels, check);
-	check.Unique(progression.CounterExperienceRewards,
-		&ProgressionCounterExperienceRewardConfig::ProgressionCounterId);
+	check.Unique(progression.CounterExperienceRewards, &ProgressionCounterExperienceRewardConfig::ProgressionCounterId,
+		ConfigCheck::Another::Ignored);
 	check.Part(progression.ViewConfig);
 	check.Part(progression.UnitStandConfig, [&](const ProgressionUnitStandConfig& stand) {
 		for (const ProgressionLevelConfig& level : Records(progression.Levels))
@@ -41,7 +41,7 @@ void CheckProgression(const DistrictProgressionConfig& progression, ConfigCheck&
 void CheckProgress(const GameConfig& config, ConfigCheck& check)
 {
 	check.Part(config.ProgressionCounterSet, [&](const ProgressionCounterSetConfig& counters) {
-		check.Define(counters.Items, &IProgressionCounterConfig::Id);
+		check.Define(counters.Items, &IProgressionCounterConfig::Id, ConfigCheck::Another::Refused);
 	});
 	check.Unique(config.DistrictProgressionSet, &DistrictProgressionConfig::DistrictId);
 	for (const DistrictProgressionConfig& progression : Records(config.DistrictProgressionSet))

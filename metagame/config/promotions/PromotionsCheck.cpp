@@ -30,10 +30,8 @@ void CheckPromotions(const GameConfig& config, ConfigCheck& check)
 	check.Unique(config.PromoCharacterSet, &PromoCharacterConfig::CampaignLevel);
 	check.Unique(config.PromoCharacterSet, &PromoCharacterConfig::OfferId);
 	for (const PromoCharacterConfig& offer : Records(config.PromoCharacterSet))
-		check.Advise([&] {
-			check.Require(!LeadsIntoArena(config, offer.CampaignLevel), offer.CampaignLevel,
-				"An arena takes the player away at this level, so he would never see the offer.");
-		});
+		check.Advise(!LeadsIntoArena(config, offer.CampaignLevel), offer.CampaignLevel,
+			"An arena takes the player away at this level, so he would never see the offer.");
 	check.Part(config.PromoNoAds);
 	check.Part(config.PremiumSubscription, [&](const PremiumSubscriptionConfig& subscription) {
 		check.Require(subscription.DailyRewardTimerMinutes > 0, subscription.DailyRewardTimerMinutes,

@@ -30,7 +30,7 @@ template<class Choices>
 void CheckWeights(Choices&& choices, ConfigCheck& check)
 {
 	for (const auto& choice : choices)
-		check.Advise([&] { check.Require(choice.Weight != 0, choice.Weight, "Without a weight this is never drawn."); });
+		check.Advise(choice.Weight != 0, choice.Weight, "Without a weight this is never drawn.");
 }
 
 template<class T>

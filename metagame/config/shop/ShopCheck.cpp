@@ -22,19 +22,15 @@ void CheckPaidPack(const ContentPackConfig& pack, ConfigCheck& check)
 {
 	for (const ContentPackDropConfig& drops : Records(pack.DropSet))
 		for (const ContentDropData& drop : Records(drops.ContentDrop))
-			check.Advise([&] {
-				check.Require(drop.AlternateContent || !dynamic_cast<const IUniqueContent*>(drop.Content.Get()), drop.Content,
-					"Whoever owns this already gets nothing for his money: AlternateContent is missing.");
-			});
+			check.Advise(drop.AlternateContent || !dynamic_cast<const IUniqueContent*>(drop.Content.Get()), drop.Content,
+				"Whoever owns this already gets nothing for his money: AlternateContent is missing.");
 }
 
 // Players read the discount between both prices.
 void CheckDiscount(const InAppPurchase& purchase, ConfigCheck& check)
 {
 	const double saved = purchase.FullPriceUSD > 0 ? 100 * (1 - purchase.PriceUSD / purchase.FullPriceUSD) : 0;
-	check.Advise([&] {
-		check.Require(std::abs(purchase.Discount - saved) < 1, purchase.Discount, Format("By its prices this is {0:0}%.", saved));
-	});
+	check.Advise(std::abs(purchase.Discount - saved) < 1, purchase.Discount, Format("By its prices this is {0:0}%.", saved));
 }
 
 } // namespace
@@ -42,7 +38,7 @@ void CheckDiscount(const InAppPurchase& purchase, ConfigCheck& check)
 void CheckShop(const GameConfig& config, ConfigCheck& check)
 {
 	check.Define(config.InAppPurchaseSet, &InAppPurchase::Id);
-	check.Define(config.InAppPurchaseSet, &InAppPurchase::ProductId);
+	check.Define(config.InAppPurchaseSet, &InAppPurchase::ProductId, ConfigCheck::Another::Refused);
 	for (const InAppPurchase& purchase : Records(config.InAppPurchaseSet))
 		CheckDiscount(purchase, check);
 	check.Define(config.OfferSet, &OfferConfig::Id);
@@ -64,12 +60,12 @@ void CheckShop(const GameConfig& config, ConfigCheck& check)
 	check.Part(config.Shop, [&](const ShopConfig& shop) {
 		check.NotEmpty(shop.ShopProductSet);
 		check.Define(shop.ShopCategorySet, &ShopCategoryConfig::CategoryName);
-		check.Unique(shop.ShopProductSet, &ShopProductConfig::OfferId);
+		check.Unique(shop.ShopProductSet, &ShopProductConfig::OfferId, ConfigCheck::Another::Ignored);
 		for (const ShopProductConfig& product : Records(shop.ShopProductSet))
 			check.Part(product.VisualConfig, [&](const IShopProductVisualInfo& card) {
 				const OfferConfig* offer = FindFirst(config.OfferSet, &OfferConfig::Id, product.OfferId);
 				const bool isShown = !card.LocalizedPriceKey.IsMissingOrEmpty() || !offer || offer->IsForAd();
-				check.Advise([&] { check.Require(isShown, card.LocalizedPriceKey, "The card doesn't say what this costs."); });
+				check.Advise(isShown, card.LocalizedPriceKey, "The card doesn't say what this costs.");
 			});
 	});
 }

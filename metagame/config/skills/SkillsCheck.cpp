@@ -34,7 +34,7 @@ void CheckPrices(const SkillConfig& skill, const Skills& owned, ConfigCheck& che
 		if (level.Level < Greatest(skill.Levels, &SkillLevelConfig::Level))
 			check.Part(level.LevelUpPrice, [&](const IPrice& price) {
 				const bool isOwned = level.Level == 0 && owned.contains(skill.Id);
-				check.Advise([&] { check.Require(isOwned || !price.IsZero(), level.LevelUpPrice, "This costs nothing."); });
+				check.Advise(isOwned || !price.IsZero(), level.LevelUpPrice, "This costs nothing.");
 			});
 }
 
@@ -48,9 +48,9 @@ void CheckSkills(const List<Owned<SkillConfig>>& skills, const Skills& owned, Co
 			check.Ignore(skill);
 			continue;
 		}
-		check.Define(skill.Id);
+		check.Define(skill.Id, ConfigCheck::Another::Refused);
 		check.NotEmpty(skill.Levels);
-		check.Consecutive(skill.Levels, &SkillLevelConfig::Level, 0);
+		check.Complete(skill.Levels, &SkillLevelConfig::Level);
 		CheckPrices(skill, owned, check);
 
 		std::unordered_set<SkillId> seen;

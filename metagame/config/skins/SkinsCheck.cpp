@@ -47,25 +47,21 @@ void CheckUnlocker(const ICharacterSkinUnlockerConfig& unlocker, const GameConfi
 {
 	check.Require(!unlocker.CharacterSkinId.IsMissingOrEmpty(), unlocker, "The unlocker has no skin.");
 	auto isGiven = [&](const auto& part, const auto& place) {
-		check.Advise([&] {
-			check.Require(Gives(part, unlocker.CharacterSkinId), place, Format("{0} isn't given here.", unlocker.CharacterSkinId));
-		});
+		check.Advise(Gives(part, unlocker.CharacterSkinId), place, Format("{0} isn't given here.", unlocker.CharacterSkinId));
 	};
-	auto isShown = [&](const auto& id) { check.Require(!id.IsMissingOrEmpty(), id, "The skins window shows nothing here."); };
+	auto isShown = [&](const auto& id) { check.Advise(!id.IsMissingOrEmpty(), id, "The skins window shows nothing here."); };
 	if (auto* byGoal = dynamic_cast<const CharacterSkinGoalUnlockerConfig*>(&unlocker))
 	{
 		check.Part(byGoal->Goal);
-		check.Advise([&] {
-			isShown(byGoal->GoalIconId);
-			isShown(byGoal->GoalLocalizedDescriptionKey);
-		});
+		isShown(byGoal->GoalIconId);
+		isShown(byGoal->GoalLocalizedDescriptionKey);
 	}
 	else if (auto* byReward = dynamic_cast<const CharacterSkinProgressionRewardUnlockerConfig*>(&unlocker))
-		check.Advise([&] {
-			isShown(byReward->NameIconId);
-			isShown(byReward->LocalizedNameKey);
-			isShown(byReward->LocalizedDescriptionKey);
-		});
+	{
+		isShown(byReward->NameIconId);
+		isShown(byReward->LocalizedNameKey);
+		isShown(byReward->LocalizedDescriptionKey);
+	}
 	else if (auto* inShop = dynamic_cast<const CharacterSkinShopUnlockerConfig*>(&unlocker))
 	{
 		const auto* offer = FindFirst(config.OfferSet, &OfferConfig::Id, inShop->OfferId);
@@ -90,7 +86,7 @@ void CheckSkins(const GameConfig& config, ConfigCheck& check)
 	for (const CharacterSkinSetConfig& set : Records(config.CharactersSkinSet))
 	{
 		check.NotEmpty(set.CharacterSkinConfigs);
-		check.Define(set.CharacterSkinConfigs, &CharacterSkinConfig::Id);
+		check.Define(set.CharacterSkinConfigs, &CharacterSkinConfig::Id, ConfigCheck::Another::Refused);
 		for (const CharacterSkinConfig& skin : Records(set.CharacterSkinConfigs))
 		{
 			check.Part(skin.Price);

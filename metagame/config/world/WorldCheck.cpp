@@ -20,11 +20,9 @@ void CheckWorld(const GameConfig& config, ConfigCheck& check)
 				check.Part(box.Reward);
 		}
 	});
-	check.Advise([&] {
-		for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
-			check.Require(environment.SpawnAtCampaignLevel < environment.DespawnAtCampaignLevel,
-				environment.DespawnAtCampaignLevel, "It is gone before it comes.");
-	});
+	for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
+		check.Advise(environment.SpawnAtCampaignLevel < environment.DespawnAtCampaignLevel,
+			environment.DespawnAtCampaignLevel, "It is gone before it comes.");
 }
 
 } // namespace rooftop

@@ -19,8 +19,8 @@ class Skill;
 template<class T> class DAGraph;
 using SkillTree = DAGraph<Skill>;
 
-// The entities that are the same object for everybody, from their first use to the end of the run. The
-// container owns one cache; each domain fills and reads its own part.
+// The entities that are the same object for everybody, from their first use until another game is played: its
+// storage then empties this. The container owns one cache; each domain fills and reads its own part.
 struct EntityCache
 {
 	// Heroes that the player has or had.

@@ -7,7 +7,6 @@
 #include "metagame/config/rewards/IContentPackConfiguration.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/game/CreateGameData.h"
-#include "metagame/rules/game/EntityCache.h"
 #include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/rewards/ContentPack.h"
@@ -35,7 +34,6 @@ void GameService::CreateGame(const CreateGameData& data)
 	// A pack that can't be drawn must not leave a game without a hero.
 	Contents startingContents = DrawStartingContents();
 
-	_cache = {}; // of the game that this one replaces
 	_storage.Create(std::move(state));
 	_contents.ApplyContent(startingContents);
 }

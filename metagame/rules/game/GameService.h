@@ -11,16 +11,15 @@ class IContentService;
 class IDateTimeProvider;
 class IGameConfiguration;
 class IGameStateStorage;
-struct EntityCache;
 
 class GameService final : public IGameService
 {
 public:
 	GameService(IContentService& contents, IGameStateStorage& storage, const IGameConfiguration& configuration,
 		const IContentPackConfiguration& contentPacks, const ICharacterUnlockConfiguration& heroUnlocks,
-		const IDateTimeProvider& clock, EntityCache& cache)
+		const IDateTimeProvider& clock)
 		: _contents(contents), _storage(storage), _configuration(configuration), _contentPacks(contentPacks),
-		  _heroUnlocks(heroUnlocks), _clock(clock), _cache(cache) {}
+		  _heroUnlocks(heroUnlocks), _clock(clock) {}
 
 	bool IsGameCreated() const override;
 	void CreateGame(const CreateGameData& data) override;
@@ -37,7 +36,6 @@ private:
 	const IContentPackConfiguration& _contentPacks;
 	const ICharacterUnlockConfiguration& _heroUnlocks;
 	const IDateTimeProvider& _clock;
-	EntityCache& _cache;
 };
 
 } // namespace rooftop

@@ -15,7 +15,7 @@ public:
 
 	virtual bool IsStateExists() const = 0;
 	virtual GameState& Get() = 0;
-	virtual void Create(Owned<GameState> gameState) = 0; // it takes the place of any other
+	virtual void Create(Owned<GameState> gameState) = 0; // it takes the place of any other and of its entities
 
 	// Saves the game once at the end of the frame, however often this is called.
 	virtual void Save() = 0;

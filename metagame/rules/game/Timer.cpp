@@ -16,7 +16,6 @@ Timer::Timer(std::shared_ptr<TimerState> state, const IDateTimeProvider& clock)
 {
 	AssertUtils::NotNull(_state, "state");
 	RefuseNegative(_state->Duration, "Duration");
-	_state->StartTime = std::min(_state->StartTime, _clock->UtcNow());
 }
 
 bool Timer::IsStarted() const { return StartTime() > DateTime(); }

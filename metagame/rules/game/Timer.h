@@ -10,8 +10,7 @@ class IDateTimeProvider;
 struct TimerState;
 
 // A timer of the player's game, unlike `TimerManager::Timer`, which the preferences keep. It runs on while the game is closed,
-// since only its start and its duration are saved. Whoever changes it saves the game. One that begins later than now was started
-// while the phone's clock was ahead: it begins now, or the player would wait for days.
+// since only its start and its duration are saved. Whoever changes it saves the game.
 class Timer
 {
 public:

@@ -23,13 +23,8 @@ std::shared_ptr<Character> CharacterFactory::Create(CharacterId characterId, int
 	SkillSet skills = _skillSet.Get();
 	for (const SkillId& skillId : _configuration.GetDefaultSkills(characterId))
 		skills.AddSkill(skillId);
-	CharacterSkinSet skins = _skinSet.Get();
-	const CharacterSkinId usual = hero->DefaultSkin();
-	hero->SelectSkin(usual);
-	for (const CharacterSkin* skin : skins.GetObtainedSkins(characterId)) // the player may have had some before him
-		if (skin->Id != usual)
-			hero->SelectSkin(skin->Id);
-	skins.AddSkin(usual);
+	hero->SelectSkin(hero->DefaultSkin());
+	_skinSet.Get().AddSkin(hero->DefaultSkin());
 	return hero;
 }
 

@@ -80,15 +80,14 @@ std::shared_ptr<Character> CharacterSet::AddCharacter(CharacterId characterId, i
 			_state->SelectedCharacter = _state->PreviousSelectedCharacter = characterId;
 		return hero;
 	}
+	hero->State()->Level = std::max(hero->Level(), level);
 	List<Owned<CharacterState>>& lent = _state->TemporaryCharacters;
 	for (int i = 0; i < lent.Count(); ++i)
 		if (lent[i]->Id == characterId)
 		{
 			_state->Characters.Add(lent.TakeAt(i));
-			hero->State()->Level = level;
-			return hero;
+			break;
 		}
-	hero->State()->Level = std::max(hero->Level(), level);
 	return hero;
 }
 

@@ -36,8 +36,7 @@ public:
 	bool CanSelectCharacter(CharacterId characterId) const { return HasCharacter(characterId); }
 	void SelectCharacter(CharacterId characterId);
 
-	// A hero that the player has gets the higher level. One that was lent stays, with the level that is given. The first one is
-	// selected.
+	// A hero that is there already gets the higher level; one that was lent stays. The first one is selected.
 	std::shared_ptr<Character> AddCharacter(CharacterId characterId, int level = 1);
 
 	bool AddTemporaryCharacter(CharacterId characterId, int level = 1); // false if the player has the hero

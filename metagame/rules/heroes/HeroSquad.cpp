@@ -60,13 +60,8 @@ void HeroSquad::AddTemporaryMember(CharacterId characterId)
 
 void HeroSquad::RemoveAllTemporaryMember()
 {
-	if (!std::exchange(_hasTemporaryCharacter, false))
-		return;
-	const auto before = _allMembers;
-	InitializeMembers();
-	for (const std::shared_ptr<IHeroSquadMember>& was : before)
-		if (const std::shared_ptr<IHeroSquadMember> member = FindMember(was->CharacterId()))
-			member->SkillEnergy().Set(was->SkillEnergy().Value());
+	if (std::exchange(_hasTemporaryCharacter, false))
+		InitializeMembers();
 }
 
 void HeroSquad::InitializeMembers()

@@ -35,7 +35,7 @@ public:
 
 	bool HasTemporaryCharacter() const { return _hasTemporaryCharacter; }
 	void AddTemporaryMember(CharacterId characterId);
-	void RemoveAllTemporaryMember(); // the others return with full health and their energy
+	void RemoveAllTemporaryMember(); // the others return with full health and no energy
 
 private:
 	void InitializeMembers();

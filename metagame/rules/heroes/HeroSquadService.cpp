@@ -13,8 +13,6 @@
 #include "metagame/state/CharacterSetState.h"
 #include "metagame/state/GameState.h"
 
-#include <cmath>
-
 namespace rooftop {
 
 namespace {
@@ -138,8 +136,7 @@ void HeroSquadService::RestoreSquadHealth()
 
 void HeroSquadService::ReceiveSkillEnergy(int amount)
 {
-	const float share = _configuration.SkillEnergyScale() * static_cast<float>(amount) + _energyRemainder;
-	_energyRemainder = share - std::trunc(share);
+	const float share = _configuration.SkillEnergyScale() * static_cast<float>(amount);
 	ForEach(Members(), [&](IHeroSquadMember& member) {
 		if (member.HealthNormalized().Value() <= 0)
 			return;

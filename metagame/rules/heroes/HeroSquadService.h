@@ -61,7 +61,6 @@ private:
 	std::unique_ptr<HeroSquad> _squad; // from `Initialize` on
 	CharacterId _previousCharacterId;
 	CharacterId _heroBeforeLending;
-	float _energyRemainder = 0; // what the last share of those who wait had beyond whole points
 	Event<CharacterId> _characterSelected;
 };
 

@@ -8,8 +8,6 @@
 #include "metagame/rules/missions/IEventMissionSetProvider.h"
 #include "metagame/rules/rewards/IContentService.h"
 
-#include <algorithm>
-
 namespace rooftop {
 
 std::vector<EventMissionId> EventMissionProgressService::GetAvailableMissions() const
@@ -19,12 +17,6 @@ std::vector<EventMissionId> EventMissionProgressService::GetAvailableMissions() 
 	std::vector<EventMissionId> available = _configuration.GetAllEventMissionIds();
 	std::erase_if(available, [&](EventMissionId id) { return !events.IsEventMissionAvailable(id, level); });
 	return available;
-}
-
-bool EventMissionProgressService::CanWin(const IContent& reward) const
-{
-	return std::ranges::any_of(
-		GetAvailableMissions(), [&](EventMissionId id) { return _configuration.Gives(id, reward); });
 }
 
 Contents EventMissionProgressService::CompleteMission(EventMissionId eventMissionId)

@@ -21,7 +21,6 @@ public:
 		_cashFlow(cashFlow) {}
 
 	std::vector<EventMissionId> GetAvailableMissions() const override;
-	bool CanWin(const IContent& reward) const override;
 	Contents CompleteMission(EventMissionId eventMissionId) override;
 	void ResetMission(EventMissionId eventMissionId) override;
 	void SetLevelByCheat(EventMissionId eventMissionId, int eventMissionLevel) override;

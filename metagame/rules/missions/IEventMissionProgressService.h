@@ -11,7 +11,6 @@ public:
 	virtual ~IEventMissionProgressService() = default;
 
 	virtual std::vector<EventMissionId> GetAvailableMissions() const = 0;
-	virtual bool CanWin(const IContent& reward) const = 0;               // in one of these
 	virtual Contents CompleteMission(EventMissionId eventMissionId) = 0; // answers what was given
 	virtual void ResetMission(EventMissionId eventMissionId) = 0;
 	virtual void SetLevelByCheat(EventMissionId eventMissionId, int eventMissionLevel) = 0;

@@ -1,10 +1,8 @@
 #pragma once
 
-#include "metagame/contents/Contents.h"
-
 namespace rooftop {
 
-// Portals open from time to time, one at once.
+// Portals open from time to time, one at once. Their rewards are given elsewhere.
 class IPortalMissionProgressService
 {
 public:
@@ -13,7 +11,7 @@ public:
 	virtual bool CanActivateMission(bool isActivationOnTimer) const = 0;
 	virtual void ActivateMission(int missionIndex, bool isActivationOnTimer) = 0;
 	virtual void ActivateMissionByCheat(int missionIndex) = 0; // whether it can or not
-	virtual void CompleteMission(const Contents& reward) = 0;
+	virtual void CompleteMission() = 0;
 	virtual void FailMission() = 0;
 };
 

@@ -1,12 +1,10 @@
 #include "metagame/rules/missions/PortalMissionProgressService.h"
 
 #include "base/Errors.h"
-#include "metagame/rules/analytics/ICashFlowAnalyticSender.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/IPortalMissionProgressProvider.h"
 #include "metagame/rules/missions/PortalMissionProgress.h"
-#include "metagame/rules/rewards/IContentService.h"
 
 namespace rooftop {
 
@@ -29,11 +27,10 @@ void PortalMissionProgressService::ActivateMissionByCheat(int missionIndex)
 	_storage.Save();
 }
 
-void PortalMissionProgressService::CompleteMission(const Contents& reward)
+void PortalMissionProgressService::CompleteMission()
 {
 	_progress.Get().CompleteMission(_campaign.CurrentCampaignPlusSideLevel());
-	_cashFlow.EarnedFromPortalComplete(reward);
-	_contents.ApplyContent(reward);
+	_storage.Save();
 }
 
 void PortalMissionProgressService::FailMission()

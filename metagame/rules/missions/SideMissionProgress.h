@@ -17,7 +17,7 @@ public:
 	explicit SideMissionProgress(std::shared_ptr<SideMissionProgressState> state);
 
 	int LevelsCompleted() const;                          // missions of all chains
-	MissionChainId CurrentChainId() const;                // missing while none is played
+	MissionChainId CurrentChainId() const;                // the one that is played, or whose mission was lost last
 	MissionChainId LastCompletedChainId() const;
 	MissionChainId LastAcceptedChainId() const;
 	const List<MissionChainId>& ProposedChains() const;

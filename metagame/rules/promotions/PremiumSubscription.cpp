@@ -3,15 +3,22 @@
 #include "base/Errors.h"
 #include "metagame/config/promotions/IPremiumSubscriptionConfiguration.h"
 #include "metagame/contents/ContentItem.h"
+#include "metagame/rules/game/IDateTimeProvider.h"
 #include "metagame/rules/promotions/ISubscriberStatus.h"
 #include "metagame/state/PremiumSubscriptionState.h"
+#include "metagame/state/TimerState.h"
 
 namespace rooftop {
 
 PremiumSubscription::PremiumSubscription(const PremiumSubscriptionState& state,
 	const IPremiumSubscriptionConfiguration& configuration, const ISubscriberStatus& player, const IDateTimeProvider& clock)
 	: _configuration(configuration), _player(player),
-	  _period(Duration::FromMinutes(configuration.DailyRewardTimerMinutes())), _timer(state.Timer.Share(), clock) {}
+	  _period(Duration::FromMinutes(configuration.DailyRewardTimerMinutes())), _timer(state.Timer.Share(), clock)
+{
+	// One that begins later than now was started while the phone's clock was ahead. He has paid for the gift, and would wait for days.
+	DateTime& start = state.Timer.Share()->StartTime;
+	start = std::min(start, clock.UtcNow());
+}
 
 bool PremiumSubscription::IsActive() const { return _player.IsSubscribed(); }
 

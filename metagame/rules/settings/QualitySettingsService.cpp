@@ -23,15 +23,6 @@ void QualitySettingsService::SetQualityLevel(QualityLevel qualityLevel)
 	if (qualityLevel == QualityLevel::ExtraLow) // the game goes there by itself and comes back
 		return;
 	_storage.Get().QualityLevel = qualityLevel;
-	_storage.Get().IsQualityLevelChosen = false;
-	_storage.Save();
-}
-
-bool QualitySettingsService::IsChosenByPlayer() const { return _storage.Get().IsQualityLevelChosen; }
-
-void QualitySettingsService::ChooseCurrentLevel()
-{
-	_storage.Get().IsQualityLevelChosen = true;
 	_storage.Save();
 }
 

@@ -15,8 +15,6 @@ public:
 
 	QualityLevel GetQualityLevel(float performanceScore, int systemMemorySize) const override;
 	void SetQualityLevel(QualityLevel qualityLevel) override;
-	bool IsChosenByPlayer() const override;
-	void ChooseCurrentLevel() override;
 
 private:
 	IGameStateStorage& _storage;

@@ -7,14 +7,11 @@
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/ResourcePrice.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
-#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
-#include "metagame/rules/heroes/CharacterSet.h"
-#include "metagame/rules/heroes/ICharacterSetFactory.h"
+#include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/skills/ICharacterSkillTreeModel.h"
 #include "metagame/rules/skills/Skill.h"
 #include "metagame/rules/wallet/PriceComparerFactory.h"
-#include "metagame/state/GameState.h"
 
 namespace rooftop {
 
@@ -36,15 +33,10 @@ std::vector<std::shared_ptr<Skill>> CharacterPrioritizedSkillsModel::GetAvailabl
 	int skillCount) const
 {
 	std::vector<std::shared_ptr<Skill>> skills;
-	const CharacterSet heroes = _characterSets.Create(_storage.Get().CharacterSet.Share());
-	for (const std::shared_ptr<Character>& hero : heroes.Characters())
-	{
-		if (heroes.IsTemporaryCharacter(hero->Id()))
-			continue; // the player couldn't use it once the hero is taken back
+	for (const std::shared_ptr<Character>& hero : _heroes.GetObtained())
 		for (const std::shared_ptr<Skill>& skill : _trees.GetAllSkills(hero->Id()))
 			if (_trees.CanObtainSkill(hero->Id(), skill->Id()) && IsInPriceBand(*skill))
 				skills.push_back(skill);
-	}
 
 	PriceComparer compare = PriceComparerFactory::Create(SortOrder::Ascending);
 	MergeSort(skills, [&](const std::shared_ptr<Skill>& first, const std::shared_ptr<Skill>& second) {

@@ -4,24 +4,22 @@
 
 namespace rooftop {
 
-class ICharacterSetFactory;
+class ICharacterProvider;
 class ICharacterSkillTreeModel;
 class IDeviceIdProvider;
-class IGameStateStorage;
 
 class CharacterPrioritizedSkillsModel final : public ICharacterPrioritizedSkillsModel
 {
 public:
-	CharacterPrioritizedSkillsModel(const ICharacterSkillTreeModel& trees, IGameStateStorage& storage,
-		ICharacterSetFactory& characterSets, const IDeviceIdProvider& device)
-		: _trees(trees), _storage(storage), _characterSets(characterSets), _device(device) {}
+	CharacterPrioritizedSkillsModel(const ICharacterSkillTreeModel& trees, const ICharacterProvider& heroes,
+		const IDeviceIdProvider& device)
+		: _trees(trees), _heroes(heroes), _device(device) {}
 
 	std::vector<std::shared_ptr<Skill>> GetAvailablePrioritizedSkills(int skillCount) const override;
 
 private:
 	const ICharacterSkillTreeModel& _trees;
-	IGameStateStorage& _storage;
-	ICharacterSetFactory& _characterSets;
+	const ICharacterProvider& _heroes;
 	const IDeviceIdProvider& _device;
 };
 

@@ -1,4 +1,5 @@
 #include "app/payments/Checkout.h"
+#include "engine/phone/AppLife.h"
 #include "engine/phone/StoreStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "metagame/config/GameConfig.h"
@@ -404,6 +405,29 @@ TEST_F(CheckoutRuns, WhatIsBoughtWhileTheStoreOpensComesOnce)
 	Buy(game, "CashSmall");
 	game.Engine.Frames(60 * 40);
 	EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens");
+}
+
+// A phone may end a game that it has put aside at any moment, also between the goods and the note that they came.
+TEST_F(CheckoutRuns, WhatIsPaidWhileTheGameIsPutAsideComesWhenItGoesOn)
+{
+	GameRun game(Folder);
+	ASSERT_TRUE(game.Login());
+	StoreStandIn::Current().Delay = 1;
+	Buy(game, "CashSmall");
+	AppLife::Current().SetFocused(false);
+	game.Engine.Frames(60 * 2);
+	EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
+	AppLife::Current().SetFocused(true);
+	game.Engine.Frames(1);
+	EXPECT_EQ(Fortune(game), "2100 cash, 0 tokens");
+}
+
+TEST_F(CheckoutRuns, WhatCostsAnAdIsntGivenWithoutOne)
+{
+	GameRun game(Folder);
+	ASSERT_TRUE(game.Login());
+	Buy(game, "CashForAd");
+	EXPECT_EQ(Fortune(game), "100 cash, 0 tokens");
 }
 
 TEST_F(CheckoutRuns, WhatWasBoughtOutlivesADamagedGame)

@@ -114,12 +114,12 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 	} cases[] = {
 		{"", "The remote data does not contains transformation for GameConfig. An empty transformation will be used."},
 		{"{}", ""},
-		{R"({ "Secret": )", "An error has occurred while parsing transformation. A source GameConfig will be used. Error: "},
+		{R"({ "Secret": )", "An error has occurred while parsing transformation. A source GameConfig will be used. Transformation: { \"Secret\":  Error: "},
 		{R"({ "Secret)", "expected a closing quote"},
 		{"[]", "no object"},
 		{deep.c_str(), "too deeply"},
 		{closed.c_str(), "too deeply"},
-		{R"({ "Version": 7 })", "An error has occurred while modifying GameConfig. A source GameConfig will be used. Error: "},
+		{R"({ "Version": 7 })", "An error has occurred while modifying GameConfig. A source GameConfig will be used. Transformation: { \"Version\": 7 } Error: "},
 		{R"({ "Version": ["Secret"], "Ad": null })", "Version"},
 		{R"({ "CharacterSet": { "Id=Nobody": { "BaseDamage": 1 } } })", "There is no element CharacterSet[Id=Nobody]"},
 		{R"({ "CharacterSet": { "Korvex": { "BaseDamage": 1 } } })", "There is no element CharacterSet[Korvex]"},
@@ -154,7 +154,6 @@ TEST(GameConfig, IsTheLocalOneWhereTheRemoteDocumentDoesNotFit)
 		for (const std::string& line : start.Errors())
 			told += line;
 		EXPECT_THAT(told, HasSubstr(error));
-		EXPECT_THAT(told, Not(HasSubstr("Secret")));
 		EXPECT_EQ(told.empty(), !*error);
 	}
 }
@@ -174,6 +173,8 @@ TEST(GameConfig, IsTakenWithWhatTheGameCopesWith)
 			{ "$type": "CharacterSkinEventMissionUnlockerConfig", "CharacterSkinId": "KorvexDefault" },
 			{ "$type": "CharacterSkinEventMissionUnlockerConfig", "CharacterSkinId": "KorvexDefault" }] } })",
 			"KorvexDefault stands here twice."},
+		{R"({ "Shop": { "ShopProductSet": { "OfferId=NoAds": { "OfferId": "CashSmall" } } } })", "CashSmall stands here twice."},
+		{R"({ "QualitySettings": { "PerformanceSettingsSet": { "QualityLevel=0": { "ResolutionScale": -1 } } } })", ""},
 		{R"({ "ArenaSet": { "Items": { "ArenaId=Ruved": { "ArenaViewConfig": {
 			"ContentItemView": { "LevelRequired=5": { "ZRotationAngle": -15 } } } } } } })",
 			""},

@@ -53,7 +53,7 @@ struct GameSignals : testing::Test
 
 } // namespace
 
-TEST_F(GameSignals, OnlyTheFirstFourMissTheirListeners)
+TEST_F(GameSignals, OnlyTheFirstFiveMissTheirListeners)
 {
 	auto& lines = Log::Current().KeepLines();
 	Signals.Fire(LoginCompleteSignal());
@@ -65,7 +65,7 @@ TEST_F(GameSignals, OnlyTheFirstFourMissTheirListeners)
 	Signals.Fire(ActivateEnemiesIndicatorSignal());
 	Signals.Fire(ActivateEnemyGroupIndicatorsSignal());
 	Signals.Fire(DeactivateEnemyIndicatorsSignal());
-	EXPECT_EQ(lines.size(), 4u);
+	EXPECT_EQ(lines.size(), 5u);
 }
 
 TEST_F(GameSignals, MetricsReachTheirConsumersWhileTheGameRuns)

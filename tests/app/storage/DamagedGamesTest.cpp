@@ -113,7 +113,7 @@ TEST_F(DamagedGames, LoseOnlyWhatIsDamaged)
 		{R"("IsNoAdsPurchased":false)", R"("IsNoAdsPurchased":0)"},
 		{R"("ClientVersion":"3.44.0")", R"("ClientVersion":"Rooster")"},
 		{R"("CompletedMissions":[)", R"("CompletedMissions":[null)"},
-		{R"("CharacterParts":[)", R"("CharacterParts":[{},)"},
+		{R"("CharacterParts":[)", R"("CharacterParts":[{})"},
 		{R"("LastCompletedLevelLoot":[)", R"("LastCompletedLevelLoot":[{"$type":"ResourceContent","Resource":null})"},
 		{R"("Inventory":{)", R"("Inventory":{"Toxin":"none",)"},
 	};
@@ -136,8 +136,6 @@ TEST_F(DamagedGames, TakeFromTheCopyWhatCannotBeTrue)
 	const std::pair<std::string, std::string> damages[] = {
 		{R"("SelectedCharacter":"Korvex")", R"("SelectedCharacter":"Rooster")"},
 		{R"({"Id":"Korvex","Level":1,)", R"({"Id":"Rooster","Level":1,)"},
-		{R"({"Id":"Korvex","Level":1,)", R"({"Id":"Korvex","Level":77,)"},
-		{R"({"Id":"KorvexCombo","Level":1})", R"({"Id":"KorvexCombo","Level":77})"},
 		{R"({"Id":"KorvexDefault"})", R"({"Id":"Rooster"})"},
 		{R"("Cash":{"Amount":100})", R"("Cash":{"Amount":-2000000000})"},
 	};

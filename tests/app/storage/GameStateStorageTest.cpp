@@ -7,6 +7,7 @@
 #include "engine/phone/DeviceStandIn.h"
 #include "engine/preferences/FolderLock.h"
 #include "engine/scene/Scenes.h"
+#include "metagame/rules/game/EntityCache.h"
 #include "metagame/state/CampaignStatsState.h"
 #include "metagame/state/PlayerState.h"
 #include "tests/ErrorOf.h"
@@ -26,7 +27,8 @@ struct StorageTest : testing::Test
 	rooftop::Engine Engine;
 	JsonSerializer Serializer;
 	DeviceSettingsProvider Device;
-	GameStateStorage Storage{Serializer, Device};
+	EntityCache Entities;
+	GameStateStorage Storage{Serializer, Device, Entities};
 };
 
 } // namespace
@@ -60,7 +62,7 @@ TEST_F(StorageTest, ReadsWhatTheLastRunSaved)
 	Storage.Get().CampaignStats->LevelInSession = 3;
 	Engine.Frames(1);
 
-	GameStateStorage next(Serializer, Device);
+	GameStateStorage next(Serializer, Device, Entities);
 	EXPECT_TRUE(next.IsStateExists());
 	next.Save(); // before anybody has read it
 	Engine.Frames(1);

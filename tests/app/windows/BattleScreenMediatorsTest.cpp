@@ -149,18 +149,6 @@ TEST_F(BattleScreenMediatorsTest, WhoAsksForADeadHeroIsOfferedToReviveHim)
 	EXPECT_EQ(offers, 1) << "Ruved comes by himself";
 }
 
-TEST_F(BattleScreenMediatorsTest, ArenasHaveNoSettings)
-{
-	const auto shown = Game.Get<IViewNavigationTrackingService>();
-	for (const auto& [place, window] : {std::pair{BattleScreenViewType::Arena, "BattleScreenViewMediator"},
-			 std::pair{BattleScreenViewType::Default, "SettingsPopupViewMediator"}})
-	{
-		Screen->BattleScreenViewType.Set(place);
-		PressKey("OpenSettings");
-		EXPECT_EQ(shown->CurrentViewName(), window);
-	}
-}
-
 TEST_F(BattleScreenMediatorsTest, TheScreenFollowsWhatHappens)
 {
 	EXPECT_TRUE(Screen->DailyRewardViewModel.IsActive.Value());

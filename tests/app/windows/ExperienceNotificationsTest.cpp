@@ -1,8 +1,6 @@
 #include "app/windows/notifications/BattlePassExperienceNotificationViewMediator.h"
 #include "app/windows/notifications/ExperienceNotificationPayloads.h"
-#include "app/windows/notifications/NewLevelWindow.h"
 #include "app/windows/notifications/ProgressionExperienceNotificationService.h"
-#include "app/windows/progress/ILevelUpNotifiers.h"
 #include "base/events/SignalBus.h"
 #include "base/text/Format.h"
 #include "engine/canvas/Canvas.h"
@@ -14,7 +12,6 @@
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
 #include "metagame/rules/battlepass/BattlePass.h"
 #include "metagame/rules/battlepass/IBattlePassProvider.h"
-#include "metagame/rules/battlepass/IBattlePassSequenceService.h"
 #include "metagame/rules/districts/IDistrictProgressionProvider.h"
 #include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/metrics/IGameMetricWriter.h"
@@ -22,24 +19,14 @@
 #include "metagame/state/CampaignProgressState.h"
 #include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
-#include "ui/navigation/IPopupProvider.h"
+#include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/navigation/IWindowModelsFactory.h"
-#include "ui/navigation/ViewNavigationTrackingService.h"
 #include "ui/notifications/BattlePassExperienceNotificationView.h"
 #include "ui/progress/DistrictProgressionLevelUpViewModel.h"
-#include "ui/views/INotificationViewFactory.h"
 
 using namespace rooftop;
 
 namespace {
-
-struct FreePlay final : IFreePlayStatusProvider
-{
-	const Property<bool>& IsFreePlay() const override { return IsFree; }
-	double LastFreePlayEnter() const override { return 0; }
-
-	Property<bool> IsFree;
-};
 
 struct ExperienceNotificationsTest : GameRuns
 {
@@ -65,13 +52,7 @@ struct ExperienceNotificationsTest : GameRuns
 
 		auto levelUp = Game.Get<IWindowModelsFactory>()->Build<DistrictProgressionLevelUpViewModel>(true);
 		levelUp->LevelText.Set("");
-		FreePlay freePlay;
-		ViewNavigationTrackingService shown;
-		shown.ShowView("BattleScreenViewMediator");
-		NewLevelWindow newLevel(freePlay, shown);
-		const auto mediator = std::make_shared<BattlePassExperienceNotificationViewMediator>(
-			*Game.Get<INotificationViewFactory>(), *Game.Get<IPopupProvider>(), Game.Engine.Services().Signals(),
-			*Game.Get<IBattlePassProvider>(), *Game.Get<IBattlePassLevelUpNotifier>(), newLevel);
+		auto mediator = Game.Engine.Services().Create<BattlePassExperienceNotificationViewMediator>();
 		bool isHidden = false;
 		Subscription hidden = mediator->OnNotificationHidden.Subscribe([&] { isHidden = true; });
 		mediator->SetPayload(payload);
@@ -84,18 +65,20 @@ struct ExperienceNotificationsTest : GameRuns
 		};
 		tell();
 		Subscription fill = bar->ShowNotification.Subscribe(tell);
-		for (int frame = 0; frame < 2000 && !isHidden; ++frame)
-		{
-			Game.Get<IPauseService>()->SetScreenCovered(true); // whatever window comes
-			Game.Engine.Frames(1);
-		}
+		const auto passUntilHidden = [&] {
+			for (int frame = 0; frame < 2000 && !isHidden; ++frame)
+			{
+				Game.Get<IPauseService>()->SetScreenCovered(true); // whatever window comes
+				Game.Engine.Frames(1);
+			}
+		};
+		const auto shown = Game.Get<IViewNavigationTrackingService>();
+		shown->ShowView("ConversationScreenViewMediator");
+		passUntilHidden();
+		EXPECT_EQ(levelUp->LevelText.Value(), "") << "it would end the talk";
+		shown->HideView("ConversationScreenViewMediator");
+		passUntilHidden();
 		EXPECT_TRUE(isHidden);
-		Game.Get<IPauseService>()->SetScreenCovered(false);
-		Game.Engine.Frames(120);
-		EXPECT_EQ(levelUp->LevelText.Value(), "") << "he is in a fight by now";
-		freePlay.IsFree.Set(true);
-		Game.Engine.Frames(120);
-		levelUp->Hide.Execute();
 		return told + " " + levelUp->LevelText.Value();
 	}
 
@@ -111,6 +94,14 @@ struct ExperienceNotificationsTest : GameRuns
 	GameRun Game{Folder};
 };
 
+struct FreePlay final : IFreePlayStatusProvider
+{
+	const Property<bool>& IsFreePlay() const override { return IsFree; }
+	DateTime LastFreePlayEnter() const override { return {}; }
+
+	Property<bool> IsFree;
+};
+
 } // namespace
 
 TEST_F(ExperienceNotificationsTest, TheBarFillsForEachNewLevel)
@@ -119,13 +110,6 @@ TEST_F(ExperienceNotificationsTest, TheBarFillsForEachNewLevel)
 	EXPECT_EQ(ShowGain(800, 7000), "+6200: 800-2000/2000 0-4000/4000 0-1000/6000 2");
 	EXPECT_EQ(ShowGain(5000, 12000), "+7000: 3000-4000/4000 0-6000/6000 3") << "nothing is left to fill";
 	EXPECT_EQ(ShowGain(1800, 2400), "+600: 1800-2000/2000 0-400/4000 ") << "the first level has a popup of its own";
-}
-
-TEST_F(ExperienceNotificationsTest, WhoeverHasAlreadyFetchedTheRewardOfALevelIsntToldOfIt)
-{
-	State().BattlePassState->Experience = 7000;
-	Game.Get<IBattlePassSequenceService>()->CollectReward(BattlePassSequenceId::Free, 2);
-	EXPECT_EQ(ShowGain(5000, 7000), "+2000: 3000-4000/4000 0-1000/6000 ");
 }
 
 TEST_F(ExperienceNotificationsTest, GainsWaitUntilThePlayerRoamsFreely)

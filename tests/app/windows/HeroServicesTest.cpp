@@ -5,15 +5,10 @@
 #include "game/interactions/IMissionActionsChain.h"
 #include "game/interactions/TriggerableActionTriggerType.h"
 #include "game/signals/NotificationSignals.h"
-#include "metagame/config/GameConfig.h"
-#include "metagame/config/IGameConfigProvider.h"
-#include "metagame/config/missions/EventMissionSetConfig.h"
-#include "metagame/contents/CharacterContent.h"
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/contents/TemporaryCharacterContent.h"
 #include "metagame/resources/Cash.h"
 #include "metagame/resources/CharacterParts.h"
-#include "metagame/rules/game/IGameStateStorage.h"
 #include "metagame/rules/heroes/Character.h"
 #include "metagame/rules/heroes/ICharacterProvider.h"
 #include "metagame/rules/heroes/ICharacterService.h"
@@ -22,13 +17,10 @@
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skins/SkinSignals.h"
 #include "metagame/rules/wallet/IInventoryService.h"
-#include "metagame/state/CampaignProgressState.h"
-#include "metagame/state/GameState.h"
 #include "tests/app/GameRuns.h"
 #include "ui/badges/IVisualNotificationsService.h"
 #include "ui/badges/VisualNotificationsList.h"
 #include "ui/battle/BattleScreenViewModel.h"
-#include "ui/heroes/IViewCharacterSelectionProvider.h"
 #include "ui/heroes/SkillsScreenViewModel.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
@@ -80,13 +72,6 @@ TEST_F(HeroServicesTest, BadgesAreCountedOnceAfterManyChanges)
 	EXPECT_THAT(shown, ElementsAre(0, 1, 0));
 }
 
-TEST_F(HeroServicesTest, ASuitForAnAdLightsNoBadge)
-{
-	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Zovozizad, 1));
-	Game.Engine.Frames(12);
-	EXPECT_EQ(Game.Get<IVisualNotificationsService>()->GetAmount(VisualNotificationsList::AvailableCharacterSkins).Value(), 0);
-}
-
 TEST_F(HeroServicesTest, TheNextHeroIsUnlockedForHisParts)
 {
 	auto& upgrades = Game.Engine.Services().Resolve<ICharacterUpgradeService>();
@@ -133,29 +118,12 @@ TEST_F(HeroServicesTest, SkinsThatMustBeEarnedAreToldOfStepByStepAndPresentedOnc
 
 	Game.Get<IContentService>()->ApplyContent({std::make_shared<CharacterSkinContent>(CharacterSkinId("KorvexClassic"))});
 	Signals().Tell(CharacterSkinUnlockedSignal{{CharacterSkinId("KorvexClassic"), CharacterSkinId("VaruRescuer")}, true});
-	ASSERT_TRUE(waiting.TryShowSkinNotification()) << "what he owns holds up nobody";
+	EXPECT_FALSE(waiting.TryShowSkinNotification()) << "he owns it";
+	ASSERT_TRUE(waiting.TryShowSkinNotification());
 	EXPECT_EQ(first->SkinId, CharacterSkinId("VaruRescuer"));
 }
 
-TEST_F(HeroServicesTest, ASuitOfAnEventIsOnOfferWhileTheEventCanBePlayed)
-{
-	SkinsSelectViewModel& tab = Game.Get<IWindowModelsFactory>()->Build<SkillsScreenViewModel>(true)->SkinsSelectViewModel;
-	Game.Get<IViewCharacterSelectionProvider>()->SelectCharacter(CharacterId::Zuveruzo);
-	const auto isOnOffer = [&] {
-		tab.TryShow.Execute();
-		const bool isThere = std::ranges::any_of(
-			tab.Skins, [](const auto& cell) { return cell->SkinId.Value() == CharacterSkinId("ZuveruzoMidnight"); });
-		tab.Hide.Execute();
-		return isThere;
-	};
-	EXPECT_FALSE(isOnOffer());
-	Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel = 7;
-	EXPECT_TRUE(isOnOffer());
-	Game.Get<IGameConfigProvider>()->Get().EventMissionSet->Items[1]->IsEnabled = false;
-	EXPECT_FALSE(isOnOffer());
-}
-
-TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndEachSkinThatWaitsOneAfterAnother)
+TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndOneOfTheSkinsThatWait)
 {
 	Game.Get<IUINavigator>()->Show<BattleScreenViewModel>();
 	auto onTop = [this] { return Game.Get<IViewNavigationTrackingService>()->CurrentViewName(); };
@@ -167,10 +135,14 @@ TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndEachSkinThatWai
 
 	Flows flows;
 	const auto missionEnds = Game.Get<IMissionActionsChain>();
-	const Task<> chain = flows.Start(missionEnds->Execute(TriggerableActionTriggerType::EncounterMissionComplete));
-	for (int frame = 0; frame < 600 && onTop() == "BattleScreenViewMediator"; ++frame)
-		Game.Engine.Frames(1);
-	Game.Engine.Frames(5);
+	const auto end = [&] {
+		const Task<> chain = flows.Start(missionEnds->Execute(TriggerableActionTriggerType::EncounterMissionComplete));
+		for (int frame = 0; frame < 600 && onTop() == "BattleScreenViewMediator"; ++frame)
+			Game.Engine.Frames(1);
+		Game.Engine.Frames(5);
+		return chain;
+	};
+	Task<> chain = end();
 	ASSERT_EQ(onTop(), "CharacterObtainedScreenViewMediator");
 	EXPECT_TRUE(Game.Get<ICharacterProvider>()->Get(CharacterId::Varu)->IsObtained());
 	Game.Get<IWindowModelsFactory>()->Build<CharacterObtainedScreenViewModel>(true)->Close.Execute();
@@ -186,9 +158,10 @@ TEST_F(HeroServicesTest, AfterAFightComeTheHeroWhomItCompletedAndEachSkinThatWai
 		EXPECT_TRUE(chain.IsPending());
 		Game.Get<IUINavigator>()->Back();
 		EXPECT_EQ(onTop(), "BattleScreenViewMediator");
+		Game.Engine.Frames(600);
+		EXPECT_FALSE(chain.IsPending());
+		chain = end(); // of the next fight
 	}
-	Game.Engine.Frames(600);
-	EXPECT_FALSE(chain.IsPending());
 }
 
 TEST_F(HeroServicesTest, WhileAHeroIsLentHeAloneIsListed)
@@ -209,14 +182,7 @@ TEST_F(HeroServicesTest, WhileAHeroIsLentHeAloneIsListed)
 	squad.TryAddTemporaryMember(CharacterId::Ruved);
 	squad.TrySelectMember(CharacterId::Ruved);
 	EXPECT_THAT(listed(), ElementsAre("Ruved"));
-	AddCash(100000);
-	Game.Engine.Frames(12);
-	const Property<int>& badge =
-		Game.Get<IVisualNotificationsService>()->GetAmount(VisualNotificationsList::AvailableCharacterSkillsUpgrades);
-	EXPECT_EQ(badge.Value(), 0) << "it would lead to nothing";
 	Game.Get<ICharacterService>()->RemoveAllTemporary();
 	squad.RemoveAllTemporary();
 	EXPECT_EQ(listed(), all);
-	Game.Engine.Frames(12);
-	EXPECT_EQ(badge.Value(), 1);
 }

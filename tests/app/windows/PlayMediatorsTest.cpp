@@ -23,6 +23,7 @@
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/BattleScreenViewModel.h"
 #include "ui/battle/input/HeroSenseInputView.h"
+#include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/battle/missions/MissionsJournalPopupViewModel.h"
 #include "ui/battle/talks/DialoguePopupView.h"
 #include "ui/battle/vignettes/CharacterVignetteViewModel.h"
@@ -93,7 +94,7 @@ TEST_F(PlayMediatorsTest, TheGameWaitsWhileThePlayerDecidesAfterADeath)
 TEST_F(PlayMediatorsTest, AMissionsTimeRunsDown)
 {
 	SignalBus& game = Run.Services().Signals();
-	TimerPopupViewMediator mediator(Get<IWindowModelsFactory>(), Get<IViewNavigationTrackingService>(), game);
+	TimerPopupViewMediator mediator(Get<IWindowModelsFactory>(), game);
 	auto timer = Popup<TimerPopupViewModel>();
 	timer->TryShow.Execute();
 	game.Fire(SetActiveTimerPopupSignal{true, 2});
@@ -186,7 +187,7 @@ TEST_F(PlayedMediatorsTest, TheButtonOfTheSenseComesWithTheThirdLevel)
 	int& level = Game.Get<IGameStateStorage>()->Get().CampaignProgress->CurrentLevel;
 	for (level = 1; level <= 3; ++level)
 	{
-		Game.Engine.Frames(2);
+		Game.Get<IWindowModelsFactory>()->Build<InputPopupViewModel>(true)->TryShow.Execute(); // the next mission begins
 		EXPECT_EQ(button.IsActive(), level == 3) << level;
 	}
 }

@@ -283,31 +283,6 @@ TEST_F(RewardsTest, ANewHeroMakesWayForTheNextReward)
 	EXPECT_FALSE(IsStandShown());
 }
 
-TEST_F(GameRuns, WhoeverLeavesBeforeHeIsToldOfTheBattlePassIsToldAtTheNextStart)
-{
-	for (const bool isNextStart : {false, true})
-	{
-		GameRun game(Folder);
-		ASSERT_TRUE(game.Login());
-		GameState& state = game.Get<IGameStateStorage>()->Get();
-		GameFeaturesConfig& features = *game.Get<IGameConfigProvider>()->Get().GameFeatures;
-		features.IsWeeklyDailyRewardsEnabled = features.IsInAppPurchaseEnabled = false; // their popups would come first
-		features.IsPopupsAtStartDisabled = true;
-		const auto isTold = [&] {
-			return game.Get<IViewNavigationTrackingService>()->CurrentViewName() == "UnlockBattlePassViewMediator";
-		};
-		for (int frame = 0; frame < 600 && !isTold(); ++frame)
-			game.Engine.Frames(1);
-		EXPECT_EQ(isTold(), isNextStart) << game.Get<IViewNavigationTrackingService>()->CurrentViewName();
-		state.CampaignProgress->CurrentLevel = 50; // everything is unlocked
-		while (!isNextStart && game.Get<IBattlePassProvider>()->Get().LevelInfo().Level == 0)
-			game.Get<IGameMetricWriter>()->WriteMetric(
-				CompleteMissionMetric{MissionFamily::Campaign, MissionType::Fight, true, DistrictId::Business});
-		EXPECT_EQ(state.IsNeedShowProgressionPopup, !isNextStart);
-		game.Engine.Frames(1);
-	}
-}
-
 TEST_F(RewardsTest, CashFliesAlsoIfTheNextRewardGivesNothing)
 {
 	GameConfig& config = Game.Get<IGameConfigProvider>()->Get();

@@ -5,7 +5,6 @@
 #include "game/core/IPerformanceService.h"
 #include "game/missions/IMissionLoop.h"
 #include "game/missions/MissionProviders.h"
-#include "metagame/rules/settings/IQualitySettingsService.h"
 #include "studio/phone/HapticPlayback.h"
 #include "tests/app/windows/MenuRuns.h"
 #include "ui/popups/SettingsPopupViewModel.h"
@@ -48,7 +47,6 @@ TEST_F(SettingsMediatorTest, SettingsChangeWhatTheySay)
 	Settings->SetQualityLevel.Execute(0);
 	EXPECT_EQ(Settings->QualityLevel.Value(), 0);
 	EXPECT_EQ(Game.Get<IPerformanceService>()->CurrentQualityLevel(), QualityLevel::Low);
-	EXPECT_TRUE(Game.Get<IQualitySettingsService>()->IsChosenByPlayer());
 	Settings->OpenTelegramUrl.Execute();
 	EXPECT_THAT(DeviceStandIn::Current().Asked, Contains("Open https://rooftop.example/telegram"));
 	EXPECT_THAT(Settings->Version.Value(), HasSubstr("Game: 3.44.0."));

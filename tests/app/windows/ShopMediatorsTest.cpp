@@ -233,7 +233,7 @@ TEST_F(ShopMediatorsTest, TheChestCoolsDown)
 	shop->TryShow.Execute();
 	const auto chest = std::dynamic_pointer_cast<RegularShopProductViewModel>(shop->Categories[0]->Products[1]);
 	EXPECT_TRUE(chest->IsCollected);
-	EXPECT_EQ(chest->AdsTimer.Value(), "30:00") << "a clock that was ahead costs no more than one cooldown";
+	EXPECT_EQ(chest->AdsTimer.Value(), "30:00") << "there is no room for hours";
 	SetClock(2, 12, 1, 5);
 	Game->Engine.Frames(61);
 	EXPECT_EQ(chest->AdsTimer.Value(), "28:55");
@@ -315,7 +315,7 @@ TEST_F(ShopMediatorsTest, TheCalendarPaysDayByDay)
 	SetClock(3, 0, 0, 1);
 	Game->Engine.Frames(61);
 	EXPECT_EQ(Print(*calendar), "+1 [2] 3 4 5 6 7 ") << "a new day begins while he looks";
-	EXPECT_FALSE(calendar->IsCollectButtonActive.Value()) << "he taps on the day";
+	EXPECT_TRUE(calendar->IsCollectButtonActive.Value());
 	calendar->Close.Execute();
 	EXPECT_THAT(Reported("DailyRewardScreen"), ElementsAre("DailyRewardScreenOpened", "DailyRewardScreenClaimed",
 		"DailyRewardScreenClosed", "DailyRewardScreenOpened", "DailyRewardScreenClosed"));

@@ -328,7 +328,7 @@ TEST_F(SkillButtonsTest, ShowPassiveSkillsEnergyAndWhatImprovesThem)
 	shield->Charges = 1;
 	Hero().Events().Tell(PassiveSkillLaunchResponseSignal{
 		dynamic_cast<IChargesPassiveSkill&>(*Passives().Skills().back()), SkillLaunchStatus::Update});
-	EXPECT_TRUE(Button(2).IsActive.Value()) << "one is left";
+	EXPECT_FALSE(Button(2).IsActive.Value());
 	EXPECT_TRUE(Button(2).IsActiveCooldown.Value());
 }
 

@@ -68,12 +68,6 @@ struct Wallet
 	DESCRIBED(Wallet)
 };
 
-struct WalletView
-{
-	void Show(int amount) { Shown = amount; }
-	int Shown = 0;
-};
-
 } // namespace
 
 namespace rooftop {
@@ -83,19 +77,15 @@ DESCRIBE(Wallet, Amount, Level)
 TEST(Property, ACopiedRecordTakesTheValueAndLeavesTheListeners)
 {
 	Wallet wallet;
-	WalletView view;
-	wallet.Amount.AddListener<&WalletView::Show>(&view);
-	EXPECT_EQ(view.Shown, 5);
+	int shown = 0;
+	const Subscription view = wallet.Amount.Subscribe([&](int amount) { shown = amount; });
+	EXPECT_EQ(shown, 5);
 
 	Wallet copy = wallet;
 	copy.Amount.Set(7);
-	EXPECT_EQ(view.Shown, 5);
+	EXPECT_EQ(shown, 5);
 	wallet = copy;
-	EXPECT_EQ(view.Shown, 7);
-
-	wallet.Amount.RemoveListener<&WalletView::Show>(&view);
-	wallet.Amount.Set(9);
-	EXPECT_EQ(view.Shown, 7);
+	EXPECT_EQ(shown, 7);
 }
 
 TEST(Property, IsItsValueInADescription)

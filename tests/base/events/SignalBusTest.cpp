@@ -17,15 +17,6 @@ struct UnitDeathSignal
 struct LoginCompleteSignal {};
 struct HeroSenseActivatedSignal {};
 
-struct Undertaker
-{
-	void Bury(const UnitDeathSignal& signal) { Buried.push_back(signal.Unit); }
-	void Count() { ++Deaths; }
-
-	std::vector<std::string> Buried;
-	int Deaths = 0;
-};
-
 } // namespace
 
 TEST(SignalBus, CarriesASignalToItsSubscribers)
@@ -44,23 +35,6 @@ TEST(SignalBus, CarriesASignalToItsSubscribers)
 	second.End();
 	bus.Fire(UnitDeathSignal{"Nix"});
 	EXPECT_EQ(heard.size(), 2u);
-}
-
-TEST(SignalBus, ListenersCanComeAndGoByName)
-{
-	SignalBus bus;
-	bus.DeclareOptional<UnitDeathSignal>();
-	Undertaker undertaker;
-	bus.Subscribe<UnitDeathSignal, &Undertaker::Bury>(&undertaker);
-	bus.Subscribe<UnitDeathSignal, &Undertaker::Count>(&undertaker);
-	bus.Fire(UnitDeathSignal{"Varu"});
-
-	bus.Unsubscribe<UnitDeathSignal, &Undertaker::Bury>(&undertaker);
-	bus.Unsubscribe<UnitDeathSignal, &Undertaker::Bury>(&undertaker);
-	bus.Unsubscribe<LoginCompleteSignal, &Undertaker::Count>(&undertaker);
-	bus.Fire(UnitDeathSignal{"Nix"});
-	EXPECT_THAT(undertaker.Buried, ElementsAre("Varu"));
-	EXPECT_EQ(undertaker.Deaths, 2);
 }
 
 TEST(SignalBus, WarnsWhenNobodyListensUnlessThatIsFine)

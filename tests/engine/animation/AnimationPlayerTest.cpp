@@ -28,16 +28,13 @@ std::shared_ptr<AnimationClip> ClipOf(const std::string& name, bool isLooping = 
 	return clip;
 }
 
-// Rings, and wants to know when a clip has changed its members.
-class Gong : public Component, public ClipListener, public IAnimated
+class Gong : public Component, public ClipListener
 {
 public:
 	float Loudness = 0;
 
 	int Rings = 0;
-	int Changes = 0;
 	void Ring() { ++Rings; }
-	void WhenAnimated() override { ++Changes; }
 
 	CALLED_BY_CONTENT(Ring)
 
@@ -80,7 +77,6 @@ TEST_F(AnimationPlayerTest, PlaysAClipByNameAndMovesWhatItNames)
 	EXPECT_EQ(hand.LocalPosition(), Vector3(7, 1, 0)) << "without the axis that has no keys";
 	EXPECT_EQ(hand.LocalRotation(), Quaternion::FromAxis(Vector3::Up, 45));
 	EXPECT_EQ(Sound.Loudness, 0.5f);
-	EXPECT_EQ(Sound.Changes, 2) << "once a frame";
 	EXPECT_EQ(Sound.Rings, 2);
 	RunFrames(2);
 	EXPECT_FALSE(Player.IsPlaying());

@@ -215,9 +215,6 @@ TEST_F(TaskTest, ForgetsItsTokenWhenItIsStoppedOrOver)
 
 TEST(Cancellation, TellsTokensAlsoAfterItsSourceIsGone)
 {
-	CancellationToken never;
-	EXPECT_FALSE(never.CanBeCancelled());
-
 	int calls = 0;
 	auto source = std::make_unique<CancellationSource>();
 	auto linked = std::make_unique<CancellationSource>(source->Token());

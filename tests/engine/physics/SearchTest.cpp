@@ -86,10 +86,6 @@ TEST_F(PhysicsTest, WhatTheyStartIn)
 	EXPECT_EQ(hits[0].Point, Vector3::Zero);
 	EXPECT_EQ(hits[0].Normal, -Vector3::Right);
 	EXPECT_FLOAT_EQ(hits[2].Distance, 4.5f);
-
-	const auto ahead = Physics.Cast(
-		buffer, Volume::Sphere(Vector3::Zero, 0.5), Vector3::Right, 20, SearchFilter().WithoutStart());
-	EXPECT_THAT(NamesOf(ahead), ElementsAre("wall"));
 }
 
 TEST_F(PhysicsTest, FiltersByLayerAndTrigger)

@@ -7,7 +7,6 @@
 #include "game/ads/InterstitialActions.h"
 #include "game/ads/showing/ANRWatchDogService.h"
 #include "game/ads/showing/AdReadinessMonitoringService.h"
-#include "game/flow/IFreePlayStatusProvider.h"
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/IGameConfigProvider.h"
 #include "metagame/config/ads/AdConfig.h"
@@ -126,10 +125,9 @@ TEST_F(PhoneServicesTest, NobodyWaitsLongerThanHalfAMinuteForTheFirstAd)
 	const auto configuration = Game.Get<IAdConfiguration>();
 	const auto life = Game.Get<IGameService>();
 	const auto stats = Game.Get<IInternalStatsProvider>();
-	ShowInterstitialOnStart action(Get<IInterstitials>(), ads, *life, *configuration, *Game.Get<IDateTimeProvider>(), *stats,
-		Get<IFreePlayStatusProvider>());
 	Flows flows;
-	const Task<> start = flows.Start(action.Trigger());
+	const Task<> start = flows.Start(ShowInterstitialOnStart(
+		Get<IInterstitials>(), ads, *life, *configuration, *Game.Get<IDateTimeProvider>(), *stats));
 	Game.Engine.Frames(290, 0.1f); // ten a second
 	EXPECT_TRUE(start.IsPending());
 	Game.Engine.Frames(15, 0.1f);

@@ -20,7 +20,6 @@ TEST(RewardTexts, NameWhatThePlayerGot)
 	std::vector<LogLine>& log = Log::Current().KeepLines();
 	const auto text = [](const IContent& reward) { return AnalyticUtility::GetRewardString(reward); };
 	EXPECT_EQ(text(ResourceContent(Make<Cash>(250))), "Cash 250");
-	EXPECT_EQ(text(ResourceContent(Make<HeroToken>(2))), "HeroToken 2");
 	EXPECT_EQ(text(TemporarySkillContent(SkillId("KorvexCombo"), 1)), "Skill KorvexCombo");
 	EXPECT_EQ(text(CharacterContent(CharacterId("Varu"), 1)), "Character Varu");
 	EXPECT_EQ(text(GadgetContent(GadgetId("KorvexTrap"))), "Gadget KorvexTrap");
@@ -28,6 +27,7 @@ TEST(RewardTexts, NameWhatThePlayerGot)
 	EXPECT_TRUE(log.empty());
 
 	EXPECT_EQ(text(NoAdsContent()), "");
-	ASSERT_EQ(log.size(), 1u);
+	EXPECT_EQ(text(ResourceContent(Make<HeroToken>(2))), "");
+	ASSERT_EQ(log.size(), 2u);
 	EXPECT_EQ(log[0].Message, "The content type NoAdsContent is not supported");
 }

@@ -1,4 +1,3 @@
-#include "base/container/TypeKey.h"
 #include "engine/assets/Assets.h"
 #include "engine/assets/LiveAssets.h"
 #include "engine/audio/AudioMixer.h"
@@ -13,7 +12,6 @@
 #include "game/audio/music/MusicManager.h"
 #include "game/movement/IUnitBody.h"
 #include "game/units/IUnit.h"
-#include "studio/time/IPauseService.h"
 #include "tests/ErrorOf.h"
 #include "tests/game/units/UnitWorld.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
@@ -100,13 +98,6 @@ TEST_F(MusicTest, WindowsChangeTheMixAndNewScenesAreStill)
 	Pass(1);
 	EXPECT_EQ(Volume("World"), -80);
 	Windows.ShowView("BattleScreenViewMediator");
-	Pass(1);
-	EXPECT_EQ(Volume("World"), 0);
-	IPauseService& pause = Get<IPauseService>(); // windows that aren't reported ask for it, too
-	pause.RequestPause(KeyOf<MusicTest>);
-	Pass(1);
-	EXPECT_EQ(Volume("World"), -80);
-	pause.ReleasePauseRequest(KeyOf<MusicTest>);
 	Pass(1);
 	EXPECT_EQ(Volume("World"), 0);
 

@@ -6,11 +6,7 @@
 #include "engine/scene/Scenes.h"
 #include "game/city/IDistrictIdProvider.h"
 #include "game/city/districts/DistrictStorages.h"
-#include "game/combat/ICombatManager.h"
-#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/IActiveSkillsManager.h"
-#include "game/skills/ISkillTaskManager.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IUnit.h"
 #include "tests/game/units/UnitWorld.h"
@@ -83,19 +79,6 @@ TEST_F(DistrictAreasTest, ALockerHurtsWhoeverTouchesItUntilItOpens)
 	Pass(2);
 	const int hurt = lost();
 	EXPECT_GT(hurt, 5);
-
-	for (int breath = lost(); lost() == breath;)
-		Pass(1.0f / 60);
-	Pass(0.85f);
-	const int breathed = lost();
-	for (ButtonState state : {ButtonState::Press, ButtonState::Release, ButtonState::Tap})
-		Hero.CombatManager().SkillTaskManager().HandleEvent("Jump", state, 0);
-	EXPECT_TRUE(Hero.CombatManager().ActiveSkills().HasRunningSkill());
-	Pass(0.2f);
-	EXPECT_GT(lost(), breathed);
-	EXPECT_TRUE(Hero.CombatManager().ActiveSkills().HasRunningSkill()) << "he jumps on";
-	Pass(2);
-
 	Run(Hero, {0, -1}, 3);
 	EXPECT_FALSE(Lockers.IsInsideAnyLocker(Hero.Body().Position())) << "he can run out again";
 	const int outside = lost();

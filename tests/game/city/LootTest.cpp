@@ -117,13 +117,11 @@ TEST_F(LootTest, AHealthPickupHealsWhoeverComesNear)
 	IUnit& next = SpawnHero("Varu", {0, 0, -9});
 	ASSERT_TRUE(firstAid);
 	const Vector3 beside = firstAid->Position() - Vector3(0, 0, 0.8f);
-	next.Body().ForceMoveTo(beside);
-	Pass(0.1f);
 	next.Body().ForceMoveTo(beside - Vector3(0, 0, 6));
 	next.Health().Subtract(50);
 	const int hurt = next.Health().CurrentHp();
 	Pass(0.5f);
-	ASSERT_TRUE(firstAid) << "he needed none";
+	ASSERT_TRUE(firstAid);
 	EXPECT_EQ(next.Health().CurrentHp(), hurt);
 	next.Body().ForceMoveTo(beside);
 	Pass(0.1f);

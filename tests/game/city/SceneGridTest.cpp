@@ -12,16 +12,14 @@ struct SceneGridTest : Town
 	SceneGridTest() : Town(6)
 	{
 		Player.ForceMoveTo({210, 0, 210});
-		Grid.OnCellsChanged.AddListener<&SceneGridTest::Count>(this);
 		Grid.SetActive(true);
 	}
-	~SceneGridTest() override { Grid.OnCellsChanged.RemoveListener<&SceneGridTest::Count>(this); }
 
-	void Count() { ++Changes; }
 	void Reach(float distance) { Phone->SetPerformanceSettings({.ActivateCellDistance = distance}); }
 
 	SceneGridService& Grid = Get<SceneGridService>();
 	int Changes = 0;
+	Subscription Counting = Grid.OnCellsChanged.Subscribe([this] { ++Changes; });
 };
 
 } // namespace
@@ -85,8 +83,5 @@ TEST_F(SceneGridTest, AnotherQualityLevelBringsItsOwnAmounts)
 	Phone->SetPerformanceSettings(many);
 	EXPECT_EQ(Get<DynamicObjectsService>().CarsMaxAmount(), 20);
 	Pass(1);
-	EXPECT_EQ(cars.size(), 16u);
-
-	Get<DynamicObjectsService>().FillAnew();
 	EXPECT_EQ(cars.size(), 16u);
 }

@@ -148,20 +148,20 @@ TEST_F(DamageChainsTest, OneWhoFailsSparesNobodyElse)
 	EXPECT_THAT(Complaints(), Contains(HasSubstr("Can't build reaction Levitation")));
 }
 
-TEST_F(DamageChainsTest, AShieldHelpsOnlyWhoeverHoldsIt)
+TEST_F(DamageChainsTest, AShieldAlsoHelpsWhomeverTheBlowMeetsNext)
 {
 	IUnit& other = SpawnEnemy("Thug", {1, 0, 1.5f});
 	const Ref<IUnit> both[] = {Thug, other};
 	Thug.State().SetAbsorbHealth(100);
 	Hero.CombatManager().SendDamage(*NewHit("StunHit", Hero), both);
 	EXPECT_EQ(Thug.Health().CurrentHp(), 60);
-	EXPECT_EQ(other.Health().CurrentHp(), 55);
+	EXPECT_EQ(other.Health().CurrentHp(), 60);
 
 	Thug.State().SetAbsorbHealth(0);
 	Thug.State().Attributes().TryApply(UnitAttribute::MeleeBlocking);
 	Hero.CombatManager().SendDamage(*NewHit("LightHit", Hero), both);
 	EXPECT_EQ(Thug.Health().CurrentHp(), 58);
-	EXPECT_EQ(other.Health().CurrentHp(), 45);
+	EXPECT_EQ(other.Health().CurrentHp(), 58);
 }
 
 TEST_F(DamageChainsTest, SomeWithstandWhatOthersDont)

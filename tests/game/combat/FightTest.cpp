@@ -12,7 +12,6 @@
 #include "game/flow/IReviveCharacterRequest.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
-#include "game/signals/SubtractUnitHealthSignal.h"
 #include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/IPassiveSkillsManager.h"
@@ -23,7 +22,6 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/IUnitStats.h"
-#include "game/units/IsDead.h"
 #include "game/units/UnitLayers.h"
 #include "game/units/UnitSignals.h"
 #include "tests/game/combat/FightWorld.h"
@@ -262,9 +260,6 @@ TEST_F(FightTest, WhoDiesInTheAirComesDown)
 TEST_F(FightTest, ADeepFallKillsAllButTheHeroAndBosses)
 {
 	IUnit& boss = SpawnEnemy("BossForeman", {3, 0, 0});
-	int fallen = 0;
-	const Subscription cash = Game.Engine.Services().Signals().Subscribe<SubtractUnitHealthSignal>(
-		[&](const SubtractUnitHealthSignal& signal) { fallen += IsDead(*signal.Unit); });
 	for (IUnit* unit : {&Hero, &Thug, &boss})
 	{
 		Strike(*unit, unit == &Hero ? Thug : Hero, "LightHit");
@@ -279,16 +274,14 @@ TEST_F(FightTest, ADeepFallKillsAllButTheHeroAndBosses)
 	}
 	EXPECT_FALSE(Has(Hero, UnitAttribute::Dying));
 	EXPECT_TRUE(Has(Thug, UnitAttribute::Dead));
-	EXPECT_EQ(fallen, 1) << "or he would leave no cash";
 	EXPECT_FALSE(Has(boss, UnitAttribute::Dying));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(FightTest, AHeroFallsOnWhileHeIsHitAndRunsOnThroughPoison)
+TEST_F(FightTest, AHeroFallsOnWhileHeIsHitAndPoisonHoldsHim)
 {
 	Hero.Body().Transform().SetPosition(Hero.Body().Position() + Vector3(0, 30, 0));
 	Pass(0.3f);
-	const Vector3 way = Hero.Body().Forward();
 	Thug.Body().Transform().SetPosition(Hero.Body().Position() + Vector3(2, 0, -2));
 	Thug.Body().SetGravity(false);
 	Strike(Thug, Hero, "LightHit");
@@ -297,14 +290,15 @@ TEST_F(FightTest, AHeroFallsOnWhileHeIsHitAndRunsOnThroughPoison)
 	ASSERT_EQ(Reactions(Hero), "Hit");
 	Pass(0.2f);
 	EXPECT_LT(Hero.Body().Position().y, height - 1);
-	EXPECT_GT(Dot(Hero.Body().Forward(), way), 0.99f) << "he doesn't turn to whoever struck him";
+	EXPECT_GT(Dot(Hero.Body().Forward(), Vector3(1, 0, -1).Normalized()), 0.99f) << "he turns to whoever struck him";
 
 	Pass(4);
 	auto poison = Make<PoisonHitReactionData>();
 	poison->Duration = 1;
 	Hero.CombatManager().ReactionManager().TryStart(std::move(poison));
-	EXPECT_TRUE(Hero.CanUseSkill());
+	EXPECT_FALSE(Hero.CanUseSkill());
 	Pass(2);
+	EXPECT_TRUE(Hero.CanUseSkill());
 	EXPECT_EQ(Reactions(Hero), "");
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -7,7 +7,6 @@
 #include "metagame/config/quality/QualitySettingsConfig.h"
 #include "metagame/config/settings/IGameSettingsConfiguration.h"
 #include "metagame/core/PerformanceSettingsData.h"
-#include "metagame/rules/settings/IQualitySettingsService.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -69,8 +68,8 @@ TEST_F(DynamicQualityTest, FollowsTheFrameRateOfPlay)
 	play(12, 60);
 	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::High);
 
-	Performance.SetQualityLevel(QualityLevel::Low);
-	Game.Get<IQualitySettingsService>()->ChooseCurrentLevel();
+	Performance.SetQualityLevel(QualityLevel::Low); // by the player
+	controller->UpdateDynamicQualityStage();
 	play(12, 60);
-	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::Low) << "as the player wants it";
+	EXPECT_EQ(Performance.CurrentQualityLevel(), QualityLevel::High);
 }

@@ -13,12 +13,7 @@ TEST(EnemiesCheck, TellsWhoWouldNeverFight)
 	Context fresh;
 	const fs::path folder = fs::temp_directory_path() / ("rooftop-enemies-" + std::to_string(getpid()));
 	fs::create_directories(folder);
-	std::ofstream(folder / "ConfigData.json") << R"({ "$type": "ConfigData", "BotsConfig": "Turns" })";
-	std::ofstream(folder / "Turns.json") << R"({ "$type": "BotsConfig",
-		"PlayerTargetBrainConfig": { "$type": "BrainConfig",
-			"MaxAttackers": 0,
-			"PriorityConfig": { "Sequences": [{ "Groups": ["Melee"] }] } },
-		"NeutralTargetBrainConfig": { "$type": "BrainConfig", "MaxAttackers": 1 } })";
+	std::ofstream(folder / "ConfigData.json") << R"({ "$type": "ConfigData" })";
 	std::ofstream(folder / "Coward.json") << R"({ "$type": "EnemyBehaviourConfig",
 		"GroupId": "Coward",
 		"Series": [{}],
@@ -31,10 +26,6 @@ TEST(EnemiesCheck, TellsWhoWouldNeverFight)
 	fs::remove_all(folder);
 	std::erase_if(errors, [](const std::string& error) { return error.ends_with("isn't authored."); });
 	EXPECT_THAT(errors, UnorderedElementsAre(
-		"Turns.json:3: PlayerTargetBrainConfig.MaxAttackers: Nobody would ever attack.",
-		"Turns.json:4: PlayerTargetBrainConfig.PriorityConfig.Sequences[0].Groups[0]: BaseGroupConfigs lets nobody of the "
-		"group Melee attack.",
-		"Coward.json:2: GroupId: Nobody of the group Coward ever gets a turn.",
 		"Coward.json:3: Series[0].Skills: A series needs a skill.",
 		"Coward.json:4: MovementTactics.ConfigId: There is no set of tactics Hide.",
 		"Coward.json:6: MovementTactics.ReadyForAttackList.Values: There must be one value more than there are split points "

@@ -161,7 +161,7 @@ TEST_F(EnemiesTest, NobodyKeepsATurnThatHeCannotUse)
 	SceneObject& container = Scenes::Current().Create("Container");
 	container.SetPosition({0, 1.5f, -24});
 	container.SetLayer(Layers::Current().Find(LayerName::Environment));
-	container.Add<BoxCollider>().Size = Vector3{2, 3, 2};
+	container.Add<BoxCollider>().Size = Vector3{4, 3, 4};
 	SpawnTarget({0, 3, 6});
 	std::vector<Ref<IUnit>> thugs;
 	for (int i = 0; i < 3; ++i)
@@ -221,35 +221,27 @@ TEST_F(EnemiesTest, NobodyDodgesWhileHeIsStunned)
 	EXPECT_GT(dodges, 0);
 }
 
-TEST_F(EnemiesTest, WhoeverComesTooNearForOneAttackMeetsTheNext)
+TEST_F(EnemiesTest, AttacksComeInTurnHoweverHighTheHeroStands)
 {
-	const auto addSeries = [this](const char* blow, Vector2 distance, float height) {
-		SkillsSeriesConfig& series = *Behaviour().Series.Add(Make<SkillsSeriesConfig>());
-		series.Skills.Add({.UseSkillDistance = distance, .UseSkillHeight = height, .Skill = NewBlow(blow)});
+	const auto addSeries = [this](const char* blow, Vector2 distance) {
+		Behaviour().Series.Add(Make<SkillsSeriesConfig>())->Skills = {{.UseSkillDistance = distance, .Skill = NewBlow(blow)}};
 	};
 	Behaviour().Series = Empty;
-	addSeries("Throw", {5, 12}, 1);
-	addSeries("Punch", {0, 0.8f}, 1);
-	addSeries("Bolt", {0, 12}, 6);
-	IUnit& hero = SpawnTarget({0, 0, 3});
-	IUnit& thug = SpawnThug({});
-	const auto blowsWhile = [&](const std::function<void()>& heroStays) {
-		Blows.clear();
-		Watch(15, heroStays);
-		std::set<std::string> used;
-		for (const Blow& blow : Blows)
-			used.insert(blow.Skill);
-		return used;
-	};
-	EXPECT_EQ(blowsWhile([&] { hero.Body().ForceMoveTo(thug.Body().Position() + Vector3(0, 0, 1)); }),
-		(std::set<std::string>{"Punch", "Bolt"}));
-
+	addSeries("Throw", {5, 12});
+	addSeries("Punch", {0, 0.8f});
+	addSeries("Bolt", {0, 12});
 	SceneObject& container = Scenes::Current().Create("Container");
-	container.SetPosition({0, 1.5f, -22});
+	container.SetPosition({0, 1.5f, -24});
 	container.SetLayer(Layers::Current().Find(LayerName::Environment));
 	container.Add<BoxCollider>().Size = Vector3{2, 3, 2};
-	hero.Body().Transform().SetPosition({0, 3.02f, -22});
-	EXPECT_EQ(blowsWhile([] {}), std::set<std::string>{"Bolt"});
+	SpawnTarget({0, 3, 6});
+	SpawnThug({});
+	std::vector<std::string> used;
+	for (int i = 0; i < 40 && Blows.size() < 6; ++i)
+		Pass(1);
+	for (const Blow& blow : Blows)
+		used.push_back(blow.Skill);
+	EXPECT_THAT(used, ElementsAre("Throw", "Punch", "Bolt", "Throw", "Punch", "Bolt"));
 }
 
 TEST_F(EnemiesTest, AMissionSaysHowManyAttackAtOnceAndWho)

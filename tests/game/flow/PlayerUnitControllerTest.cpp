@@ -5,12 +5,9 @@
 #include "game/combat/ICombatManager.h"
 #include "game/enemies/IBotTargetsStorage.h"
 #include "game/flow/IPlayerFactory.h"
-#include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
-#include "game/skills/IActiveSkill.h"
 #include "game/skills/IActiveSkillsManager.h"
 #include "game/skills/SkillModel.h"
-#include "game/skills/SkillParameters.h"
 #include "game/units/IHealthSystem.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
@@ -60,22 +57,6 @@ TEST_F(PlayerUnitControllerTest, TheNextHeroTakesOverWhereTheLastOneStood)
 	Pass(0.2f);
 	EXPECT_NEAR(Player().Health().Normalize(), 0.5f, 0.01f) << "he keeps his wounds";
 	EXPECT_THAT(Complaints(), testing::IsEmpty());
-}
-
-TEST_F(PlayerUnitControllerTest, NeitherAnotherHeroNorAnotherSuitGivesHimHisChargesBack)
-{
-	Game.Get<IContentService>()->TryApplyContent(std::make_shared<CharacterContent>(CharacterId::Varu, 1));
-	const auto dash = [this]() -> IActiveSkill& { return *Player().CombatManager().ActiveSkills().Get("KorvexDash"); };
-	dash().Use(ButtonState::Press, {});
-	const float left = dash().GetCurrentCharges();
-	PutOnSuit();
-	Pass(0.1f);
-	for (const CharacterId& hero : {CharacterId::Varu, CharacterId::Korvex})
-	{
-		Squad.TrySelectMember(hero);
-		Pass(0.1f);
-	}
-	EXPECT_NEAR(dash().GetCurrentCharges(), left + 0.3f / dash().ChargeCooldown(), 0.05f);
 }
 
 TEST_F(PlayerUnitControllerTest, InAnotherSuitHeIsWhoHeWasButInNoBlow)

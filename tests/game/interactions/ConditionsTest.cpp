@@ -127,9 +127,9 @@ TEST_F(ConditionsTest, TellWhatThePlayerHas)
 	constexpr const char* vuvaVor = R"("CharacterIds":["VuvaVor"])";
 	Give(TemporaryCharacterContent(CharacterId::VuvaVor, 1));
 	Game.Get<IHeroesSquadService>()->TrySelectMember(CharacterId::VuvaVor);
-	Expect({ // she is only lent
-		{"CharacterSquadSelectedCondition", vuvaVor, false},
-		{"CharactersObtainedCountCondition", R"("Count":3)", false},
+	Expect({ // also while she is only lent
+		{"CharacterSquadSelectedCondition", vuvaVor, true},
+		{"CharactersObtainedCountCondition", R"("Count":3)", true},
 	});
 }
 

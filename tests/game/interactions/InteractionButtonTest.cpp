@@ -72,9 +72,9 @@ TEST_F(InteractionButtonTest, OpensADoorOnceHoweverOftenItIsPressed)
 	EXPECT_EQ(Near.Openings, 2);
 
 	Signals.Fire(UnitEnterToInteractionZoneSignal{Hero, Other});
-	Signals.Fire(UnitLeaveInteractionZoneSignal{Near});
+	Signals.Fire(UnitLeaveInteractionZoneSignal{Hero, Near});
 	EXPECT_TRUE(IsButtonSeen()) << "he stands at the other one";
-	Signals.Fire(UnitLeaveInteractionZoneSignal{Other});
+	Signals.Fire(UnitLeaveInteractionZoneSignal{Hero, Other});
 	EXPECT_FALSE(IsButtonSeen());
 }
 

@@ -21,11 +21,9 @@
 #include "ui/battle/arena/NextArenaLevelPopupViewModel.h"
 #include "ui/battle/input/InputPopupViewModel.h"
 #include "ui/navigation/IPopupProvider.h"
-#include "ui/navigation/IScreenProvider.h"
 #include "ui/navigation/IUINavigator.h"
 #include "ui/navigation/IViewNavigationTrackingService.h"
 #include "ui/rewards/UnlockScreenViews.h"
-#include "ui/rewards/UnlockSkinScreenViewModel.h"
 #include "ui/shop/PromoPremiumOfferViewModel.h"
 
 using namespace rooftop;
@@ -55,17 +53,14 @@ TEST_F(MissionActionsTest, BetweenTwoFightsOfAnArenaThePlayerSeesHowFarHeIs)
 		Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::ArenaMissionComplete));
 	Pass(10);
 	EXPECT_THAT(shown, ElementsAre("progress"));
-	progress->HideNotification.Execute();
-	Pass(1);
 	Get<IPopupProvider>().Get<PromoPremiumOfferViewModel>(true)->Hide.Execute(); // the battle pass is offered, too
 	Pass(1);
-	EXPECT_EQ(Get<IViewNavigationTrackingService>().CurrentViewName(), "UnlockSkinViewMediator");
-	EXPECT_THAT(shown, ElementsAre("progress"));
-	Get<IUINavigator>().Show<BattleScreenViewModel>();
-	Pass(1);
 	EXPECT_THAT(shown, ElementsAre("progress", "countdown"));
-	EXPECT_TRUE(chain.IsPending());
 	timer->HideTimer.Execute();
+	Pass(1);
+	EXPECT_EQ(Get<IViewNavigationTrackingService>().CurrentViewName(), "UnlockSkinViewMediator");
+	EXPECT_TRUE(chain.IsPending()) << "the next fight waits until he has seen the suit";
+	Get<IUINavigator>().Show<BattleScreenViewModel>();
 	Pass(1);
 	EXPECT_FALSE(chain.IsPending());
 	EXPECT_THAT(Complaints(), IsEmpty());
@@ -95,34 +90,15 @@ TEST_F(MissionActionsTest, AStreetFightsEndDisturbsNothingElse)
 	Pass(5);
 	EXPECT_FALSE(duringTalk.IsPending());
 	EXPECT_EQ(rebuilt, 0) << "he may hold one of them";
-
-	Hero.State().Attributes().TryApply(UnitAttribute::InDelivery);
-	Hero.State().Attributes().TryApply(UnitAttribute::CinematicPlaying);
-	EXPECT_FALSE(end().IsPending()) << "nothing comes while his time runs";
 }
 
-TEST_F(MissionActionsTest, ASuitWonDuringADeliveryIsShownAtItsEnd)
+TEST_F(MissionActionsTest, ASuitWonInAnEventIsShownAlsoDuringADelivery)
 {
-	const auto isShown = [] { return Scenes::Current().Find<UnlockSkinScreenView>() != nullptr; };
-	for (const bool delivers : {false, true})
-	{
-		if (delivers)
-			Hero.State().Attributes().TryApply(UnitAttribute::InDelivery);
-		Game.Engine.Services().Signals().Fire(EventMissionLevelCompletedSignal{
-			EventMissionId("WinterHeist"), true, {std::make_shared<CharacterSkinContent>(CharacterSkinId("ZuveruzoMidnight"))}});
-		Pass(3);
-		EXPECT_EQ(isShown(), !delivers);
-		if (delivers)
-		{
-			Hero.State().Attributes().TryRemove(UnitAttribute::InDelivery);
-			const Task<> chain = Running.Start(
-				Get<IMissionActionsChain>().Execute(TriggerableActionTriggerType::SideMissionComplete));
-			Pass(3);
-			EXPECT_TRUE(isShown());
-		}
-		Game.Get<IScreenProvider>()->GetModel<UnlockSkinScreenViewModel>()->Hide.Execute();
-		Pass(3);
-	}
+	Hero.State().Attributes().TryApply(UnitAttribute::InDelivery); // and goes on with it later
+	Game.Engine.Services().Signals().Fire(EventMissionLevelCompletedSignal{
+		EventMissionId("WinterHeist"), true, {std::make_shared<CharacterSkinContent>(CharacterSkinId("ZuveruzoMidnight"))}});
+	Pass(3);
+	EXPECT_NE(Scenes::Current().Find<UnlockSkinScreenView>(), nullptr);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

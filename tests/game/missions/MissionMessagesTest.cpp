@@ -34,7 +34,6 @@ struct MissionMessagesTest : testing::Test
 		greetings.Messages.Add(MessageId("Hello"));
 		Signals.DeclareOptional<ShowMissionMessageSignal>();
 		Signals.DeclareOptional<ShowMissionNarrativeSignal>();
-		Signals.DeclareOptional<ShowMissionLostSignal>();
 		Signals.DeclareOptional<CampaignStateChangedSignal>();
 		Signals.DeclareOptional<WalkieTalkieMessageSignal>();
 		Signals.DeclareOptional<ShowMissionInJournalSignal>();
@@ -77,15 +76,16 @@ private:
 
 } // namespace
 
-TEST_F(MissionMessagesTest, TheNameFollowsTheVoice)
+TEST_F(MissionMessagesTest, VoiceAndNameFollowTheMessage)
 {
 	const HeardSounds sounds;
 	Signals.Fire(ShowMissionMessageSignal{Mission("First")});
-	EXPECT_THAT(sounds.Keys, ElementsAre("HelloSpoken")) << "while it can be read";
 	Run.Frames(79, 0.1f);
 	EXPECT_THAT(Heard, ElementsAre("Hello"));
+	EXPECT_THAT(sounds.Keys, ElementsAre());
 	Run.Frames(3, 0.1f);
 	EXPECT_THAT(Heard, ElementsAre("Hello", "First"));
+	EXPECT_THAT(sounds.Keys, ElementsAre("HelloSpoken"));
 
 	Signals.Fire(ShowMissionMessageSignal{Mission("Second", false)});
 	EXPECT_THAT(Heard, ElementsAre("Hello", "First", "Second")) << "at once where nobody speaks";

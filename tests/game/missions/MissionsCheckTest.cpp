@@ -36,8 +36,7 @@ TEST(MissionsCheckTest, FindsFightsThatCouldNotWork)
 			{ "Name": "Left", "Components": [{ "$type": "ActionPoint", "UnitGroupConfigs": [{ "Count": 3 }] }] },
 			{ "Name": "Right", "Components": [{ "$type": "MissionEnvironment" }] }] })";
 	EXPECT_THAT(Check({{"Brawl.json", brawl}}),
-		ElementsAre(HasSubstr("ShowMissionIndicator: Nothing leads the player to this fight."),
-			HasSubstr("Brawl.json:2: Components[0].MissionConfig.Waves[0]: A wave without ActionPoints"),
+		ElementsAre(HasSubstr("Brawl.json:2: Components[0].MissionConfig.Waves[0]: A wave without ActionPoints"),
 			HasSubstr("Brawl.json:4: Children[0].Components[0].UnitGroupConfigs[0]: Enemies need a Preset and a Count above 0."),
 			HasSubstr("Brawl.json:5: Children[1].Components[0].MissionConfig: What is the player to do here?")));
 }

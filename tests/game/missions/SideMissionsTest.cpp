@@ -3,7 +3,6 @@
 #include "game/missions/side/ProposedSideMissionService.h"
 #include "game/missions/side/SideMissionProvider.h"
 #include "metagame/info/ProposedSideMissionChainInfo.h"
-#include "metagame/rules/missions/CampaignProgress.h"
 #include "metagame/rules/missions/ISideMissionProgressService.h"
 #include "metagame/rules/missions/SideMissionProgress.h"
 #include "tests/ErrorOf.h"
@@ -26,13 +25,12 @@ struct Scene final : ISceneService
 	SceneId CurrentMissionSceneId() const override { return Town; }
 };
 
-// A player at the fifth level, with whatever chains a test adds.
+// A player who may enter the first district, with whatever chains a test adds.
 struct SideMissionsTest : testing::Test
 {
 	SideMissionsTest()
 	{
 		Game.StartNewGame();
-		Game.Campaign.Get().SetLevel(5);
 		for (ChainType type : {ChainType::Infinite, ChainType::Finite, ChainType::InfiniteConditional})
 			Database.SideMissionChainTypes.Add({type, Empty});
 	}
@@ -81,7 +79,7 @@ struct SideMissionsTest : testing::Test
 	SideMissionDatabase Database;
 	Scene Here;
 	ISideMissionProgressService& Progress = Game.Get<ISideMissionProgressService>();
-	SideMissionProvider Available{Database, Game.SideMissions, Progress, Here, Game.Get<IDistrictProvider>(), Game.Levels};
+	SideMissionProvider Available{Database, Game.SideMissions, Progress, Here, Game.Get<IDistrictProvider>()};
 	ProposedSideMissionService Proposals{Progress, Available, Database};
 };
 
@@ -121,8 +119,6 @@ TEST_F(SideMissionsTest, ConditionalChainsWaitForAllFiniteOnes)
 	Win("FarAway", 1);
 	EXPECT_THAT(Offered(), ElementsAre("Quiet", "Always"));
 	EXPECT_THAT(Offered({MissionChainId("Quiet")}), ElementsAre("Always"));
-	Database.SideMissionChains[1].CampaignLevel = 6;
-	EXPECT_THAT(Offered(), ElementsAre("Always")) << "he is at the fifth";
 }
 
 TEST_F(SideMissionsTest, ThePlayerIsOfferedTheOneThatHeChoseAndOthers)
@@ -136,7 +132,7 @@ TEST_F(SideMissionsTest, ThePlayerIsOfferedTheOneThatHeChoseAndOthers)
 		Add(more, ChainType::Infinite, {Town, Town});
 	Progress.SetProposedChains({MissionChainId("One"), MissionChainId("Two"), MissionChainId("Three")});
 	Proposals.Generate();
-	EXPECT_EQ(Cards().size(), 2u) << "one is no choice";
+	EXPECT_EQ(Cards().size(), 1u) << "all were offered just before";
 	Progress.SetProposedChains({MissionChainId("One")});
 	Progress.SelectChain(MissionChainId("Two"));
 	Proposals.Generate();

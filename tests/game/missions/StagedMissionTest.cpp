@@ -95,13 +95,16 @@ TEST(StagedMissionTest, AMissionMayBeginWithALesson)
 			"RestoreSquadHealthPhaseConfig SetPlayerAttributesPhaseConfig SetActiveScreenPhaseConfig ParallelPhasesPhaseConfig( "
 			"SequenceOfPhasesPhaseConfig( SetPlayerRootMotionPhaseConfig TimelineCutscenePhaseConfig SetPlayerRootMotionPhaseConfig "
 			"WebIntroTutorialPhaseConfig SetActiveScreenPhaseConfig SetPlayerAttributesPhaseConfig ) ) "},
-		{R"({ "$type": "ChaseCarMissionConfig", "StopCarCinematicConfig": {}, "EntryCutscenePhase": {}, "DestroyCar": true,
-			"TemporaryCharacterContent": { "CharacterId": "Korvex", "Level": 1 } })",
-			"AddTemporaryCharacterPhaseConfig SetActiveScreenPhaseConfig SpawnMissionCarPhaseConfig SetPlayerAttributesPhaseConfig "
+		{R"({ "$type": "ChaseCarMissionConfig", "StopCarCinematicConfig": {}, "EntryCutscenePhase": {}, "DestroyCar": true })",
+			"SetActiveScreenPhaseConfig SpawnMissionCarPhaseConfig SetPlayerAttributesPhaseConfig "
 			"ParallelPhasesPhaseConfig( TimelineCutscenePhaseConfig ) SetPlayerAttributesPhaseConfig "
 			"FinishMissionCarCinematicStatePhaseConfig SetActiveScreenPhaseConfig CompleteAnyPhaseConfig( "
 			"NonLoosePhasesQueuePhaseConfig( ZipToChaseCarPhaseConfig StopCarCinematicPhaseConfig ) DestroyCarPhaseConfig ) "
-			"ResetRoadsPhaseConfig RemoveTemporaryCharacterPhaseConfig "},
+			"ResetRoadsPhaseConfig "},
+		{R"({ "$type": "ArenaFightMissionConfig" })", "ArenaWavePhaseConfig "},
+		{R"({ "$type": "ArenaFightMissionConfig", "AddTemporaryCharacter": true,
+			"TemporaryCharacterContent": { "CharacterId": "Korvex", "Level": 1 } })",
+			"AddTemporaryCharacterPhaseConfig ArenaWavePhaseConfig "},
 	};
 	for (const auto& [mission, story] : missions)
 	{
@@ -161,7 +164,6 @@ TEST(StagedMissionTest, EachStageIsAFewPhases)
 		{R"({ "$type": "WebIntroTutorialStage", "WebIntroTutorialConfig": {} })", "WebIntroTutorialPhaseConfig "},
 		{R"({ "$type": "FadeScreenSwitchStage" })", "SetActiveScreenPhaseConfig "},
 		{R"({ "$type": "SetBattleUIStage" })", "SetActiveScreenPhaseConfig "},
-		{R"({ "$type": "QuickTimeEventStage" })", "NonLoosePhasesQueuePhaseConfig( QuickTimeEventPhaseConfig ) "},
 	};
 	for (const auto& [stage, story] : stages)
 	{

@@ -215,10 +215,6 @@ TEST_F(DefendUnitTest, HeWorksUntilHisTimeIsUpAndSaysSo)
 	Pass(5);
 	EXPECT_FALSE(HasStopped);
 	Game.Engine.Services().Signals().Tell(CampaignMissionContinueSignal{});
-	Hero.SetActive(false); // nor while he talks to somebody else
-	Pass(5);
-	EXPECT_FALSE(HasStopped);
-	Hero.SetActive(true);
 	Until([&] { return HasStopped; });
 	EXPECT_TRUE(Unit->State().Attributes().Has(UnitAttribute::Invulnerable));
 	EXPECT_THAT(SayAction::Said, ElementsAre("Done"));

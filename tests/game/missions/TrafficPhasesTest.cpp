@@ -35,7 +35,7 @@ struct Streets final : ICarTrafficService, IRoadsSystemService, ITrafficLightSer
 		Area = Scenes::Current().Create("Area");
 		return *Area;
 	}
-	void ClearStopAreas(const Vector3& center) override { Asked.push_back("go on at " + center.ToString()); }
+	void ClearStopAreas() override { Asked.push_back("go on everywhere"); }
 	void Clear() override {}
 	void SetMask(std::shared_ptr<const RoadSystemMask>, CarType) override {}
 	void ResetMasks() override { Asked.push_back("all roads"); }
@@ -91,9 +91,7 @@ TEST_F(TrafficPhasesTest, WhatMissionsDoToTheTrafficEndsWithThem)
 	area.Radius = 12;
 	EXPECT_THAT(Play(std::move(area)), ElementsAre("stop at (0.00, 0.15, 53.00) within 12", "/"));
 	EXPECT_FALSE(City.Area) << "only this one is open again";
-	ClearCarMovementBlockAreasPhaseConfig open;
-	open.Center = SpawnPointId("Quay");
-	EXPECT_THAT(Play(std::move(open)), ElementsAre("go on at (0.00, 0.15, 53.00)", "/"));
+	EXPECT_THAT(Play(ClearCarMovementBlockAreasPhaseConfig()), ElementsAre("go on everywhere", "/"));
 	SetRoadAvailabilityPhaseConfig route;
 	route.PathMask = std::make_shared<const RoadSystemMask>(RoadSystemMask{.Route = {"Harbour", "Market"}});
 	EXPECT_THAT(Play(std::move(route)), ElementsAre("only Harbour", "/", "no more Harbour"));

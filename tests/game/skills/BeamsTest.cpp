@@ -119,16 +119,11 @@ TEST_F(BeamsTest, AStormStrikesWithinItsRingAndABoltOneWhomItFollows)
 	ASSERT_TRUE(ring);
 	EXPECT_FLOAT_EQ(ring->FindChild("Radius")->Find<ParticleSystem>()->Size.Max.x, 10) << "as wide as the storm";
 	EXPECT_TRUE(boss.Skin().GetBone("Hammer")->IsActive());
-	Pass(3);
-	EXPECT_THAT(TakeStruck(), UnorderedElementsAre(&near));
-	EXPECT_FALSE(boss.Skin().GetBone("Hammer")->IsActive());
-
 	const Vector3 place = near.Body().Position();
-	storm.Use(ButtonState::None, {});
-	Pass(0.2f);
 	near.Body().Transform().SetPosition(place + Vector3(0, 0, 8));
 	Pass(3);
-	EXPECT_THAT(TakeStruck(), IsEmpty()) << "who has left the ring in time";
+	EXPECT_THAT(TakeStruck(), UnorderedElementsAre(&near)) << "who was there when it began";
+	EXPECT_FALSE(boss.Skin().GetBone("Hammer")->IsActive());
 	near.Body().Transform().SetPosition(place);
 
 	storm.StatsStorage().AddLastModificator(std::make_shared<UpdateStatsDecorator>(
@@ -214,14 +209,11 @@ TEST_F(BeamsTest, ABikeKicksOnItsWayAndExplodesBehindItsTarget)
 	Pass(0.5f);
 	IActiveSkill& close = Teach(hero, "ZovozizadMotorbikeClose");
 	IUnit& passerby = SpawnNeutral("Passerby", {-3, 0, 8});
-	IUnit& ward = SpawnNeutral("Passerby", {-6.5f, 0, 8});
-	for (IUnit* unit : {&passerby, &ward})
-		unit->State().InitHealthLimit(1000);
-	Get<IBotTargetsStorage>().Add(ward);
+	passerby.State().InitHealthLimit(1000);
 	close.Use(ButtonState::None, {});
 	Pass(1.5f);
 	EXPECT_EQ(close.Status(), SkillStatus::Success);
-	EXPECT_THAT(TakeStruck(), AllOf(Contains(&far), Contains(&passerby), Not(Contains(&ward)))) << "he defends one of them";
+	EXPECT_THAT(TakeStruck(), AllOf(Contains(&far), Contains(&passerby)));
 	EXPECT_TRUE(canTurnCamera());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

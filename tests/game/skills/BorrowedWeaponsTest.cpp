@@ -93,11 +93,11 @@ TEST_F(BorrowedWeaponsTest, AHeroTakesWhatLiesThereAndThrowsItAway)
 	IUnit& thug = SpawnEnemy("ThugBat", {0, 0, 0.8f});
 	Pass(0.2f);
 	IActiveSkill& take = Teach(Hero, "VaruPickUp");
-	EXPECT_FALSE(take.IsAvailable("Weapon", ButtonState::Tap));
+	EXPECT_FALSE(take.IsAvailable("Interaction", ButtonState::Tap));
 	thug.Weapons().DropCurrentWeapon(false, {0, 0, -0.5f}, true);
 	thug.Body().Destroy();
 	Pass(0.5f);
-	ASSERT_TRUE(take.IsAvailable("Weapon", ButtonState::Tap));
+	ASSERT_TRUE(take.IsAvailable("Interaction", ButtonState::Tap));
 	const float fists = Hero.Stats().GetStat(StatsUtility::BaseDamageMultiplier);
 	take.Use(ButtonState::None, {});
 	Finish(take);

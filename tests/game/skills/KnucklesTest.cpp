@@ -71,7 +71,6 @@ struct KnucklesTest : FightWorld
 	{
 		Thug.Health().Restore();
 		Hit("LightHit", isBaseAttack);
-		Pass(1.0f / 60);
 		return Thug.Health().MaxHp() - Thug.Health().CurrentHp();
 	}
 };
@@ -121,22 +120,6 @@ TEST_F(KnucklesTest, NothingElseThatHitsDuringHisBlowsUsesThemUp)
 	EXPECT_EQ(knuckles.GetCurrentCharges(), 2) << "a turret";
 	Pass(1);
 	EXPECT_EQ(knuckles.GetCurrentCharges(), 1) << "his fist";
-}
-
-TEST_F(KnucklesTest, OneBlowCostsOneChargeHoweverManyItStrikes)
-{
-	IUnit& beside = SpawnEnemy("Thug", {0.5f, 0, 1.3f});
-	const IChargesPassiveSkill& knuckles = Wear();
-	for (int left : {1, 0})
-	{
-		Thug.State().InitHealthLimit(10000);
-		beside.State().InitHealthLimit(10000);
-		Varu.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("VaruCombo")).Use(ButtonState::Tap, {});
-		Pass(1);
-		for (const IUnit* struck : {&Thug, &beside})
-			EXPECT_GT(struck->Health().MaxHp() - struck->Health().CurrentHp(), Model->BaseAttackBoost);
-		EXPECT_EQ(knuckles.GetCurrentCharges(), left);
-	}
 }
 
 TEST_F(KnucklesTest, UpgradesCountAtOnce)

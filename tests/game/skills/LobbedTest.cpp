@@ -72,7 +72,7 @@ TEST_F(LobbedTest, WithoutItsThrowerAGrenadeIsHarmless)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(LobbedTest, PoisonHurtsTheHeroAgainAndAgainUntilHeLeaves)
+TEST_F(LobbedTest, PoisonHurtsWhoeverStandsInItAgainAndAgain)
 {
 	IUnit& other = SpawnEnemy("Thug", {1, 0, 8.5f});
 	Run(other, {}, 0);
@@ -87,7 +87,7 @@ TEST_F(LobbedTest, PoisonHurtsTheHeroAgainAndAgainUntilHeLeaves)
 	const int lost = Lost();
 	Pass(3);
 	EXPECT_EQ(Lost(), lost);
-	EXPECT_EQ(other.Health().CurrentHp(), other.Health().MaxHp());
+	EXPECT_LT(other.Health().CurrentHp(), other.Health().MaxHp()) << "its thrower's friend";
 	EXPECT_FALSE(Scenes::Current().FindObject("PoisonCloud(Clone)"));
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

@@ -2,7 +2,6 @@
 #include "engine/scene/SceneObject.h"
 #include "engine/scene/Scenes.h"
 #include "game/city/IMissionCarsRepository.h"
-#include "game/combat/DamageObject.h"
 #include "game/flow/IPlayerFactory.h"
 #include "game/movement/ButtonState.h"
 #include "game/movement/IUnitBody.h"
@@ -12,7 +11,6 @@
 #include "game/skills/webs/WebHandle.h"
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
-#include "game/units/IUnitStats.h"
 #include "game/units/UnitSkin.h"
 #include "metagame/contents/CharacterContent.h"
 #include "metagame/rules/heroes/IHeroesSquadService.h"
@@ -123,7 +121,7 @@ TEST_F(ShieldsTest, EachPressThrowsOneMoreAndOneThatFliesHitsWithoutTheThrow)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(ShieldsTest, WhoeverThePlayerTakesMeanwhileHasThrownItAndCatchesIt)
+TEST_F(ShieldsTest, WhoeverThePlayerTakesMeanwhileCatchesItButItHurtsNobody)
 {
 	auto& factory = Get<IPlayerFactory>();
 	auto& squad = Get<IHeroesSquadService>();
@@ -133,7 +131,7 @@ TEST_F(ShieldsTest, WhoeverThePlayerTakesMeanwhileHasThrownItAndCatchesIt)
 	IUnit& thrower = *Get<IPlayerProvider>().Player();
 	thrower.SetActive(true);
 	thrower.State().SetSkillEnergy(100);
-	IUnit& target = SpawnDummy({0, 0, 9});
+	SpawnDummy({0, 0, 9});
 	Pass(0.2f);
 	Teach(thrower, "ZuveruzoShieldRain").Use(ButtonState::None, {});
 	Pass(0.35f);
@@ -145,8 +143,7 @@ TEST_F(ShieldsTest, WhoeverThePlayerTakesMeanwhileHasThrownItAndCatchesIt)
 	Vector3 last;
 	for (; shield.IsActive(); Pass(1.0f / 60))
 		last = shield.Position();
-	EXPECT_THAT(Struck, ElementsAre(&target));
-	EXPECT_EQ(target.Stats().LastHit().Damage->Inflictor.Get(), &next);
+	EXPECT_THAT(Struck, IsEmpty());
 	EXPECT_LT(Distance(last, next.Skin().GetBone(HumanBone::LeftHand)->Position()), 1);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }

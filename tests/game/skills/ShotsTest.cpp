@@ -84,15 +84,3 @@ TEST_F(ShotsTest, WhoeverIsGoneIsPassedWhereHeWasLast)
 	EXPECT_LT(nearest, 0.5f);
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
-
-TEST_F(ShotsTest, WhatAHeroFiredCountsForTheNextOne)
-{
-	IUnit& thug = SpawnEnemy("Thug", {0, 0, 5});
-	Pass(0.1f);
-	Fire(Web, MeantFor(&thug));
-	Get<IPlayerFactory>().RegeneratePlayer(
-		Get<IHeroesSquadService>().SelectedMember(), Hero().Body().Position(), Quaternion::Identity);
-	Pass(4);
-	EXPECT_TRUE(IsHurt(thug));
-	EXPECT_THAT(Complaints(), IsEmpty());
-}

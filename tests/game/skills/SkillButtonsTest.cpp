@@ -106,27 +106,6 @@ TEST_F(SkillButtonsTest, TellOneThatIsHeldOfItsReleaseAlsoWhileAnotherWaits)
 	EXPECT_THAT(heard, ElementsAre(ButtonState::Release));
 }
 
-TEST_F(SkillButtonsTest, TakeASlowTapForOneUnlessHoldingItBeganSomething)
-{
-	const auto jab = NewSkill("Jab"), hook = NewSkill("Hook");
-	jab->UseButtonTrigger = {ButtonState::Tap};
-	hook->UseButtonTrigger = {ButtonState::Hold};
-	hook->ChargeCooldown = 60;
-	ISkillTaskManager& buttons = SetButtons({{{"Attack", {}, {hook, jab}}}});
-	for (const auto& model : {jab, hook})
-		Teach(model);
-	for (int i = 0; i < 2; ++i)
-	{
-		buttons.HandleEvent("Attack", ButtonState::Press, 0);
-		for (const ButtonState button : {ButtonState::Press, ButtonState::Release})
-			buttons.HandleEvent("Dance", button, 0); // by the other thumb
-		for (const ButtonState button : {ButtonState::Hold, ButtonState::Release})
-			buttons.HandleEvent("Attack", button, 1);
-		RunFrames(11);
-	}
-	EXPECT_THAT(Take(), ElementsAre("Hook begins", "Hook ends", "Jab begins", "Jab ends"));
-}
-
 // What the one before undoes by hand, it undoes before the next one's move begins, whoever of them comes first.
 TEST_F(SkillButtonsTest, GiveTheNextSkillAHeroWithoutTracesOfTheOneBefore)
 {

@@ -53,8 +53,7 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 	Write("Kick.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Punch", "Key": "Punch" })");
 	Write("Roll.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Evade", "UseButtonTrigger": ["Press"] })");
 	Write("Headbutt.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
-	Write("Charge.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"],
-		"ChargeCooldown": 3 })");
+	Write("Charge.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"] })");
 	Write("Combo.json", R"({ "$type": "ComboAttackSkillModel", "ComboConfigs": [{ "Attacks": [{ "Damage": 1 }] }],
 		"FinisherSkillModels": ["Punch"] })");
 	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero", "Skills": { "ActiveSkills": ["Punch"] } })");
@@ -75,7 +74,6 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 		HasSubstr("Hero never has Headbutt: neither his preset nor his Decoder names it."),
 		HasSubstr("Hero can buy Forgotten, which gives him nothing: his Decoder doesn't list it."),
 		HasSubstr("Charge can't wait for the end of another skill, since it is started by holding."),
-		HasSubstr("Charge can't have a ChargeCooldown: it would cover the button Attack, which still starts Punch."),
 		HasSubstr("The button Dash has no icon"),
 		HasSubstr("No key presses the button Dash"),
 		HasSubstr("Combo never finds Punch: the SkillFamily of finishers is ComboFinisher."),

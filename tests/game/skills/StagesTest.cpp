@@ -89,19 +89,6 @@ TEST_F(StagesTest, TheBruteChangesAtHalfHisHealth)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
-TEST_F(StagesTest, WhoIsThrownAboutForLongChangesAfterwards)
-{
-	IUnit& brute = SpawnEnemy("Brute", {});
-	Pass(0.5f);
-	auto fall = Make<HitAndStandUpReactionData>();
-	fall->RecoveryDuration = 4;
-	brute.CombatManager().ReactionManager().TryStart(std::move(fall)); // and then he gets up
-	Hurt(brute, 0.45f);
-	Pass(4.8f);
-	EXPECT_TRUE(brute.CombatManager().ReactionManager().HasActive());
-	EXPECT_THAT(Complaints(), IsEmpty());
-}
-
 TEST_F(StagesTest, TheEnforcerGetsASecondWindOnce)
 {
 	IUnit& enforcer = SpawnEnemy("Enforcer", {});
@@ -149,14 +136,6 @@ TEST_F(StagesTest, BeginWhereTheUnitStandsFreeOrAfterAWhile)
 	Hurt(thug, 0.5f);
 	Pass(0.2f);
 	EXPECT_FALSE(Has(thug, UnitAttribute::Stunned));
-	EXPECT_EQ(Marks(thug), "Two");
-
-	Strike(Hero, thug, "WebHit");
-	Pass(0.5f);
-	Hurt(thug, 1);
-	Pass(1.5f);
-	EXPECT_EQ(Marks(thug), "One") << "he tears the web";
-	Hurt(thug, 0.5f);
 	EXPECT_EQ(Marks(thug), "Two");
 
 	UnitChanges busy;

@@ -18,6 +18,7 @@
 #include "game/units/IUnitAttributesState.h"
 #include "game/units/IUnitState.h"
 #include "game/units/UnitAttribute.h"
+#include "studio/rendering/Gizmos.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -145,6 +146,17 @@ TEST_F(SwingsTest, WhoeverIsHeldUpByAHouseSwingsOnFromItsCorner)
 		ASSERT_LT(Distance(before, Hero.Body().Position()), 0.3f) << time;
 	}
 	EXPECT_GT(Hero.Body().Position().z, Sky.z + 8) << "he has come past it";
+}
+
+TEST_F(SwingsTest, HisWayCanBeDrawn)
+{
+	AddWall({10, 0, 10});
+	Get<SwingDebugSettings>() = {.DrawPathTrail = true, .PathTrailDuration = 0.5f};
+	Hero.CombatManager().ActiveSkills().Get("KorvexWebSwing")->Use(ButtonState::Hold, {});
+	Pass(1);
+	const std::vector<Gizmos::Line>& trail = Gizmos::Current().Lines();
+	ASSERT_FALSE(trail.empty());
+	EXPECT_LT(Distance(trail.back().Points[0], Hero.Body().Position()), 1);
 }
 
 TEST_F(SwingsTest, ABobSwingsByItself)

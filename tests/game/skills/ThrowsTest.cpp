@@ -96,7 +96,7 @@ struct ThrowsTest : UnitWorld, testing::WithParamInterface<Throw>
 		Hero().State().SetSkillEnergy(100);
 		Thugs = {SpawnEnemy("ThugBat", {0, 0, 3}), SpawnEnemy("Thug", {-1, 0, 6}), SpawnEnemy("Thug", {0, 0, 8})};
 		Barrel = Scenes::Current().Instantiate(*Assets::Current().Get<SceneObject>("Barrel"),
-			{.Position = Vector3(-1.5f, 0.6f, -27), .Services = &Game.Engine.Services()}).Find<ThrowableEnvironment>();
+			{.Position = BarrelPlace, .Services = &Game.Engine.Services()}).Find<ThrowableEnvironment>();
 		Pass(0.5f);
 		if (Case.NeedsAir)
 		{
@@ -168,6 +168,7 @@ struct ThrowsTest : UnitWorld, testing::WithParamInterface<Throw>
 
 	std::vector<Ref<IUnit>> Thugs;
 	Ref<ThrowableEnvironment> Barrel;
+	Vector3 BarrelPlace{-1.5f, 0.6f, -27};
 	Ref<IActiveSkill> Skill;
 };
 
@@ -212,32 +213,42 @@ TEST_P(ThrowsTest, EndsWithItsScene)
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 
+struct ThrownBarrelTest : ThrowsTest
+{
+};
+
+TEST_P(ThrownBarrelTest, FliesOverTheHeroAndBurstsAtItsTargetWhereverItStood)
+{
+	Wall.Destroy();
+	for (const Vector3 place : {Vector3(0.5f, 0.45f, -29), Vector3(-1, 0.6f, -21.5f)})
+	{
+		BarrelPlace = place;
+		Begin();
+		const int health = Thugs[0]->Health().CurrentHp();
+		Pass(2);
+		EXPECT_LT(Thugs[0]->Health().CurrentHp(), health) << place.z;
+	}
+}
+
+INSTANTIATE_TEST_SUITE_P(Skills, ThrownBarrelTest, testing::Values(Throw{"KorvexBarrelThrow", CharacterId::Korvex}));
+
 struct ThrownWeaponTest : UnitWorld
 {
 };
 
-TEST_F(ThrownWeaponTest, StrikesWhomItMeetsOnItsWayAndItsOwnerIfHeIsAlone)
+TEST_F(ThrownWeaponTest, StrikesWhoeverIsNearestAlsoItsOwner)
 {
 	IUnit& hero = SpawnHero("Korvex");
-	IUnit& owner = SpawnEnemy("ThugBat", {0, 0, 3});
+	const IUnit& owner = SpawnEnemy("ThugBat", {0, 0, 1});
+	const IUnit& other = SpawnEnemy("Thug", {0, 0, 9});
 	IActiveSkill& skill = hero.CombatManager().ActiveSkills().Add(Assets::Current().Get<ActiveSkillModel>("KorvexWeaponThrow"));
-	auto throwIt = [&] {
-		Pass(0.5f);
-		ASSERT_TRUE(skill.IsAvailable(skill.Family(), ButtonState::None));
-		skill.Use(ButtonState::None, {});
-		Pass(4);
-		EXPECT_EQ(skill.Status(), SkillStatus::Success);
-	};
-	IUnit& goal = SpawnEnemy("Thug", {0, 0, 9});
-	throwIt();
-	EXPECT_LT(goal.Health().CurrentHp(), goal.Health().MaxHp());
-	EXPECT_LT(owner.Health().CurrentHp(), owner.Health().MaxHp()) << "he stands between them";
-
-	goal.Body().Destroy();
-	owner.Body().Destroy();
-	const IUnit& alone = SpawnEnemy("ThugBat", {0, 0, 5});
-	throwIt();
-	EXPECT_LT(alone.Health().CurrentHp(), alone.Health().MaxHp());
+	Pass(0.5f);
+	ASSERT_TRUE(skill.IsAvailable(skill.Family(), ButtonState::None));
+	skill.Use(ButtonState::None, {});
+	Pass(4);
+	EXPECT_EQ(skill.Status(), SkillStatus::Success);
+	EXPECT_LT(owner.Health().CurrentHp(), owner.Health().MaxHp());
+	EXPECT_EQ(other.Health().CurrentHp(), other.Health().MaxHp());
 	EXPECT_THAT(Complaints(), IsEmpty());
 }
 

@@ -216,6 +216,7 @@ TEST_F(TraversalSkillsTest, TheJumpButtonAlsoLeadsOutOfTheCanalAndOutOfALockedDi
 		hero.Body().SetVelocity({});
 		Pass(1);
 		SceneObject& smoke = Scenes::Current().Create("Smoke");
+		smoke.SetLayer(Layers::Current().Find(LayerName::DistrictLockerDamageSurface)); // it hurts him as he leaps
 		smoke.SetPosition({0, 0, -35});
 		smoke.Add<SphereCollider>().Radius = 10;
 		smoke.Find<SphereCollider>()->IsTrigger = true;

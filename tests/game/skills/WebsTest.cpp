@@ -1,4 +1,3 @@
-#include "app/testing/IDebugOptionsPanel.h"
 #include "engine/assets/Assets.h"
 #include "engine/cameras/Camera.h"
 #include "engine/physics/BoxCollider.h"
@@ -34,7 +33,6 @@
 #include "game/units/UnitAttribute.h"
 #include "game/units/UnitGeometry.h"
 #include "game/units/UnitSkin.h"
-#include "studio/rendering/Gizmos.h"
 #include "tests/game/units/UnitWorld.h"
 
 using namespace rooftop;
@@ -270,22 +268,6 @@ TEST_F(WebsTest, TheHeroAimsAtWhatLiesAhead)
 	Pass(0.1f);
 	EXPECT_FALSE(places.HasZipPoint()) << "no web gets through";
 	EXPECT_THAT(Complaints(), IsEmpty());
-}
-
-TEST_F(WebsTest, TestersMayLetHimSwingOnNothingAndSeeHisWay)
-{
-	Hero.Body().Transform().SetPosition({0, 300, 0});
-	const auto find = [this] {
-		return Get<IWebPositionProvider>().GetPointForSwinging(Hero.Body(), WebSwingHand::Left, {}).has_value();
-	};
-	EXPECT_FALSE(find());
-	Get<IDebugOptionsPanel>().Use("Always Use Ideal Swinging Point = on; Draw Path Trail = on; Path Trail Duration = 0.5");
-	EXPECT_TRUE(find());
-	Hero.CombatManager().ActiveSkills().Get("KorvexWebSwing")->Use(ButtonState::Hold, {});
-	Pass(2);
-	const std::vector<Gizmos::Line>& trail = Gizmos::Current().Lines();
-	ASSERT_NEAR(trail.size(), 30, 2);
-	EXPECT_LT(Distance(trail.back().Points[0], Hero.Body().Position()), 1);
 }
 
 TEST_F(WebsTest, TwoWebsTakeHimUpTheWall)

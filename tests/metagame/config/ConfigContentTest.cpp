@@ -135,7 +135,7 @@ TEST_F(ConfigContent, OfHeroesThatDoesntFitIsFound)
 	})", Config);
 	EXPECT_THAT(Findings({CheckHeroes, CheckSkills, CheckSkins, CheckGadgets, CheckRewards}), ElementsAre(
 		"a.json:1: HeroSenseConfig: This is missing.",
-		"a.json:3: CharacterSet[0].Levels[1].Level: This should be 1.",
+		"a.json:3: CharacterSet[0].Levels: There is no level 1.",
 		"a.json:3: CharacterSet[0].DefaultSkills[0]: The hero has no such skill.",
 		"a.json:3: CharacterSet[0].DefaultSkin: The hero has no such skin.",
 		"a.json:4: CharacterSet[1].Id: \"Varu\" is defined twice.",
@@ -301,7 +301,7 @@ TEST_F(ConfigContent, OfProgressThatDoesntFitIsFound)
 		"a.json:9: DistrictProgressionSet[0].Levels[1].Level: This should be 2.",
 		"a.json:9: DistrictProgressionSet[0].Levels[1].ExperienceRequired: This must be more than the one before.",
 		"a.json:10: DistrictProgressionSet[0].Levels[1].MainRewardContent.Content: "
-			"Levels can reward only cash, heroes, random skills, gadgets and skins.",
+			"Levels can reward only cash, heroes, skills, gadgets and skins.",
 		"a.json:11: CashIconSet: The list is empty.",
 		"a.json:12: BattlePassSequenceSetConfig.Items: There is no track Premium.",
 		"a.json:13: BattlePassSequenceSetConfig.Items[0].BattlePassSet: "

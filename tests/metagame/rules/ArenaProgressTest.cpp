@@ -2,6 +2,7 @@
 #include "metagame/contents/CharacterSkinContent.h"
 #include "metagame/info/IArenaViewInfo.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
+#include "metagame/rules/game/GameRefresh.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/ArenaSignals.h"
 #include "metagame/rules/missions/IArenaProgressService.h"
@@ -85,7 +86,7 @@ TEST_F(ArenaProgress, IsMadeInOneArenaAtATime)
 	EXPECT_EQ(ErrorOf([&] { Set().NextRewards(); }), outside);
 
 	Progress().EnterArena(yard);
-	Refresh(); // the game was closed inside
+	Get<GameRefresh>().Run(); // the game was closed inside
 	EXPECT_TRUE(Set().CurrentArenaId().IsMissing());
 	EXPECT_EQ(Set().GetCompletedMissionsCount(ice), 2);
 	EXPECT_EQ(Set().GetCompletedMissionsCount(ArenaId("Cellar")), 0);

@@ -121,19 +121,6 @@ TEST_F(BattlePassProgress, GivesCashForAGadgetThatIsThere)
 		"Can't get reward. All rewards has been collected.");
 }
 
-TEST_F(BattlePassProgress, GivesGadgetsAlsoToThoseWhoCollectThemBeforeTheirHeroes)
-{
-	SetExperience(420'000);
-	for (int level = Rewards().GetRewards(freeTrack).size(); level > 0; --level)
-		Rewards().CollectReward(freeTrack, level);
-	for (const char* gadget : {"EnergeticShield", "FireflyDrone"})
-	{
-		const std::shared_ptr<Character> hero = Roster.Find(GadgetId(gadget));
-		ASSERT_TRUE(hero) << gadget;
-		EXPECT_TRUE(hero->GadgetSet().HasGadget(GadgetId(gadget))) << gadget;
-	}
-}
-
 TEST_F(BattlePassProgress, IsntPaidForWhatIsCheaperElsewhere)
 {
 	for (const BattlePassConfig& level : Records(Pass().GetSequence(premiumTrack).AllRewards()))

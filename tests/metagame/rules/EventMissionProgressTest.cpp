@@ -33,17 +33,12 @@ struct EventMissionProgress : testing::Test, TestMetagame
 
 TEST_F(EventMissionProgress, WaitsForTheSeasonAndForTheCampaign)
 {
-	const CharacterSkinContent suit(CharacterSkinId("ZuveruzoMidnight"));
 	Campaign.Get().SetLevel(6);
 	EXPECT_THAT(Progress().GetAvailableMissions(), IsEmpty());
-	EXPECT_FALSE(Progress().CanWin(suit));
 	Campaign.Get().SetLevel(7);
 	EXPECT_THAT(Progress().GetAvailableMissions(), ElementsAre(heist));
-	EXPECT_TRUE(Progress().CanWin(suit));
 	Config().EventMissionSet->Items[0]->IsEnabled = true;
 	EXPECT_THAT(Progress().GetAvailableMissions(), ElementsAre(hunt, heist));
-	Config().EventMissionSet->Items[1]->IsEnabled = false;
-	EXPECT_FALSE(Progress().CanWin(suit)) << "the other event doesn't give it";
 }
 
 TEST_F(EventMissionProgress, GivesWhatItPromised)

@@ -189,9 +189,9 @@ void FirstWeek::Friday()
 	const MissionChainId courier("CourierRun");
 	auto& sideMissions = Get<ISideMissionProgressService>();
 
-	Then("the eighth mission has the first parts of VuvaVor, besides two that Varu didn't need", [&] {
+	Then("the eighth mission has the first parts of VuvaVor", [&] {
 		PlayCampaign(2);
-		EXPECT_EQ(PartsOf(vuvaVor), 22);
+		EXPECT_EQ(PartsOf(vuvaVor), 20);
 	});
 	Then("a courier's errands have more of them", [&] {
 		for (int errand = 0; errand < 3; ++errand)
@@ -202,7 +202,7 @@ void FirstWeek::Friday()
 			sideMissions.CompleteMission(courier, true, {std::make_shared<ResourceContent>(Make<Cash>(200))});
 		}
 		EXPECT_TRUE(sideMissions.CheckChainIsComplete(courier, 3));
-		EXPECT_EQ(PartsOf(vuvaVor), 82);
+		EXPECT_EQ(PartsOf(vuvaVor), 80);
 	});
 }
 

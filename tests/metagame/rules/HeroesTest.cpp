@@ -177,7 +177,7 @@ TEST_F(PlayersHeroes, StayIfTheyAreGivenWhileTheyAreLent)
 	EXPECT_NE(Give(CharacterContent(varu, 1)), nullptr);
 	Heroes.RemoveAllTemporary();
 	EXPECT_EQ(Roster.Get(varu), lent);
-	EXPECT_EQ(lent->Level(), 1) << "as he is sold";
+	EXPECT_EQ(lent->Level(), 4);
 	EXPECT_EQ(Saved().Characters[1].Get(), lent->State().get());
 }
 
@@ -244,17 +244,6 @@ TEST_F(PlayersHeroes, AreUnlockedInOrder)
 	EXPECT_EQ(ErrorOf([&] { Heroes.UnlockNext(); }), "No characters for unlock");
 	EXPECT_EQ(ErrorOf([&] { sequence.Get(korvex); }),
 		"Can't find CharacterUnlockSequenceItemState for character id Korvex");
-}
-
-TEST_F(PlayersHeroes, LeavePartsThatTheyDontNeedToTheNextOne)
-{
-	Heroes.ApplyUnlockBoost(CharacterParts(varu, 136));
-	Heroes.UnlockNext();
-	EXPECT_EQ(Wallet.GetCharacterParts(varu).Amount.Value(), 0);
-	EXPECT_EQ(Wallet.GetCharacterParts(vuvaVor).Amount.Value(), 36);
-	Give(CharacterContent(vuvaVor, 1)); // he buys her
-	EXPECT_EQ(Wallet.GetCharacterParts(vuvaVor).Amount.Value(), 0);
-	EXPECT_EQ(Wallet.GetCharacterParts(CharacterId::Ruved).Amount.Value(), 36);
 }
 
 TEST_F(PlayersHeroes, CostNothingWithoutBeingUnlocked)

@@ -6,7 +6,6 @@
 #include "metagame/rules/missions/ICampaignService.h"
 #include "metagame/rules/missions/IDazuCampMissionProgressService.h"
 #include "metagame/rules/missions/IEncounterProgressService.h"
-#include "metagame/rules/missions/IPortalMissionProgressService.h"
 #include "metagame/rules/missions/ISideMissionProgressService.h"
 #include "tests/metagame/rules/TestMetagame.h"
 
@@ -78,7 +77,6 @@ TEST_F(MissionRewards, ComeFromTheStreets)
 		{"EncounterCompleted ", [&] { encounters.CompleteEncounter(true, reward); }, 68},
 		{"EncounterCompleted ", [&] { encounters.CompleteEncounter(false, reward); }, 68},
 		{"DazuCampCompleted ", [&] { camps.CompleteMission(3, reward); }, 68},
-		{"PortalCompleted ", [&] { Get<IPortalMissionProgressService>().CompleteMission(reward); }, 68},
 	};
 	for (const auto& [source, complete, parts] : cases)
 	{

@@ -32,7 +32,7 @@ TEST_F(Portals, OpenWithEveryOtherLevel)
 	Missions().ActivateMission(4, false);
 	EXPECT_TRUE(Progress().HasActiveMission());
 	EXPECT_EQ(Progress().LastActivatedMissionIndex(), 4);
-	Missions().CompleteMission({});
+	Missions().CompleteMission();
 	EXPECT_THAT(Told(), ElementsAre("Save", "Save"));
 
 	Campaign.Get().SetLevel(15);
@@ -55,7 +55,7 @@ TEST_F(Portals, OpenByTimeForThoseWhoRoam)
 	for (int portal = 0; portal < 2; ++portal)
 	{
 		Missions().ActivateMission(portal, true);
-		Missions().CompleteMission({});
+		Missions().CompleteMission();
 	}
 }
 

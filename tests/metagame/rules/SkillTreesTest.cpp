@@ -149,12 +149,10 @@ TEST_F(SkillTrees, OfferTheSamePicksOnADevice)
 		ElementsAre("VaruGroundThrow", "VaruStunClap", "KorvexWebStrike", "KorvexWebYank"));
 }
 
-TEST_F(SkillTrees, OfferNothingForLentHeroes)
+TEST_F(SkillTrees, OfferSomethingForLentHeroesToo)
 {
 	const std::vector<std::string> own = Picks(9);
 	ASSERT_NE(Give(TemporaryCharacterContent(CharacterId::Varu, 1)), nullptr);
-	EXPECT_EQ(Picks(9), own);
-	Give(CharacterContent(CharacterId::Varu, 1)); // now he stays
 	EXPECT_GT(Picks(9).size(), own.size());
 }
 

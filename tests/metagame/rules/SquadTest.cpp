@@ -91,11 +91,10 @@ TEST_F(HeroesSquad, SwitchesBetweenThoseWhoLive)
 
 TEST_F(HeroesSquad, SharesItsEnergy)
 {
-	for (int blow = 0; blow < 3; ++blow)
-		Squad.ReceiveSkillEnergy(1);
-	EXPECT_THAT(Energies(), ElementsAre(3, 1));
 	Squad.ReceiveSkillEnergy(1);
-	EXPECT_THAT(Energies(), ElementsAre(4, 2));
+	EXPECT_THAT(Energies(), ElementsAre(1, 0));
+	Squad.ReceiveSkillEnergy(3);
+	EXPECT_THAT(Energies(), ElementsAre(4, 1));
 	Squad.ReceiveSkillEnergy(500);
 	EXPECT_THAT(Energies(), ElementsAre(100, 100));
 	Squad.SpendSkillEnergy(40);
@@ -119,7 +118,7 @@ TEST_F(HeroesSquad, MakesRoomForALentHero)
 	Heroes.RemoveAllTemporary();
 	Squad.RemoveAllTemporary();
 	EXPECT_THAT(Shown(), ElementsAre(korvex, varu));
-	EXPECT_THAT(Energies(), ElementsAre(10, 5));
+	EXPECT_THAT(Energies(), ElementsAre(0, 0));
 	EXPECT_THAT(Selections, ElementsAre(vuvaVor, korvex));
 	Squad.RemoveAllTemporary(); // nobody is lent
 	EXPECT_EQ(Selections.size(), 2u);

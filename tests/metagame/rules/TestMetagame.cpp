@@ -12,13 +12,12 @@
 #include "metagame/rules/BindRules.h"
 #include "metagame/rules/analytics/AnalyticSignals.h"
 #include "metagame/rules/battlepass/BattlePassSignals.h"
-#include "metagame/rules/battlepass/IBattlePassInitializeService.h"
 #include "metagame/rules/dailyrewards/DailyRewardCollectedSignal.h"
-#include "metagame/rules/dailyrewards/IDailyRewardSequenceInitializeService.h"
 #include "metagame/rules/districts/DistrictSignals.h"
-#include "metagame/rules/districts/IDistrictService.h"
 #include "metagame/rules/gadgets/GadgetSignals.h"
 #include "metagame/rules/game/CreateGameData.h"
+#include "metagame/rules/game/EntityCache.h"
+#include "metagame/rules/game/GameRefresh.h"
 #include "metagame/rules/game/IDeviceIdProvider.h"
 #include "metagame/rules/game/IGameService.h"
 #include "metagame/rules/game/INeedInitialize.h"
@@ -27,10 +26,8 @@
 #include "metagame/rules/metrics/GameMetricSignal.h"
 #include "metagame/rules/metrics/IGameMetricConsumer.h"
 #include "metagame/rules/missions/ArenaSignals.h"
-#include "metagame/rules/missions/IArenaService.h"
 #include "metagame/rules/missions/ICampaignLevelProvider.h"
 #include "metagame/rules/missions/ICampaignMissionDataProvider.h"
-#include "metagame/rules/missions/IEventMissionInitializeService.h"
 #include "metagame/rules/player/TutorialForceUpdateSignal.h"
 #include "metagame/rules/rewards/IContentService.h"
 #include "metagame/rules/skills/SkillSignals.h"
@@ -153,22 +150,9 @@ void TestHost::ContinueGame(std::string_view document)
 	MakeReady();
 }
 
-void TestHost::Refresh()
-{
-	Get<IDistrictService>().RefreshDistricts();
-	Get<IDistrictService>().RefreshProgressions();
-	Get<IDistrictService>().RefreshProgressionCounters();
-	Get<IArenaService>().RefreshArenas();
-	Get<IEventMissionInitializeService>().RefreshEventMissions();
-	Get<ICharacterSkinService>().RefreshSkinUnlockers();
-	Get<IDailyRewardSequenceInitializeService>().RefreshDailyRewards();
-	Get<IBattlePassInitializeService>().RefreshBattlePass();
-	Get<IBattlePassInitializeService>().RefreshProgressionCounters();
-}
-
 void TestHost::MakeReady()
 {
-	Refresh();
+	Get<GameRefresh>().Run();
 	Get<ICharacterSkillService>().RemoveAllTemporary();
 	Get<ICharacterService>().RemoveAllTemporary();
 	for (INeedInitialize& service : _services.ResolveAll<INeedInitialize>())
@@ -197,6 +181,7 @@ GameState& TestHost::Storage::Get()
 
 void TestHost::Storage::Create(Owned<GameState> gameState)
 {
+	Host.Get<EntityCache>() = {};
 	State = std::move(gameState);
 	Save();
 }

@@ -80,9 +80,6 @@ public:
 		bool IsPaying = false;
 	} Subscriber;
 
-	// What every start adds to the saved game.
-	void Refresh();
-
 protected:
 	TestHost();
 
@@ -100,15 +97,15 @@ private:
 
 	struct Storage final : IGameStateStorage
 	{
-		explicit Storage(std::vector<std::string>& told) : Told(told) {}
+		explicit Storage(TestHost& host) : Host(host) {}
 
 		bool IsStateExists() const override { return bool(State); }
 		GameState& Get() override;
 		void Create(Owned<GameState> gameState) override;
-		void Save() override { Told.push_back("Save"); }
+		void Save() override { Host._told.push_back("Save"); }
 
 		Owned<GameState> State;
-		std::vector<std::string>& Told;
+		TestHost& Host;
 	};
 
 	// The unit that the player controls.
@@ -127,7 +124,7 @@ private:
 	Context _context; // with a clock and chance of its own
 	std::vector<std::string> _told;
 	ConfigProvider _config;
-	Storage _storage{_told};
+	Storage _storage{*this};
 	Player _player{_told};
 	Container _services;
 	std::unordered_map<const TypeKey*, std::shared_ptr<void>> _asked;

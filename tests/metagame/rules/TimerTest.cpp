@@ -38,14 +38,12 @@ TEST_F(SavedTimer, RunsFromItsStart)
 	EXPECT_FALSE(Timer.IsStarted());
 }
 
-TEST_F(SavedTimer, BeginsNowIfTheClockWasAhead)
+TEST_F(SavedTimer, RunsLongerIfTheClockIsSetBack)
 {
-	Wait(Duration::FromDays(29));
 	Timer.Start(Duration::FromHours(4));
-	Wait(-Duration::FromDays(29));
-	EXPECT_EQ(rooftop::Timer(Saved, Get<IDateTimeProvider>()).RemainingTime(), Duration::FromHours(4));
-	Wait(Duration::FromHours(4));
-	EXPECT_TRUE(Timer.IsExpired());
+	Wait(-Duration::FromHours(2));
+	EXPECT_EQ(rooftop::Timer(Saved, Get<IDateTimeProvider>()).RemainingTime(), Duration::FromHours(6));
+	EXPECT_FLOAT_EQ(Timer.Progress(), -0.5f);
 }
 
 TEST_F(SavedTimer, CanBeShortened)

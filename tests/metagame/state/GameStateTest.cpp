@@ -13,7 +13,7 @@ namespace {
 constexpr std::string_view newGame =
 	R"({"ApplicationStore":0,"InGameTrackingActivationNumber":0,"IsNoAdsPurchased":false,)"
 	R"("IsNewFeatureScreenShown":false,"IsNeedShowProgressionPopup":false,"IsPlayOfflinePurchased":false,)"
-	R"("IsQualityLevelChosen":false,"CreatedAt":"0001-01-01T00:00:00",)"
+	R"("CreatedAt":"0001-01-01T00:00:00",)"
 	R"("Inventory":{"Cash":{"Amount":0},"Toxin":{"Amount":0},"HeroTokens":{"Amount":0},)"
 	R"("AdTokens":{"Amount":0},"CharacterParts":[]},)"
 	R"("Player":{"Tags":{}},)"
@@ -119,7 +119,7 @@ TEST(GameState, ReadsADocumentThatNamesAFewParts)
 
 	EXPECT_EQ(WriteDocument(*state), R"({"DeviceId":"","ApplicationStore":1,"ClientVersion":"3.44.0",)"
 		R"("InGameTrackingActivationNumber":0,"IsNoAdsPurchased":false,"IsNewFeatureScreenShown":false,)"
-		R"("IsNeedShowProgressionPopup":false,"IsPlayOfflinePurchased":false,"IsQualityLevelChosen":false,)"
+		R"("IsNeedShowProgressionPopup":false,"IsPlayOfflinePurchased":false,)"
 		R"("CreatedAt":"0001-01-01T00:00:00",)"
 		R"("Inventory":{"Cash":{"Amount":250},"Toxin":{"Amount":0},"HeroTokens":{"Amount":0},)"
 		R"("AdTokens":{"Amount":0},"CharacterParts":[{"CharacterId":"Korvex","Amount":30}]},)"

@@ -2,7 +2,6 @@
 
 #include "engine/assets/Assets.h"
 #include "engine/localisation/Localization.h"
-#include "engine/phone/AppLife.h"
 #include "engine/phone/LocalNotificationsStandIn.h"
 #include "engine/preferences/Preferences.h"
 #include "studio/notifications/NotificationsSender.h"
@@ -111,17 +110,6 @@ TEST_F(NotificationsTest, ComeAtAnHourWhenPeopleAreAwake)
 		Plan({{0, {Phrases({"Thugs"})}}, {1, {Phrases({"Thugs"})}}, {2, {Phrases({"Thugs"})}}});
 		EXPECT_EQ(Planned(), planned) << hour << ":" << minute;
 	}
-}
-
-TEST_F(NotificationsTest, ADayBeginsAnewWhenThePlayerComesBack)
-{
-	Plan({{1, {Phrases({"Thugs"})}}});
-	Pass(0.1);
-	AppLife::Current().SetFocused(false);
-	SetNow(DateTime(2026, 3, 3, 11, 0, 0, DateTimeKind::Universal));
-	EXPECT_THAT(Planned(), ElementsAre("0 12:00 Thugs"));
-	AppLife::Current().SetFocused(true);
-	EXPECT_THAT(Planned(), ElementsAre("1 11:00 Thugs"));
 }
 
 TEST_F(NotificationsTest, ThePlayerSwitchesThemOffAndOn)

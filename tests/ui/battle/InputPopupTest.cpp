@@ -7,7 +7,6 @@
 #include "tests/ui/LooksRight.h"
 #include "tests/ui/popups/PopupFixture.h"
 #include "ui/battle/input/HeroSenseInputView.h"
-#include "ui/battle/input/InputPopupSkillsViewVariant.h"
 #include "ui/battle/input/InputPopupView.h"
 #include "ui/battle/input/ReloadPanels.h"
 #include "ui/battle/input/SkillInputView.h"
@@ -184,10 +183,7 @@ TEST_F(InputPopupTest, FamiliesWithoutAPlaceOfTheirOwnGetTheNextFreeSlot)
 	Lift(1);
 	Popup->Clear.Execute();
 	EXPECT_EQ(Scenes::Current().FindObject("Slot1")->ChildCount(), 0);
-	const SceneObject& light = *Find<InputPopupSkillsViewVariant>().AroundFirstSlot;
-	EXPECT_FALSE(light.IsActive()) << "chases light up no empty slot";
 	AddSkill("Gadget");
-	EXPECT_TRUE(light.IsActive());
 	EXPECT_EQ(Scenes::Current().FindObject("Slot1")->ChildCount(), 1);
 }
 

@@ -102,3 +102,49 @@ TEST_F(NotifyCommandTest, AnErrorReachesTheCallerAndSkipsThoseBehind)
 	EXPECT_THAT(heard, ElementsAre("a 1"));
 	EXPECT_THAT(Execute(2), ElementsAre("a 2", "b 2"));
 }
+
+namespace {
+
+// Two operations that a linker may merge into one function, and a virtual one.
+struct Button
+{
+	virtual ~Button() = default;
+	virtual void Press() { ++Pressed; }
+	void Show() { ++Count; }
+	void Hide() { ++Count; }
+
+	int Pressed = 0;
+	int Count = 0;
+};
+
+struct Screen
+{
+	virtual ~Screen() = default;
+	int Width = 100;
+};
+
+struct PlayButton : Screen, Button
+{
+	void Press() override { Pressed += 10; }
+	void Listen(NotifyCommand<int>& command) { command.AddListener<&Button::Show>(this); }
+};
+
+} // namespace
+
+TEST_F(NotifyCommandTest, KnowsAListenerByItsObjectAndOperation)
+{
+	PlayButton button;
+	button.Listen(_move);
+	_move.AddListener<&Button::Press>(&button);
+
+	_move.RemoveListener<&Button::Hide>(&button);
+	_move.Execute(1);
+	EXPECT_EQ(button.Count, 1);
+	EXPECT_EQ(button.Pressed, 10);
+
+	Button& base = button;
+	_move.RemoveListener<&Button::Show>(&base);
+	_move.Execute(1);
+	EXPECT_EQ(button.Count, 1);
+	EXPECT_EQ(button.Pressed, 20);
+}

@@ -77,11 +77,11 @@ TEST_F(UINavigatorTest, PlaysPopupsGoWithTheBattleScreenAndComeBackWithIt)
 
 	_navigator.Show<SkillsScreenViewModel>();
 	std::vector<std::string> told = Told();
-	ASSERT_EQ(told.size(), 21u);
+	ASSERT_EQ(told.size(), 20u);
 	EXPECT_EQ(told.front(), "hide BattleScreenViewModel");
 	EXPECT_EQ(told[1], "hide CombatMessagesViewModel");
-	EXPECT_EQ(told[18], "show ResourcesPopupViewModel");
-	EXPECT_EQ(told[19], "hide CinematicFadePopupModel");
+	EXPECT_EQ(told[17], "show ResourcesPopupViewModel");
+	EXPECT_EQ(told[18], "hide CinematicFadePopupModel");
 	EXPECT_EQ(told.back(), "show SkillsScreenViewModel");
 	EXPECT_THAT(told, Not(Contains("hide TutorialPopupViewModel")));
 

@@ -149,8 +149,8 @@ TEST_F(SettingsPopupTest, TheLanguageIsChosenOnAPageOfItsOwn)
 	Tap(*View.ShowLanguagesView);
 	Settings->Hide.Execute(); // something else comes
 	Settings->Show.Execute();
-	EXPECT_FALSE(View.LanguagesViewRoot->IsActive());
-	EXPECT_TRUE(View.ViewRoot->IsActive());
+	EXPECT_TRUE(View.LanguagesViewRoot->IsActive());
+	EXPECT_FALSE(View.ViewRoot->IsActive());
 }
 
 TEST_F(SettingsPopupTest, EveryLanguageHasOneButton)

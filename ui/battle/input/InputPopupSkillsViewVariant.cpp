@@ -9,7 +9,7 @@
 namespace rooftop {
 
 DESCRIBE(SkillButtonPrepared, SkillFamily, Button, AdditionalButton)
-DESCRIBE_DERIVED(InputPopupSkillsViewVariant, Component, PreparedButtons, SlotsForSkills, AroundFirstSlot)
+DESCRIBE_DERIVED(InputPopupSkillsViewVariant, Component, PreparedButtons, SlotsForSkills)
 
 void InputPopupSkillsViewVariant::AddSkill(IComponentViewFactory& factory,
 	const std::shared_ptr<SkillInputViewModel>& model)
@@ -20,7 +20,7 @@ void InputPopupSkillsViewVariant::AddSkill(IComponentViewFactory& factory,
 	if (prepared == PreparedButtons.end())
 	{
 		_skills.push_back(_slotSkills.emplace_back(factory.Get<SkillInputView>(model, FindFreeSlot())));
-		return ShowAroundFirstSlot();
+		return;
 	}
 	_skills.push_back(prepared->Button);
 	prepared->Button->Bind(model);
@@ -45,13 +45,6 @@ void InputPopupSkillsViewVariant::Clear(IComponentViewFactory& factory)
 	for (const Ref<SkillInputView>& skill : std::exchange(_slotSkills, {}))
 		factory.Release(skill);
 	_skills.clear();
-	ShowAroundFirstSlot();
-}
-
-void InputPopupSkillsViewVariant::ShowAroundFirstSlot() const
-{
-	if (AroundFirstSlot)
-		AroundFirstSlot->SetActive(SlotsForSkills[0]->ChildCount() > 0);
 }
 
 void InputPopupSkillsViewVariant::SetAllButtonsEnabled(bool areEnabled)

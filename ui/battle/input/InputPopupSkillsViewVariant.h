@@ -30,7 +30,6 @@ class InputPopupSkillsViewVariant : public Component
 public:
 	List<SkillButtonPrepared> PreparedButtons = Empty;
 	List<Ref<SceneObject>> SlotsForSkills = Empty;
-	Ref<SceneObject> AroundFirstSlot; // shown only while that holds a button; may be missing
 
 	void AddSkill(IComponentViewFactory& factory, const std::shared_ptr<SkillInputViewModel>& model);
 	void Clear(IComponentViewFactory& factory);
@@ -48,7 +47,6 @@ public:
 private:
 	template<class Act> void ForAllPrepared(Act act) const;
 	SceneObject& FindFreeSlot() const;
-	void ShowAroundFirstSlot() const;
 
 	std::vector<Ref<SkillInputView>> _skills;     // in use
 	std::vector<Ref<SkillInputView>> _slotSkills; // those of them that the factory gave

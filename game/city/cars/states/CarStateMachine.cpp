@@ -17,7 +17,7 @@ CarStateMachine::CarStateMachine(CarController& car, RoadsSystemService& roads)
 {
 	using Car = CarStateMachine;
 
-	AddAnyTransition({_crashed, [this] { return IsCrashed(); }});
+	FromAnyState(_crashed, &Car::IsCrashed);
 
 	From(_initialize, _move, &Car::CanDrive);
 	From(_initialize, _cutscene, &Car::IsCutscenePlaying);
@@ -41,11 +41,6 @@ CarStateMachine::CarStateMachine(CarController& car, RoadsSystemService& roads)
 	From(_moveToRoadside, _roadAvailabilityChanged, &Car::MaskWasUpdated);
 	From(_findRoadToPark, _turn, &Car::CanBeginForceTurn);
 	From(_leaveRoadside, _changeLane, &Car::ChangeLaneRequested);
-}
-
-void CarStateMachine::From(const IBaseState& from, IBaseState& to, Condition when)
-{
-	AddTransition(from, {to, [this, when] { return (this->*when)(); }});
 }
 
 bool CarStateMachine::IsNeedForceTurn() const

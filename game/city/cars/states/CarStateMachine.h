@@ -15,10 +15,6 @@ public:
 	void End() { SetState(_crashed); } // on the way to the pool
 
 private:
-	using Condition = bool (CarStateMachine::*)() const;
-
-	void From(const IBaseState& from, IBaseState& to, Condition when);
-
 	bool IsCrashed() const { return _state.IsCrashed(); }
 	bool CanDrive() const { return !IsCrashed() && !_state.IsCutscenePlaying; }
 	bool IsCutscenePlaying() const { return _state.IsCutscenePlaying; }

@@ -24,9 +24,6 @@ public:
 	void OnLightUpdate() override {} // in every second frame
 	void OnFixedUpdate() final {}
 
-	// True while nothing goes on, so that rare updates are enough.
-	virtual bool IsCalm() const { return false; }
-
 	// Called when the enemy vanishes or is stopped in this state. He may go on later.
 	virtual void WhenDisabled() {}
 

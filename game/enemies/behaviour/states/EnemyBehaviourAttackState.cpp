@@ -71,18 +71,14 @@ bool EnemyBehaviourAttackState::CanBegin() const
 Flow<> EnemyBehaviourAttackState::Attack()
 {
 	co_await NextFrame();
-	const IUnit* target = Enemy().Target();
-	const SkillsSeries* series = CanBegin() && target ? Enemy().Series().TryGetSeriesAgainst(*target) : nullptr;
+	const SkillsSeries* series = CanBegin() ? Enemy().Series().TryGetAvailableSeries() : nullptr;
 	bool goesOn = series != nullptr;
 	if (series && Configuration().UseCustomAttackSeriesCooldown)
 		Data().AttackCooldown = series->Config.SeriesCooldown;
 	for (int i = 0; goesOn && i < series->Config.Skills.Count(); ++i)
 		goesOn = co_await Play(&series->Config.Skills[i]);
-	const bool wasHit = Data().TakeHit || !Unit().CanUseSkill();
 	if (goesOn)
 		EndTurn();
-	else if (series && !wasHit)
-		Enemy().Bot().LoseTurn();
 	else
 		Enemy().Bot().InterruptToken();
 }
@@ -96,21 +92,28 @@ void EnemyBehaviourAttackState::EndTurn() const
 	Data().AllowedToAttackTime = GameTime() + Data().AttackCooldown;
 }
 
-// Plays one step. The enemy follows a target that walks on until the blow begins. False if nothing came of it.
+// Plays one step: he runs until he is in range, makes ready, and strikes wherever his target is by then. False if somebody has
+// kept him from it.
 Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 {
 	const SkillsSeriesStepConfig& step = *next;
+	Vector3 spot = Unit().Body().Position();
 	while (!TryComeInRange(step))
 	{
 		DetectTarget(Enemy(), Attention::Fighting);
+		if (const Vector3 place = Unit().Body().Position(); Distance(place, spot) > 1)
+		{
+			spot = place;
+			TellProgress(); // whoever doesn't get from the spot loses his turn
+		}
 		co_await NextFrame();
 	}
 	const float delay = RandomUtility::GetRandom(step.Delay);
 	for (float time = 0; time < delay; time += FrameTime())
 	{
 		DetectTarget(Enemy(), Attention::Fighting);
-		if (TryComeInRange(step))
-			TellProgress();
+		Enemy().LookAtTarget();
+		TellProgress();
 		SetThreat(time / delay);
 		co_await NextFrame();
 	}
@@ -130,7 +133,7 @@ Flow<bool> EnemyBehaviourAttackState::Play(const SkillsSeriesStepConfig* next)
 		co_await NextFrame();
 	}
 	Unit().State().ResetThreat();
-	co_return skill && (step.DoNotWaitForSkillEnd || skill->Status() == SkillStatus::Success);
+	co_return !Data().TakeHit;
 }
 
 void EnemyBehaviourAttackState::TellProgress() const
@@ -149,14 +152,13 @@ bool EnemyBehaviourAttackState::TryComeInRange(const SkillsSeriesStepConfig& ste
 	const IUnit* target = Enemy().Target();
 	if (!target || !target->IsActive())
 		return false;
-	const Vector3 way = Unit().Body().Position() - target->Body().Position();
-	const bool isInRange = Vector2Utility::IsBetween(step.UseSkillDistance, HorizontalDistanceToCollider(Unit(), *target));
-	if (isInRange && std::abs(way.y) <= step.UseSkillHeight)
+	if (Vector2Utility::IsBetween(step.UseSkillDistance, HorizontalDistanceToCollider(Unit(), *target)))
 	{
 		Unit().Movement().StopMove();
 		Enemy().LookAtTarget();
 		return true;
 	}
+	const Vector3 way = Unit().Body().Position() - target->Body().Position();
 	const float distance = Vector2Utility::MedianPosition(step.UseSkillDistance) + BothRadii(Unit(), *target);
 	const Vector3 place = target->Body().Position() + Vector2Utility::SetYAxis(way, 0).Normalized() * distance;
 	const bool isRun = Unit().Movement().Settings().Stats.RunByDefaultAtSkill;

@@ -54,11 +54,6 @@ void EnemyBehaviourSearchingForTargetState::OnUpdate()
 		SetAgroState(false); // whoever fell may be gone before he gets up
 }
 
-bool EnemyBehaviourSearchingForTargetState::IsCalm() const
-{
-	return !Data().TakeHit && !Data().IsAfraid && Data().TargetsAround.empty();
-}
-
 void EnemyBehaviourTargetFoundState::Enter() { NotifyAllies(Enemy()); }
 
 void EnemyBehaviourBackToSpawnPointState::Enter()

@@ -17,7 +17,6 @@ public:
 	void Enter() override;
 	void Exit() override;
 	void OnUpdate() override;
-	bool IsCalm() const override;
 	DESCRIBED(EnemyBehaviourSearchingForTargetState)
 };
 
@@ -126,7 +125,6 @@ public:
 	using EnemyBehaviourAbstractState::EnemyBehaviourAbstractState;
 	void Enter() override;
 	void OnUpdate() override {}
-	bool IsCalm() const override { return true; }
 	DESCRIBED(EnemyBehaviourDeadState)
 };
 

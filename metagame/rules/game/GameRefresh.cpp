@@ -1,4 +1,4 @@
-#include "app/storage/GameRefresh.h"
+#include "metagame/rules/game/GameRefresh.h"
 
 #include "metagame/config/features/GameFeaturesConfig.h"
 #include "metagame/config/features/IGameFeaturesConfiguration.h"
