@@ -50,7 +50,8 @@ void DailyRewardsPopupViewMediator::ShowLook()
 	const DailyRewardViewConfig& look = _looks.Get();
 	Window.BackgroundSprite.Set(_assets.GetSprite(look.BackgroundSprite));
 	Window.RewardWrapperColor.Set(look.RewardWrapperColor);
-	Window.ButtonSprite.Set(_assets.GetSprite(look.ButtonSprite));
+	if (!look.ButtonSprite.IsMissingOrEmpty()) // the default look may go without
+		Window.ButtonSprite.Set(_assets.GetSprite(look.ButtonSprite));
 }
 
 void DailyRewardsPopupViewMediator::ShowDays()

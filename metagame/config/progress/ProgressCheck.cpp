@@ -43,7 +43,8 @@ void CheckProgress(const GameConfig& config, ConfigCheck& check)
 	check.Part(config.ProgressionCounterSet, [&](const ProgressionCounterSetConfig& counters) {
 		check.Define(counters.Items, &IProgressionCounterConfig::Id, ConfigCheck::Another::Refused);
 	});
-	check.Unique(config.DistrictProgressionSet, &DistrictProgressionConfig::DistrictId);
+	check.Unique(
+		config.DistrictProgressionSet, &DistrictProgressionConfig::DistrictId, ConfigCheck::Another::Ignored);
 	for (const DistrictProgressionConfig& progression : Records(config.DistrictProgressionSet))
 		CheckProgression(progression, check);
 	for (const DistrictConfig& district : Records(config.DistrictSet))
