@@ -20,14 +20,8 @@ public:
 	T& Get()
 	{
 		static const std::size_t place = _placeCount++;
-		if (place >= _things.size())
-			_things.resize(place + 1);
-		if (!_things[place])
-		{
-			auto thing = std::make_shared<T>();
-			_things[place] = thing.get();
-			_owned.push_back({place, std::move(thing)});
-		}
+		if (place >= _things.size() || !_things[place]) [[unlikely]]
+			Make<T>(place);
 		return *static_cast<T*>(_things[place]);
 	}
 
@@ -37,6 +31,17 @@ private:
 		std::size_t Place;
 		std::shared_ptr<void> Owner;
 	};
+
+	// Stands apart, since `Get` is asked hundreds of times a frame.
+	template<class T>
+	[[gnu::noinline]] void Make(std::size_t place)
+	{
+		if (place >= _things.size())
+			_things.resize(place + 1);
+		auto thing = std::make_shared<T>();
+		_things[place] = thing.get();
+		_owned.push_back({place, std::move(thing)});
+	}
 
 	static std::size_t _placeCount;
 

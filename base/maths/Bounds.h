@@ -33,6 +33,13 @@ struct Bounds
 		return {Min - all, Max + all};
 	}
 
+	// The box around both.
+	constexpr Bounds With(const Bounds& other) const
+	{
+		return {{std::min(Min.x, other.Min.x), std::min(Min.y, other.Min.y), std::min(Min.z, other.Min.z)},
+			{std::max(Max.x, other.Max.x), std::max(Max.y, other.Max.y), std::max(Max.z, other.Max.z)}};
+	}
+
 	// A box around both where this one is and where it goes.
 	constexpr Bounds Swept(const Vector3& way) const
 	{

@@ -101,22 +101,6 @@ Quaternion Quaternion::Normalized() const
 	return length > ZeroLength ? Quaternion{x / length, y / length, z / length, w / length} : Identity;
 }
 
-Quaternion operator*(const Quaternion& first, const Quaternion& second)
-{
-	return {
-		first.w * second.x + first.x * second.w + first.y * second.z - first.z * second.y,
-		first.w * second.y + first.y * second.w + first.z * second.x - first.x * second.z,
-		first.w * second.z + first.z * second.w + first.x * second.y - first.y * second.x,
-		first.w * second.w - first.x * second.x - first.y * second.y - first.z * second.z};
-}
-
-Vector3 operator*(const Quaternion& rotation, const Vector3& vector)
-{
-	Vector3 axis = {rotation.x, rotation.y, rotation.z};
-	Vector3 across = Cross(axis, vector) * 2;
-	return vector + across * rotation.w + Cross(axis, across);
-}
-
 float Angle(const Quaternion& from, const Quaternion& to)
 {
 	float dot = std::min(std::abs(Dot(from, to)), 1.0f);

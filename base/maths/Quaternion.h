@@ -48,8 +48,21 @@ inline bool operator==(const Quaternion& left, const Quaternion& right)
 	return std::abs(Dot(left, right)) > EqualRotationDot;
 }
 
-Quaternion operator*(const Quaternion& first, const Quaternion& second);
-Vector3 operator*(const Quaternion& rotation, const Vector3& vector);
+constexpr Quaternion operator*(const Quaternion& first, const Quaternion& second)
+{
+	return {
+		first.w * second.x + first.x * second.w + first.y * second.z - first.z * second.y,
+		first.w * second.y + first.y * second.w + first.z * second.x - first.x * second.z,
+		first.w * second.z + first.z * second.w + first.x * second.y - first.y * second.x,
+		first.w * second.w - first.x * second.x - first.y * second.y - first.z * second.z};
+}
+
+constexpr Vector3 operator*(const Quaternion& rotation, const Vector3& vector)
+{
+	const Vector3 axis = {rotation.x, rotation.y, rotation.z};
+	const Vector3 across = Cross(axis, vector) * 2;
+	return vector + across * rotation.w + Cross(axis, across);
+}
 
 // Degrees between two rotations, 0 to 180.
 float Angle(const Quaternion& from, const Quaternion& to);

@@ -9,14 +9,8 @@ namespace rooftop {
 namespace {
 
 constexpr float Margin = 0.05f; // makes up for the rounding in searches
-constexpr float Leeway = 0.3f;  // added around things that have moved, since they will go on
+constexpr float Leeway = 0.5f;  // added around things that have moved, since they will go on
 constexpr float Missed = std::numeric_limits<float>::infinity();
-
-inline Bounds Around(const Bounds& first, const Bounds& second)
-{
-	return {{std::min(first.Min.x, second.Min.x), std::min(first.Min.y, second.Min.y), std::min(first.Min.z, second.Min.z)},
-		{std::max(first.Max.x, second.Max.x), std::max(first.Max.y, second.Max.y), std::max(first.Max.z, second.Max.z)}};
-}
 
 bool IsInside(const Bounds& inner, const Bounds& outer)
 {
@@ -147,13 +141,13 @@ BoxTree::Node& BoxTree::FindSibling(const Bounds& box, Node& around)
 	Node* node = &around;
 	while (!node->IsLeaf())
 	{
-		const float whole = Surface(Around(node->Box, box));
+		const float whole = Surface(node->Box.With(box));
 		const float growth = whole - Surface(node->Box);
 		float least = whole;
 		Node* best = node;
 		for (Node* child : node->Children)
 		{
-			const float cost = growth + Surface(Around(child->Box, box)) - (child->IsLeaf() ? 0 : Surface(child->Box));
+			const float cost = growth + Surface(child->Box.With(box)) - (child->IsLeaf() ? 0 : Surface(child->Box));
 			if (cost < least)
 			{
 				least = cost;
@@ -184,7 +178,7 @@ void BoxTree::Refit(Node* node)
 void BoxTree::Fit(Node& node)
 {
 	const auto& [first, second] = node.Children;
-	node.Box = Around(first->Box, second->Box);
+	node.Box = first->Box.With(second->Box);
 	node.Inside = first->Inside | second->Inside;
 	node.Height = 1 + std::max(first->Height, second->Height);
 }
@@ -204,7 +198,7 @@ void BoxTree::Rotate(Node& node)
 		for (const int inner : {0, 1})
 		{
 			const bool isFlatter = between.Children[inner]->Height > node.Children[side]->Height;
-			const float gain = surface - Surface(Around(node.Children[side]->Box, between.Children[1 - inner]->Box))
+			const float gain = surface - Surface(node.Children[side]->Box.With(between.Children[1 - inner]->Box))
 				+ (isFlatter ? surface * 0.01f : 0);
 			if (gain > best)
 			{
@@ -227,22 +221,27 @@ void BoxTree::Rotate(Node& node)
 
 void BoxTree::FindIn(const Bounds& bounds, Kinds wanted, void* call, void (*visit)(void* call, void* thing)) const
 {
-	if (!_root)
-		return;
-	_pending.push_back({_root, 0});
-	while (!_pending.empty())
+	const auto leadsThere = [&](const Node& node) { return (node.Inside & wanted) != 0 && node.Box.Touches(bounds); };
+	for (const Node* node = _root; node;)
 	{
-		const Node& node = *_pending.back().Branch;
-		_pending.pop_back();
-		if (node.IsLeaf())
+		if (!node->IsLeaf())
 		{
-			if ((node.Inside & wanted) != 0 && node.Place.Touches(bounds))
-				visit(call, node.Thing);
-			continue;
+			const auto [first, second] = node->Children;
+			const bool isFirst = leadsThere(*first);
+			const bool isSecond = leadsThere(*second);
+			if (isFirst && isSecond)
+				_pending.push_back({first, 0});
+			if (isFirst || isSecond)
+			{
+				node = isSecond ? second : first;
+				continue;
+			}
 		}
-		for (const Node* child : node.Children)
-			if ((child->Inside & wanted) != 0 && child->Box.Touches(bounds))
-				_pending.push_back({child, 0});
+		else if ((node->Inside & wanted) != 0 && node->Place.Touches(bounds))
+			visit(call, node->Thing);
+		node = _pending.empty() ? nullptr : _pending.back().Branch;
+		if (node)
+			_pending.pop_back();
 	}
 }
 

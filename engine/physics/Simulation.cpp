@@ -138,7 +138,7 @@ void Simulation::TakeOut(Collider& collider)
 
 void Simulation::WakeAround(const Bounds& place, LayerMask layers)
 {
-	if (!_bodies.empty())
+	if (!_bodies.empty() && _resting.Touches(place.Grown(Reach)))
 		_colliders.LastTree().FindIn<Collider>(place.Grown(Reach), ColliderSet::KindsOn(layers, {}), [](Collider& near) {
 			if (near._simulated && near._simulated->Mover())
 				near._simulated->Twin().activate(true);
@@ -231,7 +231,16 @@ void Simulation::Step(float seconds)
 			body->LeadMover();
 	_colliders.Tree();
 	_isLeading = false;
+	_resting = BoundsOfBodies();
 	NoteContacts();
+}
+
+Bounds Simulation::BoundsOfBodies() const
+{
+	Bounds all = _bodies[0]->Bounds();
+	for (const auto& body : _bodies)
+		all = all.With(body->Bounds());
+	return all;
 }
 
 void Simulation::NoteContacts()

@@ -47,12 +47,14 @@ private:
 	void TakeOut(Collider& collider);
 	void MakeObstaclesAround(SimulatedBody& body, float seconds);
 	void NoteContacts();
+	Bounds BoundsOfBodies() const;
 
 	ColliderSet& _colliders;
 	std::unique_ptr<World> _world;        // once something falls
 	bool _isLeading = false;              // moves objects itself
 	std::vector<Rigidbody*> _noted;
 	std::vector<std::unique_ptr<SimulatedBody>> _bodies;
+	Bounds _resting;                      // around all bodies, as of the last step that moved any
 	std::vector<std::unique_ptr<SimulatedBody>> _obstacles;
 	std::vector<SimulatedBody*> _pushing; // obstacles that moved since the last step
 	Contacts _contacts;

@@ -36,8 +36,9 @@ void Triggers::LookAround(Collider& collider, std::vector<Meeting>& news)
 	_overlaps.clear();
 	const LayerMask met = Physics::Current().LayersMet(collider.Object().Layer());
 	const BoxTree::Kinds wanted = ColliderSet::KindsOn(collider.IsTrigger ? met : LayerMask(), met);
+	const bool isMoved = collider.IsMoved();
 	_colliders.Tree().FindIn<Collider>(collider._bounds, wanted, [&](Collider& other) {
-		if ((collider.IsMoved() || other.IsMoved())
+		if ((isMoved || other.IsMoved())
 			&& collider.CanMeet(other) && collider.Overlaps(other))
 			_overlaps.push_back(&other);
 	});
