@@ -55,6 +55,7 @@ void ColliderSet::Follow()
 		Collider& collider = *_stale[i];
 		collider._isStale = false;
 		++collider._changes;
+		_simulation.WakeAround(collider._bounds); // what lay on it
 		collider.FollowObject();
 		_tree.Move(collider._leaf, collider._bounds, KindOf(collider));
 		_simulation.Follow(collider);

@@ -110,7 +110,6 @@ void Simulation::Follow(Collider& collider)
 	SimulatedBody* obstacle = collider._simulated;
 	if (!obstacle)
 		return;
-	WakeAround(obstacle->Bounds());
 	if (mover || obstacle->Mover() || collider.IsTrigger || !obstacle->PushTo(collider._volume))
 		return TakeOut(collider);
 	_world->Twins.updateSingleAabb(&obstacle->Twin());
@@ -138,7 +137,7 @@ void Simulation::TakeOut(Collider& collider)
 
 void Simulation::WakeAround(const Bounds& place, LayerMask layers)
 {
-	if (!_bodies.empty() && _resting.Touches(place.Grown(Reach)))
+	if (!_isLeading && !_bodies.empty() && _resting.Touches(place.Grown(Reach)))
 		_colliders.LastTree().FindIn<Collider>(place.Grown(Reach), ColliderSet::KindsOn(layers, {}), [](Collider& near) {
 			if (near._simulated && near._simulated->Mover())
 				near._simulated->Twin().activate(true);
@@ -237,7 +236,8 @@ void Simulation::Step(float seconds)
 
 Bounds Simulation::BoundsOfBodies() const
 {
-	Bounds all = _bodies[0]->Bounds();
+	constexpr float Far = 1e9f;
+	Bounds all = {{Far, Far, Far}, {-Far, -Far, -Far}};
 	for (const auto& body : _bodies)
 		all = all.With(body->Bounds());
 	return all;

@@ -63,6 +63,18 @@ TEST_F(RigidbodyTest, WakesWhenItsSupportGoes)
 	EXPECT_LT(crate.Object().Position().y, -3);
 }
 
+TEST_F(RigidbodyTest, FallsWhenTheCrateBelowIsCarriedAway)
+{
+	AddFloor();
+	Rigidbody& lower = AddCrate({0, 0.5f, 0});
+	Rigidbody& upper = AddCrate({0, 1.5f, 0});
+	RunSteps(300);
+	EXPECT_NEAR(upper.Object().Position().y, 1.5f, 0.01f);
+	lower.Object().SetPosition({9, 0.5f, 0});
+	RunSteps(100);
+	EXPECT_NEAR(upper.Object().Position().y, 0.5f, 0.01f);
+}
+
 TEST_F(RigidbodyTest, PassesThroughEverythingWithoutItsCollider)
 {
 	AddFloor();
