@@ -120,6 +120,7 @@ void Simulation::Follow(Collider& collider)
 void Simulation::Remove(Collider& collider)
 {
 	_contacts.Forget(collider);
+	WakeAround(collider._bounds);
 	TakeOut(collider);
 }
 
@@ -129,7 +130,6 @@ void Simulation::TakeOut(Collider& collider)
 	SimulatedBody* body = collider._simulated;
 	if (!body)
 		return;
-	WakeAround(body->Bounds());
 	if (body->Mover())
 		NoteChange(*body->Mover());
 	Drop(*body);
@@ -165,7 +165,11 @@ void Simulation::Adopt(Rigidbody& mover)
 void Simulation::Enter(std::unique_ptr<SimulatedBody> body)
 {
 	for (Collider* part : body->Parts())
+	{
+		if (part->_simulated) // it was an obstacle until now
+			Drop(*part->_simulated);
 		part->_simulated = body.get();
+	}
 	if (Rigidbody* mover = body->Mover())
 	{
 		mover->_simulated = body.get();
@@ -213,6 +217,8 @@ void Simulation::Step(float seconds)
 	{
 		if (!body->Twin().isActive())
 			continue;
+		if (body->Twin().getDeactivationTime() < gDeactivationTime) // or it could fall asleep in the air
+			body->Twin().setActivationState(ACTIVE_TAG);
 		isAnyAwake = true;
 		MakeObstaclesAround(*body, seconds);
 	}

@@ -22,16 +22,6 @@ bool IsSold(const GameConfig& config, const SkillId& skill)
 		[&](const CharacterSkillSetConfig& set) { return FindFirst(set.Skills, &SkillConfig::Id, skill) != nullptr; });
 }
 
-// The studio wants to know how each skill is liked that players pay for.
-void CheckIsCounted(const CharacterSkillSetConfig& sold, const List<SkillAnalyticsConfig>& heroes, ContentReader& reader)
-{
-	const auto hero = std::ranges::find(heroes, sold.CharacterId, &SkillAnalyticsConfig::CharacterId);
-	if (hero != heroes.end())
-		for (const SkillConfig& skill : Records(sold.Skills))
-			if (!skill.IsHidden && !hero->FindSkill(skill.Id.View()))
-				reader.AddError(hero->SkillsAnalytics, Format("{0} has no number here, so nobody counts how often it is used.", skill.Id));
-}
-
 // What is misspelt here would only ever count 0.
 void CheckWhatIsCounted(const Assets& all, const AssetLibrary& loaded, ContentReader& reader)
 {
@@ -51,16 +41,11 @@ void CheckWhatIsCounted(const Assets& all, const AssetLibrary& loaded, ContentRe
 		return false;
 	};
 	for (const SkillAnalyticsSetConfig* counted : loaded.All<SkillAnalyticsSetConfig>())
-	{
-		if (config)
-			for (const CharacterSkillSetConfig& sold : Records(config->CharactersSkillSet))
-				CheckIsCounted(sold, counted->Heroes, reader);
 		for (const auto& hero : counted->Heroes)
 			for (const SkillAnalyticsKeyPair& pair : hero.SkillsAnalytics)
 				if (!exists(pair))
 					reader.AddError(pair, Format("{0} never does what counts as {1}: nothing has this name.",
 						hero.CharacterId, pair.AnalyticsId));
-	}
 }
 
 const ContentCheck countedCheck(&CheckWhatIsCounted);

@@ -12,10 +12,10 @@ struct Vector3;
 class GlobalAudioPlayer
 {
 public:
-	// Heard equally loud everywhere: for windows, and for what the hero himself does.
+	// Heard equally loud everywhere: for windows, what the hero himself does, and what explodes near its target.
 	static void PlaySFX(const SoundKey& key);
 
-	// What others do is only heard near them.
+	// Only heard near there: for whatever else others do.
 	static void PlaySFXAtPosition(const SoundKey& key, const Vector3& position);
 
 	// The manager calls it when it is created.

@@ -27,7 +27,7 @@ void ExplodeNearTargetComponent::Update()
 		return;
 	if (!_projectile || !_target || !_target->HasTarget() || clock.Time() - _enableTime < ActivateDelay || !IsNear())
 		return;
-	GlobalAudioPlayer::PlaySFXAtPosition(ExplodeSound, _projectile->Object().Position());
+	GlobalAudioPlayer::PlaySFX(ExplodeSound);
 	_projectile->Explode(SplashRadiusExplode); // ends the flight, and this component with it
 }
 

@@ -251,16 +251,6 @@ void CheckPlaces(const ActiveSkills& skills, ContentReader& reader)
 											   "whom this one looks for.", (*skill)->Key, (*before)->Key));
 }
 
-// A skill that a held button starts can't wait for another one: its button may be up by then.
-void CheckWaiting(const List<SkillSequenceRule>& rules, ContentReader& reader)
-{
-	for (const SkillSequenceRule& rule : rules)
-		for (const auto& skill : rule.NextAvailableSkills)
-			if (skill && skill->UseTrigger() == ButtonState::Hold)
-				reader.AddError(skill,
-					Format("{0} can't wait for the end of another skill, since it is started by holding.", skill->Key));
-}
-
 void CheckIsSeenAndPressed(const SkillUsageSequence& button, const SkillsResources* icons, const PlayerInputSettings* input,
 	ContentReader& reader)
 {
@@ -358,7 +348,6 @@ void CheckHero(const UnitSkillsDecoder& hero, const Assets& all, ContentReader& 
 			CheckPlaces(button.Sequence, reader);
 			CheckIsSeenAndPressed(button, hero.ActiveSkillsResources.get(), input.get(), reader);
 		}
-		CheckWaiting(hero.ActiveSkillsSequence->SkillRunsAsSequence, reader);
 		for (const auto* rules : {&hero.ActiveSkillsSequence->SkillRunsAsSequence, &hero.ActiveSkillsSequence->SkillInterruptors})
 			for (const SkillSequenceRule& rule : *rules)
 				CheckPlaces(rule.NextAvailableSkills, reader);

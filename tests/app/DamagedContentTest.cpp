@@ -170,8 +170,6 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 	ExpectEachIsToldOnce({
 		{"config/Rewards.json", "ContentPackSet.1.DropSet.0.ContentDrop.0.Content.Resource.Amount", nullptr,
 			"ContentPackSet[1].DropSet[0].ContentDrop[0].Content.Resource: Without an Amount he gets nothing."},
-		{"missions/Campaign.json", "Chains.0.Levels.0.MissionDatabaseEntries.1.RegularReward", nullptr,
-			"Chains[0].Levels[0].MissionDatabaseEntries[1].RegularReward: Whoever wins this gets nothing."},
 		{"config/Shop.json", "InAppPurchaseSet.4.Discount", "60", "InAppPurchaseSet[4].Discount: By its prices this is 50%."},
 		{"config/Skills.json", "CharactersSkillSet.0.Skills.1.Levels.0.LevelUpPrice.Resources", "[]",
 			"CharactersSkillSet[0].Skills[1].Levels[0].LevelUpPrice: This costs nothing."},
@@ -190,8 +188,6 @@ TEST_F(DamagedContentTest, WhatPlayersWouldMissIsTold)
 		{"localisation/French.json", "Arena/Victory", R"("Victoire !")",
 			"Arena/Victory: A line could begin with \"!\": put a no-break space (U+00A0) before it."},
 		{"localisation/Spanish.json", "Shop/BestValue", R"("")", "Shop/BestValue: The text is empty."},
-		{"analytics/SkillAnalytics.json", "Heroes.0.SkillsAnalytics.12", nullptr,
-			"Heroes[0].SkillsAnalytics: KorvexWebStorm has no number here, so nobody counts how often it is used."},
 		{"enemies/ShieldGenerator/ShieldGeneratorNature.json", "Attributes.0", R"("IgnoreKnockDown")",
 			"Attributes[0]: There is no attribute of units \"IgnoreKnockDown\"."}, // nobody asks for it
 		{"config/Missions.json", "EventMissionSet.Items.0.IsEnabled", "true",

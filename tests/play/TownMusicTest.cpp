@@ -9,6 +9,7 @@
 #include "game/missions/ISpawnPointsProvider.h"
 #include "game/missions/MissionProviders.h"
 #include "game/movement/IUnitBody.h"
+#include "game/signals/ArenaMissionSignals.h"
 #include "game/signals/MissionSignals.h"
 #include "metagame/rules/missions/ArenaSet.h"
 #include "metagame/rules/missions/IArenaSetProvider.h"

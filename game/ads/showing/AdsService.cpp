@@ -201,9 +201,11 @@ ShowAdResult AdsService::ShowRewarded(
 // An ad takes a while to cover the screen. Nobody else asks for one meanwhile, unless it fails.
 AdFailure AdsService::BeginPause(AdFailure onFail)
 {
-	return [this, before = std::exchange(_lastAd, Now()), onFail = std::move(onFail)](
+	const double now = Now();
+	return [this, now, before = std::exchange(_lastAd, now), onFail = std::move(onFail)](
 			   const std::string& adUnitId, const std::string& reason) {
-		_lastAd = before;
+		if (_lastAd == now) // or else another ad was shown meanwhile
+			_lastAd = before;
 		if (onFail)
 			onFail(adUnitId, reason);
 	};

@@ -15,6 +15,7 @@
 #include "game/units/IPlayerProvider.h"
 #include "game/units/IUnit.h"
 #include "game/units/UnitLayers.h"
+#include "studio/maths/Sphere.h"
 
 namespace rooftop {
 

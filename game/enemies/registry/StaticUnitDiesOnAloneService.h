@@ -9,7 +9,7 @@ namespace rooftop {
 class IEnemyGroupService;
 class IUnit;
 
-// Turrets and the like die when nobody is left in their group who could walk.
+// Turrets and the like die when nobody is left in their group who could walk. A fatal fall doesn't count.
 class StaticUnitDiesOnAloneService final : public IInitialize
 {
 public:

@@ -1,7 +1,6 @@
 #include "game/flow/campaign/ActivitiesCompletionTrackingService.h"
 
 #include "base/events/SignalBus.h"
-#include "game/missions/EncounterStatus.h"
 #include "game/signals/CampaignSignals.h"
 #include "game/signals/EncounterSignals.h"
 #include "game/signals/EventMissionSignals.h"
@@ -14,10 +13,7 @@ void ActivitiesCompletionTrackingService::Initialize()
 	auto count = [this] { ++_count; };
 	_subscriptions = {
 		_signals.Subscribe<CampaignMissionCompleteEndSignal>(count),
-		_signals.Subscribe<EncounterStatusChangedSignal>([this](const EncounterStatusChangedSignal& signal) {
-			if (signal.Status == EncounterStatus::Complete)
-				++_count;
-		}),
+		_signals.Subscribe<EncounterCompletedSignal>(count),
 		_signals.Subscribe<SideMissionCompletedSignal>(count),
 		_signals.Subscribe<CampCompletedSignal>(count),
 		_signals.Subscribe<PortalMissionCompletedSignal>(count),

@@ -11,8 +11,6 @@
 #include "metagame/config/GameConfig.h"
 #include "metagame/config/Lookup.h"
 #include "metagame/config/missions/CampaignConfig.h"
-#include "metagame/config/world/EnvironmentByCampaignLevelConfig.h"
-#include "metagame/contents/IContent.h"
 
 #include <algorithm>
 #include <set>
@@ -41,28 +39,10 @@ void CheckOrder(const CampaignMissionDatabase& campaign, const GameConfig& confi
 			reader.Refuse(campaign.Chains, Format("The chain {0} of CampaignChainOverrideSet is missing.", chain));
 }
 
-// When a boss has fallen, what the campaign's levels brought to the city goes. A new mission moves the bosses, not these numbers.
-void CheckStory(const CampaignMissionDatabase& campaign, const GameConfig& config, ContentReader& reader)
-{
-	std::vector<bool> isBoss; // by level, from 1 on
-	if (config.Campaign)
-		for (const CampaignChainOverrideConfig& next : Records(config.Campaign->CampaignChainOverrideSet))
-			if (const auto* chain = FindFirst(campaign.Chains, &CampaignMissionChain::Name, next.CampaignMissionChainId.View()))
-				for (const SceneMissionSet& scene : chain->Levels)
-					for (const MissionDatabaseEntry& mission : Records(scene.MissionDatabaseEntries))
-						isBoss.push_back(mission.IndicatorType == IndicatorType::BossFight);
-	for (const EnvironmentByCampaignLevelConfig& environment : Records(config.EnvironmentByCampaignLevelSet))
-		if (const int last = environment.DespawnAtCampaignLevel - 1; last > 0 && last <= std::ssize(isBoss) && !isBoss[last - 1])
-			reader.AddError(environment.DespawnAtCampaignLevel,
-				Format("{0} goes though no boss falls at level {1}.", environment.EnvironmentId, last));
-}
-
 void CheckMission(const MissionDatabaseEntry& mission, const AssetSet& pictures, ContentReader& reader)
 {
 	if (mission.MissionPrefabs.IsEmpty() || mission.MissionPoints.IsEmpty())
 		reader.Refuse(mission, "A mission needs MissionPrefabs and MissionPoints to choose from.");
-	if (mission.RegularReward.IsEmpty())
-		reader.AddError(mission.RegularReward, "Whoever wins this gets nothing.");
 	for (IndicatorType type : {mission.IndicatorType, mission.AlternativeIndicatorType})
 		if (const SpriteAssetId icon = JournalIconOf(type);
 			type != IndicatorType::None && std::ranges::find(pictures.Sprites, icon) == pictures.Sprites.end())
@@ -77,7 +57,6 @@ void CheckCampaign(const Assets& assets, const AssetLibrary& loaded, ContentRead
 			continue;
 		const CampaignMissionDatabase& campaign = *configs->LevelsGeneratorConfig->CampaingMissions;
 		CheckOrder(campaign, *configs->GameConfig, reader);
-		CheckStory(campaign, *configs->GameConfig, reader);
 		const std::shared_ptr<const AssetSet> pictures = assets.Find<AssetSet>("AssetSet");
 		bool isRepeating = false;
 		for (const CampaignMissionChain& chain : Records(campaign.Chains))

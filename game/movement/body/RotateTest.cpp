@@ -1,3 +1,5 @@
+#include "base/maths/Vector3.h"
+#include "engine/scene/Component.h"
 #include "game/movement/body/ThirdPersonMovement.h"
 
 namespace rooftop {

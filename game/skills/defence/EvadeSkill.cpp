@@ -203,6 +203,7 @@ void EvadeSkill::FinalizeSkill()
 {
 	if (Unit().State().IsOnGround())
 		Unit().Body().SetVelocity(Vector3::Zero);
+	Unit().State().Attributes().TryRemove(UnitAttribute::Invulnerable); // whoever gave it
 	_selectedTarget = {};
 	StopSlide();
 }

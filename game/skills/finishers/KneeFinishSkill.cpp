@@ -117,7 +117,7 @@ void KneeFinishSkill::HoldEnemy()
 
 void KneeFinishSkill::FinalizeSkill()
 {
-	DespawnWeb();
+	_webArrival.End();
 	Unit().Body().MoveToAnimator();
 }
 

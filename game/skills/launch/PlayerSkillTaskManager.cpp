@@ -69,11 +69,8 @@ bool PlayerSkillTaskManager::TryContinue(IActiveSkill& running, std::string_view
 	return true;
 }
 
-// What begins by holding doesn't wait: its button may be up by then.
 bool PlayerSkillTaskManager::TryQueue(IActiveSkill& running, std::string_view family, ButtonState button)
 {
-	if (button == ButtonState::Hold)
-		return false;
 	_nextSkill = FindAvailable(_usage->GetNextSkillsInSequence(running.Key()).Items(), family, button);
 	if (!_nextSkill)
 		return false;

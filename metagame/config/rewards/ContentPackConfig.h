@@ -39,7 +39,7 @@ struct ContentPackConfig
 	bool DropAll = false; // nothing is drawn: the pack gives all its contents
 	List<ContentPackDropCountConfig> DropCountSet = Empty;
 	List<ContentPackDropRarityConfig> DropRaritySet = Empty;
-	List<Owned<ContentPackDropConfig>> DropSet = Empty; // one for each rarity
+	List<Owned<ContentPackDropConfig>> DropSet = Empty; // where it draws, one for each rarity
 
 	ContentPackDropConfig& GetContentPackDropConfig(Rarity rarity) const;
 

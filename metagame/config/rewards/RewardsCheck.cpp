@@ -46,6 +46,7 @@ void CheckDraws(const ContentPackConfig& pack, ConfigCheck& check)
 {
 	CheckDrawn(pack.DropCountSet, check);
 	CheckDrawn(pack.DropRaritySet, check);
+	check.Unique(pack.DropSet, &ContentPackDropConfig::Rarity);
 	for (const ContentPackDropConfig& drops : Records(pack.DropSet))
 		CheckWeights(Records(drops.ContentDrop), check);
 	int highestCount = 0;
@@ -91,7 +92,6 @@ void CheckRewards(const GameConfig& config, ConfigCheck& check)
 	for (const ContentPackConfig& pack : Records(config.ContentPackSet))
 	{
 		check.NotEmpty(pack.DropSet);
-		check.Unique(pack.DropSet, &ContentPackDropConfig::Rarity);
 		for (const ContentPackDropConfig& drops : Records(pack.DropSet))
 			for (const ContentDropData& drop : Records(drops.ContentDrop))
 				check.Part(drop.Content);

@@ -63,16 +63,37 @@ TEST_F(RigidbodyTest, WakesWhenItsSupportGoes)
 	EXPECT_LT(crate.Object().Position().y, -3);
 }
 
-TEST_F(RigidbodyTest, FallsWhenTheCrateBelowIsCarriedAway)
+TEST_F(RigidbodyTest, FallsWhenTheCrateBelowGoes)
 {
+	struct Case
+	{
+		const char* Way;
+		void (*Go)(Rigidbody& crate);
+		bool IsHeld = false;
+	};
+	const Case cases[] = {
+		{"carried away", [](Rigidbody& crate) { crate.Object().SetPosition({9, 0.5f, 0}); }},
+		{"taken from the scene", [](Rigidbody& crate) { crate.Object().SetActive(false); }},
+		{"shot away", [](Rigidbody& crate) { crate.SetVelocity({30, 0, 0}); }},
+		{"let go and shot away", [](Rigidbody& crate) { crate.IsKinematic = false, crate.SetVelocity({30, 0, 0}); }, true},
+	};
 	AddFloor();
-	Rigidbody& lower = AddCrate({0, 0.5f, 0});
-	Rigidbody& upper = AddCrate({0, 1.5f, 0});
-	RunSteps(300);
-	EXPECT_NEAR(upper.Object().Position().y, 1.5f, 0.01f);
-	lower.Object().SetPosition({9, 0.5f, 0});
-	RunSteps(100);
-	EXPECT_NEAR(upper.Object().Position().y, 0.5f, 0.01f);
+	for (const auto& [way, go, isHeld] : cases)
+	{
+		SceneObject& object = World.Create("lower");
+		object.SetPosition({0, 0.5f, 0});
+		auto& lower = object.Add<Rigidbody>();
+		object.Add<BoxCollider>(); // in this order, as loot has them
+		lower.IsKinematic = isHeld;
+		Rigidbody& upper = AddCrate({0, 1.5f, 0});
+		RunSteps(300);
+		EXPECT_NEAR(upper.Object().Position().y, 1.5f, 0.01f) << way;
+		go(lower);
+		RunSteps(100);
+		EXPECT_NEAR(upper.Object().Position().y, 0.5f, 0.01f) << way;
+		object.Destroy();
+		upper.Object().Destroy();
+	}
 }
 
 TEST_F(RigidbodyTest, PassesThroughEverythingWithoutItsCollider)

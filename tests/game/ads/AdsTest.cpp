@@ -89,6 +89,14 @@ TEST_F(AdsTest, InterstitialsComeWhenTheyMay)
 	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Throttled) << "one is on its way";
 
 	Pass(4);
+	Network.Interstitials().Fails = true;
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Success);
+	ShowRewarded();
+	Pass(1);
+	EXPECT_THAT(Told, ElementsAre("pays", "closed", "DisplayFailed"));
+	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Throttled) << "he has just watched another one";
+
+	Pass(4);
 	EXPECT_EQ(ShowInterstitial(InterstitialPlacementName::HeroSenseButtonClick), ShowAdResult::Disabled) << "from level 8";
 	Saved.IsNoAdsPurchased = true;
 	EXPECT_EQ(ShowInterstitial(), ShowAdResult::Disabled);

@@ -323,12 +323,12 @@ TEST_F(FightTest, AHeroGetsUpAgain)
 	EXPECT_TRUE(Has(Hero, UnitAttribute::IgnoreKnockDown)) << "his skills go on";
 	EXPECT_TRUE(Has(Hero, UnitAttribute::InDelivery)) << "and so does his mission";
 	EXPECT_EQ(Hero.Health().Normalize(), 1);
+	Pass(0.5f);
+	Hero.TakeHit(NewHit("LightHit", Thug));
+	EXPECT_EQ(Hero.Health().Normalize(), 1) << "nobody harms him for a moment";
 	Hero.CombatManager().SkillTaskManager().HandleEvent("Evade", ButtonState::Press, 0);
-	Pass(1.5f);
+	Pass(1);
 	EXPECT_EQ(Hero.CombatManager().ActiveSkills().RunningSkill(), nullptr);
 	Hero.TakeHit(NewHit("LightHit", Thug));
-	EXPECT_EQ(Hero.Health().Normalize(), 1) << "nobody harms him for a moment, also after a dodge";
-	Pass(0.6f);
-	Hero.TakeHit(NewHit("LightHit", Thug));
-	EXPECT_LT(Hero.Health().Normalize(), 1);
+	EXPECT_LT(Hero.Health().Normalize(), 1) << "unless he has dodged";
 }

@@ -95,7 +95,8 @@ TEST_F(SkillButtonsTest, TellOneThatIsHeldOfItsReleaseAlsoWhileAnotherWaits)
 	Buttons.HandleEvent("Attack", ButtonState::Hold, 1);
 	Buttons.HandleEvent("Kick", ButtonState::Hold, 1);
 	RunFrames(11);
-	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Punch ends")) << "its button may be up by now";
+	EXPECT_THAT(Take(), ElementsAre("Punch begins", "Punch ends", "Kick begins")) << "whoever is held may wait, too";
+	Skills().InterruptAll();
 
 	Buttons.HandleEvent("Attack", ButtonState::Hold, 1);
 	Press("Kick");

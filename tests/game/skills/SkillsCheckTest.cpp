@@ -53,27 +53,24 @@ TEST_F(SkillsCheckTest, TellsWhatAHeroWouldNeverGet)
 	Write("Kick.json", R"({ "$type": "OrderedSkillGroupModel", "$like": "Punch", "Key": "Punch" })");
 	Write("Roll.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Evade", "UseButtonTrigger": ["Press"] })");
 	Write("Headbutt.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Tap"] })");
-	Write("Charge.json", R"({ "$type": "OrderedSkillGroupModel", "SkillFamily": "Attack", "UseButtonTrigger": ["Hold"] })");
 	Write("Combo.json", R"({ "$type": "ComboAttackSkillModel", "ComboConfigs": [{ "Attacks": [{ "Damage": 1 }] }],
 		"FinisherSkillModels": ["Punch"] })");
 	Write("Hero.json", R"({ "$type": "UnitPreset", "Id": "Hero", "Skills": { "ActiveSkills": ["Punch"] } })");
 	Write("Icons.json", R"({ "$type": "SkillsResources", "ResourcesList": [{ "Model": "Punch" }] })");
 	Write("Sold.json", R"({ "$type": "SkillsDecoderConfiguration", "DecodedSkills": [
 		{ "Id": "Kick", "SkillLevels": [{ "ActiveSkills": ["Kick"] }] },
-		{ "Id": "Roll", "SkillLevels": [{ "ActiveSkills": ["Roll", "Charge"] }] },
+		{ "Id": "Roll", "SkillLevels": [{ "ActiveSkills": ["Roll"] }] },
 		{ "Id": "Later" }] })");
 	Write("Buttons.json", R"({ "$type": "UnitsSkillsDictionary", "SkinDecoders": [{ "Preset": "Hero", "Decoder": "Sold",
 		"ActiveSkillsResources": "Icons", "ActiveSkillsSequence": {
 			"SkillsExecutionOrderByFamily": [
-				{ "SkillFamily": "Attack", "Sequence": ["Punch", "Charge", "Headbutt"] }, { "SkillFamily": "Dash" }],
-			"SkillRunsAsSequence": [{ "Skill": "Punch", "NextAvailableSkills": ["Charge"] }] } }] })");
+				{ "SkillFamily": "Attack", "Sequence": ["Punch", "Headbutt"] }, { "SkillFamily": "Dash" }] } }] })");
 	const std::vector<std::string> found = FindingsIn(Folder);
 	EXPECT_THAT(found, IsSupersetOf({
 		HasSubstr("The hero has another skill with the key Punch, so this one does nothing."),
 		HasSubstr("No button starts Roll: the ActiveSkillsSequence of Hero doesn't name it."),
 		HasSubstr("Hero never has Headbutt: neither his preset nor his Decoder names it."),
 		HasSubstr("Hero can buy Forgotten, which gives him nothing: his Decoder doesn't list it."),
-		HasSubstr("Charge can't wait for the end of another skill, since it is started by holding."),
 		HasSubstr("The button Dash has no icon"),
 		HasSubstr("No key presses the button Dash"),
 		HasSubstr("Combo never finds Punch: the SkillFamily of finishers is ComboFinisher."),
